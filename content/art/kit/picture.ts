@@ -1,0 +1,50 @@
+/** A drawing in a box of design units (the page is 720 wide), its origin at the box's upper left corner. */
+export interface Picture {
+  readonly w: number;
+  readonly h: number;
+  readonly svg: string;
+}
+
+export const picture = (w: number, h: number, svg: string): Picture => ({ w, h, svg });
+
+/** A picture whose drawing has its origin in the middle of the box. */
+export const centred = (w: number, h: number, svg: string): Picture =>
+  picture(w, h, `<g transform="translate(${w / 2} ${h / 2})">${svg}</g>`);
+
+/** How the pictures of one set are delivered. */
+export interface ArtSet {
+  /** Device pixels per design unit; 1.5 is sharp on phones. */
+  readonly scale?: number;
+  /** `packed`: part of the installed client (`wxlocal/`), for what must show before any download. */
+  readonly packed?: boolean;
+  /** `files`: every picture is a file of its own, for backgrounds; `jpg` for those without transparency. */
+  readonly files?: 'png' | 'jpg';
+  /** The drawings by name, called only when the set is built. */
+  readonly pictures: Readonly<Record<string, () => Picture>>;
+}
+
+/** Declares a set; the default export of `content/art/<set>/index.ts`. */
+export const artSet = <const T extends ArtSet>(set: T): T => set;
+
+export interface Place {
+  scale?: number;
+  /** Degrees, clockwise. */
+  turn?: number;
+  opacity?: number;
+}
+
+/** Puts a drawing's origin at a point, scaled and turned around it. */
+export function put(
+  x: number,
+  y: number,
+  svg: string,
+  { scale = 1, turn = 0, opacity = 1 }: Place = {},
+): string {
+  const spin = turn ? ` rotate(${turn})` : '';
+  const size = scale === 1 ? '' : ` scale(${scale})`;
+  return `<g transform="translate(${x} ${y})${spin}${size}"${opacity < 1 ? ` opacity="${opacity}"` : ''}>${svg}</g>`;
+}
+
+/** The drawing and its mirror image in a box of the given width: ears, legs, wings. */
+export const both = (width: number, svg: string): string =>
+  `${svg}<g transform="translate(${width} 0) scale(-1 1)">${svg}</g>`;
