@@ -1,0 +1,62 @@
+import { expect, it } from 'vitest';
+import { drawOrder } from './arrange';
+import { Node } from './Node';
+
+const named = (name: string, zOrder = 0) => Object.assign(new Node(), { nodeName: name, zOrder });
+
+it('draws siblings by z-order, then as added, and brings a re-added one to the front of its equals', () => {
+  const parent = new Node();
+  const [a, b, c, low] = [named('a'), named('b', 5), named('c'), named('low', -1)];
+  for (const child of [a, b, c, low]) parent.addChild(child);
+  const order = () =>
+    drawOrder(parent)
+      .map((child) => child.nodeName)
+      .join(' ');
+  const drawn = () =>
+    parent.display.children.map((one) => parent.children.find((n) => n.display === one)!.nodeName).join(' ');
+  expect(order()).toBe('low a c b');
+  parent.addChild(a);
+  expect(order()).toBe('low c a b');
+  b.zOrder = low.zOrder = 0;
+  expect(order()).toBe('b c low a');
+  expect(drawn()).toBe('b c low a');
+});
+
+it('keeps constraints to its parent through size changes, anchors and scale', () => {
+  const parent = new Node().size(100, 100);
+  const child = parent.addChild(new Node().size(20, 10));
+  child.anchorX = child.anchorY = 0.5;
+  child.right = 5;
+  child.centerY = 10;
+  expect([child.x, child.y]).toEqual([85, 60]);
+  parent.size(200, 200);
+  expect([child.x, child.y]).toEqual([185, 110]);
+  child.scale(2);
+  child.width = 30;
+  expect(child.x).toBe(165);
+  child.left = 0;
+  expect(child.width).toBe(195);
+});
+
+it('converts points through pivot, scale and rotation', () => {
+  const parent = new Node().pos(100, 0);
+  const child = parent.addChild(new Node().size(10, 10).pos(50, 50).scale(2));
+  child.pivotX = 5;
+  child.rotation = 450;
+  expect(child.rotation).toBeCloseTo(450);
+  const point = child.localToGlobal({ x: 15, y: 0 });
+  expect([point.x, point.y].map(Math.round)).toEqual([150, 70]);
+  const back = child.globalToLocal(point);
+  expect([back.x, back.y].map(Math.round)).toEqual([15, 0]);
+});
+
+it('ends its children with it, and none of its listeners hears again', () => {
+  const bus = new Node();
+  const parent = new Node();
+  const child = parent.addChild(new Node());
+  let heard = 0;
+  bus.on('resize', child, () => heard++);
+  parent.destroy();
+  bus.event('resize');
+  expect([child.destroyed, heard, parent.children.length]).toEqual([true, 0, 0]);
+});

@@ -1,0 +1,28 @@
+import type { Node } from './Node';
+
+/** Distances from the parent's edges, and of the middles from each other. */
+export interface Constraints {
+  left?: number;
+  right?: number;
+  top?: number;
+  bottom?: number;
+  centerX?: number;
+  centerY?: number;
+}
+
+/** Places a node by its constraints; two opposite edges stretch it. */
+export function place(node: Node, parent: Node, edges: Constraints): void {
+  const { left, right, top, bottom, centerX, centerY } = edges;
+  if (left !== undefined && right !== undefined) node.width = Math.max(0, parent.width - left - right);
+  if (top !== undefined && bottom !== undefined) node.height = Math.max(0, parent.height - top - bottom);
+
+  if (centerX !== undefined) {
+    node.x = (parent.width - node.width * node.scaleX) / 2 + centerX + node.pivotX * node.scaleX;
+  } else if (left !== undefined) node.x = left + node.pivotX * node.scaleX;
+  else if (right !== undefined) node.x = parent.width - right - (node.width - node.pivotX) * node.scaleX;
+
+  if (centerY !== undefined) {
+    node.y = (parent.height - node.height * node.scaleY) / 2 + centerY + node.pivotY * node.scaleY;
+  } else if (top !== undefined) node.y = top + node.pivotY * node.scaleY;
+  else if (bottom !== undefined) node.y = parent.height - bottom - (node.height - node.pivotY) * node.scaleY;
+}

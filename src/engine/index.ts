@@ -1,0 +1,12 @@
+import './host/globals';
+
+export { type Constraints, place } from './display/constraints';
+export { type HitArea, Node, type Point } from './display/Node';
+export { type Clock, clock, FRAME_MS } from './kernel/Clock';
+export { EventDispatcher } from './kernel/EventDispatcher';
+export type { Events } from './kernel/Events';
+export { guard, nameOf, onError, reportError } from './kernel/errors';
+export { Handler } from './kernel/Handler';
+export { type Claim, claimCount, disown, isEnded, own, release } from './kernel/ownership';
+export type { Keyframe, Layout, LayoutAnimation, LayoutNode } from './layout/Layout';
+export { DESIGN_HEIGHT, DESIGN_WIDTH, stage } from './Stage';

@@ -1,0 +1,146 @@
+import { guard } from './errors';
+import { TimerQueue, Timers } from './TimerQueue';
+
+/** The steps of a frame, in their order. Timers run before 'tween', end-of-frame calls before 'sync'. */
+const PHASES = ['input', 'tween', 'physics', 'sync', 'draw'] as const;
+export type Phase = (typeof PHASES)[number];
+
+export const FRAME_MS = 1000 / 60;
+
+/** The one clock: every timer, tween, animation and physics step runs from it, once per display frame. */
+export class Clock {
+  /** Milliseconds since the start, as of this frame. */
+  now = 0;
+  /** Milliseconds since the last frame. */
+  delta = 0;
+  frame = 0;
+  /** The device's time of day in milliseconds; a test replaces it. */
+  wallTime: () => number = Date.now;
+
+  private readonly steps: Record<Phase, ((delta: number) => void)[]> = {
+    input: [],
+    tween: [],
+    physics: [],
+    sync: [],
+    draw: [],
+  };
+  private readonly timers = new Timers();
+  /** Kept apart: an end-of-frame call of a method leaves a running loop of it alone. */
+  private readonly lateCalls = new Timers();
+  private readonly byTime = new TimerQueue();
+  private readonly byFrame = new TimerQueue();
+  private readonly late = new TimerQueue();
+
+  /** Adds an engine system to a step of every frame; returns the way to take it out. */
+  each(phase: Phase, step: (delta: number) => void): () => void {
+    this.steps[phase].push(step);
+    return () => {
+      this.steps[phase] = this.steps[phase].filter((one) => one !== step);
+    };
+  }
+
+  /** Runs one frame. */
+  tick(delta: number): void {
+    this.delta = delta;
+    this.now += delta;
+    this.frame++;
+    this.run('input');
+    this.byTime.run(this.now, this.frame);
+    this.byFrame.run(this.frame, this.frame);
+    this.run('tween');
+    this.run('physics');
+    this.late.run(0, this.frame + 1);
+    this.run('sync');
+    this.run('draw');
+  }
+
+  /** Runs frames until `ms` have passed; how tests let time go by. */
+  advance(ms: number, frameMs = FRAME_MS): void {
+    for (let left = ms; left > 1e-6; left -= frameMs) this.tick(Math.min(left, frameMs));
+  }
+
+  /** Runs a method once after `ms`. */
+  once<A extends unknown[], O extends object | null>(
+    ms: number,
+    owner: O,
+    method: (this: O, ...args: A) => unknown,
+    ...args: A
+  ): void {
+    this.timers.add(this.byTime, owner, method, args, this.now + atLeastZero(ms), 0, this.frame);
+  }
+
+  /** Runs a method every `ms`; a late one runs once and skips what it missed. */
+  loop<A extends unknown[], O extends object | null>(
+    ms: number,
+    owner: O,
+    method: (this: O, ...args: A) => unknown,
+    ...args: A
+  ): void {
+    const period = Math.max(atLeastZero(ms), 1);
+    this.timers.add(this.byTime, owner, method, args, this.now + period, period, this.frame);
+  }
+
+  /** Runs a method once after `frames` frames. */
+  frameOnce<A extends unknown[], O extends object | null>(
+    frames: number,
+    owner: O,
+    method: (this: O, ...args: A) => unknown,
+    ...args: A
+  ): void {
+    const due = this.frame + Math.max(1, atLeastZero(frames));
+    this.timers.add(this.byFrame, owner, method, args, due, 0, this.frame);
+  }
+
+  /** Runs a method every `frames` frames. */
+  frameLoop<A extends unknown[], O extends object | null>(
+    frames: number,
+    owner: O,
+    method: (this: O, ...args: A) => unknown,
+    ...args: A
+  ): void {
+    const period = Math.max(1, atLeastZero(frames));
+    this.timers.add(this.byFrame, owner, method, args, this.frame + period, period, this.frame);
+  }
+
+  /** Runs a method once at the end of this frame, however often it is asked for. */
+  callLater<A extends unknown[], O extends object | null>(
+    owner: O,
+    method: (this: O, ...args: A) => unknown,
+    ...args: A
+  ): void {
+    const pending = this.lateCalls.get(owner, method);
+    if (pending) pending.args = args;
+    else this.lateCalls.add(this.late, owner, method, args, 0, 0, this.frame);
+  }
+
+  /** Whether a timer of this owner and method is pending. */
+  has(owner: object | null, method: (...args: never[]) => unknown): boolean {
+    return (this.timers.get(owner, method) ?? this.lateCalls.get(owner, method)) !== undefined;
+  }
+
+  clear(owner: object | null, method: (...args: never[]) => unknown): void {
+    this.timers.get(owner, method)?.end();
+    this.lateCalls.get(owner, method)?.end();
+  }
+
+  clearAll(owner: object | null): void {
+    this.timers.removeAll(owner);
+    this.lateCalls.removeAll(owner);
+  }
+
+  /** How many timers are pending; for tests that look for leaks. */
+  get timerCount(): number {
+    return this.timers.count + this.lateCalls.count;
+  }
+
+  private run(phase: Phase): void {
+    for (const step of this.steps[phase]) guard(null, step, this.delta);
+  }
+}
+
+/** A delay as callers mean it: missing, negative or not a number is none. */
+function atLeastZero(value: number): number {
+  return value > 0 ? value : 0;
+}
+
+export const clock = new Clock();
