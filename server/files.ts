@@ -1,0 +1,63 @@
+import { createReadStream } from 'node:fs';
+import { stat } from 'node:fs/promises';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { extname, join, normalize } from 'node:path';
+
+const TYPES: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.css': 'text/css; charset=utf-8',
+  '.json': 'application/json; charset=utf-8',
+  '.atlas': 'application/json; charset=utf-8',
+  '.txt': 'text/plain; charset=utf-8',
+  '.png': 'image/png',
+  '.jpg': 'image/jpeg',
+  '.webp': 'image/webp',
+  '.mp3': 'audio/mpeg',
+  '.m4a': 'audio/mp4',
+  '.woff2': 'font/woff2',
+};
+
+/** Names that change with their content: eight hexadecimal digits before the extension, or a bundler's hash. */
+const VERSIONED = /[0-9a-f]{8}\.\w+$|^\/assets\//;
+
+/** Answers requests with the files of the given folders, the first that has one winning. */
+export function serveFiles(folders: string[]) {
+  return async (request: IncomingMessage, response: ServerResponse): Promise<void> => {
+    const path = pathOf(request);
+    const found = path === undefined ? undefined : await find(folders, path);
+    if (!found || path === undefined) {
+      response.writeHead(404, { 'content-type': 'text/plain' }).end('Not found');
+      return;
+    }
+    response.writeHead(200, {
+      'content-type': TYPES[extname(found.file)] ?? 'application/octet-stream',
+      'content-length': found.size,
+      'cache-control': VERSIONED.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache',
+    });
+    if (request.method === 'HEAD') response.end();
+    else
+      createReadStream(found.file)
+        .on('error', () => response.destroy())
+        .pipe(response);
+  };
+}
+
+/** The path that is asked for, kept inside the served folders; undefined when it is malformed. */
+function pathOf({ url = '/' }: IncomingMessage): string | undefined {
+  try {
+    const path = normalize(decodeURIComponent(url.split('?', 1)[0] ?? '/'));
+    if (!path.startsWith('/') || path.includes('\0')) return undefined;
+    return path.endsWith('/') ? `${path}index.html` : path;
+  } catch {
+    return undefined;
+  }
+}
+
+async function find(folders: string[], path: string): Promise<{ file: string; size: number } | undefined> {
+  for (const folder of folders) {
+    const file = join(folder, path);
+    const stats = await stat(file).catch(() => undefined);
+    if (stats?.isFile()) return { file, size: stats.size };
+  }
+}

@@ -1,0 +1,2 @@
+/** Builds everything that the CDN serves into dist/cdn. */
+export async function buildContent(): Promise<void> {}

@@ -1,0 +1,65 @@
+import { accessSync, constants } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { type Browser, chromium } from 'playwright-core';
+import { runCommand } from './command';
+import { progress } from './progress';
+
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome-stable', 'google-chrome', 'chrome'];
+
+/** WebGL without a graphics card, and none of the calls home that a closed network would refuse. */
+const FLAGS = [
+  '--use-angle=swiftshader',
+  '--enable-unsafe-swiftshader',
+  '--ignore-gpu-blocklist',
+  '--autoplay-policy=no-user-gesture-required',
+  '--disable-background-networking',
+  '--disable-component-update',
+  '--disable-sync',
+  '--disable-quic',
+  '--no-first-run',
+];
+
+export async function launchChromium(extraFlags: string[] = []): Promise<Browser> {
+  return chromium.launch({ executablePath: await chromiumPath(), args: [...FLAGS, ...extraFlags] });
+}
+
+/** The browser named by `CHROMIUM`, else one on PATH, else (Debian, as root) one that is installed now. */
+export async function chromiumPath(): Promise<string> {
+  if (process.env.CHROMIUM) {
+    if (isProgram(process.env.CHROMIUM)) return process.env.CHROMIUM;
+    throw new Error(`CHROMIUM names "${process.env.CHROMIUM}", which is no program.`);
+  }
+  return findOnPath(NAMES) ?? (await installChromium());
+}
+
+async function installChromium(): Promise<string> {
+  const apt = findOnPath(['apt-get']);
+  if (apt && process.getuid?.() === 0) {
+    const env = { DEBIAN_FRONTEND: 'noninteractive' };
+    const { output } = await progress('Installing Chromium with apt-get', async () => {
+      await runCommand(apt, ['update'], env);
+      return runCommand(apt, ['install', '-y', '--no-install-recommends', 'chromium'], env);
+    });
+    const installed = findOnPath(NAMES);
+    if (installed) return installed;
+    console.error(output.split('\n').slice(-5).join('\n'));
+  }
+  throw new Error(
+    'Chromium is needed for this. Install the package "chromium" (Debian: apt-get install chromium), ' +
+      'or name another Chrome in the variable CHROMIUM.',
+  );
+}
+
+function findOnPath(names: string[]): string | undefined {
+  const folders = (process.env.PATH ?? '').split(delimiter).filter(Boolean);
+  return names.flatMap((name) => folders.map((folder) => join(folder, name))).find(isProgram);
+}
+
+function isProgram(path: string): boolean {
+  try {
+    accessSync(path, constants.X_OK);
+    return true;
+  } catch {
+    return false;
+  }
+}

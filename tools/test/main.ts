@@ -1,0 +1,47 @@
+import { buildClient } from '../client/build';
+import { buildContent } from '../content/build';
+import { chromiumPath } from '../shared/chromium';
+import { progress } from '../shared/progress';
+import { checkTypes, lint, runTests, type StageResult } from './stages';
+
+/** `npm test`: every check there is, with the sum of all as the last line. */
+export async function main(): Promise<void> {
+  await progress('Building the content', () => buildContent());
+  const browser = prepareBrowser();
+  const checks = await Promise.all([
+    stage('types', checkTypes),
+    stage('lint', lint),
+    stage('tests', () => runTests('vitest.config.ts')),
+  ]);
+  // The journeys run alone: a browser that draws in software needs the processor to itself.
+  const journeys = await stage('journeys', async () => {
+    const problem = await browser;
+    return problem ? { passed: 0, failed: 1, output: problem } : runTests('e2e/vitest.config.ts');
+  });
+  const results = [...checks, journeys];
+  const failed = sum(results, 'failed');
+  console.log(`\n${sum(results, 'passed')} passed, ${failed} failed`);
+  process.exit(failed ? 1 : 0);
+}
+
+/** What stands in the way of the browser journeys, if anything. */
+async function prepareBrowser(): Promise<string | undefined> {
+  try {
+    await Promise.all([chromiumPath(), buildClient()]);
+  } catch (error) {
+    return (error as Error).message;
+  }
+}
+
+async function stage(name: string, run: () => Promise<StageResult>): Promise<StageResult> {
+  const start = performance.now();
+  const result = await run();
+  const seconds = ((performance.now() - start) / 1000).toFixed(1);
+  if (result.failed) console.log(`\n${result.output}\n`);
+  console.log(`${name}: ${result.passed} passed, ${result.failed} failed (${seconds} s)`);
+  return result;
+}
+
+function sum(results: StageResult[], key: 'passed' | 'failed'): number {
+  return results.reduce((total, result) => total + result[key], 0);
+}
