@@ -1,0 +1,50 @@
+/** A request without arguments. */
+export type NoArgs = Record<string, never>;
+
+/**
+ * Every request of the client: `main/sub` as on the wire, its arguments, and what a successful reply carries.
+ * The local server's handlers have the same types. A feature adds its own from its folder:
+ *
+ *     declare module '#net/Requests' {
+ *       interface Requests {
+ *         'pet/change_pet_name': { args: { pet_id: number; name: string }; reply: { name: string } };
+ *       }
+ *     }
+ */
+// biome-ignore lint/suspicious/noEmptyInterface: filled by declaration merging
+export interface Requests {}
+
+/** Every command that the server pushes, and its details; extended like `Requests`. */
+// biome-ignore lint/suspicious/noEmptyInterface: filled by declaration merging
+export interface Pushes {}
+
+export type RequestName = keyof Requests & string;
+export type PushName = keyof Pushes & string;
+
+export type MainOf<N extends string> = N extends `${infer M}/${string}` ? M : never;
+export type SubOf<N extends string, M extends string> = N extends `${M}/${infer S}` ? S : never;
+
+type Entry<N> = N extends keyof Requests ? Requests[N] : never;
+export type ArgsOf<N> = Entry<N> extends { args: infer A } ? A : never;
+export type ReplyOf<N> = Entry<N> extends { reply: infer R } ? R : never;
+
+/** The details of an answer that isn't a success: the server's refusal, or a request that got none. */
+export interface Refusal {
+  /** A text, or the id and values of one, to show the player; empty when there is nothing to say. */
+  reason: string;
+  /** Why no reply came, when none did: the request may or may not have been carried out. */
+  lost?: 'timeout' | 'offline' | 'replaced' | 'denied';
+}
+
+/** A control block: it says what the server wants of the client in place of a result. */
+export interface Ctrl {
+  type: string;
+  sub_type: string;
+}
+
+/** A control block as it travels: the empty text (or nothing) with an ordinary reply. */
+export type CtrlField = Ctrl | '' | null | undefined;
+
+/** What a reply handler gets after its bound arguments. */
+export type ReplyArgs<N> =
+  [ok: true, details: ReplyOf<N>, ctrl: CtrlField] | [ok: false, details: Refusal, ctrl: CtrlField];

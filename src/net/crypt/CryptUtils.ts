@@ -1,0 +1,147 @@
+import { ecb } from '@noble/ciphers/aes.js';
+import { gunzipSync, gzipSync, strToU8, unzlibSync } from 'fflate';
+import { stage } from '#engine';
+import { GameLogger } from '../log';
+import { charMap, charsOf, fromBase64, toBase64, utf8Bytes, utf8Text } from './bytes';
+import { rsaDecrypt, rsaEncrypt } from './rsa';
+import { decryptFrame, encryptFrame, keyIV } from './sessionCipher';
+
+declare module '#engine/kernel/Events' {
+  interface Events {
+    /** Data came that can neither be decoded nor read as it is, or a frame couldn't be encrypted. */
+    EVENT_CRYPT_ERROR: [];
+  }
+}
+
+/** A reply that answers no request, in place of one that can't be read. */
+const NO_REPLY = '{"ret":{},"session_id":-1,"ctrl":""}';
+
+/** Turns texts into bytes and back under a cipher or a compressor. A "byte text" has one character per byte. */
+export class CryptUtils {
+  static readonly EVENT_CRYPT_ERROR = 'EVENT_CRYPT_ERROR';
+  static readonly charMap = charMap;
+
+  static KeyIV(token: string): { key: Uint8Array; iv: Uint8Array } {
+    return keyIV(token);
+  }
+
+  /** Answers null when it fails: what should be secret is never sent as it is. */
+  static encryptAES(token: string, text: string): string | null {
+    try {
+      return encryptFrame(token, text);
+    } catch (error) {
+      GameLogger.LogError(`AESEncrypt failed: ${error}`);
+      stage.event(CryptUtils.EVENT_CRYPT_ERROR);
+      return null;
+    }
+  }
+
+  /** A plain JSON text passes through; anything else that can't be decrypted becomes a reply to nobody. */
+  static decryptAES(token: string, data: string): string {
+    try {
+      return decryptFrame(token, data);
+    } catch {
+      return notEncrypted('decryptAES', data, NO_REPLY);
+    }
+  }
+
+  static decryptAESECB(key: string, data: string): string {
+    try {
+      return utf8Text(ecb(utf8Bytes(key)).decrypt(fromBase64(data)));
+    } catch {
+      return notEncrypted('decryptAESECB', data, '{}');
+    }
+  }
+
+  static atob(text: string): string {
+    return charsOf(fromBase64(text));
+  }
+
+  static btoa(text: string): string {
+    return toBase64(bytesOf(text));
+  }
+
+  /** Inflates to one character per byte: what isn't ASCII has to be escaped by the sender. */
+  static unCompressGZip(data: string): string {
+    try {
+      return charsOf(inflate(fromBase64(data)), 4096);
+    } catch {
+      if (isJson(data)) return data;
+      GameLogger.LogError('unCompressGZip failed');
+      stage.event(CryptUtils.EVENT_CRYPT_ERROR);
+      return '{}';
+    }
+  }
+
+  /** Packs a text for local storage. */
+  static CompressGZipStr(text: string): string {
+    return toBase64(gzipSync(strToU8(encodeURIComponent(text))));
+  }
+
+  /** Throws on what isn't a packed text. */
+  static unCompressGZipStr(data: string, step = 4096): string {
+    return decodeURIComponent(charsOf(inflate(fromBase64(data)), step));
+  }
+
+  static smallerHandleCodePoints(codes: ArrayLike<number>, step = 8192): string {
+    return charsOf(codes, step);
+  }
+
+  /** Answers the empty text when it fails, as `decryptRSA` does. */
+  static encryptRSA(publicKey: string, text: string): string {
+    return orEmpty('encryptRSA', () => toBase64(rsaEncrypt(publicKey, utf8Bytes(text))));
+  }
+
+  static decryptRSA(privateKey: string, data: string): string {
+    return orEmpty('decryptRSA', () => utf8Text(rsaDecrypt(privateKey, fromBase64(data))));
+  }
+}
+
+/** The log gets the size alone: what can't be decrypted may hold credentials all the same. */
+function notEncrypted(helper: string, data: string, substitute: string): string {
+  GameLogger.LogError(`${helper} failed: ${data.length} characters`);
+  if (isJson(data)) return data;
+  GameLogger.LogError('decryptAES failed then json parse failed');
+  stage.event(CryptUtils.EVENT_CRYPT_ERROR);
+  return substitute;
+}
+
+/** Takes gzip and zlib data by their headers; plain text read as Base64 has neither. */
+function inflate(bytes: Uint8Array): Uint8Array {
+  if (bytes[0] === 0x1f && bytes[1] === 0x8b) return gunzipSync(bytes);
+  if (((bytes[0] ?? 0) & 15) === 8 && ((bytes[0]! << 8) | (bytes[1] ?? 0)) % 31 === 0)
+    return unzlibSync(bytes);
+  throw new Error('neither gzip nor zlib data');
+}
+
+function isJson(text: string): boolean {
+  try {
+    JSON.parse(text);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+function bytesOf(text: string): Uint8Array {
+  const bytes = new Uint8Array(text.length);
+  for (let i = 0; i < text.length; i++) {
+    const code = text.charCodeAt(i);
+    if (code > 255) {
+      throw new Error(
+        "'btoa' failed: The string to be encoded contains characters outside of the Latin1 range.",
+      );
+    }
+    bytes[i] = code;
+  }
+  return bytes;
+}
+
+function orEmpty(helper: string, run: () => string): string {
+  try {
+    return run();
+  } catch (error) {
+    GameLogger.LogError(`${helper} failed: ${error}`);
+    return '';
+  }
+}
