@@ -1,0 +1,29 @@
+/// <reference types="vite/client" />
+import type { TourPage, TourStops } from './stops';
+
+declare global {
+  var tour: TourPage;
+}
+
+const files = import.meta.glob<TourStops>('/src/**/*.tour.ts', { import: 'default' });
+
+globalThis.tour = {
+  async stops() {
+    const found = Object.entries(files).map(async ([file, load]) =>
+      Object.keys(await load()).map((name) => ({ file, name })),
+    );
+    return (await Promise.all(found)).flat();
+  },
+
+  async show(file, name) {
+    const stops = await files[file]!();
+    await stops[name]!();
+  },
+};
+
+// Opened by hand with `?name`, the page shows that stop at once.
+const asked = decodeURIComponent(location.search.slice(1));
+if (asked) {
+  const stop = (await tour.stops()).find(({ name }) => name === asked);
+  if (stop) await tour.show(stop.file, stop.name);
+}

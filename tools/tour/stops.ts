@@ -1,0 +1,12 @@
+/**
+ * What a `*.tour.ts` file exports as its default: by name, functions that bring something on show. Each runs in
+ * a fresh page and may take its time; its picture is taken once it has ended.
+ */
+export type TourStops = Record<string, () => void | Promise<void>>;
+
+/** How the tour's runner steers the page. */
+export interface TourPage {
+  /** Every stop, with the file that declares it. */
+  stops(): Promise<{ file: string; name: string }[]>;
+  show(file: string, name: string): Promise<void>;
+}
