@@ -3,9 +3,11 @@ export interface Picture {
   readonly w: number;
   readonly h: number;
   readonly svg: string;
+  /** The edges that keep their size when the picture is stretched: "top,right,bottom,left". */
+  readonly grid?: string;
 }
 
-export const picture = (w: number, h: number, svg: string): Picture => ({ w, h, svg });
+export const picture = (w: number, h: number, svg: string, grid?: string): Picture => ({ w, h, svg, grid });
 
 /** A picture whose drawing has its origin in the middle of the box. */
 export const centred = (w: number, h: number, svg: string): Picture =>
@@ -13,18 +15,20 @@ export const centred = (w: number, h: number, svg: string): Picture =>
 
 /** How the pictures of one set are delivered. */
 export interface ArtSet {
-  /** Device pixels per design unit; 1.5 is sharp on phones. */
+  /** The folder of the pictures' paths: `common` for `game/common/coin.png`. Left out, it is the source folder's. */
+  readonly name?: string;
+  /** Device pixels per design unit; 1.5, sharp on phones, when left out. */
   readonly scale?: number;
-  /** `packed`: part of the installed client (`wxlocal/`), for what must show before any download. */
+  /** Part of the installed client (`wxlocal/` instead of `game/`), for what must show before any download. */
   readonly packed?: boolean;
-  /** `files`: every picture is a file of its own, for backgrounds; `jpg` for those without transparency. */
+  /** Every picture is a file of its own instead of a part of the set's atlas: `jpg` for backgrounds, else `png`. */
   readonly files?: 'png' | 'jpg';
-  /** The drawings by name, called only when the set is built. */
+  /** The drawings by name, called only when the set is built. Equal drawings share their place in the atlas. */
   readonly pictures: Readonly<Record<string, () => Picture>>;
 }
 
-/** Declares a set; the default export of `content/art/<set>/index.ts`. */
-export const artSet = <const T extends ArtSet>(set: T): T => set;
+/** Declares a set, or several; the default export of `content/art/<folder>/index.ts`. */
+export const artSet = <const T extends ArtSet | readonly ArtSet[]>(set: T): T => set;
 
 export interface Place {
   scale?: number;

@@ -1,0 +1,161 @@
+import {
+  area,
+  box,
+  clear,
+  down,
+  ellipse,
+  gloss,
+  line,
+  outline,
+  P,
+  type Picture,
+  picture,
+  rounded,
+  slant,
+  solid,
+  star,
+  type Tone,
+} from '../kit';
+
+/** The red point on whatever waits for the player; wide enough for a number when stretched. */
+export const badge = (): Picture =>
+  picture(
+    44,
+    44,
+    area(ellipse(22, 25, 18), clear(P.ink, 0.25)) +
+      solid(ellipse(22, 21, 17), down('#ff8a7c', [P.red.base, 45], P.red.dark), { line: 0, depth: 6 }) +
+      `<circle cx="22" cy="21" r="17.5" fill="none" ${outline(4, '#ffffff')}/>` +
+      gloss('M13 17Q14 12 19 10', 4, 0.85),
+    '0,21,0,21',
+  );
+
+/** The word NEW on a small flag, drawn so that it needs no font. */
+export function newFlag(): Picture {
+  const word = 'M14 31V15L23 31V15M39 15H30V31H39M30 23H37M44 15L48 31L53 19L58 31L62 15';
+  return picture(
+    76,
+    50,
+    area(box(3, 8, 70, 38, 13), clear(P.ink, 0.25)) +
+      solid(box(3, 3, 70, 38, 13), down(P.red.light, P.red.base, P.red.dark), { line: 5 }) +
+      `<g transform="translate(0 -1)">${line(word, 4.5, '#ffffff')}</g>`,
+  );
+}
+
+/** A reached (or missing) star of a rating. */
+export function ratingStar(on: boolean): Picture {
+  const d = star(36, 38, 33, 17.5, 5, 8);
+  const body = on
+    ? solid(d, slant('#fff3a0', P.gold.base, P.gold.dark), { depth: 8, light: 0.8 }) +
+      gloss('M31 21L27 30', 5, 0.9)
+    : solid(d, down('#b38f6d', '#d6b690'), { depth: 6, light: 0, shade: 0.1 });
+  return picture(72, 72, body);
+}
+
+/** A wide arrow head that points to the right; the page turns it for other ways. */
+export function arrow(tone: Tone): Picture {
+  const d = rounded(
+    [
+      [12, 8],
+      [30, 8],
+      [56, 36],
+      [30, 64],
+      [12, 64],
+      [36, 36],
+    ],
+    7,
+  );
+  return picture(
+    64,
+    72,
+    `<path d="${d}" fill="${clear(P.ink, 0.25)}" transform="translate(0 5)"/>${solid(d, down(tone.light, tone.base, tone.dark), { line: 6 })}`,
+  );
+}
+
+/** A fat arrow upwards: more, better, next level. */
+export const arrowUp = (): Picture =>
+  picture(
+    56,
+    60,
+    solid(
+      rounded(
+        [
+          [28, 5],
+          [51, 30],
+          [38, 30],
+          [38, 54],
+          [18, 54],
+          [18, 30],
+          [5, 30],
+        ],
+        6,
+      ),
+      down(P.green.light, P.green.base, P.green.dark),
+      {
+        line: 5,
+      },
+    ),
+  );
+
+const genderSigns = [
+  'M-7 -5Q-7 -13 0 -13Q8 -12 7 -5Q6 0 0 3V6M0 13.5V14',
+  'M5 -5L13 -13M4 -13H13V-4M6 3A8.500 8.500 0 1 1 -10 3A8.500 8.500 0 1 1 6 3',
+  'M0 2V16M-6 9H6M9 -6A9 9 0 1 1 -9 -6A9 9 0 1 1 9 -6',
+] as const;
+
+/** Gender badge: 0 unknown, 1 man, 2 woman. */
+export function gender(code: 0 | 1 | 2): Picture {
+  const tone = [P.grey, P.blue, P.pink][code]!;
+  return picture(
+    44,
+    44,
+    solid(ellipse(22, 22, 19), down(tone.light, tone.base, tone.dark), { line: 4 }) +
+      `<g transform="translate(22 21) scale(.88)">${line(genderSigns[code], 5, '#ffffff')}</g>`,
+  );
+}
+
+const digits = [
+  '',
+  'M-4 -5L1 -9V9',
+  'M-5 -5Q-4 -9 0 -9Q6 -9 5 -3Q4 1 -5 9H6',
+  'M-5 -7Q0 -11 4 -7Q6 -2 -1 -1Q7 0 5 6Q0 11 -6 7',
+  'M3 9V-9L-6 4H7',
+  'M5 -9H-4L-5 -1Q5 -4 5 3Q4 11 -6 8',
+  'M4 -9Q-7 -3 -5 4Q-3 10 2 9Q7 7 5 2Q2 -3 -5 2',
+  'M-6 -9H6L-1 9',
+];
+
+/** A member's badge: a winged shield that grows richer with the level. */
+export function vip(level: number): Picture {
+  const tone = [P.steel, P.wood, P.steel, P.gold, P.teal, P.blue, P.purple, P.red][level]!;
+  const wing = solid(
+    'M34 16Q14 4 4 14Q6 20 12 21Q8 28 16 31Q16 38 30 38Z',
+    down('#fff3c0', P.gold.base, P.gold.dark),
+    { line: 4, depth: 4 },
+  );
+  const shield = 'M42 4L62 11V28Q60 42 42 50Q24 42 22 28V11Z';
+  return picture(
+    84,
+    54,
+    wing +
+      `<g transform="translate(84 0) scale(-1 1)">${wing}</g>` +
+      solid(shield, down(tone.light, tone.base, tone.dark), { line: 5, depth: 6, light: 0.8 }) +
+      `<g transform="translate(42 26)">${line(digits[level]!, 9)}${line(digits[level]!, 4.5, '#ffffff')}</g>`,
+  );
+}
+
+/** A place on the rank list: gold, silver and bronze laurels, and a plain plate for all others. */
+export function medal(place: 1 | 2 | 3): Picture {
+  const tone = [P.gold, P.steel, P.wood][place - 1]!;
+  const ribbonEnds =
+    solid('M20 40L10 76L26 70L34 82L40 50Z', down(P.red.base, P.red.dark), { line: 5, depth: 5 }) +
+    solid('M60 40L70 76L54 70L46 82L40 50Z', down(P.red.base, P.red.dark), { line: 5, depth: 5 });
+  return picture(
+    80,
+    88,
+    ribbonEnds +
+      solid(star(40, 36, 35, 30.5, 12, 6), down(tone.light, tone.base, tone.dark), { depth: 7, light: 0.8 }) +
+      solid(ellipse(40, 36, 22), slant(tone.dark, tone.base, tone.light), { line: 0, shade: 0, light: 0 }) +
+      `<g transform="translate(40 36) scale(1.35)">${line(digits[place]!, 9)}${line(digits[place]!, 4.5, '#ffffff')}</g>` +
+      gloss('M14 27Q18 16 28 11', 4.5, 0.85),
+  );
+}

@@ -1,0 +1,104 @@
+import {
+  area,
+  box,
+  clear,
+  down,
+  ellipse,
+  gloss,
+  line,
+  mix,
+  P,
+  type Picture,
+  picture,
+  solid,
+  spot,
+  type Tone,
+} from '../kit';
+
+/** A tray for a reward in the colour of its rarity, lit from behind. */
+export function slot(tone: Tone): Picture {
+  const well = box(13, 13, 104, 100, 20);
+  const svg =
+    area(box(4, 9, 122, 120, 30), clear(P.ink, 0.22)) +
+    solid(box(4, 4, 122, 118, 30), down(tone.light, [tone.base, 45], tone.dark), { depth: 8, light: 0.8 }) +
+    solid(well, down(mix(tone.light, P.cream, 0.35), mix(tone.light, P.cream, 0.75)), {
+      line: 0,
+      shade: 0,
+      light: 0,
+      inside:
+        area(ellipse(65, 62, 58), spot('#ffffffe0', '#ffffff00')) +
+        `<path d="${well}" fill="none" stroke="${tone.deep}" stroke-opacity=".28" stroke-width="12" transform="translate(1 3)"/>`,
+    }) +
+    line(well, 3, tone.dark) +
+    gloss('M15 24Q17 14 27 12', 5, 0.9);
+  return picture(130, 130, svg, '44,44,44,44');
+}
+
+/** The frame around a player's picture; the picture lies below and shows through. */
+export function headFrame(tone: Tone, jewel = ''): Picture {
+  const ring = `${box(5, 5, 110, 110, 30)}M19 41V79A22 22 0 0 0 41 101H79A22 22 0 0 0 101 79V41A22 22 0 0 0 79 19H41A22 22 0 0 0 19 41Z`;
+  const svg =
+    solid(ring, down(tone.light, tone.base, tone.dark), { line: 5, depth: 5, light: 0.8 }) +
+    gloss('M17 28Q18 18 28 16', 5, 0.9) +
+    jewel;
+  return picture(120, 120, svg, '42,42,42,42');
+}
+
+/** What shows in a head frame until the picture is there: a puppy's outline. */
+export const headEmpty = (): Picture =>
+  picture(
+    100,
+    100,
+    area(box(0, 0, 100, 100, 20), down('#cfeefb', '#9fd8f3')) +
+      area('M22 92Q16 44 50 42Q84 44 78 92Z', '#ffffff', 0.85) +
+      area('M28 46Q12 20 24 16Q38 18 44 40Z M72 46Q88 20 76 16Q62 18 56 40Z', '#ffffff', 0.85) +
+      area(`${ellipse(38, 66, 5, 6)}${ellipse(62, 66, 5, 6)}${ellipse(50, 78, 7, 5)}`, '#7fc0de'),
+  );
+
+/** The groove of a progress bar. */
+export const bar = (): Picture =>
+  picture(
+    80,
+    40,
+    solid(box(3, 3, 74, 34, 17), down('#9a6b47', '#c99f74'), { line: 5, shade: 0, light: 0 }) +
+      line('M18 33.5H62', 2.5, '#ffffff', 0.35),
+    '0,24,0,24',
+  );
+
+/** What fills a progress bar; it lies 6 units inside the groove. */
+export const fill = (tone: Tone): Picture =>
+  picture(
+    68,
+    28,
+    solid(box(0, 0, 68, 28, 14), down(tone.light, [tone.base, 50], tone.dark), {
+      line: 0,
+      depth: 5,
+      light: 0.5,
+    }) + gloss('M14 8.5H54', 5, 0.6),
+    '0,18,0,18',
+  );
+
+/** The pill behind an amount of coins and the like, dark so that the number shines. */
+export const chip = (): Picture =>
+  picture(
+    90,
+    48,
+    area(box(2, 4, 86, 42, 21), '#ffffff', 0.5) +
+      solid(box(2, 2, 86, 42, 21), down(clear('#4a2516', 0.85), clear('#6d3d24', 0.85)), {
+        line: 0,
+        shade: 0,
+        light: 0,
+      }) +
+      line(box(2, 2, 86, 42, 21), 3, '#3d1d12', 0.55),
+    '0,28,0,28',
+  );
+
+/** A field to write in. */
+export const input = (): Picture =>
+  picture(
+    90,
+    64,
+    solid(box(3, 3, 84, 58, 20), down('#f3ddb4', [P.cream, 30], '#ffffff'), { line: 0, shade: 0, light: 0 }) +
+      line(box(3, 3, 84, 58, 20), 4, P.wood.dark),
+    '26,30,26,30',
+  );

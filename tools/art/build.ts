@@ -1,0 +1,76 @@
+import { fork } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import { availableParallelism } from 'node:os';
+import { join } from 'node:path';
+import { fileURLToPath, pathToFileURL } from 'node:url';
+
+export interface ArtOptions {
+  /** The folder that gets `game/` and `wxlocal/`. */
+  out: string;
+  /** A folder that the build keeps between runs. */
+  cache: string;
+  log?: (line: string) => void;
+}
+
+interface Built {
+  sources: string;
+  /** Path of each built file and its size. */
+  files: Record<string, number>;
+}
+
+const here = fileURLToPath(new URL('.', import.meta.url));
+const art = fileURLToPath(new URL('../../content/art/', import.meta.url));
+
+/** One hash over the drawings and the build itself. */
+function hashSources(): string {
+  const hash = createHash('sha1');
+  for (const folder of [art, here])
+    for (const file of (readdirSync(folder, { recursive: true }) as string[]).sort())
+      if (file.endsWith('.ts') && file !== 'paths.ts')
+        hash.update(file).update(readFileSync(join(folder, file)));
+  return hash.digest('hex');
+}
+
+const sizeOf = (file: string): number => (existsSync(file) ? statSync(file).size : -1);
+
+/** Draws in a process of its own, so that changed drawings are read anew and all cores help. */
+function work(out: string, cache: string, result: string, log?: (line: string) => void): Promise<void> {
+  const tsx = pathToFileURL(createRequire(import.meta.url).resolve('tsx')).href;
+  const child = fork(join(here, 'work.ts'), [out, cache, result], {
+    execArgv: ['--import', tsx],
+    env: { ...process.env, UV_THREADPOOL_SIZE: String(availableParallelism()) },
+    stdio: ['ignore', 'pipe', 'pipe', 'ipc'],
+  });
+  const said: Buffer[] = [];
+  child.stderr!.on('data', (data: Buffer) => said.push(data));
+  child.stdout!.on('data', (data: Buffer) => log?.(data.toString().trimEnd()));
+  return new Promise((resolve, reject) => {
+    child.on('error', reject);
+    child.on('exit', (code) =>
+      code ? reject(new Error(`The pictures couldn't be built:\n${Buffer.concat(said)}`)) : resolve(),
+    );
+  });
+}
+
+/** Builds all pictures and atlases that changed; `files` are their paths below `out`. */
+export async function buildArt({ out, cache, log }: ArtOptions): Promise<{ files: string[] }> {
+  mkdirSync(cache, { recursive: true });
+  const record = join(cache, 'built.json');
+  const sources = hashSources();
+  const last = existsSync(record) ? (JSON.parse(readFileSync(record, 'utf8')) as Built) : undefined;
+  const current =
+    last?.sources === sources &&
+    Object.entries(last.files).every(([file, size]) => sizeOf(join(out, file)) === size);
+  if (current) return { files: Object.keys(last.files) };
+  const result = join(cache, 'result.json');
+  await work(out, cache, result, log);
+  const files = JSON.parse(readFileSync(result, 'utf8')) as string[];
+  const built: Built = {
+    sources,
+    files: Object.fromEntries(files.map((file) => [file, sizeOf(join(out, file))])),
+  };
+  writeFileSync(record, JSON.stringify(built));
+  return { files };
+}

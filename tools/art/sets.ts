@@ -1,0 +1,42 @@
+import { existsSync, readdirSync } from 'node:fs';
+import { basename, join } from 'node:path';
+import { fileURLToPath, pathToFileURL } from 'node:url';
+import type { ArtSet, Picture } from '#content/art/kit/picture';
+import type { Named } from './atlas';
+
+/** The folder of all drawings. */
+export const ART = fileURLToPath(new URL('../../content/art/', import.meta.url));
+
+/** A set with its place and its drawings done. */
+export interface DrawnSet {
+  /** Path of the set without extension, as in `game/common`. */
+  readonly path: string;
+  readonly scale: number;
+  readonly files?: 'png' | 'jpg';
+  readonly pictures: readonly Named[];
+}
+
+function drawSet(set: ArtSet, folder: string): DrawnSet {
+  const path = [set.packed ? 'wxlocal' : 'game', set.name ?? folder].filter(Boolean).join('/');
+  const pictures = Object.entries(set.pictures).map(([name, drawing]): Named => {
+    const picture: Picture = drawing();
+    if (/NaN|undefined/.test(picture.svg))
+      throw new Error(`The drawing ${path}/${name} has a number missing`);
+    return { name, picture };
+  });
+  return { path, scale: set.scale ?? 1.5, files: set.files, pictures };
+}
+
+/** Loads and draws every set: each folder of drawings whose `index.ts` has one or several sets as default export. */
+export async function loadSets(): Promise<DrawnSet[]> {
+  const folders = readdirSync(ART)
+    .map((name) => join(ART, name))
+    .filter((folder) => basename(folder) !== 'kit' && existsSync(join(folder, 'index.ts')));
+  const loaded = folders.map(async (folder) => {
+    const module = (await import(pathToFileURL(join(folder, 'index.ts')).href)) as {
+      default: ArtSet | ArtSet[];
+    };
+    return [module.default].flat().map((set) => drawSet(set, basename(folder)));
+  });
+  return (await Promise.all(loaded)).flat();
+}
