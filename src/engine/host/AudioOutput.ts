@@ -1,0 +1,28 @@
+/** A sound that has been fetched and decoded. */
+export interface SoundData {
+  /** Milliseconds. */
+  duration: number;
+  bytes: number;
+  /** What the output plays: decoded samples, or the host's own audio object. */
+  samples?: unknown;
+}
+
+/** One sound as it is heard. */
+export interface Voice {
+  volume: number;
+  /** Milliseconds from the start of the sound. */
+  readonly position: number;
+  stop(): void;
+}
+
+/** Where sounds are heard. */
+export interface AudioOutput {
+  /** Decodes a sound file; null when it can't. */
+  decode(file: ArrayBuffer, done: (sound: SoundData | null) => void): void;
+  /** Plays from `start` (milliseconds); `ended` runs when the sound is over, not when it is stopped. */
+  play(sound: SoundData, options: { start: number; loop: boolean; volume: number }, ended: () => void): Voice;
+  /** Frees what the host holds for a sound. */
+  free?(sound: SoundData): void;
+  /** Lets sounds be heard; browsers allow it only during a touch. */
+  unlock?(): void;
+}

@@ -1,0 +1,103 @@
+import type { AudioOutput } from './AudioOutput';
+import { plainHost } from './plain';
+import type { TextEditOptions, TextEditor } from './TextEditor';
+
+/** The screen in host pixels, with the device's own pixels for each of them. */
+export interface ScreenSize {
+  width: number;
+  height: number;
+  pixelRatio: number;
+}
+
+/** A change of a touch or the mouse, in host pixels from the screen's top left corner. */
+export interface HostPointer {
+  kind: 'down' | 'move' | 'up' | 'cancel';
+  id: number;
+  x: number;
+  y: number;
+  /** 0 for touches and the main button, 2 for the right one. */
+  button: number;
+}
+
+export interface HttpRequest {
+  url: string;
+  method: 'GET' | 'POST';
+  headers?: Record<string, string>;
+  body?: string | Uint8Array;
+  binary?: boolean;
+  /** Hears of the part that has arrived, 0 to 1. */
+  progress?: (part: number) => void;
+}
+
+export interface HttpAnswer {
+  /** The HTTP status; 0 when no answer came. */
+  status: number;
+  /** Text, or bytes when `binary` was asked for; null without an answer. */
+  data: string | ArrayBuffer | null;
+  /** Why no answer came. */
+  error?: string;
+}
+
+/** A decoded picture. Only hosts that draw give it pixels. */
+export interface HostImage {
+  width: number;
+  height: number;
+  /** What the renderer uploads: an image element, a bitmap, a canvas. */
+  pixels?: TexImageSource;
+}
+
+/** Text by key. An operation may throw, as a browser's does when it is full or forbidden. */
+export interface KeyValueStore {
+  getItem(key: string): string | null;
+  setItem(key: string, value: string): void;
+  removeItem(key: string): void;
+  clear(): void;
+}
+
+/**
+ * What the client asks of the program it runs in. Every operation is optional, since hosts differ; callers test for
+ * one before they use it (`host.vibrate?.()`). A feature adds its own by declaration merging.
+ */
+export interface Host {
+  screenSize?: () => ScreenSize;
+  /** Runs a step before the next display frame; without it the clock is advanced by hand. */
+  nextFrame?: (step: (time: number) => void) => void;
+  onResize?: (changed: () => void) => void;
+  onVisibility?: (changed: (visible: boolean) => void) => void;
+  onPointer?: (moved: (pointer: HostPointer) => void) => void;
+
+  /** The canvas on the screen; without one nothing is drawn. */
+  mainCanvas?: () => HTMLCanvasElement;
+  /** A canvas to draw on unseen. */
+  createCanvas?: (width: number, height: number) => HTMLCanvasElement;
+  /** The width of one line of text in a CSS font, such as `bold 24px Game Text`. */
+  measureText?: (text: string, font: string) => number;
+  /** Opens the device's own text field over the canvas. */
+  editText?: (options: TextEditOptions) => TextEditor;
+
+  /** Sends a request and answers once, unless the returned function cancels it before. */
+  send?: (request: HttpRequest, done: (answer: HttpAnswer) => void) => () => void;
+  loadImage?: (url: string, done: (image: HostImage | null) => void) => void;
+  /** Makes a font file usable under a family name. */
+  loadFont?: (family: string, data: ArrayBuffer, done: (ok: boolean) => void) => void;
+  storage?: KeyValueStore;
+  audio?: AudioOutput;
+
+  readClipboard?: (done: (text: string) => void) => void;
+  writeClipboard?: (text: string, done?: (ok: boolean) => void) => void;
+  /** Keeps bytes in a temporary file and gives its address. */
+  saveTemporary?: (data: Uint8Array, type: string, done: (address: string | null) => void) => void;
+}
+
+/** The host that the client runs in; a channel replaces single operations with `useHost`. */
+export const host: Host = plainHost();
+
+/** Puts operations in place of the present ones; returns the way back, which tests take. */
+export function useHost(operations: Host): () => void {
+  const before = { ...host };
+  Object.assign(host, operations);
+  return () => {
+    for (const key of Object.keys(host) as (keyof Host)[]) delete host[key];
+    Object.assign(host, before);
+  };
+}

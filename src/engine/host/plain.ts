@@ -1,0 +1,36 @@
+import type { Host, KeyValueStore } from './Host';
+
+/** Keeps texts in memory; for tests, and for hosts that offer no storage. */
+export function memoryStore(): KeyValueStore {
+  const items = new Map<string, string>();
+  return {
+    getItem: (key) => items.get(key) ?? null,
+    setItem: (key, value) => void items.set(key, value),
+    removeItem: (key) => void items.delete(key),
+    clear: () => items.clear(),
+  };
+}
+
+const FULL_WIDTH =
+  /[\u1100-\u11ff\u2e80-\ua4cf\uac00-\ud7a3\uf900-\ufaff\ufe30-\ufe4f\uff00-\uff60\uffe0-\uffe6]/;
+
+/** Widths of letters in parts of the font size, near enough for layouts that nobody sees. */
+function letterWidth(letter: string): number {
+  if (FULL_WIDTH.test(letter) || letter.length > 1) return 1;
+  if (/[ijl.,:;|!' ]/.test(letter)) return 0.28;
+  return /[A-Zmw@%]/.test(letter) ? 0.7 : 0.55;
+}
+
+/** A host that has nothing but memory: what Node.js gets, and where a host without a document starts from. */
+export function plainHost(): Host {
+  return {
+    storage: memoryStore(),
+    screenSize: () => ({ width: 720, height: 1280, pixelRatio: 1 }),
+    measureText: (text, font) => {
+      const size = Number.parseFloat(/([\d.]+)px/.exec(font)?.[1] ?? '12');
+      let width = 0;
+      for (const letter of text) width += letterWidth(letter) * size;
+      return width;
+    },
+  };
+}
