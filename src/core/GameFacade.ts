@@ -1,0 +1,34 @@
+import { Facade, type ICommand, type IMediator } from '@puremvc/puremvc-typescript-multicore-framework';
+import type { BodyArgs, NotificationName } from './Notifications';
+
+const KEY = 'game';
+
+/** Where all parts of the client meet: notifications with their commands and mediators, and the shared proxies. */
+export class GameFacade extends Facade {
+  /** The mediator of the running scene; the next scene's takes its place. */
+  curSceneMediator: IMediator | null = null;
+
+  static override getInstance(): GameFacade {
+    return Facade.getInstance(KEY, () => new GameFacade(KEY)) as GameFacade;
+  }
+
+  /** Handled inside the call: first by the name's command, then by every mediator that listens for it. */
+  override sendNotification<N extends NotificationName>(name: N, ...[body]: BodyArgs<N>): void {
+    super.sendNotification(name, body);
+  }
+
+  override registerCommand(name: NotificationName, factory: () => ICommand): void {
+    super.registerCommand(name, factory);
+  }
+
+  registerSceneMediator(mediator: IMediator): void {
+    if (this.curSceneMediator) this.removeMediator(this.curSceneMediator.name);
+    this.curSceneMediator = mediator;
+    this.registerMediator(mediator);
+  }
+}
+
+/** Sends a notification through the facade. */
+export function notify<N extends NotificationName>(name: N, ...body: BodyArgs<N>): void {
+  GameFacade.getInstance().sendNotification(name, ...body);
+}

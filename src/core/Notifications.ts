@@ -1,0 +1,24 @@
+/**
+ * Every notification and its body. A feature adds its own beside its command:
+ * `declare module '#core/Notifications' { interface Notifications { SHOW_SHOP: void } }`
+ */
+export interface Notifications {
+  /** Sent once, when the facade starts: binds every feature's commands. */
+  startup: void;
+  /** Plays a sound effect by its name. */
+  PLAY_EFFECT: string;
+}
+
+export type NotificationName = keyof Notifications & string;
+
+/** The body as an argument: left out where a notification has none. */
+export type BodyArgs<N extends NotificationName> = undefined extends Notifications[N]
+  ? [body?: Notifications[N]]
+  : Notifications[N] extends void
+    ? []
+    : [body: Notifications[N]];
+
+/** What listens for notifications: a method for each name, called with the body. */
+export type NotificationHandlers = {
+  readonly [N in NotificationName]?: (body: Notifications[N]) => void;
+};

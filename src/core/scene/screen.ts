@@ -1,0 +1,14 @@
+import { DESIGN_HEIGHT, DESIGN_WIDTH, stage } from '#engine';
+
+/** The widest stage, as width by height, on which the design width still fills the stage's width. */
+export const maxUIWHRatio = DESIGN_WIDTH / DESIGN_HEIGHT;
+
+/** Stage units for one design unit. */
+export function getUIScale(): number {
+  return Math.min(stage.width, stage.height * maxUIWHRatio) / DESIGN_WIDTH;
+}
+
+/** Screens at least twice as high as wide keep a band at the top clear for the notch. */
+export function isTallScreen(): boolean {
+  return stage.height / stage.width >= 2;
+}
