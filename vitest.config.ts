@@ -3,6 +3,7 @@ import { defineConfig } from 'vitest/config';
 export default defineConfig({
   test: {
     include: ['{src,server,tools,content}/**/*.test.ts'],
+    globalSetup: ['tools/content/vitest.setup.ts'],
     setupFiles: ['src/engine/host/headless.setup.ts'],
     pool: 'threads',
     isolate: true,

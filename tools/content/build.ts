@@ -1,2 +1,67 @@
-/** Builds everything that the CDN serves into dist/cdn. */
-export async function buildContent(): Promise<void> {}
+import { buildArt } from '../art/build';
+import { writeChanged } from './files';
+import { buildFonts } from './fonts';
+import { gameConfig } from './gameConfig';
+import { pageClasses } from './pageClasses';
+import { layoutFiles, loadPages } from './pages';
+import type { Report } from './sources';
+import { buildTables } from './tables';
+import { buildTexts } from './texts';
+import { manifestFiles, publish, readManifest, sweep } from './versions';
+
+/** What the CDN serves, and the local server hands out. */
+export const CDN = 'dist/cdn';
+
+type Files = Record<string, string | Uint8Array>;
+
+/** Builds everything that the CDN serves. Faulty sources don't keep the others from being built. */
+export async function buildContent(): Promise<void> {
+  const problems: string[] = [];
+  const report: Report = (problem) => problems.push(problem);
+  const art = buildArt({ out: CDN, cache: '.cache/art', log: console.log });
+  const data = await buildData(report);
+  const media = await buildFonts(textsOf(data.versioned, data.plain));
+  await writeAll({ ...data.versioned, ...data.plain, ...media });
+  const { files: pictures } = await art;
+  const manifest = await publish(CDN, [...pictures, ...Object.keys(data.versioned)]);
+  const manifests = manifestFiles(manifest);
+  await writeAll(manifests);
+  const files = [data.versioned, data.plain, media, manifests].flatMap(Object.keys);
+  await sweep(CDN, [...files, ...Object.entries(manifest).flat()]);
+  if (problems.length) throw new Error(`The content has faults:\n  ${problems.join('\n  ')}`);
+}
+
+/** Builds pages, texts and tables alone, all that headless tests need; what else is there stays. */
+export async function buildDataOnly(report: Report): Promise<void> {
+  const { versioned, plain } = await buildData(report);
+  await writeAll({ ...versioned, ...plain });
+  const manifest = { ...(await readManifest(CDN)), ...(await publish(CDN, Object.keys(versioned))) };
+  await writeAll(manifestFiles(manifest));
+}
+
+async function buildData(report: Report): Promise<{ versioned: Files; plain: Files }> {
+  const [pages, texts, tables] = await Promise.all([
+    loadPages(report),
+    buildTexts(report),
+    buildTables(report),
+  ]);
+  await writeChanged('src/ui/pages.ts', pageClasses(pages, report));
+  const confs = Object.entries({ ...tables, ...texts }).map(([name, table]) => [
+    `confs/${name}.json`,
+    JSON.stringify(table),
+  ]);
+  return {
+    versioned: layoutFiles(pages),
+    plain: { ...Object.fromEntries(confs), 'gameConfig.json': JSON.stringify(gameConfig) },
+  };
+}
+
+function textsOf(...groups: Files[]): string[] {
+  return groups.flatMap((files) =>
+    Object.entries(files).flatMap(([name, data]) => (name.endsWith('.json') ? [String(data)] : [])),
+  );
+}
+
+async function writeAll(files: Files): Promise<void> {
+  await Promise.all(Object.entries(files).map(([name, data]) => writeChanged(`${CDN}/${name}`, data)));
+}

@@ -1,0 +1,9 @@
+/** A text in the game's languages. Traditional Chinese is converted from `cn` unless it is given. */
+export interface Words {
+  cn: string;
+  en: string;
+  tra?: string;
+}
+
+/** What a file in `content/texts/` has as its default export: the texts of one feature, by id. */
+export type Texts = Record<number, Words>;

@@ -1,0 +1,32 @@
+/** One file of a font family; the browser takes each character from the file whose range holds it. */
+export interface FontFace {
+  /** File in an installed package. */
+  source: string;
+  /** The weights that it stands for; bolder text is thickened by the browser. */
+  weight: string;
+  range: string;
+}
+
+const LATIN = 'U+0-2FF,U+2000-218F';
+const CHINESE = 'U+2190-FFFF';
+
+/** The game's typefaces: a round one for titles, buttons and numbers, and a plain one for everything else. */
+export const families: Record<string, FontFace[]> = {
+  'Game Display': [
+    { source: '@fontsource/baloo-2/files/baloo-2-latin-700-normal.woff2', weight: '100 900', range: LATIN },
+    {
+      source: '@fontsource/zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff2',
+      weight: '100 900',
+      range: CHINESE,
+    },
+  ],
+  'Game Text': [
+    { source: '@fontsource/nunito/files/nunito-latin-600-normal.woff2', weight: '100 600', range: LATIN },
+    { source: '@fontsource/nunito/files/nunito-latin-800-normal.woff2', weight: '700 900', range: LATIN },
+    {
+      source: '@fontsource/noto-sans-sc/files/noto-sans-sc-chinese-simplified-500-normal.woff2',
+      weight: '100 600',
+      range: CHINESE,
+    },
+  ],
+};

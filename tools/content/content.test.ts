@@ -1,0 +1,67 @@
+import { unzlibSync } from 'fflate';
+import { expect, test } from 'vitest';
+import { pageClasses } from './pageClasses';
+import { layoutFiles, type Page } from './pages';
+import { textTables } from './texts';
+
+const page: Page = {
+  path: 'game/home/Sleep',
+  file: 'src/home/Sleep.page.ts',
+  inline: false,
+  layout: {
+    type: 'View',
+    props: { width: 720 },
+    child: [
+      { type: 'Label', props: { var: 'title', text: { cn: '关灯 100%', en: 'Lights out' } } },
+      { type: 'Box', child: [{ type: 'uibehavior.GuideBox', props: { var: 'guide' } }] },
+    ],
+    animations: [{ name: 'open', frameRate: 24, nodes: [] }],
+  },
+};
+
+/** Reads the packed form the way the client does. */
+function unpack(text: string): unknown {
+  const inflated = Buffer.from(unzlibSync(Buffer.from(text, 'base64'))).toString('latin1');
+  return JSON.parse(decodeURIComponent(inflated));
+}
+
+test.each([
+  ['', '关灯 100%'],
+  ['_eng', 'Lights out'],
+  ['_tracn', '關燈 100%'],
+])('the layout file uiLayout%s holds the pages in its language, packed and plain', (tail, title) => {
+  const files = layoutFiles([page]);
+  const layouts = { 'game/home/Sleep': { child: [{ props: { text: title } }, {}] } };
+  expect(unpack(files[`uiLayout${tail}.txt`]!)).toMatchObject(layouts);
+  expect(JSON.parse(files[`uiLayout${tail}.json`]!)).toMatchObject(layouts);
+});
+
+test('a page class has its path and a typed member for each named node and timeline', () => {
+  const problems: string[] = [];
+  const code = pageClasses([page], (problem) => problems.push(problem));
+  expect(code).toContain('export namespace game.home {\n  export class SleepUI extends View {');
+  expect(code).toContain("static readonly uiPage: string = 'game/home/Sleep';");
+  expect(code).toContain("declare title: Components['Label'];");
+  expect(code).toContain("declare guide: Components['uibehavior.GuideBox'];");
+  expect(code).toContain('declare open: Timeline;');
+  expect(problems).toEqual([]);
+});
+
+test('two members of one name, and a text id used twice, are faults that name their files', () => {
+  const problems: string[] = [];
+  const report = (problem: string) => problems.push(problem);
+  const twice = { ...page.layout, child: [page.layout.child![0]!, page.layout.child![0]!] };
+  pageClasses([{ ...page, layout: twice }], report);
+  const texts = { default: { 7: { cn: '好', en: 'Good' } } };
+  textTables(
+    [
+      { file: 'a.ts', module: texts },
+      { file: 'b.ts', module: texts },
+    ],
+    report,
+  );
+  expect(problems).toEqual([
+    'src/home/Sleep.page.ts: two members are called title',
+    'b.ts: the text id 7 is taken by a.ts',
+  ]);
+});

@@ -1,0 +1,59 @@
+import type { Layout, LayoutNode } from '#engine';
+import type { Page } from './pages';
+import type { Report } from './sources';
+
+const ENGINE_NAMES = ['type Components', 'type Timeline', 'View'];
+
+/** Writes the class of every page, with a typed member for each node and timeline that its layout names. */
+export function pageClasses(pages: Page[], report: Report): string {
+  const inline = pages.filter((page) => page.inline || page.path.startsWith('ui.'));
+  const imports = inline.map(
+    ({ file }, index) => `import view${index} from '${file.replace(/^src\/(.*)\.ts$/, '#$1')}';`,
+  );
+  const classes = pages.map((page) => pageClass(page, inline.indexOf(page), report));
+  const used = ENGINE_NAMES.filter((name) =>
+    classes.some((text) => text.includes(name.replace('type ', ''))),
+  );
+  if (used.length) imports.unshift(`import { ${used.join(', ')} } from '#engine';`);
+  const table = pages.map(({ path }) => `  '${path}': ${className(path)},`);
+  return `// Written by the content build from all *.page.ts files; not to be edited.
+${imports.join('\n')}
+
+${classes.join('\n\n')}
+
+/** Every page by its path. */
+export const pageClasses = {
+${table.join('\n')}
+} as const;
+
+export type PagePath = keyof typeof pageClasses;
+`;
+}
+
+/** "game/home/Control" is `game.home.ControlUI`; "ui.game/LogPanelUI" is `game.LogPanelUI`. */
+function className(path: string): string {
+  return path.startsWith('ui.') ? path.slice(3).replaceAll('/', '.') : `${path.replaceAll('/', '.')}UI`;
+}
+
+function pageClass({ path, file, layout }: Page, view: number, report: Report): string {
+  const [, space, name] = className(path).match(/^(.*)\.(\w+)$/)!;
+  const lines = [`static readonly uiPage: string = '${path}';`];
+  if (view >= 0) lines.push(`static readonly uiView = view${view};`);
+  const members = membersOf(layout);
+  for (const [index, [member, type]] of members.entries()) {
+    if (members.findIndex(([other]) => other === member) === index) lines.push(`declare ${member}: ${type};`);
+    else report(`${file}: two members are called ${member}`);
+  }
+  const body = lines.map((line) => `    ${line}\n`).join('');
+  return `export namespace ${space} {\n  export class ${name} extends View {\n${body}  }\n}`;
+}
+
+function membersOf(layout: Layout): [name: string, type: string][] {
+  const nodes = layout.child?.flatMap(namedNodes) ?? [];
+  return [...nodes, ...(layout.animations ?? []).map(({ name }): [string, string] => [name, 'Timeline'])];
+}
+
+function namedNodes(node: LayoutNode): [name: string, type: string][] {
+  const own: [string, string][] = node.props?.var ? [[node.props.var, `Components['${node.type}']`]] : [];
+  return [...own, ...(node.child?.flatMap(namedNodes) ?? [])];
+}

@@ -1,0 +1,59 @@
+import { zlibSync } from 'fflate';
+import type { Layout } from '#engine';
+import { EVERY_LANGUAGE, inLanguage, isWords, LANGUAGES, type Language } from './languages';
+import { loadSources, type Report } from './sources';
+
+/** What a `*.page.ts` file exports. Wherever the layout holds `Words`, each language gets its own text. */
+interface PageModule {
+  path: string;
+  default: Layout;
+  /** The page is shown before the layout file has arrived, so its layout travels with its class. */
+  inline?: boolean;
+}
+
+export interface Page {
+  path: string;
+  file: string;
+  layout: Layout;
+  inline: boolean;
+}
+
+export async function loadPages(report: Report): Promise<Page[]> {
+  const sources = await loadSources<PageModule>('src', '.page.ts', report);
+  const pages = new Map<string, Page>();
+  for (const { file, module } of sources) {
+    const { path, default: layout, inline = false } = module;
+    const taken = pages.get(path);
+    if (!/^(ui\.)?game\/[\w/]+$/.test(path ?? ''))
+      report(`${file}: exports no \`path\` like "game/home/Control"`);
+    else if (!layout?.type) report(`${file}: has no layout as its default export`);
+    else if (taken) report(`${file}: the path ${path} is taken by ${taken.file}`);
+    else pages.set(path, { path, file, layout, inline });
+  }
+  return [...pages.values()].sort((a, b) => (a.path < b.path ? -1 : 1));
+}
+
+/** The layout files of all languages by name: packed as text, and as plain JSON. */
+export function layoutFiles(pages: Page[]): Record<string, string> {
+  const layouts = Object.fromEntries(pages.map(({ path, layout }) => [path, layout]));
+  return Object.fromEntries(
+    EVERY_LANGUAGE.flatMap((language) => {
+      const json = layoutsIn(language, layouts);
+      const name = `uiLayout${LANGUAGES[language]}`;
+      return [
+        [`${name}.txt`, pack(json)],
+        [`${name}.json`, json],
+      ];
+    }),
+  );
+}
+
+function layoutsIn(language: Language, layouts: Record<string, Layout>): string {
+  return JSON.stringify(layouts, (_, value) => (isWords(value) ? inLanguage(value, language) : value));
+}
+
+/** Base64 of deflated ASCII, in which every other character is percent-encoded. */
+function pack(json: string): string {
+  const ascii = json.replace(/%|[^\0-\x7f]+/g, encodeURIComponent);
+  return Buffer.from(zlibSync(Buffer.from(ascii, 'latin1'), { level: 9 })).toString('base64');
+}

@@ -1,0 +1,33 @@
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { pathToFileURL } from 'node:url';
+
+/** Told of each fault in the sources; the build goes on without what is faulty. */
+export type Report = (problem: string) => unknown;
+
+export interface Source<T> {
+  /** Path from the project's root, with slashes. */
+  file: string;
+  module: T;
+}
+
+/** All files below a folder with the given ending, in a fixed order. */
+export function listFiles(folder: string, ending = ''): string[] {
+  const files = readdirSync(folder, { recursive: true, withFileTypes: true });
+  return files
+    .filter((entry) => entry.isFile() && entry.name.endsWith(ending))
+    .map((entry) => join(entry.parentPath, entry.name).replaceAll('\\', '/'))
+    .sort();
+}
+
+export async function loadSources<T>(folder: string, ending: string, report: Report): Promise<Source<T>[]> {
+  const loads = listFiles(folder, ending).map(async (file): Promise<Source<T>[]> => {
+    try {
+      return [{ file, module: (await import(pathToFileURL(file).href)) as T }];
+    } catch (error) {
+      report(`${file}: ${(error as Error).message}`);
+      return [];
+    }
+  });
+  return (await Promise.all(loads)).flat();
+}

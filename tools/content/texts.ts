@@ -1,0 +1,28 @@
+import type { Texts } from '#content/Words';
+import { EVERY_LANGUAGE, inLanguage, type Language } from './languages';
+import { loadSources, type Report, type Source } from './sources';
+
+const TABLE_TAILS: Record<Language, string> = { cn: '_cn', en: '_eng', tra: '_tracn' };
+
+/** The text tables of all languages, by table name. An id belongs to one feature alone. */
+export async function buildTexts(report: Report): Promise<Record<string, unknown>> {
+  return textTables(await loadSources('content/texts', '.ts', report), report);
+}
+
+export function textTables(sources: Source<{ default: Texts }>[], report: Report): Record<string, unknown> {
+  const homes = new Map<string, string>();
+  const tables = EVERY_LANGUAGE.map((): Record<string, string> => ({}));
+  for (const { file, module } of sources) {
+    for (const [id, words] of Object.entries(module.default)) {
+      const home = homes.get(id);
+      if (home) report(`${file}: the text id ${id} is taken by ${home}`);
+      else homes.set(id, file);
+      EVERY_LANGUAGE.forEach((language, index) => {
+        tables[index]![id] = inLanguage(words, language);
+      });
+    }
+  }
+  return Object.fromEntries(
+    EVERY_LANGUAGE.map((language, index) => [`text/text${TABLE_TAILS[language]}`, tables[index]]),
+  );
+}

@@ -1,0 +1,36 @@
+import { createHash } from 'node:crypto';
+import { copyFile, readFile, rm } from 'node:fs/promises';
+import { EVERY_LANGUAGE, LANGUAGES } from './languages';
+import { listFiles } from './sources';
+
+/** From the name that the code uses to the name that changes with the file's content. */
+export type Manifest = Record<string, string>;
+
+/** Publishes each file under its versioned name as well: eight digits of its hash before the extension. */
+export async function publish(out: string, files: string[]): Promise<Manifest> {
+  const entries = files.map(async (file) => {
+    const hash = createHash('md5')
+      .update(await readFile(`${out}/${file}`))
+      .digest('hex');
+    const versioned = file.replace(/(\.\w+)$/, `${hash.slice(0, 8)}$1`);
+    await copyFile(`${out}/${file}`, `${out}/${versioned}`);
+    return [file, versioned] as const;
+  });
+  return Object.fromEntries(await Promise.all(entries));
+}
+
+export function manifestFiles(manifest: Manifest): Record<string, string> {
+  const json = JSON.stringify(manifest);
+  return Object.fromEntries(EVERY_LANGUAGE.map((language) => [`version${LANGUAGES[language]}.json`, json]));
+}
+
+export async function readManifest(out: string): Promise<Manifest> {
+  return readFile(`${out}/version.json`, 'utf8').then(JSON.parse, () => ({}));
+}
+
+/** Removes what no source stands behind any more. */
+export async function sweep(out: string, wanted: Iterable<string>): Promise<void> {
+  const keep = new Set(wanted);
+  const stale = listFiles(out).filter((file) => !keep.has(file.slice(out.length + 1)));
+  await Promise.all(stale.map((file) => rm(file, { force: true })));
+}
