@@ -1,5 +1,8 @@
 import './host/globals';
 
+export { type AppOptions, app, fitStage, startApp } from './App';
+export { type FrameRate, frames } from './app/frames';
+export { type ScreenMode, screen, toStage } from './app/screen';
 export { type Constraints, place } from './display/constraints';
 export { type HitArea, Node, type Point } from './display/Node';
 export { type Device, device } from './host/device';

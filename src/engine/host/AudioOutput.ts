@@ -23,6 +23,4 @@ export interface AudioOutput {
   play(sound: SoundData, options: { start: number; loop: boolean; volume: number }, ended: () => void): Voice;
   /** Frees what the host holds for a sound. */
   free?(sound: SoundData): void;
-  /** Lets sounds be heard; browsers allow it only during a touch. */
-  unlock?(): void;
 }

@@ -1,4 +1,6 @@
 import type { AudioOutput } from './AudioOutput';
+import { browserDevice, browserHost } from './browser/browserHost';
+import { device } from './device';
 import { plainHost } from './plain';
 import type { TextEditOptions, TextEditor } from './TextEditor';
 
@@ -91,6 +93,12 @@ export interface Host {
 
 /** The host that the client runs in; a channel replaces single operations with `useHost`. */
 export const host: Host = plainHost();
+if (typeof document !== 'undefined') {
+  for (const [name, operation] of Object.entries(browserHost())) {
+    if (operation) Object.assign(host, { [name]: operation });
+  }
+  Object.assign(device, browserDevice());
+}
 
 /** Puts operations in place of the present ones; returns the way back, which tests take. */
 export function useHost(operations: Host): () => void {

@@ -1,0 +1,73 @@
+import 'pixi.js/filters';
+import 'pixi.js/graphics';
+import 'pixi.js/mesh';
+import 'pixi.js/sprite-nine-slice';
+import 'pixi.js/sprite-tiling';
+import 'pixi.js/text';
+import 'pixi.js/text-bitmap';
+import { WebGLRenderer } from 'pixi.js';
+import { driveFrames } from './app/frames';
+import { fitScreen, type ScreenMode, screen } from './app/screen';
+import { host } from './host/Host';
+import { clock } from './kernel/Clock';
+import { stage } from './Stage';
+
+/** More device pixels than this cost frames and show nothing. */
+const MAX_RESOLUTION = 2;
+
+export interface AppOptions {
+  mode?: ScreenMode;
+  /** Behind everything. */
+  background?: number;
+}
+
+/** The running client: its renderer, which a host without a canvas lacks, and the fit of the stage to the screen. */
+export const app: { renderer: WebGLRenderer | null; mode: ScreenMode } = { renderer: null, mode: 'full' };
+
+/** Starts drawing and the clock. In Node.js everything runs all the same, drawing aside. */
+export async function startApp({ mode = 'full', background = 0xffe9c9 }: AppOptions = {}): Promise<void> {
+  app.mode = mode;
+  const canvas = host.mainCanvas?.();
+  if (canvas) {
+    const renderer = new WebGLRenderer();
+    await renderer.init({
+      canvas,
+      background,
+      antialias: true,
+      // What is imported above is all that the client draws with.
+      manageImports: false,
+      // Textures belong to the resource manager.
+      gcActive: false,
+      powerPreference: 'high-performance',
+    });
+    // Its collection is off, so its time stamps may count our frames: they tell when a texture was last drawn.
+    Object.defineProperty(renderer.gc, 'now', { get: () => clock.frame, set: () => {} });
+    app.renderer = renderer;
+    clock.each('draw', () => renderer.render(stage.display));
+  }
+  fitStage();
+  host.onResize?.(fitStage);
+  driveFrames();
+}
+
+/** Gives the stage its size on the present screen; its `resize` event lays the scenes out anew. */
+export function fitStage(): void {
+  const size = host.screenSize?.();
+  if (!size) return;
+  const { width, height } = fitScreen(size, app.mode);
+  const { renderer } = app;
+  if (renderer) {
+    renderer.resize(width, height, screen.scale * Math.min(size.pixelRatio, MAX_RESOLUTION));
+    placeCanvas(renderer.canvas as HTMLCanvasElement);
+  }
+  stage.size(width, height);
+}
+
+function placeCanvas({ style }: HTMLCanvasElement): void {
+  if (!style) return;
+  style.position = 'fixed';
+  style.left = `${screen.left}px`;
+  style.top = `${screen.top}px`;
+  style.width = `${screen.width}px`;
+  style.height = `${screen.height}px`;
+}

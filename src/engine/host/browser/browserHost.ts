@@ -1,0 +1,92 @@
+import { deviceOf } from '../device';
+import type { Host, HostImage } from '../Host';
+import { editText } from './editText';
+import { sendRequest } from './http';
+import { watchPointers } from './pointers';
+
+let canvas: HTMLCanvasElement | undefined;
+let measuring: CanvasRenderingContext2D | null | undefined;
+
+/** The canvas of the page, made on first use. */
+function mainCanvas(): HTMLCanvasElement {
+  canvas ??= document.querySelector('canvas') ?? document.body.appendChild(document.createElement('canvas'));
+  return canvas;
+}
+
+function createCanvas(width: number, height: number): HTMLCanvasElement {
+  const drawing = document.createElement('canvas');
+  drawing.width = width;
+  drawing.height = height;
+  return drawing;
+}
+
+function measureText(text: string, font: string): number {
+  measuring ??= createCanvas(1, 1).getContext('2d');
+  if (!measuring) return 0;
+  if (measuring.font !== font) measuring.font = font;
+  return measuring.measureText(text).width;
+}
+
+function loadImage(url: string, done: (image: HostImage | null) => void): void {
+  const image = new Image();
+  if (!url.startsWith('data:')) image.crossOrigin = 'anonymous';
+  image.src = url;
+  image.decode().then(
+    () => done({ width: image.naturalWidth, height: image.naturalHeight, pixels: image }),
+    () => done(null),
+  );
+}
+
+function loadFont(family: string, data: ArrayBuffer, done: (ok: boolean) => void): void {
+  new FontFace(family, data).load().then(
+    (face) => {
+      document.fonts.add(face);
+      done(true);
+    },
+    () => done(false),
+  );
+}
+
+/** What a browser offers. */
+export function browserHost(): Host {
+  return {
+    screenSize: () => ({ width: innerWidth, height: innerHeight, pixelRatio: devicePixelRatio || 1 }),
+    nextFrame: (step) => void requestAnimationFrame(step),
+    onResize: (changed) => addEventListener('resize', changed),
+    onVisibility: (changed) =>
+      document.addEventListener('visibilitychange', () => changed(document.visibilityState === 'visible')),
+    onPointer: (moved) => watchPointers(mainCanvas(), moved),
+    mainCanvas,
+    createCanvas,
+    measureText,
+    editText,
+    send: sendRequest,
+    loadImage,
+    loadFont,
+    storage: localStore(),
+    readClipboard: (done) => {
+      const reading = navigator.clipboard?.readText() ?? Promise.resolve('');
+      reading.then(done, () => done(''));
+    },
+    writeClipboard: (text, done) => {
+      const writing = navigator.clipboard?.writeText(text) ?? Promise.reject();
+      writing.then(
+        () => done?.(true),
+        () => done?.(false),
+      );
+    },
+    saveTemporary: (data, type, done) => done(URL.createObjectURL(new Blob([data as BlobPart], { type }))),
+  };
+}
+
+/** The browser's storage; reading the property itself may throw where cookies are forbidden. */
+function localStore(): Host['storage'] {
+  try {
+    return window.localStorage;
+  } catch {
+    return undefined;
+  }
+}
+
+/** The kind of device this browser runs on. */
+export const browserDevice = () => deviceOf(navigator.userAgent, navigator.maxTouchPoints);

@@ -1,0 +1,74 @@
+import { screen } from '../../app/screen';
+import type { TextEditOptions, TextEditor } from '../TextEditor';
+
+/** Opens a real text field over the canvas, so that the device's keyboard, selection and input methods work. */
+export function editText(options: TextEditOptions): TextEditor {
+  const { text, multiline, type = 'text', maxLength, font, color, align = 'left' } = options;
+  const field = document.createElement(multiline ? 'textarea' : 'input');
+  if (field instanceof HTMLInputElement) {
+    field.type = type === 'password' ? 'password' : 'text';
+    if (type === 'number') field.inputMode = 'decimal';
+  }
+  if (maxLength !== undefined && maxLength > 0) field.maxLength = maxLength;
+  field.value = text;
+  Object.assign(field.style, {
+    position: 'fixed',
+    boxSizing: 'border-box',
+    margin: '0',
+    padding: '0',
+    border: '0',
+    outline: 'none',
+    resize: 'none',
+    background: 'transparent',
+    font,
+    color,
+    textAlign: align,
+    transformOrigin: '0 0',
+  });
+
+  const editor: TextEditor = {
+    get text() {
+      return field.value;
+    },
+    set text(value) {
+      if (field.value !== value) field.value = value;
+    },
+    place(x, y, width, height) {
+      Object.assign(field.style, {
+        left: `${screen.left + x * screen.scale}px`,
+        top: `${screen.top + y * screen.scale}px`,
+        width: `${width}px`,
+        height: `${height}px`,
+        transform: `scale(${screen.scale})`,
+      });
+    },
+    close: () => field.blur(),
+  };
+
+  let composing = false;
+  const changed = () => {
+    if (!composing) editor.text = options.onInput(field.value);
+  };
+  // While an input method composes a character the text must not be touched.
+  field.addEventListener('compositionstart', () => {
+    composing = true;
+  });
+  field.addEventListener('compositionend', () => {
+    composing = false;
+    changed();
+  });
+  field.addEventListener('input', changed);
+  field.addEventListener('keydown', (event) => {
+    const { key, isComposing } = event as KeyboardEvent;
+    if (key === 'Enter' && !multiline && !isComposing) options.onConfirm?.();
+  });
+  field.addEventListener('blur', () => {
+    field.remove();
+    options.onClose(field.value);
+  });
+
+  editor.place(options.x, options.y, options.width, options.height);
+  document.body.append(field);
+  field.focus();
+  return editor;
+}

@@ -1,0 +1,27 @@
+import type { HttpAnswer, HttpRequest } from '../Host';
+
+/** Sends with XMLHttpRequest, which tells of progress and which every web view has. */
+export function sendRequest(request: HttpRequest, done: (answer: HttpAnswer) => void): () => void {
+  const { url, method, headers = {}, body, binary, progress } = request;
+  const xhr = new XMLHttpRequest();
+  const fail = (error: string) => done({ status: 0, data: null, error });
+  try {
+    xhr.open(method, url);
+    xhr.responseType = binary ? 'arraybuffer' : 'text';
+    for (const [name, value] of Object.entries(headers)) xhr.setRequestHeader(name, value);
+    xhr.onload = () => done({ status: xhr.status, data: xhr.response as string | ArrayBuffer });
+    xhr.onerror = () => fail('The request failed on its way.');
+    if (progress) {
+      xhr.onprogress = ({ lengthComputable, loaded, total }) => {
+        if (lengthComputable && total > 0) progress(loaded / total);
+      };
+    }
+    xhr.send(body as XMLHttpRequestBodyInit | undefined);
+  } catch (error) {
+    fail((error as Error).message);
+  }
+  return () => {
+    xhr.onload = xhr.onerror = xhr.onprogress = null;
+    xhr.abort();
+  };
+}

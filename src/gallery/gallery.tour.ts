@@ -1,0 +1,16 @@
+/// <reference types="vite/client" />
+import type { TourStops } from '#tools/tour/stops';
+import { showSection } from './showSection';
+
+type Section = typeof import('./physics');
+
+/** One stop for every section: each file beside this one that exports `section`. */
+const files = import.meta.glob<Section>(['./*.ts', '!./*.tour.ts', '!./*.test.ts', '!./showSection.ts']);
+
+const stops: TourStops = {};
+for (const [file, load] of Object.entries(files)) {
+  const area = file.slice('./'.length, -'.ts'.length);
+  stops[`gallery/${area}`] = async () => showSection((await load()).section);
+}
+
+export default stops;
