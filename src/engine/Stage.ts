@@ -1,4 +1,12 @@
 import { Node } from './display/Node';
+import { reportError } from './kernel/errors';
+
+declare module './kernel/Events' {
+  interface Events {
+    /** The stack of an error that a listener for touches, a tween or an animation threw. */
+    LOG_ERROR_STACK: [stacks: string[]];
+  }
+}
 
 /** The size that pages are drawn for. */
 export const DESIGN_WIDTH = 720;
@@ -8,3 +16,9 @@ export const DESIGN_HEIGHT = 1280;
 export const stage = new Node();
 stage.nodeName = 'stage';
 stage.size(DESIGN_WIDTH, DESIGN_HEIGHT);
+
+/** Reports the error of a callback that the frame went on without, and raises its stack on the stage. */
+export function raiseError(error: unknown, owner: object | null): void {
+  reportError(error, owner);
+  stage.event('LOG_ERROR_STACK', [String((error as Error)?.stack ?? error)]);
+}

@@ -1,5 +1,7 @@
 import '../host/globals';
 import { Container } from 'pixi.js';
+import { type ClickRules, clickFilter } from '../input/clicks';
+import type { Touch } from '../input/Touch';
 import { EventDispatcher } from '../kernel/EventDispatcher';
 import { release } from '../kernel/ownership';
 import { arrangeLater } from './arrange';
@@ -39,6 +41,8 @@ export class Node extends EventDispatcher {
   mouseThrough = false;
   /** Takes touches in place of the layout size. */
   hitArea: HitArea | null = null;
+  /** What a mask or a viewport leaves of the node and its children to see and to touch. */
+  clip: HitArea | null = null;
 
   /** Set while a child has a z-order of its own: the children in drawing order. */
   layers: Node[] | null = null;
@@ -395,6 +399,17 @@ export class Node extends EventDispatcher {
     this.display.updateLocalTransform();
     const { x, y } = this.display.localTransform.applyInverse(point);
     return { x, y };
+  }
+
+  // Touches
+
+  /** Listens for clicks, less those that the rules or a running request (`holdClicks`) drop. */
+  onClick<O extends object>(
+    owner: O,
+    method: (this: O, touch: Touch) => unknown,
+    rules: ClickRules = {},
+  ): this {
+    return this.on('click', owner, method, clickFilter(this, rules));
   }
 
   // End

@@ -10,6 +10,7 @@ class Listener implements Claim {
     readonly owner: object,
     readonly method: Method,
     readonly once: boolean,
+    readonly filter: Method | undefined,
   ) {}
 
   end(): void {
@@ -21,13 +22,17 @@ class Listener implements Claim {
 export class EventDispatcher {
   private listeners?: Map<keyof Events, readonly Listener[]>;
 
-  /** Listens until `off` or the owner's end. Subscribing the same method again replaces the first. */
+  /**
+   * Listens until `off` or the owner's end. Subscribing the same method again replaces the first. An event that the
+   * filter refuses passes this listener by.
+   */
   on<K extends keyof Events, O extends object>(
     type: K,
     owner: O,
     method: (this: O, ...args: Events[K]) => unknown,
+    filter?: (...args: Events[K]) => boolean,
   ): this {
-    return this.listen(type, owner, method, false);
+    return this.listen(type, owner, method, false, filter);
   }
 
   /** Listens for one event. */
@@ -64,15 +69,16 @@ export class EventDispatcher {
     if (!list) return false;
     for (const listener of list) {
       if (isEnded(listener.owner) || !this.listeners?.get(type)?.includes(listener)) continue;
+      if (listener.filter && !(listener.filter as (...all: unknown[]) => boolean)(...args)) continue;
       if (listener.once) this.drop(type, this.listeners.get(type)!, [listener]);
       (listener.method as (...all: unknown[]) => unknown).apply(listener.owner, args);
     }
     return true;
   }
 
-  private listen(type: keyof Events, owner: object, method: Method, once: boolean): this {
+  private listen(type: keyof Events, owner: object, method: Method, once: boolean, filter?: Method): this {
     this.off(type, owner, method);
-    const listener = new Listener(this, type, owner, method, once);
+    const listener = new Listener(this, type, owner, method, once, filter);
     this.listeners ??= new Map();
     this.listeners.set(type, [...(this.listeners.get(type) ?? []), listener]);
     own(owner, listener);

@@ -1,0 +1,46 @@
+import { drawOrder } from '../display/arrange';
+import type { Node, Point } from '../display/Node';
+
+const TOUCHES = ['click', 'press', 'release', 'move', 'over', 'out', 'rightclick', 'wheel'] as const;
+
+/** The front node that takes touches at a point, given in units of the node's parent. */
+export function hitTest(node: Node, x: number, y: number): Node | null {
+  if (!node.visible || node.mouseEnabled === false) return null;
+  const own = into(node.display, x, y);
+  if (node.clip && !node.clip.contains(own.x, own.y)) return null;
+
+  const children = drawOrder(node);
+  if (children.length > 0) {
+    const holder = children[0]!.display.parent;
+    const at = holder && holder !== node.display ? into(holder, own.x, own.y) : own;
+    for (let i = children.length - 1; i >= 0; i--) {
+      const hit = hitTest(children[i]!, at.x, at.y);
+      if (hit) return hit;
+    }
+  }
+  return !node.mouseThrough && takesTouches(node) && covers(node, own) ? node : null;
+}
+
+/** A hit node and its ancestors, the stage last. */
+export function chainOf(node: Node | null): Node[] {
+  const chain: Node[] = [];
+  for (let at = node; at; at = at.parent) chain.push(at);
+  return chain;
+}
+
+function takesTouches(node: Node): boolean {
+  return node.mouseEnabled ?? TOUCHES.some((type) => node.hasListener(type));
+}
+
+function covers(node: Node, { x, y }: Point): boolean {
+  if (node.hitArea) return node.hitArea.contains(x, y);
+  return x >= 0 && y >= 0 && x < node.width && y < node.height;
+}
+
+/** A point in the units that a container gives its children. */
+function into(container: Node['display'], x: number, y: number): Point {
+  container.updateLocalTransform();
+  const { a, b, c, d, tx, ty } = container.localTransform;
+  const scale = a * d - b * c;
+  return { x: (d * (x - tx) - c * (y - ty)) / scale, y: (a * (y - ty) - b * (x - tx)) / scale };
+}

@@ -1,0 +1,197 @@
+import type { Node } from '../display/Node';
+import { device } from '../host/device';
+import type { HostPointer } from '../host/Host';
+import { clock } from '../kernel/Clock';
+import type { Events } from '../kernel/Events';
+import { raiseError, stage } from '../Stage';
+import { chainOf, hitTest } from './hitTest';
+import { Touch } from './Touch';
+
+/** An event of the host with its place in units of the stage. */
+export interface PointerInput extends Omit<HostPointer, 'kind'> {
+  kind: HostPointer['kind'] | 'wheel';
+  /** Milliseconds on any steady clock; the frame's time when absent. */
+  time?: number;
+  /** A mouse: it lies over something also while it isn't down. */
+  hovers?: boolean;
+  wheelX?: number;
+  wheelY?: number;
+}
+
+/** A press that hasn't ended: where it began, and who must hear of its end. */
+interface Press {
+  id: number;
+  right: boolean;
+  x: number;
+  y: number;
+  chain: Node[];
+  /** The nodes that got the press and wait for its end. */
+  pressed: Node[];
+  /** Set once a scroll has taken the touch over: it clicks nothing any more. */
+  taker: Node | null;
+}
+
+type TouchType = 'press' | 'move' | 'release' | 'click' | 'rightclick' | 'wheel';
+
+/** The one pointer: what the host tells of it waits here, and goes to the nodes once per frame. */
+class Pointer {
+  /** On a weak device touches wait while this is off; the game opens the gate at its start. */
+  playerMouseEnable = false;
+
+  private queue: PointerInput[] = [];
+  private press: Press | null = null;
+  private under: Node[] = [];
+
+  /** Takes an event to the next frame. */
+  push(event: PointerInput): void {
+    this.queue.push(event);
+  }
+
+  /** Whether the pointer is down. */
+  get isDown(): boolean {
+    return this.press !== null;
+  }
+
+  /**
+   * Takes the current touch over for a drag: the pressed nodes are let go and nothing is clicked. Answers false when
+   * another node has done so before.
+   */
+  take(node: Node): boolean {
+    const { press } = this;
+    if (!press || press.taker) return press?.taker === node;
+    press.taker = node;
+    this.endPress(press);
+    return true;
+  }
+
+  /** Whether a node has taken the current touch over. */
+  get isTaken(): boolean {
+    return this.press?.taker != null;
+  }
+
+  process(): void {
+    if (this.queue.length === 0 || (device.isPerformanceLevelLow && !this.playerMouseEnable)) return;
+    const events = this.queue;
+    this.queue = [];
+    let chain: Node[] = [];
+    for (const [index, event] of events.entries()) {
+      // Moves in a row all reach their listeners, but only the last one is looked up.
+      const follows = event.kind === 'move' && events[index - 1]?.kind === 'move';
+      if (!follows) {
+        let last = index;
+        while (event.kind === 'move' && events[last + 1]?.kind === 'move') last++;
+        chain = chainOf(hitTest(stage, events[last]!.x, events[last]!.y));
+      }
+      this.handle(event, chain);
+    }
+  }
+
+  private handle(event: PointerInput, chain: Node[]): void {
+    const { press } = this;
+    if (press && event.id !== press.id && event.kind !== 'wheel') return;
+    this.hover(event, chain);
+    if (event.kind === 'down') {
+      if (press) this.release(event, press, chain, true);
+      this.down(event, chain);
+    } else if (event.kind === 'move') {
+      this.send('move', event, chain, 'anyMove');
+    } else if (event.kind === 'wheel') {
+      this.send('wheel', event, chain);
+    } else if (press) {
+      this.release(event, press, chain, event.kind === 'cancel');
+    }
+  }
+
+  private down(event: PointerInput, chain: Node[]): void {
+    const press: Press = {
+      id: event.id,
+      right: event.button === 2,
+      x: event.x,
+      y: event.y,
+      chain,
+      pressed: [],
+      taker: null,
+    };
+    this.press = press;
+    if (press.right) return;
+    const touch = this.touch('press', event);
+    this.observe('anyPress', touch, chain);
+    // A touch that only stops a running scroll isn't felt by the nodes in it.
+    const reached = press.taker ? chain.slice(chain.indexOf(press.taker)) : chain;
+    this.deliver('press', touch, reached, press.pressed);
+  }
+
+  /** A lost pointer lets go like any other, but clicks nothing. */
+  private release(event: PointerInput, press: Press, chain: Node[], lost: boolean): void {
+    if (!press.right) this.send('release', event, chain, 'anyRelease');
+    this.endPress(press);
+    const clicked = lost || press.taker ? [] : chain.filter((node) => press.chain.includes(node));
+    const click = this.touch(press.right ? 'rightclick' : 'click', event);
+    this.press = null;
+    if (clicked.length > 0) {
+      this.deliver(click.type, click, clicked);
+      stage.event('STAGE_CLICK_EVENT', click);
+    }
+    // A finger that has left the screen is over nothing.
+    if (!event.hovers) this.hover(event, []);
+  }
+
+  private endPress(press: Press): void {
+    for (const node of press.pressed.splice(0)) if (!node.destroyed) this.guarded(node, 'pressEnd');
+  }
+
+  private send(
+    type: TouchType,
+    event: PointerInput,
+    chain: Node[],
+    observers?: 'anyMove' | 'anyRelease',
+  ): void {
+    const touch = this.touch(type, event);
+    if (observers) this.observe(observers, touch, chain);
+    this.deliver(type, touch, chain);
+  }
+
+  private touch(type: TouchType, { x, y, time = clock.now, wheelX, wheelY }: PointerInput): Touch {
+    return new Touch(type, x, y, time, this.press?.x, this.press?.y, wheelX, wheelY);
+  }
+
+  private observe(type: 'anyPress' | 'anyMove' | 'anyRelease', touch: Touch, chain: Node[]): void {
+    touch.target = chain[0] ?? null;
+    for (const node of chain.length > 0 ? chain : [stage]) {
+      if (!node.destroyed && node.hasListener(type)) this.guarded(node, type, touch);
+    }
+  }
+
+  /** Sends an event to a hit node and its ancestors, until one stops it or is no more. */
+  private deliver(type: TouchType, touch: Touch, chain: Node[], reached?: Node[]): void {
+    touch.target = chain[0] ?? null;
+    for (const node of chain) {
+      if (node.destroyed) return;
+      touch.currentTarget = node;
+      reached?.push(node);
+      this.guarded(node, type, touch);
+      if (touch.stopped) return;
+    }
+  }
+
+  private hover(event: PointerInput, chain: Node[]): void {
+    const { under } = this;
+    if (chain === under || (chain[0] === under[0] && chain.length === under.length)) return;
+    this.under = chain;
+    const touch = this.touch('move', event);
+    for (const node of under) if (!node.destroyed && !chain.includes(node)) this.guarded(node, 'out', touch);
+    for (const node of chain) if (!node.destroyed && !under.includes(node)) this.guarded(node, 'over', touch);
+  }
+
+  private guarded<K extends keyof Events>(node: Node, type: K, ...args: Events[K]): void {
+    try {
+      node.event(type, ...args);
+    } catch (error) {
+      console.error('send_event_error');
+      raiseError(error, node);
+    }
+  }
+}
+
+export const pointer = new Pointer();
+clock.each('input', () => pointer.process());
