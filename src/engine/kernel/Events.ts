@@ -8,4 +8,6 @@ export interface Events {
   /** A node has been added to a parent, or taken from it. */
   added: [];
   removed: [];
+  /** A timeline, tween or animation has come to the end of a pass. */
+  complete: [];
 }

@@ -1,0 +1,62 @@
+/** Maps the share of the time that has passed to the share of the way that is done. */
+export type Ease = (t: number) => number;
+
+const OVERSHOOT = 1.70158;
+
+const linear: Ease = (t) => t;
+const power = (exponent: number): Ease => {
+  return (t) => t ** exponent;
+};
+const circ: Ease = (t) => 1 - Math.sqrt(1 - t * t);
+const back: Ease = (t) => t * t * ((OVERSHOOT + 1) * t - OVERSHOOT);
+
+function out(ease: Ease): Ease {
+  return (t) => 1 - ease(1 - t);
+}
+
+function inOut(ease: Ease): Ease {
+  return (t) => (t < 0.5 ? ease(2 * t) / 2 : 1 - ease(2 - 2 * t) / 2);
+}
+
+function bounceOut(t: number): number {
+  if (t < 1 / 2.75) return 7.5625 * t * t;
+  if (t < 2 / 2.75) return 7.5625 * (t - 1.5 / 2.75) ** 2 + 0.75;
+  if (t < 2.5 / 2.75) return 7.5625 * (t - 2.25 / 2.75) ** 2 + 0.9375;
+  return 7.5625 * (t - 2.625 / 2.75) ** 2 + 0.984375;
+}
+
+function elasticOut(t: number): number {
+  if (t === 0 || t === 1) return t;
+  return 2 ** (-10 * t) * Math.sin(((t - 0.075) * 2 * Math.PI) / 0.3) + 1;
+}
+
+/** The eases by the names that layouts and animation files use. */
+export const eases = {
+  linearNone: linear,
+  quadIn: power(2),
+  quadOut: out(power(2)),
+  quadInOut: inOut(power(2)),
+  quartIn: power(4),
+  quartOut: out(power(4)),
+  quartInOut: inOut(power(4)),
+  quintIn: power(5),
+  quintOut: out(power(5)),
+  quintInOut: inOut(power(5)),
+  strongIn: power(5),
+  strongOut: out(power(5)),
+  strongInOut: inOut(power(5)),
+  circIn: circ,
+  circOut: out(circ),
+  circInOut: inOut(circ),
+  backIn: back,
+  backOut: out(back),
+  bounceIn: out(bounceOut),
+  elasticOut,
+} satisfies Record<string, Ease>;
+
+export type EaseName = keyof typeof eases;
+
+/** The ease of a name; an unknown one moves evenly. */
+export function easeOf(name: string | undefined): Ease {
+  return Object.hasOwn(eases, name ?? '') ? eases[name as EaseName] : linear;
+}
