@@ -1,0 +1,95 @@
+import type { Storage } from './storage';
+
+/**
+ * What the server knows of one player. A feature adds its own from its folder:
+ * `declare module '#server/State' { interface PlayerState { bag: Record<number, number> } }`
+ */
+export interface PlayerState {
+  user_id: string;
+  account: string;
+  /** The number of the game server that the role lives on. */
+  lsid: number;
+  /** Seconds. */
+  init_time: number;
+}
+
+/** What all players share. */
+// biome-ignore lint/suspicious/noEmptyInterface: filled by declaration merging
+export interface WorldState {}
+
+/** An answer that is kept in case its request comes again. */
+export interface Answer {
+  id: number;
+  name: string;
+  reply: object;
+}
+
+interface Saved {
+  world: WorldState;
+  players: Record<string, PlayerState>;
+  answers: Record<string, Answer[]>;
+}
+
+const ANSWERS_KEPT = 100;
+/** A longer reply is a list of something; asking for it twice does no harm. */
+const LONGEST_ANSWER_KEPT = 8000;
+
+/** Everything that the server remembers, kept in its storage. */
+export class State {
+  readonly world: WorldState;
+  private readonly players: Map<string, PlayerState>;
+  private readonly answers: Map<string, Answer[]>;
+
+  constructor(
+    private readonly storage: Storage,
+    newWorld: Partial<WorldState>,
+    private readonly newPlayer: () => Partial<PlayerState>,
+  ) {
+    const saved = (storage.load() ?? {}) as Partial<Saved>;
+    this.world = { ...newWorld, ...saved.world };
+    this.players = new Map(Object.entries(saved.players ?? {}));
+    this.answers = new Map(Object.entries(saved.answers ?? {}));
+    // A player from before a feature was there gets what new players start with.
+    for (const player of this.players.values()) Object.assign(player, { ...newPlayer(), ...player });
+  }
+
+  player(userId: string): PlayerState | undefined {
+    return this.players.get(userId);
+  }
+
+  allPlayers(): IterableIterator<PlayerState> {
+    return this.players.values();
+  }
+
+  addPlayer(given: Partial<PlayerState> & Pick<PlayerState, 'user_id'>): PlayerState {
+    const player = { account: given.user_id, lsid: 1, ...this.newPlayer(), ...given } as PlayerState;
+    this.players.set(player.user_id, player);
+    this.changed();
+    return player;
+  }
+
+  /** The answer that a player's request got before, if this is the same one again. */
+  answer(userId: string, id: number, name: string): object | undefined {
+    return this.answers.get(userId)?.find((one) => one.id === id && one.name === name)?.reply;
+  }
+
+  keepAnswer(userId: string, answer: Answer): void {
+    if (JSON.stringify(answer.reply).length > LONGEST_ANSWER_KEPT) return;
+    const kept = this.answers.get(userId) ?? [];
+    kept.push(answer);
+    this.answers.set(userId, kept.slice(-ANSWERS_KEPT));
+  }
+
+  /** Has the storage take the state soon. */
+  changed(): void {
+    this.storage.save(() => this.saved());
+  }
+
+  private saved(): Saved {
+    return {
+      world: this.world,
+      players: Object.fromEntries(this.players),
+      answers: Object.fromEntries(this.answers),
+    };
+  }
+}

@@ -1,0 +1,23 @@
+import type { Feature } from '../Feature';
+
+/** The game servers to choose from, and the account's roles on them. */
+export const account: Feature = {
+  handlers: {
+    'account_service/get_server_list': (_, { server }) => ({
+      server_count: server.serverCount,
+      recommand_server: [server.serverCount],
+    }),
+    'account_service/get_account_info': (_, { server, player }) => ({
+      role_list: [...server.state.allPlayers()]
+        .filter((role) => role.account === player.account)
+        .map(({ user_id, icon, name, star, gender, lsid }) => ({
+          user_id,
+          icon,
+          name,
+          star,
+          gender,
+          server_id: lsid,
+        })),
+    }),
+  },
+};

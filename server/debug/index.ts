@@ -1,0 +1,31 @@
+import type { Feature } from '../Feature';
+import { type Fault, inTurn } from '../faults';
+import { Refused } from '../refusals';
+
+/** Commands of the debug panel; they need the test login's credentials once more. */
+export const debug: Feature = {
+  handlers: {
+    'qacmd/main': ({ operator, token, sub_cmd, args }, session) => {
+      const { testLogin } = session.server.options;
+      const allowed = testLogin && operator === testLogin.sessionCode && token === testLogin.signature;
+      if (!allowed) throw new Refused('debug commands are not allowed here');
+      const command = session.server.debug(sub_cmd);
+      if (!command) throw new Refused(`there is no debug command "${sub_cmd}"`);
+      return { msg: command(session, ...(Array.isArray(args) ? args : [args])) };
+    },
+  },
+
+  debug: {
+    /** Makes the next requests go wrong: `fault loseReply`, `fault delayReply 3000`, `fault control sys busy`. */
+    fault: ({ server }, kind, ...details) => {
+      const [first, second] = details.map(String);
+      const fault = { kind, ms: Number(first), ctrl: { type: first, sub_type: second } } as Fault;
+      server.misbehave = inTurn(fault);
+      return `the next request meets ${kind}`;
+    },
+    maintenance: ({ server }, on) => {
+      server.maintenance = on !== false && on !== 'off';
+      return server.maintenance ? 'the server is in maintenance' : 'the server is open';
+    },
+  },
+};

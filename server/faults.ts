@@ -1,0 +1,35 @@
+import type { Ctrl } from '#net/Requests';
+
+/** What can go wrong with one request and its reply. */
+export type Fault =
+  | { kind: 'loseRequest' | 'garbleRequest' | 'repeatRequest' | 'cutBefore' }
+  | {
+      kind:
+        | 'loseReply'
+        | 'garbleReply'
+        | 'truncateReply'
+        | 'repeatReply'
+        | 'wrongSession'
+        | 'noResult'
+        | 'cutAfter';
+    }
+  | { kind: 'delayReply'; ms: number }
+  | { kind: 'control'; ctrl: Ctrl };
+
+/** Chooses what goes wrong with the next request; a test or the debug panel sets it. */
+export type Misbehaviour = () => Fault | undefined;
+
+/** Makes these go wrong, one request each, and behaves again. */
+export function inTurn(...faults: Fault[]): Misbehaviour {
+  return () => faults.shift();
+}
+
+/** Replaces a few characters of a text. */
+export function garbled(text: string): string {
+  const middle = text.length >> 1;
+  return `${text.slice(0, middle - 4)}~?~*${text.slice(middle)}`;
+}
+
+export function truncated(text: string): string {
+  return text.slice(0, text.length >> 1);
+}

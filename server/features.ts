@@ -1,0 +1,21 @@
+import { account } from './account';
+import { auth } from './auth';
+import { configuration } from './configuration';
+import { debug } from './debug';
+import type { Feature } from './Feature';
+import { player } from './player';
+import { reports } from './reports';
+import { session } from './session';
+import { streams } from './streams';
+
+/** Everything that answers requests. */
+export const features: readonly Feature[] = [
+  auth,
+  session,
+  account,
+  configuration,
+  streams,
+  player,
+  reports,
+  debug,
+];

@@ -1,0 +1,43 @@
+import type { IncomingMessage, RequestListener } from 'node:http';
+import { serveFiles } from './files';
+import type { GameServer } from './GameServer';
+
+const LARGEST_BODY = 4_000_000;
+
+/** Answers a feature's routes, and everything else with the built files. */
+export function httpListener(server: GameServer, folders: string[]): RequestListener {
+  const files = serveFiles(folders);
+  return (request, response) => {
+    const route = server.routes.get(request.url?.split('?', 1)[0] ?? '');
+    if (!route) return void files(request, response);
+    readBody(request)
+      .then(
+        (body) => {
+          const answer = JSON.stringify(route(body, server));
+          response.writeHead(200, { 'content-type': 'application/json; charset=utf-8' }).end(answer);
+        },
+        (error: Error) => response.writeHead(400).end(error.message),
+      )
+      .catch((error: Error) => {
+        server.log(`${request.url} failed: ${error.stack}`);
+        response.writeHead(500).end();
+      });
+  };
+}
+
+/** JSON where it is, else the text itself. */
+async function readBody(request: IncomingMessage): Promise<unknown> {
+  const chunks: Buffer[] = [];
+  let size = 0;
+  for await (const chunk of request as AsyncIterable<Buffer>) {
+    size += chunk.length;
+    if (size > LARGEST_BODY) throw new Error('too much data');
+    chunks.push(chunk);
+  }
+  const text = Buffer.concat(chunks).toString('utf8');
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}

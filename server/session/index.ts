@@ -1,0 +1,18 @@
+import { text } from '../check';
+import type { Feature } from '../Feature';
+
+/** The small requests that every login makes. */
+export const session: Feature = {
+  handlers: {
+    'session/keep_alive': (_, { server }) => ({
+      time: server.time.now() / 1000,
+      last_load_time: server.tablesLoadedAt,
+    }),
+    'market_control/query_platform_switch': () => ({ market_control: { ios_market_switch: 0 } }),
+    'social/get_block_users': () => ({ block_list: [] }),
+    'log/test_log': ({ text: step }, { server, userId }) => {
+      server.log(`${userId}: ${text(step, 1000)}`);
+      return {};
+    },
+  },
+};
