@@ -9,7 +9,7 @@ declare module 'vitest' {
 
 /** Serves the built game for the journeys. */
 export default async function setup(project: TestProject): Promise<() => Promise<void>> {
-  const game = await serveGame(0);
+  const game = await serveGame({ port: 0, client: 'dist/client' });
   project.provide('gameUrl', game.url);
   return game.close;
 }

@@ -21,15 +21,14 @@ const TYPES: Record<string, string> = {
 /** Names that change with their content: eight hexadecimal digits before the extension, or a bundler's hash. */
 const VERSIONED = /[0-9a-f]{8}\.\w+$|^\/assets\//;
 
-/** Answers requests with the files of the given folders, the first that has one winning. */
-export function serveFiles(folders: string[]) {
-  return async (request: IncomingMessage, response: ServerResponse): Promise<void> => {
+type Handler = (request: IncomingMessage, response: ServerResponse) => unknown;
+
+/** Answers requests with the files of the given folders, the first that has one winning; `otherwise` takes the rest. */
+export function serveFiles(folders: string[], otherwise: Handler = notFound): Handler {
+  return async (request, response) => {
     const path = pathOf(request);
     const found = path === undefined ? undefined : await find(folders, path);
-    if (!found || path === undefined) {
-      response.writeHead(404, { 'content-type': 'text/plain' }).end('Not found');
-      return;
-    }
+    if (!found || path === undefined) return otherwise(request, response);
     response.writeHead(200, {
       'content-type': TYPES[extname(found.file)] ?? 'application/octet-stream',
       'content-length': found.size,
@@ -41,6 +40,10 @@ export function serveFiles(folders: string[]) {
         .on('error', () => response.destroy())
         .pipe(response);
   };
+}
+
+function notFound(_: IncomingMessage, response: ServerResponse): void {
+  response.writeHead(404, { 'content-type': 'text/plain' }).end('Not found');
 }
 
 /** The path that is asked for, kept inside the served folders; undefined when it is malformed. */

@@ -1,7 +1,4 @@
-import { runCommand } from '../shared/command';
+import { buildAfresh } from './afresh';
 
 /** Brings pages, texts and tables up to date before the headless tests read them. */
-export default async function setup(): Promise<void> {
-  const { output } = await runCommand(process.execPath, ['--import', 'tsx', 'tools/content/data.ts']);
-  if (output) console.warn(output);
-}
+export default () => buildAfresh('data');

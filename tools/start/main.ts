@@ -6,13 +6,16 @@ import { type GameHost, serveGame } from './serve';
 
 const DEFAULT_PORT = 8080;
 
-/** `npm start`: builds what has changed and serves the game on one port. */
+/** `npm start`: builds what has changed and serves the game; with `--watch`, changes show at once. */
 export async function main(args: string[]): Promise<void> {
-  const { values } = parseArgs({ args, options: { port: { type: 'string' } } });
+  const { values } = parseArgs({ args, options: { port: { type: 'string' }, watch: { type: 'boolean' } } });
   const asked = values.port ?? process.env.PORT;
   await progress('Building the content', () => buildContent());
-  await progress('Building the client', buildClient);
-  const { url } = asked ? await serveGame(portNumber(asked)) : await serveOnFreePort(DEFAULT_PORT);
+  if (!values.watch) await progress('Building the client', buildClient);
+  const client = values.watch ? undefined : 'dist/client';
+  const { url } = asked
+    ? await serveGame({ port: portNumber(asked), client })
+    : await serveOnFreePort(DEFAULT_PORT, client);
   console.log(`\nThe game is at ${url}\nCtrl+C ends it.`);
 }
 
@@ -22,11 +25,11 @@ function portNumber(text: string): number {
   return port;
 }
 
-async function serveOnFreePort(port: number): Promise<GameHost> {
+async function serveOnFreePort(port: number, client?: string): Promise<GameHost> {
   try {
-    return await serveGame(port);
+    return await serveGame({ port, client });
   } catch (error) {
     if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE') throw error;
-    return serveOnFreePort(port + 1);
+    return serveOnFreePort(port + 1, client);
   }
 }

@@ -1,20 +1,32 @@
-import { createServer, type RequestListener, type Server } from 'node:http';
+import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { serveFiles } from '#server/files';
+import { CDN } from '../content/build';
 
 export interface GameHost {
   url: string;
-  server: Server;
   close(): Promise<void>;
 }
 
-/** Serves the built client and its content on one port; port 0 takes any free one. */
-export async function serveGame(port: number, listener?: RequestListener): Promise<GameHost> {
-  const server = createServer(listener ?? serveFiles(['dist/client', 'dist/cdn']));
+export interface ServeOptions {
+  /** 0 takes any free port. */
+  port: number;
+  /** The built client; without it the client is served from its sources, which are watched. */
+  client?: string;
+}
+
+/** Serves client and content on one port. */
+export async function serveGame({ port, client }: ServeOptions): Promise<GameHost> {
+  const server = createServer();
   await listen(server, port);
+  if (client) server.on('request', serveFiles([client, CDN]));
+  else {
+    const { serveSources } = await import('./watch');
+    const { middlewares } = await serveSources(server);
+    server.on('request', serveFiles([CDN], middlewares));
+  }
   return {
     url: `http://localhost:${(server.address() as AddressInfo).port}/`,
-    server,
     close: () =>
       new Promise((resolve) => {
         server.close(() => resolve());

@@ -1,6 +1,5 @@
 import { mkdir, rm } from 'node:fs/promises';
 import type { Browser } from 'playwright-core';
-import { serveFiles } from '#server/files';
 import { buildTourClient } from '../client/build';
 import { buildContent } from '../content/build';
 import { launchChromium } from '../shared/chromium';
@@ -16,7 +15,7 @@ const PAGES_AT_ONCE = 4;
 export async function main(words: string[]): Promise<void> {
   await progress('Building the content', () => buildContent());
   await progress('Building the client', buildTourClient);
-  const host = await serveGame(0, serveFiles(['dist/tour/client', 'dist/cdn']));
+  const host = await serveGame({ port: 0, client: 'dist/tour/client' });
   const browser = await launchChromium();
   try {
     const stops = (await listStops(browser, host.url)).filter(

@@ -21,8 +21,8 @@ globalThis.tour = {
   },
 };
 
-// Opened by hand with `?name`, the page shows that stop at once.
-const asked = decodeURIComponent(location.search.slice(1));
+// Opened by hand with `?tour=name`, the page shows that stop at once.
+const asked = new URLSearchParams(location.search).get('tour');
 if (asked) {
   const stop = (await tour.stops()).find(({ name }) => name === asked);
   if (stop) await tour.show(stop.file, stop.name);
