@@ -5,6 +5,10 @@ const n = (value: number): string => String(Math.round(value * 100) / 100);
 export const ellipse = (cx: number, cy: number, rx: number, ry = rx): string =>
   `M${n(cx - rx)} ${n(cy)}a${n(rx)} ${n(ry)} 0 1 1 ${n(rx * 2)} 0a${n(rx)} ${n(ry)} 0 1 1 ${n(-rx * 2)} 0Z`;
 
+/** An ellipse that is a hole in the shape whose path data it is added to. */
+export const hole = (cx: number, cy: number, rx: number, ry = rx): string =>
+  `M${n(cx - rx)} ${n(cy)}a${n(rx)} ${n(ry)} 0 1 0 ${n(rx * 2)} 0a${n(rx)} ${n(ry)} 0 1 0 ${n(-rx * 2)} 0Z`;
+
 export function box(x: number, y: number, w: number, h: number, r = 0): string {
   const c = Math.min(r, w / 2, h / 2);
   const corner = (dx: number, dy: number): string => `a${n(c)} ${n(c)} 0 0 1 ${n(dx)} ${n(dy)}`;
