@@ -1,9 +1,11 @@
 import '../host/globals';
 import { Container } from 'pixi.js';
 import { type ClickRules, clickFilter } from '../input/clicks';
-import type { Touch } from '../input/Touch';
+import { TOUCHES, type Touch } from '../input/Touch';
 import { EventDispatcher } from '../kernel/EventDispatcher';
+import type { Events } from '../kernel/Events';
 import { release } from '../kernel/ownership';
+import type { LayoutNode } from '../layout/Layout';
 import { arrangeLater } from './arrange';
 import { type Constraints, place } from './constraints';
 
@@ -31,6 +33,8 @@ export class Node extends EventDispatcher {
   destroyed = false;
   /** Found by `getChildByName` of the parent. */
   nodeName = '';
+  /** The part of a layout that the node was built from. */
+  builtFrom: LayoutNode | null = null;
   /** Free for whoever uses the node. */
   tag: unknown;
   dataSource: unknown;
@@ -47,8 +51,8 @@ export class Node extends EventDispatcher {
   /** Set while a child has a z-order of its own: the children in drawing order. */
   layers: Node[] | null = null;
 
-  private layoutWidth: number | undefined;
-  private layoutHeight: number | undefined;
+  protected layoutWidth: number | undefined;
+  protected layoutHeight: number | undefined;
   private pivot: Point | null = null;
   private anchor: { x?: number; y?: number } | null = null;
   private order = 0;
@@ -402,6 +406,14 @@ export class Node extends EventDispatcher {
   }
 
   // Touches
+
+  /** Whether a touch on the node's own area is the node's. */
+  get takesTouches(): boolean {
+    return this.mouseEnabled ?? TOUCHES.some((type) => this.hasListener(type));
+  }
+
+  /** What a widget does by itself on touches, before its listeners and whatever becomes of them. */
+  touched?(type: keyof Events, touch: Touch): void;
 
   /** Listens for clicks, less those that the rules or a running request (`holdClicks`) drop. */
   onClick<O extends object>(

@@ -8,6 +8,8 @@ export interface Events {
   /** A node has been added to a parent, or taken from it. */
   added: [];
   removed: [];
+  /** A text, a value or a selection has changed. */
+  change: [];
   /** A timeline, tween or animation has come to the end of a pass. */
   complete: [];
 }

@@ -1,0 +1,152 @@
+import { Texture } from 'pixi.js';
+import type { Claim } from '../kernel/ownership';
+import { registerKind } from '../layout/kinds';
+import { holdTexture, requestTexture, type TextureOptions } from '../load/textures';
+import { dropTile, missingPicture } from './missingPicture';
+import { Node } from './Node';
+import { Picture } from './Picture';
+
+declare module '../kernel/Events' {
+  interface Events {
+    /** The picture of an image is in place. */
+    loaded: [];
+    /** An image shows no picture any more. */
+    cleared: [];
+  }
+}
+
+declare module '../layout/kinds' {
+  interface Components {
+    Image: Image;
+  }
+}
+
+/** Shows a picture by its path. Children may be added; they keep their size when the picture is stretched. */
+export class Image extends Node {
+  declare readonly display: Picture;
+  /** Shown when the picture can't be loaded. */
+  defaultSkin = '';
+  /** How pictures are loaded; set before `skin`. */
+  loadOptions: TextureOptions | undefined;
+
+  private path = '';
+  private grid = '';
+  /** Keeps the picture on show from being released. */
+  private claim: Claim | null = null;
+  private tile: Texture | null = null;
+
+  constructor(skin = '') {
+    super(new Picture());
+    if (skin) this.skin = skin;
+  }
+
+  /** Resource path or web address; empty shows nothing. Of several set in a row the last one shows. */
+  get skin(): string {
+    return this.path;
+  }
+  set skin(value: string) {
+    const path = value ?? '';
+    if (path === this.path) return;
+    this.path = path;
+    const shown = this.claim;
+    if (path) this.load(path, path);
+    if (shown && this.claim === shown) this.clearPicture();
+    else if (this.tile && !this.claim) this.showTile(null);
+  }
+
+  /** Whether the picture is in place. */
+  get isLoaded(): boolean {
+    return this.claim !== null;
+  }
+
+  /** Size of the picture as it was drawn, before an atlas trimmed it. */
+  get sourceWidth(): number {
+    const { texture } = this.display;
+    return texture === Texture.EMPTY ? 0 : texture.orig.width;
+  }
+
+  get sourceHeight(): number {
+    const { texture } = this.display;
+    return texture === Texture.EMPTY ? 0 : texture.orig.height;
+  }
+
+  /** Edges that keep their size when the picture is stretched: "top,right,bottom,left". */
+  get sizeGrid(): string {
+    return this.grid;
+  }
+  set sizeGrid(value: string) {
+    if (value === this.grid) return;
+    this.grid = value;
+    const [top = 0, right = 0, bottom = 0, left = 0] = value.split(',').map(Number);
+    this.display.slice(value ? { top, right, bottom, left } : null);
+  }
+
+  /** Multiplies the colours of the picture and its children; white leaves them. */
+  get tint(): string | number {
+    return this.display.tint as number;
+  }
+  set tint(value: string | number) {
+    this.display.tint = value;
+  }
+
+  override destroy(): void {
+    if (this.destroyed) return;
+    super.destroy();
+    if (this.tile) dropTile(this.tile);
+  }
+
+  protected override measureWidth(): number {
+    return this.sourceWidth || super.measureWidth();
+  }
+
+  protected override measureHeight(): number {
+    return this.sourceHeight || super.measureHeight();
+  }
+
+  protected override sizeChanged(): void {
+    this.display.stretch(this.layoutWidth, this.layoutHeight);
+    super.sizeChanged();
+  }
+
+  private load(skin: string, file: string): void {
+    requestTexture(file, this, (texture) => this.arrived(skin, file, texture), this.loadOptions);
+  }
+
+  private arrived(skin: string, file: string, texture: Texture | null): void {
+    if (skin !== this.path) return;
+    if (texture) {
+      const before = this.claim;
+      this.claim = holdTexture(file, this);
+      before?.end();
+      this.showTile(null);
+      this.put(texture);
+      this.event('loaded');
+    } else if (this.defaultSkin && file !== this.defaultSkin) this.load(skin, this.defaultSkin);
+    else {
+      if (this.claim) this.clearPicture();
+      this.showTile(missingPicture(skin, this.layoutWidth, this.layoutHeight));
+    }
+  }
+
+  private clearPicture(): void {
+    this.claim?.end();
+    this.claim = null;
+    this.put(Texture.EMPTY);
+    this.event('cleared');
+  }
+
+  private showTile(tile: Texture | null): void {
+    const before = this.tile;
+    this.tile = tile;
+    if (tile || before) this.put(tile ?? Texture.EMPTY);
+    if (before) dropTile(before);
+  }
+
+  private put(texture: Texture): void {
+    if (this.display.texture === texture) return;
+    this.display.texture = texture;
+    if (!this.hasOwnSize) this.sizeChanged();
+  }
+}
+
+registerKind('Image', Image);

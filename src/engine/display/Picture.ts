@@ -1,0 +1,134 @@
+import { type BoundsData, Sprite, Texture } from 'pixi.js';
+import { Quads } from './Quads';
+
+/** The edges of a frame that keep their size when it is stretched. */
+export interface Slices {
+  top: number;
+  right: number;
+  bottom: number;
+  left: number;
+}
+
+/** A texture stretched to a box, whole or in nine slices. Its children keep their own size. */
+export class Picture extends Sprite {
+  override renderPipeId = 'sprite';
+  private boxWidth: number | undefined;
+  private boxHeight: number | undefined;
+  private slices: Slices | null = null;
+  private sliced: Quads | null = null;
+  private readonly quad: BoundsData = { minX: 0, minY: 0, maxX: 0, maxY: 0 };
+
+  constructor() {
+    super(Texture.EMPTY);
+    this.allowChildren = true;
+  }
+
+  /** The size of the picture; undefined takes the texture's. */
+  stretch(width: number | undefined, height: number | undefined): void {
+    if (width === this.boxWidth && height === this.boxHeight) return;
+    this.boxWidth = width;
+    this.boxHeight = height;
+    this.onViewUpdate();
+  }
+
+  slice(slices: Slices | null): void {
+    this.slices = slices;
+    const pipe = slices ? 'quads' : 'sprite';
+    if (pipe !== this.renderPipeId) {
+      this.renderPipeId = pipe;
+      this.unload();
+      const group = this.renderGroup ?? this.parentRenderGroup;
+      if (group) group.structureDidChange = true;
+    }
+    this.onViewUpdate();
+  }
+
+  get quads(): Quads {
+    this.sliced ??= this.cut();
+    return this.sliced;
+  }
+
+  /** Where the texture's visible part lies, once trimmed edges are given back their room. */
+  override get visualBounds(): BoundsData {
+    const { quad, _texture: texture } = this;
+    const { orig, trim } = texture;
+    const scaleX = this.boxWidth === undefined ? 1 : this.boxWidth / orig.width;
+    const scaleY = this.boxHeight === undefined ? 1 : this.boxHeight / orig.height;
+    quad.minX = (trim?.x ?? 0) * scaleX;
+    quad.minY = (trim?.y ?? 0) * scaleY;
+    quad.maxX = quad.minX + (trim?.width ?? orig.width) * scaleX;
+    quad.maxY = quad.minY + (trim?.height ?? orig.height) * scaleY;
+    return quad;
+  }
+
+  protected override updateBounds(): void {
+    const { orig } = this._texture;
+    this._bounds.set(0, 0, this.boxWidth ?? orig.width, this.boxHeight ?? orig.height);
+  }
+
+  protected override onViewUpdate(): void {
+    this.sliced = null;
+    super.onViewUpdate();
+  }
+
+  /** Cuts the texture into nine; slices larger than the box shrink together. */
+  private cut(): Quads {
+    const { _texture: texture, slices } = this;
+    const { orig, trim } = texture;
+    const { top, right, bottom, left } = slices ?? { top: 0, right: 0, bottom: 0, left: 0 };
+    const width = this.boxWidth ?? orig.width;
+    const height = this.boxHeight ?? orig.height;
+    const shrink = Math.min(1, width / (left + right || 1), height / (top + bottom || 1));
+    const columns = cuts(orig.width, width, left, right, shrink, trim?.x ?? 0, trim?.width ?? orig.width);
+    const rows = cuts(orig.height, height, top, bottom, shrink, trim?.y ?? 0, trim?.height ?? orig.height);
+    const quads = new Quads(9);
+    for (const row of rows) {
+      for (const column of columns) {
+        quads.add(
+          texture,
+          { x0: column.from0, x1: column.from1, y0: row.from0, y1: row.from1 },
+          { x0: column.to0, x1: column.to1, y0: row.to0, y1: row.to1 },
+        );
+      }
+    }
+    return quads;
+  }
+}
+
+interface Cut {
+  /** In the texture, from its first pixel that wasn't trimmed off. */
+  from0: number;
+  from1: number;
+  /** In the box. */
+  to0: number;
+  to1: number;
+}
+
+/** The three parts of one axis, without what was trimmed off the source. */
+function cuts(
+  source: number,
+  box: number,
+  first: number,
+  last: number,
+  shrink: number,
+  trimStart: number,
+  trimLength: number,
+): Cut[] {
+  const from = [0, first, source - last, source];
+  const to = [0, first * shrink, box - last * shrink, box];
+  const parts: Cut[] = [];
+  for (let i = 0; i < 3; i++) {
+    const length = from[i + 1] - from[i];
+    if (length <= 0) continue;
+    const from0 = Math.max(from[i], trimStart);
+    const from1 = Math.min(from[i + 1], trimStart + trimLength);
+    const scale = (to[i + 1] - to[i]) / length;
+    parts.push({
+      from0: from0 - trimStart,
+      from1: from1 - trimStart,
+      to0: to[i] + (from0 - from[i]) * scale,
+      to1: to[i] + (from1 - from[i]) * scale,
+    });
+  }
+  return parts;
+}

@@ -1,0 +1,150 @@
+import {
+  type Batch,
+  type Batcher,
+  type DefaultBatchableMeshElement,
+  ExtensionType,
+  extensions,
+  type InstructionSet,
+  type Matrix,
+  type Renderer,
+  type RenderPipe,
+  type Texture,
+  type ViewContainer,
+} from 'pixi.js';
+
+/** Rectangles cut from one texture: the slices of a stretched frame, the letters of a picture font. */
+export class Quads {
+  /** Corners clockwise from the top left, x and y each. */
+  readonly positions: Float32Array;
+  /** The same corners in the texture's source, 0 to 1. */
+  readonly uvs: Float32Array;
+  count = 0;
+
+  constructor(capacity: number) {
+    this.positions = new Float32Array(capacity * 8);
+    this.uvs = new Float32Array(capacity * 8);
+  }
+
+  /** Adds the part of a texture between two points, in the texture's own units. */
+  add(
+    texture: Texture,
+    from: { x0: number; y0: number; x1: number; y1: number },
+    to: { x0: number; y0: number; x1: number; y1: number },
+  ): void {
+    if (to.x1 <= to.x0 || to.y1 <= to.y0) return;
+    const { frame, source } = texture;
+    const left = (frame.x + from.x0) / source.width;
+    const right = (frame.x + from.x1) / source.width;
+    const top = (frame.y + from.y0) / source.height;
+    const bottom = (frame.y + from.y1) / source.height;
+    const at = this.count++ * 8;
+    this.positions.set([to.x0, to.y0, to.x1, to.y0, to.x1, to.y1, to.x0, to.y1], at);
+    this.uvs.set([left, top, right, top, right, bottom, left, bottom], at);
+  }
+}
+
+/** A view that is drawn as quads when it names the pipe 'quads'. */
+export interface QuadsView extends ViewContainer {
+  readonly texture: Texture;
+  readonly quads: Quads;
+}
+
+let indices = new Uint32Array(0);
+
+/** Two triangles for each quad; all views share them. */
+function quadIndices(count: number): Uint32Array {
+  if (indices.length < count * 6) {
+    indices = new Uint32Array(Math.max(count, 64) * 6);
+    for (let quad = 0; quad * 6 < indices.length; quad++) {
+      const first = quad * 4;
+      indices.set([first, first + 1, first + 2, first, first + 2, first + 3], quad * 6);
+    }
+  }
+  return indices;
+}
+
+/** What the renderer's batcher packs for one view. */
+class QuadsElement implements DefaultBatchableMeshElement {
+  readonly batcherName = 'default';
+  readonly topology = 'triangle-list';
+  readonly packAsQuad = false;
+  readonly indexOffset = 0;
+  readonly attributeOffset = 0;
+  readonly transform: Matrix;
+  roundPixels: 0 | 1;
+  texture: Texture;
+  drawnCount: number;
+  declare _textureId: number;
+  declare _attributeStart: number;
+  declare _indexStart: number;
+  declare _batcher: Batcher;
+  declare _batch: Batch;
+
+  constructor(readonly renderable: QuadsView) {
+    this.transform = renderable.groupTransform;
+    this.roundPixels = renderable._roundPixels;
+    this.texture = renderable.texture;
+    this.drawnCount = renderable.quads.count;
+  }
+
+  get blendMode() {
+    return this.renderable.groupBlendMode;
+  }
+  get color() {
+    return this.renderable.groupColorAlpha;
+  }
+  get positions() {
+    return this.renderable.quads.positions;
+  }
+  get uvs() {
+    return this.renderable.quads.uvs;
+  }
+  get indices() {
+    return quadIndices(this.drawnCount);
+  }
+  get indexSize() {
+    return this.drawnCount * 6;
+  }
+  get attributeSize() {
+    return this.drawnCount * 4;
+  }
+
+  destroy(): void {}
+}
+
+class QuadsPipe implements RenderPipe<QuadsView> {
+  static readonly extension = { type: [ExtensionType.WebGLPipes], name: 'quads' };
+
+  constructor(private readonly renderer: Renderer) {}
+
+  addRenderable(view: QuadsView, instructions: InstructionSet): void {
+    const element = this.elementOf(view);
+    element.texture = view.texture;
+    element.drawnCount = view.quads.count;
+    if (element.drawnCount > 0) this.renderer.renderPipes.batch.addToBatch(element, instructions);
+  }
+
+  updateRenderable(view: QuadsView): void {
+    const element = this.elementOf(view);
+    if (element.drawnCount > 0) element._batcher.updateElement(element);
+  }
+
+  /** True has the scene's instructions built anew. */
+  validateRenderable(view: QuadsView): boolean {
+    const element = this.elementOf(view);
+    if (element.drawnCount !== view.quads.count) return true;
+    return element.drawnCount > 0 && !element._batcher.checkAndUpdateTexture(element, view.texture);
+  }
+
+  destroy(): void {}
+
+  private elementOf(view: QuadsView): QuadsElement {
+    const known = view._gpuData[this.renderer.uid] as QuadsElement | undefined;
+    if (known) return known;
+    const element = new QuadsElement(view);
+    view._gpuData[this.renderer.uid] = element;
+    return element;
+  }
+}
+
+extensions.add(QuadsPipe);

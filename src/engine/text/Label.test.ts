@@ -1,0 +1,47 @@
+import { expect, it } from 'vitest';
+import { Label } from './Label';
+
+// Headless letters are 0.55 of the font size wide, capitals 0.7, blanks 0.28, Chinese ones 1.
+const label = (text: string, props: Partial<Label> = {}) =>
+  Object.assign(new Label(text), { fontSize: 10, ...props });
+
+const linesOf = ({ block }: Label) =>
+  block.lines.map((line) => line.pieces.map((piece) => piece.text).join(''));
+
+it('knows its size at once, and keeps the one it is given', () => {
+  const one = label('一二三');
+  expect([one.textWidth, one.width, one.height]).toEqual([30, 30, 12]);
+  one.width = 100;
+  one.text = '一二三四';
+  expect([one.textWidth, one.width]).toEqual([40, 100]);
+  one.align = 'right';
+  expect(one.blockX).toBe(60);
+  one.text = '';
+  expect([one.textWidth, one.textHeight]).toEqual([0, 0]);
+});
+
+it.each([
+  ['a Latin text at its blanks', 'aaa bbb cc', 45, ['aaa bbb', 'cc']],
+  ['a Chinese text anywhere', '一二三四五', 30, ['一二三', '四五']],
+  ['punctuation never begins a line', '一二三，四', 30, ['一二', '三，四']],
+  ['a word longer than a line', 'aaaaaaaaa', 30, ['aaaaa', 'aaaa']],
+  ['mixed text', '送你 gift 一份', 45, ['送你 gift', '一份']],
+  ['given lines', 'a\n\nb', 50, ['a', '', 'b']],
+])('breaks %s', (_, text, width, lines) => {
+  expect(linesOf(label(text, { wrap: true, width }))).toEqual(lines);
+});
+
+it('tells of each new text once, and keeps its anchor in place', () => {
+  const one = label('一二');
+  let changes = 0;
+  one.on('change', one, () => changes++);
+  one.anchorX = 0.5;
+  one.text = '一二三四';
+  one.changeText('一二三四');
+  expect([changes, one.pivotX, one.display.pivot.x]).toEqual([1, 20, 20]);
+});
+
+it('shrinks a text that is too wide when asked to', () => {
+  const one = label('一二三四五六', { width: 30, overflow: 'shrink' });
+  expect([one.textWidth, one.fontSize]).toEqual([30, 10]);
+});

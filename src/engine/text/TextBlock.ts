@@ -1,0 +1,145 @@
+import { measureText, type TextStyle } from './TextStyle';
+
+export type Align = 'left' | 'center' | 'right';
+
+/** A stretch of text in one look, or a picture between letters. */
+export interface TextRun {
+  text: string;
+  style: TextStyle;
+  /** Stands in the line in place of a text. */
+  picture?: { skin: string; width: number; height: number };
+}
+
+export interface BlockOptions {
+  /** Lines are broken at this width. */
+  width?: number;
+  /** Of lines among each other. */
+  align?: Align;
+  /** Room between lines. */
+  leading?: number;
+}
+
+/** A run, or the part of it that stands in one line. */
+export interface TextPiece extends TextRun {
+  x: number;
+  width: number;
+}
+
+export interface TextLine {
+  pieces: TextPiece[];
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+  /** Where letters stand, from the top of the block. */
+  baseline: number;
+}
+
+/** Text laid out in lines: what a label measures and what is painted. */
+export interface TextBlock {
+  lines: TextLine[];
+  width: number;
+  height: number;
+}
+
+/** How much of the room left over lies before the text. */
+export const SHARE = { left: 0, top: 0, center: 0.5, middle: 0.5, right: 1, bottom: 1 } as const;
+
+const LINE_HEIGHT = 1.2;
+/** Half the height of a capital, which brings letters to the middle of their line. */
+const HALF_CAPITAL = 0.36;
+
+/** Lays runs out at once, without drawing them. */
+export function layOut(runs: readonly TextRun[], options: BlockOptions = {}): TextBlock {
+  const { leading = 0, align = 'left' } = options;
+  const lines = breakLines(runs, options.width || Number.POSITIVE_INFINITY);
+  const width = Math.max(0, ...lines.map((line) => line.width));
+  let y = 0;
+  for (const line of lines) {
+    line.x = (width - line.width) * SHARE[align];
+    line.y = y;
+    line.baseline += y;
+    y += line.height + leading;
+  }
+  return { lines, width, height: Math.max(0, y - leading) };
+}
+
+function breakLines(runs: readonly TextRun[], limit: number): TextLine[] {
+  const lines: TextLine[] = [];
+  let pieces: TextPiece[] = [];
+  let x = 0;
+
+  const endLine = (run: TextRun, wrapped = false) => {
+    if (wrapped) dropBlanks(pieces.at(-1));
+    lines.push(finish(pieces, run.style));
+    pieces = [];
+    x = 0;
+  };
+  const put = (run: TextRun, text: string, width: number) => {
+    const last = pieces.at(-1);
+    if (last && last.style === run.style && !last.picture && !run.picture) {
+      last.text += text;
+      last.width += width;
+    } else pieces.push({ ...run, text, x, width });
+    x += width;
+  };
+
+  for (const run of runs) {
+    if (run.picture) {
+      if (x > 0 && x + run.picture.width > limit) endLine(run, true);
+      put(run, '', run.picture.width);
+      continue;
+    }
+    for (const [index, paragraph] of run.text.split('\n').entries()) {
+      if (index > 0) endLine(run);
+      if (limit === Number.POSITIVE_INFINITY) {
+        if (paragraph) put(run, paragraph, measureText(paragraph, run.style));
+        continue;
+      }
+      for (const word of words(paragraph)) {
+        const bare = word.trimEnd();
+        const width = measureText(word, run.style);
+        if (x + width <= limit || x + measureText(bare, run.style) <= limit) {
+          put(run, word, width);
+          continue;
+        }
+        if (x > 0) endLine(run, true);
+        if (width <= limit) put(run, word, width);
+        else {
+          for (const letter of word) {
+            const letterWidth = measureText(letter, run.style);
+            if (x > 0 && x + letterWidth > limit) endLine(run, true);
+            put(run, letter, letterWidth);
+          }
+        }
+      }
+    }
+  }
+  const last = runs.at(-1);
+  if (last && (pieces.length > 0 || lines.length > 0)) endLine(last);
+  return lines;
+}
+
+/** Blanks at which a line was broken take no room. */
+function dropBlanks(piece: TextPiece | undefined): void {
+  const bare = piece?.text.trimEnd();
+  if (!piece || bare === undefined || bare === piece.text) return;
+  piece.text = bare;
+  piece.width = measureText(bare, piece.style);
+}
+
+function finish(pieces: TextPiece[], style: TextStyle): TextLine {
+  const last = pieces.at(-1);
+  const size = Math.max(0, ...pieces.map((piece) => (piece.picture ? 0 : piece.style.size))) || style.size;
+  const height = Math.max(size * LINE_HEIGHT, ...pieces.map((piece) => piece.picture?.height ?? 0));
+  const width = last ? last.x + last.width : 0;
+  return { pieces, x: 0, y: 0, width, height, baseline: height / 2 + size * HALF_CAPITAL };
+}
+
+/** Latin words with the blanks after them, and Chinese characters one by one with the punctuation after them. */
+const WORD =
+  /[\u2e80-\u9fff\uac00-\ud7a3\uf900-\ufaff\u3000-\u303f\uff00-\uffef][\u3001\u3002\u300b\u300d\u300f\u3011\uff01\uff09\uff0c\uff1a\uff1b\uff1f]*|[^\s\u2e80-\u9fff\uac00-\ud7a3\uf900-\ufaff\uff00-\uffef]+\s*|\s+/g;
+
+function words(text: string): string[] {
+  return text.match(WORD) ?? [];
+}

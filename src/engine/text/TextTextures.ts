@@ -1,0 +1,82 @@
+import { ImageSource, Texture, type WebGLRenderer } from 'pixi.js';
+import { type PaintArea, paintText } from './paint';
+import type { TextBlock } from './TextBlock';
+
+/** A painted text; equal texts share one. */
+export interface PaintedText {
+  key: string;
+  texture: Texture;
+  users: number;
+}
+
+/** Texts that nobody shows stay this many pixels long, for the next page or list row that shows them. */
+const SPARE_PIXELS = 1 << 20;
+
+/** The textures of the texts on show, painted when they are first drawn. */
+export class TextTextures {
+  private readonly byKey = new Map<string, PaintedText>();
+  private readonly spare = new Set<PaintedText>();
+  private sparePixels = 0;
+
+  take(renderer: WebGLRenderer, key: string, block: TextBlock, area: PaintArea, scale: number): PaintedText {
+    let painted = this.byKey.get(key);
+    if (!painted) {
+      painted = { key, texture: paint(renderer, block, area, scale), users: 0 };
+      this.byKey.set(key, painted);
+    } else if (this.spare.delete(painted)) this.sparePixels -= pixels(painted);
+    painted.users++;
+    return painted;
+  }
+
+  giveBack(painted: PaintedText): void {
+    if (--painted.users > 0 || painted.texture.destroyed) return;
+    this.spare.add(painted);
+    this.sparePixels += pixels(painted);
+    for (const oldest of this.spare) {
+      if (this.sparePixels <= SPARE_PIXELS) return;
+      this.drop(oldest);
+    }
+  }
+
+  /** Frees what nobody shows. */
+  trim(): void {
+    for (const painted of this.spare) this.drop(painted);
+  }
+
+  /** Frees everything; whoever shows a text takes it anew. */
+  clear(): void {
+    for (const { texture } of this.byKey.values()) texture.destroy(true);
+    this.byKey.clear();
+    this.spare.clear();
+    this.sparePixels = 0;
+  }
+
+  private drop(painted: PaintedText): void {
+    this.spare.delete(painted);
+    this.sparePixels -= pixels(painted);
+    this.byKey.delete(painted.key);
+    painted.texture.destroy(true);
+  }
+}
+
+export const textTextures = new TextTextures();
+
+function pixels({ texture }: PaintedText): number {
+  return texture.source.pixelWidth * texture.source.pixelHeight;
+}
+
+/** Uploads at once, since all texts are painted on one canvas. */
+function paint(renderer: WebGLRenderer, block: TextBlock, area: PaintArea, scale: number): Texture {
+  const canvas = paintText(block, area, scale);
+  if (!canvas) return Texture.EMPTY;
+  const source = new ImageSource({
+    resource: canvas,
+    width: canvas.width / scale,
+    height: canvas.height / scale,
+    resolution: scale,
+    alphaMode: 'premultiply-alpha-on-upload',
+  });
+  source.autoGarbageCollect = false;
+  renderer.texture.initSource(source);
+  return new Texture({ source });
+}
