@@ -1,27 +1,96 @@
 import { Node } from '../display/Node';
 import { reportError } from '../kernel/errors';
-import { kindOf } from './kinds';
 import type { LayoutNode } from './Layout';
+import type { AnimatedNodes } from './PageTimeline';
+import { type Recipe, recipeOf } from './recipe';
 
-/**
- * A kind that builds its children itself, as often as it needs them: a list gets the layout of its cell here, and
- * builds cells with `buildNode`.
- */
-export interface TemplateOwner extends Node {
+/** A kind that gets the layout of its child instead of the child, to build it as often as it needs. */
+export interface TemplateOwner {
   useTemplate(cell: LayoutNode): void;
 }
 
-/** Builds a node and all below it; `path` names the page in errors. */
-export function buildNode<T extends Node = Node>(layout: LayoutNode, path = '', page?: Node): T {
-  const Kind = kindOf(layout.type);
-  if (!Kind)
-    reportError(new Error(`The layout of "${path}" has a node of the unknown kind "${layout.type}".`));
-  const node = new (Kind ?? Node)();
-  for (const [property, value] of Object.entries(layout.props ?? {})) {
-    if (property === 'var') (page as unknown as Record<string, Node> | undefined)?.[value as string];
-    else (node as unknown as Record<string, unknown>)[property === 'name' ? 'nodeName' : property] = value;
-  }
-  for (const child of layout.child ?? []) node.addChild(buildNode(child, path, page));
-  node.event('SET_COMP_VALUE_FINISHED');
+/** What is built, and for whom. */
+interface Order {
+  /** Gets the named nodes as members. */
+  readonly page: Record<string, unknown> | null;
+  /** Names the layout in errors. */
+  readonly path: string;
+  /** The nodes in the order in which they hear that they are complete: children first. */
+  readonly built: Node[];
+  readonly animated: Map<number, Node>;
+}
+
+/** Builds a node and all below it. `path` names the layout in errors. */
+export function buildNode<T extends Node = Node>(layout: LayoutNode, path = ''): T {
+  const order: Order = { page: null, path, built: [], animated: new Map() };
+  const node = make(layout, order);
+  announce(order);
   return node as T;
+}
+
+/** Builds the nodes of a layout onto its page, which becomes the root, and has them as members where they are named. */
+export function fillPage(page: Node, layout: LayoutNode, path: string): AnimatedNodes {
+  const members = page as unknown as Record<string, unknown>;
+  const order: Order = { page: members, path, built: [], animated: new Map() };
+  fill(page, recipeOf(layout, path), order);
+  announce(order);
+  return order.animated;
+}
+
+function make(layout: LayoutNode, order: Order): Node {
+  const recipe = recipeOf(layout, order.path);
+  const node = create(recipe, order);
+  fill(node, recipe, order);
+  return node;
+}
+
+/** A kind that fails leaves an empty node, so that the rest of the page still works. */
+function create({ Kind, layout }: Recipe, { path }: Order): Node {
+  try {
+    return new Kind();
+  } catch (cause) {
+    reportError(new Error(`The layout "${path}" can't create its "${layout.type}".`, { cause }));
+    return new Node();
+  }
+}
+
+function fill(node: Node, recipe: Recipe, order: Order): void {
+  const { member, children, layout } = recipe;
+  node.builtFrom = layout;
+  applySettings(node, recipe, order.path);
+  if (member && order.page) order.page[member] = node;
+  if (layout.compId !== undefined) order.animated.set(layout.compId, node);
+  if (children.length > 0) addChildren(node, children, order);
+  order.built.push(node);
+}
+
+function addChildren(node: Node, children: readonly LayoutNode[], order: Order): void {
+  const { useTemplate } = node as Node & Partial<TemplateOwner>;
+  if (useTemplate) useTemplate.call(node, children[0]);
+  else for (const child of children) node.addChild(make(child, order));
+}
+
+/** Gives a node the values of its layout, in their order. */
+export function applySettings(node: Node, { settings, layout }: Recipe, path: string): void {
+  for (const { property, value, write } of settings) {
+    try {
+      if (write) write.call(node, value);
+      else (node as unknown as Record<string, unknown>)[property] = value;
+    } catch (cause) {
+      reportError(
+        new Error(`The layout "${path}" can't set "${property}" of its "${layout.type}".`, { cause }),
+      );
+    }
+  }
+}
+
+function announce({ built }: Order): void {
+  for (const node of built) {
+    if (!node.hasListener('SET_COMP_VALUE_FINISHED')) continue;
+    try {
+      node.event('SET_COMP_VALUE_FINISHED');
+    } catch (error) {
+      reportError(error, node);
+    }
+  }
 }

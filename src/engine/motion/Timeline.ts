@@ -134,6 +134,7 @@ export class Timeline extends EventDispatcher implements Claim {
     this.direction = direction;
     this.loop = loop;
     this.hasMoved = false;
+    for (const track of this.tracks) track.yieldedTo = null;
     this.goto(from);
     this.start();
     return this;
@@ -163,9 +164,11 @@ export class Timeline extends EventDispatcher implements Claim {
     return this;
   }
 
-  /** Goes on after a stop. */
+  /** Goes on after a stop, in the same way. */
   resume(): this {
-    if (!this.playing && !this.destroyed) this.start();
+    if (this.playing || this.destroyed) return this;
+    if (this.passed === 0) return this.play(this.frame, this.loop, this.direction);
+    this.start();
     return this;
   }
 
@@ -220,8 +223,10 @@ export class Timeline extends EventDispatcher implements Claim {
 
   private endPass(again: boolean): void {
     const { passLength } = this;
-    if (again) this.passed = passLength > 0 ? Math.max(0, this.passed - passLength) % passLength : 0;
-    else {
+    if (again) {
+      this.passed = passLength > 0 ? Math.max(0, this.passed - passLength) % passLength : 0;
+      for (const track of this.tracks) track.restart();
+    } else {
       this.stop();
       this.passed = passLength;
     }
@@ -232,7 +237,7 @@ export class Timeline extends EventDispatcher implements Claim {
   private show(): void {
     const { time } = this;
     for (const track of this.tracks) {
-      if (track.yielded) continue;
+      if (track.yieldedTo) continue;
       try {
         track.show(time);
       } catch (error) {

@@ -16,8 +16,8 @@ export const NEAR = 1e-6;
 
 /** One property of one target, and the steps that it goes through. */
 export class Track {
-  /** Another timeline has taken the property over. */
-  yielded = false;
+  /** Has taken the property over. */
+  yieldedTo: { isPlaying: boolean } | null = null;
 
   private readonly steps: Step[] = [];
   /** The value before the first step, read when that step first begins. */
@@ -43,7 +43,7 @@ export class Track {
 
   /** Has the next `show` write the value even if nothing has changed. */
   restart(): void {
-    this.yielded = false;
+    if (!this.yieldedTo?.isPlaying) this.yieldedTo = null;
     this.settled = false;
   }
 

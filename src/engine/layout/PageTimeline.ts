@@ -1,0 +1,75 @@
+import type { Node } from '../display/Node';
+import { easeOf } from '../motion/eases';
+import { Timeline } from '../motion/Timeline';
+import { Track } from '../motion/Track';
+import type { Keyframe, LayoutAnimation } from './Layout';
+import { remember } from './remember';
+
+/** The nodes of a page by the numbers that its animations know them by. */
+export type AnimatedNodes = ReadonlyMap<number, Node>;
+
+/** A timeline of a page, written as keyframes in its layout. One that starts takes over what others still move. */
+export class PageTimeline extends Timeline {
+  private loaded = false;
+
+  constructor(
+    page: Node,
+    private readonly animation: LayoutAnimation,
+    private readonly nodes: AnimatedNodes,
+    private readonly siblings: readonly PageTimeline[],
+  ) {
+    super(page, 1000 / animation.frameRate);
+    this.cursor = lastFrame(animation) * this.frameMs;
+  }
+
+  override play(...how: Parameters<Timeline['play']>): this {
+    this.load();
+    for (const sibling of this.siblings) {
+      if (sibling !== this && sibling.isPlaying) sibling.yieldTo(this);
+    }
+    return super.play(...how);
+  }
+
+  override goto(position: number | string): this {
+    this.load();
+    return super.goto(position);
+  }
+
+  /** Many timelines of a page never play: the steps wait until they are needed. */
+  private load(): void {
+    if (this.loaded) return;
+    this.loaded = true;
+    for (const { target, keyframes } of this.animation.nodes) {
+      const node = this.nodes.get(target);
+      if (!node) continue;
+      for (const [property, frames] of Object.entries(keyframes)) {
+        const track = new Track(node, property);
+        this.tracks.push(track);
+        this.write(track, frames);
+      }
+    }
+  }
+
+  private write(track: Track, keyframes: readonly Keyframe[]): void {
+    let start = 0;
+    for (const { index, value, tweenMethod, tween, label } of keyframes) {
+      const end = index * this.frameMs;
+      track.add(tween === false ? end : start, end, value, easeOf(tweenMethod));
+      if (label && !this.labels.has(label)) this.labels.set(label, end);
+      start = end;
+    }
+  }
+
+  private yieldTo(other: PageTimeline): void {
+    for (const track of this.tracks) {
+      if (other.tracks.some((one) => one.target === track.target && one.property === track.property)) {
+        track.yieldedTo = other;
+      }
+    }
+  }
+}
+
+const lastFrame = remember((animation: LayoutAnimation): number => {
+  const chains = animation.nodes.flatMap(({ keyframes }) => Object.values(keyframes));
+  return Math.max(0, ...chains.map((keyframes) => keyframes.at(-1)?.index ?? 0));
+});

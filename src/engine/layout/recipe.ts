@@ -1,0 +1,52 @@
+import { Node } from '../display/Node';
+import { reportError } from '../kernel/errors';
+import { type Kind, kindOf } from './kinds';
+import type { LayoutNode } from './Layout';
+
+type Write = (this: Node, value: unknown) => void;
+
+/** One property that the layout sets. */
+interface Setting {
+  readonly property: string;
+  readonly value: unknown;
+  /** The setter itself, where the kind has one: calling it is much faster than a property chosen by name. */
+  readonly write: Write | undefined;
+}
+
+/** A node of a layout, worked out once so that it can be built often. */
+export interface Recipe {
+  readonly layout: LayoutNode;
+  readonly Kind: Kind;
+  readonly settings: readonly Setting[];
+  /** The member of the page that the node becomes. */
+  readonly member: string | undefined;
+  readonly children: readonly LayoutNode[];
+}
+
+const recipes = new WeakMap<LayoutNode, Recipe>();
+
+/** `path` names the layout in errors. */
+export function recipeOf(layout: LayoutNode, path: string): Recipe {
+  const known = recipes.get(layout);
+  if (known) return known;
+  const Kind = kindOf(layout.type);
+  if (!Kind) reportError(new Error(`The layout "${path}" has a node of the unknown kind "${layout.type}".`));
+  const recipe = write(layout, Kind ?? Node);
+  if (Kind) recipes.set(layout, recipe);
+  return recipe;
+}
+
+function write(layout: LayoutNode, Kind: Kind): Recipe {
+  const { var: member, ...props } = layout.props ?? {};
+  const settings = Object.entries(props).map(([name, value]) => {
+    const property = name === 'name' ? 'nodeName' : name;
+    return { property, value, write: setterOf(Kind.prototype, property) };
+  });
+  return { layout, Kind, settings, member, children: layout.child ?? [] };
+}
+
+function setterOf(prototype: object | null, property: string): Write | undefined {
+  if (!prototype) return undefined;
+  const own = Object.getOwnPropertyDescriptor(prototype, property);
+  return own ? own.set : setterOf(Object.getPrototypeOf(prototype), property);
+}
