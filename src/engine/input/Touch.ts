@@ -14,7 +14,7 @@ declare module '../kernel/Events' {
     over: [touch: Touch];
     out: [touch: Touch];
     /** A press that the node got has ended: let go anywhere, lost, or taken over by a scroll. */
-    pressEnd: [];
+    pressEnd: [touch: Touch];
     /** What happens on a node or below it, also when a listener stops it. The stage hears of all. */
     anyPress: [touch: Touch];
     anyMove: [touch: Touch];
@@ -23,6 +23,9 @@ declare module '../kernel/Events' {
     STAGE_CLICK_EVENT: [touch: Touch];
   }
 }
+
+/** Listeners for one of these make a node take touches, unless `mouseEnabled` says otherwise. */
+export const TOUCHES = ['click', 'press', 'release', 'move', 'over', 'out', 'rightclick', 'wheel'] as const;
 
 /** What listeners for the pointer get. */
 export class Touch {

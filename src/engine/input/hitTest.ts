@@ -1,8 +1,6 @@
 import { drawOrder } from '../display/arrange';
 import type { Node, Point } from '../display/Node';
 
-const TOUCHES = ['click', 'press', 'release', 'move', 'over', 'out', 'rightclick', 'wheel'] as const;
-
 /** The front node that takes touches at a point, given in units of the node's parent. */
 export function hitTest(node: Node, x: number, y: number): Node | null {
   if (!node.visible || node.mouseEnabled === false) return null;
@@ -18,7 +16,7 @@ export function hitTest(node: Node, x: number, y: number): Node | null {
       if (hit) return hit;
     }
   }
-  return !node.mouseThrough && takesTouches(node) && covers(node, own) ? node : null;
+  return !node.mouseThrough && node.takesTouches && covers(node, own) ? node : null;
 }
 
 /** A hit node and its ancestors, the stage last. */
@@ -26,10 +24,6 @@ export function chainOf(node: Node | null): Node[] {
   const chain: Node[] = [];
   for (let at = node; at; at = at.parent) chain.push(at);
   return chain;
-}
-
-function takesTouches(node: Node): boolean {
-  return node.mouseEnabled ?? TOUCHES.some((type) => node.hasListener(type));
 }
 
 function covers(node: Node, { x, y }: Point): boolean {

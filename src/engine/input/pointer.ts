@@ -2,7 +2,6 @@ import type { Node } from '../display/Node';
 import { device } from '../host/device';
 import type { HostPointer } from '../host/Host';
 import { clock } from '../kernel/Clock';
-import type { Events } from '../kernel/Events';
 import { raiseError, stage } from '../Stage';
 import { chainOf, hitTest } from './hitTest';
 import { Touch } from './Touch';
@@ -27,10 +26,14 @@ interface Press {
   chain: Node[];
   /** The nodes that got the press and wait for its end. */
   pressed: Node[];
-  /** Set once a scroll has taken the touch over: it clicks nothing any more. */
+  /** Set once the touch isn't one for the nodes in here any more: it clicks nothing. */
+  quiet: Node | null;
+  /** The node that follows the touch as a drag. */
   taker: Node | null;
 }
 
+/** The events of nodes that tell of the pointer. */
+type TouchEvents = TouchType | 'over' | 'out' | 'pressEnd' | 'anyPress' | 'anyMove' | 'anyRelease';
 type TouchType = 'press' | 'move' | 'release' | 'click' | 'rightclick' | 'wheel';
 
 /** The one pointer: what the host tells of it waits here, and goes to the nodes once per frame. */
@@ -52,21 +55,21 @@ class Pointer {
     return this.press !== null;
   }
 
-  /**
-   * Takes the current touch over for a drag: the pressed nodes are let go and nothing is clicked. Answers false when
-   * another node has done so before.
-   */
-  take(node: Node): boolean {
+  /** Makes the current touch none for the nodes in `area`: the pressed ones are let go and nothing is clicked. */
+  quiet(area: Node): void {
     const { press } = this;
-    if (!press || press.taker) return press?.taker === node;
-    press.taker = node;
+    if (!press || press.quiet) return;
+    press.quiet = area;
     this.endPress(press);
-    return true;
   }
 
-  /** Whether a node has taken the current touch over. */
-  get isTaken(): boolean {
-    return this.press?.taker != null;
+  /** Takes the current touch over for a drag. Answers false when another node has done so before. */
+  take(node: Node): boolean {
+    const { press } = this;
+    if (!press) return false;
+    press.taker ??= node;
+    this.quiet(node);
+    return press.taker === node;
   }
 
   process(): void {
@@ -110,6 +113,7 @@ class Pointer {
       y: event.y,
       chain,
       pressed: [],
+      quiet: null,
       taker: null,
     };
     this.press = press;
@@ -117,7 +121,7 @@ class Pointer {
     const touch = this.touch('press', event);
     this.observe('anyPress', touch, chain);
     // A touch that only stops a running scroll isn't felt by the nodes in it.
-    const reached = press.taker ? chain.slice(chain.indexOf(press.taker)) : chain;
+    const reached = press.quiet ? chain.slice(chain.indexOf(press.quiet)) : chain;
     this.deliver('press', touch, reached, press.pressed);
   }
 
@@ -125,7 +129,7 @@ class Pointer {
   private release(event: PointerInput, press: Press, chain: Node[], lost: boolean): void {
     if (!press.right) this.send('release', event, chain, 'anyRelease');
     this.endPress(press);
-    const clicked = lost || press.taker ? [] : chain.filter((node) => press.chain.includes(node));
+    const clicked = lost || press.quiet ? [] : chain.filter((node) => press.chain.includes(node));
     const click = this.touch(press.right ? 'rightclick' : 'click', event);
     this.press = null;
     if (clicked.length > 0) {
@@ -137,7 +141,8 @@ class Pointer {
   }
 
   private endPress(press: Press): void {
-    for (const node of press.pressed.splice(0)) if (!node.destroyed) this.guarded(node, 'pressEnd');
+    const touch = new Touch('release', press.x, press.y, clock.now);
+    for (const node of press.pressed.splice(0)) this.guarded(node, 'pressEnd', touch);
   }
 
   private send(
@@ -158,7 +163,7 @@ class Pointer {
   private observe(type: 'anyPress' | 'anyMove' | 'anyRelease', touch: Touch, chain: Node[]): void {
     touch.target = chain[0] ?? null;
     for (const node of chain.length > 0 ? chain : [stage]) {
-      if (!node.destroyed && node.hasListener(type)) this.guarded(node, type, touch);
+      this.guarded(node, type, touch);
     }
   }
 
@@ -179,13 +184,15 @@ class Pointer {
     if (chain === under || (chain[0] === under[0] && chain.length === under.length)) return;
     this.under = chain;
     const touch = this.touch('move', event);
-    for (const node of under) if (!node.destroyed && !chain.includes(node)) this.guarded(node, 'out', touch);
-    for (const node of chain) if (!node.destroyed && !under.includes(node)) this.guarded(node, 'over', touch);
+    for (const node of under) if (!chain.includes(node)) this.guarded(node, 'out', touch);
+    for (const node of chain) if (!under.includes(node)) this.guarded(node, 'over', touch);
   }
 
-  private guarded<K extends keyof Events>(node: Node, type: K, ...args: Events[K]): void {
+  private guarded(node: Node, type: TouchEvents, touch: Touch): void {
+    if (node.destroyed) return;
     try {
-      node.event(type, ...args);
+      node.touched?.(type, touch);
+      node.event(type, touch);
     } catch (error) {
       console.error('send_event_error');
       raiseError(error, node);
