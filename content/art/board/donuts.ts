@@ -10,6 +10,7 @@ import {
   gloss,
   hole,
   line,
+  lumps,
   mix,
   P,
   type Picture,
@@ -32,17 +33,8 @@ const HOLE = 46;
 const swell = ({ light, base, dark, deep }: Tone): string =>
   spot([deep, 26], [base, 42], [light, 60], [base, 80], [dark, 97]);
 
-/** Round lobes around the middle, like icing that ran; `seed` makes each donut's run differently. */
-function lobes(radius: number, depth: number, count: number, seed: number): Point[] {
-  return Array.from({ length: count }, (_, i) => {
-    const size = depth * (0.6 + 0.4 * Math.sin(i * 2.4 + seed));
-    const at = (part: number, out: number): Point => around(((i + part) * 360) / count, radius + out * size);
-    return [at(0, -1), at(0.27, 0.75), at(0.5, 1), at(0.73, 0.75)];
-  }).flat();
-}
-
 const glazeShape = (seed: number): string =>
-  smooth(lobes(146, 11, 12, seed)) + smooth(lobes(66, 3, 8, seed + 2).reverse());
+  smooth(lumps([0, 0], 146, 146, 11, 12, seed)) + smooth(lumps([0, 0], 66, 66, 3, 8, seed + 2).reverse());
 
 /** Places things evenly over the ring, each turned its own way. */
 export function strew(count: number, thing: (i: number) => string, from = 84, to = 134, seed = 0): string {

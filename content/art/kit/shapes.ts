@@ -61,3 +61,22 @@ export function smooth(points: readonly Point[], tension = 1 / 6): string {
   });
   return `M${n(at(0)[0])} ${n(at(0)[1])}${curves.join('')}Z`;
 }
+
+/** Points of a round thing with soft lumps: icing that ran, tree tops, bushes, fleece. */
+export function lumps(
+  centre: Point,
+  rx: number,
+  ry: number,
+  depth: number,
+  count: number,
+  seed = 0,
+): Point[] {
+  return Array.from({ length: count }, (_, i) => {
+    const size = depth * (0.6 + 0.4 * Math.sin(i * 2.4 + seed));
+    const at = (part: number, out: number): Point => {
+      const [x, y] = around(((i + part) * 360) / count, 1);
+      return [centre[0] + x * (rx + out * size), centre[1] + y * (ry + out * size)];
+    };
+    return [at(0, -1), at(0.27, 0.75), at(0.5, 1), at(0.73, 0.75)];
+  }).flat();
+}

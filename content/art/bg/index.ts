@@ -1,0 +1,30 @@
+import { artSet, picture, put } from '../kit';
+import { cloud } from './nature';
+import { day, evening, park } from './park';
+
+/** Whole-page pictures, 720 x 1560: a shorter screen shows their middle. */
+const pages = artSet({
+  name: 'bg',
+  files: 'jpg',
+  scale: 1.25,
+  pictures: { park: () => park(day), park_evening: () => park(evening) },
+});
+
+/** Layers that drift over them. */
+const layers = artSet({
+  name: 'bg',
+  files: 'png',
+  scale: 1,
+  pictures: {
+    clouds: () =>
+      picture(
+        720,
+        300,
+        put(130, 90, cloud()) +
+          put(520, 190, cloud(), { scale: 1.25 }) +
+          put(330, 250, cloud(), { scale: 0.5, opacity: 0.8 }),
+      ),
+  },
+});
+
+export default [pages, layers];
