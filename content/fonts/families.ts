@@ -23,9 +23,13 @@ export const families: Record<string, FontFace[]> = {
   'Game Text': [
     { source: '@fontsource/nunito/files/nunito-latin-600-normal.woff2', weight: '100 600', range: LATIN },
     { source: '@fontsource/nunito/files/nunito-latin-800-normal.woff2', weight: '700 900', range: LATIN },
+  ],
+  // A family of its own behind `Game Text`: a browser takes all characters from faces of one weight, so bold text
+  // would find none here. Alone, this face is thickened.
+  'Game Chinese': [
     {
       source: '@fontsource/noto-sans-sc/files/noto-sans-sc-chinese-simplified-500-normal.woff2',
-      weight: '100 600',
+      weight: '500',
       range: CHINESE,
     },
   ],

@@ -23,6 +23,9 @@ export interface TextSource {
 
 const NO_TEXT: TextSource = { block: { lines: [], width: 0, height: 0 }, blockX: 0, blockY: 0 };
 
+/** Windows swing a little beyond their size when they open. */
+const SWING = 1.2;
+
 const onShow = new Set<TextPicture>();
 
 /** Has every text painted anew: fonts have come, or the screen has another resolution. */
@@ -37,6 +40,8 @@ export class TextPicture extends Sprite {
   override renderPipeId = 'gameText';
   private painted: PaintedText | null = null;
   private stale = true;
+  /** Pixels a unit that the text was painted with. */
+  private density = 0;
   private area: PaintArea = { x: 0, y: 0, width: 0, height: 0 };
   private readonly quad: BoundsData = { minX: 0, minY: 0, maxX: 0, maxY: 0 };
 
@@ -72,13 +77,26 @@ export class TextPicture extends Sprite {
     const { block } = this.source;
     if (block.lines.length === 0) this.painted = null;
     else {
-      const scale = renderer.resolution * Math.min(stage.width / DESIGN_WIDTH, stage.height / DESIGN_HEIGHT);
+      this.density = this.densityOnScreen(renderer);
       this.area = paintedArea(block);
-      this.painted = textTextures.take(renderer, keyOf(block), block, this.area, scale);
+      this.painted = textTextures.take(renderer, block, this.area, this.density);
       onShow.add(this);
     }
     this._texture = this.painted?.texture ?? Texture.EMPTY;
     if (old) textTextures.giveBack(old);
+  }
+
+  /** Paints a text anew that has grown on the screen; while a window swings open, it is left as it is. */
+  keepCrisp(renderer: WebGLRenderer): void {
+    if (this.densityOnScreen(renderer) > this.density * SWING) this.textChanged();
+  }
+
+  /** That of a page at rest, so that texts in a window that is still opening are painted once; more where needed. */
+  private densityOnScreen(renderer: WebGLRenderer): number {
+    const page = Math.min(stage.width / DESIGN_WIDTH, stage.height / DESIGN_HEIGHT);
+    const { a, b } = this.worldTransform;
+    const scale = Math.hypot(a, b);
+    return renderer.resolution * (scale > page * SWING ? scale : page);
   }
 
   /** The painted text is gone. */
@@ -112,18 +130,6 @@ export class TextPicture extends Sprite {
   }
 }
 
-/** Equal for blocks that look alike. */
-function keyOf({ lines }: TextBlock): string {
-  let key = '';
-  for (const line of lines) {
-    for (const { text, x, style } of line.pieces) {
-      const { font, size, color, bold, stroke, strokeColor } = style;
-      key += `${line.x + x},${line.baseline},${font},${size},${color},${bold},${stroke},${strokeColor}:${text}\n`;
-    }
-  }
-  return key;
-}
-
 class TextPipe extends SpritePipe {
   static override readonly extension = { type: [ExtensionType.WebGLPipes], name: 'gameText' } as never;
 
@@ -143,7 +149,9 @@ class TextPipe extends SpritePipe {
   }
 
   override updateRenderable(picture: TextPicture): void {
-    if (!picture.isEmpty) super.updateRenderable(picture);
+    if (picture.isEmpty) return;
+    super.updateRenderable(picture);
+    picture.keepCrisp(this.gl as WebGLRenderer);
   }
 
   /** True has the scene's instructions built anew. */

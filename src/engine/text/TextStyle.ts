@@ -14,8 +14,8 @@ export interface TextStyle {
 /** The family of everything that isn't a title, a button or a number. */
 export const TEXT_FONT = 'Game Text';
 
-/** Stands in for letters that a family lacks, and for families that haven't loaded. */
-const FALLBACK = '"PingFang SC", "Microsoft YaHei", "Noto Sans SC", sans-serif';
+/** Stand in for letters that a family lacks, and for families that haven't loaded. */
+const FALLBACK = '"Game Chinese", "PingFang SC", "Microsoft YaHei", "Noto Sans SC", sans-serif';
 
 let forcedFamily: string | null = null;
 

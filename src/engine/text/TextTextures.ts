@@ -18,7 +18,8 @@ export class TextTextures {
   private readonly spare = new Set<PaintedText>();
   private sparePixels = 0;
 
-  take(renderer: WebGLRenderer, key: string, block: TextBlock, area: PaintArea, scale: number): PaintedText {
+  take(renderer: WebGLRenderer, block: TextBlock, area: PaintArea, scale: number): PaintedText {
+    const key = keyOf(block, scale);
     let painted = this.byKey.get(key);
     if (!painted) {
       painted = { key, texture: paint(renderer, block, area, scale), users: 0 };
@@ -63,6 +64,18 @@ export const textTextures = new TextTextures();
 
 function pixels({ texture }: PaintedText): number {
   return texture.source.pixelWidth * texture.source.pixelHeight;
+}
+
+/** Equal for blocks that look alike. */
+function keyOf({ lines }: TextBlock, scale: number): string {
+  let key = `${scale}\n`;
+  for (const line of lines) {
+    for (const { text, x, style } of line.pieces) {
+      const { font, size, color, bold, stroke, strokeColor } = style;
+      key += `${line.x + x},${line.baseline},${font},${size},${color},${bold},${stroke},${strokeColor}:${text}\n`;
+    }
+  }
+  return key;
 }
 
 /** Uploads at once, since all texts are painted on one canvas. */

@@ -1,0 +1,71 @@
+import { Graphics, Label, type Node } from '#engine';
+
+const BROWN = '#6a4127';
+
+/** Labels in every look, Chinese and Latin letters mixed. */
+export function section(parent: Node): void {
+  looks(parent);
+  boxes(parent, 420);
+}
+
+function put(parent: Node, x: number, y: number, text: string, props: Partial<Label>): Label {
+  const label = Object.assign(new Label(text), { color: BROWN, ...props });
+  return parent.addChild(label).pos(x, y);
+}
+
+function looks(parent: Node): void {
+  put(parent, 24, 0, '甜甜圈狗狗 Donut Dogs', {
+    font: 'Game Display',
+    fontSize: 44,
+    color: '#ffffff',
+    stroke: 10,
+    strokeColor: '#c54d15',
+  });
+  put(parent, 24, 70, '领取 Claim 1,234,567', {
+    font: 'Game Display',
+    fontSize: 30,
+    color: '#ffffff',
+    stroke: 6,
+    strokeColor: '#4f8a10',
+  });
+  for (const [row, fontSize] of [16, 18, 20, 22, 24, 28, 32].entries()) {
+    put(parent, 24, 125 + row * 38, `${fontSize} 小狗今天想吃草莓甜甜圈 Ready to play?`, {
+      fontSize,
+      bold: row % 2 === 1,
+    });
+  }
+}
+
+function boxes(parent: Node, top: number): void {
+  const texts = ['左上 left', '居中 middle', '右下 right'];
+  for (const [column, align] of (['left', 'center', 'right'] as const).entries()) {
+    const x = 24 + column * 228;
+    parent
+      .addChild(new Graphics())
+      .pos(x, top)
+      .roundRect(0, 0, 216, 90, 16, { fill: '#ffffff', line: '#e8cfa8', lineWidth: 3 });
+    const valign = (['top', 'middle', 'bottom'] as const)[column];
+    put(parent, x + 10, top + 10, texts[column]!, { width: 196, height: 70, align, valign, fontSize: 26 });
+  }
+  parent
+    .addChild(new Graphics())
+    .pos(24, top + 110)
+    .roundRect(0, 0, 672, 150, 16, { fill: '#ffffff', line: '#e8cfa8', lineWidth: 3 });
+  put(
+    parent,
+    44,
+    top + 125,
+    '狗狗们喜欢在花园里玩耍，每天都会带回新的礼物。Every dog has its own taste: some like strawberry, others chocolate，还有一些什么都吃！',
+    {
+      width: 632,
+      wrap: true,
+      fontSize: 25,
+      leading: 6,
+    },
+  );
+  put(parent, 24, top + 280, '这一行太长了所以字会变小 This line shrinks to fit its label', {
+    width: 300,
+    overflow: 'shrink',
+    fontSize: 26,
+  });
+}
