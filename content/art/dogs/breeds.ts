@@ -14,17 +14,17 @@ export const DOG_KINDS = [
 export type DogKind = (typeof DOG_KINDS)[number];
 
 export interface Breed {
-  /** The name of its drawing data. */
+  /** Which drawing it has. */
   readonly look:
     | 'shiba'
     | 'corgi'
     | 'husky'
     | 'poodle'
     | 'golden'
-    | 'dachshund'
     | 'pug'
-    | 'collie'
+    | 'dachshund'
     | 'dalmatian'
+    | 'collie'
     | 'samoyed';
   readonly en: string;
   readonly cn: string;
@@ -41,4 +41,25 @@ export const breeds: Readonly<Record<DogKind, Breed>> = {
   '1008': { look: 'dalmatian', en: 'Dalmatian', cn: '斑点狗' },
   '1009': { look: 'collie', en: 'Border Collie', cn: '边牧' },
   '1010': { look: 'samoyed', en: 'Samoyed', cn: '萨摩耶' },
+};
+
+/** Frames of a walk from one step to the next but one; the last leads back to the first. */
+export const WALK_FRAMES = 6;
+
+/** Paths of a kind's pictures, for tables and pages. */
+export const dogPictures = {
+  sit: <K extends DogKind, A extends 'puppy' | 'adult'>(kind: K, age: A) =>
+    `game/dogs/${kind}_${age}_sit.png` as const,
+  young: <K extends DogKind>(kind: K) => `game/dogs_young/${kind}_young_sit.png` as const,
+  head: <K extends DogKind>(kind: K) => `game/dogheads/${kind}.png` as const,
+  smallHead: <K extends DogKind>(kind: K) => `game/dogheads/${kind}_s.png` as const,
+  walk: (kind: DogKind): string[] =>
+    Array.from({ length: WALK_FRAMES }, (_, i) => `game/dogwalk/${kind}_${i + 1}.png`),
+  stand: <K extends DogKind>(kind: K) => `game/dogwalk/${kind}_stand.png` as const,
+  /** Each of these moods and doings is an atlas of its own. */
+  pose: <K extends DogKind, A extends 'puppy' | 'adult', P extends 'happy' | 'sad' | 'sleep' | 'eat'>(
+    kind: K,
+    age: A,
+    pose: P,
+  ) => `game/dogs_${pose}/${kind}_${age}_${pose}.png` as const,
 };

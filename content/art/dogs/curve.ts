@@ -1,6 +1,14 @@
 /** A point that a smooth line runs through; `sharp` makes it a corner. */
 export type Point = readonly [x: number, y: number, sharp?: 1];
 
+/** Points written as "x,y x,y"; a "!" makes a corner. */
+export function points(text: string): Point[] {
+  return text.split(/\s+/).map((word) => {
+    const [x, y] = word.split(',');
+    return [Number(x), Number.parseFloat(y!), word.endsWith('!') ? 1 : undefined];
+  });
+}
+
 const TENSION = 0.36;
 const fixed = (value: number): string => String(Math.round(value * 10) / 10);
 

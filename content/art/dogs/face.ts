@@ -7,15 +7,19 @@ export interface Eye {
   /** Half the width of the eye. */
   r: number;
   iris: string;
+  /** Colour around the line of a closed eye on a dark coat. */
+  halo: string;
   mood: Mood;
   line: number;
 }
 
 /** A large wet eye; `side` is -1 for the left one. Both shine towards the light in the upper left. */
-export function eye({ x, y, r, iris, mood, line: width }: Eye, side: number): string {
-  if (mood === 'asleep') return line(`M${x - r} ${y + 2}Q${x} ${y + r * 0.95} ${x + r} ${y + 2}`, width);
-  if (mood === 'laughing')
-    return line(`M${x - r} ${y + r * 0.5}Q${x} ${y - r * 1.15} ${x + r} ${y + r * 0.5}`, width * 1.15);
+export function eye({ x, y, r, iris, halo, mood, line: width }: Eye, side: number): string {
+  if (mood === 'asleep' || mood === 'laughing') {
+    const [ends, middle] = mood === 'asleep' ? [2, r * 0.95] : [r * 0.5, -r * 1.15];
+    const lid = `M${x - r} ${y + ends}Q${x} ${y + middle} ${x + r} ${y + ends}`;
+    return (halo ? line(lid, width * 2.3, halo) : '') + line(lid, width * 1.1);
+  }
   const tall = r * (mood === 'surprised' ? 1.3 : 1.2);
   const shape = ellipse(x, y, r, tall);
   const look = mood === 'sad' ? r * 0.12 : 0;

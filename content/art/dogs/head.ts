@@ -1,101 +1,109 @@
-import { area, clip, ellipse, line, P, shade, solid } from '#content/art/kit/index';
-import { curve, mirrored, moved, type Point, turned, whole } from './curve';
+import { area, ellipse, line, P, shade, solid } from '#content/art/kit/index';
+import { curve, mirrored, moved, type Point, turned } from './curve';
 import { eye, mouth, nose } from './face';
-import type { Age, Look, Mood, Patch } from './look';
+import type { Figure } from './figure';
+import type { Face, Mood, Patch } from './look';
 
-export interface HeadOptions {
-  age?: Age;
-  mood?: Mood;
-  /** Width of the outline in head space, where a head is about 230 wide. */
-  line?: number;
-  /** How far the face looks to the right, -1 to 1. */
-  turn?: number;
-}
+/** How far ears turn outwards in each mood, in degrees: upright ones fold, hanging ones fly up or press close. */
+const standing: Partial<Record<Mood, number>> = {
+  sad: 24,
+  asleep: 12,
+  angry: 10,
+  laughing: 5,
+  surprised: -5,
+};
+const hanging: Partial<Record<Mood, number>> = { sad: 5, laughing: -24, surprised: -14, asleep: -10 };
 
-/** Patches as areas, to be cut to the part below them. */
-export function patches(list: readonly Patch[], x = 0): string {
-  return list
-    .map(({ fill, points, form }) => {
-      const draw = (shape: readonly Point[]): string => area(curve(moved(shape, x, 0)), fill);
-      if (form === 'half') return draw(whole(points));
-      return form === 'pair' ? draw(points) + draw(mirrored(points)) : draw(points);
-    })
-    .join('');
-}
-
-/** Dark coats hide dark eyes: these get a lighter rim. */
-const isDark = (colour: string): boolean => Number.parseInt(colour.slice(3, 5), 16) < 90;
-
-/** How ears stand in each mood, in degrees; upright ones fold outwards when sad. */
-const droop: Partial<Record<Mood, number>> = { sad: 24, asleep: 12, angry: 10, laughing: 5, surprised: -5 };
-
-function ears(look: Look, mood: Mood, size: number, width: number, slide: number): string {
+function ears({ look, mood, child, line: width }: Figure<Face>, slide: number, lift: number): string {
   const { points, inner, root, seam = 0, fill = look.coat, hangs } = look.ear;
-  const angle = (droop[mood] ?? 0) * (hangs ? (mood === 'surprised' ? 2.4 : -0.35) : 1);
-  const place = (shape: readonly Point[]): Point[] =>
-    turned(
-      shape.map(([x, y, sharp]) => [root[0] + (x - root[0]) * size, root[1] + (y - root[1]) * size, sharp]),
-      angle,
-      root[0],
-      root[1],
-    );
+  const angle = ((hangs ? hanging : standing)[mood] ?? 0) - lift;
+  const size = 1 - child * 0.14;
+  const place = (shape: readonly Point[], side: number): Point[] => {
+    const scaled = moved(shape, root[0] * (1 - size), root[1] * (1 - size), size);
+    const posed = turned(scaled, angle, root[0], root[1]);
+    return moved(side < 0 ? mirrored(posed) : posed, slide, 0);
+  };
   const draw = (side: number): string => {
-    const set = (shape: readonly Point[]): Point[] =>
-      moved(side < 0 ? mirrored(place(shape)) : place(shape), slide, 0);
-    const shape = set(points);
-    const body = solid(curve(shape), fill, {
-      line: 0,
-      depth: 8,
-      inside: inner ? area(curve(set(inner)), '#f59a9f') : '',
-    });
+    const shape = place(points, side);
+    const inside = inner ? area(curve(place(inner, side)), '#f59a9f') : '';
+    const body = solid(curve(shape), fill, { line: 0, depth: 8, inside });
     return body + line(curve(shape, true, shape.length - seam), width);
   };
   return draw(-1) + draw(1);
 }
 
-/** A head around the middle of its face. */
-export function head(look: Look, options: HeadOptions = {}): string {
-  const { age = 'adult', mood = 'happy', line: width = 8, turn = 0 } = options;
-  const child = age === 'puppy' ? 1 : age === 'young' ? 0.5 : 0;
-  const x = turn * 20;
-  const skull = curve(look.skull);
-  const earSize = 1 - child * 0.14;
-  const standing = look.ear.hangs ? '' : ears(look, mood, earSize, width, -turn * 6);
-  const hanging = look.ear.hangs ? ears(look, mood, earSize, width, turn * 2) : '';
+const marks = (patches: readonly Patch[], x: number): string =>
+  patches
+    .flatMap(({ fill, points, pair }) =>
+      (pair ? [points, mirrored(points)] : [points]).map((shape) => area(curve(moved(shape, x, 0)), fill)),
+    )
+    .join('');
 
-  const r = 20.5 + child * 3.5;
-  const eyeY = 12 + child * 7;
-  const apart = (look.eyes ?? 49) + child * 3;
-  const { w, h, y, fill = look.pale } = look.muzzle;
-  const muzzle = ellipse(x * 1.15, y + child * 4, w * (1 - child * 0.08), h * (1 - child * 0.08));
+/** Dark coats hide dark eyes: these get a lighter rim. */
+const isDark = (colour: string): boolean => Number.parseInt(colour.slice(3, 5), 16) < 90;
+
+/** Where the eyes are in head space: their distance from the middle, their height and half their width. */
+export const eyesOf = ({ look, child }: Figure<Face>) => ({
+  apart: (look.eyes ?? 49) + child * 3,
+  eyeY: 12 + child * 7,
+  r: 20.5 + child * 3.5,
+});
+
+const pair = (draw: (side: number) => string): string => draw(-1) + draw(1);
+
+/** A head around the middle of its face, looking to the right by `turn` (-1 to 1), its ears lifted by `lift` degrees. */
+export function head(dog: Figure<Face>, turn = 0, lift = 0): string {
+  const { look, mood, child, line: width, detail } = dog;
+  const x = turn * 20;
+  const { apart, eyeY, r } = eyesOf(dog);
+  const { w, h, y } = look.muzzle;
   const noseY = y - h * 0.46 + child * 5;
-  const detail = width * 0.72;
-  const eyes = [-1, 1].map((side) =>
-    eye({ x: x + side * apart, y: eyeY, r, iris: look.iris, mood, line: detail }, side),
-  );
-  const blush = [-1, 1].map((side) =>
-    area(ellipse(x * 0.9 + side * (apart + 22), eyeY + 34, 15, 9), P.blush, 0.6),
-  );
-  const eyeRims = [-1, 1].map((side) =>
-    area(ellipse(x + side * apart, eyeY, r + 4, r * 1.2 + 4), shade(look.coat, 0.32)),
-  );
-  const browLift = mood === 'surprised' ? -8 : 0;
+  const small = 1 - child * 0.08;
+  const dark = isDark(look.coat);
+  const shut = mood === 'asleep' || mood === 'laughing';
+
+  const blush = (side: number): string =>
+    area(ellipse(x * 0.9 + side * (apart + 22), eyeY + 34, 15, 9), P.blush, 0.6);
+  const rim = (side: number): string =>
+    area(ellipse(x + side * apart, eyeY, r + 3, r * 1.2 + 3), shade(look.coat, 0.2));
   const brow = (side: number): string => {
     const tilt = mood === 'sad' ? 26 : mood === 'angry' ? -20 : 10;
     const cx = x + side * (apart - 4);
-    const cy = eyeY - r * 1.2 - 14 + browLift;
+    const cy = eyeY - r * 1.2 - (mood === 'surprised' ? 22 : 14);
     return `<ellipse cx="${cx}" cy="${cy}" rx="11" ry="7" fill="${look.brows}" transform="rotate(${side * tilt} ${cx} ${cy})"/>`;
   };
+  const whiskers = (side: number): string =>
+    line(
+      `M${x + side * 78} ${noseY + 6}l${side * 44} -8M${x + side * 78} ${noseY + 20}l${side * 42} 4`,
+      detail * 0.7,
+    );
+  const inside = [
+    marks(look.face ?? [], x),
+    area(ellipse(x * 1.15, y + child * 4, w * small, h * small), look.pale),
+    pair(blush),
+    look.folds ? line(look.folds, detail, shade(look.coat, -0.28)) : '',
+  ].join('');
   return [
-    standing,
-    solid(skull, look.coat, { line: width, depth: 14, inside: patches(look.face, x) }),
-    hanging,
-    clip(skull, area(muzzle, fill)),
-    look.folds ? line(look.folds, detail, shade(look.coat, -0.3)) : '',
-    look.brows ? brow(-1) + brow(1) : '',
-    clip(skull, blush.join('')),
-    isDark(look.coat) ? eyeRims.join('') : '',
-    ...eyes,
+    look.ear.hangs ? '' : ears(dog, -turn * 6, lift),
+    solid(curve(look.skull), look.coat, { line: width, depth: 14, inside }),
+    look.ear.hangs ? ears(dog, turn * 2, lift) : '',
+    look.brows ? pair(brow) : '',
+    dark && !shut ? pair(rim) : '',
+    pair((side) =>
+      eye(
+        {
+          x: x + side * apart,
+          y: eyeY,
+          r,
+          iris: look.iris,
+          halo: dark ? shade(look.coat, 0.4) : '',
+          mood,
+          line: detail,
+        },
+        side,
+      ),
+    ),
+    look.whiskers ? pair(whiskers) : '',
     mouth(x * 1.25, noseY + 15, 20, mood, detail),
     nose(x * 1.3, noseY, 31 - child * 3, look.nose ?? P.eye),
   ].join('');

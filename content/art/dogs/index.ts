@@ -1,43 +1,87 @@
-import { artSet, type Picture, picture, put } from '#content/art/kit/index';
-import { breeds, DOG_KINDS, type DogKind } from './breeds';
+import { type ArtSet, artSet, type Picture, picture, put } from '#content/art/kit/index';
+import { SITTING } from './anchors';
+import { breeds, DOG_KINDS, WALK_FRAMES } from './breeds';
+import { type Figure, type FigureOptions, figure, inked } from './figure';
 import { head } from './head';
-import type { Look } from './look';
+import { jump } from './jump';
+import type { Age } from './look';
 import { looks } from './looks';
+import { sleep } from './rest';
 import { sit } from './sit';
+import { eat, walk } from './walk';
 
-type Pictures = Record<string, () => Picture>;
+type Draw = (dog: Figure) => Picture;
 
-/** One picture a kind, each under the name that `name` makes of it. */
-const eachKind = (name: (kind: DogKind) => string, draw: (look: Look) => Picture): Pictures =>
-  Object.fromEntries(DOG_KINDS.map((kind) => [name(kind), () => draw(looks[breeds[kind].look])]));
+/** One picture a kind, named after the kind. */
+const eachKind = (suffix: string, options: FigureOptions, draw: Draw): Record<string, () => Picture> =>
+  Object.fromEntries(
+    DOG_KINDS.map((kind) => [kind + suffix, () => draw(figure(looks[breeds[kind].look], options))]),
+  );
 
-const body = (svg: string): Picture => picture(300, 340, put(150, 326, svg, { scale: 0.78 }));
+/** A whole dog on the ground line of its box. */
+const whole =
+  (drawing: (dog: Figure) => string, scale = SITTING.scale): Draw =>
+  (dog) =>
+    picture(
+      SITTING.w,
+      SITTING.h,
+      put(SITTING.x, SITTING.ground, drawing(inked(dog, 6.2 / scale)), { scale }),
+    );
+
+function pose(
+  name: string,
+  mood: FigureOptions['mood'],
+  drawing: (dog: Figure) => string,
+  scale?: number,
+): ArtSet {
+  const ages: readonly Age[] = ['adult', 'puppy'];
+  const pictures = ages.map((age) => eachKind(`_${age}_${name}`, { age, mood }, whole(drawing, scale)));
+  return artSet({ name: `dogs_${name}`, pictures: Object.assign({}, ...pictures) });
+}
+
+/** A head that fills a square box, whatever its ears, with an outline of the given width. */
+const portrait =
+  (size: number, line: number): Draw =>
+  (dog) => {
+    const { skull, ear } = dog.look;
+    const points = [...skull, ...ear.points];
+    const right = Math.max(...points.map(([x]) => x));
+    const top = Math.min(...points.map(([, y]) => y));
+    const bottom = Math.max(...points.map(([, y]) => y));
+    const scale = (size - line - 2) / Math.max(right * 2, bottom - top);
+    const middle = size / 2 - ((top + bottom) / 2) * scale;
+    return picture(size, size, put(size / 2, middle, head(inked(dog, line / scale)), { scale }));
+  };
+
+const walking =
+  (phase: number | null): Draw =>
+  (dog) =>
+    picture(190, 170, put(84, 162, walk(dog, phase), { scale: 0.42 }));
 
 export default [
   artSet({
     name: 'dogs',
     pictures: {
-      ...eachKind(
-        (kind) => `${kind}_adult_sit`,
-        (look) => body(sit(look)),
-      ),
-      ...eachKind(
-        (kind) => `${kind}_puppy_sit`,
-        (look) => body(sit(look, { age: 'puppy' })),
-      ),
+      ...eachKind('_adult_sit', {}, whole(sit)),
+      ...eachKind('_puppy_sit', { age: 'puppy' }, whole(sit)),
     },
   }),
+  artSet({ name: 'dogs_young', pictures: eachKind('_young_sit', { age: 'young' }, whole(sit)) }),
   artSet({
     name: 'dogheads',
-    pictures: {
-      ...eachKind(
-        (kind) => kind,
-        (look) => picture(120, 120, put(60, 70, head(look, { line: 9 }), { scale: 0.42 })),
-      ),
-      ...eachKind(
-        (kind) => `${kind}_s`,
-        (look) => picture(60, 60, put(30, 35, head(look, { line: 13 }), { scale: 0.21 })),
-      ),
-    },
+    pictures: { ...eachKind('', {}, portrait(120, 4)), ...eachKind('_s', {}, portrait(60, 2.8)) },
   }),
+  artSet({
+    name: 'dogwalk',
+    pictures: Object.assign(
+      eachKind('_stand', { line: 10 }, walking(null)),
+      ...Array.from({ length: WALK_FRAMES }, (_, i) =>
+        eachKind(`_${i + 1}`, { line: 10 }, walking(i / WALK_FRAMES)),
+      ),
+    ),
+  }),
+  pose('happy', 'laughing', jump),
+  pose('sad', 'sad', sit),
+  pose('sleep', 'asleep', sleep),
+  pose('eat', 'laughing', eat, 0.67),
 ];

@@ -2,13 +2,14 @@ import type { Point } from './curve';
 
 export type Age = 'puppy' | 'young' | 'adult';
 export type Mood = 'happy' | 'neutral' | 'sad' | 'surprised' | 'angry' | 'asleep' | 'laughing';
+export type TailKind = 'curl' | 'plume' | 'brush' | 'whip' | 'stub' | 'pompon' | 'screw' | 'flag' | 'cat';
 
 /** A patch of another colour on the coat, cut to the part that it lies on. */
 export interface Patch {
   readonly fill: string;
   readonly points: readonly Point[];
-  /** `pair`: once on each side. `half`: the right half of a shape over the middle. */
-  readonly form?: 'pair' | 'half';
+  /** `pair`: once on each side. */
+  readonly pair?: boolean;
 }
 
 export interface Ear {
@@ -23,37 +24,48 @@ export interface Ear {
   readonly root: Point;
 }
 
-/** What makes a breed: its colours and the shapes of its parts. */
-export interface Look {
+/** What makes a head: its colours and the shapes of its parts. */
+export interface Face {
   readonly coat: string;
   /** Muzzle, chest and paws. */
   readonly pale: string;
-  readonly paws?: string;
   readonly iris: string;
   readonly nose?: string;
+  /** Spots over the eyes. */
+  readonly brows?: string;
   /** The outline of the head around the middle of the face. */
   readonly skull: readonly Point[];
-  readonly face: readonly Patch[];
+  readonly face?: readonly Patch[];
+  /** Path data of wrinkles or curls on the head. */
+  readonly folds?: string;
   readonly ear: Ear;
+  readonly muzzle: { readonly w: number; readonly h: number; readonly y: number };
   /** Distance of the eyes from the middle, where it isn't the usual one. */
   readonly eyes?: number;
-  /** Lines on the coat of the head. */
-  readonly folds?: string;
-  readonly muzzle: { readonly w: number; readonly h: number; readonly y: number; readonly fill?: string };
-  readonly brows?: string;
-  readonly body: {
-    /** Half widths at chest and hips, and the height from the ground to the neck. */
-    readonly chest: number;
-    readonly hips: number;
-    readonly height: number;
-  };
-  /** On the body, in body space: the ground is 0, the neck at minus the height. */
-  readonly trunk?: readonly Patch[];
-  readonly leg?: string;
-  /** Longer fur below the neck. */
-  readonly ruff?: boolean;
-  readonly tail: TailKind;
-  readonly collar: string;
+  readonly whiskers?: boolean;
 }
 
-export type TailKind = 'curl' | 'plume' | 'brush' | 'whip' | 'stub' | 'pompon' | 'screw' | 'flag';
+/** A whole breed. */
+export interface Look extends Face {
+  readonly body: {
+    /** Half widths at chest and hips. */
+    readonly chest: number;
+    readonly hips: number;
+    /** From the ground to the neck when sitting. */
+    readonly height: number;
+    /** From the ground to the belly when standing. */
+    readonly legs: number;
+    /** From the chest to the rump when standing. */
+    readonly length: number;
+    /** How far a long back reaches to the side when sitting. */
+    readonly back?: number;
+  };
+  /** Height of the curls around the body. */
+  readonly curls?: number;
+  /** Spots or stripes all over the body. */
+  readonly marks?: { readonly fill: string; readonly d: string };
+  readonly collar: string;
+  /** The pale fur on the chest: smooth, or in long tufts. */
+  readonly bib?: 'smooth' | 'tufts';
+  readonly tail: TailKind;
+}

@@ -1,44 +1,76 @@
-import { area, line, P, put, shade, shadow, solid } from '#content/art/kit/index';
-import { curve, mirrored, moved, type Point, whole } from './curve';
-import { head, patches } from './head';
-import type { Age, Look, Mood } from './look';
+import { area, line, put, shade, shadow, solid } from '#content/art/kit/index';
+import { curly, curve, mirrored, type Point, whole } from './curve';
+import { bib, collar, type Figure, limb, marksOf } from './figure';
+import { head } from './head';
 import { tail } from './tail';
 
-/** The tufts of longer fur below the neck, over the shoulders. */
-function ruff(look: Look, chest: number, tall: number): string {
-  const w = chest * 0.8;
-  const top = -tall;
-  const tufts = whole([
-    [0, top],
-    [w, top + 10],
-    [w * 0.94, top + 56, 1],
-    [w * 0.66, top + 54],
-    [w * 0.52, top + 84, 1],
-    [w * 0.28, top + 78],
-    [0, top + 102, 1],
-  ]);
-  return solid(curve(tufts), look.pale, { line: 0, depth: 8, light: 0 });
+/** A sitting dog holds its head a little askew, in degrees. */
+export const HEAD_TILT = -2;
+
+/** The measures of a sitting body; puppies are shorter and rounder. */
+export function seat({ look, child }: Figure) {
+  const { chest, hips, height } = look.body;
+  const slim = 1 - child * 0.14;
+  const tall = height * (1 - child * 0.36);
+  return {
+    tall,
+    chest: chest * slim,
+    hips: hips * slim,
+    headY: -tall - 63 + child * 6,
+    middle: -(look.body.back ?? 0) * (1 - child * 0.4) * 0.42,
+  };
 }
 
-export interface SitOptions {
-  age?: Age;
-  mood?: Mood;
-  line?: number;
-  collar?: boolean;
+/** The outline of a body part, with the breed's curls. */
+const fur = ({ look }: Figure, shape: readonly Point[], count: number): readonly Point[] =>
+  look.curls ? curly(shape, count, look.curls).map(([x, y, sharp]) => [x, Math.min(y, 0), sharp]) : shape;
+
+/** The long back of a short-legged dog, lying to the right behind it. */
+function back(dog: Figure, chest: number, tall: number): string {
+  const { look, child, line: width, detail } = dog;
+  const reach = (look.body.back ?? 0) * (1 - child * 0.4);
+  if (!reach) return '';
+  const end = chest + reach;
+  const body: Point[] = [
+    [0, -tall * 0.8],
+    [chest, -tall * 0.66],
+    [end - 36, -92],
+    [end, -60],
+    [end + 2, -16],
+    [end - 24, 0, 1],
+    [0, 0, 1],
+  ];
+  const thigh: Point[] = [
+    [end - 44, -66],
+    [end - 4, -62],
+    [end + 8, -22],
+    [end - 16, -4],
+    [end - 56, -16],
+  ];
+  const foot: Point[] = [
+    [end - 66, -16],
+    [end - 30, -24],
+    [end + 2, -14],
+    [end, 2],
+    [end - 60, 4],
+    [end - 74, -4],
+  ];
+  return [
+    put(end - 10, -44, tail(dog), { scale: 0.9 }),
+    solid(curve(body), look.coat, { line: width, depth: 14 }),
+    limb(thigh, look.coat, detail, 1),
+    solid(curve(foot), look.pale, { line: detail }),
+  ].join('');
 }
+
+const pair = (draw: (shape: readonly Point[]) => string, shape: readonly Point[]): string =>
+  draw(mirrored(shape)) + draw(shape);
 
 /** A sitting dog seen from the front; the ground below it is the origin. */
-export function sit(
-  look: Look,
-  { age = 'adult', mood = 'happy', line: width = 8, collar = true }: SitOptions = {},
-): string {
-  const child = age === 'puppy' ? 1 : age === 'young' ? 0.5 : 0;
-  const { chest: fullChest, hips: fullHips, height } = look.body;
-  const tall = height * (1 - child * 0.36);
-  const chest = fullChest * (1 - child * 0.14);
-  const hips = fullHips * (1 - child * 0.14);
-  const detail = width * 0.72;
-
+export function sit(dog: Figure): string {
+  const { look, child, detail } = dog;
+  const { tall, chest, hips, headY, middle } = seat(dog);
+  const marks = marksOf(look);
   const trunk = whole([
     [0, -tall - 12],
     [chest * 0.72, -tall],
@@ -48,11 +80,6 @@ export function sit(
     [hips * 0.7, -2],
     [0, 0],
   ]);
-  const marks = (look.trunk ?? []).map((patch) => ({
-    ...patch,
-    points: moved(patch.points, 0, 0, tall / height),
-  }));
-
   const thigh: Point[] = [
     [hips * 0.62, -84],
     [hips * 1.02, -62],
@@ -69,55 +96,32 @@ export function sit(
     [hips * 0.8, 4],
     [hips * 0.48, 0],
   ];
-  const legX = chest * 0.42;
-  const shoulder = -Math.min(tall * 0.56, 100);
+  const x = 13 + chest * 0.15;
+  const shoulder = -tall * 0.66;
   const leg: Point[] = [
-    [legX + 18, shoulder],
-    [legX + 18, -30],
-    [legX + 25, -12],
-    [legX + 16, 4],
-    [legX - 16, 4],
-    [legX - 25, -12],
-    [legX - 18, -30],
-    [legX - 16, shoulder],
+    [x + 19, shoulder * 0.86],
+    [x + 18, -30],
+    [x + 25, -12],
+    [x + 16, 4],
+    [x - 16, 4],
+    [x - 25, -12],
+    [x - 18, -30],
+    [x - 14, shoulder],
   ];
-  const paws = look.paws ?? look.pale;
-
-  const pair = (draw: (points: readonly Point[]) => string, points: readonly Point[]): string =>
-    draw(mirrored(points)) + draw(points);
-  const toes = (x: number, y: number): string => line(`M${x - 6} ${y}v9M${x + 7} ${y}v9`, detail * 0.8);
-
-  const neck = chest * 0.82;
-  const band = `M${-neck} ${-tall + 6}Q0 ${-tall + 56} ${neck} ${-tall + 6}L${neck + 3} ${-tall + 26}Q0 ${-tall + 80} ${-neck - 3} ${-tall + 26}Z`;
-  return [
-    shadow(0, 2, hips * 1.25, 12),
-    put(hips * 0.78, -34, tail(look, width), { scale: 1 - child * 0.22 }),
-    solid(curve(trunk), look.coat, { line: width, depth: 14, inside: patches(marks) }),
-    pair(
-      (points) =>
-        solid(curve(points), look.coat, { line: 0, light: 0 }) + line(curve(points, true, 6), detail),
-      thigh,
-    ),
-    pair((points) => solid(curve(points), paws, { line: detail }), foot),
-    area(`M${-legX} -70H${legX}V-2H${-legX}Z`, shade(look.coat, -0.34)),
-    pair((points) => {
-      const fill = look.leg ?? look.coat;
-      const sock = area(`M-200 ${-34}Q0 ${-46} 200 ${-34}V20H-200Z`, paws);
-      return (
-        solid(curve(points), fill, { line: 0, depth: 7, light: 0.3, inside: sock }) +
-        line(curve(points, true, 7), width * 0.9)
-      );
-    }, leg),
-    look.ruff ? ruff(look, chest, tall) : '',
-    toes(legX, -8),
-    toes(-legX, -8),
-    collar
-      ? solid(band, look.collar, { line: detail, depth: 5 }) +
-        solid(`M-15 ${-tall + 72}a15 15 0 1 0 30 0a15 15 0 1 0 -30 0Z`, P.gold.base, {
-          line: detail,
-          depth: 5,
-        })
-      : '',
-    put(0, -tall - 63 + child * 6, head(look, { age, mood, line: width }), { turn: -2 }),
+  const sock = area('M-200 -34Q0 -46 200 -34V20H-200Z', look.pale);
+  const toes = (at: number): string => line(`M${at - 6} -8v9M${at + 7} -8v9`, detail * 0.8);
+  const drawing = [
+    shadow(-middle, 2, hips * 1.25 - middle, 12),
+    look.body.back ? back(dog, chest, tall) : put(hips * 0.78, -34, tail(dog), { scale: 1 - child * 0.22 }),
+    solid(curve(fur(dog, trunk, 18)), look.coat, { line: dog.line, depth: 14, inside: marks }),
+    pair((shape) => limb(shape, look.coat, detail, 0, marks), thigh),
+    pair((shape) => solid(curve(shape), look.pale, { line: detail }), foot),
+    area(`M${-x} ${shoulder}H${x}V-2H${-x}Z`, shade(look.coat, -0.3)),
+    pair((shape) => limb(shape, look.coat, dog.line * 0.9, 1, sock + marks), leg),
+    toes(x) + toes(-x),
+    bib(dog, chest * 0.8, -tall, tall * (look.bib === 'tufts' ? 0.68 : 0.54)),
+    dog.collar ? collar(dog, chest * 0.82, -tall + 6) : '',
+    put(0, headY, head(dog), { turn: HEAD_TILT }),
   ].join('');
+  return put(middle, 0, drawing);
 }

@@ -1,0 +1,79 @@
+import { area, line, P, put, shade, solid } from '#content/art/kit/index';
+import { curve, type Point, whole } from './curve';
+import type { Age, Face, Look, Mood } from './look';
+
+export interface FigureOptions {
+  age?: Age;
+  mood?: Mood;
+  /** Width of the outline in dog space, where a head is about 230 wide. */
+  line?: number;
+  collar?: boolean;
+}
+
+/** One dog to be drawn: its look at an age, in a mood, with the widths of its lines. */
+export interface Figure<T extends Face = Look> extends Required<FigureOptions> {
+  readonly look: T;
+  /** How much of a child it is, from 0 to 1. */
+  readonly child: number;
+  /** Width of the lines inside. */
+  readonly detail: number;
+}
+
+export const childhood: Readonly<Record<Age, number>> = { puppy: 1, young: 0.5, adult: 0 };
+
+/** The same dog with an outline of another width. */
+export const inked = <T extends object>(dog: T, line: number) => ({ ...dog, line, detail: line * 0.72 });
+
+export function figure<T extends Face>(look: T, options: FigureOptions = {}): Figure<T> {
+  const { age = 'adult', mood = 'happy', line = 8, collar = true } = options;
+  return inked({ look, age, mood, collar, child: childhood[age] }, line);
+}
+
+/** The spots or stripes of the body, to be cut to a part of it that is moved by (x, y). */
+export const marksOf = ({ marks }: Look, x = 0, y = 0): string =>
+  marks ? put(x, y, area(marks.d, marks.fill)) : '';
+
+/** A part that grows out of another: the last `seam` pieces of its outline stay open. */
+export function limb(shape: readonly Point[], fill: string, width: number, seam = 1, inside = ''): string {
+  const body = solid(curve(shape), fill, { line: 0, depth: 8, light: 0, inside });
+  return body + line(curve(shape, true, shape.length - seam), width);
+}
+
+/** The pale fur on the chest, hanging from a neck of half the width `w` over the shoulders. */
+export function bib({ look, detail }: Figure, w: number, top: number, depth: number): string {
+  if (!look.bib) return '';
+  const d = depth / 100;
+  const half: Point[] =
+    look.bib === 'tufts'
+      ? [
+          [0, top],
+          [w, top + 8],
+          [w * 1.04, top + 52 * d, 1],
+          [w * 0.74, top + 54 * d],
+          [w * 0.6, top + 84 * d, 1],
+          [w * 0.3, top + 78 * d],
+          [0, top + 104 * d, 1],
+        ]
+      : [
+          [0, top],
+          [w * 0.8, top + 6],
+          [w * 0.74, top + 60 * d],
+          [w * 0.4, top + 94 * d],
+          [0, top + 102 * d],
+        ];
+  const shape = whole(half);
+  const edge =
+    look.bib === 'tufts' ? line(curve(shape.slice(2, -1), false), detail * 0.7, shade(look.pale, -0.2)) : '';
+  return area(curve(shape), look.pale) + edge;
+}
+
+/** A collar with its tag, around a neck of half the width `w` at the height `y`. */
+export function collar({ look, detail }: Figure, w: number, y: number): string {
+  const band = `M${-w} ${y}Q0 ${y + 50} ${w} ${y}L${w + 3} ${y + 20}Q0 ${y + 74} ${-w - 3} ${y + 20}Z`;
+  const tag = `M-15 ${y + 62}a15 15 0 1 0 30 0a15 15 0 1 0 -30 0Z`;
+  return (
+    solid(band, look.collar, { line: detail, depth: 5 }) +
+    solid(tag, P.gold.base, { line: detail, depth: 5 }) +
+    line(`M-5 ${y + 62}h10`, detail * 0.7)
+  );
+}
