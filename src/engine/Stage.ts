@@ -5,6 +5,8 @@ declare module './kernel/Events' {
   interface Events {
     /** The stack of an error that a listener for touches, a tween or an animation threw. */
     LOG_ERROR_STACK: [stacks: string[]];
+    /** A node was used after its end. */
+    SHOULD_DESTROY_SPRITE_EVENT: [node: Node];
   }
 }
 
@@ -16,6 +18,8 @@ export const DESIGN_HEIGHT = 1280;
 export const stage = new Node();
 stage.nodeName = 'stage';
 stage.size(DESIGN_WIDTH, DESIGN_HEIGHT);
+
+Node.onLateUse = (node) => stage.event('SHOULD_DESTROY_SPRITE_EVENT', node);
 
 /** Reports the error of a callback that the frame went on without, and raises its stack on the stage. */
 export function raiseError(error: unknown, owner: object | null): void {

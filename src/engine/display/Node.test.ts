@@ -1,5 +1,7 @@
 import { expect, it } from 'vitest';
+import { stage } from '../Stage';
 import { drawOrder } from './arrange';
+import { Image } from './Image';
 import { Node } from './Node';
 
 const named = (name: string, zOrder = 0) => Object.assign(new Node(), { nodeName: name, zOrder });
@@ -59,4 +61,17 @@ it('ends its children with it, and none of its listeners hears again', () => {
   parent.destroy();
   bus.event('resize');
   expect([child.destroyed, heard, parent.children.length]).toEqual([true, 0, 0]);
+});
+
+it('does no harm when it is used after its end, tells of it once, and can be ended again', () => {
+  const late: Node[] = [];
+  stage.on('SHOULD_DESTROY_SPRITE_EVENT', late, (node) => late.push(node));
+  const image = new Image();
+  image.destroy();
+  image.x = 5;
+  image.size(10, 10);
+  stage.addChild(image).addChild(new Node());
+  expect([late[0] === image, image.visible]).toEqual([true, false]);
+  image.destroy();
+  expect([stage.children.length, image.children.length, late.length]).toEqual([0, 0, 1]);
 });

@@ -27,7 +27,8 @@ let lastId = 0;
  */
 export class Node extends EventDispatcher {
   readonly id = ++lastId;
-  readonly display: Container;
+  /** The PixiJS object. */
+  declare readonly display: Container;
   readonly children: Node[] = [];
   parent: Node | null = null;
   destroyed = false;
@@ -41,6 +42,8 @@ export class Node extends EventDispatcher {
 
   /** True takes touches, false keeps them from the whole subtree; unset, listeners for touches decide. */
   mouseEnabled: boolean | undefined;
+  /** Takes touches in its area and below it, and does nothing with them. */
+  disabled = false;
   /** Only children take touches, not the node's own area. */
   mouseThrough = false;
   /** Takes touches in place of the layout size. */
@@ -58,9 +61,24 @@ export class Node extends EventDispatcher {
   private order = 0;
   private edges: Constraints | null = null;
 
+  private container: Container | null;
+  private displayType: new () => Container = Container;
+  private usedLate = false;
+
   constructor(display: Container = new Container()) {
     super();
-    this.display = display;
+    this.container = display;
+  }
+
+  /** Hears of nodes that are used after their end. */
+  static onLateUse: (node: Node) => void = () => {};
+
+  static {
+    Object.defineProperty(Node.prototype, 'display', {
+      get(this: Node): Container {
+        return this.container ?? this.standIn();
+      },
+    });
   }
 
   // Place and look
@@ -412,6 +430,12 @@ export class Node extends EventDispatcher {
     return this.mouseEnabled ?? TOUCHES.some((type) => this.hasListener(type));
   }
 
+  /** Whether the area in which the node takes touches holds a point of its own units. */
+  covers(x: number, y: number): boolean {
+    if (this.hitArea) return this.hitArea.contains(x, y);
+    return x >= 0 && y >= 0 && x < this.width && y < this.height;
+  }
+
   /** What a widget does by itself on touches, before its listeners and whatever becomes of them. */
   touched?(type: keyof Events, touch: Touch): void;
 
@@ -428,12 +452,27 @@ export class Node extends EventDispatcher {
 
   /** Ends the node and its children: their listeners, timers, tweens and loads go with them. */
   destroy(): void {
-    if (this.destroyed) return;
+    if (this.destroyed && !this.usedLate) return;
+    this.usedLate = false;
     this.removeSelf();
     this.destroyed = true;
     release(this);
     this.destroyChildren();
     this.offAll();
-    this.display.destroy();
+    const { container } = this;
+    this.container = null;
+    if (!container) return;
+    this.displayType = container.constructor as new () => Container;
+    container.destroy();
+  }
+
+  /** Code that comes late and still uses a destroyed node does no harm: it gets a hidden object of its own. */
+  private standIn(): Container {
+    this.usedLate = true;
+    this.container = new this.displayType();
+    this.container.visible = false;
+    release(this);
+    Node.onLateUse(this);
+    return this.container;
   }
 }
