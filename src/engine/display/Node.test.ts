@@ -63,7 +63,7 @@ it('ends its children with it, and none of its listeners hears again', () => {
   expect([child.destroyed, heard, parent.children.length]).toEqual([true, 0, 0]);
 });
 
-it('does no harm when it is used after its end, tells of it once, and can be ended again', () => {
+it('does no harm when it is used after its end, tells of it once, and leaves nothing behind', () => {
   const late: Node[] = [];
   stage.on('SHOULD_DESTROY_SPRITE_EVENT', late, (node) => late.push(node));
   const image = new Image();
@@ -72,6 +72,6 @@ it('does no harm when it is used after its end, tells of it once, and can be end
   image.size(10, 10);
   stage.addChild(image).addChild(new Node());
   expect([late[0] === image, image.visible]).toEqual([true, false]);
-  image.destroy();
+  image.endLateUse();
   expect([stage.children.length, image.children.length, late.length]).toEqual([0, 0, 1]);
 });

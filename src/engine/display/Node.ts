@@ -63,7 +63,6 @@ export class Node extends EventDispatcher {
 
   private container: Container | null;
   private displayType: new () => Container = Container;
-  private usedLate = false;
 
   constructor(display: Container = new Container()) {
     super();
@@ -452,13 +451,16 @@ export class Node extends EventDispatcher {
 
   /** Ends the node and its children: their listeners, timers, tweens and loads go with them. */
   destroy(): void {
-    if (this.destroyed && !this.usedLate) return;
-    this.usedLate = false;
+    if (this.destroyed) return;
     this.removeSelf();
     this.destroyed = true;
     release(this);
     this.destroyChildren();
     this.offAll();
+    this.dropDisplay();
+  }
+
+  private dropDisplay(): void {
     const { container } = this;
     this.container = null;
     if (!container) return;
@@ -468,11 +470,19 @@ export class Node extends EventDispatcher {
 
   /** Code that comes late and still uses a destroyed node does no harm: it gets a hidden object of its own. */
   private standIn(): Container {
-    this.usedLate = true;
     this.container = new this.displayType();
     this.container.visible = false;
     release(this);
     Node.onLateUse(this);
     return this.container;
+  }
+
+  /** Takes away what late code has made of a destroyed node. */
+  endLateUse(): void {
+    if (!this.destroyed) return;
+    this.removeSelf();
+    release(this);
+    this.destroyChildren();
+    this.dropDisplay();
   }
 }
