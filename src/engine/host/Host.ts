@@ -21,7 +21,15 @@ export interface HostPointer {
   button: number;
 }
 
-export interface HttpRequest {
+/** How a host with a lasting file cache treats a file. */
+export interface FileHints {
+  /** 0 matters most, 4 least. */
+  priority?: number;
+  /** 1 keeps the file out of the cache. */
+  saveMode?: 0 | 1;
+}
+
+export interface HttpRequest extends FileHints {
   url: string;
   method: 'GET' | 'POST';
   headers?: Record<string, string>;
@@ -79,7 +87,9 @@ export interface Host {
 
   /** Sends a request and answers once, unless the returned function cancels it before. */
   send?: (request: HttpRequest, done: (answer: HttpAnswer) => void) => () => void;
-  loadImage?: (url: string, done: (image: HostImage | null) => void) => void;
+  loadImage?: (url: string, done: (image: HostImage | null) => void, hints?: FileHints) => void;
+  /** Fetches a file into the host's own cache, as text or as it is, and tells when that has ended, well or not. */
+  fetchAhead?: (url: string, asText: boolean, ended: () => void) => void;
   /** Makes a font file usable under a family name. */
   loadFont?: (family: string, data: ArrayBuffer, done: (ok: boolean) => void) => void;
   storage?: KeyValueStore;

@@ -13,6 +13,8 @@ export interface Device {
   isPerformanceLevelLow: boolean;
   /** The form in which the pages of atlases are fetched. */
   loadImageType: 'png' | 'pvr' | 'ktx';
+  /** The families of compressed textures that it draws: `astc`, `etc2`. */
+  textureFormats: readonly string[];
 }
 
 export const device: Device = {
@@ -24,6 +26,7 @@ export const device: Device = {
   native: false,
   isPerformanceLevelLow: false,
   loadImageType: 'png',
+  textureFormats: [],
 };
 
 /** The kind of device that a browser's user agent tells of; an iPad calls itself a Mac with a touch screen. */

@@ -1,5 +1,8 @@
-import type { Texture } from 'pixi.js';
+import { Texture } from 'pixi.js';
 import type { Claim } from '../kernel/ownership';
+import { loadOne } from './load';
+import { getRes } from './resources';
+import { hold } from './textureLife';
 
 export type { Texture } from 'pixi.js';
 
@@ -10,11 +13,14 @@ export interface TextureOptions {
   group?: string;
   /** The scale at which the file was made, relative to its size on show. */
   scale?: number;
+  /** 1 keeps the file out of a host's lasting file cache. */
+  saveMode?: 0 | 1;
 }
 
 /** A loaded picture or atlas part, trimmed and sized in design units; null when it isn't loaded. */
-export function getTexture(_path: string): Texture | null {
-  return null;
+export function getTexture(path: string): Texture | null {
+  const data = getRes(path);
+  return data instanceof Texture ? data : null;
 }
 
 /**
@@ -22,13 +28,23 @@ export function getTexture(_path: string): Texture | null {
  * runs for an ended owner.
  */
 export function requestTexture<O extends object>(
-  _path: string,
-  _owner: O,
-  _done: (this: O, texture: Texture | null) => void,
-  _options?: TextureOptions,
-): void {}
+  path: string,
+  owner: O,
+  done: (this: O, texture: Texture | null) => void,
+  { scale, ...options }: TextureOptions = {},
+): void {
+  const loaded = getTexture(path);
+  if (loaded) done.call(owner, loaded);
+  else {
+    const got = (data: unknown) => done.call(owner, data instanceof Texture ? data : null);
+    loadOne(path, owner, got, { ...options, type: 'image', srcScaleRate: scale });
+  }
+}
+
+const NOTHING: Claim = { end() {} };
 
 /** Keeps a loaded picture alive until the claim or its owner ends; for whatever shows it. */
-export function holdTexture(_path: string, _owner: object): Claim {
-  return { end() {} };
+export function holdTexture(path: string, owner: object): Claim {
+  const texture = getTexture(path);
+  return texture ? hold(texture, owner) : NOTHING;
 }

@@ -1,0 +1,59 @@
+import { clock } from '../kernel/Clock';
+import type { Host, HttpAnswer, HttpRequest } from './Host';
+
+/** What an address answers: text, bytes, an HTTP status, a whole answer, or a function that decides on each request. */
+export type HeadlessFile =
+  string | Uint8Array | number | HttpAnswer | ((request: HttpRequest) => HeadlessFile);
+
+/** Files by address, or a function that finds them. */
+export type HeadlessFiles = Record<string, HeadlessFile> | ((url: string) => HeadlessFile | undefined);
+
+/** Files and pictures for Node.js, as `useHost(headlessFiles(...))`. Every answer comes with the next frame. */
+export function headlessFiles(files: HeadlessFiles): Pick<Host, 'send' | 'loadImage' | 'loadFont'> {
+  const find = (url: string) => (typeof files === 'function' ? files(url) : files[url]);
+  const send = (request: HttpRequest, done: (answer: HttpAnswer) => void) => {
+    const answer = () => done(answerOf(find(request.url), request));
+    const owner = {};
+    clock.frameOnce(1, owner, answer);
+    return () => clock.clearAll(owner);
+  };
+  return {
+    send,
+    loadImage: (url, done) => {
+      send({ url, method: 'GET', binary: true }, ({ data }) =>
+        done(data && sizeOf(new Uint8Array(data as ArrayBuffer))),
+      );
+    },
+    loadFont: (_family, _data, done) => done(true),
+  };
+}
+
+function answerOf(file: HeadlessFile | undefined, request: HttpRequest): HttpAnswer {
+  if (typeof file === 'function') return answerOf(file(request), request);
+  if (file === undefined) return { status: 404, data: null };
+  if (typeof file === 'number') return { status: file, data: null };
+  if (typeof file === 'object' && 'status' in file) return file;
+  const { binary } = request;
+  if (typeof file === 'string')
+    return { status: 200, data: binary ? bufferOf(new TextEncoder().encode(file)) : file };
+  return { status: 200, data: binary ? bufferOf(file) : new TextDecoder().decode(file) };
+}
+
+const bufferOf = (bytes: Uint8Array): ArrayBuffer => bytes.slice().buffer as ArrayBuffer;
+
+/** The size of a PNG or JPEG picture, read from its head; null for anything else. */
+export function sizeOf(file: Uint8Array): { width: number; height: number } | null {
+  const view = new DataView(file.buffer, file.byteOffset, file.byteLength);
+  if (file.length > 24 && view.getUint32(0) === 0x89504e47) {
+    return { width: view.getUint32(16), height: view.getUint32(20) };
+  }
+  if (file.length < 4 || view.getUint16(0) !== 0xffd8) return null;
+  for (let at = 2; at + 9 < file.length; at += 2 + view.getUint16(at + 2)) {
+    const marker = view.getUint8(at + 1);
+    // The start-of-frame markers, among which four mean other things.
+    if (marker >= 0xc0 && marker <= 0xcf && ![0xc4, 0xc8, 0xcc].includes(marker)) {
+      return { width: view.getUint16(at + 7), height: view.getUint16(at + 5) };
+    }
+  }
+  return null;
+}

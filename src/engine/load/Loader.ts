@@ -1,0 +1,91 @@
+import { type AtlasData, loadAtlas } from './atlas';
+import { isBinaryType, isImageType, isJsonType, loadTypeOf } from './fileTypes';
+import { formatUrl } from './formatUrl';
+import type { ImageResource } from './ImageResource';
+import { keep, loadedMap, setGroup } from './resources';
+import { compressedUrl } from './textureForm';
+import { makeTexture } from './textureLife';
+import { type End, Transfer } from './transfer';
+
+export interface LoadOptions {
+  /** `image`, `atlas`, `json`, `text`, `arraybuffer`, `font`, `sound`, `ttf` ...; by default what the name tells. */
+  type?: string;
+  /** False leaves nothing in memory for the next one who asks. */
+  cache?: boolean;
+  /** The group with which the resource is released. */
+  group?: string;
+  /** Fetches even what is loaded. */
+  ignoreCache?: boolean;
+  /** 0 is served first, 4 last; 1 by default. */
+  priority?: number;
+  /** 1 keeps the file out of a host's lasting file cache. */
+  saveMode?: 0 | 1;
+  /** The scale at which a picture was made, relative to its size on show. */
+  srcScaleRate?: number;
+}
+
+type Parser = (file: string | ArrayBuffer, done: End<unknown>, path: string) => void;
+
+/** Kinds of files that other modules read: fonts, sounds. */
+export const parsers = new Map<string, Parser>();
+
+/** Fetches one resource, turns it into what the client uses, and keeps it. */
+export class Loader {
+  private readonly transfer: Transfer;
+
+  constructor(
+    private readonly path: string,
+    private readonly options: LoadOptions,
+    private readonly done: End<unknown>,
+    private readonly progress: (part: number) => void = () => {},
+  ) {
+    const { priority = 1, saveMode = 0 } = options;
+    this.transfer = new Transfer({ priority, saveMode }, progress);
+  }
+
+  load(): void {
+    const { path, options, transfer } = this;
+    const type = loadTypeOf(path, options.type);
+    const url = formatUrl(path);
+    const loaded = options.ignoreCache ? undefined : loadedMap.get(url);
+    if (loaded !== undefined) {
+      this.progress(1);
+      return this.done(loaded);
+    }
+    if (options.group !== undefined) setGroup(path, options.group);
+
+    const end: End<unknown> = (data, error) => {
+      if (data !== null && options.cache !== false) keep(url, data);
+      this.done(data, error);
+    };
+    const picture: End<ImageResource> = (image, error) => end(image && makeTexture(image), error);
+    const scale = options.srcScaleRate ?? 1;
+    if (isImageType(type)) transfer.image(url, scale, picture);
+    else if (type === 'pvr') transfer.compressedImage(compressedUrl(url), scale, picture);
+    else if (type === 'atlas') loadAtlas(transfer, path, end as End<AtlasData>);
+    else transfer.file(url, isBinaryType(type), (file, error) => this.read(type, file, error, end));
+  }
+
+  /** Stops without an answer. */
+  cancel(): void {
+    this.transfer.stop();
+  }
+
+  private read(
+    type: string,
+    file: string | ArrayBuffer | null,
+    error: string | undefined,
+    end: End<unknown>,
+  ): void {
+    const { path, transfer } = this;
+    if (file === null) return end(null, error);
+    const parse = parsers.get(type);
+    if (parse) return parse(file, (data, why) => transfer.stopped || end(data, why), path);
+    if (!isJsonType(type)) return end(file);
+    try {
+      end(JSON.parse(file as string));
+    } catch {
+      end(null, `${path} is no JSON.`);
+    }
+  }
+}

@@ -1,0 +1,86 @@
+import { ImageSource } from 'pixi.js';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { device } from '../host/device';
+import { clock } from '../kernel/Clock';
+import { release } from '../kernel/ownership';
+import { stage } from '../Stage';
+import { ImageResource, RESIDENT } from './ImageResource';
+import { isMemeryNotEnough, ResourceManager, resourceManager } from './ResourceManager';
+
+const SIZE = 10 * 10 * 4;
+const owner = {};
+let manager: ResourceManager;
+let events: string[];
+
+beforeEach(() => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  manager = new ResourceManager();
+  manager.isCommon = (url) => url.startsWith('common');
+  events = [];
+  stage.on('DO_GC', owner, () => events.push('start'));
+  stage.on('DO_RES_GC', owner, () => events.push('freed'));
+});
+
+afterEach(() => {
+  release(owner);
+  vi.restoreAllMocks();
+});
+
+/** Pictures of 400 bytes, each last drawn so many frames ago. */
+function pictures(ages: Record<string, number>, props: Partial<ImageResource> = {}): ImageResource[] {
+  clock.advance(2000);
+  return Object.entries(ages).map(([url, age]) => {
+    const image = new ImageResource(new ImageSource({ width: 10, height: 10 }), url);
+    Object.assign(image, { referenceCount: 1, ...props });
+    image.source._gcLastUsed = clock.frame - age;
+    manager.add(image);
+    return image;
+  });
+}
+
+const freed = (images: ImageResource[]) => images.filter((image) => image.released).map(({ url }) => url);
+
+it('frees what was drawn longest ago until enough is free, common pictures last', () => {
+  const images = pictures({ new: 5, common: 90, old: 80, older: 85 });
+  manager.garbageCollection(3 * SIZE);
+  expect([freed(images), manager.memorySize]).toEqual([['old', 'older'], 2 * SIZE]);
+  manager.garbageCollection(0);
+  expect([freed(images).length, events]).toEqual([4, ['start', 'freed', 'start', 'freed']]);
+});
+
+it('never frees what is on screen, resident or locked', () => {
+  const images = [
+    ...pictures({ shown: 1 }),
+    ...pictures({ resident: 50 }, { garbageMode: RESIDENT }),
+    ...pictures({ locked: 60 }, { lock: true, referenceCount: 0 }),
+  ];
+  images[0]!.use();
+  manager.garbageCollection(0);
+  expect([freed(images), events, manager.count]).toEqual([[], ['start'], 3]);
+});
+
+it('stops counting pictures that no texture uses', () => {
+  pictures({ a: 1, 'common/b': 1 }, { referenceCount: 0 });
+  manager.garbageCollection(0);
+  expect(manager.count).toBe(1);
+});
+
+it('collects by itself once the ceiling is passed, and counts a picture again when it is drawn', () => {
+  const images = pictures({ a: 5, b: 4, c: 3 });
+  Object.assign(manager, { autoRelease: true, autoReleaseMaxSize: 2.5 * SIZE });
+  clock.advance(1100);
+  expect([freed(images), manager.memorySize]).toEqual([['a', 'b'], SIZE]);
+  images[0]!.use();
+  expect(manager.memorySize).toBe(2 * SIZE);
+  manager.autoRelease = false;
+});
+
+it('tells weak devices that memory is short', () => {
+  const ceiling = resourceManager.autoReleaseMaxSize;
+  resourceManager.autoReleaseMaxSize = 0;
+  expect(isMemeryNotEnough()).toBe(false);
+  device.isPerformanceLevelLow = true;
+  expect(isMemeryNotEnough()).toBe(true);
+  device.isPerformanceLevelLow = false;
+  resourceManager.autoReleaseMaxSize = ceiling;
+});

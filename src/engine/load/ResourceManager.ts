@@ -1,0 +1,106 @@
+import { device } from '../host/device';
+import { clock } from '../kernel/Clock';
+import { stage } from '../Stage';
+import { type ImageResource, RESIDENT } from './ImageResource';
+
+declare module '../kernel/Events' {
+  interface Events {
+    /** A collection of unused pictures starts. */
+    DO_GC: [];
+    /** A collection has freed at least one picture. */
+    DO_RES_GC: [];
+  }
+}
+
+const MB = 1024 * 1024;
+const CHECK_MS = 1000;
+
+/** Counts the graphics memory of pictures, and frees those that were drawn longest ago when it passes a ceiling. */
+export class ResourceManager {
+  readonly name = 'System Resource Manager';
+  /** The ceiling in bytes. */
+  autoReleaseMaxSize = 512 * MB;
+  /** The part of the ceiling that an automatic release makes free. */
+  collectionRatio = 0.4;
+  /** Tells which addresses are freed last. */
+  isCommon: (url: string) => boolean = () => false;
+
+  private resources: ImageResource[] = [];
+  private automatic = false;
+
+  get autoRelease(): boolean {
+    return this.automatic;
+  }
+  set autoRelease(value: boolean) {
+    this.automatic = value;
+    if (value) clock.loop(CHECK_MS, this, this.checkCeiling);
+    else clock.clear(this, this.checkCeiling);
+  }
+
+  add(resource: ImageResource): void {
+    this.resources.push(resource);
+  }
+
+  remove(resource: ImageResource): void {
+    this.resources = this.resources.filter((one) => one !== resource);
+  }
+
+  get count(): number {
+    return this.resources.length;
+  }
+
+  /** Bytes of graphics memory in use. */
+  get memorySize(): number {
+    let sum = 0;
+    for (const resource of this.resources) sum += resource.memorySize;
+    return sum;
+  }
+
+  /** Collects once the memory in use has passed the ceiling. */
+  checkCeiling(): void {
+    const ceiling = this.autoReleaseMaxSize;
+    if (this.automatic && this.memorySize > ceiling)
+      this.garbageCollection(ceiling * (1 - this.collectionRatio));
+  }
+
+  /** Frees pictures, the longest unused first, until less than `reserve` bytes are in use. */
+  garbageCollection(reserve: number): void {
+    console.error('do garbagecollection!');
+    stage.event('DO_GC');
+    const candidates = this.resources;
+    this.resources = candidates.filter(
+      ({ referenceCount, lock, url }) => referenceCount > 0 || lock || this.isCommon(url),
+    );
+    if (this.free(this.byAge(candidates), reserve)) stage.event('DO_RES_GC');
+  }
+
+  private free(oldestFirst: ImageResource[], reserve: number): boolean {
+    let freed = false;
+    for (const resource of oldestFirst) {
+      if (resource.garbageMode === RESIDENT || resource.released) continue;
+      // What was drawn in the last picture is on screen, and so is all that follows.
+      if (clock.frame - resource.lastUseFrame <= 1) break;
+      if (resource.releaseResource()) freed = true;
+      if (this.memorySize < reserve) break;
+    }
+    return freed;
+  }
+
+  /** The longest unused first; common ones count as used much later than they were. */
+  private byAge(resources: readonly ImageResource[]): ImageResource[] {
+    const common = new Set(resources.filter(({ url }) => this.isCommon(url)));
+    return [...resources].sort((a, b) => {
+      const later = Math.max(a.lastUseFrame, b.lastUseFrame);
+      const ageA = a.lastUseFrame + (common.has(a) ? later : 0);
+      const ageB = b.lastUseFrame + (common.has(b) ? later : 0);
+      return ageA - ageB;
+    });
+  }
+}
+
+export const resourceManager = new ResourceManager();
+
+/** Whether a weak device has no graphics memory left for more pictures. */
+export function isMemeryNotEnough(): boolean {
+  return device.isPerformanceLevelLow && resourceManager.memorySize >= resourceManager.autoReleaseMaxSize;
+}

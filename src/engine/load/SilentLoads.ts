@@ -1,0 +1,47 @@
+import { host } from '../host/Host';
+import { extensionOf } from './fileTypes';
+import type { LoadQueue } from './LoadQueue';
+
+declare module '../kernel/Events' {
+  interface Events {
+    /** The last file of the silent list has been started. */
+    conSilentLoadFinish: [];
+  }
+}
+
+const TEXTS = new Set(['ani', 'atlas', 'fnt', 'json', 'txt', 'js']);
+
+/**
+ * Fetches files ahead while the queue has nothing else to do, on hosts that can. A channel pauses it by taking
+ * `host.fetchAhead` away.
+ */
+export class SilentLoads {
+  private list: string[] = [];
+  private inFlight = 0;
+
+  constructor(private readonly queue: LoadQueue) {}
+
+  /** Replaces the whole addresses still to be fetched; the last one goes first. */
+  setList(urls: readonly string[]): void {
+    this.list = [...urls];
+    this.startOne();
+  }
+
+  startOne(): void {
+    const { fetchAhead } = host;
+    if (!fetchAhead || this.list.length === 0) return;
+    if (this.queue.loading + this.inFlight > this.queue.maxLoader) return;
+    const url = this.list.pop();
+    if (url) {
+      this.inFlight++;
+      fetchAhead(url, TEXTS.has(extensionOf(url)), () => this.ended(url));
+    }
+    if (this.list.length === 0) this.queue.event('conSilentLoadFinish');
+  }
+
+  private ended(url: string): void {
+    this.inFlight--;
+    console.log('silent load ended:', url, this.inFlight, this.list.length);
+    this.queue.next(true);
+  }
+}

@@ -1,0 +1,101 @@
+import { release } from '../kernel/ownership';
+import { parsers } from './Loader';
+import { loadOne } from './load';
+import { clearRes } from './resources';
+import { holdTexture, requestTexture, type Texture } from './textures';
+
+/** A letter's place on the font's picture, and how it sits in a line; in pixels of the picture. */
+export interface Glyph {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+  xOffset: number;
+  yOffset: number;
+  xAdvance: number;
+}
+
+interface FontDescription {
+  /** The size at which the letters were drawn. */
+  size: number;
+  lineHeight: number;
+  glyphs: Map<string, Glyph>;
+}
+
+/** A font whose letters are pictures; labels name it like any other. */
+export interface BitmapFont extends FontDescription {
+  texture: Texture;
+}
+
+const fonts = new Map<string, BitmapFont & { path: string }>();
+
+export function getBitmapFont(name: string): BitmapFont | undefined {
+  return fonts.get(name);
+}
+
+/** Loads a `.fnt` file and the `.png` beside it and registers them under a name; `done` gets whether that went well. */
+export function registerBitmapFont<O extends object>(
+  name: string,
+  path: string,
+  owner: O,
+  done: (this: O, ok: boolean) => void = () => {},
+): void {
+  const page = pageOf(path);
+  loadOne(path, owner, (description) => {
+    if (!description) return done.call(owner, false);
+    requestTexture(page, owner, (texture) => {
+      if (texture) {
+        unregisterBitmapFont(name);
+        const font = { ...(description as FontDescription), texture, path };
+        fonts.set(name, font);
+        // Labels draw from it whoever loaded it, until it is unregistered.
+        holdTexture(page, font);
+      }
+      done.call(owner, texture !== null);
+    });
+  });
+}
+
+/** Takes a font from the labels and frees it. */
+export function unregisterBitmapFont(name: string): void {
+  const font = fonts.get(name);
+  if (!font) return;
+  fonts.delete(name);
+  release(font);
+  clearRes(font.path);
+  clearRes(pageOf(font.path));
+}
+
+const pageOf = (path: string): string => path.replace(/\.fnt$/, '.png');
+
+/** Reads the XML form of a font description: flat elements with numbers as attributes. */
+export function readFont(xml: string): FontDescription | null {
+  const elements = [...xml.matchAll(/<(info|common|char)\s([^>]*)>/g)].map(([, element, attributes = '']) => {
+    const values = new Map(
+      [...attributes.matchAll(/(\w+)="([^"]*)"/g)].map(([, key, value]) => [key, value]),
+    );
+    return { element, value: (key: string) => Number(values.get(key) ?? 0) };
+  });
+  const find = (name: string) => elements.find(({ element }) => element === name);
+  const glyphs = new Map<string, Glyph>();
+  for (const { element, value } of elements) {
+    if (element !== 'char') continue;
+    glyphs.set(String.fromCodePoint(value('id')), {
+      x: value('x'),
+      y: value('y'),
+      width: value('width'),
+      height: value('height'),
+      xOffset: value('xoffset'),
+      yOffset: value('yoffset'),
+      xAdvance: value('xadvance'),
+    });
+  }
+  if (glyphs.size === 0) return null;
+  const lineHeight = find('common')?.value('lineHeight') ?? 0;
+  return { size: Math.abs(find('info')?.value('size') ?? 0) || lineHeight, lineHeight, glyphs };
+}
+
+parsers.set('font', (file, done, path) => {
+  const font = readFont(file as string);
+  done(font, font ? undefined : `${path} describes no font.`);
+});

@@ -1,0 +1,271 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { device } from '../host/device';
+import { useHost } from '../host/Host';
+import { type HeadlessFile, headlessFiles } from '../host/headless';
+import { clock } from '../kernel/Clock';
+import { release } from '../kernel/ownership';
+import { loadImageTypeResMap } from './atlas';
+import { getBitmapFont, registerBitmapFont, unregisterBitmapFont } from './bitmapFonts';
+import { formatUrl, urls } from './formatUrl';
+import { imageOf } from './ImageResource';
+import { loadAll, loader, loadOne } from './load';
+import { addCommonGroup, clearAllRes, clearRes, clearResByGroup, getRes, setGroup } from './resources';
+import { getTexture, holdTexture, requestTexture } from './textures';
+
+/** The head of a PNG file, which is all that a headless host reads. */
+function png(width: number, height: number): Uint8Array {
+  const file = new Uint8Array(32);
+  new DataView(file.buffer).setUint32(0, 0x89504e47);
+  new DataView(file.buffer).setUint32(16, width);
+  new DataView(file.buffer).setUint32(20, height);
+  return file;
+}
+
+const atlas = JSON.stringify({
+  frames: {
+    'coin.png': {
+      frame: { x: 3, y: 6, w: 30, h: 60, idx: 0 },
+      spriteSourceSize: { x: 2, y: 1 },
+      sourceSize: { w: 24, h: 42 },
+    },
+    'star.png': {
+      frame: { x: 0, y: 0, w: 15, h: 15, idx: 1 },
+      spriteSourceSize: { x: 0, y: 0 },
+      sourceSize: { w: 10, h: 10 },
+    },
+  },
+  meta: { image: 'common.png,common1.png', prefix: 'game/common/', scale: 1.5 },
+});
+
+const owner = {};
+let files: Record<string, HeadlessFile>;
+let asked: string[];
+let undo: () => void;
+
+beforeEach(() => {
+  asked = [];
+  files = {
+    'game/common.atlas': atlas,
+    'game/common.png': png(300, 300),
+    'game/common1.png': png(150, 150),
+    'game/bg.png': png(720, 1280),
+    'game/data.json': '{"a":1}',
+  };
+  undo = useHost(
+    headlessFiles((url) => {
+      asked.push(url);
+      return files[url];
+    }),
+  );
+  for (const level of ['warn', 'log', 'error'] as const) vi.spyOn(console, level).mockReturnValue();
+  loader.retryNum = 0;
+});
+
+afterEach(() => {
+  loader.clearUnLoaded();
+  release(owner);
+  clearAllRes();
+  Object.assign(device, { isPerformanceLevelLow: false, loadImageType: 'png', textureFormats: [] });
+  Object.assign(urls, { basePath: '', customFormat: (path: string) => path });
+  vi.restoreAllMocks();
+  undo();
+});
+
+/** What a load ended with, after a few frames. */
+function load(path: string, options = {}): unknown {
+  let result: unknown = 'pending';
+  loadOne(path, owner, (data) => (result = data), options);
+  clock.advance(100);
+  return result;
+}
+
+it('turns paths into addresses', () => {
+  urls.basePath = 'https://cdn.example/';
+  urls.customFormat = (path) => (path === 'wxlocal/a.png' ? 'wxlocal/a1.png' : path);
+  expect(['', 'https://b.example/x.png', 'wxlocal/a.png', '/x.png', 'game/x.png'].map(formatUrl)).toEqual([
+    'null path',
+    'https://b.example/x.png',
+    'wxlocal/a1.png',
+    '/x.png',
+    'https://cdn.example/game/x.png',
+  ]);
+});
+
+describe('an atlas', () => {
+  it('gives textures with trimmed edges in design units, and takes them along when it is cleared', () => {
+    load('game/common.atlas');
+    const coin = getTexture('game/common/coin.png')!;
+    expect([coin.width, coin.height]).toEqual([24, 42]);
+    expect(coin.trim).toMatchObject({ x: 2, y: 1, width: 20, height: 40 });
+    expect(coin.frame).toMatchObject({ x: 2, y: 4, width: 20, height: 40 });
+    expect(getTexture('game/common/star.png')!.source.pixelWidth).toBe(150);
+    clearRes('game/common.atlas');
+    expect([getTexture('game/common/coin.png'), getRes('game/common.atlas')]).toEqual([null, undefined]);
+    expect(coin.destroyed).toBe(true);
+  });
+
+  it('fails as a whole when a page is missing', () => {
+    delete files['game/common1.png'];
+    expect(load('game/common.atlas')).toBe(null);
+    expect(getTexture('game/common/coin.png')).toBe(null);
+  });
+
+  it('comes in the compressed form where that is chosen, and as published once that has failed', () => {
+    Object.assign(device, { isPerformanceLevelLow: true, loadImageType: 'pvr' });
+    urls.basePath = 'https://game/';
+    files = Object.fromEntries(Object.entries(files).map(([name, file]) => [`https://game/${name}`, file]));
+    files['https://game/game/pvr_scale/common.atlas'] = atlas;
+    expect(load('game/common.atlas')).toMatchObject({ meta: { scale: 1.5 } });
+    expect(asked).toEqual([
+      'https://game/game/pvr_scale/common.atlas',
+      'https://game/game/pvr_scale/common.pvrgz',
+      'https://game/game/pvr_scale/common1.pvrgz',
+      'https://game/game/common.atlas',
+      'https://game/game/common.png',
+      'https://game/game/common1.png',
+    ]);
+    expect(loadImageTypeResMap.get('https://game/game/common.atlas')).toBe(false);
+  });
+
+  it('draws compressed pages that the device knows', () => {
+    Object.assign(device, { loadImageType: 'pvr', textureFormats: ['etc2'] });
+    const page = new Uint8Array(52 + 2 * 2 * 16);
+    const head = new DataView(page.buffer);
+    for (const [index, value] of [0x03525650, 0, 23, 0, 0, 0, 8, 8, 1, 1, 1, 1, 0].entries()) {
+      head.setUint32(index * 4, value, true);
+    }
+    files['game/pvr/common.pvrgz'] = files['game/pvr/common1.pvrgz'] = page;
+    load('game/common.atlas');
+    expect(getTexture('game/common/star.png')!.source).toMatchObject({
+      format: 'etc2-rgba8unorm',
+      pixelWidth: 8,
+    });
+    expect(asked).toHaveLength(3);
+  });
+});
+
+it('completes inside the call what is loaded, and fetches again only when told to', () => {
+  expect(load('game/data.json')).toEqual({ a: 1 });
+  let inside: unknown;
+  loadOne('game/data.json', owner, (data) => (inside = data));
+  expect([inside, asked.length]).toEqual([{ a: 1 }, 1]);
+  load('game/data.json', { ignoreCache: true });
+  expect(asked).toHaveLength(2);
+});
+
+it('asks once for an address that several wait for, and tells nobody who has ended', () => {
+  const gone = { destroyed: false };
+  const heard: string[] = [];
+  requestTexture('game/bg.png', owner, () => heard.push('owner'));
+  requestTexture('game/bg.png', gone, () => heard.push('gone'));
+  gone.destroyed = true;
+  clock.advance(50);
+  expect([heard, asked]).toEqual([['owner'], ['game/bg.png']]);
+});
+
+it('reports lists as a whole, and empty ones at once', () => {
+  const results: boolean[] = [];
+  const parts: number[] = [];
+  const done = (ok: boolean) => results.push(ok);
+  loadAll([], owner, done);
+  expect(results).toEqual([true]);
+  loadAll(['game/data.json', 'game/bg.png'], owner, done, { progress: (part) => parts.push(part) });
+  loadAll(['game/data.json', 'game/none.png'], owner, done);
+  clock.advance(50);
+  expect([results, parts.at(-1)]).toEqual([[true, true, false], 1]);
+});
+
+it('tells everyone whose load is dropped', () => {
+  const results: unknown[] = [];
+  for (let i = 0; i < 8; i++) loadOne(`game/${i}.json`, owner, (data) => results.push(data));
+  loader.cancelLoadByUrl('game/7.json');
+  expect([results.length, loader.loading]).toEqual([1, 5]);
+  loader.clearUnLoaded();
+  clock.advance(100);
+  expect([results, loader.loading, asked.length]).toEqual([Array(8).fill(null), 0, 0]);
+});
+
+it('retries each request once and each address a few times in the run, behind everything else', () => {
+  Object.assign(loader, { retryNum: 2, retryDelay: 1000 });
+  const tries = [1, 2, 3].map(() => {
+    asked = [];
+    loadOne('game/never.json', owner, () => {});
+    clock.advance(3000);
+    return asked.length;
+  });
+  expect(tries).toEqual([2, 2, 1]);
+});
+
+it('serves urgent requests first, five at a time', () => {
+  for (let i = 0; i < 5; i++) loadOne(`game/${i}.json`, owner, () => {});
+  loadOne('game/late.json', owner, () => {}, { priority: 4 });
+  loadOne('game/soon.json', owner, () => {}, { priority: 0 });
+  clock.tick(16);
+  expect(asked).toHaveLength(5);
+  clock.tick(16);
+  expect(asked.slice(5)).toEqual(['game/soon.json', 'game/late.json']);
+});
+
+it('spaces pictures on weak devices', () => {
+  device.isPerformanceLevelLow = true;
+  loader.maxLoader = 1;
+  for (const name of ['bg', 'common', 'common1']) requestTexture(`game/${name}.png`, owner, () => {});
+  clock.advance(140);
+  expect(asked).toHaveLength(1);
+  clock.advance(100);
+  expect(asked).toHaveLength(2);
+  loader.maxLoader = 5;
+});
+
+it('uses idle time to fetch ahead, the last address first', () => {
+  const ahead: { url: string; asText: boolean; ended: () => void }[] = [];
+  let finished = 0;
+  loader.once('conSilentLoadFinish', owner, () => finished++);
+  const back = useHost({ fetchAhead: (url, asText, ended) => void ahead.push({ url, asText, ended }) });
+  loader.setSilentLoadList(['c/a.png', 'c/b.json']);
+  expect([ahead, finished]).toMatchObject([[{ url: 'c/b.json', asText: true }], 0]);
+  ahead[0]!.ended();
+  expect([ahead[1], finished]).toMatchObject([{ url: 'c/a.png', asText: false }, 1]);
+  back();
+});
+
+it('clears groups, but neither resident resources nor textures that are on show', () => {
+  load('game/bg.png', { group: 'Home' });
+  load('game/common.png', { group: 'Home' });
+  load('game/common1.png', { group: 'Home' });
+  addCommonGroup('game/common.png');
+  const background = getTexture('game/bg.png')!;
+  const hold = holdTexture('game/bg.png', owner);
+  clearResByGroup('Home');
+  expect(['bg', 'common', 'common1'].map((name) => getTexture(`game/${name}.png`) !== null)).toEqual([
+    false,
+    true,
+    false,
+  ]);
+  expect([background.destroyed, imageOf(background)!.destroyed]).toEqual([false, false]);
+  hold.end();
+  expect(background.destroyed).toBe(true);
+  setGroup('game/common.png', 'Home');
+  clearResByGroup('Home');
+  clearAllRes();
+  expect(getTexture('game/common.png')).not.toBe(null);
+});
+
+it('registers picture fonts', () => {
+  files['wxlocal/gold.fnt'] =
+    '<font><info face="gold" size="30"/><common lineHeight="34"/><chars count="1">' +
+    '<char id="49" x="2" y="4" width="10" height="20" xoffset="1" yoffset="3" xadvance="12"/></chars></font>';
+  files['wxlocal/gold.png'] = png(64, 64);
+  let ok = false;
+  registerBitmapFont('gold', 'wxlocal/gold.fnt', owner, (result) => (ok = result));
+  clock.advance(100);
+  const font = getBitmapFont('gold')!;
+  expect([ok, font.size, font.lineHeight]).toEqual([true, 30, 34]);
+  expect(font.glyphs.get('1')).toMatchObject({ x: 2, width: 10, xAdvance: 12 });
+  unregisterBitmapFont('gold');
+  expect([getBitmapFont('gold'), getTexture('wxlocal/gold.png'), font.texture.destroyed]).toEqual([
+    undefined,
+    null,
+    true,
+  ]);
+});

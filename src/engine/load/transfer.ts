@@ -1,0 +1,66 @@
+import { ImageSource } from 'pixi.js';
+import { type FileHints, type HostImage, host } from '../host/Host';
+import type { ImageResource } from './ImageResource';
+import { readPvr } from './pvr';
+import { manage } from './textureLife';
+
+/** What a transfer ends with: the result, or null and the reason. */
+export type End<T> = (result: T | null, error?: string) => void;
+
+/** The files of one load. Once stopped, it answers nothing more. */
+export class Transfer {
+  private readonly stops: (() => void)[] = [];
+  stopped = false;
+
+  constructor(
+    private readonly hints: FileHints,
+    private readonly progress: (part: number) => void,
+  ) {}
+
+  stop(): void {
+    this.stopped = true;
+    for (const stop of this.stops) stop();
+  }
+
+  /** Gets a file as text or bytes. */
+  file(url: string, binary: boolean, done: End<string | ArrayBuffer>): void {
+    if (!host.send) return done(null, 'This host has no network.');
+    const request = { url, method: 'GET', binary, progress: this.progress, ...this.hints } as const;
+    const stop = host.send(request, ({ status, data, error }) => {
+      if (this.stopped) return;
+      // Files in a host's own package come without a status.
+      const whole = data !== null && (status === 0 || (status >= 200 && status < 300));
+      done(whole ? data : null, error ?? `${url} answered ${status}.`);
+    });
+    this.stops.push(stop);
+  }
+
+  image(url: string, scale: number, done: End<ImageResource>): void {
+    const failed = 'Load image failed';
+    if (!host.loadImage) return done(null, failed);
+    const got = (image: HostImage | null) => {
+      if (this.stopped) return;
+      if (image) done(manage(sourceOf(image, scale), url, scale));
+      else done(null, failed);
+    };
+    host.loadImage(url, got, this.hints);
+  }
+
+  compressedImage(url: string, scale: number, done: End<ImageResource>): void {
+    this.file(url, true, (file, error) => {
+      const picture = file ? readPvr(file as ArrayBuffer, scale) : null;
+      if (picture) done(manage(picture.source, url, scale, picture.bytes));
+      else done(null, error ?? `${url} holds no texture that this device can draw.`);
+    });
+  }
+}
+
+function sourceOf({ width, height, pixels }: HostImage, resolution: number): ImageSource {
+  return new ImageSource({
+    width: width / resolution,
+    height: height / resolution,
+    resolution,
+    // Headless hosts know a picture's size alone.
+    ...(pixels && { resource: pixels as HTMLImageElement }),
+  });
+}
