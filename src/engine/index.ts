@@ -35,3 +35,8 @@ export { Label, type Overflow, type VerticalAlign } from './text/Label';
 export type { Align } from './text/TextBlock';
 export { repaintTexts } from './text/TextPicture';
 export { forceFont } from './text/TextStyle';
+export { Box } from './widgets/Box';
+export { Button } from './widgets/Button';
+export { List } from './widgets/List';
+export { Panel } from './widgets/Panel';
+export { ScrollBox } from './widgets/ScrollBox';

@@ -13,10 +13,11 @@ export function hitTest(node: Node, x: number, y: number): Node | null {
     const at = holder && holder !== node.display ? into(holder, own.x, own.y) : own;
     for (let i = children.length - 1; i >= 0; i--) {
       const hit = hitTest(children[i]!, at.x, at.y);
-      if (hit) return hit;
+      if (hit) return node.disabled ? node : hit;
     }
   }
-  return !node.mouseThrough && node.takesTouches && covers(node, own) ? node : null;
+  const takes = !node.mouseThrough && (node.disabled || node.takesTouches);
+  return takes && node.covers(own.x, own.y) ? node : null;
 }
 
 /** A hit node and its ancestors, the stage last. */
@@ -24,11 +25,6 @@ export function chainOf(node: Node | null): Node[] {
   const chain: Node[] = [];
   for (let at = node; at; at = at.parent) chain.push(at);
   return chain;
-}
-
-function covers(node: Node, { x, y }: Point): boolean {
-  if (node.hitArea) return node.hitArea.contains(x, y);
-  return x >= 0 && y >= 0 && x < node.width && y < node.height;
 }
 
 /** A point in the units that a container gives its children. */

@@ -129,7 +129,8 @@ class Pointer {
   private release(event: PointerInput, press: Press, chain: Node[], lost: boolean): void {
     if (!press.right) this.send('release', event, chain, 'anyRelease');
     this.endPress(press);
-    const clicked = lost || press.quiet ? [] : chain.filter((node) => press.chain.includes(node));
+    const idle = lost || press.quiet || chain[0]?.disabled;
+    const clicked = idle ? [] : chain.filter((node) => press.chain.includes(node));
     const click = this.touch(press.right ? 'rightclick' : 'click', event);
     this.press = null;
     if (clicked.length > 0) {
@@ -189,7 +190,7 @@ class Pointer {
   }
 
   private guarded(node: Node, type: TouchEvents, touch: Touch): void {
-    if (node.destroyed) return;
+    if (node.destroyed || node.disabled) return;
     try {
       node.touched?.(type, touch);
       node.event(type, touch);

@@ -1,0 +1,107 @@
+import { Image } from '../display/Image';
+import type { Touch } from '../input/Touch';
+import type { Events } from '../kernel/Events';
+import { registerKind } from '../layout/kinds';
+import type { Timeline } from '../motion/Timeline';
+import { tween } from '../motion/tween';
+import { Label } from '../text/Label';
+
+declare module '../layout/kinds' {
+  interface Components {
+    Button: Button;
+  }
+}
+
+/** A picture that gives way under the finger, with a text of its own if one is set. */
+export class Button extends Image {
+  /** The size that the button shrinks to under a finger; 1 keeps it still. */
+  pressScale = 0.92;
+
+  private caption: Label | null = null;
+  private baseX = 1;
+  private baseY = 1;
+  private squeezed = 1;
+  private motion: Timeline | null = null;
+
+  /** The text on the button. */
+  get label(): string {
+    return this.caption?.text ?? '';
+  }
+  set label(text: string | number) {
+    this.labelNode.text = text;
+  }
+
+  /** Font, size and colours of the text. */
+  set labelStyle(style: Partial<
+    Pick<Label, 'font' | 'fontSize' | 'color' | 'bold' | 'stroke' | 'strokeColor'>
+  >) {
+    Object.assign(this.labelNode, style);
+  }
+
+  /** The label in the middle of the button, made when it is first needed. */
+  get labelNode(): Label {
+    if (!this.caption || this.caption.destroyed) {
+      const label = this.addChild(new Label());
+      this.caption = Object.assign(label, { align: 'center', valign: 'middle', overflow: 'shrink' });
+      this.caption = Object.assign(label, { left: 0, right: 0, top: 0, bottom: 0 });
+    }
+    return this.caption;
+  }
+
+  override get takesTouches(): boolean {
+    return this.mouseEnabled ?? true;
+  }
+
+  override touched(type: keyof Events, _touch: Touch): void {
+    if (type === 'press') this.squeezeTo(this.pressScale, 60);
+    else if (type === 'pressEnd') this.squeezeTo(1, 220);
+  }
+
+  // The pressed look is a factor of its own, so that scale and pivot read and write as if the button lay still.
+
+  override get scaleX(): number {
+    return this.baseX;
+  }
+  override set scaleX(value: number) {
+    this.scale(value, this.baseY);
+  }
+
+  override get scaleY(): number {
+    return this.baseY;
+  }
+  override set scaleY(value: number) {
+    this.scale(this.baseX, value);
+  }
+
+  override scale(x: number, y = x): this {
+    this.baseX = x;
+    this.baseY = y;
+    this.squeeze = this.squeezed;
+    return this;
+  }
+
+  /** How much the button is pressed together, about its middle. */
+  get squeeze(): number {
+    return this.squeezed;
+  }
+  set squeeze(value: number) {
+    this.squeezed = value;
+    this.display.scale.set(this.baseX * value, this.baseY * value);
+    const [middleX, middleY] = [this.width / 2, this.height / 2];
+    const { pivotX, pivotY } = this;
+    this.display.pivot.set(middleX - (middleX - pivotX) / value, middleY - (middleY - pivotY) / value);
+  }
+
+  /** A press near the edge stays on the button while that shrinks. */
+  override covers(x: number, y: number): boolean {
+    const [middleX, middleY] = [this.width / 2, this.height / 2];
+    return super.covers(middleX + (x - middleX) * this.squeezed, middleY + (y - middleY) * this.squeezed);
+  }
+
+  private squeezeTo(squeeze: number, ms: number): void {
+    this.motion?.destroy();
+    this.motion = tween(this as Button, { squeeze }, ms, squeeze < 1 ? 'quadOut' : 'backOut');
+  }
+}
+
+registerKind('Button', Button);

@@ -1,0 +1,80 @@
+import type { Node } from '../display/Node';
+import { nameOf } from '../kernel/errors';
+import { buildNode } from '../layout/build';
+import type { LayoutNode } from '../layout/Layout';
+import { resetToLayout } from '../layout/reset';
+
+/** The cells of a list: built from one layout, and used again when their items have gone out of sight. */
+export class Cells {
+  /** The cells on show: those of the items from `first` on. */
+  shown: Node[] = [];
+  first = 0;
+
+  private spare: Node[] = [];
+  private layout: LayoutNode | null = null;
+
+  constructor(private readonly list: Node) {}
+
+  get template(): LayoutNode | null {
+    return this.layout;
+  }
+  set template(layout: LayoutNode) {
+    this.destroy();
+    this.layout = layout;
+  }
+
+  /** What a cell measures; builds the first one. */
+  measure(): { width: number; height: number } {
+    const cell = this.shown[0] ?? this.spare[0] ?? this.build();
+    if (!cell.parent) this.spare = [cell, ...this.spare.filter((one) => one !== cell)];
+    return { width: cell.width * Math.abs(cell.scaleX), height: cell.height * Math.abs(cell.scaleY) };
+  }
+
+  /** Has cells for the items `from` to `to` (without it), drawn in their order; answers which ones are new there. */
+  show(from: number, to: number): number[] {
+    const { shown, first, list } = this;
+    const added: number[] = [];
+    if (from === first && to === first + shown.length) return added;
+    for (const [row, cell] of shown.entries()) {
+      if (first + row < from || first + row >= to) this.spare.push(list.removeChild(cell));
+    }
+    this.shown = [];
+    for (let index = from; index < to; index++) {
+      let cell = shown[index - first];
+      if (!cell) {
+        cell = list.addChildAt(this.spare.pop() ?? this.build(), index - from);
+        added.push(index);
+      }
+      this.shown.push(cell);
+    }
+    this.first = from;
+    return added;
+  }
+
+  /** Puts a cell back to its layout. */
+  renew(index: number): Node {
+    const cell = this.shown[index - this.first]!;
+    resetToLayout(cell);
+    return cell;
+  }
+
+  /** The item whose cell holds a node; -1 for none. */
+  indexOf(node: Node | null): number {
+    const row = this.shown.findIndex((cell) => cell.contains(node));
+    return row < 0 ? -1 : this.first + row;
+  }
+
+  destroy(): void {
+    for (const cell of [...this.shown, ...this.spare]) cell.destroy();
+    this.shown = [];
+    this.spare = [];
+  }
+
+  private build(): Node {
+    if (!this.layout) throw new Error(`${nameOf(this.list)} has no layout for its cells.`);
+    const cell = buildNode(this.layout, nameOf(this.list));
+    // The first call remembers the cell as it was built.
+    resetToLayout(cell);
+    return cell;
+  }
+}

@@ -1,0 +1,278 @@
+import type { Node } from '../display/Node';
+import type { Touch } from '../input/Touch';
+import { clock } from '../kernel/Clock';
+import type { Events } from '../kernel/Events';
+import { reportError } from '../kernel/errors';
+import { Handler } from '../kernel/Handler';
+import type { TemplateOwner } from '../layout/build';
+import { registerKind } from '../layout/kinds';
+import type { LayoutNode } from '../layout/Layout';
+import type { EaseName } from '../motion/eases';
+import { stage } from '../Stage';
+import { Cells } from './Cells';
+import { Grid } from './Grid';
+import { ScrollBox } from './ScrollBox';
+
+declare module '../layout/kinds' {
+  interface Components {
+    List: List;
+  }
+}
+
+declare module '../kernel/Events' {
+  interface Events {
+    /** The stack of an error that drawing a cell of a list threw. */
+    LIST_RENDER_ITEM_EXCEPTION: [stack: string];
+  }
+}
+
+/** The touches on rows that a list passes on. */
+const ROW_TOUCHES: readonly (keyof Events)[] = ['press', 'release', 'click', 'rightclick'];
+
+/**
+ * Shows an array, one cell for each item, and scrolls. Only cells in sight exist; one that is used again is back at
+ * its layout before it is drawn. Cells are drawn at the end of the frame, after the code that set the data.
+ */
+export class List<T = unknown> extends ScrollBox implements TemplateOwner {
+  /** Whether a tap selects a row. */
+  selectable = false;
+  /** How far beyond the visible area cells are kept drawn. */
+  extraCellOffset = 0;
+
+  private items: readonly T[] = [];
+  private readonly cells = new Cells(this);
+  private readonly grid = new Grid();
+  private side = { columns: 0, rows: 0 };
+  /** Rows to draw anew. */
+  private stale: number[] = [];
+  private allStale = false;
+  private chosen = -1;
+  private renderHandler: Handler<[cell: Node, index: number]> | null = null;
+  private selectHandler: Handler<[index: number]> | null = null;
+  private mouseHandler: Handler<[touch: Touch, index: number]> | null = null;
+
+  // Data
+
+  /** Setting it, also to the same array, draws all rows anew; scroll position, cells and presses stay. */
+  get array(): readonly T[] {
+    return this.items;
+  }
+  set array(items: readonly T[] | null | undefined) {
+    this.items = items ?? [];
+    if (this.chosen >= this.items.length) this.chosen = -1;
+    this.refreshLater();
+  }
+
+  addItem(item: T): void {
+    this.items = [...this.items, item];
+    clock.callLater(this, this.draw);
+  }
+
+  /** Has a cell drawn whenever it comes into sight or its data may have changed. */
+  onRender<C extends Node, O extends object>(
+    owner: O,
+    method: (this: O, cell: C, index: number) => void,
+  ): this {
+    this.renderHandler = Handler.many(owner, method as (this: O, cell: Node, index: number) => void);
+    this.refreshLater();
+    return this;
+  }
+
+  /** Draws one row anew at the end of the frame. */
+  redraw(index: number): void {
+    this.stale.push(index);
+    clock.callLater(this, this.draw);
+  }
+
+  /** Draws all rows anew now. */
+  override refresh(): void {
+    clock.clear(this, this.refresh);
+    this.allStale = true;
+    this.draw();
+  }
+
+  // Selection
+
+  /** -1 selects nothing. A change runs the handler of `onSelect`. */
+  get selectedIndex(): number {
+    return this.chosen;
+  }
+  set selectedIndex(index: number) {
+    if (index === this.chosen) return;
+    this.markSelected(index);
+    this.selectHandler?.run(index);
+  }
+
+  /** Selects a row without running the handler. */
+  markSelected(index: number): void {
+    if (index === this.chosen) return;
+    this.redraw(this.chosen);
+    this.redraw(index);
+    this.chosen = index;
+  }
+
+  /** Hears of every selection, and of taps on the row that is selected already. */
+  onSelect<O extends object>(owner: O, method: (this: O, index: number) => unknown): this {
+    this.selectHandler = Handler.many(owner, method);
+    return this;
+  }
+
+  /** Hears of presses, releases and clicks on rows, after they were selected. */
+  onMouse<O extends object>(owner: O, method: (this: O, touch: Touch, index: number) => unknown): this {
+    this.mouseHandler = Handler.many(owner, method);
+    this.refreshLater();
+    return this;
+  }
+
+  override touched(type: keyof Events, touch: Touch): void {
+    super.touched(type, touch);
+    if (!this.hearsRows || !ROW_TOUCHES.includes(type)) return;
+    const index = this.cells.indexOf(touch.target);
+    if (index < 0) return;
+    if (this.selectable && type === 'click') {
+      this.markSelected(index);
+      this.selectHandler?.run(index);
+    }
+    this.mouseHandler?.run(touch, index);
+  }
+
+  private get hearsRows(): boolean {
+    return this.selectable || this.mouseHandler !== null;
+  }
+
+  // Cells
+
+  /** The cell of an item; null while it is out of sight. */
+  getCell<C extends Node = Node>(index: number): C | null {
+    if (clock.has(this, this.refresh)) this.refresh();
+    else if (clock.has(this, this.draw)) this.draw();
+    return (this.cells.shown[index - this.cells.first] as C | undefined) ?? null;
+  }
+
+  /** Brings the line of an item to the start of the visible area, as far as the content reaches. */
+  scrollTo(index: number, ms = 0, ease?: EaseName): void {
+    this.arrange();
+    this.slideTo(this.isVertical ? this.grid.y(index) : this.grid.x(index), ms, ease);
+  }
+
+  /** Cells side by side in a vertical list; 0 takes as many as fit. */
+  get columns(): number {
+    return this.side.columns;
+  }
+  set columns(value: number) {
+    this.side.columns = value;
+    this.refreshLater();
+  }
+
+  /** Cells one above the other in a horizontal list; 0 takes as many as fit. */
+  get rows(): number {
+    return this.side.rows;
+  }
+  set rows(value: number) {
+    this.side.rows = value;
+    this.refreshLater();
+  }
+
+  /** Between cells; a negative gap makes them overlap. */
+  get gapX(): number {
+    return this.grid.gapX;
+  }
+  set gapX(value: number) {
+    this.grid.gapX = value;
+    this.refreshLater();
+  }
+
+  get gapY(): number {
+    return this.grid.gapY;
+  }
+  set gapY(value: number) {
+    this.grid.gapY = value;
+    this.refreshLater();
+  }
+
+  /** Takes the layout that cells are built from. */
+  useTemplate(cell: LayoutNode): void {
+    this.cells.template = cell;
+    this.grid.cellWidth = 0;
+    this.refreshLater();
+  }
+
+  override destroy(): void {
+    if (this.destroyed) return;
+    super.destroy();
+    this.cells.destroy();
+  }
+
+  // Drawing
+
+  protected get contentLength(): number {
+    this.arrange();
+    return this.grid.length(this.items.length);
+  }
+
+  protected override measureWidth(): number {
+    return this.isVertical ? this.across(this.grid.cellWidth, this.gapX) : this.contentLength;
+  }
+
+  protected override measureHeight(): number {
+    return this.isVertical ? this.contentLength : this.across(this.grid.cellHeight, this.gapY);
+  }
+
+  private across(size: number, gap: number): number {
+    this.arrange();
+    return this.grid.perLine * (size + gap) - gap;
+  }
+
+  protected override contentChanged(): void {}
+
+  protected override move(value: number): void {
+    super.move(value);
+    clock.callLater(this, this.draw);
+  }
+
+  /** Works out the grid for the present cell, gaps and size. */
+  private arrange(): void {
+    const { grid, isVertical } = this;
+    grid.vertical = isVertical;
+    if (grid.cellWidth === 0 && this.cells.template) {
+      const { width, height } = this.cells.measure();
+      grid.cellWidth = width;
+      grid.cellHeight = height;
+    }
+    const side = isVertical ? this.side.columns : this.side.rows;
+    const room = isVertical ? this.layoutWidth : this.layoutHeight;
+    grid.perLine = side || (room === undefined ? 1 : grid.fitting(room));
+  }
+
+  /** Has a cell for every item in sight, and draws those that are new or out of date. */
+  private draw(): void {
+    clock.clear(this, this.draw);
+    this.fit();
+    if (!this.cells.template) return;
+    const extra = Math.max(0, this.extraCellOffset);
+    const start = this.scrollValue - extra;
+    const [from, to] = this.grid.range(start, start + this.viewLength + 2 * extra, this.items.length);
+    const added = this.cells.show(from, to);
+    const { stale, allStale } = this;
+    this.stale = [];
+    this.allStale = false;
+    for (let index = from; index < to; index++) {
+      if (allStale || added.includes(index) || stale.includes(index)) this.render(index);
+    }
+  }
+
+  private render(index: number): void {
+    const cell = this.cells.renew(index);
+    cell.nodeName = `item${index}`;
+    cell.pos(this.grid.x(index) + cell.pivotX, this.grid.y(index) + cell.pivotY);
+    if (this.hearsRows) cell.mouseEnabled ??= true;
+    try {
+      this.renderHandler?.run(cell, index);
+    } catch (error) {
+      reportError(error, this);
+      stage.event('LIST_RENDER_ITEM_EXCEPTION', String((error as Error)?.stack ?? error));
+    }
+  }
+}
+
+registerKind('List', List);

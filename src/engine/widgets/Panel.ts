@@ -1,0 +1,26 @@
+import { registerKind } from '../layout/kinds';
+import { ScrollBox } from './ScrollBox';
+
+declare module '../layout/kinds' {
+  interface Components {
+    Panel: Panel;
+  }
+}
+
+/** Scrolls whatever is added to it. */
+export class Panel extends ScrollBox {
+  /** How far the children reach, as of now. */
+  get contentWidth(): number {
+    return this.measureWidth();
+  }
+
+  get contentHeight(): number {
+    return this.measureHeight();
+  }
+
+  protected get contentLength(): number {
+    return this.isVertical ? this.contentHeight : this.contentWidth;
+  }
+}
+
+registerKind('Panel', Panel);
