@@ -30,7 +30,7 @@ const spots = pack(boxes, WIDTH, 6000);
 const height = Math.max(...spots.map((spot, i) => spot.y + boxes[i]!.h));
 const cells = pictures.map(({ name, picture }, i) => {
   const { x, y } = spots[i]!;
-  return `<g transform="translate(${x + GAP / 2} ${y + GAP / 2})"><rect width="${picture.w}" height="${picture.h}" fill="#fff" opacity=".12"/>${picture.svg}<text y="${picture.h + 14}" font-family="DejaVu Sans" font-size="13" fill="#123">${name}</text></g>`;
+  return `<g transform="translate(${x + GAP / 2} ${y + GAP / 2})"><rect width="${picture.w}" height="${picture.h}" fill="#fff" opacity=".12"/><svg width="${picture.w}" height="${picture.h}">${picture.svg}</svg><text y="${picture.h + 14}" font-family="DejaVu Sans" font-size="13" fill="#123">${name}</text></g>`;
 });
 const svg = `<rect width="100%" height="100%" fill="#a9cfa0"/>${cells.join('')}`;
 mkdirSync(dirname(file), { recursive: true });

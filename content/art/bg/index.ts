@@ -1,13 +1,15 @@
 import { artSet, picture, put } from '../kit';
+import { garden } from './garden';
 import { cloud } from './nature';
 import { day, evening, park } from './park';
+import { room } from './room';
 
 /** Whole-page pictures, 720 x 1560: a shorter screen shows their middle. */
 const pages = artSet({
   name: 'bg',
   files: 'jpg',
   scale: 1.25,
-  pictures: { park: () => park(day), park_evening: () => park(evening) },
+  pictures: { park: () => park(day), park_evening: () => park(evening), room, garden },
 });
 
 /** Layers that drift over them. */
