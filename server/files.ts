@@ -21,7 +21,7 @@ const TYPES: Record<string, string> = {
 /** Names that change with their content: eight hexadecimal digits before the extension, or a bundler's hash. */
 const VERSIONED = /[0-9a-f]{8}\.\w+$|^\/assets\//;
 
-type Handler = (request: IncomingMessage, response: ServerResponse) => unknown;
+export type Handler = (request: IncomingMessage, response: ServerResponse) => unknown;
 
 /** Answers requests with the files of the given folders, the first that has one winning; `otherwise` takes the rest. */
 export function serveFiles(folders: string[], otherwise: Handler = notFound): Handler {

@@ -1,12 +1,11 @@
 import type { IncomingMessage, RequestListener } from 'node:http';
-import { serveFiles } from './files';
+import type { Handler } from './files';
 import type { GameServer } from './GameServer';
 
 const LARGEST_BODY = 4_000_000;
 
 /** Answers a feature's routes, and everything else with the built files. */
-export function httpListener(server: GameServer, folders: string[]): RequestListener {
-  const files = serveFiles(folders);
+export function httpListener(server: GameServer, files: Handler): RequestListener {
   return (request, response) => {
     const route = server.routes.get(request.url?.split('?', 1)[0] ?? '');
     if (!route) return void files(request, response);

@@ -1,6 +1,7 @@
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { type WebSocket, WebSocketServer } from 'ws';
+import { type Handler, serveFiles } from './files';
 import { GameServer, type ServerOptions } from './GameServer';
 import { httpListener } from './http';
 import { fileStorage } from './storage';
@@ -12,6 +13,8 @@ export interface StartOptions extends ServerOptions {
   stateFile?: string;
   /** Folders of built files to serve, the first that has one winning. */
   content?: string[];
+  /** Answers requests for which no folder has a file. */
+  otherwise?: Handler;
 }
 
 export interface RunningServer {
@@ -30,11 +33,12 @@ const LARGEST_FRAME = 1_000_000;
 export async function startServer({
   port,
   stateFile,
-  content,
+  content = ['dist/client', 'dist/cdn'],
+  otherwise,
   ...options
 }: StartOptions): Promise<RunningServer> {
   const game = new GameServer({ ...(stateFile && { storage: fileStorage(stateFile) }), ...options });
-  const http = createServer(httpListener(game, content ?? ['dist/client', 'dist/cdn']));
+  const http = createServer(httpListener(game, serveFiles(content, otherwise)));
   const sockets = new WebSocketServer({ server: http, maxPayload: LARGEST_FRAME });
   sockets.on('error', () => {}); // the HTTP server's own errors; `listen` reports them
   sockets.on('connection', (socket, request) => connect(game, socket, request.socket.remoteAddress ?? ''));

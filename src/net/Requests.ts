@@ -32,8 +32,11 @@ export type ReplyOf<N> = Entry<N> extends { reply: infer R } ? R : never;
 export interface Refusal {
   /** A text, or the id and values of one, to show the player; empty when there is nothing to say. */
   reason: string;
-  /** Why no reply came, when none did: the request may or may not have been carried out. */
-  lost?: 'timeout' | 'offline' | 'replaced' | 'denied';
+  /**
+   * Why no result came, when none did: the server was silent, the line dropped, a newer request or another player took
+   * its place, or the server wants something else first. It may have been carried out all the same.
+   */
+  lost?: 'timeout' | 'offline' | 'replaced' | 'control';
 }
 
 /** A control block: it says what the server wants of the client in place of a result. */

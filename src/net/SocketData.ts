@@ -1,5 +1,5 @@
+import { GameLogger } from '#log/GameLogger';
 import { CryptUtils } from './crypt/CryptUtils';
-import { GameLogger } from './log';
 import type { CtrlField } from './Requests';
 
 export interface CryptInfo {
@@ -28,7 +28,10 @@ const SECRET = /"(session_code|signature|token|rawData|operator)":"(?:[^"\\]|\\.
 
 /** Turns a request into the text that goes out, and a received message into its reply record. */
 export class SocketData {
-  /** Answers null when the frame had to be encrypted and couldn't be. */
+  /**
+   * Answers null when the frame had to be encrypted and couldn't be. A request that is sent again names the number that
+   * it first went out under, so that the server counts it once.
+   */
   static encode(
     cmd: string,
     subCmd: string,
@@ -39,8 +42,19 @@ export class SocketData {
     ctrl: string | null,
     clientVer: number | undefined,
     cryptInfo?: CryptInfo,
+    firstId?: number,
   ): string | null {
-    const text = SocketData.encodeJson(cmd, subCmd, args, sessionId, sessionCode, userId, ctrl, clientVer);
+    const text = SocketData.encodeJson(
+      cmd,
+      subCmd,
+      args,
+      sessionId,
+      sessionCode,
+      userId,
+      ctrl,
+      clientVer,
+      firstId,
+    );
     GameLogger.Log(`sendRequest encoded:${withoutSecrets(text)}`);
     return cryptInfo?.enable ? SocketData.encryptAES(cryptInfo.token, text) : text;
   }
@@ -54,6 +68,7 @@ export class SocketData {
     userId: string | undefined,
     ctrl: string | null,
     clientVer: number | undefined,
+    firstId?: number,
   ): string {
     return JSON.stringify({
       cmd,
@@ -64,6 +79,7 @@ export class SocketData {
       user_id: userId,
       ctrl,
       client_ver: clientVer,
+      first_session_id: firstId,
     });
   }
 

@@ -1,7 +1,7 @@
 import { ecb } from '@noble/ciphers/aes.js';
 import { gunzipSync, gzipSync, strToU8, unzlibSync } from 'fflate';
 import { stage } from '#engine';
-import { GameLogger } from '../log';
+import { GameLogger } from '#log/GameLogger';
 import { charMap, charsOf, fromBase64, toBase64, utf8Bytes, utf8Text } from './bytes';
 import { rsaDecrypt, rsaEncrypt } from './rsa';
 import { decryptFrame, encryptFrame, keyIV } from './sessionCipher';

@@ -1,0 +1,292 @@
+import { clock, EventDispatcher, holdClicks } from '#engine';
+import { debugMode } from '#log/debugMode';
+import { GameLogger } from '#log/GameLogger';
+import { answer, lose } from './answers';
+import { CMD } from './CMD';
+import type { GameSocket, OpenSocket } from './GameSocket';
+import { lineDetection } from './lineDetection';
+import { PendingRequests } from './PendingRequests';
+import type { PendingRecord, PushHandler, ReplyHandler, RequestOptions } from './Request';
+import type { Ctrl, CtrlField } from './Requests';
+import { type CompressInfo, type CryptInfo, type Reply, SocketData } from './SocketData';
+
+declare module '#engine/kernel/Events' {
+  interface Events {
+    EVENT_CONNECTING: [];
+    EVENT_CONNECTED: [];
+    /** The attempt to connect failed; the disconnect follows. */
+    EVENT_CONNECT_FAILED: [report: unknown];
+    /** With the disconnect type. */
+    EVENT_DISCONNECTED: [type: string];
+    /** The server answered with a control packet in place of a result. */
+    EVENT_CTRL_PACKET: [ctrl: Ctrl, record: PendingRecord];
+  }
+}
+
+/** The credentials of the desktop test login and the debug panel, from this machine's settings. */
+export interface TestLogin {
+  sessionCode: string;
+  signature: string;
+}
+
+const LEGACY_PUSH = -1000;
+/** How often a request goes out before its silence is taken for an answer. */
+const MAX_TRIES = 7;
+
+/** The one socket to the game server, and every request that rides on it. Each is answered once. */
+export class GameClient extends EventDispatcher {
+  static readonly EVENT_CONNECTING = 'EVENT_CONNECTING';
+  static readonly EVENT_CONNECTED = 'EVENT_CONNECTED';
+  static readonly EVENT_CONNECT_FAILED = 'EVENT_CONNECT_FAILED';
+  static readonly EVENT_DISCONNECTED = 'EVENT_DISCONNECTED';
+  static readonly EVENT_CTRL_PACKET = 'EVENT_CTRL_PACKET';
+  /** Milliseconds after which a silent request means a broken line. */
+  static readonly CONNECT_THRESHOLD = 2000;
+
+  openSocket: OpenSocket = (address) => new WebSocket(address);
+  /** Pushes come on registered streams; without that, on a session of their own. */
+  isRegStream = true;
+  testLogin?: TestLogin;
+  sessionCode?: string;
+  userId?: string;
+  clientVer?: number;
+
+  protected socket: GameSocket | null = null;
+  /** 0 closed, 1 connecting, 2 open. */
+  protected socketStatus: 0 | 1 | 2 = 0;
+  protected connectUrl = '';
+  protected socketCryptInfo: CryptInfo = { enable: false, token: '' };
+  protected _socketCompressInfo: CompressInfo = { enable: false, compress_method: '' };
+
+  /** Starts at the time of day: no number of an earlier run comes again. */
+  private sessionId = Math.floor(clock.wallTime() / 1000);
+  private line = 0;
+  protected readonly requests = new PendingRequests();
+  private _streamCallback: PushHandler | null = null;
+
+  getSocketStatus(): number {
+    return this.socketStatus;
+  }
+
+  get pendingResponses(): ReadonlyMap<number, PendingRecord> {
+    return this.requests.records;
+  }
+
+  /** Drops any socket and opens a new one. What waited for an answer waits for the next login. */
+  connect(address: string): void {
+    this.connectUrl = address;
+    this.line++;
+    this.requests.keepForLogin();
+    this.dropSocket();
+    const socket = this.open(address);
+    if (!socket) return;
+    socket.binaryType = 'arraybuffer';
+    socket.onopen = () => {
+      this.socketStatus = 2;
+      this.onConnected();
+    };
+    socket.onclose = (event: unknown) => this.onSocketClose(event);
+    socket.onmessage = ({ data }: { data: string | ArrayBuffer }) => this.onSocketMessage(data);
+    socket.onerror = (event: unknown) => this.onSocketError(event);
+    this.socket = socket;
+    this.socketStatus = 1;
+    this.onConnecting();
+  }
+
+  disconnect(type = 'close'): void {
+    GameLogger.LogInfo('-------->GameClient do disconnect', 'login');
+    lineDetection.disconnected();
+    if (!this.socket) return;
+    this.onSocketClose(type);
+  }
+
+  sendRequest(
+    cmd: string,
+    subCmd: string,
+    args?: unknown,
+    handler?: ReplyHandler | PushHandler,
+    ctrl: string | null = '',
+    userdata?: RequestOptions,
+  ): void {
+    if (!cmd || !subCmd) return GameLogger.LogError('sendRequest require cmd && subCmd');
+    this.transmit(this.record(cmd, subCmd, args, handler, userdata), ctrl);
+  }
+
+  /** Sends a request again, unless it was meant for another player or another line. */
+  resend(record: PendingRecord, ctrl: string | null = ''): void {
+    if (record.main === CMD.MAIN.auth && record.line !== this.line) return;
+    if (record.userId !== undefined && record.userId !== this.userId) return lose(record, 'replaced');
+    if (record.tries > (record.userdata?.maxTryCount ?? MAX_TRIES)) return lose(record, 'timeout');
+    this.transmit(record, ctrl);
+  }
+
+  /** Hands over the requests that wait for a login. */
+  takeWaiting(): PendingRecord[] {
+    return this.requests.takeWaiting();
+  }
+
+  /** Keeps a request that has to be carried out for the next login; any other has failed. */
+  waitForLogin(record: PendingRecord): void {
+    if (record.userdata?.needReSend) this.requests.keep(record);
+    else lose(record, 'control');
+  }
+
+  /** Hands over the requests that have to be sent again because the server was silent. */
+  takeTimedOut(): PendingRecord[] {
+    return this.requests.takeTimedOut();
+  }
+
+  /** Sends a command of the debug panel. */
+  sendWizardRequest(subCmd: string, handler?: ReplyHandler, args?: unknown, userdata?: RequestOptions): void {
+    if (!this.socket) return GameLogger.LogError('sendRequest socket == null');
+    if (!subCmd) return GameLogger.LogError('sendRequest require subCmd');
+    if (!debugMode.IS_DEBUG || !this.testLogin) return GameLogger.LogError('debug commands are off');
+    const { sessionCode: operator, signature: token } = this.testLogin;
+    const record = this.record('qacmd', subCmd, args, handler, { ...userdata, needReSend: false });
+    const id = this.enter(record);
+    this.write(id, 'qacmd', 'main', { operator, token, cmd: 'qacmd', sub_cmd: subCmd, args }, '');
+  }
+
+  registerStreamCallback(handler: PushHandler): void {
+    this._streamCallback = handler;
+  }
+
+  stopStream(): void {
+    this.requests.stopStreams();
+  }
+
+  /** Whether a request has been silent for so long that the line must be broken. */
+  checkConnectIsBroken(): boolean {
+    return this.socketStatus === 2 && this.requests.showBrokenLine(GameClient.CONNECT_THRESHOLD);
+  }
+
+  protected onConnecting(): void {
+    this.event('EVENT_CONNECTING');
+  }
+
+  protected onConnected(): void {
+    this.event('EVENT_CONNECTED');
+  }
+
+  protected onConnectFailed(report: unknown): void {
+    this.event('EVENT_CONNECT_FAILED', report);
+  }
+
+  protected onDisconnected(type: string): void {
+    this.event('EVENT_DISCONNECTED', type);
+  }
+
+  protected onCtrlPacket(ctrl: Ctrl, record: PendingRecord): void {
+    this.event('EVENT_CTRL_PACKET', ctrl, record);
+  }
+
+  protected onSocketMessage(data: string | ArrayBuffer): void {
+    let reply: Reply;
+    try {
+      reply = SocketData.decode(data, this.socketCryptInfo, this._socketCompressInfo);
+    } catch {
+      return GameLogger.LogError('a message that is no JSON was dropped');
+    }
+    const { session_id: id, ctrl } = reply;
+    if (id === undefined || id === null)
+      return GameLogger.LogError(`sessionId is null:${Object.keys(reply)}`);
+    if (!this.isRegStream && id === LEGACY_PUSH) return this._streamCallback?.run(true, reply, ctrl);
+    const record = this.requests.records.get(id);
+    if (!record) return GameLogger.LogWarning(`is not reponse session:${id}`);
+    if (this.isRegStream && this.requests.isStream(id)) return answer(record, true, reply, ctrl);
+    if (isControl(ctrl)) {
+      this.requests.take(id);
+      return this.onCtrlPacket(ctrl, record);
+    }
+    if (reply.ret === undefined) {
+      // The request goes on waiting: the next line brings its answer.
+      GameLogger.LogError('ret not exit');
+      return this.onSocketClose(undefined);
+    }
+    this.requests.take(id);
+    if (reply.ret_details !== undefined)
+      return answer(record, Number(reply.ret) === 0, reply.ret_details, ctrl);
+    GameLogger.LogError('ret_details not exit');
+    lose(record, 'control');
+  }
+
+  private record(
+    main: string,
+    sub: string,
+    data: unknown,
+    handler?: ReplyHandler | PushHandler,
+    userdata?: RequestOptions,
+  ): PendingRecord {
+    const { line, userId } = this;
+    const free = userdata?.hold && holdClicks(...[userdata.hold].flat());
+    const unsent = { sendTime: 0, isStream: false, firstId: 0, tries: 0 };
+    return { handler, main, sub, data, userdata, userId, line, free, ...unsent };
+  }
+
+  /** Gives a request its number and has it wait for the answer. */
+  private enter(record: PendingRecord): number {
+    const id = ++this.sessionId;
+    record.firstId ||= id;
+    record.sendTime = clock.now;
+    this.requests.add(id, record);
+    return id;
+  }
+
+  private transmit(record: PendingRecord, ctrl: string | null): void {
+    const { main, sub, data } = record;
+    const id = this.enter(record);
+    if (main === CMD.MAIN.stream) {
+      if (!this.isRegStream) return;
+      this.requests.addStream(id);
+      record.isStream = true;
+    }
+    if (!this.socket) return GameLogger.LogWarning(`sendRequest socket == null msg:${sub}`);
+    if (this.socketStatus !== 2) return GameLogger.LogWarning(`socketStatus != 2 msg:${sub}`);
+    if (!record.isStream) record.tries++;
+    this.write(id, main, sub, data, ctrl, record.firstId);
+  }
+
+  private write(id: number, cmd: string, sub: string, args: unknown, ctrl: string | null, first = id): void {
+    const { sessionCode, userId, clientVer, socketCryptInfo } = this;
+    const frame = [cmd, sub, args, id, sessionCode, userId, ctrl, clientVer] as const;
+    const text = SocketData.encode(...frame, socketCryptInfo, first === id ? undefined : first);
+    if (text !== null) this.socket?.send(text);
+  }
+
+  /** A malformed address counts as a line that closed. */
+  private open(address: string): GameSocket | undefined {
+    try {
+      return this.openSocket(address);
+    } catch (error) {
+      this.onConnectFailed(error);
+      clock.callLater(this, this.onSocketClose, 'close');
+      return undefined;
+    }
+  }
+
+  private onSocketError(event: unknown): void {
+    GameLogger.LogWarning('the socket reported an error');
+    if (this.socketStatus === 1) this.onConnectFailed(event);
+  }
+
+  private onSocketClose(event: unknown): void {
+    const type = typeof event === 'string' ? event : 'close';
+    GameLogger.LogInfo(`onSocketClose:${type}`);
+    this.dropSocket();
+    this.onDisconnected(type);
+  }
+
+  private dropSocket(): void {
+    const { socket } = this;
+    this.socket = null;
+    this.socketStatus = 0;
+    if (!socket) return;
+    socket.onopen = socket.onclose = socket.onmessage = null;
+    socket.onerror = () => {}; // some sockets throw an error that nobody listens to
+    socket.close();
+  }
+}
+
+function isControl(ctrl: CtrlField): ctrl is Ctrl {
+  return typeof ctrl === 'object' && Boolean(ctrl?.type && ctrl.sub_type);
+}

@@ -1,0 +1,258 @@
+import { notify } from '#core/GameFacade';
+import { getRunningScene } from '#core/scene/currentScene';
+import { clock, Handler } from '#engine';
+import { debugMode } from '#log/debugMode';
+import { GameLogger } from '#log/GameLogger';
+import { CMD } from './CMD';
+import { fromBase64, utf8Text } from './crypt/bytes';
+import { GameClient, type TestLogin } from './GameClient';
+import { startKeepAlive } from './keepAlive';
+import type { ChannelLogin, LoginChannel } from './LoginChannel';
+import { lineDetection } from './lineDetection';
+import type { PushHandler, ReplyHandler, RequestOptions } from './Request';
+import type { ReplyArgs } from './Requests';
+import type { AuthReply } from './requests/connection';
+import { sendAuth } from './sendAuth';
+
+declare module '#engine/kernel/Events' {
+  interface Events {
+    EVENT_LOGIN_SUCCEEDED: [];
+    EVENT_LOGIN_FAILED: [reason: string];
+  }
+}
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** The server knows who plays, from here on. Sent before anything is asked for the player. */
+    PLAYER_SIGNED_IN: { userId: string };
+  }
+}
+
+/** What a login starts with. */
+export interface LoginInfo {
+  ip?: string;
+  version?: string;
+  /** The account and the language, for debug builds. */
+  userId?: string;
+  lang?: number;
+}
+
+const TEST_ACCOUNT = 'player';
+const WATCH_INTERVAL = 500;
+/** An attempt to connect that takes longer has failed. */
+const CONNECT_LIMIT = 15_000;
+const LOCAL = /^ws:\/\/(localhost|127\.\d+\.\d+\.\d+|\[::1\])([:/]|$)/;
+
+/** The one connection to the game server: from opening the socket to being signed in, and back after a drop. */
+export class GameConnection extends GameClient {
+  static readonly EVENT_LOGIN_SUCCEEDED = 'EVENT_LOGIN_SUCCEEDED';
+  static readonly EVENT_LOGIN_FAILED = 'EVENT_LOGIN_FAILED';
+  static readonly MY_LOACL_IP = '127.0.0.1';
+  /** Why a line went down, and with it what follows: only "close" and "auth_fail" call for something. */
+  static readonly DISCONNECT_TYPE = {
+    CLOSE: 'close',
+    RECONNECT: 'reconnect',
+    STOP: 'stop',
+    REVIEW: 'review',
+    AUTH_FAIL: 'auth_fail',
+  } as const;
+
+  private static instance?: GameConnection;
+
+  /** Set at start-up, before the first login. */
+  channel!: LoginChannel;
+  private connectIP = '';
+  private innerLang?: number;
+  private authData: ChannelLogin = { sessionCode: '', signature: '', rawData: '' };
+  private signedIn = false;
+  private connectStart = 0;
+
+  static getInstance(): GameConnection {
+    GameConnection.instance ??= new GameConnection();
+    return GameConnection.instance;
+  }
+
+  get authFinished(): boolean {
+    return this.signedIn;
+  }
+
+  checkIPAndVersion({ ip, version, userId, lang }: LoginInfo): void {
+    const number = Number(String(version ?? '').replace(',', ''));
+    if (number > 0) {
+      this.clientVer = number;
+      GameLogger.LogInfo(`connect version : ${number}`, 'login');
+    }
+    if (ip?.startsWith('ws://') || ip?.startsWith('wss://')) {
+      this.connectIP = secured(ip);
+      GameLogger.LogInfo(`connect ip : ${this.connectIP}`, 'login');
+    }
+    if (userId) {
+      this.userId = userId;
+      GameLogger.LogInfo(`connect userId : ${userId}`, 'login');
+    }
+    if (lang !== undefined) {
+      this.innerLang = lang;
+      GameLogger.LogInfo(`connect lang : ${lang}`, 'login');
+    }
+  }
+
+  startConnect(): void {
+    GameLogger.LogInfo(`connect IP: ${this.connectIP}`, 'login');
+    this.connect(this.connectIP);
+    lineDetection.serverAddress(this.connectIP);
+  }
+
+  override connect(address: string): void {
+    this.signedIn = false;
+    super.connect(address);
+    GameLogger.LogInfo(`GameConnection connect:${address}`, 'login');
+    this.connectStart = clock.now;
+    clock.once(CONNECT_LIMIT, this, this.endAttempt);
+  }
+
+  /** Connects anew after a delay. Every call counts; the last one to fire holds the line. */
+  reconnect(delayTime = 3000, reason = ''): void {
+    GameLogger.LogInfo(`do reconnect, socketStatus: ${this.socketStatus}`, 'login');
+    if (this.socketStatus === 1) return;
+    if (this.socket) this.disconnect(GameConnection.DISCONNECT_TYPE.RECONNECT);
+    clock.once(delayTime, this, this.connectAgain, reason);
+  }
+
+  override sendRequest(
+    cmd: string,
+    subCmd: string,
+    args?: unknown,
+    handler?: ReplyHandler | PushHandler,
+    ctrl: string | null = '',
+    userdata?: RequestOptions,
+  ): void {
+    if (this.socketStatus === 0) GameLogger.LogWarning('socketStatus == 0');
+    super.sendRequest(cmd, subCmd, args, handler, ctrl, userdata);
+  }
+
+  protected override onConnected(): void {
+    clock.clear(this, this.endAttempt);
+    super.onConnected();
+    this.doPreAuth();
+    GameLogger.Log(`connect time:${clock.now - this.connectStart}`, true);
+    clock.loop(WATCH_INTERVAL, this, this.watch);
+  }
+
+  protected override onDisconnected(type: string): void {
+    clock.clear(this, this.endAttempt);
+    clock.clear(this, this.watch);
+    if (type === GameConnection.DISCONNECT_TYPE.STOP) clock.clear(this, this.connectAgain);
+    super.onDisconnected(type);
+    this.signedIn = false;
+  }
+
+  /** Agrees on the line's protection; until the answer it is plain. */
+  doPreAuth(): void {
+    this.socketCryptInfo = { enable: false, token: '' };
+    const args = { channel: this.channel.getChannelAlias(), accept_compress: ['gzip'] };
+    this.sendRequest(CMD.MAIN.auth, CMD.SUB.pre_do_auth, args, Handler.once(this, this.onPreAuth));
+  }
+
+  onPreAuth(...[ok, details]: ReplyArgs<'auth/pre_do_auth'>): void {
+    const token = ok ? readToken(details.token) : null;
+    if (!ok || token === null) return this.reconnect(5000 + Math.random() * 5000, 'preauth状态不正确');
+    if (token) this.socketCryptInfo = { enable: true, token };
+    if (details.compress_method) {
+      this._socketCompressInfo = { enable: true, compress_method: details.compress_method };
+      GameLogger.Log(`compress_method:${details.compress_method}`);
+    }
+    if (debugMode.IS_DEBUG && this.testLogin) this.doTestLogin(this.testLogin);
+    else this.doSDKLogin();
+  }
+
+  doSDKLogin(): void {
+    this.channel.on('EVENT_USER_INFO_RET', this, this.onSDKLogin);
+    this.channel.doLogin();
+  }
+
+  onSDKLogin(data?: ChannelLogin): void {
+    this.wxAuth(data);
+  }
+
+  /** Signs in with the channel's login data, or has the channel do so in its own way. */
+  wxAuth(data?: ChannelLogin): void {
+    if (this.channel.doAuth) return this.channel.doAuth();
+    if (data) this.authData = data;
+    this.sessionCode = this.authData.sessionCode;
+    this.doAuth();
+  }
+
+  doAuth(): void {
+    sendAuth(this, this.authData, Handler.once(this, this.onAuth));
+  }
+
+  /** The answer to every channel's auth request. Only an empty reason means that the player is signed in. */
+  onAuth(...[, details]: ReplyArgs<'auth/do_auth_wx'>): void {
+    if (!details) return;
+    const data: Partial<AuthReply> = details;
+    const { reason, user_id } = data;
+    if (reason !== '' || !user_id) return this.onAuthRefused(reason ?? '');
+    this.userId = user_id;
+    notify('PLAYER_SIGNED_IN', { userId: user_id });
+    this.channel.onAuthSuccess(extraData(data));
+    startKeepAlive(this);
+    this.signedIn = true;
+    this.event('EVENT_LOGIN_SUCCEEDED');
+    lineDetection.loginState(true);
+  }
+
+  private onAuthRefused(reason: string): void {
+    this.disconnect(GameConnection.DISCONNECT_TYPE.AUTH_FAIL);
+    GameLogger.LogInfo(`onAuth failed:${reason}`, 'login');
+    this.event('EVENT_LOGIN_FAILED', reason);
+    lineDetection.loginState(false, `onAuth failed:${reason}`);
+  }
+
+  /** Signs in without a channel, on a desktop with this machine's credentials. */
+  private doTestLogin({ sessionCode, signature }: TestLogin): void {
+    this.userId ??= TEST_ACCOUNT;
+    this.authData = { sessionCode, signature, rawData: JSON.stringify({ lang: this.innerLang }) };
+    this.sessionCode = sessionCode;
+    this.doAuth();
+  }
+
+  private connectAgain(reason: string): void {
+    if (this.testLogin) this.connect(this.connectUrl);
+    else this.startConnect();
+    lineDetection.reconnected(getRunningScene()?.sceneType, reason);
+  }
+
+  private watch(): void {
+    if (!this.checkConnectIsBroken()) {
+      if (this.requests.giveUpSilent()) notify('TRY_TO_RESEND');
+      return;
+    }
+    GameLogger.LogInfo('checkConnectIsBroken reture true, do reconnect', 'login');
+    this.disconnect();
+  }
+
+  private endAttempt(): void {
+    this.onConnectFailed('timeout');
+    this.disconnect();
+  }
+}
+
+/** The token's text; null when its bytes are none. */
+function readToken(token: string): string | null {
+  try {
+    return utf8Text(fromBase64(token ?? ''));
+  } catch {
+    return null;
+  }
+}
+
+/** The details for the channel, which some servers send as a text, with the two that stand beside them. */
+function extraData({ extra_data = {}, host_id, sdk_base_url }: Partial<AuthReply>): Record<string, unknown> {
+  const details = typeof extra_data === 'string' ? JSON.parse(extra_data || '{}') : extra_data;
+  return { ...details, host_id, sdk_base_url };
+}
+
+/** Outside debug builds nothing goes over a line that anyone can read, unless it stays on this machine. */
+function secured(address: string): string {
+  return debugMode.IS_DEBUG || LOCAL.test(address) ? address : address.replace(/^ws:/, 'wss:');
+}

@@ -1,0 +1,126 @@
+import { notify } from '#core/GameFacade';
+import { getRunningScene } from '#core/scene/currentScene';
+import { SceneEnum } from '#core/scene/SceneEnum';
+import { clock, Handler } from '#engine';
+import { GameLogger } from '#log/GameLogger';
+import { lose } from './answers';
+import { GameConnection } from './GameConnection';
+import { backToLogin, LOGIN_ERROR, type LoginError } from './LoginError';
+import type { PendingRecord } from './Request';
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** Shows a message about the connection, by text id; the player confirms it to go on. */
+    SHOW_LINE_MESSAGE: { text: string; key?: string; onConfirm: Handler };
+    LOGIN_REVIEW: void;
+  }
+}
+
+const { CLOSE, STOP } = GameConnection.DISCONNECT_TYPE;
+const MAXNOTAUTHTIMES = 5;
+const MAX_RETRIES = 30;
+const RETRY_WINDOW = 60_000;
+const STREAM_DELAY = 5000;
+
+/**
+ * What the client does when the server answers a request with a control packet in place of a result. The request is
+ * sent again, waits for the next login if it has to be carried out, or is answered as failed.
+ */
+export class GameCtrlMessageMgr {
+  /** Over the whole run; each sixth packet drops the line. */
+  private static notAuthTimes = 0;
+  private static retrySendCount = 0;
+  private static lastRetryTime = 0;
+
+  private static readonly actions: Readonly<Record<string, (record: PendingRecord) => void>> = {
+    'data/no_user_data': GameCtrlMessageMgr.onNotAuthed,
+    'auth/not_auth': GameCtrlMessageMgr.onNotAuthed,
+    'sys/format_error': (record) => refuse(record, 'format_error'),
+    'sys/cmd_denied': (record) => refuse(record, 'cmd_denied'),
+    'sys/maintain': (record) => GameCtrlMessageMgr._delaySend(4000, record),
+    'sys/retry': GameCtrlMessageMgr.onRetry,
+    'sys/404': GameCtrlMessageMgr.onMaintenance,
+    'sys/busy': GameCtrlMessageMgr.onBusy,
+    'sys/review': (record) => {
+      connection().waitForLogin(record);
+      notify('LOGIN_REVIEW');
+    },
+    'sys/channel_error': (record) => stop(record, LOGIN_ERROR.CHANNEL_ERROR),
+    'stream/replace_stream': (record) => stop(record, LOGIN_ERROR.REPLACE_ACCOUNT),
+    'stream/stop_stream': GameCtrlMessageMgr.onStreamEnd,
+    'stream/finish_stream': (record) => {
+      GameLogger.LogWarning('100011');
+      GameCtrlMessageMgr.onStreamEnd(record);
+    },
+  };
+
+  static onCtrlPacket(type: string, subType: string, record: PendingRecord): void {
+    const action = GameCtrlMessageMgr.actions[`${type}/${subType}`];
+    if (action) action(record);
+    else lose(record, 'control');
+  }
+
+  /** Sends the request again later, with its handler and options, on whatever line there is then. */
+  static _delaySend(delay: number, record: PendingRecord): void {
+    const again = () => connection().resend(record);
+    clock.once(delay, {}, again);
+  }
+
+  private static onNotAuthed(record: PendingRecord): void {
+    if (GameCtrlMessageMgr.notAuthTimes < MAXNOTAUTHTIMES) {
+      GameCtrlMessageMgr.notAuthTimes++;
+      return GameCtrlMessageMgr._delaySend(1000, record);
+    }
+    GameCtrlMessageMgr.notAuthTimes = 0;
+    connection().waitForLogin(record);
+    connection().disconnect(CLOSE);
+  }
+
+  /** Packets that keep coming within the window count on, also beyond the limit. */
+  private static onRetry(record: PendingRecord): void {
+    const now = clock.wallTime();
+    if (now - GameCtrlMessageMgr.lastRetryTime > RETRY_WINDOW) GameCtrlMessageMgr.retrySendCount = 0;
+    GameCtrlMessageMgr.lastRetryTime = now;
+    if (++GameCtrlMessageMgr.retrySendCount <= MAX_RETRIES) return GameCtrlMessageMgr._delaySend(500, record);
+    GameLogger.LogError(`too much retry main:${record.main} sub:${record.sub}`);
+    stop(record, LOGIN_ERROR.RETRY_TOO_MUCH);
+  }
+
+  private static onMaintenance(record: PendingRecord): void {
+    connection().waitForLogin(record);
+    const onConfirm = Handler.once(null, () => {
+      if (getRunningScene()?.sceneType === SceneEnum.LOGIN) connection().disconnect(CLOSE);
+      else notify('SWITCH_SCENE', { from: SceneEnum.NONE, to: SceneEnum.LOGIN });
+    });
+    notify('SHOW_LINE_MESSAGE', { text: '100010', key: '404_MSG', onConfirm });
+  }
+
+  private static onBusy(record: PendingRecord): void {
+    connection().waitForLogin(record);
+    const onConfirm = Handler.once(null, () => {
+      connection().reconnect(5000 + Math.random() * 5000, '服务器繁忙');
+    });
+    notify('SHOW_LINE_MESSAGE', { text: '100999', onConfirm });
+  }
+
+  private static onStreamEnd(record: PendingRecord): void {
+    lose(record, 'control');
+    notify('STOP_STREAM');
+    clock.once(STREAM_DELAY, {}, () => notify('REGISTER_STREAM'));
+  }
+}
+
+function connection(): GameConnection {
+  return GameConnection.getInstance();
+}
+
+function refuse(record: PendingRecord, why: string): void {
+  GameLogger.LogError(`ctrl ${why}:${record.sub}`);
+  lose(record, 'control');
+}
+
+function stop(record: PendingRecord, error: LoginError): void {
+  connection().waitForLogin(record);
+  connection().disconnect(STOP);
+  backToLogin(error);
+}

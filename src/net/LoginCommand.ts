@@ -1,0 +1,89 @@
+import { FeatureCommand } from '#core/FeatureCommand';
+import { clock } from '#engine';
+import { GameLogger } from '#log/GameLogger';
+import { lose } from './answers';
+import { GameConnection, type LoginInfo } from './GameConnection';
+import { PushStreams } from './PushStreams';
+import type { PendingRecord } from './Request';
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** Connects and signs in. */
+    LOGIN: LoginInfo;
+    REGISTER_STREAM: void;
+    STOP_STREAM: void;
+    /** Sends again what waited for a login. */
+    RECONNECT_TRY_TO_RESEND: void;
+    /** Sends again what got no answer in time. */
+    TRY_TO_RESEND: void;
+    /** The configuration tables are current. */
+    PRE_CONF_FINISHED: void;
+  }
+}
+
+/** Resends after a reconnect spread over this time. */
+const RESEND_SPREAD = 1000;
+
+/** Starts connections, registers the push streams and sends requests again after a reconnect. */
+export class LoginCommand extends FeatureCommand {
+  static readonly NAME = 'LoginCommand';
+  static override readonly commands = [
+    'LOGIN',
+    'REGISTER_STREAM',
+    'STOP_STREAM',
+    'RECONNECT_TRY_TO_RESEND',
+    'TRY_TO_RESEND',
+    'PRE_CONF_FINISHED',
+  ] as const;
+
+  /** Whether the tables have been loaded at least once in this run. */
+  static isConfPreFinishedOnce = false;
+
+  _do_login(info: LoginInfo): void {
+    GameConnection.getInstance().checkIPAndVersion(info);
+    GameConnection.getInstance().startConnect();
+  }
+
+  _do_register_stream(): void {
+    PushStreams.register();
+  }
+
+  _do_stop_stream(): void {
+    GameConnection.getInstance().stopStream();
+  }
+
+  _do_reconnect_try_to_resend(): void {
+    for (const record of GameConnection.getInstance().takeWaiting()) {
+      clock.once(Math.random() * RESEND_SPREAD, {}, () => resend('reconnectTryToResend', record));
+    }
+  }
+
+  _do_try_to_resend(): void {
+    LoginCommand.checkConnectReSend();
+  }
+
+  _do_pre_conf_finished(): void {
+    LoginCommand.isConfPreFinishedOnce = true;
+    GameConnection.getInstance().channel.setSpecialEntryFromConf();
+  }
+
+  /** A request with a time-out handler of its own is left to that. */
+  static checkConnectReSend(): void {
+    const connection = GameConnection.getInstance();
+    if (!connection.authFinished) return;
+    for (const record of connection.takeTimedOut()) {
+      const { timeoutHandler } = record.userdata ?? {};
+      if (!timeoutHandler) {
+        resend('checkConnectReSend', record);
+        continue;
+      }
+      timeoutHandler.run(record.main, record.sub, record.data);
+      lose(record, 'timeout');
+    }
+  }
+}
+
+function resend(why: string, record: PendingRecord): void {
+  GameLogger.LogWarning(`${why} ${record.main} ${record.sub}`);
+  GameConnection.getInstance().resend(record, null);
+}

@@ -1,0 +1,107 @@
+import { clock, isEnded } from '#engine';
+import { GameLogger } from '#log/GameLogger';
+import { lose } from './answers';
+import { CMD } from './CMD';
+import type { PendingRecord } from './Request';
+import { findOverdue, isGivenUp } from './watch';
+
+/** The requests without an answer, and those that wait to be sent again: at the next login, or soon. */
+export class PendingRequests {
+  /** By session id, in the order in which they went out. */
+  readonly records = new Map<number, PendingRecord>();
+  private readonly streams = new Set<number>();
+  private waiting: PendingRecord[] = [];
+  private timedOut: PendingRecord[] = [];
+  /** How many answers are awaited; streams don't count. */
+  private count = 0;
+
+  add(id: number, record: PendingRecord): void {
+    this.records.set(id, record);
+    if (record.main !== CMD.MAIN.stream) this.count++;
+  }
+
+  take(id: number): void {
+    const record = this.records.get(id);
+    if (this.records.delete(id) && record?.main !== CMD.MAIN.stream) this.count--;
+  }
+
+  addStream(id: number): void {
+    this.streams.add(id);
+  }
+
+  isStream(id: number): boolean {
+    return this.streams.has(id);
+  }
+
+  stopStreams(): void {
+    for (const id of this.streams) this.records.delete(id);
+    this.streams.clear();
+  }
+
+  /** Whether a request has been silent for so long that the line must be broken. */
+  showBrokenLine(threshold: number): boolean {
+    if (this.count === 0) return false;
+    const overdue = findOverdue(this.records.values(), clock.now, threshold);
+    if (!overdue) return false;
+    GameLogger.LogWarning(`reconnect timeout msg :${overdue.sub}`);
+    for (const { sub, sendTime } of this.records.values()) {
+      GameLogger.LogWarning(`timeout pendingRespones msg:${sub} wait time:${clock.now - sendTime}`);
+    }
+    return true;
+  }
+
+  /**
+   * Keeps the newest request of each command for the next login, with those that an earlier attempt to connect left.
+   * The others are answered now, as are those that nobody waits for or that must not be sent twice.
+   */
+  keepForLogin(): void {
+    const newest = new Map<string, PendingRecord>();
+    const lost: PendingRecord[] = [];
+    for (const record of [...this.waiting, ...this.timedOut.splice(0), ...this.records.values()]) {
+      const name = `${record.main}/${record.sub}`;
+      const other = newest.get(name);
+      if (!isWorthResending(record) || (other && other.sendTime >= record.sendTime)) lost.push(record);
+      else {
+        if (other) lost.push(other);
+        newest.set(name, record);
+      }
+    }
+    this.waiting = [...newest.values()];
+    this.records.clear();
+    this.streams.clear();
+    this.count = 0;
+    for (const record of lost) lose(record, 'offline');
+  }
+
+  takeWaiting(): PendingRecord[] {
+    return this.waiting.splice(0);
+  }
+
+  keep(record: PendingRecord): void {
+    this.waiting.push(record);
+  }
+
+  /** Gives up on requests that have been silent for too long; true when some have to be sent again. */
+  giveUpSilent(): boolean {
+    for (const [id, record] of this.records) {
+      if (!isGivenUp(record, clock.now)) continue;
+      this.take(id);
+      if (record.userdata?.needReSend) this.timedOut.push(record);
+      else lose(record, 'timeout');
+    }
+    return this.timedOut.length > 0;
+  }
+
+  takeTimedOut(): PendingRecord[] {
+    return this.timedOut.splice(0);
+  }
+}
+
+/**
+ * A request is sent again unless it must not be, and streams are registered again. One whose asker is gone goes out only
+ * when it has to be carried out.
+ */
+function isWorthResending({ main, userdata, handler }: PendingRecord): boolean {
+  if (main === CMD.MAIN.auth || userdata?.needReSend === false) return false;
+  return userdata?.needReSend === true || !handler?.owner || !isEnded(handler.owner);
+}

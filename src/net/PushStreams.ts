@@ -1,0 +1,56 @@
+import { clock, Handler } from '#engine';
+import { CMD } from './CMD';
+import { GameConnection } from './GameConnection';
+import { backToLogin, LOGIN_ERROR } from './LoginError';
+import { dispatchPush } from './pushes';
+import type { CtrlField } from './Requests';
+import type { Reply } from './SocketData';
+
+const { finish_stream, stop_stream, replace_stream } = CMD.CTRL_SUB_TYPE;
+/** The world channel carries messages only. */
+const WORLD_MESSAGES: readonly string[] = [CMD.SUB.channel_info, CMD.SUB.push_msg, CMD.SUB.world_chat_msg];
+const REGISTER_DELAY = 1000;
+
+/** The two streams on which the server speaks without being asked: the player's own, and the world channel. */
+export class PushStreams {
+  static register(): void {
+    const connection = GameConnection.getInstance();
+    connection.stopStream();
+    const common = Handler.many(PushStreams, PushStreams.reponseStreamCommon);
+    if (!connection.isRegStream) return connection.registerStreamCallback(common);
+    const world = Handler.many(PushStreams, PushStreams.reponseStreamWorldChannel);
+    connection.sendRequest(CMD.MAIN.stream, CMD.SUB.register_common, {}, common);
+    connection.sendRequest(CMD.MAIN.stream, CMD.SUB.register_world_channel, {}, world);
+  }
+
+  static reponseStreamCommon(_ok: boolean, packet: Reply, ctrl: CtrlField): void {
+    const ended = subTypeOf(ctrl);
+    if (ended === replace_stream) {
+      GameConnection.getInstance().disconnect(GameConnection.DISCONNECT_TYPE.STOP);
+      backToLogin(LOGIN_ERROR.REPLACE_ACCOUNT);
+    } else if (ended) PushStreams.registerSoon();
+    else dispatchPush(packet);
+  }
+
+  static reponseStreamWorldChannel(_ok: boolean, packet: Reply, ctrl: CtrlField): void {
+    const ended = subTypeOf(ctrl);
+    if (ended && ended !== stop_stream && ended !== replace_stream) PushStreams.registerSoon();
+    else if (packet.cmd === CMD.MAIN.msg && WORLD_MESSAGES.includes(packet.sub_cmd ?? ''))
+      dispatchPush(packet);
+  }
+
+  static stopAndRegisterNewStrream(): void {
+    if (GameConnection.getInstance().authFinished) PushStreams.register();
+  }
+
+  /** A burst of ended streams leads to one registration. */
+  private static registerSoon(): void {
+    clock.once(REGISTER_DELAY, PushStreams, PushStreams.stopAndRegisterNewStrream);
+  }
+}
+
+/** Anything but a push says that the stream ended, or that it was refused: the player wasn't signed in yet, say. */
+function subTypeOf(ctrl: CtrlField): string | undefined {
+  if (typeof ctrl !== 'object' || !ctrl?.type) return undefined;
+  return ctrl.type === CMD.CTRL_TYPE.stream ? ctrl.sub_type : finish_stream;
+}

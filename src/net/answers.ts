@@ -1,0 +1,18 @@
+import { guard, type Handler } from '#engine';
+import { CMD } from './CMD';
+import type { PendingRecord } from './Request';
+import type { CtrlField, Refusal } from './Requests';
+
+/** Gives a request its one answer and its controls back. A handler whose owner is gone stays silent. */
+export function answer(record: PendingRecord, ok: boolean, details: unknown, ctrl: CtrlField): void {
+  record.free?.();
+  const handler = record.handler as Handler<[boolean, unknown, CtrlField]> | undefined;
+  if (handler) guard(handler.owner, () => handler.run(ok, details, ctrl));
+}
+
+/** Answers a request that will get no reply. */
+export function lose(record: PendingRecord, lost: Refusal['lost']): void {
+  // Streams are registered again, and every line starts with a handshake of its own.
+  if (record.isStream || record.main === CMD.MAIN.auth) record.free?.();
+  else answer(record, false, { reason: '', lost }, '');
+}

@@ -1,0 +1,40 @@
+import { notify } from '#core/GameFacade';
+import { setLocalServerTimeDiff } from '#core/serverTime';
+import { clock, Handler } from '#engine';
+import { CMD } from './CMD';
+import type { GameConnection } from './GameConnection';
+import type { ReplyArgs } from './Requests';
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** When the server last loaded its configuration, in seconds; with every keep-alive reply. */
+    SERVER_CONF_LOADED: number;
+  }
+}
+
+const INTERVAL = 15_000;
+
+/** Asks for the server's time at regular intervals, which also shows whether the line still works. */
+export function startKeepAlive(connection: GameConnection): void {
+  clock.loop(INTERVAL, connection, keepAlive);
+}
+
+function keepAlive(this: GameConnection): void {
+  if (this.authFinished) sendKeepAlive(this);
+}
+
+/** Is never sent again, since its answer counts from its departure; without an answer the client connects anew. */
+export function sendKeepAlive(connection: GameConnection): void {
+  const handler = Handler.once(null, onKeepAlive, clock.wallTime());
+  const options = { needReSend: false, checkReConnect: true };
+  connection.sendRequest(CMD.MAIN.session, CMD.SUB.keep_alive, {}, handler, '', options);
+}
+
+/** Sets the server clock: the reply's time and half the way there and back. Without a send time the way counts as none. */
+export function onKeepAlive(sendTime: number, ...[ok, details]: ReplyArgs<'session/keep_alive'>): void {
+  if (!ok) return;
+  const now = clock.wallTime();
+  const delay = (now - (sendTime || now)) * 0.0005;
+  notify('SERVER_CONF_LOADED', details.last_load_time);
+  setLocalServerTimeDiff(details.time + delay - now / 1000);
+}

@@ -1,0 +1,19 @@
+import type { Pushes, PushName } from './Requests';
+import type { Reply } from './SocketData';
+
+type Respond = (ok: boolean, details: unknown) => void;
+
+const responses = new Map<string, Respond>();
+
+/** Names the response to a pushed command. Features do so at start-up. */
+export function onPush<N extends PushName>(
+  name: N,
+  respond: (ok: boolean, details: Pushes[N]) => void,
+): void {
+  responses.set(name, respond as Respond);
+}
+
+/** Hands a pushed command to its response; others are ignored. */
+export function dispatchPush({ cmd, sub_cmd, args }: Reply): void {
+  if (cmd && sub_cmd && args) responses.get(`${cmd}/${sub_cmd}`)?.(Number(args.ret) === 0, args.ret_details);
+}

@@ -1,0 +1,19 @@
+import { CMD } from './CMD';
+import type { GameConnection } from './GameConnection';
+import type { ChannelLogin } from './LoginChannel';
+import type { ReplyHandler } from './Request';
+import type { AuthRecord } from './requests/connection';
+
+/** Signs the player in. An auth that hangs is never sent again: the client connects anew. */
+export function sendAuth(
+  connection: GameConnection,
+  { sessionCode, signature, rawData }: ChannelLogin,
+  handler: ReplyHandler<'auth/do_auth_wx'>,
+): void {
+  const record: AuthRecord = { session_code: sessionCode, signature, rawData };
+  const device: { model?: string; brand?: string } = connection.channel.getDiInfo();
+  if (device.model !== '' && device.brand !== '') record.system_info = device;
+  connection.channel.checkAuthData(record);
+  const options = { needReSend: false, checkReConnect: true, needReConnect: false, mask: 'sendAuth' };
+  connection.sendRequest(CMD.MAIN.auth, CMD.SUB.do_auth_wx, record, handler as ReplyHandler, '', options);
+}

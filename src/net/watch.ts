@@ -1,0 +1,32 @@
+import type { PendingRecord } from './Request';
+
+/** How long an answer is waited for before its absence says nothing about the line any more. */
+const WINDOW = 3000;
+/** A request without an answer is given up at this age, or at its own time-out if that is later. */
+const GIVE_UP = 10_000;
+const TOLERANCE = 100;
+
+/** The request whose silence shows that the line is broken, if there is one. */
+export function findOverdue(
+  records: Iterable<PendingRecord>,
+  now: number,
+  threshold: number,
+): PendingRecord | undefined {
+  let oldest: PendingRecord | undefined;
+  let longest = 0;
+  for (const record of records) {
+    if (record.isStream) continue;
+    const { checkReConnect, needReSend, timeout = 0 } = record.userdata ?? {};
+    if (!checkReConnect) {
+      if (needReSend === false) continue;
+      longest = Math.max(longest, timeout);
+      if (now - record.sendTime > (timeout > 0 ? timeout : WINDOW)) continue;
+    }
+    if (!oldest || record.sendTime < oldest.sendTime) oldest = record;
+  }
+  return oldest && now - oldest.sendTime > Math.max(threshold, longest) + TOLERANCE ? oldest : undefined;
+}
+
+export function isGivenUp({ isStream, sendTime, userdata }: PendingRecord, now: number): boolean {
+  return !isStream && now - sendTime > Math.max(GIVE_UP, userdata?.timeout ?? 0);
+}

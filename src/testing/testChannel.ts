@@ -1,0 +1,21 @@
+import { EventDispatcher } from '#engine';
+import type { LoginChannel } from '#net/LoginChannel';
+
+/** What the local server accepts in tests. */
+export const testLogin = { sessionCode: '123456', signature: 'woof' };
+
+/** A channel that signs in at once with the test's credentials. */
+export class TestChannel extends EventDispatcher implements LoginChannel {
+  getChannelAlias(): string {
+    return 'test';
+  }
+  doLogin(): void {
+    this.event('EVENT_USER_INFO_RET', { ...testLogin, rawData: '{}' });
+  }
+  getDiInfo(): object {
+    return { system: 'test' };
+  }
+  checkAuthData(): void {}
+  setSpecialEntryFromConf(): void {}
+  onAuthSuccess(): void {}
+}

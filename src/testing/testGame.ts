@@ -1,0 +1,91 @@
+import { clock, Handler } from '#engine';
+import { GameConnection } from '#net/GameConnection';
+import { LoginCommand } from '#net/LoginCommand';
+import type { ReplyHandler, RequestOptions } from '#net/Request';
+import type { ArgsOf, Refusal, ReplyOf, RequestName } from '#net/Requests';
+import { GameServer, type ServerOptions } from '#server/GameServer';
+import type { PlayerState } from '#server/State';
+import { memoryStorage } from '#server/storage';
+import { lineReactions } from './lineReactions';
+import { memoryLines } from './memoryLine';
+import { TestChannel, testLogin } from './testChannel';
+
+const START = Date.UTC(2026, 0, 5, 12);
+/** Simulated milliseconds after which something that a test waits for counts as failed. */
+const PATIENCE = 60_000;
+
+let games = 0;
+
+/** The client and its server in one process, run by the engine's clock. */
+export class TestGame {
+  readonly connection = GameConnection.getInstance();
+  /** Null while it is down. */
+  server: GameServer | null;
+
+  constructor(
+    readonly options: ServerOptions,
+    readonly userId: string,
+  ) {
+    this.server = new GameServer(options);
+  }
+
+  /** The player as the server has it. */
+  get player(): PlayerState {
+    return this.server!.state.player(this.userId)!;
+  }
+
+  /** Lets time go by for client and server. */
+  advance(ms: number): void {
+    clock.advance(ms);
+  }
+
+  until(condition: () => boolean): void {
+    const end = clock.now + PATIENCE;
+    while (!condition()) {
+      if (clock.now > end) throw new Error('What the test waits for does not happen.');
+      clock.tick(1000 / 60);
+    }
+  }
+
+  /** Sends a request and waits for its answer. */
+  ask<N extends RequestName>(name: N, args: ArgsOf<N>, options?: RequestOptions): ReplyOf<N> | Refusal {
+    const [main, sub] = name.split('/') as [string, string];
+    let answer: ReplyOf<N> | Refusal | undefined;
+    const handler = Handler.once(null, (_ok: boolean, details: ReplyOf<N> | Refusal) => {
+      answer = details;
+    });
+    this.connection.sendRequest(main, sub, args, handler as unknown as ReplyHandler, '', options);
+    this.until(() => answer !== undefined);
+    return answer!;
+  }
+
+  /** Stops the server; its state stays in its storage. */
+  stopServer(): void {
+    this.server?.close();
+    this.server = null;
+  }
+
+  startServer(): void {
+    this.server = new GameServer(this.options);
+  }
+}
+
+/** Starts a game and signs in a player with the given state. */
+export async function testGame(
+  state: Partial<PlayerState> = {},
+  options: ServerOptions = {},
+): Promise<TestGame> {
+  clock.wallTime = () => START + clock.now;
+  const time = { now: clock.wallTime, after: (ms: number, run: () => void) => clock.once(ms, {}, run) };
+  const game = new TestGame({ time, testLogin, storage: memoryStorage(), ...options }, `tester${++games}`);
+  game.server!.state.addPlayer({ ...state, user_id: game.userId });
+
+  const { connection } = game;
+  connection.channel = new TestChannel();
+  connection.openSocket = memoryLines(() => game.server);
+  lineReactions.start(connection);
+  LoginCommand.register();
+  new LoginCommand()._do_login({ ip: 'ws://localhost', version: '1', userId: game.userId });
+  game.until(() => connection.authFinished);
+  return game;
+}
