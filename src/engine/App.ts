@@ -7,10 +7,20 @@ import 'pixi.js/text';
 import 'pixi.js/text-bitmap';
 import { WebGLRenderer } from 'pixi.js';
 import { driveFrames } from './app/frames';
-import { fitScreen, type ScreenMode, screen } from './app/screen';
+import { fitScreen, type ScreenMode, screen, toStage } from './app/screen';
+import { statistics } from './app/statistics';
+import { device } from './host/device';
 import { host } from './host/Host';
+import { pointer } from './input/pointer';
 import { clock } from './kernel/Clock';
 import { stage } from './Stage';
+
+declare module './kernel/Events' {
+  interface Events {
+    /** The client has come to the front of the screen, or left it. */
+    visibilitychange: [visible: boolean];
+  }
+}
 
 /** More device pixels than this cost frames and show nothing. */
 const MAX_RESOLUTION = 2;
@@ -28,26 +38,35 @@ export const app: { renderer: WebGLRenderer | null; mode: ScreenMode } = { rende
 export async function startApp({ mode = 'full', background = 0xffe9c9 }: AppOptions = {}): Promise<void> {
   app.mode = mode;
   const canvas = host.mainCanvas?.();
-  if (canvas) {
-    const renderer = new WebGLRenderer();
-    await renderer.init({
-      canvas,
-      background,
-      antialias: true,
-      // What is imported above is all that the client draws with.
-      manageImports: false,
-      // Textures belong to the resource manager.
-      gcActive: false,
-      powerPreference: 'high-performance',
-    });
-    // Its collection is off, so its time stamps may count our frames: they tell when a texture was last drawn.
-    Object.defineProperty(renderer.gc, 'now', { get: () => clock.frame, set: () => {} });
-    app.renderer = renderer;
-    clock.each('draw', () => renderer.render(stage.display));
-  }
+  if (canvas) await startDrawing(canvas, background);
   fitStage();
   host.onResize?.(fitStage);
+  host.onVisibility?.((visible) => stage.event('visibilitychange', visible));
+  host.onPointer?.((event) => pointer.push({ ...event, ...toStage(event.x, event.y) }));
   driveFrames();
+}
+
+async function startDrawing(canvas: HTMLCanvasElement, background: number): Promise<void> {
+  const renderer = new WebGLRenderer();
+  await renderer.init({
+    canvas,
+    background,
+    antialias: true,
+    // What is imported above is all that the client draws with.
+    manageImports: false,
+    // Textures belong to the resource manager.
+    gcActive: false,
+    powerPreference: 'high-performance',
+  });
+  // Its collection is off, so its time stamps may count our frames: they tell when a texture was last drawn.
+  Object.defineProperty(renderer.gc, 'now', { get: () => clock.frame, set: () => {} });
+  const { astc, etc } = renderer.context.extensions;
+  device.textureFormats = [astc && 'astc', etc && 'etc2'].filter((family) => typeof family === 'string');
+  statistics.watch(renderer.gl as WebGL2RenderingContext);
+  app.renderer = renderer;
+  clock.each('draw', () => {
+    if (!renderer.context.isLost) renderer.render(stage.display);
+  });
 }
 
 /** Gives the stage its size on the present screen; its `resize` event lays the scenes out anew. */

@@ -1,14 +1,20 @@
 import './host/globals';
+import './load/fontFiles';
 
 export { type AppOptions, app, fitStage, startApp } from './App';
+export { type CaptureOptions, captureStage, captureToFile } from './app/capture';
 export { type FrameRate, frames } from './app/frames';
 export { type ScreenMode, screen, toStage } from './app/screen';
+export { statistics } from './app/statistics';
+export { hideStatistics, showStatistics } from './app/statisticsOverlay';
 export { type Constraints, place } from './display/constraints';
 export { Graphics, type Paint } from './display/Graphics';
 export { Image } from './display/Image';
 export { type HitArea, Node, type Point } from './display/Node';
 export { type Device, device } from './host/device';
 export { type Host, type HostPointer, host, useHost } from './host/Host';
+export { type HttpOptions, type HttpResult, httpGet, httpPost } from './host/http';
+export { storage } from './host/storage';
 export type { TextEditOptions, TextEditor } from './host/TextEditor';
 export { type ClickRules, holdClicks } from './input/clicks';
 export { HitAreaWithHole, HitRect } from './input/hitAreas';
@@ -26,6 +32,28 @@ export type { Keyframe, Layout, LayoutAnimation, LayoutNode } from './layout/Lay
 export { layoutOf, useLayouts } from './layout/layouts';
 export { resetToLayout } from './layout/reset';
 export { View } from './layout/View';
+export {
+  type BitmapFont,
+  type Glyph,
+  getBitmapFont,
+  registerBitmapFont,
+  unregisterBitmapFont,
+} from './load/bitmapFonts';
+export { formatUrl, urls } from './load/formatUrl';
+export { imageOf, RESIDENT } from './load/ImageResource';
+export type { LoadOptions } from './load/Loader';
+export { type LoadRequest, loadAll, loader, loadOne } from './load/load';
+export { isMemeryNotEnough, resourceManager } from './load/ResourceManager';
+export {
+  addCommonGroup,
+  clearAllRes,
+  clearRes,
+  clearResByGroup,
+  clearTextureRes,
+  getRes,
+  isCommonRes,
+  setGroup,
+} from './load/resources';
 export { getTexture, holdTexture, requestTexture, type Texture, type TextureOptions } from './load/textures';
 export { type EaseName, eases } from './motion/eases';
 export { ANI_FRAME_INTERVAL, type Changes, type Direction, Timeline } from './motion/Timeline';

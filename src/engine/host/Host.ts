@@ -13,12 +13,18 @@ export interface ScreenSize {
 
 /** A change of a touch or the mouse, in host pixels from the screen's top left corner. */
 export interface HostPointer {
-  kind: 'down' | 'move' | 'up' | 'cancel';
+  kind: 'down' | 'move' | 'up' | 'cancel' | 'wheel';
   id: number;
   x: number;
   y: number;
   /** 0 for touches and the main button, 2 for the right one. */
   button: number;
+  /** Milliseconds on any steady clock. */
+  time?: number;
+  /** A mouse: it lies over something also while it isn't down. */
+  hovers?: boolean;
+  wheelX?: number;
+  wheelY?: number;
 }
 
 /** How a host with a lasting file cache treats a file. */

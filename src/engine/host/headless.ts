@@ -21,7 +21,7 @@ export function headlessFiles(files: HeadlessFiles): Pick<Host, 'send' | 'loadIm
     send,
     loadImage: (url, done) => {
       send({ url, method: 'GET', binary: true }, ({ data }) =>
-        done(data && sizeOf(new Uint8Array(data as ArrayBuffer))),
+        done(data instanceof ArrayBuffer ? sizeOf(new Uint8Array(data)) : null),
       );
     },
     loadFont: (_family, _data, done) => done(true),

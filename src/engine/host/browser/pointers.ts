@@ -1,24 +1,44 @@
 import type { HostPointer } from '../Host';
 
-const KINDS = {
+const KINDS: Record<string, HostPointer['kind']> = {
   pointerdown: 'down',
   pointermove: 'move',
   pointerup: 'up',
   pointercancel: 'cancel',
-} as const;
+};
+
+/** Pixels for the units in which a wheel may report: pixels, lines, pages. */
+const WHEEL_UNITS = [1, 32, 600];
 
 /** Reports touches and the mouse on the canvas; what began there is followed beyond its edge. */
 export function watchPointers(canvas: HTMLCanvasElement, moved: (pointer: HostPointer) => void): void {
   const report = (event: PointerEvent) => {
     moved({
-      kind: KINDS[event.type as keyof typeof KINDS],
+      kind: KINDS[event.type]!,
       id: event.pointerId,
       x: event.clientX,
       y: event.clientY,
       button: Math.max(0, event.button),
+      time: event.timeStamp,
+      hovers: event.pointerType === 'mouse',
     });
   };
   canvas.addEventListener('pointerdown', report);
   for (const type of ['pointermove', 'pointerup', 'pointercancel'] as const) addEventListener(type, report);
   canvas.addEventListener('contextmenu', (event) => event.preventDefault());
+  const turned = (event: WheelEvent) => {
+    const unit = WHEEL_UNITS[event.deltaMode] ?? 1;
+    moved({
+      kind: 'wheel',
+      id: -1,
+      x: event.clientX,
+      y: event.clientY,
+      button: 0,
+      time: event.timeStamp,
+      hovers: true,
+      wheelX: event.deltaX * unit,
+      wheelY: event.deltaY * unit,
+    });
+  };
+  canvas.addEventListener('wheel', turned, { passive: true });
 }
