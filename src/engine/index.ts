@@ -27,6 +27,7 @@ export { guard, nameOf, onError, reportError } from './kernel/errors';
 export { Handler } from './kernel/Handler';
 export { type Claim, claimCount, disown, isEnded, own, release } from './kernel/ownership';
 export { buildNode, type TemplateOwner } from './layout/build';
+export { cloneUIElmentEx, instanceViewChildComponentEx } from './layout/copies';
 export { type Components, type Kind, kindOf, registerKind } from './layout/kinds';
 export type { Keyframe, Layout, LayoutAnimation, LayoutNode } from './layout/Layout';
 export { layoutOf, useLayouts } from './layout/layouts';

@@ -186,6 +186,15 @@ export class Node extends EventDispatcher {
     return this;
   }
 
+  /** The width as it was set; undefined where the content gives it. */
+  get ownWidth(): number | undefined {
+    return this.layoutWidth;
+  }
+
+  get ownHeight(): number | undefined {
+    return this.layoutHeight;
+  }
+
   /** Whether the size was set, rather than measured from the content. */
   get hasOwnSize(): boolean {
     return this.layoutWidth !== undefined && this.layoutHeight !== undefined;

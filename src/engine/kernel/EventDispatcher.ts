@@ -59,6 +59,21 @@ export class EventDispatcher {
     return this;
   }
 
+  /** The listeners of now, for `keepListeners`. */
+  listenersNow(): ReadonlyMap<keyof Events, readonly object[]> {
+    return new Map(this.listeners);
+  }
+
+  /** Drops those that came later, except the dispatcher's own. */
+  keepListeners(kept: ReadonlyMap<keyof Events, readonly object[]>): void {
+    for (const [type, list] of this.listeners ?? []) {
+      const before = kept.get(type);
+      if (before === list) continue;
+      const gone = list.filter((listener) => listener.owner !== this && !before?.includes(listener));
+      if (gone.length > 0) this.drop(type, list, gone);
+    }
+  }
+
   hasListener(type: keyof Events): boolean {
     return this.listeners?.has(type) ?? false;
   }

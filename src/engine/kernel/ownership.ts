@@ -25,6 +25,11 @@ export function release(owner: object): void {
   for (const claim of held) claim.end();
 }
 
+/** What an owner holds now. */
+export function claimsOf(owner: object): Claim[] {
+  return [...(claims.get(owner) ?? [])];
+}
+
 /** Whether an owner's life is over: its callbacks no longer run. */
 export function isEnded(owner: object | null | undefined): boolean {
   return (owner as { destroyed?: boolean } | null | undefined)?.destroyed === true;

@@ -1,8 +1,103 @@
 import type { Node } from '../display/Node';
+import type { Events } from '../kernel/Events';
+import { type Claim, claimsOf } from '../kernel/ownership';
+import { Timer } from '../kernel/TimerQueue';
+import { Timeline } from '../motion/Timeline';
+import { buildNode } from './build';
+import { remember } from './remember';
+
+/** How a node was when it was built. */
+interface Origin {
+  readonly properties: readonly string[];
+  readonly values: readonly unknown[];
+  readonly children: Node[];
+  readonly listeners: ReadonlyMap<keyof Events, readonly object[]>;
+  readonly claims: readonly Claim[];
+}
+
+type Properties = Record<string, unknown>;
+
+const origins = new WeakMap<Node, Origin>();
+
+/** Kinds that do nothing by themselves: whatever came to them later came from outside. */
+const PLAIN = new Set(['Sprite', 'Box', 'Image']);
+/** Plain fields that are set from outside; everything else has a setter. */
+const FIELDS = ['nodeName', 'tag', 'dataSource', 'mouseEnabled', 'mouseThrough', 'disabled', 'hitArea'];
+/** The size is put back as it was set, not as it measures. A button's squeeze belongs to the press under way. */
+const APART = new Set(['width', 'height', 'squeeze']);
 
 /**
- * Puts a node that was built from a layout, and all below it, back to how it was built, so that a reused list cell
- * equals a fresh one. The first call, made on the fresh node, only remembers its state: what is added before that
- * call (a list's own listeners) stays for good.
+ * Puts a node that was built from a layout, and all of the layout below it, back to how it was built, so that a
+ * reused list cell equals a fresh one: properties, children, listeners, and on plain kinds timers too. The first
+ * call, made on the fresh node, only remembers its state; what is added before it stays for good.
  */
-export function resetToLayout(_node: Node): void {}
+export function resetToLayout(node: Node): void {
+  const origin = origins.get(node);
+  if (origin) putBack(node, origin);
+  else note(node);
+}
+
+function note(node: Node): void {
+  const properties = propertiesOf(node.constructor.prototype);
+  const children = node.children.filter((child) => child.builtFrom);
+  origins.set(node, {
+    properties,
+    values: properties.map((property) => read(node, property)),
+    children,
+    listeners: node.listenersNow(),
+    claims: claimsOf(node),
+  });
+  for (const child of children) note(child);
+}
+
+function putBack(node: Node, origin: Origin): void {
+  const plain = PLAIN.has(node.builtFrom?.type ?? '');
+  for (const claim of claimsOf(node)) {
+    const moves = claim instanceof Timeline || (plain && claim instanceof Timer);
+    if (moves && !origin.claims.includes(claim)) claim.end();
+  }
+  node.keepListeners(origin.listeners);
+  putChildrenBack(node, origin.children, plain);
+  // Size, place and constraints act on each other: a second round mends what the first has moved.
+  if (putValuesBack(node, origin)) putValuesBack(node, origin);
+}
+
+function putValuesBack(node: Node, { properties, values }: Origin): boolean {
+  let changed = false;
+  for (let i = 0; i < properties.length; i++) {
+    if (Object.is(read(node, properties[i]), values[i])) continue;
+    (node as unknown as Properties)[properties[i]] = values[i];
+    changed = true;
+  }
+  return changed;
+}
+
+function putChildrenBack(node: Node, children: Node[], plain: boolean): void {
+  if (plain) for (const child of [...node.children]) if (!children.includes(child)) child.destroy();
+  for (const [index, child] of children.entries()) {
+    if (child.destroyed) {
+      children[index] = node.addChildAt(buildNode(child.builtFrom!), index);
+      note(children[index]);
+    } else {
+      if (child.parent !== node || (plain && node.children[index] !== child)) node.addChildAt(child, index);
+      resetToLayout(child);
+    }
+  }
+}
+
+function read(node: Node, property: string): unknown {
+  if (property === 'width') return node.ownWidth;
+  if (property === 'height') return node.ownHeight;
+  return (node as unknown as Properties)[property];
+}
+
+/** All properties that a class lets others set. */
+const propertiesOf = remember((prototype: object): string[] => {
+  const found = new Set([...FIELDS, 'width', 'height']);
+  for (let at = prototype; at !== Object.prototype; at = Object.getPrototypeOf(at)) {
+    for (const [name, { get, set }] of Object.entries(Object.getOwnPropertyDescriptors(at))) {
+      if (get && set && !APART.has(name)) found.add(name);
+    }
+  }
+  return [...found];
+});
