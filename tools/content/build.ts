@@ -4,6 +4,7 @@ import { buildFonts } from './fonts';
 import { gameConfig } from './gameConfig';
 import { pageClasses } from './pageClasses';
 import { layoutFiles, loadPages } from './pages';
+import { buildSounds } from './sounds';
 import type { Report } from './sources';
 import { buildTables } from './tables';
 import { buildTexts } from './texts';
@@ -20,13 +21,14 @@ export async function buildContent(): Promise<void> {
   const report: Report = (problem) => problems.push(problem);
   const art = buildArt({ out: CDN, cache: '.cache/art', log: console.log });
   const data = await buildData(report);
-  const media = await buildFonts(textsOf(data.versioned, data.plain));
-  await writeAll({ ...data.versioned, ...data.plain, ...media });
+  const fonts = await buildFonts(textsOf(data.versioned, data.plain));
+  const sounds = await buildSounds();
+  await writeAll({ ...data.versioned, ...data.plain, ...fonts, ...sounds });
   const { files: pictures } = await art;
-  const manifest = await publish(CDN, [...pictures, ...Object.keys(data.versioned)]);
+  const manifest = await publish(CDN, [...pictures, ...Object.keys({ ...data.versioned, ...sounds })]);
   const manifests = manifestFiles(manifest);
   await writeAll(manifests);
-  const files = [data.versioned, data.plain, media, manifests].flatMap(Object.keys);
+  const files = [data.plain, fonts, manifests].flatMap(Object.keys);
   await sweep(CDN, [...files, ...Object.entries(manifest).flat()]);
   if (problems.length) throw new Error(`The content has faults:\n  ${problems.join('\n  ')}`);
 }

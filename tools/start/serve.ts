@@ -1,46 +1,30 @@
-import { createServer, type Server } from 'node:http';
-import type { AddressInfo } from 'node:net';
-import { serveFiles } from '#server/files';
+import { tablesFrom } from '#server/configuration/Tables';
+import { type RunningServer, startServer } from '#server/index';
 import { CDN } from '../content/build';
-
-export interface GameHost {
-  url: string;
-  close(): Promise<void>;
-}
+import { readTables } from '../content/readTables';
 
 export interface ServeOptions {
   /** 0 takes any free port. */
   port: number;
   /** The built client; without it the client is served from its sources, which are watched. */
   client?: string;
+  /** Where the players' state is kept; without it, it ends with the server. */
+  stateFile?: string;
 }
 
-/** Serves client and content on one port. */
-export async function serveGame({ port, client }: ServeOptions): Promise<GameHost> {
-  const server = createServer();
-  await listen(server, port);
-  if (client) server.on('request', serveFiles([client, CDN]));
-  else {
-    const { serveSources } = await import('./watch');
-    const { middlewares } = await serveSources(server);
-    server.on('request', serveFiles([CDN], middlewares));
-  }
-  return {
-    url: `http://localhost:${(server.address() as AddressInfo).port}/`,
-    close: () =>
-      new Promise((resolve) => {
-        server.close(() => resolve());
-        server.closeAllConnections();
-      }),
-  };
-}
-
-function listen(server: Server, port: number): Promise<void> {
-  return new Promise((resolve, reject) => {
-    server.once('error', reject);
-    server.listen(port, () => {
-      server.off('error', reject);
-      resolve();
-    });
+/** Runs the game server, which serves client and content as well. */
+export async function serveGame({ port, client, stateFile }: ServeOptions): Promise<RunningServer> {
+  const tables = tablesFrom(await readTables());
+  if (client) return startServer({ port, stateFile, tables, content: [client, CDN] });
+  const { serveSources } = await import('./watch');
+  const sources = await serveSources();
+  const server = await startServer({
+    port,
+    stateFile,
+    tables,
+    content: [CDN],
+    otherwise: sources.middlewares,
   });
+  sources.onTables(async () => server.game.loadTables(tablesFrom(await readTables())));
+  return server;
 }

@@ -1,21 +1,28 @@
-import { existsSync, watch } from 'node:fs';
-import type { Server } from 'node:http';
-import { createServer, type ViteDevServer } from 'vite';
+import { watch } from 'node:fs';
+import { type Connect, createServer } from 'vite';
 import { GAME_ENTRY, TOUR_ENTRY } from '../client/build';
 import { buildAfresh } from '../content/afresh';
 import { CDN } from '../content/build';
+import { freePort } from './port';
+
+export interface Sources {
+  middlewares: Connect.Server;
+  /** Runs the work whenever configuration tables have changed. */
+  onTables(work: () => Promise<void>): void;
+}
 
 /** Serves the client from its sources: changed code, pages and pictures are on show a moment later. */
-export async function serveSources(http: Server): Promise<ViteDevServer> {
+export async function serveSources(): Promise<Sources> {
   const vite = await createServer({
     appType: 'mpa',
     logLevel: 'warn',
-    server: { middlewareMode: true, hmr: { server: http } },
+    // The game line has the game's port to itself, so news of changes go through another.
+    server: { middlewareMode: true, hmr: { port: await freePort(24_678) } },
     plugins: [{ name: 'tour', transformIndexHtml: { order: 'pre', handler: tourEntry } }],
   });
   for (const folder of ['src', 'content']) onChange(folder, () => buildAfresh());
   onChange(CDN, async () => vite.ws.send({ type: 'full-reload' }));
-  return vite;
+  return { middlewares: vite.middlewares, onTables: (work) => onChange(`${CDN}/confs`, work) };
 }
 
 /** `/?tour=name` shows one stop of the tour. */
@@ -25,7 +32,6 @@ function tourEntry(html: string, { originalUrl }: { originalUrl?: string }): str
 
 /** Runs the work after changes have paused, never twice at a time. */
 function onChange(folder: string, work: () => Promise<void>): void {
-  if (!existsSync(folder)) return;
   let timer: NodeJS.Timeout | undefined;
   let running = Promise.resolve();
   watch(folder, { recursive: true }, () => {

@@ -1,4 +1,5 @@
 /// <reference types="vite/client" />
+import { loadFonts } from '#content/fonts/load';
 import type { TourPage, TourStops } from './stops';
 
 declare global {
@@ -16,7 +17,7 @@ globalThis.tour = {
   },
 
   async show(file, name) {
-    const stops = await files[file]!();
+    const [stops] = await Promise.all([files[file]!(), loadFonts()]);
     await stops[name]!();
   },
 };

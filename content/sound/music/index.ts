@@ -1,0 +1,13 @@
+import { crown } from './crown';
+import { donut } from './donut';
+import { home } from './home';
+import { pets } from './pets';
+import type { Piece } from './piece';
+
+/** The music by the name that the game calls it. */
+export const music: Record<string, Piece> = {
+  donut_bg_music: donut,
+  other_bg_music: home,
+  pet_bg_music: pets,
+  crown_bg_music: crown,
+};

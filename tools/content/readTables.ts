@@ -1,0 +1,13 @@
+import { readFile } from 'node:fs/promises';
+import { CDN } from './build';
+import { listFiles } from './sources';
+
+/** The built configuration tables by name, as the game server hands them out. */
+export async function readTables(): Promise<Record<string, unknown>> {
+  const folder = `${CDN}/confs/`;
+  const tables = listFiles(folder, '.json').map(async (file) => [
+    file.slice(folder.length, -'.json'.length),
+    JSON.parse(await readFile(file, 'utf8')),
+  ]);
+  return Object.fromEntries(await Promise.all(tables));
+}
