@@ -42,6 +42,16 @@ const marks = (patches: readonly Patch[], x: number): string =>
 /** Dark coats hide dark eyes: these get a lighter rim. */
 const isDark = (colour: string): boolean => Number.parseInt(colour.slice(3, 5), 16) < 90;
 
+/** How far a head with its ears reaches from the middle of the face. */
+export function extentOf({ skull, ear }: Face): { side: number; top: number; bottom: number } {
+  const all = [...skull, ...ear.points];
+  return {
+    side: Math.max(...all.map(([x]) => x)),
+    top: Math.min(...all.map(([, y]) => y)),
+    bottom: Math.max(...all.map(([, y]) => y)),
+  };
+}
+
 /** Where the eyes are in head space: their distance from the middle, their height and half their width. */
 export const eyesOf = ({ look, child }: Figure<Face>) => ({
   apart: (look.eyes ?? 49) + child * 3,
@@ -96,7 +106,7 @@ export function head(dog: Figure<Face>, turn = 0, lift = 0): string {
           y: eyeY,
           r,
           iris: look.iris,
-          halo: dark ? shade(look.coat, 0.4) : '',
+          halo: dark ? shade(look.coat, 0.24) : '',
           mood,
           line: detail,
         },

@@ -1,14 +1,15 @@
 import { type ArtSet, artSet, type Picture, picture, put } from '#content/art/kit/index';
 import { SITTING } from './anchors';
 import { breeds, DOG_KINDS, WALK_FRAMES } from './breeds';
+import { eat } from './eat';
 import { type Figure, type FigureOptions, figure, inked } from './figure';
-import { head } from './head';
+import { extentOf, head } from './head';
 import { jump } from './jump';
 import type { Age } from './look';
 import { looks } from './looks';
 import { sleep } from './rest';
 import { sit } from './sit';
-import { eat, walk } from './walk';
+import { walk } from './walk';
 
 type Draw = (dog: Figure) => Picture;
 
@@ -43,12 +44,8 @@ function pose(
 const portrait =
   (size: number, line: number): Draw =>
   (dog) => {
-    const { skull, ear } = dog.look;
-    const points = [...skull, ...ear.points];
-    const right = Math.max(...points.map(([x]) => x));
-    const top = Math.min(...points.map(([, y]) => y));
-    const bottom = Math.max(...points.map(([, y]) => y));
-    const scale = (size - line - 2) / Math.max(right * 2, bottom - top);
+    const { side, top, bottom } = extentOf(dog.look);
+    const scale = (size - line - 4) / Math.max(side * 2, bottom - top);
     const middle = size / 2 - ((top + bottom) / 2) * scale;
     return picture(size, size, put(size / 2, middle, head(inked(dog, line / scale)), { scale }));
   };
@@ -56,7 +53,7 @@ const portrait =
 const walking =
   (phase: number | null): Draw =>
   (dog) =>
-    picture(190, 170, put(84, 162, walk(dog, phase), { scale: 0.42 }));
+    picture(196, 170, put(86, 162, walk(dog, phase), { scale: 0.42 }));
 
 export default [
   artSet({
@@ -82,6 +79,6 @@ export default [
   }),
   pose('happy', 'laughing', jump),
   pose('sad', 'sad', sit),
-  pose('sleep', 'asleep', sleep),
-  pose('eat', 'laughing', eat, 0.67),
+  pose('sleep', 'asleep', sleep, 0.67),
+  pose('eat', 'laughing', eat, 0.63),
 ];

@@ -117,7 +117,7 @@ const dachshund: Look = {
     hangs: true,
     seam: 1,
     fill: '#5b3425',
-    points: points('44,-74 84,-74 116,-20 130,60 118,106 90,100 78,30 66,-20'),
+    points: points('44,-74 84,-74 114,-22 126,48 114,90 90,86 77,28 66,-20'),
   },
   muzzle: { w: 42, h: 38, y: 56 },
   body: { chest: 56, hips: 76, height: 150, legs: 30, length: 205, back: 96 },

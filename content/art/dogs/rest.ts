@@ -1,8 +1,8 @@
 import { area, ellipse, line, put, shade, shadow, solid } from '#content/art/kit/index';
 import { curly, curve, type Point } from './curve';
 import { type Figure, limb, marksOf } from './figure';
-import { head } from './head';
-import { tail } from './tail';
+import { extentOf, head } from './head';
+import { tail, tailReach } from './tail';
 
 /** A dog that lies curled up, its chin on its paws; the ground below it is the origin. */
 export function sleep(dog: Figure): string {
@@ -52,8 +52,9 @@ export function sleep(dog: Figure): string {
       { line: detail },
     ) + line(`M${x - 26} -8v9M${x - 14} -7v9`, detail * 0.8);
   const marks = marksOf(look, 10, 40);
+  const middle = (far + 16 + tailReach(dog) * 0.7 * size - 30 - extentOf(look).side) / 2;
   return put(
-    -26 - (look.body.back ?? 0) * 0.12,
+    -middle,
     0,
     [
       shadow(40, 2, far + 44, 12),
@@ -61,7 +62,7 @@ export function sleep(dog: Figure): string {
       solid(curve(fur), look.coat, { line: width, depth: 16, inside: marks }),
       limb(thigh, look.coat, detail, 1, marks),
       solid(curve(foot), look.pale, { line: detail }),
-      area(ellipse(-30, -8, 90, 16), shade(look.coat, -0.3)),
+      area(ellipse(-14, -8, 62, 14), shade(look.coat, -0.3)),
       put(-30, -96, head(dog), { turn: -6 }),
       paw(-62),
       paw(18),

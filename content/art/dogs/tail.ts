@@ -21,6 +21,9 @@ const shapes: Readonly<Record<TailKind, readonly Point[]>> = {
 };
 const pompon = curve(curly(points('14,-54 34,-86 64,-64 52,-32 26,-30'), 7, 8));
 
+/** How far the tail reaches from its root. */
+export const tailReach = ({ look }: Figure): number => Math.max(...shapes[look.tail].map(([x]) => x));
+
 export function tail({ look, line }: Figure): string {
   const tip = look.tail === 'brush' ? area('M40 -140H110V-84Q72 -104 40 -88Z', look.pale) : '';
   const stem = limb(shapes[look.tail], look.coat, line, 1, tip);

@@ -37,7 +37,7 @@ function leg(dog: Figure, x: number, y: number, phase: number, far: boolean): st
 }
 
 /** The body of a dog on its four legs, and where its neck is. */
-function body(dog: Figure, phase: number | null): { svg: string; x: number; y: number; beat: number } {
+export function body(dog: Figure, phase: number | null): { svg: string; x: number; y: number; beat: number } {
   const { look, child, line: width } = dog;
   const small = 1 - child * 0.22;
   const length = look.body.length * small;
@@ -88,25 +88,4 @@ function body(dog: Figure, phase: number | null): { svg: string; x: number; y: n
 export function walk(dog: Figure, phase: number | null = null): string {
   const { svg, x, y, beat } = body(dog, phase);
   return svg + put(x + 12, y - 38 - beat * 2, head(dog, 0.7, beat * 4), { turn: beat * 1.5 });
-}
-
-/** A dog with its nose in its bowl. */
-export function eat(dog: Figure): string {
-  const { svg, x } = body(dog, null);
-  const food = [-34, -14, 8, 30, -24, 0, 22].map((dx, i) =>
-    solid(ellipse(dx, i < 4 ? -50 : -60, 14, 11), i % 2 ? '#c07b4c' : '#a8623a', {
-      line: dog.detail * 0.7,
-      depth: 4,
-    }),
-  );
-  const bowl = solid('M-62 -48H62L76 -4Q76 4 66 4H-66Q-76 4 -76 -4Z', '#46aef2', {
-    line: dog.detail,
-    depth: 8,
-  });
-  const mark = area('M-16 -26a8 8 0 1 0 -8 8a8 8 0 1 0 8 6H16a8 8 0 1 0 8 -6a8 8 0 1 0 -8 -8Z', '#ffffff');
-  return put(
-    -40,
-    0,
-    svg + put(x + 36, -104, head(dog, 0.5, -20), { turn: 8 }) + put(x + 44, 4, food.join('') + bowl + mark),
-  );
 }
