@@ -1,5 +1,5 @@
 import { type BoundsData, Sprite, Texture } from 'pixi.js';
-import { Quads } from './Quads';
+import { drawWith, Quads } from './Quads';
 
 /** The edges of a frame that keep their size when it is stretched. */
 export interface Slices {
@@ -33,13 +33,7 @@ export class Picture extends Sprite {
 
   slice(slices: Slices | null): void {
     this.slices = slices;
-    const pipe = slices ? 'quads' : 'sprite';
-    if (pipe !== this.renderPipeId) {
-      this.renderPipeId = pipe;
-      this.unload();
-      const group = this.renderGroup ?? this.parentRenderGroup;
-      if (group) group.structureDidChange = true;
-    }
+    drawWith(this, slices ? 'quads' : 'sprite');
     this.onViewUpdate();
   }
 

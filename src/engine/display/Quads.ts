@@ -49,6 +49,15 @@ export interface QuadsView extends ViewContainer {
   readonly quads: Quads;
 }
 
+/** Has a view drawn by another pipe from now on: 'sprite' for a whole texture, 'quads' for parts of one. */
+export function drawWith(view: ViewContainer & { renderPipeId: string }, pipe: string): void {
+  if (view.renderPipeId === pipe) return;
+  view.renderPipeId = pipe;
+  view.unload();
+  const group = view.renderGroup ?? view.parentRenderGroup;
+  if (group) group.structureDidChange = true;
+}
+
 let indices = new Uint32Array(0);
 
 /** Two triangles for each quad; all views share them. */

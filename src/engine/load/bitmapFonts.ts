@@ -1,4 +1,5 @@
 import { release } from '../kernel/ownership';
+import { fontChanges } from '../text/fontChanges';
 import { parsers } from './Loader';
 import { loadOne } from './load';
 import { clearRes } from './resources';
@@ -50,6 +51,7 @@ export function registerBitmapFont<O extends object>(
         fonts.set(name, font);
         // Labels draw from it whoever loaded it, until it is unregistered.
         holdTexture(page, font);
+        fontChanges.count++;
       }
       done.call(owner, texture !== null);
     });
@@ -61,6 +63,7 @@ export function unregisterBitmapFont(name: string): void {
   const font = fonts.get(name);
   if (!font) return;
   fonts.delete(name);
+  fontChanges.count++;
   release(font);
   clearRes(font.path);
   clearRes(pageOf(font.path));

@@ -1,9 +1,13 @@
 import { host } from '../host/Host';
+import { fontChanges } from '../text/fontChanges';
 import { parsers } from './Loader';
 
 /** A font file becomes usable under its own name without the extension, which is also what its load gives. */
 parsers.set('ttf', (file, done, path) => {
   const family = path.slice(path.lastIndexOf('/') + 1).replace(/\.\w+$/, '');
   if (!host.loadFont) return done(null, 'This host takes no font files.');
-  host.loadFont(family, file as ArrayBuffer, (ok) => done(ok ? family : null, `${path} holds no font.`));
+  host.loadFont(family, file as ArrayBuffer, (ok) => {
+    if (ok) fontChanges.count++;
+    done(ok ? family : null, `${path} holds no font.`);
+  });
 });

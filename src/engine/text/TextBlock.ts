@@ -1,4 +1,4 @@
-import { measureText, type TextStyle } from './TextStyle';
+import { measureLine, measureText, type TextStyle } from './TextStyle';
 
 export type Align = 'left' | 'center' | 'right';
 
@@ -7,7 +7,7 @@ export interface TextRun {
   text: string;
   style: TextStyle;
   /** Stands in the line in place of a text. */
-  picture?: { skin: string; width: number; height: number };
+  picture?: { width: number; height: number };
 }
 
 export interface BlockOptions {
@@ -17,6 +17,8 @@ export interface BlockOptions {
   align?: Align;
   /** Room between lines. */
   leading?: number;
+  /** Least height of a line. */
+  lineHeight?: number;
 }
 
 /** A run, or the part of it that stands in one line. */
@@ -45,20 +47,18 @@ export interface TextBlock {
 /** How much of the room left over lies before the text. */
 export const SHARE = { left: 0, top: 0, center: 0.5, middle: 0.5, right: 1, bottom: 1 } as const;
 
-const LINE_HEIGHT = 1.2;
-/** Half the height of a capital, which brings letters to the middle of their line. */
-const HALF_CAPITAL = 0.36;
-
 /** Lays runs out at once, without drawing them. */
 export function layOut(runs: readonly TextRun[], options: BlockOptions = {}): TextBlock {
-  const { leading = 0, align = 'left' } = options;
+  const { leading = 0, align = 'left', lineHeight = 0 } = options;
   const lines = breakLines(runs, options.width || Number.POSITIVE_INFINITY);
   const width = Math.max(0, ...lines.map((line) => line.width));
   let y = 0;
   for (const line of lines) {
     line.x = (width - line.width) * SHARE[align];
     line.y = y;
-    line.baseline += y;
+    const extra = Math.max(0, lineHeight - line.height);
+    line.height += extra;
+    line.baseline += y + extra / 2;
     y += line.height + leading;
   }
   return { lines, width, height: Math.max(0, y - leading) };
@@ -128,12 +128,21 @@ function dropBlanks(piece: TextPiece | undefined): void {
   piece.width = measureText(bare, piece.style);
 }
 
+/** The largest letters give a line its height and its base, unless a picture is higher still. */
 function finish(pieces: TextPiece[], style: TextStyle): TextLine {
+  let letters = measureLine(pieces.find((piece) => !piece.picture)?.style ?? style);
+  let height = 0;
+  for (const piece of pieces) {
+    if (piece.picture) height = Math.max(height, piece.picture.height);
+    else if (piece.style !== style) {
+      const own = measureLine(piece.style);
+      if (own.height > letters.height) letters = own;
+    }
+  }
+  height = Math.max(height, letters.height);
   const last = pieces.at(-1);
-  const size = Math.max(0, ...pieces.map((piece) => (piece.picture ? 0 : piece.style.size))) || style.size;
-  const height = Math.max(size * LINE_HEIGHT, ...pieces.map((piece) => piece.picture?.height ?? 0));
   const width = last ? last.x + last.width : 0;
-  return { pieces, x: 0, y: 0, width, height, baseline: height / 2 + size * HALF_CAPITAL };
+  return { pieces, x: 0, y: 0, width, height, baseline: letters.baseline + (height - letters.height) / 2 };
 }
 
 /** Latin words with the blanks after them, and Chinese characters one by one with the punctuation after them. */

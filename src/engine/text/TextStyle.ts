@@ -1,4 +1,6 @@
 import { host } from '../host/Host';
+import { getBitmapFont } from '../load/bitmapFonts';
+import { fontChanges } from './fontChanges';
 
 /** How letters look. */
 export interface TextStyle {
@@ -22,6 +24,7 @@ let forcedFamily: string | null = null;
 /** Has every text drawn in one family, whatever its own; null gives them back. */
 export function forceFont(family: string | null): void {
   forcedFamily = family;
+  fontChanges.count++;
 }
 
 /** The style as a canvas takes it. */
@@ -31,5 +34,22 @@ export function cssFont({ font, size, bold }: TextStyle, scale = 1): string {
 
 /** Width of one line of text, in the units of the font size. */
 export function measureText(text: string, style: TextStyle): number {
-  return text === '' ? 0 : (host.measureText?.(text, cssFont(style)) ?? 0);
+  if (text === '') return 0;
+  const pictures = getBitmapFont(style.font);
+  if (!pictures) return host.measureText?.(text, cssFont(style)) ?? 0;
+  let width = 0;
+  for (const letter of text) width += pictures.glyphs.get(letter)?.xAdvance ?? 0;
+  return width;
+}
+
+const LINE_HEIGHT = 1.2;
+/** Half the height of a capital, which brings letters to the middle of their line. */
+const HALF_CAPITAL = 0.36;
+
+/** Height of a line and, from its top, where its letters stand. Picture fonts have their own size and hang from the top. */
+export function measureLine({ font, size }: TextStyle): { height: number; baseline: number } {
+  const pictures = getBitmapFont(font);
+  if (pictures) return { height: pictures.lineHeight, baseline: 0 };
+  const height = size * LINE_HEIGHT;
+  return { height, baseline: height / 2 + size * HALF_CAPITAL };
 }

@@ -18,8 +18,11 @@ export class TextTextures {
   private readonly spare = new Set<PaintedText>();
   private sparePixels = 0;
 
-  take(renderer: WebGLRenderer, block: TextBlock, area: PaintArea, scale: number): PaintedText {
-    const key = keyOf(block, scale);
+  has(key: string): boolean {
+    return this.byKey.has(key);
+  }
+
+  take(renderer: WebGLRenderer, key: string, block: TextBlock, area: PaintArea, scale: number): PaintedText {
     let painted = this.byKey.get(key);
     if (!painted) {
       painted = { key, texture: paint(renderer, block, area, scale), users: 0 };
@@ -67,7 +70,7 @@ function pixels({ texture }: PaintedText): number {
 }
 
 /** Equal for blocks that look alike. */
-function keyOf({ lines }: TextBlock, scale: number): string {
+export function keyOf({ lines }: TextBlock, scale: number): string {
   let key = `${scale}\n`;
   for (const line of lines) {
     for (const { text, x, style } of line.pieces) {
