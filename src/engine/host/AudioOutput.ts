@@ -2,6 +2,7 @@
 export interface SoundData {
   /** Milliseconds. */
   duration: number;
+  /** What it holds in memory. */
   bytes: number;
   /** What the output plays: decoded samples, or the host's own audio object. */
   samples?: unknown;
@@ -15,12 +16,19 @@ export interface Voice {
   stop(): void;
 }
 
+export interface PlayOptions {
+  /** Milliseconds into the sound. */
+  start: number;
+  loop: boolean;
+  volume: number;
+}
+
 /** Where sounds are heard. */
 export interface AudioOutput {
   /** Decodes a sound file; null when it can't. */
   decode(file: ArrayBuffer, done: (sound: SoundData | null) => void): void;
-  /** Plays from `start` (milliseconds); `ended` runs when the sound is over, not when it is stopped. */
-  play(sound: SoundData, options: { start: number; loop: boolean; volume: number }, ended: () => void): Voice;
-  /** Frees what the host holds for a sound. */
+  /** `ended` runs when the sound is over, not when it is stopped. */
+  play(sound: SoundData, options: PlayOptions, ended: () => void): Voice;
+  /** Gives back what the host holds for a sound. */
   free?(sound: SoundData): void;
 }

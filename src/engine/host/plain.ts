@@ -1,4 +1,5 @@
 import type { Host, KeyValueStore } from './Host';
+import { silentAudio } from './silentAudio';
 
 /** Keeps texts in memory; for tests, and for hosts that offer no storage. */
 export function memoryStore(): KeyValueStore {
@@ -25,6 +26,7 @@ function letterWidth(letter: string): number {
 export function plainHost(): Host {
   return {
     storage: memoryStore(),
+    audio: silentAudio,
     screenSize: () => ({ width: 720, height: 1280, pixelRatio: 1 }),
     measureText: (text, font) => {
       const size = Number.parseFloat(/([\d.]+)px/.exec(font)?.[1] ?? '12');

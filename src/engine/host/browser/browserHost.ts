@@ -3,6 +3,7 @@ import type { Host, HostImage } from '../Host';
 import { editText } from './editText';
 import { sendRequest } from './http';
 import { watchPointers } from './pointers';
+import { webAudio } from './webAudio';
 
 let canvas: HTMLCanvasElement | undefined;
 let measuring: CanvasRenderingContext2D | null | undefined;
@@ -64,6 +65,7 @@ export function browserHost(): Host {
     loadImage,
     loadFont,
     storage: localStore(),
+    audio: webAudio(),
     readClipboard: (done) => {
       const reading = navigator.clipboard?.readText() ?? Promise.resolve('');
       reading.then(done, () => done(''));
