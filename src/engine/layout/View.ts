@@ -13,16 +13,19 @@ declare module './kinds' {
   }
 }
 
+/** What a page class says about its layout. */
+interface PageClass {
+  /** The path of the layout. */
+  readonly uiPage?: string;
+  /** The layout itself, for pages that show before the layout file has arrived. */
+  readonly uiView?: Layout;
+}
+
 /**
  * A page. Its constructor builds the display tree of its layout; nodes that the layout names, and its timelines, are
  * members of the page from then on. Derived classes declare them with `declare`.
  */
 export class View extends Node {
-  /** The path of the page's layout. */
-  static readonly uiPage?: string;
-  /** The layout itself, for pages that show before the layout file has arrived. */
-  static readonly uiView?: Layout;
-
   /** The path of the layout, when it came from the layout file. */
   _viewUIPath?: string;
   /** Every picture that the layout shows at some time. */
@@ -37,7 +40,7 @@ export class View extends Node {
   onViewDestroy(): void {}
 
   protected createChildren(): void {
-    const { uiPage, uiView } = this.constructor as typeof View;
+    const { uiPage, uiView } = this.constructor as PageClass;
     if (uiView) this.createView(uiView, uiPage ?? '');
     else if (uiPage) this.loadPage(uiPage);
   }

@@ -143,7 +143,7 @@ describe('a page', () => {
   it('carries its own layout when it shows before the layout file is there', () => {
     class InlineUI extends ShopUI {
       static override readonly uiPage = 'ui.game/Inline';
-      static override readonly uiView = shop;
+      static readonly uiView = shop;
     }
     useLayouts({});
     expect(new InlineUI().panel.x).toBe(40);

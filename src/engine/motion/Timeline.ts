@@ -1,7 +1,7 @@
 import { clock } from '../kernel/Clock';
 import { EventDispatcher } from '../kernel/EventDispatcher';
-import { guard, reportError } from '../kernel/errors';
 import { type Claim, disown, isEnded, own } from '../kernel/ownership';
+import { raiseError } from '../Stage';
 import { type EaseName, easeOf } from './eases';
 import { NEAR, Track } from './Track';
 
@@ -242,12 +242,18 @@ export class Timeline extends EventDispatcher implements Claim {
         track.show(time);
       } catch (error) {
         this.tracks = this.tracks.filter((one) => one !== track);
-        reportError(error, this.owner ?? track.target);
+        raiseError(error, this.owner ?? track.target);
       }
     }
   }
 }
 
 clock.each('tween', (delta) => {
-  for (const timeline of running) guard(timeline, timeline.move, delta);
+  for (const timeline of running) {
+    try {
+      timeline.move(delta);
+    } catch (error) {
+      raiseError(error, timeline);
+    }
+  }
 });

@@ -43,7 +43,9 @@ describe('timeline', () => {
   });
 
   it('appends at the cursor and an offset, and applies sets before the steps that start with them', () => {
-    const timeline = new Timeline().append(node, { x: 100 }, 100).append(node, { y: 50 }, 100, 'linearNone', -50);
+    const timeline = new Timeline()
+      .append(node, { x: 100 }, 100)
+      .append(node, { y: 50 }, 100, 'linearNone', -50);
     expect(timeline.cursor).toBe(150);
     timeline.cursor -= 1000;
     expect(timeline.cursor).toBe(0);
@@ -56,7 +58,10 @@ describe('timeline', () => {
   });
 
   it('ends exactly, completes once, and starts anew when it is played again', () => {
-    const timeline = new Timeline().append(node, { x: 100 }, 100, 'quadOut').wait(50).append(node, { x: 30 }, 50);
+    const timeline = new Timeline()
+      .append(node, { x: 100 }, 100, 'quadOut')
+      .wait(50)
+      .append(node, { x: 30 }, 50);
     const count = passes(timeline);
     timeline.play();
     clock.advance(120);
@@ -70,7 +75,10 @@ describe('timeline', () => {
   });
 
   it('plays from frames and labels: once, looped, backwards down to frame 0, and there and back', () => {
-    const timeline = new Timeline(null, 10).append(node, { x: 50 }, 50).label('half').append(node, { x: 100 }, 50);
+    const timeline = new Timeline(null, 10)
+      .append(node, { x: 50 }, 50)
+      .label('half')
+      .append(node, { x: 100 }, 50);
     const count = passes(timeline);
     expect(timeline.frames).toBe(10);
 
