@@ -1,7 +1,7 @@
 import { WALK_FRAMES } from '#content/art/dogs/breeds';
 import { type Figure, figure } from '#content/art/dogs/figure';
-import { sleep } from '#content/art/dogs/rest';
 import { sit } from '#content/art/dogs/sit';
+import { sleep } from '#content/art/dogs/sleep';
 import { walk } from '#content/art/dogs/walk';
 import { artSet, type Picture, picture, put } from '#content/art/kit/index';
 import { cats } from './looks';

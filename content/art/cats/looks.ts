@@ -1,7 +1,5 @@
-import { curve, mirrored, type Point, points, whole } from '#content/art/dogs/curve';
+import { curve, half, mirrored, type Point, points } from '#content/art/dogs/curve';
 import type { Look } from '#content/art/dogs/look';
-
-const half = (text: string): Point[] => whole(points(text));
 
 /** Short curved stripes that run around the body, on both of its sides. */
 const stripes = [

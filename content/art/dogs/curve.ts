@@ -61,6 +61,9 @@ export function whole(half: readonly Point[]): Point[] {
   return [...half, ...mirrored(inner).reverse()];
 }
 
+/** A whole shape from the written points of its right half. */
+export const half = (text: string): Point[] => whole(points(text));
+
 export function mirrored(points: readonly Point[]): Point[] {
   return points.map(([x, y, sharp]) => [-x, y, sharp]);
 }

@@ -7,8 +7,8 @@ import { extentOf, head } from './head';
 import { jump } from './jump';
 import type { Age } from './look';
 import { looks } from './looks';
-import { sleep } from './rest';
 import { sit } from './sit';
+import { sleep } from './sleep';
 import { walk } from './walk';
 
 type Draw = (dog: Figure) => Picture;

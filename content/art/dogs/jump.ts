@@ -62,7 +62,7 @@ export function jump(dog: Figure): string {
       0,
       -air,
       [
-        put(w * 0.8, -40, tail(dog), { scale: 1 - child * 0.22, turn: -8 }),
+        put(w * 0.8, -40, tail(dog), { scale: 1 - child * 0.22, turn: 24 }),
         solid(curve(fur), look.coat, { line: width, depth: 14, inside: marks }),
         both(leg, 1, boots),
         pads(w * 0.84, 18, 1) + pads(-w * 0.84, 18, 1),

@@ -1,8 +1,6 @@
 import { ellipse } from '#content/art/kit/index';
-import { curly, points, whole } from './curve';
+import { curly, half, points } from './curve';
 import type { Look } from './look';
-
-const half = (text: string) => whole(points(text));
 
 const shiba: Look = {
   coat: '#f99b3c',

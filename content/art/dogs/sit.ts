@@ -121,7 +121,7 @@ export function sit(dog: Figure): string {
     toes(x) + toes(-x),
     bib(dog, chest * 0.8, -tall, tall * (look.bib === 'tufts' ? 0.68 : 0.54)),
     dog.collar ? collar(dog, chest * 0.82, -tall + 6) : '',
-    put(0, headY, head(dog), { turn: HEAD_TILT }),
+    put(0, dog.mood === 'sad' ? headY + 12 : headY, head(dog), { turn: HEAD_TILT }),
   ].join('');
   return put(middle, 0, drawing);
 }

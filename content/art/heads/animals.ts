@@ -1,7 +1,6 @@
-import { curly, type Point, points, whole } from '#content/art/dogs/curve';
+import { curly, half, type Point, points } from '#content/art/dogs/curve';
 import type { Face } from '#content/art/dogs/look';
 
-const half = (text: string): Point[] => whole(points(text));
 const round = half('0,-88 52,-80 92,-44 106,4 100,50 60,84 0,92');
 
 const bunny: Face = {
