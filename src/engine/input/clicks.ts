@@ -22,15 +22,20 @@ export function holdClicks(...controls: Node[]): () => void {
   };
 }
 
+/** The last click that a node's throttled listeners got; it outlives them, since rows of lists bind theirs anew. */
+const passed = new WeakMap<Node, { click: Touch; time: number }>();
+
 /** Decides for one listener which clicks on a node it gets. */
 export function clickFilter(
   node: Node,
   { throttle = 0, strict = false }: ClickRules,
-): (touch: Touch) => boolean {
-  let openAt = 0;
-  return (touch) => {
-    if (holds.get(node) || clock.now < openAt || (strict && touch.strayed)) return false;
-    openAt = clock.now + throttle;
+): (click: Touch) => boolean {
+  return (click) => {
+    if (holds.get(node) || (strict && click.strayed)) return false;
+    if (throttle <= 0) return true;
+    const last = passed.get(node);
+    if (last && last.click !== click && clock.now < last.time + throttle) return false;
+    passed.set(node, { click, time: clock.now });
     return true;
   };
 }

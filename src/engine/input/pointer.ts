@@ -6,17 +6,6 @@ import { raiseError, stage } from '../Stage';
 import { chainOf, hitTest } from './hitTest';
 import { Touch } from './Touch';
 
-/** An event of the host with its place in units of the stage. */
-export interface PointerInput extends Omit<HostPointer, 'kind'> {
-  kind: HostPointer['kind'] | 'wheel';
-  /** Milliseconds on any steady clock; the frame's time when absent. */
-  time?: number;
-  /** A mouse: it lies over something also while it isn't down. */
-  hovers?: boolean;
-  wheelX?: number;
-  wheelY?: number;
-}
-
 /** A press that hasn't ended: where it began, and who must hear of its end. */
 interface Press {
   id: number;
@@ -41,18 +30,13 @@ class Pointer {
   /** On a weak device touches wait while this is off; the game opens the gate at its start. */
   playerMouseEnable = false;
 
-  private queue: PointerInput[] = [];
+  private queue: HostPointer[] = [];
   private press: Press | null = null;
   private under: Node[] = [];
 
-  /** Takes an event to the next frame. */
-  push(event: PointerInput): void {
+  /** Keeps an event of the host for the next frame; its place is in units of the stage. */
+  push(event: HostPointer): void {
     this.queue.push(event);
-  }
-
-  /** Whether the pointer is down. */
-  get isDown(): boolean {
-    return this.press !== null;
   }
 
   /** Makes the current touch none for the nodes in `area`: the pressed ones are let go and nothing is clicked. */
@@ -89,7 +73,7 @@ class Pointer {
     }
   }
 
-  private handle(event: PointerInput, chain: Node[]): void {
+  private handle(event: HostPointer, chain: Node[]): void {
     const { press } = this;
     if (press && event.id !== press.id && event.kind !== 'wheel') return;
     this.hover(event, chain);
@@ -105,7 +89,7 @@ class Pointer {
     }
   }
 
-  private down(event: PointerInput, chain: Node[]): void {
+  private down(event: HostPointer, chain: Node[]): void {
     const press: Press = {
       id: event.id,
       right: event.button === 2,
@@ -126,7 +110,7 @@ class Pointer {
   }
 
   /** A lost pointer lets go like any other, but clicks nothing. */
-  private release(event: PointerInput, press: Press, chain: Node[], lost: boolean): void {
+  private release(event: HostPointer, press: Press, chain: Node[], lost: boolean): void {
     if (!press.right) this.send('release', event, chain, 'anyRelease');
     this.endPress(press);
     const idle = lost || press.quiet || chain[0]?.disabled;
@@ -148,7 +132,7 @@ class Pointer {
 
   private send(
     type: TouchType,
-    event: PointerInput,
+    event: HostPointer,
     chain: Node[],
     observers?: 'anyMove' | 'anyRelease',
   ): void {
@@ -157,7 +141,7 @@ class Pointer {
     this.deliver(type, touch, chain);
   }
 
-  private touch(type: TouchType, { x, y, time = clock.now, wheelX, wheelY }: PointerInput): Touch {
+  private touch(type: TouchType, { x, y, time = clock.now, wheelX, wheelY }: HostPointer): Touch {
     return new Touch(type, x, y, time, this.press?.x, this.press?.y, wheelX, wheelY);
   }
 
@@ -180,7 +164,7 @@ class Pointer {
     }
   }
 
-  private hover(event: PointerInput, chain: Node[]): void {
+  private hover(event: HostPointer, chain: Node[]): void {
     const { under } = this;
     if (chain === under || (chain[0] === under[0] && chain.length === under.length)) return;
     this.under = chain;

@@ -2,6 +2,7 @@ import type { Node, Point } from '../display/Node';
 import { clock, FRAME_MS } from '../kernel/Clock';
 import { nameOf } from '../kernel/errors';
 import { stage } from '../Stage';
+import type { TextInput } from '../widgets/TextInput';
 import { hitTest } from './hitTest';
 import { pointer } from './pointer';
 
@@ -23,6 +24,12 @@ export function drag(node: Node, dx: number, dy: number, frames = 10): void {
   touch('down', { x, y });
   for (let i = 1; i <= frames; i++) touch('move', { x: x + (dx * i) / frames, y: y + (dy * i) / frames });
   touch('up', { x: x + dx, y: y + dy });
+}
+
+/** Taps a text input and makes its text another one, as the player would. */
+export function type(input: TextInput, text: string): void {
+  tap(input);
+  input.typed(text);
 }
 
 /** Sends one event at a point of the stage and runs a frame. */

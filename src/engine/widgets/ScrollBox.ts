@@ -218,20 +218,32 @@ export abstract class ScrollBox extends Box {
     this.meter.add(touch.time, at);
     const max = this.scrollMax;
     if (!drag.moving) {
-      const [dx, dy] = [touch.stageX - touch.startX, touch.stageY - touch.startY];
-      const [far, aside] = this.isVertical ? [dy, dx] : [dx, dy];
-      if (Math.abs(far) < SLOP || Math.abs(far) <= Math.abs(aside)) return;
+      const start = this.threshold(touch);
+      if (start === null) return;
       if (!pointer.take(this)) return this.endDrag();
       drag.moving = true;
-      // The way to the threshold is left out, so that the content doesn't jump.
-      const part = SLOP / Math.abs(far);
-      drag.from = this.along(touch.startX + dx * part, touch.startY + dy * part);
+      drag.from = start;
       const edge = Math.max(0, Math.min(value, max));
       drag.value = edge + glide.unstretch(value - edge);
     }
     const wanted = drag.value + drag.from - at;
     const edge = Math.max(0, Math.min(wanted, max));
     this.move(edge + glide.stretch(wanted - edge));
+  }
+
+  /**
+   * Where on the axis a finger has begun to drag; null while it hasn't, or goes the other way. The way up to there is
+   * left out, so that the content doesn't jump.
+   */
+  private threshold({ startX, startY, stageX, stageY }: Touch): number | null {
+    const from = this.globalToLocal({ x: startX, y: startY });
+    const to = this.globalToLocal({ x: stageX, y: stageY });
+    const [dx, dy] = [to.x - from.x, to.y - from.y];
+    const [way, aside] = this.isVertical ? [dy, dx] : [dx, dy];
+    const scale = Math.hypot(stageX - startX, stageY - startY) / Math.hypot(dx, dy);
+    const part = SLOP / (Math.abs(way) * scale);
+    if (!(part <= 1) || Math.abs(way) <= Math.abs(aside)) return null;
+    return (this.isVertical ? from.y : from.x) + way * part;
   }
 
   private letGo(touch: Touch): void {

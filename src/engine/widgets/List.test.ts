@@ -1,0 +1,152 @@
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import type { Node } from '../display/Node';
+import { takeErrors } from '../host/headless.setup';
+import { drag, press, tap } from '../input/testing';
+import { clock } from '../kernel/Clock';
+import type { LayoutNode } from '../layout/Layout';
+import { stage } from '../Stage';
+import type { Label } from '../text/Label';
+import '../text/Label';
+import './Button';
+import { List } from './List';
+
+const CELL: LayoutNode = {
+  type: 'Box',
+  props: { width: 100, height: 50 },
+  child: [
+    { type: 'Label', props: { name: 'title', text: 'empty' } },
+    { type: 'Button', props: { name: 'go', x: 60, width: 40, height: 50 } },
+  ],
+};
+
+const numbers = (count: number) => Array.from({ length: count }, (_, i) => i);
+
+let list: List<number>;
+/** Rows whose button was clicked. */
+let clicked: number[];
+/** Rows drawn since the last look. */
+let drawn: number[] = [];
+const looked = () => drawn.splice(0).join(' ');
+
+beforeEach(() => {
+  list = stage.addChild(new List<number>()).size(100, 200).pos(10, 10);
+  list.useTemplate(CELL);
+  list.onRender({}, (cell: Node, index) => {
+    drawn.push(index);
+    cell.getChildByName('go')!.onClick({}, () => clicked.push(index));
+    if (index % 10 === 0) cell.getChildByName<Label>('title')!.text = `row ${list.array[index]}`;
+  });
+  drawn = [];
+  clicked = [];
+});
+
+afterEach(() => stage.destroyChildren());
+
+it('draws the rows in sight after the call that set them, and a thousand rows with no more cells', () => {
+  list.array = numbers(1000);
+  expect([looked(), list.scrollMax]).toEqual(['', 1000 * 50 - 200]);
+  clock.tick(16);
+  expect(looked()).toBe('0 1 2 3');
+  list.scrollValue = 75;
+  clock.tick(16);
+  expect(looked()).toBe('4 5');
+  for (let y = 0; y < 50_000; y += 130) {
+    list.scrollValue = y;
+    clock.tick(16);
+  }
+  expect(list.children.length).toBe(4);
+  expect(list.children.map((cell) => cell.nodeName)).toEqual([996, 997, 998, 999].map((i) => `item${i}`));
+});
+
+it('has a used cell back at its layout before it is drawn again, and draws what is asked for', () => {
+  list.array = numbers(100);
+  const title = (index: number) => list.getCell(index)!.getChildByName<Label>('title')!.text;
+  expect([title(0), title(1), list.getCell(50)]).toEqual(['row 0', 'empty', null]);
+  list.scrollTo(20);
+  expect([title(20), title(21), title(22), title(23)]).toEqual(['row 20', 'empty', 'empty', 'empty']);
+  looked();
+  list.redraw(21);
+  clock.tick(16);
+  expect(looked()).toBe('21');
+  list.addItem(100);
+  list.scrollTo(100);
+  expect([title(100), list.scrollValue]).toEqual(['row 100', 101 * 50 - 200]);
+});
+
+it('keeps scroll position, cells and a press in progress when the data is set again', () => {
+  list.array = numbers(100);
+  list.scrollTo(10);
+  const cell = list.getCell(11)!;
+  const letGo = press(cell.getChildByName('go')!);
+  list.array = numbers(50);
+  clock.tick(16);
+  expect([list.scrollValue, list.getCell(11) === cell]).toEqual([500, true]);
+  letGo();
+  expect(clicked).toEqual([11]);
+  list.array = numbers(5);
+  clock.tick(16);
+  expect(list.scrollValue).toBe(50);
+});
+
+it('lays cells out in columns or rows, with gaps that may be negative or fractional', () => {
+  const places = () => list.children.map(({ x, y }) => `${x},${y}`).join(' ');
+  list.width = 320;
+  list.gapX = 10;
+  list.gapY = -12.5;
+  list.array = numbers(8);
+  list.refresh();
+  expect(places()).toBe('0,0 110,0 220,0 0,37.5 110,37.5 220,37.5 0,75 110,75');
+  list.scrollDirection = 'horizontal';
+  list.rows = 1;
+  list.refresh();
+  expect([places(), list.scrollMax]).toEqual(['0,0 110,0 220,0', 870 - 320]);
+  list.extraCellOffset = 50;
+  list.refresh();
+  expect(list.children.length).toBe(4);
+});
+
+it('selects by tap and by code, with its handler or without, and tells of taps on the selected row', () => {
+  const told: string[] = [];
+  list.selectable = true;
+  list.onSelect({}, (index) => told.push(`select ${index}`));
+  list.onMouse({}, ({ type }, index) => {
+    if (type === 'click') told.push(`${type} ${index}, selected ${list.selectedIndex}`);
+  });
+  list.array = numbers(10);
+  clock.tick(16);
+  looked();
+  for (let i = 0; i < 2; i++) tap(list.getCell(1)!, { x: 10, y: 10 });
+  expect(told.splice(0)).toEqual(['select 1', 'click 1, selected 1', 'select 1', 'click 1, selected 1']);
+  expect(looked()).toBe('1');
+  list.selectedIndex = 2;
+  list.selectedIndex = 2;
+  list.markSelected(0);
+  clock.tick(16);
+  expect([told, list.selectedIndex, looked()]).toEqual([['select 2'], 0, '0 1 2']);
+});
+
+it('draws the other rows when one fails', () => {
+  const raised: string[] = [];
+  stage.on('LIST_RENDER_ITEM_EXCEPTION', list, (stack) => void raised.push(stack));
+  const error = new Error('broken row');
+  list.onRender({}, (_, index) => {
+    if (index === 1) throw error;
+    drawn.push(index);
+  });
+  list.array = numbers(4);
+  clock.tick(16);
+  expect([looked(), raised, takeErrors()]).toEqual(['0 2 3', [error.stack], [error]]);
+});
+
+it('leaves no cell behind', () => {
+  list.array = numbers(100);
+  const cells = new Set<Node>();
+  for (let i = 0; i < 20; i++) {
+    list.scrollTo(i * 3);
+    for (let j = 0; j < 5; j++) cells.add(list.getCell(i * 3 + j) ?? list);
+  }
+  drag(list, 0, -60);
+  list.destroy();
+  clock.advance(100);
+  expect([...cells].every((cell) => cell.destroyed)).toBe(true);
+});

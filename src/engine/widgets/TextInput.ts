@@ -1,0 +1,190 @@
+import { host } from '../host/Host';
+import type { TextEditor } from '../host/TextEditor';
+import type { Touch } from '../input/Touch';
+import { clock } from '../kernel/Clock';
+import type { Events } from '../kernel/Events';
+import { registerKind } from '../layout/kinds';
+import { stage } from '../Stage';
+import { Label } from '../text/Label';
+import { cssFont } from '../text/TextStyle';
+
+declare module '../layout/kinds' {
+  interface Components {
+    TextInput: TextInput;
+  }
+}
+
+declare module '../kernel/Events' {
+  interface Events {
+    /** The player has changed the text; a listener may correct it. */
+    input: [];
+    focus: [];
+    blur: [];
+    /** The player has pressed the key that ends a line. */
+    enter: [];
+  }
+}
+
+/** A text that the player edits, in the device's own text field laid over it. */
+export class TextInput extends Label {
+  /** The characters that may be typed, as in a regular expression's brackets: "a-zA-Z0-9 "; empty allows all. */
+  restrict = '';
+  /** How many characters fit; 0 for any number. */
+  maxChars = 0;
+  /** False only shows the text. */
+  editable = true;
+
+  private hint: Label | null = null;
+  private editor: TextEditor | null = null;
+  private focused = false;
+
+  constructor(text = '') {
+    super(text);
+    this.multiline = false;
+  }
+
+  override get text(): string {
+    return super.text;
+  }
+  override set text(value: string | number) {
+    super.text = value;
+    this.showText();
+  }
+
+  /** Several lines start at the top, a single one stands in the middle. */
+  get multiline(): boolean {
+    return this.wrap;
+  }
+  set multiline(value: boolean) {
+    this.wrap = value;
+    this.valign = value ? 'top' : 'middle';
+  }
+
+  /** Shown while the text is empty. */
+  get prompt(): string {
+    return this.hint?.text ?? '';
+  }
+  set prompt(text: string) {
+    this.promptNode.text = text;
+  }
+
+  get promptColor(): string {
+    return this.promptNode.color;
+  }
+  set promptColor(color: string) {
+    this.promptNode.color = color;
+  }
+
+  get hasFocus(): boolean {
+    return this.focused;
+  }
+
+  /** Opens the device's text field. */
+  focus(): void {
+    if (this.focused || !this.editable) return;
+    this.focused = true;
+    stage.on('anyPress', this, this.pressedElsewhere).on('resize', this, this.placeEditor);
+    const { text, color, align, multiline, font, fontSize, bold, stroke, strokeColor } = this;
+    const { scale, ...place } = this.area;
+    this.editor =
+      host.editText?.({
+        ...place,
+        text,
+        color,
+        align,
+        multiline,
+        font: cssFont({ font, size: fontSize, color, bold, stroke, strokeColor }, scale),
+        onInput: (typed) => this.typed(typed),
+        onConfirm: () => this.event('enter'),
+        onClose: () => this.closed(),
+      }) ?? null;
+    this.showText();
+    this.event('focus');
+  }
+
+  blur(): void {
+    if (this.editor) this.editor.close();
+    else this.closed();
+  }
+
+  /** Takes what the player has made of the text, and answers what is left of it. */
+  typed(text: string): string {
+    const allowed = this.allowed(text);
+    if (allowed !== this.text) {
+      this.text = allowed;
+      this.event('input');
+    }
+    return this.text;
+  }
+
+  override get takesTouches(): boolean {
+    return this.mouseEnabled ?? (this.editable || super.takesTouches);
+  }
+
+  override touched(type: keyof Events, _touch: Touch): void {
+    if (type === 'click') this.focus();
+  }
+
+  override destroy(): void {
+    if (this.destroyed) return;
+    super.destroy();
+    this.editor?.close();
+  }
+
+  private allowed(text: string): string {
+    const { restrict, maxChars } = this;
+    const foreign = restrict && new RegExp(`[^${restrict}]`, 'gu');
+    const letters = Array.from(foreign ? text.replace(foreign, '') : text);
+    return (maxChars > 0 ? letters.slice(0, maxChars) : letters).join('');
+  }
+
+  private pressedElsewhere({ target }: Touch): void {
+    if (!this.contains(target)) this.blur();
+  }
+
+  private closed(): void {
+    if (!this.focused || this.destroyed) return;
+    this.focused = false;
+    this.editor = null;
+    stage.off('anyPress', this, this.pressedElsewhere).off('resize', this, this.placeEditor);
+    this.showText();
+    this.event('blur');
+  }
+
+  /** Where the input lies on the stage, and how much larger it is there. */
+  private get area(): { x: number; y: number; width: number; height: number; scale: number } {
+    const from = stage.globalToLocal(this.localToGlobal({ x: 0, y: 0 }));
+    const to = stage.globalToLocal(this.localToGlobal({ x: this.width, y: this.height }));
+    const [width, height] = [to.x - from.x, to.y - from.y];
+    return { ...from, width, height, scale: height / this.height };
+  }
+
+  private placeEditor(): void {
+    const { x, y, width, height } = this.area;
+    this.editor?.place(x, y, width, height);
+  }
+
+  /** The device's field shows the text while it is open; the prompt stands until something is typed. */
+  private showText(): void {
+    this.display.renderable = !this.editor || this.text === '';
+    if (this.hint) this.hint.visible = this.text === '';
+    if (this.editor && this.editor.text !== this.text) this.editor.text = this.text;
+  }
+
+  private get promptNode(): Label {
+    if (!this.hint) {
+      this.hint = Object.assign(new Label(), { color: '#9a8f86', left: 0, right: 0, top: 0, bottom: 0 });
+      this.addChild(this.hint);
+      clock.callLater(this, this.dressPrompt);
+    }
+    return this.hint;
+  }
+
+  /** The prompt looks like the text, its colour aside; by the end of the frame that look is set. */
+  private dressPrompt(): void {
+    const { font, fontSize, bold, align, valign, wrap } = this;
+    if (this.hint) Object.assign(this.hint, { font, fontSize, bold, align, valign, wrap });
+  }
+}
+
+registerKind('TextInput', TextInput);
