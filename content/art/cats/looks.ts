@@ -1,4 +1,4 @@
-import { curve, half, mirrored, type Point, points } from '#content/art/dogs/curve';
+import { curve, half, mirrored, points } from '#content/art/dogs/curve';
 import type { Look } from '#content/art/dogs/look';
 
 /** Short curved stripes that run around the body, on both of its sides. */

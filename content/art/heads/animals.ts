@@ -1,4 +1,4 @@
-import { curly, half, type Point, points } from '#content/art/dogs/curve';
+import { curly, half, points } from '#content/art/dogs/curve';
 import type { Face } from '#content/art/dogs/look';
 
 const round = half('0,-88 52,-80 92,-44 106,4 100,50 60,84 0,92');
