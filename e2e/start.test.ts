@@ -5,6 +5,6 @@ const openGame = browserJourneys();
 
 test('the game starts in a browser without an error', async () => {
   const { page, errors } = await openGame();
-  await page.waitForFunction(() => document.title === 'Donut Dogs');
+  await page.waitForSelector('canvas');
   expect(errors).toEqual([]);
 });

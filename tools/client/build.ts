@@ -1,21 +1,25 @@
-import { build, type Plugin } from 'vite';
+import { mkdirSync, mkdtempSync } from 'node:fs';
+import { build } from 'vite';
 
+/** What the page starts with; tools put their own in its place. */
 export const GAME_ENTRY = '/src/main.ts';
 export const TOUR_ENTRY = '/tools/tour/page.ts';
+export const BENCH_ENTRY = '/tools/bench/page.ts';
 
 /** Bundles the client into dist/client. */
 export async function buildClient(): Promise<void> {
   await build({ logLevel: 'warn' });
 }
 
-/** Bundles the same page with the stops of the tour in place of the game's start. */
-export async function buildTourClient(): Promise<void> {
-  await build({ logLevel: 'warn', build: { outDir: 'dist/tour/client' }, plugins: [startWith(TOUR_ENTRY)] });
-}
-
-function startWith(entry: string): Plugin {
-  return {
-    name: 'entry',
-    transformIndexHtml: { order: 'pre', handler: (html) => html.replace(GAME_ENTRY, entry) },
-  };
+/** Bundles the same page with another start into a new folder, whose name it gives back. */
+export async function buildPage(entry: string): Promise<string> {
+  mkdirSync('dist/pages', { recursive: true });
+  const outDir = mkdtempSync('dist/pages/');
+  const handler = (html: string) => html.replace(GAME_ENTRY, entry);
+  await build({
+    logLevel: 'warn',
+    build: { outDir },
+    plugins: [{ name: 'entry', transformIndexHtml: { order: 'pre', handler } }],
+  });
+  return outDir;
 }

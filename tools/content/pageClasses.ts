@@ -6,7 +6,7 @@ const ENGINE_NAMES = ['type Components', 'type Timeline', 'View'];
 
 /** Writes the class of every page, with a typed member for each node and timeline that its layout names. */
 export function pageClasses(pages: Page[], report: Report): string {
-  const inline = pages.filter((page) => page.inline || page.path.startsWith('ui.'));
+  const inline = pages.filter((page) => page.inline);
   const imports = inline.map(
     ({ file }, index) => `import view${index} from '${file.replace(/^src\/(.*)\.ts$/, '#$1')}';`,
   );

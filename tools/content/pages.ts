@@ -22,11 +22,13 @@ export async function loadPages(report: Report): Promise<Page[]> {
   const sources = await loadSources<PageModule>('src', '.page.ts', report);
   const pages = new Map<string, Page>();
   for (const { file, module } of sources) {
-    const { path, default: layout, inline = false } = module;
+    const { path, default: layout } = module;
+    const inline = module.inline ?? path?.startsWith('ui.') ?? false;
     const taken = pages.get(path);
     if (!/^(ui\.)?game\/[\w/]+$/.test(path ?? ''))
       report(`${file}: exports no \`path\` like "game/home/Control"`);
     else if (!layout?.type) report(`${file}: has no layout as its default export`);
+    else if (inline && holdsWords(layout)) report(`${file}: an inline page gets its texts from its code`);
     else if (taken) report(`${file}: the path ${path} is taken by ${taken.file}`);
     else pages.set(path, { path, file, layout, inline });
   }
@@ -50,6 +52,11 @@ export function layoutFiles(pages: Page[]): Record<string, string> {
 
 function layoutsIn(language: Language, layouts: Record<string, Layout>): string {
   return JSON.stringify(layouts, (_, value) => (isWords(value) ? inLanguage(value, language) : value));
+}
+
+function holdsWords(value: unknown): boolean {
+  if (typeof value !== 'object' || value === null) return false;
+  return isWords(value) || Object.values(value).some(holdsWords);
 }
 
 /** Base64 of deflated ASCII, in which every other character is percent-encoded. */

@@ -1,4 +1,5 @@
 import type { Browser } from 'playwright-core';
+import type { TourStop } from './stops';
 
 export interface Screen {
   width: number;
@@ -14,9 +15,7 @@ export const SCREENS: readonly Screen[] = [
   { width: 768, height: 1024, scale: 1 },
 ];
 
-export interface Shot {
-  file: string;
-  name: string;
+export interface Shot extends TourStop {
   screen: Screen;
   errors: string[];
 }

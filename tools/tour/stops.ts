@@ -4,9 +4,14 @@
  */
 export type TourStops = Record<string, () => void | Promise<void>>;
 
+export interface TourStop {
+  /** The file that declares it. */
+  file: string;
+  name: string;
+}
+
 /** How the tour's runner steers the page. */
 export interface TourPage {
-  /** Every stop, with the file that declares it. */
-  stops(): Promise<{ file: string; name: string }[]>;
+  stops(): Promise<TourStop[]>;
   show(file: string, name: string): Promise<void>;
 }

@@ -1,0 +1,37 @@
+import type { Figure } from './Benchmarks';
+
+const ROUNDS = 41;
+/** Shorter measurements drown in the grain of the browser's clock. */
+const SHORTEST_MS = 8;
+
+/**
+ * How many times as long one piece of work takes as another. Both take turns in one run, so that whatever else the
+ * machine does slows both alike.
+ */
+export async function compare(ours: () => void, theirs: () => void): Promise<Figure> {
+  const repeats = Math.max(repeatsFor(ours), repeatsFor(theirs));
+  const ratios: number[] = [];
+  for (let round = 0; round < ROUNDS; round++) {
+    if (round % 2) {
+      const first = time(theirs, repeats);
+      ratios.push(time(ours, repeats) / first);
+    } else ratios.push(time(ours, repeats) / time(theirs, repeats));
+    await new Promise((resolve) => setTimeout(resolve));
+  }
+  ratios.sort((a, b) => a - b);
+  const at = (fraction: number) => ratios[Math.round(fraction * (ROUNDS - 1))]!;
+  // Nineteen times out of twenty the true median is within this.
+  return { value: at(0.5), noise: (1.57 * (at(0.75) - at(0.25))) / Math.sqrt(ROUNDS) };
+}
+
+function repeatsFor(work: () => void): number {
+  let repeats = 1;
+  while (time(work, repeats) < SHORTEST_MS) repeats *= 2;
+  return repeats;
+}
+
+function time(work: () => void, repeats: number): number {
+  const start = performance.now();
+  for (let count = 0; count < repeats; count++) work();
+  return performance.now() - start;
+}

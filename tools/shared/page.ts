@@ -1,0 +1,25 @@
+import { rm } from 'node:fs/promises';
+import type { Browser } from 'playwright-core';
+import { buildPage } from '../client/build';
+import { buildContent } from '../content/build';
+import { serveGame } from '../start/serve';
+import { launchChromium } from './chromium';
+import { progress } from './progress';
+
+/** Builds the client with another start, serves it with everything the game has, and opens a browser for the work. */
+export async function withPage(
+  entry: string,
+  flags: string[],
+  work: (browser: Browser, url: string) => Promise<void>,
+): Promise<void> {
+  await progress('Building the content', () => buildContent());
+  const client = await progress('Building the client', () => buildPage(entry));
+  const server = await serveGame({ port: 0, client });
+  try {
+    const browser = await launchChromium(flags);
+    await work(browser, server.url).finally(() => browser.close());
+  } finally {
+    await server.close();
+    await rm(client, { recursive: true });
+  }
+}
