@@ -97,9 +97,9 @@ export const arrowUp = (): Picture =>
   );
 
 const genderSigns = [
-  'M-7 -5Q-7 -13 0 -13Q8 -12 7 -5Q6 0 0 3V6M0 13.5V14',
-  'M5 -5L13 -13M4 -13H13V-4M6 3A8.500 8.500 0 1 1 -10 3A8.500 8.500 0 1 1 6 3',
-  'M0 2V16M-6 9H6M9 -6A9 9 0 1 1 -9 -6A9 9 0 1 1 9 -6',
+  'M-6 -5Q-6 -12 0 -12Q7 -11 6 -5Q5 0 0 3V5M0 12V12.5',
+  'M2 -3L11 -12M3 -12.5H11.5V-4M4 4A7.5 7.5 0 1 1 -11 4A7.5 7.5 0 1 1 4 4Z',
+  'M0 2V14M-6 8.5H6M7.500 -6A7.500 7.500 0 1 1 -7.500 -6A7.500 7.500 0 1 1 7.500 -6Z',
 ] as const;
 
 /** Gender badge: 0 unknown, 1 man, 2 woman. */
@@ -109,7 +109,7 @@ export function gender(code: 0 | 1 | 2): Picture {
     44,
     44,
     solid(ellipse(22, 22, 19), down(tone.light, tone.base, tone.dark), { line: 4 }) +
-      `<g transform="translate(22 21) scale(.88)">${line(genderSigns[code], 5, '#ffffff')}</g>`,
+      `<g transform="translate(22 21)">${line(genderSigns[code], 4.5, '#ffffff')}</g>`,
   );
 }
 

@@ -2,6 +2,7 @@ import {
   area,
   box,
   clear,
+  clip,
   down,
   ellipse,
   gloss,
@@ -36,12 +37,17 @@ export function slot(tone: Tone): Picture {
 
 /** The frame around a player's picture; the picture lies below and shows through. */
 export function headFrame(tone: Tone, jewel = ''): Picture {
-  const ring = `${box(5, 5, 110, 110, 30)}M19 41V79A22 22 0 0 0 41 101H79A22 22 0 0 0 101 79V41A22 22 0 0 0 79 19H41A22 22 0 0 0 19 41Z`;
+  const opening =
+    'M18 43V77A25 25 0 0 0 43 102H77A25 25 0 0 0 102 77V43A25 25 0 0 0 77 18H43A25 25 0 0 0 18 43Z';
   const svg =
-    solid(ring, down(tone.light, tone.base, tone.dark), { line: 5, depth: 5, light: 0.8 }) +
-    gloss('M17 28Q18 18 28 16', 5, 0.9) +
+    solid(box(5, 5, 110, 110, 34) + opening, down(tone.light, tone.base, tone.dark), {
+      line: 4.5,
+      depth: 4,
+      light: 0.8,
+    }) +
+    gloss('M14 30Q16 18 28 14', 4, 0.95) +
     jewel;
-  return picture(120, 120, svg, '42,42,42,42');
+  return picture(120, 120, svg, '46,46,46,46');
 }
 
 /** What shows in a head frame until the picture is there: a puppy's outline. */
@@ -49,10 +55,20 @@ export const headEmpty = (): Picture =>
   picture(
     100,
     100,
-    area(box(0, 0, 100, 100, 20), down('#cfeefb', '#9fd8f3')) +
-      area('M22 92Q16 44 50 42Q84 44 78 92Z', '#ffffff', 0.85) +
-      area('M28 46Q12 20 24 16Q38 18 44 40Z M72 46Q88 20 76 16Q62 18 56 40Z', '#ffffff', 0.85) +
-      area(`${ellipse(38, 66, 5, 6)}${ellipse(62, 66, 5, 6)}${ellipse(50, 78, 7, 5)}`, '#7fc0de'),
+    clip(
+      box(0, 0, 100, 100, 22),
+      area(box(0, 0, 100, 100), down('#cdeefc', '#8fcdf0')) +
+        area('M14 104Q18 82 36 80H64Q82 82 86 104Z', '#ffffff') +
+        area('M24 50Q24 24 50 24Q76 24 76 50Q80 80 50 82Q20 80 24 50Z', '#ffffff') +
+        area(
+          'M32 27Q12 22 11 44Q10 62 22 63Q30 60 30 44ZM68 27Q88 22 89 44Q90 62 78 63Q70 60 70 44Z',
+          '#a5d7f1',
+        ) +
+        area(
+          `${ellipse(39, 51, 4.5, 5.5)}${ellipse(61, 51, 4.5, 5.5)}M44 61Q50 58 56 61Q55 67 50 68Q45 67 44 61Z`,
+          '#6db4dc',
+        ),
+    ),
   );
 
 /** The groove of a progress bar. */

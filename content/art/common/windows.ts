@@ -35,7 +35,7 @@ export const sheet = (
 
 /** A window: a thick, glossy rim around a cream sheet; `head` is the height of the rim's upper part. */
 export function window(tone: Tone, head = 26): Picture {
-  const [w, h] = [240, 220 + head];
+  const [w, h] = [160, 140 + head];
   const rim = solid(
     box(4, 4, w - 8, h - 16, 50),
     down(tone.light, [tone.base, 30], [tone.base, 60], tone.dark),
@@ -132,7 +132,7 @@ export const divider = (): Picture =>
 
 /** The shadow over the end of a list that goes on. */
 export const scrollShadow = (top: boolean): Picture => {
-  const [from, to] = top ? [0.34, 0] : [0, 0.34];
+  const [from, to] = top ? [0.22, 0] : [0, 0.22];
   return picture(
     40,
     36,

@@ -6,7 +6,6 @@ import { figure } from '../dogs/figure';
 import { jump } from '../dogs/jump';
 import { looks } from '../dogs/looks';
 import { sit } from '../dogs/sit';
-import { crown } from '../icons/gifts';
 import { area, around, clear, down, ellipse, P, type Picture, picture, put, spot, star } from '../kit';
 
 type Breed = keyof typeof looks;
@@ -77,14 +76,13 @@ export function cover(): Picture {
     leaping('husky', 630, 800, 0.62, 12, true) +
     put(
       360,
-      650,
+      690,
       area(ellipse(0, 16, 216), clear('#8b4a26', 0.18)) +
         stuck(classic(), 33, 236) +
         stuck(ice(), 327, 236) +
         stuck(royal(), 56, 238) +
         stuck(classic(P.purple), 304, 238) +
-        put(0, 0, donuts.strawberry(), { scale: 1.2, turn: -8 }) +
-        put(0, -232, crown(1.5)),
+        put(0, 0, donuts.strawberry(), { scale: 1.16, turn: -8 }),
     ) +
     hill(
       [
@@ -97,10 +95,10 @@ export function cover(): Picture {
       down([lawn.light, 0], [lawn.base, 34], [lawn.dark, 100]),
       16,
     ) +
-    seated('samoyed', 118, 1112, 0.62) +
-    seated('collie', 604, 1112, 0.62) +
-    seated('poodle', 236, 1140, 0.58, 'laughing') +
-    seated('golden', 494, 1140, 0.6, 'laughing') +
+    seated('samoyed', 104, 1112, 0.62) +
+    seated('collie', 612, 1112, 0.6) +
+    seated('poodle', 242, 1140, 0.58, 'laughing') +
+    seated('golden', 482, 1140, 0.57, 'laughing') +
     seated('shiba', 364, 1176, 0.78, 'laughing') +
     many(22, (i) =>
       put((i * 151) % 720, 1200 + ((i * 97) % 330), tuft(lawn.dark), {
