@@ -1,5 +1,8 @@
+import { DESIGN_HEIGHT, DESIGN_WIDTH } from './designSize';
 import { Node } from './display/Node';
 import { reportError } from './kernel/errors';
+
+export { DESIGN_HEIGHT, DESIGN_WIDTH };
 
 declare module './kernel/Events' {
   interface Events {
@@ -9,10 +12,6 @@ declare module './kernel/Events' {
     SHOULD_DESTROY_SPRITE_EVENT: [node: Node];
   }
 }
-
-/** The size that pages are drawn for. */
-export const DESIGN_WIDTH = 720;
-export const DESIGN_HEIGHT = 1280;
 
 /** The root of the display tree, and the bus for events that concern everyone. */
 export const stage = new Node();

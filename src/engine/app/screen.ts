@@ -1,5 +1,5 @@
+import { DESIGN_HEIGHT, DESIGN_WIDTH } from '../designSize';
 import type { ScreenSize } from '../host/Host';
-import { DESIGN_HEIGHT, DESIGN_WIDTH } from '../Stage';
 
 /** `full`: the stage has the screen's own size. `fit`: the whole design area shows, scaled and centred. */
 export type ScreenMode = 'full' | 'fit';

@@ -1,0 +1,169 @@
+import Matter from 'matter-js';
+import type { Node } from '../display/Node';
+import { clock, FRAME_MS } from '../kernel/Clock';
+import { EventDispatcher } from '../kernel/EventDispatcher';
+import { type Claim, disown, own, release } from '../kernel/ownership';
+import { Body, type BodyOptions, bodyOf } from './Body';
+import type { BodyGroup } from './BodyGroup';
+
+declare module '../kernel/Events' {
+  interface Events {
+    /** A physics step of so many milliseconds is about to move the bodies. */
+    beforeUpdate: [ms: number];
+    /** Contacts that began in a step, and those that ended. */
+    collisionStart: [contacts: Contact[]];
+    collisionEnd: [contacts: Contact[]];
+  }
+}
+
+/** Two bodies that touch, in either order. */
+export interface Contact {
+  a: Body;
+  b: Body;
+}
+
+/** After a stall the world goes on from where it was, rather than catch up for long. */
+const MAX_STEPS = 8;
+/** Frames that add up to a step may fall short of it by a rounding error. */
+const ROUNDING = 1e-3;
+
+/**
+ * Solid bodies that move, touch and are drawn on a page. Steps always take 1000/60 ms, whatever the frame rate, so the
+ * same throws at the same times hit the same things everywhere. The world ends with its page.
+ */
+export class PhysicsWorld extends EventDispatcher implements Claim {
+  private readonly engine: Matter.Engine;
+  private readonly bodies = new Set<Body>();
+  private readonly groups = new Set<BodyGroup>();
+  private readonly pushes: { body: Body; x: number; y: number }[] = [];
+  private readonly stops: (() => void)[];
+  private due = 0;
+
+  constructor(private readonly page: Node) {
+    super();
+    this.engine = Matter.Engine.create({ enableSleeping: true });
+    this.gravity = 0;
+    Matter.Events.on(this.engine, 'collisionStart', ({ pairs }) => this.report('collisionStart', pairs));
+    Matter.Events.on(this.engine, 'collisionEnd', ({ pairs }) => this.report('collisionEnd', pairs));
+    this.stops = [clock.each('physics', (delta) => this.run(delta)), clock.each('sync', () => this.follow())];
+    own(page, this);
+  }
+
+  /** Downwards; 1 is that of the earth. */
+  get gravity(): number {
+    return this.engine.gravity.y;
+  }
+  set gravity(value: number) {
+    this.engine.gravity.y = value;
+  }
+
+  /** Makes a circle about a point; `add` puts it into the world. */
+  circle(x: number, y: number, radius: number, options: BodyOptions = {}): Body {
+    return new Body(Matter.Bodies.circle(x, y, radius), options);
+  }
+
+  /** Makes a rectangle with its middle at a point. */
+  rectangle(x: number, y: number, width: number, height: number, options: BodyOptions = {}): Body {
+    return new Body(Matter.Bodies.rectangle(x, y, width, height), options);
+  }
+
+  addGroup(group: BodyGroup): BodyGroup {
+    this.groups.add(group);
+    Matter.Composite.add(this.engine.world, group.matter);
+    return group;
+  }
+
+  /** Takes a group out of the world with all its bodies. */
+  removeGroup(group: BodyGroup): void {
+    for (const matter of Matter.Composite.allBodies(group.matter)) {
+      const body = bodyOf(matter);
+      if (body) this.remove(body);
+    }
+    this.groups.delete(group);
+    Matter.Composite.remove(this.engine.world, group.matter);
+  }
+
+  /** Puts a body into the world, or moves it into a group or out of one. */
+  add(body: Body, group?: BodyGroup): Body {
+    if (this.bodies.has(body)) this.takeOut(body);
+    this.bodies.add(body);
+    Matter.Composite.add(group?.matter ?? this.engine.world, body.matter);
+    body.show(this.page);
+    return body;
+  }
+
+  /** Takes a body out of the world, with its picture; its contacts are reported no more. */
+  remove(body: Body): void {
+    if (!this.bodies.delete(body)) return;
+    this.takeOut(body);
+    body.hide();
+  }
+
+  has(body: Body): boolean {
+    return this.bodies.has(body);
+  }
+
+  /** Pushes a body once, at its centre. */
+  push(body: Body, x: number, y: number): void {
+    this.pushes.push({ body, x, y });
+  }
+
+  /** Forgets all contacts; those that last are reported as new ones. */
+  clearContacts(): void {
+    Matter.Pairs.clear((this.engine as unknown as { pairs: Matter.Pairs }).pairs);
+  }
+
+  end(): void {
+    this.destroy();
+  }
+
+  destroy(): void {
+    for (const stop of this.stops) stop();
+    disown(this.page, this);
+    for (const body of this.bodies) body.hide();
+    this.bodies.clear();
+    Matter.Events.off(this.engine, undefined as never, undefined as never);
+    Matter.Engine.clear(this.engine);
+    this.offAll();
+    release(this);
+  }
+
+  private takeOut(body: Body): void {
+    Matter.Composite.remove(this.engine.world, body.matter, true);
+  }
+
+  private run(delta: number): void {
+    this.due += delta / FRAME_MS;
+    const steps = Math.floor(this.due + ROUNDING);
+    this.due = steps > MAX_STEPS ? 0 : this.due - steps;
+    const count = Math.min(steps, MAX_STEPS);
+    for (let step = 1; step <= count; step++) this.step(step / count);
+  }
+
+  /** `part` is 1 for the last step of a frame, which is the one that the frame's own changes belong to. */
+  private step(part: number): void {
+    for (const group of this.groups) group.drive(part);
+    this.event('beforeUpdate', FRAME_MS);
+    if (part === 1) {
+      for (const { body, x, y } of this.pushes)
+        Matter.Body.applyForce(body.matter, body.matter.position, { x, y });
+      this.pushes.length = 0;
+    }
+    Matter.Engine.update(this.engine, FRAME_MS);
+  }
+
+  private follow(): void {
+    for (const body of this.bodies) body.follow();
+  }
+
+  private report(type: 'collisionStart' | 'collisionEnd', pairs: Matter.Pair[]): void {
+    if (!this.hasListener(type)) return;
+    const contacts: Contact[] = [];
+    for (const { bodyA, bodyB } of pairs) {
+      const a = bodyOf(bodyA);
+      const b = bodyOf(bodyB);
+      if (a && b && this.bodies.has(a) && this.bodies.has(b)) contacts.push({ a, b });
+    }
+    if (contacts.length > 0) this.event(type, contacts);
+  }
+}

@@ -1,0 +1,115 @@
+import { afterEach, expect, it } from 'vitest';
+import { Node } from '../display/Node';
+import { clock } from '../kernel/Clock';
+import type { Body } from './Body';
+import { BodyGroup } from './BodyGroup';
+import { type Contact, PhysicsWorld } from './PhysicsWorld';
+
+const CENTRE = { x: 360, y: 400 };
+const RADIUS = 172;
+
+let page: Node;
+afterEach(() => page.destroy());
+
+/** A turning wheel with four crowns on its rim, and knives that stick in it. */
+function board() {
+  page = new Node();
+  const world = new PhysicsWorld(page);
+  const ghost = page.addChild(new Node());
+  const wheel = world.circle(CENTRE.x, CENTRE.y, RADIUS, { label: 'wheel', isStatic: true });
+  const group = world.addGroup(new BodyGroup('turntable'));
+  world.add(wheel, group);
+  group.turnWith(ghost, wheel);
+  for (const angle of [0, 90, 180, 270]) {
+    const turn = (angle * Math.PI) / 180;
+    const [x, y] = [CENTRE.x + (RADIUS + 40) * Math.sin(turn), CENTRE.y - (RADIUS + 40) * Math.cos(turn)];
+    world.add(world.circle(x, y, 30, { label: `crown ${angle}`, isStatic: true, isSensor: true }), group);
+  }
+  const log: string[] = [];
+  const find = ({ a, b }: Contact, label: string) => [a, b].find((body) => body.label.startsWith(label));
+  world.on('collisionStart', page, (contacts) => {
+    for (const contact of contacts) {
+      const crown = find(contact, 'crown');
+      if (crown) {
+        log.push(`${crown.label} at ${wheel.rotation.toFixed(1)}`);
+        world.remove(crown);
+      } else if (find(contact, 'wheel')) {
+        const knife = find(contact, 'knife')!;
+        Object.assign(knife, { isStatic: true, isSensor: true, label: 'stuck' });
+        world.add(knife, group);
+        log.push(`stuck at ${wheel.rotation.toFixed(1)}, ${knife.y.toFixed(1)}`);
+      }
+    }
+  });
+  const ends: string[] = [];
+  world.on('collisionEnd', page, (contacts) => {
+    for (const contact of contacts) if (find(contact, 'stuck') && find(contact, 'wheel')) ends.push('end');
+  });
+  const knife = (): Body =>
+    world.add(world.rectangle(CENTRE.x, 1000, 40, 100, { label: 'knife', filter: { group: -1 }, look: {} }));
+  return { world, ghost, wheel, group, log, ends, knife };
+}
+
+it.each([30, 60, 120])('hits the same things at %i frames a second', (rate) => {
+  const { world, ghost, log, ends, knife } = board();
+  const frameMs = 1000 / rate;
+  const turn = () => {
+    ghost.rotation = (ghost.rotation + frameMs * 0.096) % 360;
+  };
+  clock.frameLoop(1, page, turn);
+  // A little early, so that rounding never moves a throw to the next frame.
+  for (const frame of [10, 22, 31, 60, 71])
+    clock.once((frame * 1000) / 30 - 1, page, () => world.push(knife(), 0, -0.88));
+  clock.advance(3000, frameMs);
+  expect(log).toEqual([
+    'stuck at 41.6, 584.8',
+    'crown 90 at 78.4',
+    'stuck at 80.0, 584.8',
+    'stuck at 108.8, 584.8',
+    'stuck at 201.6, 584.8',
+    'stuck at 236.8, 584.8',
+  ]);
+  expect(ends).toHaveLength(5);
+});
+
+it('turns a group with a node, also when its rotation starts anew', () => {
+  const { ghost, wheel, world, group } = board();
+  const rider = world.add(world.circle(CENTRE.x, CENTRE.y - 100, 5, { isStatic: true }), group);
+  ghost.rotation = 350;
+  clock.tick(17);
+  ghost.rotation = 90;
+  clock.tick(17);
+  expect([rider.x, rider.y].map(Math.round)).toEqual([460, 400]);
+  expect(((wheel.rotation % 360) + 360) % 360).toBeCloseTo(90);
+  group.turnWith(null);
+  group.moveBy(0, -5);
+  ghost.rotation = 0;
+  clock.tick(17);
+  expect([wheel.y, Math.round(rider.x)]).toEqual([395, 460]);
+});
+
+it('draws bodies where they are, as their look says', () => {
+  const { knife, world } = board();
+  const one = knife();
+  Object.assign(one.look!, { xOffset: 33, yOffset: 30, xScale: 0.5, resScaleX: 2, opacity: 0.5, zOrder: 10 });
+  one.rotation = 30;
+  clock.tick(17);
+  const node = one.node!;
+  expect([node.x, node.y, node.display.pivot.x, node.scaleX, node.alpha, node.zOrder]).toEqual([
+    360, 1000, 33, 1, 0.5, 10,
+  ]);
+  expect(node.rotation).toBeCloseTo(30);
+  world.remove(one);
+  expect([node.destroyed, one.node, world.has(one)]).toEqual([true, null, false]);
+});
+
+it('skips most of a stall, and stops with its page', () => {
+  const { world } = board();
+  let steps = 0;
+  world.on('beforeUpdate', page, () => steps++);
+  clock.tick(5000);
+  expect(steps).toBe(8);
+  page.destroy();
+  clock.tick(100);
+  expect(steps).toBe(8);
+});
