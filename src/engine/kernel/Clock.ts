@@ -80,6 +80,17 @@ export class Clock {
     this.timers.add(this.byTime, owner, method, args, this.now + period, period, this.frame);
   }
 
+  /** Like `loop`, but one that comes late also runs for the periods that it has missed, as far as a frame can bear. */
+  loopAll<A extends unknown[], O extends object | null>(
+    ms: number,
+    owner: O,
+    method: (this: O, ...args: A) => unknown,
+    ...args: A
+  ): void {
+    const period = Math.max(atLeastZero(ms), 1);
+    this.timers.add(this.byTime, owner, method, args, this.now + period, period, this.frame, true);
+  }
+
   /** Runs a method once after `frames` frames. */
   frameOnce<A extends unknown[], O extends object | null>(
     frames: number,

@@ -3,6 +3,9 @@ import { type Claim, disown, isEnded, own } from './ownership';
 
 type Method = (...args: never[]) => unknown;
 
+/** How often a timer that catches up may run in one frame. */
+const MOST_RUNS = 8;
+
 /** Owner of the timers that nobody owns. */
 const nobody = {};
 
@@ -18,6 +21,8 @@ export class Timer implements Claim {
     readonly period: number,
     readonly frame: number,
     readonly order: number,
+    /** Runs for the periods that it has missed, too. */
+    readonly catchUp: boolean,
   ) {}
 
   end(): void {
@@ -43,19 +48,38 @@ export class TimerQueue {
     for (const timer of this.waiting) if (timer.due <= now && timer.frame < frame) due.push(timer);
     if (due.length > 1) due.sort((a, b) => a.due - b.due || a.order - b.order);
     for (const timer of due) {
-      if (!this.waiting.has(timer)) continue;
-      if (timer.period === 0 || isEnded(timer.owner)) timer.end();
-      else timer.due += Math.max(1, Math.ceil((now - timer.due) / timer.period + 1e-9)) * timer.period;
-      if (isEnded(timer.owner)) continue;
-      try {
-        (timer.method as (...all: unknown[]) => unknown).apply(
-          timer.owner === nobody ? null : timer.owner,
-          timer.args,
-        );
-      } catch (error) {
-        reportError(error, timer.owner === nobody ? null : timer.owner);
+      if (timer.catchUp) this.runMissed(timer, now);
+      else if (this.waiting.has(timer)) {
+        if (timer.period > 0) timer.due += periodsUntil(now, timer) * timer.period;
+        call(timer);
       }
     }
+  }
+
+  /** A timer that is far behind skips ever more of what it has missed. */
+  private runMissed(timer: Timer, now: number): void {
+    for (let run = 1; run <= MOST_RUNS && timer.due <= now && this.waiting.has(timer); run++) {
+      const lag = (now - timer.due) / timer.period;
+      timer.due += timer.period * (run < 4 ? 1 : Math.max(1, Math.ceil(lag / Math.max(1, 6 - run))));
+      call(timer);
+    }
+  }
+}
+
+/** How many periods take a timer beyond now. */
+function periodsUntil(now: number, { due, period }: Timer): number {
+  return Math.max(1, Math.ceil((now - due) / period + 1e-9));
+}
+
+function call(timer: Timer): void {
+  const { owner, method, args, period } = timer;
+  if (period === 0 || isEnded(owner)) timer.end();
+  if (isEnded(owner)) return;
+  const self = owner === nobody ? null : owner;
+  try {
+    (method as (...all: unknown[]) => unknown).apply(self, args);
+  } catch (error) {
+    reportError(error, self);
   }
 }
 
@@ -72,11 +96,12 @@ export class Timers {
     due: number,
     period: number,
     frame: number,
+    catchUp = false,
   ): void {
     if (isEnded(owner)) return;
     const holder = owner ?? nobody;
     this.get(holder, method)?.end();
-    const timer = new Timer(this, holder, method, args, queue, due, period, frame, ++this.orders);
+    const timer = new Timer(this, holder, method, args, queue, due, period, frame, ++this.orders, catchUp);
     const methods = this.byOwner.get(holder) ?? new Map<Method, Timer>();
     this.byOwner.set(holder, methods.set(method, timer));
     queue.add(timer);

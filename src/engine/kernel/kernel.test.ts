@@ -53,6 +53,21 @@ describe('clock', () => {
     expect(at).toEqual([350, 400]);
   });
 
+  it.each([
+    [250, 3, 50],
+    [1050, 5, 50],
+  ])('catches up %d ms in %d runs where every run counts', (late, runs, ahead) => {
+    const clock = new Clock();
+    let count = 0;
+    clock.loopAll(100, null, () => count++);
+    clock.tick(100 + late);
+    expect(count).toBe(runs);
+    clock.tick(ahead - 1);
+    expect(count).toBe(runs);
+    clock.tick(1);
+    expect(count).toBe(runs + 1);
+  });
+
   it('accepts delays beyond what a browser timer can hold', () => {
     const clock = new Clock();
     let runs = 0;

@@ -1,0 +1,62 @@
+import { Container, Sprite, Text, type Texture } from 'pixi.js';
+import type { Benchmarks } from '#tools/bench/Benchmarks';
+import { compare } from '#tools/bench/compare';
+import { requestTexture } from '../load/textures';
+import '../display/Image';
+import '../text/Label';
+import '../widgets/Box';
+import { buildNode } from './build';
+import type { LayoutNode } from './Layout';
+
+const PICTURE = `data:image/svg+xml,${encodeURIComponent('<svg xmlns="http://www.w3.org/2000/svg" width="40" height="40"/>')}`;
+const ROWS = 50;
+
+/** A page of 50 rows with a box, three pictures and two texts each: 301 nodes. */
+const layout: LayoutNode = {
+  type: 'Box',
+  props: { width: 720, height: 1280 },
+  child: Array.from({ length: ROWS }, (_, row) => ({
+    type: 'Box',
+    props: { name: `row${row}`, x: 20, y: row * 24 },
+    child: [
+      { type: 'Image', props: { x: 5, y: 6, skin: PICTURE } },
+      { type: 'Image', props: { x: 100, y: 6, skin: PICTURE, scaleX: 0.5, scaleY: 0.5 } },
+      { type: 'Image', props: { x: 200, y: 6, skin: PICTURE, alpha: 0.5 } },
+      { type: 'Label', props: { x: 300, y: 2, text: 'Name', fontSize: 24 } },
+      { type: 'Label', props: { x: 500, y: 2, text: 'Value', fontSize: 24 } },
+    ],
+  })),
+};
+
+/** The same with PixiJS alone. */
+function buildByHand(texture: Texture): Container {
+  const page = new Container();
+  for (let row = 0; row < ROWS; row++) {
+    const box = page.addChild(new Container({ label: `row${row}`, x: 20, y: row * 24 }));
+    box.addChild(new Sprite({ texture, x: 5, y: 6 }));
+    box.addChild(new Sprite({ texture, x: 100, y: 6, scale: 0.5 }));
+    box.addChild(new Sprite({ texture, x: 200, y: 6, alpha: 0.5 }));
+    box.addChild(new Text({ text: 'Name', style: { fontSize: 24 }, x: 300, y: 2 }));
+    box.addChild(new Text({ text: 'Value', style: { fontSize: 24 }, x: 500, y: 2 }));
+  }
+  return page;
+}
+
+function loadPicture(): Promise<Texture> {
+  return new Promise((resolve, reject) => {
+    requestTexture(PICTURE, {}, (texture) => (texture ? resolve(texture) : reject(new Error('No picture'))));
+  });
+}
+
+export default {
+  'page of 300 nodes': {
+    aim: 1.5,
+    async run() {
+      const texture = await loadPicture();
+      return compare(
+        () => buildNode(layout).destroy(),
+        () => buildByHand(texture).destroy({ children: true }),
+      );
+    },
+  },
+} satisfies Benchmarks;
