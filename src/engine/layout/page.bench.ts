@@ -48,6 +48,16 @@ function loadPicture(): Promise<Texture> {
   });
 }
 
+/** What is in use once everything unreachable is gone. */
+function heap(): number {
+  (globalThis as unknown as { gc(): void }).gc();
+  return (performance as unknown as { memory: { usedJSHeapSize: number } }).memory.usedJSHeapSize;
+}
+
+function churn(pages: number): void {
+  for (let count = 0; count < pages; count++) buildNode(layout).destroy();
+}
+
 export default {
   'page of 300 nodes': {
     aim: 1.5,
@@ -57,6 +67,17 @@ export default {
         () => buildNode(layout).destroy(),
         () => buildByHand(texture).destroy({ children: true }),
       );
+    },
+  },
+  'heap after 500 pages': {
+    aim: 100,
+    unit: 'kB',
+    async run() {
+      await loadPicture();
+      churn(100);
+      const before = heap();
+      churn(500);
+      return (heap() - before) / 1000;
     },
   },
 } satisfies Benchmarks;
