@@ -9,6 +9,7 @@ import { WebGLRenderer } from 'pixi.js';
 import { driveFrames } from './app/frames';
 import { fitScreen, type ScreenMode, screen, toStage } from './app/screen';
 import { statistics } from './app/statistics';
+import { drawing } from './display/drawing';
 import { device } from './host/device';
 import { host } from './host/Host';
 import { pointer } from './input/pointer';
@@ -64,6 +65,7 @@ async function startDrawing(canvas: HTMLCanvasElement, background: number): Prom
   device.textureFormats = [astc && 'astc', etc && 'etc2'].filter((family) => typeof family === 'string');
   statistics.watch(renderer.gl as WebGL2RenderingContext);
   app.renderer = renderer;
+  drawing.renderer = renderer;
   clock.each('draw', () => {
     if (!renderer.context.isLost) renderer.render(stage.display);
   });

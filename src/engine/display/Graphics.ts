@@ -29,6 +29,8 @@ export class Graphics extends Node {
   constructor() {
     super(new PixiGraphics());
     this.display.allowChildren = true;
+    // Drawn with all that lies around it: pages have many small shapes, and a draw call each would cost more.
+    this.display.context.batchMode = 'batch';
   }
 
   rect(x: number, y: number, width: number, height: number, paint: Paint = '#ffffff'): this {

@@ -8,6 +8,8 @@ import { release } from '../kernel/ownership';
 import type { LayoutNode } from '../layout/Layout';
 import { arrangeLater } from './arrange';
 import { type Constraints, place } from './constraints';
+import type { Filter } from './filters';
+import { type BlendMode, type CacheMode, Looks } from './Looks';
 
 export interface Point {
   x: number;
@@ -18,6 +20,8 @@ export interface Point {
 export interface HitArea {
   contains(x: number, y: number): boolean;
 }
+
+const NO_FILTERS: readonly Filter[] = [];
 
 let lastId = 0;
 
@@ -56,6 +60,7 @@ export class Node extends EventDispatcher {
 
   protected layoutWidth: number | undefined;
   protected layoutHeight: number | undefined;
+  private rareLooks: Looks | null = null;
   private pivot: Point | null = null;
   private anchor: { x?: number; y?: number } | null = null;
   private order = 0;
@@ -155,6 +160,50 @@ export class Node extends EventDispatcher {
   }
   set visible(value: boolean) {
     this.display.visible = value;
+  }
+
+  /** Filters, masks and other looks that few nodes have. */
+  get looks(): Looks {
+    this.rareLooks ??= new Looks(this);
+    return this.rareLooks;
+  }
+
+  /** Drawn without colour, with all below it. It says nothing about touches. */
+  get gray(): boolean {
+    return this.rareLooks?.gray ?? false;
+  }
+  set gray(value: boolean) {
+    if (value !== this.gray) this.looks.gray = value;
+  }
+
+  get blendMode(): BlendMode {
+    return this.rareLooks?.blendMode ?? 'normal';
+  }
+  set blendMode(value: BlendMode) {
+    if (value !== this.blendMode) this.looks.blendMode = value;
+  }
+
+  get filters(): readonly Filter[] {
+    return this.rareLooks?.filters ?? NO_FILTERS;
+  }
+  set filters(value: readonly Filter[] | null) {
+    if (value?.length || this.filters.length) this.looks.setFilters(value ?? NO_FILTERS);
+  }
+
+  /** Shows the node only where another one has pixels: none, when that one is empty. */
+  get mask(): Node | null {
+    return this.rareLooks?.mask ?? null;
+  }
+  set mask(value: Node | null) {
+    if (value !== this.mask) this.looks.mask = value;
+  }
+
+  /** 'bitmap' has the subtree drawn as one layer, which holes go through; it never shows what has changed since. */
+  get cacheAs(): CacheMode {
+    return this.rareLooks?.cacheAs ?? 'none';
+  }
+  set cacheAs(value: CacheMode) {
+    if (value !== this.cacheAs) this.looks.cacheAs = value;
   }
 
   // Size
@@ -339,9 +388,17 @@ export class Node extends EventDispatcher {
   addChildAt<T extends Node>(child: T, index: number): T {
     const moved = child.parent === this;
     child.detach();
-    const at = Math.max(0, Math.min(index, this.children.length));
-    this.children.splice(at, 0, child);
-    this.contentHolder.addChildAt(child.display, Math.min(at, this.contentHolder.children.length));
+    const { children, contentHolder } = this;
+    if (index >= children.length) {
+      children.push(child);
+      contentHolder.addChild(child.display);
+    } else {
+      const at = Math.max(0, index);
+      // A mask may lie among the containers of the children.
+      const before = contentHolder.children.indexOf(children[at]!.display);
+      children.splice(at, 0, child);
+      contentHolder.addChildAt(child.display, Math.max(0, before));
+    }
     child.parent = this;
     if (this.layers || child.order !== 0) arrangeLater(this);
     child.placeByEdges();
@@ -354,7 +411,7 @@ export class Node extends EventDispatcher {
     if (child.parent !== this) return child;
     child.detach();
     child.event('removed');
-    this.contentChanged();
+    if (!this.destroyed) this.contentChanged();
     return child;
   }
 
@@ -400,10 +457,12 @@ export class Node extends EventDispatcher {
   private detach(): void {
     const { parent } = this;
     if (!parent) return;
-    parent.children.splice(parent.children.indexOf(this), 1);
+    this.parent = null;
+    // A destroyed parent has let go of all its children at once.
+    if (parent.destroyed) return;
+    parent.children.splice(parent.children.lastIndexOf(this), 1);
     if (parent.layers) arrangeLater(parent);
     this.display.removeFromParent();
-    this.parent = null;
   }
 
   // Points
@@ -464,9 +523,11 @@ export class Node extends EventDispatcher {
     this.removeSelf();
     this.destroyed = true;
     release(this);
-    this.destroyChildren();
-    this.offAll();
+    this.rareLooks?.end();
     this.dropDisplay();
+    this.destroyChildren();
+    this.children.length = 0;
+    this.offAll();
   }
 
   private dropDisplay(): void {
@@ -491,7 +552,8 @@ export class Node extends EventDispatcher {
     if (!this.destroyed) return;
     this.removeSelf();
     release(this);
-    this.destroyChildren();
     this.dropDisplay();
+    this.destroyChildren();
+    this.children.length = 0;
   }
 }
