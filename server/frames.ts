@@ -1,5 +1,5 @@
 import { gzipSync } from 'node:zlib';
-import { decryptFrame, encryptFrame } from '#net/crypt/sessionCipher';
+import { decryptFrame, encryptFrame } from '#util/crypt/sessionCipher';
 
 /** A request as it came; nothing about it is certain but its form. */
 export interface Frame {

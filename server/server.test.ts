@@ -3,8 +3,8 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, afterEach, expect, test } from 'vitest';
 import { WebSocket } from 'ws';
-import { CryptUtils } from '#net/crypt/CryptUtils';
 import { SocketData } from '#net/SocketData';
+import { CryptUtils } from '#util/crypt/CryptUtils';
 import { tablesFrom } from './configuration/Tables';
 import { type RunningServer, startServer } from './index';
 

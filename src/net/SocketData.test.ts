@@ -1,6 +1,6 @@
 import { gzipSync } from 'node:zlib';
 import { expect, test } from 'vitest';
-import { CryptUtils } from './crypt/CryptUtils';
+import { CryptUtils } from '#util/crypt/CryptUtils';
 import { SocketData } from './SocketData';
 
 const token = 'token';

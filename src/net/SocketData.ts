@@ -1,5 +1,5 @@
 import { GameLogger } from '#log/GameLogger';
-import { CryptUtils } from './crypt/CryptUtils';
+import { CryptUtils } from '#util/crypt/CryptUtils';
 import type { CtrlField } from './Requests';
 
 export interface CryptInfo {
