@@ -2,7 +2,7 @@ import type { Pushes, PushName } from '#net/Requests';
 import type { Tables } from './configuration/Tables';
 import type { Feature } from './Feature';
 import type { Misbehaviour } from './faults';
-import { features } from './features';
+import { features as gameFeatures } from './features';
 import { Controlled, notAuthed } from './refusals';
 import { type Line, Session, type Stream } from './Session';
 import { State } from './State';
@@ -22,6 +22,8 @@ export interface ServerOptions {
   /** What the desktop test login must know; without it nobody can sign in that way. */
   testLogin?: { sessionCode: string; signature: string };
   log?: (text: string) => void;
+  /** Answers besides the game's own, for tests. */
+  features?: readonly Feature[];
 }
 
 const REAL_TIME: ServerTime = { now: Date.now, after: (ms, run) => void setTimeout(run, ms) };
@@ -49,6 +51,7 @@ export class GameServer {
     this.time = options.time ?? REAL_TIME;
     this.storage = options.storage ?? memoryStorage();
     this.loadTables(options.tables ?? new Map());
+    const features = [...gameFeatures, ...(options.features ?? [])];
     for (const { handlers = {}, routes = {}, debug = {} } of features) {
       for (const [name, handler] of Object.entries(handlers)) this.handlers.set(name, handler);
       for (const [path, route] of Object.entries(routes)) this.routes.set(path, route);

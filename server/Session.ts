@@ -48,11 +48,11 @@ export class Session {
   }
 
   receive(data: string): void {
-    const fault = this.server.misbehave();
+    const frame = readFrame(data, this.protection);
+    const fault = frame && this.server.misbehave(frame);
     if (fault?.kind === 'loseRequest') return;
     if (fault?.kind === 'cutBefore') return this.line.close();
-    const frame = readFrame(fault?.kind === 'garbleRequest' ? garbled(data) : data, this.protection);
-    if (!frame) {
+    if (!frame || fault?.kind === 'garbleRequest') {
       this.server.log(`${this.line.address}: what came is no request; the line is closed`);
       return this.line.close();
     }

@@ -1,4 +1,5 @@
 import type { Ctrl } from '#net/Requests';
+import type { Frame } from './frames';
 
 /** What can go wrong with one request and its reply. */
 export type Fault =
@@ -16,8 +17,8 @@ export type Fault =
   | { kind: 'delayReply'; ms: number }
   | { kind: 'control'; ctrl: Ctrl };
 
-/** Chooses what goes wrong with the next request; a test or the debug panel sets it. */
-export type Misbehaviour = () => Fault | undefined;
+/** Chooses what goes wrong with a request; a test or the debug panel sets it. */
+export type Misbehaviour = (request: Frame) => Fault | undefined;
 
 /** Makes these go wrong, one request each, and behaves again. */
 export function inTurn(...faults: Fault[]): Misbehaviour {

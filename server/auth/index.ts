@@ -14,7 +14,7 @@ const FIRST_ACCOUNT = 'player';
 export const auth: Feature = {
   handlers: {
     'auth/pre_do_auth': ({ accept_compress }, { protection }) => {
-      const token = randomBytes(16).toString('hex');
+      const token = protection.token || randomBytes(16).toString('hex');
       const gzip = Array.isArray(accept_compress) && accept_compress.includes('gzip');
       Object.assign(protection, { token, gzip });
       return { token: Buffer.from(token).toString('base64'), ...(gzip && { compress_method: 'gzip' }) };

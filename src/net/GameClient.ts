@@ -30,7 +30,7 @@ export interface TestLogin {
 }
 
 const LEGACY_PUSH = -1000;
-/** How often a request goes out before its silence is taken for an answer. */
+/** How often a request may meet with silence before it is given up. */
 const MAX_TRIES = 7;
 
 /** The one socket to the game server, and every request that rides on it. Each is answered once. */
@@ -116,7 +116,7 @@ export class GameClient extends EventDispatcher {
   resend(record: PendingRecord, ctrl: string | null = ''): void {
     if (record.main === CMD.MAIN.auth && record.line !== this.line) return;
     if (record.userId !== undefined && record.userId !== this.userId) return lose(record, 'replaced');
-    if (record.tries > (record.userdata?.maxTryCount ?? MAX_TRIES)) return lose(record, 'timeout');
+    if (record.silences > (record.userdata?.maxTryCount ?? MAX_TRIES)) return lose(record, 'timeout');
     this.transmit(record, ctrl);
   }
 
@@ -196,6 +196,7 @@ export class GameClient extends EventDispatcher {
     if (this.isRegStream && this.requests.isStream(id)) return answer(record, true, reply, ctrl);
     if (isControl(ctrl)) {
       this.requests.take(id);
+      record.silences = 0;
       return this.onCtrlPacket(ctrl, record);
     }
     if (reply.ret === undefined) {
@@ -219,7 +220,7 @@ export class GameClient extends EventDispatcher {
   ): PendingRecord {
     const { line, userId } = this;
     const free = userdata?.hold && holdClicks(...[userdata.hold].flat());
-    const unsent = { sendTime: 0, isStream: false, firstId: 0, tries: 0 };
+    const unsent = { sendTime: 0, isStream: false, firstId: 0, silences: 0 };
     return { handler, main, sub, data, userdata, userId, line, free, ...unsent };
   }
 
@@ -242,7 +243,6 @@ export class GameClient extends EventDispatcher {
     }
     if (!this.socket) return GameLogger.LogWarning(`sendRequest socket == null msg:${sub}`);
     if (this.socketStatus !== 2) return GameLogger.LogWarning(`socketStatus != 2 msg:${sub}`);
-    if (!record.isStream) record.tries++;
     this.write(id, main, sub, data, ctrl, record.firstId);
   }
 

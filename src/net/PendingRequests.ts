@@ -43,6 +43,7 @@ export class PendingRequests {
     if (this.count === 0) return false;
     const overdue = findOverdue(this.records.values(), clock.now, threshold);
     if (!overdue) return false;
+    overdue.silences++;
     GameLogger.LogWarning(`reconnect timeout msg :${overdue.sub}`);
     for (const { sub, sendTime } of this.records.values()) {
       GameLogger.LogWarning(`timeout pendingRespones msg:${sub} wait time:${clock.now - sendTime}`);
@@ -86,6 +87,7 @@ export class PendingRequests {
     for (const [id, record] of this.records) {
       if (!isGivenUp(record, clock.now)) continue;
       this.take(id);
+      record.silences++;
       if (record.userdata?.needReSend) this.timedOut.push(record);
       else lose(record, 'timeout');
     }

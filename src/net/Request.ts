@@ -45,7 +45,8 @@ export interface PendingRecord {
   /** For whom and on which line it was made. */
   userId?: string;
   line: number;
-  tries: number;
+  /** How often the server has let it wait for too long. */
+  silences: number;
   /** Gives held controls back. */
   free?: () => void;
 }

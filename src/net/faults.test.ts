@@ -1,0 +1,148 @@
+import { expect, test, vi } from 'vitest';
+import { FeatureCommand } from '#core/FeatureCommand';
+import { notify } from '#core/GameFacade';
+import { clock, Handler, stage } from '#engine';
+import type { Feature } from '#server/Feature';
+import type { Fault } from '#server/faults';
+import type { Frame } from '#server/frames';
+import { testGame } from '../testing/testGame';
+import { CMD } from './CMD';
+import { GameConnection } from './GameConnection';
+import type { ReplyHandler } from './Request';
+
+const FAULTS = 1000;
+/** Commands that change something, each asked for again as soon as it is answered. */
+const ACTIONS = ['a', 'b', 'c', 'd'];
+
+/** The same faults in every run. */
+function seeded(seed: number): () => number {
+  let state = seed;
+  return () => {
+    state = (state * 1103515245 + 12345) % 2 ** 31;
+    return state / 2 ** 31;
+  };
+}
+
+const WIRE: Fault['kind'][] = [
+  'loseRequest',
+  'garbleRequest',
+  'repeatRequest',
+  'cutBefore',
+  'loseReply',
+  'garbleReply',
+  'truncateReply',
+  'repeatReply',
+  'wrongSession',
+  'noResult',
+  'cutAfter',
+  'delayReply',
+];
+const { data, auth, sys, stream } = CMD.CTRL_TYPE;
+const LATER = [
+  [data, 'no_user_data'],
+  [auth, 'not_auth'],
+  ...['404', 'busy', 'retry', 'maintain', 'review', 'channel_error'].map((sub) => [sys, sub]),
+  [stream, 'replace_stream'],
+];
+/** These tell that the request will not be carried out. */
+const NEVER = [
+  [sys, 'format_error'],
+  [sys, 'cmd_denied'],
+  [stream, 'finish_stream'],
+  [stream, 'stop_stream'],
+];
+
+/** Signs in again whenever the client returns to the login scene. */
+const player = {
+  signInSoon: (): void => clock.once(1000, player, player.signIn),
+  signIn: (): void => notify('LOGIN', {}),
+  stopAndSignIn(): void {
+    GameConnection.getInstance().disconnect(GameConnection.DISCONNECT_TYPE.STOP);
+    player.signInSoon();
+  },
+};
+
+/** Confirms what the client says. */
+class Player extends FeatureCommand {
+  static override readonly commands = ['SWITCH_SCENE', 'SHOW_LINE_MESSAGE', 'LOGIN_REVIEW'] as const;
+
+  _do_switch_scene(): void {
+    player.signInSoon();
+  }
+  _do_show_line_message({ onConfirm }: { onConfirm: Handler }): void {
+    onConfirm.run();
+  }
+  _do_login_review(): void {
+    player.stopAndSignIn();
+  }
+}
+
+test('a session survives a thousand faults: every request is answered, and each change made once', async () => {
+  const random = seeded(7);
+  vi.spyOn(Math, 'random').mockImplementation(random);
+  const pick = <T>(list: readonly T[]): T => list[Math.floor(random() * list.length)]!;
+  const done = new Map<string, number>();
+  const counting: Feature = {
+    handlers: Object.fromEntries(
+      ACTIONS.map((sub) => [
+        `test/${sub}`,
+        ({ id }: { id: string }) => {
+          done.set(id, (done.get(id) ?? 0) + 1);
+          return { id };
+        },
+      ]),
+    ),
+  };
+  const game = await testGame({}, { features: [counting], log: () => {} });
+  const { connection } = game;
+
+  Player.register();
+  stage.on('EVENT_CRYPT_ERROR', player, player.stopAndSignIn);
+
+  let faults = 0;
+  const misbehave = ({ cmd }: Frame): Fault | undefined => {
+    if (faults >= FAULTS || random() > 0.3) return undefined;
+    faults++;
+    if (random() < 0.05) {
+      clock.once(0, {}, () => game.stopServer());
+      clock.once(random() * 3000, {}, () => {
+        game.startServer();
+        game.server!.misbehave = misbehave;
+      });
+    }
+    const kind = pick([...WIRE, 'control'] as Fault['kind'][]);
+    const [type, sub_type] = pick(cmd === 'test' || cmd === 'auth' ? LATER : [...LATER, ...NEVER]) as [
+      string,
+      string,
+    ];
+    return { kind, ms: random() * 4000, ctrl: { type, sub_type } } as Fault;
+  };
+  game.server!.misbehave = misbehave;
+
+  const answers = new Map<string, boolean[]>();
+  const ask = (main: string, sub: string, needReSend: boolean | undefined, then: () => void): void => {
+    const id = `${main}/${sub} ${answers.size}`;
+    answers.set(id, []);
+    const handler = Handler.many(null, (ok: boolean) => {
+      answers.get(id)!.push(ok);
+      then();
+    });
+    connection.sendRequest(main, sub, { id }, handler as unknown as ReplyHandler, '', { needReSend });
+  };
+  const keepAsking = (main: string, sub: string, needReSend?: boolean): void => {
+    if (faults < FAULTS)
+      ask(main, sub, needReSend, () => clock.once(200, {}, keepAsking, main, sub, needReSend));
+  };
+  for (const sub of ACTIONS) keepAsking('test', sub, true);
+  keepAsking('bag', 'get_bag');
+  keepAsking('skill', 'get_skills', false);
+
+  while (faults < FAULTS) clock.advance(1000, 50);
+  clock.advance(60_000, 50);
+
+  expect(connection.authFinished).toBe(true);
+  expect([...answers].filter(([, all]) => all.length !== 1)).toEqual([]);
+  const changes = [...answers].filter(([id]) => id.startsWith('test'));
+  expect(changes.length).toBeGreaterThan(500);
+  expect(changes.filter(([id, [ok]]) => !ok || done.get(id) !== 1)).toEqual([]);
+});
