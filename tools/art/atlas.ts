@@ -13,11 +13,18 @@ export interface Named {
   readonly picture: Picture;
 }
 
+export interface Frame {
+  /** In pixels of the page `idx`. */
+  frame: { x: number; y: number; w: number; h: number; idx: number };
+  /** What was cut off on the left and top, in design units. */
+  spriteSourceSize: { x: number; y: number };
+  sourceSize: { w: number; h: number };
+}
+
 export interface Atlas {
   /** The pages as PNG, in the order of `meta.image`. */
   pages: Buffer[];
-  /** The description without its `meta`. */
-  frames: Record<string, object>;
+  frames: Record<string, Frame>;
 }
 
 /** The page width that wastes least, judged by trying. */
@@ -36,7 +43,8 @@ function layOut(boxes: readonly Size[]): { width: number; spots: ReturnType<type
 
 /** Draws pictures and packs them; equal drawings share one place. */
 export async function buildAtlas(pictures: readonly Named[], scale: number, cache: string): Promise<Atlas> {
-  const drawings = [...new Set(pictures.map(({ picture }) => documentOf(picture)))];
+  const documents = pictures.map(({ picture }) => documentOf(picture));
+  const drawings = [...new Set(documents)];
   const rasters = await Promise.all(drawings.map((svg) => draw(svg, scale, true, cache)));
   const boxes = rasters.map(({ w, h }) => ({ w: w + GAP, h: h + GAP }));
   const { width, spots } = layOut(boxes);
@@ -51,8 +59,8 @@ export async function buildAtlas(pictures: readonly Named[], scale: number, cach
       .png(PALETTE)
       .toBuffer();
   });
-  const frames = pictures.map(({ name, picture }) => {
-    const i = drawings.indexOf(documentOf(picture));
+  const frames = pictures.map(({ name, picture }, at): [string, Frame] => {
+    const i = drawings.indexOf(documents[at]!);
     const { x, y, w, h } = rasters[i]!;
     return [
       `${name}.png`,

@@ -100,8 +100,8 @@ export function garden(): Picture {
   const puff = cloud();
   const svg =
     area('M0 0H720V1560H0Z', down([sky[0]!, 0], [sky[1]!, 24], [sky[2]!, 44])) +
-    put(120, 190, sun(day.light)) +
-    put(120, 190, `<g opacity=".16">${rays(day.light, 12, 900)}</g>`) +
+    put(216, 190, sun(day.light)) +
+    put(216, 190, `<g opacity=".16">${rays(day.light, 12, 900)}</g>`) +
     put(560, 230, puff) +
     put(250, 330, puff, { scale: 0.6, opacity: 0.85 }) +
     put(690, 420, puff, { scale: 0.7, opacity: 0.85 }) +

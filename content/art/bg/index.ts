@@ -3,6 +3,7 @@ import { garden } from './garden';
 import { cloud } from './nature';
 import { day, evening, park } from './park';
 import { room } from './room';
+import { backdrop, loading } from './scenes';
 
 /** Whole-page pictures, 720 x 1560: a shorter screen shows their middle. */
 const pages = artSet({
@@ -29,4 +30,26 @@ const layers = artSet({
   },
 });
 
-export default [pages, layers];
+/** The same places as the scenes load them. */
+const scenes = [
+  artSet({
+    name: 'sceneBg',
+    files: 'jpg',
+    scale: 1.75,
+    pictures: {
+      img_main_bg: () => backdrop(park(day)),
+      img_main_bg01: () => backdrop(park(day)),
+      img_main_bg02: () => backdrop(park(evening)),
+      img_home_bg: () => backdrop(garden()),
+    },
+  }),
+  artSet({
+    name: 'sceneBg',
+    files: 'png',
+    scale: 1.5,
+    pictures: { img_gougouhouyuan_bg: () => backdrop(room()) },
+  }),
+  artSet({ name: 'secenani', files: 'jpg', scale: 1.25, pictures: { img_loading_bg: loading } }),
+];
+
+export default [pages, layers, ...scenes];

@@ -92,7 +92,7 @@ export function park(hour: Hour): Picture {
         )
       : '') +
     put(360, 560, `<g opacity="${night ? 0.1 : 0.2}">${rays(light, 14, 1050)}</g>`) +
-    put(night ? 560 : 590, night ? 300 : 236, sun(light)) +
+    put(night ? 520 : 505, night ? 300 : 236, sun(light)) +
     put(110, 262, puff, { scale: 0.95 }) +
     put(640, 420, puff, { scale: 0.8, opacity: 0.92 }) +
     put(40, 640, puff, { scale: 0.62, opacity: 0.85 }) +

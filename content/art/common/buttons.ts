@@ -105,3 +105,33 @@ export function check(on: boolean): Picture {
     solid(box(5, 7, 44, 44, 13), down(P.sand.base, P.cream), { light: 0, shade: 0.1 }) + tick,
   );
 }
+
+/** One part of a row of tabs that share a frame. Labels are cream on the chosen tab and rust on the others. */
+export function segment(part: 'left' | 'middle' | 'right' | 'whole', on: boolean): Picture {
+  const [w, h] = [160, 68];
+  const r = 26;
+  const left = part === 'left' || part === 'whole' ? r : 4;
+  const right = part === 'right' || part === 'whole' ? r : 4;
+  const d = `M${4 + left} 4H${w - 4 - right}Q${w - 4} 4 ${w - 4} ${4 + right}V${h - 8 - right}Q${w - 4} ${h - 8} ${w - 4 - right} ${h - 8}H${4 + left}Q4 ${h - 8} 4 ${h - 8 - left}V${4 + left}Q4 4 ${4 + left} 4Z`;
+  const fill = on
+    ? down(P.orange.light, [P.orange.base, 40], P.orange.dark)
+    : down('#fffaf0', P.paper, '#f3d7a6');
+  const svg =
+    `<path d="${d}" fill="${clear(P.ink, 0.2)}" transform="translate(0 4)"/>` +
+    solid(d, fill, { line: 5, depth: 6, light: on ? 0.7 : 0.9, shade: on ? 0.2 : 0.1 }) +
+    (on && left === r ? gloss(`M15 26Q16 15 28 13`, 5, 0.9) : '');
+  return picture(w, h, svg, `30,${right + 8},32,${left + 14}`);
+}
+
+/** A small flat plate behind a short text. */
+export const plate = (tone: Tone, w = 120, h = 44): Picture =>
+  picture(
+    w,
+    h,
+    solid(box(3, 3, w - 6, h - 7, (h - 7) / 2), down(tone.light, tone.base, tone.dark), {
+      line: 4,
+      depth: 5,
+      light: 0.7,
+    }),
+    `0,${Math.ceil(h / 2)},0,${Math.ceil(h / 2)}`,
+  );

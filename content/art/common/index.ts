@@ -1,6 +1,6 @@
 import { artSet, clear, down, P } from '../kit';
 import { chatBubble, speech, tip } from './bubbles';
-import { button, check, roundButton, sign, tab, toggle } from './buttons';
+import { button, check, plate, roundButton, segment, sign, tab, toggle } from './buttons';
 import { arrow, arrowUp, badge, gender, medal, newFlag, ratingStar, vip } from './marks';
 import { bar, chip, fill, headEmpty, headFrame, input, slot } from './slots';
 import { card, divider, panel, plain, ribbon, scrollShadow, window } from './windows';
@@ -35,6 +35,10 @@ export default artSet({
     divider,
     scroll_top: () => scrollShadow(true),
     scroll_bottom: () => scrollShadow(false),
+    img_item_bg: () => card('#fffdf7', '#ffeecb', '#e0b67f'),
+    img_item_bg_2: () => card('#f7ffd9', '#d6f59a', P.green.dark),
+    pnl_pet_2: () => card('#fffdf7', '#ffeecb', '#e0b67f'),
+    img_black: () => plain('#1e0f0a'),
     black: () => plain('#1e0f0a'),
     white: () => plain('#ffffff'),
 
@@ -64,11 +68,29 @@ export default artSet({
     btn_minus: () => roundButton(P.orange, 52, `<g transform="scale(.8)">${minus}</g>`),
     tab_on: () => tab(true),
     tab_off: () => tab(false),
+    btn_tab01: () => segment('whole', true),
+    btn_tab02: () => segment('whole', false),
+    btn_tab05: () => segment('whole', false),
+    btn_tab06: () => segment('whole', true),
+    btn_tab_left_0: () => segment('left', false),
+    btn_tab_left_1: () => segment('left', true),
+    btn_tab_middle_0: () => segment('middle', false),
+    btn_tab_middle_1: () => segment('middle', true),
+    btn_tab_right_0: () => segment('right', false),
+    btn_tab_right_1: () => segment('right', true),
+    btn_mine_left_0: () => segment('left', false),
+    btn_mine_left_1: () => segment('left', true),
+    btn_mine_right_0: () => segment('right', false),
+    btn_mine_right_1: () => segment('right', true),
+    plate: () => plate(P.sand),
+    plate_gold: () => plate(P.gold),
     switch_on: () => toggle(true),
     switch_off: () => toggle(false),
     check_on: () => check(true),
     check_off: () => check(false),
 
+    img_reward_bg: () => slot(P.sand),
+    img_special_reward_bg: () => slot(P.gold),
     slot: () => slot(P.sand),
     slot_1: () => slot(P.grey),
     slot_2: () => slot(P.green),
@@ -97,6 +119,7 @@ export default artSet({
     tip,
 
     badge,
+    img_red: badge,
     new: newFlag,
     star_on: () => ratingStar(true),
     star_off: () => ratingStar(false),

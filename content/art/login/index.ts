@@ -39,8 +39,8 @@ export default [
     packed: true,
     pictures: {
       img_login_title: emblem,
-      progress_empty: bar,
-      progress_full: () => fill(P.gold),
+      progress_back: bar,
+      progress_empty: () => fill(P.gold),
       runner,
       server_row: () => card('#fffdf7', '#ffeecb', '#e0b67f'),
       server_row_on: () => card('#f7ffd9', '#d6f59a', P.green.dark),

@@ -1,0 +1,45 @@
+import { figure } from '../dogs/figure';
+import { looks } from '../dogs/looks';
+import { walk } from '../dogs/walk';
+import { paw } from '../icons/wealth';
+import { area, box, clear, down, ellipse, P, type Picture, picture, put, spot } from '../kit';
+import { many, rays } from './nature';
+
+/**
+ * A page's scenery as the backdrop of a scene: a square of 1024, shown at 1600 / 1024. Wide screens see more of it,
+ * so the scenery goes on to both sides as its own mirror image.
+ */
+export function backdrop({ w, h, svg }: Picture): Picture {
+  const page = `<svg width="${w}" height="${h}">${svg}</svg>`;
+  // One unit of overlap, or a seam would shine through.
+  const mirrored = (at: number): string => `<g transform="translate(${at} 0) scale(-1 1)">${page}</g>`;
+  const scale = 1024 / h;
+  return picture(
+    1024,
+    1024,
+    put((1024 - w * scale) / 2, 0, mirrored(1) + mirrored(2 * w - 1) + page, { scale }),
+  );
+}
+
+/** What is seen while a scene loads: a dog on its way. */
+export function loading(): Picture {
+  const dog = walk(figure(looks.shiba, { mood: 'laughing', line: 8 }), 0.2);
+  const svg =
+    area(box(0, 0, 720, 1560), down('#ffd98a', '#ffb56b', '#ff9a76')) +
+    many(60, (i) =>
+      put(
+        60 + (i % 5) * 150 + (Math.floor(i / 5) % 2) * 75,
+        60 + Math.floor(i / 5) * 132,
+        paw('#ffffff', 1.7),
+        {
+          turn: i % 2 ? 18 : -18,
+          opacity: 0.16,
+        },
+      ),
+    ) +
+    put(360, 760, `<g opacity=".35">${rays('#fff6d0', 14, 900)}</g>`) +
+    area(ellipse(360, 760, 330), spot([clear('#fffbe2', 0.95), 30], clear('#fffbe2', 0))) +
+    area(ellipse(360, 872, 170, 20), clear(P.ink, 0.2)) +
+    put(350, 868, dog, { scale: 0.95 });
+  return picture(720, 1560, svg);
+}

@@ -1,0 +1,6 @@
+import { items } from './items';
+import { people } from './people';
+import { places } from './places';
+
+/** Pictures whose paths are built or stored by the game's code and tables, drawn from the shared pieces. */
+export default [...items, ...people, ...places];

@@ -1,0 +1,120 @@
+import { cats } from '../cats/looks';
+import { chatBubble, speech } from '../common/bubbles';
+import { button, plate, segment } from '../common/buttons';
+import { gender, medal, ratingStar } from '../common/marks';
+import { fill, headEmpty, headFrame } from '../common/slots';
+import { card } from '../common/windows';
+import { figure } from '../dogs/figure';
+import { head } from '../dogs/head';
+import { looks } from '../dogs/looks';
+import icons from '../icons/index';
+import { artSet, centred, clip, down, ellipse, P, type Picture, put, solid } from '../kit';
+import { smile } from './pieces';
+
+const { coin, food, food_bag, strength } = icons.pictures;
+const icon =
+  (svg: string, size = 72) =>
+  (): Picture =>
+    centred(size, size, put(0, 0, svg, { scale: size / 96 }));
+const greySmile = icon(smile(P.grey));
+const point = (tone: { light: string; dark: string }) => (): Picture =>
+  centred(28, 28, solid(ellipse(0, 0, 10), down(tone.light, tone.dark), { line: 4, depth: 3 }));
+const tabs = { btn_tab01: () => segment('whole', true), btn_tab02: () => segment('whole', false) };
+const stickers = {
+  icon_expression: icon(smile()),
+  icon_expression01: greySmile,
+  icon_selected: () => plate(P.gold, 90, 60),
+  icon_selected_2: () => plate(P.sand, 90, 60),
+};
+
+/** Half of a rating star in light, the other half empty. */
+const halfStar = (): Picture => {
+  const [on, off] = [ratingStar(true), ratingStar(false)];
+  return { ...off, svg: off.svg + clip('M0 0H36V72H0Z', on.svg) };
+};
+
+/** Players, their talk and their families. */
+export const people = [
+  artSet({
+    name: 'social',
+    pictures: {
+      ...tabs,
+      ...stickers,
+      btn_s_1: () => button(P.green, 120, 58),
+      icon_expression_2: icon(smile()),
+      icon_expression_3: greySmile,
+      icon_gender00: () => gender(0),
+      icon_gender01: () => gender(1),
+      icon_gender02: () => gender(2),
+      icon_dog: () => centred(72, 72, put(0, 6, head(figure(looks.shiba, { line: 16 })), { scale: 0.24 })),
+      icon_cat: () => centred(72, 72, put(0, 6, head(figure(cats.ginger, { line: 16 })), { scale: 0.24 })),
+      img_head: headEmpty,
+      img_kuang: () => card('#fffdf7', '#ffeecb', '#e0b67f'),
+      img_kuang_2: () => card('#fffdf7', '#ffeecb', '#e0b67f'),
+      img_chat_2: () => chatBubble(false),
+      img_chat_3: () => chatBubble(true),
+      img_chat_4: () => chatBubble(false),
+      img_chat_4B: () => chatBubble(true),
+      img_chat_5: () => chatBubble(false),
+    },
+  }),
+  artSet({
+    name: 'union',
+    pictures: {
+      ...tabs,
+      ...stickers,
+      img_tab01: () => segment('whole', false),
+      img_tab02: () => segment('whole', true),
+      btn_fb_01: () => button(P.blue, 170, 76),
+      btn_fb_02: () => button(P.green, 170, 76),
+      icon_boom01: strength,
+      icon_dogfood: food,
+      icon_gouliang: food_bag,
+      icon_gold01: coin,
+      icon_gold03: coin,
+      icon_star: () => ratingStar(false),
+      icon_star_2: halfStar,
+      icon_star_3: () => ratingStar(true),
+      img_head: headEmpty,
+      img_chat_2: () => chatBubble(false),
+      img_chat_6: () => chatBubble(true),
+      img_dot1: point({ light: P.grey.light, dark: P.grey.base }),
+      img_dot2: point({ light: P.green.light, dark: P.green.dark }),
+      progress_empty_3: () => fill(P.green),
+      progress_empty_5: () => fill(P.red),
+      progress_empty_6: () => fill(P.wood),
+    },
+  }),
+  artSet({
+    name: 'commonColorful',
+    pictures: {
+      btn_m_1: () => button(P.green, 170, 76),
+      btn_m_2: () => button(P.blue, 170, 76),
+      btn_m_3: () => button(P.gold, 170, 76),
+      btn_mengwu00: () => button(P.green, 150, 66),
+      icon_gender00: () => gender(0),
+      icon_gender01: () => gender(1),
+      icon_gender02: () => gender(2),
+      icon_gift01: icons.pictures.gift,
+      icon_gift02: icons.pictures.chest_open,
+      icon_rank1: () => medal(1),
+      icon_rank2: () => medal(2),
+      icon_rank3: () => medal(3),
+      img_ad_null: icons.pictures.play,
+    },
+  }),
+  artSet({
+    name: 'frame',
+    pictures: { fra_head01_4: () => headFrame(P.gold), fra_doghead01_4: () => headFrame(P.purple) },
+  }),
+  artSet({
+    name: 'tips',
+    pictures: {
+      img_daodan: icons.pictures.rocket,
+      img_hongbao: icons.pictures.red_bag,
+      img_info: () => speech(down('#ffe2d8', '#ffc2b0')),
+      img_info02: () => speech(down('#fff7cf', P.gold.light)),
+      img_info03: () => speech(down('#ffffff', '#dcf3fd')),
+    },
+  }),
+];
