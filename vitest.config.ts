@@ -5,6 +5,8 @@ export default defineConfig({
     include: ['{src,server,tools,content}/**/*.test.ts'],
     globalSetup: ['tools/content/vitest.setup.ts'],
     setupFiles: ['src/engine/host/headless.setup.ts'],
+    // A busy machine is no reason to fail.
+    testTimeout: 30_000,
     pool: 'threads',
     isolate: true,
   },

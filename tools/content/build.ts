@@ -19,7 +19,7 @@ type Files = Record<string, string | Uint8Array>;
 export async function buildContent(): Promise<void> {
   const problems: string[] = [];
   const report: Report = (problem) => problems.push(problem);
-  const art = buildArt({ out: CDN, cache: '.cache/art', log: console.log });
+  const art = buildArt({ out: CDN, cache: '.cache/art' });
   const data = await buildData(report);
   const fonts = await buildFonts(textsOf(data.versioned, data.plain));
   const sounds = await buildSounds();
