@@ -2,7 +2,7 @@ import type { Node } from '../display/Node';
 import { easeOf } from '../motion/eases';
 import { Timeline } from '../motion/Timeline';
 import { Track } from '../motion/Track';
-import type { Keyframe, LayoutAnimation } from './Layout';
+import type { Keyframe, Layout, LayoutAnimation } from './Layout';
 import { remember } from './remember';
 
 /** The nodes of a page by the numbers that its animations know them by. */
@@ -67,6 +67,17 @@ export class PageTimeline extends Timeline {
       }
     }
   }
+}
+
+/** The timelines of a page by their names. */
+export function timelinesOf(
+  page: Node,
+  { animations = [] }: Layout,
+  nodes: AnimatedNodes,
+): Map<string, PageTimeline> {
+  const siblings: PageTimeline[] = [];
+  for (const animation of animations) siblings.push(new PageTimeline(page, animation, nodes, siblings));
+  return new Map(animations.map(({ name }, index) => [name, siblings[index]]));
 }
 
 const lastFrame = remember((animation: LayoutAnimation): number => {

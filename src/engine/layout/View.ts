@@ -4,7 +4,7 @@ import { fillPage } from './build';
 import { registerKind } from './kinds';
 import type { Layout } from './Layout';
 import { layoutOf } from './layouts';
-import { PageTimeline } from './PageTimeline';
+import { timelinesOf } from './PageTimeline';
 import { skinsOf } from './skins';
 
 declare module './kinds' {
@@ -57,12 +57,7 @@ export class View extends Node {
   protected createView(layout: Layout, path: string): void {
     this.skins = skinsOf(layout);
     const nodes = fillPage(this, layout, path);
-    const timelines: PageTimeline[] = [];
-    for (const animation of layout.animations ?? []) {
-      const timeline = new PageTimeline(this, animation, nodes, timelines);
-      timelines.push(timeline);
-      (this as unknown as Record<string, PageTimeline>)[animation.name] = timeline;
-    }
+    Object.assign(this, Object.fromEntries(timelinesOf(this, layout, nodes)));
   }
 
   override destroy(): void {
