@@ -1,111 +1,166 @@
-import { BlurFilter, ColorFilter, Graphics, Image, Label, Node } from '#engine';
+import {
+  BlurFilter,
+  ColorFilter,
+  DrawableCanvas,
+  FrameAnimation,
+  GlowFilter,
+  Graphics,
+  getTexture,
+  Image,
+  Label,
+  loadAll,
+  Node,
+  OutlineShaderSprite,
+  RenderTarget,
+  urls,
+} from '#engine';
 
+const DOG = 'game/dogheads/1003.png';
 const CELL = 168;
 
-/** Pictures, shapes, masks and filters. */
+type Draw = (cell: Node) => unknown;
+
+/** Pictures and shapes in every look, each with its name. */
 export function section(parent: Node): void {
-  const cells: [string, (cell: Node) => void][] = [
-    ['rect, round, circle', shapes],
-    ['pie, line, poly', pies],
-    ['gray', gray],
-    ['dark filter', dark],
-    ['blur', blur],
-    ['circle mask', circleMask],
-    ['pie mask', pieMask],
-    ['empty mask', emptyMask],
-    ['label as mask', labelMask],
-    ['additive', additive],
-    ['hole in its layer', hole],
-    ['missing picture', missing],
-  ];
-  for (const [index, [name, draw]] of cells.entries()) {
-    const cell = parent
-      .addChild(new Node())
-      .pos(24 + (index % 4) * CELL, Math.floor(index / 4) * (CELL + 30));
-    draw(cell);
-    const label = cell.addChild(new Label(name)).pos(0, 146);
-    Object.assign(label, { width: 150, align: 'center', fontSize: 18, color: '#6a4127' });
-  }
+  parent.size(720, 980);
+  urls.basePath = '/';
+  const atlases = ['common', 'dogheads', 'dogs', 'dogwalk', 'icons', 'effect'];
+  loadAll(
+    atlases.map((name) => `game/${name}.atlas`),
+    parent,
+    () => {
+      for (const [index, [name, draw]] of cells.entries()) {
+        const cell = parent.addChild(new Node()).pos(24 + (index % 4) * CELL, Math.floor(index / 4) * 196);
+        draw(cell);
+        const label = cell.addChild(new Label(name)).pos(0, 148);
+        Object.assign(label, { width: 150, align: 'center', fontSize: 18, color: '#6a4127' });
+      }
+    },
+  );
 }
 
-/** A dog's face of shapes, for the looks to act on. */
-function face(): Node {
-  const face = new Graphics();
-  face.circle(70, 75, 55, { fill: '#f2b35d', line: '#6a4127', lineWidth: 5 });
-  face.circle(25, 40, 22, { fill: '#b9743a', line: '#6a4127', lineWidth: 5 });
-  face.circle(115, 40, 22, { fill: '#b9743a', line: '#6a4127', lineWidth: 5 });
-  face.circle(50, 65, 7, '#3b2416').circle(90, 65, 7, '#3b2416').circle(70, 90, 11, '#e25563');
-  const name = Object.assign(new Label('狗狗'), {
+/** A dog's head with a name on it, for the looks to act on. */
+function dog(cell: Node): Image {
+  const head = cell.addChild(new Image(DOG)).pos(5, 0);
+  head.size(140, 140);
+  const name = head.addChild(new Label('狗狗')).pos(42, 106);
+  Object.assign(name, {
     font: 'Game Display',
     fontSize: 28,
     color: '#ffffff',
     stroke: 6,
     strokeColor: '#c54d15',
   });
-  face.addChild(name).pos(42, 102);
-  return face;
+  return head;
 }
 
-function shapes(cell: Node): void {
-  cell
-    .addChild(new Graphics())
-    .rect(0, 0, 60, 60, '#7ac6ee')
-    .roundRect(75, 0, 65, 60, 16, { fill: '#ffd257', line: '#6a4127', lineWidth: 4 })
-    .circle(70, 105, 32, '#f07f9f');
-}
-
-function pies(cell: Node): void {
-  const shape = cell
-    .addChild(new Graphics())
-    .circle(60, 60, 55, '#f4dfc0')
-    .pie(60, 60, 55, -90, 150, '#8fcf5a');
-  shape.line(0, 130, 140, 130, '#6a4127', 6).poly([110, 20, 145, 20, 128, 55], '#f07f9f');
-}
-
-function gray(cell: Node): void {
-  const node = cell.addChild(face());
-  node.gray = true;
-}
-
-function dark(cell: Node): void {
-  cell.addChild(face()).filters = [new ColorFilter().setScale(0.3, 0.3, 0.3, 1)];
-}
-
-function blur(cell: Node): void {
-  cell.addChild(face()).filters = [new BlurFilter(4)];
-}
-
-function circleMask(cell: Node): void {
-  cell.addChild(face()).mask = new Graphics().circle(70, 70, 50);
-}
-
-function pieMask(cell: Node): void {
-  cell.addChild(face()).mask = new Graphics().pie(70, 70, 100, -90, 180);
-}
-
-function emptyMask(cell: Node): void {
-  cell.addChild(face()).mask = new Graphics();
-}
-
-function labelMask(cell: Node): void {
-  const mask = Object.assign(new Label('狗'), { font: 'Game Display', fontSize: 130 });
-  cell.addChild(new Graphics().rect(0, 0, 140, 140, '#f07f9f').pie(70, 70, 110, 0, 180, '#7ac6ee')).mask =
-    mask;
-}
-
-function additive(cell: Node): void {
-  cell.addChild(new Graphics()).rect(0, 0, 140, 140, '#35506b').circle(50, 70, 40, '#804020');
-  const light = cell.addChild(new Graphics()).circle(90, 70, 40, '#205080');
-  light.blendMode = 'lighter';
-}
-
-function hole(cell: Node): void {
-  cell.addChild(face());
-  const shade = cell.addChild(new Node());
-  shade.addChild(new Graphics()).rect(0, 0, 140, 140, { fill: '#000000', alpha: 0.7 });
-  shade.addChild(new Graphics().circle(70, 75, 40)).blendMode = 'destination-out';
-}
-
-function missing(cell: Node): void {
-  cell.addChild(new Image('game/nothing/here.png')).size(140, 130);
-}
+const cells: [name: string, draw: Draw][] = [
+  [
+    'shapes',
+    (cell) => {
+      const shapes = cell.addChild(new Graphics());
+      shapes.rect(0, 0, 60, 60, '#7ac6ee');
+      shapes.roundRect(75, 2, 62, 56, 16, { fill: '#ffd257', line: '#6a4127', lineWidth: 4 });
+      shapes.circle(35, 100, 32, '#f07f9f').poly([80, 130, 140, 130, 110, 75], '#8fcf5a');
+    },
+  ],
+  [
+    'pie and line',
+    (cell) => {
+      const clock = cell.addChild(new Graphics());
+      clock
+        .circle(70, 62, 58, '#f4dfc0')
+        .pie(70, 62, 58, -90, 150, '#8fcf5a')
+        .line(10, 135, 130, 135, '#6a4127', 6);
+    },
+  ],
+  [
+    'nine slices',
+    (cell) => {
+      const frame = cell.addChild(new Image('game/common/panel.png')).size(140, 140);
+      frame.sizeGrid = '30,30,30,30';
+    },
+  ],
+  ['stretched', (cell) => dog(cell).size(150, 90)],
+  ['gray', (cell) => Object.assign(dog(cell), { gray: true })],
+  ['tint', (cell) => Object.assign(dog(cell), { tint: '#8fc8ff' })],
+  [
+    'darkened',
+    (cell) => Object.assign(dog(cell), { filters: [new ColorFilter().setScale(0.3, 0.3, 0.3, 1)] }),
+  ],
+  ['blur', (cell) => Object.assign(dog(cell), { filters: [new BlurFilter(4)] })],
+  ['circle mask', (cell) => Object.assign(dog(cell), { mask: new Graphics().circle(70, 70, 50) })],
+  ['pie mask', (cell) => Object.assign(dog(cell), { mask: new Graphics().pie(70, 70, 100, -90, 180) })],
+  ['empty mask', (cell) => Object.assign(dog(cell), { mask: new Graphics() })],
+  [
+    'picture as mask',
+    (cell) => {
+      const colors = cell
+        .addChild(new Graphics())
+        .rect(0, 0, 150, 140, '#f07f9f')
+        .pie(70, 70, 110, 0, 180, '#7ac6ee');
+      colors.mask = new Image('game/icons/bone.png').size(150, 140);
+    },
+  ],
+  [
+    'lighter',
+    (cell) => {
+      cell.addChild(new Graphics()).roundRect(0, 0, 150, 140, 12, '#35506b');
+      dog(cell).blendMode = 'lighter';
+    },
+  ],
+  [
+    'hole in a shade',
+    (cell) => {
+      dog(cell);
+      const shade = cell.addChild(new Node());
+      shade.addChild(new Graphics()).roundRect(0, 0, 150, 140, 12, { fill: '#000000', alpha: 0.7 });
+      shade.addChild(new Graphics().circle(75, 75, 42)).blendMode = 'destination-out';
+    },
+  ],
+  [
+    'outline',
+    (cell) => {
+      const outline = cell.addChild(new OutlineShaderSprite()).pos(-5, -10);
+      outline.init(getTexture(DOG)!);
+      outline.lightColor = '#22b8ff';
+    },
+  ],
+  ['glow', (cell) => Object.assign(dog(cell), { filters: [new GlowFilter('#ffcd63', 10)] })],
+  [
+    'drawn twice',
+    (cell) => {
+      const source = new Node();
+      dog(source);
+      const target = new RenderTarget(150, 140).draw(source);
+      source.destroy();
+      for (const x of [0, 75]) {
+        const copy = cell.addChild(new Image()).pos(x, 35);
+        copy.showTexture(target.texture);
+        copy.size(75, 70);
+      }
+    },
+  ],
+  [
+    'frames',
+    (cell) => {
+      const walk = cell.addChild(new FrameAnimation()).size(150, 140);
+      walk.load('game/dogwalk.atlas');
+      walk.interval = 80;
+      walk.play(0, true);
+    },
+  ],
+  [
+    'drawn by hand',
+    (cell) => {
+      const canvas = cell.addChild(new DrawableCanvas()).size(150, 140);
+      canvas.mouseEnabled = true;
+      canvas.on('press', canvas, canvas.mouseDown).on('pressEnd', canvas, canvas.mouseUp);
+      canvas.roundRect(0, 0, 150, 140, 12, '#ffffff');
+      for (let x = 20; x < 130; x += 2) {
+        canvas.line(x, 70 + 30 * Math.sin(x / 9), x + 2, 70 + 30 * Math.sin((x + 2) / 9), '#ff0000', 5);
+      }
+    },
+  ],
+  ['missing', (cell) => cell.addChild(new Image('game/nothing/here.png')).size(140, 130)],
+];

@@ -54,6 +54,12 @@ export class Image extends Node {
     else if (this.tile && !this.claim) this.showTile(null);
   }
 
+  /** Shows a picture that was drawn at run time, in place of one with a path. Its maker ends it. */
+  showTexture(texture: Texture | null): void {
+    this.skin = '';
+    this.put(texture ?? Texture.EMPTY);
+  }
+
   /** Whether the picture is in place. */
   get isLoaded(): boolean {
     return this.claim !== null;

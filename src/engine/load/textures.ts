@@ -1,7 +1,8 @@
 import { Texture } from 'pixi.js';
 import type { Claim } from '../kernel/ownership';
+import { formatUrl } from './formatUrl';
 import { loadOne } from './load';
-import { getRes } from './resources';
+import { atlasMap, getRes, loadedMap } from './resources';
 import { hold } from './textureLife';
 
 export type { Texture } from 'pixi.js';
@@ -47,4 +48,11 @@ const NOTHING: Claim = { end() {} };
 export function holdTexture(path: string, owner: object): Claim {
   const texture = getTexture(path);
   return texture ? hold(texture, owner) : NOTHING;
+}
+
+/** The pictures of a loaded atlas in its order, kept alive until the owner ends. */
+export function atlasTextures(path: string, owner: object): Texture[] {
+  const textures = (atlasMap.get(formatUrl(path)) ?? []).map((url) => loadedMap.get(url) as Texture);
+  for (const texture of textures) hold(texture, owner);
+  return textures;
 }

@@ -1,0 +1,194 @@
+import { Texture } from 'pixi.js';
+import { isEnded } from '../kernel/ownership';
+import { fillPage } from '../layout/build';
+import { registerKind } from '../layout/kinds';
+import type { Layout } from '../layout/Layout';
+import { timelinesOf } from '../layout/PageTimeline';
+import { extensionOf } from '../load/fileTypes';
+import { loadOne } from '../load/load';
+import { atlasTextures } from '../load/textures';
+import { Timeline } from '../motion/Timeline';
+import { Node } from './Node';
+import { Picture } from './Picture';
+
+declare module '../layout/kinds' {
+  interface Components {
+    Animation: FrameAnimation;
+  }
+}
+
+const isAtlas = (path: string): boolean => extensionOf(path) === 'atlas';
+
+/** Turns pictures over as a timeline moves its position from 0 to their number. */
+class Flipbook {
+  private at = 0;
+
+  constructor(
+    private readonly display: Picture,
+    private readonly pictures: readonly Texture[],
+  ) {}
+
+  get position(): number {
+    return this.at;
+  }
+  set position(value: number) {
+    this.at = value;
+    const picture = Math.min(Math.floor(value), this.pictures.length - 1);
+    this.display.texture = this.pictures[picture] ?? Texture.EMPTY;
+  }
+}
+
+/**
+ * Plays an animation file and sends 'complete' at the end of every pass. The file is a small page with named timelines
+ * (`.ani`; in a skeleton, `.sk`, its nodes are the bones, and the pictures on them move along), or an atlas whose
+ * pictures are shown in turn (`.atlas`).
+ */
+export class FrameAnimation extends Node {
+  declare readonly display: Picture;
+  private readonly timelines = new Map<string, Timeline>();
+  private playing: Timeline | null = null;
+  /** The file that was asked for last. */
+  private file = '';
+  /** What to play once the file is there. */
+  private asked: [start: number, loop: boolean, name: string | number] | null = null;
+  private pictures: readonly Texture[] = [];
+  private page: Node | null = null;
+  private speed = 1;
+  private frameMs = 50;
+
+  constructor() {
+    super(new Picture());
+  }
+
+  /** Loads a file, after the atlas that its pictures come from. `done` gets whether that went well. */
+  load<O extends object>(
+    path: string,
+    owner?: O,
+    done?: (this: O, ok: boolean) => void,
+    atlas?: string,
+  ): void {
+    this.file = path;
+    if (atlas) loadOne(atlas, this, () => this.load(path, owner, done));
+    else {
+      loadOne(
+        path,
+        this,
+        (data) => {
+          if (path !== this.file) return;
+          if (data) this.show(data as Layout, path);
+          if (owner && !isEnded(owner)) done?.call(owner, data !== null);
+        },
+        { type: isAtlas(path) ? 'atlas' : 'json' },
+      );
+    }
+  }
+
+  /** Milliseconds that each picture of an atlas shows. */
+  get interval(): number {
+    return this.frameMs;
+  }
+  set interval(ms: number) {
+    if (ms === this.frameMs || !(ms > 0)) return;
+    this.frameMs = ms;
+    if (this.pictures.length > 0) this.showPictures(this.pictures);
+  }
+
+  /** How many times faster than written it plays. */
+  get rate(): number {
+    return this.speed;
+  }
+  set rate(value: number) {
+    this.speed = value;
+    for (const timeline of this.timelines.values()) timeline.rate = value;
+  }
+
+  get isLoaded(): boolean {
+    return this.timelines.size > 0;
+  }
+
+  get isPlaying(): boolean {
+    return this.playing?.isPlaying ?? false;
+  }
+
+  /** Pictures of the atlas, or frames of the timeline that plays. */
+  get frames(): number {
+    return this.pictures.length || (this.playing?.frames ?? 0);
+  }
+
+  /** Plays a timeline, by name or by its place in the file, from a frame on. Before the file is there, it waits for it. */
+  play(start = 0, loop = false, name: string | number = 0): void {
+    this.asked = [start, loop, name];
+    if (!this.isLoaded) return;
+    const timeline = this.timelines.get(String(name)) ?? [...this.timelines.values()][Number(name)];
+    if (this.playing !== timeline) this.playing?.stop();
+    this.playing = timeline ?? null;
+    timeline?.play(start, loop);
+  }
+
+  /** Holds the animation where it is. */
+  stop(): void {
+    this.asked = null;
+    this.playing?.stop();
+  }
+
+  protected override measureWidth(): number {
+    return this.pictures[0]?.orig.width ?? super.measureWidth();
+  }
+
+  protected override measureHeight(): number {
+    return this.pictures[0]?.orig.height ?? super.measureHeight();
+  }
+
+  protected override sizeChanged(): void {
+    this.display.stretch(this.layoutWidth, this.layoutHeight);
+    super.sizeChanged();
+  }
+
+  private show(file: Layout, path: string): void {
+    if (isAtlas(path)) this.showPictures(atlasTextures(path, this));
+    else this.build(file, path);
+    if (this.asked && !this.isPlaying) this.play(...this.asked);
+  }
+
+  private build(layout: Layout, path: string): void {
+    this.clear();
+    const page = this.addChild(new Node());
+    const nodes = fillPage(page, layout, path);
+    for (const [name, timeline] of timelinesOf(page, layout, nodes)) this.add(name, timeline);
+    this.page = page;
+  }
+
+  private showPictures(pictures: readonly Texture[]): void {
+    const resumed = this.isPlaying ? this.asked : null;
+    this.clear();
+    this.pictures = pictures;
+    const book = new Flipbook(this.display, pictures);
+    const timeline = new Timeline(this, this.frameMs);
+    this.add('', timeline.append(book, { position: pictures.length }, pictures.length * this.frameMs));
+    book.position = 0;
+    this.sizeChanged();
+    if (resumed) this.play(...resumed);
+  }
+
+  private add(name: string, timeline: Timeline): void {
+    timeline.rate = this.speed;
+    timeline.on('complete', this, this.passed);
+    this.timelines.set(name, timeline);
+  }
+
+  private passed(): void {
+    this.event('complete');
+  }
+
+  private clear(): void {
+    this.page?.destroy();
+    this.page = null;
+    for (const timeline of this.timelines.values()) timeline.destroy();
+    this.timelines.clear();
+    this.playing = null;
+    this.pictures = [];
+    this.display.texture = Texture.EMPTY;
+  }
+}
+
+registerKind('Animation', FrameAnimation);
