@@ -1,0 +1,117 @@
+import { beforeEach, expect, test } from 'vitest';
+import { clock, Handler, Node, stage } from '#engine';
+import { tap } from '#engine/input/testing';
+import type { Fault } from '#server/faults';
+import type { Frame } from '#server/frames';
+import { type TestGame, testGame } from '../testing/testGame';
+import { GameConnection } from './GameConnection';
+import type { ReplyHandler, RequestOptions } from './Request';
+
+let game: TestGame;
+/** What reached the server, with the time since the test began. */
+let seen: (Frame & { at: number })[];
+let faults: (Fault['kind'] | undefined)[];
+beforeEach(async () => {
+  game = await testGame({}, { log: () => {} });
+  game.advance(2000);
+  seen = [];
+  faults = [];
+  const start = clock.now;
+  game.server!.misbehave = (frame) => {
+    if (frame.cmd === 'auth' || frame.cmd === 'session') return undefined;
+    seen.push({ ...frame, at: clock.now - start });
+    const kind = faults.shift();
+    return kind && ({ kind, ms: 1000 } as Fault);
+  };
+});
+
+/** Sends a request and gathers what its handler gets. */
+function ask(sub = 'get_bag', options?: RequestOptions, args: object = {}, owner: object | null = null) {
+  const answers: unknown[] = [];
+  const handler = Handler.many(owner, (ok: boolean, details: object) => answers.push({ ok, ...details }));
+  const main = sub === 'get_skills' ? 'skill' : 'bag';
+  game.connection.sendRequest(main, sub, args, handler as unknown as ReplyHandler, '', options);
+  return answers;
+}
+
+const got = [{ ok: true, item_list: [] }];
+const lost = (why: string) => [{ ok: false, reason: '', lost: why }];
+
+test.each<[Fault['kind'], RequestOptions | undefined, unknown[]]>([
+  ['loseReply', undefined, got],
+  ['loseReply', { needReSend: false }, lost('timeout')],
+  ['loseReply', { timeout: 12_000 }, lost('timeout')],
+  ['loseReply', { timeout: 12_000, needReSend: true }, got],
+  ['cutAfter', undefined, got],
+  ['cutAfter', { needReSend: false }, lost('offline')],
+  ['noResult', undefined, got],
+  ['wrongSession', undefined, got],
+  ['truncateReply', undefined, got],
+  ['delayReply', undefined, got],
+  ['repeatReply', undefined, got],
+])('%s with %o is answered once', (kind, options, expected) => {
+  faults = [kind];
+  // What can't be decrypted ends the line; the player starts a new one.
+  stage.once('EVENT_CRYPT_ERROR', game.connection, () => game.connection.disconnect());
+  const answers = ask('get_bag', options);
+  game.advance(20_000);
+  expect(answers).toEqual(expected);
+});
+
+test('of two requests of one command the newer is sent again; it names the number that it had first', () => {
+  faults = ['loseRequest', 'loseRequest'];
+  const older = ask('get_bag', undefined, { first: true });
+  game.advance(100);
+  const newer = ask('get_bag');
+  game.advance(10_000);
+  expect([older, newer]).toEqual([lost('offline'), got]);
+  const [, sent, again] = seen;
+  expect(again).toMatchObject({ args: {}, ctrl: null, first_session_id: sent!.session_id });
+  expect(again!.session_id).toBeGreaterThan(sent!.session_id);
+});
+
+test('what was asked for one player is never sent for another, nor for someone who is gone', () => {
+  const page = new Node();
+  faults = ['loseRequest', 'loseRequest'];
+  const must = ask('get_bag', { needReSend: true });
+  const gone = ask('get_skills', undefined, {}, page);
+  page.destroy();
+  game.advance(50);
+  game.connection.disconnect(GameConnection.DISCONNECT_TYPE.STOP);
+  game.connection.checkIPAndVersion({ userId: 'someone_else' });
+  game.connection.startConnect();
+  game.advance(5000);
+  expect(game.connection.authFinished).toBe(true);
+  expect([must, gone]).toEqual([lost('replaced'), []]);
+  expect(seen).toHaveLength(2);
+});
+
+test('a line that is silent is given up when an ordinary request has waited for 2100 ms', () => {
+  const ends: number[] = [];
+  const start = clock.now;
+  game.connection.on('EVENT_DISCONNECTED', ends, () => ends.push(clock.now - start));
+  faults = ['loseReply'];
+  ask();
+  game.advance(2050);
+  expect(ends).toEqual([]);
+  game.advance(600);
+  expect(ends).toHaveLength(1);
+});
+
+test('the control that started a request takes no clicks until the answer, whatever it is', () => {
+  const button = new Node().size(100, 100);
+  const presses: unknown[][] = [];
+  button.onClick(button, () => presses.push(ask('get_bag', { hold: button, needReSend: false })));
+  stage.addChild(button);
+  faults = ['delayReply', 'loseReply'];
+  tap(button);
+  tap(button);
+  expect(presses).toHaveLength(1);
+  game.advance(1100);
+  expect(presses).toEqual([got]);
+  tap(button);
+  game.advance(15_000);
+  tap(button);
+  expect(presses).toHaveLength(3);
+  button.destroy();
+});

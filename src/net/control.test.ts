@@ -1,0 +1,171 @@
+import { beforeEach, describe, expect, test } from 'vitest';
+import { FeatureCommand } from '#core/FeatureCommand';
+import { notify } from '#core/GameFacade';
+import type { Notifications } from '#core/Notifications';
+import { Now } from '#core/serverTime';
+import { clock, Handler } from '#engine';
+import { inTurn } from '#server/faults';
+import { type TestGame, testGame } from '../testing/testGame';
+import { sendKeepAlive } from './keepAlive';
+import { LOGIN_ERROR } from './LoginError';
+import { onPush } from './pushes';
+import type { ReplyHandler } from './Request';
+import type { Ctrl } from './Requests';
+
+declare module './Requests' {
+  interface Pushes {
+    'msg/push_msg': { text: string };
+    'pet/push_msg': { text: string };
+  }
+}
+
+/** What the client told the application. */
+const told: unknown[] = [];
+class Listener extends FeatureCommand {
+  static override readonly commands = ['SWITCH_SCENE', 'SHOW_LINE_MESSAGE', 'LOGIN_REVIEW'] as const;
+  _do_switch_scene({ data }: Notifications['SWITCH_SCENE']): void {
+    told.push(data);
+  }
+  _do_show_line_message({ text, onConfirm }: Notifications['SHOW_LINE_MESSAGE']): void {
+    told.push(text);
+    onConfirm.run();
+  }
+  _do_login_review(): void {
+    told.push('review');
+  }
+}
+Listener.register();
+
+let game: TestGame;
+let arrivals: number[];
+let ends: string[];
+const listener = {
+  onEnd(type: string): void {
+    ends.push(type);
+  },
+};
+beforeEach(async () => {
+  game = await testGame({}, { log: () => {} });
+  game.advance(70_000); // past the window in which retries add up
+  told.length = 0;
+  ends = [];
+  game.connection.on('EVENT_DISCONNECTED', listener, listener.onEnd);
+});
+
+/** Asks for the bag; the server answers with the control packet so many times. */
+function askThrough(ctrl: Ctrl, times: number, needReSend = false): unknown[] {
+  arrivals = [];
+  game.server!.misbehave = ({ cmd }) => {
+    if (cmd !== 'bag') return undefined;
+    arrivals.push(clock.now);
+    return arrivals.length <= times ? { kind: 'control', ctrl } : undefined;
+  };
+  const answers: unknown[] = [];
+  const handler = Handler.many(null, (ok: boolean) => answers.push(ok));
+  game.connection.sendRequest('bag', 'get_bag', {}, handler as unknown as ReplyHandler, '', { needReSend });
+  return answers;
+}
+
+describe('control packets', () => {
+  test.each([
+    ['data', 'no_user_data', 1000],
+    ['sys', 'maintain', 4000],
+    ['sys', 'retry', 500],
+  ])('%s/%s has the request sent again after a while', (type, sub_type, delay) => {
+    const answers = askThrough({ type, sub_type }, 1);
+    game.advance(delay + 200);
+    expect(answers).toEqual([true]);
+    expect(arrivals[1]! - arrivals[0]!).toBeGreaterThanOrEqual(delay);
+  });
+
+  test.each([
+    ['sys', 'format_error', [], []],
+    ['sys', 'cmd_denied', [], []],
+    ['sys', 'not_auth', [], []],
+    ['sys', 'review', ['review'], []],
+    ['sys', 'busy', ['100999'], ['reconnect']],
+    ['sys', '404', ['100010', undefined], []],
+    ['sys', 'channel_error', [LOGIN_ERROR.CHANNEL_ERROR], ['stop']],
+    ['stream', 'replace_stream', [LOGIN_ERROR.REPLACE_ACCOUNT], ['stop']],
+    ['stream', 'stop_stream', [], []],
+  ])('%s/%s ends the request and tells the player', (type, sub_type, expected, lineEnds) => {
+    const answers = askThrough({ type, sub_type }, 1);
+    game.advance(300);
+    expect({ answers, told, ends }).toEqual({ answers: [false], told: expected, ends: lineEnds });
+  });
+
+  test('every sixth "not signed in" drops the line, and the request waits for the next login', () => {
+    const answers = askThrough({ type: 'auth', sub_type: 'not_auth' }, 12, true);
+    game.advance(30_000);
+    expect({ ends, answers }).toEqual({ ends: ['close', 'close'], answers: [true] });
+  });
+
+  test('the 31st "retry" in a row gives up', () => {
+    const answers = askThrough({ type: 'sys', sub_type: 'retry' }, 99);
+    game.advance(30 * 600);
+    expect([arrivals.length, answers, told]).toEqual([31, [false], [LOGIN_ERROR.RETRY_TOO_MUCH]]);
+  });
+});
+
+describe('push streams', () => {
+  const heard: string[] = [];
+  onPush('msg/push_msg', (_, { text }) => heard.push(text));
+  onPush('pet/push_msg', (_, { text }) => heard.push(text));
+  let registered: number;
+
+  beforeEach(() => {
+    heard.length = registered = 0;
+    notify('REGISTER_STREAM');
+    game.advance(100);
+    game.server!.misbehave = ({ sub_cmd }) => void (sub_cmd === 'register_common' && registered++);
+  });
+
+  test('bring any number of commands, also after a reconnect', () => {
+    const { server, userId } = game;
+    server!.push(userId, 'msg/push_msg', { text: 'one' });
+    server!.push(userId, 'pet/push_msg', { text: 'two' });
+    game.advance(100);
+    game.connection.disconnect();
+    game.advance(5000);
+    server!.push(userId, 'msg/push_msg', { text: 'three' });
+    server!.pushToAll('msg/push_msg', { text: 'four' });
+    server!.pushToAll('pet/push_msg', { text: 'the world channel carries messages only' });
+    game.advance(100);
+    expect(heard).toEqual(['one', 'two', 'three', 'four']);
+  });
+
+  test('are registered once after a burst of endings', () => {
+    const [session] = game.server!.sessionsOf(game.userId);
+    for (const stream of ['common', 'world'] as const) {
+      session!.endStream(stream, 'finish_stream');
+      game.advance(600);
+    }
+    expect(registered).toBe(0);
+    game.advance(600);
+    expect(registered).toBe(1);
+    game.server!.push(game.userId, 'msg/push_msg', { text: 'heard again' });
+    game.advance(100);
+    expect(heard).toEqual(['heard again']);
+  });
+
+  test('end for good when the account signs in elsewhere', () => {
+    game.server!.sessionsOf(game.userId)[0]!.endStream('common', 'replace_stream');
+    game.advance(30_000);
+    expect({ told, ends }).toEqual({ told: [LOGIN_ERROR.REPLACE_ACCOUNT], ends: ['stop'] });
+    expect(game.connection.getSocketStatus()).toBe(0);
+  });
+});
+
+test('the server clock counts half the way of a keep-alive, and never the time that the line was down', () => {
+  const ahead = 90_000;
+  const { time } = game.server!;
+  const { now } = time;
+  time.now = () => now() + ahead;
+  sendKeepAlive(game.connection);
+  game.advance(200);
+  expect(Math.abs(Now() - time.now())).toBeLessThan(20);
+  game.server!.misbehave = inTurn({ kind: 'loseReply' });
+  sendKeepAlive(game.connection);
+  game.advance(10_000);
+  expect(Math.abs(Now() - time.now())).toBeLessThan(20);
+});
