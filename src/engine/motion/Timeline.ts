@@ -1,9 +1,8 @@
 import { clock } from '../kernel/Clock';
-import { EventDispatcher } from '../kernel/EventDispatcher';
 import { type Claim, disown, isEnded, own } from '../kernel/ownership';
 import { raiseError } from '../Stage';
-import { type EaseName, easeOf } from './eases';
-import { NEAR, Track } from './Track';
+import { Steps } from './Steps';
+import { NEAR } from './Track';
 
 /** The length of a frame of animations, the unit in which much of the game counts its delays. */
 export const ANI_FRAME_INTERVAL = 1000 / 30;
@@ -11,24 +10,16 @@ export const ANI_FRAME_INTERVAL = 1000 / 30;
 /** `alternate` runs forward and back again in each pass. */
 export type Direction = 'forward' | 'backward' | 'alternate';
 
-/** What a step changes: properties of the target, reached through its setters, and their new values. */
-export type Changes<T> = { [K in keyof T]?: T[K] };
-
 const running = new Set<Timeline>();
 
 /**
  * Moves properties of nodes and other objects along steps in time, and sends 'complete' at the end of every pass.
  * When one of its targets ends it stops for all of them.
  */
-export class Timeline extends EventDispatcher implements Claim {
+export class Timeline extends Steps implements Claim {
   /** How many times faster than written it plays. */
   rate = 1;
   destroyed = false;
-
-  protected tracks: Track[] = [];
-  protected readonly labels = new Map<string, number>();
-  private length = 0;
-  private lastStart = 0;
 
   private playing = false;
   private loop = false;
@@ -47,56 +38,6 @@ export class Timeline extends EventDispatcher implements Claim {
   ) {
     super();
   }
-
-  // Steps
-
-  /** Where the next step is appended, in milliseconds. It is also where a pass ends. */
-  get cursor(): number {
-    return this.length;
-  }
-  set cursor(ms: number) {
-    this.length = Math.max(0, ms);
-  }
-
-  /** Appends a step, `offset` milliseconds after the cursor. One of 0 ms sets its values at once. */
-  append<T extends object>(target: T, changes: Changes<T>, ms: number, ease?: EaseName, offset = 0): this {
-    const start = Math.max(0, this.length + offset);
-    const end = start + Math.max(0, ms);
-    for (const property of Object.keys(changes)) {
-      this.track(target, property).add(start, end, changes[property as keyof T], easeOf(ease));
-    }
-    this.lastStart = start;
-    this.length = Math.max(this.length, end);
-    return this;
-  }
-
-  /** Appends a step that starts together with the one before. */
-  beside<T extends object>(target: T, changes: Changes<T>, ms: number, ease?: EaseName): this {
-    return this.append(target, changes, ms, ease, this.lastStart - this.length);
-  }
-
-  wait(ms: number): this {
-    this.cursor += ms;
-    return this;
-  }
-
-  /** Names the moment at the cursor. */
-  label(name: string): this {
-    this.labels.set(name, this.length);
-    return this;
-  }
-
-  private track(target: object, property: string): Track {
-    const { tracks } = this;
-    for (let i = tracks.length - 1; i >= 0; i--) {
-      if (tracks[i].target === target && tracks[i].property === property) return tracks[i];
-    }
-    const track = new Track(target, property);
-    tracks.push(track);
-    return track;
-  }
-
-  // Playing
 
   get isPlaying(): boolean {
     return this.playing;
@@ -141,7 +82,7 @@ export class Timeline extends EventDispatcher implements Claim {
   }
 
   /** Plays backwards, from the end or an earlier frame, down to frame 0. */
-  playBack(from: number | string = this.frames, loop = false): this {
+  playBack(from: number | string = this.length / this.frameMs, loop = false): this {
     return this.play(from, loop, 'backward');
   }
 
@@ -151,7 +92,7 @@ export class Timeline extends EventDispatcher implements Claim {
     const time = Math.max(0, Math.min(ms, this.length));
     this.passed = this.direction === 'backward' ? this.length - time : time;
     for (const track of this.tracks) track.restart();
-    this.show();
+    this.show(this.time);
     return this;
   }
 
@@ -203,7 +144,7 @@ export class Timeline extends EventDispatcher implements Claim {
     if (this.startedIn === clock.frame) return;
     this.hasMoved = true;
     this.passed += delta * this.rate;
-    if (this.passed < this.passLength - NEAR) this.show();
+    if (this.passed < this.passLength - NEAR) this.show(this.time);
     else this.endPass(this.loop);
   }
 
@@ -221,7 +162,7 @@ export class Timeline extends EventDispatcher implements Claim {
     return this.direction === 'alternate' ? 2 * this.length : this.length;
   }
 
-  private endPass(again: boolean): void {
+  protected endPass(again: boolean): void {
     const { passLength } = this;
     if (again) {
       this.passed = passLength > 0 ? Math.max(0, this.passed - passLength) % passLength : 0;
@@ -230,21 +171,8 @@ export class Timeline extends EventDispatcher implements Claim {
       this.stop();
       this.passed = passLength;
     }
-    this.show();
+    this.show(this.time);
     this.event('complete');
-  }
-
-  private show(): void {
-    const { time } = this;
-    for (const track of this.tracks) {
-      if (track.yieldedTo) continue;
-      try {
-        track.show(time);
-      } catch (error) {
-        this.tracks = this.tracks.filter((one) => one !== track);
-        raiseError(error, this.owner ?? track.target);
-      }
-    }
   }
 }
 

@@ -72,6 +72,7 @@ export class Track {
     if (index < 0) return this.base;
     const { start, end, from, to, ease } = this.steps[index];
     if (time >= end - NEAR) return to;
+    if (time <= start) return from;
     if (typeof from !== 'number' || typeof to !== 'number') return from;
     return from + (to - from) * ease((time - start) / (end - start));
   }

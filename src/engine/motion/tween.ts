@@ -1,10 +1,16 @@
 import type { EaseName } from './eases';
-import { type Changes, Timeline } from './Timeline';
+import type { Changes } from './Steps';
+import { Timeline } from './Timeline';
 
 /** A timeline of one step, which is gone once it has ended. */
 class Tween extends Timeline {
   override end(): void {
     this.destroy();
+  }
+
+  protected override endPass(again: boolean): void {
+    super.endPass(again);
+    if (!this.isPlaying) this.destroy();
   }
 }
 

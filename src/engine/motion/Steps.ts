@@ -1,0 +1,74 @@
+import { EventDispatcher } from '../kernel/EventDispatcher';
+import { isEnded } from '../kernel/ownership';
+import { raiseError } from '../Stage';
+import { type EaseName, easeOf } from './eases';
+import { Track } from './Track';
+
+/** What a step changes: properties of the target, reached through its setters, and their new values. */
+export type Changes<T> = { [K in keyof T]?: T[K] };
+
+/** What moves in a timeline, and when. */
+export class Steps extends EventDispatcher {
+  protected tracks: Track[] = [];
+  protected readonly labels = new Map<string, number>();
+  protected length = 0;
+  private lastStart = 0;
+
+  /** Where the next step is appended, in milliseconds. It is also where a pass ends. */
+  get cursor(): number {
+    return this.length;
+  }
+  set cursor(ms: number) {
+    this.length = Math.max(0, ms);
+  }
+
+  /** Appends a step, `offset` milliseconds after the cursor. One of 0 ms sets its values at once. */
+  append<T extends object>(target: T, changes: Changes<T>, ms: number, ease?: EaseName, offset = 0): this {
+    const start = Math.max(0, this.length + offset);
+    const end = start + Math.max(0, ms);
+    for (const property of Object.keys(changes)) {
+      this.track(target, property).add(start, end, changes[property as keyof T], easeOf(ease));
+    }
+    this.lastStart = start;
+    this.length = Math.max(this.length, end);
+    return this;
+  }
+
+  /** Appends a step that starts together with the one before. */
+  beside<T extends object>(target: T, changes: Changes<T>, ms: number, ease?: EaseName): this {
+    return this.append(target, changes, ms, ease, this.lastStart - this.length);
+  }
+
+  wait(ms: number): this {
+    this.cursor += ms;
+    return this;
+  }
+
+  /** Names the moment at the cursor. */
+  label(name: string): this {
+    this.labels.set(name, this.length);
+    return this;
+  }
+
+  private track(target: object, property: string): Track {
+    const { tracks } = this;
+    for (let i = tracks.length - 1; i >= 0; i--) {
+      if (tracks[i].target === target && tracks[i].property === property) return tracks[i];
+    }
+    const track = new Track(target, property);
+    tracks.push(track);
+    return track;
+  }
+
+  protected show(time: number): void {
+    for (const track of this.tracks) {
+      if (track.yieldedTo || isEnded(track.target)) continue;
+      try {
+        track.show(time);
+      } catch (error) {
+        this.tracks = this.tracks.filter((one) => one !== track);
+        raiseError(error, track.target);
+      }
+    }
+  }
+}
