@@ -1,10 +1,11 @@
 import { fork } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { fileURLToPath, pathToFileURL } from 'node:url';
+import { writeChanged } from '../content/files';
 
 export interface ArtOptions {
   /** The folder that gets `game/` and `wxlocal/`. */
@@ -36,9 +37,9 @@ function hashSources(): string {
 const sizeOf = (file: string): number => (existsSync(file) ? statSync(file).size : -1);
 
 /** Draws in a process of its own, so that changed drawings are read anew and all cores help. */
-function work(out: string, cache: string, result: string, log?: (line: string) => void): Promise<void> {
+function work(out: string, cache: string, log?: (line: string) => void): Promise<string[]> {
   const tsx = pathToFileURL(createRequire(import.meta.url).resolve('tsx')).href;
-  const child = fork(join(here, 'work.ts'), [out, cache, result], {
+  const child = fork(join(here, 'work.ts'), [out, cache], {
     execArgv: ['--import', tsx],
     env: { ...process.env, UV_THREADPOOL_SIZE: String(availableParallelism()) },
     stdio: ['ignore', 'pipe', 'pipe', 'ipc'],
@@ -47,16 +48,14 @@ function work(out: string, cache: string, result: string, log?: (line: string) =
   child.stderr!.on('data', (data: Buffer) => said.push(data));
   child.stdout!.on('data', (data: Buffer) => log?.(data.toString().trimEnd()));
   return new Promise((resolve, reject) => {
+    child.on('message', resolve);
     child.on('error', reject);
-    child.on('exit', (code) =>
-      code ? reject(new Error(`The pictures couldn't be built:\n${Buffer.concat(said)}`)) : resolve(),
-    );
+    child.on('exit', () => reject(new Error(`The pictures couldn't be built:\n${Buffer.concat(said)}`)));
   });
 }
 
 /** Builds all pictures and atlases that changed; `files` are their paths below `out`. */
 export async function buildArt({ out, cache, log }: ArtOptions): Promise<{ files: string[] }> {
-  mkdirSync(cache, { recursive: true });
   const record = join(cache, 'built.json');
   const sources = hashSources();
   const last = existsSync(record) ? (JSON.parse(readFileSync(record, 'utf8')) as Built) : undefined;
@@ -64,13 +63,11 @@ export async function buildArt({ out, cache, log }: ArtOptions): Promise<{ files
     last?.sources === sources &&
     Object.entries(last.files).every(([file, size]) => sizeOf(join(out, file)) === size);
   if (current) return { files: Object.keys(last.files) };
-  const result = join(cache, 'result.json');
-  await work(out, cache, result, log);
-  const files = JSON.parse(readFileSync(result, 'utf8')) as string[];
+  const files = await work(out, cache, log);
   const built: Built = {
     sources,
     files: Object.fromEntries(files.map((file) => [file, sizeOf(join(out, file))])),
   };
-  writeFileSync(record, JSON.stringify(built));
+  await writeChanged(record, JSON.stringify(built));
   return { files };
 }

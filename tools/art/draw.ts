@@ -1,11 +1,12 @@
 import { createHash } from 'node:crypto';
 import { existsSync } from 'node:fs';
-import { readFile, writeFile } from 'node:fs/promises';
+import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { renderAsync } from '@resvg/resvg-js';
 import sharp from 'sharp';
 import { definitions } from '#content/art/kit/paint';
 import type { Picture } from '#content/art/kit/picture';
+import { writeChanged } from '../content/files';
 
 /** A drawing as pixels, cut to what is visible; `x` and `y` say how much was cut off on the left and top. */
 export interface Raster {
@@ -55,15 +56,24 @@ async function render(svg: string, scale: number, trim: boolean): Promise<Raster
   return { png: await cut.png({ compressionLevel: 1 }).toBuffer(), ...box };
 }
 
+/** Several sets may have the same drawing: it is done once, whoever asks first. */
+const begun = new Map<string, Promise<Raster>>();
+
 /** Draws an SVG document, or takes its pixels from the cache folder when it was drawn before. */
-export async function draw(svg: string, scale: number, trim: boolean, cache: string): Promise<Raster> {
+export function draw(svg: string, scale: number, trim: boolean, cache: string): Promise<Raster> {
   const base = join(cache, hash(`${scale} ${trim} ${svg}`));
+  const drawing = begun.get(base) ?? cached(base, () => render(svg, scale, trim));
+  begun.set(base, drawing);
+  return drawing;
+}
+
+async function cached(base: string, make: () => Promise<Raster>): Promise<Raster> {
   if (existsSync(`${base}.json`)) {
     const box = JSON.parse(await readFile(`${base}.json`, 'utf8')) as Omit<Raster, 'png'>;
     return { png: await readFile(`${base}.png`), ...box };
   }
-  const { png, ...box } = await render(svg, scale, trim);
-  await writeFile(`${base}.png`, png);
-  await writeFile(`${base}.json`, JSON.stringify(box));
+  const { png, ...box } = await make();
+  await writeChanged(`${base}.png`, png);
+  await writeChanged(`${base}.json`, JSON.stringify(box));
   return { png, ...box };
 }

@@ -1,6 +1,5 @@
-import { existsSync, readFileSync } from 'node:fs';
-import { writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
+import { writeChanged } from '../content/files';
 import { ART, type DrawnSet } from './sets';
 
 /** Writes the typed list of all pictures that page layouts are checked against, when it has changed. */
@@ -30,6 +29,5 @@ ${pictures
   .join('\n')}
 } as const;
 `;
-  const file = join(ART, 'paths.ts');
-  if (!existsSync(file) || readFileSync(file, 'utf8') !== text) await writeFile(file, text);
+  await writeChanged(join(ART, 'paths.ts'), text);
 }

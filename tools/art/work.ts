@@ -1,7 +1,8 @@
 import { existsSync } from 'node:fs';
-import { copyFile, mkdir, readFile, writeFile } from 'node:fs/promises';
-import { basename, dirname, join } from 'node:path';
+import { readFile } from 'node:fs/promises';
+import { basename, join } from 'node:path';
 import sharp from 'sharp';
+import { writeChanged } from '../content/files';
 import { buildAtlas, PALETTE } from './atlas';
 import { documentOf, draw, hash } from './draw';
 import { writePaths } from './paths';
@@ -9,11 +10,6 @@ import { type DrawnSet, loadSets } from './sets';
 
 /** Raised when the build makes other files from the same drawings, so that no cached one is taken. */
 const VERSION = 1;
-
-async function save(file: string, data: string | Buffer): Promise<void> {
-  await mkdir(dirname(file), { recursive: true });
-  await writeFile(file, data);
-}
 
 /** Writes the set's files below `to` and says which. */
 async function makeSet(set: DrawnSet, to: string, cache: string): Promise<string[]> {
@@ -23,20 +19,20 @@ async function makeSet(set: DrawnSet, to: string, cache: string): Promise<string
         const { png } = await draw(documentOf(picture), set.scale, false, cache);
         const image =
           set.files === 'jpg' ? sharp(png).jpeg({ quality: 84, mozjpeg: true }) : sharp(png).png(PALETTE);
-        await save(join(to, `${set.path}/${name}.${set.files}`), await image.toBuffer());
+        await writeChanged(join(to, `${set.path}/${name}.${set.files}`), await image.toBuffer());
         return `${set.path}/${name}.${set.files}`;
       }),
     );
   }
   const { pages, frames } = await buildAtlas(set.pictures, set.scale, cache);
   const images = pages.map((_, i) => `${set.path}${i ? `-${i}` : ''}.png`);
-  await Promise.all(images.map((image, i) => save(join(to, image), pages[i]!)));
+  await Promise.all(images.map((image, i) => writeChanged(join(to, image), pages[i]!)));
   const meta = {
     image: images.map((image) => basename(image)).join(','),
     prefix: `${set.path}/`,
     scale: set.scale,
   };
-  await save(join(to, `${set.path}.atlas`), JSON.stringify({ frames, meta }));
+  await writeChanged(join(to, `${set.path}.atlas`), JSON.stringify({ frames, meta }));
   return [`${set.path}.atlas`, ...images];
 }
 
@@ -48,22 +44,18 @@ async function deliver(set: DrawnSet, out: string, cache: string): Promise<strin
   const list = join(folder, 'files.json');
   if (!existsSync(list)) {
     const started = performance.now();
-    await save(list, JSON.stringify(await makeSet(set, folder, cache)));
+    await writeChanged(list, JSON.stringify(await makeSet(set, folder, cache)));
     console.log(
       `${set.path}: ${set.pictures.length} pictures in ${Math.round(performance.now() - started)} ms`,
     );
   }
   const files = JSON.parse(await readFile(list, 'utf8')) as string[];
-  for (const file of files) {
-    await mkdir(dirname(join(out, file)), { recursive: true });
-    await copyFile(join(folder, file), join(out, file));
-  }
+  for (const file of files) await writeChanged(join(out, file), await readFile(join(folder, file)));
   return files;
 }
 
-const [out, cache, result] = process.argv.slice(2) as [string, string, string];
+const [out, cache] = process.argv.slice(2) as [string, string];
 const sets = await loadSets();
-await mkdir(cache, { recursive: true });
 const files = await Promise.all(sets.map((set) => deliver(set, out, cache)));
 await writePaths(sets);
-await writeFile(result, JSON.stringify(files.flat().sort()));
+process.send?.(files.flat().sort());
