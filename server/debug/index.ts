@@ -11,7 +11,9 @@ export const debug: Feature = {
       if (!allowed) throw new Refused('debug commands are not allowed here');
       const command = session.server.debug(sub_cmd);
       if (!command) throw new Refused(`there is no debug command "${sub_cmd}"`);
-      return { msg: command(session, ...(Array.isArray(args) ? args : [args])) };
+      // The panel puts the player's id in front of a command's own arguments.
+      const [, ...own] = Array.isArray(args) ? args : [];
+      return { msg: command(session, ...own) };
     },
   },
 

@@ -3,9 +3,13 @@ import type { Feature } from '../Feature';
 const KEPT = 200;
 const received = { analytics: [] as unknown[], performance: [] as unknown[], log: [] as unknown[] };
 
-function take(kind: keyof typeof received) {
-  return (body: unknown) => {
-    received[kind] = [...received[kind], body].slice(-KEPT);
+export function takeReport(kind: keyof typeof received, report: unknown): void {
+  received[kind] = [...received[kind], report].slice(-KEPT);
+}
+
+function sink(kind: keyof typeof received) {
+  return (report: unknown) => {
+    takeReport(kind, report);
     return { code: 0 };
   };
 }
@@ -13,9 +17,9 @@ function take(kind: keyof typeof received) {
 /** Takes what the client reports over HTTP and shows the newest; nothing leaves this machine. */
 export const reports: Feature = {
   routes: {
-    '/report/analytics': take('analytics'),
-    '/report/performance': take('performance'),
-    '/report/log': take('log'),
+    '/report/analytics': sink('analytics'),
+    '/report/performance': sink('performance'),
+    '/report/log': sink('log'),
     '/report/list': () => received,
   },
 };

@@ -1,5 +1,6 @@
-import { text } from '../check';
+import { listOf, text } from '../check';
 import type { Feature } from '../Feature';
+import { takeReport } from '../reports';
 
 /** The small requests that every login makes. */
 export const session: Feature = {
@@ -10,6 +11,10 @@ export const session: Feature = {
     }),
     'market_control/query_platform_switch': () => ({ market_control: { ios_market_switch: 0 } }),
     'social/get_block_users': () => ({ block_list: [] }),
+    'log/client_log': ({ log_list }) => {
+      for (const record of listOf(log_list, (one) => one, 10_000)) takeReport('log', record);
+      return {};
+    },
     'log/test_log': ({ text: step }, { server, userId }) => {
       server.log(`${userId}: ${text(step, 1000)}`);
       return {};

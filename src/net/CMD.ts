@@ -34,7 +34,7 @@ const SUB = sameNames(
   // the connection and the first data
   'pre_do_auth', 'do_auth_app', 'do_auth_bd', 'do_auth_fb', 'do_auth_op', 'do_auth_qqmini', 'do_auth_ts',
   'do_auth_tt', 'do_auth_wx', 'keep_alive', 'get_account_info', 'get_server_list', 'register_common',
-  'register_world_channel', 'finish_stream', 'stop_stream', 'test_log', 'get_block_users', 'query_platform_switch',
+  'register_world_channel', 'finish_stream', 'stop_stream', 'test_log', 'client_log', 'get_block_users', 'query_platform_switch',
   'get_conf_md5', 'get_batch_conf', 'get_specific_conf', 'get_user_info', 'get_pets', 'get_bag', 'get_skills',
   'get_achieves', 'event_tracking', 'sync_prop',
   // messages and society

@@ -1,3 +1,4 @@
+import { gameConfig } from '#core/gameConfig';
 import { clock, EventDispatcher, holdClicks } from '#engine';
 import { debugMode } from '#log/debugMode';
 import { GameLogger } from '#log/GameLogger';
@@ -29,6 +30,7 @@ export interface TestLogin {
   signature: string;
 }
 
+/** The session of pushes where streams aren't registered. */
 const LEGACY_PUSH = -1000;
 /** How often a request may meet with silence before it is given up. */
 const MAX_TRIES = 7;
@@ -44,8 +46,6 @@ export class GameClient extends EventDispatcher {
   static readonly CONNECT_THRESHOLD = 2000;
 
   openSocket: OpenSocket = (address) => new WebSocket(address);
-  /** Pushes come on registered streams; without that, on a session of their own. */
-  isRegStream = true;
   testLogin?: TestLogin;
   sessionCode?: string;
   userId?: string;
@@ -190,10 +190,10 @@ export class GameClient extends EventDispatcher {
     const { session_id: id, ctrl } = reply;
     if (id === undefined || id === null)
       return GameLogger.LogError(`sessionId is null:${Object.keys(reply)}`);
-    if (!this.isRegStream && id === LEGACY_PUSH) return this._streamCallback?.run(true, reply, ctrl);
+    if (!gameConfig.isRegStream && id === LEGACY_PUSH) return this._streamCallback?.run(true, reply, ctrl);
     const record = this.requests.records.get(id);
     if (!record) return GameLogger.LogWarning(`is not reponse session:${id}`);
-    if (this.isRegStream && this.requests.isStream(id)) return answer(record, true, reply, ctrl);
+    if (gameConfig.isRegStream && this.requests.isStream(id)) return answer(record, true, reply, ctrl);
     if (isControl(ctrl)) {
       this.requests.take(id);
       record.silences = 0;
@@ -237,7 +237,7 @@ export class GameClient extends EventDispatcher {
     const { main, sub, data } = record;
     const id = this.enter(record);
     if (main === CMD.MAIN.stream) {
-      if (!this.isRegStream) return;
+      if (!gameConfig.isRegStream) return;
       this.requests.addStream(id);
       record.isStream = true;
     }

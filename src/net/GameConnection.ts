@@ -7,7 +7,7 @@ import { fromBase64, utf8Text } from '#util/crypt/bytes';
 import { CMD } from './CMD';
 import { GameClient, type TestLogin } from './GameClient';
 import { startKeepAlive } from './keepAlive';
-import type { ChannelLogin, LoginChannel } from './LoginChannel';
+import { type ChannelLogin, loginChannel } from './LoginChannel';
 import { lineDetection } from './lineDetection';
 import type { PushHandler, ReplyHandler, RequestOptions } from './Request';
 import type { ReplyArgs } from './Requests';
@@ -59,8 +59,6 @@ export class GameConnection extends GameClient {
 
   private static instance?: GameConnection;
 
-  /** Set at start-up, before the first login. */
-  channel!: LoginChannel;
   private connectIP = '';
   private innerLang?: number;
   private authData: ChannelLogin = { sessionCode: '', signature: '', rawData: '' };
@@ -149,7 +147,7 @@ export class GameConnection extends GameClient {
   /** Agrees on the line's protection; until the answer it is plain. */
   doPreAuth(): void {
     this.socketCryptInfo = { enable: false, token: '' };
-    const args = { channel: this.channel.getChannelAlias(), accept_compress: ['gzip'] };
+    const args = { channel: loginChannel().getChannelAlias(), accept_compress: ['gzip'] };
     this.sendRequest(CMD.MAIN.auth, CMD.SUB.pre_do_auth, args, Handler.once(this, this.onPreAuth));
   }
 
@@ -166,8 +164,8 @@ export class GameConnection extends GameClient {
   }
 
   doSDKLogin(): void {
-    this.channel.on('EVENT_USER_INFO_RET', this, this.onSDKLogin);
-    this.channel.doLogin();
+    loginChannel().on('EVENT_USER_INFO_RET', this, this.onSDKLogin);
+    loginChannel().doLogin();
   }
 
   onSDKLogin(data?: ChannelLogin): void {
@@ -176,7 +174,8 @@ export class GameConnection extends GameClient {
 
   /** Signs in with the channel's login data, or has the channel do so in its own way. */
   wxAuth(data?: ChannelLogin): void {
-    if (this.channel.doAuth) return this.channel.doAuth();
+    const channel = loginChannel();
+    if (channel.doAuth) return channel.doAuth();
     if (data) this.authData = data;
     this.sessionCode = this.authData.sessionCode;
     this.doAuth();
@@ -194,7 +193,7 @@ export class GameConnection extends GameClient {
     if (reason !== '' || !user_id) return this.onAuthRefused(reason ?? '');
     this.userId = user_id;
     notify('PLAYER_SIGNED_IN', { userId: user_id });
-    this.channel.onAuthSuccess(extraData(data));
+    loginChannel().onAuthSuccess(extraData(data));
     startKeepAlive(this);
     this.signedIn = true;
     this.event('EVENT_LOGIN_SUCCEEDED');

@@ -1,6 +1,20 @@
+import { notify } from '#core/GameFacade';
+import { Handler } from '#engine';
 import { GameConnection } from './GameConnection';
 import type { ReplyHandler, RequestOptions } from './Request';
-import type { ArgsOf, MainOf, RequestName, SubOf } from './Requests';
+import type { ArgsOf, MainOf, Refusal, ReplyArgs, ReplyOf, RequestName, SubOf } from './Requests';
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** The server refused what the player asked for: a text to show, or the id and values of one. */
+    REQUEST_REFUSED: string;
+  }
+}
+
+export interface AskOptions<O> extends RequestOptions {
+  /** Takes the refusal in place of the tip that shows its reason; also runs when no answer came. */
+  onRefused?: (this: O, refusal: Refusal) => unknown;
+}
 
 /**
  * The request layer. A request function builds its arguments and calls `send`; its response function gets the bound
@@ -17,4 +31,34 @@ export class GameMessageMgr {
   ): void {
     GameConnection.getInstance().sendRequest(main, sub, args, handler as ReplyHandler, '', options);
   }
+
+  /**
+   * What most features need: sends a request for a page or mediator, which gets the details of a success. A refusal
+   * shows its reason. Nothing runs once the owner is gone.
+   *
+   *     GameMessageMgr.ask(this, 'pet/change_pet_name', { pet_id, name }, this.showName, { hold: this.view.btnOk });
+   */
+  static ask<N extends RequestName, O extends object>(
+    owner: O,
+    name: N,
+    args: ArgsOf<N>,
+    onReply?: (this: O, details: ReplyOf<N>) => unknown,
+    { onRefused = showReason, ...options }: AskOptions<O> = {},
+  ): void {
+    const [main, sub] = name.split('/') as [string, string];
+    const handler = Handler.once(owner, (...[ok, details]: ReplyArgs<N>) => {
+      if (ok) onReply?.call(owner, details as ReplyOf<N>);
+      else onRefused.call(owner, details as Refusal);
+    });
+    GameConnection.getInstance().sendRequest(main, sub, args, handler as ReplyHandler, '', options);
+  }
+
+  /** Sends a command of the debug panel. */
+  static sendWizard(command: string, handler: ReplyHandler<'qacmd/main'>, args?: unknown[]): void {
+    GameConnection.getInstance().sendWizardRequest(command, handler as ReplyHandler, args);
+  }
+}
+
+function showReason({ reason }: Refusal): void {
+  if (reason) notify('REQUEST_REFUSED', reason);
 }

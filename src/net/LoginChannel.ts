@@ -1,4 +1,5 @@
 import type { EventDispatcher } from '#engine';
+import { sdkPlatform } from '#platform/sdkPlatform';
 import type { AuthRecord } from './requests/connection';
 
 declare module '#engine/kernel/Events' {
@@ -6,6 +7,10 @@ declare module '#engine/kernel/Events' {
     /** The channel's login data is ready; other channels than the first keep theirs to themselves. */
     EVENT_USER_INFO_RET: [data?: ChannelLogin];
   }
+}
+
+declare module '#platform/sdkPlatform' {
+  interface Channel extends LoginChannel {}
 }
 
 export interface ChannelLogin {
@@ -25,7 +30,16 @@ export interface LoginChannel extends EventDispatcher {
   getDiInfo(): object;
   /** Adds the chosen server or role. */
   checkAuthData(record: AuthRecord): void;
+  addSpecialEntry(entry: number): void;
+  removeSpecialEntry(entry: number): void;
   /** Switches the channel's special entries by the configuration. */
   setSpecialEntryFromConf(): void;
   onAuthSuccess(extraData: Record<string, unknown>): void;
+}
+
+/** The channel of this run; start-up has chosen it before the first login. */
+export function loginChannel(): LoginChannel {
+  const channel = sdkPlatform();
+  if (!channel) throw new Error('no channel has been chosen');
+  return channel;
 }

@@ -3,6 +3,7 @@ import { clock } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { lose } from './answers';
 import { GameConnection, type LoginInfo } from './GameConnection';
+import { loginChannel } from './LoginChannel';
 import { PushStreams } from './PushStreams';
 import type { PendingRecord } from './Request';
 
@@ -18,6 +19,19 @@ declare module '#core/Notifications' {
     TRY_TO_RESEND: void;
     /** The configuration tables are current. */
     PRE_CONF_FINISHED: void;
+    // What the login asks of others: the first data, and the data of entering the game.
+    FIRST_GET_USER_INFO: void;
+    USER_STRENGTH_INFO: void;
+    USER_BUFFDATA_INFO: void;
+    GET_USER_BUFF_DATA: void;
+    GET_POPOUT_MARKET_INFO: void;
+    QUERY_LIVENESS_INFO: void;
+    QUERY_REFUSE_AD_CNT: void;
+    // What the login hears from others.
+    LOGIN_GET_USER_INFO_RET: void;
+    NEED_COMPACT_CONFIRM: void;
+    DONE_COMPACT_CONFIRM: void;
+    SHOW_AGE_TIPS: void;
   }
 }
 
@@ -64,7 +78,7 @@ export class LoginCommand extends FeatureCommand {
 
   _do_pre_conf_finished(): void {
     LoginCommand.isConfPreFinishedOnce = true;
-    GameConnection.getInstance().channel.setSpecialEntryFromConf();
+    loginChannel().setSpecialEntryFromConf();
   }
 
   /** A request with a time-out handler of its own is left to that. */

@@ -1,3 +1,4 @@
+import { gameConfig } from '#core/gameConfig';
 import { clock, Handler } from '#engine';
 import { CMD } from './CMD';
 import { GameConnection } from './GameConnection';
@@ -17,7 +18,7 @@ export class PushStreams {
     const connection = GameConnection.getInstance();
     connection.stopStream();
     const common = Handler.many(PushStreams, PushStreams.reponseStreamCommon);
-    if (!connection.isRegStream) return connection.registerStreamCallback(common);
+    if (!gameConfig.isRegStream) return connection.registerStreamCallback(common);
     const world = Handler.many(PushStreams, PushStreams.reponseStreamWorldChannel);
     connection.sendRequest(CMD.MAIN.stream, CMD.SUB.register_common, {}, common);
     connection.sendRequest(CMD.MAIN.stream, CMD.SUB.register_world_channel, {}, world);

@@ -55,7 +55,7 @@ export class SocketData {
       clientVer,
       firstId,
     );
-    GameLogger.Log(`sendRequest encoded:${withoutSecrets(text)}`);
+    logFrame('sendRequest encoded:', text);
     return cryptInfo?.enable ? SocketData.encryptAES(cryptInfo.token, text) : text;
   }
 
@@ -89,7 +89,7 @@ export class SocketData {
     if (cryptInfo?.enable) text = SocketData.decryptAES(cryptInfo.token, text);
     if (compressInfo?.enable && compressInfo.compress_method === 'gzip')
       text = SocketData.unCompressGZip(text);
-    GameLogger.Log(`socket decode data:${withoutSecrets(text)}`);
+    logFrame('socket decode data:', text);
     return SocketData.decodeJson(text);
   }
 
@@ -112,8 +112,8 @@ export class SocketData {
   }
 }
 
-function withoutSecrets(text: string): string {
-  return text.replace(SECRET, '"$1":"…"');
+function logFrame(title: string, text: string): void {
+  if (GameLogger.ableShowLog()) GameLogger.Log(title + text.replace(SECRET, '"$1":"…"'));
 }
 
 /** Binary messages hold 16-bit code units, low byte first; an odd last byte is no character. */

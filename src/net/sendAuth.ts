@@ -1,6 +1,6 @@
 import { CMD } from './CMD';
 import type { GameConnection } from './GameConnection';
-import type { ChannelLogin } from './LoginChannel';
+import { type ChannelLogin, loginChannel } from './LoginChannel';
 import type { ReplyHandler } from './Request';
 import type { AuthRecord } from './requests/connection';
 
@@ -11,9 +11,9 @@ export function sendAuth(
   handler: ReplyHandler<'auth/do_auth_wx'>,
 ): void {
   const record: AuthRecord = { session_code: sessionCode, signature, rawData };
-  const device: { model?: string; brand?: string } = connection.channel.getDiInfo();
+  const device: { model?: string; brand?: string } = loginChannel().getDiInfo();
   if (device.model !== '' && device.brand !== '') record.system_info = device;
-  connection.channel.checkAuthData(record);
+  loginChannel().checkAuthData(record);
   const options = { needReSend: false, checkReConnect: true, needReConnect: false, mask: 'sendAuth' };
   connection.sendRequest(CMD.MAIN.auth, CMD.SUB.do_auth_wx, record, handler as ReplyHandler, '', options);
 }

@@ -16,6 +16,13 @@ export class TestChannel extends EventDispatcher implements LoginChannel {
     return { system: 'test' };
   }
   checkAuthData(): void {}
+  readonly specialEntries = new Set<number>();
+  addSpecialEntry(entry: number): void {
+    this.specialEntries.add(entry);
+  }
+  removeSpecialEntry(entry: number): void {
+    this.specialEntries.delete(entry);
+  }
   setSpecialEntryFromConf(): void {}
   onAuthSuccess(): void {}
 }

@@ -1,0 +1,38 @@
+import { Handler } from '#engine';
+import type { LogRecord } from '#log/GameLogger';
+import { CMD } from './CMD';
+import { GameConnection } from './GameConnection';
+import { GameMessageMgr } from './GameMessageMgr';
+import { loginChannel } from './LoginChannel';
+import type { ReplyArgs } from './Requests';
+
+/** The channel's entry that has iOS players pay through the web. */
+const IOS_PAY_BY_CS = 4;
+/** Nobody waits for these answers. */
+const LOG_OPTIONS = { needReSend: false };
+
+/** Notes a step of the login in the server's log. */
+export function sendTestLog(text: string): void {
+  GameMessageMgr.send(CMD.MAIN.log, CMD.SUB.test_log, { text }, undefined, LOG_OPTIONS);
+}
+
+/** Hands log records to the server; false when there is no line to send them on. */
+export function sendClientLog(log_list: readonly LogRecord[]): boolean {
+  if (!GameConnection.getInstance().authFinished) return false;
+  GameMessageMgr.send(CMD.MAIN.log, CMD.SUB.client_log, { log_list }, undefined, LOG_OPTIONS);
+  return true;
+}
+
+export function queryPlatformSwitch(): void {
+  const handler = Handler.once(null, onQueryPlatFormSwitch);
+  GameMessageMgr.send(CMD.MAIN.market_control, CMD.SUB.query_platform_switch, {}, handler);
+}
+
+export function onQueryPlatFormSwitch(
+  ...[ok, details]: ReplyArgs<'market_control/query_platform_switch'>
+): void {
+  if (!ok) return;
+  const on = Number(details.market_control?.ios_market_switch ?? 0) > 0;
+  if (on) loginChannel().addSpecialEntry(IOS_PAY_BY_CS);
+  else loginChannel().removeSpecialEntry(IOS_PAY_BY_CS);
+}
