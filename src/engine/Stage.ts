@@ -15,7 +15,7 @@ declare module './kernel/Events' {
 
 /** The root of the display tree, and the bus for events that concern everyone. */
 export const stage = new Node();
-stage.nodeName = 'stage';
+stage.childName = 'stage';
 stage.size(DESIGN_WIDTH, DESIGN_HEIGHT);
 
 Node.onLateUse = (node) => stage.event('SHOULD_DESTROY_SPRITE_EVENT', node);

@@ -6,7 +6,7 @@ const MARGIN = 24;
 export async function showSection(section: (parent: Node) => void): Promise<void> {
   await startApp({ background: 0xfff6e6 });
   const page = new Node();
-  page.nodeName = 'gallery';
+  page.childName = 'gallery';
   section(page);
   stage.addChild(page);
   stage.on('resize', page, fit);

@@ -4,7 +4,7 @@ import { drawOrder } from './arrange';
 import { Image } from './Image';
 import { Node } from './Node';
 
-const named = (name: string, zOrder = 0) => Object.assign(new Node(), { nodeName: name, zOrder });
+const named = (name: string, zOrder = 0) => Object.assign(new Node(), { childName: name, zOrder });
 
 it('draws siblings by z-order, then as added, and brings a re-added one to the front of its equals', () => {
   const parent = new Node();
@@ -12,10 +12,10 @@ it('draws siblings by z-order, then as added, and brings a re-added one to the f
   for (const child of [a, b, c, low]) parent.addChild(child);
   const order = () =>
     drawOrder(parent)
-      .map((child) => child.nodeName)
+      .map((child) => child.childName)
       .join(' ');
   const drawn = () =>
-    parent.display.children.map((one) => parent.children.find((n) => n.display === one)!.nodeName).join(' ');
+    parent.display.children.map((one) => parent.children.find((n) => n.display === one)!.childName).join(' ');
   expect(order()).toBe('low a c b');
   parent.addChild(a);
   expect(order()).toBe('low c a b');

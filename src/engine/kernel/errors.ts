@@ -30,6 +30,6 @@ export function guard<A extends unknown[]>(
 /** A short name for an owner in messages: its class, and a node's own name. */
 export function nameOf(owner: object | null): string {
   if (!owner) return 'a callback';
-  const { nodeName } = owner as { nodeName?: string };
-  return nodeName ? `${owner.constructor.name} "${nodeName}"` : (owner.constructor?.name ?? 'an object');
+  const { childName } = owner as { childName?: string };
+  return childName ? `${owner.constructor.name} "${childName}"` : (owner.constructor?.name ?? 'an object');
 }

@@ -20,7 +20,7 @@ class Badge extends Node {
 
   constructor() {
     super();
-    this.on('SET_COMP_VALUE_FINISHED', this, () => log.push(`${this.nodeName} ${this.count}`));
+    this.on('SET_COMP_VALUE_FINISHED', this, () => log.push(`${this.childName} ${this.count}`));
   }
 
   get text(): string {
@@ -190,7 +190,7 @@ describe('single nodes', () => {
     live.alpha = 0;
     page.panel.addChildAt(new Node(), 0);
     const copy = cloneUIElmentEx('game/shop/Shop', live, page)!;
-    expect([copy.nodeName, copy.alpha, copy.children.length, copy.parent]).toEqual(['row', 1, 2, null]);
+    expect([copy.childName, copy.alpha, copy.children.length, copy.parent]).toEqual(['row', 1, 2, null]);
     useLayouts({ 'game/shop/Row': { type: 'View', child: [row] } });
     expect(instanceViewChildComponentEx('ui.game.shop/Row', 'row')?.children.length).toBe(2);
     expect([instanceViewChildComponentEx('game/shop/Row', 'x'), cloneUIElmentEx('game/no', live)]).toEqual([

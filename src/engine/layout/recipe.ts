@@ -39,7 +39,7 @@ export function recipeOf(layout: LayoutNode, path: string): Recipe {
 function write(layout: LayoutNode, Kind: Kind): Recipe {
   const { var: member, ...props } = layout.props ?? {};
   const settings = Object.entries(props).map(([name, value]) => {
-    const property = name === 'name' ? 'nodeName' : name;
+    const property = name === 'name' ? 'childName' : name;
     return { property, value, write: setterOf(Kind.prototype, property) };
   });
   return { layout, Kind, settings, member, children: layout.child ?? [] };

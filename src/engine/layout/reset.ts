@@ -22,7 +22,7 @@ const origins = new WeakMap<Node, Origin>();
 /** Kinds that do nothing by themselves: whatever came to them later came from outside. */
 const PLAIN = new Set(['Sprite', 'Box', 'Image']);
 /** Plain fields that are set from outside; everything else has a setter. */
-const FIELDS = ['nodeName', 'tag', 'dataSource', 'mouseEnabled', 'mouseThrough', 'disabled', 'hitArea'];
+const FIELDS = ['childName', 'tag', 'dataSource', 'mouseEnabled', 'mouseThrough', 'disabled', 'hitArea'];
 /** The size is put back as it was set, not as it measures. A button's squeeze belongs to the press under way. */
 const APART = new Set(['width', 'height', 'squeeze']);
 

@@ -55,7 +55,7 @@ it('draws the rows in sight after the call that set them, and a thousand rows wi
     clock.tick(16);
   }
   expect(list.children.length).toBe(4);
-  expect(list.children.map((cell) => cell.nodeName)).toEqual([996, 997, 998, 999].map((i) => `item${i}`));
+  expect(list.children.map((cell) => cell.childName)).toEqual([996, 997, 998, 999].map((i) => `item${i}`));
 });
 
 it('has a used cell back at its layout before it is drawn again, and draws what is asked for', () => {

@@ -26,7 +26,7 @@ function documentOf(nodes: NonNullable<AniDocument['animations']>[number]['nodes
 
 function cardOnShow(): { root: Node; head: Node; light: Node } {
   const root = new Node();
-  const head = root.addChild(Object.assign(new Node(), { nodeName: 'head' }));
+  const head = root.addChild(Object.assign(new Node(), { childName: 'head' }));
   const light = root.addChild(new Node()).addChild(new Node());
   return { root, head, light };
 }
