@@ -37,7 +37,7 @@ export class Node extends EventDispatcher {
   parent: Node | null = null;
   destroyed = false;
   /** Found by `getChildByName` of the parent. */
-  nodeName = '';
+  childName = '';
   /** The part of a layout that the node was built from. */
   builtFrom: LayoutNode | null = null;
   /** Free for whoever uses the node. */
@@ -429,7 +429,7 @@ export class Node extends EventDispatcher {
   }
 
   getChildByName<T extends Node = Node>(name: string): T | null {
-    return (this.children.find((child) => child.nodeName === name) as T | undefined) ?? null;
+    return (this.children.find((child) => child.childName === name) as T | undefined) ?? null;
   }
 
   getChildAt<T extends Node = Node>(index: number): T | null {
@@ -505,6 +505,11 @@ export class Node extends EventDispatcher {
 
   /** What a widget does by itself on touches, before its listeners and whatever becomes of them. */
   touched?(type: keyof Events, touch: Touch): void;
+
+  /** Whether a tap on the node opens the device's keyboard. */
+  get opensKeyboard(): boolean {
+    return false;
+  }
 
   /** Listens for clicks, less those that the rules or a running request (`holdClicks`) drop. */
   onClick<O extends object>(

@@ -16,7 +16,7 @@ const heard = () => log.splice(0).join(' ');
 
 function add(name: string, x: number, y: number, parent: Node = stage): Node {
   const node = parent.addChild(new Node().pos(x, y).size(100, 100));
-  node.nodeName = name;
+  node.childName = name;
   return node;
 }
 
@@ -25,7 +25,7 @@ function logAll(
   ...types: ('press' | 'release' | 'click' | 'rightclick' | 'pressEnd' | 'over' | 'out')[]
 ) {
   for (const type of types)
-    node.on(type as keyof Events, {}, () => void log.push(`${node.nodeName}.${type}`));
+    node.on(type as keyof Events, {}, () => void log.push(`${node.childName}.${type}`));
 }
 
 afterEach(() => {
@@ -90,7 +90,7 @@ it('goes on after a listener that throws, and ends at a node that is no more', (
 });
 
 it('finds the front node through masks, holes, z-order, mirrors and turns', () => {
-  const at = (x: number, y: number) => hitTest(stage, x, y)?.nodeName;
+  const at = (x: number, y: number) => hitTest(stage, x, y)?.childName;
   const back = add('back', 0, 0).size(400, 400);
   const front = add('front', 100, 100);
   back.mouseEnabled = front.mouseEnabled = true;
@@ -130,6 +130,15 @@ it('counts a lost pointer as released, but clicks nothing, and leaves a second f
   pointer.push({ kind: 'up', id: 2, x: 60, y: 60, button: 0 });
   touch('cancel', { x: 50, y: 50 });
   expect(heard()).toBe('button.press button.release button.pressEnd');
+
+  touch('down', { x: 50, y: 50 });
+  clock.advance(3000);
+  pointer.push({ kind: 'down', id: 2, x: 60, y: 60, button: 0 });
+  pointer.push({ kind: 'up', id: 2, x: 60, y: 60, button: 0 });
+  clock.tick(16);
+  expect(heard()).toBe(
+    'button.press button.release button.pressEnd button.press button.release button.pressEnd button.click',
+  );
   pointer.push({ kind: 'down', id: 1, x: 50, y: 50, button: 2 });
   pointer.push({ kind: 'up', id: 1, x: 50, y: 50, button: 2 });
   clock.tick(16);

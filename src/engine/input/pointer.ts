@@ -12,6 +12,8 @@ interface Press {
   right: boolean;
   x: number;
   y: number;
+  /** When the pointer last told of itself. */
+  heard: number;
   chain: Node[];
   /** The nodes that got the press and wait for its end. */
   pressed: Node[];
@@ -20,6 +22,9 @@ interface Press {
   /** The node that follows the touch as a drag. */
   taker: Node | null;
 }
+
+/** A finger that says nothing for so long while another one comes down is gone: the host has lost its end. */
+const LOST_AFTER = 2000;
 
 /** The events of nodes that tell of the pointer. */
 type TouchEvents = TouchType | 'over' | 'out' | 'pressEnd' | 'anyPress' | 'anyMove' | 'anyRelease';
@@ -37,6 +42,8 @@ class Pointer {
   /** Keeps an event of the host for the next frame; its place is in units of the stage. */
   push(event: HostPointer): void {
     this.queue.push(event);
+    // Phones open their keyboard only from within the touch itself, so that one can't wait.
+    if (event.kind === 'up' && hitTest(stage, event.x, event.y)?.opensKeyboard) this.process();
   }
 
   /** Makes the current touch none for the nodes in `area`: the pressed ones are let go and nothing is clicked. */
@@ -75,7 +82,9 @@ class Pointer {
 
   private handle(event: HostPointer, chain: Node[]): void {
     const { press } = this;
-    if (press && event.id !== press.id && event.kind !== 'wheel') return;
+    if (press && event.id !== press.id && event.kind !== 'wheel') {
+      if (event.kind !== 'down' || clock.now - press.heard < LOST_AFTER) return;
+    } else if (press) press.heard = clock.now;
     this.hover(event, chain);
     if (event.kind === 'down') {
       if (press) this.release(event, press, chain, true);
@@ -95,6 +104,7 @@ class Pointer {
       right: event.button === 2,
       x: event.x,
       y: event.y,
+      heard: clock.now,
       chain,
       pressed: [],
       quiet: null,

@@ -31,10 +31,8 @@ export class Button extends Image {
     this.labelNode.text = text;
   }
 
-  /** Font, size and colours of the text. */
-  set labelStyle(style: Partial<
-    Pick<Label, 'font' | 'fontSize' | 'color' | 'bold' | 'stroke' | 'strokeColor'>
-  >) {
+  /** The look of the text; `bottom` lifts it to the middle of a face that stands on a deep edge. */
+  set labelStyle(style: Partial<Label>) {
     Object.assign(this.labelNode, style);
   }
 

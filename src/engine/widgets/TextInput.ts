@@ -117,6 +117,10 @@ export class TextInput extends Label {
     return this.text;
   }
 
+  override get opensKeyboard(): boolean {
+    return this.editable;
+  }
+
   override get takesTouches(): boolean {
     return this.mouseEnabled ?? (this.editable || super.takesTouches);
   }

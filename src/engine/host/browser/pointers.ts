@@ -13,17 +13,25 @@ const WHEEL_UNITS = [1, 32, 600];
 /** Reports touches and the mouse on the canvas; what began there is followed beyond its edge. */
 export function watchPointers(canvas: HTMLCanvasElement, moved: (pointer: HostPointer) => void): void {
   const report = (event: PointerEvent) => {
-    moved({
-      kind: KINDS[event.type]!,
-      id: event.pointerId,
-      x: event.clientX,
-      y: event.clientY,
-      button: Math.max(0, event.button),
-      time: event.timeStamp,
-      hovers: event.pointerType === 'mouse',
-    });
+    // A browser merges the moves of a frame; drawings want every one.
+    const merged = event.type === 'pointermove' ? event.getCoalescedEvents?.() : undefined;
+    for (const { clientX, clientY, timeStamp } of merged?.length ? merged : [event]) {
+      moved({
+        kind: KINDS[event.type]!,
+        id: event.pointerId,
+        x: clientX,
+        y: clientY,
+        button: Math.max(0, event.button),
+        time: timeStamp,
+        hovers: event.pointerType === 'mouse',
+      });
+    }
   };
-  canvas.addEventListener('pointerdown', report);
+  canvas.addEventListener('pointerdown', (event) => {
+    // Else the mouse events that follow a tap take the focus from the text field that it has opened.
+    event.preventDefault();
+    report(event);
+  });
   for (const type of ['pointermove', 'pointerup', 'pointercancel'] as const) addEventListener(type, report);
   canvas.addEventListener('contextmenu', (event) => event.preventDefault());
   const turned = (event: WheelEvent) => {
