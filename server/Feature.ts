@@ -1,3 +1,4 @@
+import type { IncomingMessage } from 'node:http';
 import type { ArgsOf, ReplyOf, RequestName } from '#net/Requests';
 import type { GameServer } from './GameServer';
 import type { Session } from './Session';
@@ -15,7 +16,9 @@ export type Handlers = {
 export interface Feature {
   readonly handlers?: Handlers;
   /** Answers to HTTP requests with a JSON body, by path. */
-  readonly routes?: Readonly<Record<string, (body: unknown, server: GameServer) => unknown>>;
+  readonly routes?: Readonly<
+    Record<string, (body: unknown, server: GameServer, from: IncomingMessage) => unknown>
+  >;
   readonly newPlayer?: (now: number) => Partial<PlayerState>;
   readonly newWorld?: (now: number) => Partial<WorldState>;
   /** Each answers with a message for the panel. */

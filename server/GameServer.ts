@@ -3,6 +3,7 @@ import type { Tables } from './configuration/Tables';
 import type { Feature } from './Feature';
 import type { Misbehaviour } from './faults';
 import { features as gameFeatures } from './features';
+import type { LocalLogin } from './localLogin';
 import { Controlled, notAuthed } from './refusals';
 import { type Line, Session, type Stream } from './Session';
 import { State } from './State';
@@ -20,7 +21,7 @@ export interface ServerOptions {
   time?: ServerTime;
   tables?: Tables;
   /** What the desktop test login must know; without it nobody can sign in that way. */
-  testLogin?: { sessionCode: string; signature: string };
+  testLogin?: LocalLogin;
   log?: (text: string) => void;
   /** Answers besides the game's own, for tests. */
   features?: readonly Feature[];

@@ -1,6 +1,7 @@
 import type { IncomingMessage, RequestListener } from 'node:http';
 import type { Handler } from './files';
 import type { GameServer } from './GameServer';
+import { Refused } from './refusals';
 
 const LARGEST_BODY = 4_000_000;
 
@@ -12,12 +13,13 @@ export function httpListener(server: GameServer, files: Handler): RequestListene
     readBody(request)
       .then(
         (body) => {
-          const answer = JSON.stringify(route(body, server));
+          const answer = JSON.stringify(route(body, server, request));
           response.writeHead(200, { 'content-type': 'application/json; charset=utf-8' }).end(answer);
         },
         (error: Error) => response.writeHead(400).end(error.message),
       )
       .catch((error: Error) => {
+        if (error instanceof Refused) return response.writeHead(403).end(error.reason);
         server.log(`${request.url} failed: ${error.stack}`);
         response.writeHead(500).end();
       });

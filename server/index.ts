@@ -1,9 +1,11 @@
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { dirname, join } from 'node:path';
 import { type WebSocket, WebSocketServer } from 'ws';
 import { type Handler, serveFiles } from './files';
 import { GameServer, type ServerOptions } from './GameServer';
 import { httpListener } from './http';
+import { localLogin } from './localLogin';
 import { fileStorage } from './storage';
 
 export interface StartOptions extends ServerOptions {
@@ -37,7 +39,11 @@ export async function startServer({
   otherwise,
   ...options
 }: StartOptions): Promise<RunningServer> {
-  const game = new GameServer({ ...(stateFile && { storage: fileStorage(stateFile) }), ...options });
+  const game = new GameServer({
+    ...(stateFile && { storage: fileStorage(stateFile) }),
+    testLogin: localLogin(stateFile && join(dirname(stateFile), 'login.json')),
+    ...options,
+  });
   const http = createServer(httpListener(game, serveFiles(content, otherwise)));
   const sockets = new WebSocketServer({ server: http, maxPayload: LARGEST_FRAME });
   sockets.on('error', () => {}); // the HTTP server's own errors; `listen` reports them

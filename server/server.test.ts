@@ -1,4 +1,6 @@
+import { once } from 'node:events';
 import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { request } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, afterEach, expect, test } from 'vitest';
@@ -81,4 +83,8 @@ test('files and reports share the port with the game line', async () => {
   expect(await (await fetch(server.url)).text()).toBe('woof');
   await fetch(`${server.url}report/log`, { method: 'POST', body: '{"tag":"login"}' });
   expect(await (await fetch(`${server.url}report/list`)).json()).toMatchObject({ log: [{ tag: 'login' }] });
+  const stranger = request(`${server.url}debug/login`, { headers: { host: 'elsewhere.example' } }).end();
+  const [answer] = await once(stranger, 'response');
+  expect(answer.statusCode).toBe(403);
+  answer.resume();
 });

@@ -1,3 +1,4 @@
+import type { IncomingMessage } from 'node:http';
 import type { Feature } from '../Feature';
 import { type Fault, inTurn } from '../faults';
 import { Refused } from '../refusals';
@@ -17,6 +18,14 @@ export const debug: Feature = {
     },
   },
 
+  routes: {
+    /** The test login, for a page on this very machine. */
+    '/debug/login': (_, { options }, from) => {
+      if (!isLocal(from)) throw new Refused('only this machine may ask');
+      return options.testLogin;
+    },
+  },
+
   debug: {
     /** Makes the next requests go wrong: `fault loseReply`, `fault delayReply 3000`, `fault control sys busy`. */
     fault: ({ server }, kind, ...details) => {
@@ -31,3 +40,9 @@ export const debug: Feature = {
     },
   },
 };
+
+/** The name that was asked for counts as well: another site may have its name point here. */
+function isLocal({ socket, headers }: IncomingMessage): boolean {
+  const fromHere = /^(::1|(::ffff:)?127\.[\d.]+)$/.test(socket.remoteAddress ?? '');
+  return fromHere && /^(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/.test(headers.host ?? '');
+}

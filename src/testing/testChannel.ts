@@ -1,5 +1,6 @@
 import { EventDispatcher } from '#engine';
 import type { LoginChannel } from '#net/LoginChannel';
+import type { AuthRecord } from '#net/requests/connection';
 
 /** What the local server accepts in tests. */
 export const testLogin = { sessionCode: '123456', signature: 'woof' };
@@ -15,7 +16,7 @@ export class TestChannel extends EventDispatcher implements LoginChannel {
   getDiInfo(): object {
     return { system: 'test' };
   }
-  checkAuthData(): void {}
+  checkAuthData(_record: AuthRecord): void {}
   readonly specialEntries = new Set<number>();
   addSpecialEntry(entry: number): void {
     this.specialEntries.add(entry);

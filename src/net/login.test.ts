@@ -1,0 +1,105 @@
+import { beforeEach, expect, test } from 'vitest';
+import { FeatureCommand } from '#core/FeatureCommand';
+import { sdkPlatform } from '#platform/sdkPlatform';
+import type { TestChannel } from '../testing/testChannel';
+import { type TestGame, testGame } from '../testing/testGame';
+import { accounts, getRoleList, getServerList } from './accounts';
+import { GameMessageMgr } from './GameMessageMgr';
+import type { AuthRecord } from './requests/connection';
+import { onQueryPlatFormSwitch, queryPlatformSwitch } from './serviceRequests';
+
+let game: TestGame;
+let channel: TestChannel;
+const events: string[] = [];
+const listener = {
+  onEnd: (type: string) => void events.push(type),
+  onRefused: (reason: string) => void events.push(reason),
+};
+beforeEach(async () => {
+  game = await testGame({ name: 'Rex', star: 9 }, { log: () => {} });
+  channel = sdkPlatform() as unknown as TestChannel;
+  events.length = 0;
+  game.connection.on('EVENT_DISCONNECTED', listener, listener.onEnd);
+  game.connection.on('EVENT_LOGIN_FAILED', listener, listener.onRefused);
+});
+
+/** Signs in again, with what the channel adds to the auth request. */
+function signInWith(added: Partial<AuthRecord>): string | undefined {
+  channel.checkAuthData = (record) => Object.assign(record, added);
+  game.connection.startConnect();
+  game.advance(1000);
+  return game.connection.authFinished ? game.connection.userId : undefined;
+}
+
+test('an account has one role on each server, and chooses among its own', () => {
+  const first = game.userId;
+  const second = signInWith({ select_lsid: 2 });
+  expect(second).not.toBe(first);
+  expect(signInWith({ select_lsid: 2 })).toBe(second);
+  expect(signInWith({ select_user_id: first })).toBe(first);
+
+  getServerList();
+  getRoleList();
+  game.advance(100);
+  expect(accounts.serverCount).toBe(3);
+  expect(accounts.roles.get(1)).toMatchObject({ name: 'Rex', star: 9, icon: 'game/social/img_head.png' });
+  expect(accounts.roles.get(2)).toMatchObject({ user_id: second });
+});
+
+test.each<[string, Partial<AuthRecord>]>([
+  ['no such role', { select_user_id: 'someone_else' }],
+  ['the login is not valid', { signature: 'meow' }],
+])('a refused login ends the line: %s', (reason, added) => {
+  game.server!.state.addPlayer({ user_id: 'someone_else' });
+  expect(signInWith(added)).toBeUndefined();
+  expect(events).toEqual(['auth_fail', reason]);
+});
+
+test.each([
+  [{ version: '12,345', ip: 'wss://game.example' }, 12345, 'wss://game.example'],
+  [{ version: '1,234,567', ip: 'http://game.example' }, 1, 'ws://localhost'],
+  [{ version: '', ip: 'ws://game.example:80/line' }, 1, 'wss://game.example:80/line'],
+  [{ ip: 'ws://127.0.0.1:8080' }, 1, 'ws://127.0.0.1:8080'],
+])('%o gives version %s and address %s', (info, version, address) => {
+  const opened: string[] = [];
+  const { openSocket } = game.connection;
+  game.connection.openSocket = (to) => {
+    opened.push(to);
+    return openSocket(to);
+  };
+  game.connection.clientVer = 1;
+  game.connection.checkIPAndVersion(info);
+  game.connection.startConnect();
+  expect([game.connection.clientVer, opened]).toEqual([version, [address]]);
+});
+
+test('a refusal shows its reason, unless the asker takes it', () => {
+  const shown: string[] = [];
+  class Tips extends FeatureCommand {
+    static override readonly commands = ['REQUEST_REFUSED'] as const;
+    _do_request_refused(reason: string): void {
+      shown.push(reason);
+    }
+  }
+  Tips.register();
+  const args = { user_id: 'someone_else' };
+  const taken: string[] = [];
+  GameMessageMgr.ask(game, 'user/get_user_info', args);
+  GameMessageMgr.ask(game, 'user/get_user_info', args, undefined, {
+    onRefused: ({ reason }) => taken.push(reason),
+  });
+  game.advance(100);
+  Tips.remove();
+  const reason = 'this record belongs to another player';
+  expect({ shown, taken }).toEqual({ shown: [reason], taken: [reason] });
+});
+
+test('the platform switch decides on paying through the web', () => {
+  onQueryPlatFormSwitch(true, { market_control: { ios_market_switch: 1 } }, '');
+  expect([...channel.specialEntries]).toEqual([4]);
+  onQueryPlatFormSwitch(false, { reason: '' }, '');
+  expect([...channel.specialEntries]).toEqual([4]);
+  queryPlatformSwitch();
+  game.advance(100);
+  expect([...channel.specialEntries]).toEqual([]);
+});
