@@ -1,5 +1,5 @@
 import { bass, horn, kick, marimba, snare, ukulele } from '../instruments';
-import { broken, drum, type Piece } from './piece';
+import { broken, drum, type Piece, roots } from './piece';
 
 const verse = ['D3 A3 D4 F4', 'Bb3 D4 F4 Bb4', 'C3 G3 C4 E4', 'A3 C#4 E4 G4'];
 const bridge = ['Bb3 D4 F4 Bb4', 'C3 G3 C4 E4', 'F3 A3 C4 F4', 'A3 C#4 E4 G4'];
@@ -15,19 +15,15 @@ export const crown: Piece = {
   beatsPerMinute: 122,
   beats: 96,
   tracks: [
-    { play: horn, volume: 0.2, text: [rest, call, rise, reply, rest, rise].join(' ') },
-    { play: marimba, volume: 0.3, text: broken(chords, '1 2 3 2 1 2 3 2', 0.5) },
+    { play: horn, volume: 0.6, text: [rest, call, rise, reply, rest, rise].join(' ') },
+    { play: marimba, volume: 0.2, text: broken(chords, '1 2 3 2 1 2 3 2', 0.5) },
     { play: ukulele, volume: 0.2, text: broken(chords, '- 123 - 123', 1) },
     {
       play: bass,
       volume: 0.36,
-      text: broken(
-        chords.map((chord) => chord.replace(/3|4/, '2')),
-        '0 0 - 0 0 - 0 -',
-        0.5,
-      ),
+      text: broken(roots(chords), '0 0 - 0 0 - 0 -', 0.5),
     },
-    { play: drum(kick), volume: 0.34, text: 'C4:1.5 C4:.5 C4:2' },
-    { play: drum(snare), volume: 0.13, text: '- C4 - C4:.5 C4:.5' },
+    { play: drum(kick), volume: 0.5, text: 'C4:1.5 C4:.5 C4:2' },
+    { play: drum(snare), volume: 0.3, text: '- C4 - C4:.5 C4:.5' },
   ],
 };

@@ -1,5 +1,5 @@
 import { bass, kalimba, pad, shaker, ukulele } from '../instruments';
-import { broken, drum, type Piece } from './piece';
+import { broken, drum, type Piece, roots } from './piece';
 
 const verse = ['F3 A3 C4 E4', 'D3 A3 C4 F4', 'Bb3 D4 F4 A4', 'C3 G3 Bb3 E4'];
 const bridge = ['A3 C4 E4 G4', 'D3 A3 C4 F4', 'G3 Bb3 D4 F4', 'C3 G3 Bb3 E4'];
@@ -17,13 +17,9 @@ export const home: Piece = {
   beats: 96,
   tracks: [
     { play: kalimba, volume: 0.5, text: [first, second, middle, last, quiet, second].join(' ') },
-    { play: ukulele, volume: 0.3, text: broken(chords, '0 2 1 3 2 1 3 2', 0.5) },
+    { play: ukulele, volume: 0.4, text: broken(chords, '0 2 1 3 2 1 3 2', 0.5) },
     { play: pad, volume: 0.05, text: broken(chords, '123', 4) },
-    {
-      play: bass,
-      volume: 0.3,
-      text: 'F2:3 C3 D3:3 A2 Bb2:3 F2 C3:3 G2 F2:3 C3 D3:3 A2 Bb2:3 F2 C3:3 G2 A2:3 E3 D3:3 A2 G2:3 D3 C3:3 G2 F2:3 C3 D3:3 A2 Bb2:3 F2 C3:3 G2 A2:3 E3 D3:3 A2 G2:3 D3 C3:3 G2 F2:3 C3 D3:3 A2 Bb2:3 F2 C3:3 G2',
-    },
-    { play: drum(shaker), volume: 0.06, text: '- C4:.5 C4:.5' },
+    { play: bass, volume: 0.32, text: broken(roots(chords), '0 - - 0', 1) },
+    { play: drum(shaker), volume: 0.12, text: '- C4:.5 C4:.5' },
   ],
 };

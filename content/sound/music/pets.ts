@@ -1,5 +1,5 @@
 import { bass, bells, kalimba, pad, ukulele } from '../instruments';
-import { broken, type Piece } from './piece';
+import { broken, type Piece, roots } from './piece';
 
 const verse = ['G3 B3 D4 F#4', 'E3 G3 B3 D4', 'C3 G3 C4 E4', 'D3 A3 C4 F#4'];
 const bridge = ['C3 G3 B3 E4', 'B3 D4 F#4 A4', 'A3 C4 E4 G4', 'D3 A3 C4 F#4'];
@@ -17,17 +17,17 @@ export const pets: Piece = {
   beatsPerMinute: 104,
   beats: 96,
   tracks: [
-    { play: bells, volume: 0.2, text: [first, second, middle, ending, rest, answer, middle, rest].join(' ') },
+    {
+      play: bells,
+      volume: 0.32,
+      text: [first, second, middle, ending, rest, answer, middle, rest].join(' '),
+    },
     { play: kalimba, volume: 0.34, text: [rest, rest, rest, rest, second, rest, rest, ending].join(' ') },
     { play: ukulele, volume: 0.26, text: broken(chords, '- 12 13', 1) },
     {
       play: bass,
       volume: 0.32,
-      text: broken(
-        chords.map((chord) => chord.replace(/3|4/, '2')),
-        '0',
-        3,
-      ),
+      text: broken(roots(chords), '0', 3),
     },
     { play: pad, volume: 0.05, text: broken(chords, '123', 3) },
   ],

@@ -53,6 +53,11 @@ export function broken(chords: string[], pattern: string, beatsPerStep: number):
     .join(' ');
 }
 
+/** The lowest note of each chord, where a bass plays it. */
+export function roots(chords: string[]): string[] {
+  return chords.map((chord) => chord.split(' ')[0]!.replace(/\d/, /^[CD]/.test(chord) ? '3' : '2'));
+}
+
 /** A drum has no pitch; its part is written with any note. */
 export const drum =
   (hit: () => Sound): Instrument =>
