@@ -24,9 +24,11 @@ export async function compare(ours: () => void, theirs: () => void): Promise<Fig
   return { value: at(0.5), noise: (1.57 * (at(0.75) - at(0.25))) / Math.sqrt(ROUNDS) };
 }
 
+/** Measured thrice: the first calls compile, and any may be held up by what else runs. */
 function repeatsFor(work: () => void): number {
+  const shortest = (repeats: number) => Math.min(...[1, 2, 3].map(() => time(work, repeats)));
   let repeats = 1;
-  while (time(work, repeats) < SHORTEST_MS) repeats *= 2;
+  while (shortest(repeats) < SHORTEST_MS) repeats *= 2;
   return repeats;
 }
 

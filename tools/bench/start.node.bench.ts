@@ -1,4 +1,3 @@
-import { readdirSync, readFileSync, statSync } from 'node:fs';
 import { buildClient } from '../client/build';
 import { launchChromium } from '../shared/chromium';
 import { serveGame } from '../start/serve';
@@ -7,6 +6,8 @@ import type { Benchmarks } from './Benchmarks';
 interface Start {
   requests: number;
   kilobytes: number;
+  /** Kilobytes, too. */
+  scripts: number;
   seconds: number;
 }
 
@@ -22,8 +23,10 @@ async function openGame(): Promise<Start> {
     await page.goto(server.url, { waitUntil: 'networkidle' });
     return await page.evaluate(() => {
       const entries = performance.getEntries().filter((entry) => entry instanceof PerformanceResourceTiming);
+      const scripts = entries.filter(({ name }) => name.endsWith('.js'));
       return {
         requests: entries.length,
+        scripts: scripts.reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0) / 1000,
         kilobytes: entries.reduce((sum, { transferSize }) => sum + transferSize, 0) / 1000,
         seconds: Math.max(...entries.map(({ responseEnd }) => responseEnd)) / 1000,
       };
@@ -39,25 +42,10 @@ function startUp(): Promise<Start> {
   return measured;
 }
 
-/** The scripts that the page names itself: what a host must have before anything runs. */
-function firstScripts(): number {
-  const html = readFileSync('dist/client/index.html', 'utf8');
-  const assets = readdirSync('dist/client/assets').filter(
-    (file) => file.endsWith('.js') && html.includes(file),
-  );
-  return assets.reduce((sum, file) => sum + statSync(`dist/client/assets/${file}`).size, 0) / 1000;
-}
-
 export default {
   'start-up requests': { aim: 40, run: async () => (await startUp()).requests },
   'start-up size': { aim: 6000, unit: 'kB', run: async () => (await startUp()).kilobytes },
   'start-up time': { aim: 3, unit: 's', run: async () => (await startUp()).seconds },
-  'first script': {
-    aim: 2000,
-    unit: 'kB',
-    run: async () => {
-      await startUp();
-      return firstScripts();
-    },
-  },
+  // Mini-game hosts take no first package above 4,000 kB.
+  'start-up scripts': { aim: 2000, unit: 'kB', run: async () => (await startUp()).scripts },
 } satisfies Benchmarks;

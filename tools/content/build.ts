@@ -1,7 +1,7 @@
+import { gameConfig } from '#content/gameConfig';
 import { buildArt } from '../art/build';
 import { writeChanged } from './files';
 import { buildFonts } from './fonts';
-import { gameConfig } from './gameConfig';
 import { pageClasses } from './pageClasses';
 import { layoutFiles, loadPages } from './pages';
 import { buildSounds } from './sounds';
