@@ -81,6 +81,7 @@ export type { VerticalAlign } from './text/StyledText';
 export type { Align } from './text/TextBlock';
 export { repaintTexts, textPace } from './text/TextPicture';
 export { forceFont } from './text/TextStyle';
+export { textTextures } from './text/TextTextures';
 export { Box } from './widgets/Box';
 export { Button } from './widgets/Button';
 export { ChoiceGroup } from './widgets/ChoiceGroup';

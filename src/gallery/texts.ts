@@ -1,11 +1,13 @@
-import { Graphics, Label, type Node } from '#engine';
+import { Graphics, Label, loadOne, type Node, RichText, urls } from '#engine';
 
 const BROWN = '#6a4127';
 
 /** Labels in every look, Chinese and Latin letters mixed. */
 export function section(parent: Node): void {
+  parent.size(720, 860);
   looks(parent);
   boxes(parent, 420);
+  rich(parent, 760);
 }
 
 function put(parent: Node, x: number, y: number, text: string, props: Partial<Label>): Label {
@@ -63,9 +65,22 @@ function boxes(parent: Node, top: number): void {
       leading: 6,
     },
   );
-  put(parent, 24, top + 280, '这一行太长了所以字会变小 This line shrinks to fit its label', {
+  put(parent, 24, top + 280, '这一行太长，字会变小 It shrinks to fit', {
     width: 300,
     overflow: 'shrink',
     fontSize: 26,
+  });
+}
+
+function rich(parent: Node, top: number): void {
+  urls.basePath = '/';
+  loadOne('game/icons.atlas', parent, () => {
+    const text = parent.addChild(new RichText()).pos(24, top);
+    Object.assign(text, { width: 672, fontSize: 26, color: BROWN, leading: 8 });
+    text.html =
+      "恭喜！<span style='color:#c2418c;font-weight:bold'>小白</span>升到了<span style='font-size:40;font-family:Game Display;" +
+      "color:#e0761a'>12</span>级，获得<img src='game/icons/coin.png' width='40' height='40'>×200 和一根骨头" +
+      "<img src='game/icons/bone.png' width='40' height='40'>。<br>One line may mix <b>bold</b>, " +
+      "<span style='color:#3d8b2f'>colours</span> &amp; <span style='font-size:18'>sizes</span>.";
   });
 }

@@ -17,6 +17,11 @@ it('masks with a node of its own, which goes with it', () => {
   expect(node.children.length).toBe(1);
   node.destroy();
   expect(mask.destroyed).toBe(true);
+  const shown = new Node();
+  const gone = new Graphics();
+  shown.mask = gone;
+  gone.destroy();
+  expect([shown.mask, shown.clip]).toEqual([null, null]);
 });
 
 it('keeps grey, filters and blending apart, and gives them back', () => {

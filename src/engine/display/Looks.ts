@@ -1,5 +1,6 @@
 import { AlphaFilter, type BLEND_MODES, type Container } from 'pixi.js';
 import { clock } from '../kernel/Clock';
+import { type Claim, disown, own } from '../kernel/ownership';
 import { drawing } from './drawing';
 import { type Filter, sharp } from './filters';
 import { isGray, setGray } from './gray';
@@ -47,6 +48,12 @@ export class Looks {
   private mode: BlendMode = 'normal';
   private cover: Node | null = null;
   private isLayer = false;
+  /** A mask that ends leaves the node whole. */
+  private readonly maskClaim: Claim = {
+    end: () => {
+      this.mask = null;
+    },
+  };
 
   constructor(private readonly node: Node) {}
 
@@ -91,9 +98,11 @@ export class Looks {
     const before = this.cover;
     this.cover = mask;
     this.display.mask = null;
-    if (before && !before.parent) before.display.removeFromParent();
+    if (before) disown(before, this.maskClaim);
+    if (before && !before.destroyed && !before.parent) before.display.removeFromParent();
     this.node.clip = null;
     if (!mask) return;
+    own(mask, this.maskClaim);
     // One that isn't in the tree lies at the node's origin.
     if (!mask.parent) this.display.addChild(mask.display);
     this.display.setMask({ mask: maskFor(mask.display), channel: 'alpha' });
@@ -104,7 +113,9 @@ export class Looks {
   end(): void {
     setGray(this.display, false);
     erasers.delete(this.node);
-    if (this.cover && !this.cover.parent) this.cover.destroy();
+    const { cover } = this;
+    this.mask = null;
+    if (cover && !cover.parent) cover.destroy();
   }
 
   private applyFilters(): void {

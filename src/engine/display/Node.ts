@@ -52,7 +52,7 @@ export class Node extends EventDispatcher {
   mouseThrough = false;
   /** Takes touches in place of the layout size. */
   hitArea: HitArea | null = null;
-  /** What a mask or a viewport leaves of the node and its children to see and to touch. */
+  /** What a mask leaves of the node and its children to see and to touch. */
   clip: HitArea | null = null;
 
   /** Set while a child has a z-order of its own: the children in drawing order. */
@@ -495,6 +495,11 @@ export class Node extends EventDispatcher {
   /** Whether a touch on the node's own area is the node's. */
   get takesTouches(): boolean {
     return this.mouseEnabled ?? TOUCHES.some((type) => this.hasListener(type));
+  }
+
+  /** Whether a point is left to see and to touch. */
+  shows(x: number, y: number): boolean {
+    return this.clip?.contains(x, y) ?? true;
   }
 
   /** Whether the area in which the node takes touches holds a point of its own units. */

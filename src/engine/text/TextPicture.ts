@@ -1,9 +1,11 @@
 import { type BoundsData, Sprite, Texture, type WebGLRenderer } from 'pixi.js';
-import { drawWith, Quads } from '../display/Quads';
+import { drawing } from '../display/drawing';
+import { drawWith, type Quads } from '../display/Quads';
 import { clock } from '../kernel/Clock';
 import type { BitmapFont } from '../load/bitmapFonts';
 import { DESIGN_HEIGHT, DESIGN_WIDTH, stage } from '../Stage';
 import { fontChanges } from './fontChanges';
+import { layLetters } from './letters';
 import { type PaintArea, paintedArea } from './paint';
 import type { TextBlock } from './TextBlock';
 import { keyOf, type PaintedText, textTextures } from './TextTextures';
@@ -30,23 +32,33 @@ const NO_TEXT: TextSource = {
 /** The renderer's mark of a view that is visible with all above it. */
 const SHOWN = 7;
 
-/** Windows swing a little beyond their size when they open. */
-const SWING = 1.2;
-
 /** Spreads the painting of new texts over frames, for devices on which a page full of them would stutter. */
 export const textPace = { on: false, textsPerFrame: 2 };
 
+/** A window that is closed to a point needs no texts. */
+const MIN_DENSITY = 0.1;
+
 const onShow = new Set<TextPicture>();
-/** To be painted in the next frame: texts that wait their turn, and those found too coarse while they were drawn. */
-const due = new Set<TextPicture>();
+/** Texts that wait for their turn. */
+const waiting = new Set<TextPicture>();
+/** Texts drawn larger or smaller than they were painted, with their size on the screen in the last frame. */
+const unsettled = new Map<TextPicture, number>();
 let paintedInFrame = 0;
 let knownFonts = 0;
 
 clock.each('sync', () => {
   paintedInFrame = 0;
   if (knownFonts !== fontChanges.count) repaintTexts();
-  for (const picture of due) if (!picture.destroyed) picture.textChanged();
-  due.clear();
+  for (const picture of waiting) if (!picture.destroyed) picture.textChanged();
+  waiting.clear();
+  for (const [picture, before] of unsettled) {
+    const density = picture.destroyed ? before : picture.densityOnScreen;
+    unsettled.set(picture, density);
+    if (density !== before) continue;
+    // While a window swings open its texts are left as they are; now it rests.
+    unsettled.delete(picture);
+    if (!picture.destroyed) picture.settle(density);
+  }
 });
 
 /** Has every text painted anew: fonts have come, or the screen has another resolution. */
@@ -68,6 +80,8 @@ export class TextPicture extends Sprite {
   private stale = true;
   /** Pixels a unit that the text was painted with. */
   private density = 0;
+  /** Those that it came to rest with; 0 before it has moved. */
+  private restDensity = 0;
   private area: PaintArea = { x: 0, y: 0, width: 0, height: 0 };
   private readonly quad: BoundsData = { minX: 0, minY: 0, maxX: 0, maxY: 0 };
   private letters: Quads | null = null;
@@ -112,25 +126,34 @@ export class TextPicture extends Sprite {
     const old = this.painted;
     if (block.lines.length === 0) this.painted = null;
     else {
-      const density = this.densityOnScreen(renderer);
+      const density = this.restDensity || pageDensity();
       const key = keyOf(block, density);
       if (!textTextures.has(key) && !mayPaint(delayRender)) {
-        due.add(this);
+        waiting.add(this);
         return;
       }
       this.density = density;
-      this.area = paintedArea(block);
+      this.area = paintedArea(block, density);
       this.painted = textTextures.take(renderer, key, block, this.area, density);
       onShow.add(this);
+      this.keepCrisp();
     }
     this.stale = false;
     this._texture = this.painted?.texture ?? Texture.EMPTY;
     if (old) textTextures.giveBack(old);
   }
 
-  /** Has a text painted anew that has grown on the screen; while a window swings open, it is left as it is. */
-  keepCrisp(renderer: WebGLRenderer): void {
-    if (this.densityOnScreen(renderer) > this.density * SWING) due.add(this);
+  /** Watches a text that is drawn at another size than it was painted for. */
+  keepCrisp(): void {
+    const density = this.densityOnScreen;
+    if (Math.abs(density / this.density - 1) > 0.0002) unsettled.set(this, density);
+  }
+
+  /** It rests at this density, which it is painted for from now on. */
+  settle(density: number): void {
+    if (density < MIN_DENSITY) return;
+    this.restDensity = density;
+    this.textChanged();
   }
 
   /** What was painted is gone. */
@@ -146,12 +169,10 @@ export class TextPicture extends Sprite {
     return this.letters;
   }
 
-  /** That of a page at rest, so that texts in a window that is still opening are painted once; more where needed. */
-  private densityOnScreen(renderer: WebGLRenderer): number {
-    const page = Math.min(stage.width / DESIGN_WIDTH, stage.height / DESIGN_HEIGHT);
+  /** Pixels of the screen for each unit of the text. */
+  get densityOnScreen(): number {
     const { a, b } = this.worldTransform;
-    const scale = Math.hypot(a, b);
-    return renderer.resolution * (scale > page * SWING ? scale : page);
+    return Math.round(Math.hypot(a, b) * (drawing.renderer?.resolution ?? 1) * 1e5) / 1e5;
   }
 
   override get visualBounds(): BoundsData {
@@ -184,30 +205,12 @@ export class TextPicture extends Sprite {
   }
 }
 
-function mayPaint(delayRender: boolean): boolean {
-  return !textPace.on || !delayRender || paintedInFrame++ < textPace.textsPerFrame;
+/** That of a page at rest: most texts first appear in windows that are still opening. */
+function pageDensity(): number {
+  const scale = Math.min(stage.width / DESIGN_WIDTH, stage.height / DESIGN_HEIGHT);
+  return scale * (drawing.renderer?.resolution ?? 1);
 }
 
-function layLetters({ block, blockX, blockY, pictureFont: font }: TextSource): Quads {
-  const letters = block.lines.flatMap((line) => line.pieces.flatMap((piece) => [...piece.text]));
-  const quads = new Quads(letters.length);
-  if (!font) return quads;
-  for (const line of block.lines) {
-    let x = blockX + line.x;
-    const y = blockY + line.y;
-    for (const letter of line.pieces.flatMap((piece) => [...piece.text])) {
-      const glyph = font.glyphs.get(letter);
-      if (!glyph) continue;
-      const { width, height } = glyph;
-      const left = x + glyph.xOffset;
-      const top = y + glyph.yOffset;
-      quads.add(
-        font.texture,
-        { x0: glyph.x, y0: glyph.y, x1: glyph.x + width, y1: glyph.y + height },
-        { x0: left, y0: top, x1: left + width, y1: top + height },
-      );
-      x += glyph.xAdvance;
-    }
-  }
-  return quads;
+function mayPaint(delayRender: boolean): boolean {
+  return !textPace.on || !delayRender || paintedInFrame++ < textPace.textsPerFrame;
 }

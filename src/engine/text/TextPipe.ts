@@ -30,7 +30,7 @@ class TextPipe extends SpritePipe {
   override updateRenderable(picture: TextPicture): void {
     if (picture.isEmpty) return;
     super.updateRenderable(picture);
-    picture.keepCrisp(this.gl as WebGLRenderer);
+    picture.keepCrisp();
   }
 
   /** True has the scene's instructions built anew. */

@@ -12,17 +12,20 @@ export interface PaintArea {
 
 let canvas: HTMLCanvasElement | undefined;
 
-/** The area that letters, outlines and tails cover. */
-export function paintedArea({ lines }: TextBlock): PaintArea {
-  let [left, right, top, bottom, rim] = [Number.POSITIVE_INFINITY, 0, 0, 0, 0];
+/** The area that letters, outlines and tails cover, in whole pixels of a picture with this many for each unit. */
+export function paintedArea({ lines }: TextBlock, scale = 1): PaintArea {
+  let [left, right, bottom, rim] = [Number.POSITIVE_INFINITY, 0, 0, 0];
   for (const line of lines) {
     left = Math.min(left, line.x);
     right = Math.max(right, line.x + line.width);
     bottom = line.y + line.height;
     for (const { style } of line.pieces) rim = Math.max(rim, style.stroke / 2 + style.size * 0.15);
   }
-  if (left > right) [left, top] = [0, 0];
-  return { x: left - rim, y: top - rim, width: right - left + 2 * rim, height: bottom - top + 2 * rim };
+  const x = Math.floor((Math.min(left, right) - rim) * scale) / scale;
+  const y = Math.floor(-rim * scale) / scale;
+  const width = Math.ceil((right + rim - x) * scale) / scale;
+  const height = Math.ceil((bottom + rim - y) * scale) / scale;
+  return { x, y, width, height };
 }
 
 /** Paints a block on the one canvas that all texts share; null where there is none. */
@@ -30,28 +33,31 @@ export function paintText(block: TextBlock, area: PaintArea, scale: number): HTM
   canvas ??= host.createCanvas?.(1, 1);
   const context = canvas?.getContext('2d');
   if (!canvas || !context) return null;
-  canvas.width = Math.ceil(area.width * scale);
-  canvas.height = Math.ceil(area.height * scale);
-  context.setTransform(scale, 0, 0, scale, -area.x * scale, -area.y * scale);
+  canvas.width = Math.round(area.width * scale);
+  canvas.height = Math.round(area.height * scale);
+  context.setTransform(scale, 0, 0, scale, -Math.round(area.x * scale), -Math.round(area.y * scale));
   context.textBaseline = 'alphabetic';
   context.lineJoin = 'round';
-  for (const line of block.lines) paintOutlines(context, line);
+  // Letters stand on whole pixels, or they would look soft.
+  const baseOf = (line: TextLine) => Math.round(line.baseline * scale) / scale;
+  for (const line of block.lines) paintOutlines(context, line, baseOf(line));
   for (const line of block.lines) {
+    const base = baseOf(line);
     for (const piece of line.pieces) {
       if (!piece.text) continue;
       setStyle(context, piece.style);
-      context.fillText(piece.text, line.x + piece.x, line.baseline);
+      context.fillText(piece.text, line.x + piece.x, base);
     }
   }
   return canvas;
 }
 
 /** Outlines lie under all letters, so that none covers its neighbour. */
-function paintOutlines(context: CanvasRenderingContext2D, line: TextLine): void {
+function paintOutlines(context: CanvasRenderingContext2D, line: TextLine, base: number): void {
   for (const piece of line.pieces) {
     if (!piece.text || piece.style.stroke <= 0) continue;
     setStyle(context, piece.style);
-    context.strokeText(piece.text, line.x + piece.x, line.baseline);
+    context.strokeText(piece.text, line.x + piece.x, base);
   }
 }
 

@@ -1,0 +1,27 @@
+import { Quads } from '../display/Quads';
+import type { TextSource } from './TextPicture';
+
+/** The letters of a picture font where a text has them. */
+export function layLetters({ block, blockX, blockY, pictureFont: font }: TextSource): Quads {
+  const letters = block.lines.flatMap((line) => line.pieces.flatMap((piece) => [...piece.text]));
+  const quads = new Quads(letters.length);
+  if (!font) return quads;
+  for (const line of block.lines) {
+    let x = blockX + line.x;
+    const y = blockY + line.y;
+    for (const letter of line.pieces.flatMap((piece) => [...piece.text])) {
+      const glyph = font.glyphs.get(letter);
+      if (!glyph) continue;
+      const { width, height } = glyph;
+      const left = x + glyph.xOffset;
+      const top = y + glyph.yOffset;
+      quads.add(
+        font.texture,
+        { x0: glyph.x, y0: glyph.y, x1: glyph.x + width, y1: glyph.y + height },
+        { x0: left, y0: top, x1: left + width, y1: top + height },
+      );
+      x += glyph.xAdvance;
+    }
+  }
+  return quads;
+}
