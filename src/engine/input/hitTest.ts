@@ -5,7 +5,7 @@ import type { Node, Point } from '../display/Node';
 export function hitTest(node: Node, x: number, y: number): Node | null {
   if (!node.visible || node.mouseEnabled === false) return null;
   const own = into(node.display, x, y);
-  if (node.clip && !node.clip.contains(own.x, own.y)) return null;
+  if (!node.shows(own.x, own.y)) return null;
 
   const children = drawOrder(node);
   if (children.length > 0) {

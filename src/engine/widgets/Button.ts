@@ -1,4 +1,5 @@
 import { Image } from '../display/Image';
+import type { Node } from '../display/Node';
 import type { Touch } from '../input/Touch';
 import type { Events } from '../kernel/Events';
 import { registerKind } from '../layout/kinds';
@@ -50,8 +51,8 @@ export class Button extends Image {
     return this.mouseEnabled ?? true;
   }
 
-  override touched(type: keyof Events, _touch: Touch): void {
-    if (type === 'press') this.squeezeTo(this.pressScale, 60);
+  override touched(type: keyof Events, { target }: Touch): void {
+    if (type === 'press' && this.isFrontFor(target)) this.squeezeTo(this.pressScale, 60);
     else if (type === 'pressEnd') this.squeezeTo(1, 220);
   }
 
@@ -94,6 +95,13 @@ export class Button extends Image {
   override covers(x: number, y: number): boolean {
     const [middleX, middleY] = [this.width / 2, this.height / 2];
     return super.covers(middleX + (x - middleX) * this.squeezed, middleY + (y - middleY) * this.squeezed);
+  }
+
+  /** A button on a button gives way alone. */
+  private isFrontFor(target: Node | null): boolean {
+    let at = target;
+    while (at && !(at instanceof Button)) at = at.parent;
+    return at === this;
   }
 
   private squeezeTo(squeeze: number, ms: number): void {

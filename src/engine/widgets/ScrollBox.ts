@@ -39,9 +39,10 @@ export abstract class ScrollBox extends Box {
   /** Whether fingers and the wheel scroll it; code always can. */
   dragEnabled = true;
 
-  private readonly content = this.display.addChild(new Container());
-  private window: Graphics | null = null;
-  declare clip: HitRect | null;
+  private readonly window = this.display.addChild(new Container());
+  private readonly content = this.window.addChild(new Container());
+  /** What can be seen of the content, while there is more of it. */
+  private pane: HitRect | null = null;
   private view: { width: number; height: number } | null = null;
   private value = 0;
   private drag: Drag | null = null;
@@ -138,10 +139,10 @@ export abstract class ScrollBox extends Box {
 
   protected fit(): void {
     if (!this.drag && !this.slide && !clock.has(this, this.glideOn)) this.scrollValue = this.value;
-    const { viewWidth, viewHeight, clip } = this;
+    const { viewWidth, viewHeight, pane } = this;
     // Content that fits is drawn without a mask: that is cheaper, and nothing of it is cut off.
-    if (this.scrollMax === 0) this.hideWindow();
-    else if (clip?.width !== viewWidth || clip.height !== viewHeight) this.showWindow(viewWidth, viewHeight);
+    if (this.scrollMax === 0) this.openWindow();
+    else if (pane?.width !== viewWidth || pane.height !== viewHeight) this.frame(viewWidth, viewHeight);
   }
 
   protected override sizeChanged(): void {
@@ -157,21 +158,29 @@ export abstract class ScrollBox extends Box {
     return this.content;
   }
 
-  private showWindow(width: number, height: number): void {
-    this.clip = new HitRect(0, 0, width, height);
-    this.window ??= this.display.addChild(new Graphics());
-    this.window.clear().rect(0, 0, width, height).fill(0xffffff);
-    this.display.mask = this.window;
+  override shows(x: number, y: number): boolean {
+    return super.shows(x, y) && (this.pane?.contains(x, y) ?? true);
+  }
+
+  private frame(width: number, height: number): void {
+    this.openWindow();
+    this.pane = new HitRect(0, 0, width, height);
+    this.window.mask = this.window.addChild(new Graphics().rect(0, 0, width, height).fill(0xffffff));
     // Rows that move or change then cost the rest of the page nothing.
     this.content.enableRenderGroup();
   }
 
-  private hideWindow(): void {
-    if (!this.window) return;
-    this.clip = null;
-    this.display.mask = null;
-    this.window.destroy();
-    this.window = null;
+  private openWindow(): void {
+    if (!this.pane) return;
+    const mask = this.window.mask as Graphics;
+    this.pane = null;
+    this.window.mask = null;
+    mask.destroy();
+  }
+
+  override destroy(): void {
+    if (!this.destroyed) this.openWindow();
+    super.destroy();
   }
 
   /** Shows the content at a position, which may lie beyond the ends. */

@@ -47,7 +47,10 @@ it('keeps the touches of a disabled button from it, its row and what lies beneat
   tap(front);
   expect([clicked, front.squeeze]).toEqual([[], 1]);
   front.disabled = false;
-  tap(front);
+  const letGo = press(front);
+  clock.advance(100);
+  expect([front.squeeze, row.squeeze]).toEqual([front.pressScale, 1]);
+  letGo();
   expect(clicked).toEqual(['front', 'row']);
   row.mouseEnabled = false;
   tap(back);
