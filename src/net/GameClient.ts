@@ -76,8 +76,8 @@ export class GameClient extends EventDispatcher {
   connect(address: string): void {
     this.connectUrl = address;
     this.line++;
-    this.requests.keepForLogin();
     this.dropSocket();
+    this.requests.keepForLogin();
     const socket = this.open(address);
     if (!socket) return;
     socket.binaryType = 'arraybuffer';
@@ -128,7 +128,7 @@ export class GameClient extends EventDispatcher {
   /** Keeps a request that has to be carried out for the next login; any other has failed. */
   waitForLogin(record: PendingRecord): void {
     if (record.userdata?.needReSend) this.requests.keep(record);
-    else lose(record, 'control');
+    else lose(record, 'offline');
   }
 
   /** Hands over the requests that have to be sent again because the server was silent. */
@@ -158,6 +158,10 @@ export class GameClient extends EventDispatcher {
   /** Whether a request has been silent for so long that the line must be broken. */
   checkConnectIsBroken(): boolean {
     return this.socketStatus === 2 && this.requests.showBrokenLine(GameClient.CONNECT_THRESHOLD);
+  }
+
+  protected isOpenFor(_main: string): boolean {
+    return this.socketStatus === 2;
   }
 
   protected onConnecting(): void {
@@ -233,16 +237,19 @@ export class GameClient extends EventDispatcher {
     return id;
   }
 
+  /** Sends a request, or keeps it for the next login when there is no line to send it on. */
   private transmit(record: PendingRecord, ctrl: string | null): void {
     const { main, sub, data } = record;
-    const id = this.enter(record);
     if (main === CMD.MAIN.stream) {
       if (!gameConfig.isRegStream) return;
-      this.requests.addStream(id);
       record.isStream = true;
     }
-    if (!this.socket) return GameLogger.LogWarning(`sendRequest socket == null msg:${sub}`);
-    if (this.socketStatus !== 2) return GameLogger.LogWarning(`socketStatus != 2 msg:${sub}`);
+    if (!this.isOpenFor(main)) {
+      GameLogger.LogWarning(`socketStatus == ${this.socketStatus} msg:${sub}`);
+      return this.requests.keep(record);
+    }
+    const id = this.enter(record);
+    if (record.isStream) this.requests.addStream(id);
     this.write(id, main, sub, data, ctrl, record.firstId);
   }
 

@@ -9,7 +9,6 @@ import { GameClient, type TestLogin } from './GameClient';
 import { startKeepAlive } from './keepAlive';
 import { type ChannelLogin, loginChannel } from './LoginChannel';
 import { lineDetection } from './lineDetection';
-import type { PushHandler, ReplyHandler, RequestOptions } from './Request';
 import type { ReplyArgs } from './Requests';
 import type { AuthReply } from './requests/connection';
 import { sendAuth } from './sendAuth';
@@ -108,7 +107,7 @@ export class GameConnection extends GameClient {
     clock.once(CONNECT_LIMIT, this, this.endAttempt);
   }
 
-  /** Connects anew after a delay. Every call counts; the last one to fire holds the line. */
+  /** Connects anew after a delay; a later call takes the place of an earlier one. */
   reconnect(delayTime = 3000, reason = ''): void {
     GameLogger.LogInfo(`do reconnect, socketStatus: ${this.socketStatus}`, 'login');
     if (this.socketStatus === 1) return;
@@ -116,16 +115,9 @@ export class GameConnection extends GameClient {
     clock.once(delayTime, this, this.connectAgain, reason);
   }
 
-  override sendRequest(
-    cmd: string,
-    subCmd: string,
-    args?: unknown,
-    handler?: ReplyHandler | PushHandler,
-    ctrl: string | null = '',
-    userdata?: RequestOptions,
-  ): void {
-    if (this.socketStatus === 0) GameLogger.LogWarning('socketStatus == 0');
-    super.sendRequest(cmd, subCmd, args, handler, ctrl, userdata);
+  /** Until the player is signed in, the server would send anything else back. */
+  protected override isOpenFor(main: string): boolean {
+    return super.isOpenFor(main) && (this.signedIn || main === CMD.MAIN.auth);
   }
 
   protected override onConnected(): void {
@@ -192,10 +184,10 @@ export class GameConnection extends GameClient {
     const { reason, user_id } = data;
     if (reason !== '' || !user_id) return this.onAuthRefused(reason ?? '');
     this.userId = user_id;
+    this.signedIn = true;
     notify('PLAYER_SIGNED_IN', { userId: user_id });
     loginChannel().onAuthSuccess(extraData(data));
     startKeepAlive(this);
-    this.signedIn = true;
     this.event('EVENT_LOGIN_SUCCEEDED');
     lineDetection.loginState(true);
   }
@@ -247,8 +239,16 @@ function readToken(token: string): string | null {
 
 /** The details for the channel, which some servers send as a text, with the two that stand beside them. */
 function extraData({ extra_data = {}, host_id, sdk_base_url }: Partial<AuthReply>): Record<string, unknown> {
-  const details = typeof extra_data === 'string' ? JSON.parse(extra_data || '{}') : extra_data;
-  return { ...details, host_id, sdk_base_url };
+  return { ...(typeof extra_data === 'string' ? parsed(extra_data) : extra_data), host_id, sdk_base_url };
+}
+
+function parsed(text: string): object {
+  try {
+    return JSON.parse(text);
+  } catch {
+    GameLogger.LogError('the extra data of the login is no JSON');
+    return {};
+  }
 }
 
 /** Outside debug builds nothing goes over a line that anyone can read, unless it stays on this machine. */

@@ -36,6 +36,7 @@ export class PendingRequests {
   stopStreams(): void {
     for (const id of this.streams) this.records.delete(id);
     this.streams.clear();
+    this.waiting = this.waiting.filter(({ isStream }) => !isStream);
   }
 
   /** Whether a request has been silent for so long that the line must be broken. */
@@ -52,22 +53,22 @@ export class PendingRequests {
   }
 
   /**
-   * Keeps the newest request of each command for the next login, with those that an earlier attempt to connect left.
-   * The others are answered now, as are those that nobody waits for or that must not be sent twice.
+   * Keeps for the next login what never went out, and of the rest the newest request of each command. The others are
+   * answered now, as are those that nobody waits for or that must not be sent twice.
    */
   keepForLogin(): void {
-    const newest = new Map<string, PendingRecord>();
+    const kept = new Map<string | PendingRecord, PendingRecord>();
     const lost: PendingRecord[] = [];
     for (const record of [...this.waiting, ...this.timedOut.splice(0), ...this.records.values()]) {
-      const name = `${record.main}/${record.sub}`;
-      const other = newest.get(name);
-      if (!isWorthResending(record) || (other && other.sendTime >= record.sendTime)) lost.push(record);
+      const key = isUnsent(record) ? record : `${record.main}/${record.sub}`;
+      const other = kept.get(key);
+      if (!isWorthSending(record) || (other && other.sendTime >= record.sendTime)) lost.push(record);
       else {
         if (other) lost.push(other);
-        newest.set(name, record);
+        kept.set(key, record);
       }
     }
-    this.waiting = [...newest.values()];
+    this.waiting = [...kept.values()];
     this.records.clear();
     this.streams.clear();
     this.count = 0;
@@ -99,11 +100,16 @@ export class PendingRequests {
   }
 }
 
+function isUnsent({ firstId }: PendingRecord): boolean {
+  return firstId === 0;
+}
+
 /**
  * A request is sent again unless it must not be, and streams are registered again. One whose asker is gone goes out only
  * when it has to be carried out.
  */
-function isWorthResending({ main, userdata, handler }: PendingRecord): boolean {
-  if (main === CMD.MAIN.auth || userdata?.needReSend === false) return false;
+function isWorthSending(record: PendingRecord): boolean {
+  const { main, userdata, handler } = record;
+  if (main === CMD.MAIN.auth || (userdata?.needReSend === false && !isUnsent(record))) return false;
   return userdata?.needReSend === true || !handler?.owner || !isEnded(handler.owner);
 }

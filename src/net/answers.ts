@@ -10,9 +10,10 @@ export function answer(record: PendingRecord, ok: boolean, details: unknown, ctr
   if (handler) guard(handler.owner, () => handler.run(ok, details, ctrl));
 }
 
-/** Answers a request that will get no reply. */
+/** Answers a request that will get no result. */
 export function lose(record: PendingRecord, lost: Refusal['lost']): void {
-  // Streams are registered again, and every line starts with a handshake of its own.
-  if (record.isStream || record.main === CMD.MAIN.auth) record.free?.();
+  // Streams are registered again, and the next line has a handshake of its own.
+  const comesAnew = record.isStream || (record.main === CMD.MAIN.auth && lost === 'offline');
+  if (comesAnew) record.free?.();
   else answer(record, false, { reason: '', lost }, '');
 }

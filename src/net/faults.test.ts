@@ -98,6 +98,7 @@ test('a session survives a thousand faults: every request is answered, and each 
 
   Player.register();
   stage.on('EVENT_CRYPT_ERROR', player, player.stopAndSignIn);
+  connection.on('EVENT_LOGIN_FAILED', player, player.signInSoon);
 
   let faults = 0;
   const misbehave = ({ cmd }: Frame): Fault | undefined => {
@@ -111,10 +112,7 @@ test('a session survives a thousand faults: every request is answered, and each 
       });
     }
     const kind = pick([...WIRE, 'control'] as Fault['kind'][]);
-    const [type, sub_type] = pick(cmd === 'test' || cmd === 'auth' ? LATER : [...LATER, ...NEVER]) as [
-      string,
-      string,
-    ];
+    const [type, sub_type] = pick(cmd === 'test' ? LATER : [...LATER, ...NEVER]) as [string, string];
     return { kind, ms: random() * 4000, ctrl: { type, sub_type } } as Fault;
   };
   game.server!.misbehave = misbehave;
