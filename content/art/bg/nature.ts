@@ -197,6 +197,3 @@ export const sparkle = (colour = '#ffffff'): string => area(star(0, 0, 10, 2.5, 
 /** Dark, blurred leaves at the picture's edge, close to the eye. */
 export const near = (leaf: Tone): string =>
   `<g ${blurred(3)}>${many(7, (i) => put(i * 22 - 66, 20, area('M0 0Q-34 -60 0 -130Q34 -60 0 0Z', mix(leaf.dark, shade(leaf.deep, -0.2), chance(i))), { turn: i * 17 - 50 }))}</g>`;
-
-export const streak = (d: string, width: number, colour: string, opacity: number): string =>
-  line(d, width, colour, opacity);

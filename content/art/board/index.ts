@@ -1,7 +1,9 @@
 import { crown } from '../icons/gifts';
 import { area, artSet, blurred, centred, clear, ellipse, hole, P, type Picture, picture, spot } from '../kit';
-import { crumb, type DonutName, donutLight, donuts } from './donuts';
+import { crumb } from './crumbs';
+import { type DonutName, donuts } from './donuts';
 import { bone, candy, chef, classic, flame, ice, royal, star8 } from './knives';
+import { donutLight } from './ring';
 import { clash, fruits, giftItem, guessItem, hub, impact, juice, rope, trickItem } from './things';
 
 type Drawings = Record<string, () => Picture>;

@@ -7,9 +7,9 @@ import {
   ellipse,
   gloss,
   line,
+  lumps,
   P,
   put,
-  rounded,
   slant,
   smooth,
   solid,
@@ -80,7 +80,7 @@ export const fruits = {
       },
     ) +
     solid(star(0, -22, 21, 9, 6, 3), slant(P.green.light, P.green.dark), { line: 5, depth: 4 }) +
-    stalk('M0 -26Q0 -34 5 -38') +
+    stalk('M0 -26Q0 -32 4 -35') +
     gloss('M-23 -7Q-22 -2 -18 4', 5, 0.85),
   grape: (): string => {
     const rows = [
@@ -134,22 +134,18 @@ export const fruits = {
     }),
 } as const;
 
-/** A juicy half, for the moment when a knife cuts the fruit. */
+/** The splash when a knife goes through a fruit. */
 export const juice = (colour: string): string => {
   const tone = toneOf(colour);
-  const drops = Array.from({ length: 9 }, (_, i) =>
-    around(i * 40 + 8 * Math.sin(i * 5), 28 + 12 * Math.abs(Math.sin(i * 3.1))),
-  );
-  const splash = smooth(
-    drops.flatMap((point, i) => [point, around(i * 40 + 20, 17)]),
-    0.2,
-  );
+  const drops = Array.from({ length: 7 }, (_, i) => {
+    const [x, y] = around(i * 51.4 + 26, 42 + 5 * Math.sin(i * 4));
+    return solid(ellipse(x, y, 4 + (i % 3) * 1.4), tone.base, { line: 0, depth: 3, light: 0.7 });
+  });
+  const splash = smooth(lumps([0, 0], 25, 25, 10, 7, 2));
   return (
-    solid(splash, spot(tone.light, tone.base), { line: 0, depth: 5, light: 0.6 }) +
-    drops
-      .filter((_, i) => i % 2)
-      .map(([x, y]) => area(ellipse(x * 1.22, y * 1.22, 3.6), tone.base))
-      .join('')
+    drops.join('') +
+    solid(splash, spot(tone.light, tone.base), { line: 0, depth: 6, light: 0.7 }) +
+    gloss('M-15 -5Q-13 -13 -6 -16', 5, 0.8)
   );
 };
 
@@ -225,18 +221,3 @@ export const rope = (): string =>
       .map((y) => line(`M-12 ${y + 8}L12 ${y - 8}`, 5, P.wood.deep, 0.55))
       .join(''),
   });
-
-export const target = (): string =>
-  solid(
-    rounded(
-      [
-        [-44, -14],
-        [44, -14],
-        [36, 14],
-        [-36, 14],
-      ],
-      8,
-    ),
-    down(P.wood.light, P.wood.dark),
-    { depth: 6 },
-  );

@@ -111,26 +111,31 @@ export const shield = (tone: Tone = P.blue): string =>
 /** A treasure chest, open when its coins show. */
 export function chest(tone: Tone, open = false): string {
   const bands = area('M-26 -50H-16V50H-26ZM16 -50H26V50H16Z', P.gold.base);
+  const gold = [
+    [-22, -8],
+    [-6, -14],
+    [11, -13],
+    [24, -7],
+    [2, -5],
+  ]
+    .map(([x, y]) => solid(ellipse(x!, y!, 11), slant(P.gold.light, P.gold.base), { line: 4, depth: 3 }))
+    .join('');
   const lid = open
-    ? solid('M-36 -18Q-38 -42 -20 -42H20Q38 -42 36 -18Z', down(tone.dark, tone.deep), {
-        depth: 6,
-        inside: bands,
-      }) +
-      [-20, -4, 12, 24]
-        .map((x, i) =>
-          solid(ellipse(x, -9 - (i % 2) * 7, 12), slant(P.gold.light, P.gold.base), { line: 4, depth: 3 }),
-        )
-        .join('')
+    ? solid('M-37 -14Q-44 -43 -24 -43H24Q44 -43 37 -14Z', down(tone.light, tone.base), {
+        depth: 5,
+        inside: bands + area('M-31 -10Q-34 -32 -20 -32H20Q34 -32 31 -10Z', down('#4b2417', tone.deep)),
+      }) + gold
     : solid('M-38 -2V-14Q-36 -36 -18 -36H18Q36 -36 38 -14V-2Z', down(tone.light, tone.base), {
         depth: 6,
         light: 0.7,
         inside: bands,
       });
+  const top = open ? 4 : -4;
   return (
     lid +
-    solid(box(-38, -4, 76, 40, 8), down(tone.base, tone.dark), { depth: 8, inside: bands }) +
-    solid(box(-10, -12, 20, 22, 7), down(P.gold.light, P.gold.dark), { line: 5, depth: 4 }) +
-    line('M0 -3V2', 5)
+    solid(box(-38, top, 76, 36 - top, 8), down(tone.base, tone.dark), { depth: 8, inside: bands }) +
+    solid(box(-10, top - 6, 20, 20, 7), down(P.gold.light, P.gold.dark), { line: 5, depth: 4 }) +
+    line(`M0 ${top + 2}v4`, 5)
   );
 }
 

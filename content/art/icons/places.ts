@@ -99,19 +99,23 @@ export const mail = (): string =>
     depth: 3,
   });
 
-const bust = (tone: Tone, skin: string, hair: string): string =>
-  solid('M-25 34Q-26 6 0 6Q26 6 25 34Z', slant(tone.light, tone.base, tone.dark), { depth: 7 }) +
-  solid(ellipse(0, -9, 19, 18), skin, {
+/** A player: round head, fringe, two eyes and a smile. */
+const bust = (tone: Tone, hair: string): string =>
+  solid('M-27 35Q-28 9 0 9Q28 9 27 35Z', slant(tone.light, tone.base, tone.dark), { depth: 7 }) +
+  solid(ellipse(0, -9, 21, 20), '#ffe3c8', {
     depth: 5,
-    inside: area('M-24 -34H24V-14Q8 -12 0 -19Q-10 -10 -24 -9Z', hair),
-  });
+    shade: 0.12,
+    inside: area('M-26 -36H26V-8Q22 -12 18 -20Q4 -12 -8 -20Q-14 -12 -26 -8Z', hair),
+  }) +
+  area(`${ellipse(-7.5, -6, 2.6, 3.4)}${ellipse(7.5, -6, 2.6, 3.4)}`, P.eye) +
+  line('M-4 2Q0 5.500 4 2', 2.6, P.eye) +
+  area(`${ellipse(-13, 0, 3, 2)}${ellipse(13, 0, 3, 2)}`, P.blush);
 
 export const friends = (): string =>
-  put(15, -4, bust(P.pink, '#ffe0c2', P.choco.base), { scale: 0.86 }) +
-  put(-13, 3, bust(P.blue, '#ffe0c2', P.orange.dark));
+  put(15, -4, bust(P.pink, P.choco.base), { scale: 0.86 }) + put(-13, 3, bust(P.blue, P.orange.dark));
 
 export const friendAdd = (): string =>
-  put(-8, 0, bust(P.blue, '#ffe0c2', P.orange.dark)) +
+  put(-8, 0, bust(P.blue, P.orange.dark)) +
   solid(ellipse(24, 20, 17), down(P.green.light, P.green.dark), { line: 5, depth: 4 }) +
   line('M24 11V29M15 20H33', 6.5, '#ffffff');
 

@@ -1,0 +1,240 @@
+import { classic } from '../board/knives';
+import { button, plate, roundButton, segment, sign } from '../common/buttons';
+import { arrowUp, gender, vip } from '../common/marks';
+import { fill, headEmpty, headFrame, slot } from '../common/slots';
+import { card, panel, ribbon } from '../common/windows';
+import { figure } from '../dogs/figure';
+import { head } from '../dogs/head';
+import { looks } from '../dogs/looks';
+import { sit } from '../dogs/sit';
+import { gift } from '../icons/gifts';
+import icons from '../icons/index';
+import {
+  artSet,
+  centred,
+  down,
+  ellipse,
+  gloss,
+  line,
+  P,
+  type Picture,
+  picture,
+  put,
+  rounded,
+  slant,
+  solid,
+  type Tone,
+} from '../kit';
+import { fish } from './pieces';
+
+type Drawings = Record<string, () => Picture>;
+
+const { chest, chest_gold, food, food_bag, food_bag_gold, trophy, trophy_silver, cross, question } =
+  icons.pictures;
+const on = () => segment('whole', true);
+const off = () => segment('whole', false);
+const row = () => card('#fffdf7', '#ffeecb', '#e0b67f');
+const ownRow = () => card('#f7ffd9', '#d6f59a', P.green.dark);
+
+/** Places won (or lost, the arrow turned over) on a list. */
+const change = (tone: Tone, turn: number): Picture =>
+  centred(
+    56,
+    60,
+    put(
+      0,
+      0,
+      solid(
+        rounded(
+          [
+            [0, -25],
+            [23, 0],
+            [10, 0],
+            [10, 24],
+            [-10, 24],
+            [-10, 0],
+            [-23, 0],
+          ],
+          6,
+        ),
+        down(tone.light, tone.base, tone.dark),
+        { line: 5 },
+      ),
+      { turn },
+    ),
+  );
+
+/** The attribute of a fighting dog, by its colour. */
+const attribute = (tone: Tone) => (): Picture =>
+  centred(
+    64,
+    64,
+    solid(
+      rounded(
+        [
+          [0, -28],
+          [25, -12],
+          [25, 14],
+          [0, 28],
+          [-25, 14],
+          [-25, -12],
+        ],
+        7,
+      ),
+      slant(tone.light, tone.base, tone.dark),
+      { depth: 7, light: 0.85 },
+    ) + gloss('M-15 -8Q-14 -13 -8 -16', 4.5, 0.9),
+  );
+
+const balloon = (tone: Tone) => (): Picture =>
+  picture(
+    120,
+    190,
+    line('M60 112Q52 130 60 150', 4) +
+      solid('M52 108H68L72 118H48Z', tone.dark, { line: 5, depth: 2 }) +
+      solid(ellipse(60, 58, 47, 53), slant(tone.light, tone.base, tone.dark), { depth: 11, light: 0.8 }) +
+      gloss('M28 48Q30 28 46 19', 8, 0.9) +
+      put(60, 158, gift(), { scale: 0.62 }),
+  );
+
+const rival = figure(looks.husky, { mood: 'angry' });
+const pause = sign('M-8 -11V11M8 -11V11', 8);
+
+/** Events, contests and shops. */
+const sets: Record<string, Drawings> = {
+  shop: {
+    btn_shop_tab1: on,
+    btn_shop_tab2: off,
+    icon_gender01: () => gender(1),
+    icon_gender02: () => gender(2),
+    img_title05: () => ribbon(P.red),
+    img_title05_free: () => ribbon(P.green),
+    txt_shop_01: () => ribbon(P.red),
+    txt_shop_02: () => ribbon(P.green),
+  },
+  'shop/DiaryGift': { btn_tab_01: on, btn_tab_02: off },
+  'shop/First_charge': { btn_shouchong_tab1: on, btn_shouchong_tab2: off },
+  'shop/newMonthlyGift': { btn_yuedudali_tab1: on, btn_yuedudali_tab2: off },
+  dog_exchange: { btn_shouchong_tab1: on, btn_shouchong_tab2: off },
+  'union/peak': { btn_dianfeng_tab1: on, btn_dianfeng_tab2: off },
+  'petBreed/dogClothesShop': {
+    btn_dogclothes_tab1: off,
+    btn_dogclothes_tab2: on,
+    btn_dogclothes_uptab1: on,
+    btn_dogclothes_uptab2: off,
+    img_dogclothes_box1: () => slot(P.sand),
+    img_dogclothes_box2: () => slot(P.purple),
+  },
+  'petBreed/offline': {
+    img_leiji_01: () => ribbon(P.gold),
+    img_leiji_02: () => ribbon(P.blue),
+    img_number_01: () => plate(P.grey),
+    img_number_02: () => plate(P.gold),
+    img_vip: () => vip(1),
+    img_vip_on: () => vip(3),
+  },
+  openEvent: {
+    btn_tab_01: on,
+    btn_tab_02: off,
+    btn_kfhd_dabaogou_tab1: off,
+    btn_kfhd_dabaogou_tab2: on,
+    icon_bar_green_box: () => plate(P.green, 56, 56),
+    icon_bar_orange_box: () => plate(P.orange, 56, 56),
+    icon_dog_dead: () =>
+      centred(96, 96, put(0, 8, head(figure(looks.shiba, { mood: 'sad', line: 14 })), { scale: 0.32 })),
+    img_bar_dianjin_1: () => fill(P.green),
+    img_bar_dianjin_2: () => fill(P.gold),
+    img_item: () => slot(P.sand),
+    img_item_orange: () => slot(P.gold),
+  },
+  main_mengwu: {
+    btn_mengwu01: () => button(P.gold, 150, 66),
+    btn_mengwu02: () => button(P.green, 150, 66),
+    btn_mengwu03: () => button(P.grey, 150, 66),
+    btn_production_1: () => button(P.blue, 200, 84),
+    img_brandnew01: () => ribbon(P.red),
+    img_brandnew02: () => ribbon(P.blue),
+  },
+  task: { btn_mengwu04: () => button(P.green, 150, 66) },
+  mainControl: {
+    img_one: () => centred(72, 96, put(0, 0, classic(), { scale: 0.85 })),
+    img_double: () =>
+      centred(
+        72,
+        96,
+        put(-12, 0, classic(), { scale: 0.85, turn: -10 }) +
+          put(12, 0, classic(P.blue), { scale: 0.85, turn: 10 }),
+      ),
+  },
+  homeControl: { icon_jbs0: trophy, icon_tournament0: trophy_silver },
+  mainLink: { img_secret_head: question },
+  championship: {
+    icon_bubian: () => centred(56, 60, line('M-14 0H14', 16) + line('M-14 0H14', 8, P.grey.base)),
+    icon_up1: arrowUp,
+    icon_up2: () => change(P.gold, 0),
+    ...Object.fromEntries(
+      [1, 2, 3, 4, 5, 6, 7, 8].map((places) => [`icon_down${places}`, () => change(P.red, 180)]),
+    ),
+    img_item_bg02b: ownRow,
+    img_item_bg02c: row,
+    img_starbg03: () => plate(P.gold),
+  },
+  'championship/leve': { level_00_a: () => ribbon(P.purple) },
+  'operatingActivities/dogAdventure': {
+    icon_baoxiang1_2: chest_gold,
+    icon_yin_baoxiang1_2: chest,
+    icon_dogfood01: food,
+    icon_dogfood02: food_bag,
+    icon_dogfood03: food_bag_gold,
+    img_boss_dog: () => picture(300, 340, put(150, 326, sit({ ...rival, line: 8 }), { scale: 0.78 })),
+    img_boss_dog_head: () => centred(96, 96, put(0, 8, head({ ...rival, line: 14 }), { scale: 0.32 })),
+  },
+  'operatingActivities/kingDog': {
+    img_kingdog_purpleribbon: () => ribbon(P.purple),
+    img_kingdog_redribbon: () => ribbon(P.red),
+  },
+  dogBattle: {
+    ...Object.fromEntries(
+      [P.red, P.orange, P.purple, P.green, P.blue, P.grey].map((tone, i) => [
+        `img_shuxing_0${i + 1}`,
+        attribute(tone),
+      ]),
+    ),
+    btn_zanting: () => roundButton(P.blue, 84, pause),
+    btn_zanting_a: () => roundButton(P.purple, 84, pause),
+    icon_sheng: trophy,
+    img_success: trophy,
+    img_defeat: cross,
+    img_up: arrowUp,
+    img_team_01: on,
+    img_team_02: off,
+    img_title_01: () => ribbon(P.green),
+    img_tezhi_03: () => plate(P.sand),
+    img_touxiang_01: () => headFrame(P.gold),
+    img_touxiang_01_a: () => headFrame(P.purple),
+    img_touxiang_02: () => slot(P.sand),
+    img_touxiang_02_a: () => slot(P.purple),
+    img_all: icons.pictures.paw,
+    img_zhanli_02_a: () => plate(P.purple),
+    img_zhanli_03_a: () => plate(P.gold),
+    ...Object.fromEntries(
+      [2, 3, 4, 5].map((i) => [`img_board_0${i}_a`, () => panel(down('#e3cdfb', '#f3e6ff'), P.purple.deep)]),
+    ),
+    pnl_zhenrong_a: () => panel(down('#d3b6f7', '#ead8ff'), P.purple.deep),
+    pnl_cd_a: () => plate(P.purple),
+    pnl_rank_01: row,
+    pnl_rank_02: ownRow,
+    pro_jindu_01: () => fill(P.red),
+    pro_jindu_02: () => fill(P.blue),
+  },
+  bigColorful: { img_ordinary_gift: balloon(P.red), img_special_gift: balloon(P.gold) },
+  'home/walkingdog': {
+    img_touxiang_2: () => headFrame(P.sand),
+    img_touxiang_4: () => headFrame(P.green),
+    img_goutou: () => centred(72, 72, put(0, 6, head(figure(looks.shiba, { line: 16 })), { scale: 0.24 })),
+    img_head: headEmpty,
+  },
+  'home/petsystem': { icon_fish01: () => centred(96, 96, fish()) },
+};
+
+export const events = Object.entries(sets).map(([name, pictures]) => artSet({ name, pictures }));
