@@ -25,3 +25,8 @@ export function raiseError(error: unknown, owner: object | null): void {
   reportError(error, owner);
   stage.event('LOG_ERROR_STACK', [String((error as Error)?.stack ?? error)]);
 }
+
+/** How large a unit of a page is on the stage, when the page is as large as fits. */
+export function pageScale(): number {
+  return Math.min(stage.width / DESIGN_WIDTH, stage.height / DESIGN_HEIGHT);
+}

@@ -162,5 +162,5 @@ const cells: [name: string, draw: Draw][] = [
       }
     },
   ],
-  ['missing', (cell) => cell.addChild(new Image('game/nothing/here.png')).size(140, 130)],
+  ['missing', (cell) => cell.addChild(new Image('data:image/png,game/nothing/here.png')).size(140, 130)],
 ];

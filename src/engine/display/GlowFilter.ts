@@ -1,4 +1,5 @@
 import { Color, defaultFilterVert, GlProgram, Filter as PixiFilter } from 'pixi.js';
+import { pageScale } from '../Stage';
 import { Filter } from './filters';
 import { HALO } from './halo';
 
@@ -34,16 +35,17 @@ export class GlowFilter extends Filter {
   }
 
   protected override make(): PixiFilter {
+    const reach = this.blur * pageScale();
     const [r, g, b] = new Color(this.color).toArray();
     return new PixiFilter({
       glProgram: GlProgram.from({ vertex: defaultFilterVert, fragment: FRAGMENT, name: 'glow-filter' }),
       resources: {
         glow: {
           uGlowColor: { value: new Float32Array([r!, g!, b!]), type: 'vec3<f32>' },
-          uReach: { value: this.blur, type: 'f32' },
+          uReach: { value: reach, type: 'f32' },
         },
       },
-      padding: this.blur,
+      padding: reach,
     });
   }
 }

@@ -1,8 +1,8 @@
 import { AlphaFilter, type BLEND_MODES, type Container } from 'pixi.js';
 import { clock } from '../kernel/Clock';
 import { type Claim, disown, own } from '../kernel/ownership';
-import { drawing } from './drawing';
-import { type Filter, sharp } from './filters';
+import { drawing, sharp } from './drawing';
+import type { Filter } from './filters';
 import { isGray, setGray } from './gray';
 import { maskArea, maskFor } from './masks';
 import type { Node } from './Node';

@@ -1,11 +1,6 @@
 import { ColorMatrixFilter, BlurFilter as PixiBlur, type Filter as PixiFilter } from 'pixi.js';
-
-/** As fine as the screen it ends on. */
-export function sharp<F extends PixiFilter>(filter: F): F {
-  filter.resolution = 'inherit';
-  filter.antialias = 'inherit';
-  return filter;
-}
+import { pageScale } from '../Stage';
+import { sharp } from './drawing';
 
 /** An effect on all pixels of a node and its children. One filter may serve many nodes. */
 export abstract class Filter {
@@ -32,7 +27,7 @@ export class BlurFilter extends Filter {
   }
 
   protected override make(): PixiFilter {
-    return new PixiBlur({ strength: this.strength, quality: 3 });
+    return new PixiBlur({ strength: this.strength * pageScale(), quality: 3 });
   }
 }
 

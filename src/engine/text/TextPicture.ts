@@ -3,7 +3,7 @@ import { drawing } from '../display/drawing';
 import { drawWith, type Quads } from '../display/Quads';
 import { clock } from '../kernel/Clock';
 import type { BitmapFont } from '../load/bitmapFonts';
-import { DESIGN_HEIGHT, DESIGN_WIDTH, stage } from '../Stage';
+import { pageScale, stage } from '../Stage';
 import { fontChanges } from './fontChanges';
 import { layLetters } from './letters';
 import { type PaintArea, paintedArea } from './paint';
@@ -207,8 +207,7 @@ export class TextPicture extends Sprite {
 
 /** That of a page at rest: most texts first appear in windows that are still opening. */
 function pageDensity(): number {
-  const scale = Math.min(stage.width / DESIGN_WIDTH, stage.height / DESIGN_HEIGHT);
-  return scale * (drawing.renderer?.resolution ?? 1);
+  return pageScale() * (drawing.renderer?.resolution ?? 1);
 }
 
 function mayPaint(delayRender: boolean): boolean {
