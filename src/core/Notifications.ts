@@ -1,3 +1,5 @@
+import type { Handler } from '#engine';
+
 /**
  * Every notification and its body. A feature adds its own beside its command:
  * `declare module '#core/Notifications' { interface Notifications { SHOW_SHOP: void } }`
@@ -7,6 +9,10 @@ export interface Notifications {
   startup: void;
   /** Plays a sound effect by its name. */
   PLAY_EFFECT: string;
+  /** Asks the player something in a message box, for layers that know no pages. One with the same key shows once. */
+  SHOW_MSG: { text: string; buttons?: readonly string[]; key?: string; onConfirm?: Handler };
+  /** Tells the player something in a floating tip. */
+  SHOW_TIPS: { text: string; key?: string };
 }
 
 export type NotificationName = keyof Notifications & string;

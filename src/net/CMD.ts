@@ -1,7 +1,4 @@
-/** A table of names whose wire text is the key itself. */
-function sameNames<K extends string>(...keys: K[]): { readonly [P in K]: P } {
-  return Object.fromEntries(keys.map((key) => [key, key])) as { [P in K]: P };
-}
+import { sameNames } from '#util/sameNames';
 
 /** Main commands, by the name that code uses. */
 const MAIN = {

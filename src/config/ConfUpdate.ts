@@ -1,0 +1,183 @@
+import { notify } from '#core/GameFacade';
+import { clearResByGroup, clock, getRes, Handler, host, loadAll } from '#engine';
+import { GameLogger } from '#log/GameLogger';
+import { sdkPlatform } from '#platform/sdkPlatform';
+import { buildBatches, bySize, type TableFile } from './batches';
+import type { ConfProxy } from './ConfProxy';
+import { GAME_CONF } from './GAME_CONF';
+import { GAME_CONF_TYPE } from './GAME_CONF_TYPE';
+import { GameConfMgr } from './GameConfMgr';
+import { isForPlayer, noteLanguages } from './languageTables';
+import { isRecord, type Md5List, readStoredMd5, readStoredTable, storeTable } from './storedTables';
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** Brings the tables up to date; `PRE_CONF_FINISHED` tells of the end. */
+    PRE_GAME_CONF: void;
+    /** Fetches these tables. */
+    BATCH_CONF: string[];
+    /** Fetches one table. */
+    SPECIFIC_CONF: string;
+  }
+}
+
+export type BatchConfs = Readonly<Record<string, { md5?: string; content: unknown }>>;
+
+/** How often an update starts anew by itself, after pauses that grow from this one. */
+const RETRIES = 3;
+const PAUSE_MS = 1000;
+const CDN_GROUP = 'GAME_CONFS';
+
+/** Brings the tables up to date with the server: finds those that differ, has them fetched and keeps them. */
+export class ConfUpdate {
+  /** Every table has been fetched in this run. */
+  isReady = false;
+  /** The number of this update: an earlier one has no say in it. */
+  attempt = 0;
+  private failures = 0;
+  /** On weak devices: the tables still to be asked for, one at a time. */
+  private batchDiffList: TableFile[] = [];
+  private readonly askedFor = new Set<string>();
+
+  constructor(private readonly conf: ConfProxy) {}
+
+  /** Begins an update, in place of one that is still running; gives its number. */
+  start(): number {
+    clock.clear(this, this.again);
+    return ++this.attempt;
+  }
+
+  checkDiffConfs(list: Md5List): void {
+    GameConfMgr.confGlobalMd5 = list;
+    noteLanguages(Object.keys(list));
+    const type = confType();
+    if (type === GAME_CONF_TYPE.CDN_CONF) this.checkConfsCDN(list);
+    else this.checkConfsServer(list, type === GAME_CONF_TYPE.SERVER_CONF_SAVE);
+  }
+
+  /** Has the tables fetched that differ from what is stored, or all of them, once, where nothing is stored. */
+  checkConfsServer(list: Md5List, isSave = true): void {
+    const differs = (name: string) => (isSave ? this.isOutdated(name, list[name]!.md5) : !this.isReady);
+    const files = Object.keys(list).filter((name) => isForPlayer(name) && differs(name));
+    sdkPlatform()?.triggerGC();
+    GameLogger.Log(`=============>need to check conf files: ${files.length}`);
+    if (files.length === 0) {
+      this.failures = 0;
+      return notify('PRE_CONF_FINISHED');
+    }
+    GameConfMgr.setConfFilesToRetrive(files);
+    this.batchDiffList = bySize(files, list);
+    if (this.conf.isCompressConfData) return this.ContinueQueryBatchDiffList();
+    const batches = buildBatches(this.batchDiffList);
+    for (const batch of batches) notify('BATCH_CONF', batch);
+    GameLogger.Log(`batchCnt ${batches.length}`);
+  }
+
+  /** Asks for the largest table that is left. */
+  ContinueQueryBatchDiffList(): void {
+    const next = this.batchDiffList.pop();
+    if (next) notify('BATCH_CONF', [next.filename]);
+  }
+
+  checkConfsCDN(list: Md5List): void {
+    const { attempt } = this;
+    const folder = sdkPlatform()?.confsCDNPath() ?? 'confs/';
+    const names = Object.keys(list).filter(isForPlayer);
+    const urlOf = (name: string) => `${folder}${name}.json`;
+    const loaded = (ok: boolean) => {
+      if (attempt !== this.attempt) return;
+      if (ok) for (const name of names) this.conf.setGeneralConfig(name, getRes(urlOf(name)), false);
+      clearResByGroup(CDN_GROUP);
+      if (ok) this.finish();
+      else this.askPlayer();
+    };
+    loadAll(names.map(urlOf), this, loaded, { type: 'json', group: CDN_GROUP });
+  }
+
+  /** Keeps the tables of a reply. One that was asked for and didn't come fails the update. */
+  updateBatchDiffConf(files: readonly string[], attempt: number, reply: { batch_confs: BatchConfs }): void {
+    const confs = isRecord(reply.batch_confs) ? reply.batch_confs : {};
+    for (const [name, { md5, content }] of Object.entries(confs)) {
+      if (md5) this.keep(name, content, md5);
+      else GameLogger.LogError(`fatal eeror confName ${name} md5 is problematic`);
+    }
+    if (files.some((name) => !confs[name]?.md5)) this.failed(attempt);
+  }
+
+  /** Keeps a single table, under the digest that storage has for it. */
+  updateDiffConf(name: string, table: unknown): void {
+    GameLogger.LogRaw(`confName: ${name}, confObject:`, table);
+    this.keep(name, table, readStoredMd5(name) ?? '');
+  }
+
+  /** Asks once for a table that the server has and the storage has lost; later readers find it. */
+  fetchLost(name: string): void {
+    const { confGlobalMd5, confFilesRetrive } = GameConfMgr;
+    if (!confGlobalMd5?.[name] || confFilesRetrive.has(name) || this.askedFor.has(name)) return;
+    this.askedFor.add(name);
+    GameLogger.LogWarning(`the stored table ${name} is lost`);
+    notify('SPECIFIC_CONF', name);
+  }
+
+  /** Starts anew after a pause: what has come by then isn't fetched again. In the end the player decides. */
+  failed(attempt: number): void {
+    if (attempt !== this.attempt || clock.has(this, this.again)) return;
+    if (this.failures >= RETRIES) return this.askPlayer();
+    clock.once(PAUSE_MS * 2 ** this.failures++, this, this.again);
+  }
+
+  /** Forgets the running update and what this run has fetched. */
+  reset(): void {
+    this.start();
+    this.isReady = false;
+    GameConfMgr.setConfFilesToRetrive([]);
+  }
+
+  private again(): void {
+    notify('PRE_GAME_CONF');
+  }
+
+  private askPlayer(): void {
+    this.failures = 0;
+    const onConfirm = Handler.once(this, this.again);
+    notify('SHOW_MSG', { text: '拉取配置失败，请重试', buttons: ['确认'], key: 'conf_failed', onConfirm });
+  }
+
+  /** A weak device takes the stored table's word for it that it is there. */
+  private isOutdated(name: string, md5: string): boolean {
+    if (readStoredMd5(name) !== md5) return true;
+    if (this.conf.isCompressConfData || readStoredTable(name) !== undefined) return false;
+    GameLogger.Log(`===============no local conf: ${name}`);
+    return true;
+  }
+
+  /** Stores a table. One that the storage doesn't take stays in memory for this run. */
+  private keep(name: string, table: unknown, md5: string): void {
+    const inMemory = confType() === GAME_CONF_TYPE.SERVER_CONF_NOT_SAVE;
+    const stored = (ok: boolean) => {
+      if (inMemory || !ok) this.conf.setGeneralConfig(name, table, ok);
+      else this.conf.dropOutdated(name);
+      if (name === GAME_CONF.HOUSE_SUB_TASK) this.conf.new_big_conf = true;
+      this.arrived(name);
+    };
+    if (inMemory && host.storeLater) stored(false);
+    else storeTable(name, table, md5, this.conf.isCompressConfData, stored);
+  }
+
+  private arrived(name: string): void {
+    if (!GameConfMgr.confFilesRetrive.delete(name)) return;
+    if (GameConfMgr.isConfFileRetriveComplete()) this.finish();
+    else if (this.conf.isCompressConfData) this.ContinueQueryBatchDiffList();
+  }
+
+  private finish(): void {
+    GameLogger.Log('conf_file retrieve complete');
+    this.isReady = true;
+    this.failures = 0;
+    GameConfMgr.setGlobalJsonMd5();
+  }
+}
+
+function confType(): GAME_CONF_TYPE {
+  return sdkPlatform()?.getConfType() ?? GAME_CONF_TYPE.SERVER_CONF_SAVE;
+}

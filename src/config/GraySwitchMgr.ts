@@ -1,0 +1,38 @@
+import { GameFacade } from '#core/GameFacade';
+import { sameNames } from '#util/sameNames';
+import { getGeneralConfig } from './getGeneralConfig';
+
+const FEATURE_NAME = sameNames(
+  'FEATURE_NOVICE_PLOT',
+  'FEATURE_BANNER_AD',
+  'FEATURE_CROWN',
+  'FEATURE_AUTOSHOOT',
+  'FEATURE_IOS_AD',
+);
+
+export type GrayFeature = keyof typeof FEATURE_NAME;
+
+declare module './Tables' {
+  interface Tables {
+    /** The percentage of the players who have a feature. */
+    'module_switch/gray_feature_info': { readonly [F in GrayFeature]?: number };
+  }
+}
+
+/** Rolls features out to a share of the players. A player keeps the answer while the table stays. */
+export class GraySwitchMgr {
+  static readonly FEATURE_NAME = FEATURE_NAME;
+  private static instance?: GraySwitchMgr;
+
+  static getInstance(): GraySwitchMgr {
+    GraySwitchMgr.instance ??= new GraySwitchMgr();
+    return GraySwitchMgr.instance;
+  }
+
+  isFeatureOpen(featureName: GrayFeature): boolean {
+    // The player's data lies above the configuration.
+    const player = GameFacade.getInstance().retrieveProxy('PlayerProxy') as { userCode?: number } | null;
+    const percent = getGeneralConfig('module_switch/gray_feature_info')?.[featureName] ?? 0;
+    return (player?.userCode ?? 0) % 100 < percent;
+  }
+}

@@ -1,0 +1,60 @@
+import { getGeneralConfig } from '../getGeneralConfig';
+import type { Rows } from '../Tables';
+
+declare module '../Tables' {
+  interface Tables {
+    /** The parts of the furniture sets, by the position that each is shown at. */
+    'home/set': Rows<HomeSetRow>;
+    /** The parts of each set, joined by commas. */
+    'home/set_map': Rows<string>;
+  }
+}
+
+export interface HomeSetRow {
+  cSetId: string;
+  /** The place that the part dresses. */
+  iLogicPos: string;
+  cArea: number;
+  cCostType: number;
+  cCostAmount: number;
+  iImportantLevel: number;
+  /** The stars that unlocking the set brings. */
+  cGetStar: number;
+  /** More positions that are shown with the part, joined by commas. */
+  cAttachPos: string;
+}
+
+export const FURNITURE_SET_ID = { CHUN_JIE: '2019_chunjie', SHARE: 'share' } as const;
+
+const SUFFIXES: Readonly<Record<string, string>> = {
+  [FURNITURE_SET_ID.CHUN_JIE]: '_x',
+  [FURNITURE_SET_ID.SHARE]: '_s',
+};
+
+/** The positions at which a place shows a set, or the place itself where the set has nothing; without a set, all of them. */
+export function getSetPosIdByPrefix(prefix: string, setId?: string, includePosIdPrefix = true): string[] {
+  const sets = getGeneralConfig('home/set');
+  if (!sets) return [];
+  if (setId === undefined) {
+    return Object.values(SUFFIXES)
+      .map((suffix) => prefix + suffix)
+      .filter((id) => sets[id]);
+  }
+  const suffix = SUFFIXES[setId];
+  if (!suffix) return [];
+  const positions = getGeneralConfig('home/task_pos') ?? {};
+  const wanted = [prefix + suffix, ...(includePosIdPrefix ? [prefix] : [])];
+  return wanted.filter((id) => positions[id]).slice(0, 1);
+}
+
+export function getSetAllPosBySetId(setId: string): string[] {
+  return getGeneralConfig('home/set_map')?.[setId]?.split(',') ?? [];
+}
+
+export function getHomeSetInfo(setPosId: string): HomeSetRow | null {
+  return getGeneralConfig('home/set')?.[setPosId] ?? null;
+}
+
+export function isSetPos(prefix: string): boolean {
+  return getSetPosIdByPrefix(prefix).length > 0;
+}

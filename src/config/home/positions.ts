@@ -1,0 +1,120 @@
+import { GameLogger } from '#log/GameLogger';
+import { getGeneralConfig } from '../getGeneralConfig';
+import type { Rows } from '../Tables';
+
+type Pair = readonly [x: number, y: number];
+
+declare module '../Tables' {
+  interface Tables {
+    /** The furniture by the id of its position: the place's name, with a level and a colour where it has them. */
+    'home/task_pos': Rows<TaskPosRow>;
+    'home/pos_effect': Rows<{ cPos: Pair; cRes: string; cScale?: Pair }>;
+    /** The places of each house. */
+    'home/all_pos': Rows<readonly string[]>;
+    /** How places differ from others, by their names. */
+    'home/pos_kind': Rows<{ iClean?: 1; iZero?: 1 }>;
+  }
+}
+
+export interface TaskPosRow {
+  cPos: Pair;
+  /** In hundredths, like the scale. */
+  cAniPos: Pair;
+  cScale: Pair;
+  iDepth: number;
+  cRes: string;
+}
+
+/** Anchors and scales in hundredths. */
+export interface TaskPosInfo {
+  posId: string;
+  x: number;
+  y: number;
+  anChorX: number;
+  anChorY: number;
+  scaleX: number;
+  scaleY: number;
+  depth: number;
+  res: string;
+}
+
+const LEVELS = [0, 1, 2, 3, 4, 5, 6, 7];
+/** What the ids of colours 0 to 3 end with. */
+const COLORS = ['', '_a', '_b', '_c'];
+
+/** The ids that a place has at a level and a colour, or at all of them; `addSelf` leaves out those without a colour. */
+export function getPosIdByPrefixLevelColor(
+  prefix: string,
+  level?: number,
+  color?: number,
+  addSelf = false,
+): string[] {
+  const table = getGeneralConfig('home/task_pos') ?? {};
+  const exists = (id: string) => table[id] !== undefined;
+  if (level !== undefined && color !== undefined) {
+    const wanted = [`${prefix}_${level}${COLORS[color] ?? ''}`, `${prefix}_${level}`, prefix];
+    return wanted.filter(exists).slice(0, 1);
+  }
+  const colors = color === undefined ? COLORS.slice(1) : COLORS.slice(color, color + 1).filter(Boolean);
+  const levels = level === undefined ? LEVELS : [level];
+  const variants = levels.flatMap((at) => {
+    const plain = `${prefix}_${at}`;
+    return [...(addSelf ? [] : [plain]), ...colors.map((letter) => plain + letter)];
+  });
+  return [prefix, ...variants].filter(exists);
+}
+
+/** The highest level that a place has furniture for; 0 when it has none. */
+export function getPosMaxLevelByPrefix(prefix: string): number {
+  const last = getPosIdByPrefixLevelColor(prefix).at(-1) ?? '';
+  return Number(/^_(\d)/.exec(last.slice(prefix.length))?.[1] ?? 0);
+}
+
+export function getHomeTaskPosInfo(posId: string): TaskPosInfo | null {
+  const row = getGeneralConfig('home/task_pos')?.[posId];
+  if (!row) {
+    GameLogger.LogError(`getHomeTaskPosInfo: not exist ${posId} in taskPosConfig`);
+    return null;
+  }
+  const [x, y] = row.cPos;
+  const [anChorX, anChorY] = row.cAniPos;
+  const [scaleX, scaleY] = row.cScale;
+  return { posId, x, y, anChorX, anChorY, scaleX, scaleY, depth: row.iDepth, res: row.cRes };
+}
+
+/** The effect at a position, its scale as a factor. */
+export function getHomePosEffectInfo(
+  posId: string,
+): { x: number; y: number; ani: string; scaleX: number; scaleY: number } | null {
+  const row = getGeneralConfig('home/pos_effect')?.[posId];
+  if (!row) return null;
+  const { cPos, cRes, cScale = [1, 1] } = row;
+  return { x: cPos[0], y: cPos[1], ani: cRes, scaleX: cScale[0], scaleY: cScale[1] };
+}
+
+/** The house of each place, made from the table that it was last made from. */
+const houses = { table: undefined as object | undefined, byPrefix: new Map<string, number>() };
+
+export function getHouseIdByPosPrefix(prefix: string): number {
+  const table = getGeneralConfig('home/all_pos') ?? {};
+  if (table !== houses.table) {
+    houses.table = table;
+    houses.byPrefix = new Map(
+      Object.entries(table).flatMap(([houseId, all = []]) => all.map((one) => [one, Number(houseId)])),
+    );
+  }
+  const houseId = houses.byPrefix.get(prefix);
+  if (houseId === undefined)
+    GameLogger.LogError(`getHouseIdByPosPrefix not exist ${prefix} in homeAllPosPrefixHouseIdMap`);
+  return houseId ?? 0;
+}
+
+/** Dirt to be cleaned away. */
+export function isCleanPos(prefix: string): boolean {
+  return getGeneralConfig('home/pos_kind')?.[prefix]?.iClean === 1;
+}
+
+/** A place that shows its furniture before anything has been built there. */
+export function isZeroPos(prefix: string): boolean {
+  return getGeneralConfig('home/pos_kind')?.[prefix]?.iZero === 1;
+}

@@ -1,0 +1,158 @@
+import { notify } from '#core/GameFacade';
+import { SceneEnum } from '#core/scene/SceneEnum';
+import { GameLogger } from '#log/GameLogger';
+import { GameConfMgr } from '../GameConfMgr';
+import { getCurConfProxy, getGeneralConfig } from '../getGeneralConfig';
+import { readStoredTable, removeStoredTables, storePacked } from '../storedTables';
+import type { Rows } from '../Tables';
+import { getTextById } from '../texts';
+
+declare module '../Tables' {
+  interface Tables {
+    'home/sub_task': Rows<SubTaskRow>;
+  }
+}
+
+/** A step of a main task: builds, colours or cleans one piece of furniture. Lists are joined by commas. */
+export interface SubTaskRow {
+  cType: string;
+  iPostPos: string;
+  iPrePos: string;
+  /** The place that the step is about. */
+  iLogicPos: string;
+  /** What it costs: `type:amount` pairs. */
+  cNeed: string;
+  /** The stars that it brings: `type:amount`. */
+  cReward: string;
+  iTips: number;
+  cBuff: string;
+  cBack: string;
+}
+
+interface ItemAmount {
+  type: number;
+  amount: number;
+}
+
+export interface SubTaskInfo {
+  subTaskId: number;
+  type: string;
+  postPosId: string[];
+  prePosId: string[];
+  logicPosId: string[];
+  need: ItemAmount[];
+  reward: ItemAmount;
+  tips: string;
+  buff: string;
+  backType: string;
+}
+
+type Id = string | number;
+
+/** On weak devices: the steps of the house on show, in place of the largest table. */
+let part: { houseId: number; rows: Rows<SubTaskRow> } | null = null;
+
+/** The house whose steps are loaded; -1 when none are. */
+export function getHomeHouseSubTaskId(): number {
+  return part?.houseId ?? -1;
+}
+
+export function set_home_house_sub_task_conf(houseId: number): void {
+  const rows =
+    (!getCurConfProxy()?.new_big_conf && readStoredTable(partKey(houseId))) || rowsOfHouse(houseId);
+  part = rows ? { houseId, rows: rows as Rows<SubTaskRow> } : null;
+}
+
+export function clear_home_house_sub_task_conf(): void {
+  part = null;
+}
+
+/** On a weak device: stores the steps of each house by themselves after a new table has come, and lets the table go. */
+export function splitHouseSubTasks(): void {
+  const conf = getCurConfProxy();
+  if (!conf?.isCompressConfData || !conf.new_big_conf) return notify('SEND_TEST_LOG', 'exist big conf');
+  notify('SEND_TEST_LOG', 'start save big conf');
+  const houses = new Map<number, Record<string, SubTaskRow | undefined>>();
+  for (const [id, row] of Object.entries(getGeneralConfig('home/sub_task') ?? {})) {
+    const houseId = houseOf(id);
+    const rows = houses.get(houseId) ?? {};
+    houses.set(houseId, rows);
+    rows[id] = row;
+  }
+  let stored = true;
+  for (const [houseId, rows] of houses) {
+    stored = storePacked(partKey(houseId), rows) && stored;
+    notify('SEND_TEST_LOG', `save conf ${partKey(houseId)}`);
+  }
+  conf.new_big_conf = !stored;
+  conf.dropTable('home/sub_task');
+  notify('SEND_TEST_LOG', 'end save big conf');
+}
+
+export function reqSubTaskCoin(subTaskId: Id): string | null {
+  return tableFor(subTaskId)?.[subTaskId]?.cNeed ?? null;
+}
+
+export function reqSubTaskStar(subTaskId: Id): string | null {
+  return tableFor(subTaskId)?.[subTaskId]?.cReward ?? null;
+}
+
+export function getPosIdBySubTaskId(subTaskId: Id): string[] {
+  return tableFor(subTaskId)?.[subTaskId]?.iLogicPos?.split(',').filter(Boolean) ?? [];
+}
+
+/** A step with its lists taken apart. Without the table itself the client fetches its tables again. */
+export function getSubTaskInfo(subTaskId: Id): SubTaskInfo | null {
+  const table = tableFor(subTaskId);
+  const row = table?.[subTaskId];
+  if (!table && serverHasTable()) repair();
+  else if (!row) GameLogger.LogError(`getSubTaskInfo: not exist ${subTaskId} in houseSubTaskConfig`);
+  if (!row) return null;
+  return {
+    subTaskId: Number(subTaskId),
+    type: row.cType,
+    postPosId: row.iPostPos.split(','),
+    prePosId: row.iPrePos.split(','),
+    logicPosId: row.iLogicPos.split(','),
+    need: row.cNeed ? row.cNeed.split(',').map(itemAmount) : [],
+    reward: itemAmount(row.cReward),
+    tips: getTextById(row.iTips),
+    buff: row.cBuff,
+    backType: row.cBack,
+  };
+}
+
+function tableFor(subTaskId: Id): Rows<SubTaskRow> | undefined {
+  if (!getCurConfProxy()?.isCompressConfData) return getGeneralConfig('home/sub_task');
+  if (!part) set_home_house_sub_task_conf(houseOf(subTaskId));
+  return part?.rows;
+}
+
+function serverHasTable(): boolean {
+  return GameConfMgr.confGlobalMd5?.['home/sub_task'] !== undefined;
+}
+
+/** Has everything fetched again at the login. What else the device keeps stays. */
+function repair(): void {
+  notify('SHOW_TIPS', { text: '缓存出现了问题,正在进行缓存检查,请耐心等待' });
+  removeStoredTables(GameConfMgr.confGlobalMd5 ?? {});
+  notify('SWITCH_SCENE', { from: SceneEnum.NONE, to: SceneEnum.LOGIN });
+}
+
+function rowsOfHouse(houseId: number): Rows<SubTaskRow> | undefined {
+  const table = getGeneralConfig('home/sub_task');
+  return table && Object.fromEntries(Object.entries(table).filter(([id]) => houseOf(id) === houseId));
+}
+
+function houseOf(subTaskId: Id): number {
+  return Math.floor(Number(subTaskId) / 1_000_000);
+}
+
+function partKey(houseId: number): string {
+  return `house_${houseId}_sub_task_conf`;
+}
+
+function itemAmount(pair: string): ItemAmount {
+  const [type = 0, amount = 0] = pair.split(':').map(Number);
+  return { type, amount };
+}

@@ -1,0 +1,40 @@
+import { GameLogger } from '#log/GameLogger';
+import { getGeneralConfig } from './getGeneralConfig';
+import type { Rows } from './Tables';
+
+declare module './Tables' {
+  interface Tables {
+    'item/item': Rows<ItemRow>;
+    /** The type of an item by the name that tables use for it. */
+    'item/item_name': Rows<number>;
+    'breed_pet/pet': Rows<BreedPetRow>;
+  }
+}
+
+export interface ItemRow {
+  cName: string;
+  cIcon: string;
+}
+
+/** A kind of dog. */
+export interface BreedPetRow {
+  /** The head of an adult. */
+  cAdultSrc: string;
+}
+
+/** Items that show the picture of another one. */
+const LOOKS_LIKE: Readonly<Record<number, number>> = { 10020: 10021, 10022: 10021 };
+
+export function getItemConfig(): Rows<ItemRow> {
+  return getGeneralConfig('item/item') ?? {};
+}
+
+/** The path of an item's icon; adult dogs have their kind's head. Empty when there is none. */
+export function getItemIcon(itemId: string | number): string {
+  const id = Number(itemId);
+  const isDog = id >= 50101 && id <= 50106;
+  const dog = isDog ? getGeneralConfig('breed_pet/pet')?.[1000 + (id % 10)] : undefined;
+  const icon = dog?.cAdultSrc ?? getItemConfig()[LOOKS_LIKE[id] ?? id]?.cIcon;
+  if (!icon) GameLogger.LogError(`=====invalid itemId or shortage of icon config :${itemId}`);
+  return icon ?? '';
+}

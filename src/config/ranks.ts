@@ -1,0 +1,99 @@
+import { renderText } from '#util/text/renderText';
+import { getGeneralConfig } from './getGeneralConfig';
+import { getRewardItemId } from './rewards';
+import type { Rows } from './Tables';
+
+/** The lowest and the highest value, both included. */
+export type Range = readonly [low: number, high: number];
+
+declare module './Tables' {
+  interface Tables {
+    'pet_arena/division': readonly ArenaDivisionRow[];
+    /** The lowest scores first. */
+    'family/level': readonly FamilyLevelRow[];
+    'tournament/family_tournament_level': readonly FamilyTournamentLevelRow[];
+    /** What it costs to finish a task at once, by how often that was done before. */
+    'family/rank_imme_finish': readonly { iRange: Range; iDiamond: number }[];
+    /** By the type of rank; the places stand under "0". */
+    'rank/reward': Rows<Rows<readonly RankRewardRow[]>>;
+    /** By the type of rank and the level of the peak server. */
+    'rank/hof_reward': Rows<Rows<readonly RankRewardRow[]>>;
+  }
+}
+
+export interface ArenaDivisionRow {
+  /** The best rank of the division, and the worst. */
+  iRank: Range;
+}
+
+export interface FamilyLevelRow {
+  iRegion: Range;
+  iLevel?: number;
+  cLevel: string;
+  cName: string;
+}
+
+export interface FamilyTournamentLevelRow {
+  arrProsperityRegion: Range;
+}
+
+/** What the places from the upper to the lower bound get. */
+export interface RankRewardRow {
+  iUpperBound: number;
+  iLowerBound: number;
+  iID: number;
+}
+
+export function getArenaConfByRank(iRank: number): ArenaDivisionRow | undefined {
+  return getGeneralConfig('pet_arena/division')?.find((row) => holds(row.iRank, iRank));
+}
+
+/** The level that a family has reached; above all of them, the last one. */
+export function getFamilyLevelRange(score: number): FamilyLevelRow | undefined {
+  const rows = getGeneralConfig('family/level') ?? [];
+  const row = rows.find(({ iRegion }) => holds(iRegion, score)) ?? rows.at(-1);
+  if (!row?.iLevel) return row;
+  const values = { lv: row.iLevel };
+  return { ...row, cLevel: renderText(row.cLevel, values), cName: renderText(row.cName, values) };
+}
+
+export function getFamilyTournamentRankLevel(score: number): FamilyTournamentLevelRow | undefined {
+  const rows = getGeneralConfig('tournament/family_tournament_level');
+  return rows?.find((row) => holds(row.arrProsperityRegion, Math.max(score, 0)));
+}
+
+/** The avatar that a place of a leaderboard brings, as text; empty when it brings none. */
+export function getRankAvatar(rank_type: string | number, rank_idx: number): string {
+  return avatarOf(getGeneralConfig('rank/reward')?.[rank_type]?.['0'], rank_idx);
+}
+
+export function getPeakRankAvatar(
+  rank_type: string | number,
+  rank_idx: number,
+  peak_server_level: string | number,
+): string {
+  return avatarOf(getGeneralConfig('rank/hof_reward')?.[rank_type]?.[peak_server_level], rank_idx);
+}
+
+/** The last count for which a finish has a price; -1 when none has. */
+export function getFamilyTournaImmeFinishMaxCnt(): number {
+  return Math.max(-1, ...finishes().map(({ iRange }) => iRange[1]));
+}
+
+/** What the next finish costs, counted from 1; -1 when it can't be bought. */
+export function getFamilyTournaImmeFinishCostDiamond(cur_cnt: number): number {
+  return finishes().find(({ iRange }) => holds(iRange, cur_cnt - 1))?.iDiamond ?? -1;
+}
+
+function finishes() {
+  return getGeneralConfig('family/rank_imme_finish') ?? [];
+}
+
+function avatarOf(rows: readonly RankRewardRow[] | undefined, place: number): string {
+  const row = rows?.find(({ iUpperBound, iLowerBound }) => holds([iUpperBound, iLowerBound], place));
+  return String((row && getRewardItemId(row.iID, 0)) ?? '');
+}
+
+function holds([low, high]: Range, value: number): boolean {
+  return low <= value && value <= high;
+}
