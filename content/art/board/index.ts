@@ -85,4 +85,11 @@ const turning = artSet({
   ),
 });
 
-export default [board, turning];
+/** The wheel that every turn starts with. */
+const wheel = artSet({
+  name: 'main',
+  files: 'png',
+  pictures: { img_turntable: () => centred(360, 360, donuts.strawberry()) },
+});
+
+export default [board, turning, wheel];

@@ -1,4 +1,5 @@
-import { artSet, clear, down, P } from '../kit';
+import { coin, diamond, starIcon } from '../icons/wealth';
+import { artSet, centred, clear, down, P } from '../kit';
 import { chatBubble, speech, tip } from './bubbles';
 import { button, check, plate, roundButton, segment, sign, tab, toggle } from './buttons';
 import { arrow, arrowUp, badge, gender, medal, newFlag, ratingStar, vip } from './marks';
@@ -118,6 +119,10 @@ export default artSet({
     chat_own: () => chatBubble(true),
     tip,
 
+    coin: () => centred(96, 96, coin()),
+    star: () => centred(96, 96, starIcon()),
+    icon_gold: () => centred(96, 96, coin()),
+    icon_diamond: () => centred(96, 96, diamond()),
     badge,
     img_red: badge,
     new: newFlag,

@@ -9,7 +9,7 @@ import { head } from '../dogs/head';
 import { looks } from '../dogs/looks';
 import icons from '../icons/index';
 import { artSet, centred, clip, down, ellipse, P, type Picture, put, solid } from '../kit';
-import { smile } from './pieces';
+import { claw, smile } from './pieces';
 
 const { coin, food, food_bag, strength } = icons.pictures;
 const icon =
@@ -112,6 +112,9 @@ export const people = [
     pictures: {
       img_daodan: icons.pictures.rocket,
       img_hongbao: icons.pictures.red_bag,
+      img_petfoot01: icon(claw(P.pink), 96),
+      img_petfoot02: icon(claw(P.orange), 96),
+      img_petfoot03: icon(claw(P.purple), 96),
       img_info: () => speech(down('#ffe2d8', '#ffc2b0')),
       img_info02: () => speech(down('#fff7cf', P.gold.light)),
       img_info03: () => speech(down('#ffffff', '#dcf3fd')),

@@ -6,6 +6,7 @@ import { headEmpty } from '../common/slots';
 import { card } from '../common/windows';
 import icons from '../icons/index';
 import { home as houseIcon } from '../icons/places';
+import { coin as coinOf } from '../icons/wealth';
 import { artSet, centred, down, P, type Picture, put } from '../kit';
 import { claw, dogCard, fish, grade, houseNumber, mud } from './pieces';
 
@@ -133,6 +134,9 @@ export const places = [
       img_ddadd1: icons.pictures.rocket,
       img_hbadd1: red_bag,
       img_gold2: coin,
+      img_turntable_icon01: coin,
+      img_turntable_icon02: icon(coinOf(P.steel)),
+      img_turntable_icon05: diamond,
       img_gutou: bone,
       img_info02: () => speech(down('#fff7cf', P.gold.light)),
       img_info03: () => speech(down('#ffffff', '#dcf3fd')),
