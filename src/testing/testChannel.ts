@@ -1,12 +1,17 @@
+import { GAME_CONF_TYPE } from '#config/GAME_CONF_TYPE';
+import { GameLanguageSupport } from '#config/GameLanguageSupport';
 import { EventDispatcher } from '#engine';
-import type { LoginChannel } from '#net/LoginChannel';
 import type { AuthRecord } from '#net/requests/connection';
+import type { Channel } from '#platform/sdkPlatform';
 
 /** What the local server accepts in tests. */
 export const testLogin = { sessionCode: '123456', signature: 'woof' };
 
 /** A channel that signs in at once with the test's credentials. */
-export class TestChannel extends EventDispatcher implements LoginChannel {
+export class TestChannel extends EventDispatcher implements Channel {
+  confType = GAME_CONF_TYPE.SERVER_CONF_SAVE;
+  locale = GameLanguageSupport.CN;
+
   getChannelAlias(): string {
     return 'test';
   }
@@ -26,4 +31,21 @@ export class TestChannel extends EventDispatcher implements LoginChannel {
   }
   setSpecialEntryFromConf(): void {}
   onAuthSuccess(): void {}
+
+  getConfType(): GAME_CONF_TYPE {
+    return this.confType;
+  }
+  confsCDNPath(): string {
+    return 'confs/';
+  }
+  getChannelTextID(textId: number): number {
+    return textId;
+  }
+  getLocale(): GameLanguageSupport {
+    return this.locale;
+  }
+  isLowPerformance(): boolean {
+    return false;
+  }
+  triggerGC(): void {}
 }

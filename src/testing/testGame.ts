@@ -3,7 +3,7 @@ import { GameConnection } from '#net/GameConnection';
 import { LoginCommand } from '#net/LoginCommand';
 import type { ReplyHandler, RequestOptions } from '#net/Request';
 import type { ArgsOf, Refusal, ReplyOf, RequestName } from '#net/Requests';
-import { type Channel, setSdkPlatform } from '#platform/sdkPlatform';
+import { setSdkPlatform } from '#platform/sdkPlatform';
 import { GameServer, type ServerOptions } from '#server/GameServer';
 import type { PlayerState } from '#server/State';
 import { memoryStorage } from '#server/storage';
@@ -82,7 +82,7 @@ export async function testGame(
   game.server!.state.addPlayer({ ...state, user_id: game.userId });
 
   const { connection } = game;
-  setSdkPlatform(new TestChannel() as unknown as Channel);
+  setSdkPlatform(new TestChannel());
   connection.openSocket = memoryLines(() => game.server);
   lineReactions.start(connection);
   LoginCommand.register();
