@@ -70,6 +70,22 @@ test('a client signs in over an encrypted line and finds its state after a resta
   expect(await again.ask('user', 'get_user_info', { user_id: 'other' })).toMatchObject({ ret: 1 });
 });
 
+test('what nobody answers is refused and logged once; malformed arguments change nothing', async () => {
+  const logged: string[] = [];
+  server = await startServer({ port: 0, testLogin, log: (line) => logged.push(line) });
+  const { ask, socket } = await openLine(server.line);
+  await ask('auth', 'do_auth_wx', login);
+  for (let i = 0; i < 2; i++) {
+    expect(await ask('moon', 'fly')).toMatchObject({ ctrl: { type: 'sys', sub_type: 'cmd_denied' } });
+  }
+  expect(await ask('user', 'sync_prop', { prop_type: 'all' })).toMatchObject({
+    ctrl: { sub_type: 'format_error' },
+  });
+  expect(logged).toEqual(['nothing answers moon/fly']);
+  socket.send('no frame at all');
+  await once(socket, 'close');
+});
+
 test('state that cannot be read is put aside', async () => {
   const stateFile = join(folder, 'damaged.json');
   writeFileSync(stateFile, '{"players":');

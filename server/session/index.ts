@@ -15,8 +15,8 @@ export const session: Feature = {
       for (const record of listOf(log_list, (one) => one, 10_000)) takeReport('log', record);
       return {};
     },
-    'log/test_log': ({ text: step }, { server, userId }) => {
-      server.log(`${userId}: ${text(step, 1000)}`);
+    'log/test_log': ({ text: step }) => {
+      takeReport('log', { tag: 'test', content: text(step, 1000) });
       return {};
     },
   },

@@ -10,7 +10,10 @@ import type { PendingRecord } from './Request';
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** Shows a message about the connection, by text id; the player confirms it to go on. */
+    /**
+     * Shows a message about the connection, by text id, in place of the waiting indicator. The player confirms it to go
+     * on.
+     */
     SHOW_LINE_MESSAGE: { text: string; key?: string; onConfirm: Handler };
     LOGIN_REVIEW: void;
   }
