@@ -58,7 +58,7 @@ function buttons(parent: Node): void {
   button(194, 'btn_yellow', '领取', '#a85d00');
   button(364, 'btn_grey', '已领取', '#6b6b6b').disabled = true;
 
-  const tabs = parent.addChild(new ChoiceGroup()).pos(540, 10);
+  const tabs = parent.addChild(new ChoiceGroup()).pos(528, 12);
   tabs.skin = common('check_off');
   tabs.chosenSkin = common('check_on');
   for (const x of [0, 60, 120]) tabs.addChild(new Button()).pos(x, 0);
@@ -98,7 +98,7 @@ const ROW: LayoutNode = {
   type: 'Image',
   props: { skin: common('row'), sizeGrid: grids['game/common/row.png'], width: 656, height: 100 },
   child: [
-    label('rank', 24, 30, { fontSize: 34, font: 'Game Display' }),
+    label('rank', 24, 27, { fontSize: 34, font: 'Game Display' }),
     label('name', 150, 32, { fontSize: 28 }),
     {
       type: 'Button',

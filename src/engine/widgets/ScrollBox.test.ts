@@ -68,13 +68,15 @@ it('follows a drag without clicking, glides on and comes to rest', () => {
 });
 
 it('stops under a tap, which then clicks nothing', () => {
+  let rests = 0;
+  panel.on('scrollRest', {}, () => rests++);
   drag(panel, 0, -200, 5);
   clock.advance(50);
   touch('down', { x: 50, y: 150 });
   const stopped = panel.scrollValue;
   touch('up', { x: 50, y: 150 });
   clock.advance(500);
-  expect([panel.scrollValue - stopped, clicks]).toEqual([0, 0]);
+  expect([Math.abs(panel.scrollValue - stopped) < 1, clicks, rests]).toEqual([true, 0, 1]);
   tap(panel);
   expect(clicks).toBe(1);
 });

@@ -1,5 +1,4 @@
-import { Container, Graphics } from 'pixi.js';
-import { HitRect } from '../input/hitAreas';
+import type { Container } from 'pixi.js';
 import { pointer } from '../input/pointer';
 import type { Touch } from '../input/Touch';
 import { clock } from '../kernel/Clock';
@@ -7,10 +6,10 @@ import type { Events } from '../kernel/Events';
 import type { EaseName } from '../motion/eases';
 import type { Timeline } from '../motion/Timeline';
 import { tween } from '../motion/tween';
-import { stage } from '../Stage';
 import { Box } from './Box';
+import { Drag, type Draggable } from './Drag';
 import { Glide } from './Glide';
-import { SpeedMeter } from './SpeedMeter';
+import { Viewport } from './Viewport';
 
 declare module '../kernel/Events' {
   interface Events {
@@ -21,34 +20,23 @@ declare module '../kernel/Events' {
   }
 }
 
-/** A finger moves content once it has gone this far along the axis, in units of the stage. */
-const SLOP = 10;
 /** A touch on content that moves faster than this (units a millisecond) only stops it. */
 const RUNNING = 0.1;
 
-/** A finger on the content: where it would have had to start to move it from here, and the position then. */
-interface Drag {
-  moving: boolean;
-  from: number;
-  value: number;
-}
-
 /** A box that shows a part of its content; a finger moves it along one axis, with momentum and elastic ends. */
-export abstract class ScrollBox extends Box {
+export abstract class ScrollBox extends Box implements Draggable {
   scrollDirection: 'vertical' | 'horizontal' = 'vertical';
   /** Whether fingers and the wheel scroll it; code always can. */
   dragEnabled = true;
 
-  private readonly window = this.display.addChild(new Container());
-  private readonly content = this.window.addChild(new Container());
-  /** What can be seen of the content, while there is more of it. */
-  private pane: HitRect | null = null;
+  private readonly viewport = this.display.addChild(new Viewport());
   private view: { width: number; height: number } | null = null;
   private value = 0;
   private drag: Drag | null = null;
   private readonly glide = new Glide();
-  private readonly meter = new SpeedMeter();
   private slide: Timeline | null = null;
+  /** Set when a finger has stopped a glide or a slide, whose rest is still to be told of. */
+  private caught = false;
 
   /** Length of the whole content along the axis. */
   protected abstract get contentLength(): number;
@@ -60,9 +48,9 @@ export abstract class ScrollBox extends Box {
     return this.value;
   }
   set scrollValue(value: number) {
-    const next = Math.max(0, Math.min(value, this.scrollMax));
+    const next = this.within(value);
     // The content may be moved under a finger that holds it; the finger goes on from there.
-    if (this.drag) this.drag.value += next - this.value;
+    this.drag?.shift(next - this.value);
     this.move(next);
   }
 
@@ -75,8 +63,11 @@ export abstract class ScrollBox extends Box {
     this.stopScroll();
     if (ms <= 0) this.scrollValue = value;
     else {
-      const end = Math.max(0, Math.min(value, this.scrollMax));
-      this.slide = tween(this as ScrollBox, { scrollValue: end }, ms, ease).once('complete', this, this.rest);
+      this.slide = tween(this as ScrollBox, { scrollValue: this.within(value) }, ms, ease).once(
+        'complete',
+        this,
+        this.rest,
+      );
     }
   }
 
@@ -123,7 +114,7 @@ export abstract class ScrollBox extends Box {
     return this.isVertical ? this.viewHeight : this.viewWidth;
   }
 
-  protected get isVertical(): boolean {
+  get isVertical(): boolean {
     return this.scrollDirection === 'vertical';
   }
 
@@ -139,10 +130,8 @@ export abstract class ScrollBox extends Box {
 
   protected fit(): void {
     if (!this.drag && !this.slide && !clock.has(this, this.glideOn)) this.scrollValue = this.value;
-    const { viewWidth, viewHeight, pane } = this;
-    // Content that fits is drawn without a mask: that is cheaper, and nothing of it is cut off.
-    if (this.scrollMax === 0) this.openWindow();
-    else if (pane?.width !== viewWidth || pane.height !== viewHeight) this.frame(viewWidth, viewHeight);
+    if (this.scrollMax > 0) this.viewport.cut(this.viewWidth, this.viewHeight);
+    else this.viewport.open();
   }
 
   protected override sizeChanged(): void {
@@ -155,31 +144,17 @@ export abstract class ScrollBox extends Box {
   }
 
   protected override get contentHolder(): Container {
-    return this.content;
+    return this.viewport.content;
   }
 
   override shows(x: number, y: number): boolean {
-    return super.shows(x, y) && (this.pane?.contains(x, y) ?? true);
-  }
-
-  private frame(width: number, height: number): void {
-    this.openWindow();
-    this.pane = new HitRect(0, 0, width, height);
-    this.window.mask = this.window.addChild(new Graphics().rect(0, 0, width, height).fill(0xffffff));
-    // Rows that move or change then cost the rest of the page nothing.
-    this.content.enableRenderGroup();
-  }
-
-  private openWindow(): void {
-    if (!this.pane) return;
-    const mask = this.window.mask as Graphics;
-    this.pane = null;
-    this.window.mask = null;
-    mask.destroy();
+    return super.shows(x, y) && this.viewport.shows(x, y);
   }
 
   override destroy(): void {
-    if (!this.destroyed) this.openWindow();
+    if (this.destroyed) return;
+    this.viewport.open();
+    this.drag?.stop();
     super.destroy();
   }
 
@@ -187,7 +162,7 @@ export abstract class ScrollBox extends Box {
   protected move(value: number): void {
     if (value === this.value) return;
     this.value = value;
-    this.content.position.set(this.isVertical ? 0 : -value, this.isVertical ? -value : 0);
+    this.viewport.content.position.set(this.isVertical ? 0 : -value, this.isVertical ? -value : 0);
     this.event('scroll');
   }
 
@@ -213,58 +188,32 @@ export abstract class ScrollBox extends Box {
 
   private grab(touch: Touch): void {
     if (!this.canDrag) return;
+    this.caught = this.slide !== null || this.glide.speed !== 0;
     if (this.slide || Math.abs(this.glide.speed) > RUNNING) pointer.quiet(this);
     this.stopScroll();
-    this.drag = { moving: false, from: 0, value: 0 };
-    this.meter.start(touch.time, this.along(touch.stageX, touch.stageY));
-    stage.on('anyMove', this, this.follow).on('anyRelease', this, this.letGo);
+    this.drag?.stop();
+    this.drag = new Drag(this, touch);
   }
 
-  private follow(touch: Touch): void {
-    const { drag, glide, value } = this;
-    if (!drag) return;
-    const at = this.along(touch.stageX, touch.stageY);
-    this.meter.add(touch.time, at);
-    const max = this.scrollMax;
-    if (!drag.moving) {
-      const start = this.threshold(touch);
-      if (start === null) return;
-      if (!pointer.take(this)) return this.endDrag();
-      drag.moving = true;
-      drag.from = start;
-      const edge = Math.max(0, Math.min(value, max));
-      drag.value = edge + glide.unstretch(value - edge);
-    }
-    const wanted = drag.value + drag.from - at;
-    const edge = Math.max(0, Math.min(wanted, max));
-    this.move(edge + glide.stretch(wanted - edge));
+  dragBegan(): number {
+    const edge = this.within(this.value);
+    return edge + this.glide.unstretch(this.value - edge);
   }
 
-  /**
-   * Where on the axis a finger has begun to drag; null while it hasn't, or goes the other way. The way up to there is
-   * left out, so that the content doesn't jump.
-   */
-  private threshold({ startX, startY, stageX, stageY }: Touch): number | null {
-    const from = this.globalToLocal({ x: startX, y: startY });
-    const to = this.globalToLocal({ x: stageX, y: stageY });
-    const [dx, dy] = [to.x - from.x, to.y - from.y];
-    const [way, aside] = this.isVertical ? [dy, dx] : [dx, dy];
-    const scale = Math.hypot(stageX - startX, stageY - startY) / Math.hypot(dx, dy);
-    const part = SLOP / (Math.abs(way) * scale);
-    if (!(part <= 1) || Math.abs(way) <= Math.abs(aside)) return null;
-    return (this.isVertical ? from.y : from.x) + way * part;
+  dragTo(position: number): void {
+    const edge = this.within(position);
+    this.move(edge + this.glide.stretch(position - edge));
   }
 
-  private letGo(touch: Touch): void {
-    const { drag } = this;
-    this.endDrag();
-    this.glide.speed = drag?.moving ? -this.meter.speed(touch.time) : 0;
-    if (drag?.moving || this.value < 0 || this.value > this.scrollMax) clock.frameLoop(1, this, this.glideOn);
-  }
-
-  private endDrag(): void {
+  dragEnded(speed: number | null): void {
     this.drag = null;
-    stage.off('anyMove', this, this.follow).off('anyRelease', this, this.letGo);
+    this.glide.speed = speed ?? 0;
+    const outside = this.value !== this.within(this.value);
+    if (speed !== null || this.caught || outside) clock.frameLoop(1, this, this.glideOn);
+  }
+
+  private within(value: number): number {
+    return Math.max(0, Math.min(value, this.scrollMax));
   }
 
   private glideOn(): void {
@@ -277,11 +226,5 @@ export abstract class ScrollBox extends Box {
     this.stopScroll();
     this.move(Math.min(Math.round(this.value), this.scrollMax));
     this.event('scrollRest');
-  }
-
-  /** A point of the stage along the axis, in units of the box. */
-  private along(stageX: number, stageY: number): number {
-    const { x, y } = this.globalToLocal({ x: stageX, y: stageY });
-    return this.isVertical ? y : x;
   }
 }

@@ -1,0 +1,33 @@
+import { Container, Graphics } from 'pixi.js';
+
+/** Shows a part of its content, cut off at the edges while there is more of it. */
+export class Viewport extends Container {
+  readonly content = this.addChild(new Container());
+  private pane: Graphics | null = null;
+  private paneWidth = 0;
+  private paneHeight = 0;
+
+  /** Cuts the content off at a size. */
+  cut(width: number, height: number): void {
+    if (this.pane && width === this.paneWidth && height === this.paneHeight) return;
+    this.open();
+    this.paneWidth = width;
+    this.paneHeight = height;
+    this.pane = this.addChild(new Graphics().rect(0, 0, width, height).fill(0xffffff));
+    this.mask = this.pane;
+    // Rows that move or change then cost the rest of the page nothing.
+    this.content.enableRenderGroup();
+  }
+
+  /** Shows all of the content: cheaper than a mask, and nothing that sticks out is cut. */
+  open(): void {
+    if (!this.pane) return;
+    this.mask = null;
+    this.pane.destroy();
+    this.pane = null;
+  }
+
+  shows(x: number, y: number): boolean {
+    return !this.pane || (x >= 0 && y >= 0 && x < this.paneWidth && y < this.paneHeight);
+  }
+}
