@@ -54,6 +54,8 @@ export class Body {
   tag: unknown;
   /** Its picture on the page, while it is in a world. */
   node: Image | null = null;
+  /** The look as it was last drawn. */
+  private drawn: Look | null = null;
 
   constructor(
     readonly matter: Matter.Body,
@@ -147,20 +149,47 @@ export class Body {
   hide(): void {
     this.node?.destroy();
     this.node = null;
+    this.drawn = null;
   }
 
-  /** Brings the picture to where the body is. */
+  /** Brings the picture to where the body is, and to its look when that has changed. */
   follow(): void {
-    const { node, look, matter } = this;
+    const { node, look, drawn, matter } = this;
     if (!node || !look) return;
-    const { display } = node;
-    node.skin = look.texture;
-    node.zOrder = look.zOrder;
-    display.visible = look.visible;
-    display.alpha = look.opacity;
-    display.scale.set(look.xScale * look.resScaleX, look.yScale * look.resScaleY);
-    display.pivot.set(look.xOffset ?? node.width / 2, look.yOffset ?? node.height / 2);
-    display.position.set(matter.position.x, matter.position.y);
-    display.rotation = matter.angle;
+    if (!drawn || !sameLook(look, drawn)) {
+      this.drawn = { ...look };
+      dress(node, look);
+    }
+    node.display.position.set(matter.position.x, matter.position.y);
+    node.display.rotation = matter.angle;
   }
+}
+
+function dress(node: Image, look: Look): void {
+  const { xOffset, yOffset } = look;
+  node.skin = look.texture;
+  node.zOrder = look.zOrder;
+  node.visible = look.visible;
+  node.alpha = look.opacity;
+  node.scale(look.xScale * look.resScaleX, look.yScale * look.resScaleY);
+  node.anchorX = xOffset === undefined ? 0.5 : undefined;
+  node.anchorY = yOffset === undefined ? 0.5 : undefined;
+  if (xOffset !== undefined) node.pivotX = xOffset;
+  if (yOffset !== undefined) node.pivotY = yOffset;
+}
+
+/** Written out, since it runs for every body in every frame. */
+function sameLook(a: Look, b: Look): boolean {
+  return (
+    a.xScale === b.xScale &&
+    a.yScale === b.yScale &&
+    a.opacity === b.opacity &&
+    a.visible === b.visible &&
+    a.texture === b.texture &&
+    a.zOrder === b.zOrder &&
+    a.xOffset === b.xOffset &&
+    a.yOffset === b.yOffset &&
+    a.resScaleX === b.resScaleX &&
+    a.resScaleY === b.resScaleY
+  );
 }

@@ -20,7 +20,11 @@ export class BodyGroup {
 
   /** Turns all bodies about a point by so many degrees, clockwise. */
   turnAbout(point: Point, degrees: number): void {
-    if (degrees !== 0) Matter.Composite.rotate(this.matter, degrees / DEGREES, point);
+    if (degrees === 0) return;
+    const { x, y } = point;
+    const angle = degrees / DEGREES;
+    const turn = { x, y, angle, cos: Math.cos(angle), sin: Math.sin(angle) };
+    for (const body of this.matter.bodies) turnBody(body as MovingBody, turn);
   }
 
   /**
@@ -40,6 +44,44 @@ export class BodyGroup {
     this.turnAbout(centre.matter.position, shortest(target - centre.rotation));
     if (part === 1) driver.last = node.rotation;
   }
+}
+
+/** A body with the fields that @types/matter-js leaves out: from them the next step takes its speed. */
+type MovingBody = Matter.Body & { positionPrev: Point; anglePrev: number };
+
+interface Turn {
+  x: number;
+  y: number;
+  angle: number;
+  cos: number;
+  sin: number;
+}
+
+/** Does in one pass what matter-js does in two, each with its own sines and bounds; a wheel turns in every step. */
+function turnBody(body: MovingBody, { x, y, angle, cos, sin }: Turn): void {
+  const { position, positionPrev, vertices, axes } = body;
+  const dx = position.x - x;
+  const dy = position.y - y;
+  const movedX = dx * cos - dy * sin - dx;
+  const movedY = dx * sin + dy * cos - dy;
+  position.x += movedX;
+  position.y += movedY;
+  positionPrev.x += movedX;
+  positionPrev.y += movedY;
+  body.angle += angle;
+  body.anglePrev += angle;
+  for (const vertex of vertices) {
+    const vx = vertex.x - x;
+    const vy = vertex.y - y;
+    vertex.x = x + vx * cos - vy * sin;
+    vertex.y = y + vx * sin + vy * cos;
+  }
+  for (const axis of axes) {
+    const ax = axis.x;
+    axis.x = ax * cos - axis.y * sin;
+    axis.y = ax * sin + axis.y * cos;
+  }
+  Matter.Bounds.update(body.bounds, vertices, body.velocity);
 }
 
 /** A turn as the way there that is no longer than half a circle: a rule that starts anew jumps by whole ones. */
