@@ -1,3 +1,4 @@
+import { existsSync } from 'node:fs';
 import { gameConfig } from '#content/gameConfig';
 import { buildArt } from '../art/build';
 import { writeChanged } from './files';
@@ -5,7 +6,7 @@ import { buildFonts } from './fonts';
 import { pageClasses } from './pageClasses';
 import { layoutFiles, loadPages } from './pages';
 import { buildSounds } from './sounds';
-import type { Report } from './sources';
+import { type Report, tell } from './sources';
 import { buildTables } from './tables';
 import { buildTexts } from './texts';
 import { manifestFiles, publish, readManifest, sweep } from './versions';
@@ -15,26 +16,33 @@ export const CDN = 'dist/cdn';
 
 type Files = Record<string, string | Uint8Array>;
 
-/** Builds everything that the CDN serves. Faulty sources don't keep the others from being built. */
-export async function buildContent(): Promise<void> {
-  const problems: string[] = [];
-  const report: Report = (problem) => problems.push(problem);
-  const art = buildArt({ out: CDN, cache: '.cache/art' });
+/** Builds everything that the CDN serves. Faulty sources are reported and don't keep the others from being built. */
+export async function buildContent(report: Report = tell): Promise<void> {
+  const art = buildPictures(report);
   const data = await buildData(report);
   const fonts = await buildFonts(textsOf(data.versioned, data.plain));
   const sounds = await buildSounds();
   await writeAll({ ...data.versioned, ...data.plain, ...fonts, ...sounds });
-  const { files: pictures } = await art;
-  const manifest = await publish(CDN, [...pictures, ...Object.keys({ ...data.versioned, ...sounds })]);
+  const versioned = [...Object.keys({ ...data.versioned, ...sounds }), ...(await art)];
+  const manifest = await publish(CDN, versioned);
   const manifests = manifestFiles(manifest);
   await writeAll(manifests);
   const files = [data.plain, fonts, manifests].flatMap(Object.keys);
   await sweep(CDN, [...files, ...Object.entries(manifest).flat()]);
-  if (problems.length) throw new Error(`The content has faults:\n  ${problems.join('\n  ')}`);
+}
+
+/** The paths of all pictures; when a drawing is broken, those of the last build go on. */
+async function buildPictures(report: Report): Promise<string[]> {
+  try {
+    return (await buildArt({ out: CDN, cache: '.cache/art' })).files;
+  } catch (error) {
+    report((error as Error).message);
+    return Object.keys(await readManifest(CDN)).filter((file) => existsSync(`${CDN}/${file}`));
+  }
 }
 
 /** Builds pages, texts and tables alone, all that headless tests need; what else is there stays. */
-export async function buildDataOnly(report: Report): Promise<void> {
+export async function buildDataOnly(report: Report = tell): Promise<void> {
   const { versioned, plain } = await buildData(report);
   await writeAll({ ...versioned, ...plain });
   const manifest = { ...(await readManifest(CDN)), ...(await publish(CDN, Object.keys(versioned))) };

@@ -1,11 +1,8 @@
-import { createHash } from 'node:crypto';
 import { readFile } from 'node:fs/promises';
 import subsetFont from 'subset-font';
 import { type FontFace, families } from '#content/fonts/families';
-import { writeChanged } from './files';
+import { digest, remembered } from './remembered';
 import { listFiles } from './sources';
-
-const CACHE = '.cache/fonts';
 
 /** What players and numbers need whatever the texts say: Latin letters with accents, and common signs. */
 const ALWAYS = `${range(0x20, 0x7e)}${range(0xa0, 0x17f)}–—‘’“”…•←↑→↓×÷★☆♥、。《》「」【】！（），：；？￥％`;
@@ -30,14 +27,10 @@ export async function buildFonts(texts: string[]): Promise<Record<string, string
   return files;
 }
 
-async function subset({ source }: FontFace, glyphs: string): Promise<Uint8Array> {
-  const cached = `${CACHE}/${digest(source + glyphs)}.woff2`;
-  const known = await readFile(cached).catch(() => undefined);
-  if (known) return known;
-  const font = await readFile(`node_modules/${source}`);
-  const data = await subsetFont(font, glyphs, { targetFormat: 'woff2' });
-  await writeChanged(cached, data);
-  return data;
+function subset({ source }: FontFace, glyphs: string): Promise<Uint8Array> {
+  return remembered(source, glyphs, async () =>
+    subsetFont(await readFile(`node_modules/${source}`), glyphs, { targetFormat: 'woff2' }),
+  );
 }
 
 /** Every character once, in order, so that the same set of characters is the same text. */
@@ -52,8 +45,4 @@ async function usedCharacters(texts: string[]): Promise<string> {
 
 function range(first: number, last: number): string {
   return String.fromCodePoint(...Array.from({ length: last - first + 1 }, (_, index) => first + index));
-}
-
-function digest(data: string | Uint8Array): string {
-  return createHash('md5').update(data).digest('hex');
 }

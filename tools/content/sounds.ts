@@ -1,33 +1,25 @@
-import { createHash } from 'node:crypto';
 import { readFile } from 'node:fs/promises';
 import { effects } from '#content/sound/effects/index';
 import { music } from '#content/sound/music/index';
 import { perform } from '#content/sound/music/piece';
 import { level, type Sound, trimmed } from '#content/sound/synth';
-import { writeChanged } from './files';
 import { mp3Encoder } from './mp3';
+import { remembered } from './remembered';
 import { listFiles } from './sources';
 
 /** Loudness of the loudest moment. Music stays in the background. */
 const EFFECT_LOUDNESS = 0.16;
 const MUSIC_LOUDNESS = 0.1;
 
-const CACHE = '.cache/sound';
-
 type Files = Record<string, Uint8Array>;
 
 /** Plays all effects and music into files under the names that the client asks for. */
 export async function buildSounds(): Promise<Files> {
-  const version = await hashSources();
+  const sources = await readSources();
   const encode = await mp3Encoder();
   const files: Files = {};
   const build = async (name: string, bitrate: 48 | 64, play: () => Sound) => {
-    const cached = `${CACHE}/${version}/${name}`;
-    files[`game/${name}`] = await readFile(cached).catch(async () => {
-      const data = encode(play(), bitrate);
-      await writeChanged(cached, data);
-      return data;
-    });
+    files[`game/${name}`] = await remembered(name, sources, () => encode(play(), bitrate));
   };
   for (const [name, play] of Object.entries(effects)) {
     await build(`effect/${name}.mp3`, 64, () => trimmed(level(play(), EFFECT_LOUDNESS)));
@@ -39,14 +31,8 @@ export async function buildSounds(): Promise<Files> {
   return files;
 }
 
-async function hashSources(): Promise<string> {
-  const hash = createHash('md5');
-  for (const file of [
-    ...listFiles('content/sound', '.ts'),
-    'tools/content/sounds.ts',
-    'tools/content/mp3.ts',
-  ]) {
-    hash.update(file).update(await readFile(file));
-  }
-  return hash.digest('hex');
+/** What the sounds are made from: all that is written about them. */
+async function readSources(): Promise<string> {
+  const files = [...listFiles('content/sound', '.ts'), 'tools/content/sounds.ts', 'tools/content/mp3.ts'];
+  return (await Promise.all(files.map((file) => readFile(file, 'utf8')))).join('');
 }

@@ -5,6 +5,9 @@ import { pathToFileURL } from 'node:url';
 /** Told of each fault in the sources; the build goes on without what is faulty. */
 export type Report = (problem: string) => unknown;
 
+/** Someone else's half-written page is no reason to stop. */
+export const tell: Report = (problem) => console.warn(`Content: ${problem}`);
+
 export interface Source<T> {
   /** Path from the project's root, with slashes. */
   file: string;

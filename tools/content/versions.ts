@@ -1,6 +1,6 @@
-import { createHash } from 'node:crypto';
 import { copyFile, readFile, rm } from 'node:fs/promises';
 import { EVERY_LANGUAGE, LANGUAGES } from './languages';
+import { digest } from './remembered';
 import { listFiles } from './sources';
 
 /** From the name that the code uses to the name that changes with the file's content. */
@@ -9,9 +9,7 @@ export type Manifest = Record<string, string>;
 /** Publishes each file under its versioned name as well: eight digits of its hash before the extension. */
 export async function publish(out: string, files: string[]): Promise<Manifest> {
   const entries = files.map(async (file) => {
-    const hash = createHash('md5')
-      .update(await readFile(`${out}/${file}`))
-      .digest('hex');
+    const hash = digest(await readFile(`${out}/${file}`));
     const versioned = file.replace(/(\.\w+)$/, `${hash.slice(0, 8)}$1`);
     await copyFile(`${out}/${file}`, `${out}/${versioned}`);
     return [file, versioned] as const;

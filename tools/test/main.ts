@@ -1,12 +1,10 @@
 import { buildClient } from '../client/build';
-import { buildContent } from '../content/build';
 import { chromiumPath } from '../shared/chromium';
-import { progress } from '../shared/progress';
-import { checkTypes, lint, runTests, type StageResult } from './stages';
+import { checkContent, checkTypes, lint, runTests, type StageResult } from './stages';
 
 /** `npm test`: every check there is, with the sum of all as the last line. */
 export async function main(): Promise<void> {
-  await progress('Building the content', () => buildContent());
+  const content = await stage('content', checkContent);
   const browser = prepareBrowser();
   const checks = await Promise.all([
     stage('types', checkTypes),
@@ -18,7 +16,7 @@ export async function main(): Promise<void> {
     const problem = await browser;
     return problem ? { passed: 0, failed: 1, output: problem } : runTests('e2e/vitest.config.ts');
   });
-  const results = [...checks, journeys];
+  const results = [content, ...checks, journeys];
   const failed = sum(results, 'failed');
   console.log(`\n${sum(results, 'passed')} passed, ${failed} failed`);
   process.exit(failed ? 1 : 0);

@@ -1,11 +1,20 @@
 import { readFile, rm } from 'node:fs/promises';
+import { buildContent } from '../content/build';
 import { runTool } from '../shared/command';
+import { progress } from '../shared/progress';
 
 export interface StageResult {
   passed: number;
   failed: number;
   /** What the tool printed; shown only when something failed. */
   output: string;
+}
+
+/** Builds the content, whose sources must be without a fault. */
+export async function checkContent(): Promise<StageResult> {
+  const problems: string[] = [];
+  await progress('Building the content', () => buildContent((problem) => problems.push(problem)));
+  return verdict(problems.length, problems.join('\n'), problems.length);
 }
 
 export async function checkTypes(): Promise<StageResult> {
