@@ -1,4 +1,5 @@
 import { notify } from '#core/GameFacade';
+import { setPlayer } from '#core/playerChange';
 import { getRunningScene } from '#core/scene/currentScene';
 import { clock, Handler } from '#engine';
 import { debugMode } from '#log/debugMode';
@@ -17,13 +18,6 @@ declare module '#engine/kernel/Events' {
   interface Events {
     EVENT_LOGIN_SUCCEEDED: [];
     EVENT_LOGIN_FAILED: [reason: string];
-  }
-}
-
-declare module '#core/Notifications' {
-  interface Notifications {
-    /** The server knows who plays, from here on. Sent before anything is asked for the player. */
-    PLAYER_SIGNED_IN: { userId: string };
   }
 }
 
@@ -185,7 +179,7 @@ export class GameConnection extends GameClient {
     if (reason !== '' || !user_id) return this.onAuthRefused(reason ?? '');
     this.userId = user_id;
     this.signedIn = true;
-    notify('PLAYER_SIGNED_IN', { userId: user_id });
+    setPlayer(user_id);
     loginChannel().onAuthSuccess(extraData(data));
     startKeepAlive(this);
     this.event('EVENT_LOGIN_SUCCEEDED');

@@ -1,0 +1,32 @@
+import { expect, it } from 'vitest';
+import { claimCount, clock, Handler } from '#engine';
+import { onPlayerChange, perPlayer, playerId, setPlayer } from './playerChange';
+
+it('leaves nothing of one player to the next', () => {
+  const heard: string[] = [];
+  class Shelter {
+    readonly dogs: string[] = [];
+    constructor() {
+      clock.loop(1000, this, this.feed);
+    }
+    feed(): void {
+      heard.push('fed');
+    }
+  }
+  const shelter = perPlayer(() => new Shelter());
+  const bag = new Map([['bone', 3]]);
+  onPlayerChange(() => bag.clear());
+
+  setPlayer('ann');
+  const anns = shelter();
+  const lateAnswer = Handler.once(anns, () => heard.push('late'));
+  bag.set('bone', 1);
+  setPlayer('ann');
+  expect([shelter(), bag.size]).toEqual([anns, 1]);
+
+  setPlayer('bob');
+  clock.advance(3000);
+  lateAnswer.run();
+  expect([playerId(), bag.size, claimCount(anns), heard]).toEqual(['bob', 0, 0, []]);
+  expect(shelter()).not.toBe(anns);
+});
