@@ -25,7 +25,8 @@ const IMAGE_PAUSE_MS = 150;
 /** Someone who waits for a load. */
 interface Waiter {
   owner: object;
-  complete: (data: unknown) => void;
+  /** Gets null when the load failed or was dropped. */
+  complete: (data: unknown, dropped?: boolean) => void;
   progress?: (part: number) => void;
 }
 
@@ -192,6 +193,6 @@ export class LoadQueue extends EventDispatcher {
       const at = list.indexOf(info);
       if (at >= 0) list.splice(at, 1);
     }
-    info.tell(({ complete }) => complete(null));
+    info.tell(({ complete }) => complete(null, true));
   }
 }

@@ -185,6 +185,17 @@ it('tells everyone whose load is dropped', () => {
   expect([results, loader.loading, asked.length]).toEqual([Array(8).fill(null), 0, 0]);
 });
 
+it('still brings the pictures of those who outlive a change of scene', () => {
+  const heard: string[] = [];
+  const scene = { destroyed: false };
+  requestTexture('game/bg.png', owner, (texture) => heard.push(`bar ${texture?.width}`));
+  requestTexture('game/common.png', scene, () => heard.push('scene'));
+  loader.clearUnLoaded();
+  scene.destroyed = true;
+  clock.advance(100);
+  expect(heard).toEqual(['bar 720']);
+});
+
 it('retries each request once and each address a few times in the run, behind everything else', () => {
   Object.assign(loader, { retryNum: 2, retryDelay: 1000 });
   const tries = [1, 2, 3].map(() => {

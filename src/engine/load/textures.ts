@@ -1,7 +1,8 @@
 import { Texture } from 'pixi.js';
+import { clock } from '../kernel/Clock';
 import type { Claim } from '../kernel/ownership';
 import { formatUrl } from './formatUrl';
-import { loadOne } from './load';
+import { loader } from './load';
 import { atlasMap, getRes, loadedMap } from './resources';
 import { hold } from './textureLife';
 
@@ -32,14 +33,15 @@ export function requestTexture<O extends object>(
   path: string,
   owner: O,
   done: (this: O, texture: Texture | null) => void,
-  { scale, ...options }: TextureOptions = {},
+  options: TextureOptions = {},
 ): void {
-  const loaded = getTexture(path);
-  if (loaded) done.call(owner, loaded);
-  else {
-    const got = (data: unknown) => done.call(owner, data instanceof Texture ? data : null);
-    loadOne(path, owner, got, { ...options, type: 'image', srcScaleRate: scale });
-  }
+  const { scale, ...rest } = options;
+  const complete = (data: unknown, dropped = false) => {
+    // A change of scene drops all loads; whoever outlives it still wants its picture.
+    if (dropped) clock.frameOnce(1, owner, () => requestTexture(path, owner, done, options));
+    else done.call(owner, data instanceof Texture ? data : null);
+  };
+  loader.request(path, { ...rest, type: 'image', srcScaleRate: scale }, { owner, complete });
 }
 
 const NOTHING: Claim = { end() {} };
