@@ -24,7 +24,7 @@ declare module '#core/Notifications' {
 export type BatchConfs = Readonly<Record<string, { md5?: string; content: unknown }>>;
 
 /** How often an update starts anew by itself, after pauses that grow from this one. */
-const RETRIES = 3;
+const RETRIES = 2;
 const PAUSE_MS = 1000;
 const CDN_GROUP = 'GAME_CONFS';
 

@@ -14,6 +14,11 @@ declare module '#core/Notifications' {
   }
 }
 
+/** The update asks again by itself, and the player hears of a failure soon. */
+const ONCE = { maxTryCount: 1 };
+/** Half a megabyte takes its time on a slow line. */
+const LARGE = { maxTryCount: 1, timeout: 30_000 };
+
 const names = ['PRE_GAME_CONF', 'BATCH_CONF', 'SPECIFIC_CONF', 'LOAD_CONF', 'SEND_TEST_LOG'] as const;
 
 /** Asks the game server for configuration tables, and tells the store when they don't come. */
@@ -33,7 +38,7 @@ export class ConfCommand extends FeatureCommand implements Handles<(typeof names
 
   _do_specific_conf(file_name: string): void {
     const handler = Handler.once(null, responseGetSpecificConf);
-    GameMessageMgr.send(CMD.MAIN.conf, CMD.SUB.get_specific_conf, { file_name }, handler);
+    GameMessageMgr.send(CMD.MAIN.conf, CMD.SUB.get_specific_conf, { file_name }, handler, LARGE);
   }
 
   _do_load_conf(name: string): void {
@@ -51,7 +56,7 @@ function sendReqGetConfMD5(update: ConfUpdate): void {
     if (!ok) update.failed(attempt);
     else if (attempt === update.attempt) update.checkDiffConfs(list);
   });
-  GameMessageMgr.send(CMD.MAIN.conf, CMD.SUB.get_conf_md5, {}, handler);
+  GameMessageMgr.send(CMD.MAIN.conf, CMD.SUB.get_conf_md5, {}, handler, ONCE);
 }
 
 function sendReqGetBatchConf(update: ConfUpdate, files: readonly string[]): void {
@@ -60,7 +65,7 @@ function sendReqGetBatchConf(update: ConfUpdate, files: readonly string[]): void
     if (ok) update.updateBatchDiffConf(files, attempt, reply);
     else update.failed(attempt);
   });
-  GameMessageMgr.send(CMD.MAIN.conf, CMD.SUB.get_batch_conf, { file_names: [...files] }, handler);
+  GameMessageMgr.send(CMD.MAIN.conf, CMD.SUB.get_batch_conf, { file_names: [...files] }, handler, LARGE);
 }
 
 function responseGetSpecificConf(...[ok, reply]: ReplyArgs<'conf/get_specific_conf'>): void {
