@@ -32,6 +32,7 @@ const ROUNDING = 1e-3;
  * same throws at the same times hit the same things everywhere. The world ends with its page.
  */
 export class PhysicsWorld extends EventDispatcher implements Claim {
+  destroyed = false;
   private readonly engine: Matter.Engine;
   private readonly bodies = new Set<Body>();
   private readonly groups = new Set<BodyGroup>();
@@ -118,6 +119,8 @@ export class PhysicsWorld extends EventDispatcher implements Claim {
   }
 
   destroy(): void {
+    if (this.destroyed) return;
+    this.destroyed = true;
     for (const stop of this.stops) stop();
     disown(this.page, this);
     for (const body of this.bodies) body.hide();
@@ -137,7 +140,7 @@ export class PhysicsWorld extends EventDispatcher implements Claim {
     const steps = Math.floor(this.due + ROUNDING);
     this.due = steps > MAX_STEPS ? 0 : this.due - steps;
     const count = Math.min(steps, MAX_STEPS);
-    for (let step = 1; step <= count; step++) this.step(step / count);
+    for (let step = 1; step <= count && !this.destroyed; step++) this.step(step / count);
   }
 
   /** `part` is 1 for the last step of a frame, which is the one that the frame's own changes belong to. */

@@ -106,10 +106,14 @@ it('draws bodies where they are, as their look says', () => {
 it('skips most of a stall, and stops with its page', () => {
   const { world } = board();
   let steps = 0;
-  world.on('beforeUpdate', page, () => steps++);
+  const last = { at: 8 };
+  world.on('beforeUpdate', last, () => {
+    steps++;
+    if (steps > last.at) page.destroy();
+  });
   clock.tick(5000);
   expect(steps).toBe(8);
-  page.destroy();
   clock.tick(100);
-  expect(steps).toBe(8);
+  clock.tick(100);
+  expect([steps, world.destroyed]).toEqual([9, true]);
 });

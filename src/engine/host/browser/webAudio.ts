@@ -9,7 +9,7 @@ export function webAudio(): AudioOutput {
   let context: AudioContext | null = null;
 
   const wake = () => {
-    if (context?.state === 'suspended' && !document.hidden) void context.resume();
+    if (context && context.state !== 'running' && !document.hidden) void context.resume();
   };
   const open = () => {
     if (context) return context;
