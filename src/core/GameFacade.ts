@@ -22,9 +22,15 @@ export class GameFacade extends Facade {
   }
 
   registerSceneMediator(mediator: IMediator): void {
-    if (this.curSceneMediator) this.removeMediator(this.curSceneMediator.name);
+    this.removeSceneMediator();
     this.curSceneMediator = mediator;
     this.registerMediator(mediator);
+  }
+
+  removeSceneMediator(): void {
+    const mediator = this.curSceneMediator;
+    this.curSceneMediator = null;
+    if (mediator) this.removeMediator(mediator.name);
   }
 }
 

@@ -1,12 +1,6 @@
 import { notify } from '#core/GameFacade';
 import { SceneEnum } from '#core/scene/SceneEnum';
 
-declare module '#core/Notifications' {
-  interface Notifications {
-    SWITCH_SCENE: { from: SceneEnum; to: SceneEnum; data?: unknown };
-  }
-}
-
 /** Why the player is sent back to the login scene. */
 export const LOGIN_ERROR = {
   LOGOUT: 'LOGOUT',

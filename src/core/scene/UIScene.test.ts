@@ -3,8 +3,9 @@ import { claimCount, clock, Node, stage } from '#engine';
 import { GameFacade, notify } from '../GameFacade';
 import { VexaMediator } from '../VexaMediator';
 import { setFromScene, setRunningScene } from './currentScene';
+import { getSceneCenter, getTopParentView } from './lookup';
 import { SceneEnum } from './SceneEnum';
-import { getSceneCenter, getTopParentView, UIScene } from './UIScene';
+import { UIScene } from './UIScene';
 
 declare module '../Notifications' {
   interface Notifications {
@@ -56,8 +57,9 @@ it('moves a view added again to the top, and leaves views of other scenes alone'
   ]);
   scene.autoRemoveChild(elsewhere);
   expect(elsewhere.parent).toBe(other);
-  UIScene.destroyAllScenesExcept(scene);
-  expect([other.destroyed, elsewhere.destroyed, UIScene.liveScenes]).toEqual([true, true, [scene]]);
+  other.destroy();
+  b.destroy();
+  expect([UIScene.scenes, scene.views]).toEqual([[scene], [a]]);
 });
 
 it('finds the middle and the page of a nested node', () => {

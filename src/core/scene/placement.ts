@@ -10,13 +10,9 @@ export const PLACEMENTS = [
   'right',
   'fullScreen',
   'autoLayout',
-  'leftTop',
   'topLeft',
-  'rightTop',
   'topRight',
-  'leftBottom',
   'bottomLeft',
-  'rightBottom',
   'bottomRight',
   'relative',
 ] as const;
@@ -34,13 +30,9 @@ const ANCHORS: { readonly [P in Placement]?: readonly [number, number] } = {
   top: [0.5, 0],
   left: [0, 0.5],
   right: [1, 0.5],
-  leftTop: [0, 0],
   topLeft: [0, 0],
-  rightTop: [1, 0],
   topRight: [1, 0],
-  leftBottom: [0, 1],
   bottomLeft: [0, 1],
-  rightBottom: [1, 1],
   bottomRight: [1, 1],
 };
 
@@ -48,6 +40,35 @@ const ANCHORS: { readonly [P in Placement]?: readonly [number, number] } = {
 const TALL_TOP = 0.2;
 /** What a page that fills a tall screen leaves free at the top. */
 const TALL_BAND = 0.05;
+
+/** The views of a scene by the rules that place them. */
+export class Placements {
+  private readonly lists = new Map<Placement, Node[]>(PLACEMENTS.map((rule) => [rule, []]));
+
+  add(view: Node, rule: Placement): void {
+    const views = this.lists.get(rule)!;
+    if (!views.includes(view)) views.push(view);
+  }
+
+  /** Takes a view out of the rule that holds it. */
+  remove(view: Node): void {
+    const views = this.lists.get(this.ruleOf(view)!);
+    views?.splice(views.indexOf(view), 1);
+  }
+
+  ruleOf(view: Node): Placement | undefined {
+    return PLACEMENTS.find((rule) => this.lists.get(rule)!.includes(view));
+  }
+
+  /** Places every view anew, and forgets those that have ended. */
+  apply(size: Size): void {
+    for (const [rule, views] of this.lists) {
+      const living = views.filter((view) => !view.destroyed);
+      if (living.length < views.length) this.lists.set(rule, living);
+      for (const view of living) placeView(view, rule, size);
+    }
+  }
+}
 
 /** Places a view by its rule in a scene of the given size. */
 export function placeView(view: Node, placement: Placement, size: Size): void {

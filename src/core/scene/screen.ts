@@ -12,3 +12,8 @@ export function getUIScale(): number {
 export function isTallScreen(): boolean {
   return stage.height / stage.width >= 2;
 }
+
+/** Screens wider than the design, on which pages fill the scene instead of standing in its middle. */
+export function isWideScreen(): boolean {
+  return stage.width / stage.height > maxUIWHRatio;
+}

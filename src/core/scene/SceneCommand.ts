@@ -1,0 +1,117 @@
+import { clearResByGroup, loader, reportError, stage } from '#engine';
+import { GameLogger } from '#log/GameLogger';
+import { sdkPlatform } from '#platform/sdkPlatform';
+import { FeatureCommand, type Handles } from '../FeatureCommand';
+import { GameFacade, notify } from '../GameFacade';
+import { getRunningScene, leaveRunningScene, setFromScene, setRunningScene } from './currentScene';
+import { getOldScene, type KeepOldScene, releaseOldScene, saveOldScene } from './oldScene';
+import { SceneEnum } from './SceneEnum';
+import { board, type SceneClass, sceneClasses } from './sceneClasses';
+import { UIScene } from './UIScene';
+
+declare module '../Notifications' {
+  interface Notifications {
+    /** Leaves one scene for another. */
+    SWITCH_SCENE: SceneSwitchInfo;
+    /** Gives back the memory that is shared by all scenes. */
+    SCENE_CLEAR: void;
+    // What a switch asks of others.
+    REQ_SYNC_BASIC_INFO: void;
+    CANCEL_GUIDE: void;
+    UPLOAD_CLIENT_LOG: void;
+    STOP_TIP_LOADING: void;
+  }
+}
+
+declare module '#engine/kernel/Events' {
+  interface Events {
+    /** A scene is being left: what belongs to it, and isn't its own, ends here. */
+    SCENE_LEFT: [info: SceneSwitchInfo];
+    /** Whoever keeps things for later use drops them: pools, caches, templates. */
+    CLEAR_POOLS: [];
+  }
+}
+
+/** Whose home is shown. */
+export interface HomeSceneData {
+  houseUserId: string;
+  isOwnHouse: boolean;
+}
+
+export type SceneSwitchInfo = {
+  /** The kind that is left, by which the switch cleans up. Forced returns to the login say `NONE` or `GAME_SCENE`. */
+  from: SceneEnum;
+} & (
+  | { to: SceneEnum.HOME_SCENE; data: HomeSceneData }
+  | { to: Exclude<SceneEnum, SceneEnum.HOME_SCENE>; data?: unknown }
+);
+
+const names = ['SWITCH_SCENE', 'SCENE_CLEAR'] as const;
+
+/** Leaves scenes and enters others. The whole switch happens inside the notification. */
+export class SceneCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
+  static readonly NAME = 'SceneCommand';
+  static override readonly commands = names;
+
+  _do_switch_scene(info: SceneSwitchInfo): void {
+    const { from, data } = info;
+    const to = info.to === SceneEnum.GAME_SCENE ? board.kind() : info.to;
+    const Scene = sceneClasses.get(to);
+    // Refused while the old scene still has all it needs.
+    if (!Scene || (to === SceneEnum.HOME_SCENE && !data)) {
+      return GameLogger.LogError(`no scene can be built, from:${from} to:${to}`);
+    }
+    leaveRunningScene();
+    GameLogger.Log(`scene from:${from} to:${to}`);
+    if (from !== SceneEnum.NONE) notify('REQ_SYNC_BASIC_INFO');
+    notify('CANCEL_GUIDE');
+    leave(info);
+    sceneClear();
+    setFromScene(from, to);
+    enter(Scene, to, data);
+    sdkPlatform()?.triggerGC();
+  }
+
+  _do_scene_clear(): void {
+    sceneClear();
+  }
+}
+
+/** Gives up what belongs to the kind that is left, or keeps it all where the board covers the next scene. */
+function leave(info: SceneSwitchInfo): void {
+  const { from } = info;
+  const data = info.data as KeepOldScene | undefined;
+  const group = sceneClasses.get(from)?.NAME;
+  const running = getRunningScene();
+  releaseOldScene();
+  if (from === SceneEnum.GAME_SCENE && data?.keepOldScene && running) {
+    saveOldScene(running, from, group ?? '', data);
+  } else if (group) {
+    clearResByGroup(group);
+    notify('CLEAR_UNUSED_SOUND', from);
+  }
+  stage.event('SCENE_LEFT', info);
+}
+
+function sceneClear(): void {
+  notify('UPLOAD_CLIENT_LOG');
+  loader.clearUnLoaded();
+  stage.event('CLEAR_POOLS');
+  notify('STOP_TIP_LOADING');
+  GameFacade.getInstance().removeSceneMediator();
+}
+
+/** Puts a new scene in the place of the running one and starts it. One that fails leads back to the login. */
+function enter(Scene: SceneClass, kind: SceneEnum, data: unknown): void {
+  try {
+    const scene = new Scene(data as never);
+    const old = getOldScene();
+    stage.addChildAt(scene, old ? stage.getChildIndex(old) : stage.children.length);
+    setRunningScene(scene);
+    for (const other of [...UIScene.scenes]) if (other !== scene && other !== old) other.destroy();
+    scene.init();
+  } catch (error) {
+    reportError(error);
+    if (kind !== SceneEnum.LOGIN) notify('SWITCH_SCENE', { from: SceneEnum.NONE, to: SceneEnum.LOGIN });
+  }
+}

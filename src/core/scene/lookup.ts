@@ -1,0 +1,42 @@
+import { type Node, type Point, stage } from '#engine';
+import { isWideScreen } from './screen';
+import { UIScene } from './UIScene';
+
+/** A node's middle in the units of the scene that holds it. */
+export function getSceneCenter(node: Node): Point {
+  let point = { x: node.width / 2, y: node.height / 2 };
+  for (let at = node; !(at instanceof UIScene) && at.parent; at = at.parent) point = at.toParent(point);
+  return point;
+}
+
+/** The view of a scene that a node belongs to; the search ends after 20 levels. */
+export function getTopParentView(node: Node): Node | null {
+  let at = node;
+  for (let level = 0; level < 20; level++) {
+    if (!at.parent) return null;
+    if (at.parent instanceof UIScene) return at;
+    at = at.parent;
+  }
+  return at;
+}
+
+/** The first node of that name below a parent: its own children before anything deeper. */
+export function getChildEx(parent: Node | null, name: string): Node | null {
+  if (!parent) return null;
+  const child = parent.getChildByName(name);
+  if (child) return child;
+  for (const one of parent.children) {
+    const found = getChildEx(one, name);
+    if (found) return found;
+  }
+  return null;
+}
+
+/** Adds a child, on wide screens in the middle of the stage. */
+export function addChildToStageCenter(child: Node, parent: Node): void {
+  if (isWideScreen()) {
+    const { x, y } = parent.globalToLocal({ x: stage.width / 2, y: stage.height / 2 });
+    child.pos(x - child.width / 2, y - child.height / 2);
+  }
+  parent.addChild(child);
+}

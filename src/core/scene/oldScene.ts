@@ -1,0 +1,64 @@
+import { clearResByGroup, FrameAnimation } from '#engine';
+import { notify } from '../GameFacade';
+import { UI_ZORDER_LOADING } from '../layers';
+import type { SceneEnum } from './SceneEnum';
+import type { UIScene } from './UIScene';
+
+declare module '../Notifications' {
+  interface Notifications {
+    /** The sounds of a kind of scene are no longer needed. */
+    CLEAR_UNUSED_SOUND: SceneEnum;
+  }
+}
+
+/** What a switch away from the board may ask for. */
+export interface KeepOldScene {
+  /** The board covers the next scene until that has been prepared. */
+  keepOldScene?: boolean;
+  /** What plays over the board before it goes: an animation file, the atlas of its pictures, the animation's name. */
+  anim?: { url: string; atlas: string; anim: string };
+}
+
+interface OldSceneInfo {
+  scene: UIScene;
+  sceneType: SceneEnum;
+  /** Its loader group. */
+  name: string;
+  data: KeepOldScene;
+}
+
+let old: OldSceneInfo | null = null;
+
+/** The scene that waits for its release. */
+export function getOldScene(): UIScene | null {
+  return old?.scene ?? null;
+}
+
+/** Keeps a scene with all its resources until `releaseOldScene`. */
+export function saveOldScene(scene: UIScene, sceneType: SceneEnum, name: string, data: KeepOldScene): void {
+  old = { scene, sceneType, name, data };
+}
+
+/** Ends the scene that was kept, if there is one. */
+export function releaseOldScene(): void {
+  if (!old) return;
+  const { scene, data } = old;
+  const release = end.bind(null, old);
+  old = null;
+  if (!data.anim) return release();
+  const animation = new FrameAnimation();
+  animation.zOrder = UI_ZORDER_LOADING;
+  animation.pos(scene.width / 2, scene.height / 2);
+  scene.addChild(animation);
+  const play = (ok: boolean) => {
+    if (ok) animation.once('complete', animation, release).play(0, false, data.anim!.anim);
+    else release();
+  };
+  animation.load(data.anim.url, animation, play, data.anim.atlas);
+}
+
+function end({ scene, sceneType, name }: OldSceneInfo): void {
+  clearResByGroup(name);
+  notify('CLEAR_UNUSED_SOUND', sceneType);
+  scene.destroy();
+}
