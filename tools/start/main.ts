@@ -12,7 +12,7 @@ const STATE_FILE = '.players/state.json';
 export async function main(args: string[]): Promise<void> {
   const { values } = parseArgs({ args, options: { port: { type: 'string' }, watch: { type: 'boolean' } } });
   const asked = values.port ?? process.env.PORT;
-  const port = asked ? portNumber(asked) : await freePort(DEFAULT_PORT);
+  const port = asked ? await wantedPort(asked) : await freePort(DEFAULT_PORT);
   await progress('Building the content', () => buildContent());
   if (!values.watch) await progress('Building the client', buildClient);
   const client = values.watch ? undefined : 'dist/client';
@@ -23,8 +23,9 @@ export async function main(args: string[]): Promise<void> {
   }
 }
 
-function portNumber(text: string): number {
+async function wantedPort(text: string): Promise<number> {
   const port = Number(text);
-  if (!Number.isInteger(port) || port < 0 || port > 65535) throw new Error(`"${text}" is no port number.`);
+  if (!Number.isInteger(port) || port < 0 || port > 65_535) throw new Error(`"${text}" is no port number.`);
+  if ((await freePort(port)) !== port) throw new Error(`Port ${port} is taken by another program.`);
   return port;
 }
