@@ -1,0 +1,159 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { FeatureCommand } from '#core/FeatureCommand';
+import { useHost } from '#engine';
+import { memoryStore } from '#engine/host/plain';
+import { GameLogger } from '#log/GameLogger';
+import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
+import { useTables } from '../../testing/testTables';
+import { ConfProxy } from '../ConfProxy';
+import { GameConfMgr } from '../GameConfMgr';
+import { getColorCostWay, getColorPrice } from './colors';
+import { getSetPosIdByPrefix, isSetPos } from './furnitureSets';
+import { getHouseAreaInfo, getHouseFirstArea, getShowLogicServerId } from './houses';
+import { getHouseIdByPosPrefix, getPosIdByPrefixLevelColor, getPosMaxLevelByPrefix } from './positions';
+import {
+  clear_home_house_sub_task_conf,
+  getPosIdBySubTaskId,
+  getSubTaskInfo,
+  reqSubTaskStar,
+  splitHouseSubTasks,
+} from './subTasks';
+import { getTaskInfo, reqAreaTaskList } from './tasks';
+
+let errors: string[] = [];
+const scenes: unknown[] = [];
+class Listener extends FeatureCommand {
+  static override readonly commands = ['SWITCH_SCENE'] as const;
+  _do_switch_scene(to: unknown): void {
+    scenes.push(to);
+  }
+}
+
+beforeEach(() => {
+  useHost({ storage: memoryStore() });
+  Listener.register();
+  errors = [];
+  scenes.length = 0;
+  vi.spyOn(GameLogger, 'LogError').mockImplementation((text) => void errors.push(text));
+});
+
+const places = (...ids: string[]) => Object.fromEntries(ids.map((id) => [id, {}]));
+
+test('a place has the furniture of its level and colour, else the plain one, else its own', () => {
+  useTables({ 'home/task_pos': places('p', 'p_0', 'p_1', 'p_1_a', 'p_2_b', 'q', 'r_3_c') });
+  const at = (level?: number, color?: number, addSelf?: boolean) =>
+    getPosIdByPrefixLevelColor('p', level, color, addSelf);
+  expect([at(1, 1), at(1, 2), at(5, 0)]).toEqual([['p_1_a'], ['p_1'], ['p']]);
+  expect(at()).toEqual(['p', 'p_0', 'p_1', 'p_1_a', 'p_2_b']);
+  expect([at(1, undefined, true), at(1), getPosIdByPrefixLevelColor('x', 1, 1)]).toEqual([
+    ['p', 'p_1_a'],
+    ['p', 'p_1', 'p_1_a'],
+    [],
+  ]);
+  expect(['p', 'q', 'r', 'x'].map(getPosMaxLevelByPrefix)).toEqual([2, 0, 3, 0]);
+});
+
+test('furniture sets have positions of their own', () => {
+  useTables({ 'home/task_pos': places('p', 'p_s', 'q') });
+  expect(getSetPosIdByPrefix('p', 'share')).toEqual([]);
+  useTables({ 'home/task_pos': places('p', 'p_s', 'q'), 'home/set': places('p_s') });
+  expect([
+    getSetPosIdByPrefix('p', 'share'),
+    getSetPosIdByPrefix('q', 'share'),
+    getSetPosIdByPrefix('q', 'share', false),
+    getSetPosIdByPrefix('p', 'other'),
+    getSetPosIdByPrefix('p', ''),
+    getSetPosIdByPrefix('p'),
+  ]).toEqual([['p_s'], ['q'], [], [], [], ['p_s']]);
+  expect([isSetPos('p'), isSetPos('q')]).toEqual([true, false]);
+});
+
+test('the tasks of an area count up to their rewards; without any, the last one has it', () => {
+  const task = (steps: number, iReward = 0) => ({ arrSubTask: Array(steps).fill(1), iReward, iBigReward: 0 });
+  useTables({
+    'home/home': { 1: { 101: [10103, 10101, 10102], 102: [10201, 10202], 103: [] } },
+    'home/task': { 10101: task(3), 10102: task(2, 7), 10103: task(4), 10201: task(1), 10202: task(2) },
+  });
+  expect(reqAreaTaskList(1, 101)).toMatchObject({ alltasks: [10101, 10102, 10103], taskRewards: [0, 5, 0] });
+  expect(reqAreaTaskList(1, 102).taskRewards).toEqual([0, 3]);
+  expect(reqAreaTaskList(1, 103)).toEqual({ alltasks: [], taskRewards: [], allsubtasks: [] });
+});
+
+test('what is missing is logged and reads as nothing', () => {
+  useTables({ 'home/house': { 1: { cAreaOrder: [103, 101] } }, 'home/all_pos': { 2: ['pos_201_sofa'] } });
+  expect([getHouseFirstArea(1), getHouseFirstArea(9), getTaskInfo(5)]).toEqual([103, 0, null]);
+  expect(getHouseAreaInfo(7)).toEqual({ x: 0, y: 0, maskPos: '', areaName: '', showSeq: 0 });
+  expect([getHouseIdByPosPrefix('pos_201_sofa'), getHouseIdByPosPrefix('pos_x')]).toEqual([2, 0]);
+  expect(errors).toEqual([
+    'getHouseFirstArea not exist 9 in houseConfig',
+    'getTaskInfo: not exist 5 in houseTaskConfig',
+    'getHouseAreaInfo: not exist 7 in areaConfig',
+    'getHouseIdByPosPrefix not exist pos_x in homeAllPosPrefixHouseIdMap',
+  ]);
+  expect([getShowLogicServerId(12), getShowLogicServerId(null)]).toEqual([13, null]);
+});
+
+test('a colour costs coins, or the tickets that its place asks for', () => {
+  const price = [{}, { 10033: 4, 10057: 2, 10058: 0 }];
+  useTables({
+    'home/color_pos': { p: { iPrice: 500 } },
+    'home/color_unlock_need': { p: { iULType: 2, arrPrice: price }, q: { iULType: 1, arrPrice: price } },
+  });
+  const tickets = { ul_type: 2, cost: 4, mansion_ticket: 2, adv_mansion_ticket: null };
+  expect([getColorCostWay('p', 1), getColorCostWay('q', 1)]).toEqual([tickets, { ul_type: -1, cost: 0 }]);
+  expect([getColorPrice('p'), getColorPrice('q')]).toEqual([500, -1]);
+});
+
+const step = {
+  cType: 'build',
+  iPostPos: 'p_1,q_1',
+  iPrePos: '',
+  iLogicPos: 'p',
+  cNeed: '10001:500,10004:2',
+  cReward: '10003:1',
+  iTips: 5,
+  cBuff: '',
+  cBack: '',
+};
+
+test('a step is taken apart', () => {
+  useTables({ 'home/sub_task': { 1010101: step, 1010102: { ...step, iLogicPos: '' } } });
+  expect(getSubTaskInfo(1010101)).toMatchObject({
+    postPosId: ['p_1', 'q_1'],
+    prePosId: [''],
+    need: [
+      { type: 10001, amount: 500 },
+      { type: 10004, amount: 2 },
+    ],
+    reward: { type: 10003, amount: 1 },
+  });
+  expect([getPosIdBySubTaskId(1010101), getPosIdBySubTaskId(1010102), reqSubTaskStar(1)]).toEqual([
+    ['p'],
+    [],
+    null,
+  ]);
+});
+
+test('a weak device holds the steps of one house, and finds them without being told', () => {
+  ConfProxy.PerformanceLevelLow = true;
+  const conf = useTables({ 'home/sub_task': { 1010101: step, 2010101: step } });
+  ConfProxy.PerformanceLevelLow = undefined;
+  conf.new_big_conf = true;
+  splitHouseSubTasks();
+  expect(LocalStorageMgr.getJSON('house_2_sub_task_conf')).toMatch(/^H4sI/);
+  clear_home_house_sub_task_conf();
+  expect([reqSubTaskStar(2010101), reqSubTaskStar(1010101)]).toEqual(['10003:1', null]);
+});
+
+test('without the table of steps the tables are fetched again, and nothing else is lost', () => {
+  useTables({});
+  GameConfMgr.confGlobalMd5 = { 'home/sub_task': { md5: 'm' }, 'home/task': { md5: 'm' } };
+  LocalStorageMgr.setItem('home/task@md5', 'm');
+  LocalStorageMgr.setItem('qxpush_switch', 'true');
+  expect(getSubTaskInfo(1010101)).toBeNull();
+  expect([LocalStorageMgr.getItem('home/task@md5'), LocalStorageMgr.getItem('qxpush_switch')]).toEqual([
+    null,
+    'true',
+  ]);
+  expect(scenes).toEqual([{ from: 0, to: 1 }]);
+});
