@@ -3,22 +3,13 @@ import {
   type INotification,
   Mediator,
 } from '@puremvc/puremvc-typescript-multicore-framework';
-import { type Node, release } from '#engine';
+import { guard, type Node, release, type View } from '#engine';
 import { GameFacade, notify } from './GameFacade';
 import { UI_ZORDER_NORMAL } from './layers';
 import type { NotificationHandlers, NotificationName } from './Notifications';
 import { getRunningScene, getToScene } from './scene/currentScene';
+import type { UI_LAYOUT } from './scene/placement';
 import { UIScene } from './scene/UIScene';
-
-/** The layout rules that `showView` accepts; the centre is the default. */
-export enum UI_LAYOUT {
-  CENTER,
-  BOTTOM,
-  TOP,
-  LEFT,
-  RIGHT,
-  RELATIVE_POS,
-}
 
 export interface ShowArgs {
   layout?: UI_LAYOUT;
@@ -26,8 +17,12 @@ export interface ShowArgs {
   autoSound?: boolean;
 }
 
-/** The names of the registered mediators, in the order of registration. */
-export const ALL_MEDIATORS: string[] = [];
+/** The class of a page's mediator. */
+export interface MediatorClass<V extends Node, M extends VexaMediator<V> = VexaMediator<V>> {
+  /** Under which the facade keeps it: one at a time. */
+  readonly NAME: string;
+  new (view: V): M;
+}
 
 /**
  * The base of every mediator: binds one view to the facade. Its notifications stop when the view is destroyed, and
@@ -41,8 +36,27 @@ export class VexaMediator<V extends Node = Node> extends Mediator {
   zOrder = UI_ZORDER_NORMAL;
   private autoSound = false;
 
-  constructor(name: string, view: V) {
+  constructor(view: V, name = new.target.NAME) {
     super(name, view);
+  }
+
+  /** Gives a page its mediator, which goes with it. There is none when the name is taken. */
+  static registerViewMediator<V extends View, M extends VexaMediator<V>>(
+    page: V,
+    mediatorClass: MediatorClass<V, M>,
+  ): M | null {
+    const facade = GameFacade.getInstance();
+    const { NAME } = mediatorClass;
+    if (!NAME || NAME === Mediator.NAME) return refuse('meclass.NAME is undefined');
+    if (facade.hasMediator(NAME)) return refuse(`${NAME} is exist`);
+    const mediator = new mediatorClass(page);
+    facade.registerMediator(mediator);
+    const before = page.onViewDestroy;
+    page.onViewDestroy = () => {
+      before.call(page);
+      if (facade.retrieveMediator(NAME) === mediator) facade.removeMediator(NAME);
+    };
+    return mediator;
   }
 
   get view(): V {
@@ -65,21 +79,18 @@ export class VexaMediator<V extends Node = Node> extends Mediator {
     if (view?.destroyed) return;
     if (view?.parent instanceof UIScene && view.parent.sceneType !== getToScene()) return;
     const handler = this.notifications[name as NotificationName] as ((body: unknown) => void) | undefined;
-    handler?.call(this, body);
+    if (handler) guard(this, handler, body);
   }
 
   override onRegister(): void {
     this.destroyed = false;
     this.zOrder = UI_ZORDER_NORMAL;
     this.autoSound = false;
-    if (!ALL_MEDIATORS.includes(this.name)) ALL_MEDIATORS.push(this.name);
     this.init();
   }
 
   override onRemove(): void {
     this.destroyed = true;
-    const index = ALL_MEDIATORS.indexOf(this.name);
-    if (index >= 0) ALL_MEDIATORS.splice(index, 1);
     if (this.view) getRunningScene()?.autoRemoveChild(this.view);
     release(this);
     if (this.autoSound) notify('PLAY_EFFECT', 'ui_page_close');
@@ -98,13 +109,7 @@ export class VexaMediator<V extends Node = Node> extends Mediator {
   showView(args: ShowArgs = {}): void {
     this.onShowViewBegin(args);
     this.view.zOrder = this.zOrder;
-    const scene = getRunningScene();
-    if (args.layout === UI_LAYOUT.BOTTOM) scene?.addChildToBottom(this.view);
-    else if (args.layout === UI_LAYOUT.TOP) scene?.addChildToTop(this.view);
-    else if (args.layout === UI_LAYOUT.LEFT) scene?.addChildToLeft(this.view);
-    else if (args.layout === UI_LAYOUT.RIGHT) scene?.addChildToRight(this.view);
-    else if (args.layout === UI_LAYOUT.RELATIVE_POS) scene?.addChildRelativePos(this.view);
-    else scene?.addChildToCenter(this.view);
+    getRunningScene()?.addChildByLayout(this.view, args.layout);
     this.onShowEnd(args);
   }
 }
@@ -112,4 +117,9 @@ export class VexaMediator<V extends Node = Node> extends Mediator {
 /** A mediator that is still registered under a name. */
 export function getMediator<M extends IMediator>(name: string): M | null {
   return GameFacade.getInstance().retrieveMediator(name) as M | null;
+}
+
+function refuse(why: string): null {
+  notify('SHOW_MSG', { text: `[registerViewMediator error] ${why}` });
+  return null;
 }

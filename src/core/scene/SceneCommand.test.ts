@@ -25,7 +25,7 @@ function scene(sceneType: SceneEnum, NAME: string) {
       if (data === 'broken') throw new Error('no such page');
     }
     override init(): void {
-      facade.registerSceneMediator(new VexaMediator(`${NAME}Mediator`, this));
+      facade.registerSceneMediator(new VexaMediator(this, `${NAME}Mediator`));
       heard.push(`${NAME} starts`);
     }
   };
@@ -34,7 +34,7 @@ function scene(sceneType: SceneEnum, NAME: string) {
 /** Hears what a switch asks of others. */
 class Ear extends VexaMediator {
   override listNotificationInterests(): NotificationName[] {
-    return ['REQ_SYNC_BASIC_INFO', 'CANCEL_GUIDE', 'CLEAR_UNUSED_SOUND', 'UPLOAD_CLIENT_LOG'];
+    return ['REQ_SYNC_BASIC_INFO', 'CANCEL_GUIDE', 'CLEAR_UNUSED_SOUND', 'upload_client_log'];
   }
   override handleNotification({ name, body }: { name: string; body?: unknown }): void {
     heard.push(body === undefined ? name : `${name} ${body}`);
@@ -51,7 +51,7 @@ beforeAll(() => {
   })) {
     sceneClasses.set(kind, scene(kind, name));
   }
-  facade.registerMediator(new Ear('Ear', stage));
+  facade.registerMediator(new Ear(stage, 'Ear'));
 });
 beforeEach(() => {
   heard = [];
@@ -66,7 +66,7 @@ it('cleans up after the kind that is left, then builds, installs and starts the 
     'REQ_SYNC_BASIC_INFO',
     'CANCEL_GUIDE',
     'CLEAR_UNUSED_SOUND 1',
-    'UPLOAD_CLIENT_LOG',
+    'upload_client_log',
     'GameScene starts',
   ]);
   expect([getToScene(), getRunningScene()?.sceneType, login.destroyed, UIScene.scenes.length]).toEqual([

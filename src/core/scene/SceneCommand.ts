@@ -18,7 +18,6 @@ declare module '../Notifications' {
     // What a switch asks of others.
     REQ_SYNC_BASIC_INFO: void;
     CANCEL_GUIDE: void;
-    UPLOAD_CLIENT_LOG: void;
     STOP_TIP_LOADING: void;
   }
 }
@@ -94,7 +93,7 @@ function leave(info: SceneSwitchInfo): void {
 }
 
 function sceneClear(): void {
-  notify('UPLOAD_CLIENT_LOG');
+  notify('upload_client_log');
   loader.clearUnLoaded();
   stage.event('CLEAR_POOLS');
   notify('STOP_TIP_LOADING');

@@ -82,7 +82,7 @@ it('lets a mediator hear while its scene is the current one, and ends what it ow
     }
   }
   const facade = GameFacade.getInstance();
-  const mediator = new HelloMediator('HelloMediator', new Node());
+  const mediator = new HelloMediator(new Node(), 'HelloMediator');
   facade.registerMediator(mediator);
   mediator.showView();
   notify('TEST_HELLO', 'one');

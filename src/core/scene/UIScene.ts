@@ -1,6 +1,14 @@
 import { clock, Image, Node, stage } from '#engine';
 import { GameLogger } from '#log/GameLogger';
-import { fill, fillBelowNotch, type Placement, Placements, placeView, type Size } from './placement';
+import {
+  fill,
+  fillBelowNotch,
+  type Placement,
+  Placements,
+  placeView,
+  type Size,
+  UI_LAYOUT,
+} from './placement';
 import { SceneEnum } from './SceneEnum';
 import { SceneResources } from './SceneResources';
 import { getUIScale } from './screen';
@@ -45,6 +53,10 @@ export class UIScene extends Node {
   }
 
   // Adding views
+
+  addChildByLayout(view: Node, layout = UI_LAYOUT.CENTER): void {
+    if (this.addByRule(view, layout)) this.onScreenResize();
+  }
 
   /** Without `resize`, the other views keep their places until the next layout. */
   addChildToCenter(view: Node | null, resize = true): void {

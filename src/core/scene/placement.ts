@@ -18,6 +18,17 @@ export const PLACEMENTS = [
 ] as const;
 export type Placement = (typeof PLACEMENTS)[number];
 
+/** Where a page may be shown. */
+export enum UI_LAYOUT {
+  CENTER = 'center',
+  BOTTOM = 'bottom',
+  TOP = 'top',
+  LEFT = 'left',
+  RIGHT = 'right',
+  /** Filling the scene below the notch. */
+  RELATIVE_POS = 'relative',
+}
+
 export interface Size {
   width: number;
   height: number;

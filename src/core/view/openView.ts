@@ -1,0 +1,159 @@
+import { type Claim, clock, disown, guard, own, reportError } from '#engine';
+import { AssetsManager } from '#res/AssetsManager';
+import { UI_ZORDER_NORMAL } from '../layers';
+import { getRunningScene, isStaying } from '../scene/currentScene';
+import type { UI_LAYOUT } from '../scene/placement';
+import type { UIScene } from '../scene/UIScene';
+import type { BaseUIView, PageClass } from './BaseUIView';
+
+/** How an opening ended: the page was closed, it couldn't be built, or its scene was left. */
+export type Ending = 'closed' | 'failed' | 'left';
+
+export interface OpenOptions<V> {
+  /** What is loaded first; by default what the page's class names. */
+  bundle?: string;
+  layer?: number;
+  layout?: UI_LAYOUT;
+  /** False lets touches beside the page through: for banners and bars. */
+  modal?: boolean;
+  /** The page is placed, and its mediator shows it when there is something to show. */
+  hidden?: boolean;
+  /** Gets the page once it is on the scene; at once when it was there already. */
+  opened?: (view: V) => void;
+  /** Runs once, whatever happens: what waited for the page goes on here. */
+  ended?: (how: Ending) => void;
+}
+
+/** The pages that are open or on their way, one of each class. */
+const openings = new Map<object, unknown>();
+
+function openingOf<V extends BaseUIView>(Page: PageClass<V>): Opening<V> | undefined {
+  return openings.get(Page) as Opening<V> | undefined;
+}
+
+/**
+ * Opens a page over the running scene: loads its bundle, builds and places it, and starts its mediator. A page that is
+ * open already comes to the front.
+ *
+ *     openView(MonthlyGiftView, { bundle: 'MonthlyGift', layer: UI_ZORDER_POPUP, ended: end });
+ */
+export function openView<V extends BaseUIView>(Page: PageClass<V>, options: OpenOptions<V> = {}): void {
+  if (openingOf(Page)?.join(options)) return;
+  const scene = getRunningScene();
+  if (scene && isStaying(scene)) new Opening(Page, scene, options).start();
+  else options.ended?.('left');
+}
+
+/** Closes a page, or stops it on its way. */
+export function closeView<V extends BaseUIView>(Page: PageClass<V>): void {
+  openingOf(Page)?.close();
+}
+
+/** The page of a class while it is on the scene. */
+export function findView<V extends BaseUIView>(Page: PageClass<V>): V | null {
+  return openingOf(Page)?.view ?? null;
+}
+
+/** One page from the wish to open it until it has gone. It belongs to its scene first, then to the page. */
+class Opening<V extends BaseUIView> implements Claim {
+  destroyed = false;
+  view: V | null = null;
+  private retried = false;
+  private readonly waiting: OpenOptions<V>[];
+
+  constructor(
+    private readonly Page: PageClass<V>,
+    private readonly scene: UIScene,
+    private readonly options: OpenOptions<V>,
+  ) {
+    this.waiting = [options];
+  }
+
+  start(): void {
+    openings.set(this.Page, this);
+    own(this.scene, this);
+    this.scene.resources.clear_scene_ext_res(AssetsManager.getBundleAssets(this.bundle));
+    this.load();
+  }
+
+  /** Lets another wish for the same page share it; false when it is closing. */
+  join(options: OpenOptions<V>): boolean {
+    const { view } = this;
+    if (view?.closing) {
+      view.destroy();
+      return false;
+    }
+    this.waiting.push(options);
+    if (view) {
+      this.scene.addToScene(view);
+      this.show(options);
+    }
+    return true;
+  }
+
+  close(): void {
+    if (this.view) this.view.closeView();
+    else this.finish('closed');
+  }
+
+  /** The scene or the page has ended. */
+  end(): void {
+    this.finish(isStaying(this.scene) ? 'closed' : 'left');
+  }
+
+  private get bundle(): string {
+    return this.options.bundle ?? this.Page.BUNDLE_NAME ?? '';
+  }
+
+  private load(): void {
+    AssetsManager.loadBundleAssets(this.bundle, this, this.loaded);
+  }
+
+  private loaded(ok: boolean): void {
+    if (!isStaying(this.scene)) this.finish('left');
+    else if (ok) this.build();
+    else if (this.retried) this.finish('failed');
+    else {
+      // It may have been dropped to make room for another page.
+      this.retried = true;
+      clock.frameOnce(1, this, this.load);
+    }
+  }
+
+  private build(): void {
+    const { scene, options } = this;
+    try {
+      const view = new this.Page();
+      this.view = view;
+      disown(scene, this);
+      own(view, this);
+      view.visible = false;
+      view.zOrder = options.layer ?? UI_ZORDER_NORMAL;
+      if (options.modal !== false) view.coverScreen();
+      view.init();
+      if (view.destroyed) return;
+      scene.addChildByLayout(view, options.layout);
+    } catch (error) {
+      reportError(error);
+      this.finish('failed');
+      this.view?.destroy();
+      return;
+    }
+    for (const wish of [...this.waiting]) this.show(wish);
+  }
+
+  private show({ hidden, opened }: OpenOptions<V>): void {
+    const { view } = this;
+    if (!view || view.destroyed) return;
+    if (!hidden) guard(view, view.openView);
+    if (opened) guard(view, opened, view);
+  }
+
+  private finish(how: Ending): void {
+    if (this.destroyed) return;
+    this.destroyed = true;
+    openings.delete(this.Page);
+    disown(this.scene, this);
+    for (const { ended } of this.waiting) if (ended) guard(null, ended, how);
+  }
+}
