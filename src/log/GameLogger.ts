@@ -1,7 +1,9 @@
 import { md5 } from '@noble/hashes/legacy.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { notify } from '#core/GameFacade';
-import { clock } from '#engine';
+import { device } from '#engine';
+import { sdkPlatform } from '#platform/sdkPlatform';
+import { getNowFormatDate } from '#util/time/dates';
 import { debugMode } from './debugMode';
 
 declare module '#core/Notifications' {
@@ -37,6 +39,7 @@ export class GameLogger {
   }
 
   static LogInfo(text: string, tag = 'info'): void {
+    if (tag === 'login' && device.miniGame) sdkPlatform()?.doLog?.(text, 'info');
     const line = dated(text);
     if (GameLogger.ableShowLog()) console.log(line);
     notify('add_log', { tag, content: line });
@@ -72,10 +75,7 @@ export class GameLogger {
   }
 }
 
-/** The text behind the device's date and time: "[2021-03-05 9:7:30] ". */
+/** "[2021-03-05 9:7:30] " and the text. */
 function dated(text: string): string {
-  const now = new Date(clock.wallTime());
-  const two = (value: number) => String(value).padStart(2, '0');
-  const day = `${now.getFullYear()}-${two(now.getMonth() + 1)}-${two(now.getDate())}`;
-  return `[${day} ${now.getHours()}:${now.getMinutes()}:${now.getSeconds()}] ${text}`;
+  return `[${getNowFormatDate()}] ${text}`;
 }

@@ -1,5 +1,6 @@
 import { Handler } from '#engine';
 import type { LogRecord } from '#log/GameLogger';
+import { LogCommand } from '#log/LogCommand';
 import { CMD } from './CMD';
 import { GameConnection } from './GameConnection';
 import { GameMessageMgr } from './GameMessageMgr';
@@ -22,6 +23,8 @@ export function sendClientLog(log_list: readonly LogRecord[]): boolean {
   GameMessageMgr.send(CMD.MAIN.log, CMD.SUB.client_log, { log_list }, undefined, LOG_OPTIONS);
   return true;
 }
+
+LogCommand.send = sendClientLog;
 
 export function queryPlatformSwitch(): void {
   const handler = Handler.once(null, onQueryPlatFormSwitch);

@@ -48,4 +48,17 @@ export class TestChannel extends EventDispatcher implements Channel {
     return false;
   }
   triggerGC(): void {}
+
+  systemInfo: { brand?: string; model?: string } | null = null;
+  readonly localArgs: Record<string, unknown> = {};
+  getPlatformSystemInfo(): { brand?: string; model?: string } | null {
+    return this.systemInfo;
+  }
+  getLocalArgs(key: string): unknown {
+    return this.localArgs[key];
+  }
+  getAid(): undefined {}
+  getOldAccountid(): string {
+    return '';
+  }
 }

@@ -1,0 +1,26 @@
+import { GAME_CONF } from '#config/GAME_CONF';
+import { getGeneralConfig } from '#config/getGeneralConfig';
+
+declare module '#config/Tables' {
+  interface Tables {
+    'global/holiday_list': { readonly holiday: readonly string[] };
+  }
+}
+
+/** The public holidays, as the server's table has them when they are first asked for. */
+export class HolidayChecker {
+  private static instance?: HolidayChecker;
+  private readonly holidaySet: ReadonlySet<string> = new Set(
+    getGeneralConfig(GAME_CONF.HOLIDAY_LIST)?.holiday,
+  );
+
+  static getInstance(): HolidayChecker {
+    HolidayChecker.instance ??= new HolidayChecker();
+    return HolidayChecker.instance;
+  }
+
+  /** Takes a date of eight digits, "20200302". */
+  isHoliday(date: string): boolean {
+    return this.holidaySet.has(date);
+  }
+}
