@@ -2,6 +2,7 @@ import { unzlibSync } from 'fflate';
 import { expect, test } from 'vitest';
 import { pageClasses } from './pageClasses';
 import { layoutFiles, type Page } from './pages';
+import { joinTables } from './tables';
 import { textTables } from './texts';
 
 const page: Page = {
@@ -39,7 +40,7 @@ test.each([
 test('a page class has its path and a typed member for each named node and timeline', () => {
   const problems: string[] = [];
   const code = pageClasses([page], (problem) => problems.push(problem));
-  expect(code).toContain('export namespace game.home {\n  export class SleepUI extends View {');
+  expect(code).toContain('export namespace game.home {\n  export class SleepUI extends BaseUIView {');
   expect(code).toContain("static readonly uiPage: string = 'game/home/Sleep';");
   expect(code).toContain("declare title: Components['Label'];");
   expect(code).toContain("declare guide: Components['uibehavior.GuideBox'];");
@@ -64,4 +65,18 @@ test('two members of one name, and a text id used twice, are faults that name th
     'src/home/Sleep.page.ts: two members are called title',
     'b.ts: the text id 7 is taken by a.ts',
   ]);
+});
+
+test('features add rows to shared tables, each id once', () => {
+  const problems: string[] = [];
+  const sources = [
+    {
+      file: 'content/tables/board.ts',
+      module: { default: { 'reward/reward': { 1: 'a' }, 'donut/info': [1] } },
+    },
+    { file: 'content/tables/reward/reward.ts', module: { default: { 1: 'b', 2: 'c' } } },
+  ];
+  const tables = joinTables(sources, (problem) => problems.push(problem));
+  expect(tables).toEqual({ 'reward/reward': { 1: 'a', 2: 'c' }, 'donut/info': [1] });
+  expect(problems).toEqual(['content/tables/reward/reward.ts: reward/reward has the row 1 already']);
 });

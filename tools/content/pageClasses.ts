@@ -2,7 +2,7 @@ import type { Layout, LayoutNode } from '#engine';
 import type { Page } from './pages';
 import type { Report } from './sources';
 
-const ENGINE_NAMES = ['type Components', 'type Timeline', 'View'];
+const ENGINE_NAMES = ['type Components', 'type Timeline'];
 
 /** Writes the class of every page, with a typed member for each node and timeline that its layout names. */
 export function pageClasses(pages: Page[], report: Report): string {
@@ -15,6 +15,7 @@ export function pageClasses(pages: Page[], report: Report): string {
     classes.some((text) => text.includes(name.replace('type ', ''))),
   );
   if (used.length) imports.unshift(`import { ${used.join(', ')} } from '#engine';`);
+  if (classes.length) imports.unshift("import { BaseUIView } from '#core/view/BaseUIView';");
   const table = pages.map(({ path }) => `  '${path}': ${className(path)},`);
   return `// Written by the content build from all *.page.ts files; not to be edited.
 ${imports.join('\n')}
@@ -45,7 +46,7 @@ function pageClass({ path, file, layout }: Page, view: number, report: Report): 
     else report(`${file}: two members are called ${member}`);
   }
   const body = lines.map((line) => `    ${line}\n`).join('');
-  return `export namespace ${space} {\n  export class ${name} extends View {\n${body}  }\n}`;
+  return `export namespace ${space} {\n  export class ${name} extends BaseUIView {\n${body}  }\n}`;
 }
 
 function membersOf(layout: Layout): [name: string, type: string][] {

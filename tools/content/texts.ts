@@ -1,8 +1,7 @@
 import type { Texts } from '#content/Words';
-import { EVERY_LANGUAGE, inLanguage, type Language } from './languages';
+import { EVERY_LANGUAGE, inLanguage } from './languages';
 import { loadSources, type Report, type Source } from './sources';
-
-const TABLE_TAILS: Record<Language, string> = { cn: '_cn', en: '_eng', tra: '_tracn' };
+import { TABLE_TAILS } from './tables';
 
 /** The text tables of all languages, by table name. An id belongs to one feature alone. */
 export async function buildTexts(report: Report): Promise<Record<string, unknown>> {

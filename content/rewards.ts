@@ -1,0 +1,23 @@
+import type { RewardContent, RewardRow } from '#config/rewards';
+import { type ItemName, items } from './items';
+
+type Amounts = { readonly [I in ItemName]?: number };
+
+/** The tables of rewards, from what each one brings. A feature spreads them among its tables. */
+export function rewards(list: Readonly<Record<number, Amounts>>) {
+  const rows: Record<string, RewardRow> = {};
+  const contents: Record<string, RewardContent[]> = {};
+  for (const [id, amounts] of Object.entries(list)) {
+    const brings = Object.entries(amounts) as [ItemName, number][];
+    rows[id] = {
+      cShow: brings.map(([name, amount]) => `${items[name].icon}:${short(amount)}`).join(),
+      cReward: `reward_${id}`,
+    };
+    contents[`reward_${id}`] = brings.map(([cItem, cNum]) => ({ cItem, cNum }));
+  }
+  return { 'reward/reward': rows, 'reward/content': contents };
+}
+
+function short(amount: number): string {
+  return amount > 10_000 && amount % 1000 === 0 ? `${amount / 1000}K` : String(amount);
+}

@@ -1,0 +1,12 @@
+import type { ItemRow } from '#config/items';
+import { items } from '../items';
+import type { Written } from '../Words';
+
+const list = Object.entries(items);
+
+export default {
+  'item/item': Object.fromEntries(
+    list.map(([, { id, icon, name }]) => [id, { cName: name, cIcon: icon } satisfies Written<ItemRow>]),
+  ),
+  'item/item_name': Object.fromEntries(list.map(([name, { id }]) => [name, id])),
+};
