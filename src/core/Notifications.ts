@@ -1,4 +1,5 @@
 import type { Handler } from '#engine';
+import type { EffectName } from '#res/sound/SoundDef';
 
 /**
  * Every notification and its body. A feature adds its own beside its command:
@@ -8,7 +9,7 @@ export interface Notifications {
   /** Sent once, when the facade starts: binds every feature's commands. */
   startup: void;
   /** Plays a sound effect by its name. */
-  PLAY_EFFECT: string;
+  PLAY_EFFECT: EffectName;
   /** Asks the player something in a message box, for layers that know no pages. One with the same key shows once. */
   SHOW_MSG: { text: string; buttons?: readonly string[]; key?: string; onConfirm?: Handler };
   /** Tells the player something in a floating tip. */

@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, beforeEach, expect, it } from 'vitest';
-import { clock, type Layout, stage, type Timeline, useHost } from '#engine';
+import { clearRes, clock, type Layout, stage, type Timeline, useHost } from '#engine';
 import { headlessFiles } from '#engine/host/headless';
 import { takeErrors } from '#engine/host/headless.setup';
 import { BUNDLE_ASSETS } from '#res/AssetsBundle';
@@ -49,13 +49,12 @@ class BrokenView extends BaseUIView {
   }
 }
 
-const files: Record<string, string> = {};
 let back: () => void;
 let ended: string[];
 const options: OpenOptions<GiftView> = { layer: UI_ZORDER_POPUP, ended: (how) => ended.push(how) };
 
 beforeAll(() => {
-  back = useHost(headlessFiles(files));
+  back = useHost(headlessFiles({ 'gift.json': '{}' }));
   Object.assign(BUNDLE_ASSETS, { TestGift: ['gift.json'], TestLost: ['lost.json'] });
   SceneCommand.register();
   for (const kind of [SceneEnum.LOGIN, SceneEnum.GAME_SCENE]) {
@@ -68,7 +67,7 @@ beforeAll(() => {
 });
 afterAll(() => back());
 beforeEach(() => {
-  files['gift.json'] = '{}';
+  clearRes('gift.json');
   notify('SWITCH_SCENE', { from: SceneEnum.NONE, to: SceneEnum.GAME_SCENE });
   ended = [];
 });
