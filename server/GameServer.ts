@@ -1,3 +1,4 @@
+import type { Tables as TableContents, TableName } from '#config/Tables';
 import type { Pushes, PushName } from '#net/Requests';
 import type { Tables } from './configuration/Tables';
 import type { Feature } from './Feature';
@@ -69,6 +70,13 @@ export class GameServer {
   loadTables(tables: Tables): void {
     this.tables = tables;
     this.tablesLoadedAt = this.time.now() / 1000;
+  }
+
+  /** The content of a table, for the rules in it; of one in several languages, the first. */
+  table<N extends TableName>(name: N): TableContents[N] {
+    const table = this.tables.get(name) ?? this.tables.get(`${name}_cn`);
+    if (!table) throw new Error(`there is no table ${name}`);
+    return table.content as TableContents[N];
   }
 
   connect(line: Line): Session {

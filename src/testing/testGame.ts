@@ -1,15 +1,20 @@
+import { GameLanguage } from '#config/GameLanguage';
 import { clock, Handler } from '#engine';
+import { ConfCommand } from '#net/ConfCommand';
 import { GameConnection } from '#net/GameConnection';
 import { LoginCommand } from '#net/LoginCommand';
 import type { ReplyHandler, RequestOptions } from '#net/Request';
 import type { ArgsOf, Refusal, ReplyOf, RequestName } from '#net/Requests';
 import { setSdkPlatform } from '#platform/sdkPlatform';
+import { type Tables, tablesFrom } from '#server/configuration/Tables';
 import { GameServer, type ServerOptions } from '#server/GameServer';
 import type { PlayerState } from '#server/State';
 import { memoryStorage } from '#server/storage';
+import { readTables } from '#tools/content/readTables';
 import { lineReactions } from './lineReactions';
 import { memoryLines } from './memoryLine';
 import { TestChannel, testLogin } from './testChannel';
+import { useTables } from './testTables';
 
 const START = Date.UTC(2026, 0, 5, 12);
 /** Simulated milliseconds after which something that a test waits for counts as failed. */
@@ -71,20 +76,29 @@ export class TestGame {
   }
 }
 
-/** Starts a game and signs in a player with the given state. */
+/** The game's own tables, read once. */
+let tablesOfGame: Promise<Tables> | undefined;
+
+/** Starts a game and signs in a player with the given state. Client and server have the game's tables. */
 export async function testGame(
   state: Partial<PlayerState> = {},
   options: ServerOptions = {},
 ): Promise<TestGame> {
   clock.wallTime = () => START + clock.now;
   const time = { now: clock.wallTime, after: (ms: number, run: () => void) => clock.once(ms, {}, run) };
-  const game = new TestGame({ time, testLogin, storage: memoryStorage(), ...options }, `tester${++games}`);
+  tablesOfGame ??= readTables().then(tablesFrom);
+  const { tables = await tablesOfGame } = options;
+  const storage = memoryStorage();
+  const game = new TestGame({ time, testLogin, storage, ...options, tables }, `tester${++games}`);
   game.server!.state.addPlayer({ ...state, user_id: game.userId });
 
   const { connection } = game;
   setSdkPlatform(new TestChannel());
   connection.openSocket = memoryLines(() => game.server);
   lineReactions.start(connection);
+  GameLanguage.init();
+  useTables(Object.fromEntries([...tables].map(([name, { content }]) => [name, content])));
+  ConfCommand.register();
   LoginCommand.register();
   new LoginCommand()._do_login({ ip: 'ws://localhost', version: '1', userId: game.userId });
   game.until(() => connection.authFinished);

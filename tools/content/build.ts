@@ -1,6 +1,7 @@
 import { existsSync } from 'node:fs';
 import { gameConfig } from '#content/gameConfig';
 import { buildArt } from '../art/build';
+import { CDN } from './cdn';
 import { writeChanged } from './files';
 import { buildFonts } from './fonts';
 import { pageClasses } from './pageClasses';
@@ -10,9 +11,6 @@ import { type Report, tell } from './sources';
 import { buildTables } from './tables';
 import { buildTexts } from './texts';
 import { manifestFiles, publish, readManifest, sweep } from './versions';
-
-/** What the CDN serves, and the local server hands out. */
-export const CDN = 'dist/cdn';
 
 type Files = Record<string, string | Uint8Array>;
 

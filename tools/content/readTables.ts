@@ -1,5 +1,5 @@
 import { readFile } from 'node:fs/promises';
-import { CDN } from './build';
+import { CDN } from './cdn';
 import { listFiles } from './sources';
 
 /** The built configuration tables by name, as the game server hands them out. */

@@ -1,6 +1,6 @@
 import { tablesFrom } from '#server/configuration/Tables';
 import { type RunningServer, startServer } from '#server/index';
-import { CDN } from '../content/build';
+import { CDN } from '../content/cdn';
 import { readTables } from '../content/readTables';
 
 export interface ServeOptions {

@@ -2,7 +2,7 @@ import { watch } from 'node:fs';
 import { type Connect, createServer } from 'vite';
 import { GAME_ENTRY, TOUR_ENTRY } from '../client/build';
 import { buildAfresh } from '../content/afresh';
-import { CDN } from '../content/build';
+import { CDN } from '../content/cdn';
 import { freePort } from './port';
 
 export interface Sources {
