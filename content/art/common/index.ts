@@ -2,6 +2,7 @@ import { coin, diamond, starIcon } from '../icons/wealth';
 import { artSet, centred, clear, down, P } from '../kit';
 import { chatBubble, speech, tip } from './bubbles';
 import { button, check, plate, roundButton, segment, sign, tab, toggle } from './buttons';
+import { napping } from './empty';
 import { arrow, arrowUp, badge, gender, medal, newFlag, ratingStar, vip } from './marks';
 import { bar, chip, fill, headEmpty, headFrame, input, slot } from './slots';
 import { card, divider, panel, plain, ribbon, scrollShadow, window } from './windows';
@@ -118,6 +119,7 @@ export default artSet({
     chat_other: () => chatBubble(false),
     chat_own: () => chatBubble(true),
     tip,
+    empty: napping,
 
     coin: () => centred(96, 96, coin()),
     star: () => centred(96, 96, starIcon()),

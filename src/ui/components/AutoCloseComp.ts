@@ -1,0 +1,50 @@
+import { getMediator } from '#core/VexaMediator';
+import { clock, Node, registerKind, type Touch } from '#engine';
+import { getCompParentView } from '#util/display/getCompParentView';
+
+declare module '#engine/layout/kinds' {
+  interface Components {
+    'uibehavior.AutoCloseComp': AutoCloseComp;
+  }
+}
+
+/** A page that has just opened doesn't close by the tap that was meant for what lay there before. */
+const GRACE_MS = 1000;
+
+type Members = Record<string, unknown>;
+
+/** Closes its page by a tap on the dark around it. */
+export class AutoCloseComp extends Node {
+  /** Members of the page, or children by their names. */
+  closeTriggerName = 'blackBg';
+  clickAreaName = 'clickArea';
+  /** What closes: a method of the page's mediator, else of the page. */
+  closeHandlerName = 'closeView';
+
+  constructor() {
+    super();
+    this.on('SET_COMP_VALUE_FINISHED', this, () => clock.once(GRACE_MS, this, this.bindTrigger));
+  }
+
+  private bindTrigger(): void {
+    const page = getCompParentView(this) as Node & { mediatorName?: string };
+    partOf(page, this.clickAreaName)?.on('click', this, (touch) => touch.stopPropagation());
+    const trigger = partOf(page, this.closeTriggerName);
+    const mediator = page.mediatorName ? getMediator(page.mediatorName) : null;
+    const closer = [mediator, page].find((one) => this.handlerOf(one));
+    if (!trigger || !closer) return;
+    trigger.onClick(this, (touch) => this.handlerOf(closer)?.call(closer, touch), { throttle: 500 });
+  }
+
+  private handlerOf(closer: object | null): ((touch: Touch) => void) | undefined {
+    const handler = (closer as Members | null)?.[this.closeHandlerName];
+    return typeof handler === 'function' ? (handler as (touch: Touch) => void) : undefined;
+  }
+}
+
+function partOf(page: Node, name: string): Node | null {
+  const member = (page as unknown as Members)[name];
+  return member instanceof Node ? member : page.getChildByName(name);
+}
+
+registerKind('uibehavior.AutoCloseComp', AutoCloseComp);

@@ -1,0 +1,84 @@
+import type { PicturePath } from '#content/art/paths';
+import { box, image, type Piece, type Props, type Text } from './pieces';
+import { label } from './texts';
+
+/** How rare what lies in a slot is. */
+const SLOTS = ['slot', 'slot_1', 'slot_2', 'slot_3', 'slot_4', 'slot_5', 'slot_6'] as const;
+
+/** A tray with an item and its amount: the children `imgItem` and `labelNum`, unless they are named otherwise. */
+export function slot(
+  { rarity = 0, ...props }: Props<'Image'> & { rarity?: 0 | 1 | 2 | 3 | 4 | 5 | 6 } = {},
+  icon: Props<'ItemIcon'> = {},
+  amount: Props<'Label'> = {},
+): Piece {
+  return image(
+    `game/common/${SLOTS[rarity]}.png`,
+    props,
+    { type: 'ItemIcon', props: { name: 'imgItem', side: 82, centerX: 0, centerY: -10, ...icon } },
+    label('number', '', {
+      ...{ name: 'labelNum', fontSize: 26, left: 8, right: 15, bottom: 13, align: 'right', ...amount },
+    }),
+  );
+}
+
+/** An amount of something on a dark pill, its icon over the left end: 48 high. */
+export function chip(
+  icon: PicturePath,
+  { width = 170, ...props }: Props<'Image'> = {},
+  amount: Props<'Label'> = {},
+): Piece {
+  const place = { left: 50, right: 16, top: 2, height: 42, align: 'center', valign: 'middle' } as const;
+  return image(
+    'game/common/chip.png',
+    { width, ...props },
+    image(icon, { width: 60, height: 60, left: -10, centerY: 0 }),
+    label('number', '', { stroke: 0, fontSize: 28, ...place, ...amount }),
+  );
+}
+
+/** An icon and an amount beside it, as on prices. */
+export function price(icon: PicturePath, props: Props<'Box'>, amount: Props<'Label'>): Piece {
+  const text = label('number', '', { x: 48, height: 44, valign: 'middle', ...amount });
+  return box({ height: 44, ...props }, image(icon, { width: 44, height: 44 }), text);
+}
+
+/** The red point on what waits for the player, with a number if it gets a text. */
+export function badge(props: Props<'Image'> = {}, count?: Text | Props<'Label'>): Piece {
+  const child =
+    count === undefined
+      ? []
+      : [
+          label('number', '', {
+            ...{ fontSize: 24, stroke: 0, left: 4, right: 4, top: 2, height: 38, align: 'center' },
+            ...{ valign: 'middle' },
+            ...(typeof count === 'string' || 'cn' in count ? { text: count } : count),
+          }),
+        ];
+  return image('game/common/badge.png', props, ...child);
+}
+
+const FILLS = {
+  green: 'bar_green',
+  yellow: 'bar_yellow',
+  blue: 'bar_blue',
+  red: 'bar_red',
+  pink: 'bar_pink',
+} as const;
+
+/** A progress bar in its groove, 40 high. `text` lies on it. */
+export function bar(
+  fill: keyof typeof FILLS,
+  { width = 300, ...props }: Props<'Image'>,
+  value: Props<'ProgressBar'> = {},
+  text?: Props<'Label'>,
+): Piece {
+  const filling = image(`game/common/${FILLS[fill]}.png`, { left: 6, right: 6, top: 6, height: 28 });
+  const letters = { left: 20, right: 20, top: -1, height: 40, align: 'center', valign: 'middle' } as const;
+  return image(
+    'game/common/bar.png',
+    { width, ...props },
+    { type: 'ProgressBar', props: { ...filling.props, ...value } } as Piece,
+    ...(text ? [label('number', '', { fontSize: 24, stroke: 6, ...letters, ...text })] : []),
+  );
+}
+

@@ -1,0 +1,44 @@
+import type { PicturePath } from '#content/art/paths';
+import { dressed, type Piece, type Props, type Text } from './pieces';
+import { textStyles } from './texts';
+
+/** What a button is for, and the colour that says so. */
+const COLOURS = {
+  /** The one thing that the page wants pressed. */
+  primary: ['green', '#2f7a2c'],
+  secondary: ['yellow', '#a85c10'],
+  danger: ['red', '#a02833'],
+  calm: ['blue', '#1f66b0'],
+  /** Not now: done already, or still locked. */
+  off: ['grey', '#80756a'],
+} as const;
+export type ButtonLook = keyof typeof COLOURS;
+
+/** The tail of the picture's name, and how the label sits on the key's face. */
+const SIZES = {
+  large: ['', { fontSize: 36, stroke: 7, left: 26, right: 26, bottom: 10 }],
+  medium: ['_m', { fontSize: 30, stroke: 6, left: 20, right: 20, bottom: 8 }],
+  small: ['_s', { fontSize: 24, stroke: 5, left: 14, right: 14, bottom: 6 }],
+} as const;
+export type ButtonSize = keyof typeof SIZES;
+
+/** How the label of a button looks; for code that turns a button from one look to another. */
+export function labelStyleOf(look: ButtonLook, size: ButtonSize = 'large'): Props<'Button'>['labelStyle'] {
+  return { ...textStyles.number, ...SIZES[size][1], strokeColor: COLOURS[look][1] };
+}
+
+export function buttonSkin(look: ButtonLook, size: ButtonSize = 'large'): PicturePath {
+  return `game/common/btn_${COLOURS[look][0]}${SIZES[size][0]}.png` as const;
+}
+
+/** A key with a text. Its width is free, its height belongs to its size: 96, 76 or 58. */
+export function button(
+  look: ButtonLook,
+  text: Text,
+  { size = 'large', ...props }: Props<'Button'> & { size?: ButtonSize } = {},
+  ...child: Piece[]
+): Piece {
+  const labelStyle = { ...labelStyleOf(look, size), ...props.labelStyle };
+  const own = { ...dressed(buttonSkin(look, size), props), labelStyle };
+  return { type: 'Button', props: text === '' ? own : { ...own, label: text }, child };
+}

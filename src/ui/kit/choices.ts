@@ -1,0 +1,52 @@
+import type { PicturePath } from '#content/art/paths';
+import { colors } from './colors';
+import { box, dressed, type Piece, type Props, type Text } from './pieces';
+import { textStyles } from './texts';
+
+export interface TabOptions extends Props<'Box'> {
+  width: number;
+}
+
+/** A row of tabs in one frame, for `CustomTab`: a text for each, or the properties of its button. */
+export function tabs({ width, ...props }: TabOptions, ...entries: (Text | Props<'TwoWayButton'>)[]): Piece {
+  const [share, last] = [width / entries.length, entries.length - 1];
+  const buttons = entries.map((entry, index): Piece => {
+    const own = typeof entry === 'string' || 'cn' in entry ? { label: entry } : entry;
+    const part = last === 0 ? 'whole' : index === 0 ? 'left' : index === last ? 'right' : 'middle';
+    return tab(part, { width: share, x: index * share, ...(own as Props<'TwoWayButton'>) });
+  });
+  return box({ width, height: 68, ...props }, ...buttons);
+}
+
+const PARTS = {
+  left: ['btn_tab_left_0', 'btn_tab_left_1'],
+  middle: ['btn_tab_middle_0', 'btn_tab_middle_1'],
+  right: ['btn_tab_right_0', 'btn_tab_right_1'],
+  whole: ['btn_tab02', 'btn_tab01'],
+} as const;
+
+function tab(part: keyof typeof PARTS, props: Props<'TwoWayButton'>): Piece {
+  const [off, on] = PARTS[part];
+  const place = { left: 12, right: 12, bottom: 8 };
+  return twoWay(`game/common/${off}.png`, `game/common/${on}.png`, {
+    height: 68,
+    pressScale: 1,
+    labelStyle: { ...textStyles.heading, fontSize: 28, color: '#a4592a', ...place },
+    selectedLabelStyle: { color: colors.white },
+    ...props,
+  });
+}
+
+/** A switch in a list of settings; `selected` turns it on. */
+export function toggle(props: Props<'TwoWayButton'> = {}): Piece {
+  return twoWay('game/common/switch_off.png', 'game/common/switch_on.png', props);
+}
+
+/** A box to tick. */
+export function checkBox(props: Props<'TwoWayButton'> = {}): Piece {
+  return twoWay('game/common/check_off.png', 'game/common/check_on.png', props);
+}
+
+function twoWay(skin: PicturePath, selectedSkin: PicturePath, props: Props<'TwoWayButton'>): Piece {
+  return { type: 'TwoWayButton', props: { selectedSkin, ...dressed(skin, props) } };
+}

@@ -1,0 +1,30 @@
+import { grids, type PicturePath } from '#content/art/paths';
+import type { Words } from '#content/Words';
+import type { PageNode } from '#engine';
+
+/** A part of a page: what every function of the kit returns, and takes as children. */
+export type Piece = PageNode<Words>;
+
+/** What a layout may set on a kind of node. */
+export type Props<K extends Piece['type']> = NonNullable<Extract<Piece, { type: K }>['props']>;
+
+/** A text as layouts have it: by language, or one that code will set. */
+export type Text = string | Words;
+
+/** A picture with its size grid, so that it may be stretched. Further properties may name another picture. */
+export function dressed<T extends { skin?: Text }>(
+  skin: PicturePath,
+  props?: T,
+): T & { skin: Text; sizeGrid?: string } {
+  const chosen = props?.skin ?? skin;
+  const sizeGrid = (grids as Record<string, string>)[String(chosen)];
+  return { skin: chosen, ...(sizeGrid && { sizeGrid }), ...(props as T) };
+}
+
+export function box(props: Props<'Box'>, ...child: Piece[]): Piece {
+  return { type: 'Box', props, child };
+}
+
+export function image(skin: PicturePath, props?: Props<'Image'>, ...child: Piece[]): Piece {
+  return { type: 'Image', props: dressed(skin, props), child };
+}

@@ -1,0 +1,101 @@
+import type { PicturePath } from '#content/art/paths';
+import type { Words } from '#content/Words';
+import type { LayoutAnimation, PageLayout } from '#engine';
+import { closeTimeline, FRAME, MASK, MASK_ALPHA, openTimeline } from './motion';
+import { box, image, type Piece, type Props, type Text } from './pieces';
+import { label } from './texts';
+
+/** Larger than any screen in design units, so that nothing shows beside it. */
+const EVERYWHERE = 4000;
+
+/** The dark over everything behind a popup. It takes the touches there. */
+export function mask(props: Props<'Image'> = {}): Piece {
+  const place = { width: EVERYWHERE, height: EVERYWHERE, centerX: 0, centerY: 0 };
+  return {
+    ...image('game/common/black.png', { ...place, alpha: MASK_ALPHA, mouseEnabled: true, ...props }),
+    compId: MASK,
+  };
+}
+
+const FRAMES = { orange: 'window', blue: 'window_blue', pink: 'window_pink', green: 'window_green' } as const;
+const RIBBONS = { orange: 'red', blue: 'gold', pink: 'purple', green: 'gold' } as const;
+export type FrameColour = keyof typeof FRAMES;
+
+/** A title on its ribbon. Long ones shrink. */
+export function ribbon(
+  title: Text | Props<'Label'>,
+  { skin = 'game/common/ribbon_red.png', ...props }: Props<'Image'> = {},
+): Piece {
+  const { text = '', ...own } = typeof title === 'string' || 'cn' in title ? { text: title } : title;
+  const letters = label('title', text as Text, {
+    ...{ left: 78, right: 78, top: 6, height: 84, align: 'center', valign: 'middle' },
+    ...own,
+  });
+  return image(skin as PicturePath, props, letters);
+}
+
+export function closeButton(props: Props<'Button'> = {}): Piece {
+  return { type: 'Button', props: { var: 'btnClose', skin: 'game/common/btn_close.png', ...props } };
+}
+
+export interface WindowOptions {
+  width: number;
+  height: number;
+  colour?: FrameColour;
+  /** On a ribbon over the upper edge; the properties of its label when code sets it. */
+  title?: Text | Props<'Label'>;
+  /** The button in the corner: its properties, or false for none. */
+  close?: Props<'Button'> | false;
+  /** Of the whole window. */
+  props?: Props<'Box'>;
+  /** Stands on the window's sheet: 56 narrower than the window, and 114 lower with a ribbon, else 68. */
+  child: Piece[];
+  /** Stands on the window's rim, in units of the whole window. */
+  over?: Piece[];
+}
+
+/** What the rim takes from a window on each side. */
+const RIM = { left: 28, right: 28, top: 30, bottom: 38 };
+/** Where a ribbon leaves the sheet free. */
+const BELOW_RIBBON = 76;
+
+/** A window frame with its sheet, ribbon and close button. */
+export function windowFrame(options: WindowOptions): Piece {
+  const { width, height, colour = 'orange', title, close = {}, props, child, over = [] } = options;
+  const parts = [
+    image(`game/common/${FRAMES[colour]}.png`, { width, height }),
+    box({ ...RIM, ...(title !== undefined && { top: BELOW_RIBBON }) }, ...child),
+    ...over,
+  ];
+  if (title !== undefined) {
+    const skin = `game/common/ribbon_${RIBBONS[colour]}.png`;
+    parts.push(ribbon(title, { skin, width: Math.min(width - 100, 520), centerX: 0, top: -48 }));
+  }
+  if (close) parts.push(closeButton({ right: -16, top: -20, ...close }));
+  return box({ width, height, mouseEnabled: true, ...props }, ...parts);
+}
+
+export interface PopupOptions extends WindowOptions {
+  mask?: Props<'Image'>;
+  /** Whether a tap beside the window closes it. */
+  closeOnMask?: boolean;
+  /** The page's own timelines, beside `open` and `close`. */
+  animations?: LayoutAnimation[];
+}
+
+/**
+ * A page with one window over a dark mask, which pops open and shut. Its members: `blackBg`, `clickArea` (the window),
+ * `btnClose`, `open` and `close`.
+ */
+export function popup({ closeOnMask, animations = [], ...options }: PopupOptions): PageLayout<Words> {
+  const place = { var: 'clickArea', anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: 0 };
+  const frame = windowFrame({ ...options, props: { ...place, ...options.props } });
+  const child = [mask({ var: 'blackBg', ...options.mask }), { ...frame, compId: FRAME }];
+  if (closeOnMask) child.push({ type: 'uibehavior.AutoCloseComp' });
+  return {
+    type: 'View',
+    props: { width: 720, height: 1280 },
+    child,
+    animations: [openTimeline(), closeTimeline(), ...animations],
+  };
+}

@@ -1,0 +1,52 @@
+import { image, type Piece, type Props, type Text } from './pieces';
+import { label } from './texts';
+
+/** A sheet let into a window, for lists and groups. */
+export function panel(props: Props<'Image'>, ...child: Piece[]): Piece {
+  return image('game/common/panel.png', props, ...child);
+}
+
+const ROWS = { plain: 'row', own: 'row_own', gold: 'row_gold', off: 'row_grey' } as const;
+
+/** A card of a list, or an offer: 8 units of its lower edge are shadow. */
+export function row(look: keyof typeof ROWS, props: Props<'Image'>, ...child: Piece[]): Piece {
+  return image(`game/common/${ROWS[look]}.png`, props, ...child);
+}
+
+/** A list that shows its data in copies of one row. */
+export function list(props: Props<'List'>, cell: Piece): Piece {
+  return { type: 'List', props, child: [cell] };
+}
+
+export function divider(props: Props<'Image'>): Piece {
+  return image('game/common/divider.png', props);
+}
+
+/** What a list shows while it has nothing. */
+export function emptyState(text: Text, props: Props<'Box'> = {}): Piece {
+  return {
+    type: 'Box',
+    props: { width: 480, height: 250, ...props },
+    child: [
+      image('game/common/empty.png', { centerX: 0 }),
+      label('caption', text, {
+        ...{ fontSize: 26, left: 0, right: 0, top: 196, align: 'center', wrap: true },
+      }),
+    ],
+  };
+}
+
+/** A field to write in. */
+export function input(
+  { prompt = '', width = 400, ...props }: Omit<Props<'TextInput'>, 'height'>,
+  frame: Props<'Image'> = {},
+): Piece {
+  const style = { fontSize: 26, color: '#6a4127' };
+  const place = { left: 24, right: 24, top: 8, height: 46 };
+  return image(
+    'game/common/input.png',
+    { width, height: 64, ...frame },
+    { type: 'TextInput', props: { ...style, ...place, ...props, prompt } },
+  );
+}
+

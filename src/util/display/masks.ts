@@ -1,0 +1,35 @@
+import { Graphics, Image, type Node } from '#engine';
+
+/** The side to which a bar of a rectangle mask grows. */
+export enum MaskDirection {
+  up,
+  down,
+  right,
+  left,
+}
+
+/** Cuts a node to a circle, an image once its picture is there. One with a mask keeps it unless `replace` is set. */
+export function AddCircleMask(node: Node | null, replace = false): void {
+  if (!node || (node.mask && !replace) || clipsItself(node)) return;
+  if (node instanceof Image && node.skin && !node.isLoaded) {
+    node.once('loaded', node, () => AddCircleMask(node, replace));
+    return;
+  }
+  const { width, height } = node;
+  node.mask = new Graphics().circle(width / 2, height / 2, Math.min(width, height) / 2);
+}
+
+/** Shows a share of a node, 0 to 1, as a bar does that grows up or to the right. */
+export function CreateOrUpdateRectMask(node: Node | null, share = 1, direction = MaskDirection.up): void {
+  if (!node || !(share >= 0 && share <= 1)) return;
+  const mask = node.mask instanceof Graphics ? node.mask.clear() : new Graphics();
+  const { width, height } = node;
+  if (direction === MaskDirection.up) mask.rect(0, height * (1 - share), width, height * share);
+  else if (direction === MaskDirection.right) mask.rect(0, 0, width * share, height);
+  node.mask = mask;
+}
+
+/** A player's head is round already. */
+function clipsItself(node: Node): boolean {
+  return (node as { clipsItself?: boolean }).clipsItself === true;
+}
