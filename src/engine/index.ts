@@ -35,7 +35,12 @@ export { guard, nameOf, onError, reportError } from './kernel/errors';
 export { Handler } from './kernel/Handler';
 export { type Claim, claimCount, disown, isEnded, own, release } from './kernel/ownership';
 export { buildNode, type TemplateOwner } from './layout/build';
-export { cloneUIElmentEx, instanceViewChildComponentEx } from './layout/copies';
+export {
+  cloneUIElment,
+  cloneUIElmentEx,
+  instanceViewChildComponent,
+  instanceViewChildComponentEx,
+} from './layout/copies';
 export { type Components, type Kind, kindOf, registerKind } from './layout/kinds';
 export type { Keyframe, Layout, LayoutAnimation, LayoutNode } from './layout/Layout';
 export { layoutOf, useLayouts } from './layout/layouts';
@@ -49,6 +54,7 @@ export {
   registerBitmapFont,
   unregisterBitmapFont,
 } from './load/bitmapFonts';
+export { isImageType, loadTypeOf } from './load/fileTypes';
 export { formatUrl, urls } from './load/formatUrl';
 export { imageOf, RESIDENT } from './load/ImageResource';
 export type { LoadOptions } from './load/Loader';
