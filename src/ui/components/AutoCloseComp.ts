@@ -1,6 +1,6 @@
 import { getMediator } from '#core/VexaMediator';
 import { clock, Node, registerKind, type Touch } from '#engine';
-import { getCompParentView } from '#util/display/getCompParentView';
+import { getCompParentView } from '#util/display/pages';
 
 declare module '#engine/layout/kinds' {
   interface Components {
