@@ -1,7 +1,9 @@
 import { afterEach, expect, it, vi } from 'vitest';
+import { setPlayer } from '#core/playerChange';
 import { useHost } from '#engine';
 import { memoryStore } from '#engine/host/plain';
 import { LocalStorageMgr } from './LocalStorageMgr';
+import * as travels from './petTravels';
 
 let undo = () => {};
 afterEach(() => {
@@ -31,4 +33,61 @@ it('tries a refused write again, a few times', () => {
   expect([LocalStorageMgr.setItem('a', 'b'), LocalStorageMgr.getItem('a')]).toEqual([true, 'b']);
   refusals = Number.POSITIVE_INFINITY;
   expect([LocalStorageMgr.setJSON('a', 'c'), LocalStorageMgr.getItem('a')]).toEqual([false, 'b']);
+});
+
+it('keeps the values of two players on one device apart', () => {
+  undo = useHost({ storage: memoryStore() });
+  setPlayer('ann');
+  LocalStorageMgr.setUserItem('seen', 1);
+  LocalStorageMgr.set_PLAYER_ID();
+  setPlayer('ben');
+  expect([LocalStorageMgr.getUserItem('seen'), LocalStorageMgr.get_PLAYER_ID()]).toEqual([null, 'ann']);
+  setPlayer('ann');
+  expect(LocalStorageMgr.getUserItem('seen')).toBe('1');
+});
+
+it('reads a shared value as its writer left it, or as what stands for none', () => {
+  undo = useHost({ storage: memoryStore() });
+  expect([LocalStorageMgr.get_FIRST_WEEK_CARD(), LocalStorageMgr.get_WEEK_CARD_APPEAR_STAR()]).toEqual([
+    false,
+    null,
+  ]);
+  LocalStorageMgr.set_FIRST_WEEK_CARD(true);
+  LocalStorageMgr.set_WEEK_CARD_APPEAR_STAR(0);
+  expect([LocalStorageMgr.get_FIRST_WEEK_CARD(), LocalStorageMgr.get_WEEK_CARD_APPEAR_STAR()]).toEqual([
+    true,
+    0,
+  ]);
+});
+
+it("remembers what happens on a dog's travel", () => {
+  const store = memoryStore();
+  const setItem = vi.fn(store.setItem);
+  undo = useHost({ storage: { ...store, setItem } });
+  travels.updateNextEmergency(1, 2, 30, 500);
+  travels.setToCurEmergency(1, 2);
+  travels.updateChoice(1, 2, 1);
+  expect(setItem).not.toHaveBeenCalled();
+
+  expect(travels.getPetTravelSpecific(1, 2)).toEqual(travels.getPetTravelSpecific(1, 2));
+  expect(setItem).toHaveBeenCalledTimes(1);
+  travels.updateNextEmergency(1, 2, 30, 500);
+  travels.setToCurEmergency(1, 2);
+  travels.updateChoice(1, 2, 1);
+  travels.setToCurEmergency(1, 2);
+  expect(travels.getPetTravelSpecific(1, 2)).toMatchObject({
+    curEmergencyId: 30,
+    emergencyCnt: 1,
+    choice: 1,
+  });
+  travels.updateNextEmergency(1, 2, 31, 900);
+  travels.setToCurEmergency(1, 2);
+  expect(travels.getPetTravelSpecific(1, 2)).toEqual({
+    nextEmergencyTime: 900,
+    nextEmergencyId: 31,
+    curEmergencyId: 31,
+    emergencyIds: [30, 31],
+    emergencyCnt: 2,
+    choice: -1,
+  });
 });

@@ -1,7 +1,15 @@
+import { playerId } from '#core/playerChange';
 import { storage } from '#engine';
 
 /** How often a write that the host refuses is tried, at once. */
 const RETRY_COUNT = 3;
+
+/** What a host tells of a player who has allowed it. */
+interface HostUserInfo {
+  encryptedData: string;
+  iv: string;
+  signature: string;
+}
 
 /** The way to the values that outlive the run. Writes tell whether they were kept; what isn't there reads as null. */
 export class LocalStorageMgr {
@@ -27,6 +35,59 @@ export class LocalStorageMgr {
     return storage.getJSON<T>(key);
   }
 
+  /** Keeps a value of the current player: each player on a device has their own. */
+  static setUserItem(key: string, value: string | number | boolean): boolean {
+    return LocalStorageMgr.setItem(ofPlayer(key), value);
+  }
+
+  static getUserItem(key: string): string | null {
+    return LocalStorageMgr.getItem(ofPlayer(key));
+  }
+
+  // Values that several features share
+
+  static readonly get_WX_MINIGAME_USERINFO = reader<HostUserInfo | null>('WX_MINIGAME_USERINFO', null);
+  static readonly set_WX_MINIGAME_USERINFO = writer<HostUserInfo | null>('WX_MINIGAME_USERINFO');
+
+  /** Whether the first pop-up of the week card is due. */
+  static readonly get_FIRST_WEEK_CARD = reader<boolean>('FIRST_WEEK_CARD', false);
+  static readonly set_FIRST_WEEK_CARD = writer<boolean>('FIRST_WEEK_CARD');
+
+  /** The player's stars when the week card first became due. */
+  static readonly get_WEEK_CARD_APPEAR_STAR = reader<number | null>('WEEK_CARD_APPEAR_STAR', null);
+  static readonly set_WEEK_CARD_APPEAR_STAR = writer<number | null>('WEEK_CARD_APPEAR_STAR');
+
+  /** The player whose stars those were. */
+  static readonly get_PLAYER_ID = reader<string>('PLAYER_ID', '');
+  static set_PLAYER_ID(): boolean {
+    return LocalStorageMgr.setJSON('PLAYER_ID', playerId());
+  }
+
+  static readonly get_SIGN_IN_CAMOUFLAGE_OPEN = reader<boolean>('SIGN_IN_CAMOUFLAGE_OPEN', false);
+  static readonly set_SIGN_IN_CAMOUFLAGE_OPEN = writer<boolean>('SIGN_IN_CAMOUFLAGE_OPEN');
+
+  /** The balloon that was chosen last. */
+  static readonly get_cat_adventure_choose_index = reader<number>('cat_adventure_choose_index', 0);
+  static readonly set_cat_adventure_choose_index = writer<number>('cat_adventure_choose_index');
+
+  /** 1 to 3 percent, by which a quiz keeps its ratios off 0 and 100. */
+  static readonly get_quiz_rand_num = reader<number>('quiz_rand_num', 1);
+  static readonly set_quiz_rand_num = writer<number>('quiz_rand_num');
+
+  /** The highest announcement that was opened from the user centre. */
+  static readonly get_read_annouceid = reader<number>('read_annouceid', -1);
+  static readonly set_read_annouceid = writer<number>('read_annouceid');
+
+  /** 1 once the dog shop's ten-draw has been unlocked. */
+  static readonly get_unlock_ten_draw_dog = reader<0 | 1>('unlock_ten_draw_dog', 0);
+  static readonly set_unlock_ten_draw_dog = writer<0 | 1>('unlock_ten_draw_dog');
+
+  /** When the host told of a new version, in server milliseconds. */
+  static readonly get_update_app_start_time = reader<number>('update_app_start_time', 0);
+  static readonly set_update_app_start_time = writer<number>('update_app_start_time');
+
+  // One attempt each
+
   static _setItem(key: string, value: string | number | boolean): boolean {
     return storage.set(key, String(value));
   }
@@ -38,6 +99,18 @@ export class LocalStorageMgr {
   static _removeItem(key: string): boolean {
     return storage.remove(key);
   }
+}
+
+function reader<T>(key: string, otherwise: T): () => T {
+  return () => LocalStorageMgr.getJSON<T>(key) ?? otherwise;
+}
+
+function writer<T>(key: string): (value: T) => boolean {
+  return (value) => LocalStorageMgr.setJSON(key, value);
+}
+
+function ofPlayer(key: string): string {
+  return `${key}@${playerId()}`;
 }
 
 function retry(write: () => boolean): boolean {
