@@ -16,10 +16,12 @@ export interface ItemRow {
   cIcon: string;
 }
 
-/** A kind of dog. */
+/** A kind of dog, with its pictures: a puppy, the head of an adult, and all of it. */
 export interface BreedPetRow {
-  /** The head of an adult. */
+  cName: string;
+  cPuppySrc: string;
   cAdultSrc: string;
+  cAdultFullSrc: string;
 }
 
 /** Items that show the picture of another one. */

@@ -1,0 +1,47 @@
+import { beforeAll, expect, test } from 'vitest';
+import { GameLanguage } from '#config/GameLanguage';
+import { getGeneralConfig } from '#config/getGeneralConfig';
+import { getHouseAreaIdArr } from '#config/home/houses';
+import { getHouseIdByPosPrefix, getPosMaxLevelByPrefix } from '#config/home/positions';
+import { getSubTaskInfo } from '#config/home/subTasks';
+import { getTaskInfo, reqAreaTaskList } from '#config/home/tasks';
+import { getItemConfig } from '#config/items';
+import { getRewardConfig, getRewardContentByRewardId } from '#config/rewards';
+import { pictures } from '#content/art/paths';
+import { testGame } from '../src/testing/testGame';
+
+beforeAll(async () => void (await testGame()));
+
+test('every item has a name and a picture, and rewards bring known items', () => {
+  const undrawn = Object.values(getItemConfig()).filter((item) => !(`game/${item?.cIcon}` in pictures));
+  expect(undrawn).toEqual([]);
+  for (const id of Object.keys(getRewardConfig())) expect(getRewardContentByRewardId(id)).not.toEqual([]);
+});
+
+test('every step of every house has its place, its text and its rewards', () => {
+  for (const houseId of Object.keys(getGeneralConfig('home/house')!)) {
+    for (const areaId of getHouseAreaIdArr(houseId)) {
+      const { alltasks, allsubtasks } = reqAreaTaskList(houseId, areaId);
+      const rewards = alltasks.map((id) => getTaskInfo(id)!.reward).filter(Boolean);
+      for (const reward of rewards) expect(getRewardConfig()).toHaveProperty(String(reward));
+      for (const id of allsubtasks.flat()) {
+        const { logicPosId, tips } = getSubTaskInfo(id)!;
+        expect([getHouseIdByPosPrefix(logicPosId[0]!), getPosMaxLevelByPrefix(logicPosId[0]!)]).toEqual([
+          Number(houseId),
+          1,
+        ]);
+        expect(tips).not.toBe('');
+      }
+    }
+  }
+});
+
+test('texts that constants name are there', () => {
+  const args = getGeneralConfig('global/args')!;
+  const ids = [
+    args.ROLL_SCREEN_TIP_LIST,
+    args.SCENE_CHANGE_TIP_LIST,
+    args.BACKYARD_VISIT_ADMIRE_TEXT_1,
+  ].flat();
+  expect(ids.filter((id) => GameLanguage.getTextById(id!) === String(id))).toEqual([]);
+});

@@ -1,0 +1,35 @@
+import type { ArenaDivisionRow, FamilyLevelRow, FamilyTournamentLevelRow, Range } from '#config/ranks';
+import type { Written } from '../Words';
+
+/** Ranges that follow on each other: each ends before the next one starts. */
+function ranges(...starts: number[]): Range[] {
+  return starts.map((start, i) => [start, (starts[i + 1] ?? 1e9) - 1]);
+}
+
+const familyNames = [
+  { cn: '小院', en: 'Yard' },
+  { cn: '花园', en: 'Garden' },
+  { cn: '公园', en: 'Park' },
+  { cn: '庄园', en: 'Estate' },
+  { cn: '城堡', en: 'Castle' },
+];
+
+export default {
+  'pet_arena/division': ranges(1, 11, 51, 201, 1001).map((iRank): ArenaDivisionRow => ({ iRank })),
+  'family/level': ranges(0, 500, 2000, 8000, 30_000).map(
+    (iRegion, i): Written<FamilyLevelRow> => ({
+      iRegion,
+      iLevel: i + 1,
+      cLevel: 'Lv{data.lv}',
+      cName: familyNames[i]!,
+    }),
+  ),
+  'tournament/family_tournament_level': ranges(0, 1000, 5000, 20_000, 80_000).map(
+    (arrProsperityRegion): FamilyTournamentLevelRow => ({ arrProsperityRegion }),
+  ),
+  'family/rank_imme_finish': [
+    { iRange: [0, 0], iDiamond: 0 },
+    { iRange: [1, 3], iDiamond: 10 },
+    { iRange: [4, 9], iDiamond: 30 },
+  ],
+};

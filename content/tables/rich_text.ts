@@ -1,0 +1,14 @@
+import type { RichStyleRow, RichTextRow } from '#util/text/styledText';
+
+export default {
+  // The strength counter, by the digits of the count.
+  'rich_text/text': {
+    strth_001: { cTEXT: '[count,{data.curStrength}][limit,/{data.topStrength}]', iX: 14 },
+    strth_002: { cTEXT: '[count,{data.curStrength}][limit,/{data.topStrength}]', iX: 7 },
+    strth_003: { cTEXT: '[count,{data.curStrength}][limit,/{data.topStrength}]' },
+  } satisfies Record<string, RichTextRow>,
+  'rich_text/style': {
+    count: { iSIZE: 26, cFONT: 'Game Display', cCOLOR: '#ffffff' },
+    limit: { iSIZE: 20, cFONT: 'Game Display', cCOLOR: '#ffe9a8', iY: 5 },
+  } satisfies Record<string, RichStyleRow>,
+};

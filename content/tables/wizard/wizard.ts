@@ -1,0 +1,11 @@
+import type { Tables } from '#config/Tables';
+import type { Written } from '../../Words';
+
+/** Commands that the debug server knows. */
+export default {
+  1: { cCmd: 'maintenance', cDesc: { cn: '开始维护', en: 'Maintenance' }, args: [true] },
+  2: { cCmd: 'maintenance', cDesc: { cn: '结束维护', en: 'Open again' }, args: [false] },
+  3: { cCmd: 'fault', cDesc: { cn: '丢失回复', en: 'Lose a reply' }, args: ['loseReply'] },
+  4: { cCmd: 'fault', cDesc: { cn: '延迟三秒', en: 'Answer late' }, args: ['delayReply', 3000] },
+  5: { cCmd: 'fault', cDesc: { cn: '断开连接', en: 'Cut the line' }, args: ['cutAfter'] },
+} satisfies Written<Tables['wizard/wizard']>;

@@ -1,0 +1,30 @@
+import { builtInTexts } from '#config/builtInTexts';
+import type { Texts } from '../Words';
+
+/** The built-in texts, which later runs read from the table; some lack an English wording. */
+const builtIn: Texts = Object.fromEntries(
+  Object.entries(builtInTexts).map(([id, [cn, en = 'Entering the world of homes...', tra]]) => [
+    id,
+    { cn, en, ...(tra && { tra }) },
+  ]),
+);
+
+export default {
+  ...builtIn,
+  100277: {
+    cn: '收到一条新消息，更新游戏后可以查看',
+    en: 'You have a new message. Update the game to read it',
+  },
+  100999: { cn: '服务器繁忙，请稍后再试', en: 'The server is busy. Please try again later' },
+
+  // The scrolling banner.
+  53000000: { cn: '飞镖命中越多，金币越多！', en: 'The more knives hit, the more coins you get!' },
+  53000001: { cn: '每天都来看看狗狗，它们会想你的', en: 'Come and see your dogs every day: they miss you' },
+  53000002: { cn: '装修小屋可以获得星星', en: 'Building your home brings stars' },
+  53000003: { cn: '体力会自己慢慢恢复', en: 'Strength comes back by itself' },
+  53000004: { cn: '纯种度越高，狗狗越值钱', en: 'The higher its pedigree, the more a dog is worth' },
+  53000005: { cn: '加入小区，和邻居一起玩', en: 'Join a family and play with your neighbours' },
+  53000006: { cn: '看准时机再出手，别碰到别的飞镖', en: 'Wait for your moment: knives must not touch' },
+  53000007: { cn: '送礼物给好友，好友也会记得你', en: 'Friends remember who sends them gifts' },
+  53000008: { cn: '捣蛋之后，小心别人来报复', en: 'After a trick, expect one in return' },
+} satisfies Texts;

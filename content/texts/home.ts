@@ -1,0 +1,32 @@
+import type { Texts } from '../Words';
+
+const weekdays: Texts = Object.fromEntries(
+  [
+    ['新的一周，和狗狗一起加油', 'A new week: the dogs cheer you on'],
+    ['今天适合给狗狗梳梳毛', 'A good day to brush the dogs'],
+    ['狗狗在门口等你回家', 'The dogs wait for you at the door'],
+    ['小屋又漂亮了一点', 'The home is a little prettier'],
+    ['周末快到了，狗狗也知道', 'The weekend is near, and the dogs know it'],
+    ['带狗狗去公园跑一跑吧', 'Take the dogs for a run in the park'],
+    ['懒洋洋的一天，一起晒太阳', 'A lazy day in the sun together'],
+  ].map(([cn, en], index) => [55110001 + index, { cn: cn!, en: en! }]),
+);
+
+/** The home: what its tasks say, its diary, and what visitors and neighbours say to each other. */
+export default {
+  54000001: { cn: '谢谢你的赞！', en: 'Thank you for the like!' },
+  54000002: { cn: '欢迎常来玩', en: 'Come again soon' },
+  54000003: { cn: '狗狗们很喜欢你', en: 'The dogs like you' },
+  54000011: { cn: '你的院子真漂亮', en: 'What a lovely yard' },
+  54000012: { cn: '狗狗太可爱了', en: 'Such sweet dogs' },
+  54000013: { cn: '给你点个赞', en: 'Here is a like for you' },
+  54000021: { cn: '每天12:00–18:00选择对手', en: 'Choose your opponents from 12:00 to 18:00' },
+  54000022: { cn: '每天19:00–22:00开始对战', en: 'Battles are from 19:00 to 22:00' },
+  55000001: { cn: '让家变得更漂亮吧', en: 'Make your home prettier' },
+  55100002: { cn: '第二天见面，狗狗记住了你的味道', en: 'Day two: the dogs know you by your smell' },
+  55100003: { cn: '狗狗学会了自己的名字', en: 'The dogs have learned their names' },
+  55100007: { cn: '在一起一周了，狗狗很开心', en: 'A week together, and the dogs are happy' },
+  55100030: { cn: '一个月了，这里就是家', en: 'A month: this is home now' },
+  55100100: { cn: '一百天，谢谢你一直陪着我们', en: 'A hundred days. Thank you for staying with us' },
+  ...weekdays,
+} satisfies Texts;
