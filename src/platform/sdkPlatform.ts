@@ -1,5 +1,6 @@
 import type { GAME_CONF_TYPE } from '#config/GAME_CONF_TYPE';
 import type { GameLanguageSupport } from '#config/GameLanguageSupport';
+import { SDK_TYPE } from './SDK_TYPE';
 
 /**
  * What the lower layers ask of the channel object, which stands for the host that the game runs in. A layer adds its own
@@ -19,6 +20,16 @@ export interface Channel {
 }
 
 let channel: Channel | null = null;
+let kind = SDK_TYPE.SDK_NULL;
+
+/** The kind of this run's channel, known from the game configuration before the channel is made. */
+export function cur_sdk(): SDK_TYPE {
+  return kind;
+}
+
+export function set_cur_sdk(type: SDK_TYPE): void {
+  kind = type;
+}
 
 /** The channel of this run; none before start-up has chosen it. */
 export function sdkPlatform(): Channel | null {

@@ -1,43 +1,104 @@
 import { getRunningScene } from '#core/scene/currentScene';
-import { device, isEnded, loadAll } from '#engine';
+import { clearRes, clearTextureRes, device, formatUrl, host, type LoadRequest, View } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
-import { BUNDLE_ASSETS, GROUP_BUNDLES } from './AssetsBundle';
+import { BUNDLE_ASSETS, type BundleName, GROUP_BUNDLES, type GroupName } from './AssetsBundle';
+import { AssetsLoader } from './AssetsLoader';
+import { BUNDLE_UI, UIAssetMap } from './pageAssets';
 
 type Loaded<O> = (this: O, ok: boolean) => void;
 
-/** Loads what pages and scenes draw with, by the names of their bundles. */
+declare module '#engine/host/Host' {
+  interface Host {
+    /** Whether the host keeps a downloaded file on the device, by its whole address. */
+    keepsFile?: (url: string) => boolean;
+  }
+}
+
+/**
+ * Loads what pages and scenes draw with. Every load ends with `done`, which gets whether all came, inside the call when
+ * it is there already. A node that asks keeps the files until it is destroyed, and so does each page.
+ */
 export class AssetsManager {
-  static getBundleAssets(bundle: string): string[] {
-    return [...new Set(BUNDLE_ASSETS[bundle])];
+  /** The files of a page, by the path of its layout. */
+  static getUIAssets(page: string): readonly string[] {
+    const assets = UIAssetMap[page];
+    if (page && !assets) console.warn(`view:${page} getUIAssets failed,not exist in UIResDef.UIAssetMap`);
+    return assets ?? [];
   }
 
-  static getBundleGroupAssets(group: string): string[] {
-    return [...new Set((GROUP_BUNDLES[group] ?? []).flatMap(AssetsManager.getBundleAssets))];
+  /** The files of all pages of a bundle, and its own. */
+  static getBundleAssets(bundle: BundleName): string[] {
+    const pages = (BUNDLE_UI[bundle] ?? []).flatMap(AssetsManager.getUIAssets);
+    return [...new Set([...pages, ...(BUNDLE_ASSETS[bundle] ?? [])])];
   }
 
-  /** `done` gets whether everything came, inside the call when it is there already. */
-  static loadBundleAssets<O extends object>(bundle: string, owner: O, done: Loaded<O>): void {
+  static getBundleGroupAssets(group: GroupName): string[] {
+    return [...new Set(GROUP_BUNDLES[group].flatMap(AssetsManager.getBundleAssets))];
+  }
+
+  /** Loads the files of one page, named by its class or by the path of its layout. */
+  static loadUIAssets<O extends object>(
+    page: string | { readonly uiPage: string },
+    owner: O,
+    done: Loaded<O>,
+  ): void {
+    const path = typeof page === 'string' ? page : page.uiPage;
+    AssetsManager.loadAssets(AssetsManager.getUIAssets(path), owner, done);
+  }
+
+  static loadBundleAssets<O extends object>(bundle: BundleName, owner: O, done: Loaded<O>): void {
     AssetsManager.loadAssets(AssetsManager.getBundleAssets(bundle), owner, done);
   }
 
-  static loadBundleGroupAssets<O extends object>(group: string, owner: O, done: Loaded<O>): void {
-    AssetsManager.loadAssets(AssetsManager.getBundleGroupAssets(group), owner, done);
+  static loadBundleGroupAssets<O extends object>(
+    group: GroupName,
+    owner: O,
+    done: Loaded<O>,
+    options?: LoadRequest,
+  ): void {
+    AssetsManager.loadAssets(AssetsManager.getBundleGroupAssets(group), owner, done, options);
   }
 
-  /** Whether files are on the device, so that a scene can show at once. */
-  static checkResExistsLocal(paths: readonly string[]): boolean {
-    if (device.isPerformanceLevelLow) return false;
-    if (paths.length === 0 || device.pc) return true;
-    return device.native && LocalStorageMgr.getItem('PACKAGE_OPENED') === 'true';
-  }
-
-  private static loadAssets<O extends object>(paths: string[], owner: O, done: Loaded<O>): void {
+  /** Loads files for the running scene. */
+  static loadAssets<O extends object>(
+    assets: readonly string[],
+    owner: O,
+    done: Loaded<O>,
+    options?: LoadRequest,
+  ): void {
     const loaded = (ok: boolean) => {
-      if (ok) getRunningScene()?.resources.update_scene_res_list(paths);
-      else GameLogger.LogError(`load failed:${paths.join(', ')}`);
-      if (!isEnded(owner)) done.call(owner, ok);
+      if (ok) getRunningScene()?.resources.update_scene_res_list(assets);
+      else GameLogger.LogError(`load failed:, ${assets.join(', ')}`);
+      done.call(owner, ok);
     };
-    loadAll(paths, owner, loaded);
+    AssetsLoader.load(assets, owner, loaded, options);
+  }
+
+  /** Whether files are on the device, so that a scene can show at once. Pictures tell of the others. */
+  static checkResExistsLocal(assets: readonly string[]): boolean {
+    if (device.isPerformanceLevelLow) return false;
+    if (assets.length === 0 || device.pc) return true;
+    if (device.native) return LocalStorageMgr.getJSON('PACKAGE_OPENED') === true;
+    const pictures = assets.map((asset) => asset.replace(/\.atlas$/, '.png')).filter(isPicture);
+    return pictures.every((picture) => host.keepsFile?.(formatUrl(picture)) ?? false);
+  }
+
+  /** Frees the graphics memory of a bundle, which comes back when it is next drawn, or all of it with `destroy`. */
+  static releaseAssetsByBundle(bundle: BundleName, destroy = false): void {
+    for (const asset of AssetsManager.getBundleAssets(bundle)) {
+      if (destroy) clearRes(asset);
+      else clearTextureRes(asset);
+    }
   }
 }
+
+// A page needs what it draws with for as long as it lives, whoever has loaded that.
+View.onBuilt = (page) => {
+  if (!device.isPerformanceLevelLow) return;
+  const { uiPage = '', BUNDLE_NAME } = page.constructor as { uiPage?: string; BUNDLE_NAME?: BundleName };
+  const bundle = BUNDLE_NAME ? AssetsManager.getBundleAssets(BUNDLE_NAME) : [];
+  AssetsLoader.addAssetBelong([...(UIAssetMap[uiPage] ?? []), ...bundle], page);
+};
+
+const isPicture = (path: string): boolean => /\.(png|jpg)$/.test(path);

@@ -1,6 +1,6 @@
 import { GAME_CONF_TYPE } from '#config/GAME_CONF_TYPE';
 import { GameLanguageSupport } from '#config/GameLanguageSupport';
-import { EventDispatcher } from '#engine';
+import { EventDispatcher, loadAll } from '#engine';
 import type { AuthRecord } from '#net/requests/connection';
 import type { Channel } from '#platform/sdkPlatform';
 
@@ -44,6 +44,24 @@ export class TestChannel extends EventDispatcher implements Channel {
   getLocale(): GameLanguageSupport {
     return this.locale;
   }
+  configCDN(): boolean {
+    return false;
+  }
+  sdkCDN(): boolean {
+    return false;
+  }
+  getPatchBaseUrl(): string {
+    return '';
+  }
+  getVersionFileName(name: string): string {
+    return name;
+  }
+  isAudit(): boolean {
+    return false;
+  }
+  downloadFiles: Channel['downloadFiles'] = (paths, owner, done, progress) => {
+    loadAll(paths, owner, done, { progress });
+  };
   isLowPerformance(): boolean {
     return false;
   }

@@ -12,6 +12,10 @@ export async function writePaths(sets: readonly DrawnSet[]): Promise<void> {
       })),
     )
     .sort((a, b) => (a.path < b.path ? -1 : 1));
+  const atlases = sets
+    .filter(({ files }) => !files)
+    .map(({ path }) => path)
+    .sort();
   const text = `// Written by the art build; not to be edited.
 
 /** Width and height of every picture, in design units. */
@@ -20,6 +24,11 @@ ${pictures.map(({ path, w, h }) => `  '${path}': [${w}, ${h}],`).join('\n')}
 } as const;
 
 export type PicturePath = keyof typeof pictures;
+
+/** The atlases: each holds the pictures whose paths begin with its name. */
+export const atlases = [
+${atlases.map((path) => `  '${path}.atlas',`).join('\n')}
+] as const;
 
 /** The \`sizeGrid\` (top, right, bottom, left) of every picture that may be stretched. */
 export const grids = {

@@ -1,9 +1,11 @@
 import { existsSync } from 'node:fs';
 import { gameConfig } from '#content/gameConfig';
 import { buildArt } from '../art/build';
+import { buildAnimations } from './animations';
 import { CDN } from './cdn';
 import { writeChanged } from './files';
 import { buildFonts } from './fonts';
+import { pageAssets } from './pageAssets';
 import { pageClasses } from './pageClasses';
 import { layoutFiles, loadPages } from './pages';
 import { buildSounds } from './sounds';
@@ -48,18 +50,20 @@ export async function buildDataOnly(report: Report = tell): Promise<void> {
 }
 
 async function buildData(report: Report): Promise<{ versioned: Files; plain: Files }> {
-  const [pages, texts, tables] = await Promise.all([
+  const [pages, texts, tables, animations] = await Promise.all([
     loadPages(report),
     buildTexts(report),
     buildTables(report),
+    buildAnimations(report),
   ]);
   await writeChanged('src/ui/pages.ts', pageClasses(pages, report));
+  await writeChanged('src/res/pageAssets.ts', pageAssets(pages, report));
   const confs = Object.entries({ ...tables, ...texts }).map(([name, table]) => [
     `confs/${name}.json`,
     JSON.stringify(table),
   ]);
   return {
-    versioned: layoutFiles(pages),
+    versioned: { ...layoutFiles(pages), ...animations },
     plain: { ...Object.fromEntries(confs), 'gameConfig.json': JSON.stringify(gameConfig) },
   };
 }

@@ -9,6 +9,7 @@ const page: Page = {
   path: 'game/home/Sleep',
   file: 'src/home/Sleep.page.ts',
   inline: false,
+  assets: [],
   layout: {
     type: 'View',
     props: { width: 720 },

@@ -1,5 +1,6 @@
 import { zlibSync } from 'fflate';
 import type { Layout } from '#engine';
+import type { BundleName } from '#res/AssetsBundle';
 import { EVERY_LANGUAGE, inLanguage, isWords, LANGUAGES, type Language } from './languages';
 import { loadSources, type Report } from './sources';
 
@@ -9,6 +10,10 @@ interface PageModule {
   default: Layout;
   /** The page is shown before the layout file has arrived, so its layout travels with its class. */
   inline?: boolean;
+  /** What the page is loaded with; without it the page is loaded by itself. */
+  bundle?: BundleName;
+  /** What only the page's code shows: atlases, animation files. */
+  assets?: readonly string[];
 }
 
 export interface Page {
@@ -16,13 +21,15 @@ export interface Page {
   file: string;
   layout: Layout;
   inline: boolean;
+  bundle?: BundleName;
+  assets: readonly string[];
 }
 
 export async function loadPages(report: Report): Promise<Page[]> {
   const sources = await loadSources<PageModule>('src', '.page.ts', report);
   const pages = new Map<string, Page>();
   for (const { file, module } of sources) {
-    const { path, default: layout } = module;
+    const { path, default: layout, bundle, assets = [] } = module;
     const inline = module.inline ?? path?.startsWith('ui.') ?? false;
     const taken = pages.get(path);
     if (!/^(ui\.)?game\/[\w/]+$/.test(path ?? ''))
@@ -30,7 +37,7 @@ export async function loadPages(report: Report): Promise<Page[]> {
     else if (!layout?.type) report(`${file}: has no layout as its default export`);
     else if (inline && holdsWords(layout)) report(`${file}: an inline page gets its texts from its code`);
     else if (taken) report(`${file}: the path ${path} is taken by ${taken.file}`);
-    else pages.set(path, { path, file, layout, inline });
+    else pages.set(path, { path, file, layout, inline, bundle, assets });
   }
   return [...pages.values()].sort((a, b) => (a.path < b.path ? -1 : 1));
 }

@@ -1,12 +1,15 @@
 import { Timeline, type Touch, View } from '#engine';
+import type { BundleName } from '#res/AssetsBundle';
 import { notify } from '../GameFacade';
 import { type MediatorClass, VexaMediator } from '../VexaMediator';
 
 /** What a page class says about its pages. */
 export interface PageClass<V extends BaseUIView = BaseUIView> {
   new (): V;
-  /** What is loaded before a page is built. */
-  readonly BUNDLE_NAME?: string;
+  /** What is loaded before a page is built; without it the page's own files are. */
+  readonly BUNDLE_NAME?: BundleName;
+  /** The path of its layout. */
+  readonly uiPage?: string;
   /** Drives the page from `init` on, and goes with it. */
   readonly mediator?: MediatorClass<V>;
 }

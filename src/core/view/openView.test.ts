@@ -37,7 +37,7 @@ class GiftMediator extends VexaMediator<GiftView> {
 
 class GiftView extends BaseUIView {
   static readonly uiView = layout;
-  static readonly BUNDLE_NAME = 'TestGift';
+  static readonly BUNDLE_NAME = 'Present';
   static readonly mediator = GiftMediator;
   declare close: Timeline;
   readonly gifts: number[] = [];
@@ -55,7 +55,7 @@ const options: OpenOptions<GiftView> = { layer: UI_ZORDER_POPUP, ended: (how) =>
 
 beforeAll(() => {
   back = useHost(headlessFiles({ 'gift.json': '{}' }));
-  Object.assign(BUNDLE_ASSETS, { TestGift: ['gift.json'], TestLost: ['lost.json'] });
+  Object.assign(BUNDLE_ASSETS, { Present: ['gift.json'], Puzzle: ['lost.json'] });
   SceneCommand.register();
   for (const kind of [SceneEnum.LOGIN, SceneEnum.GAME_SCENE]) {
     const Scene = class extends UIScene {
@@ -105,7 +105,7 @@ it('opens a new page while the last one is still closing', () => {
 });
 
 it('tells of every other end as well, and shows nothing then', () => {
-  openView(GiftView, { ...options, bundle: 'TestLost' });
+  openView(GiftView, { ...options, bundle: 'Puzzle' });
   clock.advance(5000);
   expect(ended).toEqual(['failed']);
 

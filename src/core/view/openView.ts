@@ -1,4 +1,5 @@
 import { type Claim, clock, disown, guard, own, reportError } from '#engine';
+import type { BundleName } from '#res/AssetsBundle';
 import { AssetsManager } from '#res/AssetsManager';
 import { UI_ZORDER_NORMAL } from '../layers';
 import { getRunningScene, isStaying } from '../scene/currentScene';
@@ -10,8 +11,8 @@ import type { BaseUIView, PageClass } from './BaseUIView';
 export type Ending = 'closed' | 'failed' | 'left';
 
 export interface OpenOptions<V> {
-  /** What is loaded first; by default what the page's class names. */
-  bundle?: string;
+  /** What is loaded first; by default what the page's class names, or the page alone. */
+  bundle?: BundleName;
   layer?: number;
   layout?: UI_LAYOUT;
   /** False lets touches beside the page through: for banners and bars. */
@@ -72,7 +73,7 @@ class Opening<V extends BaseUIView> implements Claim {
   start(): void {
     openings.set(this.Page, this);
     own(this.scene, this);
-    this.scene.resources.clear_scene_ext_res(AssetsManager.getBundleAssets(this.bundle));
+    this.scene.resources.clear_scene_ext_res(this.assets);
     this.load();
   }
 
@@ -101,12 +102,14 @@ class Opening<V extends BaseUIView> implements Claim {
     this.finish(isStaying(this.scene) ? 'closed' : 'left');
   }
 
-  private get bundle(): string {
-    return this.options.bundle ?? this.Page.BUNDLE_NAME ?? '';
+  private get assets(): readonly string[] {
+    const { BUNDLE_NAME, uiPage = '' } = this.Page;
+    const bundle = this.options.bundle ?? BUNDLE_NAME;
+    return bundle ? AssetsManager.getBundleAssets(bundle) : AssetsManager.getUIAssets(uiPage);
   }
 
   private load(): void {
-    AssetsManager.loadBundleAssets(this.bundle, this, this.loaded);
+    AssetsManager.loadAssets(this.assets, this, this.loaded);
   }
 
   private loaded(ok: boolean): void {

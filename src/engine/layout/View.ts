@@ -26,6 +26,9 @@ interface PageClass {
  * members of the page from then on. Derived classes declare them with `declare`.
  */
 export class View extends Node {
+  /** Hears of every page that has been built. */
+  static onBuilt: (page: View) => void = () => {};
+
   /** The path of the layout, when it came from the layout file. */
   _viewUIPath?: string;
   /** Every picture that the layout shows at some time. */
@@ -34,6 +37,7 @@ export class View extends Node {
   constructor() {
     super();
     this.createChildren();
+    View.onBuilt(this);
   }
 
   /** Runs once, when the page is destroyed and before its nodes are. */

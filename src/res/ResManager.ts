@@ -1,0 +1,145 @@
+import { GameLanguage } from '#config/GameLanguage';
+import { gameConfig } from '#core/gameConfig';
+import { isImageType, loader, loadTypeOf, urls } from '#engine';
+import { SDK_TYPE } from '#platform/SDK_TYPE';
+import { cur_sdk, sdkPlatform } from '#platform/sdkPlatform';
+import { checkPerformanceLevelLow } from './performanceLevel';
+import type {} from './ResourceChannel';
+import { ResourceVersion } from './ResourceVersion';
+
+/** Where a resource lies. */
+export enum RES {
+  /** On the CDN. */
+  GAME,
+  /** In the game's own package. */
+  LOCAL,
+}
+
+export enum RES_ROOT {
+  GAME,
+  SHARE,
+}
+
+/** How soon a full file cache gives up a picture: 0 last, 4 first. */
+export const RES_LOAD_PRIORITY = { ui: 1, house_map: 2, furniture: 3, travel_photo: 4 } as const;
+
+const { SDK_FACEBOOK, SDK_APP_ANDROID, SDK_APP_IOS } = SDK_TYPE;
+const RETRY_DELAY = 1000;
+
+/** Gives every resource its place: packaged files under `wxlocal/`, all others on the CDN under `game/`. */
+export class ResManager {
+  static readonly WX_LOCAL_RES_ROOT = 'wxlocal/';
+  static readonly WX_EXTERNAL_RES_ROOT = 'game/';
+  static readonly UI_LAYOUT_FILE = 'uiLayout.txt';
+  /** The folders of a configured CDN. Their names can't be guessed. */
+  static readonly RES_GAME_ROOT = 'cdn_res_k7w2mq9xv4tzj5hb3nrd';
+  static readonly RES_SHARE_ROOT = 'wx_share_p3yd8cz6ukf2gae9swh4mq';
+  /** Texts with their fonts and colours, which the board paints before they are needed. */
+  static readonly SCENE_CHARACTER_INFO = 'sceneCharacterInfo.json';
+
+  private static shareRoot = '';
+
+  /** Says how often loads are tried; start-up calls it once the channel is there. */
+  static init(): void {
+    loader.retryNum = checkPerformanceLevelLow() ? 1 : 2;
+    loader.retryDelay = RETRY_DELAY;
+  }
+
+  /** The path under its root; packaged files may have a folder for the language. */
+  static getResDir(path: string, type?: RES, checkLan?: boolean): string;
+  static getResDir(paths: readonly string[], type?: RES, checkLan?: boolean): string[];
+  static getResDir(path: string | readonly string[], type = RES.GAME, checkLan = false): string | string[] {
+    const root = type === RES.LOCAL ? packagedRoot(checkLan) : ResManager.WX_EXTERNAL_RES_ROOT;
+    if (typeof path !== 'string') return path.map((one) => root + one);
+    return path && root + path;
+  }
+
+  /** Whether the CDN has been chosen, so that there is something to load. */
+  static get hasCDN(): boolean {
+    return urls.basePath !== '';
+  }
+
+  static setCDNUrl(url: string): void {
+    if (url) urls.basePath = url;
+  }
+
+  static setShareCDNUrl(path: string): void {
+    ResManager.shareRoot = path;
+  }
+
+  /** The address of a picture for the host's share sheet. */
+  static getShareDir(path: string): string {
+    return ResManager.shareRoot + path;
+  }
+
+  /** What an address on the CDN begins with. `basedir` takes the place of the configured one. */
+  static getPreCdn(resType: RES_ROOT, ignoreLan = false, basedir = ''): string {
+    const channel = sdkPlatform();
+    const language = ignoreLan ? '' : GameLanguage.getLanExtraRoot();
+    const shared = resType === RES_ROOT.SHARE;
+    if (channel?.configCDN()) {
+      const { cdn_list, isPCDebug } = gameConfig;
+      const configured = cdn_list[cur_sdk() === SDK_FACEBOOK && !isPCDebug ? 2 : 0] ?? '';
+      const folder = shared ? ResManager.RES_SHARE_ROOT : ResManager.RES_GAME_ROOT;
+      return `${basedir || configured}${language}${folder}/`;
+    }
+    if (channel?.sdkCDN()) return isAppChannel() ? channel.getPatchBaseUrl() : '';
+    const { basePath } = urls;
+    return basePath + (basePath.includes(language) ? '' : language) + (shared ? 'share/' : '');
+  }
+
+  /** The list of versions that the build of this channel published. */
+  static getVersionFile(): string {
+    const name = sdkPlatform()?.getVersionFileName('version') ?? 'version';
+    return `${GameLanguage.getConfigName(name, true)}.json`;
+  }
+
+  static getUILayoutFile(): string {
+    const [name, packed] = ResManager.UI_LAYOUT_FILE.split('.') as [string, string];
+    const extension = ResManager.compressUILayout() ? packed : 'json';
+    return ResourceVersion.addVersionPrefix(`${GameLanguage.getConfigName(name, true)}.${extension}`);
+  }
+
+  /** Whether the layout file comes packed; not in a review of the App Store. */
+  static compressUILayout(): boolean {
+    return !(cur_sdk() === SDK_APP_IOS && sdkPlatform()?.isAudit());
+  }
+
+  static getConfsDir(table: string): string {
+    return `${sdkPlatform()?.confsCDNPath() ?? 'confs/'}${table}.json`;
+  }
+
+  /** What an address is loaded as. */
+  static getTypeFromUrl(url: string): string {
+    if (!/\.\w+$/.test(url)) console.warn('Not recognize the resources suffix', url);
+    return loadTypeOf(url);
+  }
+
+  static isImage(url: string): boolean {
+    return isImageType(ResManager.getTypeFromUrl(url));
+  }
+
+  static isSound(url: string): boolean {
+    return ResManager.getTypeFromUrl(url) === 'sound';
+  }
+
+  /** Brings files onto the device ahead of their use; `done` gets whether every one came. */
+  static downloadFiles<O extends object>(
+    paths: readonly string[],
+    owner: O,
+    done: (this: O, ok: boolean) => void,
+    progress?: (part: number) => void,
+  ): void {
+    const channel = sdkPlatform();
+    if (channel) channel.downloadFiles(paths, owner, done, progress);
+    else done.call(owner, false);
+  }
+}
+
+function packagedRoot(checkLan: boolean): string {
+  return checkLan ? `${GameLanguage.getConfigName('wxlocal', true)}/` : ResManager.WX_LOCAL_RES_ROOT;
+}
+
+function isAppChannel(): boolean {
+  return cur_sdk() === SDK_APP_ANDROID || cur_sdk() === SDK_APP_IOS;
+}

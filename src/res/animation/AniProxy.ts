@@ -1,0 +1,46 @@
+import { getRes, loadOne, type Node, type Timeline } from '#engine';
+import { ResManager } from '../ResManager';
+import { type AniDocument, AniToTimeLine2 } from './AniToTimeLine2';
+
+/** Motion from animation files, for nodes that are on show. Each caller owns the timeline that it gets. */
+export class AniProxy {
+  /** What happens to furniture on the home map. */
+  static readonly HOME_SCENE_ANI_URL = 'ani/homeExtra.ani';
+  /** The same by the kind of place. */
+  static readonly HOME_SCENE_NEW_ANI_URL = 'ani/homeExtra1.ani';
+  /** How wheels turn: an animation for each rule. */
+  static readonly DONUT_ROTATE_RULE_ANI = 'ani/donutRotateRule.ani';
+  static readonly TIPS_ANI_URL = 'ani/tips.ani';
+
+  /** An animation file, or null when it isn't there yet: it is then on its way for the next time. */
+  static getAniData(url: string): AniDocument | null {
+    const document = getRes(url);
+    if (document) return document as AniDocument;
+    loadOne(url, AniProxy, () => {}, { type: 'json' });
+    return null;
+  }
+
+  /** The motion of one node of a file. While the file isn't there, the timeline stands still for half a second. */
+  static getTimeLineFromAni(target: Node, url: string, aniName: string, nodePath: string): Timeline | null {
+    return AniToTimeLine2.getTimeLine(target, aniName, nodePath, AniProxy.getAniData(url));
+  }
+
+  static getHomeSceneAniTimeline(
+    target: Node,
+    aniName: string,
+    nodePath: string,
+    file = AniProxy.HOME_SCENE_ANI_URL,
+  ): Timeline | null {
+    return AniProxy.getTimeLineFromAni(target, ResManager.getResDir(file), aniName, nodePath);
+  }
+
+  static getTurntableRotateAniTimeline(target: Node, aniName: string, nodePath: string): Timeline | null {
+    const url = ResManager.getResDir(AniProxy.DONUT_ROTATE_RULE_ANI);
+    return AniProxy.getTimeLineFromAni(target, url, aniName, nodePath);
+  }
+
+  static getTipsAniTimeLine(target: Node, aniName: string, nodePath: string): Timeline | null {
+    const url = ResManager.getResDir(AniProxy.TIPS_ANI_URL);
+    return AniProxy.getTimeLineFromAni(target, url, aniName, nodePath);
+  }
+}

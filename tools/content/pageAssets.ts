@@ -1,0 +1,48 @@
+import { atlases, pictures } from '#content/art/paths';
+import { BUNDLE_NAME } from '#res/AssetsBundle';
+import type { Page } from './pages';
+import type { Report } from './sources';
+
+const known: ReadonlySet<string> = new Set(atlases);
+
+/** Writes what has to be loaded before each page is built, and the pages of each bundle. */
+export function pageAssets(pages: Page[], report: Report): string {
+  const bundles = new Map<string, string[]>();
+  for (const { path, bundle, file } of pages) {
+    if (bundle === undefined) continue;
+    if ((BUNDLE_NAME as readonly string[]).includes(bundle))
+      bundles.set(bundle, [...(bundles.get(bundle) ?? []), path]);
+    else report(`${file}: there is no bundle ${bundle}`);
+  }
+  const assets = pages.map((page): [string, string[]] => [page.path, assetsOf(page)]);
+  return `// Written by the content build from all *.page.ts files; not to be edited.
+
+/** The atlases, pictures and animations that each page shows. */
+export const UIAssetMap: Readonly<Record<string, readonly string[]>> = {${lines(assets)}};
+
+/** The pages of each bundle. */
+export const BUNDLE_UI: Readonly<Record<string, readonly string[]>> = {${lines([...bundles].sort())}};
+`;
+}
+
+/** Whatever text of the layout is the path of a picture stands for the file that holds it. */
+function assetsOf({ layout, assets }: Page): string[] {
+  const found = new Set<string>();
+  JSON.stringify(layout, (_, value) => {
+    if (typeof value === 'string' && value in pictures) found.add(fileOf(value));
+    return value;
+  });
+  return [...new Set([...[...found].sort(), ...assets])];
+}
+
+function fileOf(picture: string): string {
+  const atlas = `${picture.slice(0, picture.lastIndexOf('/'))}.atlas`;
+  return known.has(atlas) ? atlas : picture;
+}
+
+function lines(entries: [string, string[]][]): string {
+  const written = entries.map(
+    ([name, list]) => `\n  '${name}': ${JSON.stringify(list).replaceAll('"', "'")},`,
+  );
+  return written.length > 0 ? `${written.join('')}\n` : '';
+}
