@@ -13,7 +13,10 @@ export function tablesFrom(contents: Readonly<Record<string, unknown>>): Tables 
   return new Map(
     Object.entries(contents).map(([name, content]) => {
       const text = JSON.stringify(content);
-      return [name, { md5: createHash('md5').update(text).digest('hex'), size: Buffer.byteLength(text), content }];
+      return [
+        name,
+        { md5: createHash('md5').update(text).digest('hex'), size: Buffer.byteLength(text), content },
+      ];
     }),
   );
 }
