@@ -1,4 +1,5 @@
 import { type INotification, SimpleCommand } from '@puremvc/puremvc-typescript-multicore-framework';
+import { guard } from '#engine';
 import { GameFacade } from './GameFacade';
 import type { NotificationName, Notifications } from './Notifications';
 
@@ -23,6 +24,6 @@ export abstract class FeatureCommand extends SimpleCommand {
 
   override execute(notification: INotification): void {
     const method = (this as unknown as Record<string, unknown>)[`_do_${notification.name.toLowerCase()}`];
-    if (typeof method === 'function') method.call(this, notification.body);
+    if (typeof method === 'function') guard(this, method as (body: unknown) => void, notification.body);
   }
 }

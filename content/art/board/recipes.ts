@@ -19,7 +19,7 @@ import {
 } from '../kit';
 import { donut, HOLE, shaded, strew, swell } from './ring';
 
-const sprinkle = (colour: string): string =>
+export const sprinkle = (colour: string): string =>
   shaded(box(-10, -4, 20, 8, 4), colour, 0.3) + gloss('M-5 -1.500H3', 2, 0.6);
 
 const bright = [P.gold.base, P.sky.base, '#ffffff', P.green.base, P.red.base, P.purple.base];

@@ -1,0 +1,182 @@
+import { GameLanguage } from '#config/GameLanguage';
+import { clock, device, Handler, Image, imageOf, RESIDENT, stage } from '#engine';
+import { GameLogger } from '#log/GameLogger';
+import type { GroupName } from '#res/AssetsBundle';
+import { AssetsManager } from '#res/AssetsManager';
+import { ResManager } from '#res/ResManager';
+import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
+import { notify } from '../../GameFacade';
+import { releaseOldScene } from '../oldScene';
+import { SceneEnum } from '../SceneEnum';
+import { UIScene } from '../UIScene';
+import { homeDiary, isDiaryDue } from './homeDiary';
+import { LoginDaysUI, SecenAniUI } from './pages';
+
+declare module '../../Notifications' {
+  interface Notifications {
+    /** The player has been shown today's page of the home's diary. */
+    HOME_DIARY_SHOWN: void;
+  }
+}
+
+declare module '#engine/kernel/Events' {
+  interface Events {
+    /** Nothing covers a scene any more: it can be played. */
+    SCENE_ENTERED: [scene: UIScene];
+  }
+}
+
+/** Above every view of a scene. */
+const COVER_ZORDER = 1_000_000;
+const TIP_MS = 2000;
+const RETRY_MS = 3000;
+/** An entry that takes longer has failed. */
+const PATIENCE_MS = 135_000;
+/** Weak devices take the page away once the scene has come to rest. */
+const LATE_REMOVAL_MS = 4000;
+/** What a background covers at least. */
+const BACKGROUND_SIZE = 1600;
+
+/**
+ * A scene that is entered behind a page, which covers it while it loads its bundle group. Where everything is on the
+ * device, no page is needed.
+ */
+export class EntryScene extends UIScene {
+  /** What the scene can't show without. */
+  protected readonly group: GroupName | null = null;
+  protected sceneBg: Image | null = null;
+  private page: SecenAniUI | LoginDaysUI | null = null;
+  private finishWanted = false;
+
+  override init(): void {
+    this.playPrepairStartAni();
+  }
+
+  /** For subclasses: builds the first views, once the group is loaded. */
+  protected createFirstViews(): void {}
+
+  /** A hidden picture behind everything else, which shows as soon as the scene does. It stays in memory. */
+  protected createDefaultSceneBg(skin: string, width = 1024, height = 1024): void {
+    const background = new Image();
+    this.sceneBg = background;
+    background.once('loaded', background, () => keep(background));
+    background.skin = skin.includes('wxlocal') ? skin : ResManager.getResDir(skin);
+    background.mouseEnabled = true;
+    background.visible = false;
+    background.zOrder = -1;
+    this.addChildToCenter(background);
+    const cover = () => {
+      const size = Math.max(BACKGROUND_SIZE, this.width, this.height);
+      background.scale(size / width, size / height);
+    };
+    this.on('EVENT_REFRESH_UI', background, cover);
+    cover();
+  }
+
+  /** Covers the scene and has it loaded. One that reloads itself in place calls it again. */
+  playPrepairStartAni(): void {
+    if (this.page) return;
+    const loadingRes = this.group ? AssetsManager.getBundleGroupAssets(this.group) : [];
+    this.resources.scene_origin_res = loadingRes;
+    const isLocal = AssetsManager.checkResExistsLocal(loadingRes);
+    LocalStorageMgr.setJSON('PACKAGE_OPENED', true);
+    const Page = isDiaryDue() ? LoginDaysUI : SecenAniUI;
+    if (isLocal && Page !== LoginDaysUI) {
+      this.showBackground();
+      this.onPrepairStarAniCompelete();
+      return;
+    }
+    // Without its page the scene is entered all the same.
+    AssetsManager.loadBundleAssets(Page.BUNDLE_NAME, this, (ok) => {
+      if (ok) this.cover(new Page());
+      else this.onPrepairStarAniCompelete();
+    });
+  }
+
+  /** The scene is covered, or needs no cover. */
+  protected onPrepairStarAniCompelete(): void {
+    releaseOldScene();
+    this.loadGroup();
+  }
+
+  /** Uncovers the scene, which can be seen from here on. */
+  playPrepairFinishAni(): void {
+    const { page } = this;
+    this.showBackground();
+    if (!page) return this.finished();
+    this.finishWanted = page.startani.isPlaying;
+    if (this.finishWanted) return;
+    if (page instanceof LoginDaysUI) {
+      homeDiary.showed = 1;
+      notify('HOME_DIARY_SHOWN');
+    }
+    clock.clear(page, page.tell);
+    page.loading.stop();
+    page.endani.once('complete', this, this.finished).play();
+  }
+
+  /** The scene has been entered. Subclasses build what is left, and start their checks and their music. */
+  protected onPrepairFinishAniCompelete(): void {
+    notify('TRIGGER_ROLLSCREEN_MSG');
+    stage.event('SCENE_ENTERED', this);
+  }
+
+  private cover(page: SecenAniUI | LoginDaysUI): void {
+    this.page = page;
+    page.zOrder = COVER_ZORDER;
+    this.addChildToCenter(page);
+    page.tell();
+    clock.loop(TIP_MS, page, page.tell);
+    page.loading.play(0, true);
+    page.startani.once('complete', this, this.covered).play();
+    notify('PLAY_EFFECT', 'ui_sceneswitch_start');
+    clock.once(PATIENCE_MS, this, this.giveUp);
+  }
+
+  private covered(): void {
+    this.onPrepairStarAniCompelete();
+    if (this.finishWanted) this.playPrepairFinishAni();
+  }
+
+  private loadGroup(): void {
+    if (this.group) AssetsManager.loadBundleGroupAssets(this.group, this, this.loaded);
+    else this.loaded(true);
+  }
+
+  private loaded(ok: boolean): void {
+    if (!ok) return clock.once(RETRY_MS, this, this.loadGroup);
+    this.createFirstViews();
+    this.playPrepairFinishAni();
+  }
+
+  private finished(): void {
+    clock.clear(this, this.giveUp);
+    this.onPrepairFinishAniCompelete();
+    if (device.isPerformanceLevelLow) clock.once(LATE_REMOVAL_MS, this, this.removePage);
+    else this.removePage();
+  }
+
+  private removePage(): void {
+    this.page?.destroy();
+    this.page = null;
+  }
+
+  /** Asks the player to log in again, which starts everything anew. */
+  private giveUp(): void {
+    GameLogger.LogError(`the scene ${this.sceneType} could not be entered`);
+    const onConfirm = Handler.once(null, () => {
+      notify('SWITCH_SCENE', { from: SceneEnum.NONE, to: SceneEnum.LOGIN });
+    });
+    notify('SHOW_MSG', { text: GameLanguage.getTextById(100402), key: 'scene_failed', onConfirm });
+  }
+
+  private showBackground(): void {
+    if (this.sceneBg) this.sceneBg.visible = true;
+  }
+}
+
+/** Has no collection free a background. */
+function keep(background: Image): void {
+  const resource = imageOf(background.display.texture);
+  if (resource) resource.garbageMode = RESIDENT;
+}

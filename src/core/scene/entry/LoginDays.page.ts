@@ -1,0 +1,32 @@
+import type { Words } from '#content/Words';
+import type { PageLayout } from '#engine';
+import { box, image, label, ribbon } from '#ui/kit';
+import { glaze, glazeTimelines } from './glaze';
+
+export const path = 'game/LoginDays';
+export const bundle = 'LoginDays';
+
+/** A page of the home's diary, read while the scene is prepared. */
+export default {
+  type: 'View',
+  props: { width: 720, height: 1280, mouseThrough: true },
+  animations: glazeTimelines,
+  child: [
+    glaze(
+      { y: 716 },
+      box(
+        { x: 70, y: 260, width: 580, height: 420 },
+        image('game/common/window_pink.png', { width: 580, height: 420 }),
+        ribbon(
+          { var: 'labDay' },
+          { skin: 'game/common/ribbon_purple.png', width: 360, centerX: 0, top: -48 },
+        ),
+        label('body', '', {
+          var: 'labUnlock',
+          ...{ left: 70, right: 70, top: 80, bottom: 70, fontSize: 32 },
+          ...{ align: 'center', valign: 'middle', wrap: true },
+        }),
+      ),
+    ),
+  ],
+} satisfies PageLayout<Words>;

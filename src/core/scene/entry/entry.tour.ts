@@ -1,0 +1,34 @@
+import { GameLanguage } from '#config/GameLanguage';
+import { AssetsManager } from '#res/AssetsManager';
+import type { TourStops } from '#tools/tour/stops';
+import { tourScene } from '#tools/tour/tourScene';
+import { LoginDaysUI, SecenAniUI } from './pages';
+
+async function show<P extends LoginDaysUI | SecenAniUI>(
+  Page: { new (): P; BUNDLE_NAME: 'SceneAni' | 'LoginDays' },
+  frame: number,
+  fill: (page: P) => void = () => {},
+): Promise<void> {
+  const scene = await tourScene();
+  GameLanguage.init();
+  await new Promise((resolve) => AssetsManager.loadBundleAssets(Page.BUNDLE_NAME, scene, resolve));
+  const page = new Page();
+  scene.addChildToCenter(page);
+  fill(page);
+  page.startani.goto(frame);
+  if (frame === 18) page.loading.play(0, true);
+}
+
+const tip = (page: SecenAniUI) => {
+  page.tipsText.text = GameLanguage.getTextById(31100002);
+};
+const diary = (page: LoginDaysUI) => {
+  page.labDay.text = '第12天';
+  page.labUnlock.text = '今天小柴学会了自己开门，客厅的地毯上全是泥爪印。明天带它去公园吧！';
+};
+
+export default {
+  'core/entry': () => show(SecenAniUI, 18, tip),
+  'core/entry/closing': () => show(SecenAniUI, 5),
+  'core/entry/diary': () => show(LoginDaysUI, 18, diary),
+} satisfies TourStops;

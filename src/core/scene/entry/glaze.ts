@@ -1,0 +1,69 @@
+import type { Keyframe, LayoutAnimation } from '#engine';
+import { box, image, type Piece } from '#ui/kit';
+
+const GLAZE = 1;
+const DOG = 2;
+
+/** Larger than any screen: the glaze covers from the middle of the page outwards. */
+const TILE = 360;
+const COLUMNS = 10;
+const ROWS = 5;
+const WIDTH = COLUMNS * TILE;
+const HEIGHT = ROWS * TILE;
+const DRIP = 208;
+const TALLEST_SCREEN = 1720;
+/** How far the glaze is moved to be out of sight. */
+const AWAY = HEIGHT / 2 + DRIP + TALLEST_SCREEN / 2;
+
+const STEPS = 6;
+const TICKS_PER_STEP = 3;
+
+const many = <T>(count: number, make: (index: number) => T): T[] =>
+  Array.from({ length: count }, (_, i) => make(i));
+
+/** Pink glaze over the whole screen, on which a dog runs. What else the page shows lies on it. */
+export function glaze(dog: { y: number }, ...child: Piece[]): Piece {
+  const sprinkles = many(COLUMNS * ROWS, (i) =>
+    image('game/secenani/glaze.png', { x: (i % COLUMNS) * TILE, y: Math.floor(i / COLUMNS) * TILE }),
+  );
+  const edge = (y: number, scaleY: number) =>
+    many(WIDTH / 720, (i) => image('game/secenani/drips.png', { x: i * 720, y, scaleY }));
+  return {
+    ...box(
+      { width: 720, height: 1280, mouseEnabled: true },
+      box(
+        { x: (720 - WIDTH) / 2, y: (1280 - HEIGHT) / 2, width: WIDTH, height: HEIGHT },
+        ...sprinkles,
+        ...edge(HEIGHT - 1, 1),
+        ...edge(1, -1),
+      ),
+      { ...image('game/secenani/run/run_1.png', { x: 164, ...dog }), compId: DOG },
+      ...child,
+    ),
+    compId: GLAZE,
+  };
+}
+
+/** The glaze runs down over the screen, the dog runs while one waits, and the glaze runs off. */
+export const glazeTimelines: LayoutAnimation[] = [
+  slide('startani', -AWAY, 0, 'cubicOut'),
+  slide('endani', 0, AWAY, 'quadIn'),
+  {
+    name: 'loading',
+    frameRate: 30,
+    nodes: [{ target: DOG, keyframes: { skin: many(STEPS + 1, step) } }],
+  },
+];
+
+function slide(name: string, from: number, to: number, tweenMethod: string): LayoutAnimation {
+  const y = [
+    { index: 0, value: from },
+    { index: 18, value: to, tweenMethod },
+  ];
+  return { name, frameRate: 30, nodes: [{ target: GLAZE, keyframes: { y } }] };
+}
+
+function step(index: number): Keyframe {
+  const picture = `game/secenani/run/run_${(index % STEPS) + 1}.png`;
+  return { index: index * TICKS_PER_STEP, value: picture, tween: false };
+}
