@@ -1,5 +1,4 @@
 import type { Handler } from '#engine';
-import type { EffectName } from '#res/sound/SoundDef';
 
 /**
  * Every notification and its body. A feature adds its own beside its command:
@@ -8,8 +7,6 @@ import type { EffectName } from '#res/sound/SoundDef';
 export interface Notifications {
   /** Sent once, when the facade starts: binds every feature's commands. */
   startup: void;
-  /** Plays a sound effect by its name. */
-  PLAY_EFFECT: EffectName;
   /** Asks the player something in a message box, for layers that know no pages. One with the same key shows once. */
   SHOW_MSG: { text: string; buttons?: readonly string[]; key?: string; onConfirm?: Handler };
   /** Tells the player something in a floating tip. */

@@ -4,7 +4,7 @@ import { glide, mix, noise, room, struck, tone } from '../synth';
 import { coin, type Effects, jingle, pop, sparkle, stab, whoosh } from './pieces';
 
 /** Knives, donuts, coins and battles. */
-export const board: Effects = {
+export const board = {
   shoosh: () => whoosh(900, 2600, 0.16),
   shoosh_01: () => whoosh(1000, 2900, 0.15),
   shoosh_02: () => whoosh(850, 2400, 0.16),
@@ -53,4 +53,4 @@ export const board: Effects = {
       mix([tune(whistle, 'B6:3', 0.1), 0, 0.7], [struck(tone(0.5, glide(2300, 1250)), 0.3, 0.05), 0.22]),
       0.5,
     ),
-};
+} satisfies Effects;

@@ -13,7 +13,7 @@ const steps = (count: number) =>
   );
 
 /** Dogs and all that is done with them. */
-export const dogs: Effects = {
+export const dogs = {
   ui_dog_adoption: () => mix([bark(430)], [bark(520), 0.17], [jingle('C5 E5 G5 C6:3'), 0.3, 0.8]),
   ui_dog_back_01: () => mix([bark(400)], [bark(460), 0.19]),
   ui_dog_break: () => mix([bark(300, 0.2), 0, 0.8], [tune(marimba, 'E4 D4:2', 0.11), 0.12, 0.7]),
@@ -30,4 +30,4 @@ export const dogs: Effects = {
   ui_pet_rolling: () => mix([woodblock(), 0], [woodblock(), 0.07, 0.8], [pop(600, 800, 0.05), 0.14, 0.8]),
   ui_pet_turnplate_start: () => mix([whoosh(400, 2000, 0.35), 0, 0.7], [steps(4), 0.05, 0.7]),
   ui_pet_turnplate_end: () => mix([woodblock()], [jingle('E5 G5 C6:3', 0.08), 0.12]),
-};
+} satisfies Effects;

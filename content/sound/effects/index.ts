@@ -1,7 +1,8 @@
+import type { EffectName } from '#res/sound/SoundDef';
+import type { Sound } from '../synth';
 import { board } from './board';
 import { dogs } from './dogs';
 import { pages } from './pages';
-import type { Effects } from './pieces';
 import { rewards } from './rewards';
 
-export const effects: Effects = { ...board, ...pages, ...rewards, ...dogs };
+export const effects: Readonly<Record<EffectName, () => Sound>> = { ...board, ...pages, ...rewards, ...dogs };

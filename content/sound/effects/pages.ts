@@ -7,7 +7,7 @@ const open = (from: number) => mix([whoosh(600, 1700, 0.17), 0, 0.35], [pop(from
 const close = (from: number) => mix([whoosh(1500, 500, 0.15), 0, 0.3], [pop(from, from / 1.8, 0.11), 0.02]);
 
 /** Taps, menus and windows: short and quiet in character, since they are heard all the time. */
-export const pages: Effects = {
+export const pages = {
   common_click: () => mix([pop(620, 880, 0.07)], [woodblock(), 0, 0.25]),
   common_error: () => tune(marimba, 'E4 C4:2', 0.11),
   ui_option_click: () => pop(700, 1000, 0.06),
@@ -40,4 +40,4 @@ export const pages: Effects = {
   ui_home_done: () => jingle('G4 C5 E5 G5:2 E5 G5+C6:4'),
   ui_jigsaw_one: () => mix([woodblock(), 0, 0.8], [pop(500, 820, 0.08), 0.03]),
   ui_jigsaw_done: () => jingle('C5 D5 E5 G5 C6+E6:3', 0.08),
-};
+} satisfies Effects;

@@ -4,7 +4,7 @@ import { glide, mix, struck, tone } from '../synth';
 import { coin, type Effects, jingle, pop, sparkle, whoosh } from './pieces';
 
 /** All that is won, counted, opened and celebrated. */
-export const rewards: Effects = {
+export const rewards = {
   ui_acquisition: () => jingle('E5 G5 C6:2', 0.08),
   ui_award_open: () => mix([whoosh(500, 2200, 0.25), 0, 0.4], [jingle('G5 B5 D6 G6:3', 0.08), 0.12]),
   ui_settlement: () => jingle('C5 E5 G5 E5 G5 C6+G5:4', 0.1),
@@ -26,4 +26,4 @@ export const rewards: Effects = {
   ui_exchange_cat_fish_appear: () =>
     mix([pop(260, 700, 0.13)], [pop(330, 880, 0.12), 0.1, 0.8], [pop(420, 1100, 0.11), 0.19, 0.6]),
   ui_exchange_cat_req_reward: () => mix([tune(marimba, 'D5 F#5 A5', 0.07)], [coin(1760), 0.2, 0.7]),
-};
+} satisfies Effects;

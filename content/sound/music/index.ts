@@ -1,3 +1,4 @@
+import type { MusicName } from '#res/sound/SoundDef';
 import { crown } from './crown';
 import { donut } from './donut';
 import { home } from './home';
@@ -5,7 +6,7 @@ import { pets } from './pets';
 import type { Piece } from './piece';
 
 /** The music by the name that the game calls it. */
-export const music: Record<string, Piece> = {
+export const music: Readonly<Record<MusicName, Piece>> = {
   donut_bg_music: donut,
   other_bg_music: home,
   pet_bg_music: pets,

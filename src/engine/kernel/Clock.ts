@@ -16,6 +16,7 @@ export class Clock {
   frame = 0;
   /** The device's time of day in milliseconds; a test replaces it. */
   wallTime: () => number = Date.now;
+  private frameStart = 0;
 
   private readonly steps: Record<Phase, ((delta: number) => void)[]> = {
     input: [],
@@ -39,11 +40,17 @@ export class Clock {
     };
   }
 
+  /** Milliseconds of the device's time that this frame has taken so far. */
+  get spent(): number {
+    return this.wallTime() - this.frameStart;
+  }
+
   /** Runs one frame. */
   tick(delta: number): void {
     this.delta = delta;
     this.now += delta;
     this.frame++;
+    this.frameStart = this.wallTime();
     this.run('input');
     this.byTime.run(this.now, this.frame);
     this.byFrame.run(this.frame, this.frame);

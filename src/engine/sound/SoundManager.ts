@@ -120,6 +120,7 @@ export class SoundManager {
     const loudness = () => (this.mute || this.silences.size > 0 ? 0 : volume());
     const channel = new SoundChannel(url, loops, startTime * 1000, complete, loudness, (ended) => {
       this.channels.delete(ended);
+      if (this.music === ended) this.music = null;
       this.freeLater(ended);
     });
     this.channels.add(channel);

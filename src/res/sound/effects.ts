@@ -1,0 +1,55 @@
+import { GamePerformace } from '#core/GamePerformace';
+import { clock, loadOne, soundManager } from '#engine';
+import { ResManager } from '../ResManager';
+import { EFFECT, type EffectName } from './SoundDef';
+import { effectFile } from './soundFile';
+
+interface Effect {
+  url: string;
+  /** How often it is played; 0 is endless. */
+  loops: number;
+}
+
+/** One effect starts in this many frames, and none in a frame that has already taken so long. */
+const FRAMES = 3;
+const BUSY_MS = 10;
+
+/** The effects that have been loaded and wait for a frame with time to spare, the oldest first. */
+let waiting: Effect[] = [];
+let firstPlayTime = -1;
+
+/** Plays an effect as soon as its file is there and the game has a moment. */
+export function playEffect(name: EffectName, loops = 1): void {
+  if (!ResManager.hasCDN || isTooSoon() || !GamePerformace.PERFORMACE_SETTING.sound_effect_switch) return;
+  const url = effectFile(name);
+  loadOne(url, EFFECT, (sound) => sound && add({ url, loops }), { type: 'sound' });
+}
+
+/** Whether an effect waits to be played. */
+export function existPlaying(name: EffectName): boolean {
+  const file = effectFile(name);
+  return waiting.some(({ url }) => url === file);
+}
+
+export function clearWaitingSounds(): void {
+  waiting = [];
+}
+
+/** The first effect of the run has a moment for itself: much else starts with it. */
+function isTooSoon(): boolean {
+  if (firstPlayTime < 0) firstPlayTime = clock.now;
+  else return clock.now - firstPlayTime < GamePerformace.getPlaySoundDelay();
+  return false;
+}
+
+function add(effect: Effect): void {
+  waiting.push(effect);
+  if (!clock.has(null, playNext)) clock.frameLoop(FRAMES, null, playNext);
+}
+
+function playNext(): void {
+  if (clock.spent > BUSY_MS) return;
+  const next = waiting.shift();
+  if (next) soundManager.playSound(next.url, next.loops);
+  if (waiting.length === 0) clock.clear(null, playNext);
+}

@@ -1,0 +1,66 @@
+import { GamePerformace } from '#core/GamePerformace';
+import { getToScene } from '#core/scene/currentScene';
+import { SceneEnum } from '#core/scene/SceneEnum';
+import { clock, device, soundManager } from '#engine';
+import { GameLogger } from '#log/GameLogger';
+import { SDK_TYPE } from '#platform/SDK_TYPE';
+import { cur_sdk } from '#platform/sdkPlatform';
+import type { MusicName } from './SoundDef';
+import { musicFile } from './soundFile';
+
+/** A piece of music and how loud it is. */
+export interface SceneMusic {
+  music: MusicName;
+  volume: number;
+}
+
+export const DONUT_MUSIC: SceneMusic = { music: 'donut_bg_music', volume: 1 };
+export const OTHER_MUSIC: SceneMusic = { music: 'other_bg_music', volume: 0.25 };
+const PET_MUSIC: SceneMusic = { music: 'pet_bg_music', volume: 0.3 };
+
+const { SDK_4399, SDK_BAIDU, SDK_HUAWEI, SDK_OPPO, SDK_VIVO, SDK_XIAOMI } = SDK_TYPE;
+/** Hosts that start music late, so that a pause right after the start would be lost. */
+const STARTS_LATE = [SDK_BAIDU, SDK_OPPO, SDK_VIVO, SDK_XIAOMI];
+
+/** What plays in each scene when nothing else has been asked for. */
+const MUSIC_OF: { readonly [S in SceneEnum]?: SceneMusic } = {
+  [SceneEnum.GAME_SCENE]: DONUT_MUSIC,
+  [SceneEnum.DONUT_SCENE]: DONUT_MUSIC,
+  [SceneEnum.NEW_CROWN_SCENE]: DONUT_MUSIC,
+  [SceneEnum.HOME_SCENE]: OTHER_MUSIC,
+  [SceneEnum.PET_BREED_SCENE]: PET_MUSIC,
+};
+
+const CHECK_MS = 500;
+
+const isOn = (): boolean => GamePerformace.PERFORMACE_SETTING.sound_music_switch;
+
+/** Plays a piece without end in place of the present one. With music switched off it waits, paused, for the switch. */
+export function playSceneMusic({ music, volume }: SceneMusic): void {
+  const sdk = cur_sdk();
+  if (!isOn() && (device.native || sdk === SDK_4399)) return;
+  if (isOn() || !STARTS_LATE.includes(sdk)) soundManager.playMusic(musicFile(music));
+  else soundManager.stopMusic();
+  // There the music's volume is that of the whole phone.
+  if (sdk !== SDK_VIVO) soundManager.musicVolume = volume;
+  GameLogger.Log(`play music ${music}, switch ${isOn()}`);
+  if (!isOn()) pauseSceneMusic();
+}
+
+export function pauseSceneMusic(): void {
+  // An app's shell would resume a paused piece by itself, against the player's wish.
+  if (device.native) soundManager.stopMusic();
+  else soundManager.musicChannel?.pause();
+}
+
+/** Goes on with the scene's music, or starts it. */
+export function resumeSceneMusic(): void {
+  GameLogger.Log('resume the music of the scene');
+  if (!isOn()) return clock.once(CHECK_MS, GamePerformace, GamePerformace.checkMusic, 2);
+  const present = soundManager.musicChannel;
+  const music = MUSIC_OF[getToScene()];
+  if (!present) {
+    if (music) playSceneMusic(music);
+  } else if (cur_sdk() === SDK_HUAWEI) present.play();
+  else present.resume();
+}
