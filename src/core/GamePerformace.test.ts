@@ -1,0 +1,61 @@
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import { device, storage } from '#engine';
+import { SDK_TYPE } from '#platform/SDK_TYPE';
+import { type Channel, set_cur_sdk, setSdkPlatform } from '#platform/sdkPlatform';
+import { GamePerformace, GamePerformaceLevel } from './GamePerformace';
+
+const { HIHG, MIDDLE, LOW } = GamePerformaceLevel;
+const { PERFORMACE_SETTING: setting } = GamePerformace;
+const before = { ...device };
+
+beforeEach(() => {
+  storage.clear();
+});
+afterEach(() => {
+  Object.assign(device, before);
+  setSdkPlatform(null);
+  set_cur_sdk(SDK_TYPE.SDK_NULL);
+});
+
+it('takes what follows from the level, and keeps the sound as the player has left it', () => {
+  GamePerformace.performaceLevel = LOW;
+  expect([setting.play_sound_delay, setting.local_area_furniture_create_sync]).toEqual([400, false]);
+  GamePerformace.setSoundSwitch(false, true);
+  Object.assign(setting, { sound_music_switch: true });
+  GamePerformace.performaceLevel = MIDDLE;
+  expect([setting.play_sound_delay, setting.sound_music_switch, setting.sound_effect_switch]).toEqual([
+    300,
+    false,
+    true,
+  ]);
+});
+
+it('judges a device that the configuration does not know', () => {
+  const judge = (model: string, benchmarkLevel = -10) => {
+    const channel: Pick<Channel, 'getPlatformSystemInfo'> = {
+      getPlatformSystemInfo: () =>
+        ({ model, benchmarkLevel }) as ReturnType<Channel['getPlatformSystemInfo']>,
+    };
+    setSdkPlatform(channel as Channel);
+    GamePerformace.initPerformaceLevel();
+    return GamePerformace.performaceLevel;
+  };
+  Object.assign(device, { pc: false, mobile: true, ios: true });
+  const models = [
+    'iPhone X',
+    'iPhone 8 Plus',
+    'iPhone 5s',
+    'iPhone 6s',
+    'iPhone 6',
+    'iPhone 13',
+    'iPhone 15',
+    'iPad',
+  ];
+  expect(models.map((model) => judge(model))).toEqual([HIHG, HIHG, LOW, HIHG, LOW, MIDDLE, MIDDLE, MIDDLE]);
+  Object.assign(device, { ios: false, android: true });
+  expect(judge('Pixel', 9)).toBe(MIDDLE);
+  set_cur_sdk(SDK_TYPE.SDK_WXIN);
+  expect([-10, 5, 6, 8, 9].map((score) => judge('', score))).toEqual([LOW, LOW, MIDDLE, MIDDLE, HIHG]);
+  Object.assign(device, { pc: true, mobile: false });
+  expect(judge('')).toBe(HIHG);
+});
