@@ -1,4 +1,4 @@
-/** Makes the components of this layer known to page layouts. Imported once, at start-up. */
+/** Makes the components of this layer known to page layouts. Every page class comes with them. */
 import './components/AutoCloseComp';
 import './widgets/ItemIcon';
 import './widgets/TwoWayButton';

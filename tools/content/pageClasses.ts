@@ -2,20 +2,18 @@ import type { Layout, LayoutNode } from '#engine';
 import type { Page } from './pages';
 import type { Report } from './sources';
 
-const ENGINE_NAMES = ['type Components', 'type Timeline'];
+const ENGINE_NAMES = ['type Components', 'type Layout', 'type Timeline'];
 
 /** Writes the class of every page, with a typed member for each node and timeline that its layout names. */
 export function pageClasses(pages: Page[], report: Report): string {
-  const inline = pages.filter((page) => page.inline);
-  const imports = inline.map(
-    ({ file }, index) => `import view${index} from '${file.replace(/^src\/(.*)\.ts$/, '#$1')}';`,
-  );
-  const classes = pages.map((page) => pageClass(page, inline.indexOf(page), report));
+  const classes = pages.map((page) => pageClass(page, report));
   const used = ENGINE_NAMES.filter((name) =>
     classes.some((text) => text.includes(name.replace('type ', ''))),
   );
-  if (used.length) imports.unshift(`import { ${used.join(', ')} } from '#engine';`);
-  if (classes.length) imports.unshift("import { BaseUIView } from '#core/view/BaseUIView';");
+  const imports = classes.length
+    ? ["import { BaseUIView } from '#core/view/BaseUIView';", "import '#ui/components';"]
+    : [];
+  if (used.length) imports.push(`import { ${used.join(', ')} } from '#engine';`);
   const table = pages.map(({ path }) => `  '${path}': ${className(path)},`);
   return `// Written by the content build from all *.page.ts files; not to be edited.
 ${imports.join('\n')}
@@ -36,10 +34,11 @@ function className(path: string): string {
   return path.startsWith('ui.') ? path.slice(3).replaceAll('/', '.') : `${path.replaceAll('/', '.')}UI`;
 }
 
-function pageClass({ path, file, layout }: Page, view: number, report: Report): string {
+function pageClass({ path, file, layout, inline }: Page, report: Report): string {
   const [, space, name] = className(path).match(/^(.*)\.(\w+)$/)!;
   const lines = [`static readonly uiPage: string = '${path}';`];
-  if (view >= 0) lines.push(`static readonly uiView = view${view};`);
+  // Written out, so that what composed the layout stays out of the client.
+  if (inline) lines.push(`static readonly uiView: Layout = ${JSON.stringify(layout)};`);
   const members = membersOf(layout);
   for (const [index, [member, type]] of members.entries()) {
     if (members.findIndex(([other]) => other === member) === index) lines.push(`declare ${member}: ${type};`);

@@ -1,5 +1,5 @@
 import { cats } from '../cats/looks';
-import { chatBubble, speech } from '../common/bubbles';
+import { chatBubble, speech, tip } from '../common/bubbles';
 import { button, plate, segment } from '../common/buttons';
 import { gender, medal, ratingStar } from '../common/marks';
 import { fill, headEmpty, headFrame } from '../common/slots';
@@ -110,6 +110,7 @@ export const people = [
   artSet({
     name: 'tips',
     pictures: {
+      img_tips: tip,
       img_daodan: icons.pictures.rocket,
       img_hongbao: icons.pictures.red_bag,
       img_petfoot01: icon(claw(P.pink), 96),

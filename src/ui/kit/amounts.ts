@@ -81,4 +81,3 @@ export function bar(
     ...(text ? [label('number', '', { fontSize: 24, stroke: 6, ...letters, ...text })] : []),
   );
 }
-

@@ -36,9 +36,8 @@ export function button(
   look: ButtonLook,
   text: Text,
   { size = 'large', ...props }: Props<'Button'> & { size?: ButtonSize } = {},
-  ...child: Piece[]
 ): Piece {
   const labelStyle = { ...labelStyleOf(look, size), ...props.labelStyle };
   const own = { ...dressed(buttonSkin(look, size), props), labelStyle };
-  return { type: 'Button', props: text === '' ? own : { ...own, label: text }, child };
+  return { type: 'Button', props: { ...own, ...(text !== '' && { label: text }) } };
 }

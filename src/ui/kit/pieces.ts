@@ -22,9 +22,9 @@ export function dressed<T extends { skin?: Text }>(
 }
 
 export function box(props: Props<'Box'>, ...child: Piece[]): Piece {
-  return { type: 'Box', props, child };
+  return { type: 'Box', props, ...(child.length > 0 && { child }) };
 }
 
 export function image(skin: PicturePath, props?: Props<'Image'>, ...child: Piece[]): Piece {
-  return { type: 'Image', props: dressed(skin, props), child };
+  return { type: 'Image', props: dressed(skin, props), ...(child.length > 0 && { child }) };
 }

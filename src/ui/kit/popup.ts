@@ -42,6 +42,8 @@ export interface WindowOptions {
   width: number;
   height: number;
   colour?: FrameColour;
+  /** For pages that show before any download: the packaged set that has the pictures. */
+  packaged?: 'login' | 'messageBox';
   /** On a ribbon over the upper edge; the properties of its label when code sets it. */
   title?: Text | Props<'Label'>;
   /** The button in the corner: its properties, or false for none. */
@@ -59,20 +61,35 @@ const RIM = { left: 28, right: 28, top: 30, bottom: 38 };
 /** Where a ribbon leaves the sheet free. */
 const BELOW_RIBBON = 76;
 
-/** A window frame with its sheet, ribbon and close button. */
+/** A window frame with its sheet, ribbon and close button. Code may change its size. */
 export function windowFrame(options: WindowOptions): Piece {
-  const { width, height, colour = 'orange', title, close = {}, props, child, over = [] } = options;
+  const { width, height, title, close = {}, props, child, over = [] } = options;
+  const skins = skinsOf(options);
+  const hasTitle = title !== undefined;
   const parts = [
-    image(`game/common/${FRAMES[colour]}.png`, { width, height }),
-    box({ ...RIM, ...(title !== undefined && { top: BELOW_RIBBON }) }, ...child),
+    image(skins.window, { left: 0, right: 0, top: 0, bottom: 0 }),
+    box({ ...RIM, ...(hasTitle && { top: BELOW_RIBBON }) }, ...child),
     ...over,
   ];
-  if (title !== undefined) {
-    const skin = `game/common/ribbon_${RIBBONS[colour]}.png`;
-    parts.push(ribbon(title, { skin, width: Math.min(width - 100, 520), centerX: 0, top: -48 }));
+  if (hasTitle) {
+    parts.push(
+      ribbon(title, { skin: skins.ribbon, width: Math.min(width - 100, 520), centerX: 0, top: -48 }),
+    );
   }
-  if (close) parts.push(closeButton({ right: -16, top: -20, ...close }));
+  if (close) parts.push(closeButton({ skin: skins.close, right: -16, top: -20, ...close }));
   return box({ width, height, mouseEnabled: true, ...props }, ...parts);
+}
+
+function skinsOf({ colour = 'orange', packaged }: WindowOptions) {
+  if (packaged) {
+    const skin = <N extends string>(name: N) => `wxlocal/${packaged}/${name}.png` as const;
+    return { window: skin('window'), ribbon: skin('ribbon'), close: skin('btn_close') };
+  }
+  return {
+    window: `game/common/${FRAMES[colour]}.png`,
+    ribbon: `game/common/ribbon_${RIBBONS[colour]}.png`,
+    close: 'game/common/btn_close.png',
+  } as const;
 }
 
 export interface PopupOptions extends WindowOptions {

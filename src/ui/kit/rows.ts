@@ -49,4 +49,3 @@ export function input(
     { type: 'TextInput', props: { ...style, ...place, ...props, prompt } },
   );
 }
-

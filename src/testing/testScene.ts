@@ -1,0 +1,34 @@
+import { readFileSync } from 'node:fs';
+import { setRunningScene } from '#core/scene/currentScene';
+import { UIScene } from '#core/scene/UIScene';
+import { stage, urls, useHost, useLayouts } from '#engine';
+import { type HeadlessFile, headlessFiles } from '#engine/host/headless';
+import { inFolders } from '#engine/host/headlessFolder';
+
+/** What the content build wrote. */
+const CONTENT = 'dist/cdn';
+
+/**
+ * An empty scene that runs on a screen of the design's size, with the game's pages and animations. Every picture is
+ * there and 10 units wide and high: a fresh clone has none yet.
+ */
+export function testScene(): UIScene {
+  const find = inFolders(CONTENT);
+  useHost(headlessFiles((url) => standIn(url) ?? find(url)));
+  urls.basePath = '/';
+  useLayouts(JSON.parse(readFileSync(`${CONTENT}/uiLayout.json`, 'utf8')));
+  stage.size(720, 1280);
+  const scene = stage.addChild(new UIScene());
+  setRunningScene(scene);
+  return scene;
+}
+
+function standIn(url: string): HeadlessFile | undefined {
+  if (url.endsWith('.atlas')) return JSON.stringify({ frames: {}, meta: { image: 'page.png' } });
+  return /\.(png|jpg)$/.test(url) ? PNG : undefined;
+}
+
+/** The head of a picture. */
+const PNG = new Uint8Array(32);
+new DataView(PNG.buffer).setUint32(0, 0x89504e47);
+PNG[19] = PNG[23] = 10;

@@ -1,0 +1,37 @@
+import { GameLanguage } from '#config/GameLanguage';
+import { UI_ZORDER_POPUP } from '#core/layers';
+import { getChildEx } from '#core/scene/lookup';
+import { type Button, Label, type Panel } from '#engine';
+import { MessageBoxUI } from './MessageBoxUI';
+
+const CONFIRM = 100009;
+
+/** Shows paragraphs under a title, as many as there are: the panel scrolls. */
+export function ShowLongMsg(content: readonly string[], title: string, button?: string, gap = 20): void {
+  MessageBoxUI.show('', (page) => {
+    page.zOrder = UI_ZORDER_POPUP;
+    const form = page.useForm('showLong');
+    (getChildEx(form, 'labTitle') as Label).text = title;
+    const confirm = getChildEx(form, 'btnConfirm') as Button;
+    confirm.label = button ?? GameLanguage.getTextById(CONFIRM);
+    confirm.onClick(page, page.closeView);
+    stack(getChildEx(form, 'pnlContent') as Panel, content, gap);
+  });
+}
+
+function stack(panel: Panel, content: readonly string[], gap: number): void {
+  let y = 0;
+  for (const [index, text] of content.entries()) {
+    const label = panel.addChild(new Label(text));
+    Object.assign(label, {
+      childName: `label${index}`,
+      fontSize: 25,
+      color: '#6a4127',
+      wrap: true,
+      leading: 15,
+    });
+    label.width = panel.width - 5;
+    label.y = y;
+    y += label.height + gap;
+  }
+}

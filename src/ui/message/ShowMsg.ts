@@ -1,0 +1,37 @@
+import type { Align, Handler } from '#engine';
+import { fillQuestion } from './fillQuestion';
+import { MessageBoxUI } from './MessageBoxUI';
+
+/** What the confirm button costs the player. */
+export interface MessageCost {
+  item_id: number;
+  item_amount: number;
+}
+
+export interface MessageStyle {
+  align?: Align;
+  fontsize?: number;
+}
+
+/**
+ * Asks the player something in a box. Each handler runs once at most, when its button is pressed; `onDecline` also when
+ * the box is closed by its corner, which shows in modes 1 and 2, or when there is something to run. While a box with a
+ * key is open, no other with that key opens.
+ */
+export function ShowMsg(
+  content: unknown,
+  buttons?: readonly string[] | null,
+  onConfirm?: Handler | null,
+  onDecline?: Handler | null,
+  key?: string | null,
+  mode: 0 | 1 | 2 = 0,
+  cost?: MessageCost | null,
+  title?: string | null,
+  style?: MessageStyle | null,
+): void {
+  const closes = mode !== 0 || !!onDecline;
+  const [confirm, decline] = buttons ?? [];
+  MessageBoxUI.show(key ?? '', (page) => {
+    fillQuestion(page, { content, title, style, cost, confirm, decline, onConfirm, onDecline, closes });
+  });
+}

@@ -1,0 +1,89 @@
+import { GameLanguage } from '#config/GameLanguage';
+import { getItemIcon } from '#config/items';
+import { getChildEx } from '#core/scene/lookup';
+import type { Box, Button, Handler, Label, Node } from '#engine';
+import { MessageTextTransUitl } from '#util/text/MessageTextTransUitl';
+import { makeSplitNumberText } from '#util/text/numberTexts';
+import type { ItemIcon } from '../widgets/ItemIcon';
+import type { MessageBoxUI } from './MessageBoxUI';
+import type { MessageCost, MessageStyle } from './ShowMsg';
+
+type Answer = Handler | null | undefined;
+
+export interface Question {
+  content: unknown;
+  title?: string | null;
+  style?: MessageStyle | null;
+  cost?: MessageCost | null;
+  confirm?: string;
+  /** Gives the box a second button. */
+  decline?: string;
+  onConfirm?: Answer;
+  onDecline?: Answer;
+  /** Whether the corner closes a box without a second button. */
+  closes: boolean;
+}
+
+/** The texts that callers may leave out. */
+const TITLE = 300127;
+const CONFIRM = 100009;
+
+const MIN_TEXT_HEIGHT = 96;
+const MAX_TEXT_HEIGHT = 780;
+
+/** Puts a question on the form of the page that suits it, as high as the text needs. */
+export function fillQuestion(page: MessageBoxUI, question: Question): void {
+  const { title, cost, confirm, decline, onConfirm, onDecline, closes } = question;
+  const form = page.useForm(cost ? 'twoBtnBox2' : decline === undefined ? 'showBox' : 'twoBtnBox');
+  named<Label>(form, 'labTitle').text = title || GameLanguage.getTextById(TITLE);
+  writeText(form, question);
+  if (cost) showCost(named(form, 'boxCost'), cost);
+
+  const btnConfirm = named<Button>(form, 'btnConfirm');
+  btnConfirm.label = confirm ?? GameLanguage.getTextById(CONFIRM);
+  answer(page, btnConfirm, onConfirm);
+  const btnCancel = getChildEx(form, 'btnCancel') as Button | null;
+  const btnClose = getChildEx(form, 'btnClose') as Button | null;
+  if (btnCancel && decline !== undefined) {
+    btnCancel.label = decline;
+    answer(page, btnCancel, onDecline);
+  } else if (btnCancel) {
+    btnCancel.visible = false;
+    btnConfirm.centerX = 0;
+  }
+  if (btnClose) {
+    btnClose.visible = closes && decline === undefined;
+    answer(page, btnClose, onDecline);
+  }
+}
+
+function named<T extends Node>(form: Node, name: string): T {
+  return getChildEx(form, name) as T;
+}
+
+function answer(page: MessageBoxUI, button: Button, handler: Answer): void {
+  button.onClick(page, () => {
+    page.closeView();
+    handler?.run();
+  });
+}
+
+/** A short text stands in the middle of its room; a long one makes the box higher, and smaller letters if it must. */
+function writeText(form: Box, { content, style }: Question): void {
+  const label = named<Label>(form, 'labContent');
+  const room = form.height - label.height;
+  label.text = String(MessageTextTransUitl.checkString(content));
+  if (style?.align) label.align = style.align;
+  if (style?.fontsize) label.fontSize = style.fontsize;
+  while (label.textHeight > MAX_TEXT_HEIGHT) label.fontSize--;
+  label.height = Math.max(MIN_TEXT_HEIGHT, label.textHeight);
+  form.height = room + label.height;
+}
+
+/** Icon and amount, together in the middle. */
+function showCost(box: Box, { item_id, item_amount }: MessageCost): void {
+  named<ItemIcon>(box, 'imgCost').skin = getItemIcon(item_id);
+  const amount = named<Label>(box, 'labCost');
+  amount.text = makeSplitNumberText(item_amount);
+  box.width = amount.x + amount.width;
+}

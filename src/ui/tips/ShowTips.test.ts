@@ -1,0 +1,56 @@
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import { GameLanguage } from '#config/GameLanguage';
+import type { UIScene } from '#core/scene/UIScene';
+import { clock, type Label, Node, urls, useLayouts } from '#engine';
+import { testScene } from '#testing/testScene';
+import { ShowTips } from './ShowTips';
+
+let scene: UIScene;
+const texts = () => scene.views.map((tip) => tip.getChildByName<Label>('tipLabel')?.text);
+
+beforeEach(() => {
+  GameLanguage.init();
+  scene = testScene();
+});
+afterEach(() => scene.destroy());
+
+it('floats texts and messages of the server, and each goes by itself', () => {
+  ShowTips('not enough coins', 'poor');
+  ShowTips('not enough coins', 'poor');
+  ShowTips('{"text_id":100009,"meta":{}}');
+  ShowTips();
+  clock.advance(100);
+  expect(texts()).toEqual(['not enough coins', '确定', '']);
+  clock.advance(3000);
+  expect(texts()).toEqual([]);
+
+  ShowTips('again', 'poor');
+  clock.advance(100);
+  const [tip] = scene.views;
+  expect([texts(), tip.x, tip.zOrder]).toEqual([['again'], 360, 10000001]);
+  expect(tip.scaleX).not.toBe(1);
+});
+
+it('makes room for long texts, up to the width of the screen', () => {
+  const size = (text: string) => {
+    ShowTips(text);
+    const { width, height } = scene.views.at(-1)!;
+    return [width, height];
+  };
+  ShowTips('');
+  clock.advance(100);
+  const [short, long] = [size('好'), size('狗'.repeat(80))];
+  expect(size('')).toEqual(short);
+  expect([long[0] > short[0], long[0] < 720, long[1] > short[1]]).toEqual([true, true, true]);
+});
+
+it('shows nothing while its key is taken, before the login, or without layouts', () => {
+  scene.addToScene(Object.assign(new Node(), { childName: 'wait' }));
+  ShowTips('hidden', 'wait');
+  useLayouts({});
+  ShowTips('no layout');
+  urls.basePath = '';
+  ShowTips('no address');
+  clock.advance(500);
+  expect(scene.views.length).toBe(1);
+});

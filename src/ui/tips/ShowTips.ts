@@ -1,0 +1,57 @@
+import { getRunningScene } from '#core/scene/currentScene';
+import { type Box, clock, instanceViewChildComponentEx, type Label } from '#engine';
+import { AssetsLoader } from '#res/AssetsLoader';
+import { AniProxy } from '#res/animation/AniProxy';
+import { ResManager } from '#res/ResManager';
+import { MessageTextTransUitl } from '#util/text/MessageTextTransUitl';
+
+/** Above everything but reward pop-ups, as high as the waiting indicator. */
+const TIPS_ORDER = 10000001;
+/** What the background adds to a text, and the widest text before it is broken into lines. */
+const MARGIN_X = 80;
+const MARGIN_Y = 44;
+const MAX_TEXT_WIDTH = 560;
+/** How long a tip stays when its animation is broken. */
+const STAND_BY_MS = 500;
+
+/**
+ * Floats a short text over the running scene; it goes by itself. While a tip with a key is there, no other one with that
+ * key shows. `_fade` changes nothing: the animation says how long a tip stays.
+ */
+export function ShowTips(content?: unknown, keyname?: string | null, _fade?: number): void {
+  if (!ResManager.hasCDN) return;
+  const text = String(MessageTextTransUitl.checkString(content));
+  const assets = ResManager.getResDir(['tips.atlas', AniProxy.TIPS_ANI_URL]);
+  AssetsLoader.load(assets, ShowTips, () => floatTip(text, keyname ?? ''));
+}
+
+function floatTip(text: string, key: string): void {
+  const scene = getRunningScene();
+  if (!scene || (key && scene.getChildByName(key))) return;
+  const tip = instanceViewChildComponentEx<Box>('game/Tips', 'tips');
+  if (!tip) return;
+  tip.zOrder = TIPS_ORDER;
+  if (key) tip.childName = key;
+  write(tip, text);
+  scene.addChildToCenter(tip, false);
+  const remove = () => {
+    scene.autoRemoveChild(tip);
+    tip.destroy();
+  };
+  const motion = AniProxy.getTipsAniTimeLine(tip, 'ani1', 'tips');
+  if (motion) motion.once('complete', tip, remove).play();
+  else clock.once(STAND_BY_MS, tip, remove);
+}
+
+function write(tip: Box, text: string): void {
+  const label = tip.getChildByName<Label>('tipLabel')!;
+  label.text = text;
+  if (label.textWidth > MAX_TEXT_WIDTH) {
+    label.width = MAX_TEXT_WIDTH;
+    label.wrap = true;
+  }
+  tip.size(
+    Math.max(tip.width, label.textWidth + MARGIN_X),
+    Math.max(tip.height, label.textHeight + MARGIN_Y),
+  );
+}
