@@ -52,7 +52,7 @@ export class GameConnection extends GameClient {
 
   private static instance?: GameConnection;
 
-  private connectIP = '';
+  connectIP = '';
   private innerLang?: number;
   private authData: ChannelLogin = { sessionCode: '', signature: '', rawData: '' };
   private signedIn = false;

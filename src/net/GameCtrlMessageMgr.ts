@@ -1,3 +1,4 @@
+import { GameLanguage } from '#config/GameLanguage';
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
@@ -10,11 +11,7 @@ import type { PendingRecord } from './Request';
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /**
-     * Shows a message about the connection, by text id, in place of the waiting indicator. The player confirms it to go
-     * on.
-     */
-    SHOW_LINE_MESSAGE: { text: string; key?: string; onConfirm: Handler };
+    /** The server sends this build to the servers of the review. */
     LOGIN_REVIEW: void;
   }
 }
@@ -52,7 +49,7 @@ export class GameCtrlMessageMgr {
     'stream/replace_stream': (record) => stop(record, LOGIN_ERROR.REPLACE_ACCOUNT),
     'stream/stop_stream': GameCtrlMessageMgr.onStreamEnd,
     'stream/finish_stream': (record) => {
-      GameLogger.LogWarning('100011');
+      GameLogger.LogWarning(GameLanguage.getTextById('100011'));
       GameCtrlMessageMgr.onStreamEnd(record);
     },
   };
@@ -95,7 +92,7 @@ export class GameCtrlMessageMgr {
       if (getRunningScene()?.sceneType === SceneEnum.LOGIN) connection().disconnect(CLOSE);
       else notify('SWITCH_SCENE', { from: SceneEnum.NONE, to: SceneEnum.LOGIN });
     });
-    notify('SHOW_LINE_MESSAGE', { text: '100010', key: '404_MSG', onConfirm });
+    showMessage('100010', onConfirm, '404_MSG');
   }
 
   private static onBusy(record: PendingRecord): void {
@@ -103,7 +100,8 @@ export class GameCtrlMessageMgr {
     const onConfirm = Handler.once(null, () => {
       connection().reconnect(5000 + Math.random() * 5000, '服务器繁忙');
     });
-    notify('SHOW_LINE_MESSAGE', { text: '100999', onConfirm });
+    notify('STOP_TIP_LOADING');
+    showMessage('100999', onConfirm);
   }
 
   private static onStreamEnd(record: PendingRecord): void {
@@ -111,6 +109,11 @@ export class GameCtrlMessageMgr {
     notify('STOP_STREAM');
     clock.once(STREAM_DELAY, {}, () => notify('REGISTER_STREAM'));
   }
+}
+
+function showMessage(textId: string, onConfirm: Handler, key?: string): void {
+  const buttons = [GameLanguage.getTextById('100009')];
+  notify('SHOW_MSG', { text: GameLanguage.getTextById(textId), buttons, key, onConfirm });
 }
 
 function connection(): GameConnection {

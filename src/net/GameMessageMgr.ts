@@ -4,13 +4,6 @@ import { GameConnection } from './GameConnection';
 import type { ReplyHandler, RequestOptions } from './Request';
 import type { ArgsOf, MainOf, Refusal, ReplyArgs, ReplyOf, RequestName, SubOf } from './Requests';
 
-declare module '#core/Notifications' {
-  interface Notifications {
-    /** The server refused what the player asked for: a text to show, or the id and values of one. */
-    REQUEST_REFUSED: string;
-  }
-}
-
 export interface AskOptions<O> extends RequestOptions {
   /** Takes the refusal in place of the tip that shows its reason; also runs when no answer came. */
   onRefused?: (this: O, refusal: Refusal) => unknown;
@@ -60,5 +53,5 @@ export class GameMessageMgr {
 }
 
 function showReason({ reason }: Refusal): void {
-  if (reason) notify('REQUEST_REFUSED', reason);
+  if (reason) notify('SHOW_TIPS', { text: reason });
 }

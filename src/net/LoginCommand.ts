@@ -17,8 +17,6 @@ declare module '#core/Notifications' {
     RECONNECT_TRY_TO_RESEND: void;
     /** Sends again what got no answer in time. */
     TRY_TO_RESEND: void;
-    /** The configuration tables are current. */
-    PRE_CONF_FINISHED: void;
     // What the login asks of others: the first data, and the data of entering the game.
     FIRST_GET_USER_INFO: void;
     USER_STRENGTH_INFO: void;

@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, test } from 'vitest';
+import { GameLanguage } from '#config/GameLanguage';
 import { FeatureCommand } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
 import type { Notifications } from '#core/Notifications';
@@ -19,16 +20,19 @@ declare module './Requests' {
   }
 }
 
+/** Texts are told in the player's language. */
+const asTold = (said?: string) => said && GameLanguage.getTextById(said);
+
 /** What the client told the application. */
 const told: unknown[] = [];
 class Listener extends FeatureCommand {
-  static override readonly commands = ['SWITCH_SCENE', 'SHOW_LINE_MESSAGE', 'LOGIN_REVIEW'] as const;
+  static override readonly commands = ['SWITCH_SCENE', 'SHOW_MSG', 'LOGIN_REVIEW'] as const;
   _do_switch_scene({ data }: Notifications['SWITCH_SCENE']): void {
     told.push(data);
   }
-  _do_show_line_message({ text, onConfirm }: Notifications['SHOW_LINE_MESSAGE']): void {
+  _do_show_msg({ text, onConfirm }: Notifications['SHOW_MSG']): void {
     told.push(text);
-    onConfirm.run();
+    onConfirm?.run();
   }
   _do_login_review(): void {
     told.push('review');
@@ -91,7 +95,7 @@ describe('control packets', () => {
   ])('%s/%s ends the request and tells the player', (type, sub_type, expected, lineEnds) => {
     const answers = askThrough({ type, sub_type }, 1);
     game.advance(300);
-    expect({ answers, told, ends }).toEqual({ answers: [false], told: expected, ends: lineEnds });
+    expect({ answers, told, ends }).toEqual({ answers: [false], told: expected.map(asTold), ends: lineEnds });
   });
 
   test('every sixth "not signed in" drops the line, and the request waits for the next login', () => {

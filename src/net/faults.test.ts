@@ -64,13 +64,13 @@ const player = {
 
 /** Confirms what the client says. */
 class Player extends FeatureCommand {
-  static override readonly commands = ['SWITCH_SCENE', 'SHOW_LINE_MESSAGE', 'LOGIN_REVIEW'] as const;
+  static override readonly commands = ['SWITCH_SCENE', 'SHOW_MSG', 'LOGIN_REVIEW'] as const;
 
   _do_switch_scene(): void {
     player.signInSoon();
   }
-  _do_show_line_message({ onConfirm }: { onConfirm: Handler }): void {
-    onConfirm.run();
+  _do_show_msg({ onConfirm }: { onConfirm?: Handler }): void {
+    onConfirm?.run();
   }
   _do_login_review(): void {
     player.stopAndSignIn();

@@ -76,9 +76,9 @@ test.each([
 test('a refusal shows its reason, unless the asker takes it', () => {
   const shown: string[] = [];
   class Tips extends FeatureCommand {
-    static override readonly commands = ['REQUEST_REFUSED'] as const;
-    _do_request_refused(reason: string): void {
-      shown.push(reason);
+    static override readonly commands = ['SHOW_TIPS'] as const;
+    _do_show_tips({ text }: { text: string }): void {
+      shown.push(text);
     }
   }
   Tips.register();
