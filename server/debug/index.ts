@@ -1,6 +1,6 @@
-import type { IncomingMessage } from 'node:http';
 import type { Feature } from '../Feature';
 import { type Fault, inTurn } from '../faults';
+import { onlyLocal } from '../onlyLocal';
 import { Refused } from '../refusals';
 
 /** Commands of the debug panel; they need the test login's credentials once more. */
@@ -21,7 +21,7 @@ export const debug: Feature = {
   routes: {
     /** The test login, for a page on this very machine. */
     '/debug/login': (_, { options }, from) => {
-      if (!isLocal(from)) throw new Refused('only this machine may ask');
+      onlyLocal(from);
       return options.testLogin;
     },
   },
@@ -40,9 +40,3 @@ export const debug: Feature = {
     },
   },
 };
-
-/** The name that was asked for counts as well: another site may have its name point here. */
-function isLocal({ socket, headers }: IncomingMessage): boolean {
-  const fromHere = /^(::1|(::ffff:)?127\.[\d.]+)$/.test(socket.remoteAddress ?? '');
-  return fromHere && /^(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/.test(headers.host ?? '');
-}

@@ -1,4 +1,5 @@
 import type { Feature } from '../Feature';
+import { onlyLocal } from '../onlyLocal';
 
 const KEPT = 200;
 const received = { analytics: [] as unknown[], performance: [] as unknown[], log: [] as unknown[] };
@@ -20,6 +21,10 @@ export const reports: Feature = {
     '/report/analytics': sink('analytics'),
     '/report/performance': sink('performance'),
     '/report/log': sink('log'),
-    '/report/list': () => received,
+    // They tell of players.
+    '/report/list': (_body, _server, from) => {
+      onlyLocal(from);
+      return received;
+    },
   },
 };

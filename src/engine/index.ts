@@ -1,6 +1,8 @@
 import './host/globals';
 import './load/fontFiles';
 
+export { VERSION as engineVersion } from 'pixi.js';
+
 export { type AppOptions, app, fitStage, startApp } from './App';
 export { type CaptureOptions, captureStage, captureToFile } from './app/capture';
 export { type FrameRate, frames } from './app/frames';

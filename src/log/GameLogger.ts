@@ -39,7 +39,7 @@ export class GameLogger {
   }
 
   static LogInfo(text: string, tag = 'info'): void {
-    if (tag === 'login' && device.miniGame) sdkPlatform()?.doLog?.(text, 'info');
+    if (tag === 'login' && device.miniGame) sdkPlatform()?.doLog(text, 'info');
     const line = dated(text);
     if (GameLogger.ableShowLog()) console.log(line);
     notify('add_log', { tag, content: line });

@@ -57,7 +57,7 @@ export class LogCommand extends FeatureCommand implements Handles<(typeof names)
     LogCommand.fresh = 0;
     LocalStorageMgr.setItem(LogCommand.LOG_LOCAL_STROGE_KEY, '');
     if (device.native && device.android) {
-      sdkPlatform()?.getBridgeWrapper?.().sendGameLoggerToApp(JSON.stringify(records));
+      sdkPlatform()?.getBridgeWrapper()?.sendGameLoggerToApp(JSON.stringify(records));
     }
   }
 
