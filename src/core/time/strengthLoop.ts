@@ -1,0 +1,77 @@
+import { ConstVal } from '#config/ConstVal';
+import { getGeneralConfig } from '#config/getGeneralConfig';
+import type { Rows } from '#config/Tables';
+import { notify } from '../GameFacade';
+import { onPlayerChange } from '../playerChange';
+import { TimeLoopMgr } from './TimeLoopMgr';
+
+declare module '#config/Tables' {
+  interface Tables {
+    /** By the level of the monthly card. */
+    'buff/vip_ap_rate_buff': Rows<{ iPercent: number }>;
+  }
+}
+
+declare module '../Notifications' {
+  interface Notifications {
+    /** The part of the next point that has come back, which may pass 1, and the seconds that it still takes. */
+    EVENT_STRENGTH_PROGRESS_UPDATE: { progress: number; remainTime: number };
+    /** Asks the server how much strength the player has. */
+    USER_STRENGTH_INFO: void;
+  }
+}
+
+const ASK = 'UpdateLocalStrengthUpdate';
+const PROGRESS = 'UpdateLocalStrengthProgress';
+const SECOND = 1000;
+/** The first pause before the server is asked again when no answer came. */
+const FIRST_PAUSE = 15 * SECOND;
+
+/** What the player has that lets strength come back sooner. The player's feature tells. */
+export const strengthBonus = {
+  /** The level of the monthly card while its bonus holds. */
+  monthVIPLevel: (): number | null => null,
+};
+
+/** Counts down to the next point between the server's two times, and asks the server once it has come. */
+export function startOrUpdateStrengthLoop({
+  lastTime,
+  nextTime,
+}: {
+  lastTime: number;
+  nextTime: number;
+}): void {
+  stopStrengthTimeLoop();
+  askAfter(nextTime - lastTime + SECOND, lastTime, FIRST_PAUSE);
+  const loops = TimeLoopMgr.getInstance();
+  loops.addTimeLoop(PROGRESS, SECOND, (now) => tellProgress(now - lastTime), lastTime);
+}
+
+export function stopStrengthTimeLoop(): void {
+  const loops = TimeLoopMgr.getInstance();
+  loops.removeTimeLoop(ASK);
+  loops.removeTimeLoop(PROGRESS);
+}
+
+/** Without an answer, the server is asked again after pauses that double. */
+function askAfter(delay: number, lastTime: number, pause: number): void {
+  const ask = () => {
+    stopStrengthTimeLoop();
+    askAfter(pause, 0, pause * 2);
+    notify('USER_STRENGTH_INFO');
+  };
+  TimeLoopMgr.getInstance().addTimeLoop(ASK, delay, ask, lastTime);
+}
+
+function tellProgress(elapsed: number): void {
+  const level = strengthBonus.monthVIPLevel();
+  const bonus = level === null ? 0 : (getGeneralConfig('buff/vip_ap_rate_buff')?.[level]?.iPercent ?? 0);
+  const minutes = (ConstVal('PHYSICAL_RECOVERY_RATE', 5) * 100) / (100 + bonus);
+  const whole = minutes * 60 * SECOND;
+  notify('EVENT_STRENGTH_PROGRESS_UPDATE', {
+    progress: elapsed / whole,
+    remainTime: Math.max(0, (whole - elapsed) / SECOND),
+  });
+}
+
+onPlayerChange(stopStrengthTimeLoop);

@@ -1,0 +1,76 @@
+import { afterEach, beforeAll, beforeEach, expect, it } from 'vitest';
+import { clock, Node } from '#engine';
+import { GameFacade, notify } from '../GameFacade';
+import type { NotificationName } from '../Notifications';
+import { Now } from '../serverTime';
+import { VexaMediator } from '../VexaMediator';
+import { GameTimeLoopCommand } from './GameTimeLoopCommand';
+import { tryRedPointCheckTimer } from './redPointTimers';
+import { TimeLoopMgr } from './TimeLoopMgr';
+
+let heard: [name: string, body: unknown][];
+
+class Ear extends VexaMediator {
+  override listNotificationInterests(): NotificationName[] {
+    return ['USER_STRENGTH_INFO', 'EVENT_STRENGTH_PROGRESS_UPDATE', 'PULL_RED_POINT_DATA'];
+  }
+  override handleNotification({ name, body }: { name: string; body?: unknown }): void {
+    heard.push([name, body]);
+  }
+}
+const count = (name: NotificationName) => heard.filter(([one]) => one === name).length;
+
+beforeAll(() => {
+  clock.wallTime = () => 1_000_000 + clock.now;
+  GameTimeLoopCommand.register();
+  GameFacade.getInstance().registerMediator(new Ear(new Node(), 'Ear'));
+});
+beforeEach(() => {
+  heard = [];
+});
+afterEach(() => notify('STOP_STRENGTH_LOOP'));
+
+it('runs named loops once their time has passed, in their order, and makes up for nothing', () => {
+  const ran: string[] = [];
+  const loops = TimeLoopMgr.getInstance();
+  loops.addTimeLoop('first', 1000, () => {
+    ran.push('first');
+    loops.removeTimeLoop('second');
+  });
+  loops.addTimeLoop('second', 1000, () => ran.push('second'));
+  loops.addTimeLoop('first', 1, () => ran.push('never'));
+  clock.tick(1000);
+  expect(ran).toEqual([]);
+  clock.tick(4500);
+  clock.tick(900);
+  expect(ran).toEqual(['first']);
+  loops.removeTimeLoop('first');
+  expect(loops.hasTimeLoop('first')).toBe(false);
+});
+
+it('counts down to the next point of strength and asks for it, again after growing pauses', () => {
+  notify('UPDATE_OR_START_STRENGTH_LOOP', { lastTime: Now(), nextTime: Now() + 300_000 });
+  clock.advance(60_100, 100);
+  expect(heard.at(-1)).toEqual([
+    'EVENT_STRENGTH_PROGRESS_UPDATE',
+    { progress: expect.closeTo(0.2, 1), remainTime: expect.closeTo(240, -1) },
+  ]);
+  clock.advance(241_000, 100);
+  expect([count('USER_STRENGTH_INFO'), heard.at(-1)]).toEqual([1, ['USER_STRENGTH_INFO', undefined]]);
+  clock.advance(50_000, 100);
+  expect(count('USER_STRENGTH_INFO')).toBe(3);
+  notify('STOP_STRENGTH_LOOP');
+  clock.advance(600_000, 1000);
+  expect(count('USER_STRENGTH_INFO')).toBe(3);
+});
+
+it('pulls the data of a badge once, at the time that was told last', () => {
+  tryRedPointCheckTimer(10, 'mail');
+  clock.advance(5000);
+  tryRedPointCheckTimer(10, 'mail');
+  tryRedPointCheckTimer(0, 'order');
+  clock.advance(9000);
+  expect(count('PULL_RED_POINT_DATA')).toBe(0);
+  clock.advance(30_000);
+  expect(heard).toEqual([['PULL_RED_POINT_DATA', 'mail']]);
+});
