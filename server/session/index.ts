@@ -1,6 +1,4 @@
-import { listOf, text } from '../check';
 import type { Feature } from '../Feature';
-import { takeReport } from '../reports';
 
 /** The small requests that every login makes. */
 export const session: Feature = {
@@ -11,13 +9,5 @@ export const session: Feature = {
     }),
     'market_control/query_platform_switch': () => ({ market_control: { ios_market_switch: 0 } }),
     'social/get_block_users': () => ({ block_list: [] }),
-    'log/client_log': ({ log_list }) => {
-      for (const record of listOf(log_list, (one) => one, 10_000)) takeReport('log', record);
-      return {};
-    },
-    'log/test_log': ({ text: step }) => {
-      takeReport('log', { tag: 'test', content: text(step, 1000) });
-      return {};
-    },
   },
 };

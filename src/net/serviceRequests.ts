@@ -1,14 +1,14 @@
 import { Handler } from '#engine';
+import type { EventTracking } from '#log/eventTracking';
 import type { LogRecord } from '#log/GameLogger';
 import { LogCommand } from '#log/LogCommand';
+import { SPECIAL_ENTRY } from '#platform/SPECIAL_ENTRY';
 import { CMD } from './CMD';
 import { GameConnection } from './GameConnection';
 import { GameMessageMgr } from './GameMessageMgr';
 import { loginChannel } from './LoginChannel';
 import type { ReplyArgs } from './Requests';
 
-/** The channel's entry that has iOS players pay through the web. */
-const IOS_PAY_BY_CS = 4;
 /** Nobody waits for these answers. */
 const LOG_OPTIONS = { needReSend: false };
 
@@ -26,6 +26,11 @@ export function sendClientLog(log_list: readonly LogRecord[]): boolean {
 
 LogCommand.send = sendClientLog;
 
+/** Tells the server of a step; nobody waits for the answer. */
+export function sendEventTrackingLog(step: EventTracking): void {
+  GameMessageMgr.send(CMD.MAIN.user, CMD.SUB.event_tracking, step);
+}
+
 export function queryPlatformSwitch(): void {
   const handler = Handler.once(null, onQueryPlatFormSwitch);
   GameMessageMgr.send(CMD.MAIN.market_control, CMD.SUB.query_platform_switch, {}, handler);
@@ -36,6 +41,6 @@ export function onQueryPlatFormSwitch(
 ): void {
   if (!ok) return;
   const on = Number(details.market_control?.ios_market_switch ?? 0) > 0;
-  if (on) loginChannel().addSpecialEntry(IOS_PAY_BY_CS);
-  else loginChannel().removeSpecialEntry(IOS_PAY_BY_CS);
+  if (on) loginChannel().addSpecialEntry(SPECIAL_ENTRY.IOS_PAY_BY_CS);
+  else loginChannel().removeSpecialEntry(SPECIAL_ENTRY.IOS_PAY_BY_CS);
 }
