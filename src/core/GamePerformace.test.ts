@@ -1,7 +1,8 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { device, storage } from '#engine';
+import type { BaseSDK } from '#platform/BaseSDK';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
-import { type Channel, set_cur_sdk, setSdkPlatform } from '#platform/sdkPlatform';
+import { set_cur_sdk, setSdkPlatform } from '#platform/sdkPlatform';
 import { GamePerformace, GamePerformaceLevel } from './GamePerformace';
 
 const { HIHG, MIDDLE, LOW } = GamePerformaceLevel;
@@ -32,11 +33,11 @@ it('takes what follows from the level, and keeps the sound as the player has lef
 
 it('judges a device that the configuration does not know', () => {
   const judge = (model: string, benchmarkLevel = -10) => {
-    const channel: Pick<Channel, 'getPlatformSystemInfo'> = {
+    const channel: Pick<BaseSDK, 'getPlatformSystemInfo'> = {
       getPlatformSystemInfo: () =>
-        ({ model, benchmarkLevel }) as ReturnType<Channel['getPlatformSystemInfo']>,
+        ({ model, benchmarkLevel }) as ReturnType<BaseSDK['getPlatformSystemInfo']>,
     };
-    setSdkPlatform(channel as Channel);
+    setSdkPlatform(channel as BaseSDK);
     GamePerformace.initPerformaceLevel();
     return GamePerformace.performaceLevel;
   };

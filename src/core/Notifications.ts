@@ -8,9 +8,19 @@ export interface Notifications {
   /** Sent once, when the facade starts: binds every feature's commands. */
   startup: void;
   /** Asks the player something in a message box, for layers that know no pages. One with the same key shows once. */
-  SHOW_MSG: { text: string; buttons?: readonly string[]; key?: string; onConfirm?: Handler };
+  SHOW_MSG: MessageQuestion;
   /** Tells the player something in a floating tip. */
   SHOW_TIPS: { text: string; key?: string };
+}
+
+export interface MessageQuestion {
+  text: string;
+  title?: string;
+  buttons?: readonly string[];
+  key?: string;
+  onConfirm?: Handler;
+  /** The player closes the box, or says no. */
+  onDecline?: Handler;
 }
 
 export type NotificationName = keyof Notifications & string;

@@ -7,8 +7,8 @@ import { ShowTips } from './tips/ShowTips';
 export class MessageCommand extends FeatureCommand implements Handles<'SHOW_MSG' | 'SHOW_TIPS'> {
   static override readonly commands = ['SHOW_MSG', 'SHOW_TIPS'] as const;
 
-  _do_show_msg({ text, buttons, key, onConfirm }: Notifications['SHOW_MSG']): void {
-    ShowMsg(text, buttons, onConfirm, null, key);
+  _do_show_msg({ text, title, buttons, key, onConfirm, onDecline }: Notifications['SHOW_MSG']): void {
+    ShowMsg(text, buttons, onConfirm, onDecline, key, 0, null, title);
   }
 
   _do_show_tips({ text, key }: Notifications['SHOW_TIPS']): void {

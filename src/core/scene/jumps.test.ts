@@ -1,0 +1,75 @@
+import { beforeAll, beforeEach, expect, it } from 'vitest';
+import { clock, Node } from '#engine';
+import { GameFacade, notify } from '../GameFacade';
+import type { MessageQuestion, NotificationName } from '../Notifications';
+import { setPlayer } from '../playerChange';
+import { VexaMediator } from '../VexaMediator';
+import { getRunningScene } from './currentScene';
+import { EntryScene } from './entry/EntryScene';
+import { SceneCommand } from './SceneCommand';
+import { SceneEnum } from './SceneEnum';
+import { SubModuleCommand } from './SubModuleCommand';
+import { sceneClasses } from './sceneClasses';
+
+const { NONE, GAME_SCENE, HOME_SCENE } = SceneEnum;
+let heard: unknown[];
+let question: MessageQuestion | undefined;
+
+class Ear extends VexaMediator {
+  override listNotificationInterests(): NotificationName[] {
+    return ['SHOW_MSG', 'REQ_GET_HOME_INFO', 'TRY_OPEN_TASK_LIST', 'REQ_QUESTION'];
+  }
+  override handleNotification({ name, body }: { name: string; body?: unknown }): void {
+    if (name === 'SHOW_MSG') question = body as MessageQuestion;
+    else heard.push(name);
+  }
+}
+
+beforeAll(() => {
+  SceneCommand.register();
+  SubModuleCommand.register();
+  for (const kind of [GAME_SCENE, HOME_SCENE]) {
+    const Scene = class extends EntryScene {
+      static readonly NAME = '';
+      override readonly sceneType = kind;
+    };
+    sceneClasses.set(kind, Scene);
+  }
+  GameFacade.getInstance().registerMediator(new Ear(new Node(), 'Ear'));
+  setPlayer('ann');
+});
+beforeEach(() => {
+  notify('SWITCH_SCENE', { from: NONE, to: GAME_SCENE });
+  heard = [];
+  question = undefined;
+});
+
+const toTasks = { cmd: ['JUMP_TO_HOMESCENE', 'JUMP_TO_HOMETASK'], textID: 52000001 } as const;
+const enterHome = () => {
+  const data = { houseUserId: 'ann', isOwnHouse: true };
+  notify('SWITCH_SCENE', { from: getRunningScene()!.sceneType, to: HOME_SCENE, data });
+};
+
+it('asks before it leaves a scene, and opens the view once the next one has been entered', () => {
+  notify('JUMP_TO_VIEW', toTasks);
+  expect(heard).toEqual([]);
+  question!.onConfirm!.run();
+  expect(heard).toEqual(['REQ_GET_HOME_INFO']);
+  enterHome();
+  clock.tick(16);
+  expect(heard).toEqual(['REQ_GET_HOME_INFO', 'TRY_OPEN_TASK_LIST']);
+});
+
+it('drops a jump that the player declines or replaces', () => {
+  notify('JUMP_TO_VIEW', toTasks);
+  question!.onDecline!.run();
+  notify('JUMP_TO_VIEW', toTasks);
+  notify('JUMP_TO_VIEW', { cmd: ['JUMP_TO_WALKDOG'], textID: 0 });
+  expect(heard).toEqual(['REQ_QUESTION']);
+});
+
+it('opens views of the present scene at once', () => {
+  enterHome();
+  notify('JUMP_TO_VIEW', toTasks);
+  expect([question, heard]).toEqual([undefined, ['TRY_OPEN_TASK_LIST']]);
+});
