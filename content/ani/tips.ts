@@ -1,37 +1,22 @@
-import type { Layout } from '#engine';
+import type { Keyframe, Layout } from '#engine';
+import { move, timeline } from '#ui/kit/motion';
 
-const size = [
-  { index: 0, value: 0.6 },
-  { index: 11, value: 1, tweenMethod: 'backOut' },
-];
+const TIPS = 1;
 
-/** How a floating tip comes, stays long enough to be read, and rises away. */
+/** Frames that are measured from where the node stands. */
+const fromThere = (keyframes: Keyframe[]): Keyframe[] =>
+  keyframes.map((frame) => ({ ...frame, label: 'rel' }));
+
+/** A short message: it rises into place, stays to be read, and floats away. */
 export default {
   type: 'View',
-  child: [{ type: 'Box', compId: 1, props: { name: 'tips' } }],
+  child: [{ type: 'Box', compId: TIPS, props: { name: 'tips' } }],
   animations: [
-    {
-      name: 'ani1',
-      frameRate: 60,
-      nodes: [
-        {
-          target: 1,
-          keyframes: {
-            scaleX: size,
-            scaleY: size,
-            alpha: [
-              { index: 0, value: 0 },
-              { index: 5, value: 1 },
-              { index: 100, value: 1 },
-              { index: 116, value: 0 },
-            ],
-            y: [
-              { index: 100, value: 0, label: 'rel' },
-              { index: 116, value: -60, label: 'rel', tweenMethod: 'quadIn' },
-            ],
-          },
-        },
-      ],
-    },
+    timeline('ani1', {
+      [TIPS]: {
+        y: fromThere(move(36, [14, 0, 'backOut'], [92, 0], [112, -64, 'quadIn'])),
+        alpha: move(0, [8, 1], [96, 1], [112, 0]),
+      },
+    }),
   ],
 } satisfies Layout;

@@ -4,7 +4,6 @@ import { isImageType, loader, loadTypeOf, urls } from '#engine';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { cur_sdk, sdkPlatform } from '#platform/sdkPlatform';
 import { checkPerformanceLevelLow } from './performanceLevel';
-import type {} from './ResourceChannel';
 import { ResourceVersion } from './ResourceVersion';
 
 /** Where a resource lies. */

@@ -1,6 +1,9 @@
-import { getRes, loadOne, type Node, type Timeline } from '#engine';
+import { FrameAnimation, getRes, loadOne, type Node, type Point, type Timeline } from '#engine';
 import { ResManager } from '../ResManager';
 import { type AniDocument, AniToTimeLine2 } from './AniToTimeLine2';
+
+/** The pictures of light, paper and sparks. */
+export const EFFECT_ATLAS = 'game/effect.atlas';
 
 /** Motion from animation files, for nodes that are on show. Each caller owns the timeline that it gets. */
 export class AniProxy {
@@ -43,4 +46,24 @@ export class AniProxy {
     const url = ResManager.getResDir(AniProxy.TIPS_ANI_URL);
     return AniProxy.getTimeLineFromAni(target, url, aniName, nodePath);
   }
+
+  /** Fires confetti from the upper corners of a node, or from two points on it. */
+  static playLiHua(
+    parent: Node,
+    left: Point = { x: 0, y: 0 },
+    right: Point = { x: parent.width, y: 0 },
+  ): void {
+    if (parent.destroyed) return;
+    playOnce(parent, 'ani/lihuaLeft.ani', left);
+    playOnce(parent, 'ani/lihuaRight.ani', right);
+  }
+}
+
+function playOnce(parent: Node, file: string, { x, y }: Point): void {
+  const animation = parent.addChild(new FrameAnimation());
+  const end = () => animation.destroy();
+  animation.pos(x, y);
+  animation.once('complete', animation, end);
+  const loaded = (ok: boolean) => (ok ? animation.play() : end());
+  animation.load(ResManager.getResDir(file), animation, loaded, EFFECT_ATLAS);
 }

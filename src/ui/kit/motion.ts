@@ -10,14 +10,15 @@ export const MASK_ALPHA = 0.62;
 const FRAME_RATE = 60;
 
 /** A value on its way: where it starts, where it is by which frame. */
-function move(from: number, ...steps: [frame: number, value: number, ease?: string][]): Keyframe[] {
+export function move(from: number, ...steps: [frame: number, value: number, ease?: string][]): Keyframe[] {
   return [
     { index: 0, value: from },
     ...steps.map(([index, value, tweenMethod]) => ({ index, value, ...(tweenMethod && { tweenMethod }) })),
   ];
 }
 
-function timeline(name: string, nodes: Record<number, Record<string, Keyframe[]>>): LayoutAnimation {
+/** A timeline of nodes by their numbers and properties. */
+export function timeline(name: string, nodes: Record<number, Record<string, Keyframe[]>>): LayoutAnimation {
   return {
     name,
     frameRate: FRAME_RATE,

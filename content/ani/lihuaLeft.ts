@@ -1,0 +1,3 @@
+import { confetti } from './kit/confetti';
+
+export default confetti(1);
