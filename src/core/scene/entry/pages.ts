@@ -11,7 +11,8 @@ export class SecenAniUI extends ui.game.secenAniUI {
   tell(): void {
     const tips = ConstVal('SCENE_CHANGE_TIP_LIST') ?? [];
     const tip = tips[Math.floor(Math.random() * tips.length)];
-    if (tip !== undefined) this.tipsText.text = GameLanguage.getTextById(tip);
+    this.tipsBox.visible = tip !== undefined;
+    if (tip) this.tipsText.text = GameLanguage.getTextById(tip);
   }
 }
 

@@ -1,0 +1,87 @@
+import { afterEach, beforeAll, beforeEach, expect, it } from 'vitest';
+import { clock, device, type Node, stage } from '#engine';
+import { testScene } from '#testing/testScene';
+import { notify } from '../../GameFacade';
+import { getRunningScene } from '../currentScene';
+import { SceneCommand } from '../SceneCommand';
+import { SceneEnum } from '../SceneEnum';
+import { sceneClasses } from '../sceneClasses';
+import { EntryScene } from './EntryScene';
+import { homeDiary } from './homeDiary';
+import { LoginDaysUI, SecenAniUI } from './pages';
+
+let steps: string[];
+
+class GardenScene extends EntryScene {
+  static readonly NAME = 'GardenScene';
+  override readonly sceneType = SceneEnum.HOME_SCENE;
+  protected override readonly group = 'HOME_BASE';
+
+  override init(): void {
+    this.createDefaultSceneBg('bg/garden.jpg');
+    super.init();
+  }
+  protected override createFirstViews(): void {
+    steps.push('views');
+  }
+  protected override onPrepairFinishAniCompelete(): void {
+    super.onPrepairFinishAniCompelete();
+    steps.push('entered');
+  }
+}
+
+const enter = () =>
+  notify('SWITCH_SCENE', {
+    from: SceneEnum.NONE,
+    to: SceneEnum.HOME_SCENE,
+    data: { houseUserId: 'ann', isOwnHouse: true },
+  });
+const find = <T extends Node>(Page: new () => T) =>
+  getRunningScene()!.views.find((view) => view instanceof Page) as T;
+
+beforeAll(() => {
+  testScene();
+  SceneCommand.register();
+  sceneClasses.set(SceneEnum.HOME_SCENE, GardenScene);
+});
+beforeEach(() => {
+  steps = [];
+  homeDiary.showed = 1;
+  stage.on('SCENE_ENTERED', steps, () => steps.push('uncovered'));
+});
+afterEach(() => {
+  device.isPerformanceLevelLow = false;
+  device.pc = false;
+});
+
+it('enters at once when everything is on the device', () => {
+  device.pc = true;
+  enter();
+  clock.advance(200);
+  expect([steps, find(SecenAniUI)]).toEqual([['views', 'uncovered', 'entered'], undefined]);
+  expect(getRunningScene()!.views[0]!.visible).toBe(true);
+});
+
+it('covers the scene while it loads, and takes the page away when it can be seen', () => {
+  device.isPerformanceLevelLow = true;
+  enter();
+  clock.advance(200);
+  const page = find(SecenAniUI);
+  expect([page.startani.isPlaying, page.tipsBox.visible, steps]).toEqual([true, false, []]);
+  clock.advance(700);
+  expect([page.endani.isPlaying, steps]).toEqual([true, ['views']]);
+  clock.advance(700);
+  expect([steps, page.destroyed]).toEqual([['views', 'uncovered', 'entered'], false]);
+  clock.advance(4000);
+  expect(page.destroyed).toBe(true);
+});
+
+it("shows the day's page of the diary once", () => {
+  device.pc = true;
+  Object.assign(homeDiary, { days: 12, showed: 0 });
+  enter();
+  clock.advance(200);
+  expect(find(LoginDaysUI)).toBeDefined();
+  clock.advance(2000);
+  expect([homeDiary.showed, steps.at(-1), find(LoginDaysUI)]).toEqual([1, 'entered', undefined]);
+});
