@@ -4,6 +4,7 @@ import { getRunningScene } from '#core/scene/currentScene';
 import { clock, Handler } from '#engine';
 import { debugMode } from '#log/debugMode';
 import { GameLogger } from '#log/GameLogger';
+import type { LoginDetails } from '#platform/applyLogin';
 import { fromBase64, utf8Text } from '#util/crypt/bytes';
 import { CMD } from './CMD';
 import { GameClient, type TestLogin } from './GameClient';
@@ -40,7 +41,8 @@ const LOCAL = /^ws:\/\/(localhost|127\.\d+\.\d+\.\d+|\[::1\])([:/]|$)/;
 export class GameConnection extends GameClient {
   static readonly EVENT_LOGIN_SUCCEEDED = 'EVENT_LOGIN_SUCCEEDED';
   static readonly EVENT_LOGIN_FAILED = 'EVENT_LOGIN_FAILED';
-  static readonly MY_LOACL_IP = '127.0.0.1';
+  /** The client's address as the server sees it. */
+  static MY_LOACL_IP = '127.0.0.1';
   /** Why a line went down, and with it what follows: only "close" and "auth_fail" call for something. */
   static readonly DISCONNECT_TYPE = {
     CLOSE: 'close',
@@ -180,7 +182,9 @@ export class GameConnection extends GameClient {
     this.userId = user_id;
     this.signedIn = true;
     setPlayer(user_id);
-    loginChannel().onAuthSuccess(extraData(data));
+    const login = extraData(data);
+    if (login.ip) GameConnection.MY_LOACL_IP = login.ip;
+    loginChannel().onAuthSuccess(login);
     startKeepAlive(this);
     this.event('EVENT_LOGIN_SUCCEEDED');
     lineDetection.loginState(true);
@@ -232,7 +236,7 @@ function readToken(token: string): string | null {
 }
 
 /** The details for the channel, which some servers send as a text, with the two that stand beside them. */
-function extraData({ extra_data = {}, host_id, sdk_base_url }: Partial<AuthReply>): Record<string, unknown> {
+function extraData({ extra_data = {}, host_id, sdk_base_url }: Partial<AuthReply>): LoginDetails {
   return { ...(typeof extra_data === 'string' ? parsed(extra_data) : extra_data), host_id, sdk_base_url };
 }
 

@@ -7,6 +7,9 @@ import { type TestGame, testGame } from '../testing/testGame';
 import { GameConnection } from './GameConnection';
 import type { ReplyHandler, RequestOptions } from './Request';
 
+/** What a login and its line send by themselves. */
+const OF_THE_LOGIN = ['auth', 'session', 'market_control'];
+
 let game: TestGame;
 /** What reached the server, with the time since the test began. */
 let seen: (Frame & { at: number })[];
@@ -18,7 +21,7 @@ beforeEach(async () => {
   faults = [];
   const start = clock.now;
   game.server!.misbehave = (frame) => {
-    if (frame.cmd === 'auth' || frame.cmd === 'session') return undefined;
+    if (OF_THE_LOGIN.includes(frame.cmd)) return undefined;
     seen.push({ ...frame, at: clock.now - start });
     const kind = faults.shift();
     return kind && ({ kind, ms: 1000 } as Fault);

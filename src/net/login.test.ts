@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { FeatureCommand } from '#core/FeatureCommand';
+import { SPECIAL_ENTRY } from '#platform/SPECIAL_ENTRY';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import type { TestChannel } from '../testing/testChannel';
 import { type TestGame, testGame } from '../testing/testGame';
@@ -8,6 +9,7 @@ import { GameMessageMgr } from './GameMessageMgr';
 import type { AuthRecord } from './requests/connection';
 import { onQueryPlatFormSwitch, queryPlatformSwitch } from './serviceRequests';
 
+const { IOS_PAY_BY_CS } = SPECIAL_ENTRY;
 let game: TestGame;
 let channel: TestChannel;
 const events: string[] = [];
@@ -96,10 +98,10 @@ test('a refusal shows its reason, unless the asker takes it', () => {
 
 test('the platform switch decides on paying through the web', () => {
   onQueryPlatFormSwitch(true, { market_control: { ios_market_switch: 1 } }, '');
-  expect([...channel.specialEntries]).toEqual([4]);
+  expect(channel.hasSpecialEntry(IOS_PAY_BY_CS)).toBe(true);
   onQueryPlatFormSwitch(false, { reason: '' }, '');
-  expect([...channel.specialEntries]).toEqual([4]);
+  expect(channel.hasSpecialEntry(IOS_PAY_BY_CS)).toBe(true);
   queryPlatformSwitch();
   game.advance(100);
-  expect([...channel.specialEntries]).toEqual([]);
+  expect(channel.hasSpecialEntry(IOS_PAY_BY_CS)).toBe(false);
 });

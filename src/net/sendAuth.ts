@@ -4,7 +4,15 @@ import { type ChannelLogin, loginChannel } from './LoginChannel';
 import type { ReplyHandler } from './Request';
 import type { AuthRecord } from './requests/connection';
 
-/** Signs the player in. An auth that hangs is never sent again: the client connects anew. */
+/** An auth that hangs is never sent again: the client connects anew. */
+export const AUTH_OPTIONS = {
+  needReSend: false,
+  checkReConnect: true,
+  needReConnect: false,
+  mask: 'sendAuth',
+};
+
+/** Signs the player in. */
 export function sendAuth(
   connection: GameConnection,
   { sessionCode, signature, rawData }: ChannelLogin,
@@ -14,6 +22,12 @@ export function sendAuth(
   const device: { model?: string; brand?: string } = loginChannel().getDiInfo();
   if (device.model !== '' && device.brand !== '') record.system_info = device;
   loginChannel().checkAuthData(record);
-  const options = { needReSend: false, checkReConnect: true, needReConnect: false, mask: 'sendAuth' };
-  connection.sendRequest(CMD.MAIN.auth, CMD.SUB.do_auth_wx, record, handler as ReplyHandler, '', options);
+  connection.sendRequest(
+    CMD.MAIN.auth,
+    CMD.SUB.do_auth_wx,
+    record,
+    handler as ReplyHandler,
+    '',
+    AUTH_OPTIONS,
+  );
 }

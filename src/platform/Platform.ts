@@ -1,0 +1,89 @@
+import { notify } from '#core/GameFacade';
+import { device, stage } from '#engine';
+import { GameLogger } from '#log/GameLogger';
+import { sameNames } from '#util/sameNames';
+import type { LaunchOptions } from './miniHost';
+import { nativeRuntime } from './native/runtime';
+import { SDK_TYPE } from './SDK_TYPE';
+import { cur_sdk } from './sdkPlatform';
+
+/** 0 none, 1 Wi-Fi, 2 to 4 mobile networks of that generation, 5 unknown. */
+export type NetworkType = 0 | 1 | 2 | 3 | 4 | 5;
+
+declare module '#engine/kernel/Events' {
+  /** What the host does with the game, told on the stage. */
+  interface Events {
+    APP_CRASH: [text: string];
+    MEMORY_WARNING: [text: string];
+    NET_WORK_CHANGE: [type: NetworkType];
+    NATIVE_BACK_BTN_PRESSED: [];
+    PLATFORM_ON_HIDE: [];
+    PLATFORM_ON_SHOW: [options?: LaunchOptions];
+  }
+}
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** The game has gone to the background. */
+    PLATFORM_ON_HIDE: void;
+    /** The game is back, perhaps through a link that another player shared. */
+    PLATFORM_ON_SHOW: LaunchOptions | undefined;
+    /** The server has accepted the login, and the channel knows the player. */
+    DO_AUTH_SUCCESS: void;
+  }
+}
+
+/** What hosts tell the game while it runs. */
+export class Platform {
+  static readonly EVENT = sameNames(
+    'APP_CRASH',
+    'LIST_RENDER_ITEM_EXCEPTION',
+    'DO_GC',
+    'PLATFORM_ON_HIDE',
+    'PLATFORM_ON_SHOW',
+    'MEMORY_WARNING',
+    'NET_WORK_CHANGE',
+    'NATIVE_BACK_BTN_PRESSED',
+    'LOG_ERROR_STACK',
+    'DO_AUTH_SUCCESS',
+  );
+
+  /** Listens to the browser or the native shell. Start-up calls it before there is a channel; mini-games listen there. */
+  static init(): void {
+    if (device.pc && cur_sdk() !== SDK_TYPE.SDK_FACEBOOK) {
+      stage.on('visibilitychange', Platform, Platform.onVisibilityChange);
+    }
+    try {
+      Platform.listenToShell();
+    } catch (error) {
+      GameLogger.LogError(`listen network change failed: ${(error as Error).stack}`);
+    }
+  }
+
+  /** A host that tells of showing and hiding itself takes over from the browser. */
+  static clearVisibleChange(): void {
+    stage.off('visibilitychange', Platform, Platform.onVisibilityChange);
+  }
+
+  /** The desktop page on which the game is tested. */
+  static isOnPCDebug(): boolean {
+    return device.pc && cur_sdk() === SDK_TYPE.SDK_WXIN;
+  }
+
+  static onVisibilityChange(visible: boolean): void {
+    if (visible) notify('PLATFORM_ON_SHOW');
+    else notify('PLATFORM_ON_HIDE');
+  }
+
+  private static listenToShell(): void {
+    const shell = device.native ? nativeRuntime() : null;
+    shell?.onNetworkChange?.((type) => {
+      GameLogger.LogInfo(`native network event:${type}`);
+      stage.event('NET_WORK_CHANGE', type);
+    });
+    shell?.onBackPressed?.(() => {
+      GameLogger.LogInfo('native onBackPressed');
+      stage.event('NATIVE_BACK_BTN_PRESSED');
+    });
+  }
+}

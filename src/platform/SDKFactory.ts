@@ -1,0 +1,31 @@
+import type { BaseSDK } from './BaseSDK';
+import { SDK_TYPE } from './SDK_TYPE';
+import { cur_sdk, sdkPlatform, set_cur_sdk, setSdkPlatform } from './sdkPlatform';
+import { WxUtils } from './WxUtils';
+
+/** The channel of each kind of host. A kind that isn't here gets WeChat's. */
+const CHANNELS: { readonly [K in SDK_TYPE]?: new () => BaseSDK } = {
+  [SDK_TYPE.SDK_WXIN]: WxUtils,
+};
+
+/** Makes the one channel object of the run. */
+export class SDKFactory {
+  static get cur_sdk(): SDK_TYPE {
+    return cur_sdk();
+  }
+
+  static set_cur_sdk(type: SDK_TYPE): void {
+    set_cur_sdk(type);
+  }
+
+  /** The channel; the first call makes it for the kind of that moment, and it stays. */
+  static getSDK(): BaseSDK {
+    const channel = sdkPlatform() ?? new (CHANNELS[cur_sdk()] ?? WxUtils)();
+    if (!sdkPlatform()) {
+      setSdkPlatform(channel);
+      // Native shells call the channel by this name.
+      Object.assign(globalThis, { sdk_platform: channel });
+    }
+    return channel;
+  }
+}

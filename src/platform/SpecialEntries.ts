@@ -1,0 +1,22 @@
+import { ModuleSwitchMgr } from '#config/ModuleSwitchMgr';
+import { SPECIAL_ENTRY } from './SPECIAL_ENTRY';
+
+const { EDIT_INFO, GLOBAL_TIME } = SPECIAL_ENTRY;
+
+/** Which entries the channel has; every other one is off. */
+export class SpecialEntries extends Set<SPECIAL_ENTRY> {
+  constructor() {
+    super([EDIT_INFO]);
+  }
+
+  switch(entry: SPECIAL_ENTRY, on: boolean): void {
+    if (on) this.add(entry);
+    else this.delete(entry);
+  }
+
+  /** The server's switches decide these two, once its tables are there. */
+  followSwitches(): void {
+    this.switch(EDIT_INFO, ModuleSwitchMgr.isModuleOpen('EDIT_INFO_OPEN'));
+    this.switch(GLOBAL_TIME, ModuleSwitchMgr.isModuleOpen('GLOBAL_TIME_OPEN'));
+  }
+}

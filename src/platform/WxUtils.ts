@@ -1,0 +1,50 @@
+import { notify } from '#core/GameFacade';
+import { GameLogger } from '#log/GameLogger';
+import { BaseSDK } from './BaseSDK';
+import { type LaunchOptions, miniHost } from './miniHost';
+
+/** The channel of WeChat's mini-games. It serves every kind that has no channel of its own, the desktop page among them. */
+export class WxUtils extends BaseSDK {
+  private launchOptions: LaunchOptions | null = null;
+
+  override init(): void {
+    super.init();
+    const host = miniHost();
+    if (!host) return;
+    this.launchOptions = host.getLaunchOptionsSync?.() ?? null;
+    host.onHide?.(() => notify('PLATFORM_ON_HIDE'));
+    host.onShow?.((options) => notify('PLATFORM_ON_SHOW', options));
+  }
+
+  override getSystemInfoSync(): void {
+    miniHost()?.getSystemInfo?.({
+      success: (info) => {
+        this.platformSystemInfo = info;
+      },
+    });
+  }
+
+  override getLaunchOptionsSync(): LaunchOptions | null {
+    return this.launchOptions;
+  }
+
+  /** Gets a code from the host, and the player's signed profile. The desktop page signs in without either. */
+  doLogin(): void {
+    const host = miniHost();
+    host?.login?.({
+      success: ({ code: sessionCode }) =>
+        host.getUserInfo?.({
+          withCredentials: true,
+          success: ({ signature, rawData }) =>
+            this.event('EVENT_USER_INFO_RET', { sessionCode, signature, rawData }),
+          fail: this.loginFailed,
+        }),
+      fail: this.loginFailed,
+    });
+  }
+
+  private readonly loginFailed = ({ errMsg = '' }: { errMsg?: string }): void => {
+    GameLogger.LogError(`WX login fail:${errMsg}`);
+    this.event('EVENT_LOGIN_FAILED', errMsg);
+  };
+}

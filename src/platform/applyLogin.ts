@@ -1,0 +1,58 @@
+import { gameConfig } from '#core/gameConfig';
+import type { BaseSDK } from './BaseSDK';
+import { gameLine } from './gameLine';
+import { payService } from './pay/payService';
+import { currentPlayer } from './player';
+import { type Tessik, tessikHost } from './Tessik';
+
+/** What the game server tells the channel about an accepted login. */
+export interface LoginDetails {
+  /** The account's number. */
+  aid?: number;
+  /** The account's name. */
+  urs?: string;
+  is_anonymous?: boolean;
+  /** The client's address as the server sees it. */
+  ip?: string;
+  host_id?: number;
+  host_name?: string;
+  /** Where orders go. */
+  sdk_base_url?: string;
+  old_accountid?: string;
+  device_id?: number | string;
+  tessik_login_json?: string;
+}
+
+/** Tells everyone behind the channel who has signed in: the player's data, the billing side, the maker's SDK. */
+export function applyLogin(channel: BaseSDK, data: LoginDetails): void {
+  const { aid, urs, is_anonymous, host_id, sdk_base_url, old_accountid = '', device_id } = data;
+  const player = currentPlayer();
+  if (aid !== undefined) channel.setChannelArgs('aid', aid);
+  if (urs) player?.updateUrs(urs);
+  if (is_anonymous) player?.updateIsAnonymous(true);
+  if (host_id !== undefined) channel.setChannelArgs('hostid', host_id);
+  if (sdk_base_url) payService.use(sdk_base_url);
+  channel.setChannelArgs('old_accountid', old_accountid);
+  channel.setChannelArgs('deviceid', String(device_id ?? 0));
+  channel.setChannelArgs('roleid', player?.sdkuid ?? '');
+  channel.setChannelArgs('username', player?.urs ?? '');
+  const tessik = channel.getTessik();
+  if (tessik) tellTessik(tessik, data);
+  gameLine.now.queryPlatformSwitch();
+}
+
+function tellTessik(tessik: Tessik, { device_id, tessik_login_json, sdk_base_url }: LoginDetails): void {
+  const player = currentPlayer();
+  tessik.setPropStr('DEVICE_ID', String(device_id ?? 0));
+  // The channel argument `roleid` has set it to the account; the SDK wants the player.
+  tessik.setPropStr('USERINFO_UID', player?.userId ?? '');
+  tessik.setPropStr('USERINFO_USERNAME', player?.urs ?? '');
+  const login = tessik_login_json ?? JSON.stringify({ sdkuid: player?.sdkuid ?? '' });
+  tessik.setPropStr('TESSIK_LOGIN_JSON', login);
+  if (sdk_base_url) {
+    tessik.setPropStr('TESSIK_JF_GAS3_URL', sdk_base_url);
+    if (!tessikHost().OrderInfo?.isJFProductFetched) tessik.queryProduct();
+  }
+  if (gameConfig.app_id) tessik.setPropStr('APPID', gameConfig.app_id);
+  tessik.tsGameLoginSuccess();
+}

@@ -1,0 +1,62 @@
+import {
+  clearAllRes,
+  clock,
+  device,
+  formatUrl,
+  guard,
+  host,
+  isEnded,
+  loadAll,
+  loader,
+  storage,
+} from '#engine';
+import { GameLogger } from '#log/GameLogger';
+import type {} from './FileCache';
+import { SDK_TYPE } from './SDK_TYPE';
+import { cur_sdk } from './sdkPlatform';
+
+const { SDK_CORRIB, SDK_QQMINI, SDK_BAIDU, SDK_OPPO } = SDK_TYPE;
+/** The kinds whose hosts lose files in their cache now and then. */
+const CLEARED_KINDS: readonly SDK_TYPE[] = [SDK_CORRIB, SDK_QQMINI, SDK_BAIDU, SDK_OPPO];
+const CLEAR_DELAY = 500;
+
+/** Brings files onto the device; `done` gets whether every one came. */
+export function downloadFiles<O extends object>(
+  paths: readonly string[],
+  owner: O,
+  done: (this: O, ok: boolean) => void,
+  progress?: (part: number) => void,
+): void {
+  const { fileCache } = host;
+  if (!fileCache || paths.length === 0) return loadAll(paths, owner, done, { progress });
+  let ended = 0;
+  let loaded = 0;
+  for (const path of paths) {
+    fileCache.downLoadFile(formatUrl(path), (code) => {
+      ended++;
+      if (code === 0) loaded++;
+      else GameLogger.Log(`download of ${path} failed: ${code}`);
+      if (isEnded(owner)) return;
+      if (code === 0 && progress) guard(owner, progress, loaded / paths.length);
+      if (ended === paths.length) guard(owner, done, loaded === paths.length);
+    });
+  }
+}
+
+/** Removes the files that the host keeps, and gives 0 when they are gone; 1 when nothing was removed. */
+export function clearAllLocalUserData(done: (code: 0 | 1) => void): void {
+  GameLogger.Log('do clearAllLocalUserData');
+  loader.clearUnLoaded();
+  const { fileCache } = host;
+  if (!fileCache || !CLEARED_KINDS.includes(cur_sdk())) {
+    if (device.pc) storage.clear();
+    return done(1);
+  }
+  clock.once(CLEAR_DELAY, {}, () => {
+    GameLogger.Log('do removeAllCache');
+    fileCache.removeAllCache((ok) => {
+      if (ok) clearAllRes();
+      done(ok ? 0 : 1);
+    });
+  });
+}

@@ -1,0 +1,27 @@
+import type { ArgsOf, Refusal, ReplyOf, RequestName } from '#net/Requests';
+
+/** What gets an answer: the reply, or null with the refusal. */
+export type Answered<N> = (reply: ReplyOf<N> | null, refusal?: Refusal) => void;
+
+/** What a channel asks of the connection to the game server. */
+export interface GameLine {
+  /** The address of the game server; empty before the first login. */
+  readonly connectIP: string;
+  readonly clientVer?: number;
+  /** Signs in with a request of the channel's own; the connection takes the answer. */
+  signIn<N extends RequestName>(name: N, sessionCode: string, record: ArgsOf<N>): void;
+  /** Asks for the channel's switches, and sets them. */
+  queryPlatformSwitch(): void;
+  /** Answers once, whatever happens to the line. */
+  ask<N extends RequestName>(name: N, args: ArgsOf<N>, answered?: Answered<N>): void;
+}
+
+const offline: GameLine = {
+  connectIP: '',
+  signIn() {},
+  queryPlatformSwitch() {},
+  ask: (_name, _args, answered) => answered?.(null, { reason: '', lost: 'offline' }),
+};
+
+/** The connection lies above the channel: it puts itself here when it is loaded. */
+export const gameLine: { now: GameLine } = { now: offline };

@@ -1,0 +1,48 @@
+import { stage } from '#engine';
+import { GameLogger } from '#log/GameLogger';
+import { TelvoMgr } from '#log/reports/TelvoMgr';
+import { Telvotype } from '#log/reports/Telvotype';
+import type { MiniHost } from './miniHost';
+
+/** Starts what a mini-game host does for every game. A host that lacks one service, or fails in it, has the others. */
+export function startHostServices(host: MiniHost): void {
+  for (const service of [followUpdates, followMemory, keepScreenOn]) {
+    try {
+      service(host);
+    } catch (error) {
+      GameLogger.LogError(`${service.name} failed: ${(error as Error).stack}`);
+    }
+  }
+}
+
+/** A new version starts as soon as the player has read that it is there, whatever he answers. */
+function followUpdates(host: MiniHost): void {
+  const updates = host.getUpdateManager?.();
+  if (!updates) return;
+  updates.onCheckForUpdate(({ hasUpdate }) => {
+    if (hasUpdate) report(0);
+  });
+  updates.onUpdateReady(() => {
+    const success = () => {
+      updates.applyUpdate();
+      report(1);
+    };
+    host.showModal?.({ title: '更新提示', content: '新版本已经准备好,准备更新', success });
+  });
+  updates.onUpdateFailed(() => {
+    GameLogger.LogError('onUpdateFailed');
+    report(-1);
+  });
+}
+
+function report(status: 0 | 1 | -1): void {
+  TelvoMgr.getInstance().postToTelvo(Telvotype.Update, { status });
+}
+
+function followMemory(host: MiniHost): void {
+  host.onMemoryWarning?.(() => stage.event('MEMORY_WARNING', 'wx onMemoryWarning'));
+}
+
+function keepScreenOn(host: MiniHost): void {
+  host.setKeepScreenOn?.({ keepScreenOn: true });
+}

@@ -1,0 +1,56 @@
+import type { SystemInfo } from './SystemInfo';
+
+/** Callbacks of a host operation; it runs one of the first two, and then the third. */
+export interface HostCalls<R = unknown> {
+  success?: (result: R) => void;
+  fail?: (error: { errMsg?: string }) => void;
+  complete?: () => void;
+}
+
+/** How the game was opened or brought back to the front. */
+export interface LaunchOptions {
+  scene?: number;
+  query?: Readonly<Record<string, string>>;
+  shareTicket?: string;
+  referrerInfo?: unknown;
+}
+
+/** The player as the host knows him, signed by the host. */
+export interface HostProfile {
+  userInfo: { nickName: string; avatarUrl: string; [more: string]: unknown };
+  rawData: string;
+  signature: string;
+  encryptedData: string;
+  iv: string;
+}
+
+export interface UpdateManager {
+  onCheckForUpdate(heard: (result: { hasUpdate: boolean }) => void): void;
+  onUpdateReady(heard: () => void): void;
+  onUpdateFailed(heard: () => void): void;
+  /** Restarts into the new version. */
+  applyUpdate(): void;
+}
+
+/**
+ * The object that a mini-game host puts into the page. Hosts differ, so every operation may be missing. A feature adds
+ * those that it calls by declaration merging.
+ */
+export interface MiniHost {
+  /** Gives a code for the game server to check the player with. */
+  login?(calls: HostCalls<{ code: string }>): void;
+  getUserInfo?(options: { withCredentials: boolean } & HostCalls<HostProfile>): void;
+  getSystemInfo?(calls: HostCalls<SystemInfo>): void;
+  getUpdateManager?(): UpdateManager;
+  showModal?(box: { title: string; content: string } & HostCalls): void;
+  onMemoryWarning?(heard: () => void): void;
+  setKeepScreenOn?(options: { keepScreenOn: boolean }): void;
+  onShow?(heard: (options: LaunchOptions) => void): void;
+  onHide?(heard: () => void): void;
+  getLaunchOptionsSync?(): LaunchOptions;
+}
+
+/** The mini-game host around the client; null elsewhere. */
+export function miniHost(): MiniHost | null {
+  return (globalThis as { wx?: MiniHost }).wx ?? null;
+}

@@ -1,0 +1,20 @@
+import { sdkPlatform } from '../sdkPlatform';
+
+/** What a shell's crash reports tell of the player. */
+export class AppDumpUtil {
+  static readonly username = 'username';
+  static readonly uid = 'uid';
+
+  static setPropStr(key: string, value: string): void {
+    sdkPlatform()?.getBridgeWrapper()?.callNative('setDumpInfoStr', key, value);
+  }
+
+  static setPropInt(key: string, value: number): void {
+    sdkPlatform()?.getBridgeWrapper()?.callNative('setDumpInfoInt', key, value);
+  }
+
+  /** Has the shell raise an error of its own. */
+  static throwError(): void {
+    sdkPlatform()?.getBridgeWrapper()?.call('throwError');
+  }
+}

@@ -1,0 +1,9 @@
+/** The runtime's market object: each operation takes a JSON text and answers with one. */
+export interface Market {
+  /** Signs in to the account of the app's store. */
+  login(request: string, answered: (answer: string) => void): void;
+  /** Opens the platform's own pages and services. */
+  sendMessageToPlatform(request: string, answered: (answer: string) => void): void;
+  /** Pays for one item. */
+  cz(request: string, answered: (answer: string) => void): void;
+}
