@@ -1,0 +1,14 @@
+import { ANI_FRAME_INTERVAL, type Node, Timeline } from '#engine';
+
+const BEAT = 3 * ANI_FRAME_INTERVAL;
+
+/** Has a counter's icon swell for what arrives there. It always comes to rest at its own size. */
+export function pulse(icon: Node, scale: number, beats: number): void {
+  if (icon.destroyed) return;
+  const timeline = new Timeline(icon);
+  for (let beat = 0; beat < beats; beat++) {
+    timeline.append(icon, { scaleX: scale, scaleY: scale }, BEAT);
+    timeline.append(icon, { scaleX: 1, scaleY: 1 }, BEAT);
+  }
+  timeline.play();
+}
