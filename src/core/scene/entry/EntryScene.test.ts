@@ -47,7 +47,7 @@ beforeAll(() => {
 beforeEach(() => {
   steps = [];
   homeDiary.showed = 1;
-  stage.on('SCENE_ENTERED', steps, () => steps.push('uncovered'));
+  stage.once('SCENE_ENTERED', steps, () => steps.push('uncovered'));
 });
 afterEach(() => {
   device.isPerformanceLevelLow = false;
