@@ -114,7 +114,9 @@ export const BUNDLE_NAME = [
 export type BundleName = (typeof BUNDLE_NAME)[number];
 
 /** Files of a bundle that no page of it names: atlases and animations that code shows, fonts. */
-export const BUNDLE_ASSETS: { readonly [B in BundleName]?: readonly string[] } = {};
+export const BUNDLE_ASSETS: { readonly [B in BundleName]?: readonly string[] } = {
+  StageEffect: ['game/effect.atlas', 'game/ani/Dianji.ani'],
+};
 
 /** The bundles that each scene needs on entry. */
 export const GROUP_BUNDLES = {

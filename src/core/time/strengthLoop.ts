@@ -1,6 +1,8 @@
+import { BUFF } from '#config/BUFF';
 import { ConstVal } from '#config/ConstVal';
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import type { Rows } from '#config/Tables';
+import { currentPlayer } from '#platform/player';
 import { notify } from '../GameFacade';
 import { onPlayerChange } from '../playerChange';
 import { TimeLoopMgr } from './TimeLoopMgr';
@@ -26,12 +28,6 @@ const PROGRESS = 'UpdateLocalStrengthProgress';
 const SECOND = 1000;
 /** The first pause before the server is asked again when no answer came. */
 const FIRST_PAUSE = 15 * SECOND;
-
-/** What the player has that lets strength come back sooner. The player's feature tells. */
-export const strengthBonus = {
-  /** The level of the monthly card while its bonus holds. */
-  monthVIPLevel: (): number | null => null,
-};
 
 /** Counts down to the next point between the server's two times, and asks the server once it has come. */
 export function startOrUpdateStrengthLoop({
@@ -64,14 +60,19 @@ function askAfter(delay: number, lastTime: number, pause: number): void {
 }
 
 function tellProgress(elapsed: number): void {
-  const level = strengthBonus.monthVIPLevel();
-  const bonus = level === null ? 0 : (getGeneralConfig('buff/vip_ap_rate_buff')?.[level]?.iPercent ?? 0);
-  const minutes = (ConstVal('PHYSICAL_RECOVERY_RATE', 5) * 100) / (100 + bonus);
+  const minutes = (ConstVal('PHYSICAL_RECOVERY_RATE', 5) * 100) / (100 + bonusPercent());
   const whole = minutes * 60 * SECOND;
   notify('EVENT_STRENGTH_PROGRESS_UPDATE', {
     progress: elapsed / whole,
     remainTime: Math.max(0, (whole - elapsed) / SECOND),
   });
+}
+
+/** How much sooner strength comes back with the monthly card. */
+function bonusPercent(): number {
+  const player = currentPlayer();
+  if (!player?.hasBuff(BUFF.BUFF_VIP_AP_RATE_BUFF)) return 0;
+  return getGeneralConfig('buff/vip_ap_rate_buff')?.[player.monthVIPLevel]?.iPercent ?? 0;
 }
 
 onPlayerChange(stopStrengthTimeLoop);

@@ -1,0 +1,35 @@
+import { beforeAll, expect, it } from 'vitest';
+import { clock, FrameAnimation, stage, Touch } from '#engine';
+import { testScene } from '#testing/testScene';
+import { setRunningScene } from '../scene/currentScene';
+import { SceneEnum } from '../scene/SceneEnum';
+import { UIScene } from '../scene/UIScene';
+import { StageEffectEventMgr } from './StageEffectEventMgr';
+
+const click = (x: number, y: number) => stage.event('STAGE_CLICK_EVENT', new Touch('click', x, y, 0));
+const effects = () => stage.children.filter((child) => child instanceof FrameAnimation).length;
+
+beforeAll(() => {
+  testScene();
+  StageEffectEventMgr.getInstance();
+});
+
+it('sparkles once at each place that is clicked, until the animation is over', () => {
+  click(10, 20);
+  clock.advance(100);
+  click(10, 20);
+  click(10, 30);
+  expect(effects()).toBe(2);
+  clock.advance(3000);
+  expect(effects()).toBe(0);
+});
+
+it('leaves the login scene alone', () => {
+  class LoginScene extends UIScene {
+    override readonly sceneType = SceneEnum.LOGIN;
+  }
+  setRunningScene(new LoginScene());
+  click(10, 20);
+  clock.advance(100);
+  expect(effects()).toBe(0);
+});
