@@ -1,0 +1,21 @@
+import { GameLogger } from '#log/GameLogger';
+import { notify } from '../GameFacade';
+
+/** A mediator whose control bar is dimmed at times. */
+interface BarMediator {
+  readonly controlView: { readonly showBlack: boolean };
+}
+
+/** Makes a button's handler of one that does nothing while the bar is dimmed, and is heard else. */
+export function controllerNotBlack<M extends BarMediator, A extends unknown[], R>(
+  handler: (this: M, ...args: A) => R,
+): (this: M, ...args: A) => R | undefined {
+  return function (...args) {
+    if (this.controlView.showBlack) {
+      GameLogger.Log('control view is showing black');
+      return undefined;
+    }
+    notify('PLAY_EFFECT', 'ui_menu_open');
+    return handler.apply(this, args);
+  };
+}
