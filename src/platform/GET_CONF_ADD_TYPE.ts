@@ -3,4 +3,6 @@ export enum GET_CONF_ADD_TYPE {
   INNER = 0,
   TESTING = 1,
   PRODUCTION = 2,
+  /** Where the reviewers of the App Store play. */
+  REVIEW = 3,
 }

@@ -1,4 +1,6 @@
 import type { BaseSDK } from './BaseSDK';
+import { AppAndroidSDK } from './native/AppAndroidSDK';
+import { AppIOSSDK } from './native/AppIOSSDK';
 import { SDK_TYPE } from './SDK_TYPE';
 import { cur_sdk, sdkPlatform, set_cur_sdk, setSdkPlatform } from './sdkPlatform';
 import { WxUtils } from './WxUtils';
@@ -6,6 +8,8 @@ import { WxUtils } from './WxUtils';
 /** The channel of each kind of host. A kind that isn't here gets WeChat's. */
 const CHANNELS: { readonly [K in SDK_TYPE]?: new () => BaseSDK } = {
   [SDK_TYPE.SDK_WXIN]: WxUtils,
+  [SDK_TYPE.SDK_APP_ANDROID]: AppAndroidSDK,
+  [SDK_TYPE.SDK_APP_IOS]: AppIOSSDK,
 };
 
 /** Makes the one channel object of the run. */

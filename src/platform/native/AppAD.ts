@@ -1,0 +1,140 @@
+import { type Claim, clock, soundManager } from '#engine';
+import { GameLogger } from '#log/GameLogger';
+import { TelvoMgr } from '#log/reports/TelvoMgr';
+import { Telvotype } from '#log/reports/Telvotype';
+import { AD_POS } from '../AD_POS';
+import { SDK_TYPE } from '../SDK_TYPE';
+import { cur_sdk, sdkPlatform } from '../sdkPlatform';
+import { APP_CHANNEL } from './APP_CHANNEL';
+import { attempt } from './attempt';
+
+interface Callbacks<R extends unknown[]> {
+  success?: (...result: R) => void;
+  fail?: (reason: string) => void;
+}
+
+/** No ad is longer. A shell that never tells of its end doesn't keep the game silent. */
+const LONGEST_AD = 180_000;
+
+/** The ad plug-in of an app's shell: loads and shows one rewarded video at a time. */
+export class AppAD {
+  private static instance?: AppAD;
+
+  /** An ad is loaded and can be shown. */
+  isReady = false;
+  private hasPlugin = true;
+  private loading: Callbacks<[]> | null = null;
+  private showing: Callbacks<[watched: boolean]> | null = null;
+  private silence: Claim | null = null;
+
+  static getInst(): AppAD {
+    if (!AppAD.instance) {
+      AppAD.instance = cur_sdk() === SDK_TYPE.SDK_APP_IOS ? new AppIOSAD() : new AppAD();
+      // The shell calls the `on...` methods by this name.
+      Object.assign(globalThis, { APPAD: AppAD.instance });
+    }
+    return AppAD.instance;
+  }
+
+  get adDeviceEnable(): boolean {
+    return this.hasPlugin;
+  }
+
+  /** The shells of the maker's own store may come without ads. */
+  setADDevice(hasDevices: boolean): void {
+    if (sdkPlatform()?.getChannelName() === APP_CHANNEL.VERRANO) this.hasPlugin = hasDevices;
+  }
+
+  loadAd(success?: () => void, fail?: (reason: string) => void): void {
+    report(Telvotype.LoadAd);
+    this.loading = { success, fail };
+    this.call('loadAd', (reason) => this.onLoadFail(reason));
+  }
+
+  /** Shows the loaded ad. The game is silent for as long as it takes; the player's own switches stay as they are. */
+  showAd(success?: (watched: boolean) => void, fail?: (reason: string) => void): void {
+    this.isReady = false;
+    this.showing = { success, fail };
+    this.silence ??= soundManager.silence(this);
+    clock.once(LONGEST_AD, this, this.endSilence);
+    this.call('showAd', (reason) => this.onShowFail(reason));
+  }
+
+  onLoadSuccess(): void {
+    this.isReady = true;
+    report(Telvotype.OnAdLoaded);
+    const { loading } = this;
+    this.loading = null;
+    loading?.success?.();
+  }
+
+  /** A load that nobody waits for may have been the one of the ad on show. */
+  onLoadFail(reason: string): void {
+    report(Telvotype.onAdFailedToLoad);
+    const { loading } = this;
+    this.loading = null;
+    if (loading) loading.fail?.(reason);
+    else if (this.showing) this.onShowFail(reason);
+  }
+
+  /** 1: the ad was watched to its end. */
+  onShowSuccess(endFlag: number): void {
+    this.endShow()?.success?.(endFlag === 1);
+  }
+
+  onShowFail(reason: string): void {
+    this.endShow()?.fail?.(reason);
+  }
+
+  private endShow(): Callbacks<[watched: boolean]> | null {
+    const { showing } = this;
+    this.showing = null;
+    this.endSilence();
+    return showing;
+  }
+
+  private endSilence(): void {
+    clock.clear(this, this.endSilence);
+    this.silence?.end();
+    this.silence = null;
+  }
+
+  private call(name: string, failed: (reason: string) => void): void {
+    try {
+      const bridge = sdkPlatform()?.getBridgeWrapper();
+      if (!bridge) throw new Error('there is no bridge');
+      bridge.call(name);
+    } catch (error) {
+      const reason = String((error as Error)?.stack ?? error);
+      GameLogger.LogError(reason);
+      failed(reason);
+    }
+  }
+}
+
+/** The iOS plug-in tells first that an ad was watched to its end, and then that it has closed. */
+export class AppIOSAD extends AppAD {
+  private isRewarded = false;
+
+  constructor() {
+    super();
+    attempt(() => sdkPlatform()?.getBridgeWrapper()?.callNative('initAd'), undefined);
+  }
+
+  override showAd(success?: (watched: boolean) => void, fail?: (reason: string) => void): void {
+    this.isRewarded = false;
+    super.showAd(success, fail);
+  }
+
+  onAdRewarded(_adUnitId: string): void {
+    this.isRewarded = true;
+  }
+
+  onAdClosed(_adUnitId: string): void {
+    this.onShowSuccess(this.isRewarded ? 1 : 0);
+  }
+}
+
+function report(type: Telvotype): void {
+  TelvoMgr.getInstance().postIOSAdToTelvo(AD_POS.LOAD_AD_TOTAL, type);
+}

@@ -1,0 +1,31 @@
+import { notify } from '#core/GameFacade';
+import { device } from '#engine';
+import { GameLogger } from '#log/GameLogger';
+import { sdkPlatform } from '../sdkPlatform';
+import { attempt } from './attempt';
+
+/** The shell's own splash view, which covers the game until its first scene stands. */
+export class AppLoaderView {
+  private static visible = true;
+
+  static hide(): void {
+    if (!AppLoaderView.visible) return;
+    AppLoaderView.visible = false;
+    AppLoaderView.callJavaMethod('this', 'hide', []);
+  }
+
+  /** Calls a method of the splash view or of one of its components. */
+  static callJavaMethod(component: string, method: string, args: readonly unknown[]): void {
+    const bridge = sdkPlatform()?.getBridgeWrapper();
+    const argsData = JSON.stringify({ args });
+    if (device.ios) bridge?.callNative('updateSplash:', JSON.stringify({ component, method, argsData }));
+    else bridge?.callNative('updateSplash', component, method, argsData);
+  }
+
+  /** The shell calls this when one of its extensions has something to tell. */
+  static onExtendFuncCall(text: string): void {
+    const methodId = attempt(() => (JSON.parse(text) as { methodId?: string } | null)?.methodId, undefined);
+    GameLogger.Log(`the shell tells of ${methodId}`);
+    if (methodId === 'callbackLeaveSdk') notify('SHOW_AGE_TIPS');
+  }
+}

@@ -1,0 +1,125 @@
+import { GameLogger } from '#log/GameLogger';
+import { sameNames } from '#util/sameNames';
+import { OrderWatch } from '../pay/OrderWatch';
+import { currentPlayer } from '../player';
+import { SDK_TYPE } from '../SDK_TYPE';
+import { cur_sdk, sdkPlatform } from '../sdkPlatform';
+import { AppNacreMarketCallback } from './AppNacreMarketCallback';
+import { attempt } from './attempt';
+import type { Market } from './Market';
+import { nativeRuntime } from './runtime';
+
+/** Where the documents of the agreement view are; a build for the stores names its own host. */
+const DOCUMENTS = 'https://sdk.example/html';
+const AGREEMENT = `${DOCUMENTS}/latest_v89.json`;
+const PRIVACY_POLICY = `${DOCUMENTS}/latest_v90.json`;
+
+/** The way to the market of an app's runtime, and to the properties of the maker's SDK behind it. */
+export class AppNacreMarket {
+  /** Properties of the SDK. */
+  static readonly KEY = {
+    ...sameNames(
+      'USERINFO_STAGE',
+      'DEVICE_ID',
+      'USERINFO_UID',
+      'USERINFO_NAME',
+      'USERINFO_GRADE',
+      'TESSIK_LOGIN_JSON',
+      'USERINFO_AID',
+      'USERINFO_HOSTID',
+      'USERINFO_HOSTNAME',
+      'USERINFO_ROLE_CTIME',
+      'TESSIK_JF_GAS3_URL',
+      'TS_COMPACT_URL',
+      'TESSIK_EXT_INFO',
+      'AD_UNIT_ID',
+    ),
+    UID: 'UIN',
+  } as const;
+
+  static setPropStr(key: string, value: string): void {
+    setProperty('setTessikStr', key, value);
+  }
+  static setPropInt(key: string, value: number): void {
+    setProperty('setTessikInt', key, value);
+  }
+  static getPropStr(key: string): string {
+    return sdkPlatform()?.getBridgeWrapper()?.callNativeGetString('getTessikPropStr', key) ?? '';
+  }
+  static getPropInt(key: string): number {
+    return sdkPlatform()?.getBridgeWrapper()?.callNativeGetInt('getTessikPropInt', key) ?? 0;
+  }
+
+  /** Shows the user agreement; the shell answers with `onCompactConfirm` of the channel. */
+  static showCompact(showConfirm: boolean): void {
+    sdkPlatform()?.getBridgeWrapper()?.callNative('showCompactView', showConfirm);
+  }
+
+  static showPrivacyPolicy(): void {
+    AppNacreMarket.setPropStr(AppNacreMarket.KEY.TS_COMPACT_URL, PRIVACY_POLICY);
+    AppNacreMarket.showCompact(true);
+  }
+
+  /** The agreement view has closed; after a document that was read it shows the agreement again. */
+  static onProtocolFinished(code: number): void {
+    if (code === 0) AppNacreMarket.setPropStr(AppNacreMarket.KEY.TS_COMPACT_URL, AGREEMENT);
+  }
+
+  /** Pays for one item. */
+  static pay(goodId: string, extraInfo?: object): void {
+    const order = new OrderWatch(goodId);
+    const runtime = nativeRuntime();
+    if (!runtime?.market) return order.failed('there is no market');
+    runtime.alertOnError?.(false);
+    try {
+      const extra = attempt(() => JSON.stringify(extraInfo) ?? '', '');
+      AppNacreMarket.setPropStr(AppNacreMarket.KEY.TESSIK_EXT_INFO, extra);
+      const request = JSON.stringify({ goodId, serverId: currentPlayer()?.lsid });
+      runtime.market.cz(request, (answer) => AppNacreMarketCallback.rechargeCallback(order, answer));
+    } catch (error) {
+      GameLogger.LogError(String((error as Error)?.stack ?? error));
+      order.failed('the market can not be reached');
+    }
+    runtime.alertOnError?.(true);
+  }
+
+  /** Signs in to the account of the app's store. */
+  static login(value: object): void {
+    withMarket('login', (market) =>
+      market.login(JSON.stringify(value), AppNacreMarketCallback.loginCallback),
+    );
+  }
+
+  static sendMessageToPlatform(message: { cmd: string }): void {
+    withMarket('sendMessageToPlatform', (market) =>
+      market.sendMessageToPlatform(
+        JSON.stringify(message),
+        AppNacreMarketCallback.sendMessageToPlatformCallback,
+      ),
+    );
+  }
+  static openUserCenter(): void {
+    AppNacreMarket.sendMessageToPlatform({ cmd: 'open_user_center' });
+  }
+  static openBindCenter(): void {
+    AppNacreMarket.sendMessageToPlatform({ cmd: 'open_bind_center' });
+  }
+  /** Has the platform take over the role's data. */
+  static syncRoleInfo(): void {
+    AppNacreMarket.sendMessageToPlatform({ cmd: 'sync_role_info' });
+  }
+}
+
+/** Only the apps have a market. */
+function withMarket(operation: string, use: (market: Market) => void): void {
+  const market = nativeRuntime()?.market;
+  GameLogger.LogInfo(`${operation}${market ? '' : ' is not supported: there is no market'}`);
+  if (market) use(market);
+}
+
+/** iOS takes one argument: a record of one member. */
+function setProperty(call: string, key: string, value: string | number): void {
+  const bridge = sdkPlatform()?.getBridgeWrapper();
+  if (cur_sdk() === SDK_TYPE.SDK_APP_IOS) bridge?.callNative(`${call}:`, JSON.stringify({ [key]: value }));
+  else bridge?.callNative(call, key, value);
+}

@@ -1,0 +1,68 @@
+import { type AppLoginData, AppProxy } from '#core/AppProxy';
+import { notify } from '#core/GameFacade';
+import { clock } from '#engine';
+import { GameLogger } from '#log/GameLogger';
+import type { OrderWatch } from '../pay/OrderWatch';
+import { tip } from '../tip';
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** The account of the app's store is signed in: the login goes on. */
+    APP_SDK_LOGIN_SUCCESS: void;
+    APP_SDK_LOGIN_FAIL: { code: number; msg: string };
+  }
+}
+
+const PAID = 101084;
+const UNREADABLE = 101200;
+const NOT_PAID = 101201;
+/** The order's end is seen before its reason is read. */
+const TIP_DELAY = 1000;
+
+/** What the platform's own pages and services may answer; nothing depends on it. */
+const PLATFORM_COMMANDS = ['open_user_center', 'open_bind_center', 'sync_role_info', 'test_one', 'test_two'];
+
+/** Takes the answers of an app's market. */
+export class AppNacreMarketCallback {
+  static loginCallback(answer: string): void {
+    const { status, loginData, errmsg = '' } = read<LoginAnswer>(answer) ?? { status: -1 };
+    notify('SHOW_AGE_TIPS');
+    if (status !== 0 || !loginData) return notify('APP_SDK_LOGIN_FAIL', { code: status, msg: errmsg });
+    const proxy = AppProxy.getCurAppProxy();
+    if (proxy) proxy.appLoginData = loginData;
+    notify('APP_SDK_LOGIN_SUCCESS');
+  }
+
+  static rechargeCallback(order: OrderWatch, answer: string): void {
+    const { orderId, status } = read<{ orderId?: string; status?: string }>(answer) ?? {};
+    if (status === 'ok') {
+      GameLogger.LogInfo(`order ${orderId} is paid`);
+      tip(PAID);
+      return order.paid();
+    }
+    order.failed(status ?? 'the answer can not be read');
+    clock.once(TIP_DELAY, {}, () => tip(status === undefined ? UNREADABLE : NOT_PAID));
+  }
+
+  static sendMessageToPlatformCallback(answer: string): void {
+    const cmd = read<{ cmd: string }>(answer)?.cmd ?? '';
+    if (PLATFORM_COMMANDS.includes(cmd)) GameLogger.LogInfo(`the platform has answered ${cmd}`);
+    else GameLogger.LogError(`sendMessageToPlatformCallback no matching cmd ${cmd}`);
+  }
+}
+
+interface LoginAnswer {
+  /** 0 for success. */
+  status: number;
+  loginData?: AppLoginData;
+  errmsg?: string;
+}
+
+function read<T>(answer: string): T | null {
+  try {
+    return JSON.parse(answer);
+  } catch {
+    GameLogger.LogError('an answer of the market is no JSON');
+    return null;
+  }
+}

@@ -1,0 +1,37 @@
+import type { NoArgs } from '#net/Requests';
+import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
+import { gameLine } from '../gameLine';
+import { currentPlayer } from '../player';
+import type { AppSDK } from './AppSDK';
+
+declare module '#net/Requests' {
+  interface Requests {
+    /** Tells where the player's notifications go. */
+    'qxpush/syn_regid': { args: { user_id: string; regid: string }; reply: NoArgs };
+    'qxpush/subscribe': { args: { args: 0 | 1; regid?: string }; reply: NoArgs };
+  }
+}
+
+/** Notifications to the device, by the maker's push service. They are on unless the player has switched them off. */
+export class AppPush {
+  static readonly SWITCH = 'qxpush_switch';
+  private token?: string;
+
+  constructor(private readonly app: AppSDK) {}
+
+  start(): void {
+    if (this.app.isQxPushEnable()) this.app.initQxPush();
+  }
+
+  registered(token: string): void {
+    this.token = token;
+    if (LocalStorageMgr.getItem(AppPush.SWITCH) === 'false') return;
+    gameLine.now.ask('qxpush/syn_regid', { user_id: currentPlayer()?.userId ?? '', regid: token });
+  }
+
+  switch(on: boolean): void {
+    const { token } = this;
+    gameLine.now.ask('qxpush/subscribe', { args: on ? 1 : 0, ...(token && { regid: token }) });
+    if (on) this.app.openNotificationSetting();
+  }
+}

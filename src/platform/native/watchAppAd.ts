@@ -1,0 +1,48 @@
+import { GameLogger } from '#log/GameLogger';
+import { TelvoMgr } from '#log/reports/TelvoMgr';
+import { Telvotype } from '#log/reports/Telvotype';
+import type { AD_POS } from '../AD_POS';
+import { tip } from '../tip';
+import { AppAD } from './AppAD';
+import { AppNacreMarket } from './AppNacreMarket';
+import type { AppSDK } from './AppSDK';
+
+const NO_AD = 101197;
+
+/** Shows a rewarded ad, loading one first if none is ready. Without ads in the shell, the reward is free. */
+export function watchAppAd(channel: AppSDK, pos: AD_POS, success?: () => void, fail?: () => void): void {
+  const unit = channel.getADUnitID();
+  const ads = AppAD.getInst();
+  if (Number(unit) === 0 || !ads.adDeviceEnable) return success?.();
+  const report = (type: Telvotype) => TelvoMgr.getInstance().postIOSAdToTelvo(pos, type);
+  const loadNext = () => channel.preloadAD && ads.loadAd();
+
+  const ended = (watched: boolean) => {
+    if (watched) {
+      success?.();
+      report(Telvotype.onAdRewarded);
+    } else fail?.();
+    report(Telvotype.onAdClosed);
+    loadNext();
+  };
+  const failed = (reason: string) => {
+    report(Telvotype.ShowAdFail);
+    GameLogger.Log(`the ad failed: ${reason}`);
+    fail?.();
+    loadNext();
+  };
+  const show = () => {
+    report(Telvotype.OnAdOpened);
+    ads.showAd(ended, failed);
+  };
+  const notLoaded = (reason: string) => {
+    GameLogger.Log(`no ad could be loaded: ${reason}`);
+    tip(NO_AD);
+    fail?.();
+  };
+
+  report(Telvotype.ShowAd);
+  AppNacreMarket.setPropStr(AppNacreMarket.KEY.AD_UNIT_ID, String(unit));
+  if (ads.isReady) show();
+  else ads.loadAd(show, notLoaded);
+}
