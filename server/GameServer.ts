@@ -106,7 +106,9 @@ export class GameServer {
 
   /** Runs the handler of a request; one that has none is logged once. */
   handle(name: string, args: unknown, session: Session): unknown {
-    if (this.maintenance) throw new Controlled({ type: 'sys', sub_type: 'maintain' });
+    // The debug panel ends what it began.
+    if (this.maintenance && name !== 'qacmd/main')
+      throw new Controlled({ type: 'sys', sub_type: 'maintain' });
     const handler = this.handlers.get(name);
     if (!name.startsWith('auth/') && !session.userId) throw notAuthed();
     if (handler) return handler(args as never, session);

@@ -146,7 +146,8 @@ export class TextPicture extends Sprite {
   /** Watches a text that is drawn at another size than it was painted for. */
   keepCrisp(): void {
     const density = this.densityOnScreen;
-    if (Math.abs(density / this.density - 1) > 0.0002) unsettled.set(this, density);
+    // What is measured here may be from before this frame, so that it says nothing about rest.
+    if (Math.abs(density / this.density - 1) > 0.0002) unsettled.set(this, Number.NaN);
   }
 
   /** It rests at this density, which it is painted for from now on. */

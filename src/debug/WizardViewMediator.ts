@@ -1,0 +1,88 @@
+import { getWizardConfig, type WizardRow } from '#config/wizard';
+import { notify } from '#core/GameFacade';
+import { playerId } from '#core/playerChange';
+import { SceneEnum } from '#core/scene/SceneEnum';
+import { VexaMediator } from '#core/VexaMediator';
+import { type Button, Handler, type Node } from '#engine';
+import { GameLogger } from '#log/GameLogger';
+import { GameMessageMgr } from '#net/GameMessageMgr';
+import type { ReplyArgs } from '#net/Requests';
+import { sdkPlatform } from '#platform/sdkPlatform';
+import { ShowMsg } from '#ui/message/ShowMsg';
+import { ShowDebugPanel } from './ShowDebugPanel';
+import type { WizardView } from './WizardView';
+
+/** Sends the commands of testers to the debug server, and carries out those that concern the client. */
+export class WizardViewMediator extends VexaMediator<WizardView> {
+  static override readonly NAME = 'WizardViewMediator';
+
+  /** The keys with an action of their own, by name. */
+  private readonly actions = {
+    goLogin: () => notify('SWITCH_SCENE', { from: SceneEnum.GAME_SCENE, to: SceneEnum.LOGIN }),
+    checkPay: () => sdkPlatform()?.testPay(),
+    btnShowLog: () => ShowDebugPanel(),
+    btnLogSwitch: muteConsole,
+    btnGetSaveFileList: listSavedFiles,
+    doItemOrderTest: () => this.order(),
+    doSendItemTest: () => this.order({ purpose: 'send', player_id: playerId() }),
+    doCrashTest: crash,
+  };
+
+  override init(): void {
+    const { view } = this;
+    for (const [name, action] of Object.entries(this.actions)) {
+      view[name as keyof typeof this.actions].onClick(this, action);
+    }
+    view.btnClose.onClick(view, view.closeView);
+    view.wizardList.onRender(this, this.renderCommand);
+    view.wizardList.array = Object.values(getWizardConfig());
+  }
+
+  override onRemove(): void {
+    GameLogger.Log('removing wizard view!');
+    super.onRemove();
+  }
+
+  private renderCommand(cell: Node, index: number): void {
+    const row = this.view.wizardList.array[index] as WizardRow;
+    const button = cell.getChildAt<Button>(0)!;
+    button.label = row.cDesc;
+    button.onClick(this, () => this.onBtnClick(row));
+  }
+
+  /** The server takes the player's id in front of a command's own arguments. */
+  onBtnClick({ cCmd, args }: WizardRow): void {
+    const handler = Handler.once(this, this.reponseBtnClick);
+    GameMessageMgr.sendWizard(cCmd, handler, args && [playerId(), ...args]);
+  }
+
+  private reponseBtnClick(...[ok, details]: ReplyArgs<'qacmd/main'>): void {
+    if (ok) ShowMsg(details.msg);
+  }
+
+  /** Buys what the input names, for real where the channel takes payments. */
+  private order(extInfo: object = {}): void {
+    sdkPlatform()?.createOrder(this.view.JellyTokenInput.text, 1, { package_id: 0, ...extInfo });
+  }
+}
+
+/** For the rest of the run; the log goes on keeping its records. */
+function muteConsole(): void {
+  console.log = console.warn = () => {};
+}
+
+function listSavedFiles(): void {
+  GameLogger.Log('>>>>>>>>>>>>>>>> getSavedFileList');
+  try {
+    sdkPlatform()?.getSavedFileList();
+  } catch {
+    GameLogger.Log('try getSaavedFileList failed');
+  }
+}
+
+/** Fails where nothing catches it, as a fault of the client would. */
+function crash(): void {
+  queueMicrotask(() => {
+    throw new Error('crash test');
+  });
+}

@@ -1,0 +1,109 @@
+import { afterAll, afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { getChildEx } from '#core/scene/lookup';
+import type { UIScene } from '#core/scene/UIScene';
+import { getMediator } from '#core/VexaMediator';
+import { findView } from '#core/view/openView';
+import { type Label, type Node, stage } from '#engine';
+import { tap, touch } from '#engine/input/testing';
+import { debugMode } from '#log/debugMode';
+import { sdkPlatform } from '#platform/sdkPlatform';
+import { type TestGame, testGame } from '#testing/testGame';
+import { testScene } from '#testing/testScene';
+import { testLogin } from '../testing/testChannel';
+import type { LogPanel } from './LogPanel';
+import { LogPanelMediator } from './LogPanelMediator';
+import { ShowDebugPanel } from './ShowDebugPanel';
+import { showWizardView, WizardView } from './WizardView';
+
+let game: TestGame;
+let scene: UIScene;
+
+beforeAll(async () => {
+  game = await testGame();
+  game.connection.testLogin = testLogin;
+});
+beforeEach(() => {
+  scene = testScene();
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  debugMode.IS_DEBUG = true;
+});
+afterEach(() => {
+  debugMode.IS_DEBUG = false;
+  vi.restoreAllMocks();
+  scene.destroy();
+});
+afterAll(() => stage.destroyChildren());
+
+function openPanel(): WizardView {
+  showWizardView();
+  game.advance(500);
+  return findView(WizardView)!;
+}
+
+it('sends a command of the table, shows the answer, and is there again after hiding', () => {
+  const panel = openPanel();
+  const [maintenance, open] = panel.wizardList.children.map((cell) => cell.getChildAt(0)!);
+  tap(maintenance!);
+  game.until(() => game.server!.maintenance);
+  game.advance(500);
+  const box = scene.views.at(-1)!;
+  expect((getChildEx(box, 'labContent') as Label).text).toBe('the server is in maintenance');
+  box.destroy();
+
+  tap(panel.btnClose);
+  game.advance(500);
+  expect([panel.visible, panel.destroyed]).toEqual([false, false]);
+  expect(openPanel()).toBe(panel);
+  tap(open!);
+  game.until(() => !game.server!.maintenance);
+});
+
+it('carries out what concerns the client', () => {
+  const panel = openPanel();
+  const { log, warn } = console;
+  tap(panel.btnLogSwitch);
+  const muted = [console.log !== log, console.warn !== warn];
+  Object.assign(console, { log, warn });
+  expect(muted).toEqual([true, true]);
+
+  const createOrder = vi.spyOn(sdkPlatform()!, 'createOrder').mockReturnValue();
+  panel.JellyTokenInput.text = '6001';
+  tap(panel.doItemOrderTest);
+  tap(panel.doSendItemTest);
+  expect(createOrder.mock.calls).toEqual([
+    ['6001', 1, { package_id: 0 }],
+    ['6001', 1, { package_id: 0, purpose: 'send', player_id: game.userId }],
+  ]);
+});
+
+it('lists texts over the stage, in debug mode alone', () => {
+  const panelNow = () => getMediator<LogPanelMediator>(LogPanelMediator.NAME)?.view as LogPanel | undefined;
+  debugMode.IS_DEBUG = false;
+  ShowDebugPanel('secret');
+  expect(panelNow()).toBeUndefined();
+
+  debugMode.IS_DEBUG = true;
+  ShowDebugPanel();
+  const { logPanel, labAnchor, labLogSwitch, labDrag, boxSettting } = panelNow()!;
+  expect(logPanel.children).toEqual([]);
+  for (let line = 0; line < 250; line++) ShowDebugPanel(`line ${line}`);
+  const texts = (logPanel.children as Node[] as Label[]).map(({ text }) => text);
+  expect([texts.length, texts.at(-1)]).toEqual([200, 'line 249']);
+  expect(logPanel.scrollValue).toBe(logPanel.scrollMax);
+
+  tap(labAnchor);
+  logPanel.scrollValue = 0;
+  ShowDebugPanel('unseen');
+  expect(logPanel.scrollValue).toBe(0);
+  tap(labLogSwitch);
+  expect(logPanel.visible).toBe(false);
+
+  tap(labDrag);
+  const { x, y } = boxSettting;
+  const grip = labDrag.localToGlobal({ x: labDrag.width / 2, y: labDrag.height / 2 });
+  touch('move', { x: grip.x - 40, y: grip.y - 20 });
+  expect([boxSettting.x - x, boxSettting.y - y, labDrag.text]).toEqual([-40, -20, 'Drag Stop']);
+  tap(labDrag);
+  touch('move', grip);
+  expect(boxSettting.x - x).toBe(-40);
+});
