@@ -20,8 +20,18 @@ export type { BlendMode, CacheMode } from './display/Looks';
 export { type HitArea, Node, type Point } from './display/Node';
 export { OutlineShaderSprite, OutlineShaderValue } from './display/OutlineShaderSprite';
 export { RenderTarget } from './display/RenderTarget';
+export type { AudioOutput, SoundData, Voice } from './host/AudioOutput';
 export { type Device, device } from './host/device';
-export { type Host, type HostPointer, host, useHost } from './host/Host';
+export {
+  type FileHints,
+  type Host,
+  type HostImage,
+  type HostPointer,
+  type HttpAnswer,
+  type HttpRequest,
+  host,
+  useHost,
+} from './host/Host';
 export { type HttpOptions, type HttpResult, httpGet, httpPost } from './host/http';
 export { storage } from './host/storage';
 export type { TextEditOptions, TextEditor } from './host/TextEditor';

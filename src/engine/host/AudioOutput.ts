@@ -25,6 +25,8 @@ export interface PlayOptions {
 
 /** Where sounds are heard. */
 export interface AudioOutput {
+  /** Takes a sound by its address, where the host plays files by itself; elsewhere they are fetched and decoded. */
+  open?(url: string, done: (sound: SoundData | null) => void): void;
   /** Decodes a sound file; null when it can't. */
   decode(file: ArrayBuffer, done: (sound: SoundData | null) => void): void;
   /** `ended` runs when the sound is over, not when it is stopped. */

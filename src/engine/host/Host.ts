@@ -96,6 +96,8 @@ export interface Host {
   loadImage?: (url: string, done: (image: HostImage | null) => void, hints?: FileHints) => void;
   /** Fetches a file into the host's own cache, as text or as it is, and tells when that has ended, well or not. */
   fetchAhead?: (url: string, asText: boolean, ended: () => void) => void;
+  /** Forgets the copy that the host keeps of a file: it couldn't be used. */
+  dropFile?: (url: string) => void;
   /** Makes a font file usable under a family name. */
   loadFont?: (family: string, data: ArrayBuffer, done: (ok: boolean) => void) => void;
   storage?: KeyValueStore;

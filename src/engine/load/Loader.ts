@@ -1,3 +1,4 @@
+import { host } from '../host/Host';
 import { type AtlasData, loadAtlas } from './atlas';
 import { isBinaryType, isImageType, isJsonType, loadTypeOf } from './fileTypes';
 import { formatUrl } from './formatUrl';
@@ -55,7 +56,9 @@ export class Loader {
     if (options.group !== undefined) setGroup(path, options.group);
 
     const end: End<unknown> = (data, error) => {
-      if (data !== null && options.cache !== false) keep(url, data);
+      // A kept copy may be damaged: the next try fetches the file anew.
+      if (data === null) host.dropFile?.(url);
+      else if (options.cache !== false) keep(url, data);
       this.done(data, error);
     };
     const picture: End<ImageResource> = (image, error) => end(image && makeTexture(image), error);
@@ -63,6 +66,8 @@ export class Loader {
     if (isImageType(type)) transfer.image(url, scale, picture);
     else if (type === 'pvr') transfer.compressedImage(compressedUrl(url), scale, picture);
     else if (type === 'atlas') loadAtlas(transfer, path, end as End<AtlasData>);
+    else if (type === 'sound' && host.audio?.open)
+      host.audio.open(url, (sound) => transfer.stopped || end(sound));
     else transfer.file(url, isBinaryType(type), (file, error) => this.read(type, file, error, end));
   }
 

@@ -1,0 +1,219 @@
+import { clock, type FileHints, urls } from '#engine';
+import type { FileCache } from '#platform/FileCache';
+import type { MiniHost } from '#platform/miniHost';
+import { ResourceVersion } from '../ResourceVersion';
+import { FileRecords, RECORD_FILE } from './FileRecords';
+import { hostFailed } from './hostFailed';
+import type { FileSystem } from './hostInterface';
+import { leastNeeded } from './leastNeeded';
+
+const MB = 1024 * 1024;
+/** What may be kept, and what stays free of that. */
+const LIMIT = 50 * MB;
+const MARGIN = 4 * MB;
+const FOLDER = 'vexaairGame';
+/** Answers of programs, and players' faces, which change under the same address. */
+const NEVER_KEPT = /\.php|wx\.qlogo\.cn/;
+
+/** Tells where a file has been downloaded to, or why it hasn't: the HTTP status, or a code of the host. */
+type Downloaded = (path: string | null, code: number) => void;
+
+/**
+ * The downloaded files that a mini-game host keeps from one run to the next. Whoever loads a file gets the download
+ * itself; keeping it follows, and may fail without harm.
+ */
+export class MiniFileMgr implements FileCache {
+  /** One clearing frees at least so many bytes. */
+  minClearSize = 5 * MB;
+  readonly folder: string;
+  private readonly records: FileRecords;
+  private keeps = true;
+  /** What is on its way into the folder. */
+  private readonly saving = new Set<string>();
+
+  constructor(
+    private readonly host: MiniHost,
+    private readonly system: FileSystem,
+  ) {
+    this.folder = `${host.env?.USER_DATA_PATH ?? ''}/${FOLDER}`;
+    this.records = new FileRecords(system, this.folder);
+  }
+
+  /** Finds what earlier runs have kept. Files that no record tells of are removed. */
+  start(): void {
+    if (!this.makeFolder()) this.keeps = false;
+    else if (this.fileNames().length > 0 && !this.records.read()) this.checkCleanInvalideLocalFiles();
+  }
+
+  get autoCacheFile(): boolean {
+    return this.keeps;
+  }
+  set autoCacheFile(value: boolean) {
+    this.keeps = value;
+    if (!value) this.records.clear();
+  }
+
+  /** Where the kept copy of a file lies; null without one. */
+  pathOf(url: string): string | null {
+    const record = this.records.get(url);
+    return record ? `${this.folder}/${record.md5}` : null;
+  }
+
+  /** The size that a kept file must have. */
+  sizeOf(url: string): number | undefined {
+    return this.records.get(url)?.size;
+  }
+
+  /** Fetches a file and keeps it, unless its loader or the settings say otherwise. Returns the way to stop it. */
+  download(
+    url: string,
+    { priority = 1, saveMode = 0 }: FileHints,
+    done: Downloaded,
+    progress?: (part: number) => void,
+  ): () => void {
+    const success = ({ statusCode, tempFilePath }: { statusCode: number; tempFilePath: string }) => {
+      if (statusCode !== 200) return done(null, statusCode);
+      done(tempFilePath, 0);
+      if (saveMode === 0) this.save(url, tempFilePath, priority);
+    };
+    const fail = ({ errMsg }: { errMsg?: string }) => {
+      hostFailed(14, { url, msg: errMsg });
+      done(null, 14);
+    };
+    const task = this.host.downloadFile?.({ url, success, fail });
+    if (progress) task?.onProgressUpdate?.(({ progress: percent }) => progress(percent / 100));
+    return () => task?.abort();
+  }
+
+  downLoadFile(url: string, done: (code: number) => void): void {
+    if (this.pathOf(url)) return done(0);
+    const saved = () => done(0);
+    this.download(url, { saveMode: 1 }, (path, code) => (path ? this.save(url, path, 1, saved) : done(code)));
+  }
+
+  /** Removes the kept copy of a file. What has been loaded from it stays. */
+  remove(url: string): void {
+    this.saving.delete(url);
+    const record = this.records.get(url);
+    if (!record) return;
+    this.records.remove(url);
+    const filePath = `${this.folder}/${record.md5}`;
+    this.system.unlink({ filePath, fail: ({ errMsg }) => hostFailed(23, { filePath, msg: errMsg }) });
+  }
+
+  removeAllCache(done: (ok: boolean) => void): void {
+    const fail = ({ errMsg }: { errMsg?: string }) => {
+      hostFailed(46, { msg: errMsg });
+      done(false);
+    };
+    const success = () => {
+      this.records.clear();
+      done(this.makeFolder());
+    };
+    this.system.rmdir({ dirPath: this.folder, recursive: true, success, fail });
+  }
+
+  /** Makes the folder and the records agree: neither has files that the other doesn't know. */
+  checkCleanInvalideLocalFiles(): void {
+    const names = new Set(this.fileNames());
+    const lost = this.records.entries.filter(([, { md5 }]) => !names.has(md5));
+    for (const [url] of lost) this.records.remove(url);
+    const known = new Set(this.records.entries.map(([, { md5 }]) => md5));
+    const spare = [...names].filter((name) => !known.has(name));
+    for (const name of spare) this.unlinkNow(name);
+    if (lost.length > 0) hostFailed(45, { data: `find invalideVexaLocalFiles, count:${lost.length}` });
+    if (spare.length > 0) hostFailed(45, { data: `find invalidePlatformLocalFile, count:${spare.length}` });
+  }
+
+  getSavedFileList(): void {
+    const kept = this.records.entries;
+    console.log(
+      'basepath:',
+      this.folder,
+      'wx file count:',
+      this.fileNames().length,
+      'vexa file count:',
+      kept.length,
+    );
+    console.table(kept.map(([url, { md5, size }]) => ({ url, md5, size })));
+  }
+
+  getCacheUseSize(): number {
+    return this.records.usedSize;
+  }
+
+  /** Copies a download into the folder, after room has been made for it. `done` runs whether or not that worked. */
+  private save(url: string, srcPath: string, loadPriority: number, done = () => {}): void {
+    if (!this.keeps || NEVER_KEPT.test(url) || this.records.get(url) || this.saving.has(url)) return done();
+    this.saving.add(url);
+    const md5 = srcPath.slice(srcPath.lastIndexOf('/') + 1);
+    const destPath = `${this.folder}/${md5}`;
+    const copy = ({ size }: { size: number }) => {
+      if (this.records.usedSize + MARGIN + size >= LIMIT) {
+        this.minClearSize = Math.max(this.minClearSize, size);
+        this.onClearCacheRes();
+      }
+      const success = () => {
+        // It may have proved to be broken meanwhile.
+        if (this.saving.delete(url))
+          this.records.add(url, { md5, size, times: clock.wallTime(), loadPriority });
+        else this.unlinkNow(md5);
+      };
+      const fail = ({ errMsg = '' }) => {
+        this.saving.delete(url);
+        hostFailed(16, { srcPath, destPath, msg: errMsg });
+        // The host has less room than is granted here.
+        if (/limit|exceed/i.test(errMsg)) this.onClearCacheRes();
+      };
+      this.system.copyFile({ srcPath, destPath, success, fail, complete: done });
+    };
+    const fail = ({ errMsg }: { errMsg?: string }) => {
+      this.saving.delete(url);
+      hostFailed(17, { filePath: srcPath, msg: errMsg });
+      done();
+    };
+    this.system.getFileInfo({ filePath: srcPath, success: copy, fail });
+  }
+
+  /** Gives up what is needed least. */
+  private onClearCacheRes(): void {
+    const published = new Set(ResourceVersion.manifest?.values());
+    const isCurrent = (url: string) => published.has(url.replace(urls.basePath, ''));
+    let freed = 0;
+    for (const [url, { size }] of leastNeeded(this.records.entries, isCurrent)) {
+      if (freed >= this.minClearSize) return;
+      freed += size;
+      console.warn('onClearCacheRes:', url);
+      this.remove(url);
+    }
+  }
+
+  private makeFolder(): boolean {
+    try {
+      this.system.mkdirSync(this.folder, true);
+      return true;
+    } catch (error) {
+      const msg = String((error as { errMsg?: string }).errMsg ?? error);
+      if (msg.includes('already exists')) return true;
+      hostFailed(19, { dirPath: this.folder, msg });
+      return false;
+    }
+  }
+
+  /** The files in the folder, beside the one with the records. */
+  private fileNames(): string[] {
+    try {
+      return this.system.readdirSync(this.folder).filter((name) => name !== RECORD_FILE);
+    } catch {
+      return [];
+    }
+  }
+
+  private unlinkNow(name: string): void {
+    try {
+      this.system.unlinkSync(`${this.folder}/${name}`);
+    } catch (error) {
+      hostFailed(23, { filePath: name, msg: String(error) });
+    }
+  }
+}

@@ -1,0 +1,13 @@
+import { stage } from '#engine';
+
+declare module '#engine/kernel/Events' {
+  interface Events {
+    /** A file operation of the host has failed: a record as JSON, with `errCode`. */
+    wxerror: [details: string];
+  }
+}
+
+/** Tells of a file operation that has failed. The game goes on without it. */
+export function hostFailed(errCode: number, details: object): void {
+  stage.event('wxerror', JSON.stringify({ errCode, ...details }));
+}

@@ -1,0 +1,142 @@
+import type { Host, HostPointer, TextEditOptions, TextEditor } from '#engine';
+import type { HostCalls, MiniHost } from '#platform/miniHost';
+
+declare module '#platform/miniHost' {
+  interface MiniHost extends ScreenHost {}
+}
+
+interface HostTouch {
+  identifier: number;
+  clientX: number;
+  clientY: number;
+}
+
+type Touched = (event: { changedTouches: HostTouch[]; timeStamp?: number }) => void;
+type Typed = (heard: (input: { value: string }) => void) => void;
+
+/** Screen, touches, keyboard and storage of a mini-game host. */
+export interface ScreenHost {
+  getSystemInfoSync?(): { windowWidth: number; windowHeight: number; pixelRatio: number; platform?: string };
+  /** The first canvas is the screen. */
+  createCanvas?(): HTMLCanvasElement;
+  onWindowResize?(heard: () => void): void;
+  onTouchStart?(heard: Touched): void;
+  onTouchMove?(heard: Touched): void;
+  onTouchEnd?(heard: Touched): void;
+  onTouchCancel?(heard: Touched): void;
+  showKeyboard?(options: {
+    defaultValue: string;
+    maxLength: number;
+    multiple: boolean;
+    confirmHold: boolean;
+    confirmType: 'done';
+  }): void;
+  hideKeyboard?(): void;
+  onKeyboardInput?: Typed;
+  offKeyboardInput?: Typed;
+  onKeyboardConfirm?: Typed;
+  offKeyboardConfirm?: Typed;
+  onKeyboardComplete?: Typed;
+  offKeyboardComplete?: Typed;
+  getStorageSync?(key: string): string;
+  setStorageSync?(key: string, value: string): void;
+  removeStorageSync?(key: string): void;
+  clearStorageSync?(): void;
+  getClipboardData?(calls: HostCalls<{ data: string }>): void;
+  setClipboardData?(options: { data: string } & HostCalls): void;
+}
+
+/** What the engine asks of the host about the screen and the player's hands. Services that the host lacks are left out. */
+export function miniGameScreen(host: MiniHost): Host {
+  const operations: Host = {
+    onVisibility: (changed) => {
+      host.onShow?.(() => changed(true));
+      host.onHide?.(() => changed(false));
+    },
+    onPointer: (moved) => {
+      host.onTouchStart?.(report('down', moved));
+      host.onTouchMove?.(report('move', moved));
+      host.onTouchEnd?.(report('up', moved));
+      host.onTouchCancel?.(report('cancel', moved));
+    },
+    readClipboard: (done) => {
+      if (!host.getClipboardData) return done('');
+      host.getClipboardData({ success: ({ data }) => done(data), fail: () => done('') });
+    },
+  };
+  if (host.getSystemInfoSync) {
+    operations.screenSize = () => {
+      const { windowWidth, windowHeight, pixelRatio } = host.getSystemInfoSync!();
+      return { width: windowWidth, height: windowHeight, pixelRatio };
+    };
+  }
+  if (typeof requestAnimationFrame === 'function') {
+    operations.nextFrame = (step) => void requestAnimationFrame(step);
+  }
+  if (host.onWindowResize) operations.onResize = (changed) => host.onWindowResize!(changed);
+  if (host.createCanvas) Object.assign(operations, canvases(host.createCanvas));
+  if (host.showKeyboard) operations.editText = (options) => editText(host, options);
+  if (host.getStorageSync) {
+    operations.storage = {
+      getItem: (key) => host.getStorageSync!(key),
+      setItem: (key, value) => host.setStorageSync!(key, value),
+      removeItem: (key) => host.removeStorageSync!(key),
+      clear: () => host.clearStorageSync!(),
+    };
+  }
+  if (host.setClipboardData) {
+    operations.writeClipboard = (data, done) =>
+      host.setClipboardData!({ data, success: () => done?.(true), fail: () => done?.(false) });
+  }
+  return operations;
+}
+
+function report(kind: HostPointer['kind'], moved: (pointer: HostPointer) => void): Touched {
+  return ({ changedTouches, timeStamp }) => {
+    for (const { identifier, clientX, clientY } of changedTouches) {
+      moved({ kind, id: identifier, x: clientX, y: clientY, button: 0, time: timeStamp });
+    }
+  };
+}
+
+function canvases(create: () => HTMLCanvasElement): Host {
+  const main = create();
+  let measuring: CanvasRenderingContext2D | null | undefined;
+  return {
+    mainCanvas: () => main,
+    createCanvas: (width, height) => Object.assign(create(), { width, height }),
+    measureText: (text, font) => {
+      measuring ??= create().getContext('2d');
+      if (!measuring) return 0;
+      if (measuring.font !== font) measuring.font = font;
+      return measuring.measureText(text).width;
+    },
+  };
+}
+
+/** The host shows the text over its own keyboard; the game's field follows. */
+function editText(host: MiniHost, options: TextEditOptions): TextEditor {
+  const { text, multiline = false, maxLength = 140, onInput, onConfirm, onClose } = options;
+  const typed = ({ value }: { value: string }) => {
+    editor.text = onInput(value);
+  };
+  const confirmed = () => onConfirm?.();
+  const closed = () => {
+    host.offKeyboardInput?.(typed);
+    host.offKeyboardConfirm?.(confirmed);
+    host.offKeyboardComplete?.(closed);
+    onClose(editor.text);
+  };
+  const editor: TextEditor = { text, place: () => {}, close: () => host.hideKeyboard?.() };
+  host.onKeyboardInput?.(typed);
+  host.onKeyboardConfirm?.(confirmed);
+  host.onKeyboardComplete?.(closed);
+  host.showKeyboard!({
+    defaultValue: text,
+    maxLength,
+    multiple: multiline,
+    confirmHold: false,
+    confirmType: 'done',
+  });
+  return editor;
+}
