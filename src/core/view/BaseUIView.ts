@@ -1,5 +1,6 @@
 import { Timeline, type Touch, View } from '#engine';
 import type { BundleName } from '#res/AssetsBundle';
+import { ExtendViewFullScreenHit } from '#util/display/pages';
 import { notify } from '../GameFacade';
 import { type MediatorClass, VexaMediator } from '../VexaMediator';
 
@@ -13,8 +14,6 @@ export interface PageClass<V extends BaseUIView = BaseUIView> {
   /** Drives the page from `init` on, and goes with it. */
   readonly mediator?: MediatorClass<V>;
 }
-
-const EVERYWHERE = { contains: () => true };
 
 /**
  * The base of every page. A page opens and closes with the timelines `open` and `close` of its layout, where it has
@@ -34,7 +33,7 @@ export class BaseUIView extends View {
 
   /** Takes every touch on the screen, so that none reaches what lies below. */
   coverScreen(): void {
-    this.hitArea = EVERYWHERE;
+    ExtendViewFullScreenHit(this);
     this.on('press', this, this.onMouseDown);
     this.on('click', this, this.onMouseDown);
   }
