@@ -4,6 +4,7 @@ import { isImageType, loader, loadTypeOf, urls } from '#engine';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { cur_sdk, sdkPlatform } from '#platform/sdkPlatform';
 import { checkPerformanceLevelLow } from './performanceLevel';
+import './pictureAtlases';
 import { ResourceVersion } from './ResourceVersion';
 
 /** Where a resource lies. */

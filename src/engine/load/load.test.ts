@@ -66,7 +66,7 @@ afterEach(() => {
   release(owner);
   clearAllRes();
   Object.assign(device, { isPerformanceLevelLow: false, loadImageType: 'png', textureFormats: [] });
-  Object.assign(urls, { basePath: '', customFormat: (path: string) => path });
+  Object.assign(urls, { basePath: '', customFormat: (path: string) => path, atlasOf: () => null });
   vi.restoreAllMocks();
   undo();
 });
@@ -102,6 +102,16 @@ describe('an atlas', () => {
     clearRes('game/common.atlas');
     expect([getTexture('game/common/coin.png'), getRes('game/common.atlas')]).toEqual([null, undefined]);
     expect(coin.destroyed).toBe(true);
+  });
+
+  it('comes with a picture of it that is asked for alone', () => {
+    urls.atlasOf = (path) => (path.startsWith('game/common/') ? 'game/common.atlas' : null);
+    const got: (number | undefined)[] = [];
+    for (const name of ['common/coin', 'common/star', 'common/none', 'bg'])
+      requestTexture(`game/${name}.png`, owner, (texture) => got.push(texture?.width));
+    clock.advance(100);
+    expect(got.sort()).toEqual([10, 24, 720, undefined]);
+    expect(asked.filter((url) => url === 'game/common.atlas').length).toBe(1);
   });
 
   it('fails as a whole when a page is missing', () => {

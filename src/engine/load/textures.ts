@@ -1,7 +1,7 @@
 import { Texture } from 'pixi.js';
 import { clock } from '../kernel/Clock';
 import type { Claim } from '../kernel/ownership';
-import { formatUrl } from './formatUrl';
+import { formatUrl, urls } from './formatUrl';
 import { loader } from './load';
 import { atlasMap, getRes, loadedMap } from './resources';
 import { hold } from './textureLife';
@@ -25,16 +25,29 @@ export function getTexture(path: string): Texture | null {
   return data instanceof Texture ? data : null;
 }
 
+type Got<O> = (this: O, texture: Texture | null) => void;
+
 /**
- * Gets a picture, loading it when needed; a loaded one comes inside the call. `done` gets null on failure and never
- * runs for an ended owner.
+ * Gets a picture, loading it, or the atlas that holds it, when needed; a loaded one comes inside the call. `done` gets
+ * null on failure and never runs for an ended owner.
  */
 export function requestTexture<O extends object>(
   path: string,
   owner: O,
-  done: (this: O, texture: Texture | null) => void,
+  done: Got<O>,
   options: TextureOptions = {},
 ): void {
+  const atlas = getTexture(path) ? null : urls.atlasOf(path);
+  if (!atlas || getRes(atlas)) return requestFile(path, owner, done, options);
+  const { priority, group } = options;
+  const complete = (_: unknown, dropped = false) => {
+    if (dropped) clock.frameOnce(1, owner, () => requestTexture(path, owner, done, options));
+    else requestFile(path, owner, done, options);
+  };
+  loader.request(atlas, { priority, group }, { owner, complete });
+}
+
+function requestFile<O extends object>(path: string, owner: O, done: Got<O>, options: TextureOptions): void {
   const { scale, ...rest } = options;
   const complete = (data: unknown, dropped = false) => {
     // A change of scene drops all loads; whoever outlives it still wants its picture.

@@ -14,9 +14,9 @@ export function slot(
   return image(
     `game/common/${SLOTS[rarity]}.png`,
     props,
-    { type: 'ItemIcon', props: { name: 'imgItem', side: 82, centerX: 0, centerY: -10, ...icon } },
+    { type: 'ItemIcon', props: { name: 'imgItem', side: 80, centerX: 0, centerY: -12, ...icon } },
     label('number', '', {
-      ...{ name: 'labelNum', fontSize: 26, left: 8, right: 15, bottom: 13, align: 'right', ...amount },
+      ...{ name: 'labelNum', fontSize: 26, left: 8, right: 18, bottom: 16, align: 'right', ...amount },
     }),
   );
 }

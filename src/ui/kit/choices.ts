@@ -31,8 +31,15 @@ function tab(part: keyof typeof PARTS, props: Props<'TwoWayButton'>): Piece {
   return twoWay(`game/common/${off}.png`, `game/common/${on}.png`, {
     height: 68,
     pressScale: 1,
-    labelStyle: { ...textStyles.heading, fontSize: 28, color: '#a4592a', ...place },
-    selectedLabelStyle: { color: colors.white },
+    labelStyle: {
+      ...textStyles.heading,
+      fontSize: 28,
+      color: '#8f4a22',
+      stroke: 1,
+      strokeColor: '#8f4a22',
+      ...place,
+    },
+    selectedLabelStyle: { color: colors.white, stroke: 6, strokeColor: '#b04c14' },
     ...props,
   });
 }

@@ -17,11 +17,11 @@ export const textStyles = {
 
 export type TextStyleName = keyof typeof textStyles;
 
-/** A text in one of the game's looks. One that is given a width but may not wrap shrinks to it. */
+/** A text in one of the game's looks. One line with a width shrinks to it, and stays in the middle of its height. */
 export function label(style: TextStyleName, text: Text, props: Props<'Label'> = {}): Piece {
+  const look = { ...textStyles[style], text, ...props };
   const fits = !props.wrap && (props.width !== undefined || props.right !== undefined);
-  return {
-    type: 'Label',
-    props: { ...textStyles[style], ...(fits && { overflow: 'shrink' }), text, ...props },
-  };
+  if (!fits) return { type: 'Label', props: look };
+  const line = { height: Math.round(look.fontSize * 1.2), valign: 'middle', overflow: 'shrink' } as const;
+  return { type: 'Label', props: { ...line, ...look } };
 }

@@ -33,10 +33,12 @@ function form(name: string, height: number, closes: boolean, ...child: Piece[]):
   });
 }
 
-const text = label('body', '', {
-  ...{ name: 'labContent', left: MARGIN, right: MARGIN, top: 20, height: 96, align: 'center' },
-  ...{ valign: 'middle', wrap: true, leading: 8 },
-});
+/** Short texts stand in the middle of the height. */
+const text = (height: number): Piece =>
+  label('body', '', {
+    ...{ name: 'labContent', left: MARGIN, right: MARGIN, top: 18, height },
+    ...{ fontSize: 28, align: 'center', valign: 'middle', wrap: true, leading: 8 },
+  });
 
 function key(look: 'primary' | 'secondary', name: string, place: Props<'Button'>): Piece {
   const skin = look === 'primary' ? 'green' : 'yellow';
@@ -76,9 +78,9 @@ export default {
     {
       ...box(
         { width: 720, height: 1280, anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: 0 },
-        form('showBox', 360, true, text, key('primary', 'btnConfirm', { centerX: 0, width: 260 })),
-        form('twoBtnBox', 360, false, text, ...twoKeys),
-        form('twoBtnBox2', 430, true, text, cost, ...twoKeys),
+        form('showBox', 360, true, text(100), key('primary', 'btnConfirm', { centerX: 0, width: 260 })),
+        form('twoBtnBox', 360, false, text(100), ...twoKeys),
+        form('twoBtnBox2', 400, true, text(76), cost, ...twoKeys),
         form('showLong', 860, false, ...paragraphs),
       ),
       compId: FRAME,

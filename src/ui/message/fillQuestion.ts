@@ -2,6 +2,7 @@ import { GameLanguage } from '#config/GameLanguage';
 import { getItemIcon } from '#config/items';
 import { getChildEx } from '#core/scene/lookup';
 import type { Box, Button, Handler, Label, Node } from '#engine';
+import { ResManager } from '#res/ResManager';
 import { MessageTextTransUitl } from '#util/text/MessageTextTransUitl';
 import { makeSplitNumberText } from '#util/text/numberTexts';
 import type { ItemIcon } from '../widgets/ItemIcon';
@@ -28,7 +29,6 @@ export interface Question {
 const TITLE = 300127;
 const CONFIRM = 100009;
 
-const MIN_TEXT_HEIGHT = 96;
 const MAX_TEXT_HEIGHT = 780;
 
 /** Puts a question on the form of the page that suits it, as high as the text needs. */
@@ -68,21 +68,21 @@ function answer(page: MessageBoxUI, button: Button, handler: Answer): void {
   });
 }
 
-/** A short text stands in the middle of its room; a long one makes the box higher, and smaller letters if it must. */
+/** A short text stands in the middle of its room; a long one makes the box higher, and letters smaller if it must. */
 function writeText(form: Box, { content, style }: Question): void {
   const label = named<Label>(form, 'labContent');
-  const room = form.height - label.height;
+  const { height } = label;
   label.text = String(MessageTextTransUitl.checkString(content));
   if (style?.align) label.align = style.align;
   if (style?.fontsize) label.fontSize = style.fontsize;
   while (label.textHeight > MAX_TEXT_HEIGHT) label.fontSize--;
-  label.height = Math.max(MIN_TEXT_HEIGHT, label.textHeight);
-  form.height = room + label.height;
+  label.height = Math.max(height, label.textHeight);
+  form.height += label.height - height;
 }
 
 /** Icon and amount, together in the middle. */
 function showCost(box: Box, { item_id, item_amount }: MessageCost): void {
-  named<ItemIcon>(box, 'imgCost').skin = getItemIcon(item_id);
+  named<ItemIcon>(box, 'imgCost').skin = ResManager.getResDir(getItemIcon(item_id));
   const amount = named<Label>(box, 'labCost');
   amount.text = makeSplitNumberText(item_amount);
   box.width = amount.x + amount.width;

@@ -28,7 +28,7 @@ it('floats texts and messages of the server, and each goes by itself', () => {
   clock.advance(100);
   const [tip] = scene.views;
   expect([texts(), tip.x, tip.zOrder]).toEqual([['again'], 360, 10000001]);
-  expect(tip.scaleX).not.toBe(1);
+  expect(tip.y).not.toBe(640);
 });
 
 it('makes room for long texts, up to the width of the screen', () => {
