@@ -5,7 +5,7 @@ import { AddStrictClickListen } from '../input';
 import { Filter } from './Filter';
 import { AddCircleMask, CreateOrUpdateRectMask, MaskDirection } from './masks';
 import { ExtendViewFullScreenHit, getCompParentView, getStageCenter } from './pages';
-import { UI_SCREEN_STYLE, UIScreenStyle } from './screenStyle';
+import { getScreenStyle, UI_SCREEN_STYLE, UIScreenStyle } from './screenStyle';
 
 let box: Node;
 beforeEach(() => {
@@ -77,6 +77,7 @@ test('the style of the screen follows its shape', () => {
     [720, 1560],
   ].map(([width, height]) => {
     stage.size(width!, height!);
+    getScreenStyle();
     return UI_SCREEN_STYLE[UIScreenStyle];
   });
   expect(styles).toEqual(['normal_screen', 'wide_screen', 'long_screen']);

@@ -10,12 +10,10 @@ export enum UI_SCREEN_STYLE {
 /** The shape of the screen: pages place themselves differently on wide ones. */
 export let UIScreenStyle = UI_SCREEN_STYLE.normal_screen;
 
+/** Reads the shape anew; the application does so at its start and whenever the screen changes. */
 export function getScreenStyle(): void {
   const ratio = stage.width / stage.height;
   if (ratio > maxUIWHRatio) UIScreenStyle = UI_SCREEN_STYLE.wide_screen;
   else if (ratio < maxUIWHRatio) UIScreenStyle = UI_SCREEN_STYLE.long_screen;
   else UIScreenStyle = UI_SCREEN_STYLE.normal_screen;
 }
-
-getScreenStyle();
-stage.on('resize', stage, getScreenStyle);
