@@ -1,13 +1,7 @@
-import { loadFonts } from '#content/fonts/load';
-import { Label, stage, startApp } from '#engine';
+import { start } from '#boot/start';
 
-await Promise.all([startApp(), loadFonts()]);
-
-const title = new Label();
-title.font = 'Game Display';
-title.fontSize = 72;
-title.color = '#7a3e1d';
-title.text = 'Donut Dogs';
-title.centerX = 0;
-title.centerY = 0;
-stage.addChild(title);
+start().catch((error: Error) => {
+  console.error(error);
+  // Without the engine there is only the page itself to speak with.
+  document.body.textContent = `游戏无法启动 · The game can't start: ${error.message}`;
+});

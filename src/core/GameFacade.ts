@@ -1,7 +1,9 @@
 import { Facade, type ICommand, type IMediator } from '@puremvc/puremvc-typescript-multicore-framework';
+import { clock } from '#engine';
 import type { BodyArgs, NotificationName } from './Notifications';
 
 const KEY = 'game';
+const START_MS = 500;
 
 /** Where all parts of the client meet: notifications with their commands and mediators, and the shared proxies. */
 export class GameFacade extends Facade {
@@ -21,6 +23,11 @@ export class GameFacade extends Facade {
     super.registerCommand(name, factory);
   }
 
+  /** Has the start-up commands run once, a moment later. */
+  startUp(): void {
+    clock.once(START_MS, this, this.start);
+  }
+
   registerSceneMediator(mediator: IMediator): void {
     this.removeSceneMediator();
     this.curSceneMediator = mediator;
@@ -31,6 +38,11 @@ export class GameFacade extends Facade {
     const mediator = this.curSceneMediator;
     this.curSceneMediator = null;
     if (mediator) this.removeMediator(mediator.name);
+  }
+
+  private start(): void {
+    this.sendNotification('startup');
+    this.removeCommand('startup');
   }
 }
 

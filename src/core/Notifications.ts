@@ -11,6 +11,9 @@ export interface Notifications {
   SHOW_MSG: MessageQuestion;
   /** Tells the player something in a floating tip. */
   SHOW_TIPS: { text: string; key?: string };
+  /** Lets the player wait, with a text if there is one to read, until `STOP_TIP_LOADING`. */
+  START_TIP_LOADING: string | undefined;
+  STOP_TIP_LOADING: void;
 }
 
 export interface MessageQuestion {

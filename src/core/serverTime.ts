@@ -1,10 +1,10 @@
 import { clock } from '#engine';
 
-let offset = 0;
+let offset: number | null = null;
 
 /** The server's time in milliseconds; the device's own until the first keep-alive reply. */
 export function Now(): number {
-  return clock.wallTime() + offset * 1000;
+  return clock.wallTime() + (offset ?? 0) * 1000;
 }
 
 /** Server clock minus device clock, in seconds. */
@@ -13,5 +13,10 @@ export function setLocalServerTimeDiff(seconds: number): void {
 }
 
 export function getLocalServerTimeDiff(): number {
-  return offset;
+  return offset ?? 0;
+}
+
+/** Whether the server has told its time. */
+export function isServerTimeKnown(): boolean {
+  return offset !== null;
 }

@@ -1,0 +1,9 @@
+import { EntryScene } from '#core/scene/entry/EntryScene';
+import { SceneEnum } from '#core/scene/SceneEnum';
+
+/** The donut bakery. */
+export class DonutScene extends EntryScene {
+  static readonly NAME = 'DonutScene';
+  override readonly sceneType = SceneEnum.DONUT_SCENE;
+  protected override readonly group = 'DONUT_MAKE_BASE';
+}

@@ -1,0 +1,9 @@
+import { EntryScene } from '#core/scene/entry/EntryScene';
+import { SceneEnum } from '#core/scene/SceneEnum';
+
+/** The crown challenge. */
+export class CrownGameScene extends EntryScene {
+  static readonly NAME = 'CrownGameScene';
+  override readonly sceneType = SceneEnum.CROWN_CHALLENGE_SCENE;
+  protected override readonly group = 'CROWN_GAME_BASE';
+}

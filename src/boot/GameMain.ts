@@ -1,0 +1,63 @@
+import { GameFacade } from '#core/GameFacade';
+import { gameConfig } from '#core/gameConfig';
+import { pausePlayerMouiseEnable } from '#core/inputPause';
+import { StageEffectEventMgr } from '#core/view/StageEffectEventMgr';
+import { device, stage } from '#engine';
+import { TelvoMgr } from '#log/reports/TelvoMgr';
+import { Telvotype } from '#log/reports/Telvotype';
+import { GameConnection } from '#net/GameConnection';
+import { SDK_TYPE } from '#platform/SDK_TYPE';
+import { cur_sdk } from '#platform/sdkPlatform';
+import { CheckDestroyMgr } from '#res/CheckDestroyMgr';
+import { checkPerformanceLevelLow } from '#res/performanceLevel';
+import { getScreenStyle } from '#util/display/screenStyle';
+import { fileCacheErrors } from './fileCacheErrors';
+import { hostReactions } from './hostReactions';
+import { lineReactions } from './lineReactions';
+import { StartupCommand } from './StartupCommand';
+
+/** The application: what belongs to no scene, from here to the end of the run. */
+export class GameMain {
+  private static instance?: GameMain;
+
+  static getInstance(): GameMain {
+    GameMain.instance ??= new GameMain();
+    return GameMain.instance;
+  }
+
+  private constructor() {
+    setLoadImageType();
+    pausePlayerMouiseEnable(0);
+    getScreenStyle();
+    stage.on('resize', this, getScreenStyle);
+    lineReactions.start(GameConnection.getInstance());
+    hostReactions.start();
+    fileCacheErrors.start();
+    StageEffectEventMgr.getInstance();
+    CheckDestroyMgr.getInstance();
+    TelvoMgr.getInstance().postToTelvo(Telvotype.Activation);
+    this.goToMainUI();
+    if (checkPerformanceLevelLow()) quietConsole();
+  }
+
+  private goToMainUI(): void {
+    const facade = GameFacade.getInstance();
+    facade.registerCommand('startup', () => new StartupCommand());
+    facade.startUp();
+  }
+}
+
+/** Compressed pictures are for weak iOS devices on the one channel that has them. */
+function setLoadImageType(): void {
+  const compressed =
+    device.ios &&
+    cur_sdk() === SDK_TYPE.SDK_CORRIB &&
+    gameConfig.use_tex_compress &&
+    checkPerformanceLevelLow();
+  device.loadImageType = compressed ? 'pvr' : 'png';
+}
+
+/** Weak devices have no time for what nobody reads; errors stay. */
+function quietConsole(): void {
+  console.log = console.warn = () => {};
+}

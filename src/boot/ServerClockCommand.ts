@@ -1,0 +1,43 @@
+import { FeatureCommand, type Handles } from '#core/FeatureCommand';
+import { notify } from '#core/GameFacade';
+import { isServerTimeKnown, Now } from '#core/serverTime';
+import { clock } from '#engine';
+import { getTimeStampDay } from '#util/time/dates';
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** The server's day has changed. */
+    GLOBAL_EVENT_CROSS_DAY: void;
+  }
+}
+
+const CHECK_MS = 1000;
+
+/** What the server's clock brings: new days, and new configuration tables. */
+export class ServerClockCommand extends FeatureCommand implements Handles<'SERVER_CONF_LOADED'> {
+  static override readonly commands = ['SERVER_CONF_LOADED'] as const;
+  private static lastLoadConfTime = 0;
+  /** The day of the month that was seen last; 0 before the server's time is known. */
+  private static lastDayRecord = 0;
+
+  static override register(): void {
+    super.register();
+    clock.loop(CHECK_MS, ServerClockCommand, ServerClockCommand.checkCrossDay);
+  }
+
+  /** The server has loaded its tables anew since the last time that it told: they are fetched. */
+  _do_server_conf_loaded(loadtime: number): void {
+    const last = ServerClockCommand.lastLoadConfTime;
+    if (loadtime <= last) return;
+    ServerClockCommand.lastLoadConfTime = loadtime;
+    if (last !== 0) notify('PRE_GAME_CONF');
+  }
+
+  private static checkCrossDay(): void {
+    if (!isServerTimeKnown()) return;
+    const last = ServerClockCommand.lastDayRecord;
+    const day = getTimeStampDay(Now());
+    ServerClockCommand.lastDayRecord = day;
+    if (last !== 0 && last !== day) notify('GLOBAL_EVENT_CROSS_DAY');
+  }
+}

@@ -1,0 +1,67 @@
+import { GameLanguage } from '#config/GameLanguage';
+import { notify } from '#core/GameFacade';
+import { type GameConfig, gameConfig } from '#core/gameConfig';
+import { SceneEnum } from '#core/scene/SceneEnum';
+import { device, Handler, loadOne } from '#engine';
+import { GameLogger } from '#log/GameLogger';
+import { AppSDK } from '#platform/native/AppSDK';
+import type { ShellConfig } from '#platform/native/PlatformBridge';
+
+const FILE = 'gameConfig.json';
+const UNREADABLE = 100402;
+const AGAIN = 100405;
+
+/** What a build may leave empty: the client's own value stays. */
+const IF_SET = ['clientVer', 'addr_list', 'cdn_list', 'isPCDebug', 'default_language', 'app_id'] as const;
+
+/** The client runs with its own values, since the record could not be read. */
+let isMissing = false;
+
+/** Reads the configuration record and applies it; null when it can't be read. */
+export async function readGameConfig(): Promise<ShellConfig | null> {
+  const record = await new Promise<ShellConfig | null>(fetchRecord);
+  console.log(`========>gameconfig\n${JSON.stringify(record)}`);
+  if (record) mergeGameConfig(record);
+  isMissing = record === null;
+  return record;
+}
+
+function fetchRecord(done: (record: ShellConfig | null) => void): void {
+  if (device.native) return AppSDK.getGameConfig(done);
+  const read = (data: unknown) => done(isRecord(data) ? data : null);
+  loadOne(FILE, gameConfig, read, { type: 'json', cache: false, ignoreCache: true });
+}
+
+/** Puts the values of the record in place of the client's own. */
+function mergeGameConfig(record: ShellConfig): void {
+  const merged: Partial<GameConfig> = {
+    isRegStream: true,
+    enable_cdn: record.enable_cdn ?? false,
+    app_channel: record.app_channel ?? '',
+    app_channel_addr_list: record.app_channel_addr_list ?? {},
+    use_tex_compress: record.use_tex_compress ?? false,
+    auto_check_debug: record.auto_check_debug ?? gameConfig.auto_check_debug,
+  };
+  for (const key of IF_SET) if (record[key]) Object.assign(merged, { [key]: record[key] });
+  Object.assign(gameConfig, merged);
+}
+
+/** Tells the player when the configuration is missing, and has it read anew when he asks for that. */
+export function askForMissingConfig(): void {
+  if (!isMissing) return;
+  const readAgain = async () => {
+    if (await readGameConfig()) notify('SWITCH_SCENE', { from: SceneEnum.NONE, to: SceneEnum.LOGIN });
+    else askForMissingConfig();
+  };
+  GameLogger.LogError(`${FILE} can't be read`);
+  notify('SHOW_MSG', {
+    text: GameLanguage.getTextById(UNREADABLE),
+    buttons: [GameLanguage.getTextById(AGAIN)],
+    key: FILE,
+    onConfirm: Handler.once(null, readAgain),
+  });
+}
+
+function isRecord(data: unknown): data is ShellConfig {
+  return typeof data === 'object' && data !== null && !Array.isArray(data);
+}

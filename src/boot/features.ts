@@ -1,0 +1,52 @@
+import { DonutScene } from '#activity/donut/DonutScene';
+import { CrownGameScene } from '#board/crown/CrownGameScene';
+import { GameScene } from '#board/GameScene';
+import { NewCrownScene } from '#board/newCrown/NewCrownScene';
+import { ConfProxy } from '#config/ConfProxy';
+import { AppProxy } from '#core/AppProxy';
+import { SceneCommand } from '#core/scene/SceneCommand';
+import { SceneEnum } from '#core/scene/SceneEnum';
+import { SubModuleCommand } from '#core/scene/SubModuleCommand';
+import type { SceneClass } from '#core/scene/sceneClasses';
+import { UIAdaptTest } from '#core/scene/UIAdaptTest';
+import { GameTimeLoopCommand } from '#core/time/GameTimeLoopCommand';
+import { ViewCommand } from '#core/view/ViewCommand';
+import { PetBreedScene } from '#dogs/breeding/PetBreedScene';
+import { HomeScene } from '#home/HomeScene';
+import { LogCommand } from '#log/LogCommand';
+import { LoginScene } from '#login/LoginScene';
+import { ConfCommand } from '#net/ConfCommand';
+import { LoginCommand } from '#net/LoginCommand';
+import { SoundCommand } from '#res/sound/SoundCommand';
+import { MessageCommand } from '#ui/MessageCommand';
+import { AppCommand } from './AppCommand';
+import { ServerClockCommand } from './ServerClockCommand';
+
+/** Every feature's commands. Where two bind the same notification, the later one has it. */
+export const commands = [
+  LogCommand,
+  SceneCommand,
+  LoginCommand,
+  SoundCommand,
+  ConfCommand,
+  ViewCommand,
+  GameTimeLoopCommand,
+  SubModuleCommand,
+  AppCommand,
+  ServerClockCommand,
+  MessageCommand,
+];
+
+/** The data that all features share. */
+export const proxies = [ConfProxy, AppProxy];
+
+export const scenes: Readonly<Partial<Record<SceneEnum, SceneClass>>> = {
+  [SceneEnum.LOGIN]: LoginScene,
+  [SceneEnum.GAME_SCENE]: GameScene,
+  [SceneEnum.HOME_SCENE]: HomeScene,
+  [SceneEnum.DONUT_SCENE]: DonutScene,
+  [SceneEnum.PET_BREED_SCENE]: PetBreedScene,
+  [SceneEnum.ADAPTUI]: UIAdaptTest,
+  [SceneEnum.CROWN_CHALLENGE_SCENE]: CrownGameScene,
+  [SceneEnum.NEW_CROWN_SCENE]: NewCrownScene,
+};

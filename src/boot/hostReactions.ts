@@ -1,0 +1,92 @@
+import { GameLanguage } from '#config/GameLanguage';
+import { notify } from '#core/GameFacade';
+import { pausePlayerMouiseEnable } from '#core/inputPause';
+import { getRunningScene } from '#core/scene/currentScene';
+import { SceneEnum } from '#core/scene/SceneEnum';
+import { ShowDebugPanel } from '#debug/ShowDebugPanel';
+import { Handler, nameOf, onError, stage } from '#engine';
+import { GameLogger } from '#log/GameLogger';
+import { GameConnection } from '#net/GameConnection';
+import { backToLogin, LOGIN_ERROR } from '#net/LoginError';
+import { sdkPlatform } from '#platform/sdkPlatform';
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** The device is short of memory: whoever can give some back does. */
+    MEMORY_WARNING: void;
+    /** Pictures that were not on show have been freed. */
+    SCENE_DO_RES_GC: void;
+  }
+}
+
+const CRASHED = 100002;
+const REPORT = 100001;
+const NO_MINORS_NOW =
+  '根据国家防沉迷通知的相关要求，由于您是未成年玩家，仅能在周五、周六、周日和法定节假日每日20时至21时登陆游戏，在上述时段以外无法游戏，请注意休息。';
+
+/** What the game does about what happens to it as a whole: crashes, short memory, unreadable data, closed hours. */
+export const hostReactions = {
+  start(): void {
+    onError((error, owner) => logError(error, owner));
+    stage.on('APP_CRASH', this, this.onAppCrash);
+    stage.on('LIST_RENDER_ITEM_EXCEPTION', this, GameLogger.LogStackTrace);
+    stage.on('MEMORY_WARNING', this, this.onMemoryWarning);
+    stage.on('EVENT_CRYPT_ERROR', this, this.onSocketDataCryptError);
+    stage.on('ADDICT_LIMIT_TRRIGER', this, this.onAddictTrigger);
+    stage.on('DO_RES_GC', this, () => notify('SCENE_DO_RES_GC'));
+  },
+
+  /** Every way out of a crash starts anew at the login. */
+  onAppCrash(stack: string): void {
+    if (!getRunningScene()) return;
+    const report = () => {
+      GameLogger.LogStackTrace(stack);
+      notify('SWITCH_SCENE', { from: SceneEnum.GAME_SCENE, to: SceneEnum.LOGIN });
+    };
+    notify('SHOW_MSG', {
+      text: GameLanguage.getTextById(CRASHED),
+      buttons: [GameLanguage.getTextById(REPORT)],
+      key: '__APP_CRASH_MSG_BOX__',
+      onConfirm: Handler.once(null, report),
+    });
+    ShowDebugPanel(stack);
+  },
+
+  onMemoryWarning(): void {
+    notify('MEMORY_WARNING');
+    getRunningScene()?.resources.clear_scene_ext_res();
+    const channel = sdkPlatform();
+    channel?.triggerGC();
+    const device_info = channel?.getPlatformSystemInfo();
+    GameLogger.LogInfo(JSON.stringify({ info: 'memory_warning', device_info }), 'system');
+    pausePlayerMouiseEnable();
+  },
+
+  onSocketDataCryptError(): void {
+    GameConnection.getInstance().disconnect(GameConnection.DISCONNECT_TYPE.STOP);
+    const toLogin = () => notify('SWITCH_SCENE', { from: SceneEnum.NONE, to: SceneEnum.LOGIN });
+    notify('SHOW_MSG', {
+      text: 'crypt error',
+      key: '__onSocketDataCryptError',
+      onConfirm: Handler.once(null, toLogin),
+    });
+  },
+
+  onAddictTrigger(): void {
+    const leave = Handler.once(null, () => backToLogin(LOGIN_ERROR.LOGOUT));
+    notify('SHOW_MSG', {
+      text: NO_MINORS_NOW,
+      buttons: ['确定'],
+      title: '温馨提示',
+      onConfirm: leave,
+      onDecline: leave,
+    });
+  },
+};
+
+/** An error that a callback threw, and without which the frame went on. */
+function logError(error: unknown, owner: object | null): void {
+  const stack = String((error as Error)?.stack ?? error);
+  console.error(`Error in ${nameOf(owner)}:`, error);
+  GameLogger.LogStackTrace(stack);
+}

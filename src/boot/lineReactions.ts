@@ -1,0 +1,78 @@
+import { notify } from '#core/GameFacade';
+import { getRunningScene } from '#core/scene/currentScene';
+import { SceneEnum } from '#core/scene/SceneEnum';
+import { GameLogger } from '#log/GameLogger';
+import { getRoleList, getServerList } from '#net/accounts';
+import { GameConnection } from '#net/GameConnection';
+import { GameCtrlMessageMgr } from '#net/GameCtrlMessageMgr';
+import { sendKeepAlive } from '#net/keepAlive';
+import { backToLogin, LOGIN_ERROR } from '#net/LoginError';
+import type { PendingRecord } from '#net/Request';
+import type { Ctrl } from '#net/Requests';
+import { reconnectPace } from '#net/reconnectPace';
+import { sdkPlatform } from '#platform/sdkPlatform';
+
+const { AUTH_FAIL, RECONNECT, STOP, REVIEW } = GameConnection.DISCONNECT_TYPE;
+/** After these, whoever ended the line goes on by itself. */
+const ON_PURPOSE: readonly string[] = [RECONNECT, STOP, REVIEW];
+const CHANNEL_RETRY_MS = 100_000;
+
+/** What the game does about its line: it comes back after a break, and goes to the login when it may not. */
+export const lineReactions = {
+  start(connection: GameConnection): void {
+    connection.on('EVENT_DISCONNECTED', this, this.onDisconnected);
+    connection.on('EVENT_LOGIN_SUCCEEDED', this, this.loginSuccess);
+    connection.on('EVENT_LOGIN_FAILED', this, this.loginFailed);
+    connection.on('EVENT_CTRL_PACKET', this, this.onCtrlPacket);
+    sdkPlatform()?.on('EVENT_LOGIN_FAILED', this, this.onSdkLoginFailed);
+  },
+
+  onDisconnected(type: string): void {
+    GameLogger.Log('GameMain onDisconnected');
+    if (!type || ON_PURPOSE.includes(type)) return;
+    if (type === AUTH_FAIL) {
+      GameLogger.LogInfo('disconnect auth fail');
+      sdkPlatform()?.clearAuthData();
+      if (!isInLogin()) backToLogin(LOGIN_ERROR.LOGOUT);
+      return;
+    }
+    notify('START_TIP_LOADING');
+    reconnect('超时');
+  },
+
+  loginSuccess(): void {
+    reconnectPace.lineStands();
+    sendKeepAlive(GameConnection.getInstance());
+    notify('RECONNECT_TRY_TO_RESEND');
+    getServerList();
+    getRoleList();
+    if (!isInLogin()) notify('STOP_TIP_LOADING');
+  },
+
+  /** The login scene deals with its failures itself. */
+  loginFailed(): void {
+    if (!getRunningScene() || isInLogin()) return;
+    notify('STOP_TIP_LOADING');
+    reconnect('onauth登陆认证失败');
+  },
+
+  onSdkLoginFailed(): void {
+    if (!getRunningScene() || isInLogin()) return;
+    reconnectPace.lineBroke();
+    GameConnection.getInstance().reconnect(CHANNEL_RETRY_MS, 'sdk 登陆失败');
+  },
+
+  onCtrlPacket({ type, sub_type }: Ctrl, record: PendingRecord): void {
+    GameCtrlMessageMgr.onCtrlPacket(type, sub_type, record);
+  },
+};
+
+function reconnect(reason: string): void {
+  reconnectPace.lineBroke();
+  GameConnection.getInstance().reconnect(reconnectPace.getReconnectWaitTime(), reason);
+  reconnectPace.addReconnect();
+}
+
+function isInLogin(): boolean {
+  return getRunningScene()?.sceneType === SceneEnum.LOGIN;
+}

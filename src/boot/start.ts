@@ -1,0 +1,47 @@
+import { GameLanguage } from '#config/GameLanguage';
+import { loadFonts } from '#content/fonts/load';
+import { device, startApp } from '#engine';
+import { AppAD } from '#platform/native/AppAD';
+import type { ShellConfig } from '#platform/native/PlatformBridge';
+import { Platform } from '#platform/Platform';
+import { SDK_TYPE } from '#platform/SDK_TYPE';
+import { SDKFactory } from '#platform/SDKFactory';
+import { cur_sdk } from '#platform/sdkPlatform';
+import { initMiniAdpter } from '#res/minigame/initMiniAdpter';
+import { ResManager } from '#res/ResManager';
+import { ResourceVersion } from '#res/ResourceVersion';
+import { readGameConfig } from './configuration';
+import { GameMain } from './GameMain';
+
+/** Starts the client: the engine, the configuration, the channel, its language, the resources, then the game. */
+export async function start(): Promise<void> {
+  initMiniAdpter();
+  const fonts = loadFonts();
+  await startApp({ mode: device.pc && 'H5API' in globalThis ? 'fit' : 'full' });
+  Platform.init();
+  const record = await readGameConfig();
+  await startChannel(record?.sdk_target ?? SDK_TYPE.SDK_NULL);
+  ResManager.init();
+  GameLanguage.init();
+  if (record && cur_sdk() === SDK_TYPE.SDK_APP_ANDROID) AppAD.getInst().setADDevice(hasAds(record));
+  await new Promise<void>((done) =>
+    ResourceVersion.enable(ResManager.getVersionFile(), ResourceVersion, done),
+  );
+  GameLanguage.performOnVersionPrepared();
+  await fonts;
+  GameMain.getInstance();
+}
+
+/** Ends once the channel knows the player's language. */
+async function startChannel(type: SDK_TYPE): Promise<void> {
+  console.log('setting sdk is:', type);
+  SDKFactory.set_cur_sdk(type);
+  const channel = SDKFactory.getSDK();
+  channel.init();
+  await new Promise<void>((ready) => channel.onLanguageInitReady(ready));
+}
+
+/** A build that says nothing about its ad plug-in has one. */
+function hasAds({ Ferrowad = true }: ShellConfig): boolean {
+  return Boolean(Ferrowad) && Ferrowad !== '0';
+}

@@ -1,0 +1,16 @@
+import { EntryScene } from '#core/scene/entry/EntryScene';
+import type { HomeSceneData } from '#core/scene/SceneCommand';
+import { SceneEnum } from '#core/scene/SceneEnum';
+
+/** A home: the player's own, or one that is visited. */
+export class HomeScene extends EntryScene {
+  static readonly NAME = 'HomeScene';
+  override readonly sceneType = SceneEnum.HOME_SCENE;
+  override readonly isVisit: boolean;
+  protected override readonly group = 'HOME_BASE';
+
+  constructor(readonly home: HomeSceneData) {
+    super();
+    this.isVisit = !home.isOwnHouse;
+  }
+}
