@@ -15,10 +15,12 @@ export type Handlers = {
  */
 export interface Feature {
   readonly handlers?: Handlers;
-  /** Answers to HTTP requests with a JSON body, by path. */
+  /** Answers to HTTP requests with a JSON body, by path. `text` is the body as it came. */
   readonly routes?: Readonly<
-    Record<string, (body: unknown, server: GameServer, from: IncomingMessage) => unknown>
+    Record<string, (body: unknown, server: GameServer, from: IncomingMessage, text: string) => unknown>
   >;
+  /** Runs when a client starts to listen to its player's stream: tells what he has missed. */
+  readonly joined?: (session: Session) => void;
   readonly newPlayer?: (now: number) => Partial<PlayerState>;
   readonly newWorld?: (now: number) => Partial<WorldState>;
   /** Each answers with a message for the panel. */

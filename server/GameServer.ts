@@ -46,6 +46,7 @@ export class GameServer {
   private readonly handlers = new Map<string, (args: never, session: Session) => unknown>();
   private readonly debugCommands = new Map<string, NonNullable<Feature['debug']>[string]>();
   readonly routes = new Map<string, NonNullable<Feature['routes']>[string]>();
+  private readonly joins: NonNullable<Feature['joined']>[] = [];
   private readonly sessions = new Set<Session>();
   private readonly unknown = new Set<string>();
 
@@ -54,7 +55,8 @@ export class GameServer {
     this.storage = options.storage ?? memoryStorage();
     this.loadTables(options.tables ?? new Map());
     const features = [...gameFeatures, ...(options.features ?? [])];
-    for (const { handlers = {}, routes = {}, debug = {} } of features) {
+    for (const { handlers = {}, routes = {}, debug = {}, joined } of features) {
+      if (joined) this.joins.push(joined);
       for (const [name, handler] of Object.entries(handlers)) this.handlers.set(name, handler);
       for (const [path, route] of Object.entries(routes)) this.routes.set(path, route);
       for (const [name, command] of Object.entries(debug)) this.debugCommands.set(name, command);
@@ -102,6 +104,11 @@ export class GameServer {
   /** Sends a command to everyone who is online. */
   pushToAll<N extends PushName>(name: N, details: Pushes[N], stream: Stream = 'world'): void {
     for (const session of this.sessions) session.push(stream, name, details);
+  }
+
+  /** A client listens to its player's stream from now on. */
+  joined(session: Session): void {
+    for (const join of this.joins) join(session);
   }
 
   /** Runs the handler of a request; one that has none is logged once. */

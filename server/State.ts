@@ -46,7 +46,7 @@ export class State {
     private readonly newPlayer: () => Partial<PlayerState>,
   ) {
     const saved = (storage.load() ?? {}) as Partial<Saved>;
-    this.world = { ...newWorld, ...saved.world };
+    this.world = { ...newWorld, ...saved.world } as WorldState;
     this.players = new Map(Object.entries(saved.players ?? {}));
     this.answers = new Map(Object.entries(saved.answers ?? {}));
     // A player from before a feature was there gets what new players start with.

@@ -3,6 +3,7 @@ import { auth } from './auth';
 import { configuration } from './configuration';
 import { debug } from './debug';
 import type { Feature } from './Feature';
+import { orders } from './orders';
 import { player } from './player';
 import { reports } from './reports';
 import { session } from './session';
@@ -16,6 +17,7 @@ export const features: readonly Feature[] = [
   configuration,
   streams,
   player,
+  orders,
   reports,
   debug,
 ];

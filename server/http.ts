@@ -10,10 +10,10 @@ export function httpListener(server: GameServer, files: Handler): RequestListene
   return (request, response) => {
     const route = server.routes.get(request.url?.split('?', 1)[0] ?? '');
     if (!route) return void files(request, response);
-    readBody(request)
+    readText(request)
       .then(
-        (body) => {
-          const answer = JSON.stringify(route(body, server, request));
+        (text) => {
+          const answer = JSON.stringify(route(parsed(text), server, request, text));
           response.writeHead(200, { 'content-type': 'application/json; charset=utf-8' }).end(answer);
         },
         (error: Error) => response.writeHead(400).end(error.message),
@@ -26,8 +26,7 @@ export function httpListener(server: GameServer, files: Handler): RequestListene
   };
 }
 
-/** JSON where it is, else the text itself. */
-async function readBody(request: IncomingMessage): Promise<unknown> {
+async function readText(request: IncomingMessage): Promise<string> {
   const chunks: Buffer[] = [];
   let size = 0;
   for await (const chunk of request as AsyncIterable<Buffer>) {
@@ -35,7 +34,11 @@ async function readBody(request: IncomingMessage): Promise<unknown> {
     if (size > LARGEST_BODY) throw new Error('too much data');
     chunks.push(chunk);
   }
-  const text = Buffer.concat(chunks).toString('utf8');
+  return Buffer.concat(chunks).toString('utf8');
+}
+
+/** JSON where it is, else the text itself. */
+function parsed(text: string): unknown {
   try {
     return JSON.parse(text);
   } catch {

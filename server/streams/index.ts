@@ -3,8 +3,9 @@ import type { Feature } from '../Feature';
 /** A stream's registration is not answered itself: every push to come answers it. */
 export const streams: Feature = {
   handlers: {
-    'stream/register_common': (_, { streams, frame }) => {
-      streams.set('common', frame.session_id);
+    'stream/register_common': (_, session) => {
+      session.streams.set('common', session.frame.session_id);
+      session.server.joined(session);
       return undefined as never;
     },
     'stream/register_world_channel': (_, { streams, frame }) => {

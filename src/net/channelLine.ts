@@ -1,7 +1,9 @@
 import { Handler } from '#engine';
 import { type GameLine, gameLine } from '#platform/gameLine';
+import { takeDelivery } from '#platform/pay/takeDelivery';
 import { GameConnection } from './GameConnection';
 import { GameMessageMgr } from './GameMessageMgr';
+import { onPush } from './pushes';
 import type { ReplyHandler } from './Request';
 import { AUTH_OPTIONS } from './sendAuth';
 import { queryPlatformSwitch } from './serviceRequests';
@@ -33,3 +35,4 @@ const line: GameLine = {
 };
 
 gameLine.now = line;
+onPush('market/cash_buy_item', (ok, delivery) => ok && takeDelivery(delivery));

@@ -1,0 +1,163 @@
+import { beforeEach, expect, test } from 'vitest';
+import { FeatureCommand } from '#core/FeatureCommand';
+import { notify } from '#core/GameFacade';
+import type { Notifications } from '#core/Notifications';
+import { clock, useHost } from '#engine';
+import type { HttpRequest } from '#engine/host/Host';
+import { type HeadlessFile, headlessFiles } from '#engine/host/headless';
+import { setSdkPlatform } from '#platform/sdkPlatform';
+import { httpOf, tellPaid } from '../../testing/hosts/billing';
+import { TestChannel } from '../../testing/testChannel';
+import { type TestGame, testGame } from '../../testing/testGame';
+import type { PayArgs } from './createOrder';
+
+const DIAMONDS = 10005;
+
+/** What the market hears of an order: it shows an animation until then. */
+const seen: string[] = [];
+class Market extends FeatureCommand {
+  static override readonly commands = ['SEND_ORDER_PAY', 'ORDER_FAILED', 'GOODS_DELIVERED'] as const;
+  _do_send_order_pay(): void {
+    seen.push('paid');
+  }
+  _do_order_failed({ goodsId }: Notifications['ORDER_FAILED']): void {
+    seen.push(`failed ${goodsId}`);
+  }
+  _do_goods_delivered({ charge_id, package_id }: Notifications['GOODS_DELIVERED']): void {
+    seen.push(`delivered ${charge_id} of ${package_id}`);
+  }
+}
+
+/** A host that takes payments, and whose own servers tell ours of them a little later. */
+class PayingChannel extends TestChannel {
+  isPayable = true;
+  payment = ({ order_response: { sn }, order }: PayArgs): void => {
+    order.paid();
+    clock.once(50, {}, () => tellPaid(game.server!, sn));
+  };
+  override payable(): boolean {
+    return this.isPayable;
+  }
+  override pay(args: PayArgs): void {
+    this.payment(args);
+  }
+}
+
+let game: TestGame;
+let channel: PayingChannel;
+let requests: HttpRequest[];
+/** What the way to the order service does to a request, in place of its answer. */
+let disturb: ((answer: HeadlessFile) => HeadlessFile) | undefined;
+
+beforeEach(async () => {
+  game = await testGame({}, { log: () => {} });
+  channel = new PayingChannel();
+  setSdkPlatform(channel);
+  channel.init();
+  Market.register();
+  notify('REGISTER_STREAM');
+  game.advance(100);
+  seen.length = 0;
+  requests = [];
+  disturb = undefined;
+  const serve = httpOf(() => game.server);
+  useHost(
+    headlessFiles((url) => (request) => {
+      requests.push(request);
+      const answer = (serve(url) as (request: HttpRequest) => HeadlessFile)(request);
+      return disturb ? disturb(answer) : answer;
+    }),
+  );
+});
+
+/** The market shows its animation when the call has returned. */
+function buy(goods = '9001', extra?: object): void {
+  channel.createOrder(goods, 1, extra);
+  seen.push('animation');
+}
+
+function lose(request: string): void {
+  game.server!.misbehave = ({ sub_cmd }) => (sub_cmd === request ? { kind: 'loseRequest' } : undefined);
+}
+
+const owned = () => game.player.bag[DIAMONDS] ?? 0;
+
+test('a purchase is signed by the server, paid by the host and delivered by push', () => {
+  buy('9001', { package_id: 1001 });
+  game.advance(1000);
+  expect([...seen, owned()]).toEqual(['animation', 'paid', 'delivered 9001 of 1001', 60]);
+  expect(game.player.deliveries).toEqual([]);
+  expect(requests[0]!.headers?.['X-Client-Sign']).toMatch(/^[0-9a-f]{64}$/);
+});
+
+test('an order tells of the player of now, and of nothing from the order before', () => {
+  const sent = () => JSON.parse(String(requests.at(-1)!.body));
+  channel.setChannelArgs('hostid', 3);
+  buy('9001', { package_id: 1 });
+  game.advance(1000);
+  expect(sent()).toMatchObject({ hostid: 3, goodsid: '9001', goodscount: 1, ext_info: '{"package_id":1}' });
+  channel.getSDKUid = () => 'other';
+  buy();
+  game.advance(1000);
+  expect(sent()).toMatchObject({ sdkuid: 'other' });
+  expect(sent()).not.toHaveProperty('ext_info');
+});
+
+test.each<[string, () => void]>([
+  ['the channel takes no payments', () => (channel.isPayable = false)],
+  ['the server does not sign', () => lose('sign_order')],
+  ['the goods are unknown', () => (game.server!.tables = new Map([['market/item_market', EMPTY]]))],
+  ['the order service can not be reached', () => (disturb = () => ({ status: 0, data: null }))],
+  ['its answer is no JSON', () => (disturb = () => '<html>')],
+  ['the player cancels', () => (channel.payment = ({ order }) => order.failed('cancelled'))],
+  ['the host never answers', () => (channel.payment = () => {})],
+])('the order animation ends when %s', (_, goWrong) => {
+  goWrong();
+  buy();
+  game.advance(200_000);
+  expect([...seen, owned()]).toEqual(['animation', 'failed 9001', 0]);
+});
+const EMPTY = { md5: '', size: 2, content: {} };
+
+test('what is paid comes once, whoever misses what', () => {
+  const { server, userId } = game;
+  const { payment } = channel;
+  channel.payment = ({ order_response: { sn }, order }) => {
+    // The line breaks while the player pays; the host's servers tell of the payment twice.
+    game.connection.disconnect();
+    tellPaid(server!, sn);
+    tellPaid(server!, sn);
+    order.failed('the host has lost its line as well');
+  };
+  buy();
+  game.advance(20_000);
+  expect([...seen, owned()]).toEqual(['animation', 'failed 9001', 'delivered 9001 of 0', 60]);
+
+  // The client has taken it, but the server doesn't hear of that.
+  seen.length = 0;
+  lose('take_delivery');
+  channel.payment = payment;
+  buy();
+  game.advance(100);
+  game.connection.disconnect();
+  game.advance(20_000);
+  expect([...seen, owned()]).toEqual(['animation', 'paid', 'delivered 9001 of 0', 120]);
+  expect(server!.state.player(userId)!.deliveries).toHaveLength(1);
+});
+
+test('nobody pays with an order that he has not signed, and nobody but the host tells of payments', () => {
+  const serve = httpOf(() => game.server);
+  const post = (path: string, body: string, signature = '0'.repeat(64)) =>
+    (serve(`/sdk/${path}`) as (request: Partial<HttpRequest>) => HeadlessFile)({
+      body,
+      headers: { 'X-Client-Sign': signature },
+    });
+  expect(post('create_order', '{"goodsid":"9001","goodscount":1}')).toMatchObject({ status: 403 });
+  buy();
+  game.advance(1000);
+  const [{ body, headers }] = requests as [HttpRequest];
+  expect(post('create_order', String(body), headers!['X-Client-Sign'])).toMatchObject({ status: 403 });
+  const [sn] = Object.keys(game.server!.state.world.orders);
+  expect(post('order_paid', JSON.stringify({ sn }))).toMatchObject({ status: 403 });
+  expect(owned()).toBe(60);
+});
