@@ -1,0 +1,15 @@
+import { area, artSet, centred, clear, ellipse, P, spot, type Tone } from '../kit';
+
+const glow = ({ light, base }: Tone): string =>
+  area(ellipse(0, 0, 148), spot([light, 0], [clear(base, 0.55), 45], [clear(base, 0), 100]));
+
+/** The light behind each kind of dog, by the kind's last two digits. Soft, so few pixels do. */
+export default artSet({
+  scale: 0.5,
+  pictures: Object.fromEntries(
+    [P.gold, P.sky, P.pink, P.green, P.purple, P.orange].map((tone, index) => [
+      `0${index + 1}019`,
+      () => centred(300, 300, glow(tone)),
+    ]),
+  ),
+});

@@ -1,0 +1,22 @@
+import { ResManager } from './ResManager';
+
+/** Brings files onto the device ahead of their use. */
+export class WXResUpdater {
+  /** Pictures come first. `done` gets whether every file came; after a failure nothing more is fetched. */
+  static update<O extends object>(
+    list: readonly string[],
+    owner: O,
+    done: (this: O, ok: boolean) => void,
+    progress: (part: number) => void = () => {},
+  ): void {
+    const pictures = list.filter(ResManager.isImage);
+    const others = list.filter((path) => !pictures.includes(path));
+    const partOf = (files: readonly string[], before: number) => (part: number) =>
+      progress(list.length > 0 ? (before + part * files.length) / list.length : 1);
+    const picturesCame = (ok: boolean) => {
+      if (ok) ResManager.downloadFiles(others, owner, done, partOf(others, pictures.length));
+      else done.call(owner, false);
+    };
+    ResManager.downloadFiles(pictures, owner, picturesCame, partOf(pictures, 0));
+  }
+}
