@@ -1,0 +1,134 @@
+import { Mediator } from '@puremvc/puremvc-typescript-multicore-framework';
+import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { GameFacade, notify } from '#core/GameFacade';
+import { gameConfig } from '#core/gameConfig';
+import type { MessageQuestion, NotificationName } from '#core/Notifications';
+import { getRunningScene } from '#core/scene/currentScene';
+import { SceneEnum } from '#core/scene/SceneEnum';
+import { setLocalServerTimeDiff } from '#core/serverTime';
+import { clock, stage, useHost } from '#engine';
+import { headlessFiles } from '#engine/host/headless';
+import type { LoginScene } from '#login/LoginScene';
+import { GameConnection } from '#net/GameConnection';
+import { reconnectPace } from '#net/reconnectPace';
+import { start } from './start';
+
+const files: Record<string, string> = {};
+const connection = GameConnection.getInstance();
+const questions: MessageQuestion[] = [];
+let heard: string[] = [];
+
+/** Hears what the application says. */
+class Ear extends Mediator {
+  override listNotificationInterests(): NotificationName[] {
+    return ['SHOW_MSG', 'PRE_GAME_CONF', 'GLOBAL_EVENT_CROSS_DAY', 'MEMORY_WARNING'];
+  }
+  override handleNotification({ name, body }: { name: string; body?: unknown }): void {
+    if (name === 'SHOW_MSG') questions.push(body as MessageQuestion);
+    else heard.push(name);
+  }
+}
+
+/** Lets frames and promises take turns. */
+async function pass(ms: number): Promise<void> {
+  for (let left = ms; left > 0; left -= 100) {
+    clock.advance(100);
+    await new Promise((resolve) => setImmediate(resolve));
+  }
+}
+
+const kind = () => getRunningScene()?.sceneType;
+const toBoard = () => notify('SWITCH_SCENE', { from: SceneEnum.LOGIN, to: SceneEnum.GAME_SCENE });
+
+beforeAll(async () => {
+  clock.wallTime = () => Date.UTC(2026, 0, 5, 12) + clock.now;
+  for (const level of ['log', 'warn', 'error'] as const) vi.spyOn(console, level).mockReturnValue();
+  useHost(headlessFiles(files));
+  GameFacade.getInstance().registerMediator(new Ear('Ear'));
+  files['gameConfig.json'] = '{"clientVer": ';
+  void start();
+  await pass(2000);
+});
+afterAll(() => vi.restoreAllMocks());
+beforeEach(() => {
+  heard = [];
+});
+
+it('reaches the login scene without a configuration, says so, and reads it again', async () => {
+  const first = getRunningScene();
+  expect([kind(), questions.length, gameConfig.clientVer]).toEqual([SceneEnum.LOGIN, 1, '1.0.0']);
+  questions.pop()!.onConfirm!.run();
+  await pass(2000);
+  expect([questions.length, getRunningScene()]).toEqual([1, first]);
+
+  files['gameConfig.json'] = JSON.stringify({
+    clientVer: '1.2.0',
+    addr_list: '',
+    app_id: 'dogs',
+    isRegStream: false,
+  });
+  questions.pop()!.onConfirm!.run();
+  await pass(2000);
+  expect([questions.length, kind(), getRunningScene() === first]).toEqual([0, SceneEnum.LOGIN, false]);
+  expect(gameConfig).toMatchObject({
+    ...{ clientVer: '1.2.0', addr_list: ['/', '/', '/'], app_id: 'dogs' },
+    ...{ isRegStream: true, enable_cdn: false, app_channel: '' },
+  });
+});
+
+it('comes back after a break ever more slowly, and soon again once a line has held', () => {
+  const waits: number[] = [];
+  vi.spyOn(connection, 'reconnect').mockImplementation((wait) => void waits.push(wait!));
+  for (let i = 0; i <= 62; i++) connection.event('EVENT_DISCONNECTED', 'close');
+  for (const type of ['reconnect', 'stop', 'review']) connection.event('EVENT_DISCONNECTED', type);
+  expect([0, 6, 7, 20, 21, 60, 61, 63].map((i) => waits[i])).toEqual([
+    ...[500, 500, 6000, 6000, 30_000, 30_000, 60_000, undefined],
+  ]);
+  connection.event('EVENT_LOGIN_SUCCEEDED');
+  clock.advance(50_100, 100);
+  expect(reconnectPace.count).toBe(0);
+});
+
+it('goes to the login when the account is refused, and stays there', () => {
+  toBoard();
+  connection.event('EVENT_DISCONNECTED', 'auth_fail');
+  const login = getRunningScene() as LoginScene;
+  connection.event('EVENT_DISCONNECTED', 'auth_fail');
+  expect([kind(), login.reason, getRunningScene()]).toEqual([SceneEnum.LOGIN, 'LOGOUT', login]);
+});
+
+it('follows the server clock: new tables and new days', () => {
+  const at = (date: number) => setLocalServerTimeDiff((date - clock.wallTime()) / 1000);
+  for (const loaded of [100, 100, 90, 101]) notify('SERVER_CONF_LOADED', loaded);
+  expect(heard).toEqual(['PRE_GAME_CONF']);
+  at(new Date(2026, 0, 31, 23, 59, 50).getTime());
+  clock.advance(5000);
+  expect(heard).toHaveLength(1);
+  clock.advance(10_000);
+  expect(heard.slice(1)).toEqual(['GLOBAL_EVENT_CROSS_DAY']);
+});
+
+it('starts anew at the login after a crash', () => {
+  toBoard();
+  stage.event('APP_CRASH', 'Error: no such dog');
+  expect([questions[0]!.text, kind()]).toEqual(['程序异常', SceneEnum.GAME_SCENE]);
+  questions.pop()!.onConfirm!.run();
+  expect(kind()).toBe(SceneEnum.LOGIN);
+});
+
+it('offers to empty a file cache that keeps failing', () => {
+  const fail = (times: number, errCode = 16) => {
+    for (let i = 0; i < times; i++) stage.event('wxerror', JSON.stringify({ errCode }));
+    clock.tick(16);
+  };
+  fail(9, 2);
+  fail(6);
+  expect(questions).toEqual([]);
+  fail(1);
+  expect(questions.map(({ key }) => key)).toEqual(['_wxerror_cache_error']);
+  fail(6);
+  expect(questions).toHaveLength(1);
+  clock.advance(10_000);
+  fail(6);
+  expect(questions).toHaveLength(2);
+});
