@@ -1,6 +1,7 @@
 import { Container, Sprite, Text, type Texture } from 'pixi.js';
 import type { Benchmarks } from '#tools/bench/Benchmarks';
 import { compare } from '#tools/bench/compare';
+import { heap } from '#tools/bench/heap';
 import { requestTexture } from '../load/textures';
 import '../display/Image';
 import '../text/Label';
@@ -46,12 +47,6 @@ function loadPicture(): Promise<Texture> {
   return new Promise((resolve, reject) => {
     requestTexture(PICTURE, {}, (texture) => (texture ? resolve(texture) : reject(new Error('No picture'))));
   });
-}
-
-/** What is in use once everything unreachable is gone. */
-function heap(): number {
-  (globalThis as unknown as { gc(): void }).gc();
-  return (performance as unknown as { memory: { usedJSHeapSize: number } }).memory.usedJSHeapSize;
 }
 
 function churn(pages: number): void {

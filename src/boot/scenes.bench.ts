@@ -1,0 +1,36 @@
+import { notify } from '#core/GameFacade';
+import { getRunningScene } from '#core/scene/currentScene';
+import { SceneEnum } from '#core/scene/SceneEnum';
+import { clock, device } from '#engine';
+import type { Benchmarks } from '#tools/bench/Benchmarks';
+import { heap } from '#tools/bench/heap';
+import { start } from './start';
+
+const { GAME_SCENE, PET_BREED_SCENE } = SceneEnum;
+
+/** Enters one scene after another, each behind its page. */
+async function switchScenes(times: number): Promise<void> {
+  for (let count = 0; count < times; count++) {
+    const from = getRunningScene()!.sceneType;
+    notify('SWITCH_SCENE', { from, to: from === GAME_SCENE ? PET_BREED_SCENE : GAME_SCENE });
+    clock.advance(50);
+    if (count % 20 === 0) await new Promise((resolve) => setTimeout(resolve, 50));
+  }
+}
+
+export default {
+  'heap after 200 scenes': {
+    aim: 200,
+    unit: 'kB',
+    async run() {
+      await start();
+      // A host that has to fetch its files shows the page at every entry.
+      device.pc = false;
+      await new Promise((resolve) => setTimeout(resolve, 1500));
+      await switchScenes(60);
+      const before = heap();
+      await switchScenes(200);
+      return (heap() - before) / 1000;
+    },
+  },
+} satisfies Benchmarks;
