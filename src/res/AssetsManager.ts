@@ -1,10 +1,14 @@
 import { getRunningScene } from '#core/scene/currentScene';
 import { clearRes, clearTextureRes, device, formatUrl, host, type LoadRequest, View } from '#engine';
 import { GameLogger } from '#log/GameLogger';
+import { SDK_TYPE } from '#platform/SDK_TYPE';
+import { cur_sdk } from '#platform/sdkPlatform';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import { BUNDLE_ASSETS, type BundleName, GROUP_BUNDLES, type GroupName } from './AssetsBundle';
 import { AssetsLoader } from './AssetsLoader';
 import { BUNDLE_UI, UIAssetMap } from './pageAssets';
+
+const MB = 1024 * 1024;
 
 type Loaded<O> = (this: O, ok: boolean) => void;
 
@@ -20,6 +24,14 @@ declare module '#engine/host/Host' {
  * it is there already. A node that asks keeps the files until it is destroyed, and so does each page.
  */
 export class AssetsManager {
+  /** The graphics memory that pictures may take on this device. */
+  static get MAX_RESOURCE_SIZE(): number {
+    const sdk = cur_sdk();
+    if (sdk === SDK_TYPE.SDK_APP_ANDROID || device.pc) return 300 * MB;
+    if (sdk === SDK_TYPE.SDK_APP_IOS) return 200 * MB;
+    return device.isPerformanceLevelLow ? 100 * MB : 150 * MB;
+  }
+
   /** The files of a page, by the path of its layout. */
   static getUIAssets(page: string): readonly string[] {
     const assets = UIAssetMap[page];

@@ -1,8 +1,9 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { gameConfig } from '#core/gameConfig';
-import { isImageType, loader, loadTypeOf, urls } from '#engine';
+import { isImageType, loader, loadTypeOf, resourceManager, urls } from '#engine';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { cur_sdk, sdkPlatform } from '#platform/sdkPlatform';
+import { AssetsManager } from './AssetsManager';
 import { checkPerformanceLevelLow } from './performanceLevel';
 import './pictureAtlases';
 import { ResourceVersion } from './ResourceVersion';
@@ -39,10 +40,12 @@ export class ResManager {
 
   private static shareRoot = '';
 
-  /** Says how often loads are tried; start-up calls it once the channel is there. */
+  /** Says how loads are tried and how much they may take in memory; start-up calls it once the channel is there. */
   static init(): void {
     loader.retryNum = checkPerformanceLevelLow() ? 1 : 2;
     loader.retryDelay = RETRY_DELAY;
+    resourceManager.autoReleaseMaxSize = AssetsManager.MAX_RESOURCE_SIZE;
+    resourceManager.autoRelease = true;
   }
 
   /** The path under its root; packaged files may have a folder for the language. */

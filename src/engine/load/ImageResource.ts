@@ -1,5 +1,6 @@
 import type { TextureSource } from 'pixi.js';
 import { clock } from '../kernel/Clock';
+import { dropPixels, type Refetch } from './pixels';
 
 /** The garbage mode of a picture that no collection frees. */
 export const RESIDENT = 100;
@@ -21,6 +22,8 @@ export class ImageResource {
   /** How many textures use it. */
   referenceCount = 0;
   destroyed = false;
+  /** Set where the host keeps all pixels in memory, and so gets back those that aren't drawn. */
+  refetch: Refetch | null = null;
 
   constructor(
     readonly source: TextureSource,
@@ -58,6 +61,7 @@ export class ImageResource {
     if (this.destroyed || (!force && (this.lock || this.released))) return false;
     this.source.unload();
     this.source._gcLastUsed = -1;
+    if (this.refetch) dropPixels(this);
     return true;
   }
 

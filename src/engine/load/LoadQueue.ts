@@ -6,7 +6,7 @@ import { isEnded } from '../kernel/ownership';
 import { isImageType } from './fileTypes';
 import { formatUrl } from './formatUrl';
 import { Loader, type LoadOptions } from './Loader';
-import { isMemeryNotEnough } from './ResourceManager';
+import { isMemeryNotEnough, resourceManager } from './ResourceManager';
 import { loadedMap } from './resources';
 import { SilentLoads } from './SilentLoads';
 
@@ -34,6 +34,8 @@ interface Waiter {
 class ResInfo {
   readonly waiters: Waiter[] = [];
   retries = 0;
+  /** It has given others the time to free memory. */
+  hasWaited = false;
   loader: Loader | null = null;
 
   constructor(
@@ -119,7 +121,7 @@ export class LoadQueue extends EventDispatcher {
     const info = this.waiting.find((list) => list.length > 0)?.shift();
     if (info) return this.start(info);
     this.silent.startOne();
-    if (this.inFlight === 0 && !afterSilent) this.event('complete');
+    if (this.open.size === 0 && !afterSilent) this.event('complete');
   }
 
   private listOf({ options, retries }: ResInfo): ResInfo[] {
@@ -129,8 +131,10 @@ export class LoadQueue extends EventDispatcher {
 
   private start(info: ResInfo): void {
     if (this.open.get(info.url) !== info) return;
-    if (isMemeryNotEnough()) {
+    if (!info.hasWaited && isMemeryNotEnough()) {
       console.warn('not enough mem', info.url);
+      info.hasWaited = true;
+      clock.callLater(this, this.makeRoom);
       clock.once(MEMORY_WAIT_MS, info, () => this.start(info));
       return;
     }
@@ -147,6 +151,11 @@ export class LoadQueue extends EventDispatcher {
       (part) => info.tell(({ progress }) => progress?.(part)),
     );
     info.loader.load();
+  }
+
+  /** What can't be freed is on screen: the load then goes on all the same, since someone waits for it. */
+  private makeRoom(): void {
+    if (isMemeryNotEnough()) resourceManager.garbageCollection(resourceManager.reserve);
   }
 
   private loaded(info: ResInfo, data: unknown): void {

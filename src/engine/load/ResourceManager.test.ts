@@ -59,12 +59,6 @@ it('never frees what is on screen, resident or locked', () => {
   expect([freed(images), events, manager.count]).toEqual([[], ['start'], 3]);
 });
 
-it('stops counting pictures that no texture uses', () => {
-  pictures({ a: 1, 'common/b': 1 }, { referenceCount: 0 });
-  manager.garbageCollection(0);
-  expect(manager.count).toBe(1);
-});
-
 it('collects by itself once the ceiling is passed, and counts a picture again when it is drawn', () => {
   const images = pictures({ a: 5, b: 4, c: 3 });
   Object.assign(manager, { autoRelease: true, autoReleaseMaxSize: 2.5 * SIZE });

@@ -56,22 +56,21 @@ export class ResourceManager {
     return sum;
   }
 
+  /** What an automatic release leaves in use. */
+  get reserve(): number {
+    return this.autoReleaseMaxSize * (1 - this.collectionRatio);
+  }
+
   /** Collects once the memory in use has passed the ceiling. */
   checkCeiling(): void {
-    const ceiling = this.autoReleaseMaxSize;
-    if (this.automatic && this.memorySize > ceiling)
-      this.garbageCollection(ceiling * (1 - this.collectionRatio));
+    if (this.memorySize > this.autoReleaseMaxSize) this.garbageCollection(this.reserve);
   }
 
   /** Frees pictures, the longest unused first, until less than `reserve` bytes are in use. */
   garbageCollection(reserve: number): void {
     console.error('do garbagecollection!');
     stage.event('DO_GC');
-    const candidates = this.resources;
-    this.resources = candidates.filter(
-      ({ referenceCount, lock, url }) => referenceCount > 0 || lock || this.isCommon(url),
-    );
-    if (this.free(this.byAge(candidates), reserve)) stage.event('DO_RES_GC');
+    if (this.free(this.byAge(this.resources), reserve)) stage.event('DO_RES_GC');
   }
 
   private free(oldestFirst: ImageResource[], reserve: number): boolean {

@@ -9,6 +9,7 @@ import { getBitmapFont, registerBitmapFont, unregisterBitmapFont } from './bitma
 import { formatUrl, urls } from './formatUrl';
 import { imageOf } from './ImageResource';
 import { loadAll, loader, loadOne } from './load';
+import { resourceManager } from './ResourceManager';
 import { addCommonGroup, clearAllRes, clearRes, clearResByGroup, getRes, setGroup } from './resources';
 import { getTexture, holdTexture, requestTexture } from './textures';
 
@@ -236,6 +237,29 @@ it('spaces pictures on weak devices', () => {
   clock.advance(100);
   expect(asked).toHaveLength(2);
   loader.maxLoader = 5;
+});
+
+it('makes room before it loads on a weak device, and loads all the same when everything is on screen', () => {
+  const ceiling = resourceManager.autoReleaseMaxSize;
+  load('game/bg.png');
+  device.isPerformanceLevelLow = true;
+  resourceManager.autoReleaseMaxSize = 1000;
+  const background = imageOf(getTexture('game/bg.png')!)!;
+  background.use();
+  clock.advance(100);
+  let left = 0;
+  loader.once('complete', owner, () => left++);
+  requestTexture('game/common.png', owner, () => left++);
+  clock.advance(900);
+  expect([background.released, asked, left]).toEqual([true, ['game/bg.png'], 0]);
+
+  const shown = clock.each('draw', () => background.use());
+  clock.advance(1100);
+  requestTexture('game/common1.png', owner, () => left++);
+  clock.advance(1100);
+  expect([background.released, asked.length, left]).toEqual([false, 3, 3]);
+  shown();
+  resourceManager.autoReleaseMaxSize = ceiling;
 });
 
 it('uses idle time to fetch ahead, the last address first', () => {

@@ -1,4 +1,5 @@
 import { ImageSource } from 'pixi.js';
+import { device } from '../host/device';
 import { type FileHints, type HostImage, host } from '../host/Host';
 import type { ImageResource } from './ImageResource';
 import { readPvr } from './pvr';
@@ -37,13 +38,18 @@ export class Transfer {
 
   image(url: string, scale: number, done: End<ImageResource>): void {
     const failed = 'Load image failed';
-    if (!host.loadImage) return done(null, failed);
+    const { loadImage } = host;
+    if (!loadImage) return done(null, failed);
     const got = (image: HostImage | null) => {
       if (this.stopped) return;
-      if (image) done(manage(sourceOf(image, scale), url, scale));
-      else done(null, failed);
+      if (!image) return done(null, failed);
+      const resource = manage(sourceOf(image, scale), url, scale);
+      if (device.miniGame) {
+        resource.refetch = (read) => loadImage(url, (again) => read(again?.pixels ?? null), this.hints);
+      }
+      done(resource);
     };
-    host.loadImage(url, got, this.hints);
+    loadImage(url, got, this.hints);
   }
 
   compressedImage(url: string, scale: number, done: End<ImageResource>): void {

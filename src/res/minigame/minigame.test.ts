@@ -6,6 +6,7 @@ import {
   getRes,
   getTexture,
   host,
+  imageOf,
   type LoadRequest,
   loader,
   loadOne,
@@ -13,6 +14,7 @@ import {
   requestTexture,
   soundManager,
   stage,
+  type Texture,
   urls,
   useHost,
 } from '#engine';
@@ -174,6 +176,23 @@ it('makes room by giving up old versions, then what matters least, and never wha
     39 * MB,
   ]);
   clock.wallTime = Date.now;
+});
+
+it('gives back the pixels of pictures that nobody draws, and has them again when they are drawn', () => {
+  const { source } = load('game/a.png') as Texture;
+  const image = imageOf({ source })!;
+  image.use();
+  image.releaseResource();
+  expect(source.resource).toBeUndefined();
+  served = {};
+  host.fileCache!.removeAllCache(() => {});
+  clock.advance(500);
+  image.use();
+  clock.advance(500);
+  expect([source.resource, phone.downloads.length]).toEqual([undefined, 2]);
+  served['game/a.png'] = png();
+  clock.advance(1500);
+  expect(source.resource).toMatchObject({ width: 100 });
 });
 
 it('removes everything on request, and makes folder and records agree', () => {
