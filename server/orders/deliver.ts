@@ -1,6 +1,6 @@
 import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import type { MarketGood } from '#config/MarketGood';
-import type { ItemAmount } from '#net/requests/firstData';
+import type { Delivery } from '#platform/pay/takeDelivery';
 import type { GameServer } from '../GameServer';
 import type { Order } from '.';
 
@@ -22,7 +22,7 @@ export function goodsOf(server: GameServer, chargeId: string): MarketGood | unde
   );
 }
 
-function contents({ iFreeGem, iTili, iGold, iDogfood }: MarketGood, count: number): ItemAmount[] {
+function contents({ iFreeGem, iTili, iGold, iDogfood }: MarketGood, count: number): Delivery['reward'] {
   const { DIAMOND_ITEM_TYPE, STRENGTH, COIN, DOG_FOOD } = ITEM_PROP_TYPE;
   const amounts: [ITEM_PROP_TYPE, number | undefined][] = [
     [DIAMOND_ITEM_TYPE, iFreeGem],

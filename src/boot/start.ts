@@ -2,6 +2,7 @@ import { GameLanguage } from '#config/GameLanguage';
 import { loadFonts } from '#content/fonts/load';
 import { device, startApp } from '#engine';
 import { AppAD } from '#platform/native/AppAD';
+import { initNativeShell } from '#platform/native/initNativeShell';
 import type { ShellConfig } from '#platform/native/PlatformBridge';
 import { Platform } from '#platform/Platform';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
@@ -16,6 +17,7 @@ import { GameMain } from './GameMain';
 /** Starts the client: the engine, the configuration, the channel, its language, the resources, then the game. */
 export async function start(): Promise<void> {
   initMiniAdpter();
+  initNativeShell();
   const fonts = loadFonts();
   await startApp({ mode: device.pc && 'H5API' in globalThis ? 'fit' : 'full' });
   Platform.init();

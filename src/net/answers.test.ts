@@ -8,7 +8,7 @@ import { GameConnection } from './GameConnection';
 import type { ReplyHandler, RequestOptions } from './Request';
 
 /** What a login and its line send by themselves. */
-const OF_THE_LOGIN = ['auth', 'session', 'market_control'];
+const OF_THE_LOGIN = ['auth', 'session', 'market_control', 'account_service'];
 
 let game: TestGame;
 /** What reached the server, with the time since the test began. */

@@ -50,7 +50,7 @@ export class Platform {
 
   /** Listens to the browser or the native shell. Start-up calls it before there is a channel; mini-games listen there. */
   static init(): void {
-    if (device.pc && cur_sdk() !== SDK_TYPE.SDK_FACEBOOK) {
+    if (device.pc && !device.miniGame && cur_sdk() !== SDK_TYPE.SDK_FACEBOOK) {
       stage.on('visibilitychange', Platform, Platform.onVisibilityChange);
     }
     try {
@@ -76,7 +76,7 @@ export class Platform {
   }
 
   private static listenToShell(): void {
-    const shell = device.native ? nativeRuntime() : null;
+    const shell = nativeRuntime();
     shell?.onNetworkChange?.((type) => {
       GameLogger.LogInfo(`native network event:${type}`);
       stage.event('NET_WORK_CHANGE', type);

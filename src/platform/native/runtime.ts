@@ -1,3 +1,4 @@
+import type { Host } from '#engine';
 import type { NetworkType } from '../Platform';
 import type { Market } from './Market';
 
@@ -10,6 +11,8 @@ export interface NativeClass {
 
 /** What the runtime of an app shell puts into the script's world. */
 export interface NativeRuntime {
+  /** The device's system: 'ios', 'android', or another. */
+  readonly system: string;
   /** Dot-separated; its last part is the number of the build. */
   readonly engineVersion: string;
   /** The client's full version. */
@@ -23,6 +26,8 @@ export interface NativeRuntime {
   writeText?(path: string, text: string): void;
   /** A file of the app's own package. */
   readPackaged?(path: string): string | null;
+  /** Fetches a file into the runtime's own cache. */
+  fetchAhead?: Host['fetchAhead'];
   findClass?(name: string): NativeClass;
   /** What the iOS shell fills in before the script starts. */
   readonly values?: Readonly<Record<string, string | undefined>>;

@@ -1,6 +1,5 @@
 import { notify } from '#core/GameFacade';
 import type { NoArgs } from '#net/Requests';
-import type { ItemAmount } from '#net/requests/firstData';
 import { gameLine } from '../gameLine';
 
 /** What a payment has brought. */
@@ -10,7 +9,7 @@ export interface Delivery {
   charge_id: string;
   package_id: number;
   cnt: number;
-  reward: ItemAmount[];
+  reward: { type: number; amount: number }[];
 }
 
 declare module '#net/Requests' {
