@@ -2,6 +2,7 @@ import { account } from './account';
 import { auth } from './auth';
 import { configuration } from './configuration';
 import { debug } from './debug';
+import { diary } from './diary';
 import type { Feature } from './Feature';
 import { orders } from './orders';
 import { player } from './player';
@@ -17,6 +18,7 @@ export const features: readonly Feature[] = [
   configuration,
   streams,
   player,
+  diary,
   orders,
   reports,
   debug,

@@ -12,6 +12,7 @@ import { UIAdaptTest } from '#core/scene/UIAdaptTest';
 import { GameTimeLoopCommand } from '#core/time/GameTimeLoopCommand';
 import { ViewCommand } from '#core/view/ViewCommand';
 import { PetBreedScene } from '#dogs/breeding/PetBreedScene';
+import { HomeDiaryCommand } from '#home/diary/HomeDiaryCommand';
 import { HomeScene } from '#home/HomeScene';
 import { LogCommand } from '#log/LogCommand';
 import { LoginScene } from '#login/LoginScene';
@@ -34,6 +35,7 @@ export const commands = [
   SubModuleCommand,
   AppCommand,
   ServerClockCommand,
+  HomeDiaryCommand,
   MessageCommand,
 ];
 

@@ -1,0 +1,31 @@
+import type {} from '#home/diary/HomeDiaryCommand';
+import type { Feature } from '../Feature';
+
+declare module '../State' {
+  interface PlayerState {
+    /** The last day that counted, in days since 1970. */
+    diary_day: number;
+  }
+}
+
+const HOUR = 3_600_000;
+/** Days change at midnight in China. */
+const today = (now: number): number => Math.floor((now + 8 * HOUR) / (24 * HOUR));
+
+/** The home's diary has a page for every day on which the player comes. */
+export const diary: Feature = {
+  newPlayer: () => ({ diary_day: 0 }),
+
+  joined: ({ player, server }) => {
+    const day = today(server.time.now());
+    if (player.diary_day === day) return;
+    Object.assign(player, { diary_day: day, diary_days: player.diary_days + 1, diary_days_showed: 0 });
+  },
+
+  handlers: {
+    'home_diary/show_date': (_, { player }) => {
+      player.diary_days_showed = 1;
+      return { showed: 1 };
+    },
+  },
+};

@@ -1,0 +1,24 @@
+import { expect, it } from 'vitest';
+import { notify } from '#core/GameFacade';
+import { homeDiary } from '#core/scene/entry/homeDiary';
+import { testGame } from '#testing/testGame';
+import { HomeDiaryCommand } from './HomeDiaryCommand';
+
+it('has a page for each day on which the player comes, which is shown once', async () => {
+  HomeDiaryCommand.register();
+  const game = await testGame({ diary_days: 4 });
+  const come = () => {
+    notify('REGISTER_STREAM');
+    game.advance(1000);
+    return [game.player.diary_days, game.player.diary_days_showed];
+  };
+  expect([come(), come()]).toEqual([
+    [5, 0],
+    [5, 0],
+  ]);
+  notify('HOME_DIARY_SHOWN');
+  game.advance(1000);
+  expect([homeDiary.showed, come()]).toEqual([1, [5, 1]]);
+  game.player.diary_day--;
+  expect(come()).toEqual([6, 0]);
+});
