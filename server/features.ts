@@ -4,6 +4,7 @@ import { configuration } from './configuration';
 import { debug } from './debug';
 import { diary } from './diary';
 import type { Feature } from './Feature';
+import { notices } from './notices';
 import { orders } from './orders';
 import { player } from './player';
 import { reports } from './reports';
@@ -20,6 +21,7 @@ export const features: readonly Feature[] = [
   player,
   diary,
   orders,
+  notices,
   reports,
   debug,
 ];

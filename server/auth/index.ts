@@ -1,5 +1,5 @@
 import { createHash, randomBytes, timingSafeEqual } from 'node:crypto';
-import type { AuthRecord, AuthReply } from '#net/requests/connection';
+import type { AuthReply, ChosenRole } from '#net/requests/connection';
 import { text, whole } from '../check';
 import type { Feature } from '../Feature';
 import { Refused } from '../refusals';
@@ -21,24 +21,30 @@ export const auth: Feature = {
     },
 
     'auth/do_auth_wx': (record, session) => {
-      checkLogin(record, session);
-      return signIn(roleOf(record, session), session);
+      checkLogin(record.session_code, record.signature, session);
+      return signIn(roleOf(session.frame.user_id ?? FIRST_ACCOUNT, record, session), session);
+    },
+
+    // The shell's proof of the account holds its signature.
+    'auth/do_auth_app': (record, session) => {
+      const { signature } = JSON.parse(text(record.rawData)) as { signature?: string };
+      checkLogin(record.session_code, signature, session);
+      return signIn(roleOf(text(record.player_id), record, session), session);
     },
   },
 };
 
 /** The only way in without a channel's own servers: credentials from this machine's settings. */
-function checkLogin({ session_code, signature }: AuthRecord, { server }: Session): void {
+function checkLogin(sessionCode: unknown, signature: unknown, { server }: Session): void {
   const { testLogin } = server.options;
-  if (!testLogin || !same(session_code, testLogin.sessionCode) || !same(signature, testLogin.signature)) {
+  if (!testLogin || !same(sessionCode, testLogin.sessionCode) || !same(signature, testLogin.signature)) {
     throw new Refused('the login is not valid');
   }
 }
 
 /** Finds the chosen role among the account's own, or starts one. */
-function roleOf({ select_lsid, select_user_id }: AuthRecord, { server, frame }: Session): PlayerState {
+function roleOf(userId: string, { select_lsid, select_user_id }: ChosenRole, { server }: Session): PlayerState {
   const { state } = server;
-  const userId = frame.user_id ?? FIRST_ACCOUNT;
   if (!ACCOUNT.test(userId)) throw new Refused('no such account');
   const current = state.player(userId) ?? state.addPlayer({ user_id: userId });
   if (select_user_id) {

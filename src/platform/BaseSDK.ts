@@ -6,7 +6,7 @@ import type { Node, Point } from '#engine';
 import { engineVersion, host } from '#engine';
 import { debugMode } from '#log/debugMode';
 import { GameLogger } from '#log/GameLogger';
-import type { AuthRecord } from '#net/requests/connection';
+import type { ChosenRole } from '#net/requests/connection';
 import type { AD_POS } from './AD_POS';
 import { applyLogin, type LoginDetails } from './applyLogin';
 import { ChannelArgs, type ChannelValue } from './ChannelArgs';
@@ -133,7 +133,7 @@ export abstract class BaseSDK extends HostAnswers {
   doAuth?(): void;
 
   /** Adds the server, or the role on it, that the player has chosen. */
-  checkAuthData(record: Pick<AuthRecord, 'select_lsid' | 'select_user_id'>): void {
+  checkAuthData(record: ChosenRole): void {
     const lsid = this.getLocalArgs('select_lsid');
     const userId = this.getLocalArgs('select_user_id');
     if (typeof lsid === 'number') record.select_lsid = lsid;

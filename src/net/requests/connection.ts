@@ -32,12 +32,15 @@ declare module '../Requests' {
 }
 
 /** What an account signs in with: the channel's login, the device, and the role that the player chose. */
-export interface AuthRecord {
+export interface AuthRecord extends ChosenRole {
   session_code: string;
   signature: string;
   rawData: string;
   system_info?: object;
-  /** The chosen server, or the chosen role. */
+}
+
+/** The server that the player has chosen, or his role on one. */
+export interface ChosenRole {
   select_lsid?: number;
   select_user_id?: string;
 }

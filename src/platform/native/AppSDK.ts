@@ -2,7 +2,7 @@ import { AppProxy } from '#core/AppProxy';
 import { notify } from '#core/GameFacade';
 import { gameConfig } from '#core/gameConfig';
 import { useHost } from '#engine';
-import type { AuthReply } from '#net/requests/connection';
+import type { AuthReply, ChosenRole } from '#net/requests/connection';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import type { AD_POS } from '../AD_POS';
 import type { LoginDetails } from '../applyLogin';
@@ -28,7 +28,7 @@ import { checkSilentLoadList, pauseSilentLoad, resumeSilentLoad } from './silent
 import { watchAppAd } from './watchAppAd';
 
 /** What the app signs in to the game server with. */
-export interface AppAuthRecord {
+export interface AppAuthRecord extends ChosenRole {
   player_id: string;
   session_code: string;
   /** The shell's proof of the account. */
@@ -36,8 +36,6 @@ export interface AppAuthRecord {
   channel: string;
   system_info: SystemInfo;
   engine_ver: string;
-  select_lsid?: number;
-  select_user_id?: string;
 }
 
 declare module '#net/Requests' {

@@ -1,0 +1,26 @@
+import { text, whole } from '../check';
+import type { Feature } from '../Feature';
+
+declare module '../State' {
+  interface PlayerState {
+    /** Where notifications to the player's device go, and whether he wants them. */
+    notices: { regid?: string; on: boolean };
+  }
+}
+
+/** Remembers the devices of the players. There is no service here that would send them anything. */
+export const notices: Feature = {
+  newPlayer: () => ({ notices: { on: true } }),
+
+  handlers: {
+    'qxpush/syn_regid': ({ regid }, { player }) => {
+      player.notices = { regid: text(regid), on: true };
+      return {};
+    },
+    'qxpush/subscribe': ({ args, regid }, { player }) => {
+      const device = regid === undefined ? player.notices.regid : text(regid);
+      player.notices = { regid: device, on: whole(args, 0, 1) === 1 };
+      return {};
+    },
+  },
+};
