@@ -42,7 +42,7 @@ export class VexaMediator<V extends Node = Node> extends Mediator {
 
   /** Gives a page its mediator, which goes with it. There is none when the name is taken. */
   static registerViewMediator<V extends View, M extends VexaMediator<V>>(
-    page: V,
+    page: V & { mediatorName?: string },
     mediatorClass: MediatorClass<V, M>,
   ): M | null {
     const facade = GameFacade.getInstance();
@@ -51,6 +51,8 @@ export class VexaMediator<V extends Node = Node> extends Mediator {
     if (facade.hasMediator(NAME)) return refuse(`${NAME} is exist`);
     const mediator = new mediatorClass(page);
     facade.registerMediator(mediator);
+    // Components of the page find its mediator by it.
+    page.mediatorName ??= NAME;
     const before = page.onViewDestroy;
     page.onViewDestroy = () => {
       before.call(page);

@@ -1,4 +1,16 @@
 /** Makes the components of this layer known to page layouts. Every page class comes with them. */
 import './components/AutoCloseComp';
+import './components/DelayRenderLabel';
+import './components/FloattingLabel';
+import './components/GambleAuthLabal';
+import './components/GenderImage';
+import './components/GiftProgressBox';
+import './components/guideNodes';
+import './components/HeadMoveProgressBox';
+import './components/NameLabel';
+import './components/NoviceTaskBox';
+import './components/PlayEntryBox';
+import './components/PlayerHeadBox';
+import './components/RollScreenLabel';
 import './widgets/ItemIcon';
 import './widgets/TwoWayButton';

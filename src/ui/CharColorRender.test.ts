@@ -1,0 +1,52 @@
+import { expect, it } from 'vitest';
+import { ProgressBar } from '#engine';
+import { type CharColor, CharColorRender, type LineUpDog } from './CharColorRender';
+import { showProgressValueByGrid } from './showProgressValueByGrid';
+
+const render = CharColorRender.getInstance();
+const tags = (...all: string[]): LineUpDog[] => all.map((tag, type) => ({ tag, type: 1000 + type }));
+const colors = (dogs: readonly LineUpDog[], key: 'color' | 'type_color' = 'color') =>
+  dogs.map((dog) => dog[key]);
+
+it('colours shared traits in the order in which they come, across both sides', () => {
+  const own = tags('A', 'B', 'C');
+  const enemy = tags('A', 'D', 'D');
+  render.genColor(own, enemy);
+  expect([colors(own), colors(enemy)]).toEqual([
+    ['orange', 'gray', 'gray'],
+    ['orange', 'green', 'green'],
+  ]);
+
+  const filledUp = [...tags('A', 'B', 'C'), {}, {}];
+  const others = tags('D', 'D');
+  render.genColor(filledUp, others);
+  expect([colors(filledUp).slice(3), colors(others)]).toEqual([
+    ['orange', 'orange'],
+    ['green', 'green'],
+  ]);
+});
+
+it('colours shared kinds of the own dogs, the lowest one darker', () => {
+  const own = [1003, 1001, 1003, 1001, 1009].map((type, tag) => ({ type, tag }) as LineUpDog);
+  const enemy: LineUpDog[] = [{ type: 1009, tag: 9 }];
+  render.genColor(own, enemy);
+  expect(colors(own, 'type_color')).toEqual<CharColor[]>(['blue', 'darkblue', 'blue', 'darkblue', 'blue']);
+  expect(enemy[0]).not.toHaveProperty('type_color');
+});
+
+it('turns grey icons into each colour', () => {
+  const matrix = render.getColorMatrix('orange')!;
+  expect([matrix[0]! * 157, matrix[6]! * 172, matrix[12]! * 170].map(Math.round)).toEqual([255, 173, 59]);
+  expect([matrix[18], render.getColorMatrix('pink')]).toEqual([1, undefined]);
+});
+
+it.each([
+  [0.5, '0,20,0,20', 0, 0.475],
+  [0, '0,20,0,20', 0, 0],
+  [0.01, '0,20,0,20', 0.1, 0.1],
+  [1.5, '0,20,0,20', 0, 1.525],
+  [0.5, '', 0, 0.5],
+])('a bar filled by %f with the grid "%s" gets its value', (value, sizeGrid, minVal, shown) => {
+  const bar = Object.assign(new ProgressBar(), { sizeGrid }).size(400, 28);
+  expect(showProgressValueByGrid(value, bar, minVal)).toBeCloseTo(shown);
+});

@@ -1,0 +1,82 @@
+import type { ColorRows } from '#engine';
+
+/** The colours of shared traits, the first trait's first. */
+const COLOURS = {
+  orange: [255, 173, 59],
+  green: [44, 190, 58],
+  red: [223, 72, 72],
+  purple: [170, 119, 243],
+  lightblue: [65, 177, 219],
+  gray: [157, 172, 170],
+  darkblue: [81, 180, 237],
+  blue: [127, 202, 244],
+} as const;
+export type CharColor = keyof typeof COLOURS;
+
+const PRIORITY = Object.keys(COLOURS) as CharColor[];
+/** The colour in which the icons are drawn. */
+const GREY = COLOURS.gray;
+
+/** A dog of a line-up; an empty place has neither trait nor kind. */
+export interface LineUpDog {
+  /** The trait that counts. */
+  tag?: number | string;
+  /** The kind. */
+  type?: number | string;
+  color?: CharColor;
+  type_color?: CharColor;
+}
+
+/** Gives the dogs of a line-up that share a trait or a kind the same colour. */
+export class CharColorRender {
+  private static instance: CharColorRender | undefined;
+
+  static getInstance(): CharColorRender {
+    CharColorRender.instance ??= new CharColorRender();
+    return CharColorRender.instance;
+  }
+
+  /** Colours the own dogs by trait and kind, those of the other side by trait. */
+  genColor(data: readonly LineUpDog[], enemy: readonly LineUpDog[] = []): void {
+    const all = [...data, ...enemy];
+    const traits = repeated(all.map(({ tag }) => tag));
+    const kinds = repeated(all.map(({ type }) => type)).sort(byKind);
+    const traitColour = ({ tag }: LineUpDog) => PRIORITY[traits.indexOf(tag)] ?? 'gray';
+    const kindColour = ({ type }: LineUpDog) => {
+      const place = kinds.indexOf(type);
+      return place < 0 ? 'gray' : place === 0 ? 'darkblue' : 'blue';
+    };
+    for (const dog of data) Object.assign(dog, { color: traitColour(dog), type_color: kindColour(dog) });
+    for (const dog of enemy) dog.color = traitColour(dog);
+  }
+
+  /** What a colour filter needs to turn a grey icon into this colour. */
+  getColorMatrix(color: string): ColorRows | undefined {
+    const target = COLOURS[color as CharColor];
+    if (!target) return undefined;
+    const [red, green, blue] = target.map((value, i) => value / GREY[i]!) as [number, number, number];
+    // biome-ignore format: a matrix reads best in rows
+    return [
+      red, 0, 0, 0, 0,
+      0, green, 0, 0, 0,
+      0, 0, blue, 0, 0,
+      0, 0, 0, 1, 0,
+    ];
+  }
+
+  /** Nothing is kept between calls. */
+  clear(): void {}
+}
+
+type Mark = number | string | undefined;
+
+/** What occurs at least twice, in the order in which it first did. */
+function repeated(marks: readonly Mark[]): Mark[] {
+  return [...new Set(marks)].filter((mark) => marks.indexOf(mark) !== marks.lastIndexOf(mark));
+}
+
+/** Empty places come last. */
+function byKind(a: Mark, b: Mark): number {
+  if (a === undefined || b === undefined) return a === b ? 0 : a === undefined ? 1 : -1;
+  return Number(a) - Number(b);
+}

@@ -1,0 +1,46 @@
+import { ModuleSwitchMgr } from '#config/ModuleSwitchMgr';
+import { Label, registerKind } from '#engine';
+
+declare module '#engine/layout/kinds' {
+  interface Components {
+    'uibehavior.GambleAuthLabal': GambleAuthLabal;
+  }
+}
+
+const labels = new Set<GambleAuthLabal>();
+
+/** How often the player may still draw in a lottery today. */
+export class GambleAuthLabal extends Label {
+  /** The lottery. */
+  gambleKind = '';
+
+  /** Tells what is left of a lottery's draws, as "3/10"; the lotteries put their count here. */
+  static countOf: (gambleKind: string) => string = () => '0/0';
+
+  /** Rewrites the labels of a lottery whose count has changed. */
+  static update(gambleKind: string): void {
+    for (const label of labels) if (label.gambleKind === gambleKind) label.doUpdate();
+  }
+
+  constructor() {
+    super();
+    this.on('SET_COMP_VALUE_FINISHED', this, this.start);
+  }
+
+  doUpdate(): void {
+    this.text = `今日剩余次数：${GambleAuthLabal.countOf(this.gambleKind)}`;
+  }
+
+  override destroy(): void {
+    labels.delete(this);
+    super.destroy();
+  }
+
+  private start(): void {
+    if (!ModuleSwitchMgr.isModuleOpen('LOTTERY_NUMBER_LIMIT_OPEN')) this.visible = false;
+    this.doUpdate();
+    labels.add(this);
+  }
+}
+
+registerKind('uibehavior.GambleAuthLabal', GambleAuthLabal);

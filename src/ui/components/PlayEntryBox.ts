@@ -1,0 +1,34 @@
+import { Box, registerKind, View } from '#engine';
+import { GameLogger } from '#log/GameLogger';
+import { getCompParentView } from '#util/display/pages';
+import { throttle } from '#util/throttle';
+import { getNowFormatDate } from '#util/time/dates';
+
+declare module '#engine/layout/kinds' {
+  interface Components {
+    'uibehavior.PlayEntryBox': PlayEntryBox;
+  }
+}
+
+/** The way into a part of the game; the log hears of each press. */
+export class PlayEntryBox extends Box {
+  entryName: string | undefined;
+
+  constructor() {
+    super();
+    this.on('SET_COMP_VALUE_FINISHED', this, () => this.on('press', this, throttle(this.logPress, 1000)));
+  }
+
+  private logPress(): void {
+    const page = getCompParentView(this);
+    const record = {
+      entryName: this.entryName,
+      time: getNowFormatDate(),
+      component: this.childName || undefined,
+      viewName: page instanceof View ? page._viewUIPath : undefined,
+    };
+    GameLogger.LogInfo(JSON.stringify(record), 'playEntry');
+  }
+}
+
+registerKind('uibehavior.PlayEntryBox', PlayEntryBox);
