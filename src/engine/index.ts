@@ -68,7 +68,7 @@ export {
 } from './load/bitmapFonts';
 export { isImageType, loadTypeOf } from './load/fileTypes';
 export { formatUrl, urls } from './load/formatUrl';
-export { imageOf, RESIDENT } from './load/ImageResource';
+export { type ImageResource, imageOf, RESIDENT } from './load/ImageResource';
 export type { LoadOptions } from './load/Loader';
 export { type LoadRequest, loadAll, loader, loadOne } from './load/load';
 export { isMemeryNotEnough, resourceManager } from './load/ResourceManager';

@@ -47,6 +47,11 @@ export class ImageResource {
     return this.destroyed || this.lastUseFrame === -1;
   }
 
+  /** Whether it is in the picture that was drawn last, and so most likely in the next one. */
+  get isOnScreen(): boolean {
+    return !this.released && clock.frame - this.lastUseFrame <= 1;
+  }
+
   get memorySize(): number {
     return this.released ? 0 : this.bytes;
   }

@@ -13,7 +13,8 @@ declare module '../kernel/Events' {
 }
 
 const MB = 1024 * 1024;
-const CHECK_MS = 1000;
+/** When everything is on screen, the next collection waits for that to change. */
+const PAUSE_MS = 1000;
 
 /** Counts the graphics memory of pictures, and frees those that were drawn longest ago when it passes a ceiling. */
 export class ResourceManager {
@@ -27,13 +28,14 @@ export class ResourceManager {
 
   private resources: ImageResource[] = [];
   private automatic = false;
+  private pausedUntil = 0;
 
   get autoRelease(): boolean {
     return this.automatic;
   }
   set autoRelease(value: boolean) {
     this.automatic = value;
-    if (value) clock.loop(CHECK_MS, this, this.checkCeiling);
+    if (value) clock.frameLoop(1, this, this.checkCeiling);
     else clock.clear(this, this.checkCeiling);
   }
 
@@ -61,9 +63,11 @@ export class ResourceManager {
     return this.autoReleaseMaxSize * (1 - this.collectionRatio);
   }
 
-  /** Collects once the memory in use has passed the ceiling. */
-  checkCeiling(): void {
-    if (this.memorySize > this.autoReleaseMaxSize) this.garbageCollection(this.reserve);
+  /** Collects as soon as the memory in use has passed the ceiling. */
+  private checkCeiling(): void {
+    if (this.memorySize <= this.autoReleaseMaxSize || clock.now < this.pausedUntil) return;
+    this.garbageCollection(this.reserve);
+    if (this.memorySize > this.autoReleaseMaxSize) this.pausedUntil = clock.now + PAUSE_MS;
   }
 
   /** Frees pictures, the longest unused first, until less than `reserve` bytes are in use. */
@@ -77,8 +81,8 @@ export class ResourceManager {
     let freed = false;
     for (const resource of oldestFirst) {
       if (resource.garbageMode === RESIDENT || resource.released) continue;
-      // What was drawn in the last picture is on screen, and so is all that follows.
-      if (clock.frame - resource.lastUseFrame <= 1) break;
+      // All that follows is on screen too.
+      if (resource.isOnScreen) break;
       if (resource.releaseResource()) freed = true;
       if (this.memorySize < reserve) break;
     }

@@ -43,8 +43,8 @@ export function isCommonRes(path: string): boolean {
 }
 
 /**
- * Drops a loaded resource. Textures that are on show live until nothing shows them; `force` frees the graphics memory
- * at once all the same.
+ * Drops a loaded resource. Textures that something shows live until nothing does; `force` frees their graphics memory at
+ * once unless they are on screen.
  */
 export function clearRes(path: string, force = false): void {
   if (force) clearTextureRes(path);
@@ -63,7 +63,7 @@ export function clearAllRes(): void {
   for (const url of [...atlasMap.keys(), ...loadedMap.keys()]) if (!url.includes('wxlocal')) clearUrl(url);
 }
 
-/** Frees the graphics memory of a resource's textures; they come back when they are next drawn. */
+/** Frees the graphics memory of a resource's textures, unless they are on screen; they come back when they are next drawn. */
 export function clearTextureRes(path: string): void {
   const url = formatUrl(path);
   if (common.has(url)) return;
@@ -73,7 +73,7 @@ export function clearTextureRes(path: string): void {
       return data instanceof Texture ? imageOf(data) : undefined;
     }),
   );
-  for (const image of images) image?.releaseResource(true);
+  for (const image of images) if (!image?.isOnScreen) image?.releaseResource(true);
 }
 
 function clearUrl(url: string): void {
