@@ -18,6 +18,10 @@ import { LogCommand } from '#log/LogCommand';
 import { LoginScene } from '#login/LoginScene';
 import { ConfCommand } from '#net/ConfCommand';
 import { LoginCommand } from '#net/LoginCommand';
+import { UserBuffCommand } from '#player/buffs/UserBuffCommand';
+import { PlayerCommand } from '#player/PlayerCommand';
+import { PlayerProxy } from '#player/PlayerProxy';
+import { SkillCommand } from '#player/skills/SkillCommand';
 import { SoundCommand } from '#res/sound/SoundCommand';
 import { MessageCommand } from '#ui/MessageCommand';
 import { AppCommand } from './AppCommand';
@@ -32,6 +36,9 @@ export const commands = [
   ConfCommand,
   ViewCommand,
   GameTimeLoopCommand,
+  PlayerCommand,
+  SkillCommand,
+  UserBuffCommand,
   SubModuleCommand,
   AppCommand,
   ServerClockCommand,
@@ -40,7 +47,7 @@ export const commands = [
 ];
 
 /** The data that all features share. */
-export const proxies = [ConfProxy, AppProxy];
+export const proxies = [ConfProxy, AppProxy, PlayerProxy];
 
 export const scenes: Readonly<Partial<Record<SceneEnum, SceneClass>>> = {
   [SceneEnum.LOGIN]: LoginScene,

@@ -1,7 +1,7 @@
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
-import { clock, device } from '#engine';
+import { clock, device, type Layout, loadOne, useLayouts } from '#engine';
 import type { Benchmarks } from '#tools/bench/Benchmarks';
 import { heap } from '#tools/bench/heap';
 import { start } from './start';
@@ -26,8 +26,11 @@ export default {
       await start();
       // A host that has to fetch its files shows the page at every entry.
       device.pc = false;
+      const layouts = await new Promise((resolve) => loadOne('uiLayout.json', {}, resolve));
+      useLayouts(layouts as Record<string, Layout>);
       await new Promise((resolve) => setTimeout(resolve, 1500));
-      await switchScenes(60);
+      // Until all code that runs has been compiled.
+      await switchScenes(400);
       const before = heap();
       await switchScenes(200);
       return (heap() - before) / 1000;

@@ -1,5 +1,6 @@
 import { afterEach, beforeAll, beforeEach, expect, it } from 'vitest';
-import { clock, device, type Node, stage } from '#engine';
+import { clock, device, type Node, stage, useLayouts } from '#engine';
+import { takeErrors } from '#engine/host/headless.setup';
 import { testScene } from '#testing/testScene';
 import { notify } from '../../GameFacade';
 import { getRunningScene } from '../currentScene';
@@ -84,4 +85,12 @@ it("shows the day's page of the diary once", () => {
   expect(find(LoginDaysUI)).toBeDefined();
   clock.advance(2000);
   expect([homeDiary.showed, steps.at(-1), find(LoginDaysUI)]).toEqual([1, 'entered', undefined]);
+});
+
+it('enters without its page when that cannot be built', () => {
+  device.isPerformanceLevelLow = true;
+  useLayouts({});
+  enter();
+  clock.advance(200);
+  expect([takeErrors().length, steps]).toEqual([1, ['views', 'uncovered', 'entered']]);
 });

@@ -1,5 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
-import { clock, device, Handler, Image, imageOf, RESIDENT, stage } from '#engine';
+import { clock, device, Handler, Image, imageOf, RESIDENT, reportError, stage } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import type { GroupName } from '#res/AssetsBundle';
 import { AssetsManager } from '#res/AssetsManager';
@@ -86,9 +86,10 @@ export class EntryScene extends UIScene {
       this.onPrepairStarAniCompelete();
       return;
     }
-    // Without its page the scene is entered all the same.
     AssetsManager.loadBundleAssets(Page.BUNDLE_NAME, this, (ok) => {
-      if (ok) this.cover(new Page());
+      const page = ok ? attempt(() => new Page()) : null;
+      if (page) this.cover(page);
+      // Without its page the scene is entered all the same.
       else this.onPrepairStarAniCompelete();
     });
   }
@@ -172,6 +173,15 @@ export class EntryScene extends UIScene {
 
   private showBackground(): void {
     if (this.sceneBg) this.sceneBg.visible = true;
+  }
+}
+
+function attempt<T>(build: () => T): T | null {
+  try {
+    return build();
+  } catch (error) {
+    reportError(error);
+    return null;
   }
 }
 
