@@ -11,9 +11,8 @@ export class MiniGamePlatform extends MiniGameHost {
   profile: HostProfile | null = null;
   /** What the host was asked to do. */
   readonly done: string[] = [];
-  /** Has the host find a new version, say. */
-  readonly updates: Partial<Record<'check' | 'ready' | 'failed', (result: { hasUpdate: boolean }) => void>> =
-    {};
+  /** A new version has been downloaded. */
+  updateReady = (): void => {};
   warnOfMemory = (): void => {};
 
   login: MiniHost['login'] = (calls) => answer(calls, () => ({ code: agreed(this.code) }));
