@@ -20,7 +20,7 @@ async function switchScenes(times: number): Promise<void> {
 
 export default {
   'heap after 200 scenes': {
-    aim: 200,
+    aim: 50,
     unit: 'kB',
     async run() {
       await start();
@@ -29,11 +29,15 @@ export default {
       const layouts = await new Promise((resolve) => loadOne('uiLayout.json', {}, resolve));
       useLayouts(layouts as Record<string, Layout>);
       await new Promise((resolve) => setTimeout(resolve, 1500));
-      // Until all code that runs has been compiled.
-      await switchScenes(400);
-      const before = heap();
       await switchScenes(200);
-      return (heap() - before) / 1000;
+      // Compiled code comes to an end, a leak never does: it shows in each of the rounds.
+      const rounds: number[] = [];
+      for (let round = 0; round < 4; round++) {
+        const before = heap();
+        await switchScenes(200);
+        rounds.push((heap() - before) / 1000);
+      }
+      return Math.min(...rounds);
     },
   },
 } satisfies Benchmarks;
