@@ -1,9 +1,11 @@
 import { unzlibSync } from 'fflate';
 import { expect, test } from 'vitest';
+import { pageAssets } from './pageAssets';
 import { pageClasses } from './pageClasses';
 import { layoutFiles, type Page } from './pages';
 import { joinTables } from './tables';
 import { textTables } from './texts';
+import { manifestFiles } from './versions';
 
 const page: Page = {
   path: 'game/home/Sleep',
@@ -36,6 +38,27 @@ test.each([
   const layouts = { 'game/home/Sleep': { child: [{ props: { text: title } }, {}] } };
   expect(unpack(files[`uiLayout${tail}.txt`]!)).toMatchObject(layouts);
   expect(JSON.parse(files[`uiLayout${tail}.json`]!)).toMatchObject(layouts);
+});
+
+test('packaged files are found under the folder of every language', () => {
+  const files = manifestFiles({ 'wxlocal/a.png': 'wxlocal/a1.png', 'game/b.png': 'game/b1.png' });
+  expect(JSON.parse(files['version_eng.json']!)).toEqual({
+    'wxlocal/a.png': 'wxlocal/a1.png',
+    'wxlocal_eng/a.png': 'wxlocal/a1.png',
+    'game/b.png': 'game/b1.png',
+  });
+});
+
+test('a page is loaded with what holds its pictures, and with its bundle', () => {
+  const skins = ['game/common/btn_close.png', 'game/common/window.png', 'game/bg/park.jpg'];
+  const layout = { type: 'View', child: skins.map((skin) => ({ type: 'Image', props: { skin } })) };
+  const problems: string[] = [];
+  const report = (problem: string) => problems.push(problem);
+  const written = pageAssets([{ ...page, layout, bundle: 'Market', assets: ['game/ani/a.ani'] }], report);
+  expect(written).toContain("'game/home/Sleep': ['game/bg/park.jpg','game/common.atlas','game/ani/a.ani'],");
+  expect(written).toContain("'Market': ['game/home/Sleep'],");
+  pageAssets([{ ...page, bundle: 'Markt' as never }], report);
+  expect(problems).toEqual(['src/home/Sleep.page.ts: there is no bundle Markt']);
 });
 
 test('a page class has its path and a typed member for each named node and timeline', () => {

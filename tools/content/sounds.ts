@@ -2,10 +2,11 @@ import { readFile } from 'node:fs/promises';
 import { effects } from '#content/sound/effects/index';
 import { music } from '#content/sound/music/index';
 import { perform } from '#content/sound/music/piece';
-import { level, type Sound, trimmed } from '#content/sound/synth';
+import { level, trimmed } from '#content/sound/synth';
 import { mp3Encoder } from './mp3';
 import { remembered } from './remembered';
 import { listFiles } from './sources';
+import { wav } from './wav';
 
 /** Loudness of the loudest moment. Music stays in the background. */
 const EFFECT_LOUDNESS = 0.16;
@@ -18,21 +19,31 @@ export async function buildSounds(): Promise<Files> {
   const sources = await readSources();
   const encode = await mp3Encoder();
   const files: Files = {};
-  const build = async (name: string, bitrate: 48 | 64, play: () => Sound) => {
-    files[`game/${name}`] = await remembered(name, sources, () => encode(play(), bitrate));
+  const build = async (name: string, make: () => Uint8Array) => {
+    files[`game/${name}`] = await remembered(name, sources, make);
   };
+  // Apps ask for files of their own.
   for (const [name, play] of Object.entries(effects)) {
-    await build(`effect/${name}.mp3`, 64, () => trimmed(level(play(), EFFECT_LOUDNESS)));
+    const effect = () => trimmed(level(play(), EFFECT_LOUDNESS));
+    await build(`effect/${name}.mp3`, () => encode(effect(), 64));
+    await build(`app_effect/${name}.wav`, () => wav(effect()));
   }
   // The client asks for music as .m4a; hosts go by the content, which is mp3 here too.
   for (const [name, piece] of Object.entries(music)) {
-    await build(`music/${name}.m4a`, 48, () => level(perform(piece), MUSIC_LOUDNESS));
+    const file = `music/${name}.m4a`;
+    await build(file, () => encode(level(perform(piece), MUSIC_LOUDNESS), 48));
+    files[`game/app_music/${name}.mp3`] = files[`game/${file}`]!;
   }
   return files;
 }
 
 /** What the sounds are made from: all that is written about them. */
 async function readSources(): Promise<string> {
-  const files = [...listFiles('content/sound', '.ts'), 'tools/content/sounds.ts', 'tools/content/mp3.ts'];
+  const files = [
+    ...listFiles('content/sound', '.ts'),
+    'tools/content/sounds.ts',
+    'tools/content/mp3.ts',
+    'tools/content/wav.ts',
+  ];
   return (await Promise.all(files.map((file) => readFile(file, 'utf8')))).join('');
 }

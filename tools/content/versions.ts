@@ -3,6 +3,9 @@ import { EVERY_LANGUAGE, LANGUAGES } from './languages';
 import { digest } from './remembered';
 import { listFiles } from './sources';
 
+/** The folder of what is installed with the client. */
+const PACKAGED = 'wxlocal/';
+
 /** From the name that the code uses to the name that changes with the file's content. */
 export type Manifest = Record<string, string>;
 
@@ -17,9 +20,16 @@ export async function publish(out: string, files: string[]): Promise<Manifest> {
   return Object.fromEntries(await Promise.all(entries));
 }
 
+/** The list of each language. Packaged files may have a folder for a language; those that don't serve all. */
 export function manifestFiles(manifest: Manifest): Record<string, string> {
-  const json = JSON.stringify(manifest);
-  return Object.fromEntries(EVERY_LANGUAGE.map((language) => [`version${LANGUAGES[language]}.json`, json]));
+  const packaged = Object.entries(manifest).filter(([file]) => file.startsWith(PACKAGED));
+  return Object.fromEntries(
+    EVERY_LANGUAGE.map((language) => {
+      const tail = LANGUAGES[language];
+      const own = packaged.map(([file, name]) => [file.replace(PACKAGED, `wxlocal${tail}/`), name]);
+      return [`version${tail}.json`, JSON.stringify({ ...Object.fromEntries(own), ...manifest })];
+    }),
+  );
 }
 
 export async function readManifest(out: string): Promise<Manifest> {

@@ -150,13 +150,16 @@ it('counts a lost pointer as released, but clicks nothing, and leaves a second f
   expect(heard()).toBe('button.rightclick');
 });
 
-it('holds touches back on a weak device until the gate opens, then sends them all in order', () => {
+it('holds touches back on a weak device until the gate opens, then sends them in order to what they were for', () => {
   const button = add('button', 0, 0);
-  logAll(button, 'press', 'click');
+  const covered = add('covered', 0, 200);
+  for (const node of [button, covered]) logAll(node, 'press', 'click');
   device.isPerformanceLevelLow = true;
   tap(button);
+  tap(covered);
   tap(button);
   expect(heard()).toBe('');
+  logAll(add('buy', 0, 200), 'press', 'click');
   pointer.playerMouseEnable = true;
   clock.tick(16);
   expect(heard()).toBe('button.press button.click button.press button.click');

@@ -36,12 +36,15 @@ class Pointer {
   playerMouseEnable = false;
 
   private queue: HostPointer[] = [];
+  /** What lay under the presses that wait for the gate. */
+  private readonly meant = new Map<HostPointer, Node | null>();
   private press: Press | null = null;
   private under: Node[] = [];
 
   /** Keeps an event of the host for the next frame; its place is in units of the stage. */
   push(event: HostPointer): void {
     this.queue.push(event);
+    if (event.kind === 'down' && this.isClosed) this.meant.set(event, hitTest(stage, event.x, event.y));
     // Phones open their keyboard only from within the touch itself, so that one can't wait.
     if (event.kind === 'up' && hitTest(stage, event.x, event.y)?.opensKeyboard) this.process();
   }
@@ -64,7 +67,7 @@ class Pointer {
   }
 
   process(): void {
-    if (this.queue.length === 0 || (device.isPerformanceLevelLow && !this.playerMouseEnable)) return;
+    if (this.queue.length === 0 || this.isClosed) return;
     const events = this.queue;
     this.queue = [];
     let chain: Node[] = [];
@@ -76,8 +79,15 @@ class Pointer {
         while (event.kind === 'move' && events[last + 1]?.kind === 'move') last++;
         chain = chainOf(hitTest(stage, events[last]!.x, events[last]!.y));
       }
-      this.handle(event, chain);
+      // A press that has waited isn't for what has come in its way meanwhile.
+      const isLate = this.meant.has(event) && this.meant.get(event) !== (chain[0] ?? null);
+      if (!isLate) this.handle(event, chain);
     }
+    this.meant.clear();
+  }
+
+  private get isClosed(): boolean {
+    return device.isPerformanceLevelLow && !this.playerMouseEnable;
   }
 
   private handle(event: HostPointer, chain: Node[]): void {
