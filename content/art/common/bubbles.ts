@@ -21,6 +21,16 @@ export function chatBubble(own: boolean): Picture {
     : picture(120, 88, svg, '44,30,36,42');
 }
 
+/** The strip on which news of other players slides in. */
+export const strip = (fill: string): Picture =>
+  picture(
+    120,
+    110,
+    area(box(4, 12, 112, 96, 40), clear(P.ink, 0.28)) +
+      solid(box(4, 4, 112, 96, 40), fill, { depth: 7, shade: 0.12, light: 0.9 }),
+    '48,50,56,50',
+  );
+
 /** The dark strip behind a short message. */
 export const tip = (): Picture =>
   picture(

@@ -6,11 +6,13 @@ import {
   down,
   ellipse,
   gloss,
+  hole,
   line,
   mix,
   P,
   type Picture,
   picture,
+  put,
   solid,
   spot,
   type Tone,
@@ -35,20 +37,31 @@ export function slot(tone: Tone): Picture {
   return picture(130, 130, svg, '44,44,44,44');
 }
 
-/** The frame around a player's picture; the picture lies below and shows through. */
-export function headFrame(tone: Tone, jewel = ''): Picture {
-  const opening =
-    'M18 43V77A25 25 0 0 0 43 102H77A25 25 0 0 0 102 77V43A25 25 0 0 0 77 18H43A25 25 0 0 0 18 43Z';
-  const svg =
-    solid(box(5, 5, 110, 110, 34) + opening, down(tone.light, tone.base, tone.dark), {
-      line: 4.5,
-      depth: 4,
-      light: 0.8,
-    }) +
-    gloss('M14 30Q16 18 28 14', 4, 0.95) +
-    jewel;
-  return picture(120, 120, svg, '46,46,46,46');
-}
+/** A ring around a hole, in the light of everything else. */
+const ring = (cx: number, cy: number, outer: number, inner: number, tone: Tone): string =>
+  solid(ellipse(cx, cy, outer) + hole(cx, cy, inner), down(tone.light, tone.base, tone.dark), {
+    line: 4.5,
+    depth: 5,
+    light: 0.8,
+  });
+
+/** The frame around a player's round picture, which lies below and shows through. */
+export const headFrame = (tone: Tone): Picture =>
+  picture(120, 120, ring(60, 60, 56, 44, tone) + gloss('M16 44Q22 27 37 18', 4, 0.95));
+
+/**
+ * A frame that a player has won. It is drawn 1.4 times as large as the head, whose middle lies below its own: there is
+ * room for an ornament on top, drawn around the middle of the ring's upper edge.
+ */
+export const avatarFrame = (tone: Tone, behind: string, before = ''): Picture =>
+  picture(
+    190,
+    190,
+    put(95, 42, behind) +
+      ring(95, 110, 75, 61, tone) +
+      gloss('M35 88Q43 66 62 53', 5, 0.95) +
+      put(95, 42, before),
+  );
 
 /** What shows in a head frame until the picture is there: a puppy's outline. */
 export const headEmpty = (): Picture =>

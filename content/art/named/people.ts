@@ -1,14 +1,15 @@
 import { cats } from '../cats/looks';
-import { chatBubble, speech, tip } from '../common/bubbles';
+import { chatBubble, strip, tip } from '../common/bubbles';
 import { button, plate, segment } from '../common/buttons';
 import { gender, medal, ratingStar } from '../common/marks';
-import { fill, headEmpty, headFrame } from '../common/slots';
+import { avatarFrame, fill, headEmpty } from '../common/slots';
 import { card } from '../common/windows';
 import { figure } from '../dogs/figure';
 import { head } from '../dogs/head';
 import { looks } from '../dogs/looks';
+import { crown } from '../icons/gifts';
 import icons from '../icons/index';
-import { artSet, centred, clip, down, ellipse, P, type Picture, put, solid } from '../kit';
+import { area, artSet, centred, clip, down, ellipse, P, type Picture, put, solid } from '../kit';
 import { claw, smile } from './pieces';
 
 const { coin, food, food_bag, strength } = icons.pictures;
@@ -26,6 +27,12 @@ const stickers = {
   icon_selected: () => plate(P.gold, 90, 60),
   icon_selected_2: () => plate(P.sand, 90, 60),
 };
+
+/** Ears that look out behind a frame, around the middle of its upper edge. */
+const ear =
+  solid('M-70 28Q-78 -22 -58 -34Q-32 -26 -18 2Z', P.orange.base, { line: 5, depth: 5 }) +
+  area('M-60 14Q-64 -12 -55 -20Q-42 -14 -33 2Z', P.blush);
+const dogEars = `${ear}<g transform="scale(-1 1)">${ear}</g>`;
 
 /** Half of a rating star in light, the other half empty. */
 const halfStar = (): Picture => {
@@ -105,7 +112,10 @@ export const people = [
   }),
   artSet({
     name: 'frame',
-    pictures: { fra_head01_4: () => headFrame(P.gold), fra_doghead01_4: () => headFrame(P.purple) },
+    pictures: {
+      fra_head01_4: () => avatarFrame(P.gold, '', crown(0.9, P.red)),
+      fra_doghead01_4: () => avatarFrame(P.purple, dogEars),
+    },
   }),
   artSet({
     name: 'tips',
@@ -116,9 +126,9 @@ export const people = [
       img_petfoot01: icon(claw(P.pink), 96),
       img_petfoot02: icon(claw(P.orange), 96),
       img_petfoot03: icon(claw(P.purple), 96),
-      img_info: () => speech(down('#ffe2d8', '#ffc2b0')),
-      img_info02: () => speech(down('#fff7cf', P.gold.light)),
-      img_info03: () => speech(down('#ffffff', '#dcf3fd')),
+      img_info: () => strip(down('#ffe9e0', '#ffc9b8')),
+      img_info02: () => strip(down('#fffbe2', P.gold.light)),
+      img_info03: () => strip(down('#ffffff', '#d5f0fd')),
     },
   }),
 ];

@@ -1,0 +1,24 @@
+import { FeatureCommand, type Handles } from '#core/FeatureCommand';
+import { UI_ZORDER_POPUP } from '#core/layers';
+import type { Notifications } from '#core/Notifications';
+import { openView } from '#core/view/openView';
+import { type RuleDescription, RuleDescView } from './RuleDescView';
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** Shows the rules of a feature, on a layer of the page that asks. */
+    SHOW_COMMON_RULE_DESC_VIEW: { description: RuleDescription; zOrder?: number };
+  }
+}
+
+/** Opens the rule panel. */
+export class RuleCommand extends FeatureCommand implements Handles<'SHOW_COMMON_RULE_DESC_VIEW'> {
+  static override readonly commands = ['SHOW_COMMON_RULE_DESC_VIEW'] as const;
+
+  _do_show_common_rule_desc_view({
+    description,
+    zOrder = UI_ZORDER_POPUP,
+  }: Notifications['SHOW_COMMON_RULE_DESC_VIEW']): void {
+    openView(RuleDescView, { layer: zOrder, opened: (view) => view.preparedata(description) });
+  }
+}

@@ -1,0 +1,44 @@
+import { instanceViewChildComponentEx, type Label, type Panel, RichText } from '#engine';
+import { colors } from '../kit/colors';
+
+/** A text of the configuration that comes in parts: texts with markup, and titles between them. */
+export interface ParsedContent {
+  type: 'rich_text' | 'announce_main' | (string & {});
+  content: string;
+}
+
+/** What stays free below each part. */
+const GAPS: Readonly<Record<string, number>> = { rich_text: 10, announce_main: 20 };
+const INSET = 40;
+
+/** Adds the parts below what a panel holds; texts are `narrower` than it. Parts of other types are left out. */
+export function renderParsedContent(panel: Panel, content: readonly ParsedContent[], narrower = 60): void {
+  let gap = 0;
+  for (const { type, content: text } of content) {
+    const y = panel.contentHeight + gap;
+    if (type === 'rich_text') addText(panel, text, y, panel.width - narrower);
+    else if (type === 'announce_main') addTitle(panel, text, y);
+    gap = GAPS[type] ?? gap;
+  }
+  panel.refresh();
+}
+
+function addText(panel: Panel, html: string, y: number, width: number): void {
+  const text = Object.assign(new RichText(), {
+    fontSize: 26,
+    color: colors.text,
+    leading: 10,
+    valign: 'middle',
+  });
+  text.width = width;
+  text.html = html;
+  panel.addChild(text.pos(INSET, y));
+}
+
+function addTitle(panel: Panel, title: string, y: number): void {
+  const bar = instanceViewChildComponentEx('game/Announcement1', 'boxAnnounceMain');
+  if (!bar) return;
+  const label = bar.getChildByName<Label>('title');
+  if (label) label.text = title;
+  panel.addChild(bar.pos(0, y));
+}

@@ -1,0 +1,52 @@
+import { afterEach, expect, it } from 'vitest';
+import { notify } from '#core/GameFacade';
+import type { UIScene } from '#core/scene/UIScene';
+import { findView } from '#core/view/openView';
+import { clock, type Label, type RichText } from '#engine';
+import { tap } from '#engine/input/testing';
+import { testScene } from '#testing/testScene';
+import { RuleCommand } from './RuleCommand';
+import { RuleDescView } from './RuleDescView';
+import type { ParsedContent } from './renderParsedContent';
+
+let scene: UIScene;
+afterEach(() => scene.destroy());
+
+const text = (content: string): ParsedContent => ({ type: 'rich_text', content });
+const title = (content: string): ParsedContent => ({ type: 'announce_main', content });
+
+function show(cHeading: string, ...cParseContent: ParsedContent[]): RuleDescView {
+  notify('SHOW_COMMON_RULE_DESC_VIEW', { description: { cHeading, cParseContent }, zOrder: 20003 });
+  clock.advance(500);
+  return findView(RuleDescView)!;
+}
+
+it('lays titles and texts out one below the other, in place of what was there', () => {
+  scene = testScene();
+  RuleCommand.register();
+  const other = { type: 'picture', content: 'x' };
+  const view = show(
+    'Rules',
+    title('Aim'),
+    text('One<br>two'),
+    other,
+    text('Three'),
+    title('Prizes'),
+    title('More'),
+  );
+  const parts = view.panel.children;
+  const gaps = parts.slice(1).map((part, i) => Math.round(part.y - parts[i]!.y - parts[i]!.height));
+  expect([parts[0]!.y, gaps]).toEqual([0, [20, 10, 10, 20]]);
+  expect([parts[0]!.getChildByName<Label>('title')?.text, (parts[1] as RichText).html]).toEqual([
+    'Aim',
+    'One<br>two',
+  ]);
+  expect([parts[1]!.x, view.panel.width - parts[1]!.width, view.zOrder]).toEqual([40, 60, 20003]);
+
+  expect(show('Nothing')).toBe(view);
+  expect([view.labelHeading.text, view.panel.children]).toEqual(['Nothing', []]);
+  tap(view.btnDone);
+  clock.advance(300);
+  expect(view.visible).toBe(false);
+  expect(show('Again', text('x')).visible).toBe(true);
+});
