@@ -105,7 +105,7 @@ export class Session {
       const details = server.handle(name, args, this);
       if (details === undefined) return undefined;
       const reply = { ctrl: '', ret: 0, ret_details: details };
-      if (userId) server.state.keepAnswer(userId, { id: first_session_id, name, reply });
+      if (userId) server.state.keepAnswer(userId, name, { id: first_session_id, reply });
       server.state.changed();
       return reply;
     } catch (error) {

@@ -20,17 +20,18 @@ export interface WorldState {}
 /** An answer that is kept in case its request comes again. */
 export interface Answer {
   id: number;
-  name: string;
   reply: object;
 }
 
 interface Saved {
   world: WorldState;
   players: Record<string, PlayerState>;
-  answers: Record<string, Answer[]>;
+  /** By player and command. */
+  replies: Record<string, Answer[]>;
 }
 
-const ANSWERS_KEPT = 100;
+/** Of each command; a client sends only its newest requests again. */
+const ANSWERS_KEPT = 5;
 /** A longer reply is a list of something; asking for it twice does no harm. */
 const LONGEST_ANSWER_KEPT = 8000;
 
@@ -38,7 +39,7 @@ const LONGEST_ANSWER_KEPT = 8000;
 export class State {
   readonly world: WorldState;
   private readonly players: Map<string, PlayerState>;
-  private readonly answers: Map<string, Answer[]>;
+  private readonly replies: Map<string, Answer[]>;
 
   constructor(
     private readonly storage: Storage,
@@ -48,7 +49,7 @@ export class State {
     const saved = (storage.load() ?? {}) as Partial<Saved>;
     this.world = { ...newWorld, ...saved.world } as WorldState;
     this.players = new Map(Object.entries(saved.players ?? {}));
-    this.answers = new Map(Object.entries(saved.answers ?? {}));
+    this.replies = new Map(Object.entries(saved.replies ?? {}));
     // A player from before a feature was there gets what new players start with.
     for (const player of this.players.values()) Object.assign(player, { ...newPlayer(), ...player });
   }
@@ -70,14 +71,13 @@ export class State {
 
   /** The answer that a player's request got before, if this is the same one again. */
   answer(userId: string, id: number, name: string): object | undefined {
-    return this.answers.get(userId)?.find((one) => one.id === id && one.name === name)?.reply;
+    return this.replies.get(`${userId} ${name}`)?.find((one) => one.id === id)?.reply;
   }
 
-  keepAnswer(userId: string, answer: Answer): void {
+  keepAnswer(userId: string, name: string, answer: Answer): void {
     if (JSON.stringify(answer.reply).length > LONGEST_ANSWER_KEPT) return;
-    const kept = this.answers.get(userId) ?? [];
-    kept.push(answer);
-    this.answers.set(userId, kept.slice(-ANSWERS_KEPT));
+    const key = `${userId} ${name}`;
+    this.replies.set(key, [...(this.replies.get(key) ?? []), answer].slice(-ANSWERS_KEPT));
   }
 
   /** Has the storage take the state soon. */
@@ -89,7 +89,7 @@ export class State {
     return {
       world: this.world,
       players: Object.fromEntries(this.players),
-      answers: Object.fromEntries(this.answers),
+      replies: Object.fromEntries(this.replies),
     };
   }
 }

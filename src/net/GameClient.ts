@@ -2,10 +2,10 @@ import { gameConfig } from '#core/gameConfig';
 import { clock, EventDispatcher, holdClicks } from '#engine';
 import { debugMode } from '#log/debugMode';
 import { GameLogger } from '#log/GameLogger';
+import { AppDetect } from '#platform/native/AppDetect';
 import { answer, lose } from './answers';
 import { CMD } from './CMD';
 import type { GameSocket, OpenSocket } from './GameSocket';
-import { lineDetection } from './lineDetection';
 import { PendingRequests } from './PendingRequests';
 import type { PendingRecord, PushHandler, ReplyHandler, RequestOptions } from './Request';
 import type { Ctrl, CtrlField } from './Requests';
@@ -95,7 +95,7 @@ export class GameClient extends EventDispatcher {
 
   disconnect(type = 'close'): void {
     GameLogger.LogInfo('-------->GameClient do disconnect', 'login');
-    lineDetection.disconnected();
+    AppDetect.detect_disconnect();
     if (!this.socket) return;
     this.onSocketClose(type);
   }

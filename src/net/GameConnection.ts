@@ -5,12 +5,12 @@ import { clock, Handler } from '#engine';
 import { debugMode } from '#log/debugMode';
 import { GameLogger } from '#log/GameLogger';
 import type { LoginDetails } from '#platform/applyLogin';
+import { AppDetect } from '#platform/native/AppDetect';
 import { fromBase64, utf8Text } from '#util/crypt/bytes';
 import { CMD } from './CMD';
 import { GameClient, type TestLogin } from './GameClient';
 import { startKeepAlive } from './keepAlive';
 import { type ChannelLogin, loginChannel } from './LoginChannel';
-import { lineDetection } from './lineDetection';
 import type { ReplyArgs } from './Requests';
 import type { AuthReply } from './requests/connection';
 import { sendAuth } from './sendAuth';
@@ -92,7 +92,7 @@ export class GameConnection extends GameClient {
   startConnect(): void {
     GameLogger.LogInfo(`connect IP: ${this.connectIP}`, 'login');
     this.connect(this.connectIP);
-    lineDetection.serverAddress(this.connectIP);
+    AppDetect.set_detect_game_server_ip(this.connectIP);
   }
 
   override connect(address: string): void {
@@ -187,14 +187,14 @@ export class GameConnection extends GameClient {
     loginChannel().onAuthSuccess(login);
     startKeepAlive(this);
     this.event('EVENT_LOGIN_SUCCEEDED');
-    lineDetection.loginState(true);
+    AppDetect.begin_login_time = clock.wallTime();
   }
 
   private onAuthRefused(reason: string): void {
     this.disconnect(GameConnection.DISCONNECT_TYPE.AUTH_FAIL);
     GameLogger.LogInfo(`onAuth failed:${reason}`, 'login');
     this.event('EVENT_LOGIN_FAILED', reason);
-    lineDetection.loginState(false, `onAuth failed:${reason}`);
+    AppDetect.detect_login_state(0, `onAuth failed:${reason}`);
   }
 
   /** Signs in without a channel, on a desktop with this machine's credentials. */
@@ -208,7 +208,7 @@ export class GameConnection extends GameClient {
   private connectAgain(reason: string): void {
     if (this.testLogin) this.connect(this.connectUrl);
     else this.startConnect();
-    lineDetection.reconnected(getRunningScene()?.sceneType, reason);
+    AppDetect.detect_reconnect(getRunningScene()?.sceneType, reason);
   }
 
   private watch(): void {

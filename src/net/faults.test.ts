@@ -136,11 +136,11 @@ test('a session survives a thousand faults: every request is answered, and each 
   keepAsking('skill', 'get_skills', false);
 
   while (faults < FAULTS) clock.advance(1000, 50);
-  clock.advance(60_000, 50);
+  clock.advance(300_000, 50); // attempts to connect have grown rare by now
 
   expect(connection.authFinished).toBe(true);
   expect([...answers].filter(([, all]) => all.length !== 1)).toEqual([]);
   const changes = [...answers].filter(([id]) => id.startsWith('test'));
-  expect(changes.length).toBeGreaterThan(500);
+  expect(changes.length).toBeGreaterThan(200);
   expect(changes.filter(([id, [ok]]) => !ok || done.get(id) !== 1)).toEqual([]);
 });

@@ -1,3 +1,4 @@
+import { lineReactions } from '#boot/lineReactions';
 import { GameLanguage } from '#config/GameLanguage';
 import { clock, Handler } from '#engine';
 import { ConfCommand } from '#net/ConfCommand';
@@ -11,7 +12,6 @@ import { GameServer, type ServerOptions } from '#server/GameServer';
 import type { PlayerState } from '#server/State';
 import { memoryStorage } from '#server/storage';
 import { readTables } from '#tools/content/readTables';
-import { lineReactions } from './lineReactions';
 import { memoryLines } from './memoryLine';
 import { TestChannel, testLogin } from './testChannel';
 import { useTables } from './testTables';
