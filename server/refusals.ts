@@ -19,3 +19,8 @@ export class Controlled extends Error {
 
 export const notAuthed = (): Controlled => new Controlled({ type: 'auth', sub_type: 'not_auth' });
 export const wrongFormat = (): Controlled => new Controlled({ type: 'sys', sub_type: 'format_error' });
+
+/** A reason that the client tells in the player's language: the id of a text, and its values. */
+export function says(text_id: number, meta: object = {}): string {
+  return JSON.stringify({ text_id, meta });
+}

@@ -2,13 +2,14 @@ import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import type { MarketGood } from '#config/MarketGood';
 import type { Delivery } from '#platform/pay/takeDelivery';
 import type { GameServer } from '../GameServer';
+import { give } from '../player/inventory';
 import type { Order } from '.';
 
 /** Gives a paid order's goods to its player, and tells him when he is there. */
 export function deliver(server: GameServer, order: Order): void {
   const player = server.state.player(order.user_id)!;
   const reward = contents(goodsOf(server, order.charge_id)!, order.cnt);
-  for (const { type, amount } of reward) player.bag[type] = (player.bag[type] ?? 0) + amount;
+  give(server, player, reward);
   const { sn, charge_id, package_id, cnt } = order;
   const delivery = { sn, charge_id, package_id, cnt, reward };
   player.deliveries.push(delivery);

@@ -1,77 +1,68 @@
-import type { ItemAmount, SkillRecord, UserRecord } from '#net/requests/firstData';
-import { listOf, whole } from '../check';
+import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
+import type { HomePets } from '#player/records/homePet';
+import { whole } from '../check';
 import type { Feature } from '../Feature';
-import { Refused } from '../refusals';
+import { achieveHandlers, finishAchieve } from './achievements';
+import { buffHandlers } from './buffs';
+import { claimHandlers, noteHere } from './claims';
+import { give } from './inventory';
+import { itemHandlers } from './items';
+import { rankHandlers } from './ranks';
+import { newRecord, recordHandlers } from './record';
+import { skillHandlers } from './skills';
 
 declare module '../State' {
-  interface PlayerState extends Omit<UserRecord, 'lsid' | 'init_time'> {
-    /** Amounts by item type. */
-    bag: Record<number, number>;
-    pets: object[];
-    skills: SkillRecord[];
-    achieves: number[];
+  interface PlayerState {
+    /** The home's pets, by id. */
+    pets: HomePets;
   }
 }
 
-/** What the client asks for first after a login. */
+/** What a player is and has. */
 export const player: Feature = {
-  newPlayer: (now) => ({
-    init_time: Math.floor(now / 1000),
-    name: 'Player',
-    icon: '',
-    gender: 0,
-    coin: 1000,
-    dogfood_cnt: 0,
-    diamond_cnt: 0,
-    strength: 50,
-    star: 0,
-    inspiration: 0,
-    cur_task: 0,
-    shield_cnt: 0,
-    view: {},
-    guide_task: {},
-    guide: {},
-    vip_end_time: 0,
-    month_card_lv: 0,
-    breed_vip_end_time: 0,
-    avatar: '',
-    avatar_ext_param: 0,
-    expire_date: 0,
-    province: '',
-    city: '',
-    country: '',
-    accept_type: 0,
-    family_id: '',
-    today_online_time: 0,
-    title: '',
-    bubble: '',
-    diary_days: 0,
-    diary_days_showed: 0,
-    bag: {},
-    pets: [],
-    skills: [],
-    achieves: [],
-  }),
+  newPlayer: (now) => {
+    const seconds = Math.floor(now / 1000);
+    return {
+      ...newRecord(seconds),
+      bag: {},
+      pets: {},
+      skills: [],
+      achieves: [],
+      red_points: {},
+      places: {},
+      timed_buffs: [],
+      rank_tiers: {},
+      seen: seconds,
+      offline_coin: 0,
+      add_app_claimed: false,
+      desktop_day: 0,
+      spending_gifts: 0,
+      refuse_ad_cnt: 0,
+    };
+  },
+
+  joined: noteHere,
 
   handlers: {
-    'user/get_user_info': ({ user_id }, { player }) => {
-      if (user_id !== player.user_id) throw new Refused('this record belongs to another player');
-      const { bag, pets, skills, achieves, account, ...record } = player;
-      return record;
+    ...recordHandlers,
+    ...itemHandlers,
+    ...achieveHandlers,
+    ...skillHandlers,
+    ...buffHandlers,
+    ...rankHandlers,
+    ...claimHandlers,
+    'pet/get_pets': (_, { player: { pets } }) => ({ pet: pets, pet_pos_list: [] }),
+  },
+
+  debug: {
+    /** Gives an item, coins by default: `give 5000`, `give 20 10003`. */
+    give: ({ server, player }, amount, type = ITEM_PROP_TYPE.COIN) => {
+      give(server, player, [{ type: whole(Number(type)), amount: whole(Number(amount)) }]);
+      return `${amount} of ${type} are given`;
     },
-    'user/sync_prop': ({ prop_type }, { player }) => ({
-      prop_value: listOf(prop_type, (type) => whole(type)).map((type) => ({
-        type,
-        amount: player.bag[type] ?? 0,
-      })),
-    }),
-    'bag/get_bag': (_, { player }) => ({
-      item_list: Object.entries(player.bag).map(
-        ([type, amount]): ItemAmount => ({ type: Number(type), amount }),
-      ),
-    }),
-    'pet/get_pets': (_, { player }) => ({ pet_list: player.pets }),
-    'skill/get_skills': (_, { player }) => ({ skill_list: player.skills }),
-    'achieve/get_achieves': (_, { player }) => ({ achieve_list: player.achieves }),
+    achieve: ({ server, player }, id) => {
+      finishAchieve(server, player, whole(Number(id)));
+      return `achievement ${id} is finished`;
+    },
   },
 };

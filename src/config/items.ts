@@ -1,5 +1,6 @@
 import { GameLogger } from '#log/GameLogger';
 import { getGeneralConfig } from './getGeneralConfig';
+import type { ITEM_CATEGORY, ITEM_KIND } from './ITEM_KIND';
 import type { Rows } from './Tables';
 
 declare module './Tables' {
@@ -11,9 +12,17 @@ declare module './Tables' {
   }
 }
 
+/** So many of an item, as requests, rewards and prices have it. */
+export interface ItemAmount {
+  type: number;
+  amount: number;
+}
+
 export interface ItemRow {
   cName: string;
   cIcon: string;
+  iKind: ITEM_KIND;
+  iCategory: ITEM_CATEGORY;
 }
 
 /** A kind of dog, with its pictures: a puppy, the head of an adult, and all of it. */

@@ -3,6 +3,7 @@ import { SceneEnum } from '#core/scene/SceneEnum';
 import { GameLogger } from '#log/GameLogger';
 import { GameConfMgr } from '../GameConfMgr';
 import { getCurConfProxy, getGeneralConfig } from '../getGeneralConfig';
+import type { ItemAmount } from '../items';
 import { readStoredTable, removeStoredTables, storePacked } from '../storedTables';
 import type { Rows } from '../Tables';
 import { getTextById } from '../texts';
@@ -27,11 +28,6 @@ export interface SubTaskRow {
   iTips: number;
   cBuff: string;
   cBack: string;
-}
-
-interface ItemAmount {
-  type: number;
-  amount: number;
 }
 
 export interface SubTaskInfo {

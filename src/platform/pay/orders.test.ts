@@ -80,7 +80,7 @@ function lose(request: string): void {
   game.server!.misbehave = ({ sub_cmd }) => (sub_cmd === request ? { kind: 'loseRequest' } : undefined);
 }
 
-const owned = () => game.player.bag[DIAMONDS] ?? 0;
+const owned = () => game.player.diamond_cnt;
 
 test('a purchase is signed by the server, paid by the host and delivered by push', () => {
   buy('9001', { package_id: 1001 });

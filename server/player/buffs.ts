@@ -1,0 +1,82 @@
+import { BUFF } from '#config/BUFF';
+import type { PropType, RankBuffs } from '#player/buffs/requests';
+import type { TimedBuff } from '#player/buffs/UserBuffMgr';
+import { text } from '../check';
+import type { Handlers } from '../Feature';
+import type { GameServer } from '../GameServer';
+import { Refused } from '../refusals';
+import type { PlayerState } from '../State';
+import { leaderboard, scores } from './ranks';
+
+declare module '../State' {
+  interface PlayerState {
+    timed_buffs: TimedBuff[];
+    /** The perks that the player has been told of, by leaderboard. */
+    rank_tiers: Record<string, number>;
+  }
+}
+
+/** Perks last over the next question, which comes within the hour. */
+const PERK_SECONDS = 2 * 3600;
+/** The last place of each tier, and how many must play for there to be perks. */
+const LAST_PLACES = [0, 2, 9];
+const FEWEST_PLAYERS = 10;
+/** The first buff of each leaderboard's perks; the tier is added. */
+const PERKS: Record<keyof RankBuffs, readonly number[]> = {
+  world_rank: [11010301, 11020301],
+  world_pet_rank: [13010301],
+};
+/** What buffs give in percent, by value and buff. */
+const VALUES: Record<PropType, Readonly<Record<number, number>>> = {
+  rotary_crown_gain: { 11010301: 10, 11010302: 6, 11010303: 3 },
+  breed_pet_discount: { 13010301: 10, 13010302: 6, 13010303: 3 },
+};
+
+export const buffHandlers: Handlers = {
+  'user/get_buffs': (_, { player: { vip_end_time: expire_date } }) => ({
+    buff_list: expire_date > 0 ? Object.values(BUFF).map((buff) => ({ buff, expire_date })) : [],
+  }),
+
+  'user_buff/get_buffs': (_, { player, server }) => ({ buff_list: heldBuffs(server, player) }),
+
+  'user_buff/get_prop': ({ prop_type }, { player, server }) => {
+    if (!Object.hasOwn(VALUES, text(prop_type))) throw new Refused('there is no such value');
+    const values = heldBuffs(server, player).map(({ sub_id }) => VALUES[prop_type][sub_id] ?? 0);
+    return { prop_type, prop_val: Math.max(0, ...values) };
+  },
+
+  'user_buff/query_rank_buff': (_, { player, server }) => {
+    const perks = Object.entries(PERKS).map(([type, buffs]) => {
+      const oidx = player.rank_tiers[type] ?? -1;
+      const nidx = tierOf(server, player, type);
+      player.rank_tiers[type] = nidx;
+      if (nidx >= 0)
+        grant(
+          server,
+          player,
+          buffs.map((buff) => buff + nidx),
+        );
+      return [type, { oidx, nidx }];
+    });
+    return Object.fromEntries(perks);
+  },
+};
+
+function heldBuffs(server: GameServer, player: PlayerState): TimedBuff[] {
+  const now = server.time.now() / 1000;
+  player.timed_buffs = player.timed_buffs.filter(({ expire_date }) => expire_date > now);
+  return player.timed_buffs;
+}
+
+function grant(server: GameServer, player: PlayerState, buffs: readonly number[]): void {
+  const expire_date = Math.floor(server.time.now() / 1000) + PERK_SECONDS;
+  const others = heldBuffs(server, player).filter(({ sub_id }) => !buffs.includes(sub_id));
+  player.timed_buffs = [...others, ...buffs.map((sub_id) => ({ sub_id, expire_date }))];
+}
+
+function tierOf(server: GameServer, player: PlayerState, type: string): number {
+  const players = scores[type] ? leaderboard(server, type) : [];
+  const place = players.indexOf(player);
+  if (players.length < FEWEST_PLAYERS || place < 0) return -1;
+  return LAST_PLACES.findIndex((last) => place <= last);
+}

@@ -1,0 +1,61 @@
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import type { ItemAmount } from '#config/items';
+import type { GameServer } from '../GameServer';
+import { Refused, says } from '../refusals';
+import type { PlayerState } from '../State';
+import { regenerate } from './strength';
+
+type Currency = 'coin' | 'dogfood_cnt' | 'diamond_cnt' | 'strength' | 'star' | 'inspiration' | 'shield_cnt';
+
+/** What the player's record keeps itself; all other items are in the bag. */
+const CURRENCIES = new Map<number, Currency>([
+  [T.COIN, 'coin'],
+  [T.DOG_FOOD, 'dogfood_cnt'],
+  [T.DIAMOND_ITEM_TYPE, 'diamond_cnt'],
+  [T.FREE_DIAMOND_ITEM_TYPE, 'diamond_cnt'],
+  [T.PAID_DIAMOND_ITEM_TYPE, 'diamond_cnt'],
+  [T.STRENGTH, 'strength'],
+  [T.STAR, 'star'],
+  [T.INSPIRATION, 'inspiration'],
+  [T.SUGAR, 'shield_cnt'],
+]);
+
+const COINS_SHORT = 100029;
+const ITEMS_SHORT = 56000001;
+
+/** How many of an item a player has now. */
+export function amountOf(server: GameServer, player: PlayerState, type: number): number {
+  const currency = CURRENCIES.get(type);
+  if (currency === 'strength') regenerate(server, player);
+  return currency ? player[currency] : (player.bag[type] ?? 0);
+}
+
+/** Gives a player items. */
+export function give(server: GameServer, player: PlayerState, items: readonly ItemAmount[]): void {
+  for (const { type, amount } of items) {
+    const total = amountOf(server, player, type) + amount;
+    const currency = CURRENCIES.get(type);
+    if (currency) player[currency] = total;
+    else player.bag[type] = total;
+  }
+}
+
+/** Refuses a request whose player doesn't have what it costs. */
+export function demand(server: GameServer, player: PlayerState, costs: readonly ItemAmount[]): void {
+  const needed = new Map<number, number>();
+  for (const { type, amount } of costs) needed.set(type, (needed.get(type) ?? 0) + amount);
+  for (const [type, amount] of needed) {
+    if (amountOf(server, player, type) >= amount) continue;
+    throw new Refused(says(type === T.COIN ? COINS_SHORT : ITEMS_SHORT), { item_list: costs });
+  }
+}
+
+/** Takes what something costs: all of it, or nothing and the request is refused. */
+export function pay(server: GameServer, player: PlayerState, costs: readonly ItemAmount[]): void {
+  demand(server, player, costs);
+  give(
+    server,
+    player,
+    costs.map(({ type, amount }) => ({ type, amount: -amount })),
+  );
+}

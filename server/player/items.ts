@@ -1,0 +1,59 @@
+import type { ItemAmount } from '#config/items';
+import type { ItemUse, UsedItem } from '#player/requests/items';
+import { listOf, whole } from '../check';
+import type { Handlers } from '../Feature';
+import { Refused, says } from '../refusals';
+import type { Session } from '../Session';
+import { amountOf, demand, give, pay } from './inventory';
+
+declare module '../State' {
+  interface PlayerState {
+    /** Amounts by item type. */
+    bag: Record<number, number>;
+  }
+}
+
+const UNUSABLE = 56000002;
+
+/**
+ * What using an item does, by its type. The feature that owns the item fills in its line, which may refuse, and answers
+ * what the client is told besides. What it names as `reward` is given here.
+ */
+export const itemUses: {
+  [type: number]: (session: Session, item: UsedItem, param: object) => Partial<ItemUse> | undefined;
+} = {};
+
+export const itemHandlers: Handlers = {
+  'bag/get_bag': (_, { player }) => ({
+    item_list: Object.entries(player.bag).map(([type, amount]) => ({ type: Number(type), amount })),
+  }),
+
+  'user/sync_prop': ({ prop_type }, { player, server }) => ({
+    prop_value: listOf(prop_type, (type) => whole(type)).map((type) => ({
+      type,
+      amount: amountOf(server, player, type),
+    })),
+  }),
+
+  'item/use_item': ({ item_list, use_param = {} }, session) => {
+    const items = listOf(item_list, checkItem, 20);
+    if (items.some(({ type }) => !itemUses[type])) throw new Refused(says(UNUSABLE), { item_list });
+    const { server, player } = session;
+    demand(server, player, items);
+    const uses = items.map((item) => itemUses[item.type]!(session, item, use_param) ?? {});
+    const reward = uses.flatMap((use) => use.reward ?? []);
+    pay(server, player, items);
+    give(server, player, reward);
+    return Object.assign({}, ...uses, { item_list: items, reward });
+  },
+
+  'item/discard_item': ({ item_list }, { player, server }) => {
+    pay(server, player, listOf(item_list, checkItem, 20));
+    return {};
+  },
+};
+
+function checkItem(value: unknown): UsedItem {
+  const { type, amount, int_args, str_args } = (value ?? {}) as Partial<UsedItem & ItemAmount>;
+  return { type: whole(type), amount: whole(amount, 1), int_args, str_args };
+}

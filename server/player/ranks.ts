@@ -1,0 +1,50 @@
+import type { RankEntry } from '#player/records/Ranks';
+import { text, whole } from '../check';
+import type { Handlers } from '../Feature';
+import type { GameServer } from '../GameServer';
+import { Refused } from '../refusals';
+import type { PlayerState } from '../State';
+
+declare module '../State' {
+  interface PlayerState {
+    /** The places that the player has been told of, by leaderboard. */
+    places: Record<string, number>;
+  }
+}
+
+/** What each leaderboard counts. A feature adds its own; players with nothing aren't on it. */
+export const scores: { [type: string]: (player: PlayerState) => number } = {
+  world_rank: (player) => player.star,
+};
+
+const LONGEST_LIST = 100;
+
+/** Everyone on a leaderboard, the best first. */
+export function leaderboard(server: GameServer, type: string): PlayerState[] {
+  const score = Object.hasOwn(scores, type) ? scores[type]! : undefined;
+  if (!score) throw new Refused('there is no such leaderboard');
+  const players = [...server.state.allPlayers()].filter((player) => score(player) > 0);
+  return players.sort((a, b) => score(b) - score(a) || a.init_time - b.init_time);
+}
+
+export const rankHandlers: Handlers = {
+  'rank/get_rank': ({ type, begin, end }, { server, player }) => {
+    const first = whole(begin);
+    const last = whole(end, first, first + LONGEST_LIST);
+    const players = leaderboard(server, text(type));
+    const list = players.slice(first, last).map((one, i) => entry(one, first + i));
+    const place = players.indexOf(player);
+    return { type, begin, end: first + list.length, list, me: entry(player, place < 0 ? undefined : place) };
+  },
+
+  'rank/get_place': ({ type }, { server, player }) => {
+    const place = leaderboard(server, text(type)).indexOf(player);
+    const before = player.places[type] ?? place;
+    player.places[type] = place;
+    return { type, changed: before - place };
+  },
+};
+
+function entry({ user_id, name, icon, gender, star }: PlayerState, rank?: number): RankEntry {
+  return { player_id: user_id, name, icon, gender, star, rank };
+}

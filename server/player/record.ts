@@ -1,0 +1,76 @@
+import type { UserRecord } from '#player/requests/userInfo';
+import type { Handlers } from '../Feature';
+import { Refused } from '../refusals';
+import { noteHere } from './claims';
+import { regenerate, secondsPerPoint } from './strength';
+
+declare module '../State' {
+  interface PlayerState extends Omit<UserRecord, 'lsid' | 'init_time'> {
+    /** When strength came back last, in seconds. */
+    strength_time: number;
+  }
+}
+
+/** What a new player's record says. There is more strength than comes back, for the first games. */
+export const newRecord = (seconds: number) =>
+  ({
+    init_time: seconds,
+    strength_time: seconds,
+    name: 'Player',
+    icon: '',
+    gender: 0,
+    coin: 1000,
+    dogfood_cnt: 0,
+    diamond_cnt: 0,
+    strength: 50,
+    star: 0,
+    inspiration: 0,
+    cur_task: 0,
+    shield_cnt: 0,
+    view: {},
+    guide_task: {},
+    guide: {},
+    vip_end_time: 0,
+    month_card_lv: 0,
+    breed_vip_end_time: 0,
+    avatar: '',
+    avatar_ext_param: 0,
+    expire_date: 0,
+    province: '',
+    city: '',
+    country: '',
+    accept_type: 0,
+    family_id: '',
+    today_online_time: 0,
+    title: '',
+    bubble: '',
+    diary_days: 0,
+    diary_days_showed: 0,
+  }) satisfies Omit<UserRecord, 'lsid'> & { strength_time: number };
+
+const { strength_time, ...own } = newRecord(0);
+const FIELDS = ['lsid', ...Object.keys(own)] as (keyof UserRecord)[];
+
+export const recordHandlers: Handlers = {
+  'user/get_user_info': ({ user_id }, { player, server }) => {
+    if (user_id !== player.user_id) throw new Refused('this record belongs to another player');
+    regenerate(server, player);
+    return Object.fromEntries(FIELDS.map((field) => [field, player[field]])) as unknown as UserRecord;
+  },
+
+  'user/sync_basic_info': (_, session) => {
+    const { player, server } = session;
+    noteHere(session);
+    regenerate(server, player);
+    const { coin, strength, star, shield_cnt, dogfood_cnt: dog_food, diamond_cnt } = player;
+    return { coin, strength, star, shield_cnt, dog_food, diamond_cnt };
+  },
+
+  'user/get_strength': (_, session) => {
+    const { player, server } = session;
+    noteHere(session);
+    regenerate(server, player);
+    const { strength, strength_time } = player;
+    return { strength, last_time: strength_time, next_time: strength_time + secondsPerPoint(server, player) };
+  },
+};

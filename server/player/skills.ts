@@ -1,0 +1,49 @@
+import type { SkillRecord } from '#player/skills/PlayerSkillData';
+import { listOf, whole } from '../check';
+import type { Handlers } from '../Feature';
+import type { GameServer } from '../GameServer';
+import { Refused, says } from '../refusals';
+import type { PlayerState } from '../State';
+import { pay } from './inventory';
+
+declare module '../State' {
+  interface PlayerState {
+    skills: SkillRecord[];
+  }
+}
+
+const STARS_SHORT = 56000003;
+const AT_THE_TOP = 56000004;
+const LOCKED = 56000005;
+
+export const skillHandlers: Handlers = {
+  'skill/get_skills': (_, { player }) => ({ skill_list: player.skills }),
+
+  'skill/unlock_skill': ({ skill_list }, { player, server }) => {
+    const ids = listOf(skill_list, (id) => whole(id)).filter((id) => !skillOf(player, id)?.unlocked);
+    const stars = server.table('skill/unlock');
+    if (ids.some((id) => !(player.star >= (stars[id] ?? Number.POSITIVE_INFINITY)))) {
+      throw new Refused(says(STARS_SHORT));
+    }
+    player.skills.push(...ids.map((skill_id) => ({ skill_id, level: 0, unlocked: true })));
+    return { skill_list: player.skills };
+  },
+
+  'skill/upgrade_skill': ({ skill_id }, { player, server }) => {
+    const skill = skillOf(player, whole(skill_id));
+    if (!skill?.unlocked) throw new Refused(says(LOCKED));
+    const next = levelsOf(server, skill_id)[skill.level + 1];
+    if (!next) throw new Refused(says(AT_THE_TOP));
+    pay(server, player, next.cNeed);
+    skill.level++;
+    return skill;
+  },
+};
+
+function skillOf({ skills }: PlayerState, id: number): SkillRecord | undefined {
+  return skills.find(({ skill_id }) => skill_id === id);
+}
+
+function levelsOf(server: GameServer, id: number) {
+  return server.table(server.table('skill/info')[id]!.cConf);
+}

@@ -1,0 +1,74 @@
+import type { BUFF } from '#config/BUFF';
+import { notify } from '#core/GameFacade';
+import { playerId } from '#core/playerChange';
+import { Now } from '#core/serverTime';
+import { clock } from '#engine';
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** The monthly card of this player has run out. */
+    UPDATE_VIP_INFO: string;
+    UPDATE_BREED_VIP_INFO: { toVip: boolean; userId: string };
+    /** Opens the shop, on one of its tabs if one is named. */
+    SHOW_MARKET_VIEW: string | undefined;
+  }
+}
+
+/** What a card brings, until a server time in seconds. */
+export interface VipBuff {
+  buff: BUFF;
+  expire_date: number;
+}
+
+/** The player's two cards, the monthly and the breeders', with the advantages that they bring. */
+export class Vip {
+  monthVIPLevel = 0;
+  buffs: readonly VipBuff[] = [];
+  private monthVIPExpire = 0;
+  private breedVIPExpire = 0;
+
+  /** Seconds until the monthly card runs out; 0 or less without one. */
+  get monthVIPSeconds(): number {
+    return this.monthVIPExpire - Now() / 1000;
+  }
+
+  get breedVIPSeconds(): number {
+    return this.breedVIPExpire - Now() / 1000;
+  }
+
+  hasBuff(buff: string): boolean {
+    return this.buffs.some((held) => held.buff === buff && held.expire_date > Now() / 1000);
+  }
+
+  updateVipData(vipEndTime = 0, vipLevel = 0): void {
+    this.monthVIPExpire = vipEndTime;
+    this.monthVIPLevel = vipLevel;
+    this.awaitEnd(this.monthVIPSeconds, this.onVipExpire);
+  }
+
+  updateBreedVipData(vipEndTime = 0): void {
+    const wasVip = this.breedVIPSeconds > 0;
+    this.breedVIPExpire = vipEndTime;
+    this.awaitEnd(this.breedVIPSeconds, this.onBreedVipExpire);
+    notify('UPDATE_BREED_VIP_INFO', { toVip: !wasVip && this.breedVIPSeconds > 0, userId: playerId() });
+  }
+
+  /** A new end takes the place of the one that was awaited. */
+  private awaitEnd(seconds: number, method: () => void): void {
+    clock.clear(this, method);
+    if (seconds > 0) clock.once(seconds * 1000, this, method);
+  }
+
+  private onVipExpire(): void {
+    this.buffs = [];
+    this.monthVIPLevel = this.monthVIPExpire = 0;
+    notify('FIRST_GET_USER_INFO');
+    notify('USER_BUFFDATA_INFO');
+    notify('SHOW_MARKET_VIEW', 'boxVip');
+    notify('UPDATE_VIP_INFO', playerId());
+  }
+
+  private onBreedVipExpire(): void {
+    this.updateBreedVipData();
+  }
+}

@@ -1,0 +1,85 @@
+import { ITEM_KIND } from '#config/ITEM_KIND';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { getItemConfig, type ItemAmount } from '#config/items';
+
+export interface ItemEntry extends ItemAmount {
+  /** What an event notes about the item. */
+  attr?: string;
+}
+
+/** How many the player has of each item; currencies and tickets are items too. */
+export class Amounts {
+  /** By item type. An item has one entry, or one for each if they have attributes. */
+  readonly bagData: Record<string, ItemEntry[] | undefined> = {};
+
+  /** How many the player has, with whatever attributes. */
+  getItemAmount(type: number): number {
+    const entries = this.bagData[type] ?? [];
+    if (!hasAttributes(type)) return entries[0]?.amount ?? 0;
+    return entries.reduce((sum, { amount }) => sum + amount, 0);
+  }
+
+  hasItem(type: number): boolean {
+    return this.getItemAmount(type) > 0;
+  }
+
+  /** A kind of bone with its amount, also when there is none. */
+  getBoneInBag(type: number = T.COLOR_BONE_SSSS): ItemAmount {
+    return { type, amount: this.getItemAmount(type) };
+  }
+
+  get coin(): number {
+    return this.getItemAmount(T.COIN);
+  }
+  get dogFood(): number {
+    return this.getItemAmount(T.DOG_FOOD);
+  }
+  get diamond_cnt(): number {
+    return this.getItemAmount(T.DIAMOND_ITEM_TYPE);
+  }
+  get strength(): number {
+    return this.getItemAmount(T.STRENGTH);
+  }
+  get star(): number {
+    return this.getItemAmount(T.STAR);
+  }
+  get inspiration(): number {
+    return this.getItemAmount(T.INSPIRATION);
+  }
+  /** Shields. */
+  get sugar(): number {
+    return this.getItemAmount(T.SUGAR);
+  }
+  get furnitureTicket(): number {
+    return this.getItemAmount(T.FURNITURE_TICKET);
+  }
+  get arenaPkTicket(): number {
+    return this.getItemAmount(T.ARENA_PK_TICKET);
+  }
+  get dogAdventureBuffTicket(): number {
+    return this.getItemAmount(T.DOG_ADVENTURE_BUFF_TICKET);
+  }
+  get accessoryTicket(): number {
+    return this.getItemAmount(T.ACCESSORY_TICKET);
+  }
+  get common_pet_ticket(): number {
+    return this.getItemAmount(T.COMMON_PET_TICKET);
+  }
+
+  protected entriesOf(type: number): ItemEntry[] {
+    const entries = this.bagData[type] ?? [];
+    this.bagData[type] = entries;
+    return entries;
+  }
+
+  /** The entry stays the same object: features hold on to it. */
+  protected set(type: number, amount: number): void {
+    const entries = this.entriesOf(type);
+    if (entries[0]) entries[0].amount = amount;
+    else entries.push({ type, amount });
+  }
+}
+
+export function hasAttributes(type: number): boolean {
+  return getItemConfig()[type]?.iKind === ITEM_KIND.KIND_ATTR_ITEM;
+}

@@ -1,0 +1,150 @@
+import { ConstVal } from '#config/ConstVal';
+import { ITEM_CATEGORY } from '#config/ITEM_KIND';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { getItemConfig, type ItemAmount } from '#config/items';
+import { notify } from '#core/GameFacade';
+import { Amounts, hasAttributes } from './Amounts';
+import { counterNotifications, EVENT_UPDATE_PLAYER_PROP } from './amountNotifications';
+import { celebrateStars } from './celebrateStars';
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** The whole bag has come from the server. */
+    UPDATE_BAG_DATA: void;
+    /** The player has tickets to choose a dog with: their page may open. */
+    SHOW_CHOOSE_PET_TICKETS: ItemAmount;
+    /** The pieces of the puzzle have changed. */
+    UPDATE_FRAG_CNT: void;
+  }
+}
+
+/** When strength came back last and when it does next, in server milliseconds. */
+export interface StrengthTimes {
+  lastTime: number;
+  nextTime: number;
+}
+
+/** What the player's record brings, and the list of items doesn't. */
+const CURRENCIES: readonly number[] = [
+  T.COIN,
+  T.DOG_FOOD,
+  T.DIAMOND_ITEM_TYPE,
+  T.STRENGTH,
+  T.STAR,
+  T.INSPIRATION,
+  T.SUGAR,
+];
+
+/** What the player owns, in the server's figures. Each change is told by the item's own notification. */
+export class Bag extends Amounts {
+  /** Coins won on the board that the server hasn't booked yet: shown on top of the others. */
+  virtualCoins = 0;
+  /** The special coin whose event is on show; 0 is none. */
+  specialCoinType = 0;
+
+  /** Takes the list of everything but the currencies. */
+  loadBag(items: readonly ItemAmount[]): void {
+    for (const type of Object.keys(this.bagData)) {
+      if (!CURRENCIES.includes(Number(type))) delete this.bagData[type];
+    }
+    for (const { type, amount } of items) this.entriesOf(type).push({ type, amount });
+    notify('UPDATE_BAG_DATA');
+  }
+
+  /** Takes amounts as the server has them: totals, not changes. */
+  syncProp(props: readonly ItemAmount[]): void {
+    for (const { type } of props) if (hasAttributes(type)) this.bagData[type] = [];
+    for (const prop of props) {
+      this.take(prop);
+      if (prop.type >= T.PUZZLE_FRAG_1 && prop.type <= T.PUZZLE_FRAG_9) notify('UPDATE_FRAG_CNT');
+    }
+  }
+
+  /** Adds what the player has just been given. */
+  addProp(props: readonly ItemAmount[]): void {
+    for (const { type, amount } of props) {
+      this.syncProp([{ type, amount: this.getItemAmount(type) + amount }]);
+    }
+  }
+
+  updateCoin(coin: number, doAni?: boolean): void {
+    this.set(T.COIN, coin);
+    notify('UPDATE_COIN', doAni);
+  }
+
+  updateDogFood(dogFood: number, doAni?: boolean): void {
+    this.set(T.DOG_FOOD, dogFood);
+    notify('UPDATE_DOGFOOD', doAni);
+  }
+
+  updateDimaond(diamonds: number, doAni?: boolean): void {
+    this.set(T.DIAMOND_ITEM_TYPE, diamonds);
+    notify('UPDATE_DIAMOND', doAni);
+  }
+
+  /** With times, the countdown to the next point starts, or ends at the limit; without, it ends above the limit. */
+  updateStrength(strength: number | undefined, times?: StrengthTimes): void {
+    if (strength === undefined) return;
+    this.set(T.STRENGTH, strength);
+    notify('UPDATE_STRENGTH');
+    const limit = ConstVal('PHYSICAL_RECOVERY_UPPER_LIMIT', 30);
+    if (times && strength >= 0 && strength < limit) notify('UPDATE_OR_START_STRENGTH_LOOP', times);
+    else if (times || strength < 0 || strength > limit) notify('STOP_STRENGTH_LOOP');
+  }
+
+  updateStar(star: number | undefined): void {
+    if (star === undefined) return;
+    const before = this.bagData[T.STAR]?.[0]?.amount;
+    if (before !== undefined && star > before) celebrateStars(before, star);
+    this.set(T.STAR, star);
+    notify('UPDATE_STAR');
+  }
+
+  updateFruit({ type, amount }: ItemAmount): void {
+    this.set(type, amount);
+    notify('UPDATE_FRUIT_ITEM');
+  }
+
+  /** Shows coins that the board has given ahead of the server. */
+  addCoins(coins: number): void {
+    this.virtualCoins += coins;
+    notify('UPDATE_COIN');
+  }
+
+  /** Drops them without a word: the server's figure is on its way. */
+  resetVirtualCoins(): void {
+    this.virtualCoins = 0;
+  }
+
+  private take(prop: ItemAmount): void {
+    const { type, amount } = prop;
+    if (type === T.COIN) this.updateCoin(amount, true);
+    else if (type === T.DOG_FOOD) this.updateDogFood(amount, true);
+    else if (type === T.DIAMOND_ITEM_TYPE) this.updateDimaond(amount, true);
+    else if (type === T.STRENGTH) this.updateStrength(amount);
+    else if (type === T.STAR) this.updateStar(amount);
+    else this.takeItem(prop);
+  }
+
+  /** Items that the tables don't know yet are left alone. */
+  private takeItem(prop: ItemAmount): void {
+    const { type, amount } = prop;
+    const row = getItemConfig()[type];
+    const counter = counterNotifications.get(type);
+    if (counter) {
+      this.set(type, amount);
+      notify(counter);
+    } else if (!row) return;
+    else if (hasAttributes(type)) this.entriesOf(type).push({ type, amount });
+    else if (row.iCategory === ITEM_CATEGORY.CATEGORY_FRUIT) this.updateFruit(prop);
+    else {
+      this.set(type, amount);
+      if (!isChoosePetTicket(type)) notify(EVENT_UPDATE_PLAYER_PROP(type), prop);
+      else if (amount > 0) notify('SHOW_CHOOSE_PET_TICKETS', prop);
+    }
+  }
+}
+
+function isChoosePetTicket(type: number): boolean {
+  return type >= T.CHOOSE_PET_TICKET_S && type <= T.CHOOSE_PET_TICKET_SSSS;
+}

@@ -1,0 +1,20 @@
+import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
+
+const KEY = 'LOCAL_STRENGTH_COSTTIME';
+
+/** How much strength a throw takes. The device remembers it. */
+export class ThrowCost {
+  /** Strength that the server has already taken for the wheel in play. */
+  curgame_use_tili = 0;
+  private times: number | undefined;
+
+  /** 1 or 2. */
+  get strengthCostTimes(): number {
+    this.times ??= LocalStorageMgr.getJSON<{ value?: number }>(KEY)?.value === 2 ? 2 : 1;
+    return this.times;
+  }
+  set strengthCostTimes(times: number) {
+    this.times = times;
+    LocalStorageMgr.setJSON(KEY, { value: times });
+  }
+}

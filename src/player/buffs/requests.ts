@@ -1,0 +1,84 @@
+import { notify } from '#core/GameFacade';
+import { Now } from '#core/serverTime';
+import { clock } from '#engine';
+import { GameMessageMgr } from '#net/GameMessageMgr';
+import type { NoArgs } from '#net/Requests';
+import { PlayerProxy } from '../PlayerProxy';
+import { askAfresh } from '../requests/askAfresh';
+import type { VipBuff } from '../Vip';
+import { type TimedBuff, UserBuffMgr } from './UserBuffMgr';
+
+declare module '#net/Requests' {
+  interface Requests {
+    /** What the player's cards bring. */
+    'user/get_buffs': { args: NoArgs; reply: { buff_list: VipBuff[] } };
+    'user_buff/get_buffs': { args: NoArgs; reply: { buff_list: TimedBuff[] } };
+    'user_buff/get_prop': { args: { prop_type: PropType }; reply: BuffProp };
+    'user_buff/query_rank_buff': { args: NoArgs; reply: RankBuffs };
+  }
+}
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** The server has told a value that buffs change. */
+    GET_PROP_RET: BuffProp;
+    /** The perks of the player's places, with those of before. */
+    SHOW_RANK_BUFF_VIEW: RankBuffs;
+  }
+}
+
+/** Values that buffs change, in percent: what a crown brings, and what raising a dog costs less. */
+export type PropType = 'rotary_crown_gain' | 'breed_pet_discount';
+
+export interface BuffProp {
+  prop_type: PropType;
+  prop_val: number;
+}
+
+/** The perks of a place on a leaderboard, before and now: 0 is the best, -1 is none. */
+export interface RankPerk {
+  oidx: number;
+  nidx: number;
+}
+export type RankBuffs = Record<'world_rank' | 'world_pet_rank', RankPerk>;
+
+const HOUR = 3600;
+/** Not every player asks at the same moment. */
+const SPREAD = 300;
+/** The game has begun before perks are shown. */
+const SHOW_MS = 10_000;
+
+export function requestBuffData(): void {
+  askAfresh('user/get_buffs', {}, function ({ buff_list }) {
+    this.vip.buffs = buff_list;
+  });
+}
+
+export function sendReqUserBuffData(): void {
+  askAfresh('user_buff/get_buffs', {}, ({ buff_list }) => {
+    UserBuffMgr.getInstance().buff_data = buff_list;
+  });
+}
+
+/** The answer comes as `UPDATE_` and the value's name. */
+export function sendGetProp(prop_type: PropType): void {
+  const take = (prop: BuffProp) => notify('GET_PROP_RET', prop);
+  GameMessageMgr.ask(PlayerProxy.getCurPlayerProxy(), 'user_buff/get_prop', { prop_type }, take, {
+    onRefused: () => {},
+  });
+}
+
+/** Asks for the perks of the player's places now, and again each hour. */
+export function sendQueryRankBuff(): void {
+  const player = PlayerProxy.getCurPlayerProxy();
+  const options = { onRefused: () => {} };
+  GameMessageMgr.ask(player, 'user_buff/query_rank_buff', {}, responseQueryRankBuff, options);
+}
+
+function responseQueryRankBuff(this: PlayerProxy, buffs: RankBuffs): void {
+  sendReqUserBuffData();
+  const now = Now() / 1000;
+  const wait = Math.ceil(now / HOUR) * HOUR - now + Math.random() * SPREAD;
+  clock.once(wait * 1000, this, sendQueryRankBuff);
+  clock.once(SHOW_MS, this, () => notify('SHOW_RANK_BUFF_VIEW', buffs));
+}

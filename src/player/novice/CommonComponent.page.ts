@@ -1,0 +1,42 @@
+import type { Words } from '#content/Words';
+import type { PageLayout } from '#engine';
+import { box, image, label, move, type Piece, timeline } from '#ui/kit';
+
+export const path = 'game/CommonComponent';
+
+const RAYS = 1;
+const GIFT = 2;
+const centred = { anchorX: 0.5, anchorY: 0.5 };
+
+/** The task of a new player: a strip with what is to be done, and once it is done a gift in its light. */
+const noviceTask: Piece = {
+  type: 'uibehavior.NoviceTaskBox',
+  props: { name: 'NoviceTask', width: 420, height: 88 },
+  child: [
+    image('game/common/row.png', { name: 'imgTitleBg', width: 420, height: 88 }),
+    image('game/common/row_gold.png', { name: 'imgBg', width: 420, height: 88, visible: false }),
+    box(
+      { name: 'lightBox', x: 54, y: 40, visible: false },
+      {
+        ...image('game/effect/rays.png', { name: 'rays', ...centred, scaleX: 0.34, scaleY: 0.34 }),
+        compId: RAYS,
+      },
+    ),
+    image('game/icons/tasks.png', { x: 18, y: 8, width: 68, height: 68 }),
+    {
+      ...image('game/icons/gift.png', { name: 'gift', x: 54, y: 40, ...centred, visible: false }),
+      compId: GIFT,
+    },
+    label('body', '', { name: 'labTask', left: 104, right: 22, top: 8, height: 66, valign: 'middle' }),
+  ],
+};
+
+const nod = move(0, [4, -9, 'quadOut'], [9, 8, 'quadInOut'], [13, -5, 'quadInOut'], [16, 0], [40, 0]);
+
+/** Parts that components build for themselves, and what moves them. */
+export default {
+  type: 'View',
+  props: { width: 720, height: 1280 },
+  child: [noviceTask],
+  animations: [timeline('lingjiang', { [RAYS]: { rotation: move(0, [40, 30]) }, [GIFT]: { rotation: nod } })],
+} satisfies PageLayout<Words>;

@@ -1,0 +1,82 @@
+import type { ItemAmount } from '#config/items';
+import { notify } from '#core/GameFacade';
+import { clock } from '#engine';
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** The messages of a channel have changed. */
+    UPDATE_MSG_DATA: string;
+    UPDATE_MESSAGE_REWARD_STATE: { channel: string; indexes: readonly number[] };
+  }
+}
+
+/** What someone, or the game, has told the player. Its feature adds what else it reads. */
+export interface ChannelMessage {
+  /** Its place in the channel, counted from the first one. */
+  index: number;
+  type: string;
+  msg: string;
+  player_id: string;
+  name: string;
+  icon: string;
+  gender: number;
+  star: number;
+  month_card_lv: number;
+  reward?: readonly ItemAmount[];
+  /** 1 once the reward has been taken. */
+  state?: number;
+}
+
+export interface MessageChannel {
+  channel: string;
+  /** The index of its newest message. */
+  curIndex: number;
+  /** How many messages the server holds. */
+  len: number;
+  /** The newest first. */
+  list: ChannelMessage[];
+}
+
+/** A friend's line after a task comes once the task's own show is over. */
+const CHAT_DELAY = 3500;
+
+/** The player's messages by channel; `sys` is what the game tells. */
+export class Messages {
+  readonly messageData: Record<string, MessageChannel | undefined> = {};
+
+  /** Adds messages to a channel. One that is there already stays as it is. */
+  updateMessage(
+    channel: string,
+    curIndex: number,
+    len: number,
+    messages: ChannelMessage | readonly ChannelMessage[],
+  ): void {
+    const list = this.messageData[channel]?.list ?? [];
+    const known = new Set(list.map(({ index }) => index));
+    for (const message of [messages].flat()) {
+      if (known.has(message.index)) continue;
+      known.add(message.index);
+      list.push(message);
+    }
+    list.sort((a, b) => b.index - a.index);
+    this.messageData[channel] = { channel, curIndex, len, list };
+    notify('UPDATE_MSG_DATA', channel);
+  }
+
+  updateMessageRewardState(channel: string, indexes: readonly number[]): void {
+    const held = this.messageData[channel];
+    if (!held) return;
+    for (const message of held.list) if (indexes.includes(message.index)) message.state = 1;
+    notify('UPDATE_MESSAGE_REWARD_STATE', { channel, indexes });
+  }
+
+  doPushMsg(channel: string, msg: { type: string }): void {
+    if (msg.type !== 'home_task_chat') return this.tell(channel, msg);
+    // Each has its own time: one that comes meanwhile takes nobody's place.
+    clock.once(CHAT_DELAY, this, () => this.tell(channel, msg));
+  }
+
+  private tell(channel: string, msg: unknown): void {
+    notify('PUSH_MESSAGE_COME', { channel, msg });
+  }
+}

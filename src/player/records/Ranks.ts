@@ -1,0 +1,120 @@
+import { notify } from '#core/GameFacade';
+import { getRunningScene } from '#core/scene/currentScene';
+import { SceneEnum } from '#core/scene/SceneEnum';
+import { MessageTextTransUitl } from '#util/text/MessageTextTransUitl';
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** A leaderboard has come, by its type. */
+    UPDATE_RANK_LIST: string;
+    UPDATE_FAMILY_RANK_DATA: void;
+    /** The leaderboard of a kind of dog has come while the breeding scene runs, by its key. */
+    UPDATE_ZOON_RANK: string;
+  }
+}
+
+/** Whose places a leaderboard holds. */
+export enum RANK_AREA {
+  /** The players of the own game server. */
+  LOCAL_AREA_RANK,
+  /** The best of all servers. */
+  WORLD_PEEK_RANK,
+}
+
+/** A place on a leaderboard. Each one has more; its feature adds what it reads. */
+export interface RankEntry {
+  player_id: string;
+  name: string;
+  icon: string;
+  gender: number;
+  star: number;
+  /** From 0; absent without a place. */
+  rank?: number;
+}
+
+/** Some places of a leaderboard, and the player's own. */
+export interface RankList {
+  type: string;
+  begin: number;
+  end: number;
+  list: RankEntry[];
+  me?: RankEntry;
+}
+
+/** The reply of a leaderboard that is read afresh each time. */
+export interface RealtimeRank extends RankList {
+  show_id: number;
+  show_id_list?: readonly number[] | string;
+  peak_server_level?: number;
+  peek_rank_size?: number;
+  cur_round_end_time?: number;
+}
+
+/** The same for one kind of dog. */
+export interface PetRank {
+  type: string;
+  pet_type: string;
+  list: RankEntry[];
+  show_id: number;
+}
+
+/** Opens the page of a leaderboard when its list has come, by type. The feature that owns the page fills in its line. */
+export const rankViews: { [type: string]: () => void } = {};
+
+const DOG_RANK = /^pet_100[1-4]_rank$/;
+
+/** The leaderboards as the server told them last. */
+export class Ranks {
+  /** By type. */
+  rankData: Record<string, RankList | undefined> = {};
+  /** By area, then by type. */
+  realtimeRankData: { [A in RANK_AREA]?: Record<string, RealtimeRank | undefined> } = {};
+  /** By type and kind of dog: `single_pet_rank_1001`. */
+  realtimePetRankData: Record<string, PetRank | undefined> = {};
+
+  /** Adds the next places to a list, or starts it anew. */
+  updateRankList(page: RankList): void {
+    const { type, begin, end, list, me } = page;
+    const held = this.rankData[type];
+    if (held && held.end <= begin) {
+      held.end = end;
+      held.list.push(...list);
+      held.me = me ?? held.me;
+    } else this.rankData[type] = { ...page, list: [...list] };
+    if (DOG_RANK.test(type)) {
+      renderNames(list);
+      if (!isBreeding()) return;
+    }
+    rankViews[type]?.();
+    if (type === 'world_family_area_rank') notify('UPDATE_FAMILY_RANK_DATA');
+    notify('UPDATE_RANK_LIST', type);
+  }
+
+  updateRealtimeRankList(area: RANK_AREA, reply: RealtimeRank): void {
+    this.realtimeRankData[area] = { ...this.realtimeRankData[area], [reply.type]: reply };
+    rankViews[reply.type]?.();
+  }
+
+  updateRealtimePetRankList(reply: PetRank): void {
+    const key = `${reply.type}_${reply.pet_type}`;
+    renderNames(reply.list);
+    this.realtimePetRankData[key] = reply;
+    if (isBreeding()) notify('UPDATE_ZOON_RANK', key);
+  }
+
+  clearRealtimeRankData(): void {
+    this.realtimeRankData = {};
+  }
+
+  clearRealtimePetRankData(): void {
+    this.realtimePetRankData = {};
+  }
+}
+
+function renderNames(list: readonly RankEntry[]): void {
+  for (const entry of list) entry.name = MessageTextTransUitl.checkString(entry.name);
+}
+
+function isBreeding(): boolean {
+  return getRunningScene()?.sceneType === SceneEnum.PET_BREED_SCENE;
+}

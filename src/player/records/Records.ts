@@ -1,0 +1,75 @@
+import type { ItemAmount } from '#config/items';
+import { notify } from '#core/GameFacade';
+import type { AD_POS } from '#platform/AD_POS';
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** The fruit order has come; true opens its page. */
+    UPDATE_ORDER_INFO: boolean;
+  }
+}
+
+/** An offer that has opened by itself, for a time. */
+export interface PopoutOffer {
+  page_type: string;
+  /** Server seconds. */
+  start_date: number;
+  /** The gifts that have been bought, by their place. */
+  buy_record: readonly number[];
+}
+
+/** How active the player has been today. */
+export interface LivenessInfo {
+  liveness: number;
+  /** The gifts on the way to 100 that have been taken, by their place. */
+  reward_record: readonly number[];
+  /** How often the family's gift shop has been used today. */
+  buy_cnt?: number;
+}
+
+export interface FruitOrder {
+  orderId: number;
+  subOrder: readonly { orderIndex: number; itemType: number; needCount: number; state: number }[];
+  /** Server seconds. */
+  expireTime: number;
+  lastOrderId: number;
+  /** -1 when there is nothing to tell of the last order. */
+  lastOrderState: number;
+  reward: readonly ItemAmount[];
+}
+
+export interface NoviceTasks {
+  /** 1 while they run, 2 once all are done. */
+  all_task_state: number;
+  cur_task_info: { achieve_id: number; cnt: number; state: number };
+}
+
+/** Replies that are kept as they are, for the features that read them. */
+export class Records {
+  /** By the type of the offer. */
+  readonly popoutMarketInfo: Record<string, PopoutOffer | undefined> = {};
+  readonly livenessInfo: LivenessInfo = { liveness: 0, reward_record: [] };
+  orderData: FruitOrder | null = null;
+  /** How many ads have been watched today, by their place. */
+  readonly viewAdData: { [P in AD_POS]?: { cnt: number } } = {};
+  /** How often the player has refused an ad. */
+  refuse_ad_cnt = 0;
+  noviceTaskInfo: NoviceTasks | null = null;
+
+  updatePopoutMarket(offer: PopoutOffer): void {
+    this.popoutMarketInfo[offer.page_type] = offer;
+  }
+
+  updateLivenessInfo(info: Partial<LivenessInfo>): void {
+    Object.assign(this.livenessInfo, info);
+  }
+
+  setOrderData(order: FruitOrder, showUI: boolean): void {
+    this.orderData = order;
+    notify('UPDATE_ORDER_INFO', showUI);
+  }
+
+  updateViewAdData(pos: AD_POS, cnt: number): void {
+    this.viewAdData[pos] = { cnt };
+  }
+}

@@ -1,0 +1,47 @@
+/** The companions in the player's home, which are no dogs of the kennel. */
+export enum PetID {
+  DEFAULT_DOG = '1001',
+  DEFAULT_CAT = '2001',
+}
+
+/** Up to `NONE` a pet isn't the player's yet. */
+export enum PetStatus {
+  NONE,
+  OUTHOME,
+  INHOME,
+  BREEDING,
+  BREED_FINISHED,
+}
+
+/** How far the story of a pet's arrival has come. */
+export enum PetInitStatus {
+  NOT_TRIGGER,
+  IN_BOX,
+  OUT_BOX,
+  WAITING_SAVE,
+  SAVE,
+  SAVE_SEEN,
+  ALREADY_GOT,
+  /** The cat waits for fish. */
+  WAITING_FISH,
+  /** Asked for, to have the dog saved at once. */
+  ONE_HUNDRED = 100,
+}
+
+export interface HomePet {
+  petId: string;
+  /** Empty until it has one. */
+  petName: string;
+  petStatus: PetStatus;
+  petInitStatus: PetInitStatus;
+  /** Where it stands on the home's map. */
+  posID: string;
+  /** When the player met it, in seconds. */
+  metTime: number;
+  /** From 0. */
+  level: number;
+  exp: number;
+  clothes?: number;
+}
+
+export type HomePets = Readonly<Record<string, HomePet | undefined>>;

@@ -1,0 +1,29 @@
+import { notify } from '#core/GameFacade';
+import { onPush } from '#net/pushes';
+import type { NoArgs, Refusal } from '#net/Requests';
+import { PlayerProxy } from '../PlayerProxy';
+import { askAfresh } from './askAfresh';
+
+declare module '#net/Requests' {
+  interface Requests {
+    'achieve/get_achieves': { args: NoArgs; reply: { achieve_list: number[] } };
+  }
+  interface Pushes {
+    /** Achievements that the player has just finished. */
+    'achieve/dyn_achieve': { achieve_list: number[] };
+  }
+}
+
+export function sendReqGetAchieves(): void {
+  const tell = ({ reason }: Refusal) => reason && notify('SHOW_TIPS', { text: reason });
+  askAfresh('achieve/get_achieves', {}, respQueryAllAchieve, tell);
+}
+
+function respQueryAllAchieve(this: PlayerProxy, { achieve_list }: { achieve_list: number[] }): void {
+  this.badges.updateAchieveData(achieve_list);
+}
+
+onPush('achieve/dyn_achieve', (ok, details) => {
+  const { badges } = PlayerProxy.getCurPlayerProxy();
+  if (ok) for (const id of details.achieve_list ?? []) badges.finishOneAchieve(id);
+});

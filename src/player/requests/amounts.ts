@@ -1,0 +1,88 @@
+import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
+import type { ItemAmount } from '#config/items';
+import { notify } from '#core/GameFacade';
+import { frequent_request_args_precheck } from '#net/FrequentMessageMgr';
+import { GameMessageMgr } from '#net/GameMessageMgr';
+import type { NoArgs } from '#net/Requests';
+import { PlayerProxy } from '../PlayerProxy';
+import { askAfresh } from './askAfresh';
+
+declare module '#net/Requests' {
+  interface Requests {
+    'bag/get_bag': { args: NoArgs; reply: { item_list: ItemAmount[] } };
+    /** The amounts of some items; the reply has totals. */
+    'user/sync_prop': { args: { prop_type: readonly number[] }; reply: { prop_value: ItemAmount[] } };
+    /** The currencies that most actions change. */
+    'user/sync_basic_info': { args: NoArgs; reply: BasicInfo };
+    'user/get_strength': { args: NoArgs; reply: StrengthInfo };
+  }
+}
+
+export interface BasicInfo {
+  coin: number;
+  strength: number;
+  star: number;
+  shield_cnt: number;
+  dog_food: number;
+  diamond_cnt: number;
+}
+
+/** When strength came back last and when it does next, in server seconds. */
+export interface StrengthInfo {
+  strength: number;
+  last_time: number;
+  next_time: number;
+}
+
+/** The same items aren't asked for again within this time. */
+const SYNC_PAUSE = 500;
+
+export function sendReqGetBag(): void {
+  askAfresh('bag/get_bag', {}, function ({ item_list }) {
+    this.bag.loadBag(item_list);
+  });
+}
+
+/** Has the server tell the amounts of some items. The same list within half a second is dropped. */
+export function sendReqSyncProp(prop_type: readonly number[]): void {
+  const args = { prop_type };
+  if (frequent_request_args_precheck('SYNC_PROP_ARGS', args, SYNC_PAUSE)) {
+    askAfresh('user/sync_prop', args, responseSyncProp, checkBadges);
+  }
+}
+
+function responseSyncProp(this: PlayerProxy, { prop_value }: { prop_value: ItemAmount[] }): void {
+  this.bag.syncProp(prop_value);
+  checkBadges();
+}
+
+export function sendReqSyncBasicInfo(): void {
+  askAfresh('user/sync_basic_info', {}, responseSyncBasicInfo);
+}
+
+function responseSyncBasicInfo(this: PlayerProxy, info: BasicInfo): void {
+  const { bag } = this;
+  bag.updateCoin(info.coin, true);
+  bag.updateStrength(info.strength);
+  bag.updateStar(info.star);
+  bag.syncProp([{ type: ITEM_PROP_TYPE.SUGAR, amount: info.shield_cnt }]);
+  bag.updateDogFood(info.dog_food, true);
+  bag.updateDimaond(info.diamond_cnt);
+  checkBadges();
+}
+
+/** The core asks again by itself when no answer comes. */
+export function sendReqStrengthInfo(): void {
+  const player = PlayerProxy.getCurPlayerProxy();
+  const options = { needReSend: false, onRefused: checkBadges };
+  GameMessageMgr.ask(player, 'user/get_strength', {}, reponseStrengthInfo, options);
+}
+
+function reponseStrengthInfo(this: PlayerProxy, { strength, last_time, next_time }: StrengthInfo): void {
+  this.bag.updateStrength(strength, { lastTime: last_time * 1000, nextTime: next_time * 1000 });
+  checkBadges();
+}
+
+function checkBadges(): void {
+  notify('CUR_SCENE_CHECK');
+}

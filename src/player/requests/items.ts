@@ -1,0 +1,106 @@
+import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
+import type { ItemAmount } from '#config/items';
+import { notify } from '#core/GameFacade';
+import { GameLogger } from '#log/GameLogger';
+import { GameMessageMgr } from '#net/GameMessageMgr';
+import type { RequestOptions } from '#net/Request';
+import type { Refusal } from '#net/Requests';
+import { PlayerProxy } from '../PlayerProxy';
+
+declare module '#net/Requests' {
+  interface Requests {
+    'item/use_item': {
+      args: { user_id: string; item_list: readonly UsedItem[]; use_param?: object };
+      reply: ItemUse;
+    };
+    'item/discard_item': { args: { user_id: string; item_list: readonly ItemAmount[] }; reply: object };
+  }
+}
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    RESPONSE_USE_ITEM: ItemUse;
+    /** Coins of an event could not be used. */
+    RESPONSE_USE_WRONG_ITEM: ItemUseRefusal;
+    /** One item that the player has used by itself; none when it couldn't be. */
+    RESPONSE_USE_SINGLE_ITEM: { type: number; use?: ItemUse };
+    /** The great red bag is open; none when it couldn't be. */
+    USE_SUPER_RED_BAG_ITEM_RET: ItemUse | undefined;
+  }
+}
+
+export interface UsedItem extends ItemAmount {
+  int_args?: readonly number[];
+  str_args?: readonly string[];
+}
+
+/** What came of using items. What else an item brings, its feature adds. */
+export interface ItemUse {
+  item_list: readonly ItemAmount[];
+  reward?: readonly ItemAmount[];
+  extra?: { thousand_order?: unknown };
+  /** The dog that came of a ticket. */
+  pet_info?: object;
+}
+
+type ItemUseRefusal = Refusal & { item_list?: readonly ItemAmount[] };
+
+/** Whatever the line does, the server carries it out once. */
+const ONCE = { needReSend: true, needReConnect: true, group: 'priority-only', priority: 500 } as const;
+const USE: RequestOptions = { ...ONCE, mask: 'sendReqUseItems' };
+const DISCARD: RequestOptions = { ...ONCE, mask: 'sendReqDiscardItems' };
+
+const EVENT_COINS: readonly number[] = [
+  ITEM_PROP_TYPE.SHARE_COIN,
+  ITEM_PROP_TYPE.AD_COIN,
+  ITEM_PROP_TYPE.THOUSAND_COIN,
+];
+
+export function sendReqUseItems(item_list: readonly UsedItem[], use_param?: object): void {
+  const player = PlayerProxy.getCurPlayerProxy();
+  const args = { user_id: player.userId, item_list, ...(use_param && { use_param }) };
+  const take = (use: ItemUse) => notify('RESPONSE_USE_ITEM', use);
+  const onRefused = (refusal: ItemUseRefusal) => {
+    GameLogger.LogWarning(`use_item: ${refusal.reason}`);
+    const wrong = refusal.item_list?.some(({ type }) => EVENT_COINS.includes(type));
+    if (wrong) notify('RESPONSE_USE_WRONG_ITEM', refusal);
+  };
+  GameMessageMgr.ask(player, 'item/use_item', args, take, { ...USE, onRefused });
+}
+
+export function sendUseSingleItem(type: number): void {
+  useOne(
+    type,
+    (use) => notify('RESPONSE_USE_SINGLE_ITEM', { type, use }),
+    () => notify('RESPONSE_USE_SINGLE_ITEM', { type }),
+  );
+}
+
+export function sendUseSuperRegbag(): void {
+  useOne(
+    ITEM_PROP_TYPE.SUPER_RED_BAG,
+    (use) => notify('USE_SUPER_RED_BAG_ITEM_RET', use),
+    ({ reason }) => {
+      notify('USE_SUPER_RED_BAG_ITEM_RET');
+      if (reason) notify('SHOW_TIPS', { text: reason });
+    },
+  );
+}
+
+function useOne(type: number, take: (use: ItemUse) => void, onRefused: (refusal: Refusal) => void): void {
+  const player = PlayerProxy.getCurPlayerProxy();
+  const item_list = [{ type, amount: 1, int_args: [], str_args: [] }];
+  const args = { user_id: player.userId, item_list, use_param: {} };
+  GameMessageMgr.ask(player, 'item/use_item', args, take, { ...USE, onRefused });
+}
+
+export function sendReqDiscardItem(item_list: readonly ItemAmount[]): void {
+  const player = PlayerProxy.getCurPlayerProxy();
+  const args = { user_id: player.userId, item_list };
+  const take = () =>
+    notify(
+      'REQ_SYNC_PROP',
+      item_list.map(({ type }) => type),
+    );
+  GameMessageMgr.ask(player, 'item/discard_item', args, take, { ...DISCARD, onRefused: () => {} });
+}

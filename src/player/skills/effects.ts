@@ -1,0 +1,76 @@
+import { getGeneralConfig } from '#config/getGeneralConfig';
+import type { ItemAmount } from '#config/items';
+import type { Rows } from '#config/Tables';
+import { GameLogger } from '#log/GameLogger';
+import { sameNames } from '#util/sameNames';
+import { PlayerProxy } from '../PlayerProxy';
+
+/** What skills change: each is a value that some feature asks for. */
+export const BUFF_TYPE = sameNames(
+  'CLEAN_BUFF',
+  'BUY_TASK_BUFF',
+  'GARDEN_TASK_BUFF',
+  /** The coins that a colour for the home costs. */
+  'COLOR_TASK_BUFF',
+  /** The coins that a crown on the board brings. */
+  'ROTARY_CROWN_BUFF',
+  'DONUT_REWARD_BUFF',
+  'ORDER_REWARD_BUFF',
+  'WALK_REWARD_BUFF',
+  'GET_HONGBAO_BUFF',
+  'OFFLINE_REWARD_BUFF',
+  /** The strength that an ad brings. */
+  'AD_VIDEO_BUFF',
+);
+export type BuffType = keyof typeof BUFF_TYPE;
+
+/** How a level changes a value: adds to it, or takes ten-thousandths of it away. */
+export type SkillOperation = 'ADD_ABS' | 'PERCENT_DEC';
+
+export interface SkillLevelRow {
+  attr: { readonly [B in BuffType]?: { cOp: SkillOperation; iVal: number } };
+  /** What it costs to reach this level. */
+  cNeed: readonly ItemAmount[];
+}
+
+declare module '#config/Tables' {
+  interface Tables {
+    'skill/info': Rows<{ cConf: `skill/level_${string}` }>;
+    'skill/buff_to_skill': { readonly [B in BuffType]?: readonly number[] };
+    /** The levels of one skill, from 1. */
+    [levels: `skill/level_${string}`]: Rows<SkillLevelRow>;
+  }
+}
+
+const WHOLE = 10_000;
+
+/** The levels of a skill; undefined for one that the tables don't know. */
+export function getSkillLevels(skillId: number | string): Rows<SkillLevelRow> | undefined {
+  const name = getGeneralConfig('skill/info')?.[skillId]?.cConf;
+  return name && getGeneralConfig(name);
+}
+
+/** A value after the player's skills, each of which acts on what the one before has left. Whole in the end. */
+export function getTotalPercentSkillEffect(buffType: BuffType, value: number): number {
+  return Math.floor(afterSkills(buffType, value));
+}
+
+/** A value that grows or shrinks by a share: what the skills add is in ten-thousandths. */
+export function getTotalAbsSkillEffect(buffType: BuffType, value: number): number {
+  return Math.floor((value * afterSkills(buffType, WHOLE)) / WHOLE);
+}
+
+function afterSkills(buffType: BuffType, value: number): number {
+  const skills = getGeneralConfig('skill/buff_to_skill')?.[buffType] ?? [];
+  return skills.reduce((result, skillId) => getSkillEffect(skillId, buffType, result), value);
+}
+
+function getSkillEffect(skillId: number, buffType: BuffType, value: number): number {
+  const level = PlayerProxy.getCurPlayerProxy().skills.getSkillLevel(skillId);
+  const effect = getSkillLevels(skillId)?.[level]?.attr[buffType];
+  if (level <= 0 || !effect) return value;
+  if (effect.cOp === 'ADD_ABS') return value + effect.iVal;
+  if (effect.cOp === 'PERCENT_DEC') return (value * (WHOLE - effect.iVal)) / WHOLE;
+  GameLogger.LogError(`skill ${skillId} has an unknown operation: ${effect.cOp}`);
+  return value;
+}

@@ -1,0 +1,49 @@
+import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
+import { notify } from '#core/GameFacade';
+import { GameMessageMgr } from '#net/GameMessageMgr';
+import type { NoArgs } from '#net/Requests';
+import type { PlayerProxy } from '../PlayerProxy';
+import { askAfresh } from '../requests/askAfresh';
+import type { SkillRecord } from './PlayerSkillData';
+
+declare module '#net/Requests' {
+  interface Requests {
+    'skill/get_skills': { args: NoArgs; reply: { skill_list: SkillRecord[] } };
+    'skill/upgrade_skill': { args: { skill_id: number }; reply: SkillRecord };
+    'skill/unlock_skill': { args: { skill_list: readonly number[] }; reply: { skill_list: SkillRecord[] } };
+  }
+}
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** The server has told the player's skills, or refused to. */
+    UPDATE_SKILL_VIEW: void;
+    UPGRADE_SKILL: { skillId: number; data: SkillRecord };
+    UNLOCKED_SKILL: { skill_list: readonly SkillRecord[] };
+  }
+}
+
+export function sendReqSkillInfo(): void {
+  // The login goes on without skills rather than wait for them.
+  askAfresh('skill/get_skills', {}, takeSkills, () => notify('UPDATE_SKILL_VIEW'));
+}
+
+function takeSkills(this: PlayerProxy, { skill_list }: { skill_list: SkillRecord[] }): void {
+  this.skills.updateData(skill_list);
+  notify('UPDATE_SKILL_VIEW');
+}
+
+export function sendReqUpgradeSkill(skill_id: number): void {
+  GameMessageMgr.ask({}, 'skill/upgrade_skill', { skill_id }, (data) => {
+    notify('REQ_SYNC_PROP', [ITEM_PROP_TYPE.SKILL_POINT]);
+    sendReqSkillInfo();
+    notify('UPGRADE_SKILL', { skillId: skill_id, data });
+  });
+}
+
+export function sendReqUnlockSkill(skill_list: readonly number[]): void {
+  GameMessageMgr.ask({}, 'skill/unlock_skill', { skill_list }, (unlocked) => {
+    sendReqSkillInfo();
+    notify('UNLOCKED_SKILL', unlocked);
+  });
+}
