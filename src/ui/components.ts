@@ -8,7 +8,6 @@ import './components/GiftProgressBox';
 import './components/guideNodes';
 import './components/HeadMoveProgressBox';
 import './components/NameLabel';
-import './components/NoviceTaskBox';
 import './components/PlayEntryBox';
 import './components/PlayerHeadBox';
 import './components/RollScreenLabel';

@@ -3,14 +3,13 @@ import { GameLanguage } from '#config/GameLanguage';
 import { GameFacade } from '#core/GameFacade';
 import type { UIScene } from '#core/scene/UIScene';
 import { VexaMediator } from '#core/VexaMediator';
-import { type Box, buildNode, clock, type Label, type LayoutNode, layoutOf, stage, View } from '#engine';
+import { type Box, clock, type Label, type LayoutNode, stage, View } from '#engine';
 import { press, tap } from '#engine/input/testing';
 import { testScene } from '#testing/testScene';
 import { useTables } from '#testing/testTables';
 import '../components';
 import { GambleAuthLabal } from './GambleAuthLabal';
 import type { GuideNode } from './guideNodes';
-import { NoviceTaskBox } from './NoviceTaskBox';
 
 let scene: UIScene;
 let heard: unknown[];
@@ -117,26 +116,4 @@ it.each([0, 1])('the count of a lottery is kept up to date while the switch is %
   label.destroy();
   GambleAuthLabal.update('GoldenDog');
   expect(label.text).toBe('今日剩余次数：2 GoldenDog');
-});
-
-it('a new player sees the present task, then its reward, and nothing once all are done', () => {
-  useTables({ 'achieve/content': { 7: { cDesc: 'Feed {data.count} dogs' } } });
-  const template = layoutOf('game/CommonComponent')!.child![0]!;
-  const task = scene.addChild(buildNode<NoviceTaskBox>(template));
-  const info = { all_task_state: 1, cur_task_info: { achieve_id: 7, cnt: 5, state: 0 } };
-  NoviceTaskBox.taskInfo = () => info;
-  const shown = () => ['imgTitleBg', 'gift', 'lightBox'].map((name) => task.getChildByName(name)?.visible);
-  task.updateNoviceTaskBox();
-  expect([task.getChildByName<Label>('labTask')?.text, shown()]).toEqual([
-    'Feed 5 dogs',
-    [true, false, false],
-  ]);
-  info.cur_task_info.state = 1;
-  task.updateNoviceTaskBox();
-  clock.advance(100);
-  expect([shown(), task.getChildByName('gift')?.rotation]).toEqual([[false, true, true], expect.any(Number)]);
-  expect(task.getChildByName('gift')?.rotation).not.toBe(0);
-  info.all_task_state = 2;
-  task.updateNoviceTaskBox();
-  expect(task.destroyed).toBe(true);
 });
