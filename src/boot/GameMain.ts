@@ -15,6 +15,7 @@ import { fileCacheErrors } from './fileCacheErrors';
 import { hostReactions } from './hostReactions';
 import { lineReactions } from './lineReactions';
 import { StartupCommand } from './StartupCommand';
+import { sceneReactions } from './sceneReactions';
 
 /** The application: what belongs to no scene, from here to the end of the run. */
 export class GameMain {
@@ -33,6 +34,7 @@ export class GameMain {
     lineReactions.start(GameConnection.getInstance());
     hostReactions.start();
     fileCacheErrors.start();
+    sceneReactions.start();
     StageEffectEventMgr.getInstance();
     CheckDestroyMgr.getInstance();
     TelvoMgr.getInstance().postToTelvo(Telvotype.Activation);

@@ -17,6 +17,7 @@ import { HomeScene } from '#home/HomeScene';
 import { LogCommand } from '#log/LogCommand';
 import { LoginScene } from '#login/LoginScene';
 import { ConfCommand } from '#net/ConfCommand';
+import { GameCommand } from '#net/GameCommand';
 import { LoginCommand } from '#net/LoginCommand';
 import { UserBuffCommand } from '#player/buffs/UserBuffCommand';
 import { PlayerCommand } from '#player/PlayerCommand';
@@ -32,15 +33,17 @@ export const commands = [
   LogCommand,
   SceneCommand,
   LoginCommand,
+  GameCommand,
   SoundCommand,
   ConfCommand,
   ViewCommand,
   GameTimeLoopCommand,
-  PlayerCommand,
-  SkillCommand,
-  UserBuffCommand,
   SubModuleCommand,
+  SkillCommand,
   AppCommand,
+  UserBuffCommand,
+  // What has no place in the order.
+  PlayerCommand,
   ServerClockCommand,
   HomeDiaryCommand,
   MessageCommand,

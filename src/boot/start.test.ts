@@ -11,6 +11,7 @@ import { headlessFiles } from '#engine/host/headless';
 import type { LoginScene } from '#login/LoginScene';
 import { GameConnection } from '#net/GameConnection';
 import { reconnectPace } from '#net/reconnectPace';
+import { PlayerProxy } from '#player/PlayerProxy';
 import { start } from './start';
 
 const files: Record<string, string> = {};
@@ -21,7 +22,7 @@ let heard: string[] = [];
 /** Hears what the application says. */
 class Ear extends Mediator {
   override listNotificationInterests(): NotificationName[] {
-    return ['SHOW_MSG', 'PRE_GAME_CONF', 'GLOBAL_EVENT_CROSS_DAY', 'MEMORY_WARNING'];
+    return ['SHOW_MSG', 'PRE_GAME_CONF', 'GLOBAL_EVENT_CROSS_DAY', 'SEND_EVENT_TRACKING'];
   }
   override handleNotification({ name, body }: { name: string; body?: unknown }): void {
     if (name === 'SHOW_MSG') questions.push(body as MessageQuestion);
@@ -95,6 +96,17 @@ it('goes to the login when the account is refused, and stays there', () => {
   const login = getRunningScene() as LoginScene;
   connection.event('EVENT_DISCONNECTED', 'auth_fail');
   expect([kind(), login.reason, getRunningScene()]).toEqual([SceneEnum.LOGIN, 'LOGOUT', login]);
+});
+
+it('tells how far a new player has come, once he leaves the login', () => {
+  toBoard();
+  notify('SWITCH_SCENE', { from: SceneEnum.GAME_SCENE, to: SceneEnum.DONUT_SCENE });
+  expect(heard).toEqual(['SEND_EVENT_TRACKING']);
+  PlayerProxy.getCurPlayerProxy().firstCheck = false;
+  notify('SWITCH_SCENE', { from: SceneEnum.NONE, to: SceneEnum.LOGIN });
+  PlayerProxy.getCurPlayerProxy().bag.updateStar(3);
+  toBoard();
+  expect([heard.length, PlayerProxy.getCurPlayerProxy().firstCheck]).toEqual([1, true]);
 });
 
 it('follows the server clock: new tables and new days', () => {

@@ -1,0 +1,20 @@
+import { notify } from '#core/GameFacade';
+import type { SceneSwitchInfo } from '#core/scene/SceneCommand';
+import { SceneEnum } from '#core/scene/SceneEnum';
+import { stage } from '#engine';
+import { PlayerProxy } from '#player/PlayerProxy';
+
+/** What begins and ends with the login scene. */
+export const sceneReactions = {
+  start(): void {
+    stage.on('SCENE_LEFT', this, this.onSceneLeft);
+  },
+
+  onSceneLeft({ from, to }: SceneSwitchInfo): void {
+    const player = PlayerProxy.getCurPlayerProxy();
+    if (from === SceneEnum.LOGIN && player.star === 0) {
+      notify('SEND_EVENT_TRACKING', { kind: 'zero_star', sub_kind: 'loading_finish', detail: {} });
+    }
+    if (to === SceneEnum.LOGIN) player.firstCheck = true;
+  },
+};
