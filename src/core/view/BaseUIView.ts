@@ -4,6 +4,13 @@ import { ExtendViewFullScreenHit } from '#util/display/pages';
 import { notify } from '../GameFacade';
 import { type MediatorClass, VexaMediator } from '../VexaMediator';
 
+declare module '#engine/kernel/Events' {
+  interface Events {
+    /** A page has closed and is kept for the next time. */
+    pageClosed: [];
+  }
+}
+
 /** What a page class says about its pages. */
 export interface PageClass<V extends BaseUIView = BaseUIView> {
   new (): V;
@@ -27,7 +34,7 @@ export class BaseUIView extends View {
   init(): void {
     const { mediator } = this.constructor as PageClass<this>;
     this.timeline('open')?.on('complete', this, this.openComplete);
-    this.timeline('close')?.on('complete', this, this.closeComplete);
+    this.timeline('close')?.on('complete', this, this.closed);
     if (mediator) VexaMediator.registerViewMediator(this, mediator);
   }
 
@@ -58,7 +65,7 @@ export class BaseUIView extends View {
     this.playCloseSound();
     const close = this.timeline('close');
     if (close) close.play();
-    else this.closeComplete();
+    else this.closed();
   }
 
   /** For subclasses: the page has opened. */
@@ -75,6 +82,13 @@ export class BaseUIView extends View {
 
   playCloseSound(): void {
     notify('PLAY_EFFECT', 'ui_page_close');
+  }
+
+  private closed(): void {
+    this.closeComplete();
+    if (this.destroyed) return;
+    this.closing = false;
+    this.event('pageClosed');
   }
 
   private timeline(name: string): Timeline | null {

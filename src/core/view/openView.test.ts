@@ -94,6 +94,22 @@ it('opens one page of a class with its bundle, layer and mediator, and tells whe
   expect(GameFacade.getInstance().hasMediator('GiftMediator')).toBe(false);
 });
 
+it('tells of every closing of a page that is kept', () => {
+  class KeptView extends BaseUIView {
+    override closeComplete(): void {
+      this.visible = false;
+    }
+  }
+  for (const times of [1, 2]) {
+    openView(KeptView, { ended: (how) => ended.push(how) });
+    clock.advance(100);
+    const page = findView(KeptView)!;
+    expect(page.visible).toBe(true);
+    closeView(KeptView);
+    expect([page.visible, ended.length]).toEqual([false, times]);
+  }
+});
+
 it('opens a new page while the last one is still closing', () => {
   openView(GiftView, options);
   clock.advance(100);

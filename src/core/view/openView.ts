@@ -60,7 +60,8 @@ class Opening<V extends BaseUIView> implements Claim {
   destroyed = false;
   view: V | null = null;
   private retried = false;
-  private readonly waiting: OpenOptions<V>[];
+  /** Those who still have to hear of the end. */
+  private waiting: OpenOptions<V>[];
 
   constructor(
     private readonly Page: PageClass<V>,
@@ -130,6 +131,7 @@ class Opening<V extends BaseUIView> implements Claim {
       this.view = view;
       disown(scene, this);
       own(view, this);
+      view.on('pageClosed', this, this.tell);
       view.visible = false;
       view.zOrder = options.layer ?? UI_ZORDER_NORMAL;
       if (options.modal !== false) view.coverScreen();
@@ -157,6 +159,12 @@ class Opening<V extends BaseUIView> implements Claim {
     this.destroyed = true;
     openings.delete(this.Page);
     disown(this.scene, this);
-    for (const { ended } of this.waiting) if (ended) guard(null, ended, how);
+    this.tell(how);
+  }
+
+  private tell(how: Ending = 'closed'): void {
+    const told = this.waiting;
+    this.waiting = [];
+    for (const { ended } of told) if (ended) guard(null, ended, how);
   }
 }
