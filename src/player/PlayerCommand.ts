@@ -7,6 +7,11 @@ import {
   sendReqSyncBasicInfo,
   sendReqSyncProp,
 } from './requests/amounts';
+import {
+  sendQueryRefuseAdCnt,
+  sendReqClaimOfflineProfit,
+  sendReqGetCostLivenessReward,
+} from './requests/claims';
 import { sendReqDiscardItem } from './requests/items';
 import { sendReqGetPet } from './requests/pets';
 import { sendReqGetRank, sendReqGetUserRankPlace } from './requests/ranks';
@@ -21,6 +26,10 @@ declare module '#core/Notifications' {
     REQ_GET_ACHIEVE: void;
     REQ_GET_RANK: { type: string; begin: number; end: number };
     DISCARD_ITEM: readonly ItemAmount[];
+    /** 1 doubles it. */
+    REQ_CLAIM_OFFLINE_PROFIT: { video: 0 | 1 };
+    /** Claims the family's gift boxes for what the player has spent. */
+    GET_LIVENESS_COST_REWRAD: void;
   }
 }
 
@@ -35,6 +44,9 @@ const names = [
   'REQ_GET_RANK',
   'REQ_GET_USER_RANK_PLACE',
   'DISCARD_ITEM',
+  'REQ_CLAIM_OFFLINE_PROFIT',
+  'GET_LIVENESS_COST_REWRAD',
+  'QUERY_REFUSE_AD_CNT',
 ] as const;
 
 /** Has the server tell what the player is and has. The answers come to `PlayerProxy`, which tells of the changes. */
@@ -70,5 +82,14 @@ export class PlayerCommand extends FeatureCommand implements Handles<(typeof nam
   }
   _do_discard_item(items: readonly ItemAmount[]): void {
     sendReqDiscardItem(items);
+  }
+  _do_req_claim_offline_profit({ video }: { video: 0 | 1 }): void {
+    sendReqClaimOfflineProfit(video);
+  }
+  _do_get_liveness_cost_rewrad(): void {
+    sendReqGetCostLivenessReward();
+  }
+  _do_query_refuse_ad_cnt(): void {
+    sendQueryRefuseAdCnt();
   }
 }

@@ -1,25 +1,40 @@
 import { beforeEach, expect, test } from 'vitest';
+import { BUFF } from '#config/BUFF';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
+import { setPlayer } from '#core/playerChange';
+import { Now } from '#core/serverTime';
+import { VIEW_TYPE } from '#core/view/viewTypes';
+import { clock } from '#engine';
+import { SDK_TYPE } from '#platform/SDK_TYPE';
+import { set_cur_sdk } from '#platform/sdkPlatform';
+import { inTurn } from '#server/faults';
 import { hear } from '../testing/hear';
 import { type TestGame, testGame } from '../testing/testGame';
+import { UserBuffCommand } from './buffs/UserBuffCommand';
 import { PlayerCommand } from './PlayerCommand';
 import { PlayerProxy } from './PlayerProxy';
 
 PlayerCommand.register();
+UserBuffCommand.register();
+
+const DAY = 86_400;
+const me = () => PlayerProxy.getCurPlayerProxy();
+const seconds = () => Now() / 1000;
 
 let game: TestGame;
 beforeEach(async () => {
   game = await testGame({ name: 'Ann', star: 12, coin: 300, bag: { [T.KEY]: 2 } });
 });
-const me = () => PlayerProxy.getCurPlayerProxy();
 
 test('a login brings the record, the bag, the pets and the achievements', () => {
   const heard = hear(
-    'LOGIN_GET_USER_INFO_RET',
-    'UPDATE_BAG_DATA',
-    'PET_DATA_CHANGE_NOTIFY',
-    'UPDATE_ACHIEVE_DATA',
+    ...([
+      'LOGIN_GET_USER_INFO_RET',
+      'UPDATE_BAG_DATA',
+      'PET_DATA_CHANGE_NOTIFY',
+      'UPDATE_ACHIEVE_DATA',
+    ] as const),
   );
   notify('FIRST_GET_USER_INFO');
   notify('REQ_GET_BAG');
@@ -27,7 +42,121 @@ test('a login brings the record, the bag, the pets and the achievements', () => 
   notify('REQ_GET_ACHIEVE');
   game.until(() => heard.length === 4);
   const { nickname, star, bag } = me();
-  expect({ nickname, star, coin: bag.coin, keys: bag.getItemAmount(T.KEY) }).toEqual({
-    ...{ nickname: 'Ann', star: 12, coin: 300, keys: 2 },
-  });
+  expect([nickname, star, bag.coin, bag.getItemAmount(T.KEY)]).toEqual(['Ann', 12, 300, 2]);
+});
+
+test('another player finds nothing of the last one: no data, no timer, no late answer', async () => {
+  const ann = me();
+  ann.vip.updateVipData(seconds() + 60, 2);
+  ann.messages.doPushMsg('sys', { type: 'home_task_chat' });
+  ann.updateBlockUsers('eve', true);
+  ann.throwCost.strengthCostTimes = 2;
+  notify('REQ_SYNC_BASIC_INFO');
+  setPlayer('bob');
+  const heard = hear('UPDATE_COIN', 'SHOW_MARKET_VIEW', 'PUSH_MESSAGE_COME');
+  game.advance(120_000);
+  const { vip, bag, throwCost } = me();
+  expect([heard, me().isUserBlock('eve'), vip.monthVIPLevel, bag.coin]).toEqual([[], false, 0, 0]);
+  // The device remembers what a throw costs.
+  expect(throwCost.strengthCostTimes).toBe(2);
+});
+
+test('a card that runs out leads to the shop, also after months', () => {
+  const heard = hear('UPDATE_VIP_INFO', 'SHOW_MARKET_VIEW', 'UPDATE_BREED_VIP_INFO');
+  const { vip } = me();
+  vip.updateVipData(seconds() + 5, 1);
+  vip.updateVipData(seconds() + 60 * DAY, 3);
+  vip.buffs = [{ buff: BUFF.BUFF_VIP_AD_FREE, expire_date: seconds() + 60 * DAY }];
+  vip.updateBreedVipData(seconds() + 30 * DAY);
+  vip.updateBreedVipData(seconds() + 31 * DAY);
+  const breeder = (toVip: boolean) => ['UPDATE_BREED_VIP_INFO', { toVip, userId: game.userId }];
+  expect(heard.splice(0)).toEqual([breeder(true), breeder(false)]);
+
+  // The device sleeps: one frame, many days.
+  clock.tick(40 * DAY * 1000);
+  expect([heard.splice(0), me().hasBuff(BUFF.BUFF_VIP_AD_FREE), me().monthVIPLevel]).toEqual([
+    ...[[breeder(false)], true, 3],
+  ]);
+  clock.tick(21 * DAY * 1000);
+  expect([heard, me().hasBuff(BUFF.BUFF_VIP_AD_FREE), me().monthVIPLevel]).toEqual([
+    [
+      ['SHOW_MARKET_VIEW', 'boxVip'],
+      ['UPDATE_VIP_INFO', game.userId],
+    ],
+    ...[false, 0],
+  ]);
+});
+
+test('amounts end on the figures of the server, whatever the line does', () => {
+  const { bag } = me();
+  for (const kind of ['loseReply', 'cutAfter', 'cutBefore', 'loseRequest', 'garbleReply'] as const) {
+    const fault = inTurn({ kind });
+    game.server!.misbehave = (frame) => (frame.sub_cmd === 'sync_prop' ? fault(frame) : undefined);
+    notify('REQ_SYNC_PROP', [T.COIN, T.KEY]);
+    game.advance(100);
+    game.player.coin += 50;
+    notify('REQ_SYNC_PROP', [T.DIAMOND_ITEM_TYPE]);
+    game.until(() => bag.coin === game.player.coin && bag.getItemAmount(T.KEY) === 2);
+    game.advance(1000);
+  }
+  expect(bag.coin).toBe(550);
+});
+
+test('the same amounts are asked for once in half a second', () => {
+  const asked: unknown[] = [];
+  game.server!.misbehave = ({ sub_cmd, args }) => void (sub_cmd === 'sync_prop' && asked.push(args));
+  const ask = (after: number, ...types: number[]) => {
+    game.advance(after);
+    notify('REQ_SYNC_PROP', types);
+  };
+  ask(600, T.COIN);
+  ask(300, T.COIN);
+  ask(0, T.COIN, T.STAR);
+  ask(0, T.STAR, T.COIN);
+  ask(300, T.COIN);
+  game.advance(100);
+  expect(asked).toEqual(
+    [[T.COIN], [T.COIN, T.STAR], [T.STAR, T.COIN], [T.COIN]].map((prop_type) => ({ prop_type })),
+  );
+});
+
+test('the server shows and hides entries; some channels have none of them', () => {
+  const { views } = me();
+  views.updateViewData({ [VIEW_TYPE.ADDAPP]: { visible: 1 }, [VIEW_TYPE.CAT]: { visible: 0 } });
+  const seen = () =>
+    [VIEW_TYPE.ADDAPP, VIEW_TYPE.CAT, VIEW_TYPE.RANK].map((view) => [
+      views.viewShouldShow(view),
+      views.viewShouldHide(view),
+    ]);
+  expect(seen()).toEqual([
+    [true, false],
+    [false, true],
+    [false, false],
+  ]);
+  set_cur_sdk(SDK_TYPE.SDK_FACEBOOK);
+  expect(seen()[0]).toEqual([false, false]);
+  set_cur_sdk(SDK_TYPE.SDK_NULL);
+});
+
+test('a frame around the head counts until it runs out', () => {
+  const player = me();
+  player.updateAvatar('501', 3, seconds() + 10);
+  expect([player.avatar(), player.avatarExtParam()]).toEqual(['501', 3]);
+  clock.tick(10_001);
+  expect([player.avatar(), player.realAvatar()]).toEqual(['', '501']);
+});
+
+test('a finished achievement brings up the badges that wait for it', () => {
+  notify('REGISTER_STREAM');
+  const { badges } = me();
+  Object.assign(badges.redPointsData, { cat: { status: 0, achieve_listener: [7] }, dog: { status: 0 } });
+  const heard = hear('SHOW_COMMON_RED_POINT', 'FINISHED_ONE_ACHIEVE');
+  game.advance(1000);
+  game.server!.push(game.userId, 'achieve/dyn_achieve', { achieve_list: [7] });
+  game.until(() => heard.length === 2);
+  expect(heard).toEqual([
+    ['SHOW_COMMON_RED_POINT', 'cat'],
+    ['FINISHED_ONE_ACHIEVE', { achieve_id: 7 }],
+  ]);
+  expect([badges.redPointsData.cat?.status, badges.finishedAchieveData]).toEqual([1, [7]]);
 });

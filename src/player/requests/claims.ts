@@ -1,5 +1,13 @@
+import { GameLanguage } from '#config/GameLanguage';
+import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
+import { getTextById } from '#config/texts';
+import { notify } from '#core/GameFacade';
+import { Handler } from '#engine';
+import { GameMessageMgr } from '#net/GameMessageMgr';
 import type { NoArgs } from '#net/Requests';
+import { renderText } from '#util/text/renderText';
+import { PlayerProxy } from '../PlayerProxy';
 
 declare module '#net/Requests' {
   interface Requests {
@@ -10,10 +18,91 @@ declare module '#net/Requests' {
     /** For adding the game to the host's list of games. */
     'common_reward/get_add_app_reward': { args: NoArgs; reply: NoArgs };
     /** For starting the game by its icon on the desktop. */
-    'desktop_guide/get_reward': { args: NoArgs; reply: { reward_list: ItemAmount[] } };
+    'desktop_guide/get_reward': { args: NoArgs; reply: { reward_list?: ItemAmount[] } };
     /** Gift boxes for what the player has spent. */
     'liveness/get_cost_reward': { args: NoArgs; reply: { gift_cnt: number; buy_cnt?: number } };
-    /** How often the player has refused an ad. */
     'ad/get_refuse_cnt': { args: NoArgs; reply: { refuse_ad_cnt: number } };
   }
+}
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** Shows what the dogs have earned; its page runs `ended` when it has gone, or can't open. */
+    SHOW_OFFLINE_PROFIT: { coin: number; petName: string; ended: () => void };
+    /** Coins fly to the currency bar, in so many bursts. */
+    PLAY_FLY_COIN_ANI: number;
+    /** The family's gift boxes for the player's spending have been seen. */
+    UPDATE_COST_LIVENESS_REWARD: void;
+  }
+}
+
+const CONFIRM = 100059;
+const GIFTS_FOR_SPENDING = 101298;
+const APP_ADDED = 80000100;
+
+/** A step of entering the home: `end` runs when the player has seen the earnings, or when there are none. */
+export function sendReqGetOfflineProfit(end: () => void): void {
+  const show = ({ coin, pet_name }: { coin: number; pet_name: string }) =>
+    notify('SHOW_OFFLINE_PROFIT', { coin, petName: pet_name, ended: end });
+  GameMessageMgr.ask({}, 'user/get_offline_profit', {}, show, { onRefused: end });
+}
+
+/** A step of entering the home, which goes on beside the message. */
+export function sendReqGetAddAppReward(end: () => void): void {
+  const show = () => {
+    const onConfirm = Handler.once(null, () => {
+      notify('REQ_SYNC_PROP', [ITEM_PROP_TYPE.COIN]);
+      notify('PLAY_FLY_COIN_ANI', 1);
+    });
+    notify('SHOW_MSG', {
+      text: getTextById(APP_ADDED),
+      buttons: [GameLanguage.getTextById(CONFIRM)],
+      onConfirm,
+    });
+    end();
+  };
+  GameMessageMgr.ask({}, 'common_reward/get_add_app_reward', {}, show, { onRefused: end });
+}
+
+/** A step of entering the home: `end` runs when the player has seen the reward, or when there is none. */
+export function sendReqDesktopGuideReward(end: () => void): void {
+  const show = ({ reward_list = [] }: { reward_list?: ItemAmount[] }) => {
+    if (reward_list.length === 0) return end();
+    const data = reward_list.map(({ type, amount }) => ({ type, amount }));
+    notify('COMMON_GET_AWARD', { data, callback: Handler.once(null, end) });
+  };
+  GameMessageMgr.ask({}, 'desktop_guide/get_reward', {}, show, { onRefused: end });
+}
+
+export function sendReqClaimOfflineProfit(video: 0 | 1): void {
+  const sync = () => notify('REQ_SYNC_PROP', [ITEM_PROP_TYPE.COIN]);
+  GameMessageMgr.ask({}, 'user/claim_offline_profit', { video }, sync, { needReSend: true });
+}
+
+export function sendReqGetCostLivenessReward(): void {
+  const player = PlayerProxy.getCurPlayerProxy();
+  const options = { onRefused: () => {} };
+  GameMessageMgr.ask(player, 'liveness/get_cost_reward', {}, responseGetCostLivenessReward, options);
+}
+
+function responseGetCostLivenessReward(
+  this: PlayerProxy,
+  { gift_cnt, buy_cnt }: { gift_cnt: number; buy_cnt?: number },
+): void {
+  if (buy_cnt !== undefined) this.records.updateLivenessInfo({ buy_cnt });
+  if (gift_cnt <= 0) return;
+  notify('COMMON_GET_AWARD', {
+    data: [{ type: ITEM_PROP_TYPE.LIVENESS_GIFT, amount: gift_cnt }],
+    desc: renderText(GameLanguage.getTextById(GIFTS_FOR_SPENDING), { num: gift_cnt }),
+    callback: Handler.once(null, () => notify('UPDATE_COST_LIVENESS_REWARD')),
+  });
+}
+
+/** How often the player has refused an ad decides what the next one offers. */
+export function sendQueryRefuseAdCnt(): void {
+  const player = PlayerProxy.getCurPlayerProxy();
+  const take = ({ refuse_ad_cnt }: { refuse_ad_cnt: number }) => {
+    player.records.refuse_ad_cnt = refuse_ad_cnt;
+  };
+  GameMessageMgr.ask(player, 'ad/get_refuse_cnt', {}, take, { onRefused: () => {} });
 }

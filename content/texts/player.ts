@@ -1,0 +1,19 @@
+import type { Texts } from '../Words';
+
+export default {
+  100029: { cn: '金币不足', en: 'Not enough coins' },
+  100059: { cn: '确定', en: 'OK' },
+  101298: {
+    cn: '感谢你的支持，送你{data.num}个小区礼盒',
+    en: 'Thank you for your support! {data.num} family gift boxes for you',
+  },
+  56000001: { cn: '道具不足', en: 'You don’t have enough of it' },
+  56000002: { cn: '这个道具不能在这里使用', en: 'This can’t be used here' },
+  56000003: { cn: '星星还不够', en: 'You need more stars' },
+  56000004: { cn: '已经是最高等级了', en: 'This is the highest level' },
+  56000005: { cn: '这个技能还没有解锁', en: 'This skill is still locked' },
+  80000100: {
+    cn: '谢谢你把我们加入“我的小程序”，送你一份金币！',
+    en: 'Thank you for adding the game to your list. Here are some coins!',
+  },
+} satisfies Texts;
