@@ -45,10 +45,16 @@ function visible(pixels: Buffer, width: number, height: number): Omit<Raster, 'p
   return { x: left, y: top, w: right - left, h: bottom - top };
 }
 
-async function render(svg: string, scale: number, trim: boolean): Promise<Raster> {
+/** Draws an SVG document. Its texts need the files of their fonts. */
+export async function render(
+  svg: string,
+  scale: number,
+  trim: boolean,
+  fontFiles: string[] = [],
+): Promise<Raster> {
   const image = await renderAsync(svg, {
     fitTo: { mode: 'zoom', value: scale },
-    font: { loadSystemFonts: false },
+    font: { loadSystemFonts: false, fontFiles },
   });
   const { width, height } = image;
   const box = trim ? visible(image.pixels, width, height) : { x: 0, y: 0, w: width, h: height };

@@ -5,7 +5,7 @@ import { loadOne } from './load';
 import { clearRes } from './resources';
 import { holdTexture, requestTexture, type Texture } from './textures';
 
-/** A letter's place on the font's picture, and how it sits in a line; in pixels of the picture. */
+/** A letter's place on the font's picture, and how it sits in a line; in units of the page. */
 export interface Glyph {
   x: number;
   y: number;
@@ -20,6 +20,8 @@ interface FontDescription {
   /** The size at which the letters were drawn. */
   size: number;
   lineHeight: number;
+  /** Pixels of the picture for each unit. */
+  scale: number;
   glyphs: Map<string, Glyph>;
 }
 
@@ -42,19 +44,21 @@ export function registerBitmapFont<O extends object>(
   done: (this: O, ok: boolean) => void = () => {},
 ): void {
   const page = pageOf(path);
-  loadOne(path, owner, (description) => {
-    if (!description) return done.call(owner, false);
-    requestTexture(page, owner, (texture) => {
+  loadOne(path, owner, (data) => {
+    if (!data) return done.call(owner, false);
+    const description = data as FontDescription;
+    const drawn = (texture: Texture | null) => {
       if (texture) {
         unregisterBitmapFont(name);
-        const font = { ...(description as FontDescription), texture, path };
+        const font = { ...description, texture, path };
         fonts.set(name, font);
         // Labels draw from it whoever loaded it, until it is unregistered.
         holdTexture(page, font);
         fontChanges.count++;
       }
       done.call(owner, texture !== null);
-    });
+    };
+    requestTexture(page, owner, drawn, { scale: description.scale });
   });
 }
 
@@ -71,7 +75,10 @@ export function unregisterBitmapFont(name: string): void {
 
 const pageOf = (path: string): string => path.replace(/\.fnt$/, '.png');
 
-/** Reads the XML form of a font description: flat elements with numbers as attributes. */
+/**
+ * Reads the XML form of a font description: flat elements with numbers as attributes, in pixels of the picture. The
+ * attribute `scale` of its `common` element says how many of them make a unit.
+ */
 export function readFont(xml: string): FontDescription | null {
   const elements = [...xml.matchAll(/<(info|common|char)\s([^>]*)>/g)].map(([, element, attributes = '']) => {
     const values = new Map(
@@ -80,22 +87,25 @@ export function readFont(xml: string): FontDescription | null {
     return { element, value: (key: string) => Number(values.get(key) ?? 0) };
   });
   const find = (name: string) => elements.find(({ element }) => element === name);
+  const common = find('common')?.value;
+  const scale = common?.('scale') || 1;
   const glyphs = new Map<string, Glyph>();
   for (const { element, value } of elements) {
     if (element !== 'char') continue;
     glyphs.set(String.fromCodePoint(value('id')), {
-      x: value('x'),
-      y: value('y'),
-      width: value('width'),
-      height: value('height'),
-      xOffset: value('xoffset'),
-      yOffset: value('yoffset'),
-      xAdvance: value('xadvance'),
+      x: value('x') / scale,
+      y: value('y') / scale,
+      width: value('width') / scale,
+      height: value('height') / scale,
+      xOffset: value('xoffset') / scale,
+      yOffset: value('yoffset') / scale,
+      xAdvance: value('xadvance') / scale,
     });
   }
   if (glyphs.size === 0) return null;
-  const lineHeight = find('common')?.value('lineHeight') ?? 0;
-  return { size: Math.abs(find('info')?.value('size') ?? 0) || lineHeight, lineHeight, glyphs };
+  const lineHeight = (common?.('lineHeight') ?? 0) / scale;
+  const size = Math.abs(find('info')?.value('size') ?? 0) / scale || lineHeight;
+  return { size, lineHeight, scale, glyphs };
 }
 
 parsers.set('font', (file, done, path) => {
