@@ -24,7 +24,13 @@ const many = <T>(count: number, make: (index: number) => T): T[] =>
 /** Pink glaze over the whole screen, on which a dog runs. What else the page shows lies on it. */
 export function glaze(dog: { y: number }, ...child: Piece[]): Piece {
   const sprinkles = many(COLUMNS * ROWS, (i) =>
-    image('game/secenani/glaze.png', { x: (i % COLUMNS) * TILE, y: Math.floor(i / COLUMNS) * TILE }),
+    image('game/secenani/glaze.png', {
+      x: (i % COLUMNS) * TILE,
+      y: Math.floor(i / COLUMNS) * TILE,
+      // Over the next one's edge, where a seam would shine through.
+      width: TILE + 1,
+      height: TILE + 1,
+    }),
   );
   const edge = (y: number, scaleY: number) =>
     many(WIDTH / 720, (i) => image('game/secenani/drips.png', { x: i * 720, y, scaleY }));

@@ -19,6 +19,7 @@ export default {
         image('game/common/panel_white.png', { width: 620, height: 128 }),
         label('body', '', {
           var: 'tipsText',
+          fontSize: 30,
           ...{ left: 30, right: 30, top: 14, bottom: 14, align: 'center', valign: 'middle', wrap: true },
         }),
       ),
