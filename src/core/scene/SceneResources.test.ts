@@ -1,0 +1,52 @@
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import { clock, device, getRes, type Layout, loadAll, loadOne, useHost, View } from '#engine';
+import { headlessFiles } from '#engine/host/headless';
+import { UIScene } from './UIScene';
+
+const FILES = ['game/base.json', 'game/bag.json', 'game/next.json', 'game/old.json'];
+let back: () => void;
+
+class BagView extends View {
+  static readonly uiView: Layout = {
+    type: 'View',
+    child: [{ type: 'Image', props: { skin: 'game/bag.json' } }],
+  };
+}
+
+beforeAll(() => {
+  back = useHost(headlessFiles(() => '{}'));
+  device.isPerformanceLevelLow = true;
+});
+afterAll(() => {
+  back();
+  device.isPerformanceLevelLow = false;
+});
+
+it('frees on weak devices what neither the scene nor a visible page needs, at most every two seconds', () => {
+  const scene = new UIScene();
+  const { resources } = scene;
+  const load = () => {
+    loadAll(FILES, scene, () => resources.update_scene_res_list(FILES));
+    clock.advance(100);
+  };
+  const held = () => FILES.filter((file) => getRes(file) !== undefined);
+  load();
+  resources.scene_origin_res = ['game/base.json'];
+  const page = new BagView();
+  scene.addChildToCenter(page);
+
+  let dropped = false;
+  loadOne('game/late.json', scene, (data) => {
+    dropped = data === null;
+  });
+  resources.clear_scene_ext_res(['game/next.json']);
+  expect([held(), dropped]).toEqual([['game/base.json', 'game/bag.json', 'game/next.json'], true]);
+
+  page.destroy();
+  clock.advance(1800);
+  resources.clear_scene_ext_res();
+  expect(held()).toHaveLength(3);
+  clock.advance(300);
+  resources.clear_scene_ext_res();
+  expect(held()).toEqual(['game/base.json']);
+});
