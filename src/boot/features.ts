@@ -24,7 +24,9 @@ import { PlayerCommand } from '#player/PlayerCommand';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { SkillCommand } from '#player/skills/SkillCommand';
 import { SoundCommand } from '#res/sound/SoundCommand';
+import '#social/sceneViews';
 import { MessageCommand } from '#ui/MessageCommand';
+import { RuleCommand } from '#ui/rule/RuleCommand';
 import { AppCommand } from './AppCommand';
 import { ServerClockCommand } from './ServerClockCommand';
 
@@ -47,6 +49,7 @@ export const commands = [
   ServerClockCommand,
   HomeDiaryCommand,
   MessageCommand,
+  RuleCommand,
 ];
 
 /** The data that all features share. */

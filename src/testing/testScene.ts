@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
-import { setRunningScene } from '#core/scene/currentScene';
+import { setFromScene, setRunningScene } from '#core/scene/currentScene';
+import { SceneEnum } from '#core/scene/SceneEnum';
 import { UIScene } from '#core/scene/UIScene';
 import { stage, urls, useHost, useLayouts } from '#engine';
 import { type HeadlessFile, headlessFiles } from '#engine/host/headless';
@@ -20,6 +21,7 @@ export function testScene(): UIScene {
   stage.size(720, 1280);
   const scene = stage.addChild(new UIScene());
   setRunningScene(scene);
+  setFromScene(SceneEnum.NONE, scene.sceneType);
   return scene;
 }
 

@@ -10,8 +10,8 @@ export default {
   props: { width: 720, height: 1280 },
   child: [
     box(
-      { name: 'boxAnnounceMain', width: 540, height: 52 },
-      image('game/common/plate_gold.png', { x: 4, width: 532, height: 52 }),
+      { name: 'boxAnnounceMain', width: 548, height: 52 },
+      image('game/common/plate_gold.png', { x: 4, width: 540, height: 52 }),
       image('game/icons/paw.png', { x: 18, y: 6, width: 38, height: 38 }),
       label('heading', '', { name: 'title', fontSize: 28, x: 66, width: 450, height: 48 }),
     ),

@@ -1,0 +1,93 @@
+import { getRunningScene } from '#core/scene/currentScene';
+import { clock, type Image, type Label, type Node } from '#engine';
+import type { ChannelMessage } from '#player/records/Messages';
+import { ResManager } from '#res/ResManager';
+import type { GenderImage } from '#ui/components/GenderImage';
+import * as ui from '#ui/pages';
+import { AddCircleMask } from '#util/display/masks';
+import { cutTextLength } from '#util/text/cutTextLength';
+import { MessageTextTransUitl } from '#util/text/MessageTextTransUitl';
+import { dressOf } from './dresses';
+import { MessageTipsViewMediator } from './MessageTipsViewMediator';
+
+/** Messages that come at once lead to one attempt. */
+const GATHER_MS = 200;
+/** How many Chinese characters of a name fit. */
+const NAME_LENGTH = 5;
+
+/** Shows what other players have done, one message at a time, and goes when there is no more to tell. */
+export class MessageTipsView extends ui.game.MsgtipsUI {
+  static readonly BUNDLE_NAME = 'MessageTips';
+  static readonly mediator = MessageTipsViewMediator;
+  /** The messages that get a banner. */
+  static readonly MSG_TIP_TYPES: readonly string[] = [
+    'damage_money',
+    'share_redpack',
+    'damage_sugar',
+    'damage_furniture',
+    'bottle_msg',
+    'return_redpack',
+    'touched_by_other',
+  ];
+
+  /** Those that wait, the oldest last. */
+  readonly msgQue: ChannelMessage[] = [];
+  curMsg: ChannelMessage | null = null;
+  playingAnim = false;
+  /** False while other views cover the screen. */
+  shouldPlay = true;
+
+  override init(): void {
+    super.init();
+    this.ani1.on('complete', this, this.hideMsg);
+  }
+
+  pushMsg(message: ChannelMessage): void {
+    this.msgQue.unshift(message);
+    clock.once(GATHER_MS, this, this.tryShowNextMsg);
+  }
+
+  tryShowNextMsg(): void {
+    if (!this.playingAnim && this.shouldPlay && this.msgQue.length > 0) this.showTipMsg();
+  }
+
+  private showTipMsg(): void {
+    const message = this.msgQue.pop()!;
+    this.curMsg = message;
+    this.dress(message);
+    this.part<GenderImage>('msgGender').setGender(message.gender, message.month_card_lv);
+    const head = this.part<Image>('msgHead');
+    head.skin = message.icon;
+    AddCircleMask(head);
+    this.part<Label>('star_num').text = message.star;
+    this.part<Label>('msgContent').text = textOf(message.msg);
+    this.part<Label>('playerName').text = cutTextLength(textOf(message.name), NAME_LENGTH);
+    this.visible = this.playingAnim = true;
+    this.ani1.play();
+  }
+
+  private dress(message: ChannelMessage): void {
+    const dress = dressOf(message);
+    if (!dress) return;
+    const icon = this.part<Image>('msgType');
+    icon.visible = dress.icon !== undefined;
+    if (dress.icon) icon.skin = ResManager.getResDir(dress.icon);
+    this.part<Image>('msgBg').skin = ResManager.getResDir(dress.background);
+    this.part('replyImage').visible = !icon.visible;
+  }
+
+  private hideMsg(): void {
+    this.playingAnim = this.visible = false;
+    if (this.msgQue.length > 0) return this.tryShowNextMsg();
+    getRunningScene()?.resources.clear_scene_ext_res();
+    this.destroy();
+  }
+
+  private part<T extends Node>(name: string): T {
+    return this.msgListBox.getChildByName('msgBox')!.getChildByName<T>(name)!;
+  }
+}
+
+function textOf(message: string): string {
+  return String(MessageTextTransUitl.checkString(message));
+}

@@ -1,0 +1,65 @@
+import { notify } from '#core/GameFacade';
+import type { Notifications } from '#core/Notifications';
+import { VexaMediator } from '#core/VexaMediator';
+import { PlayerProxy } from '#player/PlayerProxy';
+import type { ChannelMessage } from '#player/records/Messages';
+import { STROKED } from './dresses';
+import type { MessageTipsView } from './MessageTipsView';
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** New messages of the game: the first of them gets a banner. */
+    SHOW_TIP_MSG: { msg_list: readonly ChannelMessage[] };
+    SHOW_WARMHOLE_MSG: { msg: ChannelMessage };
+    /** Lets banners come, or holds them back while a view covers the screen. */
+    START_TIPS_MESSAGE: void;
+    STOP_TIPS_MESSAGE: void;
+    /** Takes what came with messages of a channel. */
+    REQ_GET_CHANNEL_REWARD: { channel: string; indexes: readonly number[] };
+  }
+}
+
+/** Drives the banner with news of other players. */
+export class MessageTipsViewMediator extends VexaMediator<MessageTipsView> {
+  static override readonly NAME = 'MessageTipsViewMediator';
+
+  override readonly notifications = {
+    SHOW_TIP_MSG: ({ msg_list: [first] }: Notifications['SHOW_TIP_MSG']) => {
+      if (first) this.view.pushMsg(first);
+    },
+    SHOW_WARMHOLE_MSG: ({ msg }: Notifications['SHOW_WARMHOLE_MSG']) => this.view.pushMsg(msg),
+    START_TIPS_MESSAGE: () => {
+      this.view.shouldPlay = true;
+      this.view.tryShowNextMsg();
+    },
+    STOP_TIPS_MESSAGE: () => {
+      this.view.shouldPlay = false;
+    },
+    UPDATE_MESSAGE_REWARD_STATE: (taken: Notifications['UPDATE_MESSAGE_REWARD_STATE']) =>
+      this.showRewards(taken),
+  };
+
+  override init(): void {
+    this.view.msgListBox.onClick(this, this.answer, { throttle: 500 });
+  }
+
+  /** A tap takes the paw that a stroke has left, and writes back to anyone else. */
+  private answer(): void {
+    const { curMsg } = this.view;
+    if (!curMsg) return;
+    const { type, index, name, player_id: playerId } = curMsg;
+    if (type === STROKED) notify('REQ_GET_CHANNEL_REWARD', { channel: 'sys', indexes: [index] });
+    else notify('TRIGGER_BOTTLE', { type: 'specific', name, playerId });
+  }
+
+  private showRewards({ channel, indexes }: Notifications['UPDATE_MESSAGE_REWARD_STATE']): void {
+    if (!this.view.visible || channel !== 'sys') return;
+    const list = PlayerProxy.getCurPlayerProxy().messages.messageData[channel]?.list ?? [];
+    for (const taken of indexes) {
+      const message = list.find(({ index }) => index === taken);
+      if (!message) return;
+      for (const { type, amount } of message.reward ?? [])
+        notify('COMMON_GET_AWARD', { data: [{ type, amount }] });
+    }
+  }
+}

@@ -1,0 +1,39 @@
+import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
+import type { ChannelMessage } from '#player/records/Messages';
+
+/** How the strip looks for a message. */
+interface Dress {
+  /** The picture of what has happened; without one the strip offers a reply. */
+  icon?: string;
+  background: string;
+}
+
+const GIFT: Dress = { icon: 'tips/img_hongbao.png', background: 'tips/img_info02.png' };
+const MISCHIEF: Dress = { icon: 'tips/img_daodan.png', background: 'tips/img_info.png' };
+const TALK: Dress = { background: 'tips/img_info03.png' };
+
+const DRESSES: Readonly<Record<string, Dress>> = {
+  return_redpack: GIFT,
+  share_redpack: GIFT,
+  damage_furniture: MISCHIEF,
+  damage_sugar: MISCHIEF,
+  damage_money: MISCHIEF,
+  home_task_chat: TALK,
+  bottle_msg: TALK,
+};
+
+const PAWS: Readonly<Record<number, string>> = {
+  [ITEM_PROP_TYPE.CAT_CLAW]: 'tips/img_petfoot01.png',
+  [ITEM_PROP_TYPE.DOG_CLAW]: 'tips/img_petfoot02.png',
+  [ITEM_PROP_TYPE.PIG_CLAW]: 'tips/img_petfoot03.png',
+};
+
+/** What someone who has stroked the player's pet leaves is a paw. */
+export const STROKED = 'touched_by_other';
+
+/** Undefined for a message that has no look of its own: the strip stays as it was. */
+export function dressOf({ type, reward = [] }: ChannelMessage): Dress | undefined {
+  if (type !== STROKED) return DRESSES[type];
+  const paw = reward.length === 1 ? PAWS[reward[0]!.type] : undefined;
+  return { icon: paw ?? 'tips/img_petfoot01.png', background: GIFT.background };
+}

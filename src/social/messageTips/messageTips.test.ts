@@ -1,0 +1,114 @@
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import { GameLanguage } from '#config/GameLanguage';
+import { GameFacade, notify } from '#core/GameFacade';
+import type { UIScene } from '#core/scene/UIScene';
+import { VexaMediator } from '#core/VexaMediator';
+import { findView } from '#core/view/openView';
+import { ViewCommand } from '#core/view/ViewCommand';
+import { clock, type Image, type Label, type Node, stage } from '#engine';
+import { tap } from '#engine/input/testing';
+import { PlayerProxy } from '#player/PlayerProxy';
+import type { ChannelMessage } from '#player/records/Messages';
+import { testScene } from '#testing/testScene';
+import '../sceneViews';
+import { MessageTipsView } from './MessageTipsView';
+
+const BANNER_MS = 65 * (1000 / 15) + 100;
+
+let scene: UIScene;
+let heard: unknown[];
+
+class Ear extends VexaMediator {
+  override readonly notifications = {
+    TRIGGER_BOTTLE: (body: unknown) => heard.push(body),
+    REQ_GET_CHANNEL_REWARD: (body: unknown) => heard.push(body),
+    COMMON_GET_AWARD: ({ data }: { data: unknown }) => heard.push(data),
+  };
+}
+
+beforeEach(() => {
+  GameLanguage.init();
+  scene = testScene();
+  heard = [];
+  ViewCommand.register();
+  GameFacade.getInstance().registerMediator(new Ear(stage, 'Ear'));
+  GameFacade.getInstance().registerProxy(new PlayerProxy());
+});
+afterEach(() => {
+  GameFacade.getInstance().removeMediator('Ear');
+  scene.destroy();
+});
+
+const message = (type: string, name: string, more: Partial<ChannelMessage> = {}): ChannelMessage => ({
+  ...{
+    type,
+    name,
+    index: 4,
+    msg: `${name} was here`,
+    player_id: `id of ${name}`,
+    icon: 'game/icons/bone.png',
+  },
+  ...{ gender: 1, star: 120, month_card_lv: 0, ...more },
+});
+
+function tell(...msg_list: ChannelMessage[]): void {
+  notify('MSG_TIP_COME');
+  if (!findView(MessageTipsView)) clock.advance(100);
+  notify('SHOW_TIP_MSG', { msg_list });
+}
+
+const view = () => findView(MessageTipsView);
+const part = <T extends Node>(name: string) => view()!.msgListBox.getChildAt(0)!.getChildByName<T>(name)!;
+const shownName = () => (view()?.visible ? part<Label>('playerName').text : '');
+
+it('shows one message after the other, the oldest first, and goes after the last', () => {
+  tell(message('damage_money', 'Ann'), message('damage_money', 'nobody hears of it'));
+  clock.advance(100);
+  tell(message('bottle_msg', '狗狗狗狗狗狗'));
+  clock.advance(150);
+  expect(shownName()).toBe('');
+  clock.advance(100);
+  expect([shownName(), part('replyImage').visible, part<Image>('msgBg').skin]).toEqual([
+    'Ann',
+    false,
+    'game/tips/img_info.png',
+  ]);
+  clock.advance(BANNER_MS);
+  expect([shownName(), part('replyImage').visible, part('msgType').visible]).toEqual([
+    '狗狗狗狗狗...',
+    true,
+    false,
+  ]);
+  clock.advance(BANNER_MS);
+  expect([view(), scene.views]).toEqual([null, []]);
+});
+
+it('waits while another view covers the screen', () => {
+  tell(message('damage_money', 'Ann'));
+  notify('SHOW_WARMHOLE_MSG', { msg: message('home_task_chat', 'Bob') });
+  clock.advance(300);
+  notify('STOP_TIPS_MESSAGE');
+  expect(shownName()).toBe('Ann');
+  clock.advance(BANNER_MS);
+  expect(shownName()).toBe('');
+  notify('START_TIPS_MESSAGE');
+  expect(shownName()).toBe('Bob');
+});
+
+it('a tap answers the sender, or takes the paw that is left, whose reward then shows', () => {
+  const paw = [{ type: 10001, amount: 3 }];
+  const stroke = message('touched_by_other', 'Bob', { reward: paw });
+  tell(message('bottle_msg', 'Ann'));
+  notify('SHOW_WARMHOLE_MSG', { msg: stroke });
+  clock.advance(900);
+  tap(view()!.msgListBox);
+  expect(heard).toEqual([{ type: 'specific', name: 'Ann', playerId: 'id of Ann' }]);
+
+  clock.advance(BANNER_MS);
+  heard = [];
+  tap(view()!.msgListBox);
+  const { messages } = PlayerProxy.getCurPlayerProxy();
+  messages.updateMessage('sys', 4, 1, stroke);
+  messages.updateMessageRewardState('sys', [4, 3]);
+  expect(heard).toEqual([{ channel: 'sys', indexes: [4] }, paw]);
+});

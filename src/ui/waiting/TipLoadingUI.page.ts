@@ -1,0 +1,56 @@
+import type { Words } from '#content/Words';
+import type { PageLayout } from '#engine';
+import { box, image, label } from '#ui/kit';
+
+export const path = 'ui.game/TipLoadingUI';
+
+const PUPPY = 1;
+const look = (step: 1 | 2 | 3) => `wxlocal/messageBox/img_loading0${step}.png` as const;
+
+/** The indicator that something takes time: a puppy looks around over what the player waits for. */
+export default {
+  type: 'View',
+  props: { width: 720, height: 1280 },
+  child: [
+    image('wxlocal/messageBox/img_black.png', {
+      ...{
+        var: 'blackBg',
+        width: 2000,
+        height: 2000,
+        centerX: 0,
+        centerY: 0,
+        alpha: 0.5,
+        mouseEnabled: true,
+      },
+    }),
+    box(
+      { width: 150, height: 160, centerX: 0, centerY: -40 },
+      { ...image(look(1), { width: 150, height: 160 }), compId: PUPPY },
+    ),
+    box(
+      { name: 'tipContentBox', width: 620, height: 40, centerX: 0, centerY: 80 },
+      label('body', '', {
+        ...{ name: 'tipContentLabel', left: 0, right: 0, align: 'center', bold: true },
+        ...{ color: '#ffffff', stroke: 6, strokeColor: '#55301f' },
+      }),
+    ),
+  ],
+  animations: [
+    {
+      name: 'loading',
+      frameRate: 24,
+      nodes: [
+        {
+          target: PUPPY,
+          keyframes: {
+            skin: ([1, 2, 3, 1] as const).map((step, i) => ({
+              index: 15 * i,
+              value: look(step),
+              tween: false,
+            })),
+          },
+        },
+      ],
+    },
+  ],
+} satisfies PageLayout<Words>;
