@@ -151,7 +151,7 @@ test('a finished achievement brings up the badges that wait for it', () => {
   const { badges } = me();
   Object.assign(badges.redPointsData, { cat: { status: 0, achieve_listener: [7] }, dog: { status: 0 } });
   const heard = hear('SHOW_COMMON_RED_POINT', 'FINISHED_ONE_ACHIEVE');
-  game.advance(1000);
+  game.until(() => game.server!.sessionsOf(game.userId)[0]?.streams.has('common') === true);
   game.server!.push(game.userId, 'achieve/dyn_achieve', { achieve_list: [7] });
   game.until(() => heard.length === 2);
   expect(heard).toEqual([

@@ -1,0 +1,134 @@
+import { beforeEach, expect, test } from 'vitest';
+import { ITEM_CATEGORY, ITEM_KIND } from '#config/ITEM_KIND';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { setRunningScene } from '#core/scene/currentScene';
+import { SceneEnum } from '#core/scene/SceneEnum';
+import { UIScene } from '#core/scene/UIScene';
+import { hear } from '../../testing/hear';
+import { useTables } from '../../testing/testTables';
+import { Donuts } from '../records/Donuts';
+import { Bag } from './Bag';
+
+const item = (iKind = ITEM_KIND.KIND_PROP, iCategory = ITEM_CATEGORY.CATEGORY_NONE) => ({ iKind, iCategory });
+const RING = 701;
+const APPLE = 702;
+const [PINK, BLUE, GOLD, UNKNOWN] = [801, 802, 803, 999] as const;
+const donut = item(ITEM_KIND.KIND_SIMPLE_ITEM, ITEM_CATEGORY.CATEGORY_DONUT);
+
+let bag: Bag;
+beforeEach(() => {
+  useTables({
+    'item/item': {
+      [T.KEY]: item(),
+      [T.CHOOSE_PET_TICKET_SS]: item(),
+      [T.PUZZLE_FRAG_3]: item(),
+      [RING]: item(ITEM_KIND.KIND_ATTR_ITEM),
+      [APPLE]: item(ITEM_KIND.KIND_PROP, ITEM_CATEGORY.CATEGORY_FRUIT),
+      ...{ [PINK]: donut, [BLUE]: donut, [GOLD]: donut },
+    },
+    'donut/info': { [PINK]: { iLevel: 1 }, [BLUE]: { iLevel: 3 }, [GOLD]: { iLevel: 3 } },
+    'buff/star_buff': { 10: { iPercent: 5 }, 20: { iPercent: 10 } },
+    'global/args': { PHYSICAL_RECOVERY_UPPER_LIMIT: 30 },
+  });
+  bag = new Bag();
+});
+const sync = (type: number, amount: number) => bag.syncProp([{ type, amount }]);
+
+test('each item tells of its change by its own notification', () => {
+  const heard = hear(
+    ...(['UPDATE_COIN', 'UPDATE_DIAMOND', 'UPDATE_FRUIT_ITEM', 'UPDATE_ARENA_PK_TICKET'] as const),
+    ...([`UPDATE_PLAYER_PROP_${T.KEY}`, 'SHOW_CHOOSE_PET_TICKETS', 'UPDATE_FRAG_CNT'] as const),
+  );
+  const list = [T.COIN, T.DIAMOND_ITEM_TYPE, APPLE, T.ARENA_PK_TICKET, T.KEY, T.PUZZLE_FRAG_3, UNKNOWN];
+  bag.syncProp(list.map((type) => ({ type, amount: 5 })));
+  sync(T.CHOOSE_PET_TICKET_SS, 0);
+  sync(T.CHOOSE_PET_TICKET_SS, 1);
+  expect(heard).toEqual([
+    ['UPDATE_COIN', true],
+    ['UPDATE_DIAMOND', true],
+    ['UPDATE_FRUIT_ITEM'],
+    ['UPDATE_ARENA_PK_TICKET'],
+    [`UPDATE_PLAYER_PROP_${T.KEY}`, { type: T.KEY, amount: 5 }],
+    ['UPDATE_FRAG_CNT'],
+    ['SHOW_CHOOSE_PET_TICKETS', { type: T.CHOOSE_PET_TICKET_SS, amount: 1 }],
+  ]);
+  expect([bag.coin, bag.arenaPkTicket, bag.hasItem(APPLE), bag.hasItem(UNKNOWN)]).toEqual([
+    5,
+    5,
+    true,
+    false,
+  ]);
+});
+
+test('amounts are totals, also of items with attributes; what is given adds up', () => {
+  const rings = [1, 2].map((amount) => ({ type: RING, amount }));
+  bag.syncProp(rings);
+  bag.syncProp(rings);
+  expect(bag.getItemAmount(RING)).toBe(3);
+  sync(T.COIN, 10);
+  bag.addProp([
+    { type: T.COIN, amount: 3 },
+    { type: T.COIN, amount: 4 },
+  ]);
+  expect(bag.coin).toBe(17);
+  bag.loadBag([{ type: T.KEY, amount: 1 }]);
+  expect([bag.coin, bag.getItemAmount(RING), bag.getItemAmount(T.KEY)]).toEqual([17, 0, 1]);
+});
+
+test('strength counts down to its next point below the limit', () => {
+  const heard = hear('UPDATE_OR_START_STRENGTH_LOOP', 'STOP_STRENGTH_LOOP');
+  const times = { lastTime: 1000, nextTime: 301_000 };
+  const told = (strength: number, withTimes: boolean) => {
+    bag.updateStrength(strength, withTimes ? times : undefined);
+    return heard.splice(0).map(([name]) => name.split('_').at(0));
+  };
+  expect([told(29, true), told(30, true), told(-1, true)]).toEqual([['UPDATE'], ['STOP'], ['STOP']]);
+  expect([told(29, false), told(30, false), told(31, false), told(-1, false)]).toEqual([
+    ...[[], [], ['STOP'], ['STOP']],
+  ]);
+});
+
+test('more stars bring a bonus or a better place, and dialogues wait only for a message that comes', () => {
+  const heard = hear('SET_DIALOG_AUTO_OPEN', 'SHOW_STAR_BUFF_MSG', 'REQ_GET_USER_RANK_PLACE');
+  const told = (star: number) => {
+    bag.updateStar(star);
+    return heard.splice(0).map(([, body]) => body);
+  };
+  expect([told(9), told(9), told(25), told(26), told(3)]).toEqual([
+    ...[[], [], [false, { star: 20, percent: 10 }], ['world_rank'], []],
+  ]);
+  class Login extends UIScene {
+    override readonly sceneType = SceneEnum.LOGIN;
+  }
+  class Visit extends UIScene {
+    override readonly isVisit = true;
+  }
+  for (const Scene of [Login, Visit]) {
+    setRunningScene(new Scene());
+    expect([told(3), told(12)]).toEqual([[], []]);
+  }
+  setRunningScene(null);
+});
+
+test('donuts stand by level; one stays picked, and so does the one in play', () => {
+  const donuts = new Donuts(bag);
+  bag.syncProp([GOLD, PINK, BLUE].map((type) => ({ type, amount: 1 })));
+  expect(donuts.getDonutInBag().map(({ type }) => type)).toEqual([BLUE, GOLD, PINK]);
+  donuts.rotaryDonutType = BLUE;
+  donuts.picks = { [PINK]: { pick: 0 } };
+  expect([BLUE, GOLD, UNKNOWN].map((type) => donuts.canDonutUnpick(type))).toEqual([false, true, false]);
+  donuts.picks = { [PINK]: { pick: 0 }, [BLUE]: { pick: 0 } };
+  expect(donuts.canDonutUnpick(GOLD)).toBe(false);
+
+  const heard = hear('UPDATE_DONUT');
+  sync(PINK, 0);
+  donuts.updateDonut(PINK, 2, 1);
+  donuts.updateDonut(PINK, 1, 0);
+  expect([bag.getItemAmount(PINK), heard.map(([, body]) => body)]).toEqual([
+    3,
+    [
+      { type: PINK, amount: 2, firstDonut: true, firstDonutKind: true },
+      { type: PINK, amount: 1, firstDonut: false, firstDonutKind: false },
+    ],
+  ]);
+});

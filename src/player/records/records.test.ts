@@ -1,0 +1,192 @@
+import { beforeEach, expect, test } from 'vitest';
+import type { ItemAmount } from '#config/items';
+import { setPlayer } from '#core/playerChange';
+import { setRunningScene } from '#core/scene/currentScene';
+import { SceneEnum } from '#core/scene/SceneEnum';
+import { UIScene } from '#core/scene/UIScene';
+import { clock } from '#engine';
+import { hear } from '../../testing/hear';
+import { useTables } from '../../testing/testTables';
+import { PlayerProxy } from '../PlayerProxy';
+import { PetInitStatus, PetStatus } from './homePet';
+import type { PetBreedInfo } from './PlayerPetData';
+import type { RankEntry } from './Ranks';
+
+let players = 0;
+beforeEach(() => {
+  useTables({
+    'global/args': {
+      SIGNIN_REWARD_TIME: [
+        [8, 10],
+        [12, 14],
+        [18, 20],
+      ],
+    },
+    'reward/reward': { 7: { cShow: 'coin.png:500', cReward: '' } },
+  });
+  setPlayer(`player${++players}`);
+});
+const me = () => PlayerProxy.getCurPlayerProxy();
+const bodies = (heard: [string, unknown?][]) => heard.splice(0).map(([, body]) => body);
+
+test('pages of a leaderboard continue it or start it anew', () => {
+  const { ranks } = me();
+  const entry = (player_id: string) => ({ player_id, name: player_id }) as RankEntry;
+  const page = (begin: number, ...ids: string[]) => {
+    const list = ids.map(entry);
+    ranks.updateRankList({ type: 'world_rank', begin, end: begin + ids.length, list });
+    return ranks.rankData.world_rank!.list.map(({ player_id }) => player_id).join('');
+  };
+  expect([page(0), page(0, 'a', 'b'), page(2, 'c'), page(0, 'd')]).toEqual(['', 'ab', 'abc', 'd']);
+
+  const heard = hear('UPDATE_RANK_LIST');
+  const dogs = { type: 'pet_1001_rank', begin: 0, end: 0, list: [] };
+  ranks.updateRankList(dogs);
+  class Kennels extends UIScene {
+    override readonly sceneType = SceneEnum.PET_BREED_SCENE;
+  }
+  setRunningScene(new Kennels());
+  ranks.updateRankList(dogs);
+  setRunningScene(null);
+  expect(heard).toEqual([['UPDATE_RANK_LIST', 'pet_1001_rank']]);
+});
+
+test('rewards that wait are counted down as they are claimed', () => {
+  const heard = hear('UPDATE_SIGN_RED', 'INIT_LOGIN_REWARD_STATE', 'UPDATE_INVITE_CNT');
+  const { rewardStates } = me();
+  const signIn = { state: 1, type: 0, reward_id: 7, timestamp_range: [0, 1] as const };
+  rewardStates.initLoginRewardState([signIn, signIn, signIn, { ...signIn, state: 0 }]);
+  const [red, entries] = bodies(heard) as [boolean, object[]];
+  expect([red, entries.length, entries[0]]).toMatchObject([
+    ...[true, 3, { reward_time: [8, 10], show_items: [{ icon: 'coin.png', amount: '500' }] }],
+  ]);
+  const invites = [0, 1, 0].map((state) => ({ state, need_invite_num: 1, reward_id: 7, pos_id: 'sofa' }));
+  const claimed = { type: 0, reward: [] as ItemAmount[], state: 1, pos_id: 'sofa' };
+  rewardStates.initFurnitureInviteRewardState(2, invites, []);
+  rewardStates.initInviteRewardState(2, invites, []);
+  for (let i = 0; i < 3; i++) rewardStates.updateInviteRewardState(claimed);
+  expect(bodies(heard)).toEqual([1, 2, 1, 0, 0]);
+});
+
+test('messages stand newest first, each once; a chat line after a task comes later', () => {
+  const { messages } = me();
+  const message = (index: number, msg = '') => ({ index, msg }) as never;
+  messages.updateMessage('sys', 6, 9, [message(6), message(5, 'first')]);
+  messages.updateMessage('sys', 6, 9, [message(5, 'again'), message(4)]);
+  messages.updateMessageRewardState('sys', [5, 1]);
+  expect(messages.messageData.sys!.list).toEqual([
+    { index: 6, msg: '' },
+    { index: 5, msg: 'first', state: 1 },
+    { index: 4, msg: '' },
+  ]);
+
+  const heard = hear('PUSH_MESSAGE_COME');
+  for (const type of ['home_task_chat', 'home_task_chat', 'gift']) messages.doPushMsg('sys', { type });
+  expect(heard.length).toBe(1);
+  clock.advance(3400);
+  expect(heard.length).toBe(1);
+  clock.advance(200);
+  expect(heard.length).toBe(3);
+});
+
+test('a travel takes answers about itself alone', () => {
+  const { travels } = me();
+  const heard = hear('UPDATE_PET_TRAVEL_INFO', 'UPDATE_PET_COND', 'SHOW_TRAVEL_REWARD');
+  const names = () => heard.splice(0).map(([name]) => name);
+  const times = { status: 1, start_time: 1, end_time: 9 };
+  const arrCond = [{ cond_id: 3, state: 0 }];
+  travels.updateTravelInfo([{ pet_id: '1001', travel_id: 5, ...times, reward_state: 1, arrCond } as never]);
+  heard.length = 0;
+  travels.updateStartTravel({ pet_id: '1001', travel_id: 4, ...times });
+  travels.updateTravelCond({ pet_id: '1001', travel_id: 5, cond_id: 8, state: 1 });
+  clock.advance(700);
+  expect(names()).toEqual([]);
+  travels.updateTravelCond({ pet_id: '1001', travel_id: 5, cond_id: 3, state: 1 });
+  expect(names()).toEqual(['UPDATE_PET_COND']);
+  clock.advance(700);
+  travels.showTravelReward({ pet_id: '1001', old_travel_id: 4 });
+  expect([names(), travels.getOnePetTravelInfo('1001')!.reward_state]).toEqual([
+    ...[['UPDATE_PET_TRAVEL_INFO', 'SHOW_TRAVEL_REWARD'], 1],
+  ]);
+});
+
+test('the dog is told of its first name before it is the player’s', () => {
+  const { pets } = me();
+  const dog = {
+    petId: '1001',
+    petName: '',
+    petStatus: PetStatus.NONE,
+    petInitStatus: PetInitStatus.SAVE_SEEN,
+  };
+  const heard = hear('UPDATE_PET_STATUS', 'PET_DATA_CHANGE_NOTIFY', 'PET_AFTER_NAMED', 'PET_CHANGE_NAME');
+  pets.updatePet({});
+  pets.updatePet({ 1001: dog as never });
+  pets.updatePetName('1001', 'Rex');
+  pets.getPetData()!.petStatus = PetStatus.INHOME;
+  pets.updatePetName('1001', 'Max');
+  expect([pets.getPetName(), heard]).toEqual([
+    'Max',
+    [
+      ['PET_DATA_CHANGE_NOTIFY'],
+      ['UPDATE_PET_STATUS', '1001'],
+      ['PET_DATA_CHANGE_NOTIFY'],
+      ['PET_AFTER_NAMED', { petId: '1001', name: 'Rex' }],
+      ['PET_CHANGE_NAME', '1001'],
+      ['PET_CHANGE_NAME', '1001'],
+    ],
+  ]);
+});
+
+test('a kennel is loaded whole before single dogs change in it', () => {
+  const { kennel, userId } = me();
+  const heard = hear('REQ_GET_PET_BREED_INFO', 'KENNEL_CHANGED', 'UPDATE_PET_BREED_DATA');
+  const dog = (index: number, evaluate: number): PetBreedInfo => ({
+    type: '1001',
+    index,
+    name: 'Rex',
+    evaluate,
+  });
+  kennel.updatePlayerPetBreedData('1001', 1, dog(1, 9));
+  expect(heard.splice(0)).toEqual([['REQ_GET_PET_BREED_INFO']]);
+  kennel.updateAllPlayerPetBreedData(userId, { pet_list: [{ type: '1001', list: [dog(1, 8), dog(2, 5)] }] });
+  kennel.updatePlayerPetBreedData('1001', 2, dog(2, 9));
+  expect(heard.map(([name]) => name)).toEqual([
+    ...['KENNEL_CHANGED', 'UPDATE_PET_BREED_DATA', 'KENNEL_CHANGED', 'UPDATE_PET_BREED_DATA'],
+  ]);
+  expect(heard.at(-1)![1]).toEqual([{ ownerId: userId, breedInfo: dog(2, 9) }]);
+  const has = (...args: [number, number, boolean?]) => kennel.isHasDog(...args);
+  expect([has(1, 8), has(2, 8), has(2, 8, true), has(0, 3), has(-1, 8)]).toEqual([
+    true,
+    false,
+    true,
+    true,
+    false,
+  ]);
+  // Nobody else's dogs count.
+  kennel.updateAllPlayerPetBreedData('eve', { pet_list: [{ type: '1001', list: [dog(1, 8)] }] });
+  expect(has(1, 8)).toBe(false);
+});
+
+test('a lucky bag opens with claws enough while some are left', () => {
+  const { luckyBag } = me();
+  const can = (cats: number, leftNum: number) => {
+    luckyBag.updateFuDaiInfo(
+      { fudaiItem: { 40001: cats, 40002: 1 }, leftNum, needItem: { 40001: 2, 40002: 1 } },
+      false,
+    );
+    return luckyBag.canGetFudaiReward();
+  };
+  const heard = hear('UPDATE_FUDAI_RED');
+  expect([can(2, 1), can(1, 0), can(2, 0)]).toEqual([1, -1, -2]);
+  expect(bodies(heard)).toEqual([1, 0, 0]);
+});
+
+test('new clothes for the dog tell of the task before', () => {
+  const { petClothes } = me();
+  const heard = hear('UPDATE_PET_CLOTHES_INFO');
+  const task = (cur_task_id: number, task_state: number) => ({ cur_task_id, task_state, accept_time: 0 });
+  for (const cur_task_info of [task(1, 1), task(1, 1), task(1, 2), task(2, 1)]) {
+    petClothes.updatePetClothesInfo({ cur_task_info });
+  }
+  expect(bodies(heard)).toEqual([undefined, undefined, task(1, 1), task(1, 2)]);
+});

@@ -1,0 +1,161 @@
+import { beforeEach, expect, test } from 'vitest';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { notify } from '#core/GameFacade';
+import { Now } from '#core/serverTime';
+import { GameTimeLoopCommand } from '#core/time/GameTimeLoopCommand';
+import { inTurn } from '#server/faults';
+import { itemUses } from '#server/player/items';
+import { hear } from '../../testing/hear';
+import { type TestGame, testGame } from '../../testing/testGame';
+import { sendGetProp } from '../buffs/requests';
+import { UserBuffCommand } from '../buffs/UserBuffCommand';
+import { UserBuffMgr } from '../buffs/UserBuffMgr';
+import { PlayerCommand } from '../PlayerCommand';
+import { PlayerProxy } from '../PlayerProxy';
+import { sendReqDesktopGuideReward, sendReqGetAddAppReward, sendReqGetOfflineProfit } from './claims';
+import { sendReqUseItems, sendUseSingleItem, sendUseSuperRegbag } from './items';
+
+GameTimeLoopCommand.register();
+PlayerCommand.register();
+UserBuffCommand.register();
+itemUses[T.KEY] = () => ({ reward: [{ type: T.COIN, amount: 100 }] });
+
+const HOUR = 3600;
+let game: TestGame;
+beforeEach(async () => {
+  game = await testGame({ star: 12, coin: 0, bag: { [T.KEY]: 3, [T.AD_COIN]: 1 } });
+});
+const me = () => PlayerProxy.getCurPlayerProxy();
+
+test('an item is used once, whatever the line does', () => {
+  const heard = hear('RESPONSE_USE_ITEM');
+  for (const kind of ['cutAfter', 'loseReply', 'repeatRequest'] as const) {
+    const fault = inTurn({ kind });
+    game.server!.misbehave = (frame) => (frame.sub_cmd === 'use_item' ? fault(frame) : undefined);
+    sendReqUseItems([{ type: T.KEY, amount: 1 }]);
+    game.until(() => heard.length > 0);
+    game.advance(1000);
+    expect(heard.splice(0)).toMatchObject([
+      ['RESPONSE_USE_ITEM', { reward: [{ type: T.COIN, amount: 100 }] }],
+    ]);
+  }
+  expect([game.player.bag[T.KEY], game.player.coin]).toEqual([0, 300]);
+});
+
+test('what can’t be used is told to those who wait for it', () => {
+  const heard = hear(
+    ...(['RESPONSE_USE_ITEM', 'RESPONSE_USE_WRONG_ITEM', 'RESPONSE_USE_SINGLE_ITEM'] as const),
+    ...(['USE_SUPER_RED_BAG_ITEM_RET', 'SHOW_TIPS', 'REQ_SYNC_PROP'] as const),
+  );
+  sendReqUseItems([{ type: T.KEY, amount: 9 }]);
+  sendReqUseItems([
+    { type: T.AD_COIN, amount: 1 },
+    { type: T.SHARE_COIN, amount: 1 },
+  ]);
+  sendUseSingleItem(T.GROUP_RED_BAG);
+  sendUseSuperRegbag();
+  notify('DISCARD_ITEM', [{ type: T.KEY, amount: 2 }]);
+  notify('DISCARD_ITEM', [{ type: T.KEY, amount: 2 }]);
+  game.advance(200);
+  expect(heard).toMatchObject([
+    ['RESPONSE_USE_WRONG_ITEM', { item_list: [{ type: T.AD_COIN }, { type: T.SHARE_COIN }] }],
+    ['RESPONSE_USE_SINGLE_ITEM', { type: T.GROUP_RED_BAG }],
+    ['USE_SUPER_RED_BAG_ITEM_RET'],
+    ['SHOW_TIPS', {}],
+    ['REQ_SYNC_PROP', [T.KEY]],
+  ]);
+  expect(game.player.bag[T.KEY]).toBe(1);
+});
+
+test('strength comes back point by point, and the countdown ends with the last', () => {
+  game.player.strength = 28;
+  const { bag } = me();
+  const heard = hear('UPDATE_OR_START_STRENGTH_LOOP', 'STOP_STRENGTH_LOOP');
+  notify('USER_STRENGTH_INFO');
+  const seen = [28, 29, 30].map((strength) => {
+    game.until(() => bag.strength === strength);
+    game.advance(299_000);
+    return [bag.strength, heard.length];
+  });
+  expect(seen).toEqual([
+    [28, 1],
+    [29, 2],
+    [30, 3],
+  ]);
+  game.advance(600_000);
+  expect([game.player.strength, heard.length, heard.at(-1)]).toEqual([30, 3, ['STOP_STRENGTH_LOOP']]);
+});
+
+test('steps of entering the home end, whatever their reward', () => {
+  const heard = hear('SHOW_OFFLINE_PROFIT', 'SHOW_MSG', 'COMMON_GET_AWARD');
+  const ended: string[] = [];
+  const enter = () => {
+    sendReqGetOfflineProfit(() => ended.push('offline'));
+    sendReqGetAddAppReward(() => ended.push('app'));
+    sendReqDesktopGuideReward(() => ended.push('desktop'));
+    game.advance(200);
+  };
+  game.player.offline_coin = 700;
+  enter();
+  expect([heard.map(([name]) => name), ended.splice(0)]).toEqual([
+    ...[['SHOW_OFFLINE_PROFIT', 'SHOW_MSG', 'COMMON_GET_AWARD'], ['app']],
+  ]);
+  expect(heard[0]![1]).toMatchObject({ coin: 700, petName: '' });
+  const before = game.player.coin;
+  notify('REQ_CLAIM_OFFLINE_PROFIT', { video: 1 });
+  game.until(() => me().bag.coin === before + 1400);
+  enter();
+  expect([heard.length, ended]).toEqual([3, ['offline', 'app', 'desktop']]);
+});
+
+test('buffs count until they run out, and change what the server tells', () => {
+  const now = Math.floor(Now() / 1000);
+  game.player.timed_buffs = [
+    { sub_id: 11010301, expire_date: now + 10 },
+    { sub_id: 11010303, expire_date: now + HOUR },
+  ];
+  const heard = hear('UPDATE_ROTARY_CROWN_GAIN');
+  const has = () => ['11010301', '11010302', '11010303'].map((id) => UserBuffMgr.getInstance().has_buff(id));
+  const gain = () => {
+    notify('GET_USER_BUFF_DATA');
+    sendGetProp('rotary_crown_gain');
+    game.until(() => heard.length > 0);
+    return (heard.splice(0)[0]![1] as { prop_val: number }).prop_val;
+  };
+  expect([gain(), has()]).toEqual([10, [true, false, true]]);
+  game.advance(10_000);
+  expect([has(), gain()]).toEqual([[false, false, true], 3]);
+});
+
+test('a good place on the leaderboard brings its perks, each hour anew', () => {
+  for (let i = 0; i < 10; i++) game.server!.state.addPlayer({ user_id: `rival${i}`, star: i < 2 ? 50 : 1 });
+  const heard = hear('SHOW_RANK_BUFF_VIEW');
+  notify('QUERY_RANK_BUFF');
+  game.advance(11_000);
+  const none = { oidx: -1, nidx: -1 };
+  expect(heard.splice(0)).toEqual([
+    ['SHOW_RANK_BUFF_VIEW', { world_rank: { oidx: -1, nidx: 1 }, world_pet_rank: none }],
+  ]);
+  expect(UserBuffMgr.getInstance().has_buff('11010302')).toBe(true);
+  game.player.star = 99;
+  game.advance((HOUR + 311) * 1000);
+  expect(heard).toEqual([
+    ['SHOW_RANK_BUFF_VIEW', { world_rank: { oidx: 1, nidx: 0 }, world_pet_rank: none }],
+  ]);
+});
+
+test('more stars may bring a better place', () => {
+  game.server!.state.addPlayer({ user_id: 'rival', star: 20 });
+  const heard = hear('SHOW_RANK_CHANGED_MSG');
+  const { bag } = me();
+  for (const star of [12, 13, 21, 22]) {
+    game.player.star = star;
+    notify('REQ_SYNC_BASIC_INFO');
+    game.until(() => bag.star === star);
+    game.advance(200);
+  }
+  expect(heard).toEqual([['SHOW_RANK_CHANGED_MSG', { type: 'world_rank', rise: 1 }]]);
+  notify('REQ_GET_RANK', { type: 'world_rank', begin: 0, end: 2 });
+  game.until(() => me().ranks.rankData.world_rank !== undefined);
+  expect(me().ranks.rankData.world_rank!.list[0]!.player_id).toBe(game.userId);
+});
