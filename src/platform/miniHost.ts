@@ -50,7 +50,8 @@ export interface MiniHost {
   getLaunchOptionsSync?(): LaunchOptions;
 }
 
-/** The mini-game host around the client; null elsewhere. */
+/** The mini-game host around the client; null elsewhere. Hosts that offer the same things call themselves differently. */
 export function miniHost(): MiniHost | null {
-  return (globalThis as { wx?: MiniHost }).wx ?? null;
+  const { wx, qg, qq, hbs } = globalThis as { [name in 'wx' | 'qg' | 'qq' | 'hbs']?: MiniHost };
+  return wx ?? qg ?? qq ?? hbs ?? null;
 }
