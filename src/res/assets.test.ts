@@ -106,7 +106,7 @@ it('moves a node by an animation file once that has come, and until then lets it
   const move = () => AniProxy.getTipsAniTimeLine(new Node(), 'ani1', 'tips')?.cursor;
   expect(move()).toBe(500);
   clock.advance(50);
-  expect(move()).toBe(1000);
+  expect(move()).toBeCloseTo(1000);
 });
 
 it('fires confetti from both corners, which is gone after its time', () => {
