@@ -1,0 +1,110 @@
+import { notify } from '#core/GameFacade';
+import { perPlayer } from '#core/playerChange';
+import { GameLogger } from '#log/GameLogger';
+import { KnifeHitType, ShootItemType } from './enums';
+import type { KnifeHitInfo } from './KnifeHitInfo';
+import { turntableData } from './TurntableData';
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** The last crown of the wheel is taken: the turn ends. */
+    EVENT_HIT_ALL_AWARD: void;
+    /** The same, for those who celebrate it. */
+    HIT_ALL_CROWNS: void;
+  }
+}
+
+/** A knife that is missing from a finished turn counts as one that sticks somewhere below this angle. */
+const ANYWHERE = 350;
+
+/** What the knives of the turn have hit, one record for each, and the running combo. */
+export class TurntableManager {
+  static readonly getInstance = perPlayer(() => new TurntableManager());
+
+  /** The kinds of what the last knife took from the rim. */
+  last_crown_type: readonly ShootItemType[] = [ShootItemType.CROWN];
+  private combo = 0;
+  private known: KnifeHitInfo[] = [];
+  private readonly made = new Map<string, KnifeHitInfo>();
+
+  /** From before the player left the wheel. */
+  get oldKnifeHitInfoArray(): readonly KnifeHitInfo[] {
+    return this.known;
+  }
+
+  /** Made since, in the order of each knife's first hit. */
+  get knifeHitInfoArray(): readonly KnifeHitInfo[] {
+    return [...this.made.values()];
+  }
+
+  /** Crowns and fruit taken in a row. It runs on from turn to turn. */
+  get knifeCombo(): number {
+    return this.combo;
+  }
+
+  knifeAddCombo(): void {
+    this.combo++;
+  }
+
+  comboZero(): void {
+    this.combo = 0;
+  }
+
+  clearKnifeHitInfo(): void {
+    this.known = [];
+    this.made.clear();
+  }
+
+  addOldKnifeHitInfo(hitType: KnifeHitType, pos: number[], hitItem: readonly ShootItemType[] = []): void {
+    this.known.push({ hitType, hitPos: pos, hitItem });
+  }
+
+  /** Notes a hit; false when it is none of its own, such as the wheel behind a crown. */
+  addKnifeHitInfo(
+    hitType: KnifeHitType,
+    knifeId: string,
+    pos: readonly number[],
+    hitItem: readonly ShootItemType[],
+  ): boolean {
+    this.last_crown_type = hitItem;
+    const before = this.made.get(knifeId);
+    if (before && before.hitType !== hitType) {
+      GameLogger.Log(`has hit crown, ignore hitType == ${KnifeHitType[hitType]}`);
+      return false;
+    }
+    if (before) before.hitPos.push(...pos.filter((angle) => !before.hitPos.includes(angle)));
+    else this.made.set(knifeId, { hitType, hitPos: [...pos], hitItem });
+    if (hitType === KnifeHitType.AWARD && this.hasAllCrowns()) {
+      notify('EVENT_HIT_ALL_AWARD');
+      notify('HIT_ALL_CROWNS');
+    }
+    return true;
+  }
+
+  /** The hits as the server wants them. A finished turn has one for each of its knives, thrown or not. */
+  getKnifeHitInfoList(isFinish: boolean, finishCount = 0): KnifeHitInfo[] {
+    const list = [...this.known, ...this.made.values()];
+    if (!isFinish) return list;
+    const found = list.length;
+    if (found > finishCount) {
+      GameLogger.LogWarning(`getKnifeHitInfoList isFinish arr.length>finishCount: ${found} > ${finishCount}`);
+    }
+    while (list.length < finishCount) {
+      list.push({
+        hitType: KnifeHitType.NORMAL,
+        hitPos: [Math.floor(Math.random() * ANYWHERE)],
+        hitItem: [],
+      });
+    }
+    return list.slice(0, finishCount);
+  }
+
+  private hasAllCrowns(): boolean {
+    const { crownList } = turntableData();
+    const taken = [...this.known, ...this.made.values()].filter(
+      ({ hitType }) => hitType === KnifeHitType.AWARD,
+    );
+    const count = taken.reduce((sum, { hitPos }) => sum + hitPos.length, 0);
+    return crownList.length > 0 && count >= crownList.length;
+  }
+}

@@ -1,0 +1,47 @@
+import { getStarBuffConfig } from '#config/buffs';
+import { ConstVal } from '#config/ConstVal';
+import { getGeneralConfig } from '#config/getGeneralConfig';
+import { getRewardShowById } from '#config/rewards';
+import { GameLogger } from '#log/GameLogger';
+import { PlayerProxy } from '#player/PlayerProxy';
+import { getTotalAbsSkillEffect } from '#player/skills/effects';
+import { binarySearch, numberCmp } from '#util/lists';
+import { KnifeHitScoreType } from './enums';
+import { TurntableManager } from './TurntableManager';
+
+/** The rewards that say what a crown brings, at one strength a throw and at two. */
+const CROWN_REWARD = 201;
+const CROWN_REWARD_DOUBLE = 203;
+
+/** The coins for what the last knife has hit, with the player's stars and skills. Only crowns and the wheel bring some. */
+export function getKnifeHitCoinReward(hitType: KnifeHitScoreType): number {
+  const isDouble = PlayerProxy.getCurPlayerProxy().throwCost.strengthCostTimes === 2;
+  if (hitType === KnifeHitScoreType.NORMAL) return caculateCoinNum(coinsOfPlace(isDouble));
+  if (hitType !== KnifeHitScoreType.AWARD) return 0;
+  const reward = getRewardShowById(isDouble ? CROWN_REWARD_DOUBLE : CROWN_REWARD);
+  return caculateCoinNum(Number(reward?.[0]?.amount ?? 0));
+}
+
+/** Each knife of a turn has its own worth. */
+function coinsOfPlace(isDouble: boolean): number {
+  const coins = ConstVal(isDouble ? 'GOLD_FUNDERMENTAL_DOUBLE' : 'GOLD_FUNDERMENTAL', []);
+  const { oldKnifeHitInfoArray, knifeHitInfoArray } = TurntableManager.getInstance();
+  const place = oldKnifeHitInfoArray.length + knifeHitInfoArray.length - 1;
+  if (place in coins) return coins[place]!;
+  GameLogger.LogError(`index error!!! index: ${place}`);
+  return coins[0] ?? 0;
+}
+
+function caculateCoinNum(coins: number): number {
+  const isOn = (getGeneralConfig('buff/buff')?.star_buff?.iInit ?? 0) > 0;
+  const percent = isOn ? caculateStarBuff() : 0;
+  return getTotalAbsSkillEffect('ROTARY_CROWN_BUFF', Math.floor((coins * (100 + percent)) / 100));
+}
+
+/** By how many percent more the player's stars bring. */
+export function caculateStarBuff(): number {
+  const bonuses = getStarBuffConfig();
+  const thresholds = Object.keys(bonuses).map(Number).sort(numberCmp);
+  const reached = thresholds[binarySearch(thresholds, PlayerProxy.getCurPlayerProxy().star)];
+  return reached === undefined ? 0 : (bonuses[reached]?.iPercent ?? 0);
+}
