@@ -2,10 +2,13 @@ import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import type { Notifications } from '#core/Notifications';
 import { ShowMsg } from './message/ShowMsg';
 import { ShowTips } from './tips/ShowTips';
+import { StartTipLoading, StopTipLoading } from './waiting/StartTipLoading';
+
+const names = ['SHOW_MSG', 'SHOW_TIPS', 'START_TIP_LOADING', 'STOP_TIP_LOADING'] as const;
 
 /** Speaks to the player for layers that know no pages. */
-export class MessageCommand extends FeatureCommand implements Handles<'SHOW_MSG' | 'SHOW_TIPS'> {
-  static override readonly commands = ['SHOW_MSG', 'SHOW_TIPS'] as const;
+export class MessageCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
+  static override readonly commands = names;
 
   _do_show_msg({ text, title, buttons, key, onConfirm, onDecline }: Notifications['SHOW_MSG']): void {
     ShowMsg(text, buttons, onConfirm, onDecline, key, 0, null, title);
@@ -13,5 +16,13 @@ export class MessageCommand extends FeatureCommand implements Handles<'SHOW_MSG'
 
   _do_show_tips({ text, key }: Notifications['SHOW_TIPS']): void {
     ShowTips(text, key);
+  }
+
+  _do_start_tip_loading(content?: string): void {
+    StartTipLoading(content);
+  }
+
+  _do_stop_tip_loading(): void {
+    StopTipLoading();
   }
 }

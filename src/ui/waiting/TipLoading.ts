@@ -1,0 +1,28 @@
+import { GameLanguage } from '#config/GameLanguage';
+import { clock, type Label, type Node } from '#engine';
+import * as ui from '#ui/pages';
+
+const TEXT_MS = 2000;
+
+/** What a player sees while he has to wait. It takes every touch. */
+export class TipLoading extends ui.game.TipLoadingUI {
+  static readonly NAME = 'TipLoading';
+  static readonly texts = [101051, 101052, 101053, 101054, 101055, 101056, 101057, 101058] as const;
+
+  private index = 0;
+
+  override init(): void {
+    super.init();
+    this.coverScreen();
+    this.loading.play(0, true);
+    this.tellNext();
+    clock.loop(TEXT_MS, this, this.tellNext);
+  }
+
+  private tellNext(): void {
+    const label = this.getChildByName<Node>('tipContentBox')?.getChildByName<Label>('tipContentLabel');
+    const id = TipLoading.texts[this.index]!;
+    if (label) label.text = GameLanguage.getTextById(id);
+    this.index = (this.index + 1) % TipLoading.texts.length;
+  }
+}
