@@ -24,6 +24,7 @@ export const player: Feature = {
     const seconds = Math.floor(now / 1000);
     return {
       ...newRecord(seconds),
+      blocked: [],
       bag: {},
       pets: {},
       skills: [],

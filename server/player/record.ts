@@ -8,6 +8,8 @@ declare module '../State' {
   interface PlayerState extends Omit<UserRecord, 'lsid' | 'init_time'> {
     /** When strength came back last, in seconds. */
     strength_time: number;
+    /** Players from whom this one wants to hear nothing. */
+    blocked: string[];
   }
 }
 
@@ -57,6 +59,8 @@ export const recordHandlers: Handlers = {
     regenerate(server, player);
     return Object.fromEntries(FIELDS.map((field) => [field, player[field]])) as unknown as UserRecord;
   },
+
+  'social/get_block_users': (_, { player }) => ({ block_list: player.blocked }),
 
   'user/sync_basic_info': (_, session) => {
     const { player, server } = session;

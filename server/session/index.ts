@@ -8,6 +8,5 @@ export const session: Feature = {
       last_load_time: server.tablesLoadedAt,
     }),
     'market_control/query_platform_switch': () => ({ market_control: { ios_market_switch: 0 } }),
-    'social/get_block_users': () => ({ block_list: [] }),
   },
 };

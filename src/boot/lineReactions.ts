@@ -46,7 +46,10 @@ export const lineReactions = {
     notify('RECONNECT_TRY_TO_RESEND');
     getServerList();
     getRoleList();
-    if (!isInLogin()) notify('STOP_TIP_LOADING');
+    if (isInLogin()) return;
+    notify('STOP_TIP_LOADING');
+    // What was on its way when the line broke may have been carried out.
+    notify('REQ_SYNC_ALL_PROPS');
   },
 
   /** The login scene deals with its failures itself. */

@@ -1,5 +1,6 @@
 import type { ItemAmount } from '#config/items';
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
+import { PlayerProxy } from './PlayerProxy';
 import { sendReqGetAchieves } from './requests/achievements';
 import {
   sendReqGetBag,
@@ -21,6 +22,8 @@ declare module '#core/Notifications' {
   interface Notifications {
     /** Has the server tell how many the player has of these items. */
     REQ_SYNC_PROP: readonly number[];
+    /** The same for everything that he has. */
+    REQ_SYNC_ALL_PROPS: void;
     REQ_GET_BAG: void;
     REQ_GET_PET: void;
     REQ_GET_ACHIEVE: void;
@@ -37,6 +40,7 @@ const names = [
   'FIRST_GET_USER_INFO',
   'USER_STRENGTH_INFO',
   'REQ_SYNC_PROP',
+  'REQ_SYNC_ALL_PROPS',
   'REQ_SYNC_BASIC_INFO',
   'REQ_GET_BAG',
   'REQ_GET_PET',
@@ -61,6 +65,10 @@ export class PlayerCommand extends FeatureCommand implements Handles<(typeof nam
   }
   _do_req_sync_prop(types: readonly number[]): void {
     sendReqSyncProp(types);
+  }
+  _do_req_sync_all_props(): void {
+    const types = Object.keys(PlayerProxy.getCurPlayerProxy().bag.bagData).map(Number);
+    if (types.length > 0) sendReqSyncProp(types);
   }
   _do_req_sync_basic_info(): void {
     sendReqSyncBasicInfo();

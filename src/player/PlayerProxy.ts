@@ -95,7 +95,8 @@ export class PlayerProxy extends FacadeProxy implements ChannelPlayer {
   is4sSummonOpen = false;
   is5sSummonOpen = false;
 
-  private readonly blockUsers = new Set<string>();
+  /** Players from whom this one wants to hear nothing. */
+  private blockUsers = new Set<string>();
   private frame = { avatar: '', avatar_ext_param: 0, expire_date: 0 };
 
   constructor() {
@@ -134,6 +135,9 @@ export class PlayerProxy extends FacadeProxy implements ChannelPlayer {
 
   isUserBlock(playerId: string): boolean {
     return this.blockUsers.has(playerId);
+  }
+  setBlockUsers(playerIds: readonly string[]): void {
+    this.blockUsers = new Set(playerIds);
   }
   updateBlockUsers(playerId: string, isBlocked: boolean): void {
     if (isBlocked) this.blockUsers.add(playerId);

@@ -9,6 +9,7 @@ import { clock } from '#engine';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { set_cur_sdk } from '#platform/sdkPlatform';
 import { inTurn } from '#server/faults';
+import { give } from '#server/player/inventory';
 import { hear } from '../testing/hear';
 import { type TestGame, testGame } from '../testing/testGame';
 import { UserBuffCommand } from './buffs/UserBuffCommand';
@@ -89,17 +90,35 @@ test('a card that runs out leads to the shop, also after months', () => {
 
 test('amounts end on the figures of the server, whatever the line does', () => {
   const { bag } = me();
-  for (const kind of ['loseReply', 'cutAfter', 'cutBefore', 'loseRequest', 'garbleReply'] as const) {
+  const kinds = ['loseReply', 'cutAfter', 'cutBefore', 'loseRequest', 'garbleReply'] as const;
+  for (const kind of kinds) {
     const fault = inTurn({ kind });
-    game.server!.misbehave = (frame) => (frame.sub_cmd === 'sync_prop' ? fault(frame) : undefined);
+    game.server!.misbehave = (frame) => {
+      const failure = frame.sub_cmd === 'sync_prop' ? fault(frame) : undefined;
+      // By the time of the next attempt the first answer is out of date.
+      if (failure) clock.once(50, {}, () => give(game.server!, game.player, [{ type: T.COIN, amount: 50 }]));
+      return failure;
+    };
     notify('REQ_SYNC_PROP', [T.COIN, T.KEY]);
-    game.advance(100);
-    game.player.coin += 50;
     notify('REQ_SYNC_PROP', [T.DIAMOND_ITEM_TYPE]);
+    game.advance(100);
     game.until(() => bag.coin === game.player.coin && bag.getItemAmount(T.KEY) === 2);
     game.advance(1000);
   }
   expect(bag.coin).toBe(550);
+});
+
+test('what a broken line has left open is known once it is back', () => {
+  const { bag } = me();
+  notify('REQ_SYNC_PROP', [T.COIN, T.KEY]);
+  game.until(() => bag.coin === 300);
+  game.connection.disconnect();
+  give(
+    game.server!,
+    game.player,
+    [T.COIN, T.KEY].map((type) => ({ type, amount: 1 })),
+  );
+  game.until(() => bag.coin === 301 && bag.getItemAmount(T.KEY) === 3);
 });
 
 test('the same amounts are asked for once in half a second', () => {

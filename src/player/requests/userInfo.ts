@@ -63,6 +63,13 @@ export function sendReqUserInfo(): void {
   askAfresh('user/get_user_info', { user_id: playerId() }, reponseUserInfo, () => notify('CUR_SCENE_CHECK'));
 }
 
+/** Asks whom the player has blocked: chats leave them out. */
+export function getBlockUsers(): void {
+  askAfresh('social/get_block_users', {}, function ({ block_list }) {
+    this.setBlockUsers(block_list);
+  });
+}
+
 function reponseUserInfo(this: PlayerProxy, record: UserRecord): void {
   applyAmounts(this.bag, record);
   this.updateNickname(record.name);
