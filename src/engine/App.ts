@@ -9,6 +9,7 @@ import { WebGLRenderer } from 'pixi.js';
 import { driveFrames } from './app/frames';
 import { fitScreen, type ScreenMode, screen, toStage } from './app/screen';
 import { statistics } from './app/statistics';
+import { adaptRenderer } from './app/withoutDocument';
 import { drawing } from './display/drawing';
 import { device } from './host/device';
 import { host } from './host/Host';
@@ -48,6 +49,7 @@ export async function startApp({ mode = 'full', background = 0xffe9c9 }: AppOpti
 }
 
 async function startDrawing(canvas: HTMLCanvasElement, background: number): Promise<void> {
+  if (typeof document === 'undefined') adaptRenderer();
   const renderer = new WebGLRenderer();
   await renderer.init({
     canvas,

@@ -1,0 +1,23 @@
+import { type Adapter, DOMAdapter, type ICanvas } from 'pixi.js';
+import { host } from '../host/Host';
+
+/** What the renderer asks for beside its canvas, in hosts that have no document. Loading is the engine's own affair. */
+export function adaptRenderer(): void {
+  const scope = globalThis as unknown as { [name: string]: never };
+  const createCanvas = (width = 1, height = 1) => host.createCanvas!(width, height) as ICanvas;
+  const missing = () => {
+    throw new Error('This host has no document.');
+  };
+  const adapter: Adapter = {
+    createCanvas,
+    createImage: missing,
+    getCanvasRenderingContext2D: () => scope.CanvasRenderingContext2D ?? class {},
+    getWebGLRenderingContext: () => scope.WebGLRenderingContext ?? class {},
+    getNavigator: () => navigator as unknown as ReturnType<Adapter['getNavigator']>,
+    getBaseUrl: () => '',
+    getFontFaceSet: () => null,
+    fetch: missing,
+    parseXML: missing,
+  };
+  DOMAdapter.set(adapter);
+}
