@@ -1,3 +1,4 @@
+import { onPlayerChange } from '#core/playerChange';
 import { Now } from '#core/serverTime';
 import { isNearTime } from '#util/isNearTime';
 
@@ -22,6 +23,11 @@ export const FrequentMessageMgr = {
   ...(Object.fromEntries(KINDS.map((kind) => [kind, -1])) as Record<FrequentKind, number>),
   frequent_args_map: new Map<FrequentArgsKind, Map<string, number>>(),
 };
+
+onPlayerChange(() => {
+  for (const kind of KINDS) FrequentMessageMgr[kind] = -1;
+  FrequentMessageMgr.frequent_args_map.clear();
+});
 
 /** Whether a request of this kind may go out; what is blocked doesn't prolong the block. */
 export function frequent_request_precheck(kind: FrequentKind, block_time = BLOCK_TIME): boolean {
