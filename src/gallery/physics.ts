@@ -24,11 +24,7 @@ function fill(page: Node): void {
   world.add(wheel, table);
   for (let i = 0; i < KNIVES; i++) world.add(stuckKnife(world, (i * 360) / KNIVES, i), table);
 
-  const ghost = page.addChild(new Node());
-  clock.frameLoop(1, page, () => {
-    ghost.rotation += clock.delta * 0.06;
-  });
-  table.turnWith(ghost, wheel);
+  world.on('beforeUpdate', page, (ms) => table.turnTo(wheel, wheel.rotation + ms * 0.06));
 
   world.gravity = 1;
   clock.loop(THROW_MS, page, throwKnife, world);

@@ -1,5 +1,5 @@
 import Matter from 'matter-js';
-import type { Node, Point } from '../display/Node';
+import type { Point } from '../display/Node';
 import type { Body } from './Body';
 
 const DEGREES = 180 / Math.PI;
@@ -7,8 +7,6 @@ const DEGREES = 180 / Math.PI;
 /** Bodies that move and turn together. */
 export class BodyGroup {
   readonly matter: Matter.Composite;
-  /** Set while the group turns with a node: the body about which it turns, and the node's rotation at the last step. */
-  private driver: { node: Node; centre: Body; last: number } | null = null;
 
   constructor(label = '') {
     this.matter = Matter.Composite.create({ label });
@@ -27,22 +25,9 @@ export class BodyGroup {
     for (const body of this.matter.bodies) turnBody(body as MovingBody, turn);
   }
 
-  /**
-   * Gives the body `centre` the rotation of a node before every step, with the whole group about it; null lets go. A
-   * frame of several steps spreads the turn over them, so that any frame rate gives the same motion.
-   */
-  turnWith(node: Node | null, centre?: Body): void {
-    this.driver = node && centre ? { node, centre, last: node.rotation } : null;
-  }
-
-  /** Turns with the node by `part` of what it has turned since the last frame with steps. */
-  drive(part: number): void {
-    const { driver } = this;
-    if (!driver) return;
-    const { node, centre } = driver;
-    const target = driver.last + shortest(node.rotation - driver.last) * part;
-    this.turnAbout(centre.matter.position, shortest(target - centre.rotation));
-    if (part === 1) driver.last = node.rotation;
+  /** Turns all bodies about one of them until that has a rotation, in degrees. */
+  turnTo(centre: Body, rotation: number): void {
+    this.turnAbout(centre.matter.position, rotation - centre.rotation);
   }
 }
 
@@ -82,9 +67,4 @@ function turnBody(body: MovingBody, { x, y, angle, cos, sin }: Turn): void {
     axis.y = ax * sin + axis.y * cos;
   }
   Matter.Bounds.update(body.bounds, vertices, body.velocity);
-}
-
-/** A turn as the way there that is no longer than half a circle: a rule that starts anew jumps by whole ones. */
-function shortest(degrees: number): number {
-  return degrees - Math.round(degrees / 360) * 360;
 }

@@ -2,7 +2,8 @@ import Matter from 'matter-js';
 import type { Node } from '../display/Node';
 import { clock, FRAME_MS } from '../kernel/Clock';
 import { EventDispatcher } from '../kernel/EventDispatcher';
-import { type Claim, disown, own, release } from '../kernel/ownership';
+import { guard } from '../kernel/errors';
+import { type Claim, disown, isEnded, own, release } from '../kernel/ownership';
 import { Body, type BodyOptions, bodyOf } from './Body';
 import type { BodyGroup } from './BodyGroup';
 
@@ -35,9 +36,11 @@ export class PhysicsWorld extends EventDispatcher implements Claim {
   destroyed = false;
   private readonly engine: Matter.Engine;
   private readonly bodies = new Set<Body>();
-  private readonly groups = new Set<BodyGroup>();
   private readonly pushes: { body: Body; x: number; y: number }[] = [];
   private readonly stops: (() => void)[];
+  private calls: { step: number; owner: object; method: () => unknown }[] = [];
+  /** Steps since the start, and the part of the next one that has passed. */
+  private steps = 0;
   private due = 0;
 
   constructor(private readonly page: Node) {
@@ -69,7 +72,6 @@ export class PhysicsWorld extends EventDispatcher implements Claim {
   }
 
   addGroup(group: BodyGroup): BodyGroup {
-    this.groups.add(group);
     Matter.Composite.add(this.engine.world, group.matter);
     return group;
   }
@@ -80,7 +82,6 @@ export class PhysicsWorld extends EventDispatcher implements Claim {
       const body = bodyOf(matter);
       if (body) this.remove(body);
     }
-    this.groups.delete(group);
     Matter.Composite.remove(this.engine.world, group.matter);
   }
 
@@ -107,6 +108,15 @@ export class PhysicsWorld extends EventDispatcher implements Claim {
   /** Pushes a body once, at its centre. */
   push(body: Body, x: number, y: number): void {
     this.pushes.push({ body, x, y });
+  }
+
+  /**
+   * Runs a method of an owner before the first step that comes `ms` or more after the present one: at the same moment of
+   * the world at any frame rate, where a timer of the clock would come with some frame.
+   */
+  after<O extends object>(ms: number, owner: O, method: (this: O) => unknown): void {
+    const step = this.steps + Math.max(1, Math.ceil(ms / FRAME_MS - ROUNDING));
+    this.calls.push({ step, owner, method });
   }
 
   /** Forgets all contacts; those that last are reported as new ones. */
@@ -145,7 +155,8 @@ export class PhysicsWorld extends EventDispatcher implements Claim {
 
   /** `part` is 1 for the last step of a frame, which is the one that the frame's own changes belong to. */
   private step(part: number): void {
-    for (const group of this.groups) group.drive(part);
+    this.steps++;
+    this.runCalls();
     this.event('beforeUpdate', FRAME_MS);
     if (part === 1) {
       for (const { body, x, y } of this.pushes)
@@ -153,6 +164,13 @@ export class PhysicsWorld extends EventDispatcher implements Claim {
       this.pushes.length = 0;
     }
     Matter.Engine.update(this.engine, FRAME_MS);
+  }
+
+  private runCalls(): void {
+    const due = this.calls.filter(({ step }) => step <= this.steps);
+    if (due.length === 0) return;
+    this.calls = this.calls.filter(({ step }) => step > this.steps);
+    for (const { owner, method } of due) if (!isEnded(owner)) guard(owner, method);
   }
 
   private follow(): void {

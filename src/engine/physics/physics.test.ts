@@ -15,11 +15,9 @@ afterEach(() => page.destroy());
 function board() {
   page = new Node();
   const world = new PhysicsWorld(page);
-  const ghost = page.addChild(new Node());
   const wheel = world.circle(CENTRE.x, CENTRE.y, RADIUS, { label: 'wheel', isStatic: true });
   const group = world.addGroup(new BodyGroup('turntable'));
   world.add(wheel, group);
-  group.turnWith(ghost, wheel);
   for (const angle of [0, 90, 180, 270]) {
     const turn = (angle * Math.PI) / 180;
     const [x, y] = [CENTRE.x + (RADIUS + 40) * Math.sin(turn), CENTRE.y - (RADIUS + 40) * Math.cos(turn)];
@@ -47,20 +45,16 @@ function board() {
   });
   const knife = (): Body =>
     world.add(world.rectangle(CENTRE.x, 1000, 40, 100, { label: 'knife', filter: { group: -1 }, look: {} }));
-  return { world, ghost, wheel, group, log, ends, knife };
+  return { world, wheel, group, log, ends, knife };
 }
 
 it.each([30, 60, 120])('hits the same things at %i frames a second', (rate) => {
-  const { world, ghost, log, ends, knife } = board();
-  const frameMs = 1000 / rate;
-  const turn = () => {
-    ghost.rotation = (ghost.rotation + frameMs * 0.096) % 360;
-  };
-  clock.frameLoop(1, page, turn);
+  const { world, wheel, group, log, ends, knife } = board();
+  world.on('beforeUpdate', page, (ms) => group.turnTo(wheel, (wheel.rotation + ms * 0.096) % 360));
   // A little early, so that rounding never moves a throw to the next frame.
   for (const frame of [10, 22, 31, 60, 71])
     clock.once((frame * 1000) / 30 - 1, page, () => world.push(knife(), 0, -0.88));
-  clock.advance(3000, frameMs);
+  clock.advance(3000, 1000 / rate);
   expect(log).toEqual([
     'stuck at 41.6, 584.8',
     'crown 90 at 78.4',
@@ -72,20 +66,27 @@ it.each([30, 60, 120])('hits the same things at %i frames a second', (rate) => {
   expect(ends).toHaveLength(5);
 });
 
-it('turns a group with a node, also when its rotation starts anew', () => {
-  const { ghost, wheel, world, group } = board();
+it('turns and moves a group', () => {
+  const { wheel, world, group } = board();
   const rider = world.add(world.circle(CENTRE.x, CENTRE.y - 100, 5, { isStatic: true }), group);
-  ghost.rotation = 350;
+  for (const rotation of [350, 90]) group.turnTo(wheel, rotation);
   clock.tick(17);
-  ghost.rotation = 90;
-  clock.tick(17);
-  expect([rider.x, rider.y].map(Math.round)).toEqual([460, 400]);
-  expect(((wheel.rotation % 360) + 360) % 360).toBeCloseTo(90);
-  group.turnWith(null);
+  expect([rider.x, rider.y, wheel.rotation].map(Math.round)).toEqual([460, 400, 90]);
   group.moveBy(0, -5);
-  ghost.rotation = 0;
-  clock.tick(17);
-  expect([wheel.y, Math.round(rider.x)]).toEqual([395, 460]);
+  expect([wheel.y, Math.round(rider.y)]).toEqual([395, 395]);
+});
+
+it.each([30, 60, 120])('runs calls at the same steps at %i frames a second', (rate) => {
+  const { world } = board();
+  const owner = { destroyed: false };
+  const steps: number[] = [];
+  let step = 0;
+  world.on('beforeUpdate', owner, () => step++);
+  for (const ms of [0, 50, 66.7, 75, 400]) world.after(ms, owner, () => steps.push(step));
+  clock.advance(200, 1000 / rate);
+  owner.destroyed = true;
+  clock.advance(400, 1000 / rate);
+  expect(steps).toEqual([0, 2, 4, 4]);
 });
 
 it('draws bodies where they are, as their look says', () => {

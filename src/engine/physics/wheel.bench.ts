@@ -32,11 +32,7 @@ function ourWheel(): () => void {
     knife.rotation = (angle * 180) / Math.PI;
     world.add(knife, table);
   }
-  const ghost = new Node();
-  table.turnWith(ghost, wheel);
-  clock.frameLoop(1, page, () => {
-    ghost.rotation += TURN;
-  });
+  world.on('beforeUpdate', page, () => table.turnTo(wheel, wheel.rotation + TURN));
   return () => clock.tick(FRAME_MS);
 }
 
