@@ -14,7 +14,7 @@ const swell = move(0.42, [LENGTH / 2, 0.54, 'quadInOut'], [LENGTH, 0.42, 'quadIn
 const halo: Record<string, Keyframe[]> = {
   scaleX: swell,
   scaleY: swell,
-  alpha: move(0.45, [LENGTH / 2, 0.9, 'quadInOut'], [LENGTH, 0.45, 'quadInOut']),
+  alpha: move(0.2, [LENGTH / 2, 0.5, 'quadInOut'], [LENGTH, 0.2, 'quadInOut']),
 };
 
 function glint(at: number): Record<string, Keyframe[]> {

@@ -24,12 +24,11 @@ const ICONS: Readonly<Record<number, string>> = {
 /** Shows what is in a gift, above it. */
 export function showGiftTip(tip: GiftTip, { reward_list, details }: Milestone, gift: Node): void {
   if (reward_list?.length && !details) {
-    const [{ type, amount }] = reward_list as [{ type: number; amount: number }];
-    fill(tip, 1, ICONS[type], makeSplitNumberText(amount));
+    const { type, amount } = reward_list[0]!;
+    fill(tip, [{ icon: ICONS[type], attr: makeSplitNumberText(amount) }]);
   } else if (details && !reward_list) {
-    for (const { reward_list: pair } of details) {
-      if (pair.length === 2) for (const [i, { icon, attr }] of pair.entries()) fill(tip, i + 1, icon, attr);
-    }
+    const pair = details.findLast(({ reward_list: rewards }) => rewards.length === 2);
+    if (pair) fill(tip, pair.reward_list);
   }
   const { x, y } = gift.toParent({ x: gift.width / 2, y: gift.height / 2 });
   const { width, height } = tip.getChildByName('imgTan')!;
@@ -37,7 +36,17 @@ export function showGiftTip(tip: GiftTip, { reward_list, details }: Milestone, g
   tip.visible = true;
 }
 
-function fill(tip: GiftTip, place: number, icon: string | undefined, text: string | number): void {
-  if (icon) tip.getChildByName<Image>(`rew${place}Img`)!.skin = ResManager.getResDir(icon);
-  tip.getChildByName<Label>(`rew${place}Label`)!.text = text;
+/** The bubble ends behind the last reward, as far as it begins before the first. */
+function fill(tip: GiftTip, rewards: readonly { icon?: string; attr: string | number }[]): void {
+  const bubble = tip.getChildByName('imgTan')!;
+  for (const [i, name] of ['rew1', 'rew2'].entries()) {
+    const picture = tip.getChildByName<Image>(`${name}Img`)!;
+    const label = tip.getChildByName<Label>(`${name}Label`)!;
+    const reward = rewards[i];
+    picture.visible = label.visible = reward !== undefined;
+    if (!reward) continue;
+    if (reward.icon) picture.skin = ResManager.getResDir(reward.icon);
+    label.text = reward.attr;
+    bubble.width = label.x + label.width + tip.getChildByName('rew1Img')!.x;
+  }
 }

@@ -52,7 +52,7 @@ describe('a bar with gifts', () => {
     const tip = box.addChild(named(new Box(), 'awardTipImage'));
     for (const part of ['rew1', 'rew2']) {
       tip.addChild(named(new Image(), `${part}Img`));
-      tip.addChild(named(new Label(), `${part}Label`));
+      tip.addChild(named(new Label().size(50, 20), `${part}Label`));
     }
     tip.addChild(named(new Image().size(50, 20), 'imgTan'));
     tip.visible = false;

@@ -13,22 +13,6 @@ export function row(look: keyof typeof ROWS, props: Props<'Image'>, ...child: Pi
   return image(`game/common/${ROWS[look]}.png`, props, ...child);
 }
 
-/** A player's round head in a ring, which the frame that the player wears covers; code sets its `skin`. */
-export function playerHead({
-  size = 88,
-  ...props
-}: Props<'uibehavior.PlayerHeadBox'> & { size?: number }): Piece {
-  const ring = size * 1.18;
-  return {
-    type: 'uibehavior.PlayerHeadBox',
-    props: { width: size, height: size, ...props },
-    child: [
-      image('game/common/head_empty.png', { name: 'head', width: size, height: size }),
-      image('game/common/head.png', { width: ring, height: ring, centerX: 0, centerY: 0 }),
-    ],
-  };
-}
-
 /** A list that shows its data in copies of one row. */
 export function list(props: Props<'List'>, cell: Piece): Piece {
   return { type: 'List', props, child: [cell] };

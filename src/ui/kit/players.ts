@@ -1,0 +1,31 @@
+import { image, type Piece, type Props } from './pieces';
+import { textStyles } from './texts';
+
+/** A player's round head in a ring, which the frame that the player wears covers; code sets its `skin`. */
+export function playerHead({
+  size = 88,
+  ...props
+}: Props<'uibehavior.PlayerHeadBox'> & { size?: number } = {}): Piece {
+  const ring = size * 1.18;
+  return {
+    type: 'uibehavior.PlayerHeadBox',
+    props: { width: size, height: size, ...props },
+    child: [
+      image('game/common/head_empty.png', { name: 'head', width: size, height: size }),
+      image('game/common/head.png', { width: ring, height: ring, centerX: 0, centerY: 0 }),
+    ],
+  };
+}
+
+/** A player's name, cut where it is longer than `maxLength` Chinese characters. */
+export function playerName(props: Props<'uibehavior.NameLabel'> = {}): Piece {
+  const look = { ...textStyles.heading, fontSize: 26, maxLength: 7 };
+  return { type: 'uibehavior.NameLabel', props: { ...look, ...props } };
+}
+
+/** The badge of a gender or of a month card, placed by its middle: they differ in width. */
+export function genderBadge(props: Props<'uibehavior.GenderImage'> = {}): Piece {
+  const place = { anchorX: 0.5, anchorY: 0.5, scaleX: 0.75, scaleY: 0.75 };
+  const skin = 'game/commonColorful/icon_gender00.png';
+  return { type: 'uibehavior.GenderImage', props: { skin, ...place, ...props } };
+}
