@@ -1,5 +1,6 @@
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import type { Notifications } from '#core/Notifications';
+import { MessageBoxUI } from './message/MessageBoxUI';
 import { ShowMsg } from './message/ShowMsg';
 import { ShowTips } from './tips/ShowTips';
 import { StartTipLoading, StopTipLoading } from './waiting/StartTipLoading';
@@ -9,6 +10,11 @@ const names = ['SHOW_MSG', 'SHOW_TIPS', 'START_TIP_LOADING', 'STOP_TIP_LOADING']
 /** Speaks to the player for layers that know no pages. */
 export class MessageCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
   static override readonly commands = names;
+
+  static override register(): void {
+    super.register();
+    MessageBoxUI.prepare();
+  }
 
   _do_show_msg({ text, title, buttons, key, onConfirm, onDecline }: Notifications['SHOW_MSG']): void {
     ShowMsg(text, buttons, onConfirm, onDecline, key, 0, null, title);

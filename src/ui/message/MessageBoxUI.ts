@@ -1,10 +1,12 @@
 import { UI_ZORDER_LOADING } from '#core/layers';
 import { getRunningScene } from '#core/scene/currentScene';
 import { getUIScale } from '#core/scene/screen';
-import { type Box, stage } from '#engine';
+import { addCommonGroup, type Box, loadAll, stage } from '#engine';
 import { AssetsLoader } from '#res/AssetsLoader';
 import { RES, ResManager } from '#res/ResManager';
 import * as ui from '#ui/pages';
+
+const ATLAS = ResManager.getResDir('messageBox.atlas', RES.LOCAL);
 
 const FORMS = ['showBox', 'twoBtnBox', 'twoBtnBox2', 'showLong'] as const;
 type Form = (typeof FORMS)[number];
@@ -13,13 +15,18 @@ type Form = (typeof FORMS)[number];
 export class MessageBoxUI extends ui.game.MessageBoxUI {
   static readonly NAME = 'MessageBoxUI';
 
+  /** Has the pictures here for good before a box must tell that the line is down; after all that is more urgent. */
+  static prepare(): void {
+    addCommonGroup(ATLAS);
+    loadAll([ATLAS], MessageBoxUI, () => {}, { priority: 4 });
+  }
+
   /**
    * Opens a box in the middle of the running scene, over everything there, once its pictures are here; it has to speak
    * up without them as well. One with the same key opens once.
    */
   static show(key: string, fill: (page: MessageBoxUI) => void): void {
-    const atlas = ResManager.getResDir('messageBox.atlas', RES.LOCAL);
-    AssetsLoader.load([atlas], MessageBoxUI, () => {
+    AssetsLoader.load([ATLAS], MessageBoxUI, () => {
       const scene = getRunningScene();
       const parent = scene ?? stage;
       if (key && parent.getChildByName(key)) return;
