@@ -8,6 +8,7 @@ import { notices } from './notices';
 import { orders } from './orders';
 import { player } from './player';
 import { reports } from './reports';
+import { rotary } from './rotary';
 import { session } from './session';
 import { streams } from './streams';
 
@@ -19,6 +20,7 @@ export const features: readonly Feature[] = [
   configuration,
   streams,
   player,
+  rotary,
   diary,
   orders,
   notices,

@@ -1,4 +1,5 @@
-import type { BuffType, SkillLevelRow, SkillOperation } from '#player/skills/effects';
+import type { BuffType, SkillLevelRow } from '#player/skills/effects';
+import type { SkillOperation } from '#player/skills/operations';
 import { items } from '../items';
 
 interface Skill {

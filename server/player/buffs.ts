@@ -41,8 +41,7 @@ export const buffHandlers: Handlers = {
 
   'user_buff/get_prop': ({ prop_type }, { player, server }) => {
     if (!Object.hasOwn(VALUES, text(prop_type))) throw new Refused('there is no such value');
-    const values = heldBuffs(server, player).map(({ sub_id }) => VALUES[prop_type][sub_id] ?? 0);
-    return { prop_type, prop_val: Math.max(0, ...values) };
+    return { prop_type, prop_val: propValue(server, player, prop_type) };
   },
 
   'user_buff/query_rank_buff': (_, { player, server }) => {
@@ -61,6 +60,11 @@ export const buffHandlers: Handlers = {
     return Object.fromEntries(perks);
   },
 };
+
+/** What a player's best buff gives for a value, in percent. */
+export function propValue(server: GameServer, player: PlayerState, type: PropType): number {
+  return Math.max(0, ...heldBuffs(server, player).map(({ sub_id }) => VALUES[type][sub_id] ?? 0));
+}
 
 function heldBuffs(server: GameServer, player: PlayerState): TimedBuff[] {
   const now = server.time.now() / 1000;

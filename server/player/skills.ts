@@ -1,3 +1,5 @@
+import type { BuffType } from '#player/skills/effects';
+import { skillOperations } from '#player/skills/operations';
 import type { SkillRecord } from '#player/skills/PlayerSkillData';
 import { listOf, whole } from '../check';
 import type { Handlers } from '../Feature';
@@ -39,6 +41,15 @@ export const skillHandlers: Handlers = {
     return skill;
   },
 };
+
+/** What a player's skills make of a value. */
+export function afterSkills(server: GameServer, player: PlayerState, buff: BuffType, value: number): number {
+  const ids = server.table('skill/buff_to_skill')[buff] ?? [];
+  return ids.reduce((result, id) => {
+    const effect = levelsOf(server, id)[skillOf(player, id)?.level ?? 0]?.attr[buff];
+    return effect ? skillOperations[effect.cOp](result, effect.iVal) : result;
+  }, value);
+}
 
 function skillOf({ skills }: PlayerState, id: number): SkillRecord | undefined {
   return skills.find(({ skill_id }) => skill_id === id);

@@ -9,7 +9,10 @@ declare module './Tables' {
 
 /** A donut to throw at. Its key is its item in the bag. */
 export interface DonutRow {
+  /** From 1, the gentlest. */
   iLevel: number;
+  /** How many knives a turn has. */
+  iKnife: number;
   /** The picture of the wheel. */
   cRes: string;
   /** Where knives stick from the start: degrees, separated by commas. */

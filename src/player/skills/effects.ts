@@ -4,6 +4,7 @@ import type { Rows } from '#config/Tables';
 import { GameLogger } from '#log/GameLogger';
 import { sameNames } from '#util/sameNames';
 import { PlayerProxy } from '../PlayerProxy';
+import { type SkillOperation, skillOperations, WHOLE } from './operations';
 
 /** What skills change: each is a value that some feature asks for. */
 export const BUFF_TYPE = sameNames(
@@ -24,9 +25,6 @@ export const BUFF_TYPE = sameNames(
 );
 export type BuffType = keyof typeof BUFF_TYPE;
 
-/** How a level changes a value: adds to it, or takes ten-thousandths of it away. */
-export type SkillOperation = 'ADD_ABS' | 'PERCENT_DEC';
-
 export interface SkillLevelRow {
   attr: { readonly [B in BuffType]?: { cOp: SkillOperation; iVal: number } };
   /** What it costs to reach this level. */
@@ -41,8 +39,6 @@ declare module '#config/Tables' {
     [levels: `skill/level_${string}`]: Rows<SkillLevelRow>;
   }
 }
-
-const WHOLE = 10_000;
 
 /** The levels of a skill; undefined for one that the tables don't know. */
 export function getSkillLevels(skillId: number | string): Rows<SkillLevelRow> | undefined {
@@ -69,8 +65,8 @@ function getSkillEffect(skillId: number, buffType: BuffType, value: number): num
   const level = PlayerProxy.getCurPlayerProxy().skills.getSkillLevel(skillId);
   const effect = getSkillLevels(skillId)?.[level]?.attr[buffType];
   if (level <= 0 || !effect) return value;
-  if (effect.cOp === 'ADD_ABS') return value + effect.iVal;
-  if (effect.cOp === 'PERCENT_DEC') return (value * (WHOLE - effect.iVal)) / WHOLE;
+  const operation = skillOperations[effect.cOp];
+  if (operation) return operation(value, effect.iVal);
   GameLogger.LogError(`skill ${skillId} has an unknown operation: ${effect.cOp}`);
   return value;
 }

@@ -1,0 +1,7 @@
+import type { Texts } from '../Words';
+
+export default {
+  58000001: { cn: '这一局没有算上，再来一次吧', en: 'This turn didn’t count. Try again!' },
+  58000002: { cn: '体力不足', en: 'Not enough strength' },
+  58000003: { cn: '换一个新的甜甜圈', en: 'Here comes a new donut' },
+} satisfies Texts;

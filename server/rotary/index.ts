@@ -1,0 +1,88 @@
+import { type Box, BoxState, type Committed } from '#board/requests/wire';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { whole } from '../check';
+import type { Feature } from '../Feature';
+import type { GameServer } from '../GameServer';
+import { amountOf, give } from '../player/inventory';
+import { Refused, says } from '../refusals';
+import type { PlayerState } from '../State';
+import { type DealtBox, deal, dealDonut, formAfter } from './deal';
+import { checkHits } from './hits';
+import { isCleared, rewardOf } from './reward';
+
+declare module '../State' {
+  interface PlayerState {
+    /** The wheel in play, or the last one. */
+    box: DealtBox | null;
+    /** How well the player has thrown lately: it decides how hard the next wheel is. */
+    form: number;
+  }
+}
+
+const NO_STRENGTH = 58000002;
+const BROKEN_WHEEL = 58000003;
+
+/** The wheels of the classic board. Each costs strength once, and brings its reward once. */
+export const rotary: Feature = {
+  newPlayer: () => ({ box: null, form: 0 }),
+
+  handlers: {
+    'rotary/query_box': (_, { player, server }) => {
+      if (!player.box || player.box.reward) player.box = deal(server, player);
+      if (!server.table('donut/info')[player.box.type]) throw new Refused(says(BROKEN_WHEEL));
+      return told(player.box);
+    },
+
+    'rotary/open_box': (_, { player, server }) => {
+      // A wheel that can be played stays: nobody picks a nicer one.
+      const isPlayable = player.box && !player.box.reward && server.table('donut/info')[player.box.type];
+      if (!player.box || !isPlayable) player.box = deal(server, player);
+      return told(player.box);
+    },
+
+    'rotary/commit_box': ({ knife_list, cost_times }, { player, server }) => {
+      const { box } = player;
+      if (!box) return { state: BoxState.MISSING, reward: [], use_tili: 0 };
+      const hits = checkHits(server, box, knife_list);
+      const isWhole = hits.length === box.knife;
+      if (box.reward) return answer(box, isWhole ? BoxState.STORED : BoxState.FINISHED);
+      if (hits.length > 0 && box.use_tili === 0) charge(server, player, box, whole(cost_times, 1, 2));
+      // What comes late knows less.
+      if (hits.length >= box.knife_list.length) box.knife_list = hits;
+      if (isWhole) finish(server, player, box);
+      return answer(box, BoxState.COMMITTED);
+    },
+  },
+
+  debug: {
+    /** Has the next wheel be a certain donut: `wheel 30007`. */
+    wheel: ({ player, server }, type) => {
+      const donut = server.table('donut/info')[Number(type)];
+      if (!donut) throw new Refused(`there is no donut ${type}`);
+      player.box = dealDonut(Number(type), donut);
+      return `the next wheel is ${type}`;
+    },
+  },
+};
+
+function told({ type, scheme_type, itemtype_list, knife, knife_list, use_tili }: DealtBox): Box {
+  return { type, scheme_type, itemtype_list, knife, knife_list, use_tili, cost_times: use_tili };
+}
+
+function answer({ reward = [], use_tili }: DealtBox, state: BoxState): Committed {
+  return { state, reward, use_tili };
+}
+
+function charge(server: GameServer, player: PlayerState, box: DealtBox, strength: number): void {
+  if (amountOf(server, player, T.STRENGTH) < strength) {
+    throw new Refused(says(NO_STRENGTH), { state: BoxState.NO_STRENGTH });
+  }
+  give(server, player, [{ type: T.STRENGTH, amount: -strength }]);
+  box.use_tili = strength;
+}
+
+function finish(server: GameServer, player: PlayerState, box: DealtBox): void {
+  box.reward = rewardOf(server, player, box);
+  give(server, player, box.reward);
+  player.form = formAfter(server, player.form, isCleared(server, box));
+}
