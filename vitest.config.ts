@@ -9,5 +9,7 @@ export default defineConfig({
     testTimeout: 30_000,
     pool: 'threads',
     isolate: true,
+    // Keeps the transformed modules between runs: most of a run's time went there.
+    experimental: { fsModuleCache: true },
   },
 });
