@@ -3,7 +3,7 @@ import { setFromScene, setRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { UIScene } from '#core/scene/UIScene';
 import { stage, urls, useHost, useLayouts } from '#engine';
-import { type HeadlessFile, headlessFiles } from '#engine/host/headless';
+import { type HeadlessFile, headlessFiles, png } from '#engine/host/headless';
 import { inFolders } from '#engine/host/headlessFolder';
 
 /** What the content build wrote. */
@@ -27,10 +27,5 @@ export function testScene(): UIScene {
 
 function standIn(url: string): HeadlessFile | undefined {
   if (url.endsWith('.atlas')) return JSON.stringify({ frames: {}, meta: { image: 'page.png' } });
-  return /\.(png|jpg)$/.test(url) ? PNG : undefined;
+  return /\.(png|jpg)$/.test(url) ? png(10, 10) : undefined;
 }
-
-/** The head of a picture. */
-const PNG = new Uint8Array(32);
-new DataView(PNG.buffer).setUint32(0, 0x89504e47);
-PNG[19] = PNG[23] = 10;

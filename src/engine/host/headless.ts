@@ -41,6 +41,16 @@ function answerOf(file: HeadlessFile | undefined, request: HttpRequest): HttpAns
 
 const bufferOf = (bytes: Uint8Array): ArrayBuffer => bytes.slice().buffer as ArrayBuffer;
 
+/** The head of a PNG picture of a size, which is all that a headless host reads of one. */
+export function png(width: number, height: number): Uint8Array {
+  const file = new Uint8Array(32);
+  const view = new DataView(file.buffer);
+  view.setUint32(0, 0x89504e47);
+  view.setUint32(16, width);
+  view.setUint32(20, height);
+  return file;
+}
+
 /** The size of a PNG or JPEG picture, read from its head; null for anything else. */
 export function sizeOf(file: Uint8Array): { width: number; height: number } | null {
   const view = new DataView(file.buffer, file.byteOffset, file.byteLength);

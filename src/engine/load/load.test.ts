@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { device } from '../host/device';
 import { useHost } from '../host/Host';
-import { type HeadlessFile, headlessFiles } from '../host/headless';
+import { type HeadlessFile, headlessFiles, png } from '../host/headless';
 import { clock } from '../kernel/Clock';
 import { release } from '../kernel/ownership';
 import { loadImageTypeResMap } from './atlas';
@@ -12,15 +12,6 @@ import { loadAll, loader, loadOne } from './load';
 import { resourceManager } from './ResourceManager';
 import { addCommonGroup, clearAllRes, clearRes, clearResByGroup, getRes, setGroup } from './resources';
 import { getTexture, holdTexture, requestTexture } from './textures';
-
-/** The head of a PNG file, which is all that a headless host reads. */
-function png(width: number, height: number): Uint8Array {
-  const file = new Uint8Array(32);
-  new DataView(file.buffer).setUint32(0, 0x89504e47);
-  new DataView(file.buffer).setUint32(16, width);
-  new DataView(file.buffer).setUint32(20, height);
-  return file;
-}
 
 const atlas = JSON.stringify({
   frames: {
