@@ -42,10 +42,13 @@ export function give(server: GameServer, player: PlayerState, items: readonly It
 
 /** Refuses a request whose player doesn't have what it costs. */
 export function demand(server: GameServer, player: PlayerState, costs: readonly ItemAmount[]): void {
-  const needed = new Map<number, number>();
-  for (const { type, amount } of costs) needed.set(type, (needed.get(type) ?? 0) + amount);
-  for (const [type, amount] of needed) {
-    if (amountOf(server, player, type) >= amount) continue;
+  // Several items may be one currency.
+  const needed = new Map<Currency | number, number>();
+  for (const { type, amount } of costs) {
+    const what = CURRENCIES.get(type) ?? type;
+    const sum = (needed.get(what) ?? 0) + amount;
+    needed.set(what, sum);
+    if (amountOf(server, player, type) >= sum) continue;
     throw new Refused(says(type === T.COIN ? COINS_SHORT : ITEMS_SHORT), { item_list: costs });
   }
 }

@@ -14,6 +14,7 @@ declare module '../State' {
 }
 
 const UNUSABLE = 56000002;
+const MOST_ITEMS = 5000;
 
 /**
  * What using an item does, by its type. The feature that owns the item fills in its line, which may refuse, and answers
@@ -29,7 +30,7 @@ export const itemHandlers: Handlers = {
   }),
 
   'user/sync_prop': ({ prop_type }, { player, server }) => ({
-    prop_value: listOf(prop_type, (type) => whole(type)).map((type) => ({
+    prop_value: listOf(prop_type, (type) => whole(type), MOST_ITEMS).map((type) => ({
       type,
       amount: amountOf(server, player, type),
     })),

@@ -57,6 +57,7 @@ export const recordHandlers: Handlers = {
   'user/get_user_info': ({ user_id }, { player, server }) => {
     if (user_id !== player.user_id) throw new Refused('this record belongs to another player');
     regenerate(server, player);
+    if (player.vip_end_time <= server.time.now() / 1000) player.month_card_lv = 0;
     return Object.fromEntries(FIELDS.map((field) => [field, player[field]])) as unknown as UserRecord;
   },
 
