@@ -1,5 +1,6 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { whole } from '../check';
+import { dayOf } from '../days';
 import type { Handlers } from '../Feature';
 import { Refused } from '../refusals';
 import type { Session } from '../Session';
@@ -21,11 +22,10 @@ declare module '../State' {
 }
 
 const HOUR = 3600;
-const DAY = 24 * HOUR;
 /** The dogs earn from the first quarter of an hour on, for a night at most. */
 const SHORTEST_ABSENCE = HOUR / 4;
-const LONGEST_ABSENCE = 10 * HOUR;
 const COINS_PER_HOUR = 300;
+const MOST_COINS = 10 * COINS_PER_HOUR;
 const ADD_APP_COINS = 5000;
 const DESKTOP_REWARD = [
   { type: T.COIN, amount: 1000 },
@@ -41,7 +41,8 @@ export function noteHere({ player, server }: Session): void {
   const away = now - player.seen;
   player.seen = now;
   if (away < SHORTEST_ABSENCE) return;
-  player.offline_coin = Math.floor((Math.min(away, LONGEST_ABSENCE) / HOUR) * COINS_PER_HOUR);
+  const earned = Math.floor((away / HOUR) * COINS_PER_HOUR);
+  player.offline_coin = Math.min(MOST_COINS, player.offline_coin + earned);
 }
 
 export const claimHandlers: Handlers = {
@@ -66,7 +67,7 @@ export const claimHandlers: Handlers = {
   },
 
   'desktop_guide/get_reward': (_, { player, server }) => {
-    const today = Math.floor(server.time.now() / 1000 / DAY);
+    const today = dayOf(server.time.now());
     if (player.desktop_day === today) throw nothing();
     player.desktop_day = today;
     give(server, player, DESKTOP_REWARD);
