@@ -1,4 +1,5 @@
 import { account } from './account';
+import { adMarket } from './adMarket';
 import { auth } from './auth';
 import { configuration } from './configuration';
 import { debug } from './debug';
@@ -24,6 +25,7 @@ export const features: readonly Feature[] = [
   diary,
   orders,
   notices,
+  adMarket,
   reports,
   debug,
 ];

@@ -43,7 +43,11 @@ function checkLogin(sessionCode: unknown, signature: unknown, { server }: Sessio
 }
 
 /** Finds the chosen role among the account's own, or starts one. */
-function roleOf(userId: string, { select_lsid, select_user_id }: ChosenRole, { server }: Session): PlayerState {
+function roleOf(
+  userId: string,
+  { select_lsid, select_user_id }: ChosenRole,
+  { server }: Session,
+): PlayerState {
   const { state } = server;
   if (!ACCOUNT.test(userId)) throw new Refused('no such account');
   const current = state.player(userId) ?? state.addPlayer({ user_id: userId });

@@ -1,4 +1,5 @@
 import type {} from '#home/diary/HomeDiaryCommand';
+import { dayOf } from '../days';
 import type { Feature } from '../Feature';
 
 declare module '../State' {
@@ -8,16 +9,12 @@ declare module '../State' {
   }
 }
 
-const HOUR = 3_600_000;
-/** Days change at midnight in China. */
-const today = (now: number): number => Math.floor((now + 8 * HOUR) / (24 * HOUR));
-
 /** The home's diary has a page for every day on which the player comes. */
 export const diary: Feature = {
   newPlayer: () => ({ diary_day: 0 }),
 
   joined: ({ player, server }) => {
-    const day = today(server.time.now());
+    const day = dayOf(server.time.now());
     if (player.diary_day === day) return;
     Object.assign(player, { diary_day: day, diary_days: player.diary_days + 1, diary_days_showed: 0 });
   },

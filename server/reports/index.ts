@@ -33,6 +33,10 @@ export const reports: Feature = {
       take('log', { tag: 'test', content: text(step, 1000) });
       return {};
     },
+    'statistics/action': ({ kind, name }, { userId }) => {
+      take('tracking', { userId, kind, name });
+      return {};
+    },
     'user/event_tracking': ({ kind, sub_kind, detail }, { userId }) => {
       take('tracking', { userId, kind, sub_kind, detail });
       return {};

@@ -16,6 +16,7 @@ import { HomeDiaryCommand } from '#home/diary/HomeDiaryCommand';
 import { HomeScene } from '#home/HomeScene';
 import { LogCommand } from '#log/LogCommand';
 import { LoginScene } from '#login/LoginScene';
+import { AdMarketCommand } from '#market/adMarket/AdMarketCommand';
 import { ConfCommand } from '#net/ConfCommand';
 import { GameCommand } from '#net/GameCommand';
 import { LoginCommand } from '#net/LoginCommand';
@@ -48,6 +49,7 @@ export const commands = [
   PlayerCommand,
   ServerClockCommand,
   HomeDiaryCommand,
+  AdMarketCommand,
   MessageCommand,
   RuleCommand,
 ];

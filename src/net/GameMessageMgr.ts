@@ -52,6 +52,7 @@ export class GameMessageMgr {
   }
 }
 
-function showReason({ reason }: Refusal): void {
+/** Tells the player why the server refused. */
+export function showReason({ reason }: Refusal): void {
   if (reason) notify('SHOW_TIPS', { text: reason });
 }

@@ -31,6 +31,11 @@ export function sendEventTrackingLog(step: EventTracking): void {
   GameMessageMgr.send(CMD.MAIN.user, CMD.SUB.event_tracking, step);
 }
 
+/** Counts what players do: "PageView" and a page, say. */
+export function sendActionStatistic(kind: string, name: string): void {
+  GameMessageMgr.send('statistics', 'action', { kind, name }, undefined, LOG_OPTIONS);
+}
+
 export function queryPlatformSwitch(): void {
   const handler = Handler.once(null, onQueryPlatFormSwitch);
   GameMessageMgr.send(CMD.MAIN.market_control, CMD.SUB.query_platform_switch, {}, handler);

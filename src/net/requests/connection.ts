@@ -23,6 +23,7 @@ declare module '../Requests' {
     'social/get_block_users': { args: NoArgs; reply: { block_list: string[] } };
     'log/test_log': { args: { text: string }; reply: NoArgs };
     'log/client_log': { args: { log_list: readonly { tag: string; content: string }[] }; reply: NoArgs };
+    'statistics/action': { args: { kind: string; name: string }; reply: NoArgs };
     'user/event_tracking': { args: EventTracking; reply: NoArgs };
     'qacmd/main': {
       args: { operator: string; token: string; cmd: string; sub_cmd: string; args: unknown };

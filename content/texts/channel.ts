@@ -1,0 +1,18 @@
+import type { Texts } from '../Words';
+
+/** What the channels say about payments, ads and notices. */
+export default {
+  100275: { cn: '下单失败，请稍后再试', en: 'The order failed. Please try again later' },
+  100282: { cn: '请先登录再购买', en: 'Please sign in before you buy' },
+  101084: { cn: '支付成功，物品马上就到', en: 'Payment received. Your goods are on their way' },
+  101177: { cn: '还没到时间哦，请稍等', en: 'Not ready yet. Please wait a moment' },
+  57000001: { cn: '今天的奖励已经领完啦', en: 'You have taken all of today’s rewards' },
+  101197: { cn: '暂时没有视频，请稍后再试', en: 'There is no video right now. Please try again later' },
+  101200: {
+    cn: '支付结果无法确认，请查看订单',
+    en: 'We couldn’t confirm the payment. Please check your orders',
+  },
+  101201: { cn: '支付未完成', en: 'The payment wasn’t completed' },
+  200616: { cn: '已经为你关闭消息推送', en: 'Notifications are off' },
+  200617: { cn: '已经为你开启消息推送', en: 'Notifications are on' },
+} satisfies Texts;

@@ -1,0 +1,62 @@
+import { Now } from '#core/serverTime';
+import type { Button, Image, Label, Node } from '#engine';
+import { ResManager } from '#res/ResManager';
+import { toBigNumberString } from '#util/text/numberTexts';
+import { showTimeBySecond } from '#util/time/durations';
+import type { AdOffer } from './requests';
+
+export enum AdMarketState {
+  RECEIVE = 0,
+  PENDING = 1,
+  REACH_MAX = 2,
+}
+const { RECEIVE, PENDING, REACH_MAX } = AdMarketState;
+/** The wait of the box's own, shown with its hours. */
+const OWN_WAIT = 1;
+
+/** One box of the ad market: what it offers next, and from when on. */
+export class AdBox {
+  readonly button: Button;
+  offer: AdOffer | null = null;
+
+  constructor(private readonly node: Node) {
+    this.button = this.part<Button>('btnDone');
+  }
+
+  get state(): AdMarketState {
+    if (this.offer!.next_receive_index === -1) return REACH_MAX;
+    return this.secondsLeft > 0 ? PENDING : RECEIVE;
+  }
+
+  show(offer: AdOffer, { icon, amount }: { icon: string; amount: string }): void {
+    this.offer = offer;
+    this.part<Image>('imgGoods').skin = ResManager.getResDir(icon);
+    const number = Number(amount);
+    this.part<Label>('labelNum').text = `+${Number.isNaN(number) ? amount : toBigNumberString(number)}`;
+    this.refresh();
+  }
+
+  /** Follows the server's clock. A box that the server hasn't told of stays as it is. */
+  refresh(): void {
+    if (!this.offer) return;
+    const { button, state } = this;
+    const isPending = state === PENDING;
+    button.visible = state !== REACH_MAX;
+    button.gray = isPending;
+    button.labelNode.visible = button.getChildByName('iconWatch')!.visible = state === RECEIVE;
+    this.part('labelCanGet').visible = state === REACH_MAX;
+    const time = button.getChildByName<Label>('labTime')!;
+    time.visible = isPending;
+    if (!isPending) return;
+    const seconds = Math.ceil(this.secondsLeft);
+    time.text = this.offer.cd_type === OWN_WAIT ? showTimeBySecond(seconds) : String(seconds);
+  }
+
+  private get secondsLeft(): number {
+    return this.offer!.next_receive_time - Now() / 1000;
+  }
+
+  private part<T extends Node>(name: string): T {
+    return this.node.getChildByName<T>(name)!;
+  }
+}

@@ -1,0 +1,31 @@
+import { ModuleSwitchMgr } from '#config/ModuleSwitchMgr';
+import { clock, type Image, type Node } from '#engine';
+import * as ui from '#ui/pages';
+import { AdBox } from './AdBox';
+import { AdMarketViewMediator } from './AdMarketViewMediator';
+
+const TICK = 1000;
+
+/** Boxes with rewards for watching ads. */
+export class AdMarketView extends ui.game.GeneralReward4UI {
+  static readonly BUNDLE_NAME = 'OfflineReward';
+  static readonly mediator = AdMarketViewMediator;
+
+  readonly boxes = this.boxQiandao.children.map((node) => new AdBox(node as Node));
+
+  override init(): void {
+    super.init();
+    if (ModuleSwitchMgr.isModuleOpen('REMOVE_AD_ICON_OPEN')) {
+      for (const { button } of this.boxes) {
+        button.getChildByName<Image>('iconWatch')!.skin = 'game/commonColorful/img_ad_null.png';
+      }
+    }
+    this.btnBack.onClick(this, this.closeView);
+    this.black01.onClick(this, this.closeView);
+    clock.loop(TICK, this, this.timerLoopRewardState);
+  }
+
+  timerLoopRewardState(): void {
+    for (const box of this.boxes) box.refresh();
+  }
+}

@@ -1,0 +1,68 @@
+import { getOneAdMarketConf } from '#config/adMarket';
+import { getRewardShowById } from '#config/rewards';
+import { VexaMediator } from '#core/VexaMediator';
+import { holdClicks } from '#engine';
+import { TelvoMgr } from '#log/reports/TelvoMgr';
+import { Telvotype } from '#log/reports/Telvotype';
+import { GameMessageMgr } from '#net/GameMessageMgr';
+import { sendActionStatistic } from '#net/serviceRequests';
+import { AD_POS } from '#platform/AD_POS';
+import { sdkPlatform } from '#platform/sdkPlatform';
+import { WatchADType, watchADClientLog } from '#platform/share/watchAdLog';
+import { tip } from '#platform/tip';
+import { type AdBox, AdMarketState } from './AdBox';
+import type { AdMarketView } from './AdMarketView';
+import { claimAdReward } from './claimAdReward';
+import type { AdOffer } from './requests';
+
+/** The ads of the boxes, in their order. */
+const POSITIONS = [AD_POS.AD_MARKET_AD, AD_POS.AD_MARKET_AD_2, AD_POS.AD_MARKET_AD_3];
+const NOT_YET = 101177;
+const THROTTLE = 3000;
+const PLACE = ['AdNMarketView', 'Admarket btn'] as const;
+
+/** Shows the server's boxes, plays their ads and claims what they bring. */
+export class AdMarketViewMediator extends VexaMediator<AdMarketView> {
+  static override readonly NAME = 'AdMarketViewMediator';
+
+  override init(): void {
+    for (const [i, box] of this.view.boxes.entries()) {
+      box.button.onClick(this, () => this.onBtnReceive(box, POSITIONS[i]!), { throttle: THROTTLE });
+    }
+    sendActionStatistic('PageView', 'ad_market');
+    this.askForBoxes();
+  }
+
+  askForBoxes(): void {
+    GameMessageMgr.ask(this, 'ad_market/info', {}, ({ ad_info }) => this.updateAdMarketInfo(ad_info));
+  }
+
+  /** A used-up box keeps showing its last reward. One whose tables are missing stays as it was. */
+  updateAdMarketInfo(offers: readonly AdOffer[]): void {
+    for (const [i, box] of this.view.boxes.entries()) {
+      const offer = offers[i];
+      const rewards = offer && getOneAdMarketConf(offer.ad_id)?.arrReward;
+      const reward = rewards?.at(offer!.next_receive_index);
+      const [shown] = (reward !== undefined && getRewardShowById(reward)) || [];
+      if (!offer || !shown) continue;
+      if (offer.next_receive_index !== -1) {
+        TelvoMgr.getInstance().postIOSAdToTelvo(POSITIONS[i]!, Telvotype.OnAdUIShow);
+      }
+      box.show(offer, shown);
+    }
+  }
+
+  private onBtnReceive(box: AdBox, position: AD_POS): void {
+    if (!box.offer || box.state === AdMarketState.REACH_MAX) return;
+    if (box.state === AdMarketState.PENDING) return tip(NOT_YET);
+    const { offer } = box;
+    const release = holdClicks(box.button);
+    watchADClientLog('watching', ...PLACE, 'watchingAD at AdNMarketView', WatchADType.ADMARKET);
+    const watched = () => {
+      release();
+      watchADClientLog('watched', ...PLACE, 'watchedAD at AdNMarketView', WatchADType.ADMARKET);
+      claimAdReward(offer, box.button, () => this.destroyed || this.askForBoxes());
+    };
+    sdkPlatform()?.reqWatchAd(position, watched, release);
+  }
+}

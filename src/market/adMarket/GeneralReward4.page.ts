@@ -1,0 +1,61 @@
+import { box, button, image, label, type Piece, popup, row } from '#ui/kit';
+
+export const path = 'game/GeneralReward4';
+export const bundle = 'OfflineReward';
+export const assets = ['game/common.atlas', 'game/icons.atlas', 'game/getprops.atlas'];
+
+const WIDTH = 184;
+const GAP = 10;
+
+/** One box: what the next ad brings, and the button that plays it. */
+function reward(index: number): Piece {
+  const center = { left: 10, right: 10, align: 'center' } as const;
+  const watch = button('primary', '', {
+    ...{ name: 'btnDone', size: 'medium', left: 14, right: 14, bottom: 24 },
+    ...{ labelStyle: { left: 52, right: 12 }, label: { cn: '领取', en: 'Get' } },
+  });
+  watch.child = [
+    image('game/icons/video.png', { name: 'iconWatch', width: 50, height: 50, left: 14, top: 8 }),
+    label('number', '', { name: 'labTime', ...center, top: 17, visible: false }),
+  ];
+  return row(
+    'plain',
+    { name: `boxReward${index + 1}`, x: index * (WIDTH + GAP), width: WIDTH, height: 320 },
+    image('game/common/slot.png', { width: 142, height: 142, centerX: 0, top: 20 }),
+    { type: 'ItemIcon', props: { name: 'imgGoods', side: 100, centerX: 0, top: 39 } },
+    label('heading', '', { name: 'labelNum', ...center, top: 170 }),
+    watch,
+    label(
+      'caption',
+      { cn: '今天领完啦', en: 'All taken' },
+      {
+        ...{ name: 'labelCanGet', ...center, bottom: 46, fontSize: 24, visible: false },
+      },
+    ),
+  );
+}
+
+/** Rewards for watching ads. */
+export default popup({
+  width: 660,
+  height: 524,
+  title: { cn: '看视频领奖励', en: 'Watch and win' },
+  mask: { var: 'black01' },
+  close: { var: 'btnBack' },
+  props: { var: 'boxMain' },
+  child: [
+    label(
+      'caption',
+      { cn: '每看一段视频，就能打开一个盒子', en: 'Each video opens one box' },
+      {
+        ...{ left: 10, right: 10, top: 12, align: 'center' },
+      },
+    ),
+    box(
+      { var: 'boxQiandao', width: 3 * WIDTH + 2 * GAP, height: 320, centerX: 0, top: 58 },
+      reward(0),
+      reward(1),
+      reward(2),
+    ),
+  ],
+});

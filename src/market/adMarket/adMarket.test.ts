@@ -1,0 +1,83 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { FeatureCommand } from '#core/FeatureCommand';
+import { notify } from '#core/GameFacade';
+import type { Notifications } from '#core/Notifications';
+import { findView } from '#core/view/openView';
+import { clock, type Label, stage } from '#engine';
+import { tap } from '#engine/input/testing';
+import { AD_POS } from '#platform/AD_POS';
+import { sdkPlatform } from '#platform/sdkPlatform';
+import { type TestGame, testGame } from '#testing/testGame';
+import { testScene } from '#testing/testScene';
+import { AdMarketCommand } from './AdMarketCommand';
+import { AdMarketView } from './AdMarketView';
+
+const told: unknown[] = [];
+class Ear extends FeatureCommand {
+  static override readonly commands = ['COMMON_GET_AWARD', 'SHOW_TIPS'] as const;
+  _do_common_get_award({ data }: Notifications['COMMON_GET_AWARD']): void {
+    told.push(data);
+  }
+  _do_show_tips({ text }: Notifications['SHOW_TIPS']): void {
+    told.push(text);
+  }
+}
+
+let game: TestGame;
+let view: AdMarketView;
+let ads: AD_POS[];
+
+beforeEach(async () => {
+  game = await testGame();
+  testScene();
+  Ear.register();
+  AdMarketCommand.register();
+  told.length = 0;
+  ads = [];
+  sdkPlatform()!.watchAD = (pos, success) => {
+    ads.push(pos);
+    clock.once(500, {}, () => success?.());
+  };
+  notify('SHOW_AD_MARKET_VIEW');
+  game.advance(500);
+  view = findView(AdMarketView)!;
+});
+afterEach(() => stage.destroyChildren());
+
+/** What each box says: its button with the countdown, or that it is used up. */
+function boxes(): string[] {
+  return view.boxQiandao.children.map((box) => {
+    const button = box.getChildByName('btnDone')!;
+    if (!button.visible) return 'taken';
+    const time = button.getChildByName<Label>('labTime')!;
+    return time.visible ? time.text : 'ready';
+  });
+}
+
+function watch(index: number): void {
+  tap(view.boxes[index]!.button);
+  game.advance(3000);
+}
+
+test('an ad opens a box, which waits for its next one; the others wait a moment', () => {
+  expect(boxes()).toEqual(['ready', 'ready', 'ready']);
+  watch(0);
+  expect([ads, told]).toEqual([[AD_POS.AD_MARKET_AD], [[{ type: 10001, amount: 5000 }]]]);
+  expect(boxes()).toEqual(['00:29:59', '29', '29']);
+  watch(1);
+  expect([ads.length, told.at(-1)]).toEqual([1, '还没到时间哦，请稍等']);
+  game.advance(26_000);
+  expect(boxes()).toEqual([expect.any(String), 'ready', 'ready']);
+  watch(2);
+  expect([ads.at(-1), boxes()[2]]).toEqual([AD_POS.AD_MARKET_AD_3, 'taken']);
+});
+
+test('a watched ad is rewarded once, also when the page has gone and the line breaks', () => {
+  game.server!.misbehave = ({ sub_cmd }) => (sub_cmd === 'claim' ? { kind: 'cutAfter' } : undefined);
+  tap(view.boxes[0]!.button);
+  view.destroy();
+  game.advance(1000);
+  game.server!.misbehave = () => undefined;
+  game.advance(20_000);
+  expect([told, game.player.coin]).toEqual([[[{ type: 10001, amount: 5000 }]], 6000]);
+});

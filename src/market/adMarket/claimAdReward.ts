@@ -1,0 +1,31 @@
+import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
+import { notify } from '#core/GameFacade';
+import type { Node } from '#engine';
+import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
+import type { AdOffer } from './requests';
+
+const { COIN, STRENGTH } = ITEM_PROP_TYPE;
+/** The player has watched the ad: his reward doesn't depend on the page. */
+const OWNER = {};
+
+/** Claims the reward for a watched ad. `ended` runs whether or not the server gives it. */
+export function claimAdReward(
+  { ad_id, next_receive_index: index }: AdOffer,
+  hold: Node,
+  ended: () => void,
+): void {
+  const rewarded = ({ reward_list }: { reward_list: { type: number; amount: number }[] }) => {
+    notify('REQ_SYNC_PROP', [COIN, STRENGTH]);
+    notify('PULL_RED_POINT_DATA', 'ad_market');
+    if (reward_list.length > 0) notify('COMMON_GET_AWARD', { data: reward_list, flyAni: false });
+    ended();
+  };
+  GameMessageMgr.ask(OWNER, 'ad_market/claim', { ad_id, index }, rewarded, {
+    needReSend: true,
+    hold,
+    onRefused: (refusal) => {
+      showReason(refusal);
+      ended();
+    },
+  });
+}
