@@ -1,6 +1,5 @@
-import { ITEM_KIND } from '#config/ITEM_KIND';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
-import { getItemConfig, type ItemAmount } from '#config/items';
+import type { ItemAmount } from '#config/items';
 
 export interface ItemEntry extends ItemAmount {
   /** What an event notes about the item. */
@@ -14,9 +13,9 @@ export class Amounts {
 
   /** How many the player has, with whatever attributes. */
   getItemAmount(type: number): number {
-    const entries = this.bagData[type] ?? [];
-    if (!hasAttributes(type)) return entries[0]?.amount ?? 0;
-    return entries.reduce((sum, { amount }) => sum + amount, 0);
+    let sum = 0;
+    for (const { amount } of this.bagData[type] ?? []) sum += amount;
+    return sum;
   }
 
   hasItem(type: number): boolean {
@@ -78,8 +77,4 @@ export class Amounts {
     if (entries[0]) entries[0].amount = amount;
     else entries.push({ type, amount });
   }
-}
-
-export function hasAttributes(type: number): boolean {
-  return getItemConfig()[type]?.iKind === ITEM_KIND.KIND_ATTR_ITEM;
 }

@@ -1,9 +1,9 @@
 import { ConstVal } from '#config/ConstVal';
-import { ITEM_CATEGORY } from '#config/ITEM_KIND';
+import { ITEM_CATEGORY, ITEM_KIND } from '#config/ITEM_KIND';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { getItemConfig, type ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
-import { Amounts, hasAttributes } from './Amounts';
+import { Amounts } from './Amounts';
 import { counterNotifications, EVENT_UPDATE_PLAYER_PROP } from './amountNotifications';
 import { celebrateStars } from './celebrateStars';
 
@@ -143,6 +143,10 @@ export class Bag extends Amounts {
       else if (amount > 0) notify('SHOW_CHOOSE_PET_TICKETS', prop);
     }
   }
+}
+
+function hasAttributes(type: number): boolean {
+  return getItemConfig()[type]?.iKind === ITEM_KIND.KIND_ATTR_ITEM;
 }
 
 function isChoosePetTicket(type: number): boolean {
