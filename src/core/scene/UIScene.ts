@@ -1,5 +1,6 @@
-import { clock, Image, Node, stage } from '#engine';
+import { ANI_FRAME_INTERVAL, clock, Image, Node, stage, tween } from '#engine';
 import { GameLogger } from '#log/GameLogger';
+import { getRunningScene } from './currentScene';
 import {
   fill,
   fillBelowNotch,
@@ -20,6 +21,8 @@ declare module '#engine/kernel/Events' {
   }
 }
 
+const BACKGROUND_FADE_MS = 20 * ANI_FRAME_INTERVAL;
+
 /**
  * The base of every scene. It covers the stage, works in design units whatever the screen, and places each view by
  * the rule it was added with, again whenever the stage changes size.
@@ -33,6 +36,8 @@ export class UIScene extends Node {
   readonly isVisit: boolean = false;
   /** What was loaded for the scene, and what of it may go. */
   readonly resources = new SceneResources(this);
+  /** The picture behind everything. */
+  sceneBg: Image | null = null;
   private readonly placements = new Placements();
   /** The views on the scene, the one added last on top. */
   private readonly sceneUiStack: Node[] = [];
@@ -139,6 +144,26 @@ export class UIScene extends Node {
     this.addChild(picture);
     this.addFullScreenUI(picture);
     return picture;
+  }
+
+  /** Takes over the background of a scene that is being left, so that something is there while this one is built. */
+  getSceneBgFrom(scene = getRunningScene()): void {
+    const background = scene?.sceneBg;
+    if (!background || background.destroyed) return;
+    scene.sceneBg = null;
+    scene.autoRemoveChild(background);
+    this.sceneBg = background;
+    background.visible = true;
+    this.addChildToCenter(background);
+  }
+
+  /** Lets a background that was taken over fade away. */
+  clearScreenBg(): void {
+    const background = this.sceneBg;
+    this.sceneBg = null;
+    if (!background) return;
+    const fade = tween(background, { alpha: 0 }, BACKGROUND_FADE_MS);
+    fade.once('complete', background, background.destroy);
   }
 
   /** Takes a view out of its rule and off the scene. A view of another scene is left alone. */

@@ -44,7 +44,6 @@ const BACKGROUND_SIZE = 1600;
 export class EntryScene extends UIScene {
   /** What the scene can't show without. */
   protected readonly group: GroupName | null = null;
-  protected sceneBg: Image | null = null;
   private page: SecenAniUI | LoginDaysUI | null = null;
   private finishWanted = false;
 
