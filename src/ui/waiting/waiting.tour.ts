@@ -1,0 +1,16 @@
+import { type Label, loadAll } from '#engine';
+import type { TourStops } from '#tools/tour/stops';
+import { tourScene } from '#tools/tour/tourScene';
+import * as ui from '../pages';
+
+async function show(): Promise<void> {
+  const scene = await tourScene();
+  await new Promise((resolve) => loadAll(['wxlocal/messageBox.atlas'], scene, resolve));
+  const page = new ui.game.TipLoadingUI();
+  scene.addChildToCenter(page);
+  page.loading.play(0, true);
+  const box = page.getChildByName('tipContentBox')!;
+  box.getChildByName<Label>('tipContentLabel')!.text = '正在搭配营养狗粮';
+}
+
+export default { 'ui/waiting': show } satisfies TourStops;
