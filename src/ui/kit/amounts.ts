@@ -1,6 +1,6 @@
 import type { PicturePath } from '#content/art/paths';
 import { box, image, type Piece, type Props, type Text } from './pieces';
-import { label } from './texts';
+import { asLabel, label } from './texts';
 
 /** How rare what lies in a slot is. */
 const SLOTS = ['slot', 'slot_1', 'slot_2', 'slot_3', 'slot_4', 'slot_5', 'slot_6'] as const;
@@ -44,16 +44,9 @@ export function price(icon: PicturePath, props: Props<'Box'>, amount: Props<'Lab
 
 /** The red point on what waits for the player, with a number if it gets a text. */
 export function badge(props: Props<'Image'> = {}, count?: Text | Props<'Label'>): Piece {
-  const child =
-    count === undefined
-      ? []
-      : [
-          label('number', '', {
-            ...{ fontSize: 24, stroke: 0, left: 4, right: 4, top: 2, height: 38, align: 'center' },
-            ...{ valign: 'middle' },
-            ...(typeof count === 'string' || 'cn' in count ? { text: count } : count),
-          }),
-        ];
+  const place = { left: 4, right: 4, top: 2, height: 38, align: 'center', valign: 'middle' } as const;
+  const look = { fontSize: 24, stroke: 0, ...place };
+  const child = count === undefined ? [] : [label('number', '', { ...look, ...asLabel(count) })];
   return image('game/common/badge.png', props, ...child);
 }
 

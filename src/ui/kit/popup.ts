@@ -3,7 +3,7 @@ import type { Words } from '#content/Words';
 import type { LayoutAnimation, PageLayout } from '#engine';
 import { closeTimeline, FRAME, MASK, MASK_ALPHA, openTimeline } from './motion';
 import { box, image, type Piece, type Props, type Text } from './pieces';
-import { label } from './texts';
+import { asLabel, label } from './texts';
 
 /** Larger than any screen in design units, so that nothing shows beside it. */
 const EVERYWHERE = 4000;
@@ -26,11 +26,8 @@ export function ribbon(
   title: Text | Props<'Label'>,
   { skin = 'game/common/ribbon_red.png', ...props }: Props<'Image'> = {},
 ): Piece {
-  const { text = '', ...own } = typeof title === 'string' || 'cn' in title ? { text: title } : title;
-  const letters = label('title', text as Text, {
-    ...{ left: 78, right: 78, top: 6, height: 84, align: 'center', valign: 'middle' },
-    ...own,
-  });
+  const place = { left: 78, right: 78, top: 6, height: 84, align: 'center', valign: 'middle' } as const;
+  const letters = label('title', '', { ...place, ...asLabel(title) });
   return image(skin as PicturePath, props, letters);
 }
 
@@ -50,7 +47,7 @@ export interface WindowOptions {
   close?: Props<'Button'> | false;
   /** Of the whole window. */
   props?: Props<'Box'>;
-  /** Stands on the window's sheet: 56 narrower than the window, and 114 lower with a ribbon, else 68. */
+  /** Stands on the window's sheet: its size is the window's less 56 and, with a ribbon, 114; without one 68. */
   child: Piece[];
   /** Stands on the window's rim, in units of the whole window. */
   over?: Piece[];

@@ -25,3 +25,8 @@ export function label(style: TextStyleName, text: Text, props: Props<'Label'> = 
   const line = { height: Math.round(look.fontSize * 1.2), valign: 'middle', overflow: 'shrink' } as const;
   return { type: 'Label', props: { ...line, ...look } };
 }
+
+/** What a text alone means where the properties of its label may be given too. */
+export function asLabel(text: Text | Props<'Label'>): Props<'Label'> {
+  return typeof text === 'string' || 'cn' in text ? { text } : text;
+}
