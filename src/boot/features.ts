@@ -2,6 +2,7 @@ import { DonutScene } from '#activity/donut/DonutScene';
 import { CrownGameScene } from '#board/crown/CrownGameScene';
 import { GameScene } from '#board/GameScene';
 import { NewCrownScene } from '#board/newCrown/NewCrownScene';
+import { TurntableCommand } from '#board/TurntableCommand';
 import { ConfProxy } from '#config/ConfProxy';
 import { AppProxy } from '#core/AppProxy';
 import { SceneCommand } from '#core/scene/SceneCommand';
@@ -49,6 +50,7 @@ export const commands = [
   PlayerCommand,
   ServerClockCommand,
   HomeDiaryCommand,
+  TurntableCommand,
   AdMarketCommand,
   MessageCommand,
   RuleCommand,

@@ -1,0 +1,149 @@
+import { BUFF } from '#config/BUFF';
+import { getGeneralConfig } from '#config/getGeneralConfig';
+import { FeatureCommand, type Handles } from '#core/FeatureCommand';
+import { notify } from '#core/GameFacade';
+import { sdkPlatform } from '#platform/sdkPlatform';
+import { PlayerProxy } from '#player/PlayerProxy';
+import { sendQueryBox, sendReqCommitBox, syncBox } from './requests/box';
+import {
+  sendReqChooseDog,
+  sendReqDamageOther,
+  sendReqShareGift,
+  sendReqSuperDamageOther,
+} from './requests/choices';
+import {
+  sendReqUseDamageItem,
+  sendReqUseGuessDog,
+  sendReqUseSharedGift,
+  sendReqUseSuperDamageItem,
+} from './requests/useItems';
+import { KnifeHitScoreType, KnifeHitType } from './turn/enums';
+import { getKnifeHitCoinReward } from './turn/hitCoins';
+import type { KnifeHitInfo } from './turn/KnifeHitInfo';
+import type { HitScore, KnifeHit } from './turn/notifications';
+import { turntableData } from './turn/TurntableData';
+import { TurntableManager } from './turn/TurntableManager';
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** A knife has taken something from the rim; `last_crown_type` tells what. */
+    KNIFE_HIT_AWARD_RET: void;
+
+    // Items that lead to an event are used.
+    USE_SHARED_ITEM: void;
+    USE_TRICK_TREAT_ITEM: void;
+    USE_SUPER_TRICK_TREAT_ITEM: void;
+    USE_GUESS_ITEM: void;
+
+    // The player has chosen whom to give to or to trick, by his id, and which name the dog has.
+    SHARE_GIFT_SELECT_PLAYER: string;
+    DAMAGE_OTHER_SELECT_PLAYER: string;
+    SUPER_DAMAGE_OTHER_SELECT_PLAYER: string;
+    GUESS_ITEM_SELECT: { player_id: string; dog_name: string };
+  }
+}
+
+const names = [
+  'QUERY_INFO',
+  'COMMIT_INFO',
+  'SYNC_INFO',
+  'RESET_DATA',
+  'KNIFE_SHOOT',
+  'KNIFE_HIT_TURNTABLE_ITEM',
+  'CLEAR_KNIFE_HIT_INFO',
+  'ADD_OLD_KNIFE_HIT_INFO',
+  'USE_SHARED_ITEM',
+  'USE_TRICK_TREAT_ITEM',
+  'USE_SUPER_TRICK_TREAT_ITEM',
+  'SHARE_GIFT_SELECT_PLAYER',
+  'DAMAGE_OTHER_SELECT_PLAYER',
+  'SUPER_DAMAGE_OTHER_SELECT_PLAYER',
+  'USE_GUESS_ITEM',
+  'GUESS_ITEM_SELECT',
+] as const;
+
+/** Keeps the hits, combo and coins of a turn, and brings turns and their events to the server. */
+export class TurntableCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
+  static readonly NAME = 'TurntableCommand';
+  static override readonly commands = names;
+
+  /** Whether the turn has knives left. */
+  static isCanShootKnife(): boolean {
+    return turntableData().curKnifeCount > 0;
+  }
+
+  _do_query_info(): void {
+    sendQueryBox();
+  }
+  _do_commit_info(): void {
+    sendReqCommitBox(TurntableManager.getInstance().getKnifeHitInfoList(true, turntableData().knife));
+  }
+  _do_sync_info(): void {
+    syncBox(TurntableManager.getInstance().getKnifeHitInfoList(false));
+  }
+
+  _do_reset_data(): void {
+    TurntableManager.getInstance().clearKnifeHitInfo();
+  }
+  _do_clear_knife_hit_info(): void {
+    TurntableManager.getInstance().clearKnifeHitInfo();
+  }
+  _do_add_old_knife_hit_info(hits: readonly KnifeHitInfo[]): void {
+    const manager = TurntableManager.getInstance();
+    for (const { hitType, hitPos, hitItem } of hits) manager.addOldKnifeHitInfo(hitType, hitPos, hitItem);
+  }
+
+  _do_knife_shoot(): void {
+    turntableData().knifeShooted();
+  }
+
+  _do_knife_hit_turntable_item({ hitType, knifeId, pos, shootItemType }: KnifeHit): void {
+    const manager = TurntableManager.getInstance();
+    if (!manager.addKnifeHitInfo(hitType, knifeId, pos, shootItemType)) return;
+    const isAward = hitType === KnifeHitType.AWARD;
+    if (isAward) {
+      for (const _ of pos) manager.knifeAddCombo();
+      notify('KNIFE_HIT_AWARD_RET');
+      sdkPlatform()?.vibrateShort();
+    } else if (hitType === KnifeHitType.NORMAL) manager.comboZero();
+    notify('KNIFE_HIT_COIN_REWARD', isAward ? [scoreOf(pos.length, shootItemType)] : []);
+    notify('EVENT_UPDATE_COMBO', manager.knifeCombo);
+  }
+
+  _do_use_shared_item(): void {
+    sendReqUseSharedGift();
+  }
+  _do_use_trick_treat_item(): void {
+    sendReqUseDamageItem();
+  }
+  _do_use_super_trick_treat_item(): void {
+    sendReqUseSuperDamageItem();
+  }
+  _do_use_guess_item(): void {
+    sendReqUseGuessDog();
+  }
+
+  _do_share_gift_select_player(playerId: string): void {
+    sendReqShareGift(playerId);
+  }
+  _do_damage_other_select_player(playerId: string): void {
+    sendReqDamageOther(playerId);
+  }
+  _do_super_damage_other_select_player(playerId: string): void {
+    sendReqSuperDamageOther(playerId);
+  }
+  _do_guess_item_select(guess: { player_id: string; dog_name: string }): void {
+    sendReqChooseDog(guess);
+  }
+}
+
+/** The coins for crowns and fruit; the monthly card adds its share. */
+function scoreOf(count: number, shootItemType: HitScore['shootItemType']): HitScore {
+  const raw_score = count * getKnifeHitCoinReward(KnifeHitScoreType.AWARD);
+  const { vip } = PlayerProxy.getCurPlayerProxy();
+  const bonus = vip.hasBuff(BUFF.BUFF_VIP_CROWN_GOLD)
+    ? (getGeneralConfig('buff/vip_crown_gold')?.[vip.monthVIPLevel]?.iPercent ?? 0)
+    : 0;
+  const score = raw_score + (raw_score * bonus) / 100;
+  return { type: KnifeHitScoreType.AWARD, score, combo: 0, shootItemType, raw_score };
+}

@@ -1,0 +1,99 @@
+import type { ItemAmount } from '#config/items';
+import { notify } from '#core/GameFacade';
+import { GameLogger } from '#log/GameLogger';
+import { GameMessageMgr } from '#net/GameMessageMgr';
+import type { Refusal } from '#net/Requests';
+import { PlayerProxy } from '#player/PlayerProxy';
+import type { Damage, GuessResult } from './eventWire';
+import { once } from './once';
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    // What came of the player's choice. Without success nothing happened, and the event ends.
+    SHARE_GIFT_RETURN: { success: boolean; selfGold: number; otherGold: number };
+    DAMAGE_OTHER_RETURN: DamageDone;
+    SUPER_DAMAGE_OTHER_RETURN: DamageDone & { super_reward_list: readonly ItemAmount[] };
+    /** None when the guess didn't count. */
+    GUESS_NAME_RETURN: GuessResult | undefined;
+  }
+}
+
+export interface DamageDone {
+  success: boolean;
+  damageFurnitCount: number;
+  getGold: number;
+  loseGold: number;
+  loseSugar: number;
+  leftSugar: number;
+}
+
+export function sendReqShareGift(player_id: string): void {
+  const tell = (selfGold: number, otherGold: number, success = true) =>
+    notify('SHARE_GIFT_RETURN', { success, selfGold, otherGold });
+  const options = refused('sendReqShareGift', 199, () => tell(0, 0, false));
+  GameMessageMgr.ask(
+    me(),
+    'social/share_gift',
+    { player_id },
+    (gift) => tell(gift.self_gold, gift.other_gold),
+    options,
+  );
+}
+
+export function sendReqDamageOther(player_id: string): void {
+  const options = refused('sendReqDamageOther', 200, () => notify('DAMAGE_OTHER_RETURN', doneBy()));
+  GameMessageMgr.ask(
+    me(),
+    'social/damage_other',
+    { player_id },
+    (damage) => notify('DAMAGE_OTHER_RETURN', doneBy(damage)),
+    options,
+  );
+}
+
+export function sendReqSuperDamageOther(player_id: string): void {
+  const tell = (damage?: Damage, super_reward_list: readonly ItemAmount[] = []) =>
+    notify('SUPER_DAMAGE_OTHER_RETURN', { ...doneBy(damage), super_reward_list });
+  const options = refused('sendReqSuperDamageOther', 200, () => tell());
+  GameMessageMgr.ask(
+    me(),
+    'social/super_damage_other',
+    { player_id },
+    (damage) => tell(damage, damage.super_reward_list),
+    options,
+  );
+}
+
+export function sendReqChooseDog(guess: { player_id: string; dog_name: string }): void {
+  const options = refused('sendReqChooseDog', 200, () => notify('GUESS_NAME_RETURN'));
+  GameMessageMgr.ask(
+    me(),
+    'social/guess_dog',
+    guess,
+    (result) => notify('GUESS_NAME_RETURN', result),
+    options,
+  );
+}
+
+function doneBy(damage?: Damage): DamageDone {
+  return {
+    success: damage !== undefined,
+    damageFurnitCount: damage?.damage_furnish_cnt ?? 0,
+    getGold: damage?.damage_get_gold ?? 0,
+    loseGold: damage?.damage_lose_gold ?? 0,
+    loseSugar: damage?.damage_lose_sugar ?? 0,
+    leftSugar: damage?.left_sugar_cnt ?? 0,
+  };
+}
+
+function refused(mask: string, priority: number, end: () => void) {
+  const onRefused = ({ reason }: Refusal) => {
+    GameLogger.LogWarning(`${mask}: ${reason}`);
+    end();
+  };
+  return { ...once(mask, priority), onRefused };
+}
+
+function me(): PlayerProxy {
+  return PlayerProxy.getCurPlayerProxy();
+}

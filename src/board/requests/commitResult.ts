@@ -1,0 +1,92 @@
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import type { ItemAmount } from '#config/items';
+import { notify } from '#core/GameFacade';
+import { clock } from '#engine';
+import { PlayerProxy } from '#player/PlayerProxy';
+import { sendUseSingleItem } from '#player/requests/items';
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** The turn is booked: its hits are no longer needed. */
+    CLEAR_KNIFE_HIT_INFO: void;
+    /** What the turn has brought. */
+    TURNTABLE_GET_REWARD_RET: readonly ItemAmount[];
+    /** Shows a reward that needs nothing of the player; none has the scene look at what he has. */
+    SHOW_OTHER_EVENT: ItemAmount | undefined;
+    USE_SUPER_RED_BAG_ITEM: void;
+    /** New board: items to show once the others have been seen. */
+    PUSH_AFTER_SHOW_REWARD: readonly ItemAmount[];
+    /** New board: a reward has been shown, the next one may come. */
+    EVENT_COMMIT_REWARD_SHOWONE: void;
+    /** New board: there is no reward to show. */
+    EVENT_CROWNINFO_COMMIT_COMPELTE: void;
+    USE_FATE_LINK_TRIGGER: void;
+  }
+}
+
+/** Rewards in which the player acts, and what starts each. */
+const events = {
+  [T.GIFT_ITEM]: 'USE_SHARED_ITEM',
+  [T.DAMAGE_ITEM]: 'USE_TRICK_TREAT_ITEM',
+  [T.SUPER_DAMAGE_ITEM]: 'USE_SUPER_TRICK_TREAT_ITEM',
+  [T.GUESS_ITEM]: 'USE_GUESS_ITEM',
+} as const;
+type EventItem = keyof typeof events;
+
+const REWARD_MS = 10;
+const EVENT_MS = 250;
+
+/** The classic turn is booked: the first event among its rewards begins, or else its first reward is shown. */
+export function commitBoxRet(reward: readonly ItemAmount[]): void {
+  closeTurn(reward);
+  notify('REQ_SYNC_BASIC_INFO');
+  const COINS: readonly number[] = [T.AD_COIN, T.SHARE_COIN];
+  const first = reward.find(({ type }) => isEvent(type) || COINS.includes(type));
+  if (first && isEvent(first.type)) startEvent(first.type);
+  else {
+    showReward(reward[0]);
+    if (!reward[0]) notify('RESUME_TURN');
+  }
+}
+
+/** The same for the new board, where the first reward decides. */
+export function commitNCRet(reward: readonly ItemAmount[]): void {
+  closeTurn(reward);
+  notify('REQ_SYNC_PROP', [T.COIN]);
+  const [first] = reward;
+  if (!first) notify('EVENT_CROWNINFO_COMMIT_COMPELTE');
+  else if (isEvent(first.type)) startEvent(first.type);
+  else if (first.type === T.SUPER_RED_BAG) later(EVENT_MS, () => notify('USE_SUPER_RED_BAG_ITEM'));
+  else if (first.type === T.GROUP_RED_BAG) sendUseSingleItem(T.GROUP_RED_BAG);
+  else if (first.type === T.FATE_LINK_TRIGGER) notify('USE_FATE_LINK_TRIGGER');
+  else if (first.type === T.QUICK_PASSLEVEL_LOTTERY_ITEM) {
+    later(EVENT_MS, () => {
+      notify('PUSH_AFTER_SHOW_REWARD', [first]);
+      notify('EVENT_COMMIT_REWARD_SHOWONE');
+    });
+  } else showReward(first);
+}
+
+function closeTurn(reward: readonly ItemAmount[]): void {
+  notify('CLEAR_KNIFE_HIT_INFO');
+  later(REWARD_MS, () => notify('TURNTABLE_GET_REWARD_RET', reward));
+  PlayerProxy.getCurPlayerProxy().bag.resetVirtualCoins();
+  notify('STOP_HIT_SCORE_ADD');
+}
+
+function isEvent(type: number): type is EventItem {
+  return type in events;
+}
+
+function startEvent(type: EventItem): void {
+  later(EVENT_MS, () => notify(events[type]));
+}
+
+function showReward(reward: ItemAmount | undefined): void {
+  notify('SHOW_OTHER_EVENT', reward);
+  if (reward) notify('REQ_SYNC_PROP', [reward.type]);
+}
+
+function later(ms: number, run: () => void): void {
+  clock.once(ms, PlayerProxy.getCurPlayerProxy(), run);
+}

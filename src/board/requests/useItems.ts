@@ -1,0 +1,94 @@
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { notify } from '#core/GameFacade';
+import { GameLogger } from '#log/GameLogger';
+import { GameMessageMgr } from '#net/GameMessageMgr';
+import type { Refusal } from '#net/Requests';
+import { PlayerProxy } from '#player/PlayerProxy';
+import type { ItemUse } from '#player/requests/items';
+import { MessageTextTransUitl } from '#util/text/MessageTextTransUitl';
+import type { Candidate, DogGuess, FirstRanked } from './eventWire';
+import { once } from './once';
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** The player chooses whom to give to or to trick. */
+    USE_SHARE_OR_TRICK_TREAT_RET: PlayerChoice;
+    /** The player guesses the name of a dog. */
+    USE_GUESS_ITEM_RET: DogGuess;
+  }
+}
+
+/** What the player does to the one whom he chooses. */
+export enum PlayerEvent {
+  GIFT = 1,
+  TRICK = 2,
+  GREAT_TRICK = 11,
+}
+
+/** The players to choose from. */
+export interface PlayerChoice extends Partial<FirstRanked> {
+  type: PlayerEvent;
+  recommandList: readonly Candidate[];
+  followList: readonly Candidate[];
+  family_member_list: readonly Candidate[];
+}
+
+export function sendReqUseSharedGift(): void {
+  use(T.GIFT_ITEM, 'sendReqUseSharedGift', 501, (gift) => choose(PlayerEvent.GIFT, gift.share_list, gift));
+}
+
+export function sendReqUseDamageItem(): void {
+  use(T.DAMAGE_ITEM, 'sendReqUseDamageItem', 503, (trick) =>
+    choose(PlayerEvent.TRICK, trick.damage_list, trick),
+  );
+}
+
+export function sendReqUseSuperDamageItem(): void {
+  use(T.SUPER_DAMAGE_ITEM, 'sendReqUseSuperDamageItem', 503, (trick) => {
+    const { first_rank_id, first_rank_name, avatar, avatar_ext_param, expire_date, gender, month_card_lv } =
+      trick;
+    const first = {
+      first_rank_id,
+      first_rank_name,
+      avatar,
+      avatar_ext_param,
+      expire_date,
+      gender,
+      month_card_lv,
+    };
+    choose(PlayerEvent.GREAT_TRICK, trick.damage_list, trick, first);
+  });
+}
+
+export function sendReqUseGuessDog(): void {
+  use(T.GUESS_ITEM, 'sendReqUseGuessDog', 502, (guess) => {
+    const dog_names = (guess.dog_names ?? []).map((name) => MessageTextTransUitl.checkString(name));
+    notify('USE_GUESS_ITEM_RET', { ...(guess as ItemUse & DogGuess), dog_names });
+  });
+}
+
+function choose(
+  type: PlayerEvent,
+  recommandList: readonly Candidate[] = [],
+  { follow_list: followList = [], family_member_list = [] }: ItemUse,
+  first?: Partial<FirstRanked>,
+): void {
+  notify('USE_SHARE_OR_TRICK_TREAT_RET', { type, recommandList, followList, family_member_list, ...first });
+}
+
+/** Uses one item. Without an answer there is no event, and the next turn begins. */
+function use(type: number, mask: string, priority: number, begin: (use: ItemUse) => void): void {
+  const player = PlayerProxy.getCurPlayerProxy();
+  const item_list = [{ type, amount: 1, int_args: [], str_args: [] }];
+  const take = (use: ItemUse) => {
+    // Before the event ends: the board looks for items that are left.
+    notify('REQ_SYNC_PROP', [type]);
+    begin(use);
+  };
+  const onRefused = ({ reason }: Refusal) => {
+    GameLogger.LogWarning(`${mask}: ${reason}`);
+    notify('RESUME_TURN');
+  };
+  const options = { ...once(mask, priority), onRefused };
+  GameMessageMgr.ask(player, 'item/use_item', { user_id: player.userId, item_list }, take, options);
+}
