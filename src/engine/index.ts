@@ -20,6 +20,7 @@ export type { BlendMode, CacheMode } from './display/Looks';
 export { type HitArea, Node, type Point } from './display/Node';
 export { OutlineShaderSprite, OutlineShaderValue } from './display/OutlineShaderSprite';
 export { RenderTarget } from './display/RenderTarget';
+export { type Part, Shard } from './display/Shard';
 export type { AudioOutput, SoundData, Voice } from './host/AudioOutput';
 export { type Device, device } from './host/device';
 export {
@@ -55,7 +56,7 @@ export {
 } from './layout/copies';
 export { type Components, type Kind, kindOf, registerKind } from './layout/kinds';
 export type { Keyframe, Layout, LayoutAnimation, LayoutNode } from './layout/Layout';
-export { layoutOf, useLayouts } from './layout/layouts';
+export { hasLayouts, layoutOf, useLayouts } from './layout/layouts';
 export type { PageLayout, PageNode } from './layout/PageLayout';
 export { resetToLayout } from './layout/reset';
 export { View } from './layout/View';

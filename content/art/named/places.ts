@@ -7,7 +7,7 @@ import { card } from '../common/windows';
 import icons from '../icons/index';
 import { home as houseIcon } from '../icons/places';
 import { coin as coinOf } from '../icons/wealth';
-import { artSet, centred, down, P, type Picture, put } from '../kit';
+import { artSet, centred, down, P, type Picture, picture, put } from '../kit';
 import { claw, dogCard, fish, grade, houseNumber, mud } from './pieces';
 
 const {
@@ -52,6 +52,9 @@ const faded = (drawing: () => Picture) => (): Picture => {
 /** Knives that are left, and the places of those that aren't. */
 const knifeSlot = (drawing: string, left: boolean) => (): Picture =>
   centred(34, 70, put(0, 0, drawing, { scale: 0.66, opacity: left ? 1 : 0.3 }));
+
+/** A knife of the board: the point that sticks in the wheel's edge is at (33, 30), a little below the tip. */
+const thrown = (svg: string) => (): Picture => picture(66, 104, put(33, 52, svg));
 
 /** The board, the home and the breeding room. */
 export const places = [
@@ -124,7 +127,7 @@ export const places = [
       btn_mengwu01: () => button(P.gold, 150, 66),
       icon_boom01: strength,
       icon_guanqia: icons.pictures.star,
-      icon_kinfe1: knife,
+      icon_kinfe1: thrown(classic()),
       icon_king: crown,
       icon_label_1: () => plate(P.orange),
       icon_label_2: () => plate(P.sand),
@@ -140,9 +143,9 @@ export const places = [
       img_gutou: bone,
       img_info02: () => speech(down('#fff7cf', P.gold.light)),
       img_info03: () => speech(down('#ffffff', '#dcf3fd')),
-      img_kinfe: () => centred(44, 104, classic()),
-      img_kinfe1: () => centred(44, 104, classic(P.blue)),
-      icon_rankbuff_kinfe01: () => centred(44, 104, royal()),
+      img_kinfe: thrown(classic()),
+      img_kinfe1: thrown(classic(P.blue)),
+      icon_rankbuff_kinfe01: thrown(royal()),
       img_wuzi: icon(mud(2)),
       img_head_default: headEmpty,
     },

@@ -1,3 +1,4 @@
+import type { HomeSceneData } from '#core/scene/SceneCommand';
 import type { KnifeHitScoreType, KnifeHitType, ShootItemType } from './enums';
 
 /** A hit as a board reports it. */
@@ -42,5 +43,8 @@ declare module '#core/Notifications' {
      * rewards and events that can't be shown.
      */
     RESUME_TURN: void;
+    /** A home or the donut kitchen is there and will be entered: the board saves its turn first. */
+    INIT_HOME_INFO: HomeSceneData;
+    INIT_DONUT_INFO: void;
   }
 }

@@ -1,0 +1,135 @@
+import { type Body, getTexture, type Node, Shard, tween } from '#engine';
+import { breakRing } from './breakRing';
+import { Debris } from './Debris';
+
+const DEBRIS_ORDER = 50;
+/** A bursting wheel goes to so many pieces; its hole is this part of its width. */
+const PIECES = 7;
+const HOLE = 0.13;
+const GRAVITY = 0.0034;
+
+const between = (low: number, high: number): number => low + Math.random() * (high - low);
+
+/** What is to be seen when knives hit and wheels burst: crumbs, stars, pieces, and a shock of the whole field. */
+export class Effects {
+  private readonly debris: Debris;
+
+  constructor(private readonly field: Node) {
+    this.debris = field.addChild(new Debris());
+    this.debris.zOrder = DEBRIS_ORDER;
+  }
+
+  /** A knife sticks: crumbs fall past it. */
+  stick({ x, y }: Body, wheel: Body): void {
+    for (let i = 0; i < 8; i++) {
+      const side = between(-1, 1);
+      this.crumb(wheel, x + side * 20, y, side * 0.6, between(-0.5, 0.1));
+    }
+    this.flare('game/board/impact.png', x, y, 0.8, 1.4, 110);
+    this.shake(5);
+  }
+
+  /** A knife takes a crown or a fruit, which jumps off among stars. */
+  take({ x, y, look }: Body): void {
+    for (let i = 0; i < 6; i++) {
+      const angle = (i + Math.random()) * (Math.PI / 3);
+      const [vx, vy] = [Math.cos(angle) * 0.5, Math.sin(angle) * 0.5 - 0.2];
+      const flight = { x, y, vx, vy, spin: between(-0.6, 0.6), growth: 0.5, ms: between(350, 550) };
+      this.debris.fling('game/effect/star.png', flight);
+    }
+    const side = Math.random() < 0.5 ? -1 : 1;
+    const jump = {
+      vx: side * between(0.4, 0.6),
+      vy: -0.5,
+      spin: side * 0.5,
+      gravity: GRAVITY,
+      growth: 1.2,
+      ms: 600,
+    };
+    this.debris.fling(look!.texture, { x, y, ...jump });
+    this.shake(5);
+  }
+
+  /** Metal on metal: the knife falls back, turning over and over. */
+  bounce(knife: Body): void {
+    this.flare('game/board/clash.png', knife.x, knife.y - 50, 0.7);
+    this.fall(knife, between(0.25, 0.5) * (Math.random() < 0.5 ? -1 : 1), 0.35);
+    this.shake(8);
+  }
+
+  /** A thing that sits on the wheel flies off as it bursts. */
+  flyOff(body: Body, wheel: Body): void {
+    this.fall(body, (body.x - wheel.x) * 0.003, (body.y - wheel.y) * 0.003 - 0.3);
+  }
+
+  /** The wheel goes to pieces. */
+  burst(wheel: Body): void {
+    const { x, y, rotation } = wheel;
+    const { texture, resScaleX: scale, xScale: size } = wheel.look!;
+    const width = getTexture(texture)?.width ?? 0;
+    const [cos, sin] = [
+      Math.cos((rotation * Math.PI) / 180) * scale,
+      Math.sin((rotation * Math.PI) / 180) * scale,
+    ];
+    for (const parts of breakRing(width, width * HOLE, PIECES)) {
+      const shard = new Shard(texture, parts);
+      const [left, top] = [shard.middle.x - width / 2, shard.middle.y - width / 2];
+      const [awayX, awayY] = [left * cos - top * sin, left * sin + top * cos];
+      this.debris.flingNode(shard, {
+        ...{ x: x + awayX * size, y: y + awayY * size, vx: awayX * 0.009, vy: awayY * 0.009 - 0.35 },
+        ...{
+          rotation,
+          spin: between(-0.45, 0.45),
+          gravity: GRAVITY,
+          scale: scale * size,
+          growth: 1 / size,
+          ms: 750,
+        },
+      });
+    }
+    this.debris.fling('game/board/hub.png', {
+      x,
+      y,
+      vy: -0.5,
+      spin: 0.3,
+      gravity: GRAVITY,
+      scale: size,
+      ms: 750,
+    });
+    for (let i = 0; i < 14; i++) this.crumb(wheel, x, y, between(-1, 1), between(-1.2, 0.4));
+    this.flare('game/effect/ring.png', x, y, 1.2, 3.5, 300);
+    this.shake(14);
+  }
+
+  private fall({ x, y, rotation, look }: Body, vx: number, vy: number): void {
+    const flight = { x, y, vx, vy, rotation, spin: vx * 2, gravity: GRAVITY, ms: 900 };
+    this.debris.fling(look!.texture, flight);
+  }
+
+  private crumb(wheel: Body, x: number, y: number, vx: number, vy: number): void {
+    const size = 1 + Math.floor(Math.random() * 3);
+    const flavour = /(\w+)\.png$/.exec(wheel.look!.texture)?.[1];
+    const own = `game/board/crumb_${flavour}_${size}.png`;
+    const skin = getTexture(own) ? own : `game/board/crumb_strawberry_${size}.png`;
+    const flight = {
+      x,
+      y,
+      vx,
+      vy,
+      spin: between(-0.8, 0.8),
+      scale: between(0.5, 0.9),
+      ms: between(350, 650),
+    };
+    this.debris.fling(skin, flight);
+  }
+
+  /** A light that grows and is gone. */
+  private flare(skin: string, x: number, y: number, scale: number, growth = 2, ms = 140): void {
+    this.debris.fling(skin, { x, y, scale, growth, gravity: 0, ms });
+  }
+
+  private shake(strength: number): void {
+    this.field.y = -strength;
+    tween(this.field, { y: 0 }, 160, 'elasticOut');
+  }
+}

@@ -1,0 +1,32 @@
+import type { Words } from '#content/Words';
+import type { PageLayout } from '#engine';
+import { box, image } from '#ui/kit';
+
+export const path = 'game/main/Game';
+export const bundle = 'MainBase';
+/** The wheels themselves come one at a time. */
+export const assets = [
+  'game/board.atlas',
+  'game/effect.atlas',
+  'game/main.atlas',
+  'game/ani/donutRotateRule.ani',
+];
+
+const centred = { anchorX: 0.5, anchorY: 0.5 } as const;
+
+/** The playfield: the code puts the wheel, the knives and what flies off them into `field`, which shakes with the hits. */
+export default {
+  type: 'View',
+  props: { width: 720, height: 1280 },
+  child: [
+    box(
+      { var: 'field', width: 720, height: 1280 },
+      // What doesn't turn: the light from above, and the hub.
+      box(
+        { var: 'axis', x: 360, y: 400, zOrder: 30, visible: false },
+        image('game/board/donut_light.png', centred),
+        image('game/board/hub.png', centred),
+      ),
+    ),
+  ],
+} satisfies PageLayout<Words>;

@@ -1,0 +1,205 @@
+import { ConstVal } from '#config/ConstVal';
+import { getFruitConfig } from '#config/fruits';
+import { notify } from '#core/GameFacade';
+import { type MediatorClass, VexaMediator } from '#core/VexaMediator';
+import { ANI_FRAME_INTERVAL, type Point } from '#engine';
+import { type BuffProp, sendGetProp } from '#player/buffs/requests';
+import { UserBuffMgr } from '#player/buffs/UserBuffMgr';
+import { ResManager } from '#res/ResManager';
+import * as ui from '#ui/pages';
+import { ExtendViewFullScreenHit } from '#util/display/pages';
+import { GameUIStatus, ShootItemType, TurntableItemType, WANFA } from '../turn/enums';
+import type { HitScore } from '../turn/notifications';
+import { GameUIViewMediator } from './GameUIViewMediator';
+import { HitScores } from './HitScores';
+import { Playfield } from './Playfield';
+import type { RimItem } from './Turntable';
+
+const F = ANI_FRAME_INTERVAL;
+const WHEEL_Y = 400;
+const WHEEL_RADIUS = 172;
+const KNIFE_Y = 1000;
+const NEXT_KNIFE_MS = 50;
+/** The perk of the best players in the world, who throw a knife of their own. */
+const CHAMPION = '11010301';
+
+/** Who drives the board in each way to play. The later ones add theirs. */
+export const WANFA_MEDIATOR_MAP: { [W in WANFA]?: MediatorClass<GameUIView> } = {
+  [WANFA.MAINGAME]: GameUIViewMediator,
+};
+
+/**
+ * The knife board: it plays one turn at a time on a wheel that its mediator describes, and tells what the knives hit.
+ * All that decides about hits is counted in steps of its world, so that every frame rate plays alike.
+ */
+export class GameUIView extends ui.game.main.GameUI {
+  /** Raised once the turn is described: it starts with the first step after the last wheel has gone. */
+  prepareNewTurnEnd = false;
+  /** Raised when the turn is over: the wheel bursts with the next step. */
+  gameTurnEnd = false;
+  /** How near to a crown or a fruit a knife takes it. */
+  itemRadius = ConstVal('KNIFE_COLLISION_RADIUS', 32);
+  /** Knives that are still to be thrown. */
+  canUseKnifes = 0;
+
+  private state = GameUIStatus.WAITTING_START;
+  private wheel = { radius: WHEEL_RADIUS, texture: '', rotateType: '', scaleX: 1, scaleY: 1 };
+  private stuckKnives: number[] = [];
+  private rimItems: RimItem[] = [];
+  private readonly scores = new HitScores(this, { x: this.width / 2, y: WHEEL_Y + WHEEL_RADIUS });
+  private readonly playfield = new Playfield(
+    this,
+    this.field,
+    this.axis,
+    { x: this.width / 2, y: KNIFE_Y },
+    ResManager.getResDir(
+      UserBuffMgr.getInstance().has_buff(CHAMPION)
+        ? 'main/icon_rankbuff_kinfe01.png'
+        : 'main/icon_kinfe1.png',
+    ),
+  );
+
+  constructor(mode = WANFA.MAINGAME) {
+    super();
+    ExtendViewFullScreenHit(this);
+    this.playfield.world.on('beforeUpdate', this, this.step);
+    const mediator = WANFA_MEDIATOR_MAP[mode];
+    if (mediator) VexaMediator.registerViewMediator<GameUIView, VexaMediator<GameUIView>>(this, mediator);
+    sendGetProp('rotary_crown_gain');
+  }
+
+  get status(): GameUIStatus {
+    return this.state;
+  }
+
+  /** Enters a state, with what belongs to it. */
+  changeStatus(status: GameUIStatus): void {
+    if (status === this.state) return;
+    this.state = status;
+    if (status === GameUIStatus.IDLE) this.event('EVENT_KNIFE_READY');
+    else if (status === GameUIStatus.PRE_NEW_KNIFE) this.playfield.knives.prepare(true);
+    else if (status === GameUIStatus.PREPARE_NEW_TURN) this.qureStartInfo();
+    else if (status === GameUIStatus.GAME_TURN_START) this.startPrepare();
+    else if (status === GameUIStatus.GAME_TURN_END) this.turntableStartBomb();
+  }
+
+  // What the mediator says of the next turn
+
+  /** `res` is a path under the resource root, `rotateType` one of the rules by which wheels turn. */
+  setTurntableData(radius: number, res: string, rotateType: string, scaleX: number, scaleY: number): void {
+    this.wheel = { radius, texture: ResManager.getResDir(res), rotateType, scaleX, scaleY };
+  }
+
+  /** Asks for a thing on the wheel, so many degrees clockwise from its top. */
+  addPrepareTurntableItem(type: TurntableItemType, angle: number, kind = ShootItemType.CROWN): void {
+    if (type === TurntableItemType.KNIFE) this.stuckKnives.push(angle);
+    else if (type === TurntableItemType.AWARD && !this.rimItems.some((item) => item.angle === angle)) {
+      this.rimItems.push({ angle, kind });
+    }
+  }
+
+  /** The picture of knives from the next one on. */
+  setKnifeTexturePath(path: string): void {
+    this.playfield.knives.texture = path;
+  }
+
+  // What others ask of it
+
+  getTurntablePos(): Point {
+    return { x: this.width / 2, y: WHEEL_Y };
+  }
+
+  /** The picture of a crown or a fruit. */
+  getShootItemResByType(kind: ShootItemType): string {
+    const res = kind === ShootItemType.CROWN ? 'main/icon_king.png' : getFruitConfig()[kind]?.cRes;
+    return ResManager.getResDir(res ?? '');
+  }
+
+  /** Throws the knife that waits; false without one. */
+  shootKnife(): boolean {
+    const { knives, world } = this.playfield;
+    if (!knives.shoot(`knife_${this.canUseKnifes}`)) return false;
+    this.canUseKnifes--;
+    if (this.canUseKnifes > 0) world.after(NEXT_KNIFE_MS, this, this.doPrepareNewKnife);
+    return true;
+  }
+
+  /** Whether no knife is on its way any more. */
+  checkTurntable(): boolean {
+    return this.playfield.knives.flying.size === 0;
+  }
+
+  resumeTurnAnim(): void {
+    this.playfield.wheel?.start();
+  }
+
+  addKnifeHitScore(score: HitScore): void {
+    this.scores.add(score);
+  }
+
+  stopAddScore(): void {
+    this.scores.stopAdding();
+  }
+
+  updateRotaryCrownGain({ prop_val }: BuffProp): void {
+    this.scores.crownGain = prop_val;
+  }
+
+  // How a turn goes
+
+  /** Runs before the bodies move. */
+  private step(ms: number): void {
+    const { playfield } = this;
+    playfield.wheel?.turn(ms);
+    if (this.state === GameUIStatus.PRE_NEW_KNIFE && playfield.knives.rise(ms)) {
+      this.changeStatus(GameUIStatus.IDLE);
+    }
+    if (this.prepareNewTurnEnd && !playfield.wheel) {
+      this.prepareNewTurnEnd = false;
+      this.changeStatus(GameUIStatus.GAME_TURN_START);
+    }
+    const isThrown = this.state === GameUIStatus.IDLE && this.canUseKnifes <= 0 && this.checkTurntable();
+    if (this.gameTurnEnd || isThrown) {
+      this.gameTurnEnd = false;
+      this.changeStatus(GameUIStatus.GAME_TURN_END);
+    }
+  }
+
+  private qureStartInfo(): void {
+    this.playfield.clear();
+    this.stuckKnives = [];
+    this.rimItems = [];
+    this.prepareNewTurnEnd = this.gameTurnEnd = false;
+    this.event('EVENT_QUERY_INFO');
+  }
+
+  private startPrepare(): void {
+    const { playfield } = this;
+    const { world } = playfield;
+    playfield.buildWheel({ ...this.wheel, pos: this.getTurntablePos() });
+    notify('PLAY_EFFECT', 'ui_game_newdonut');
+    world.after(2 * F, playfield.wheel!, () => this.loadWheel());
+    world.after(10 * F, playfield.wheel!, () => this.changeStatus(GameUIStatus.IDLE));
+  }
+
+  private loadWheel(): void {
+    const { playfield, itemRadius } = this;
+    if (this.canUseKnifes > 0) playfield.knives.prepare(false);
+    playfield.loadWheel({
+      knives: this.stuckKnives,
+      items: this.rimItems,
+      itemRadius,
+      pictureOf: (kind) => this.getShootItemResByType(kind),
+    });
+  }
+
+  private doPrepareNewKnife(): void {
+    if (this.state === GameUIStatus.IDLE) this.changeStatus(GameUIStatus.PRE_NEW_KNIFE);
+  }
+
+  private turntableStartBomb(): void {
+    this.event('EVENT_TURNTABLE_BOMB');
+    this.playfield.burst(4 * F);
+    this.playfield.world.after(5 * F, this, () => this.event('EVENT_COMMIT_INFO'));
+  }
+}

@@ -1,0 +1,111 @@
+import { type Body, type Contact, type Node, PhysicsWorld, type Point } from '#engine';
+import type { ShootItemType } from '../turn/enums';
+import { Effects } from './Effects';
+import './events';
+import { Knives } from './Knives';
+import { type RimItem, Turntable, type WheelSettings } from './Turntable';
+import { touchesOf } from './touches';
+
+/** What sits on a wheel from the start. */
+export interface WheelLoad {
+  /** Where knives stick. */
+  knives: readonly number[];
+  items: readonly RimItem[];
+  /** How near to one of them a knife takes it. */
+  itemRadius: number;
+  pictureOf: (kind: ShootItemType) => string;
+}
+
+/** The wheel and the knives, and what happens when they meet: the board's events tell of it. */
+export class Playfield {
+  readonly world: PhysicsWorld;
+  readonly knives: Knives;
+  wheel: Turntable | null = null;
+  private readonly effects: Effects;
+
+  /** `field` shows it all; `axis` is what lies on the wheel and doesn't turn. */
+  constructor(
+    private readonly board: Node,
+    field: Node,
+    private readonly axis: Node,
+    knifePos: Point,
+    knifeTexture: string,
+  ) {
+    this.world = new PhysicsWorld(field);
+    this.knives = new Knives(this.world, knifePos, knifeTexture);
+    this.effects = new Effects(field);
+    this.world.on('collisionStart', board, (contacts) => this.touched(contacts));
+  }
+
+  buildWheel(settings: WheelSettings): void {
+    this.wheel = new Turntable(this.world, this.axis, settings);
+    this.board.event('EVENT_TURNTABLE_APPEAR');
+  }
+
+  /** Puts everything onto the wheel, which begins to turn. */
+  loadWheel({ knives, items, itemRadius, pictureOf }: WheelLoad): void {
+    const { wheel } = this;
+    if (!wheel) return;
+    for (const angle of knives) wheel.addKnife(angle, this.knives.texture);
+    for (const item of items) wheel.addItem(item, itemRadius, pictureOf(item.kind));
+    wheel.start();
+    this.board.event('EVENT_START_TURN_ANIM');
+  }
+
+  /** Everything flies off the wheel, which draws together for so many milliseconds and goes to pieces. */
+  burst(ms: number): void {
+    const { wheel, effects } = this;
+    this.knives.clear();
+    if (!wheel) return;
+    for (const body of [...wheel.knives, ...wheel.items.keys()]) effects.flyOff(body, wheel.body);
+    wheel.shrink(ms);
+    this.world.after(ms, wheel, () => {
+      effects.burst(wheel.body);
+      this.clear();
+    });
+  }
+
+  clear(): void {
+    this.knives.clear();
+    this.wheel?.destroy();
+    this.wheel = null;
+  }
+
+  private touched(contacts: readonly Contact[]): void {
+    const { wheel } = this;
+    if (!wheel) return;
+    for (const [knife, { items, hasKnife, hasWheel }] of touchesOf(contacts, this.knives.flying, wheel)) {
+      const id = this.knives.flying.get(knife)!;
+      // A crown first: the knife flies on, and the wheel behind it is no hit of its own.
+      if (items.length > 0) this.takeItems(wheel, id, items);
+      if (hasKnife) this.bounce(wheel, id, knife);
+      else if (hasWheel) this.stick(wheel, id, knife);
+    }
+  }
+
+  private takeItems(wheel: Turntable, id: string, bodies: readonly Body[]): void {
+    const items = bodies.map((body) => wheel.items.get(body)!);
+    for (const body of bodies) {
+      this.effects.take(body);
+      wheel.removeItem(body);
+    }
+    const angles = items.map(({ angle }) => angle);
+    const kinds = items.map(({ kind }) => kind);
+    this.board.event('EVENT_SHOOT_KNIFE_HIT_TURNTABLE_AWARD', id, angles, kinds);
+  }
+
+  private stick(wheel: Turntable, id: string, knife: Body): void {
+    this.knives.flying.delete(knife);
+    wheel.catchKnife(knife);
+    wheel.answerHit();
+    this.effects.stick(knife, wheel.body);
+    this.board.event('EVENT_TURNTABLE_BE_HIT', id, wheel.angleBelow);
+  }
+
+  private bounce(wheel: Turntable, id: string, knife: Body): void {
+    this.knives.flying.delete(knife);
+    this.effects.bounce(knife);
+    this.world.remove(knife);
+    this.board.event('EVENT_SHOOT_KNIFE_HIT_TURNTABLE_KNIFE', id, wheel.angleBelow);
+  }
+}

@@ -1,0 +1,57 @@
+import { notify } from '#core/GameFacade';
+import { clock } from '#engine';
+import { PlayerProxy } from '#player/PlayerProxy';
+import { TurntableCommand } from '../TurntableCommand';
+import { GameUIStatus } from '../turn/enums';
+import type { GameUIView } from './GameUIView';
+
+const PACE_MS = 196;
+/** A finger that stays down for so long throws on. */
+const HOLD_MS = 300;
+/** So many throws in a row may fail, as on a slow device, before a hold ends. */
+const PATIENCE = 10;
+
+/** Throws the knives of a board: one with each press, and more while the finger stays down. */
+export class Throwing {
+  destroyed = false;
+  private pressedAt = 0;
+  private failures = 0;
+
+  constructor(
+    private readonly board: GameUIView,
+    /** The player hasn't the strength for a throw. */
+    private readonly onWeak: () => void,
+  ) {}
+
+  press(): void {
+    this.pressedAt = clock.now;
+    this.failures = 0;
+    clock.loop(PACE_MS, this, this.holdOn);
+    this.throwKnife();
+  }
+
+  release(): void {
+    clock.clear(this, this.holdOn);
+  }
+
+  private holdOn(): void {
+    if (clock.now - this.pressedAt < HOLD_MS) return;
+    if (this.throwKnife()) this.failures = 0;
+    else if (!TurntableCommand.isCanShootKnife() || this.failures++ >= PATIENCE) this.release();
+  }
+
+  /** Whether a knife has left. */
+  private throwKnife(): boolean {
+    const { bag, throwCost } = PlayerProxy.getCurPlayerProxy();
+    if (bag.strength + throwCost.curgame_use_tili < throwCost.strengthCostTimes) {
+      this.onWeak();
+      return false;
+    }
+    const { board } = this;
+    const isReady = TurntableCommand.isCanShootKnife() && board.status === GameUIStatus.IDLE;
+    if (!isReady || !board.shootKnife()) return false;
+    notify('PLAY_EFFECT', 'shoosh');
+    notify('KNIFE_SHOOT');
+    return true;
+  }
+}

@@ -1,0 +1,170 @@
+import {
+  ANI_FRAME_INTERVAL,
+  type Body,
+  BodyGroup,
+  Node,
+  type PhysicsWorld,
+  type Point,
+  type Timeline,
+  tween,
+} from '#engine';
+import { AniProxy } from '#res/animation/AniProxy';
+import type { ShootItemType } from '../turn/enums';
+import { createKnife, createTurntableAttachItem, createTurntableBody, stickKnife } from './bodies';
+import { WheelPicture } from './WheelPicture';
+
+/** How a wheel is built. */
+export interface WheelSettings {
+  pos: Point;
+  radius: number;
+  texture: string;
+  scaleX: number;
+  scaleY: number;
+  /** The animation by whose keyframes it turns. */
+  rotateType: string;
+}
+
+/** A crown or a fruit, and its place on the wheel: degrees clockwise from the top. */
+export interface RimItem {
+  angle: number;
+  kind: ShootItemType;
+}
+
+const F = ANI_FRAME_INTERVAL;
+const RADIANS = Math.PI / 180;
+/** How far the middle of a crown lies outside the wheel. */
+const ITEM_DISTANCE = 40;
+/** A hit pushes the wheel up for a moment. */
+const PUSH = 5;
+const PUSH_MS = 75;
+
+/** The wheel with all that sits on it. It turns by its rule and answers hits. */
+export class Turntable {
+  destroyed = false;
+  readonly body: Body;
+  readonly items = new Map<Body, RimItem>();
+  /** Those that stick. */
+  readonly knives = new Set<Body>();
+
+  private readonly group: BodyGroup;
+  /** Moved by the rule; the wheel copies its rotation. */
+  private readonly ghost = new Node();
+  private readonly rule: Timeline | null;
+  /** How long the rule has played. */
+  private turned = 0;
+  private isTurning = false;
+  private isPushed = false;
+  private readonly picture: WheelPicture;
+
+  /** `axis` is what lies on the wheel and doesn't turn. */
+  constructor(
+    private readonly world: PhysicsWorld,
+    axis: Node,
+    private readonly settings: WheelSettings,
+  ) {
+    const { pos, radius, texture, scaleX, scaleY, rotateType } = settings;
+    this.group = world.addGroup(new BodyGroup('turntable'));
+    this.body = createTurntableBody(world, pos, radius, texture, scaleX, scaleY);
+    world.add(this.body, this.group);
+    this.rule = AniProxy.getTurntableRotateAniTimeline(this.ghost, rotateType, 'ghostTurntable');
+    this.picture = new WheelPicture(this.body, axis);
+  }
+
+  /** Has it turn from here on. */
+  start(): void {
+    this.isTurning = true;
+  }
+
+  /** Turns it on by so many milliseconds. */
+  turn(ms: number): void {
+    const { rule } = this;
+    if (!this.isTurning || !rule) return;
+    this.turned = (this.turned + ms) % rule.cursor;
+    rule.goto(this.turned / rule.frameMs);
+    this.group.turnTo(this.body, this.ghost.rotation);
+  }
+
+  /** The place on the wheel that is below, where thrown knives arrive: from 0 up to 360. */
+  get angleBelow(): number {
+    return (((180 - this.body.rotation) % 360) + 360) % 360;
+  }
+
+  addItem(item: RimItem, radius: number, texture: string): void {
+    const place = this.placeOf(item.angle, ITEM_DISTANCE);
+    const body = createTurntableAttachItem(this.world, place, radius, texture);
+    body.rotation = item.angle;
+    this.items.set(this.world.add(body, this.group), item);
+    popUp(body);
+  }
+
+  /** A knife that sticks from the start: its middle is on the edge. */
+  addKnife(angle: number, texture: string): void {
+    const knife = createKnife(this.world, this.placeOf(angle), texture);
+    knife.rotation = angle + 180;
+    this.hold(knife);
+    popUp(knife);
+  }
+
+  /** Has a thrown knife stick, as deep as if it had been there from the start. */
+  catchKnife(knife: Body): void {
+    const { x, y } = this.body;
+    knife.moveTo(x, y + this.settings.radius);
+    this.hold(knife);
+  }
+
+  removeItem(body: Body): void {
+    this.items.delete(body);
+    this.world.remove(body);
+  }
+
+  /** Gives way to a knife and lights up. A second knife within that moment changes nothing. */
+  answerHit(): void {
+    if (this.isPushed) return;
+    this.push(true);
+    this.world.after(PUSH_MS, this, () => this.push(false));
+    this.picture.flinch();
+  }
+
+  /** The wheel draws together before it bursts; what sat on it is gone at once. */
+  shrink(ms: number): void {
+    this.isTurning = false;
+    for (const body of [...this.items.keys(), ...this.knives]) this.world.remove(body);
+    this.items.clear();
+    this.knives.clear();
+    this.picture.shrink(ms);
+  }
+
+  destroy(): void {
+    if (this.destroyed) return;
+    this.destroyed = true;
+    this.picture.destroy();
+    this.rule?.destroy();
+    this.ghost.destroy();
+    this.world.removeGroup(this.group);
+  }
+
+  private placeOf(angle: number, distance = 0): Point {
+    const { pos, radius } = this.settings;
+    const from = radius + distance;
+    return { x: pos.x + from * Math.sin(angle * RADIANS), y: pos.y - from * Math.cos(angle * RADIANS) };
+  }
+
+  private hold(knife: Body): void {
+    stickKnife(knife);
+    this.knives.add(this.world.add(knife, this.group));
+  }
+
+  private push(on: boolean): void {
+    this.isPushed = on;
+    const y = on ? -PUSH : PUSH;
+    this.group.moveBy(0, y);
+    this.picture.push(y);
+  }
+}
+
+/** What is put onto a wheel comes out of it. */
+function popUp({ look }: Body): void {
+  if (!look) return;
+  Object.assign(look, { xScale: 0, yScale: 0 });
+  tween(look, { xScale: 1, yScale: 1 }, 7 * F, 'backOut');
+}

@@ -1,0 +1,76 @@
+import { ANI_FRAME_INTERVAL, type Body, Image, type Node, Timeline, tween } from '#engine';
+
+const F = ANI_FRAME_INTERVAL;
+const FLASH = 0.35;
+const FLASH_MS = 130;
+
+/** How the wheel is drawn: it jumps up, flinches from hits and draws together before it bursts. */
+export class WheelPicture {
+  destroyed = false;
+  /** The wheel's picture once more, as light on it. */
+  private readonly flash: Image;
+  private motion: Timeline | null = null;
+
+  /** `axis` is what lies on the wheel and doesn't turn. */
+  constructor(
+    private readonly body: Body,
+    private readonly axis: Node,
+  ) {
+    this.flash = body.node!.addChild(new Image(body.look!.texture));
+    this.flash.blendMode = 'lighter';
+    this.flash.alpha = 0;
+    axis.pos(body.x, body.y).visible = true;
+    this.size = 0.5;
+    this.opacity = 0;
+    this.move({ size: 1.1, opacity: 1 }, 6 * F, { size: 1 }, 4 * F);
+  }
+
+  /** 1 at rest. */
+  get size(): number {
+    return this.axis.scaleX;
+  }
+  set size(value: number) {
+    Object.assign(this.body.look!, { xScale: value, yScale: value });
+    this.axis.scale(value);
+  }
+
+  get opacity(): number {
+    return this.axis.alpha;
+  }
+  set opacity(value: number) {
+    this.body.look!.opacity = this.axis.alpha = value;
+  }
+
+  /** Gives way to a hit and lights up. */
+  flinch(): void {
+    this.flash.alpha = FLASH;
+    tween(this.flash, { alpha: 0 }, FLASH_MS, 'quadIn');
+    this.move({ size: 0.9 }, 2 * F, { size: 1 }, 3 * F);
+  }
+
+  shrink(ms: number): void {
+    this.move({ size: 0.5 }, ms);
+  }
+
+  /** Follows the wheel as it is pushed. */
+  push(y: number): void {
+    this.axis.y += y;
+  }
+
+  destroy(): void {
+    this.destroyed = true;
+    this.motion?.destroy();
+    this.axis.visible = false;
+  }
+
+  /** One motion ends the one before. */
+  private move(
+    first: Partial<Pick<WheelPicture, 'size' | 'opacity'>>,
+    ms: number,
+    then = {},
+    thenMs = 0,
+  ): void {
+    this.motion?.destroy();
+    this.motion = new Timeline(this).append<WheelPicture>(this, first, ms).append(this, then, thenMs).play();
+  }
+}
