@@ -6,6 +6,11 @@ export default {
   100282: { cn: '请先登录再购买', en: 'Please sign in before you buy' },
   101084: { cn: '支付成功，物品马上就到', en: 'Payment received. Your goods are on their way' },
   101177: { cn: '还没到时间哦，请稍等', en: 'Not ready yet. Please wait a moment' },
+  57000002: { cn: '已经为你关闭个性化广告', en: 'Ads are no longer chosen for you' },
+  57000003: { cn: '已经为你开启个性化广告', en: 'Ads are chosen for you' },
+  57000004: { cn: '已经为你关闭礼包智能推荐', en: 'Gifts are no longer chosen for you' },
+  57000005: { cn: '已经为你开启礼包智能推荐', en: 'Gifts are chosen for you' },
+  57000006: { cn: '暂无公告', en: 'There is no news' },
   57000001: { cn: '今天的奖励已经领完啦', en: 'You have taken all of today’s rewards' },
   101197: { cn: '暂时没有视频，请稍后再试', en: 'There is no video right now. Please try again later' },
   101200: {

@@ -5,14 +5,20 @@ declare module '../State' {
   interface PlayerState {
     /** Where notifications to the player's device go, and whether he wants them. */
     notices: { regid?: string; on: boolean };
+    /** He sees gifts that are chosen by how he plays. */
+    wants_recommended: boolean;
   }
 }
 
-/** Remembers the devices of the players. There is no service here that would send them anything. */
+/** Remembers the players' devices and wishes. There is no service here that would send them anything. */
 export const notices: Feature = {
-  newPlayer: () => ({ notices: { on: true } }),
+  newPlayer: () => ({ notices: { on: true }, wants_recommended: true }),
 
   handlers: {
+    'user/switch_recommend': ({ on }, { player }) => {
+      player.wants_recommended = whole(on, 0, 1) === 1;
+      return {};
+    },
     'qxpush/syn_regid': ({ regid }, { player }) => {
       player.notices = { regid: text(regid), on: true };
       return {};

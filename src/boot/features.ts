@@ -1,3 +1,4 @@
+import { UserCenterCommand } from '#account/userCenter/UserCenterCommand';
 import { DonutScene } from '#activity/donut/DonutScene';
 import { CrownGameScene } from '#board/crown/CrownGameScene';
 import { GameScene } from '#board/GameScene';
@@ -14,6 +15,7 @@ import { GameTimeLoopCommand } from '#core/time/GameTimeLoopCommand';
 import { ViewCommand } from '#core/view/ViewCommand';
 import { PetBreedScene } from '#dogs/breeding/PetBreedScene';
 import { HomeDiaryCommand } from '#home/diary/HomeDiaryCommand';
+import { HomeInfoCommand } from '#home/HomeInfoCommand';
 import { HomeScene } from '#home/HomeScene';
 import { LogCommand } from '#log/LogCommand';
 import { LoginScene } from '#login/LoginScene';
@@ -50,8 +52,10 @@ export const commands = [
   PlayerCommand,
   ServerClockCommand,
   HomeDiaryCommand,
+  HomeInfoCommand,
   TurntableCommand,
   AdMarketCommand,
+  UserCenterCommand,
   MessageCommand,
   RuleCommand,
 ];

@@ -3,7 +3,7 @@ import { GameLanguageSupport } from '#config/GameLanguageSupport';
 import { gameConfig } from '#core/gameConfig';
 import { device, EventDispatcher } from '#engine';
 import { CHANNEL_NAME_MAP } from './channelNames';
-import type { GET_CONF_ADD_TYPE } from './GET_CONF_ADD_TYPE';
+import { GET_CONF_ADD_TYPE } from './GET_CONF_ADD_TYPE';
 import type { LaunchOptions } from './miniHost';
 import type { PlatformBridge } from './native/PlatformBridge';
 import { type SystemInfo, unknownSystem } from './SystemInfo';
@@ -80,6 +80,14 @@ export abstract class HostAnswers extends EventDispatcher {
   getClientVersion(): string {
     return gameConfig.clientVer;
   }
+  /** A build for testers: the login looks for an internal host. */
+  get isAutoCheckDebug(): boolean {
+    return gameConfig.auto_check_debug;
+  }
+  /** The address of a file that only an internal host has. */
+  checkInnerHost(): string {
+    return `${this.getConfCdnUrl(GET_CONF_ADD_TYPE.INNER)}checkEnv.txt`;
+  }
   checkCleanLocalInvalideFiles(): void {}
   onConfLoaded(): void {}
 
@@ -112,4 +120,7 @@ export abstract class HostAnswers extends EventDispatcher {
     return null;
   }
   openCustomerService(_options?: object): void {}
+  /** Some hosts put a button of their own over the game, by which the player gets help; in pixels of the screen. */
+  checkCreateKefuButton(_left: number, _top: number): void {}
+  checkDestroyKefuButton(): void {}
 }

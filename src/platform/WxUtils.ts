@@ -31,7 +31,8 @@ export class WxUtils extends BaseSDK {
   /** Gets a code from the host, and the player's signed profile. The desktop page signs in without either. */
   doLogin(): void {
     const host = miniHost();
-    host?.login?.({
+    if (!host?.login) return this.loginFailed({ errMsg: 'this host has no accounts' });
+    host.login({
       success: ({ code: sessionCode }) =>
         host.getUserInfo?.({
           withCredentials: true,

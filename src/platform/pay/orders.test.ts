@@ -11,7 +11,6 @@ import { TestChannel } from '../../testing/testChannel';
 import { type TestGame, testGame } from '../../testing/testGame';
 import type { PayArgs } from './createOrder';
 
-
 /** What the market hears of an order: it shows an animation until then. */
 const seen: string[] = [];
 class Market extends FeatureCommand {

@@ -57,13 +57,9 @@ export class NativeShell implements NativeRuntime {
   }
 
   findClass = (): NativeClass => ({
-    call: (method, ...args) => {
-      this.calls.push([method, ...args]);
-      return this.answers[method]?.(...(args as never[]));
-    },
+    call: (method, ...args) => this.answer(method, args),
     callWithBack: (answered, method, ...args) => {
-      this.calls.push([method, ...args]);
-      const answer = this.answers[method]?.(...(args as never[]));
+      const answer = this.answer(method, args);
       clock.frameOnce(1, {}, () => answered(answer as never));
     },
   });
@@ -88,6 +84,11 @@ export class NativeShell implements NativeRuntime {
     cz: (request, answered) => this.answerMarket('cz', request, answered),
     sendMessageToPlatform: (request, answered) => this.answerMarket('message', request, answered),
   };
+
+  private answer(method: string, args: unknown[]): unknown {
+    this.calls.push([method, ...args]);
+    return this.answers[method.replace(/:$/, '')]?.(...(args as never[]));
+  }
 
   private answerMarket(operation: string, request: string, answered: (answer: string) => void): void {
     this.calls.push([operation, request]);

@@ -1,0 +1,109 @@
+import type { PicturePath } from '#content/art/paths';
+import {
+  type ButtonLook,
+  badge,
+  box,
+  button,
+  image,
+  label,
+  type Piece,
+  panel,
+  popup,
+  row,
+  type Text,
+  toggle,
+} from '#ui/kit';
+
+export const path = 'game/UserCenter';
+export const assets = ['game/common.atlas', 'game/icons.atlas'];
+
+/** The side of the box that the host's own contact button is placed by. */
+const SIDE = 600;
+const CELL = { width: 170, height: 78, anchorX: 0.5, anchorY: 0.5, visible: false };
+
+function entry(name: string, look: ButtonLook, icon: PicturePath, text: Text, ...over: Piece[]): Piece {
+  return {
+    ...button(look, text, {
+      var: name,
+      size: 'medium',
+      ...CELL,
+      labelStyle: { fontSize: 26, left: 54, right: 10 },
+    }),
+    child: [image(icon, { width: 44, height: 44, left: 14, top: 11 }), ...over],
+  };
+}
+
+/** A setting: its name over its switch. The switch is the member. */
+function setting(name: string, text: Text, ...more: Piece[]): Piece {
+  return box(
+    { var: `box${name}`, ...CELL },
+    label('caption', text, { left: 0, right: 0, top: -2, align: 'center' }),
+    toggle({ var: `btn${name}`, width: 94, height: 52, centerX: 0, top: 26 }),
+    ...more,
+  );
+}
+
+const point = badge({ name: 'imgRedpoint', width: 30, height: 30, right: -4, top: -6, visible: false });
+
+const player = row(
+  'gold',
+  { left: 38, right: 38, top: 92, height: 132 },
+  {
+    type: 'uibehavior.PlayerHeadBox',
+    props: { var: 'head', width: 92, height: 92, left: 24, top: 18 },
+    child: [image('game/common/head_empty.png', { name: 'head', width: 92, height: 92 })],
+  },
+  label('heading', '', { var: 'labName', left: 140, right: 70, top: 24 }),
+  label('caption', '', { var: 'labId', left: 140, right: 70, top: 70 }),
+);
+
+const about = panel(
+  { var: 'boxRe', left: 34, right: 34, top: 240, height: 310, visible: false, mouseEnabled: true },
+  label(
+    'body',
+    {
+      cn: '开启后，我们会根据你的游戏情况推荐更合适的礼包。关闭后，礼包仍会出现，但不再按你的情况挑选。',
+      en: 'While this is on, the gifts that we show are chosen by how you play. When it is off you still see gifts, but not chosen for you.',
+    },
+    { left: 30, right: 30, top: 30, wrap: true, leading: 8 },
+  ),
+  label(
+    'caption',
+    { cn: '点击关闭', en: 'Tap to close' },
+    { left: 0, right: 0, bottom: 24, align: 'center' },
+  ),
+);
+
+/** The player's account: notices, services and settings, as far as the host has them. */
+export default popup({
+  width: SIDE,
+  height: SIDE,
+  title: { cn: '账号中心', en: 'Account' },
+  props: { var: 'UserCenter' },
+  child: [],
+  over: [
+    image('game/common/empty.png', { width: 162, height: 110, right: 50, bottom: 42 }),
+    player,
+    entry('btnGonggao', 'secondary', 'game/icons/bell.png', { cn: '公告', en: 'News' }, point),
+    entry('btnUser', 'calm', 'game/icons/settings.png', { cn: '用户', en: 'User' }, point),
+    entry('btnOut', 'primary', 'game/icons/chat.png', { cn: '客服', en: 'Help' }),
+    setting('Notifications', { cn: '消息推送', en: 'Notifications' }),
+    setting('TDID', { cn: '个性化广告', en: 'Personal ads' }),
+    setting(
+      'Recommend',
+      { cn: '礼包智能推荐', en: 'Gifts for you' },
+      {
+        type: 'Button',
+        props: {
+          var: 'btnInfoRe',
+          skin: 'game/icons/question.png',
+          width: 38,
+          height: 38,
+          right: -4,
+          top: 32,
+        },
+      },
+    ),
+    about,
+  ],
+});

@@ -1,0 +1,21 @@
+import { VexaMediator } from '#core/VexaMediator';
+import type { TDIDStatus } from '#platform/native/AppIOSSDK';
+import type { UserCenterView } from './UserCenterView';
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** A page that covered the account centre has closed: the host's contact button comes back. */
+    SHOW_KEFU: void;
+    HIDE_KEFU: void;
+  }
+}
+
+export class UserCenterMediator extends VexaMediator<UserCenterView> {
+  static override readonly NAME = 'UserCenterMediator';
+
+  override readonly notifications = {
+    SHOW_KEFU: () => this.view.showKefuBtn(),
+    HIDE_KEFU: () => this.view.hideKefuBtn(),
+    GET_TDID_STATUS_RET: ({ status }: TDIDStatus) => this.view.getTDIDStatusRet(status === 0),
+  };
+}

@@ -1,0 +1,119 @@
+import { getReadAnounceId } from '#config/announcements';
+import { notify } from '#core/GameFacade';
+import { device, type Node } from '#engine';
+import { AppIOSSDK } from '#platform/native/AppIOSSDK';
+import { AppSDK } from '#platform/native/AppSDK';
+import { sdkPlatform } from '#platform/sdkPlatform';
+import { tip } from '#platform/tip';
+import { PlayerProxy } from '#player/PlayerProxy';
+import * as ui from '#ui/pages';
+import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
+import { showContactButton } from './contactButton';
+import { bindSettings } from './settings';
+import { UserCenterMediator } from './UserCenterMediator';
+
+const NO_NEWS = 57000006;
+
+/** The player's account: notices, services and settings, as far as the host has them. */
+export class UserCenterView extends ui.game.UserCenterUI {
+  static readonly mediator = UserCenterMediator;
+
+  /** Buttons placed so far. */
+  private btnNum = 0;
+
+  override init(): void {
+    super.init();
+    this.showPlayer();
+    this.placeButtons();
+    bindSettings(this);
+    this.btnClose.onClick(this, this.closeView);
+    this.btnGonggao.onClick(this, this.openNews, { throttle: 500 });
+    this.btnUser.onClick(this, () => sdkPlatform()?.getBridgeWrapper()?.openUserCenter());
+    this.btnOut.onClick(this, () => sdkPlatform()?.openCustomerService());
+    this.btnInfoRe.onClick(this, () => this.showInfo(true));
+    this.boxRe.onClick(this, () => this.showInfo(false));
+    this.updateRedPoints();
+    this.showKefuBtn();
+  }
+
+  override destroy(): void {
+    this.hideKefuBtn();
+    super.destroy();
+  }
+
+  /** Puts a button into the next place of three columns. */
+  posButton(button: Node): void {
+    const n = this.btnNum++;
+    button.pos(123 + 183 * (n % 3), 295 + 91 * Math.floor(n / 3));
+    button.visible = true;
+  }
+
+  /** The shell has told whether ads are chosen for the player: the setting can be changed now. */
+  getTDIDStatusRet(isOn: boolean): void {
+    if (!this.boxTDID.visible) this.posButton(this.boxTDID);
+    this.btnTDID.selected = isOn;
+  }
+
+  updateRedPoints(): void {
+    const newest = getReadAnounceId();
+    redPoint(this.btnGonggao).visible = newest > LocalStorageMgr.get_read_annouceid();
+    const channel = sdkPlatform();
+    if (!(channel instanceof AppSDK)) return;
+    channel.userCenterHasNotification((has) => {
+      if (!this.destroyed) redPoint(this.btnUser).visible = has;
+    });
+  }
+
+  showKefuBtn(): void {
+    showContactButton(this.btnOut);
+  }
+
+  hideKefuBtn(): void {
+    sdkPlatform()?.checkDestroyKefuButton();
+  }
+
+  private showPlayer(): void {
+    const { nickname, userId, userIcon } = PlayerProxy.getCurPlayerProxy();
+    this.labName.text = nickname;
+    this.labId.text = `ID ${userId}`;
+    this.head.player_id = userId;
+    if (userIcon) this.head.skin = userIcon;
+  }
+
+  private placeButtons(): void {
+    const channel = sdkPlatform();
+    this.posButton(this.btnGonggao);
+    if (device.miniGame) this.posButton(this.btnOut);
+    if (channel instanceof AppSDK) {
+      this.posButton(this.btnUser);
+      channel.getBridgeWrapper()?.checkUserCenter((has) => {
+        if (!this.destroyed) this.btnUser.visible = has;
+      });
+    }
+    // The settings have a row of their own.
+    this.btnNum = 3;
+    this.posButton(this.boxRecommend);
+    if (channel instanceof AppSDK) this.posButton(this.boxNotifications);
+    if (channel instanceof AppIOSSDK) channel.getTDIDStatus();
+  }
+
+  private openNews(): void {
+    const newest = getReadAnounceId();
+    if (newest < 0) tip(NO_NEWS);
+    else {
+      notify('TRIGGER_ANNOUCE', newest);
+      LocalStorageMgr.set_read_annouceid(newest);
+    }
+    this.updateRedPoints();
+    this.hideKefuBtn();
+  }
+
+  /** Explains what it means that gifts are chosen. */
+  private showInfo(visible: boolean): void {
+    this.boxRe.visible = visible;
+  }
+}
+
+function redPoint(button: Node): Node {
+  return button.getChildByName('imgRedpoint')!;
+}

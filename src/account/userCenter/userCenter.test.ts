@@ -1,0 +1,96 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { FeatureCommand } from '#core/FeatureCommand';
+import { notify } from '#core/GameFacade';
+import { closeView, findView, openView } from '#core/view/openView';
+import { stage, storage, useHost } from '#engine';
+import { memoryStore } from '#engine/host/plain';
+import { tap } from '#engine/input/testing';
+import { AppIOSSDK } from '#platform/native/AppIOSSDK';
+import { sdkPlatform, setSdkPlatform } from '#platform/sdkPlatform';
+import { NativeShell } from '#testing/hosts/NativeShell';
+import { type TestGame, testGame } from '#testing/testGame';
+import { testScene } from '#testing/testScene';
+import { useTables } from '#testing/testTables';
+import { UserCenterView } from './UserCenterView';
+
+const told: unknown[] = [];
+class Ear extends FeatureCommand {
+  static override readonly commands = ['SHOW_TIPS', 'TRIGGER_ANNOUCE'] as const;
+  override execute({ body }: { body?: unknown }): void {
+    told.push((body as { text?: string }).text ?? body);
+  }
+}
+
+let game: TestGame;
+beforeEach(async () => {
+  game = await testGame();
+  testScene();
+  useHost({ storage: memoryStore() });
+  Ear.register();
+  told.length = 0;
+});
+afterEach(() => stage.destroyChildren());
+
+function open(): UserCenterView {
+  openView(UserCenterView);
+  game.advance(500);
+  return findView(UserCenterView)!;
+}
+
+test('the newest announcement has a badge until it was opened', () => {
+  const view = open();
+  const badge = view.btnGonggao.getChildByName('imgRedpoint')!;
+  tap(view.btnGonggao);
+  expect([badge.visible, told.splice(0)]).toEqual([false, ['暂无公告']]);
+  useTables({ 'annouce/content': { 3: {}, 15: {}, 12: {} } });
+  view.updateRedPoints();
+  expect(badge.visible).toBe(true);
+  game.advance(600);
+  tap(view.btnGonggao);
+  expect([badge.visible, told]).toEqual([false, [15]]);
+});
+
+test('settings are shown as they are kept, and told when they are changed', () => {
+  storage.set('recommend_switch', 'false');
+  const view = open();
+  expect([view.btnRecommend.selected, view.boxNotifications.visible]).toEqual([false, false]);
+  tap(view.btnRecommend);
+  game.advance(100);
+  expect([storage.get('recommend_switch'), told]).toEqual(['true', ['已经为你开启礼包智能推荐']]);
+  expect(game.player.wants_recommended).toBe(true);
+});
+
+test("an app has its shell's settings and user centre", () => {
+  const before = sdkPlatform();
+  const shell = new NativeShell('ios');
+  const leave = shell.enter();
+  shell.answers.getHasFeature = shell.answers.hasNotification = () => true;
+  setSdkPlatform(new AppIOSSDK());
+  const view = open();
+  expect([view.btnUser.visible, view.boxTDID.visible]).toEqual([true, false]);
+  notify('GET_TDID_STATUS_RET', { status: 1, message: '', methodId: 'getTDIDStatus', errorCode: 0 });
+  expect([view.btnTDID.selected, view.boxTDID.visible, told]).toEqual([false, true, []]);
+  shell.calls.length = 0;
+  tap(view.btnTDID);
+  tap(view.btnNotifications);
+  game.advance(100);
+  expect(shell.calls).toEqual([['tsExtendFunc:', '{"methodId":"openTDID"}']]);
+  expect(told).toEqual(['已经为你开启个性化广告', '已经为你关闭消息推送']);
+  expect(game.player.notices.on).toBe(false);
+  leave();
+  setSdkPlatform(before);
+});
+
+test("the host's own contact button stands over the page's while the page is there", () => {
+  const places: (number | string)[][] = [];
+  const channel = sdkPlatform()!;
+  channel.checkCreateKefuButton = (...place) => places.push(place.map(Math.round));
+  channel.checkDestroyKefuButton = () => places.push(['gone']);
+  const view = open();
+  view.btnOut.pos(123, 295);
+  notify('HIDE_KEFU');
+  notify('SHOW_KEFU');
+  closeView(UserCenterView);
+  game.advance(1000);
+  expect(places.slice(1)).toEqual([['gone'], [98, 596], ['gone']]);
+});
