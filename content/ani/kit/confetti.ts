@@ -1,6 +1,7 @@
 import type { Keyframe, Layout } from '#engine';
 import { move, timeline } from '#ui/kit/motion';
 import { image } from '#ui/kit/pieces';
+import { chance } from './chance';
 
 const PIECES = 44;
 const PICTURES = [
@@ -11,14 +12,6 @@ const PICTURES = [
   'game/effect/confetti_5.png',
   'game/effect/star.png',
 ] as const;
-
-/** Numbers between 0 and 1 that look random and are the same in every build. */
-function* chance(seed: number): Generator<number, never> {
-  for (let state = seed; ; ) {
-    state = (state * 1664525 + 1013904223) % 2 ** 32;
-    yield state / 2 ** 32;
-  }
-}
 
 /** A popper in an upper corner: paper bursts out to one side (1 right, -1 left), turns in the air and sinks. */
 export function confetti(side: 1 | -1): Layout {

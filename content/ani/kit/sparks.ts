@@ -1,0 +1,77 @@
+import type { Keyframe, Layout, LayoutAnimation } from '#engine';
+import { move, timeline } from '#ui/kit/motion';
+import { image, type Piece } from '#ui/kit/pieces';
+import { chance } from './chance';
+
+interface Burst {
+  /** How many variants there are, `ani1` and on. */
+  variants: number;
+  sparks: number;
+  /** How far the sparks fly. */
+  reach: number;
+  /** The light in the middle, as a part of its picture. */
+  light: number;
+  /** In frames. */
+  length: number;
+  /** Beams that turn behind it all. */
+  rays?: boolean;
+}
+
+const [RAYS, GLOW, RING, FIRST] = [1, 2, 3, 4];
+const centred = { anchorX: 0.5, anchorY: 0.5, alpha: 0 };
+const PICTURES = ['game/effect/sparkle.png', 'game/effect/star.png', 'game/effect/sparkle.png'] as const;
+
+const grow = (...steps: Parameters<typeof move>) => ({ scaleX: move(...steps), scaleY: move(...steps) });
+
+/** Light that flashes up and throws sparks to all sides. It is drawn on top of what it lights. */
+export function burst({ variants, sparks, reach, light, length, rays = false }: Burst): Layout {
+  const numbered = (piece: Piece, compId: number) => ({ ...piece, compId });
+  const end = length - 4;
+  const still: Record<number, Record<string, Keyframe[]>> = {
+    [GLOW]: {
+      ...grow(light * 0.4, [6, light, 'quadOut'], [end, light * 1.15]),
+      alpha: move(1, [8, 0.9], [end, 0, 'quadIn']),
+    },
+    [RING]: { ...grow(0.3, [end, light * 2.2, 'quartOut']), alpha: move(1, [6, 0.9], [end, 0]) },
+  };
+  if (rays) {
+    still[RAYS] = {
+      ...grow(0.3, [12, light, 'quadOut'], [length, light * 1.2]),
+      rotation: move(0, [length, 50]),
+      alpha: move(0, [6, 0.9], [length * 0.6, 0.6], [length, 0]),
+    };
+  }
+  const variant = (index: number): LayoutAnimation => {
+    const numbers = chance(11 * index + sparks);
+    const between = (from: number, to: number) => from + numbers.next().value * (to - from);
+    const flights = Array.from({ length: sparks }, (_, i) => {
+      const angle = ((i + between(0.1, 0.9)) / sparks) * 2 * Math.PI;
+      const [far, size, last] = [
+        between(0.5, 1) * reach,
+        between(0.6, 1.2),
+        Math.round(between(0.6, 1) * length),
+      ];
+      return [
+        FIRST + i,
+        {
+          x: move(0, [last, Math.cos(angle) * far, 'quartOut']),
+          y: move(0, [last, Math.sin(angle) * far, 'quartOut']),
+          rotation: move(0, [last, between(-160, 160)]),
+          ...grow(size * 0.5, [5, size], [last, 0.1, 'quadIn']),
+          alpha: move(1, [last - 8, 1], [last, 0]),
+        },
+      ] as const;
+    });
+    return timeline(`ani${index}`, { ...still, ...Object.fromEntries(flights) });
+  };
+  return {
+    type: 'View',
+    child: [
+      ...(rays ? [numbered(image('game/effect/rays.png', centred), RAYS)] : []),
+      numbered(image('game/effect/glow.png', centred), GLOW),
+      numbered(image('game/effect/ring.png', centred), RING),
+      ...Array.from({ length: sparks }, (_, i) => numbered(image(PICTURES[i % 3]!, centred), FIRST + i)),
+    ],
+    animations: Array.from({ length: variants }, (_, i) => variant(i + 1)),
+  } as Layout;
+}

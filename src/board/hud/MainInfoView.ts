@@ -1,0 +1,116 @@
+import {
+  DESIGN_HEIGHT,
+  Graphics,
+  type Image,
+  instanceViewChildComponentEx,
+  type Label,
+  type Node,
+} from '#engine';
+import { pulse } from '#ui/fly/pulse';
+import * as ui from '#ui/pages';
+import { RichTextMaker, type RichTextUtil } from '#util/text/RichTextUtil';
+import { formatTime, getDayHourMinuteSecondTime } from '#util/time/durations';
+import { createCoinBurst } from './hitEffects';
+import { MainInfoMediator } from './MainInfoMediator';
+
+const KNIFE_STEP = 24;
+const RING_RADIUS = 40;
+const TOP = -90;
+
+/** What is laid over the classic board: the knives and the strength that are left, and words and light for hits. */
+export class MainInfoView extends ui.game.main.DonutUI {
+  static readonly mediator = MainInfoMediator;
+
+  private readonly knifeBox = this.field.getChildByName('knife')!;
+  private readonly knifeItems: Node[] = [];
+  private readonly ring = new Graphics();
+  private strengthText: RichTextUtil | undefined;
+  private readonly comboBox = this.field.getChildByName('comboLabelBox')!;
+  private readonly fruitImage = this.field.getChildByName('fruit')!.children[0] as Image;
+  private readonly fruitAnis = [this.fruitget01, this.fruitget02, this.fruitget03];
+  private readonly coinBurst = createCoinBurst(this.field);
+
+  override init(): void {
+    this.on('added', this, this.followScene);
+    this.strengthRing.mask = this.ring;
+    this.lightAni.on('complete', this, () => {
+      this.boxLight.visible = false;
+    });
+    super.init();
+  }
+
+  updateKnifeCount(curCount: number, maxCount: number): void {
+    if (maxCount !== this.knifeItems.length) this.createKnifes(maxCount);
+    for (const [i, knife] of this.knifeItems.entries()) {
+      knife.getChildByName('light')!.visible = i < curCount;
+    }
+  }
+
+  updateStrengthCount(curCount: number, maxCount: number): void {
+    const id = curCount < 10 ? 'strth_001' : curCount < 100 ? 'strth_002' : 'strth_003';
+    const counts = { curStrength: String(curCount), topStrength: String(maxCount) };
+    if (this.strengthText) this.strengthText.updateText(id, counts);
+    else this.strengthText = RichTextMaker.makeRichTextById(this.cntText, id, counts);
+  }
+
+  /** Closes the ring clockwise, from 0 to 1. */
+  updateStrengthProgress(progress: number): void {
+    this.ring.clear().pie(RING_RADIUS, RING_RADIUS, RING_RADIUS, TOP, TOP + progress * 360);
+  }
+
+  /** Seconds to the next point, and to all of them. */
+  updateTimeBox(nextTime: number, allTime: number): void {
+    this.nextTime.text = clockText(nextTime);
+    this.allTime.text = clockText(allTime);
+  }
+
+  /** Strength has arrived at its icon. */
+  strengthFeedBack(): void {
+    this.boxLight.visible = true;
+    this.lightAni.play();
+    pulse(this.donutImg, 1.2, 1);
+  }
+
+  showCombo(combo: number): void {
+    this.comboBox.visible = true;
+    // The font has the whole word for the first letter.
+    this.comboBox.getChildByName<Label>('comboLabel')!.text = `lx${combo}`;
+    this.combo.play();
+  }
+
+  /** Shows a fruit that comes off the wheel. Another one at the same time is left out. */
+  showFruitAnim(skin: string): void {
+    if (this.fruitAnis.some((timeline) => timeline.isPlaying)) return;
+    this.fruitImage.skin = skin;
+    this.fruitAnis[Math.floor(Math.random() * this.fruitAnis.length)]!.play();
+  }
+
+  showBigCoinAni(): void {
+    this.coinBurst.visible = true;
+    this.coinBurst.play(0, false, 'ani1');
+  }
+
+  private createKnifes(count: number): void {
+    for (const knife of this.knifeItems.splice(0)) knife.destroy();
+    this.knifeBox.width = KNIFE_STEP * count;
+    for (let i = 0; i < count; i++) {
+      const knife = instanceViewChildComponentEx(MainInfoView.uiPage, 'knifeItem')!;
+      knife.pos(KNIFE_STEP * i, 0).visible = true;
+      this.knifeItems.push(this.knifeBox.addChild(knife));
+    }
+  }
+
+  private followScene(): void {
+    this.parent!.on('EVENT_REFRESH_UI', this, this.lieOnBoard);
+  }
+
+  /** The board stands in the middle of the scene, this page below the notch. */
+  private lieOnBoard(): void {
+    this.field.y = (this.parent!.height - DESIGN_HEIGHT) / 2 - this.y;
+  }
+}
+
+/** "01:05:00"; whole days are left out. */
+function clockText(seconds: number): string {
+  return formatTime(getDayHourMinuteSecondTime(seconds).slice(1)).join(':');
+}

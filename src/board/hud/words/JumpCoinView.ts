@@ -1,0 +1,45 @@
+import type { Label, Node, Point, Timeline } from '#engine';
+import * as ui from '#ui/pages';
+import { type CoinTextPage, GetCoinAnimType } from '#ui/reward/awardPages';
+import { JumpCoinMediator } from './JumpCoinMediator';
+import { rise } from './rise';
+
+/** Shows a gain in coins as a word that rises and fades. It hides between two of them. */
+export class JumpCoinView extends ui.game.main.JumpwordUI implements CoinTextPage {
+  static readonly BUNDLE_NAME = 'JumpWord';
+  static readonly mediator = JumpCoinMediator;
+
+  private readonly boxCoin = this.getChildByName('jumpword')!;
+  private readonly boxCoinBaoji = this.getChildByName('jumpwordbaoji')!;
+  private readonly boxCoinRiseY = this.boxCoin.y;
+  private rising: Timeline | null = null;
+
+  /** The newest word takes the place of one that is still to be seen. */
+  playJumpAni(showType: GetCoinAnimType, valueStr: string): void {
+    const isNormal = showType === GetCoinAnimType.Normal;
+    const word = isNormal ? this.boxCoin : this.boxCoinBaoji;
+    this.hideWords();
+    write(word, valueStr);
+    word.visible = this.visible = true;
+    this.rising = isNormal
+      ? rise(word, 'normal', this.boxCoinRiseY, [4, 8, 8, 10])
+      : rise(word, 'crit', this.boxCoinRiseY, [4, 6, 6, 10]);
+    this.rising.once('complete', this, this.hideWords).play();
+  }
+
+  /** Has plain words rise over a point of the stage. */
+  setAniPos(pos: Point): void {
+    this.boxCoin.x = this.globalToLocal(pos).x;
+  }
+
+  private hideWords(): void {
+    this.rising?.destroy();
+    this.rising = null;
+    this.boxCoin.visible = this.boxCoinBaoji.visible = this.visible = false;
+  }
+}
+
+function write(word: Node, text: string): void {
+  const label = word.getChildByName<Label>('coinLabel');
+  if (label) label.text = text;
+}
