@@ -5,6 +5,7 @@ import { configuration } from './configuration';
 import { debug } from './debug';
 import { diary } from './diary';
 import type { Feature } from './Feature';
+import { home } from './home';
 import { notices } from './notices';
 import { orders } from './orders';
 import { player } from './player';
@@ -23,6 +24,7 @@ export const features: readonly Feature[] = [
   player,
   rotary,
   diary,
+  home,
   orders,
   notices,
   adMarket,

@@ -1,8 +1,21 @@
+import type {} from '#login/flow/enterGame';
+import { text } from '../check';
 import type { Feature } from '../Feature';
+
+declare module '../State' {
+  interface PlayerState {
+    /** What has brought the player to the game: an advertisement, say. */
+    source?: string;
+  }
+}
 
 /** The game servers to choose from, and the account's roles on them. */
 export const account: Feature = {
   handlers: {
+    'user/update_source': ({ source }, { player }) => {
+      player.source = text(source);
+      return {};
+    },
     'account_service/get_server_list': (_, { server }) => ({
       server_count: server.serverCount,
       recommand_server: [server.serverCount],

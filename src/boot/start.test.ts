@@ -46,6 +46,8 @@ beforeAll(async () => {
   for (const level of ['log', 'warn', 'error'] as const) vi.spyOn(console, level).mockReturnValue();
   useHost(headlessFiles(files));
   GameFacade.getInstance().registerMediator(new Ear('Ear'));
+  // Nobody signs in by himself.
+  gameConfig.isPCDebug = true;
   files['gameConfig.json'] = '{"clientVer": ';
   void start();
   await pass(2000);
@@ -95,7 +97,7 @@ it('goes to the login when the account is refused, and stays there', () => {
   connection.event('EVENT_DISCONNECTED', 'auth_fail');
   const login = getRunningScene() as LoginScene;
   connection.event('EVENT_DISCONNECTED', 'auth_fail');
-  expect([kind(), login.reason, getRunningScene()]).toEqual([SceneEnum.LOGIN, 'LOGOUT', login]);
+  expect([kind(), login.sceneCreateData, getRunningScene()]).toEqual([SceneEnum.LOGIN, 'LOGOUT', login]);
 });
 
 it('tells how far a new player has come, once he leaves the login', () => {

@@ -49,6 +49,14 @@ export const builtInTexts: Readonly<Record<number, BuiltInText>> = {
   300003: TIPS,
   300127: TIPS,
   300129: ['知道了', 'Got it', '知道了'],
+  // The login page.
+  101551: ['甜甜圈狗狗', 'Donut Dogs', '甜甜圈狗狗'],
+  101552: ['开始游戏', 'Play', '開始遊戲'],
+  101553: ['正在登录...', 'Signing in...', '正在登錄...'],
+  101554: ['账号', 'Account', '帳號'],
+  101555: ['服务器地址', 'Server', '伺服器地址'],
+  101556: ['资源地址', 'Resources', '資源地址'],
+  101557: ['版本', 'Version', '版本'],
   // Loading tips.
   31100001: [
     '小贴士：高纯种度的A/B级狗配种更好',

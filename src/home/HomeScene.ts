@@ -13,4 +13,9 @@ export class HomeScene extends EntryScene {
     super();
     this.isVisit = !home.isOwnHouse;
   }
+
+  override init(): void {
+    this.createDefaultSceneBg('bg/room.jpg', 720, 1560);
+    super.init();
+  }
 }

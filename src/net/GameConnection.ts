@@ -18,7 +18,8 @@ import { sendAuth } from './sendAuth';
 declare module '#engine/kernel/Events' {
   interface Events {
     EVENT_LOGIN_SUCCEEDED: [];
-    EVENT_LOGIN_FAILED: [reason: string];
+    /** Raised by the channel as well, which may say whether to try again, and whether to tell the player. */
+    EVENT_LOGIN_FAILED: [reason: string, autoReconnect?: boolean, showBox?: boolean];
   }
 }
 
@@ -103,6 +104,12 @@ export class GameConnection extends GameClient {
     clock.once(CONNECT_LIMIT, this, this.endAttempt);
   }
 
+  /** A stop also ends the wait for another attempt. */
+  override disconnect(type?: string): void {
+    if (type === GameConnection.DISCONNECT_TYPE.STOP) clock.clear(this, this.connectAgain);
+    super.disconnect(type);
+  }
+
   /** Connects anew after a delay; a later call takes the place of an earlier one. */
   reconnect(delayTime = 3000, reason = ''): void {
     GameLogger.LogInfo(`do reconnect, socketStatus: ${this.socketStatus}`, 'login');
@@ -127,7 +134,6 @@ export class GameConnection extends GameClient {
   protected override onDisconnected(type: string): void {
     clock.clear(this, this.endAttempt);
     clock.clear(this, this.watch);
-    if (type === GameConnection.DISCONNECT_TYPE.STOP) clock.clear(this, this.connectAgain);
     super.onDisconnected(type);
     this.signedIn = false;
   }

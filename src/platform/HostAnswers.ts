@@ -4,7 +4,7 @@ import { gameConfig } from '#core/gameConfig';
 import { device, EventDispatcher } from '#engine';
 import { CHANNEL_NAME_MAP } from './channelNames';
 import { GET_CONF_ADD_TYPE } from './GET_CONF_ADD_TYPE';
-import type { LaunchOptions } from './miniHost';
+import type { HostProfile, LaunchOptions } from './miniHost';
 import type { PlatformBridge } from './native/PlatformBridge';
 import { type SystemInfo, unknownSystem } from './SystemInfo';
 
@@ -123,4 +123,15 @@ export abstract class HostAnswers extends EventDispatcher {
   /** Some hosts put a button of their own over the game, by which the player gets help; in pixels of the screen. */
   checkCreateKefuButton(_left: number, _top: number): void {}
   checkDestroyKefuButton(): void {}
+
+  /** The player's profile, signed by the host; null when he doesn't let the game have it. */
+  getProfileData(done: (profile: HostProfile | null) => void): void {
+    done(null);
+  }
+  /** Whether the player can subscribe to the game's messages on the host's messenger. */
+  canSubscribeBot(): Promise<boolean> {
+    return Promise.resolve(false);
+  }
+  /** Ends in `BOT_UPDATE`, whether or not the player subscribes. */
+  trySubscribeBot(): void {}
 }

@@ -66,10 +66,17 @@ function back(dog: Figure, chest: number, tall: number): string {
 const pair = (draw: (shape: readonly Point[]) => string, shape: readonly Point[]): string =>
   draw(mirrored(shape)) + draw(shape);
 
-/** A sitting dog seen from the front; the ground below it is the origin. */
-export function sit(dog: Figure): string {
-  const { look, child, detail } = dog;
+/** Where the tail of a sitting dog grows, from the ground below it. */
+export const tailRoot = (dog: Figure) => ({ x: seat(dog).hips * 0.78, y: -34, scale: 1 - dog.child * 0.22 });
+
+/**
+ * A sitting dog seen from the front; the ground below it is the origin. A bare one lacks head and tail, which are then
+ * pictures of their own that move.
+ */
+export function sit(dog: Figure, bare = false): string {
+  const { look, detail } = dog;
   const { tall, chest, hips, headY, middle } = seat(dog);
+  const root = tailRoot(dog);
   const marks = marksOf(look);
   const trunk = whole([
     [0, -tall - 12],
@@ -112,7 +119,7 @@ export function sit(dog: Figure): string {
   const toes = (at: number): string => line(`M${at - 6} -8v9M${at + 7} -8v9`, detail * 0.8);
   const drawing = [
     shadow(-middle, 2, hips * 1.25 - middle, 12),
-    look.body.back ? back(dog, chest, tall) : put(hips * 0.78, -34, tail(dog), { scale: 1 - child * 0.22 }),
+    look.body.back ? back(dog, chest, tall) : bare ? '' : put(root.x, root.y, tail(dog), root),
     solid(curve(fur(dog, trunk, 18)), look.coat, { line: dog.line, depth: 14, inside: marks }),
     pair((shape) => limb(shape, look.coat, detail, 0, marks), thigh),
     pair((shape) => solid(curve(shape), look.pale, { line: detail }), foot),
@@ -121,7 +128,7 @@ export function sit(dog: Figure): string {
     toes(x) + toes(-x),
     bib(dog, chest * 0.8, -tall, tall * (look.bib === 'tufts' ? 0.68 : 0.54)),
     dog.collar ? collar(dog, chest * 0.82, -tall + 6) : '',
-    put(0, dog.mood === 'sad' ? headY + 12 : headY, head(dog), { turn: HEAD_TILT }),
+    bare ? '' : put(0, dog.mood === 'sad' ? headY + 12 : headY, head(dog), { turn: HEAD_TILT }),
   ].join('');
   return put(middle, 0, drawing);
 }

@@ -7,7 +7,8 @@ import { looks } from '../dogs/looks';
 import { friends, mail } from '../icons/places';
 import { bell, gear } from '../icons/signs';
 import { artSet, centred, down, ellipse, line, P, type Picture, put, solid } from '../kit';
-import { cover } from './cover';
+import { cast } from './cast';
+import { cover, driftingCloud } from './cover';
 import { emblem } from './emblem';
 
 /** What runs along the loading bar. */
@@ -34,6 +35,7 @@ const cross = sign('M-11 -11L11 11M11 -11L-11 11', 9);
 /** All that shows before the first download; kept small. */
 export default [
   artSet({ name: 'login', packed: true, files: 'jpg', scale: 1.25, pictures: { img_login_bg: cover } }),
+  artSet({ name: 'loginScene', packed: true, scale: 1.25, pictures: { ...cast, cloud: driftingCloud } }),
   artSet({
     name: 'login',
     packed: true,
@@ -54,6 +56,8 @@ export default [
       input,
       btn_yellow: () => button(P.gold, 240, 96),
       btn_blue_s: () => button(P.blue, 120, 58),
+      btn_green_s: () => button(P.green, 120, 58),
+      cream: () => plain(P.cream),
       btn_round: () => roundButton(P.sand, 84),
       btn_close: () => roundButton(P.red, 78, cross),
       check_on: () => check(true),

@@ -103,6 +103,8 @@ export interface Host {
   storage?: KeyValueStore;
   audio?: AudioOutput;
 
+  /** Ends the output of the console for the rest of the run. */
+  silenceConsole?: () => void;
   readClipboard?: (done: (text: string) => void) => void;
   writeClipboard?: (text: string, done?: (ok: boolean) => void) => void;
   /** Keeps bytes in a temporary file and gives its address. */

@@ -22,6 +22,12 @@ function letterWidth(letter: string): number {
   return /[A-Zmw@%]/.test(letter) ? 0.7 : 0.55;
 }
 
+/** For hosts whose players have a console that nobody reads. */
+export function silenceConsole(): void {
+  const nothing = () => {};
+  Object.assign(console, { log: nothing, warn: nothing, error: nothing });
+}
+
 /** A host that has nothing but memory: what Node.js gets, and where a host without a document starts from. */
 export function plainHost(): Host {
   return {

@@ -42,6 +42,8 @@ export interface ScreenHost {
   setStorageSync?(key: string, value: string): void;
   removeStorageSync?(key: string): void;
   clearStorageSync?(): void;
+  /** Whether the host shows its console. */
+  setEnableDebug?(options: { enableDebug: boolean }): void;
   getClipboardData?(calls: HostCalls<{ data: string }>): void;
   setClipboardData?(options: { data: string } & HostCalls): void;
 }
@@ -59,6 +61,7 @@ export function miniGameScreen(host: MiniHost): Host {
       host.onTouchEnd?.(report('up', moved));
       host.onTouchCancel?.(report('cancel', moved));
     },
+    silenceConsole: () => host.setEnableDebug?.({ enableDebug: false }),
     readClipboard: (done) => {
       if (!host.getClipboardData) return done('');
       host.getClipboardData({ success: ({ data }) => done(data), fail: () => done('') });

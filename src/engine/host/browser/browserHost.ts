@@ -1,5 +1,6 @@
 import { deviceOf } from '../device';
 import type { Host, HostImage } from '../Host';
+import { silenceConsole } from '../plain';
 import { editText } from './editText';
 import { sendRequest } from './http';
 import { watchPointers } from './pointers';
@@ -66,6 +67,7 @@ export function browserHost(): Host {
     loadFont,
     storage: localStore(),
     audio: webAudio(),
+    silenceConsole,
     readClipboard: (done) => {
       const reading = navigator.clipboard?.readText() ?? Promise.resolve('');
       reading.then(done, () => done(''));

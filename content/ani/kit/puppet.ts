@@ -1,0 +1,75 @@
+import { BODY, HEAD, jointsOf, NECK, type PuppetName, TAIL } from '#content/art/login/cast';
+import type { Keyframe } from '#engine';
+import { box, image, move, type Piece, type Props } from '#ui/kit';
+
+type Part = 'body' | 'tail' | 'head' | 'head_shut';
+type Motion = Record<number, Record<string, Keyframe[]>>;
+
+const skinOf = <N extends PuppetName, P extends Part>(name: N, part: P) =>
+  `wxlocal/loginScene/${name}_${part}.png` as const;
+
+/** A friend on the ground at (x, y). Its nodes are numbered from `first` on: tail, body, head, and the whole. */
+export function puppet(name: PuppetName, first: number, props: Props<'Box'> = {}): Piece {
+  const { face, tail } = jointsOf(name);
+  const neck = { pivotX: HEAD.x, pivotY: HEAD.y + NECK, x: face.x, y: face.y + NECK };
+  const whole = box(
+    props,
+    { ...image(skinOf(name, 'tail'), { pivotX: TAIL.x, pivotY: TAIL.y, ...tail }), compId: first },
+    { ...image(skinOf(name, 'body'), { pivotX: BODY.x, pivotY: BODY.y }), compId: first + 1 },
+    { ...image(skinOf(name, 'head'), neck), compId: first + 2 },
+  );
+  return { ...whole, compId: first + 3 };
+}
+
+/** There and back again, `times` times within `frames` frames. */
+const swing = (from: number, to: number, times: number, frames: number): Keyframe[] =>
+  move(
+    from,
+    ...Array.from({ length: times * 2 }, (_, i): [number, number, string] => [
+      Math.round((frames * (i + 1)) / (times * 2)),
+      i % 2 ? from : to,
+      'quadInOut',
+    ]),
+  );
+
+/** Looks with open or shut eyes, from these frames on. */
+const eyes = (name: PuppetName, open: number[], shut: number[]): Keyframe[] =>
+  [...open.map((index) => [index, 'head'] as const), ...shut.map((index) => [index, 'head_shut'] as const)]
+    .sort(([a], [b]) => a - b)
+    .map(([index, part]) => ({ index, value: skinOf(name, part), tween: false }));
+
+/** Sits and waits, in a loop of so many frames: breathes, wags its tail, looks around and blinks. */
+export function waiting(name: PuppetName, first: number, frames: number, wags: number): Motion {
+  const at = (share: number) => Math.round(frames * share);
+  const blinks = [0.1, 0.46, 0.5, 0.8].map(at);
+  const looks = move(
+    -2,
+    [at(0.2), -2],
+    [at(0.28), 5, 'backOut'],
+    [at(0.55), 5],
+    [at(0.64), -5, 'quadInOut'],
+    [at(0.9), -5],
+    [frames, -2, 'quadInOut'],
+  );
+  const shut = { skin: eyes(name, [0, ...blinks.map((frame) => frame + 8)], blinks) };
+  return {
+    [first]: { rotation: swing(-8, 14, wags, frames) },
+    [first + 1]: { scaleY: swing(1, 1.02, 2, frames) },
+    [first + 2]: { rotation: looks, ...shut },
+  };
+}
+
+/** Jumps for joy, `hops` times. */
+export function cheering(name: PuppetName, first: number, y: number, hops: number): Motion {
+  const frames = hops * 26;
+  const leaps = Array.from({ length: hops }, (_, i): [number, number, string][] => [
+    [i * 26 + 4, y, 'quadOut'],
+    [i * 26 + 14, y - 46, 'quadOut'],
+    [i * 26 + 26, y, 'quadIn'],
+  ]);
+  return {
+    [first]: { rotation: swing(-10, 24, hops * 3, frames) },
+    [first + 2]: { rotation: swing(-6, 6, hops, frames), skin: eyes(name, [frames], [0]) },
+    [first + 3]: { y: move(y, ...leaps.flat()) },
+  };
+}

@@ -1,0 +1,25 @@
+import type { Layout } from '#engine';
+import { box, timeline } from '#ui/kit';
+import { cheering, puppet, waiting } from '../kit/puppet';
+
+/** The login page shows the figures this many times as large as they are. */
+const SCALE = 1.58;
+const CAT = 10;
+const DOG = 20;
+const CAT_Y = -32;
+
+/** The dog and the cat of the login page, around the ground below the dog. */
+export default {
+  type: 'View',
+  child: [
+    box(
+      { scaleX: 1 / SCALE, scaleY: 1 / SCALE },
+      puppet('cat', CAT, { x: 130, y: CAT_Y }),
+      puppet('shiba', DOG),
+    ),
+  ],
+  animations: [
+    timeline('cheer', { ...cheering('cat', CAT, CAT_Y, 2), ...cheering('shiba', DOG, 0, 3) }),
+    timeline('wait', { ...waiting('cat', CAT, 480, 3), ...waiting('shiba', DOG, 480, 16) }),
+  ],
+} satisfies Layout;

@@ -1,0 +1,54 @@
+import type { Words } from '#content/Words';
+import type { PageLayout } from '#engine';
+import { box, label } from '#ui/kit';
+import { appTools, connecting, debugBox, loadingBar, loginButton } from './layout/controls';
+import { crowd, crowdTimelines, standIns } from './layout/crowd';
+import { ageMark, closeCover, notices, openingCover } from './layout/notices';
+
+export const path = 'ui.game/LoginUI';
+
+const TITLE = 70;
+
+/** The first page that a player sees. */
+export default {
+  type: 'View',
+  props: { width: 720, height: 1280, mouseThrough: true },
+  child: [
+    box(
+      { var: 'boxCenterItem', width: 720, height: 1280 },
+      {
+        type: 'Image',
+        props: { var: 'img_bg', width: 720, height: 1560, anchorX: 0.5, anchorY: 0.5, x: 360, y: 640 },
+      },
+      ...crowd,
+      ...standIns,
+      box(
+        { var: 'SkeletonBox', width: 720, height: 1280 },
+        // The figures stand to the right of its left edge and below it.
+        box({ var: 'dogParent', x: 360, y: 754, width: 285, height: 200 }),
+        box({ var: 'catParent', x: 490, y: 754, width: 285, height: 200 }),
+      ),
+      {
+        type: 'Image',
+        props: { var: 'img_title', width: 560, height: 296, anchorX: 0.5, anchorY: 0, x: 360, y: 10 },
+        child: [
+          label('title', '', {
+            ...{ var: 'labTitle', fontSize: 86, color: '#ff7440', stroke: 12, strokeColor: '#55301f' },
+            ...{ left: 74, right: 74, top: 92, height: 140, align: 'center' },
+          }),
+        ],
+        compId: TITLE,
+      },
+      ...notices,
+    ),
+    ...loadingBar,
+    connecting,
+    loginButton,
+    debugBox,
+    label('caption', '', { var: 'clientVer', x: 12, y: 1250, fontSize: 18, color: '#ffffff' }),
+    appTools,
+    ageMark,
+    openingCover,
+  ],
+  animations: [...crowdTimelines, closeCover],
+} satisfies PageLayout<Words>;

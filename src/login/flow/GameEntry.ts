@@ -1,0 +1,190 @@
+import { ConfProxy } from '#config/ConfProxy';
+import { GameLanguage } from '#config/GameLanguage';
+import { notify } from '#core/GameFacade';
+import { clock, Handler, hasLayouts } from '#engine';
+import { GameLogger } from '#log/GameLogger';
+import { TelvoMgr } from '#log/reports/TelvoMgr';
+import { Telvotype } from '#log/reports/Telvotype';
+import { loginChannel } from '#net/LoginChannel';
+import { sendTestLog } from '#net/serviceRequests';
+import { AppDetect } from '#platform/native/AppDetect';
+import { AppSDK } from '#platform/native/AppSDK';
+import { startLoopDelayTest } from '#platform/native/delayTest';
+import type { LoginScene } from '../LoginScene';
+import { isStoryDue } from '../openingStory';
+import { applyAddresses, applyPerformanceLevel } from './applyLoginSettings';
+import { checkParseVersionFile } from './completeManifest';
+import { doEnterGame, enterHome } from './enterGame';
+import { FirstData, type FirstDataReply } from './FirstData';
+import { LayoutFile } from './LayoutFile';
+import { LoadingTasks } from './LoadingTasks';
+import { Step } from './Step';
+
+const ENTER_MS = 100;
+const STORY_CHECK_MS = 100;
+/** After this the player hears that his home doesn't come. */
+const HOME_MS = 15_000;
+
+/**
+ * The way of a player who has signed in to the first game scene: tables, first data, settings, page layouts, resources.
+ * Each sign-in begins it anew; what this run has already is not fetched again.
+ */
+export class GameEntry extends Step {
+  /** The client's file cache has been looked through in this run. */
+  private static have_check_invalide_files = false;
+
+  /** The first scene is being entered; the story, if it is on, still ends. */
+  enterGamePrepare = false;
+  private preloadFinished = false;
+  private readonly tasks: LoadingTasks;
+  private readonly firstData = new FirstData(this, () => this.applySettings());
+  private readonly layoutFile = new LayoutFile(this, () => this.layoutsInstalled());
+
+  constructor(
+    owner: object,
+    private readonly scene: LoginScene,
+  ) {
+    super(owner);
+    const { resLoader, loadingBar } = scene;
+    this.tasks = new LoadingTasks(this, scene);
+    resLoader.on('EVENT_PRELOAD_PROGRESS', this, this.preloadProgress);
+    resLoader.on('EVENT_PRELOAD_FINISH', this, this.preloadFinish);
+    resLoader.on('EVENT_LOAD_FAILED', this, this.onLoadFailed);
+    loadingBar?.on('EVENT_LOAD_FINISH', this, this.loadingBarFinish);
+  }
+
+  /** The player has signed in: the tables come first. */
+  start(): void {
+    notify('STOP_TIP_LOADING');
+    this.tasks.startUpdateLoadingBar();
+    this.tasks.showLoadingState('LOAD_GAME_CONF');
+    const channel = loginChannel();
+    if (ConfProxy.needPullConf) notify('PRE_GAME_CONF');
+    else {
+      notify('PRE_CONF_FINISHED');
+      if (channel.isAudit()) ConfProxy.getCurConfProxy()?.detectMultLanConf();
+    }
+    if (channel instanceof AppSDK) channel.pauseSilentLoad();
+  }
+
+  /** The tables are current. */
+  onPreConfFinished(): void {
+    notify('REGISTER_STREAM');
+    loginChannel().onConfLoaded();
+    this.tasks.loadingBarTaskUpdate('LOAD_GAME_CONF', 1);
+    this.firstData.request();
+  }
+
+  firstDataArrived(reply: FirstDataReply): void {
+    this.firstData.arrived(reply);
+  }
+
+  /** All that the settings depend on is there. */
+  private applySettings(): void {
+    TelvoMgr.getInstance().postToTelvo(Telvotype.Identification);
+    if (!GameEntry.have_check_invalide_files) {
+      GameEntry.have_check_invalide_files = true;
+      loginChannel().checkCleanLocalInvalideFiles();
+    }
+    applyPerformanceLevel();
+    applyAddresses(this.scene.view.inputUrl.text);
+    checkParseVersionFile();
+    if (hasLayouts()) this.layoutsReady();
+    else {
+      this.tasks.showLoadingState('LOAD_UI_LAYOUT');
+      this.layoutFile.startLoadUILayout();
+    }
+    if (isStoryDue()) this.scene.startNovicePlot();
+  }
+
+  private layoutsInstalled(): void {
+    loginChannel().triggerGC();
+    this.tasks.showLoadingState('LOAD_GAME_RES');
+    this.layoutsReady();
+    sendTestLog('uilayout finished,start res');
+  }
+
+  private layoutsReady(): void {
+    GameLogger.LogInfo('LoginScene start load res', 'login');
+    this.scene.updateCommonLoginBtn(false);
+    this.tasks.stopVirtualProgress();
+    this.tasks.loadingBarTaskUpdate('LOAD_UI_LAYOUT', 1);
+    this.scene.resLoader.start();
+  }
+
+  private preloadProgress(part: number): void {
+    this.tasks.loadingBarTaskUpdate('LOAD_GAME_RES', part);
+  }
+
+  private preloadFinish(ok: boolean): void {
+    sendTestLog('on pre load finished');
+    this.tasks.loadingBarTaskUpdate('LOAD_GAME_RES', ok ? 1 : 0);
+    if (!ok) return;
+    this.preloadFinished = true;
+    GameLogger.LogInfo('preloadFinish', 'login');
+    if (this.scene.loadingBar?.value === 1) this.loadingBarFinish();
+  }
+
+  /** The resources come before the end of the bar, or after it: the later one enters the game. */
+  private loadingBarFinish(): void {
+    GameLogger.LogInfo('loadingBarFinish', 'login');
+    if (!this.preloadFinished) return;
+    this.preloadFinished = false;
+    this.tasks.stopUpdateLoading();
+    clock.once(ENTER_MS, this, this.checkEnterGame);
+  }
+
+  private onLoadFailed(): void {
+    const again = () => {
+      this.scene.resLoader.start();
+      this.tasks.loadingBarTaskUpdate('LOAD_GAME_RES', 0);
+      AppDetect.detect_login_state(0, '游戏ui资源下载失败');
+    };
+    ask(100402, '__ResLoaderRetry__MsgBox_', Handler.once(this, again));
+  }
+
+  private checkEnterGame(): void {
+    sendTestLog('on checkEnterGame');
+    GameLogger.LogInfo('LoginScene doEnterGame', 'login');
+    this.enterGamePrepare = true;
+    this.scene.resLoader.end();
+    notify('STOP_TIP_LOADING');
+    if (this.isStoryOn) return clock.loop(STORY_CHECK_MS, this, this.checkNovicePlotFinished);
+    this.enter();
+    AppDetect.set_login_duration();
+    AppDetect.detect_login_state(1, '');
+    startLoopDelayTest();
+  }
+
+  private get isStoryOn(): boolean {
+    return this.scene.novicePlotView?.isEnd() === false;
+  }
+
+  private checkNovicePlotFinished(): void {
+    if (this.isStoryOn) return;
+    clock.clear(this, this.checkNovicePlotFinished);
+    this.enter();
+  }
+
+  private enter(): void {
+    clock.once(HOME_MS, this, this.askForHome);
+    doEnterGame();
+  }
+
+  /** The server has refused the home, or its answer was of no use. */
+  private askForHome(): void {
+    ask(
+      100403,
+      'home_missing',
+      Handler.once(this, () => {
+        clock.once(HOME_MS, this, this.askForHome);
+        enterHome();
+      }),
+    );
+  }
+}
+
+function ask(textId: number, key: string, onConfirm: Handler): void {
+  const buttons = [GameLanguage.getTextById(100405)];
+  notify('SHOW_MSG', { text: GameLanguage.getTextById(textId), buttons, key, onConfirm });
+}

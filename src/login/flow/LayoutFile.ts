@@ -1,0 +1,141 @@
+import { GameLanguage } from '#config/GameLanguage';
+import { splitHouseSubTasks } from '#config/home/subTasks';
+import { notify } from '#core/GameFacade';
+import { clock, device, Handler, type Layout, loadOne, urls, useLayouts } from '#engine';
+import { GameLogger } from '#log/GameLogger';
+import { TelvoMgr } from '#log/reports/TelvoMgr';
+import { Telvotype } from '#log/reports/Telvotype';
+import { loginChannel } from '#net/LoginChannel';
+import { sendTestLog } from '#net/serviceRequests';
+import { SDK_TYPE } from '#platform/SDK_TYPE';
+import { cur_sdk } from '#platform/sdkPlatform';
+import { ResManager } from '#res/ResManager';
+import { LayoutUnpacker } from './LayoutUnpacker';
+import { Step } from './Step';
+
+const CLEANING = '正在进行清除无效缓存资源,请耐心等待';
+
+/** What follows a failure, in turn: each second time the player is asked, and the last way out is an empty cache. */
+type Way = 'again' | 'ask' | 'clean';
+const WAYS: readonly Way[] = ['again', 'ask', 'again', 'clean'];
+
+/** Fetches the file with the layouts of all pages, unpacks and installs it. It goes on until that is done. */
+export class LayoutFile extends Step {
+  private failures = 0;
+  /** A file has come and is being unpacked: another one is of no use. */
+  private getLoadedMapData = false;
+  private readonly unpacker = new LayoutUnpacker(this, (text) => this.install(text));
+
+  constructor(
+    owner: object,
+    private readonly installed: () => void,
+  ) {
+    super(owner);
+  }
+
+  startLoadUILayout(): void {
+    GameLogger.LogInfo('LoginScene start load uilayout', 'login');
+    TelvoMgr.getInstance().begin_loading_time = clock.wallTime();
+    if (device.miniGame && cur_sdk() !== SDK_TYPE.SDK_FACEBOOK) return this.download();
+    this.load(ResManager.getUILayoutFile());
+  }
+
+  /** Mini-game hosts bring the file onto the device first. */
+  private download(): void {
+    const file = ResManager.UI_LAYOUT_FILE;
+    ResManager.downloadFiles([file], this, (ok) => {
+      if (ok) return this.load(file);
+      const text = `download uilayout faile, urlBase:${urls.basePath}, file: ${file}`;
+      GameLogger.LogInfo(text, 'uilayout');
+      this.onUILayoutDownload(null);
+    });
+  }
+
+  /** Nothing is kept in memory: a damaged file must not come again. */
+  private load(file: string): void {
+    const type = file.endsWith('.txt') ? 'text' : 'json';
+    loadOne(file, this, this.onUILayoutDownload, { type, cache: false });
+  }
+
+  private onUILayoutDownload(data: unknown): void {
+    splitHouseSubTasks();
+    if (this.getLoadedMapData) return;
+    GameLogger.LogInfo('LoginScene end load uilayout', 'login');
+    if (!data) return this.fail();
+    this.getLoadedMapData = true;
+    if (typeof data === 'string') this.unpacker.start(data);
+    else this.install(data);
+  }
+
+  private install(content: unknown): void {
+    this.getLoadedMapData = false;
+    sendTestLog('uilayout start parse');
+    const layouts = parseLayouts(content);
+    if (!layouts) {
+      sendTestLog('uilayout parse error');
+      GameLogger.LogError('downloadUILayoutFinished JSON.parse(decodeURIComponent) failed');
+      return this.fail();
+    }
+    useLayouts(layouts);
+    sendTestLog('uilayout parsed,end copy');
+    report(0);
+    this.installed();
+  }
+
+  private fail(): void {
+    const way = WAYS[this.failures++ % WAYS.length]!;
+    GameLogger.LogInfo(
+      `onUILayoutDownload uiLayout is null, try loadUILayout again, retryCount:${this.failures}`,
+      'uilayout',
+    );
+    report(-1);
+    notify('upload_client_log');
+    if (way === 'again') this.startLoadUILayout();
+    else if (way === 'ask') this.askPlayer();
+    else this.offerToClean();
+  }
+
+  private askPlayer(): void {
+    notify('SHOW_MSG', {
+      text: GameLanguage.getTextById(100401),
+      buttons: [GameLanguage.getTextById(100405)],
+      key: '__LoadUILayout__MsgBox_',
+      onConfirm: Handler.once(this, this.startLoadUILayout),
+    });
+  }
+
+  private offerToClean(): void {
+    GameLogger.LogInfo('cleanAllLocalUserData', 'uilayout');
+    const cleaned = () => {
+      notify('STOP_TIP_LOADING');
+      if (!this.destroyed) this.startLoadUILayout();
+    };
+    const clean = () => {
+      notify('START_TIP_LOADING');
+      loginChannel().clearAllLocalUserData(cleaned);
+    };
+    notify('SHOW_MSG', { text: CLEANING, onConfirm: Handler.once(this, clean) });
+  }
+}
+
+/** The layouts by the paths of their pages; null for a content that holds none. */
+function parseLayouts(content: unknown): Record<string, Layout> | null {
+  try {
+    const layouts: unknown = typeof content === 'string' ? JSON.parse(decodeURIComponent(content)) : content;
+    return isFilledRecord(layouts) ? layouts : null;
+  } catch {
+    return null;
+  }
+}
+
+function isFilledRecord(value: unknown): value is Record<string, Layout> {
+  return (
+    typeof value === 'object' && value !== null && !Array.isArray(value) && Object.keys(value).length > 0
+  );
+}
+
+function report(load_status: 0 | -1): void {
+  const telvo = TelvoMgr.getInstance();
+  const load_time = clock.wallTime() - telvo.begin_loading_time;
+  telvo.postToTelvo(Telvotype.Load, { load_time, load_status, target: 'uilayout' });
+}

@@ -1,0 +1,86 @@
+import { decompressSync } from 'fflate';
+import { ConfProxy } from '#config/ConfProxy';
+import { GAME_CONF_TYPE } from '#config/GAME_CONF_TYPE';
+import { clock } from '#engine';
+import { GameLogger } from '#log/GameLogger';
+import { loginChannel } from '#net/LoginChannel';
+import { sendTestLog } from '#net/serviceRequests';
+import { checkPerformanceLevelLow } from '#res/performanceLevel';
+import { CryptUtils } from '#util/crypt/CryptUtils';
+import { Step } from './Step';
+
+/** One step in this time, so that no frame carries more than one. */
+const STEP_MS = 350;
+/** Weak devices rest before the first step and after the largest ones: they collect garbage then. */
+const REST_MS = 2000;
+
+/** From the packed text to JSON in ASCII. The result of each step takes the place of the one before. */
+const STEPS: readonly ((data: never) => unknown)[] = [
+  (text: string) => CryptUtils.atob(text),
+  (characters: string) => Array.from(characters, (character) => character.charCodeAt(0)),
+  (codes: number[]) => Uint8Array.from(codes),
+  (bytes: Uint8Array) => decompressSync(bytes),
+  (bytes: Uint8Array) => CryptUtils.smallerHandleCodePoints(bytes),
+];
+const INFLATE = 3;
+
+/** Unpacks the layout file over several frames. */
+export class LayoutUnpacker extends Step {
+  private data: unknown = null;
+  private uncomressState = 0;
+
+  /** `done` gets the text, or null when the file is damaged. */
+  constructor(
+    owner: object,
+    private readonly done: (text: string | null) => void,
+  ) {
+    super(owner);
+  }
+
+  start(text: string): void {
+    this.data = text;
+    this.uncomressState = 0;
+    releaseConfMemory();
+    this.goOn(checkPerformanceLevelLow());
+  }
+
+  private doUncompressUILayout(): void {
+    const state = this.uncomressState++;
+    GameLogger.LogInfo('doUncompressUILayout', 'login');
+    try {
+      this.data = STEPS[state]!(this.data as never);
+    } catch {
+      GameLogger.LogError(`doUncompressUILayout failed, uncompressState:${state}`);
+      this.data = null;
+      return this.finish();
+    }
+    sendTestLog(`unpress ui step ${state}`);
+    const isLow = checkPerformanceLevelLow();
+    if (this.uncomressState < STEPS.length) return this.goOn(isLow && state === INFLATE);
+    loginChannel().triggerGC();
+    if (!isLow) return this.finish();
+    sendTestLog('start gc before parse');
+    clock.once(REST_MS, this, this.finish);
+  }
+
+  private goOn(rests: boolean): void {
+    if (rests) loginChannel().triggerGC();
+    clock.once(rests ? REST_MS : STEP_MS, this, this.doUncompressUILayout);
+  }
+
+  private finish(): void {
+    const { data } = this;
+    this.data = null;
+    this.done(data as string | null);
+  }
+}
+
+/** Makes room for the largest text of the start. The tables that go are read from storage when they are next needed. */
+function releaseConfMemory(): void {
+  const conf = ConfProxy.getCurConfProxy();
+  const isStored = loginChannel().getConfType() !== GAME_CONF_TYPE.SERVER_CONF_NOT_SAVE;
+  if (!conf || !isStored || conf.getConfigCnt() <= conf.minConfigCnt) return;
+  conf.minConfigTable();
+  loginChannel().triggerGC();
+  GameLogger.Log('trigger GC before uilayout unzip');
+}

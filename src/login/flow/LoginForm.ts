@@ -1,0 +1,43 @@
+import { debugMode } from '#log/debugMode';
+import type { LoginInfo } from '#net/GameConnection';
+import { loginChannel } from '#net/LoginChannel';
+import type { GET_CONF_ADD_TYPE } from '#platform/GET_CONF_ADD_TYPE';
+import { Platform } from '#platform/Platform';
+import type { LoginUI } from '../LoginUI';
+import { lineAddress, readConnectInfo, storeConnectInfo } from './connectInfo';
+
+/** The fields of the login page: where to sign in, and as whom. Without testers at work, the channel fills them. */
+export class LoginForm {
+  constructor(private readonly view: LoginUI) {}
+
+  /** Takes the addresses of one of the channel's environments. */
+  fill(environment: GET_CONF_ADD_TYPE): void {
+    const { inputIP, inputUrl, inputVersion } = this.view;
+    const channel = loginChannel();
+    inputIP.text = lineAddress(channel.getConfAddrUrl(environment));
+    inputUrl.text = channel.getConfCdnUrl(environment);
+    inputVersion.text = channel.getClientVersion();
+  }
+
+  /** Puts back what the last login was made with. */
+  setConnectInfoFromStorage(): void {
+    const { inputIP, inputUrl, inputVersion, inputUserId } = this.view;
+    const { ip, version, cdn, userId } = readConnectInfo();
+    if (ip !== undefined) inputIP.text = ip;
+    if (version !== undefined) inputVersion.text = version;
+    if (cdn !== undefined) inputUrl.text = cdn;
+    if (userId && userId !== 'undefined') inputUserId.text = userId;
+  }
+
+  /** Reads the fields, and keeps them for the next time. */
+  submit(): LoginInfo {
+    const { inputIP, inputUrl, inputVersion, inputUserId, inputLang } = this.view;
+    const ip = inputIP.text;
+    const userId = inputUserId.text;
+    // Versions may be typed like large numbers.
+    const version = inputVersion.text.replaceAll(',', '');
+    storeConnectInfo({ ip, version, cdn: inputUrl.text, userId });
+    const isTester = debugMode.IS_DEBUG && Platform.isOnPCDebug();
+    return { ip, version, ...(isTester && { userId, lang: inputLang.selectedIndex }) };
+  }
+}

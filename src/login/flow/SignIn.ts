@@ -1,0 +1,195 @@
+import { GameLanguage } from '#config/GameLanguage';
+import { notify } from '#core/GameFacade';
+import { clock, device, Handler, hideStatistics, host, showStatistics } from '#engine';
+import { debugMode } from '#log/debugMode';
+import { GameLogger } from '#log/GameLogger';
+import { TelvoMgr } from '#log/reports/TelvoMgr';
+import { Telvotype } from '#log/reports/Telvotype';
+import { GameConnection } from '#net/GameConnection';
+import { loginChannel } from '#net/LoginChannel';
+import { LOGIN_ERROR } from '#net/LoginError';
+import { reconnectPace } from '#net/reconnectPace';
+import { GET_CONF_ADD_TYPE } from '#platform/GET_CONF_ADD_TYPE';
+import { AppAndroidSDK } from '#platform/native/AppAndroidSDK';
+import { Platform } from '#platform/Platform';
+import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
+import type { LoginScene } from '../LoginScene';
+import { LoginForm } from './LoginForm';
+import { RunMode } from './RunMode';
+import { Step } from './Step';
+import { askForTestLogin, hasNoAccounts } from './testLogin';
+
+const { INNER, TESTING, PRODUCTION } = GET_CONF_ADD_TYPE;
+const { STOP, REVIEW } = GameConnection.DISCONNECT_TYPE;
+const AUTH_FAILED = "'status':'auth fail'";
+const CONNECT_FAILED = 100403;
+const LOGIN_FAILED = 101178;
+/** So many attempts to connect fail before the player is asked. */
+const PATIENCE = 3;
+
+/** What the player is told when something has sent him back to the login; of the rest he has been told already. */
+const REASONS: Readonly<Record<string, number>> = {
+  [LOGIN_ERROR.REPLACE_ACCOUNT]: 100011,
+  [LOGIN_ERROR.RETRY_TOO_MUCH]: 100999,
+  [LOGIN_ERROR.CHANNEL_ERROR]: CONNECT_FAILED,
+};
+
+/** Signs the player in: testers by hand, to a server of their choice, all others at once. */
+export class SignIn extends Step {
+  /** The statistics have been put on show: once a run in the shells of the apps. */
+  private static showStat = false;
+
+  private readonly form: LoginForm;
+  private readonly runMode = new RunMode();
+  private failedConnects = 0;
+
+  constructor(
+    owner: object,
+    private readonly scene: LoginScene,
+  ) {
+    super(owner);
+    this.form = new LoginForm(scene.view);
+    const connection = GameConnection.getInstance();
+    connection.on('EVENT_LOGIN_SUCCEEDED', this, this.succeeded);
+    connection.on('EVENT_LOGIN_FAILED', this, this.onLoginFailed);
+    connection.on('EVENT_CONNECT_FAILED', this, this.onConnectFailed);
+    loginChannel().on('EVENT_LOGIN_FAILED', this, this.onLoginFailed);
+  }
+
+  override end(): void {
+    super.end();
+    this.runMode.clear();
+  }
+
+  /** Whoever was sent back here signs in by hand: two devices would take one account from each other for ever. */
+  begin(): void {
+    const { sceneCreateData: reason, autoStartTime } = this.scene;
+    const textId = REASONS[String(reason)];
+    if (textId !== undefined) tell(GameLanguage.getTextById(textId));
+    clock.once(autoStartTime, this, this.autoStarLogin, reason === undefined);
+  }
+
+  /** Finds out how this run signs in, and does so unless the player is to press the button. */
+  autoStarLogin(signsIn = true): void {
+    this.runMode.choose((isDebug) => {
+      if (isDebug) this.onSocketOpen();
+      else if (signsIn) this.onSocketClose();
+      else this.showLoginButton();
+    });
+  }
+
+  commonLoginBtnClick(): void {
+    this.scene.updateCommonLoginBtn(false);
+    this.autoStarLogin();
+  }
+
+  /** Testers choose server and account. */
+  private onSocketOpen(): void {
+    const { scene, form } = this;
+    const { inputUserId, clientVer, boxAppUtils } = scene.view;
+    GameLogger.LogInfo('Try connect inner host success!', 'login');
+    debugMode.IS_DEBUG = true;
+    this.showStatistics();
+    if (!scene.skeletonComplete) scene.skeResUrl = scene.innerSkeResUrl;
+    scene.hideLoadingBarShowLoginBtn();
+    inputUserId.parent!.visible = Platform.isOnPCDebug();
+    clientVer.text = `ver:${loginChannel().getClientVersion()}`;
+    loginChannel().initJFPurchaseURL();
+    form.fill(INNER);
+    form.setConnectInfoFromStorage();
+    boxAppUtils.visible = device.native;
+  }
+
+  private showStatistics(): void {
+    if (LocalStorageMgr.getItem('debug_show_enable') === '0') return;
+    if (!device.native) return showStatistics(0, 10);
+    if (!SignIn.showStat) showStatistics(0, 60);
+    SignIn.showStat = true;
+  }
+
+  /** Players sign in at once. */
+  private onSocketClose(): void {
+    GameLogger.LogInfo('Try connect inner host fail!', 'login');
+    debugMode.IS_DEBUG = false;
+    hideStatistics();
+    host.silenceConsole?.();
+    this.scene.view.boxInput.visible = true;
+    this.form.fill(PRODUCTION);
+    loginChannel().initJFPurchaseURL();
+    this.loginBtnClick();
+  }
+
+  /** The server has sent a build that is being reviewed to the servers for that. */
+  loginReview(): void {
+    GameLogger.LogInfo('LoginReview', 'login');
+    debugMode.IS_TESTING = true;
+    GameConnection.getInstance().disconnect(REVIEW);
+    this.form.fill(TESTING);
+    this.loginBtnClick();
+  }
+
+  loginBtnClick(): void {
+    const login = this.form.submit();
+    const connection = GameConnection.getInstance();
+    const connect = () => notify('LOGIN', login);
+    this.scene.cheer();
+    this.scene.showAgeTips(false);
+    TelvoMgr.getInstance().postToTelvo(Telvotype.LoginUI);
+    const channel = loginChannel();
+    if (channel instanceof AppAndroidSDK) channel.checkPermissions();
+    if (!debugMode.IS_DEBUG || !hasNoAccounts()) return connect();
+    askForTestLogin(login.ip ?? '', this, (credentials) => {
+      connection.testLogin = credentials ?? undefined;
+      if (credentials) connect();
+      else tell(GameLanguage.getTextById(CONNECT_FAILED));
+    });
+  }
+
+  private succeeded(): void {
+    this.failedConnects = 0;
+  }
+
+  /** `autoReconnect` false leaves the next attempt to the player; `showBox` says whether he hears of the reason. */
+  private onLoginFailed(reason: string, autoReconnect = true, showBox?: boolean): void {
+    GameLogger.LogInfo('onLoginFailed', 'login');
+    TelvoMgr.getInstance().postToTelvo(Telvotype.RoleEnterFail);
+    notify('STOP_TIP_LOADING');
+    const text = reason || GameLanguage.getTextById(LOGIN_FAILED);
+    const { IS_DEBUG } = debugMode;
+    if (!IS_DEBUG && reason.includes(AUTH_FAILED)) return this.retryLater();
+    if (!autoReconnect) {
+      this.showLoginButton();
+      if (showBox) tell(text);
+    } else if (showBox !== false) tell(text, IS_DEBUG ? undefined : Handler.once(this, this.retryLater));
+    else if (!IS_DEBUG) this.retryLater();
+    if (IS_DEBUG) this.scene.hideLoadingBarShowLoginBtn();
+  }
+
+  private retryLater(): void {
+    notify('START_TIP_LOADING');
+    clock.once(reconnectPace.getReconnectWaitTime(), this, () => {
+      reconnectPace.addReconnect();
+      this.loginBtnClick();
+    });
+  }
+
+  /** The application goes on trying. A tester may have mistyped the address, and a player hears of it after a while. */
+  private onConnectFailed(): void {
+    if (!debugMode.IS_DEBUG && ++this.failedConnects % PATIENCE) return;
+    clock.callLater(this, () => {
+      GameConnection.getInstance().disconnect(STOP);
+      notify('STOP_TIP_LOADING');
+      if (debugMode.IS_DEBUG) return tell(GameLanguage.getTextById(CONNECT_FAILED));
+      tell(GameLanguage.getTextById(CONNECT_FAILED), Handler.once(this, this.loginBtnClick), 100405);
+    });
+  }
+
+  showLoginButton(): void {
+    this.scene.updateCommonLoginBtn(true);
+    notify('STOP_TIP_LOADING');
+  }
+}
+
+function tell(text: string, onConfirm?: Handler, button = 100009): void {
+  notify('SHOW_MSG', { text, buttons: [GameLanguage.getTextById(button)], key: 'login', onConfirm });
+}

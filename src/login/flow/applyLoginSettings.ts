@@ -1,0 +1,61 @@
+import { ConstVal } from '#config/ConstVal';
+import { getDeviceLevel } from '#config/deviceLevel';
+import { GamePerformace, GamePerformaceLevel } from '#core/GamePerformace';
+import { urls } from '#engine';
+import { debugMode } from '#log/debugMode';
+import { loginChannel } from '#net/LoginChannel';
+import { SDK_TYPE } from '#platform/SDK_TYPE';
+import { cur_sdk } from '#platform/sdkPlatform';
+import { RES_ROOT, ResManager } from '#res/ResManager';
+
+const { HIHG, MIDDLE, LOW } = GamePerformaceLevel;
+const LEVELS = { high: HIHG, middle: MIDDLE, low: LOW } as const;
+
+/** Sets the performance level by the configured list of devices, or by what the device tells. */
+export function applyPerformanceLevel(): void {
+  const { model } = loginChannel().getPlatformSystemInfo();
+  const level = model ? getDeviceLevel(model) : undefined;
+  GamePerformace.initPerformaceLevel(level && LEVELS[level]);
+}
+
+/** Says where resources and the pictures of shares lie. `typedCdn` is that of a login by hand. */
+export function applyAddresses(typedCdn: string): void {
+  const { resources, shares } = debugMode.IS_DEBUG ? debugAddresses(typedCdn) : releaseAddresses();
+  ResManager.setCDNUrl(resources);
+  if (shares !== undefined) ResManager.setShareCDNUrl(shares);
+}
+
+interface Addresses {
+  /** Empty leaves the one that is set. */
+  resources: string;
+  shares?: string;
+}
+
+function releaseAddresses(): Addresses {
+  if (cur_sdk() === SDK_TYPE.SDK_FACEBOOK) return facebookAddresses();
+  const channel = loginChannel();
+  if (channel.isAppSDK()) {
+    const patch = channel.getPatchBaseUrl();
+    return { resources: patch, shares: patch + shareFolder() };
+  }
+  const root = ConstVal('CDN_ROOT', '');
+  return { resources: root + ConstVal('CDN_ADDR', ''), shares: root + shareFolder() };
+}
+
+function debugAddresses(typedCdn: string): Addresses {
+  const isFacebook = cur_sdk() === SDK_TYPE.SDK_FACEBOOK;
+  const channel = loginChannel();
+  const typed = { resources: typedCdn + ConstVal('CDN_ADDR', ''), shares: typedCdn + shareFolder() };
+  if (channel.configCDN()) return isFacebook ? facebookAddresses(typedCdn) : typed;
+  if (isFacebook) return facebookAddresses();
+  if (channel.isAppSDK()) return { resources: ResManager.getPreCdn(RES_ROOT.GAME) };
+  // Without any base, tips and sounds would stay away.
+  return { ...typed, resources: urls.basePath || typed.resources };
+}
+
+function facebookAddresses(base?: string): Addresses {
+  const addressOf = (root: RES_ROOT) => ResManager.getPreCdn(root, false, base);
+  return { resources: addressOf(RES_ROOT.GAME), shares: addressOf(RES_ROOT.SHARE) };
+}
+
+const shareFolder = (): string => ConstVal('SHARE_ADDR', '');

@@ -1,0 +1,21 @@
+import { device, httpGet } from '#engine';
+import type { TestLogin } from '#net/GameClient';
+import { miniHost } from '#platform/miniHost';
+
+/** Whether the client runs as a plain page, where no channel has accounts. */
+export const hasNoAccounts = (): boolean => !device.native && !miniHost();
+
+/** Gets the credentials of this very machine from the game server that runs on it; null when there are none. */
+export function askForTestLogin(line: string, owner: object, done: (login: TestLogin | null) => void): void {
+  const address = `${line.replace(/^ws/, 'http').replace(/\/?$/, '/')}debug/login`;
+  httpGet(address, owner, ({ ok, data }) => done(ok ? parse(data) : null));
+}
+
+function parse(data: unknown): TestLogin | null {
+  try {
+    const login = JSON.parse(String(data)) as Partial<TestLogin> | null;
+    return login?.sessionCode && login.signature ? (login as TestLogin) : null;
+  } catch {
+    return null;
+  }
+}

@@ -1,0 +1,43 @@
+import { GameLanguage } from '#config/GameLanguage';
+import { GameLanguageSupport } from '#config/GameLanguageSupport';
+import { device, forceFont, loadOne } from '#engine';
+import { loginChannel } from '#net/LoginChannel';
+import { SDK_TYPE } from '#platform/SDK_TYPE';
+import { cur_sdk } from '#platform/sdkPlatform';
+import { RES, ResManager } from '#res/ResManager';
+
+/** The font of the apps, whose systems have none with all characters. */
+const APP_FONT = 'ttf_font/font_FZLanTYJW_Zhong.ttf';
+const packaged = (path: string): string => ResManager.getResDir(path, RES.LOCAL, true);
+
+const isFacebook = (): boolean => cur_sdk() === SDK_TYPE.SDK_FACEBOOK;
+const isEnglishFacebook = (): boolean =>
+  isFacebook() && loginChannel().getLocale() === GameLanguageSupport.EN;
+
+/** The pictures that single channels have of their own, by the names of the page's nodes. */
+export function loginSkins() {
+  return {
+    img_bg: packaged('login/img_login_bg.jpg'),
+    btnCommonLogin: packaged(isFacebook() ? 'wx_login_btn02.png' : 'btn_login.png'),
+  };
+}
+
+/** What the login page needs before it shows. */
+export function loginAssets(): string[] {
+  const { img_bg, btnCommonLogin } = loginSkins();
+  const files = [ResManager.getResDir('login.atlas', RES.LOCAL), img_bg, btnCommonLogin];
+  if (isEnglishFacebook() && device.android) files.push(packaged('font/ens.ttf'));
+  return files;
+}
+
+/** Has the texts of single channels drawn in the one font that they have. */
+export function useChannelFont(owner: object): void {
+  if (isEnglishFacebook() && device.ios) forceFont('Helvetica');
+  if (!loginChannel().isAppSDK()) return;
+  loadOne(ResManager.getResDir(APP_FONT), owner, (family) => {
+    if (typeof family === 'string') forceFont(family);
+  });
+}
+
+/** The notices on the page are for Chinese players. */
+export const hasNotices = (): boolean => GameLanguage.getCurLan() === GameLanguageSupport.CN;
