@@ -3,6 +3,7 @@ import { gameConfig } from '#core/gameConfig';
 import { pausePlayerMouiseEnable } from '#core/inputPause';
 import { StageEffectEventMgr } from '#core/view/StageEffectEventMgr';
 import { device, stage } from '#engine';
+import { muteConsole } from '#log/muteConsole';
 import { TelvoMgr } from '#log/reports/TelvoMgr';
 import { Telvotype } from '#log/reports/Telvotype';
 import { GameConnection } from '#net/GameConnection';
@@ -39,7 +40,8 @@ export class GameMain {
     CheckDestroyMgr.getInstance();
     TelvoMgr.getInstance().postToTelvo(Telvotype.Activation);
     this.goToMainUI();
-    if (checkPerformanceLevelLow()) quietConsole();
+    // Weak devices have no time for what nobody reads.
+    if (checkPerformanceLevelLow()) muteConsole();
   }
 
   private goToMainUI(): void {
@@ -57,9 +59,4 @@ function setLoadImageType(): void {
     gameConfig.use_tex_compress &&
     checkPerformanceLevelLow();
   device.loadImageType = compressed ? 'pvr' : 'png';
-}
-
-/** Weak devices have no time for what nobody reads; errors stay. */
-function quietConsole(): void {
-  console.log = console.warn = () => {};
 }

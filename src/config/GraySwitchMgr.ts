@@ -1,4 +1,4 @@
-import { GameFacade } from '#core/GameFacade';
+import { currentPlayer } from '#platform/player';
 import { sameNames } from '#util/sameNames';
 import { getGeneralConfig } from './getGeneralConfig';
 
@@ -30,9 +30,7 @@ export class GraySwitchMgr {
   }
 
   isFeatureOpen(featureName: GrayFeature): boolean {
-    // The player's data lies above the configuration.
-    const player = GameFacade.getInstance().retrieveProxy('PlayerProxy') as { userCode?: number } | null;
     const percent = getGeneralConfig('module_switch/gray_feature_info')?.[featureName] ?? 0;
-    return (player?.userCode ?? 0) % 100 < percent;
+    return (currentPlayer()?.userCode ?? 0) % 100 < percent;
   }
 }

@@ -5,6 +5,7 @@ import { SceneEnum } from '#core/scene/SceneEnum';
 import { VexaMediator } from '#core/VexaMediator';
 import { type Button, Handler, type Node } from '#engine';
 import { GameLogger } from '#log/GameLogger';
+import { muteConsole } from '#log/muteConsole';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 import type { ReplyArgs } from '#net/Requests';
 import { sdkPlatform } from '#platform/sdkPlatform';
@@ -64,11 +65,6 @@ export class WizardViewMediator extends VexaMediator<WizardView> {
   private order(extInfo: object = {}): void {
     sdkPlatform()?.createOrder(this.view.JellyTokenInput.text, 1, { package_id: 0, ...extInfo });
   }
-}
-
-/** For the rest of the run; the log goes on keeping its records. */
-function muteConsole(): void {
-  console.log = console.warn = () => {};
 }
 
 function listSavedFiles(): void {

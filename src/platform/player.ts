@@ -3,6 +3,8 @@ import { GameFacade } from '#core/GameFacade';
 /** The signed-in player as a channel sees him. */
 export interface ChannelPlayer {
   readonly userId: string;
+  /** Spreads the players evenly: some features come to a share of them first. */
+  readonly userCode: number;
   /** The account on the channel. */
   readonly sdkuid: string;
   /** The account's name. */

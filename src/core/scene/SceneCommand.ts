@@ -18,7 +18,6 @@ declare module '../Notifications' {
     // What a switch asks of others.
     REQ_SYNC_BASIC_INFO: void;
     CANCEL_GUIDE: void;
-    STOP_TIP_LOADING: void;
   }
 }
 

@@ -1,10 +1,17 @@
 import { clock, Handler } from '#engine';
 import { Now } from '../serverTime';
 
-interface TimeLoop {
+export interface TimeLoop {
   /** It runs when more than this many milliseconds have passed since the last run. */
   delay: number;
   /** Gets the server's time. */
+  callback: (now: number) => void;
+  /** Server time of the last run, or of its beginning; 0 is now. */
+  last_time?: number;
+}
+
+interface RunningLoop {
+  delay: number;
   callback: Handler<[now: number]>;
   last_time: number;
 }
@@ -12,18 +19,41 @@ interface TimeLoop {
 /** Jobs by name that repeat by the server's clock. A late one runs once and counts from then. */
 export class TimeLoopMgr {
   private static instance?: TimeLoopMgr;
-  private readonly loops = new Map<string, TimeLoop>();
+  private readonly loops = new Map<string, RunningLoop>();
+  private stopped = false;
 
   static getInstance(): TimeLoopMgr {
     TimeLoopMgr.instance ??= new TimeLoopMgr();
     return TimeLoopMgr.instance;
   }
 
-  /** Adds a loop that counts from `lastTime`, or from now. One of the same name stays as it is. */
-  addTimeLoop(name: string, delay: number, callback: (now: number) => void, lastTime = 0): void {
-    if (this.loops.has(name)) return;
-    this.loops.set(name, { delay, callback: Handler.many(null, callback), last_time: lastTime || Now() });
+  /** Takes loops again after `stop`. */
+  start(): void {
+    this.stopped = false;
+  }
+
+  /** Drops every loop, and takes none until `start`. */
+  stop(): void {
+    for (const name of [...this.loops.keys()]) this.removeTimeLoop(name);
+    this.stopped = true;
+  }
+
+  /** One of the same name stays as it is. */
+  addTimeLoop(name: string, { delay, callback, last_time }: TimeLoop): void {
+    if (this.stopped || this.loops.has(name)) return;
+    this.loops.set(name, { delay, callback: Handler.many(null, callback), last_time: last_time || Now() });
     clock.frameLoop(1, this, this.run);
+  }
+
+  /** Replaces what is given; the rest stays. */
+  updateTimeLoop(name: string, { delay, callback, last_time }: Partial<TimeLoop>): void {
+    const loop = this.loops.get(name);
+    if (!loop) return;
+    if (delay) loop.delay = delay;
+    if (last_time) loop.last_time = last_time;
+    if (!callback) return;
+    loop.callback.clear();
+    loop.callback = Handler.many(null, callback);
   }
 
   removeTimeLoop(name: string): void {

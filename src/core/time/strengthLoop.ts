@@ -39,8 +39,8 @@ export function startOrUpdateStrengthLoop({
 }): void {
   stopStrengthTimeLoop();
   askAfter(nextTime - lastTime + SECOND, lastTime, FIRST_PAUSE);
-  const loops = TimeLoopMgr.getInstance();
-  loops.addTimeLoop(PROGRESS, SECOND, (now) => tellProgress(now - lastTime), lastTime);
+  const callback = (now: number) => tellProgress(now - lastTime);
+  TimeLoopMgr.getInstance().addTimeLoop(PROGRESS, { delay: SECOND, callback, last_time: lastTime });
 }
 
 export function stopStrengthTimeLoop(): void {
@@ -50,13 +50,13 @@ export function stopStrengthTimeLoop(): void {
 }
 
 /** Without an answer, the server is asked again after pauses that double. */
-function askAfter(delay: number, lastTime: number, pause: number): void {
-  const ask = () => {
+function askAfter(delay: number, last_time: number, pause: number): void {
+  const callback = () => {
     stopStrengthTimeLoop();
     askAfter(pause, 0, pause * 2);
     notify('USER_STRENGTH_INFO');
   };
-  TimeLoopMgr.getInstance().addTimeLoop(ASK, delay, ask, lastTime);
+  TimeLoopMgr.getInstance().addTimeLoop(ASK, { delay, callback, last_time });
 }
 
 function tellProgress(elapsed: number): void {

@@ -33,12 +33,13 @@ afterEach(() => notify('STOP_STRENGTH_LOOP'));
 it('runs named loops once their time has passed, in their order, and makes up for nothing', () => {
   const ran: string[] = [];
   const loops = TimeLoopMgr.getInstance();
-  loops.addTimeLoop('first', 1000, () => {
+  const callback = () => {
     ran.push('first');
     loops.removeTimeLoop('second');
-  });
-  loops.addTimeLoop('second', 1000, () => ran.push('second'));
-  loops.addTimeLoop('first', 1, () => ran.push('never'));
+  };
+  loops.addTimeLoop('first', { delay: 1000, callback });
+  loops.addTimeLoop('second', { delay: 1000, callback: () => ran.push('second') });
+  loops.addTimeLoop('first', { delay: 1, callback: () => ran.push('never') });
   clock.tick(1000);
   expect(ran).toEqual([]);
   clock.tick(4500);
@@ -46,6 +47,25 @@ it('runs named loops once their time has passed, in their order, and makes up fo
   expect(ran).toEqual(['first']);
   loops.removeTimeLoop('first');
   expect(loops.hasTimeLoop('first')).toBe(false);
+});
+
+it('changes single values of a loop, and takes none while the loops are stopped', () => {
+  const ran: string[] = [];
+  const add = () =>
+    notify('ADD_TIME_LOOP', { name: 'news', delay: 1000, callback: () => ran.push('old'), last_time: Now() });
+  add();
+  notify('UPDATE_TIME_LOOP', { name: 'news', delay: 0, callback: () => ran.push('new') });
+  clock.tick(1000);
+  clock.tick(1);
+  notify('STOP_LOOP');
+  add();
+  clock.tick(2000);
+  notify('START_LOOP');
+  add();
+  clock.tick(2000);
+  notify('REMOVE_TIME_LOOP', 'news');
+  clock.tick(2000);
+  expect(ran).toEqual(['new', 'old']);
 });
 
 it('counts down to the next point of strength and asks for it, again after growing pauses', () => {

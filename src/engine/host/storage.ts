@@ -42,12 +42,16 @@ export const storage = {
   },
 };
 
+let hasRefused = false;
+
+/** The first refusal of a run is told: a full storage refuses nearly every change from then on. */
 function attempt(change: () => void): boolean {
   try {
     change();
     return true;
   } catch (error) {
-    console.warn('The storage refused a change:', error);
+    if (!hasRefused) console.warn('The storage refuses changes:', error);
+    hasRefused = true;
     return false;
   }
 }

@@ -1,6 +1,8 @@
 import { afterEach, beforeAll, beforeEach, expect, it } from 'vitest';
-import { clock, device, type Node, stage, useLayouts } from '#engine';
+import { clock, device, type Node, release, stage, useHost, useLayouts } from '#engine';
+import { headlessFiles } from '#engine/host/headless';
 import { takeErrors } from '#engine/host/headless.setup';
+import { hear } from '#testing/hear';
 import { testScene } from '#testing/testScene';
 import { notify } from '../../GameFacade';
 import { getRunningScene } from '../currentScene';
@@ -12,6 +14,7 @@ import { homeDiary } from './homeDiary';
 import { LoginDaysUI, SecenAniUI } from './pages';
 
 let steps: string[];
+const ear = {};
 
 class GardenScene extends EntryScene {
   static readonly NAME = 'GardenScene';
@@ -48,11 +51,24 @@ beforeAll(() => {
 beforeEach(() => {
   steps = [];
   homeDiary.showed = 1;
-  stage.once('SCENE_ENTERED', steps, () => steps.push('uncovered'));
+  stage.once('SCENE_ENTERED', ear, () => steps.push('uncovered'));
 });
 afterEach(() => {
+  release(ear);
   device.isPerformanceLevelLow = false;
   device.pc = false;
+});
+
+it('asks the player to begin anew when its files cannot be had', () => {
+  const heard = hear('SHOW_MSG');
+  const back = useHost(headlessFiles({}));
+  device.pc = true;
+  enter();
+  clock.advance(134_000, 500);
+  expect([heard, steps]).toEqual([[], []]);
+  clock.advance(2000);
+  back();
+  expect(heard).toEqual([['SHOW_MSG', expect.objectContaining({ key: 'scene_failed' })]]);
 });
 
 it('enters at once when everything is on the device', () => {

@@ -75,6 +75,7 @@ export class EntryScene extends UIScene {
   /** Covers the scene and has it loaded. One that reloads itself in place calls it again. */
   playPrepairStartAni(): void {
     if (this.page) return;
+    clock.once(PATIENCE_MS, this, this.giveUp);
     const loadingRes = this.group ? AssetsManager.getBundleGroupAssets(this.group) : [];
     this.resources.scene_origin_res = loadingRes;
     const isLocal = AssetsManager.checkResExistsLocal(loadingRes);
@@ -130,7 +131,6 @@ export class EntryScene extends UIScene {
     page.loading.play(0, true);
     page.startani.once('complete', this, this.covered).play();
     notify('PLAY_EFFECT', 'ui_sceneswitch_start');
-    clock.once(PATIENCE_MS, this, this.giveUp);
   }
 
   private covered(): void {
