@@ -4,7 +4,7 @@ import { pausePlayerMouiseEnable } from '#core/inputPause';
 import { getRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { ShowDebugPanel } from '#debug/ShowDebugPanel';
-import { Handler, nameOf, onError, stage } from '#engine';
+import { Handler, host, nameOf, onError, stage } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { GameConnection } from '#net/GameConnection';
 import { backToLogin, LOGIN_ERROR } from '#net/LoginError';
@@ -27,7 +27,8 @@ const NO_MINORS_NOW =
 /** What the game does about what happens to it as a whole: crashes, short memory, unreadable data, closed hours. */
 export const hostReactions = {
   start(): void {
-    onError((error, owner) => logError(error, owner));
+    onError(logError);
+    host.onUncaught?.((error) => stage.event('APP_CRASH', stackOf(error)));
     stage.on('APP_CRASH', this, this.onAppCrash);
     stage.on('LIST_RENDER_ITEM_EXCEPTION', this, GameLogger.LogStackTrace);
     stage.on('MEMORY_WARNING', this, this.onMemoryWarning);
@@ -53,13 +54,13 @@ export const hostReactions = {
   },
 
   onMemoryWarning(): void {
+    pausePlayerMouiseEnable();
     notify('MEMORY_WARNING');
     getRunningScene()?.resources.clear_scene_ext_res();
     const channel = sdkPlatform();
     channel?.triggerGC();
     const device_info = channel?.getPlatformSystemInfo();
     GameLogger.LogInfo(JSON.stringify({ info: 'memory_warning', device_info }), 'system');
-    pausePlayerMouiseEnable();
   },
 
   onSocketDataCryptError(): void {
@@ -86,7 +87,10 @@ export const hostReactions = {
 
 /** An error that a callback threw, and without which the frame went on. */
 function logError(error: unknown, owner: object | null): void {
-  const stack = String((error as Error)?.stack ?? error);
   console.error(`Error in ${nameOf(owner)}:`, error);
-  GameLogger.LogStackTrace(stack);
+  GameLogger.LogStackTrace(stackOf(error));
+}
+
+function stackOf(error: unknown): string {
+  return String((error as Error)?.stack ?? error);
 }

@@ -18,6 +18,7 @@ const files: Record<string, string> = {};
 const connection = GameConnection.getInstance();
 const questions: MessageQuestion[] = [];
 let heard: string[] = [];
+let crash: (error: unknown) => void;
 
 /** Hears what the application says. */
 class Ear extends Mediator {
@@ -44,7 +45,7 @@ const toBoard = () => notify('SWITCH_SCENE', { from: SceneEnum.LOGIN, to: SceneE
 beforeAll(async () => {
   clock.wallTime = () => Date.UTC(2026, 0, 5, 12) + clock.now;
   for (const level of ['log', 'warn', 'error'] as const) vi.spyOn(console, level).mockReturnValue();
-  useHost(headlessFiles(files));
+  useHost({ ...headlessFiles(files), onUncaught: (heard) => (crash = heard) });
   GameFacade.getInstance().registerMediator(new Ear('Ear'));
   // Nobody signs in by himself.
   gameConfig.isPCDebug = true;
@@ -124,7 +125,7 @@ it('follows the server clock: new tables and new days', () => {
 
 it('starts anew at the login after a crash', () => {
   toBoard();
-  stage.event('APP_CRASH', 'Error: no such dog');
+  crash(new Error('no such dog'));
   expect([questions[0]!.text, kind()]).toEqual(['程序异常', SceneEnum.GAME_SCENE]);
   questions.pop()!.onConfirm!.run();
   expect(kind()).toBe(SceneEnum.LOGIN);

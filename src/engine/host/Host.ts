@@ -81,6 +81,8 @@ export interface Host {
   onResize?: (changed: () => void) => void;
   onVisibility?: (changed: (visible: boolean) => void) => void;
   onPointer?: (moved: (pointer: HostPointer) => void) => void;
+  /** Tells of errors that nothing has caught. */
+  onUncaught?: (heard: (error: unknown) => void) => void;
 
   /** The canvas on the screen; without one nothing is drawn. */
   mainCanvas?: () => HTMLCanvasElement;

@@ -42,6 +42,7 @@ export interface ScreenHost {
   setStorageSync?(key: string, value: string): void;
   removeStorageSync?(key: string): void;
   clearStorageSync?(): void;
+  onError?(heard: (text: string) => void): void;
   /** Whether the host shows its console. */
   setEnableDebug?(options: { enableDebug: boolean }): void;
   getClipboardData?(calls: HostCalls<{ data: string }>): void;
@@ -61,6 +62,7 @@ export function miniGameScreen(host: MiniHost): Host {
       host.onTouchEnd?.(report('up', moved));
       host.onTouchCancel?.(report('cancel', moved));
     },
+    onUncaught: (heard) => host.onError?.(heard),
     silenceConsole: () => host.setEnableDebug?.({ enableDebug: false }),
     readClipboard: (done) => {
       if (!host.getClipboardData) return done('');

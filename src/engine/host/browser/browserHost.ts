@@ -1,3 +1,4 @@
+import { reportError } from '../../kernel/errors';
 import { deviceOf } from '../device';
 import type { Host, HostImage } from '../Host';
 import { silenceConsole } from '../plain';
@@ -58,6 +59,12 @@ export function browserHost(): Host {
     onVisibility: (changed) =>
       document.addEventListener('visibilitychange', () => changed(document.visibilityState === 'visible')),
     onPointer: (moved) => watchPointers(mainCanvas(), moved),
+    onUncaught: (heard) => {
+      // Scripts of other sites tell nothing of their errors.
+      addEventListener('error', ({ error }) => error && heard(error));
+      // The game goes on without what a promise was to bring.
+      addEventListener('unhandledrejection', ({ reason }) => reportError(reason));
+    },
     mainCanvas,
     createCanvas,
     measureText,
