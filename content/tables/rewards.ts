@@ -2,9 +2,6 @@ import { rewards } from '../rewards';
 
 /** Rewards that belong to no single feature. */
 export default rewards({
-  // What a crown on the wheel brings, at one strength a throw and at two.
-  201: { coin: 500 },
-  203: { coin: 1000 },
   2908: { coin: 100_000, dog_food: 100, diamond: 50, dog_ticket: 1 },
   3001: { coin: 10_000, strength: 5 },
   3002: { coin: 20_000, strength: 20, dog_food: 50 },

@@ -13,19 +13,25 @@ export interface DealtBox extends Omit<Box, 'cost_times'> {
 /** How often a place has fruit in place of a crown. All fruit of a wheel is of one kind. */
 const FRUIT_CHANCE = 0.2;
 const FRUITS = 6;
-/** How often a wheel is gentler than the player could do: to breathe, and to see them all again. */
-const REST_CHANCE = 0.25;
-/** So many cleared wheels lead to the next level. */
-const CLEARS_PER_LEVEL = 4;
+/** Wheels come in rounds: one to breathe, those that fit the player, and a harder one. */
+const ROUND = 5;
 
 /** Deals the next wheel: as hard as the player has lately shown that he can, and another donut than the last one. */
-export function deal(server: GameServer, { form, box: last }: PlayerState): DealtBox {
-  const reached = 1 + Math.floor(form / CLEARS_PER_LEVEL);
-  const level = Math.random() < REST_CHANCE ? oneTo(reached) : reached;
+export function deal(server: GameServer, player: PlayerState): DealtBox {
+  const level = levelOf(player, highestLevel(server));
   const donuts = Object.entries(server.table('donut/info')) as [string, DonutRow][];
-  const fitting = donuts.filter(([type, { iLevel }]) => iLevel === level && Number(type) !== last?.type);
-  const [type, donut] = fitting[oneTo(fitting.length) - 1]!;
-  return dealDonut(Number(type), donut);
+  const last = String(player.box?.type);
+  const [type, donut] = oneOf(donuts.filter(([type, { iLevel }]) => iLevel === level && type !== last));
+  player.wheels++;
+  player.box = dealDonut(Number(type), donut);
+  return player.box;
+}
+
+function levelOf({ wheels, form }: PlayerState, highest: number): number {
+  const reached = 1 + Math.floor(form / ROUND);
+  const place = wheels % ROUND;
+  if (place === 0) return oneTo(reached);
+  return Math.min(place === ROUND - 1 ? reached + 1 : reached, highest);
 }
 
 export function dealDonut(type: number, donut: DonutRow): DealtBox {
@@ -36,18 +42,28 @@ export function dealDonut(type: number, donut: DonutRow): DealtBox {
     type,
     scheme_type,
     itemtype_list: places.map(() => (Math.random() < FRUIT_CHANCE ? fruit : ShootItemType.CROWN)),
-    knife: donut.iKnife,
+    knife: places.length + donut.iSpareKnife,
     knife_list: [],
     use_tili: 0,
   };
 }
 
-/** A wheel that isn't cleared takes back what two have brought: so each player clears about two of three. */
+/**
+ * How a wheel changes the player's form: a round of cleared ones leads to the next level, and one that isn't cleared
+ * takes back what two have brought. So everyone clears about two of three.
+ */
 export function formAfter(server: GameServer, form: number, isCleared: boolean): number {
-  const highest = Math.max(...Object.values(server.table('donut/info')).map((donut) => donut!.iLevel));
-  return Math.max(0, Math.min(isCleared ? form + 1 : form - 2, highest * CLEARS_PER_LEVEL - 1));
+  return Math.max(0, Math.min(isCleared ? form + 1 : form - 2, highestLevel(server) * ROUND - 1));
+}
+
+function highestLevel(server: GameServer): number {
+  return Math.max(...Object.values(server.table('donut/info')).map((donut) => donut!.iLevel));
 }
 
 function oneTo(count: number): number {
   return 1 + Math.floor(Math.random() * count);
+}
+
+function oneOf<T>(list: readonly T[]): T {
+  return list[oneTo(list.length) - 1]!;
 }

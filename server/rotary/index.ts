@@ -14,6 +14,8 @@ declare module '../State' {
   interface PlayerState {
     /** The wheel in play, or the last one. */
     box: DealtBox | null;
+    /** How many have been dealt. */
+    wheels: number;
     /** How well the player has thrown lately: it decides how hard the next wheel is. */
     form: number;
   }
@@ -24,20 +26,20 @@ const BROKEN_WHEEL = 58000003;
 
 /** The wheels of the classic board. Each costs strength once, and brings its reward once. */
 export const rotary: Feature = {
-  newPlayer: () => ({ box: null, form: 0 }),
+  newPlayer: () => ({ box: null, wheels: 0, form: 0 }),
 
   handlers: {
     'rotary/query_box': (_, { player, server }) => {
-      if (!player.box || player.box.reward) player.box = deal(server, player);
-      if (!server.table('donut/info')[player.box.type]) throw new Refused(says(BROKEN_WHEEL));
-      return told(player.box);
+      const { box } = player;
+      if (!box || box.reward) return told(deal(server, player));
+      if (!isPlayable(server, box)) throw new Refused(says(BROKEN_WHEEL));
+      return told(box);
     },
 
     'rotary/open_box': (_, { player, server }) => {
+      const { box } = player;
       // A wheel that can be played stays: nobody picks a nicer one.
-      const isPlayable = player.box && !player.box.reward && server.table('donut/info')[player.box.type];
-      if (!player.box || !isPlayable) player.box = deal(server, player);
-      return told(player.box);
+      return told(box && !box.reward && isPlayable(server, box) ? box : deal(server, player));
     },
 
     'rotary/commit_box': ({ knife_list, cost_times }, { player, server }) => {
@@ -64,6 +66,11 @@ export const rotary: Feature = {
     },
   },
 };
+
+/** Its donut may have left the tables. */
+function isPlayable(server: GameServer, { type }: DealtBox): boolean {
+  return type in server.table('donut/info');
+}
 
 function told({ type, scheme_type, itemtype_list, knife, knife_list, use_tili }: DealtBox): Box {
   return { type, scheme_type, itemtype_list, knife, knife_list, use_tili, cost_times: use_tili };

@@ -11,8 +11,8 @@ declare module './Tables' {
 export interface DonutRow {
   /** From 1, the gentlest. */
   iLevel: number;
-  /** How many knives a turn has. */
-  iKnife: number;
+  /** How many more knives a turn has than the wheel has crowns and fruit. */
+  iSpareKnife: number;
   /** The picture of the wheel. */
   cRes: string;
   /** Where knives stick from the start: degrees, separated by commas. */

@@ -22,9 +22,9 @@ export default {
   VIDEO_STRENGTH_WATCH_GOT: 10,
   VIDEO_STRENGTH_WATCH_LIMIT: 5,
 
-  // The knife board. Coins by the number of knives that hit, at one strength a throw and at two.
-  GOLD_FUNDERMENTAL: [100, 120, 150, 180, 220, 260, 310, 360, 420, 500],
-  GOLD_FUNDERMENTAL_DOUBLE: [200, 240, 300, 360, 440, 520, 620, 720, 840, 1000],
+  // The knife board. Coins by the number of knives that hit, on a wheel for one strength and on one for two.
+  GOLD_FUNDERMENTAL: [10, 20, 30, 40, 50, 70, 90, 120, 160, 200, 250, 300],
+  GOLD_FUNDERMENTAL_DOUBLE: [20, 40, 60, 80, 100, 140, 180, 240, 320, 400, 500, 600],
   GOLD_EFFECT_LEVEL1: 5,
   GOLD_EFFECT_LEVEL2: 10,
   KNIFE_COLLISION_RADIUS: 38,
