@@ -1,4 +1,4 @@
-// Written by the art build; not to be edited.
+// Written by the art build from 1fd91b6ca850a553d4568f69ff897ca6bde636af; not to be edited.
 
 /** Width and height of every picture, in design units. */
 export const pictures = {

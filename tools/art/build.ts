@@ -1,11 +1,11 @@
 import { fork } from 'node:child_process';
-import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
+import { existsSync, readFileSync, statSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { fileURLToPath, pathToFileURL } from 'node:url';
 import { writeChanged } from '../content/files';
+import { hashSources } from './sources';
 
 export interface ArtOptions {
   /** The folder that gets `game/` and `wxlocal/`. */
@@ -22,18 +22,6 @@ interface Built {
 }
 
 const here = fileURLToPath(new URL('.', import.meta.url));
-const art = fileURLToPath(new URL('../../content/art/', import.meta.url));
-
-/** One hash over the drawings and the build itself. */
-function hashSources(): string {
-  const hash = createHash('sha1');
-  for (const folder of [art, here])
-    for (const file of (readdirSync(folder, { recursive: true }) as string[]).sort())
-      if (file.endsWith('.ts') && file !== 'paths.ts')
-        hash.update(file).update(readFileSync(join(folder, file)));
-  return hash.digest('hex');
-}
-
 const sizeOf = (file: string): number => (existsSync(file) ? statSync(file).size : -1);
 
 /** Draws in a process of its own, so that changed drawings are read anew and all cores help. */

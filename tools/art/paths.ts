@@ -1,8 +1,17 @@
-import { join } from 'node:path';
+import { existsSync, readFileSync } from 'node:fs';
 import { writeChanged } from '../content/files';
-import { ART, type DrawnSet } from './sets';
+import { type DrawnSet, loadSets } from './sets';
+import { hashSources, PATHS } from './sources';
 
-/** Writes the typed list of all pictures that page layouts are checked against, when it has changed. */
+const head = (): string => `// Written by the art build from ${hashSources()}; not to be edited.\n`;
+
+/** Brings the list up to date without drawing anything: pages and the client's code are checked against it. */
+export async function updatePaths(): Promise<void> {
+  if (!existsSync(PATHS) || !readFileSync(PATHS, 'utf8').startsWith(head()))
+    await writePaths(await loadSets());
+}
+
+/** Writes the typed list of all pictures, when it has changed. */
 export async function writePaths(sets: readonly DrawnSet[]): Promise<void> {
   const pictures = sets
     .flatMap((set) =>
@@ -16,8 +25,7 @@ export async function writePaths(sets: readonly DrawnSet[]): Promise<void> {
     .filter(({ files }) => !files)
     .map(({ path }) => path)
     .sort();
-  const text = `// Written by the art build; not to be edited.
-
+  const text = `${head()}
 /** Width and height of every picture, in design units. */
 export const pictures = {
 ${pictures.map(({ path, w, h }) => `  '${path}': [${w}, ${h}],`).join('\n')}
@@ -38,5 +46,5 @@ ${pictures
   .join('\n')}
 } as const;
 `;
-  await writeChanged(join(ART, 'paths.ts'), text);
+  await writeChanged(PATHS, text);
 }

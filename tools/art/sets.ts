@@ -1,11 +1,9 @@
 import { existsSync, readdirSync } from 'node:fs';
 import { basename, join } from 'node:path';
-import { fileURLToPath, pathToFileURL } from 'node:url';
+import { pathToFileURL } from 'node:url';
 import type { ArtSet, Picture } from '#content/art/kit/picture';
 import type { Named } from './atlas';
-
-/** The folder of all drawings. */
-export const ART = fileURLToPath(new URL('../../content/art/', import.meta.url));
+import { ART } from './sources';
 
 /** A set with its place and its drawings done. */
 export interface DrawnSet {

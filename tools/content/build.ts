@@ -1,12 +1,12 @@
 import { existsSync } from 'node:fs';
 import { gameConfig } from '#content/gameConfig';
 import { buildArt } from '../art/build';
+import { updatePaths } from '../art/paths';
 import { buildAnimations } from './animations';
 import { buildBitmapFonts } from './bitmapFonts';
 import { CDN } from './cdn';
 import { writeChanged } from './files';
 import { buildFonts } from './fonts';
-import { pageAssets } from './pageAssets';
 import { pageClasses } from './pageClasses';
 import { layoutFiles, loadPages } from './pages';
 import { buildSounds } from './sounds';
@@ -51,6 +51,9 @@ export async function buildDataOnly(report: Report = tell): Promise<void> {
 }
 
 async function buildData(report: Report): Promise<{ versioned: Files; plain: Files }> {
+  // What is imported from here on reads the list of all pictures.
+  await updatePaths().catch((error: Error) => report(error.message));
+  const { pageAssets } = await import('./pageAssets');
   const [pages, texts, tables, animations] = await Promise.all([
     loadPages(report),
     buildTexts(report),

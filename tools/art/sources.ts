@@ -1,0 +1,22 @@
+import { createHash } from 'node:crypto';
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+/** The folder of all drawings. */
+export const ART = fileURLToPath(new URL('../../content/art/', import.meta.url));
+const TOOLS = fileURLToPath(new URL('.', import.meta.url));
+
+/** The list of all pictures, which the build writes among its own sources. */
+export const PATHS = join(ART, 'paths.ts');
+
+/** One hash over the drawings and the build itself. */
+export function hashSources(): string {
+  const hash = createHash('sha1');
+  for (const folder of [ART, TOOLS])
+    for (const file of (readdirSync(folder, { recursive: true }) as string[]).sort()) {
+      const path = join(folder, file);
+      if (file.endsWith('.ts') && path !== PATHS) hash.update(file).update(readFileSync(path));
+    }
+  return hash.digest('hex');
+}
