@@ -10,7 +10,7 @@ import { tablesFrom } from '#server/configuration/Tables';
 import type { Fault } from '#server/faults';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import type { TestChannel } from '../testing/testChannel';
-import { type TestGame, testGame } from '../testing/testGame';
+import { type TestGame, testLine } from '../testing/testLine';
 import { buildBatches, bySize } from './batches';
 import { ConfProxy } from './ConfProxy';
 import { GAME_CONF_TYPE } from './GAME_CONF_TYPE';
@@ -45,7 +45,7 @@ beforeEach(async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   store = memoryStore();
   useHost({ storage: store, storeLater: undefined });
-  game = await testGame({}, { tables: tablesFrom(contents) });
+  game = await testLine({}, { tables: tablesFrom(contents) });
   GameLanguage.init();
   ConfCommand.register();
   Listener.register();

@@ -6,7 +6,7 @@ import type { Notifications } from '#core/Notifications';
 import { Now } from '#core/serverTime';
 import { clock, Handler } from '#engine';
 import { inTurn } from '#server/faults';
-import { type TestGame, testGame } from '../testing/testGame';
+import { type TestGame, testLine } from '../testing/testLine';
 import { sendKeepAlive } from './keepAlive';
 import { LOGIN_ERROR } from './LoginError';
 import { onPush } from './pushes';
@@ -49,7 +49,7 @@ const listener = {
   },
 };
 beforeEach(async () => {
-  game = await testGame({}, { log: () => {} });
+  game = await testLine({}, { log: () => {} });
   game.advance(70_000); // past the window in which retries add up
   told.length = 0;
   ends = [];

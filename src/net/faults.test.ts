@@ -5,7 +5,7 @@ import { clock, Handler, stage } from '#engine';
 import type { Feature } from '#server/Feature';
 import type { Fault } from '#server/faults';
 import type { Frame } from '#server/frames';
-import { testGame } from '../testing/testGame';
+import { testLine } from '../testing/testLine';
 import { CMD } from './CMD';
 import { GameConnection } from './GameConnection';
 import type { ReplyHandler } from './Request';
@@ -93,7 +93,7 @@ test('a session survives a thousand faults: every request is answered, and each 
       ]),
     ),
   };
-  const game = await testGame({}, { features: [counting], log: () => {} });
+  const game = await testLine({}, { features: [counting], log: () => {} });
   const { connection } = game;
 
   Player.register();

@@ -11,7 +11,7 @@ import { set_cur_sdk } from '#platform/sdkPlatform';
 import { inTurn } from '#server/faults';
 import { give } from '#server/player/inventory';
 import { hear } from '../testing/hear';
-import { type TestGame, testGame } from '../testing/testGame';
+import { type TestGame, testLine } from '../testing/testLine';
 import { UserBuffCommand } from './buffs/UserBuffCommand';
 import { PlayerCommand } from './PlayerCommand';
 import { PlayerProxy } from './PlayerProxy';
@@ -25,7 +25,7 @@ const seconds = () => Now() / 1000;
 
 let game: TestGame;
 beforeEach(async () => {
-  game = await testGame({ name: 'Ann', star: 12, coin: 300, bag: { [T.KEY]: 2 } });
+  game = await testLine({ name: 'Ann', star: 12, coin: 300, bag: { [T.KEY]: 2 } });
 });
 
 test('a login brings the record, the bag, the pets and the achievements', () => {

@@ -1,106 +1,48 @@
-import { lineReactions } from '#boot/lineReactions';
-import { GameLanguage } from '#config/GameLanguage';
-import { clock, Handler } from '#engine';
-import { ConfCommand } from '#net/ConfCommand';
-import { GameConnection } from '#net/GameConnection';
-import { LoginCommand } from '#net/LoginCommand';
-import type { ReplyHandler, RequestOptions } from '#net/Request';
-import type { ArgsOf, Refusal, ReplyOf, RequestName } from '#net/Requests';
-import { setSdkPlatform } from '#platform/sdkPlatform';
-import { type Tables, tablesFrom } from '#server/configuration/Tables';
-import { GameServer, type ServerOptions } from '#server/GameServer';
+import { commands } from '#boot/features';
+import { GameMain } from '#boot/GameMain';
+import { ConfProxy } from '#config/ConfProxy';
+import { notify } from '#core/GameFacade';
+import { gameConfig } from '#core/gameConfig';
+import { getRunningScene } from '#core/scene/currentScene';
+import { SceneEnum } from '#core/scene/SceneEnum';
+import { device, release, stage } from '#engine';
+import type { ServerOptions } from '#server/GameServer';
 import type { PlayerState } from '#server/State';
-import { memoryStorage } from '#server/storage';
-import { readTables } from '#tools/content/readTables';
-import { memoryLines } from './memoryLine';
-import { TestChannel, testLogin } from './testChannel';
-import { useTables } from './testTables';
+import { LINE, prepareGame, type TestGame, useServerTables } from './testLine';
+import { useContent } from './testScene';
 
-const START = Date.UTC(2026, 0, 5, 12);
-/** Simulated milliseconds after which something that a test waits for counts as failed. */
-const PATIENCE = 60_000;
+export type { TestGame } from './testLine';
 
-let games = 0;
-
-/** The client and its server in one process, run by the engine's clock. */
-export class TestGame {
-  readonly connection = GameConnection.getInstance();
-  /** Null while it is down. */
-  server: GameServer | null;
-
-  constructor(
-    readonly options: ServerOptions,
-    readonly userId: string,
-  ) {
-    this.server = new GameServer(options);
-  }
-
-  /** The player as the server has it. */
-  get player(): PlayerState {
-    return this.server!.state.player(this.userId)!;
-  }
-
-  /** Lets time go by for client and server. */
-  advance(ms: number): void {
-    clock.advance(ms);
-  }
-
-  until(condition: () => boolean): void {
-    const end = clock.now + PATIENCE;
-    while (!condition()) {
-      if (clock.now > end) throw new Error('What the test waits for does not happen.');
-      clock.tick(1000 / 60);
-    }
-  }
-
-  /** Sends a request and waits for its answer. */
-  ask<N extends RequestName>(name: N, args: ArgsOf<N>, options?: RequestOptions): ReplyOf<N> | Refusal {
-    const [main, sub] = name.split('/') as [string, string];
-    let answer: ReplyOf<N> | Refusal | undefined;
-    const handler = Handler.once(null, (_ok: boolean, details: ReplyOf<N> | Refusal) => {
-      answer = details;
-    });
-    this.connection.sendRequest(main, sub, args, handler as unknown as ReplyHandler, '', options);
-    this.until(() => answer !== undefined);
-    return answer!;
-  }
-
-  /** Stops the server; its state stays in its storage. */
-  stopServer(): void {
-    this.server?.close();
-    this.server = null;
-  }
-
-  startServer(): void {
-    this.server = new GameServer(this.options);
-  }
+/**
+ * Starts the whole client and its server in one process, signs in a player with the given state, and ends in his first
+ * scene: the board from 50 stars on, else the home. The client has the game's tables and pages, as in a later login of
+ * one run.
+ */
+export async function testGame(state?: Partial<PlayerState>, options?: ServerOptions): Promise<TestGame> {
+  const game = await prepareGame(state, options);
+  useContent();
+  gameConfig.addr_list = [LINE, LINE, LINE];
+  // Scenes are entered at once where everything is on the device.
+  device.pc = true;
+  toLogin(game);
+  useServerTables(game);
+  ConfProxy.needPullConf = false;
+  let entered = false;
+  const ear = {};
+  stage.once('SCENE_ENTERED', ear, () => {
+    entered = true;
+  });
+  game.until(() => entered);
+  release(ear);
+  return game;
 }
 
-/** The game's own tables, read once. */
-let tablesOfGame: Promise<Tables> | undefined;
-
-/** Starts a game and signs in a player with the given state. Client and server have the game's tables. */
-export async function testGame(
-  state: Partial<PlayerState> = {},
-  options: ServerOptions = {},
-): Promise<TestGame> {
-  clock.wallTime = () => START + clock.now;
-  const time = { now: clock.wallTime, after: (ms: number, run: () => void) => clock.once(ms, {}, run) };
-  tablesOfGame ??= readTables().then(tablesFrom);
-  const { tables = await tablesOfGame } = options;
-  const storage = memoryStorage();
-  const game = new TestGame({ time, testLogin, storage, ...options, tables }, `tester${++games}`);
-  game.server!.state.addPlayer({ ...state, user_id: game.userId });
-
-  const { connection } = game;
-  setSdkPlatform(new TestChannel());
-  connection.openSocket = memoryLines(() => game.server);
-  lineReactions.start(connection);
-  GameLanguage.init();
-  useTables(Object.fromEntries([...tables].map(([name, { content }]) => [name, content])));
-  ConfCommand.register();
-  LoginCommand.register();
-  new LoginCommand()._do_login({ ip: 'ws://localhost', version: '1', userId: game.userId });
-  game.until(() => connection.authFinished);
-  return game;
+/** The first game of a test file starts the application; for the next ones it goes back to the login. */
+function toLogin(game: TestGame): void {
+  const isFirst = !getRunningScene();
+  GameMain.getInstance();
+  if (isFirst) return game.until(() => getRunningScene() !== null);
+  // Tests put their own commands in place of the game's.
+  for (const command of commands) command.register();
+  notify('SWITCH_SCENE', { from: SceneEnum.NONE, to: SceneEnum.LOGIN });
 }

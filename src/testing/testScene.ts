@@ -10,15 +10,20 @@ import { inFolders } from '#engine/host/headlessFolder';
 const CONTENT = 'dist/cdn';
 
 /**
- * An empty scene that runs on a screen of the design's size, with the game's pages and animations. Every picture is
- * there and 10 units wide and high: a fresh clone has none yet.
+ * Gives the client the game's pages and animations, on a screen of the design's size. Every picture is there and 10
+ * units wide and high: a fresh clone has none yet.
  */
-export function testScene(): UIScene {
+export function useContent(): void {
   const find = inFolders(CONTENT);
   useHost(headlessFiles((url) => standIn(url) ?? find(url)));
   urls.basePath = '/';
   useLayouts(JSON.parse(readFileSync(`${CONTENT}/uiLayout.json`, 'utf8')));
   stage.size(720, 1280);
+}
+
+/** An empty scene that runs, with all that `useContent` gives. */
+export function testScene(): UIScene {
+  useContent();
   const scene = stage.addChild(new UIScene());
   setRunningScene(scene);
   setFromScene(SceneEnum.NONE, scene.sceneType);

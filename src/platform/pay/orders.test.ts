@@ -8,7 +8,7 @@ import { type HeadlessFile, headlessFiles } from '#engine/host/headless';
 import { setSdkPlatform } from '#platform/sdkPlatform';
 import { httpOf, tellPaid } from '../../testing/hosts/billing';
 import { TestChannel } from '../../testing/testChannel';
-import { type TestGame, testGame } from '../../testing/testGame';
+import { type TestGame, testLine } from '../../testing/testLine';
 import type { PayArgs } from './createOrder';
 
 /** What the market hears of an order: it shows an animation until then. */
@@ -48,7 +48,7 @@ let requests: HttpRequest[];
 let disturb: ((answer: HeadlessFile) => HeadlessFile) | undefined;
 
 beforeEach(async () => {
-  game = await testGame({}, { log: () => {} });
+  game = await testLine({}, { log: () => {} });
   channel = new PayingChannel();
   setSdkPlatform(channel);
   channel.init();

@@ -6,7 +6,7 @@ import { GameTimeLoopCommand } from '#core/time/GameTimeLoopCommand';
 import { inTurn } from '#server/faults';
 import { itemUses } from '#server/player/items';
 import { hear } from '../../testing/hear';
-import { type TestGame, testGame } from '../../testing/testGame';
+import { type TestGame, testLine } from '../../testing/testLine';
 import { sendGetProp } from '../buffs/requests';
 import { UserBuffCommand } from '../buffs/UserBuffCommand';
 import { UserBuffMgr } from '../buffs/UserBuffMgr';
@@ -23,7 +23,7 @@ itemUses[T.KEY] = () => ({ reward: [{ type: T.COIN, amount: 100 }] });
 const HOUR = 3600;
 let game: TestGame;
 beforeEach(async () => {
-  game = await testGame({ star: 12, coin: 0, bag: { [T.KEY]: 3, [T.AD_COIN]: 1 } });
+  game = await testLine({ star: 12, coin: 0, bag: { [T.KEY]: 3, [T.AD_COIN]: 1 } });
 });
 const me = () => PlayerProxy.getCurPlayerProxy();
 

@@ -1,0 +1,121 @@
+import { lineReactions } from '#boot/lineReactions';
+import { GameLanguage } from '#config/GameLanguage';
+import { clock, Handler } from '#engine';
+import { ConfCommand } from '#net/ConfCommand';
+import { GameConnection } from '#net/GameConnection';
+import { LoginCommand } from '#net/LoginCommand';
+import type { ReplyHandler, RequestOptions } from '#net/Request';
+import type { ArgsOf, Refusal, ReplyOf, RequestName } from '#net/Requests';
+import { setSdkPlatform } from '#platform/sdkPlatform';
+import { type Tables, tablesFrom } from '#server/configuration/Tables';
+import { GameServer, type ServerOptions } from '#server/GameServer';
+import type { PlayerState } from '#server/State';
+import { memoryStorage } from '#server/storage';
+import { readTables } from '#tools/content/readTables';
+import { memoryLines } from './memoryLine';
+import { TestChannel, testLogin } from './testChannel';
+import { useTables } from './testTables';
+
+const START = Date.UTC(2026, 0, 5, 12);
+/** Where the client finds its server. */
+export const LINE = 'ws://localhost';
+/** Simulated milliseconds after which something that a test waits for counts as failed. */
+const PATIENCE = 60_000;
+
+let games = 0;
+
+/** The client and its server in one process, run by the engine's clock. */
+export class TestGame {
+  readonly connection = GameConnection.getInstance();
+  /** Null while it is down. */
+  server: GameServer | null;
+
+  constructor(
+    readonly options: ServerOptions,
+    readonly userId: string,
+  ) {
+    this.server = new GameServer(options);
+  }
+
+  /** The player as the server has it. */
+  get player(): PlayerState {
+    return this.server!.state.player(this.userId)!;
+  }
+
+  /** Lets time go by for client and server. */
+  advance(ms: number): void {
+    clock.advance(ms);
+  }
+
+  until(condition: () => boolean): void {
+    const end = clock.now + PATIENCE;
+    while (!condition()) {
+      if (clock.now > end) throw new Error('What the test waits for does not happen.');
+      clock.tick(1000 / 60);
+    }
+  }
+
+  /** Sends a request and waits for its answer. */
+  ask<N extends RequestName>(name: N, args: ArgsOf<N>, options?: RequestOptions): ReplyOf<N> | Refusal {
+    const [main, sub] = name.split('/') as [string, string];
+    let answer: ReplyOf<N> | Refusal | undefined;
+    const handler = Handler.once(null, (_ok: boolean, details: ReplyOf<N> | Refusal) => {
+      answer = details;
+    });
+    this.connection.sendRequest(main, sub, args, handler as unknown as ReplyHandler, '', options);
+    this.until(() => answer !== undefined);
+    return answer!;
+  }
+
+  /** Stops the server; its state stays in its storage. */
+  stopServer(): void {
+    this.server?.close();
+    this.server = null;
+  }
+
+  startServer(): void {
+    this.server = new GameServer(this.options);
+  }
+}
+
+/** The game's own tables, read once. */
+let tablesOfGame: Promise<Tables> | undefined;
+
+/** Starts a server with a player of the given state, and gives the client the game's tables and a line to it. */
+export async function prepareGame(
+  state: Partial<PlayerState> = {},
+  options: ServerOptions = {},
+): Promise<TestGame> {
+  clock.wallTime = () => START + clock.now;
+  const time = { now: clock.wallTime, after: (ms: number, run: () => void) => clock.once(ms, {}, run) };
+  tablesOfGame ??= readTables().then(tablesFrom);
+  const { tables = await tablesOfGame } = options;
+  const storage = memoryStorage();
+  const game = new TestGame({ time, testLogin, storage, ...options, tables }, `tester${++games}`);
+  game.server!.state.addPlayer({ ...state, user_id: game.userId });
+  // All games have the same tables: no client has to fetch them anew.
+  game.server!.tablesLoadedAt = START / 1000;
+
+  setSdkPlatform(new TestChannel());
+  game.connection.openSocket = memoryLines(() => game.server);
+  game.connection.userId = game.userId;
+  GameLanguage.init();
+  return game;
+}
+
+/** The client's store of tables, as an update would leave it. */
+export function useServerTables({ options: { tables } }: TestGame): void {
+  useTables(Object.fromEntries([...tables!].map(([name, { content }]) => [name, content])));
+}
+
+/** Signs a player in, and nothing more: for tests of the line itself. */
+export async function testLine(state?: Partial<PlayerState>, options?: ServerOptions): Promise<TestGame> {
+  const game = await prepareGame(state, options);
+  useServerTables(game);
+  lineReactions.start(game.connection);
+  ConfCommand.register();
+  LoginCommand.register();
+  new LoginCommand()._do_login({ ip: LINE, version: '1', userId: game.userId });
+  game.until(() => game.connection.authFinished);
+  return game;
+}
