@@ -6,6 +6,7 @@ import { debug } from './debug';
 import { diary } from './diary';
 import type { Feature } from './Feature';
 import { home } from './home';
+import { messages } from './messages';
 import { notices } from './notices';
 import { orders } from './orders';
 import { player } from './player';
@@ -26,6 +27,7 @@ export const features: readonly Feature[] = [
   diary,
   home,
   orders,
+  messages,
   notices,
   adMarket,
   reports,

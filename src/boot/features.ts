@@ -28,6 +28,7 @@ import { PlayerCommand } from '#player/PlayerCommand';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { SkillCommand } from '#player/skills/SkillCommand';
 import { SoundCommand } from '#res/sound/SoundCommand';
+import { ChannelCommand } from '#social/channels/ChannelCommand';
 import '#social/sceneViews';
 import { MessageCommand } from '#ui/MessageCommand';
 import { RuleCommand } from '#ui/rule/RuleCommand';
@@ -56,6 +57,7 @@ export const commands = [
   TurntableCommand,
   AdMarketCommand,
   UserCenterCommand,
+  ChannelCommand,
   MessageCommand,
   RuleCommand,
 ];

@@ -3,13 +3,6 @@ import { notify } from '#core/GameFacade';
 import { clock, Handler } from '#engine';
 import { Step } from './Step';
 
-declare module '#core/Notifications' {
-  interface Notifications {
-    /** Asks for messages of a channel: `offset` is the newest wanted one, -1 for the newest of all. */
-    REQ_GET_CHANNEL_INFO: { channel: string; offset: number; len: number };
-  }
-}
-
 /** What no game scene can be built without: the notification that asks for it, and the one that tells of its arrival. */
 const NEEDED = [
   ['FIRST_GET_USER_INFO', 'LOGIN_GET_USER_INFO_RET'],

@@ -14,8 +14,6 @@ declare module '#core/Notifications' {
     /** Lets banners come, or holds them back while a view covers the screen. */
     START_TIPS_MESSAGE: void;
     STOP_TIPS_MESSAGE: void;
-    /** Takes what came with messages of a channel. */
-    REQ_GET_CHANNEL_REWARD: { channel: string; indexes: readonly number[] };
   }
 }
 
