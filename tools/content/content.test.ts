@@ -11,6 +11,7 @@ const page: Page = {
   path: 'game/home/Sleep',
   file: 'src/home/Sleep.page.ts',
   inline: false,
+  bundles: [],
   assets: [],
   layout: {
     type: 'View',
@@ -54,10 +55,10 @@ test('a page is loaded with what holds its pictures, and with its bundle', () =>
   const layout = { type: 'View', child: skins.map((skin) => ({ type: 'Image', props: { skin } })) };
   const problems: string[] = [];
   const report = (problem: string) => problems.push(problem);
-  const written = pageAssets([{ ...page, layout, bundle: 'Market', assets: ['game/ani/a.ani'] }], report);
+  const written = pageAssets([{ ...page, layout, bundles: ['Market'], assets: ['game/ani/a.ani'] }], report);
   expect(written).toContain("'game/home/Sleep': ['game/bg/park.jpg','game/common.atlas','game/ani/a.ani'],");
   expect(written).toContain("'Market': ['game/home/Sleep'],");
-  pageAssets([{ ...page, bundle: 'Markt' as never }], report);
+  pageAssets([{ ...page, bundles: ['Markt' as never] }], report);
   expect(problems).toEqual(['src/home/Sleep.page.ts: there is no bundle Markt']);
 });
 

@@ -8,11 +8,12 @@ const known: ReadonlySet<string> = new Set(atlases);
 /** Writes what has to be loaded before each page is built, and the pages of each bundle. */
 export function pageAssets(pages: Page[], report: Report): string {
   const bundles = new Map<string, string[]>();
-  for (const { path, bundle, file } of pages) {
-    if (bundle === undefined) continue;
-    if ((BUNDLE_NAME as readonly string[]).includes(bundle))
-      bundles.set(bundle, [...(bundles.get(bundle) ?? []), path]);
-    else report(`${file}: there is no bundle ${bundle}`);
+  for (const { path, file, bundles: names } of pages) {
+    for (const bundle of names) {
+      if ((BUNDLE_NAME as readonly string[]).includes(bundle))
+        bundles.set(bundle, [...(bundles.get(bundle) ?? []), path]);
+      else report(`${file}: there is no bundle ${bundle}`);
+    }
   }
   const assets = pages.map((page): [string, string[]] => [page.path, assetsOf(page)]);
   return `// Written by the content build from all *.page.ts files; not to be edited.

@@ -10,8 +10,8 @@ interface PageModule {
   default: Layout;
   /** The page is shown before the layout file has arrived, so its layout travels with its class. */
   inline?: boolean;
-  /** What the page is loaded with; without it the page is loaded by itself. */
-  bundle?: BundleName;
+  /** What the page is loaded with, one or several; without it the page is loaded by itself. */
+  bundle?: BundleName | readonly BundleName[];
   /** What only the page's code shows: atlases, animation files. */
   assets?: readonly string[];
 }
@@ -21,7 +21,7 @@ export interface Page {
   file: string;
   layout: Layout;
   inline: boolean;
-  bundle?: BundleName;
+  bundles: readonly BundleName[];
   assets: readonly string[];
 }
 
@@ -29,7 +29,8 @@ export async function loadPages(report: Report): Promise<Page[]> {
   const sources = await loadSources<PageModule>('src', '.page.ts', report);
   const pages = new Map<string, Page>();
   for (const { file, module } of sources) {
-    const { path, default: layout, bundle, assets = [] } = module;
+    const { path, default: layout, bundle = [], assets = [] } = module;
+    const bundles = [bundle].flat();
     const inline = module.inline ?? path?.startsWith('ui.') ?? false;
     const taken = pages.get(path);
     if (!/^(ui\.)?game\/[\w/]+$/.test(path ?? ''))
@@ -37,7 +38,7 @@ export async function loadPages(report: Report): Promise<Page[]> {
     else if (!layout?.type) report(`${file}: has no layout as its default export`);
     else if (inline && holdsWords(layout)) report(`${file}: an inline page gets its texts from its code`);
     else if (taken) report(`${file}: the path ${path} is taken by ${taken.file}`);
-    else pages.set(path, { path, file, layout, inline, bundle, assets });
+    else pages.set(path, { path, file, layout, inline, bundles, assets });
   }
   return [...pages.values()].sort((a, b) => (a.path < b.path ? -1 : 1));
 }

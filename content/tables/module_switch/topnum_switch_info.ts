@@ -1,0 +1,12 @@
+import type { Tables } from '#config/Tables';
+import type {} from '#player/ui/currency/counters';
+
+const usual = { iShowStar: 1, iShowDogFood: 2, iShowCoin: 3, iShowDiamond: 0 };
+
+/** The counters at the top of each scene. */
+export default {
+  GameScene: usual,
+  HomeScene: usual,
+  PetBreedScene: usual,
+  NewCrownScene: usual,
+} satisfies Tables['module_switch/topnum_switch_info'];

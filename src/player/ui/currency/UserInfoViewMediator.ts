@@ -1,0 +1,156 @@
+import { getSubTaskInfo } from '#config/home/subTasks';
+import { getTextById } from '#config/texts';
+import { notify } from '#core/GameFacade';
+import { VexaMediator } from '#core/VexaMediator';
+import { type Button, clock } from '#engine';
+import { MarketMgr } from '#market/MarketMgr';
+import { MarketEntryType, MarketGoodType } from '#market/marketTypes';
+import { PlayerProxy } from '#player/PlayerProxy';
+import { pointIn } from '#ui/fly/pointIn';
+import { pulse } from '#ui/fly/pulse';
+import { ShowTips } from '#ui/tips/ShowTips';
+import type { StarGain } from '../../bag/amountNotifications';
+import { GiftNews } from './GiftNews';
+import { StarCounter } from './StarCounter';
+import type { UserInfoView } from './UserInfoView';
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** A step of a home task is done: its stars fly to their counter. */
+    UPDATE_STAR_AFTER_TASK_DONE: string | number;
+    /** Stars have been counted: the home shows its progress anew. */
+    UPDATE_PROGRESS_BAR: void;
+    /** Coins of an event have landed. */
+    ADD_GOLD_FEED_BACK: void;
+    PLAY_GOLD_RAIN: void;
+    /** Starts the news of gifts, or ends it. */
+    START_PLAY_ROLL_SCREEN_MSG: void;
+    STOP_PLAY_ROLL_SCREEN_MSG: void;
+  }
+}
+
+const COUNT_MS = 500;
+const CLICK_PAUSE_MS = 500;
+const RAIN_LANDS_MS = 750;
+/** Coins of the bar's own come in waves. */
+const WAVE_MS = 100;
+const NOT_SOLD_HERE = 101163;
+
+/** Keeps the currency bar at the player's amounts, and has gains fly to it. */
+export class UserInfoViewMediator extends VexaMediator<UserInfoView> {
+  static override readonly NAME = 'UserInfoViewMediator';
+
+  override readonly notifications = {
+    UPDATE_COIN: (doAni?: boolean) => this.doUpdateCoin(doAni),
+    UPDATE_DOGFOOD: (doAni?: boolean) => this.doUpdateDogFood(doAni),
+    UPDATE_DIAMOND: (doAni?: boolean) => this.doUpdateDiamond(doAni),
+    UPDATE_STAR: (gain?: StarGain) => {
+      if (gain?.doAni && gain.star !== undefined) this.doUpdateStartAni(gain.star, gain.needAdd);
+      this.stars.update();
+    },
+    UPDATE_STAR_AFTER_TASK_DONE: (subtaskid: string | number) => this.doUpdateStarAfterTaskDone(subtaskid),
+    UPDATE_SUGAR: () => this.doUpdateSugar(),
+    ADD_GOLD_FEED_BACK: () => pulse(this.view.imgCoin, 1.2, 1),
+    PLAY_GOLD_RAIN: () => this.playGoldRainAni(),
+    START_PLAY_ROLL_SCREEN_MSG: () => this.giftNews.run(),
+    STOP_PLAY_ROLL_SCREEN_MSG: () => this.giftNews.stop(),
+  };
+
+  private readonly stars = new StarCounter(this.view);
+  private readonly giftNews = new GiftNews(this);
+
+  get userInfoView(): UserInfoView {
+    return this.view;
+  }
+
+  override init(): void {
+    this.doUpdateCoin();
+    this.doUpdateDogFood();
+    this.stars.update();
+    this.doUpdateSugar();
+    this.doUpdateDiamond();
+    this.bindShop();
+    notify('REQ_SYNC_BASIC_INFO');
+    this.giftNews.run();
+  }
+
+  /** Sends coins from the middle of the screen to their counter. */
+  playFlyCoinAni(maxAnimNum = 3): void {
+    for (let wave = 0; wave < maxAnimNum; wave++) {
+      clock.once(wave * WAVE_MS, this, () => {
+        this.flyCoins();
+        this.flyCoins();
+      });
+    }
+  }
+
+  private doUpdateCoin(doAni = false): void {
+    const { coin, virtualCoins } = PlayerProxy.getCurPlayerProxy().bag;
+    this.view.coins.set(coin + virtualCoins, doAni ? COUNT_MS : 0);
+  }
+
+  private doUpdateDogFood(doAni = false): void {
+    this.view.dogFood.set(PlayerProxy.getCurPlayerProxy().bag.dogFood, doAni ? COUNT_MS : 0);
+  }
+
+  private doUpdateDiamond(doAni = false): void {
+    this.view.diamonds.set(PlayerProxy.getCurPlayerProxy().bag.diamond_cnt, doAni ? COUNT_MS : 0);
+  }
+
+  /** Shields: a mark for each. */
+  private doUpdateSugar(): void {
+    const { sugar } = PlayerProxy.getCurPlayerProxy().bag;
+    for (const i of [1, 2, 3]) {
+      const mark = this.view.star.getChildByName(`sugar${i}`)?.getChildByName('sugarImg');
+      if (mark) mark.visible = i <= sugar;
+    }
+  }
+
+  private doUpdateStartAni(starNum: number, needAdd?: boolean): void {
+    this.stars.fly(this.view.getStarFlyAniCommon(starNum), starNum, needAdd);
+  }
+
+  private doUpdateStarAfterTaskDone(subtaskid: string | number): void {
+    const task = getSubTaskInfo(subtaskid);
+    if (task) this.stars.fly(this.view.getStartFlyAni(subtaskid), task.reward.amount);
+  }
+
+  private playGoldRainAni(): void {
+    notify('PLAY_EFFECT', 'ui_money_come');
+    this.view.playGoldRainAni();
+    clock.once(RAIN_LANDS_MS, this, () => notify('PLAY_EFFECT', 'ui_money_end'));
+  }
+
+  private flyCoins(): void {
+    const { view } = this;
+    const from = view.getChildByName('flyGoldIcon');
+    if (!from) return;
+    const start = pointIn(view, from, from.width / 2, from.height / 2);
+    const dest = pointIn(view, view.imgCoin);
+    notify('FLY_COIN', {
+      ...{ parent: view, endNode: view.imgCoin, itemNum: 100, itemScale: 1, offScaleX: 1.5, offScaleY: 1.7 },
+      ...{ startX: start.x, startY: start.y, destX: dest.x, destY: dest.y, fadeScale: 0 },
+    });
+  }
+
+  private bindShop(): void {
+    const { add_dogfood_btn, add_gold_btn, add_gems_btn } = this.view;
+    const lead = (button: Button, need: MarketGoodType, isSold = () => true) =>
+      button.onClick(this, () => goToShop(need, isSold()), { throttle: CLICK_PAUSE_MS });
+    lead(add_dogfood_btn, MarketGoodType.SINGLE_DOGFOOD);
+    lead(add_gold_btn, MarketGoodType.SINGLE_GOLD);
+    lead(add_gems_btn, MarketGoodType.SINGLE_DIAMOND, areDiamondsShown);
+  }
+}
+
+/** Diamonds are bought with money alone. */
+function areDiamondsShown(): boolean {
+  const mode = MarketMgr.getInstance().getMarketEnableType();
+  return mode === MarketEntryType.ENABLE_MARKET || mode === MarketEntryType.UNABLE_CONSUME_ALL;
+}
+
+function goToShop(need: MarketGoodType, isSold: boolean): void {
+  const market = MarketMgr.getInstance();
+  if (isSold && market.isShopOpened()) market.dumpToMarketByNeedType(need);
+  else if (market.shallDirectToAndroid()) ShowTips(getTextById(NOT_SOLD_HERE), 'ios buy tips');
+}
