@@ -1,8 +1,8 @@
 import { UserCenterCommand } from '#account/userCenter/UserCenterCommand';
 import { DonutScene } from '#activity/donut/DonutScene';
 import { CrownGameScene } from '#board/crown/CrownGameScene';
-import { GameScene } from '#board/GameScene';
 import { NewCrownScene } from '#board/newCrown/NewCrownScene';
+import { GameScene } from '#board/scene/GameScene';
 import { TurntableCommand } from '#board/TurntableCommand';
 import { ConfProxy } from '#config/ConfProxy';
 import { AppProxy } from '#core/AppProxy';

@@ -37,7 +37,7 @@ const scenes = [
     files: 'jpg',
     scale: 1.75,
     pictures: {
-      img_main_bg: () => backdrop(park(day)),
+      img_main_bg: () => backdrop(park(day, false)),
       img_main_bg01: () => backdrop(park(day)),
       img_main_bg02: () => backdrop(park(evening)),
       img_home_bg: () => backdrop(garden()),

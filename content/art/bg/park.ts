@@ -76,11 +76,11 @@ const lamp = (lit: boolean): string =>
 
 const way = new Way(340, 984, 1560, 130);
 
-/** The park where donuts are hit; the middle of the sky stays calm for the board. */
-export function park(hour: Hour): Picture {
+/** The park where donuts are hit; the middle of the sky stays calm for the board, which has clouds of its own. */
+export function park(hour: Hour, hasClouds = true): Picture {
   const { sky, light, far, middle, lawn, leaf, wood, night } = hour;
   const stops = sky.map((colour, i) => [colour, [0, 28, 52, 66][i]!] as const);
-  const puff = cloud(...hour.cloud);
+  const puff = hasClouds ? cloud(...hour.cloud) : '';
   const svg =
     area('M0 0H720V1560H0Z', down(...stops)) +
     (night

@@ -60,6 +60,8 @@ export class EntryScene extends UIScene {
     this.sceneBg = background;
     background.once('loaded', background, () => keep(background));
     background.skin = skin.includes('wxlocal') ? skin : ResManager.getResDir(skin);
+    // However many pixels it has.
+    background.size(width, height);
     background.mouseEnabled = true;
     background.visible = false;
     background.zOrder = -1;

@@ -1,0 +1,74 @@
+import { GameFacade, notify } from '#core/GameFacade';
+import { EntryScene } from '#core/scene/entry/EntryScene';
+import { SceneEnum } from '#core/scene/SceneEnum';
+import { frames } from '#engine';
+import { GameLogger } from '#log/GameLogger';
+import { UserInfoView } from '#player/ui/currency/UserInfoView';
+import { MainInfoView } from '../hud/MainInfoView';
+import { loadWordFonts } from '../hud/words/fonts';
+import { GameUIView } from '../wheel/GameUIView';
+import { runEntryChecks } from './entryChecks';
+import { GameSceneMediator } from './GameSceneMediator';
+import { GameSceneZOrder } from './GameSceneZOrder';
+import { Park } from './park/Park';
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    // Features with an entry beside the board ask for their latest news.
+    GET_PUZZLE_INFO: void;
+    UPDATE_MARKET_ENTRY: void;
+    GET_STAR_TOURNA_DIGEST: void;
+    GET_FAMILY_TOURNA_DIGEST: void;
+    GET_LITTLE_ACTIVITY_DIGEST: void;
+  }
+}
+
+/** The classic board in its park. */
+export class GameScene extends EntryScene {
+  static readonly NAME = 'GameScene';
+  override readonly sceneType = SceneEnum.GAME_SCENE;
+  protected override readonly group = 'MAIN_BASE';
+  board: GameUIView | null = null;
+
+  override init(): void {
+    GameLogger.Log('GameScene start loading');
+    frames.rate = 'fast';
+    this.zOrder = GameSceneZOrder.GameUIView;
+    this.createDefaultSceneBg('sceneBg/img_main_bg.jpg');
+    loadWordFonts();
+    super.init();
+  }
+
+  protected override createFirstViews(): void {
+    const bar = new UserInfoView();
+    bar.zOrder = GameSceneZOrder.UserBtnView;
+    this.addChildToTopLeft(bar);
+  }
+
+  protected override onPrepairFinishAniCompelete(): void {
+    super.onPrepairFinishAniCompelete();
+    GameLogger.Log('GameScene end loading');
+    this.openBoard();
+    notify('GET_PUZZLE_INFO');
+    notify('UPDATE_MARKET_ENTRY');
+    notify('CUR_SCENE_CHECK');
+    runEntryChecks();
+    notify('GET_STAR_TOURNA_DIGEST');
+    notify('GET_FAMILY_TOURNA_DIGEST');
+    notify('GET_LITTLE_ACTIVITY_DIGEST');
+    notify('PLAY_DONUT_SCENE_MUSIC');
+  }
+
+  /** The board hears first when the player leaves, and saves its turn; only then the scene's mediator leaves it. */
+  private openBoard(): void {
+    this.addChildToCenter(new Park());
+    const hud = new MainInfoView();
+    hud.init();
+    hud.zOrder = GameSceneZOrder.UserBtnView;
+    this.addChildRelativePos(hud);
+    this.board = new GameUIView();
+    this.board.zOrder = GameSceneZOrder.GameUIView;
+    this.addChildToCenter(this.board);
+    GameFacade.getInstance().registerSceneMediator(new GameSceneMediator(this));
+  }
+}

@@ -1,0 +1,18 @@
+import { DESIGN_HEIGHT, DESIGN_WIDTH, FrameAnimation, Node } from '#engine';
+import { EFFECT_ATLAS } from '#res/animation/AniProxy';
+import { ResManager } from '#res/ResManager';
+import { CloudBgView } from './CloudBgView';
+
+/** What moves in the park behind the board: light, and clouds. */
+export class Park extends Node {
+  constructor() {
+    super();
+    this.size(DESIGN_WIDTH, DESIGN_HEIGHT);
+    this.mouseEnabled = false;
+    const light = this.addChild(new FrameAnimation());
+    light.pos(DESIGN_WIDTH / 2, DESIGN_HEIGHT / 2).blendMode = 'lighter';
+    light.load(ResManager.getResDir('ani/bgAni.ani'), undefined, undefined, EFFECT_ATLAS);
+    light.play(0, true);
+    this.addChild(new CloudBgView()).init();
+  }
+}

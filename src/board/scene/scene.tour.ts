@@ -1,0 +1,59 @@
+import board from '#content/tables/board';
+import rewards from '#content/tables/rewards';
+import richTexts from '#content/tables/rich_text';
+import { notify } from '#core/GameFacade';
+import { setFromScene, setRunningScene } from '#core/scene/currentScene';
+import { SceneEnum } from '#core/scene/SceneEnum';
+import { clock, frames, stage } from '#engine';
+import { PlayerProxy } from '#player/PlayerProxy';
+import { dealTurns } from '#testing/dealTurns';
+import { useTables } from '#testing/testTables';
+import type { TourStops } from '#tools/tour/stops';
+import { tourScene } from '#tools/tour/tourScene';
+import { FlyItemCommand } from '#ui/reward/FlyItemCommand';
+import { GameUIStatus } from '../turn/enums';
+import { turntableData } from '../turn/TurntableData';
+import type { GameUIView } from '../wheel/GameUIView';
+import { GameScene } from './GameScene';
+
+/** The whole scene with a wheel that is ready to be played; the clock stands still. */
+async function openScene(donut = 30001): Promise<GameUIView> {
+  const before = await tourScene();
+  useTables({ ...board, ...rewards, ...richTexts });
+  dealTurns(() => turntableData().setTurntableData(donut, 8, [], 1, [0, 0, 3, 0, 1]));
+  FlyItemCommand.register();
+  const { bag } = PlayerProxy.getCurPlayerProxy();
+  bag.updateCoin(12400);
+  bag.updateDogFood(860);
+  bag.updateStar(126);
+  bag.updateStrength(25);
+  before.destroy();
+  const scene = stage.addChild(new GameScene());
+  setRunningScene(scene);
+  setFromScene(SceneEnum.NONE, SceneEnum.GAME_SCENE);
+  scene.init();
+  await until(() => scene.board?.status === GameUIStatus.IDLE);
+  notify('EVENT_STRENGTH_PROGRESS_UPDATE', { progress: 0.62, remainTime: 114 });
+  frames.rate = 'sleep';
+  return scene.board!;
+}
+
+async function until(condition: () => boolean): Promise<void> {
+  while (!condition()) await new Promise((resolve) => setTimeout(resolve, 20));
+}
+
+function throwKnives(view: GameUIView, count: number, pause = 250): void {
+  for (let i = 0; i < count; i++) {
+    view.event('press', null as never);
+    clock.advance(40);
+    view.event('pressEnd', null as never);
+    clock.advance(pause - 40);
+  }
+}
+
+export default {
+  'board/scene': async () => {
+    throwKnives(await openScene(), 2);
+    clock.advance(900);
+  },
+} satisfies TourStops;

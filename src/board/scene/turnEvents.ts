@@ -1,0 +1,90 @@
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import type { ItemAmount } from '#config/items';
+import { notify } from '#core/GameFacade';
+import type { BaseUIView, PageClass } from '#core/view/BaseUIView';
+import { openView } from '#core/view/openView';
+import type { Node } from '#engine';
+import { GameLogger } from '#log/GameLogger';
+import { MarketMgr } from '#market/MarketMgr';
+import type { Candidate, DogGuess } from '../requests/eventWire';
+import { type PlayerChoice, PlayerEvent } from '../requests/useItems';
+import { GameSceneZOrder } from './GameSceneZOrder';
+
+type Players = readonly Candidate[];
+
+/** The page of what a turn has brought. It ends an event by itself, which leads to the next turn. */
+export interface EventPage extends BaseUIView {
+  /** The dark behind an event that the player has to answer. */
+  blackBg: Node;
+  /** The player chooses whom he gives to, or whom he tricks. */
+  show(type: PlayerEvent, recommandList: Players, followList: Players): void;
+  showGuessNameEvent(guess: DogGuess): void;
+  showCoin(amount: number, type: number): void;
+  showThousandCoin(): void;
+  showOtherEvent(reward: ItemAmount): void;
+}
+
+/** The page of the great trick, which may also hit the best player of all. */
+export interface SuperEventPage extends BaseUIView {
+  show(choice: PlayerChoice): void;
+}
+
+/** The feature of these pages puts them here. */
+export const turnEventPages: {
+  event?: PageClass<EventPage>;
+  superEvent?: PageClass<SuperEventPage>;
+} = {};
+
+/** Has the player choose whom he gives to or tricks. */
+export function showBigAward(choice: PlayerChoice): void {
+  const { type, recommandList, followList } = choice;
+  if (recommandList.length + followList.length === 0) {
+    GameLogger.LogWarning('playerList is Empty! restart game!');
+    notify('RESUME_TURN');
+  } else if (type === PlayerEvent.GREAT_TRICK) {
+    open(turnEventPages.superEvent, (page) => page.show(choice));
+  } else showEvent((page) => page.show(type, recommandList, followList));
+}
+
+export function showGuessEvent(guess: DogGuess): void {
+  showEvent((page) => page.showGuessNameEvent(guess));
+}
+
+/** Shows a reward that leads to no choice. */
+export function showOtherEvent(reward: ItemAmount | undefined): void {
+  if (!reward) return notify('REQ_SYNC_BASIC_INFO');
+  const { type, amount } = reward;
+  GameLogger.Log(`game scene showOther event:${type}`);
+  if (type === T.THOUSAND_COIN) {
+    if (MarketMgr.getInstance().platform_enable_recharge()) showEvent((page) => page.showThousandCoin());
+    else notify('RESUME_TURN');
+  } else if (type === T.SHARE_COIN || type === T.AD_COIN) showEvent((page) => page.showCoin(amount, type));
+  else if (type === T.COIN) showEvent((page) => page.showCoin(amount, type), false);
+  else showEvent((page) => page.showOtherEvent(reward), false);
+}
+
+/** An event that the player only watches lets his touches through, and the board goes on meanwhile. */
+function showEvent(begin: (page: EventPage) => void, isAnswered = true): void {
+  const opened = (page: EventPage) => {
+    page.blackBg.visible = isAnswered;
+    begin(page);
+  };
+  open(turnEventPages.event, opened, isAnswered);
+}
+
+/** Where the board waits for an event that can't be shown, its next turn begins. */
+function open<V extends BaseUIView>(
+  Page: PageClass<V> | undefined,
+  opened: (page: V) => void,
+  isAwaited = true,
+): void {
+  const failed = () => isAwaited && notify('RESUME_TURN');
+  if (!Page) return void failed();
+  openView(Page, {
+    layer: GameSceneZOrder.EventView,
+    modal: false,
+    hidden: true,
+    opened,
+    ended: (how) => how === 'failed' && failed(),
+  });
+}
