@@ -6,7 +6,7 @@ import { GAME_CONF } from './GAME_CONF';
 import { GameLanguage, TEXTID_PATTEN } from './GameLanguage';
 import { getCurConfProxy } from './getGeneralConfig';
 import { multiLanguage, noteLanguages } from './languageTables';
-import { readMd5List, readStoredTable } from './storedTables';
+import { areHousePartsCurrent, readMd5List, readStoredTable } from './storedTables';
 import { TableMemory } from './TableMemory';
 import type { TableName, Tables } from './Tables';
 
@@ -40,7 +40,7 @@ export class ConfProxy extends FacadeProxy {
   /** Weak devices store their tables packed, and hold the home's tasks of one house alone. */
   readonly isCompressConfData = ConfProxy.PerformanceLevelLow === true;
   /** A new table of the home's sub-tasks has come; weak devices want it by house. */
-  new_big_conf = false;
+  new_big_conf = this.isCompressConfData && !areHousePartsCurrent();
   readonly update = new ConfUpdate(this);
   private readonly memory = new TableMemory();
 

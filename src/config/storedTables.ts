@@ -2,6 +2,7 @@ import { host } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { CryptUtils } from '#util/crypt/CryptUtils';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
+import { GAME_CONF } from './GAME_CONF';
 
 declare module '#engine/host/Host' {
   interface Host {
@@ -15,6 +16,8 @@ export type Md5List = Readonly<Record<string, { md5: string; size?: number }>>;
 
 /** Where the digests of the last whole update are kept. */
 const MD5_LIST = 'global_json_md5';
+/** The digest of the table of sub-tasks from which the parts by house were made. */
+const HOUSE_PARTS_MD5 = 'house_sub_task_conf@md5';
 
 /** A stored table; undefined when there is none, or none that can be read. */
 export function readStoredTable(name: string): unknown {
@@ -44,6 +47,16 @@ export function storeTable(
 
 export function storePacked(key: string, value: unknown): boolean {
   return LocalStorageMgr.setJSON(key, CryptUtils.CompressGZipStr(JSON.stringify(value)));
+}
+
+/** Notes that the parts by house are those of the stored table. */
+export function noteHouseParts(): void {
+  LocalStorageMgr.setItem(HOUSE_PARTS_MD5, readStoredMd5(GAME_CONF.HOUSE_SUB_TASK) ?? '');
+}
+
+/** False after a run that ended before all parts of a new table were stored. */
+export function areHousePartsCurrent(): boolean {
+  return LocalStorageMgr.getItem(HOUSE_PARTS_MD5) === readStoredMd5(GAME_CONF.HOUSE_SUB_TASK);
 }
 
 export function readMd5List(): Md5List {

@@ -134,13 +134,18 @@ test('a step is taken apart', () => {
   ]);
 });
 
-test('a weak device holds the steps of one house, and finds them without being told', () => {
-  ConfProxy.PerformanceLevelLow = true;
-  const conf = useTables({ 'home/sub_task': { 1010101: step, 2010101: step } });
-  ConfProxy.PerformanceLevelLow = undefined;
-  conf.new_big_conf = true;
+test('a weak device holds the steps of one house, from parts that belong to the stored table', () => {
+  const start = () => {
+    ConfProxy.PerformanceLevelLow = true;
+    const conf = useTables({ 'home/sub_task': { 1010101: step, 2010101: step } });
+    ConfProxy.PerformanceLevelLow = undefined;
+    return conf;
+  };
+  LocalStorageMgr.setItem('home/sub_task@md5', 'new');
+  expect(start().new_big_conf).toBe(true);
   splitHouseSubTasks();
   expect(LocalStorageMgr.getJSON('house_2_sub_task_conf')).toMatch(/^H4sI/);
+  expect(start().new_big_conf).toBe(false);
   clear_home_house_sub_task_conf();
   expect([reqSubTaskStar(2010101), reqSubTaskStar(1010101)]).toEqual(['10003:1', null]);
 });

@@ -4,7 +4,7 @@ import { GameLogger } from '#log/GameLogger';
 import { GameConfMgr } from '../GameConfMgr';
 import { getCurConfProxy, getGeneralConfig } from '../getGeneralConfig';
 import type { ItemAmount } from '../items';
-import { readStoredTable, removeStoredTables, storePacked } from '../storedTables';
+import { noteHouseParts, readStoredTable, removeStoredTables, storePacked } from '../storedTables';
 import type { Rows } from '../Tables';
 import { getTextById } from '../texts';
 
@@ -81,6 +81,7 @@ export function splitHouseSubTasks(): void {
     notify('SEND_TEST_LOG', `save conf ${partKey(houseId)}`);
   }
   conf.new_big_conf = !stored;
+  if (stored) noteHouseParts();
   conf.dropTable('home/sub_task');
   notify('SEND_TEST_LOG', 'end save big conf');
 }
