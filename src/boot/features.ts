@@ -1,4 +1,4 @@
-import { UserCenterCommand } from '#account/userCenter/UserCenterCommand';
+import { AccountCommand } from '#account/AccountCommand';
 import { DonutScene } from '#activity/donut/DonutScene';
 import { CrownGameScene } from '#board/crown/CrownGameScene';
 import { NewCrownScene } from '#board/newCrown/NewCrownScene';
@@ -29,6 +29,7 @@ import { PlayerProxy } from '#player/PlayerProxy';
 import { SkillCommand } from '#player/skills/SkillCommand';
 import { SoundCommand } from '#res/sound/SoundCommand';
 import { ChannelCommand } from '#social/channels/ChannelCommand';
+import '#login/announcement/showAnnouncement';
 import '#social/sceneViews';
 import { MessageCommand } from '#ui/MessageCommand';
 import { RuleCommand } from '#ui/rule/RuleCommand';
@@ -56,7 +57,7 @@ export const commands = [
   HomeInfoCommand,
   TurntableCommand,
   AdMarketCommand,
-  UserCenterCommand,
+  AccountCommand,
   ChannelCommand,
   MessageCommand,
   RuleCommand,

@@ -14,6 +14,7 @@ import { clearAllLocalUserData, downloadFiles } from './files';
 import { gameLine } from './gameLine';
 import { HostAnswers } from './HostAnswers';
 import { startHostServices } from './hostServices';
+import { HUAWEI, setHuaweiAccount } from './huaweiAccount';
 import { miniHost } from './miniHost';
 import { createOrder, type PayArgs, payOrder } from './pay/createOrder';
 import { payHostId } from './pay/hostIds';
@@ -74,6 +75,7 @@ export abstract class BaseSDK extends HostAnswers {
       args.set(key, this.getChannelName());
     }
     args.set('old_accountid', '');
+    if (this.tessik && this.getChannelName() === HUAWEI) setHuaweiAccount(this.tessik);
     this.getSystemInfoSync();
   }
 

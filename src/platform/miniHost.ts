@@ -24,6 +24,21 @@ export interface HostProfile {
   iv: string;
 }
 
+export interface UserInfoButtonOptions {
+  type: 'text' | 'image';
+  text?: string;
+  image?: string;
+  withCredentials: boolean;
+  /** Places are in pixels of the screen. */
+  style: Readonly<Record<string, number | string>>;
+}
+
+export interface UserInfoButton {
+  /** The profile is whole only when the player has agreed. */
+  onTap(heard: (profile: Partial<HostProfile>) => void): void;
+  destroy(): void;
+}
+
 export interface UpdateManager {
   onCheckForUpdate(heard: (result: { hasUpdate: boolean }) => void): void;
   onUpdateReady(heard: () => void): void;
@@ -40,6 +55,10 @@ export interface MiniHost {
   /** Gives a code for the game server to check the player with. */
   login?(calls: HostCalls<{ code: string }>): void;
   getUserInfo?(options: { withCredentials: boolean } & HostCalls<HostProfile>): void;
+  /** Asks the player for his profile in a window of the host. */
+  getUserProfile?(options: { desc: string } & HostCalls<HostProfile>): void;
+  /** A button of the host over the game; a tap on it asks the player for his profile. */
+  createUserInfoButton?(options: UserInfoButtonOptions): UserInfoButton;
   getSystemInfo?(calls: HostCalls<SystemInfo>): void;
   getUpdateManager?(): UpdateManager;
   showModal?(box: { title: string; content: string } & HostCalls): void;

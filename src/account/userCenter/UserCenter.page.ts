@@ -37,8 +37,8 @@ function entry(name: string, look: ButtonLook, icon: PicturePath, text: Text, ..
 function setting(name: string, text: Text, ...more: Piece[]): Piece {
   return box(
     { var: `box${name}`, ...CELL },
-    label('caption', text, { left: 0, right: 0, top: -2, align: 'center' }),
-    toggle({ var: `btn${name}`, width: 94, height: 52, centerX: 0, top: 26 }),
+    label('caption', text, { left: 0, right: 0, top: 2, align: 'center' }),
+    toggle({ var: `btn${name}`, width: 94, height: 52, centerX: 0, top: 30 }),
     ...more,
   );
 }
@@ -100,7 +100,7 @@ export default popup({
           width: 38,
           height: 38,
           right: -4,
-          top: 32,
+          top: 37,
         },
       },
     ),

@@ -7,8 +7,8 @@ import { sdkPlatform } from '#platform/sdkPlatform';
 import { tip } from '#platform/tip';
 import { PlayerProxy } from '#player/PlayerProxy';
 import * as ui from '#ui/pages';
+import { screenRect } from '#util/display/screenRect';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
-import { showContactButton } from './contactButton';
 import { bindSettings } from './settings';
 import { UserCenterMediator } from './UserCenterMediator';
 
@@ -65,7 +65,8 @@ export class UserCenterView extends ui.game.UserCenterUI {
   }
 
   showKefuBtn(): void {
-    showContactButton(this.btnOut);
+    const { left, top } = screenRect(this.btnOut);
+    sdkPlatform()?.checkCreateKefuButton(left, top);
   }
 
   hideKefuBtn(): void {

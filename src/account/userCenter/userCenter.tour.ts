@@ -1,4 +1,5 @@
 import { GameFacade } from '#core/GameFacade';
+import { setPlayer } from '#core/playerChange';
 import { openView } from '#core/view/openView';
 import { clock, device, frames } from '#engine';
 import { setSdkPlatform } from '#platform/sdkPlatform';
@@ -16,6 +17,7 @@ async function show(language: 'cn' | 'en', host: 'ios' | 'desktop', info = false
   const scene = await tourScene(0x9fd8f0, language);
   scene.addBg('game/bg/garden.jpg');
   useTables({ 'annouce/content': { 3: {} } });
+  setPlayer('10086');
   const player = new PlayerProxy();
   Object.assign(player, { nickname: 'Captain Biscuit' });
   GameFacade.getInstance().registerProxy(player);

@@ -1,0 +1,35 @@
+import { button, image, label, popup } from '#ui/kit';
+
+export const path = 'game/WXauthorize';
+export const assets = ['game/common.atlas', 'game/icons.atlas'];
+
+/** Asks the player to let the game show his name and picture. */
+export default popup({
+  width: 600,
+  height: 490,
+  title: { cn: '授权提示', en: 'Your profile' },
+  props: { var: 'authorize' },
+  child: [
+    image('game/common/head_empty.png', { width: 104, height: 104, centerX: 0, top: 26 }),
+    label(
+      'body',
+      {
+        cn: '允许我们使用你的昵称和头像吗？好友会更容易认出你。',
+        en: 'May we use your name and picture? Your friends will know you by them.',
+      },
+      { left: 40, right: 40, top: 150, align: 'center', wrap: true, leading: 8 },
+    ),
+    {
+      ...button('primary', '', { var: 'btnAccept', width: 260, centerX: 0, bottom: 22 }),
+      child: [
+        label(
+          'number',
+          { cn: '是', en: 'Yes' },
+          {
+            ...{ var: 'btnLabel', fontSize: 36, left: 20, right: 20, top: 18, align: 'center' },
+          },
+        ),
+      ],
+    },
+  ],
+});

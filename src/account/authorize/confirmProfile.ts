@@ -1,0 +1,39 @@
+import { GameMessageMgr } from '#net/GameMessageMgr';
+import type { NoArgs } from '#net/Requests';
+import type { HostProfile } from '#platform/miniHost';
+import { sdkPlatform } from '#platform/sdkPlatform';
+import { PlayerProxy } from '#player/PlayerProxy';
+import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
+
+/** Proves to the game server that the player lets it have his profile. */
+export interface AuthConfirmation {
+  /** The account as the maker's SDK has it. */
+  sauth_json: { sessionid?: string };
+  session_code: string;
+  rawData: string;
+  signature: string;
+  sdkuid: string;
+}
+
+declare module '#net/Requests' {
+  interface Requests {
+    'post_auth/confirm': { args: AuthConfirmation; reply: NoArgs };
+  }
+}
+
+/** Signs in anew with the player's consent, and tells the game server and the channel. */
+export async function confirmProfile({ rawData, signature, encryptedData, iv }: HostProfile): Promise<void> {
+  const channel = sdkPlatform();
+  const tessik = channel?.getTessik();
+  await tessik?.tsLogin();
+  const sauth_json = (tessik?.getProp('SAUTH_JSON') ?? {}) as AuthConfirmation['sauth_json'];
+  LocalStorageMgr.set_WX_MINIGAME_USERINFO({ encryptedData, iv, signature });
+  GameMessageMgr.send('post_auth', 'confirm', {
+    sauth_json,
+    session_code: sauth_json.sessionid ?? '',
+    rawData,
+    signature,
+    sdkuid: PlayerProxy.getCurPlayerProxy().sdkuid,
+  });
+  channel?.event('AUTH_CONFIRMED');
+}

@@ -1,0 +1,111 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { FeatureCommand } from '#core/FeatureCommand';
+import { notify } from '#core/GameFacade';
+import { findView } from '#core/view/openView';
+import { stage } from '#engine';
+import { tap } from '#engine/input/testing';
+import type { HostProfile, MiniHost, UserInfoButton } from '#platform/miniHost';
+import { SDK_TYPE } from '#platform/SDK_TYPE';
+import { sdkPlatform, set_cur_sdk } from '#platform/sdkPlatform';
+import { type TestGame, testGame } from '#testing/testGame';
+import { testScene } from '#testing/testScene';
+import { useTables } from '#testing/testTables';
+import { AccountCommand } from './AccountCommand';
+import { ChannelAuthView } from './authorize/ChannelAuthView';
+import { BotQueryView } from './botQuery/BotQueryView';
+import { checkBotVisible, popBotQueryView } from './botQuery/botQuery';
+
+const profile: HostProfile = {
+  userInfo: { nickName: 'Rex', avatarUrl: '' },
+  ...{ rawData: '{}', signature: 'woof', encryptedData: 'x', iv: 'y' },
+};
+const scenes: unknown[] = [];
+class Ear extends FeatureCommand {
+  static override readonly commands = ['SWITCH_SCENE'] as const;
+  _do_switch_scene({ to }: { to: unknown }): void {
+    scenes.push(to);
+  }
+}
+
+let game: TestGame;
+beforeEach(async () => {
+  game = await testGame();
+  testScene();
+  Ear.register();
+  AccountCommand.register();
+  scenes.length = 0;
+});
+afterEach(() => {
+  stage.destroyChildren();
+  Object.assign(globalThis, { wx: undefined });
+  set_cur_sdk(SDK_TYPE.SDK_NULL);
+});
+
+/** Lets frames and promises take turns. */
+async function pass(): Promise<void> {
+  for (let i = 0; i < 10; i++) {
+    game.advance(100);
+    await Promise.resolve();
+  }
+}
+
+async function ask(): Promise<ChannelAuthView> {
+  notify('SHOW_CHANNEL_AUTH_VIEW');
+  await pass();
+  return findView(ChannelAuthView)!;
+}
+
+test('who lets the game use his profile plays on, and the server hears of it', async () => {
+  const channel = sdkPlatform()!;
+  channel.getProfileData = (done) => done(profile);
+  let confirmed = 0;
+  channel.on('AUTH_CONFIRMED', scenes, () => confirmed++);
+  const view = await ask();
+  tap(view.btnAccept);
+  await pass();
+  expect([view.destroyed, confirmed, scenes, game.player.profile_shared]).toEqual([true, 1, [], true]);
+});
+
+test('who refuses goes back to the login when the question has closed', async () => {
+  const view = await ask();
+  tap(view.btnAccept);
+  expect(scenes).toEqual([]);
+  await pass();
+  expect([view.destroyed, scenes.length, game.connection.authFinished]).toEqual([true, 1, false]);
+});
+
+test("a host without a question of its own gets the player's tap on its button", async () => {
+  let tapped = (_: Partial<HostProfile>) => {};
+  const button: string[] = [];
+  const host: MiniHost = {
+    createUserInfoButton: ({ style }) => {
+      button.push(`${style.left} + ${style.width}`);
+      const onTap: UserInfoButton['onTap'] = (heard) => {
+        tapped = heard;
+      };
+      return { onTap, destroy: () => void button.push('gone') };
+    },
+  };
+  Object.assign(globalThis, { wx: host });
+  const view = await ask();
+  expect(view.btnLabel.visible).toBe(false);
+  tapped({ ...profile, signature: '' });
+  await pass();
+  expect([button, scenes.length]).toEqual([['230 + 260', 'gone'], 1]);
+});
+
+test('the invitation to the messenger is for Facebook, and lets the entry go on', async () => {
+  const channel = sdkPlatform()!;
+  const done: string[] = [];
+  channel.canSubscribeBot = () => Promise.resolve(true);
+  channel.trySubscribeBot = () => void done.push('subscribed');
+  useTables({ 'module_switch/switch_info_simple': { BOT_QUERY_OPEN: 1 } });
+  expect(await checkBotVisible()).toBe(false);
+  set_cur_sdk(SDK_TYPE.SDK_FACEBOOK);
+  expect(await checkBotVisible()).toBe(true);
+  popBotQueryView(() => done.push('ended'));
+  await pass();
+  tap(findView(BotQueryView)!.btnDone);
+  await pass();
+  expect(done).toEqual(['subscribed', 'ended']);
+});
