@@ -107,11 +107,6 @@ export abstract class HostAnswers extends EventDispatcher {
     return false;
   }
 
-  /** The login first looks for the internal test host. */
-  get isAutoCheckDebug(): boolean {
-    return gameConfig.auto_check_debug;
-  }
-
   /** The name by which the host's store goes. */
   getChannelName(): string {
     return gameConfig.app_channel;

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { getReadAnounceId } from '#config/announcements';
 import { FeatureCommand } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
 import { closeView, findView, openView } from '#core/view/openView';
@@ -38,16 +39,17 @@ function open(): UserCenterView {
 }
 
 test('the newest announcement has a badge until it was opened', () => {
+  const newest = getReadAnounceId();
   const view = open();
   const badge = view.btnGonggao.getChildByName('imgRedpoint')!;
-  tap(view.btnGonggao);
-  expect([badge.visible, told.splice(0)]).toEqual([false, ['暂无公告']]);
-  useTables({ 'annouce/content': { 3: {}, 15: {}, 12: {} } });
-  view.updateRedPoints();
   expect(badge.visible).toBe(true);
+  tap(view.btnGonggao);
+  expect([badge.visible, told.splice(0)]).toEqual([false, [newest]]);
+
+  useTables({});
   game.advance(600);
   tap(view.btnGonggao);
-  expect([badge.visible, told]).toEqual([false, [15]]);
+  expect([badge.visible, told.length, storage.get('read_annouceid')]).toEqual([false, 1, String(newest)]);
 });
 
 test('settings are shown as they are kept, and told when they are changed', () => {
