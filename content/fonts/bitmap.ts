@@ -29,6 +29,6 @@ export const bitmapFonts: Readonly<Record<string, BitmapFont>> = {
   'game/bitmap_font/font_gq1': { size: 72, fill: white, outline: P.teal.deep, letters: AMOUNT },
   'game/bitmap_font/font_pet_1': { size: 40, fill: white, outline: P.ink, ...worth },
   'game/bitmap_font/font_pet_2': { size: 40, fill: P.gold, outline: P.ink, ...worth },
-  'game/bitmap_font/font_touxiang': { size: 40, fill: white, outline: P.ink },
+  'game/bitmap_font/font_touxiang': { size: 90, fill: white, outline: P.ink },
   'wxlocal/login/bitmap/font_loading': { size: 40, fill: white, outline: P.orange.deep, letters: '%./' },
 };

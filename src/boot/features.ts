@@ -27,6 +27,7 @@ import { UserBuffCommand } from '#player/buffs/UserBuffCommand';
 import { PlayerCommand } from '#player/PlayerCommand';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { SkillCommand } from '#player/skills/SkillCommand';
+import { HeadCommand } from '#player/ui/heads/HeadCommand';
 import { SoundCommand } from '#res/sound/SoundCommand';
 import { ChannelCommand } from '#social/channels/ChannelCommand';
 import '#login/announcement/showAnnouncement';
@@ -47,6 +48,7 @@ export const commands = [
   ViewCommand,
   GameTimeLoopCommand,
   SubModuleCommand,
+  HeadCommand,
   SkillCommand,
   AppCommand,
   UserBuffCommand,

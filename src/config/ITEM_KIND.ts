@@ -12,4 +12,8 @@ export enum ITEM_CATEGORY {
   CATEGORY_NONE = 0,
   CATEGORY_FRUIT = 1,
   CATEGORY_DONUT = 2,
+  /** What players put on: a frame for the head, a title, a bubble for chat lines. */
+  CATEGORY_AVATAR = 3,
+  CATEGORY_TITLE = 4,
+  CATEGORY_BUBBLE = 5,
 }

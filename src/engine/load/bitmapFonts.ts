@@ -36,19 +36,24 @@ export function getBitmapFont(name: string): BitmapFont | undefined {
   return fonts.get(name);
 }
 
-/** Loads a `.fnt` file and the `.png` beside it and registers them under a name; `done` gets whether that went well. */
+/**
+ * Loads a `.fnt` file and the `.png` beside it and registers them under a name; `done` gets whether that went well. What
+ * is registered already stays as it is.
+ */
 export function registerBitmapFont<O extends object>(
   name: string,
   path: string,
   owner: O,
   done: (this: O, ok: boolean) => void = () => {},
 ): void {
+  const isRegistered = () => fonts.get(name)?.path === path;
+  if (isRegistered()) return done.call(owner, true);
   const page = pageOf(path);
   loadOne(path, owner, (data) => {
     if (!data) return done.call(owner, false);
     const description = data as FontDescription;
     const drawn = (texture: Texture | null) => {
-      if (texture) {
+      if (texture && !isRegistered()) {
         unregisterBitmapFont(name);
         const font = { ...description, texture, path };
         fonts.set(name, font);

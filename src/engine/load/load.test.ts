@@ -293,10 +293,11 @@ it('registers picture fonts', () => {
     '<char id="49" x="2" y="4" width="10" height="20" xoffset="1" yoffset="3" xadvance="12"/></chars></font>';
   files['wxlocal/gold.png'] = png(64, 64);
   let ok = false;
+  registerBitmapFont('gold', 'wxlocal/gold.fnt', owner);
   registerBitmapFont('gold', 'wxlocal/gold.fnt', owner, (result) => (ok = result));
   clock.advance(100);
   const font = getBitmapFont('gold')!;
-  expect([ok, font.size, font.lineHeight]).toEqual([true, 30, 34]);
+  expect([ok, font.size, font.lineHeight, font.texture.destroyed]).toEqual([true, 30, 34, false]);
   expect(font.glyphs.get('1')).toMatchObject({ x: 2, width: 10, xAdvance: 12 });
   unregisterBitmapFont('gold');
   expect([getBitmapFont('gold'), getTexture('wxlocal/gold.png'), font.texture.destroyed]).toEqual([

@@ -1,0 +1,15 @@
+import { area, clear, down, line, type Picture, picture, put, solid, type Tone } from '../kit';
+
+const SHAPE = 'M38 10H112Q138 10 138 36V68Q138 94 112 94H38Q14 94 16 66Q14 52 4 46Q16 43 16 35Q18 10 38 10Z';
+
+/** A bubble for a player's chat lines, with an ornament, 96 across, on its upper right corner. */
+export const bubble = (tone: Tone, ornament: string): Picture =>
+  picture(
+    156,
+    106,
+    area(SHAPE, clear(tone.deep, 0.3)).replace('<path', '<path transform="translate(0 5)"') +
+      solid(SHAPE, down('#ffffff', tone.light), { line: 0, depth: 8, shade: 0.1, light: 0.9 }) +
+      line(SHAPE, 5, tone.dark) +
+      put(131, 20, ornament, { scale: 0.42, turn: 12 }),
+    '46,52,42,40',
+  );

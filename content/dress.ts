@@ -1,0 +1,44 @@
+import { ITEM_CATEGORY } from '#config/ITEM_KIND';
+import type { Words } from './Words';
+
+interface Dress {
+  id: number;
+  category: ITEM_CATEGORY;
+  name: Words;
+}
+
+const { CATEGORY_AVATAR, CATEGORY_TITLE, CATEGORY_BUBBLE } = ITEM_CATEGORY;
+const frame = (id: number, cn: string, en: string): Dress => ({
+  id,
+  category: CATEGORY_AVATAR,
+  name: { cn, en },
+});
+const title = (id: number, cn: string, en: string): Dress => ({
+  id,
+  category: CATEGORY_TITLE,
+  name: { cn, en },
+});
+const bubble = (id: number, cn: string, en: string): Dress => ({
+  id,
+  category: CATEGORY_BUBBLE,
+  name: { cn, en },
+});
+
+/** What players put on, by the names of its pictures. */
+export const dress = {
+  frame_paw: frame(70001, '新朋友头像框', 'New friend’s frame'),
+  frame_bone: frame(70002, '骨头头像框', 'Bone frame'),
+  frame_star: frame(70003, '星光头像框', 'Starlight frame'),
+  frame_heart: frame(70004, '爱心头像框', 'Heart frame'),
+  frame_crown: frame(70005, '冠军头像框', 'Champion’s frame'),
+  title_paw: title(71001, '铲屎官', 'Dog friend'),
+  title_bone: title(71002, '骨头猎人', 'Bone hunter'),
+  title_star: title(71003, '闪耀之星', 'Shining star'),
+  title_knife: title(71004, '飞刀高手', 'Knife master'),
+  title_crown: title(71005, '皇冠之王', 'Crowned king'),
+  bubble_paw: bubble(72001, '爪印气泡', 'Paw bubble'),
+  bubble_bone: bubble(72002, '骨头气泡', 'Bone bubble'),
+  bubble_heart: bubble(72003, '爱心气泡', 'Heart bubble'),
+  bubble_star: bubble(72004, '星星气泡', 'Star bubble'),
+  bubble_crown: bubble(72005, '皇冠气泡', 'Crown bubble'),
+} satisfies Record<string, Dress>;

@@ -1,0 +1,29 @@
+import { ITEM_KIND } from '#config/ITEM_KIND';
+import type { ItemRow } from '#config/items';
+import type { Tables } from '#config/Tables';
+import type {} from '#player/ui/heads/HeadCommand';
+import { dress } from '../dress';
+import type { Written } from '../Words';
+
+const HEADS = 12;
+const heads = Array.from({ length: HEADS }, (_, i) => i + 1);
+
+export default {
+  'item/item': Object.fromEntries(
+    Object.entries(dress).map(([picture, { id, category, name }]) => [
+      id,
+      {
+        cName: name,
+        cIcon: `dress/${picture}.png`,
+        iKind: ITEM_KIND.KIND_PROP,
+        iCategory: category,
+      } satisfies Written<ItemRow>,
+    ]),
+  ),
+  'avatar/effect': {
+    [dress.frame_crown.id]: { cAtlas: 'effect', cEffect: 'ani/headShine', cAniName: 'ani1' },
+  } satisfies Tables['avatar/effect'],
+  'channel/head_icon': Object.fromEntries(
+    heads.map((head) => [head, { isOpen: 1, cRes: `heads/icon_${head}.png` }]),
+  ),
+};
