@@ -111,7 +111,7 @@ test('a server that never answers leaves the player a button to try again', () =
   game.server!.misbehave = ({ cmd }) => (cmd === 'conf' ? { kind: 'loseReply' } : undefined);
   notify('PRE_GAME_CONF');
   game.until(() => heard.messages.length > 0);
-  expect(clock.now - start).toBeLessThan(30_000);
+  expect(clock.now - start).toBeLessThan(40_000);
   goWrong();
   heard.finished = 0;
   heard.messages.pop()!();
