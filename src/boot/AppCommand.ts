@@ -7,12 +7,23 @@ import { backToLogin, LOGIN_ERROR } from '#net/LoginError';
 import { LOGIN_RET_CODE } from '#platform/native/AppSDK';
 import { sdkPlatform } from '#platform/sdkPlatform';
 
-const names = ['APP_SDK_LOGIN_SUCCESS', 'APP_SDK_LOGIN_FAIL'] as const;
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** Something that an app's shell has to say, for those who debug it. */
+    APP_LOG_CONTENT: unknown;
+  }
+}
+
+const names = ['APP_LOG_CONTENT', 'APP_SDK_LOGIN_SUCCESS', 'APP_SDK_LOGIN_FAIL'] as const;
 
 /** Carries the answers of an app shell's account login into the client's own login. */
 export class AppCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
   static readonly NAME = 'AppCommand';
   static override readonly commands = names;
+
+  _do_app_log_content(content: unknown): void {
+    GameLogger.LogRaw(content);
+  }
 
   /** The channel finds the shell's login data now, and goes on with it. */
   _do_app_sdk_login_success(): void {

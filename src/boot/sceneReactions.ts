@@ -2,6 +2,7 @@ import { notify } from '#core/GameFacade';
 import type { SceneSwitchInfo } from '#core/scene/SceneCommand';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { stage } from '#engine';
+import { EventTrackingKind, EventTrackingSubKind } from '#log/eventTracking';
 import { PlayerProxy } from '#player/PlayerProxy';
 
 /** What begins and ends with the login scene. */
@@ -13,7 +14,11 @@ export const sceneReactions = {
   onSceneLeft({ from, to }: SceneSwitchInfo): void {
     const player = PlayerProxy.getCurPlayerProxy();
     if (from === SceneEnum.LOGIN && player.star === 0) {
-      notify('SEND_EVENT_TRACKING', { kind: 'zero_star', sub_kind: 'loading_finish', detail: {} });
+      notify('SEND_EVENT_TRACKING', {
+        kind: EventTrackingKind.ZERO_STAR,
+        sub_kind: EventTrackingSubKind.LoadingFinish,
+        detail: {},
+      });
     }
     if (to === SceneEnum.LOGIN) player.firstCheck = true;
   },

@@ -12,10 +12,6 @@ export function setLocalServerTimeDiff(seconds: number): void {
   offset = seconds;
 }
 
-export function getLocalServerTimeDiff(): number {
-  return offset ?? 0;
-}
-
 /** Whether the server has told its time. */
 export function isServerTimeKnown(): boolean {
   return offset !== null;

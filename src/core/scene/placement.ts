@@ -2,7 +2,7 @@ import type { Node } from '#engine';
 import { isTallScreen } from './screen';
 
 /** The rules by which a scene places its views, in the order in which a new layout visits them. */
-export const PLACEMENTS = [
+const PLACEMENTS = [
   'center',
   'bottom',
   'top',
