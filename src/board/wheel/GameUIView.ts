@@ -148,13 +148,13 @@ export class GameUIView extends ui.game.main.GameUI {
   // How a turn goes
 
   /** Runs before the bodies move. */
-  private step(ms: number): void {
+  private step(ms: number, isLast: boolean): void {
     const { playfield } = this;
     playfield.wheel?.turn(ms);
     if (this.state === GameUIStatus.PRE_NEW_KNIFE && playfield.knives.rise(ms)) {
       this.changeStatus(GameUIStatus.IDLE);
     }
-    if (this.prepareNewTurnEnd && !playfield.wheel) {
+    if (this.prepareNewTurnEnd && isLast && !playfield.wheel) {
       this.prepareNewTurnEnd = false;
       this.changeStatus(GameUIStatus.GAME_TURN_START);
     }

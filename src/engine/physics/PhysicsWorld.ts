@@ -9,8 +9,11 @@ import type { BodyGroup } from './BodyGroup';
 
 declare module '../kernel/Events' {
   interface Events {
-    /** A physics step of so many milliseconds is about to move the bodies. */
-    beforeUpdate: [ms: number];
+    /**
+     * A physics step of so many milliseconds is about to move the bodies. A frame may take several; what came before them
+     * belongs to the last one, if the world is to go the same way at any frame rate.
+     */
+    beforeUpdate: [ms: number, isLast: boolean];
     /** Contacts that began in a step, and those that ended. */
     collisionStart: [contacts: Contact[]];
     collisionEnd: [contacts: Contact[]];
@@ -21,6 +24,14 @@ declare module '../kernel/Events' {
 export interface Contact {
   a: Body;
   b: Body;
+}
+
+interface DelayedCall {
+  owner: object;
+  method: () => unknown;
+  /** How many steps it has to wait, and since which one: unknown for one that came between the frames. */
+  steps: number;
+  since: number | undefined;
 }
 
 /** After a stall the world goes on from where it was, rather than catch up for long. */
@@ -38,7 +49,8 @@ export class PhysicsWorld extends EventDispatcher implements Claim {
   private readonly bodies = new Set<Body>();
   private readonly pushes: { body: Body; x: number; y: number }[] = [];
   private readonly stops: (() => void)[];
-  private calls: { step: number; owner: object; method: () => unknown }[] = [];
+  private calls: DelayedCall[] = [];
+  private isStepping = false;
   /** Steps since the start, and the part of the next one that has passed. */
   private steps = 0;
   private due = 0;
@@ -115,8 +127,8 @@ export class PhysicsWorld extends EventDispatcher implements Claim {
    * the world at any frame rate, where a timer of the clock would come with some frame.
    */
   after<O extends object>(ms: number, owner: O, method: (this: O) => unknown): void {
-    const step = this.steps + Math.max(1, Math.ceil(ms / FRAME_MS - ROUNDING));
-    this.calls.push({ step, owner, method });
+    const steps = Math.max(1, Math.ceil(ms / FRAME_MS - ROUNDING));
+    this.calls.push({ owner, method, steps, since: this.isStepping ? this.steps : undefined });
   }
 
   /** Forgets all contacts; those that last are reported as new ones. */
@@ -150,15 +162,16 @@ export class PhysicsWorld extends EventDispatcher implements Claim {
     const steps = Math.floor(this.due + ROUNDING);
     this.due = steps > MAX_STEPS ? 0 : this.due - steps;
     const count = Math.min(steps, MAX_STEPS);
-    for (let step = 1; step <= count && !this.destroyed; step++) this.step(step / count);
+    this.isStepping = true;
+    for (let step = 1; step <= count && !this.destroyed; step++) this.step(step === count);
+    this.isStepping = false;
   }
 
-  /** `part` is 1 for the last step of a frame, which is the one that the frame's own changes belong to. */
-  private step(part: number): void {
+  private step(isLast: boolean): void {
     this.steps++;
-    this.runCalls();
-    this.event('beforeUpdate', FRAME_MS);
-    if (part === 1) {
+    this.runCalls(isLast);
+    this.event('beforeUpdate', FRAME_MS, isLast);
+    if (isLast) {
       for (const { body, x, y } of this.pushes)
         Matter.Body.applyForce(body.matter, body.matter.position, { x, y });
       this.pushes.length = 0;
@@ -166,10 +179,12 @@ export class PhysicsWorld extends EventDispatcher implements Claim {
     Matter.Engine.update(this.engine, FRAME_MS);
   }
 
-  private runCalls(): void {
-    const due = this.calls.filter(({ step }) => step <= this.steps);
-    if (due.length === 0) return;
-    this.calls = this.calls.filter(({ step }) => step > this.steps);
+  private runCalls(isLast: boolean): void {
+    if (this.calls.length === 0) return;
+    if (isLast) for (const call of this.calls) call.since ??= this.steps - 1;
+    const isDue = ({ since, steps }: DelayedCall) => since !== undefined && since + steps <= this.steps;
+    const due = this.calls.filter(isDue);
+    this.calls = this.calls.filter((call) => !isDue(call));
     for (const { owner, method } of due) if (!isEnded(owner)) guard(owner, method);
   }
 

@@ -82,11 +82,13 @@ it.each([30, 60, 120])('runs calls at the same steps at %i frames a second', (ra
   const steps: number[] = [];
   let step = 0;
   world.on('beforeUpdate', owner, () => step++);
-  for (const ms of [0, 50, 66.7, 75, 400]) world.after(ms, owner, () => steps.push(step));
+  clock.once(66, owner, () => {
+    for (const ms of [0, 50, 66.7, 75, 400]) world.after(ms, owner, () => steps.push(step));
+  });
   clock.advance(200, 1000 / rate);
   owner.destroyed = true;
   clock.advance(400, 1000 / rate);
-  expect(steps).toEqual([0, 2, 4, 4]);
+  expect(steps).toEqual([3, 5, 7, 7]);
 });
 
 it('draws bodies where they are, as their look says', () => {
