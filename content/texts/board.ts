@@ -4,4 +4,10 @@ export default {
   58000001: { cn: '这一局没有算上，再来一次吧', en: 'This turn didn’t count. Try again!' },
   58000002: { cn: '体力不足', en: 'Not enough strength' },
   58000003: { cn: '换一个新的甜甜圈', en: 'Here comes a new donut' },
+
+  30000063: {
+    cn: '体力不足，休息一下，体力会慢慢恢复',
+    en: 'Out of strength. Rest a while: it comes back by itself',
+  },
+  100421: { cn: '去看看', en: 'Go' },
 } satisfies Texts;

@@ -52,7 +52,7 @@ export class GameUIViewMediator extends VexaMediator<GameUIView> {
     PLATFORM_ON_HIDE: () => this.leave(),
   };
 
-  private readonly throwing = new Throwing(this.view, () => {});
+  private readonly throwing = new Throwing(this.view);
 
   get gameUIView(): GameUIView {
     return this.view;

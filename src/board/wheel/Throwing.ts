@@ -4,6 +4,7 @@ import { PlayerProxy } from '#player/PlayerProxy';
 import { TurntableCommand } from '../TurntableCommand';
 import { GameUIStatus } from '../turn/enums';
 import type { GameUIView } from './GameUIView';
+import { StrengthOffers } from './StrengthOffers';
 
 const PACE_MS = 196;
 /** A finger that stays down for so long throws on. */
@@ -17,11 +18,9 @@ export class Throwing {
   private pressedAt = 0;
   private failures = 0;
 
-  constructor(
-    private readonly board: GameUIView,
-    /** The player hasn't the strength for a throw. */
-    private readonly onWeak: () => void,
-  ) {}
+  private readonly offers = new StrengthOffers();
+
+  constructor(private readonly board: GameUIView) {}
 
   press(): void {
     this.pressedAt = clock.now;
@@ -42,14 +41,14 @@ export class Throwing {
 
   /** Whether a knife has left. */
   private throwKnife(): boolean {
+    const { board } = this;
+    const isIdle = board.status === GameUIStatus.IDLE;
     const { bag, throwCost } = PlayerProxy.getCurPlayerProxy();
     if (bag.strength + throwCost.curgame_use_tili < throwCost.strengthCostTimes) {
-      this.onWeak();
+      this.offers.show(isIdle);
       return false;
     }
-    const { board } = this;
-    const isReady = TurntableCommand.isCanShootKnife() && board.status === GameUIStatus.IDLE;
-    if (!isReady || !board.shootKnife()) return false;
+    if (!isIdle || !TurntableCommand.isCanShootKnife() || !board.shootKnife()) return false;
     notify('PLAY_EFFECT', 'shoosh');
     notify('KNIFE_SHOOT');
     return true;

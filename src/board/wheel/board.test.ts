@@ -2,6 +2,7 @@ import { afterEach, expect, it } from 'vitest';
 import { notify } from '#core/GameFacade';
 import { clock, formatUrl } from '#engine';
 import { keep } from '#engine/load/resources';
+import { AD_POS } from '#platform/AD_POS';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { dealTurns, type Turns } from '../../testing/dealTurns';
 import { hear } from '../../testing/hear';
@@ -149,6 +150,36 @@ it('throws on while the finger stays down', () => {
   board.event('pressEnd', null as never);
   clock.advance(500);
   expect([...thrown, 9 - board.canUseKnifes]).toEqual([1, 1, 2, 3, 4, 4]);
+});
+
+it('throws only with the strength for it, and helps a player without', () => {
+  play(STILL, 9);
+  const { bag, throwCost, records } = PlayerProxy.getCurPlayerProxy();
+  bag.updateStrength(0);
+  throwCost.curgame_use_tili = 1;
+  throwKnife();
+  expect(board.canUseKnifes).toBe(8);
+  throwCost.curgame_use_tili = 0;
+  const heard = hear('SHOW_NO_STRENGTH_VIEW', 'SHOW_TIPS', 'SHOW_MSG', 'SHOW_STRENTH_SHARE');
+  const tables = {
+    'donut/info': donuts,
+    'global/args': { STRENGTH_AD_CNT: 1, NO_STRENGTH_SHARE_BEGINING_COUNT: 20 },
+  };
+  const switches = { AP_SHOWTIME_OPEN: 1, AP_NEWBEE_OPEN: 1, AP_SHARE_OPEN: 1 };
+  useTables({ ...tables, 'module_switch/switch_info_simple': switches });
+  throwKnife();
+  records.updateViewAdData(AD_POS.NO_STRENGTH_AD, 1);
+  for (const star of [0, 0, 30]) {
+    bag.updateStar(star);
+    throwKnife();
+  }
+  expect(heard.map(([name]) => name)).toEqual([
+    'SHOW_NO_STRENGTH_VIEW',
+    'SHOW_TIPS',
+    'SHOW_MSG',
+    'SHOW_STRENTH_SHARE',
+  ]);
+  expect(board.canUseKnifes).toBe(8);
 });
 
 it('shows the coins of hits one by one, and adds them until the server has told', () => {

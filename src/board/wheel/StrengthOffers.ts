@@ -1,0 +1,58 @@
+import { ConstVal } from '#config/ConstVal';
+import { getModuleSwitch } from '#config/ModuleSwitchMgr';
+import { getTextById } from '#config/texts';
+import { notify } from '#core/GameFacade';
+import { getMediator } from '#core/VexaMediator';
+import { Handler } from '#engine';
+import { AD_POS } from '#platform/AD_POS';
+import { PlayerProxy } from '#player/PlayerProxy';
+import type { MainInfoMediator } from '../hud/MainInfoMediator';
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** Opens the page with the ways to more strength. */
+    SHOW_NO_STRENGTH_VIEW: void;
+    /** Offers strength for sharing the game. */
+    SHOW_STRENTH_SHARE: void;
+  }
+}
+
+const NO_STRENGTH = 30000063;
+const GO_HOME = 100421;
+
+/** Helps a player who hasn't the strength for a throw. */
+export class StrengthOffers {
+  /** The board has opened the time until strength comes back, which it does once. */
+  private isTimeTold = false;
+
+  /** Ads first, then the time, then his home or his friends. `isIdle` tells that a knife is waiting. */
+  show(isIdle: boolean): void {
+    const { records, star, userId } = PlayerProxy.getCurPlayerProxy();
+    const hud = getMediator<MainInfoMediator>('MainInfoMediator');
+    const adsSeen = records.viewAdData[AD_POS.NO_STRENGTH_AD]?.cnt ?? 0;
+    if (adsSeen < ConstVal('STRENGTH_AD_CNT', 0)) {
+      notify('SHOW_NO_STRENGTH_VIEW');
+      hud?.showTimeBox();
+      return;
+    }
+    const text = getTextById(NO_STRENGTH);
+    const isBeginner = star < ConstVal('NO_STRENGTH_SHARE_BEGINING_COUNT', 0);
+    const isTimeShown = hud?.view.timeBox.visible ?? false;
+    if (!this.isTimeTold && !isTimeShown && getModuleSwitch('AP_SHOWTIME_OPEN')) {
+      this.isTimeTold = true;
+      hud?.showTimeBox();
+      notify('SHOW_TIPS', { text, key: 'shoot_knife_tips' });
+    } else if (isBeginner && isIdle && getModuleSwitch('AP_NEWBEE_OPEN')) {
+      const onConfirm = Handler.once(null, () => notify('REQ_GET_HOME_INFO', { playerId: userId }));
+      notify('SHOW_MSG', {
+        text,
+        buttons: [getTextById(GO_HOME)],
+        key: '__msg_box_newbie_to_home',
+        onConfirm,
+      });
+    } else if (!isBeginner && getModuleSwitch('AP_SHARE_OPEN')) notify('SHOW_STRENTH_SHARE');
+    else notify('SHOW_TIPS', { text, key: 'shoot_knife_tips' });
+    // A box that has just been opened stays.
+    if (hud?.view.timeBox.visible) hud.hideTimeBox();
+  }
+}
