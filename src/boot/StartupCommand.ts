@@ -1,8 +1,8 @@
 import { SimpleCommand } from '@puremvc/puremvc-typescript-multicore-framework';
-import { GameFacade, notify } from '#core/GameFacade';
-import { SceneEnum } from '#core/scene/SceneEnum';
+import { GameFacade } from '#core/GameFacade';
+import type { SceneEnum } from '#core/scene/SceneEnum';
 import { sceneClasses } from '#core/scene/sceneClasses';
-import { askForMissingConfig } from './configuration';
+import { enterLogin } from './configuration';
 import { commands, proxies, scenes } from './features';
 
 /** Makes every feature known to the facade, and goes to the login scene. */
@@ -11,7 +11,6 @@ export class StartupCommand extends SimpleCommand {
     for (const command of commands) command.register();
     for (const SharedData of proxies) GameFacade.getInstance().registerProxy(new SharedData());
     for (const [kind, Scene] of Object.entries(scenes)) sceneClasses.set(Number(kind) as SceneEnum, Scene);
-    notify('SWITCH_SCENE', { from: SceneEnum.NONE, to: SceneEnum.LOGIN });
-    askForMissingConfig();
+    enterLogin();
   }
 }

@@ -2,7 +2,7 @@ import { GameLanguage } from '#config/GameLanguage';
 import { notify } from '#core/GameFacade';
 import { type GameConfig, gameConfig } from '#core/gameConfig';
 import { SceneEnum } from '#core/scene/SceneEnum';
-import { device, Handler, loadOne } from '#engine';
+import { device, Handler, host, loadOne } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { AppSDK } from '#platform/native/AppSDK';
 import type { ShellConfig } from '#platform/native/PlatformBridge';
@@ -46,19 +46,21 @@ function mergeGameConfig(record: ShellConfig): void {
   Object.assign(gameConfig, merged);
 }
 
-/** Tells the player when the configuration is missing, and has it read anew when he asks for that. */
-export function askForMissingConfig(): void {
-  if (!isMissing) return;
-  const readAgain = async () => {
-    if (await readGameConfig()) notify('SWITCH_SCENE', { from: SceneEnum.NONE, to: SceneEnum.LOGIN });
-    else askForMissingConfig();
-  };
+/**
+ * Goes to the login. Where the record could not be read, the player decides: it may come with a new start, and the
+ * client's own values may do as well.
+ */
+export function enterLogin(): void {
+  const toLogin = () => notify('SWITCH_SCENE', { from: SceneEnum.NONE, to: SceneEnum.LOGIN });
+  if (!isMissing) return toLogin();
   GameLogger.LogError(`${FILE} can't be read`);
+  notify('SWITCH_SCENE', { from: SceneEnum.NONE, to: SceneEnum.ADAPTUI });
   notify('SHOW_MSG', {
     text: GameLanguage.getTextById(UNREADABLE),
     buttons: [GameLanguage.getTextById(AGAIN)],
     key: FILE,
-    onConfirm: Handler.once(null, readAgain),
+    onConfirm: Handler.once(null, host.restart ?? toLogin),
+    onDecline: Handler.once(null, toLogin),
   });
 }
 

@@ -12,12 +12,14 @@ import type { LoginScene } from '#login/LoginScene';
 import { GameConnection } from '#net/GameConnection';
 import { reconnectPace } from '#net/reconnectPace';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { readGameConfig } from './configuration';
 import { start } from './start';
 
 const files: Record<string, string> = {};
 const connection = GameConnection.getInstance();
 const questions: MessageQuestion[] = [];
 let heard: string[] = [];
+let restarts = 0;
 let crash: (error: unknown) => void;
 
 /** Hears what the application says. */
@@ -45,7 +47,7 @@ const toBoard = () => notify('SWITCH_SCENE', { from: SceneEnum.LOGIN, to: SceneE
 beforeAll(async () => {
   clock.wallTime = () => Date.UTC(2026, 0, 5, 12) + clock.now;
   for (const level of ['log', 'warn', 'error'] as const) vi.spyOn(console, level).mockReturnValue();
-  useHost({ ...headlessFiles(files), onUncaught: (heard) => (crash = heard) });
+  useHost({ ...headlessFiles(files), onUncaught: (heard) => (crash = heard), restart: () => restarts++ });
   GameFacade.getInstance().registerMediator(new Ear('Ear'));
   // Nobody signs in by himself.
   gameConfig.isPCDebug = true;
@@ -58,22 +60,19 @@ beforeEach(() => {
   heard = [];
 });
 
-it('reaches the login scene without a configuration, says so, and reads it again', async () => {
-  const first = getRunningScene();
-  expect([kind(), questions.length, gameConfig.clientVer]).toEqual([SceneEnum.LOGIN, 1, '1.0.0']);
-  questions.pop()!.onConfirm!.run();
-  await pass(2000);
-  expect([questions.length, getRunningScene()]).toEqual([1, first]);
+it('begins anew without a configuration, or goes on with its own values', async () => {
+  expect([kind(), questions.length, gameConfig.clientVer]).toEqual([SceneEnum.ADAPTUI, 1, '1.0.0']);
+  questions[0]!.onConfirm!.run();
+  expect(restarts).toBe(1);
+  questions.pop()!.onDecline!.run();
+  expect(kind()).toBe(SceneEnum.LOGIN);
+});
 
-  files['gameConfig.json'] = JSON.stringify({
-    clientVer: '1.2.0',
-    addr_list: '',
-    app_id: 'dogs',
-    isRegStream: false,
-  });
-  questions.pop()!.onConfirm!.run();
-  await pass(2000);
-  expect([questions.length, kind(), getRunningScene() === first]).toEqual([0, SceneEnum.LOGIN, false]);
+it('takes from the configuration what it holds', async () => {
+  files['gameConfig.json'] =
+    '{"clientVer": "1.2.0", "addr_list": "", "app_id": "dogs", "isRegStream": false}';
+  void readGameConfig();
+  await pass(100);
   expect(gameConfig).toMatchObject({
     ...{ clientVer: '1.2.0', addr_list: ['/', '/', '/'], app_id: 'dogs' },
     ...{ isRegStream: true, enable_cdn: false, app_channel: '' },

@@ -105,6 +105,8 @@ export interface Host {
   storage?: KeyValueStore;
   audio?: AudioOutput;
 
+  /** Has the client start anew from its first line. */
+  restart?: () => void;
   /** Ends the output of the console for the rest of the run. */
   silenceConsole?: () => void;
   readClipboard?: (done: (text: string) => void) => void;

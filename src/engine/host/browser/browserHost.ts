@@ -74,6 +74,7 @@ export function browserHost(): Host {
     loadFont,
     storage: localStore(),
     audio: webAudio(),
+    restart: () => location.reload(),
     silenceConsole,
     readClipboard: (done) => {
       const reading = navigator.clipboard?.readText() ?? Promise.resolve('');
