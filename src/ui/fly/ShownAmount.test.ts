@@ -42,7 +42,7 @@ it('a figure that comes during a count takes its place, and other differences st
   const landed = coins.differ(-200);
   landed();
   clock.advance(100);
-  coins.set(700, true);
+  coins.set(700, 500);
   clock.advance(600);
   expect(label).toBe(750);
 });

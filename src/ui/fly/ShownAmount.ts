@@ -1,5 +1,6 @@
 import { type Timeline, tween } from '#engine';
 
+/** How long a counter takes for what has arrived. */
 const COUNT_MS = 500;
 
 /**
@@ -7,7 +8,7 @@ const COUNT_MS = 500;
  * and what was shown before the server has agreed is taken back with its answer.
  *
  *     const coins = new ShownAmount(bar, (value) => (bar.coinsValue = value));
- *     coins.set(player.coin, true);
+ *     coins.set(player.coin, 500);
  *
  *     const landed = coins.differ(-gain);   // counted by the server, and still in the air
  *     const answered = coins.differ(score); // scored, and not yet counted; call it on a refusal, too
@@ -32,28 +33,27 @@ export class ShownAmount {
     this.write(value);
   }
 
-  /** Takes the server's figure, and counts up or down to it if asked to. */
-  set(figure: number, counts = false): void {
+  /** Takes the server's figure, and counts up or down to it if that may take some time. */
+  set(figure: number, ms = 0): void {
     this.figure = figure;
-    this.settle(counts);
+    this.settle(ms);
   }
 
   /** Shows more, or less, than the server's figure, until the function that it returns is called. */
   differ(by: number): () => void {
     const difference = { by };
     this.differences.add(difference);
-    this.settle(false);
+    this.settle(0);
     return () => {
-      if (this.differences.delete(difference)) this.settle(true);
+      if (this.differences.delete(difference)) this.settle(COUNT_MS);
     };
   }
 
-  private settle(counts: boolean): void {
+  private settle(ms: number): void {
     let target = this.figure;
     for (const { by } of this.differences) target += by;
     this.counting?.destroy();
-    if (counts)
-      this.counting = tween(this as ShownAmount, { value: target }, COUNT_MS, undefined, this.owner);
+    if (ms > 0) this.counting = tween(this as ShownAmount, { value: target }, ms, undefined, this.owner);
     else this.value = target;
   }
 }

@@ -1,0 +1,143 @@
+import { getItemIcon } from '#config/items';
+import { FeatureCommand, type Handles } from '#core/FeatureCommand';
+import { UI_ZORDER_POPUP } from '#core/layers';
+import type { Notifications } from '#core/Notifications';
+import { openView } from '#core/view/openView';
+import type { Handler, Node, Point } from '#engine';
+import { ResManager } from '#res/ResManager';
+import type { FlyBody } from '../fly/burst';
+import { GoldCoinAniSprite } from '../fly/GoldCoinAniSprite';
+import { ItemAniSprite, type ItemFlyBody } from '../fly/ItemAniSprite';
+import { pointIn } from '../fly/pointIn';
+import type { AwardItem } from './AwardItem';
+import { awardQueue } from './AwardQueue';
+import { awardPages, type GetCoinAnimType } from './awardPages';
+import { CommonGetAwardView } from './CommonGetAwardView';
+import { type AdAward, showAdAward } from './showAdAward';
+import { type CommonAward, showGifts } from './showGifts';
+import { showMarble } from './showMarble';
+
+type Way = 'startX' | 'startY' | 'destX' | 'destY';
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** Coins fly to their counter. */
+    FLY_COIN: FlyBody & { withSound?: boolean };
+    /** Pictures fly to a counter: one of the game's own paths, or the skin of an image that is on show. */
+    FLY_IMG: ItemFlyBody & ({ resUrl: string } | { realResUrl: string });
+    /** Pictures of an item fly from the middle of one node to another. */
+    FLY_ITEM: Omit<ItemFlyBody, Way> & { src: Node; dest: Node; itemType: number };
+    /** A gain rises over the scene as a word, at the x of a stage point if one is given. */
+    FLY_GET_COIN: { showType: GetCoinAnimType; valueStr: string; pos?: Point };
+    /** Tells the player what he got. Awards show one after another; `callback` runs once, whatever happens. */
+    COMMON_GET_AWARD: CommonAward & { callback?: Handler };
+    /** The same with an ad that doubles the reward. */
+    AD_GET_AWARD: AdAward;
+    GET_MULT_AWARD: { data: AwardItem[]; callback?: Handler; with_bg?: boolean };
+    GET_MARBLE: { marble_id: number; callback?: Handler };
+    /** Lists what the places of a season bring, from a table. */
+    SEASON_AWARD: { confName: string; title?: string };
+  }
+}
+
+const names = [
+  'FLY_COIN',
+  'FLY_IMG',
+  'FLY_ITEM',
+  'FLY_GET_COIN',
+  'COMMON_GET_AWARD',
+  'AD_GET_AWARD',
+  'GET_MULT_AWARD',
+  'GET_MARBLE',
+  'SEASON_AWARD',
+] as const;
+
+/** A marble leaves the award before it some time to be enjoyed. */
+const MARBLE_PAUSE = 1000;
+
+/** Shows whatever the player gains, for all features. */
+export class FlyItemCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
+  static readonly NAME = 'FlyItemCommand';
+  static override readonly commands = names;
+
+  _do_fly_coin(body: Notifications['FLY_COIN']): void {
+    body.parent.addChild(new GoldCoinAniSprite(body)).playCoins(body.withSound);
+  }
+
+  _do_fly_img(body: Notifications['FLY_IMG']): void {
+    const skin = 'realResUrl' in body ? body.realResUrl : ResManager.getResDir(body.resUrl);
+    body.parent.addChild(new ItemAniSprite(body, skin));
+  }
+
+  _do_fly_item({ src, dest, itemType, ...body }: Notifications['FLY_ITEM']): void {
+    const start = pointIn(body.parent, src, src.width / 2, src.height / 2);
+    const end = pointIn(body.parent, dest);
+    const way = { startX: start.x, startY: start.y, destX: end.x, destY: end.y };
+    const skin = ResManager.getResDir(getItemIcon(itemType));
+    body.parent.addChild(new ItemAniSprite({ ...body, ...way }, skin));
+  }
+
+  _do_fly_get_coin({ showType, valueStr, pos }: Notifications['FLY_GET_COIN']): void {
+    if (!awardPages.coinText) return;
+    openView(awardPages.coinText, {
+      layer: UI_ZORDER_POPUP + 10,
+      modal: false,
+      hidden: true,
+      opened: (view) => {
+        if (pos) view.setAniPos(pos);
+        view.playJumpAni(showType, valueStr);
+      },
+    });
+  }
+
+  _do_common_get_award({ callback, ...award }: Notifications['COMMON_GET_AWARD']): void {
+    if (award.data.length === 0) return callback?.run();
+    awardQueue().add({
+      Page: CommonGetAwardView,
+      present: (view, done) => showGifts(view, award, done),
+      callback,
+    });
+  }
+
+  _do_ad_get_award(award: AdAward): void {
+    awardQueue().add({
+      Page: CommonGetAwardView,
+      present: (view, done) => showAdAward(view, award, done),
+      callback: award.single_callback,
+    });
+  }
+
+  _do_get_mult_award({ data, callback, with_bg = false }: Notifications['GET_MULT_AWARD']): void {
+    if (!awardPages.giftList) return callback?.run();
+    awardQueue().add({
+      Page: awardPages.giftList,
+      present: (view, done) => {
+        view.setRewards(data, with_bg);
+        view.setEndCallBack(done);
+        view.openView();
+      },
+      callback,
+    });
+  }
+
+  _do_get_marble({ marble_id, callback }: Notifications['GET_MARBLE']): void {
+    awardQueue().add({
+      Page: CommonGetAwardView,
+      present: (view, done) => showMarble(view, marble_id, done),
+      callback,
+      pause: MARBLE_PAUSE,
+    });
+  }
+
+  _do_season_award({ confName, title = '' }: Notifications['SEASON_AWARD']): void {
+    if (!awardPages.seasonTable) return;
+    openView(awardPages.seasonTable, {
+      layer: UI_ZORDER_POPUP + 1,
+      hidden: true,
+      opened: (view) => {
+        view.updateView(confName, title);
+        view.openView();
+      },
+    });
+  }
+}

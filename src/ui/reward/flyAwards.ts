@@ -1,0 +1,37 @@
+import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
+import { notify } from '#core/GameFacade';
+import { getMediator, type VexaMediator } from '#core/VexaMediator';
+import type { Node } from '#engine';
+import { pointIn } from '../fly/pointIn';
+import type { AwardItem } from './AwardItem';
+
+/** The bars that count coins and strength, while a scene shows them. */
+type CurrencyBar = VexaMediator & { userInfoView: { imgCoin: Node } };
+type BoardPanel = VexaMediator & { mainInfoView: { donutImg: Node } };
+
+/** The icon of the counter to which an item flies; null where none is on show. */
+function getRewardDestUI(type: number): Node | null {
+  if (type === ITEM_PROP_TYPE.COIN) {
+    return getMediator<CurrencyBar>('UserInfoViewMediator')?.userInfoView.imgCoin ?? null;
+  }
+  if (type !== ITEM_PROP_TYPE.STRENGTH) return null;
+  const panel = getMediator<BoardPanel>('MainInfoMediator') ?? getMediator<BoardPanel>('NCMainInfoMediator');
+  return panel?.mainInfoView.donutImg ?? null;
+}
+
+/** Sends coins and strength from the pictures of the rewards to their counters. */
+export function flyAwards(parent: Node, rewards: readonly AwardItem[], pictures: readonly Node[]): void {
+  for (const [i, { type }] of rewards.entries()) {
+    const [picture, endNode] = [pictures[i], getRewardDestUI(type)];
+    if (!picture || !endNode) continue;
+    const start = pointIn(parent, picture, picture.width / 2, picture.height / 2);
+    const dest = pointIn(parent, endNode);
+    const way = { parent, endNode, startX: start.x, startY: start.y, destX: dest.x, destY: dest.y };
+    if (type === ITEM_PROP_TYPE.COIN) {
+      notify('FLY_COIN', { ...way, itemNum: 10, itemScale: 1, offScaleX: 1.2, offScaleY: 1.2 });
+    } else {
+      const size = { itemScale: 0.4, offScaleX: 0.6, offScaleY: 1, fadeScale: 0 };
+      notify('FLY_IMG', { ...way, ...size, itemNum: 5, resUrl: 'getprops/icon_boom01.png' });
+    }
+  }
+}

@@ -1,0 +1,138 @@
+import type { Keyframe, LayoutAnimation } from '#engine';
+import { box, image, mask, type Piece, type Props, ribbon, type Text } from '#ui/kit';
+import { MASK, move, timeline } from '#ui/kit/motion';
+
+type Moves = Record<string, Keyframe[]>;
+/** What a timeline does with the nodes that it knows by these numbers. */
+export type Motion = Record<number, Moves>;
+
+/** The middle of everything that is given. */
+export const MIDDLE = 600;
+export const BAND_HEIGHT = 330;
+
+/** A warm dark, on which gold shines. */
+const NIGHT = '#2b1136';
+const DARK = 0.86;
+
+// The nodes that move. Gifts number theirs from 30.
+const [LIGHT, RAYS, MORE_RAYS, BAND, TITLE] = [3, 4, 5, 6, 7];
+const STARS = [8, 9, 10];
+const SPARKS = 11;
+
+/** A node by its middle, about which it grows and turns. */
+export const middle = (x: number, y: number) => ({ x, y, anchorX: 0.5, anchorY: 0.5 });
+
+export const moved = (compId: number, piece: Piece): Piece => ({ ...piece, compId });
+
+/** Springs up out of nothing, a little too far, and settles. */
+export function grow(start: number, frames = 14): Moves {
+  const size = move(0, [start, 0], [start + frames, 1, 'backOut']);
+  return { scaleX: size, scaleY: size };
+}
+
+/** Swells for a moment and is gone. */
+export function shrink(start = 0, frames = 9): Moves {
+  const size = move(1, [start, 1], [start + 3, 1.06], [start + frames, 0, 'quadIn']);
+  return { scaleX: size, scaleY: size };
+}
+
+function shine(picture: 'rays' | 'glow', size: number, props: Props<'Image'>): Piece {
+  const look = { ...middle(0, 0), width: size, height: size, blendMode: 'lighter', tint: '#ffb84a' } as const;
+  return image(`game/effect/${picture}.png`, { ...look, ...props });
+}
+
+/** Sparks that fly out of the middle in all directions: angle, reach and the frame in which each one starts. */
+const sparks = Array.from({ length: 14 }, (_, i) => ({
+  angle: (i * 137.5 * Math.PI) / 180,
+  reach: 420 + ((i * 97) % 260),
+  start: (i * 17) % 120,
+  size: 34 + ((i * 13) % 30),
+}));
+
+/** The night with its light, and what stands before it from back to front: sparks, the band, the title with its stars. */
+export function celebration(title: Text): Piece[] {
+  return [
+    mask({ var: 'blackBg', skin: 'game/common/white.png', tint: NIGHT, alpha: DARK }),
+    moved(
+      LIGHT,
+      box(
+        { x: 360, y: MIDDLE },
+        moved(RAYS, shine('rays', 1700, { alpha: 0.5 })),
+        moved(MORE_RAYS, shine('rays', 1200, { alpha: 0.35, rotation: 15 })),
+        shine('glow', 1100, { alpha: 0.75 }),
+        ...sparks.map(({ size }, i) =>
+          moved(
+            SPARKS + i,
+            image('game/effect/sparkle.png', { ...middle(0, 0), width: size, height: size, alpha: 0 }),
+          ),
+        ),
+      ),
+    ),
+    box(
+      { var: 'boxBand', x: 0, y: MIDDLE, anchorY: 0.5, width: 720, height: BAND_HEIGHT },
+      moved(BAND, image('game/award/band.png', { width: 4000, top: 0, bottom: 0, centerX: 0, anchorY: 0.5 })),
+      box(
+        { x: 360, top: -34 },
+        star(0, -128, -66, 100, -14),
+        star(2, 128, -66, 100, 14),
+        star(1, 0, -96, 138, 0),
+        moved(
+          TITLE,
+          ribbon({ text: title, fontSize: 52 } as Props<'Label'>, { ...middle(0, 0), width: 600 }),
+        ),
+      ),
+    ),
+  ];
+}
+
+function star(place: number, x: number, y: number, size: number, rotation: number): Piece {
+  const look = { ...middle(x, y), width: size, height: size, rotation };
+  return moved(STARS[place]!, image('game/common/star.png', look));
+}
+
+/** The light comes on, the band opens, the title and its stars pop up; `more` says what gifts and buttons do. */
+export function opening(name: string, more: Motion): LayoutAnimation {
+  const [left, centre, right] = STARS as [number, number, number];
+  return timeline(name, {
+    [MASK]: { alpha: move(0, [8, DARK]) },
+    [LIGHT]: { ...grow(0, 22), alpha: move(0, [8, 1]) },
+    [BAND]: { scaleY: move(0, [12, 1, 'backOut']) },
+    [TITLE]: grow(4),
+    [centre]: grow(10, 16),
+    [left]: grow(14, 16),
+    [right]: grow(18, 16),
+    ...more,
+  });
+}
+
+/** Everything goes at once, in 150 ms; each thing into its own middle, from which coins may fly. */
+export function closing(name: string, more: Motion): LayoutAnimation {
+  const gone = [TITLE, ...STARS].map((node) => [node, shrink()]);
+  return timeline(name, {
+    [MASK]: { alpha: move(DARK, [9, 0]) },
+    [LIGHT]: { alpha: move(1, [9, 0]) },
+    [BAND]: { scaleY: move(1, [9, 0, 'quadIn']) },
+    ...(Object.fromEntries(gone) as Motion),
+    ...more,
+  });
+}
+
+/** The rays turn and sparks fly, over and over. A ray takes the place of the next one in each pass. */
+export function shining(name: string): LayoutAnimation {
+  const frames = 240;
+  const nodes: Motion = {
+    [RAYS]: { rotation: move(0, [frames, 30]) },
+    [MORE_RAYS]: { rotation: move(15, [frames, -15]) },
+  };
+  for (const [i, { angle, reach, start }] of sparks.entries()) {
+    const end = start + 110;
+    const to = (way: number) => move(way * 0.2, [start, way * 0.2], [end, way, 'quadOut']);
+    nodes[SPARKS + i] = {
+      x: to(Math.cos(angle) * reach),
+      y: to(Math.sin(angle) * reach),
+      alpha: move(0, [start, 0], [start + 14, 1], [start + 60, 1], [end, 0]),
+      rotation: move(0, [start, 0], [end, 140]),
+    };
+  }
+  return timeline(name, nodes);
+}

@@ -1,0 +1,83 @@
+import { GameFacade, notify } from '#core/GameFacade';
+import type { Notifications } from '#core/Notifications';
+import type { UIScene } from '#core/scene/UIScene';
+import { VexaMediator } from '#core/VexaMediator';
+import { findView } from '#core/view/openView';
+import { clock, Image, loadOne, type Node } from '#engine';
+import { AssetsManager } from '#res/AssetsManager';
+import { useTables } from '#testing/testTables';
+import { stopAt } from '#tools/tour/stopAt';
+import type { TourStops } from '#tools/tour/stops';
+import { tourScene } from '#tools/tour/tourScene';
+import '../components';
+import { CommonGetAwardView } from './CommonGetAwardView';
+import { FlyItemCommand } from './FlyItemCommand';
+
+/** Stands in for the bar at the top of the screen that counts coins. */
+class CurrencyBar extends VexaMediator<Node & { imgCoin: Node }> {
+  static override readonly NAME = 'UserInfoViewMediator';
+  readonly userInfoView = this.view;
+}
+
+async function scene(language: 'cn' | 'en' = 'cn'): Promise<UIScene> {
+  const scene = await tourScene(0x9fd8f0, language);
+  scene.addBg('game/bg/garden.jpg');
+  const bar = Object.assign(new Image('game/common/chip.png'), { width: 190, x: 40, y: 24 });
+  const imgCoin = Object.assign(new Image('game/icons/coin.png'), { width: 60, height: 60, x: -10, y: -6 });
+  bar.addChild(imgCoin);
+  scene.addChild(bar);
+  GameFacade.getInstance().registerMediator(new CurrencyBar(Object.assign(bar, { imgCoin })));
+  useTables({ 'item/item': await load('confs/item/item_cn.json') });
+  FlyItemCommand.register();
+  await new Promise((done) => AssetsManager.loadBundleAssets('CommonGetAward', scene, done));
+  return scene;
+}
+
+const load = (file: string) => new Promise<unknown>((done) => loadOne(file, clock, done));
+
+type Award = Notifications['COMMON_GET_AWARD'];
+
+/** Shows an award as it looks after some time, or after the player has taken it. */
+async function award(data: Award['data'], ms: number, more: Partial<Award> = {}, taken = -1): Promise<void> {
+  await scene();
+  notify('COMMON_GET_AWARD', { data, ...more });
+  still(ms, taken);
+}
+
+function still(ms: number, taken = -1): void {
+  const view = findView(CommonGetAwardView)!;
+  view.loop4.goto(100);
+  if (taken >= 0) clock.once(ms, view, view.onBtnShowoff);
+  stopAt(ms + Math.max(taken, 0));
+}
+
+const three = [
+  { type: 10001, amount: 12400 },
+  { type: 10005, amount: 60 },
+  { type: 10033, amount: 3 },
+];
+const many = [10001, 10002, 10005, 10004, 10033, 10031, 10029, 10026, 10003, 10040].map((type, i) => ({
+  type,
+  amount: [50000, 20, 120, 800, 2, 1, 3, 5, 12, 4][i]!,
+}));
+const coins = [{ type: 10001, amount: 1234567 }];
+
+export default {
+  'reward/a': () => award(three, 150),
+  'reward/b': () => award(three, 300),
+  'reward/c': () => award(three, 450),
+  'reward/d': () => award(three, 1200),
+  'reward/fly/a': () => award(coins, 1200, { flyAni: true }, 400),
+  'reward/fly/b': () => award(coins, 1200, { flyAni: true }, 900),
+  'reward/fly/c': () => award(coins, 1200, { flyAni: true }, 1150),
+  'reward/fly/d': () => award(coins, 1200, { flyAni: true }, 1400),
+  'reward/one': () => award(coins, 1200, { desc: '连续签到七天的奖励' }),
+  'reward/tray': () => award([{ type: 10031, amount: 1 }], 1200, { with_bg: true }),
+  'reward/two': () => award(three.slice(1), 1200),
+  'reward/many': () => award(many, 1500),
+  'reward/ad': async () => {
+    await scene('en');
+    notify('AD_GET_AWARD', { data: [{ type: 10004, amount: 500 }], rise_ani: true });
+    still(1500);
+  },
+} satisfies TourStops;

@@ -1,0 +1,75 @@
+import { clock, type Handler, holdClicks, type Label } from '#engine';
+import { GameLogger } from '#log/GameLogger';
+import { AD_POS } from '#platform/AD_POS';
+import { sdkPlatform } from '#platform/sdkPlatform';
+import { WatchADType, watchADClientLog } from '#platform/share/watchAdLog';
+import { watchedAds } from '#platform/watchedAds';
+import { makeSplitNumberText } from '#util/text/numberTexts';
+import { ShownAmount } from '../fly/ShownAmount';
+import type { AwardItem } from './AwardItem';
+import type { CommonGetAwardView } from './CommonGetAwardView';
+import { showRewardItem } from './showGifts';
+
+export interface AdAward {
+  /** The first one shows. */
+  data: readonly AwardItem[];
+  /** The player has watched the ad: claims twice the reward. */
+  double_callback?: Handler;
+  /** The player does without, or never got to choose: claims the reward as it is. */
+  single_callback?: Handler;
+  /** The amount runs up to its double before the page closes. */
+  rise_ani?: boolean;
+}
+
+const RISE_MS = 1000;
+
+/** Offers to double a reward for watching an ad. `done` claims it as it is. */
+export function showAdAward(view: CommonGetAwardView, award: AdAward, done: Handler): void {
+  const { commonADBox, btnShowoff, btnDouble, btnSingle, open_commonAd: opening } = view;
+  const { data: rewards, double_callback, rise_ani } = award;
+  const slot = commonADBox.getChildByName('item2')!;
+  const shown = new ShownAmount(view, (value) => {
+    slot.getChildByName<Label>('labelNum')!.text = makeSplitNumberText(value);
+  });
+  const { amount } = rewards[0]!;
+  showRewardItem(slot, rewards[0]!);
+  shown.set(amount);
+
+  const double = () => {
+    done.clear();
+    double_callback?.run();
+    if (!rise_ani) return view.onBtnShowoff();
+    shown.set(2 * amount, RISE_MS);
+    clock.once(RISE_MS, view, view.onBtnShowoff);
+  };
+  btnDouble.onClick(view, () => {
+    const release = holdClicks(btnDouble, btnSingle);
+    watchAd(
+      () => view.destroyed || double(),
+      () => release(),
+    );
+  });
+  btnSingle.onClick(view, view.onBtnShowoff);
+
+  btnShowoff.visible = false;
+  commonADBox.visible = true;
+  view.present({ rewards, opening, ending: view.close_commonAd, done });
+}
+
+function watchAd(success: () => void, fail: () => void): void {
+  const failed = () => {
+    watchedAds().success_view_ad = false;
+    GameLogger.Log('Watch ad fail');
+    fail();
+  };
+  const watched = () => {
+    GameLogger.Log('Watch ad suceess.');
+    const place = ['commongetawardView', 'ad btn', 'watchedAD at commongetawardView ad btn'] as const;
+    watchADClientLog('watched', ...place, WatchADType.BREED_DOGFOOD_DOUBLE_REWARD);
+    watchedAds().success_view_ad = true;
+    success();
+  };
+  const channel = sdkPlatform();
+  if (channel) channel.reqWatchAd(AD_POS.BREED_DOGFOOD_AD, watched, failed);
+  else failed();
+}

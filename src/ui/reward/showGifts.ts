@@ -1,0 +1,81 @@
+import { type Handler, type Image, type Label, type Node, Timeline } from '#engine';
+import { makeSplitNumberText } from '#util/text/numberTexts';
+import { type AwardItem, iconOf } from './AwardItem';
+import type { AwardForm, CommonGetAwardView } from './CommonGetAwardView';
+
+export interface CommonAward {
+  data: readonly AwardItem[];
+  /** Puts a single reward on a tray. */
+  with_bg?: boolean;
+  /** Coins and strength fly to their counters. */
+  flyAni?: boolean;
+  /** A line below a single reward. */
+  desc?: string;
+}
+
+/** Shows rewards: one alone, two or three side by side, more in rows. */
+export function showGifts(view: CommonGetAwardView, award: CommonAward, done: Handler): void {
+  const { data: rewards, flyAni } = award;
+  const { pictures, ...timelines } = rewards.length > 3 ? inRows(view, rewards) : sideBySide(view, award);
+  view.present({ rewards, ...timelines, done, ...(flyAni && { flyFrom: pictures }) });
+}
+
+type Shown = Pick<AwardForm, 'opening' | 'ending'> & { pictures: Node[] };
+
+function sideBySide(view: CommonGetAwardView, { data, with_bg = false, desc = '' }: CommonAward): Shown {
+  const forms = [
+    { box: view.OneGiftBox, opening: view.open1, ending: view.close1 },
+    { box: view.doubleGiftBox, opening: view.open2, ending: view.close2 },
+    { box: view.tripleGiftBox, opening: view.open3, ending: view.close3 },
+  ];
+  const { box, ...timelines } = forms[data.length - 1]!;
+  box.visible = true;
+  const slots = [1, 2, 3].flatMap((n) => box.getChildByName(`item${n}`) ?? []);
+  const pictures = data.map((reward, i) => showRewardItem(slots[i]!, reward));
+  if (data.length === 1) {
+    slots[0]!.visible = with_bg;
+    view.boxBare.visible = !with_bg;
+    view.itemImg.skin = iconOf(data[0]!);
+    view.contentLabel.text = makeSplitNumberText(data[0]!.amount);
+    view.labDesc.text = desc;
+  }
+  return { ...timelines, pictures };
+}
+
+const ROW = 168;
+const COLUMNS = 4;
+const ROWS_IN_SIGHT = 3;
+const [FIRST_MS, APART_MS, POP_MS] = [180, 50, 230];
+
+function inRows(view: CommonGetAwardView, rewards: readonly AwardItem[]): Shown {
+  const { listGifts: list, boxBand, btnShowoff } = view;
+  const height = ROW * Math.min(Math.ceil(rewards.length / COLUMNS), ROWS_IN_SIGHT);
+  list.visible = true;
+  list.height = height;
+  list.array = rewards;
+  const lastRow = rewards.length - (rewards.length % COLUMNS);
+  list.onRender(view, (cell, i) => {
+    const gift = cell.getChildByName('gift')!;
+    showRewardItem(gift, rewards[i]!);
+    if (i >= lastRow) gift.x += (cell.width * (COLUMNS - (rewards.length % COLUMNS))) / 2;
+  });
+  const wider = Math.max(0, height + 60 - boxBand.height);
+  boxBand.height += wider;
+  btnShowoff.y += wider / 2;
+  const gifts = rewards.flatMap((_, i) => list.getCell(i)?.getChildByName('gift') ?? []);
+  for (const [i, gift] of gifts.entries()) {
+    gift.scale(0);
+    const pop = new Timeline(gift).wait(FIRST_MS + i * APART_MS);
+    pop.append(gift, { scaleX: 1, scaleY: 1 }, POP_MS, 'backOut').play();
+  }
+  const pictures = gifts.map((gift) => gift.getChildByName('imgItem')!);
+  return { opening: view.openMore, ending: view.closeMore, pictures };
+}
+
+/** Writes a reward on its tray; gives its picture. */
+export function showRewardItem(slot: Node, reward: AwardItem): Node {
+  const picture = slot.getChildByName<Image>('imgItem')!;
+  picture.skin = iconOf(reward) || picture.skin;
+  slot.getChildByName<Label>('labelNum')!.text = makeSplitNumberText(reward.amount);
+  return picture;
+}

@@ -1,0 +1,28 @@
+import { getDonutInfoConfig } from '#config/donuts';
+import { getGeneralConfig } from '#config/getGeneralConfig';
+import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
+import type { Rows } from '#config/Tables';
+import type { Handler } from '#engine';
+import { ResManager } from '#res/ResManager';
+import type { CommonGetAwardView } from './CommonGetAwardView';
+
+declare module '#config/Tables' {
+  interface Tables {
+    /** Marbles by their ids; each looks like a donut. */
+    'marbles_handbook/handbook': Rows<{ cItem: string | number }>;
+  }
+}
+
+/** Shows a marble for a moment; it closes by itself. */
+export function showMarble(view: CommonGetAwardView, marble: number, done: Handler): void {
+  const { cItem = '' } = getGeneralConfig('marbles_handbook/handbook')?.[marble] ?? {};
+  const picture = getDonutInfoConfig()[cItem]?.cRes;
+  view.itemImg.skin = picture ? ResManager.getResDir(picture) : '';
+  view.contentLabel.text = '+1';
+  view.OneGiftBox.visible = true;
+  view.OneGiftBox.getChildByName('item2')!.visible = false;
+  view.btnShowoff.visible = false;
+  view.open1.once('complete', view, view.onBtnShowoff);
+  const rewards = [{ type: ITEM_PROP_TYPE.COIN, amount: 1 }];
+  view.present({ rewards, opening: view.open1, ending: view.close1, done });
+}
