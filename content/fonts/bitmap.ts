@@ -8,6 +8,8 @@ export interface BitmapFont {
   outline: string;
   /** Beside the digits. */
   letters?: string;
+  /** Letters that stand for a whole word. */
+  words?: Readonly<Record<string, string>>;
   /** Letters that stand for others, which are drawn fainter: zeros in front of a number. */
   faint?: Readonly<Record<string, string>>;
 }
@@ -22,7 +24,13 @@ export const bitmapFonts: Readonly<Record<string, BitmapFont>> = {
   'game/bitmap_font/Font_gold_small': { size: 44, fill: P.gold, outline: P.ink, letters: AMOUNT },
   'game/bitmap_font/font_goldjc': { size: 64, fill: P.gold, outline: P.red.deep, letters: AMOUNT },
   'game/bitmap_font/font_starup': { size: 64, fill: P.sky, outline: P.purple.deep, letters: AMOUNT },
-  'game/bitmap_font/font_combo': { size: 84, fill: P.orange, outline: P.ink, letters: 'x!COMB' },
+  'game/bitmap_font/font_combo': {
+    size: 64,
+    fill: P.orange,
+    outline: P.ink,
+    letters: 'x',
+    words: { l: 'COMBO' },
+  },
   'game/bitmap_font/font_crown': { size: 72, fill: P.gold, outline: P.purple.deep, letters: AMOUNT },
   'game/bitmap_font/font_crown_2': { size: 72, fill: P.pink, outline: P.purple.deep, letters: AMOUNT },
   'game/bitmap_font/font_crown3': { size: 72, fill: P.sky, outline: P.purple.deep, letters: AMOUNT },

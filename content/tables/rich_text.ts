@@ -8,7 +8,7 @@ export default {
     strth_003: { cTEXT: '[count,{data.curStrength}][limit,/{data.topStrength}]' },
   } satisfies Record<string, RichTextRow>,
   'rich_text/style': {
-    count: { iSIZE: 26, cFONT: 'Game Display', cCOLOR: '#ffffff' },
-    limit: { iSIZE: 20, cFONT: 'Game Display', cCOLOR: '#ffe9a8', iY: 5 },
+    count: { iSIZE: 36, cFONT: 'Game Display', cCOLOR: '#ffffff' },
+    limit: { iSIZE: 26, cFONT: 'Game Display', cCOLOR: '#ffe9a8', iY: 8 },
   } satisfies Record<string, RichStyleRow>,
 };

@@ -45,7 +45,10 @@ export async function buildBitmapFonts(): Promise<Record<string, Uint8Array>> {
 /** The digits and signs of the game's display face, as a file that drawings can use. */
 async function writeTypeface(): Promise<void> {
   const source = await readFile(`node_modules/${families['Game Display']![0]!.source}`);
-  const letters = Object.values(bitmapFonts).map((font) => font.letters ?? '');
+  const letters = Object.values(bitmapFonts).flatMap(({ letters = '', words = {} }) => [
+    letters,
+    ...Object.values(words),
+  ]);
   await writeChanged(
     TYPEFACE,
     await subsetFont(source, DIGITS + letters.join(''), { targetFormat: 'truetype' }),
@@ -53,10 +56,11 @@ async function writeTypeface(): Promise<void> {
 }
 
 async function drawFont(font: BitmapFont): Promise<{ png: Uint8Array; fnt: Uint8Array }> {
-  const { letters = '', faint = {}, size } = font;
+  const { letters = '', words = {}, faint = {}, size } = font;
   const wanted = [...new Set(DIGITS + letters)].map((letter) => drawLetter(font, letter, letter, 1));
+  const whole = Object.entries(words).map(([name, word]) => drawLetter(font, word, name, 1));
   const pale = Object.entries(faint).map(([name, letter]) => drawLetter(font, letter, name, 0.45));
-  const drawn = await Promise.all([...wanted, ...pale]);
+  const drawn = await Promise.all([...wanted, ...whole, ...pale]);
   const spots = pack(
     drawn.map(({ w, h }) => ({ w: w + GAP, h: h + GAP })),
     PAGE_WIDTH,
@@ -78,12 +82,12 @@ async function drawFont(font: BitmapFont): Promise<{ png: Uint8Array; fnt: Uint8
   return { png, fnt: new TextEncoder().encode(fnt) };
 }
 
-/** A letter with a shine from above, a light rim and a dark outline; `name` is what stands for it in texts. */
+/** A letter or a word with a shine from above, a light rim and a dark outline; `name` is what stands for it in texts. */
 async function drawLetter(font: BitmapFont, letter: string, name: string, opacity: number): Promise<Letter> {
   const { size, fill, outline } = font;
   const place = `x="${size}" y="${size}" font-family="Baloo 2" font-weight="700" font-size="${size}"`;
   const text = (look: string) => `<text ${place} ${look} stroke-linejoin="round">${letter}</text>`;
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${size * 3}" height="${size * 1.5}">
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${size * (letter.length + 2)}" height="${size * 1.5}">
     <linearGradient id="f" x1="0" y1="0" x2="0" y2="1">
       <stop offset=".3" stop-color="${fill.light}"/><stop offset=".55" stop-color="${fill.base}"/>
       <stop offset=".9" stop-color="${fill.dark}"/></linearGradient>

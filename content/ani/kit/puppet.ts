@@ -5,12 +5,14 @@ import { box, image, move, type Piece, type Props } from '#ui/kit';
 type Part = 'body' | 'tail' | 'head' | 'head_shut';
 type Motion = Record<number, Record<string, Keyframe[]>>;
 
-const skinOf = <N extends PuppetName, P extends Part>(name: N, part: P) =>
-  `wxlocal/loginScene/${name}_${part}.png` as const;
+/** A friend by the path of its pictures. */
+type Puppet = `wxlocal/loginScene/${PuppetName}` | 'game/park/shiba';
+
+const skinOf = <N extends Puppet, P extends Part>(name: N, part: P) => `${name}_${part}.png` as const;
 
 /** A friend on the ground at (x, y). Its nodes are numbered from `first` on: tail, body, head, and the whole. */
-export function puppet(name: PuppetName, first: number, props: Props<'Box'> = {}): Piece {
-  const { face, tail } = jointsOf(name);
+export function puppet(name: Puppet, first: number, props: Props<'Box'> = {}): Piece {
+  const { face, tail } = jointsOf(name.split('/').at(-1) as PuppetName);
   const neck = { pivotX: HEAD.x, pivotY: HEAD.y + NECK, x: face.x, y: face.y + NECK };
   const whole = box(
     props,
@@ -33,13 +35,13 @@ const swing = (from: number, to: number, times: number, frames: number): Keyfram
   );
 
 /** Looks with open or shut eyes, from these frames on. */
-const eyes = (name: PuppetName, open: number[], shut: number[]): Keyframe[] =>
+const eyes = (name: Puppet, open: number[], shut: number[]): Keyframe[] =>
   [...open.map((index) => [index, 'head'] as const), ...shut.map((index) => [index, 'head_shut'] as const)]
     .sort(([a], [b]) => a - b)
     .map(([index, part]) => ({ index, value: skinOf(name, part), tween: false }));
 
 /** Sits and waits, in a loop of so many frames: breathes, wags its tail, looks around and blinks. */
-export function waiting(name: PuppetName, first: number, frames: number, wags: number): Motion {
+export function waiting(name: Puppet, first: number, frames: number, wags: number): Motion {
   const at = (share: number) => Math.round(frames * share);
   const blinks = [0.1, 0.46, 0.5, 0.8].map(at);
   const looks = move(
@@ -60,7 +62,7 @@ export function waiting(name: PuppetName, first: number, frames: number, wags: n
 }
 
 /** Jumps for joy, `hops` times. */
-export function cheering(name: PuppetName, first: number, y: number, hops: number): Motion {
+export function cheering(name: Puppet, first: number, y: number, hops: number): Motion {
   const frames = hops * 26;
   const leaps = Array.from({ length: hops }, (_, i): [number, number, string][] => [
     [i * 26 + 4, y, 'quadOut'],

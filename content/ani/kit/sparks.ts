@@ -9,8 +9,9 @@ interface Burst {
   sparks: number;
   /** How far the sparks fly. */
   reach: number;
-  /** The light in the middle, as a part of its picture. */
+  /** The light in the middle, as a part of its picture, and how strong it is. */
   light: number;
+  strength?: number;
   /** In frames. */
   length: number;
   /** Beams that turn behind it all. */
@@ -24,21 +25,22 @@ const PICTURES = ['game/effect/sparkle.png', 'game/effect/star.png', 'game/effec
 const grow = (...steps: Parameters<typeof move>) => ({ scaleX: move(...steps), scaleY: move(...steps) });
 
 /** Light that flashes up and throws sparks to all sides. It is drawn on top of what it lights. */
-export function burst({ variants, sparks, reach, light, length, rays = false }: Burst): Layout {
+export function burst(options: Burst): Layout {
+  const { variants, sparks, reach, light, strength = 1, length, rays = false } = options;
   const numbered = (piece: Piece, compId: number) => ({ ...piece, compId });
   const end = length - 4;
   const still: Record<number, Record<string, Keyframe[]>> = {
     [GLOW]: {
       ...grow(light * 0.4, [6, light, 'quadOut'], [end, light * 1.15]),
-      alpha: move(1, [8, 0.9], [end, 0, 'quadIn']),
+      alpha: move(strength, [8, strength * 0.9], [end, 0, 'quadIn']),
     },
-    [RING]: { ...grow(0.3, [end, light * 2.2, 'quartOut']), alpha: move(1, [6, 0.9], [end, 0]) },
+    [RING]: { ...grow(0.3, [end, light * 2.2, 'quartOut']), alpha: move(strength, [end, 0]) },
   };
   if (rays) {
     still[RAYS] = {
       ...grow(0.3, [12, light, 'quadOut'], [length, light * 1.2]),
       rotation: move(0, [length, 50]),
-      alpha: move(0, [6, 0.9], [length * 0.6, 0.6], [length, 0]),
+      alpha: move(0, [6, strength * 0.9], [length * 0.6, strength * 0.6], [length, 0]),
     };
   }
   const variant = (index: number): LayoutAnimation => {

@@ -4,6 +4,7 @@ import { cheering, puppet, waiting } from '../kit/puppet';
 
 /** The login page shows the figures this many times as large as they are. */
 const SCALE = 1.58;
+const [cat, dog] = ['wxlocal/loginScene/cat', 'wxlocal/loginScene/shiba'] as const;
 const CAT = 10;
 const DOG = 20;
 const CAT_Y = -32;
@@ -12,14 +13,10 @@ const CAT_Y = -32;
 export default {
   type: 'View',
   child: [
-    box(
-      { scaleX: 1 / SCALE, scaleY: 1 / SCALE },
-      puppet('cat', CAT, { x: 130, y: CAT_Y }),
-      puppet('shiba', DOG),
-    ),
+    box({ scaleX: 1 / SCALE, scaleY: 1 / SCALE }, puppet(cat, CAT, { x: 130, y: CAT_Y }), puppet(dog, DOG)),
   ],
   animations: [
-    timeline('cheer', { ...cheering('cat', CAT, CAT_Y, 2), ...cheering('shiba', DOG, 0, 3) }),
-    timeline('wait', { ...waiting('cat', CAT, 480, 3), ...waiting('shiba', DOG, 480, 16) }),
+    timeline('cheer', { ...cheering(cat, CAT, CAT_Y, 2), ...cheering(dog, DOG, 0, 3) }),
+    timeline('wait', { ...waiting(cat, CAT, 480, 3), ...waiting(dog, DOG, 480, 16) }),
   ],
 } satisfies Layout;

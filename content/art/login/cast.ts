@@ -55,7 +55,7 @@ export function jointsOf(name: PuppetName) {
   };
 }
 
-const partsOf = (name: PuppetName): Record<string, () => Picture> => {
+export const partsOf = (name: PuppetName): Record<string, () => Picture> => {
   const { scale, dog } = puppets[name];
   return {
     [`${name}_body`]: () => framed(BODY, sit(dog('happy'), true), scale),

@@ -24,7 +24,7 @@ const size = (frames: Keyframe[]) => ({ scaleX: frames, scaleY: frames });
 const strength = box(
   { name: 'donut_num', x: 22, y: 1078, width: 196, height: 96 },
   image('game/common/chip.png', { x: 44, y: 23, width: 150, height: 50 }),
-  box({ var: 'cntText', x: 96, y: 30, width: 94, height: 40 }),
+  box({ var: 'cntText', x: 96, y: 26, width: 94, height: 40 }),
   image('game/hud/strength.png'),
   image('game/hud/strength_ring.png', { name: 'tf', var: 'strengthRing', x: 8, y: 8 }),
   numbered(

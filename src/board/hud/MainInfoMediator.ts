@@ -2,9 +2,7 @@ import { ConstVal } from '#config/ConstVal';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers, Notifications } from '#core/Notifications';
 import { getMediator, VexaMediator } from '#core/VexaMediator';
-import type { Node } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
-import { pointIn } from '#ui/fly/pointIn';
 import { ShootItemType } from '../turn/enums';
 import { turntableData } from '../turn/TurntableData';
 import { TurntableManager } from '../turn/TurntableManager';
@@ -22,8 +20,6 @@ declare module '#core/Notifications' {
 }
 
 const MINUTE = 60;
-/** Where the coins of a hit start, in units of the board. */
-const COINS_FROM = { x: 360, y: 700 };
 /** How far below the middle of the wheel knives hit it. */
 const HIT_BELOW = 220;
 
@@ -115,7 +111,6 @@ export class MainInfoMediator extends VexaMediator<MainInfoView> {
 
   private turntableAwardOpen(): void {
     const { view } = this;
-    this.flyCoins();
     for (const kind of TurntableManager.getInstance().last_crown_type) {
       if (kind === ShootItemType.CROWN) view.daoguangAni.play();
       else {
@@ -124,19 +119,6 @@ export class MainInfoMediator extends VexaMediator<MainInfoView> {
         notify('ADD_FRUIT', kind);
       }
     }
-  }
-
-  private flyCoins(): void {
-    const { view } = this;
-    const endNode = getMediator<VexaMediator & { userInfoView: { imgCoin: Node } }>('UserInfoViewMediator')
-      ?.userInfoView.imgCoin;
-    if (!endNode) return;
-    const start = pointIn(view, view.field, COINS_FROM.x, COINS_FROM.y);
-    const dest = pointIn(view, endNode);
-    notify('FLY_COIN', {
-      ...{ parent: view, itemNum: 10, itemScale: 1, offScaleX: 1, offScaleY: 1, fadeScale: 0 },
-      ...{ startX: start.x, startY: start.y, destX: dest.x, destY: dest.y, endNode, withSound: false },
-    });
   }
 }
 

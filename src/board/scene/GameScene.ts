@@ -28,6 +28,9 @@ export class GameScene extends EntryScene {
   static readonly NAME = 'GameScene';
   override readonly sceneType = SceneEnum.GAME_SCENE;
   protected override readonly group = 'MAIN_BASE';
+  /** There from the moment on that the scene can be seen. */
+  park: Park | null = null;
+  /** There once it has been entered. */
   board: GameUIView | null = null;
 
   override init(): void {
@@ -40,6 +43,12 @@ export class GameScene extends EntryScene {
   }
 
   protected override createFirstViews(): void {
+    this.park = new Park();
+    this.addChildToCenter(this.park);
+    const hud = new MainInfoView();
+    hud.init();
+    hud.zOrder = GameSceneZOrder.UserBtnView;
+    this.addChildRelativePos(hud);
     const bar = new UserInfoView();
     bar.zOrder = GameSceneZOrder.UserBtnView;
     this.addChildToTopLeft(bar);
@@ -48,7 +57,11 @@ export class GameScene extends EntryScene {
   protected override onPrepairFinishAniCompelete(): void {
     super.onPrepairFinishAniCompelete();
     GameLogger.Log('GameScene end loading');
-    this.openBoard();
+    this.board = new GameUIView();
+    this.board.zOrder = GameSceneZOrder.GameUIView;
+    this.addChildToCenter(this.board);
+    // After the board's own: that one saves the turn when the player leaves, before this one leaves the scene.
+    GameFacade.getInstance().registerSceneMediator(new GameSceneMediator(this));
     notify('GET_PUZZLE_INFO');
     notify('UPDATE_MARKET_ENTRY');
     notify('CUR_SCENE_CHECK');
@@ -57,18 +70,5 @@ export class GameScene extends EntryScene {
     notify('GET_FAMILY_TOURNA_DIGEST');
     notify('GET_LITTLE_ACTIVITY_DIGEST');
     notify('PLAY_DONUT_SCENE_MUSIC');
-  }
-
-  /** The board hears first when the player leaves, and saves its turn; only then the scene's mediator leaves it. */
-  private openBoard(): void {
-    this.addChildToCenter(new Park());
-    const hud = new MainInfoView();
-    hud.init();
-    hud.zOrder = GameSceneZOrder.UserBtnView;
-    this.addChildRelativePos(hud);
-    this.board = new GameUIView();
-    this.board.zOrder = GameSceneZOrder.GameUIView;
-    this.addChildToCenter(this.board);
-    GameFacade.getInstance().registerSceneMediator(new GameSceneMediator(this));
   }
 }

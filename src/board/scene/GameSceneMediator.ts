@@ -1,7 +1,9 @@
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
 import { SceneEnum } from '#core/scene/SceneEnum';
-import { VexaMediator } from '#core/VexaMediator';
+import { getMediator, VexaMediator } from '#core/VexaMediator';
+import type { UserInfoViewMediator } from '#player/ui/currency/UserInfoViewMediator';
+import { pointIn } from '#ui/fly/pointIn';
 import type { GameScene } from './GameScene';
 import { showBigAward, showGuessEvent, showOtherEvent } from './turnEvents';
 
@@ -19,9 +21,24 @@ export class GameSceneMediator extends VexaMediator<GameScene> {
     USE_SHARE_OR_TRICK_TREAT_RET: showBigAward,
     USE_GUESS_ITEM_RET: showGuessEvent,
     SHOW_OTHER_EVENT: showOtherEvent,
+    KNIFE_HIT_AWARD_RET: () => this.celebrateHit(),
+    HIT_ALL_CROWNS: () => this.view.park?.dog.cheer(),
   };
 
   get gameScene(): GameScene {
     return this.view;
+  }
+
+  /** Coins fly to their counter behind the board: the player goes on aiming. */
+  private celebrateHit(): void {
+    const { park } = this.view;
+    const endNode = getMediator<UserInfoViewMediator>('UserInfoViewMediator')?.userInfoView.imgCoin;
+    if (!park || !endNode) return;
+    park.dog.hop();
+    const { x: destX, y: destY } = pointIn(park, endNode);
+    notify('FLY_COIN', {
+      ...{ parent: park, itemNum: 10, startX: 360, startY: 700, destX, destY, endNode, withSound: false },
+      ...{ itemScale: 1, offScaleX: 1, offScaleY: 1, fadeScale: 0 },
+    });
   }
 }

@@ -1,9 +1,9 @@
 import board from '#content/tables/board';
-import rewards from '#content/tables/rewards';
 import richTexts from '#content/tables/rich_text';
 import { notify } from '#core/GameFacade';
 import { setFromScene, setRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
+import { getMediator } from '#core/VexaMediator';
 import { clock, frames, stage } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { dealTurns } from '#testing/dealTurns';
@@ -11,6 +11,7 @@ import { useTables } from '#testing/testTables';
 import type { TourStops } from '#tools/tour/stops';
 import { tourScene } from '#tools/tour/tourScene';
 import { FlyItemCommand } from '#ui/reward/FlyItemCommand';
+import type { MainInfoMediator } from '../hud/MainInfoMediator';
 import { GameUIStatus } from '../turn/enums';
 import { turntableData } from '../turn/TurntableData';
 import type { GameUIView } from '../wheel/GameUIView';
@@ -19,7 +20,7 @@ import { GameScene } from './GameScene';
 /** The whole scene with a wheel that is ready to be played; the clock stands still. */
 async function openScene(donut = 30001): Promise<GameUIView> {
   const before = await tourScene();
-  useTables({ ...board, ...rewards, ...richTexts });
+  useTables({ ...board, ...richTexts });
   dealTurns(() => turntableData().setTurntableData(donut, 8, [], 1, [0, 0, 3, 0, 1]));
   FlyItemCommand.register();
   const { bag } = PlayerProxy.getCurPlayerProxy();
@@ -54,6 +55,21 @@ function throwKnives(view: GameUIView, count: number, pause = 250): void {
 export default {
   'board/scene': async () => {
     throwKnives(await openScene(), 2);
-    clock.advance(900);
+    clock.advance(1400);
+  },
+  'board/scene/hits': async () => {
+    throwKnives(await openScene(30003), 3, 200);
+    notify('EVENT_UPDATE_COMBO', 12);
+    clock.advance(120);
+  },
+  'board/scene/burst': async () => {
+    throwKnives(await openScene(30005), 8);
+    notify('TURNTABLE_GET_REWARD_RET', []);
+    clock.advance(180);
+  },
+  'board/scene/strength': async () => {
+    await openScene();
+    getMediator<MainInfoMediator>('MainInfoMediator')!.showTimeBox();
+    clock.advance(300);
   },
 } satisfies TourStops;

@@ -51,13 +51,13 @@ export const crowd: Piece[] = [
       compId: CLOUDS + i,
     }),
   ),
-  friend('wxlocal/loginScene/corgi.png', 92, 664, CORGI),
-  friend('wxlocal/loginScene/husky.png', 630, 664, HUSKY, { scaleX: -1 }),
   image('wxlocal/loginScene/target_shade.png', { width: 440, height: 440, x: 140, y: 348 }),
   {
     ...image('wxlocal/loginScene/target.png', { pivotX: 290, pivotY: 300, x: 360, y: 552 }),
     compId: TARGET,
   },
+  friend('wxlocal/loginScene/corgi.png', 92, 664, CORGI),
+  friend('wxlocal/loginScene/husky.png', 630, 664, HUSKY, { scaleX: -1 }),
   ...papers.map(
     ({ x, colour, skin }, i): Piece => ({
       ...image(skin as PicturePath, { x, y: TOP, tint: colour, anchorX: 0.5, anchorY: 0.5 }),
@@ -71,8 +71,8 @@ export const crowd: Piece[] = [
 
 /** Stand in for the figures until those have come. */
 export const standIns: Piece[] = [
-  box({ var: 'imgHead02' }, puppet('cat', 90, { x: 490, y: 1004 })),
-  box({ var: 'imgHead01' }, puppet('shiba', 95, { x: 360, y: 1036 })),
+  box({ var: 'imgHead02' }, puppet('wxlocal/loginScene/cat', 90, { x: 490, y: 1004 })),
+  box({ var: 'imgHead01' }, puppet('wxlocal/loginScene/shiba', 95, { x: 360, y: 1036 })),
 ];
 
 /** A leap in each second and a half, `late` frames into the loop. */
@@ -126,7 +126,7 @@ const drift = (y: number, i: number): Record<string, Keyframe[]> => {
 
 /** Each runs in a loop of its own. */
 export const crowdTimelines: LayoutAnimation[] = [
-  timeline('swing', { [TARGET]: { rotation: move(-7, [150, 7, 'quadInOut'], [300, -7, 'quadInOut']) } }),
+  timeline('swing', { [TARGET]: { rotation: move(-5, [150, 5, 'quadInOut'], [300, -5, 'quadInOut']) } }),
   timeline('leap', { [CORGI]: leaps(664, 0), [HUSKY]: leaps(664, 42) }),
   timeline('breathe', { [SITTING]: breath(0), [SITTING + 1]: breath(50), [SITTING + 2]: breath(100) }),
   timeline('fall', Object.fromEntries(papers.map((paper, i) => [PAPER + i, falls(paper)]))),

@@ -6,15 +6,15 @@ export const path = 'game/main/Jumpword';
 export const bundle = 'JumpWord';
 
 /** A word that grows about its middle; its letters are pictures. */
-const word = (name: string, font: string): Piece =>
+const word = (name: string, font: string, size: number): Piece =>
   box(
     { name, x: 360, y: 450, width: 720, height: 100, anchorX: 0.5, anchorY: 0.5 },
-    { type: 'Label', props: { name: 'coinLabel', font, centerX: 0, centerY: 0 } },
+    { type: 'Label', props: { name: 'coinLabel', font, scaleX: size, scaleY: size, centerX: 0, centerY: 0 } },
   );
 
 /** What is gained, as a word. The board copies them for its hits. */
 export default {
   type: 'View',
   props: { width: 720, height: 1280 },
-  child: [word('jumpword', 'Font_gold_small'), word('jumpwordbaoji', 'Font_gold_big')],
+  child: [word('jumpword', 'Font_gold_small', 1), word('jumpwordbaoji', 'Font_gold_big', 0.75)],
 } satisfies PageLayout<Words>;

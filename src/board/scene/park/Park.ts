@@ -2,9 +2,12 @@ import { DESIGN_HEIGHT, DESIGN_WIDTH, FrameAnimation, Node } from '#engine';
 import { EFFECT_ATLAS } from '#res/animation/AniProxy';
 import { ResManager } from '#res/ResManager';
 import { CloudBgView } from './CloudBgView';
+import { ParkDog } from './ParkDog';
 
-/** What moves in the park behind the board: light, and clouds. */
+/** What lives in the park behind the board: light, clouds and a dog. */
 export class Park extends Node {
+  readonly dog = new ParkDog();
+
   constructor() {
     super();
     this.size(DESIGN_WIDTH, DESIGN_HEIGHT);
@@ -14,5 +17,6 @@ export class Park extends Node {
     light.load(ResManager.getResDir('ani/bgAni.ani'), undefined, undefined, EFFECT_ATLAS);
     light.play(0, true);
     this.addChild(new CloudBgView()).init();
+    this.addChild(this.dog).pos(112, 1012).scale(0.86);
   }
 }

@@ -13,11 +13,11 @@ const CLOUDS = [
   { x: 90, y: 150, size: 0.5, alpha: 0.75, way: 60 },
   { x: 560, y: 96, size: 0.6, alpha: 0.8, way: 70 },
   { x: 960, y: 210, size: 0.6, alpha: 0.8, way: 70 },
-  { x: -190, y: 330, size: 0.8, alpha: 0.9, way: 110 },
-  { x: 690, y: 610, size: 0.75, alpha: 0.85, way: -90 },
-  { x: 30, y: 690, size: 0.95, alpha: 0.95, way: 130 },
-  { x: 640, y: 280, size: 1.15, alpha: 1, way: -170 },
-  { x: -80, y: 20, size: 1.3, alpha: 1, way: 190 },
+  { x: -210, y: 300, size: 0.8, alpha: 0.9, way: 110 },
+  { x: 700, y: 440, size: 0.7, alpha: 0.85, way: -90 },
+  { x: 40, y: 500, size: 0.85, alpha: 0.95, way: 120 },
+  { x: 650, y: 250, size: 1.15, alpha: 1, way: -170 },
+  { x: -70, y: 40, size: 1.3, alpha: 1, way: 190 },
 ] as const;
 
 const cloud = ({ x, y, size, alpha }: (typeof CLOUDS)[number], index: number): Piece => ({
