@@ -2,6 +2,8 @@ import type { Texts } from '../Words';
 
 export default {
   100029: { cn: '金币不足', en: 'Not enough coins' },
+  100073: { cn: '请写下你的名字', en: 'Please write your name' },
+  100074: { cn: '名字太长了，已经截短', en: 'The name was too long and has been cut' },
   100059: { cn: '确定', en: 'OK' },
   101298: {
     cn: '感谢你的支持，送你{data.num}个小区礼盒',
@@ -12,6 +14,7 @@ export default {
   56000003: { cn: '星星还不够', en: 'You need more stars' },
   56000004: { cn: '已经是最高等级了', en: 'This is the highest level' },
   56000005: { cn: '这个技能还没有解锁', en: 'This skill is still locked' },
+  56000011: { cn: '这个名字不能用，换一个吧', en: 'This name can’t be used. Please try another' },
   80000100: {
     cn: '谢谢你把我们加入“我的小程序”，送你一份金币！',
     en: 'Thank you for adding the game to your list. Here are some coins!',

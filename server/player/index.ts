@@ -5,8 +5,10 @@ import type { Feature } from '../Feature';
 import { achieveHandlers, finishAchieve } from './achievements';
 import { buffHandlers } from './buffs';
 import { claimHandlers, noteHere } from './claims';
+import { dressHandlers, firstDress } from './dress';
 import { give } from './inventory';
 import { itemHandlers } from './items';
+import { profileHandlers } from './profile';
 import { rankHandlers } from './ranks';
 import { newRecord, recordHandlers } from './record';
 import { skillHandlers } from './skills';
@@ -24,8 +26,8 @@ export const player: Feature = {
     const seconds = Math.floor(now / 1000);
     return {
       ...newRecord(seconds),
+      ...firstDress(seconds),
       blocked: [],
-      bag: {},
       pets: {},
       skills: [],
       achieves: [],
@@ -52,6 +54,8 @@ export const player: Feature = {
     ...buffHandlers,
     ...rankHandlers,
     ...claimHandlers,
+    ...profileHandlers,
+    ...dressHandlers,
     'pet/get_pets': (_, { player: { pets } }) => ({ pet: pets, pet_pos_list: [] }),
   },
 

@@ -27,12 +27,14 @@ import { UserBuffCommand } from '#player/buffs/UserBuffCommand';
 import { PlayerCommand } from '#player/PlayerCommand';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { SkillCommand } from '#player/skills/SkillCommand';
+import { DressCommand } from '#player/ui/dress/DressCommand';
 import { HeadCommand } from '#player/ui/heads/HeadCommand';
 import { SoundCommand } from '#res/sound/SoundCommand';
 import { ChannelCommand } from '#social/channels/ChannelCommand';
 import '#login/announcement/showAnnouncement';
 import '#social/sceneViews';
 import { MessageCommand } from '#ui/MessageCommand';
+import { FlyItemCommand } from '#ui/reward/FlyItemCommand';
 import { RuleCommand } from '#ui/rule/RuleCommand';
 import { AppCommand } from './AppCommand';
 import { ServerClockCommand } from './ServerClockCommand';
@@ -54,6 +56,7 @@ export const commands = [
   UserBuffCommand,
   // What has no place in the order.
   PlayerCommand,
+  DressCommand,
   ServerClockCommand,
   HomeDiaryCommand,
   HomeInfoCommand,
@@ -62,6 +65,7 @@ export const commands = [
   AccountCommand,
   ChannelCommand,
   MessageCommand,
+  FlyItemCommand,
   RuleCommand,
 ];
 

@@ -4,6 +4,7 @@ import { SceneEnum } from '#core/scene/SceneEnum';
 import { stage } from '#engine';
 import { EventTrackingKind, EventTrackingSubKind } from '#log/eventTracking';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { AvatarMgr } from '#player/ui/dress/AvatarMgr';
 
 /** What begins and ends with the login scene. */
 export const sceneReactions = {
@@ -20,6 +21,7 @@ export const sceneReactions = {
         detail: {},
       });
     }
+    if (from === SceneEnum.LOGIN) AvatarMgr.getInstance();
     if (to === SceneEnum.LOGIN) player.firstCheck = true;
   },
 };

@@ -3,7 +3,7 @@ import { avatarFrame } from '../common/slots';
 import { crown } from '../icons/gifts';
 import { fight, heart } from '../icons/signs';
 import { bone, paw, starIcon } from '../icons/wealth';
-import { artSet, ellipse, P, put, slant, solid, type Tone } from '../kit';
+import { across, area, artSet, centred, ellipse, P, put, slant, solid, type Tone } from '../kit';
 import { bubble } from './bubbles';
 import { title } from './titles';
 
@@ -18,9 +18,23 @@ const stars =
   small(starIcon(), -40, 14, 0.36, -22) +
   small(starIcon(), 40, 14, 0.36, 22);
 
+const pencil = (): string =>
+  put(
+    0,
+    0,
+    solid('M-9 -34Q-9 -41 0 -41Q9 -41 9 -34V-26H-9Z', P.pink.base, { line: 5, depth: 4 }) +
+      solid('M-9 -26H9V18L0 37L-9 18Z', across(P.gold.light, P.gold.base, P.gold.dark), {
+        line: 5,
+        depth: 4,
+        inside: area('M-12 16L-4 20L0 16L4 20L12 16V40H-12Z', P.sand.light) + area('M-4 27H4V40H-4Z', P.ink),
+      }),
+    { turn: 40 },
+  );
+
 /** What players put on: frames for their heads, titles for their names, bubbles for their words. */
 export default artSet({
   pictures: {
+    pencil: () => centred(96, 96, pencil()),
     frame_paw: () => avatarFrame(P.green, '', badge(P.green)),
     frame_bone: () => avatarFrame(P.blue, '', small(plainBone, 0, -2, 0.66)),
     frame_star: () => avatarFrame(P.purple, '', stars),

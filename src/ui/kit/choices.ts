@@ -31,6 +31,8 @@ function tab(part: keyof typeof PARTS, props: Props<'TwoWayButton'>): Piece {
   return twoWay(`game/common/${off}.png`, `game/common/${on}.png`, {
     height: 68,
     pressScale: 1,
+    selectedLabelStyle: { color: colors.white, stroke: 6, strokeColor: '#b04c14' },
+    ...props,
     labelStyle: {
       ...textStyles.heading,
       fontSize: 28,
@@ -38,9 +40,8 @@ function tab(part: keyof typeof PARTS, props: Props<'TwoWayButton'>): Piece {
       stroke: 1,
       strokeColor: '#8f4a22',
       ...place,
+      ...props.labelStyle,
     },
-    selectedLabelStyle: { color: colors.white, stroke: 6, strokeColor: '#b04c14' },
-    ...props,
   });
 }
 

@@ -1,0 +1,56 @@
+import { ITEM_CATEGORY } from '#config/ITEM_KIND';
+import type {} from '#player/ui/dress/AvatarMgr';
+import type {} from '#player/ui/dress/requests';
+import { text } from '../check';
+import type { Handlers } from '../Feature';
+import { Refused, says } from '../refusals';
+import type { Session } from '../Session';
+
+const { CATEGORY_AVATAR, CATEGORY_TITLE, CATEGORY_BUBBLE } = ITEM_CATEGORY;
+const ITEMS_SHORT = 56000001;
+const WEEK = 7 * 24 * 3600;
+
+/** Every player starts with something to put on, and wears a new player's frame for a week. */
+export const firstDress = (seconds: number) => ({
+  icon: 'game/heads/icon_1.png',
+  avatar: '70001',
+  expire_date: seconds + WEEK,
+  bag: Object.fromEntries([70001, 71001, 71002, 72001, 72002, 72003].map((item) => [item, 1])),
+});
+
+/** What players put on: frames, titles and bubbles are items in their bags. */
+export const dressHandlers: Handlers = {
+  'redis_rank_reward/query_avatar': (_, { player }) => {
+    const { avatar, avatar_ext_param, expire_date } = player;
+    return { avatar, avatar_ext_param, expire_date };
+  },
+  'avatar/query_avatar_list': (_, session) => ({ avatar_list: owned(session, CATEGORY_AVATAR) }),
+
+  'title/query_title_list': (_, session) => ({ title_list: owned(session, CATEGORY_TITLE) }),
+  'title/select_title': ({ title }, session) => {
+    session.player.title = choose(session, CATEGORY_TITLE, title);
+    return { title };
+  },
+
+  'bubble/query_bubble_list': (_, session) => ({
+    selected_bubble: session.player.bubble,
+    bubble_list: owned(session, CATEGORY_BUBBLE),
+  }),
+  'bubble/select_bubble': ({ bubble }, session) => {
+    session.player.bubble = choose(session, CATEGORY_BUBBLE, bubble);
+    return { bubble };
+  },
+};
+
+function owned({ player, server }: Session, category: ITEM_CATEGORY): string[] {
+  const items = server.table('item/item');
+  return Object.keys(player.bag).filter(
+    (item) => player.bag[Number(item)]! > 0 && items[item]?.iCategory === category,
+  );
+}
+
+function choose(session: Session, category: ITEM_CATEGORY, item: unknown): string {
+  const chosen = text(item);
+  if (!owned(session, category).includes(chosen)) throw new Refused(says(ITEMS_SHORT));
+  return chosen;
+}

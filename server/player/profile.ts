@@ -1,0 +1,65 @@
+import type {} from '#player/ui/profile/headPictures';
+import type {} from '#player/ui/profile/requests';
+import type {} from '#social/profile';
+import { text, whole } from '../check';
+import type { Handlers } from '../Feature';
+import { Refused, says } from '../refusals';
+import type { Session } from '../Session';
+
+const NO_NAME = 100073;
+const BAD_NAME = 56000011;
+/** What the client leaves of a longer name, with its dots. */
+const LONGEST_NAME = 17;
+/** The client's root of all pictures. */
+const PICTURES = 'game/';
+
+/** How the player presents himself, and how others see him. */
+export const profileHandlers: Handlers = {
+  'user/edit_basic_info': ({ name, gender, icon }, session) => {
+    const { player } = session;
+    const changed = {
+      name: checkName(name, session),
+      gender: whole(gender, 0, 2),
+      icon: checkPicture(icon, session),
+    };
+    Object.assign(player, changed);
+    return changed;
+  },
+
+  'user/edit_gender': ({ gender }, { player }) => {
+    player.gender = whole(gender, 0, 2);
+    return { gender: player.gender };
+  },
+
+  'profile/profile_basic_info': ({ player_id }, { server }) => {
+    const player = server.state.player(text(player_id));
+    if (!player) throw new Refused('there is no such player');
+    const { name, icon, gender, star, city, province, country, month_card_lv, family_id } = player;
+    const { avatar, avatar_ext_param, expire_date, lsid, title } = player;
+    return {
+      ...{ player_id, name, icon, gender, star, city, province, country, month_card_lv, family_id },
+      ...{ avatar, avatar_ext_param, expire_date, lsid, title },
+      pet_list: Object.values(player.pets).flatMap((pet) => pet ?? []),
+    };
+  },
+};
+
+/** A name may stay as it is, however long. */
+function checkName(value: unknown, { player }: Session): string {
+  const name = text(value).trim();
+  if (name === player.name) return name;
+  if (!name) throw new Refused(says(NO_NAME));
+  const width = [...name].reduce((sum, letter) => sum + (letter.charCodeAt(0) <= 128 ? 1 : 2), 0);
+  // Neither control characters nor what would be read as markup or a message.
+  if (width > LONGEST_NAME || /[\p{C}<>{}]/u.test(name)) throw new Refused(says(BAD_NAME));
+  return name;
+}
+
+/** One of those on offer, or the one that he has: others load it from wherever it says. */
+function checkPicture(value: unknown, { player, server }: Session): string {
+  const picture = text(value, 1000);
+  const offered = Object.values(server.table('channel/head_icon'));
+  const isOffered = offered.some((row) => row?.isOpen === 1 && picture === PICTURES + row.cRes);
+  if (picture !== player.icon && !isOffered) throw new Refused('there is no such picture');
+  return picture;
+}

@@ -1,0 +1,75 @@
+import { perPlayer, playerId } from '#core/playerChange';
+import { getRunningScene } from '#core/scene/currentScene';
+import { SceneEnum } from '#core/scene/SceneEnum';
+import { Now } from '#core/serverTime';
+import { clock } from '#engine';
+import type { NoArgs } from '#net/Requests';
+import { PlayerProxy } from '#player/PlayerProxy';
+import { askAfresh } from '../../requests/askAfresh';
+
+declare module '#net/Requests' {
+  interface Requests {
+    /** The frame that the player wears, its number, and when it runs out in server seconds. */
+    'redis_rank_reward/query_avatar': {
+      args: NoArgs;
+      reply: { avatar: string; avatar_ext_param: number; expire_date: number };
+    };
+  }
+}
+
+const HOUR = 3600;
+/** The server may prolong a frame shortly before it runs out. */
+const EARLY = 300;
+
+/** Keeps the frame around the player's own head up to date: frames run out, and new ones come by the hour. */
+export class AvatarMgr {
+  static readonly getInstance = perPlayer(() => new AvatarMgr());
+
+  /** The frames that the player owns; undefined until the server has told. */
+  avatarList: readonly string[] | undefined;
+
+  constructor() {
+    this.queryAvatarLoop();
+  }
+
+  /** Asks for the frame now, and from then on when it may have changed. */
+  queryAvatarLoop(): void {
+    if (!playerId()) return;
+    const next = () => this.queryAvatarResponse();
+    askAfresh(
+      'redis_rank_reward/query_avatar',
+      {},
+      function ({ avatar, avatar_ext_param, expire_date }) {
+        this.updateAvatar(avatar, avatar_ext_param, expire_date);
+        next();
+      },
+      next,
+    );
+  }
+
+  /** Decides when to ask next. */
+  queryAvatarResponse(): void {
+    const now = Now() / 1000;
+    const remaining = PlayerProxy.getCurPlayerProxy().avatar_expire_date() - now;
+    if (this.isAvatarEmpty() || this.isAvatarExpire()) {
+      this.create_timer((Math.floor(now / HOUR) + 1) * HOUR - now);
+    } else if (remaining >= EARLY) {
+      this.create_timer(remaining - EARLY);
+    } else if (getRunningScene()?.sceneType !== SceneEnum.LOGIN) {
+      this.create_timer(remaining);
+    }
+  }
+
+  isAvatarEmpty(): boolean {
+    return !PlayerProxy.getCurPlayerProxy().realAvatar();
+  }
+
+  isAvatarExpire(): boolean {
+    return Now() / 1000 >= PlayerProxy.getCurPlayerProxy().avatar_expire_date();
+  }
+
+  /** Seconds. */
+  create_timer(delay: number): void {
+    clock.once(delay * 1000, this, this.queryAvatarLoop);
+  }
+}

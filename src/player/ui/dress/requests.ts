@@ -1,0 +1,57 @@
+import { notify } from '#core/GameFacade';
+import { GameMessageMgr } from '#net/GameMessageMgr';
+import type { NoArgs } from '#net/Requests';
+import { PlayerProxy } from '#player/PlayerProxy';
+
+declare module '#net/Requests' {
+  interface Requests {
+    'avatar/query_avatar_list': { args: NoArgs; reply: { avatar_list: string[] } };
+    'title/query_title_list': { args: NoArgs; reply: { title_list: string[] } };
+    'title/select_title': { args: { title: string }; reply: { title: string } };
+    'bubble/query_bubble_list': { args: NoArgs; reply: { selected_bubble: string; bubble_list: string[] } };
+    'bubble/select_bubble': { args: { bubble: string }; reply: { bubble: string } };
+  }
+}
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    UPDATE_TITLE: void;
+  }
+}
+
+/** The page on which the player chooses; it gets what the server tells while it is there. */
+export interface DressPage {
+  updateTitleList(list?: readonly string[]): void;
+  updateBubbleList(list?: readonly string[]): void;
+  updateSelectedBubble(bubble: string): void;
+}
+
+const quietly = { onRefused: () => {} };
+
+export function queryTitleList(page: DressPage): void {
+  const show = ({ title_list }: { title_list: string[] }) => page.updateTitleList(title_list);
+  GameMessageMgr.ask(page, 'title/query_title_list', {}, show, quietly);
+}
+
+export function queryBubbleList(page: DressPage): void {
+  const show = (reply: { selected_bubble: string; bubble_list: string[] }) => {
+    page.updateSelectedBubble(reply.selected_bubble);
+    page.updateBubbleList(reply.bubble_list);
+  };
+  GameMessageMgr.ask(page, 'bubble/query_bubble_list', {}, show, quietly);
+}
+
+export function selectTitle(title: string): void {
+  const player = PlayerProxy.getCurPlayerProxy();
+  GameMessageMgr.ask(player, 'title/select_title', { title }, (reply) => {
+    player.title = reply.title;
+    notify('UPDATE_TITLE');
+  });
+}
+
+export function selectBubble(bubble: string): void {
+  const player = PlayerProxy.getCurPlayerProxy();
+  GameMessageMgr.ask(player, 'bubble/select_bubble', { bubble }, (reply) => {
+    player.bubble = reply.bubble;
+  });
+}

@@ -1,0 +1,49 @@
+import type { Handler, Node } from '#engine';
+import { GameMessageMgr } from '#net/GameMessageMgr';
+import { PlayerProxy } from '#player/PlayerProxy';
+import type { GENDER } from '#util/gender';
+
+interface BasicInfo {
+  name: string;
+  gender: GENDER;
+  /** The path of the head's picture. */
+  icon: string;
+}
+
+declare module '#net/Requests' {
+  interface Requests {
+    'user/edit_basic_info': { args: BasicInfo; reply: BasicInfo };
+    'user/edit_gender': { args: { gender: GENDER }; reply: { gender: GENDER } };
+  }
+}
+
+/** Who waits for the change, and the button that is held meanwhile. A refusal tells its reason. */
+interface Waiting {
+  done: Handler;
+  hold: Node;
+}
+
+export function editBasicInfo(
+  name: string,
+  gender: GENDER,
+  icon: string,
+  { done, ...options }: Waiting,
+): void {
+  const player = PlayerProxy.getCurPlayerProxy();
+  const take = (changed: BasicInfo) => {
+    player.userIcon = changed.icon;
+    player.gender = changed.gender;
+    player.updateNickname(changed.name);
+    done.run();
+  };
+  GameMessageMgr.ask(player, 'user/edit_basic_info', { name, gender, icon }, take, options);
+}
+
+export function editGender(gender: GENDER, { done, ...options }: Waiting): void {
+  const player = PlayerProxy.getCurPlayerProxy();
+  const take = (changed: { gender: GENDER }) => {
+    player.gender = changed.gender;
+    done.run();
+  };
+  GameMessageMgr.ask(player, 'user/edit_gender', { gender }, take, options);
+}
