@@ -40,6 +40,18 @@ it('keeps constraints to its parent through size changes, anchors and scale', ()
   expect(child.width).toBe(195);
 });
 
+it('keeps its anchor and its constraints while its content grows', () => {
+  const parent = new Node().size(200, 100);
+  const box = Object.assign(parent.addChild(new Node()), { anchorX: 0.5, centerX: 0 });
+  const inner = box.addChild(new Node()).addChild(new Node().size(30, 10));
+  expect([box.x, box.display.pivot.x]).toEqual([100, 15]);
+  inner.width = 50;
+  expect([box.x, box.display.pivot.x]).toEqual([100, 25]);
+  box.anchorX = undefined;
+  inner.width = 60;
+  expect(box.x).toBe(70);
+});
+
 it('converts points through pivot, scale and rotation', () => {
   const parent = new Node().pos(100, 0);
   const child = parent.addChild(new Node().size(10, 10).pos(50, 50).scale(2));

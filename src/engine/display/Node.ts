@@ -270,6 +270,7 @@ export class Node extends EventDispatcher {
     if (this.anchor) this.applyPivot();
     for (const child of this.children) child.placeByEdges();
     if (this.edges) this.placeByEdges();
+    this.parent?.contentChanged();
     this.event('resize');
   }
 
@@ -451,8 +452,13 @@ export class Node extends EventDispatcher {
     return this.display;
   }
 
-  /** Runs when a child has come or gone. */
-  protected contentChanged(): void {}
+  /** Runs when a child has come, gone or changed its size. A node as large as its content keeps its place. */
+  protected contentChanged(): void {
+    if (this.hasOwnSize) return;
+    if (this.anchor) this.applyPivot();
+    else if (this.edges) this.placeByEdges();
+    this.parent?.contentChanged();
+  }
 
   private detach(): void {
     const { parent } = this;

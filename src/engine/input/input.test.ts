@@ -83,7 +83,6 @@ it('goes on after a listener that throws, and ends at a node that is no more', (
   ]);
   said.mockRestore();
 
-  button.onClick({}, () => panel.destroy());
   button.offAll('click').onClick({}, () => panel.destroy());
   tap(button);
   expect(heard()).toBe('clicked');

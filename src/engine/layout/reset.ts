@@ -23,17 +23,20 @@ const origins = new WeakMap<Node, Origin>();
 const PLAIN = new Set(['Sprite', 'Box', 'Image']);
 /** Plain fields that are set from outside; everything else has a setter. */
 const FIELDS = ['childName', 'tag', 'dataSource', 'mouseEnabled', 'mouseThrough', 'disabled', 'hitArea'];
-/** The size is put back as it was set, not as it measures. A button's squeeze belongs to the press under way. */
-const APART = new Set(['width', 'height', 'squeeze']);
+/** What a finger does to a node is no part of its layout, and ends by itself. */
+const HELD = new Set(['squeeze']);
+/** While a node shows the same as before, it also stays scrolled. */
+const HELD_BY_SAME = new Set([...HELD, 'scrollValue']);
 
 /**
  * Puts a node that was built from a layout, and all of the layout below it, back to how it was built, so that a
  * reused list cell equals a fresh one: properties, children, listeners, and on plain kinds timers too. The first
- * call, made on the fresh node, only remembers its state; what is added before it stays for good.
+ * call, made on the fresh node, only remembers its state; what is added before it stays for good. `isSame` tells that
+ * the node will show the same as before.
  */
-export function resetToLayout(node: Node): void {
+export function resetToLayout(node: Node, isSame = false): void {
   const origin = origins.get(node);
-  if (origin) putBack(node, origin);
+  if (origin) putBack(node, origin, isSame);
   else note(node);
 }
 
@@ -50,29 +53,30 @@ function note(node: Node): void {
   for (const child of children) note(child);
 }
 
-function putBack(node: Node, origin: Origin): void {
+function putBack(node: Node, origin: Origin, isSame: boolean): void {
   const plain = PLAIN.has(node.builtFrom?.type ?? '');
+  const held = isSame ? HELD_BY_SAME : HELD;
   for (const claim of claimsOf(node)) {
-    const moves = claim instanceof Timeline || (plain && claim instanceof Timer);
+    const moves = claim instanceof Timeline ? !claim.moves(node, held) : plain && claim instanceof Timer;
     if (moves && !origin.claims.includes(claim)) claim.end();
   }
   node.keepListeners(origin.listeners);
-  putChildrenBack(node, origin.children, plain);
+  putChildrenBack(node, origin.children, plain, isSame);
   // Size, place and constraints act on each other: a second round mends what the first has moved.
-  if (putValuesBack(node, origin)) putValuesBack(node, origin);
+  if (putValuesBack(node, origin, held)) putValuesBack(node, origin, held);
 }
 
-function putValuesBack(node: Node, { properties, values }: Origin): boolean {
+function putValuesBack(node: Node, { properties, values }: Origin, held: ReadonlySet<string>): boolean {
   let changed = false;
   for (let i = 0; i < properties.length; i++) {
-    if (Object.is(read(node, properties[i]), values[i])) continue;
+    if (Object.is(read(node, properties[i]), values[i]) || held.has(properties[i])) continue;
     (node as unknown as Properties)[properties[i]] = values[i];
     changed = true;
   }
   return changed;
 }
 
-function putChildrenBack(node: Node, children: Node[], plain: boolean): void {
+function putChildrenBack(node: Node, children: Node[], plain: boolean, isSame: boolean): void {
   if (plain) for (const child of [...node.children]) if (!children.includes(child)) child.destroy();
   for (const [index, child] of children.entries()) {
     if (child.destroyed) {
@@ -80,11 +84,12 @@ function putChildrenBack(node: Node, children: Node[], plain: boolean): void {
       note(children[index]);
     } else {
       if (child.parent !== node || (plain && node.children[index] !== child)) node.addChildAt(child, index);
-      resetToLayout(child);
+      resetToLayout(child, isSame);
     }
   }
 }
 
+/** The size counts as it was set, not as it measures. */
 function read(node: Node, property: string): unknown {
   if (property === 'width') return node.ownWidth;
   if (property === 'height') return node.ownHeight;
@@ -96,7 +101,7 @@ const propertiesOf = remember((prototype: object): string[] => {
   const found = new Set([...FIELDS, 'width', 'height']);
   for (let at = prototype; at !== Object.prototype; at = Object.getPrototypeOf(at)) {
     for (const [name, { get, set }] of Object.entries(Object.getOwnPropertyDescriptors(at))) {
-      if (get && set && !APART.has(name)) found.add(name);
+      if (get && set) found.add(name);
     }
   }
   return [...found];

@@ -50,6 +50,11 @@ export class Steps extends EventDispatcher {
     return this;
   }
 
+  /** Whether it changes one of these properties of a target. */
+  moves(target: object, properties: ReadonlySet<string>): boolean {
+    return this.tracks.some((track) => track.target === target && properties.has(track.property));
+  }
+
   private track(target: object, property: string): Track {
     const { tracks } = this;
     for (let i = tracks.length - 1; i >= 0; i--) {

@@ -11,6 +11,8 @@ export class Cells {
   first = 0;
 
   private spare: Node[] = [];
+  /** What each cell was drawn for last. */
+  private readonly items = new WeakMap<Node, unknown>();
   private layout: LayoutNode | null = null;
 
   constructor(private readonly list: Node) {}
@@ -51,10 +53,11 @@ export class Cells {
     return added;
   }
 
-  /** Puts a cell back to its layout. */
-  renew(index: number): Node {
+  /** Puts the cell at an index back to its layout, to be drawn for an item. */
+  renew(index: number, item: unknown): Node {
     const cell = this.shown[index - this.first]!;
-    resetToLayout(cell);
+    resetToLayout(cell, this.items.get(cell) === item);
+    this.items.set(cell, item);
     return cell;
   }
 

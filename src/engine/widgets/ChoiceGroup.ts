@@ -44,6 +44,7 @@ export class ChoiceGroup extends Box {
   }
 
   protected override contentChanged(): void {
+    super.contentChanged();
     this.showChoice();
   }
 

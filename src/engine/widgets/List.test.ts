@@ -7,6 +7,7 @@ import type { LayoutNode } from '../layout/Layout';
 import { stage } from '../Stage';
 import type { Label } from '../text/Label';
 import '../text/Label';
+import type { Button } from './Button';
 import './Button';
 import { List } from './List';
 
@@ -86,6 +87,30 @@ it('keeps scroll position, cells and a press in progress when the data is set ag
   list.array = numbers(5);
   clock.tick(16);
   expect(list.scrollValue).toBe(50);
+});
+
+it('leaves what a finger does in a row alone when that is drawn anew, not when the cell gets another item', () => {
+  const strip = {
+    type: 'List',
+    props: { name: 'strip', width: 100, height: 50, scrollDirection: 'horizontal' },
+  };
+  list.useTemplate({ ...CELL, child: [...CELL.child!, { ...strip, child: [CELL] }] });
+  list.onRender({}, (cell: Node) => {
+    cell.getChildByName<List>('strip')!.array = numbers(9);
+  });
+  list.array = numbers(100);
+  const inRow = <T extends Node>(row: number, name: string) => list.getCell(row)!.getChildByName<T>(name)!;
+  const [button, inner] = [inRow<Button>(0, 'go'), inRow<List>(0, 'strip')];
+  inner.zOrder = -1;
+  const letGo = press(button);
+  clock.advance(100);
+  letGo();
+  inner.scrollValue = 70;
+  list.array = numbers(50);
+  clock.advance(300);
+  expect([button.squeeze, inner.scrollValue]).toEqual([1, 70]);
+  list.scrollTo(20);
+  expect([20, 21, 22, 23].map((row) => inRow<List>(row, 'strip').scrollValue)).toEqual([0, 0, 0, 0]);
 });
 
 it('lays cells out in columns or rows, with gaps that may be negative or fractional', () => {

@@ -262,7 +262,7 @@ export class List<T = unknown> extends ScrollBox implements TemplateOwner {
   }
 
   private render(index: number): void {
-    const cell = this.cells.renew(index);
+    const cell = this.cells.renew(index, this.items[index]);
     cell.childName = `item${index}`;
     cell.pos(this.grid.x(index) + cell.pivotX, this.grid.y(index) + cell.pivotY);
     if (this.hearsRows) cell.mouseEnabled ??= true;

@@ -42,6 +42,13 @@ it('knows the height of its content at once, and scrolls within it', () => {
   panel.removeChildren();
   clock.tick(16);
   expect([panel.scrollValue, panel.scrollMax]).toEqual([0, 0]);
+
+  const text = panel.addChild(new Node()).size(200, 100);
+  clock.tick(16);
+  expect(panel.shows(0, 350)).toBe(true);
+  text.height = 400;
+  clock.tick(16);
+  expect(panel.shows(0, 350)).toBe(false);
 });
 
 it('follows a drag without clicking, glides on and comes to rest', () => {

@@ -71,6 +71,10 @@ export abstract class ScrollBox extends Box implements Draggable {
     }
   }
 
+  private get isSliding(): boolean {
+    return this.slide?.isPlaying === true;
+  }
+
   /** Ends a glide or a slide where it is. */
   stopScroll(): void {
     this.glide.speed = 0;
@@ -129,7 +133,7 @@ export abstract class ScrollBox extends Box implements Draggable {
   }
 
   protected fit(): void {
-    if (!this.drag && !this.slide && !clock.has(this, this.glideOn)) this.scrollValue = this.value;
+    if (!this.drag && !this.isSliding && !clock.has(this, this.glideOn)) this.scrollValue = this.value;
     if (this.scrollMax > 0) this.viewport.cut(this.viewWidth, this.viewHeight);
     else this.viewport.open();
   }
@@ -188,8 +192,8 @@ export abstract class ScrollBox extends Box implements Draggable {
 
   private grab(touch: Touch): void {
     if (!this.canDrag) return;
-    this.caught = this.slide !== null || this.glide.speed !== 0;
-    if (this.slide || Math.abs(this.glide.speed) > RUNNING) pointer.quiet(this);
+    this.caught = this.isSliding || this.glide.speed !== 0;
+    if (this.isSliding || Math.abs(this.glide.speed) > RUNNING) pointer.quiet(this);
     this.stopScroll();
     this.drag?.stop();
     this.drag = new Drag(this, touch);
