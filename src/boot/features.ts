@@ -1,6 +1,7 @@
 import { AccountCommand } from '#account/AccountCommand';
 import { DonutScene } from '#activity/donut/DonutScene';
 import { CrownGameScene } from '#board/crown/CrownGameScene';
+import '#board/hud/words/JumpCoinView';
 import { NewCrownScene } from '#board/newCrown/NewCrownScene';
 import { GameScene } from '#board/scene/GameScene';
 import { TurntableCommand } from '#board/TurntableCommand';

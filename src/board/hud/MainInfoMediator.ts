@@ -50,6 +50,8 @@ export class MainInfoMediator extends VexaMediator<MainInfoView> {
     this.updateKnifeCount();
     this.updateCost();
     this.strengthUpdate();
+    const isFull = PlayerProxy.getCurPlayerProxy().bag.strength >= strengthLimit();
+    this.strengthProgressUpdate({ progress: isFull ? 1 : 0, remainTime: 0 });
     strengthArea.onClick(this, this.showTimeBox);
     blackBg.onClick(this, this.hideTimeBox);
     donut_num.on('complete', this, this.timeBoxMoved);

@@ -1,11 +1,11 @@
 import { VexaMediator } from '#core/VexaMediator';
-import type { JumpCoinView } from './JumpCoinView';
+import type { CoinTextPage } from '#ui/reward/awardPages';
 
 /** Stands for the one page of coin words in the scene. */
-export class JumpCoinMediator extends VexaMediator<JumpCoinView> {
+export class JumpCoinMediator extends VexaMediator<CoinTextPage> {
   static override readonly NAME = 'JumpCoinMediator';
 
-  get jumpCoinView(): JumpCoinView {
+  get jumpCoinView(): CoinTextPage {
     return this.view;
   }
 }

@@ -1,6 +1,7 @@
 import type { Label, Node, Point, Timeline } from '#engine';
 import * as ui from '#ui/pages';
-import { type CoinTextPage, GetCoinAnimType } from '#ui/reward/awardPages';
+import { awardPages, type CoinTextPage, GetCoinAnimType } from '#ui/reward/awardPages';
+import { loadWordFonts } from './fonts';
 import { JumpCoinMediator } from './JumpCoinMediator';
 import { rise } from './rise';
 
@@ -13,6 +14,11 @@ export class JumpCoinView extends ui.game.main.JumpwordUI implements CoinTextPag
   private readonly boxCoinBaoji = this.getChildByName('jumpwordbaoji')!;
   private readonly boxCoinRiseY = this.boxCoin.y;
   private rising: Timeline | null = null;
+
+  override init(): void {
+    loadWordFonts();
+    super.init();
+  }
 
   /** The newest word takes the place of one that is still to be seen. */
   playJumpAni(showType: GetCoinAnimType, valueStr: string): void {
@@ -43,3 +49,5 @@ function write(word: Node, text: string): void {
   const label = word.getChildByName<Label>('coinLabel');
   if (label) label.text = text;
 }
+
+awardPages.coinText = JumpCoinView;

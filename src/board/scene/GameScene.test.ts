@@ -1,0 +1,39 @@
+import { expect, it } from 'vitest';
+import { notify } from '#core/GameFacade';
+import { getRunningScene } from '#core/scene/currentScene';
+import { SceneEnum } from '#core/scene/SceneEnum';
+import { PlayerProxy } from '#player/PlayerProxy';
+import { hear } from '#testing/hear';
+import { testGame } from '#testing/testGame';
+import { GameUIStatus } from '../turn/enums';
+import { boardGreetings } from './entryChecks';
+import type { GameScene } from './GameScene';
+
+it('greets the player, lets him play, and saves the turn before it is left', async () => {
+  const heard = hear(
+    'STOP_TRIGGER_GUIDE',
+    'START_TRIGGER_GUIDE',
+    'GET_PUZZLE_INFO',
+    'PLAY_DONUT_SCENE_MUSIC',
+  );
+  const greeted: (() => void)[] = [];
+  boardGreetings.GUIDE_JOIN_FAMILY = (end) => greeted.push(end);
+  const game = await testGame({ star: 60 });
+  const scene = getRunningScene() as GameScene;
+  game.until(() => scene.board?.status === GameUIStatus.IDLE);
+  expect(heard.map(([name]) => name)).toEqual([
+    'GET_PUZZLE_INFO',
+    'STOP_TRIGGER_GUIDE',
+    'PLAY_DONUT_SCENE_MUSIC',
+  ]);
+  greeted[0]!();
+  expect([heard.at(-1), PlayerProxy.getCurPlayerProxy().firstCheck]).toEqual([
+    ['START_TRIGGER_GUIDE'],
+    false,
+  ]);
+
+  const left = hear('SYNC_INFO', 'SWITCH_SCENE');
+  notify('INIT_HOME_INFO', { houseUserId: game.userId, isOwnHouse: true });
+  expect(left.map(([name]) => name)).toEqual(['SYNC_INFO', 'SWITCH_SCENE']);
+  expect([getRunningScene()?.sceneType, scene.destroyed]).toEqual([SceneEnum.HOME_SCENE, true]);
+});
