@@ -42,7 +42,9 @@ it('keeps constraints to its parent through size changes, anchors and scale', ()
 
 it('keeps its anchor and its constraints while its content grows', () => {
   const parent = new Node().size(200, 100);
-  const box = Object.assign(parent.addChild(new Node()), { anchorX: 0.5, centerX: 0 });
+  const box = parent.addChild(new Node());
+  box.anchorX = 0.5;
+  box.centerX = 0;
   const inner = box.addChild(new Node()).addChild(new Node().size(30, 10));
   expect([box.x, box.display.pivot.x]).toEqual([100, 15]);
   inner.width = 50;

@@ -1,4 +1,5 @@
-import { Sprite } from 'pixi.js';
+import { Sprite, Texture } from 'pixi.js';
+import type { Claim } from '../kernel/ownership';
 import { getTexture, holdTexture } from '../load/textures';
 import { Node, type Point } from './Node';
 import { Quads, type QuadsView } from './Quads';
@@ -8,33 +9,47 @@ export type Part = readonly [Point, Point, Point, Point];
 
 class ShardPicture extends Sprite implements QuadsView {
   override renderPipeId = 'quads';
-  quads = new Quads(0);
+  readonly quads: Quads;
+
+  constructor(parts: number) {
+    super(Texture.EMPTY);
+    this.quads = new Quads(parts);
+    this.quads.count = parts;
+  }
 }
 
-/** A piece of a loaded picture, for things that break. It lies and turns about the middle of its parts. */
+/** A piece of a picture, for things that break. It lies and turns about the middle of its parts. */
 export class Shard extends Node {
   declare readonly display: ShardPicture;
   /** That middle, in units of the picture. */
   readonly middle: Point;
+  private readonly corners: readonly Point[];
+  private claim: Claim | null = null;
 
-  constructor(path: string, parts: readonly Part[]) {
-    super(new ShardPicture());
-    const corners = parts.flat();
-    const mean = (axis: 'x' | 'y') => corners.reduce((sum, corner) => sum + corner[axis], 0) / corners.length;
+  constructor(parts: readonly Part[]) {
+    super(new ShardPicture(parts.length));
+    this.corners = parts.flat();
+    const mean = (axis: 'x' | 'y') =>
+      this.corners.reduce((sum, corner) => sum + corner[axis], 0) / this.corners.length;
     this.middle = { x: mean('x'), y: mean('y') };
-    const texture = getTexture(path);
-    if (!texture) return;
-    holdTexture(path, this);
-    const { frame, trim, source } = texture;
-    const quads = new Quads(parts.length);
-    quads.count = parts.length;
-    for (const [i, { x, y }] of corners.entries()) {
-      quads.positions.set([x - this.middle.x, y - this.middle.y], i * 2);
-      const u = (frame.x + x - (trim?.x ?? 0)) / source.width;
-      const v = (frame.y + y - (trim?.y ?? 0)) / source.height;
-      quads.uvs.set([u, v], i * 2);
+    for (const [i, { x, y }] of this.corners.entries()) {
+      this.display.quads.positions.set([x - this.middle.x, y - this.middle.y], i * 2);
     }
-    this.display.quads = quads;
+  }
+
+  /** Cuts the piece out of another picture, which is loaded. */
+  set skin(path: string) {
+    const { quads } = this.display;
+    const before = this.claim;
+    const texture = getTexture(path) ?? Texture.EMPTY;
+    const { frame, trim, source } = texture;
+    const [left, top] = [frame.x - (trim?.x ?? 0), frame.y - (trim?.y ?? 0)];
+    for (const [i, { x, y }] of this.corners.entries()) {
+      quads.uvs[i * 2] = (left + x) / source.width;
+      quads.uvs[i * 2 + 1] = (top + y) / source.height;
+    }
+    this.claim = holdTexture(path, this);
     this.display.texture = texture;
+    before?.end();
   }
 }

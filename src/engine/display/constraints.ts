@@ -1,4 +1,4 @@
-import type { Node } from './Node';
+import type { Sized } from './Sized';
 
 /** Distances from the parent's edges, and of the middles from each other. */
 export interface Constraints {
@@ -11,7 +11,7 @@ export interface Constraints {
 }
 
 /** Places a node by its constraints; two opposite edges stretch it. */
-export function place(node: Node, parent: Node, edges: Constraints): void {
+export function place(node: Sized, parent: Sized, edges: Constraints): void {
   const { left, right, top, bottom, centerX, centerY } = edges;
   if (left !== undefined && right !== undefined) node.width = Math.max(0, parent.width - left - right);
   if (top !== undefined && bottom !== undefined) node.height = Math.max(0, parent.height - top - bottom);
