@@ -7,6 +7,14 @@ export type Phase = (typeof PHASES)[number];
 
 export const FRAME_MS = 1000 / 60;
 
+/** Asks for a timer: when, for whom, what, and with which arguments. */
+type Ask = <A extends unknown[], O extends object | null>(
+  time: number,
+  owner: O,
+  method: (this: O, ...args: A) => unknown,
+  ...args: A
+) => void;
+
 /** The one clock: every timer, tween, animation and physics step runs from it, once per display frame. */
 export class Clock {
   /** Milliseconds since the start, as of this frame. */
@@ -66,59 +74,33 @@ export class Clock {
     for (let left = ms; left > 1e-6; left -= frameMs) this.tick(Math.min(left, frameMs));
   }
 
-  /** Runs a method once after `ms`. */
-  once<A extends unknown[], O extends object | null>(
-    ms: number,
-    owner: O,
-    method: (this: O, ...args: A) => unknown,
-    ...args: A
-  ): void {
-    this.timers.add(this.byTime, owner, method, args, this.now + atLeastZero(ms), 0, this.frame);
-  }
+  /** Runs a method once after so many milliseconds. */
+  readonly once: Ask = (ms, owner, method, ...args) => {
+    this.timers.add(this.byTime, owner, method, args, this.now + atLeast(0, ms), 0, this.frame);
+  };
 
-  /** Runs a method every `ms`; a late one runs once and skips what it missed. */
-  loop<A extends unknown[], O extends object | null>(
-    ms: number,
-    owner: O,
-    method: (this: O, ...args: A) => unknown,
-    ...args: A
-  ): void {
-    const period = Math.max(atLeastZero(ms), 1);
+  /** Runs a method every so many milliseconds; a late one runs once and skips what it missed. */
+  readonly loop: Ask = (ms, owner, method, ...args) => {
+    const period = atLeast(1, ms);
     this.timers.add(this.byTime, owner, method, args, this.now + period, period, this.frame);
-  }
+  };
 
   /** Like `loop`, but one that comes late also runs for the periods that it has missed, as far as a frame can bear. */
-  loopAll<A extends unknown[], O extends object | null>(
-    ms: number,
-    owner: O,
-    method: (this: O, ...args: A) => unknown,
-    ...args: A
-  ): void {
-    const period = Math.max(atLeastZero(ms), 1);
+  readonly loopAll: Ask = (ms, owner, method, ...args) => {
+    const period = atLeast(1, ms);
     this.timers.add(this.byTime, owner, method, args, this.now + period, period, this.frame, true);
-  }
+  };
 
-  /** Runs a method once after `frames` frames. */
-  frameOnce<A extends unknown[], O extends object | null>(
-    frames: number,
-    owner: O,
-    method: (this: O, ...args: A) => unknown,
-    ...args: A
-  ): void {
-    const due = this.frame + Math.max(1, atLeastZero(frames));
-    this.timers.add(this.byFrame, owner, method, args, due, 0, this.frame);
-  }
+  /** Runs a method once after so many frames. */
+  readonly frameOnce: Ask = (frames, owner, method, ...args) => {
+    this.timers.add(this.byFrame, owner, method, args, this.frame + atLeast(1, frames), 0, this.frame);
+  };
 
-  /** Runs a method every `frames` frames. */
-  frameLoop<A extends unknown[], O extends object | null>(
-    frames: number,
-    owner: O,
-    method: (this: O, ...args: A) => unknown,
-    ...args: A
-  ): void {
-    const period = Math.max(1, atLeastZero(frames));
+  /** Runs a method every so many frames. */
+  readonly frameLoop: Ask = (frames, owner, method, ...args) => {
+    const period = atLeast(1, frames);
     this.timers.add(this.byFrame, owner, method, args, this.frame + period, period, this.frame);
-  }
+  };
 
   /** Runs a method once at the end of this frame, however often it is asked for. */
   callLater<A extends unknown[], O extends object | null>(
@@ -156,9 +138,9 @@ export class Clock {
   }
 }
 
-/** A delay as callers mean it: missing, negative or not a number is none. */
-function atLeastZero(value: number): number {
-  return value > 0 ? value : 0;
+/** A delay as callers mean it: one that is missing, negative or not a number is the least. */
+function atLeast(least: number, value: number): number {
+  return value > least ? value : least;
 }
 
 export const clock = new Clock();
