@@ -1,6 +1,10 @@
 import { EntryScene } from '#core/scene/entry/EntryScene';
 import type { HomeSceneData } from '#core/scene/SceneCommand';
 import { SceneEnum } from '#core/scene/SceneEnum';
+import { UserInfoView } from '#player/ui/currency/UserInfoView';
+
+/** Above the home and its furniture. */
+const BAR_ORDER = 60;
 
 /** A home: the player's own, or one that is visited. */
 export class HomeScene extends EntryScene {
@@ -17,5 +21,11 @@ export class HomeScene extends EntryScene {
   override init(): void {
     this.createDefaultSceneBg('bg/room.jpg', 720, 1560);
     super.init();
+  }
+
+  protected override createFirstViews(): void {
+    const bar = new UserInfoView();
+    bar.zOrder = BAR_ORDER;
+    this.addChildToTopLeft(bar);
   }
 }

@@ -9,6 +9,7 @@ import { clock, type Node, stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { hear } from '#testing/hear';
+import { testGame } from '#testing/testGame';
 import { testScene } from '#testing/testScene';
 import { useTables } from '#testing/testTables';
 import { UserInfoView } from './UserInfoView';
@@ -148,4 +149,15 @@ it('news of made-up gifts comes only while the server wants it', () => {
   notify('STOP_PLAY_ROLL_SCREEN_MSG');
   clock.advance(120_000);
   expect(heard).toHaveLength(2);
+});
+
+it('the first scene shows what the server has, and what it gives', async () => {
+  const game = await testGame({ star: 3, coin: 1500, dogfood_cnt: 20 });
+  game.advance(50);
+  const shown = () => [live().userInfoView.coinTextLaebl.text, live().userInfoView.labDogFood.text];
+  game.until(() => shown().join() === '1,500,20');
+  expect(live().userInfoView.num.getChildByName('diamond')!.visible).toBe(false);
+  Object.assign(game.player, { coin: 2600, dogfood_cnt: 10 });
+  notify('REQ_SYNC_BASIC_INFO');
+  game.until(() => shown().join() === '2,600,10');
 });
