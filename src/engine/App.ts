@@ -74,7 +74,7 @@ async function startDrawing(canvas: HTMLCanvasElement, background: number): Prom
 }
 
 /** Gives the stage its size on the present screen; its `resize` event lays the scenes out anew. */
-export function fitStage(): void {
+function fitStage(): void {
   const size = host.screenSize?.();
   if (!size) return;
   const { width, height } = fitScreen(size, app.mode);

@@ -3,10 +3,10 @@ import './load/fontFiles';
 
 export { VERSION as engineVersion } from 'pixi.js';
 
-export { type AppOptions, app, fitStage, startApp } from './App';
+export { type AppOptions, app, startApp } from './App';
 export { type CaptureOptions, captureStage, captureToFile } from './app/capture';
 export { type FrameRate, frames } from './app/frames';
-export { type ScreenMode, screen, toStage } from './app/screen';
+export { type ScreenMode, screen } from './app/screen';
 export { statistics } from './app/statistics';
 export { hideStatistics, showStatistics } from './app/statisticsOverlay';
 export { type Constraints, place } from './display/constraints';
@@ -54,7 +54,7 @@ export {
   instanceViewChildComponent,
   instanceViewChildComponentEx,
 } from './layout/copies';
-export { type Components, type Kind, kindOf, registerKind } from './layout/kinds';
+export { type Components, type Kind, registerKind } from './layout/kinds';
 export type { Keyframe, Layout, LayoutAnimation, LayoutNode } from './layout/Layout';
 export { hasLayouts, layoutOf, useLayouts } from './layout/layouts';
 export type { PageLayout, PageNode } from './layout/PageLayout';
@@ -91,14 +91,13 @@ export { tween } from './motion/tween';
 export { Body, type BodyOptions, type CollisionFilter, type Look } from './physics/Body';
 export { BodyGroup } from './physics/BodyGroup';
 export { type Contact, PhysicsWorld } from './physics/PhysicsWorld';
-export { DESIGN_HEIGHT, DESIGN_WIDTH, raiseError, stage } from './Stage';
+export { DESIGN_HEIGHT, DESIGN_WIDTH, stage } from './Stage';
 export { SoundChannel } from './sound/SoundChannel';
 export { soundManager } from './sound/SoundManager';
 export { Label, type Overflow } from './text/Label';
 export { RichText } from './text/RichText';
 export type { VerticalAlign } from './text/StyledText';
 export type { Align } from './text/TextBlock';
-export { repaintTexts, textPace } from './text/TextPicture';
 export { forceFont } from './text/TextStyle';
 export { textTextures } from './text/TextTextures';
 export { Box } from './widgets/Box';

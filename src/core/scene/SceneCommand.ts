@@ -1,4 +1,4 @@
-import { clearResByGroup, loader, reportError, stage } from '#engine';
+import { clearResByGroup, loader, reportError, stage, textTextures } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { FeatureCommand, type Handles } from '../FeatureCommand';
@@ -94,6 +94,7 @@ function leave(info: SceneSwitchInfo): void {
 function sceneClear(): void {
   notify('upload_client_log');
   loader.clearUnLoaded();
+  textTextures.trim();
   stage.event('CLEAR_POOLS');
   notify('STOP_TIP_LOADING');
   GameFacade.getInstance().removeSceneMediator();

@@ -84,7 +84,7 @@ const pageOf = (path: string): string => path.replace(/\.fnt$/, '.png');
  * Reads the XML form of a font description: flat elements with numbers as attributes, in pixels of the picture. The
  * attribute `scale` of its `common` element says how many of them make a unit.
  */
-export function readFont(xml: string): FontDescription | null {
+function readFont(xml: string): FontDescription | null {
   const elements = [...xml.matchAll(/<(info|common|char)\s([^>]*)>/g)].map(([, element, attributes = '']) => {
     const values = new Map(
       [...attributes.matchAll(/(\w+)="([^"]*)"/g)].map(([, key, value]) => [key, value]),

@@ -1,5 +1,5 @@
 import Matter from 'matter-js';
-import type { Node } from '../display/Node';
+import type { Node, Point } from '../display/Node';
 import { clock, FRAME_MS } from '../kernel/Clock';
 import { EventDispatcher } from '../kernel/EventDispatcher';
 import { guard } from '../kernel/errors';
@@ -36,6 +36,8 @@ interface DelayedCall {
 
 /** After a stall the world goes on from where it was, rather than catch up for long. */
 const MAX_STEPS = 8;
+/** The sides of a circle are no further inside it. */
+const FLATNESS = 1.3;
 /** Frames that add up to a step may fall short of it by a rounding error. */
 const ROUNDING = 1e-3;
 
@@ -75,12 +77,18 @@ export class PhysicsWorld extends EventDispatcher implements Claim {
 
   /** Makes a circle about a point; `add` puts it into the world. */
   circle(x: number, y: number, radius: number, options: BodyOptions = {}): Body {
-    return new Body(Matter.Bodies.circle(x, y, radius), options);
+    return new Body(polygon(x, y, ring(radius)), options);
   }
 
   /** Makes a rectangle with its middle at a point. */
   rectangle(x: number, y: number, width: number, height: number, options: BodyOptions = {}): Body {
-    return new Body(Matter.Bodies.rectangle(x, y, width, height), options);
+    const corners = [
+      { x: 0, y: 0 },
+      { x: width, y: 0 },
+      { x: width, y: height },
+      { x: 0, y: height },
+    ];
+    return new Body(polygon(x, y, corners), options);
   }
 
   addGroup(group: BodyGroup): BodyGroup {
@@ -202,4 +210,19 @@ export class PhysicsWorld extends EventDispatcher implements Claim {
     }
     if (contacts.length > 0) this.event(type, contacts);
   }
+}
+
+/** A body of this shape with its middle at a point. What matter-js has for it writes the corners as a text and reads them. */
+function polygon(x: number, y: number, vertices: Point[]): Matter.Body {
+  return Matter.Body.create({ position: { x, y }, vertices: vertices as Matter.Vector[] });
+}
+
+/** The corners of a circle, no more than it needs. */
+function ring(radius: number): Point[] {
+  const half = Math.ceil(Math.PI / Math.acos(1 - Math.min(0.5, FLATNESS / radius)) / 2);
+  const step = Math.PI / half;
+  return Array.from({ length: 2 * half }, (_, i) => ({
+    x: radius * Math.cos((i + 0.5) * step),
+    y: radius * Math.sin((i + 0.5) * step),
+  }));
 }

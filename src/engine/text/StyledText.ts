@@ -11,7 +11,7 @@ export type VerticalAlign = 'top' | 'middle' | 'bottom';
 /** A node that shows text. Its size is known as soon as the text is set; it is painted when it is first seen. */
 export abstract class StyledText extends Node implements TextSource {
   declare readonly display: TextPicture;
-  /** Whether the text may wait for its turn while texts are paced. */
+  /** Whether the text may wait for its turn on a weak device. */
   delayRender = true;
 
   protected readonly style: TextStyle = {

@@ -1,6 +1,7 @@
 import { type BoundsData, Sprite, Texture, type WebGLRenderer } from 'pixi.js';
 import { drawing } from '../display/drawing';
 import { drawWith, type Quads } from '../display/Quads';
+import { device } from '../host/device';
 import { clock } from '../kernel/Clock';
 import type { BitmapFont } from '../load/bitmapFonts';
 import { pageScale, stage } from '../Stage';
@@ -15,7 +16,7 @@ export interface TextSource {
   readonly block: TextBlock;
   readonly blockX: number;
   readonly blockY: number;
-  /** Whether the text may wait for its turn while texts are paced. */
+  /** Whether the text may wait for its turn on a weak device. */
   readonly delayRender: boolean;
   /** Set when the letters are pictures. */
   readonly pictureFont: BitmapFont | undefined;
@@ -32,8 +33,8 @@ const NO_TEXT: TextSource = {
 /** The renderer's mark of a view that is visible with all above it. */
 const SHOWN = 7;
 
-/** Spreads the painting of new texts over frames, for devices on which a page full of them would stutter. */
-export const textPace = { on: false, textsPerFrame: 2 };
+/** On weak devices a page full of new texts would stutter: they are painted a few in each frame. */
+const TEXTS_PER_FRAME = 2;
 
 /** A window that is closed to a point needs no texts. */
 const MIN_DENSITY = 0.1;
@@ -212,5 +213,5 @@ function pageDensity(): number {
 }
 
 function mayPaint(delayRender: boolean): boolean {
-  return !textPace.on || !delayRender || paintedInFrame++ < textPace.textsPerFrame;
+  return !device.isPerformanceLevelLow || !delayRender || paintedInFrame++ < TEXTS_PER_FRAME;
 }
