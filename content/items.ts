@@ -32,7 +32,7 @@ export const items = {
   paid_diamond: prop(T.PAID_DIAMOND_ITEM_TYPE, 'package_gem', '钻石', 'Diamonds'),
   inspiration: prop(T.INSPIRATION, 'boom11', '灵感', 'Inspiration'),
   shield: sign(T.SUGAR, 'shield', '护盾', 'Shield'),
-  skill_point: sign(T.SKILL_POINT, 'point', '技能点', 'Skill point'),
+  skill_point: sign(T.SKILL_POINT, 'star_blue', '技能点', 'Skill point'),
   share_coin: prop(T.SHARE_COIN, 'prop01', '分享金币', 'Shared coins'),
   ad_coin: prop(T.AD_COIN, 'prop01', '视频金币', 'Video coins'),
   thousand_coin: prop(T.THOUSAND_COIN, 'prop01', '千金', 'A thousand coins'),

@@ -1,6 +1,11 @@
 import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
+import { UI_ZORDER_POPUP } from '#core/layers';
+import { openView } from '#core/view/openView';
+import { SDK_TYPE } from '#platform/SDK_TYPE';
+import { cur_sdk } from '#platform/sdkPlatform';
+import { GeneralRewardView } from '#ui/reward/panels/GeneralRewardView';
 import { sendReqSkillInfo, sendReqUnlockSkill, sendReqUpgradeSkill } from './requests';
 
 declare module '#core/Notifications' {
@@ -8,10 +13,17 @@ declare module '#core/Notifications' {
     REQ_GET_PLAYER_SKILL_DATA: void;
     REQ_UPGRADE_SKILL: { skillId: number };
     REQ_UNLOCK_SKILL: { skillList: readonly number[] };
+    /** Offers to invite friends, who bring skill points. */
+    SHOW_SKILL_SHARE: void;
   }
 }
 
-const names = ['REQ_GET_PLAYER_SKILL_DATA', 'REQ_UPGRADE_SKILL', 'REQ_UNLOCK_SKILL'] as const;
+const names = [
+  'REQ_GET_PLAYER_SKILL_DATA',
+  'REQ_UPGRADE_SKILL',
+  'REQ_UNLOCK_SKILL',
+  'SHOW_SKILL_SHARE',
+] as const;
 
 /** Has the server raise and unlock the player's skills. */
 export class SkillCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
@@ -27,5 +39,9 @@ export class SkillCommand extends FeatureCommand implements Handles<(typeof name
   }
   _do_req_unlock_skill({ skillList }: { skillList: readonly number[] }): void {
     sendReqUnlockSkill(skillList);
+  }
+  _do_show_skill_share(): void {
+    if (cur_sdk() === SDK_TYPE.SDK_FACEBOOK) return;
+    openView(GeneralRewardView, { layer: UI_ZORDER_POPUP + 1 });
   }
 }

@@ -8,6 +8,11 @@ export interface AwardItem extends ItemAmount {
   attr?: unknown;
 }
 
+/** Whether it is a dog with its record. */
+export function isDog({ type, attr }: AwardItem): boolean {
+  return type >= 50101 && type <= 50106 && !!attr;
+}
+
 /** What comes with the player's basic info; everything else is in the bag. */
 const BASIC: ReadonlySet<number> = new Set([
   T.COIN,

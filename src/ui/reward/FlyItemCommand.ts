@@ -9,11 +9,12 @@ import type { FlyBody } from '../fly/burst';
 import { GoldCoinAniSprite } from '../fly/GoldCoinAniSprite';
 import { ItemAniSprite, type ItemFlyBody } from '../fly/ItemAniSprite';
 import { pointIn } from '../fly/pointIn';
-import type { AwardItem } from './AwardItem';
+import { type AwardItem, isDog } from './AwardItem';
 import { awardQueue } from './AwardQueue';
 import { awardPages, type GetCoinAnimType } from './awardPages';
 import { CommonGetAwardView } from './CommonGetAwardView';
 import { type AdAward, showAdAward } from './showAdAward';
+import { showDog } from './showDog';
 import { type CommonAward, showGifts } from './showGifts';
 import { showMarble } from './showMarble';
 
@@ -91,10 +92,14 @@ export class FlyItemCommand extends FeatureCommand implements Handles<(typeof na
   }
 
   _do_common_get_award({ callback, ...award }: Notifications['COMMON_GET_AWARD']): void {
-    if (award.data.length === 0) return callback?.run();
+    const [first, ...others] = award.data;
+    if (!first) return callback?.run();
     awardQueue().add({
       Page: CommonGetAwardView,
-      present: (view, done) => showGifts(view, award, done),
+      present: (view, done) => {
+        if (isDog(first) && others.length === 0) showDog(view, first, done);
+        else showGifts(view, award, done);
+      },
       callback,
     });
   }

@@ -96,7 +96,7 @@ it('an award whose page cannot be loaded or filled holds up no other, and its se
   give(1);
   clock.advance(50);
   load.mockRestore();
-  notify('COMMON_GET_AWARD', { data: [null as never], callback: end('broken') });
+  notify('COMMON_GET_AWARD', { data: [coins(2), null as never], callback: end('broken') });
   give(3);
   expect([take(), ended]).toEqual([3, [1, 'broken', 3]]);
   expect(takeErrors()).toHaveLength(1);

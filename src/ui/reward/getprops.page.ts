@@ -1,13 +1,15 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
 import { button, label } from '#ui/kit';
+import { timeline } from '#ui/kit/motion';
 import { adGift, adGiftCloses, adGiftOpens } from './layout/adGift';
 import { celebration, closing, grow, middle, moved, opening, shining, shrink } from './layout/celebration';
+import { dogGift, dogGiftCloses, dogGiftOpens, dogGiftRests } from './layout/dogGift';
 import { bareGift, giftBox, giftsClose, giftsOpen, manyGifts } from './layout/gifts';
 
 export const path = 'game/getprops';
 export const bundle = 'CommonGetAward';
-export const assets = ['game/getprops.atlas', 'game/gold.atlas'];
+export const assets = ['game/getprops.atlas', 'game/gold.atlas', 'game/commonDog.atlas'];
 
 const COLLECT = 30;
 const collect = button(
@@ -33,8 +35,9 @@ export default {
     giftBox('tripleGiftBox', 3, 194, 26),
     manyGifts(),
     adGift(),
+    dogGift(),
     label('number', '', {
-      ...{ var: 'labDesc', fontSize: 32, color: '#fff6e3', x: 40, y: 780, width: 640, align: 'center' },
+      ...{ var: 'labDesc', fontSize: 32, color: '#fff6e3', x: 40, y: 774, width: 640, align: 'center' },
     }),
     moved(COLLECT, collect),
   ],
@@ -42,9 +45,12 @@ export default {
     ...[1, 2, 3].map((count) => opening(`open${count}`, { ...giftsOpen(count), ...collectComes(count) })),
     opening('openMore', collectComes(4)),
     opening('open_commonAd', adGiftOpens),
+    opening('boxGet01', { ...dogGiftOpens, ...collectComes(4) }),
+    timeline('boxGet02', dogGiftRests),
     shining('loop4'),
     ...[1, 2, 3].map((count) => closing(`close${count}`, { ...giftsClose(count), ...collectGoes })),
     closing('closeMore', collectGoes),
     closing('close_commonAd', adGiftCloses),
+    closing('closeDog', { ...dogGiftCloses, ...collectGoes }),
   ],
 } satisfies PageLayout<Words>;

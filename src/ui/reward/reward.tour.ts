@@ -2,7 +2,7 @@ import { GameFacade, notify } from '#core/GameFacade';
 import type { Notifications } from '#core/Notifications';
 import type { UIScene } from '#core/scene/UIScene';
 import { VexaMediator } from '#core/VexaMediator';
-import { findView } from '#core/view/openView';
+import { findView, openView } from '#core/view/openView';
 import { clock, Image, loadOne, type Node } from '#engine';
 import { AssetsManager } from '#res/AssetsManager';
 import { useTables } from '#testing/testTables';
@@ -12,6 +12,10 @@ import { tourScene } from '#tools/tour/tourScene';
 import '../components';
 import { CommonGetAwardView } from './CommonGetAwardView';
 import { FlyItemCommand } from './FlyItemCommand';
+import { ShowRewardsSet } from './list/ShowRewardsView';
+import { GeneralReward2View } from './panels/GeneralReward2View';
+import { GeneralReward3View } from './panels/GeneralReward3View';
+import { GeneralRewardView } from './panels/GeneralRewardView';
 
 /** Stands in for the bar at the top of the screen that counts coins. */
 class CurrencyBar extends VexaMediator<Node & { imgCoin: Node }> {
@@ -27,7 +31,13 @@ async function scene(language: 'cn' | 'en' = 'cn'): Promise<UIScene> {
   bar.addChild(imgCoin);
   scene.addChild(bar);
   GameFacade.getInstance().registerMediator(new CurrencyBar(Object.assign(bar, { imgCoin })));
-  useTables({ 'item/item': await load('confs/item/item_cn.json') });
+  const files = ['item/item_cn', 'breed_pet/pet_cn', 'breed_pet/pet_char_cn', 'breed_pet/char_level'];
+  const names = [...files, 'breed_pet/char_evaluate', 'global/args', 'text/text_cn', 'text/text_eng'];
+  const tables = names.map(async (name) => [
+    name.replace(/^(?!text)(.*)_cn$/, '$1'),
+    await load(`confs/${name}.json`),
+  ]);
+  useTables(Object.fromEntries(await Promise.all(tables)));
   FlyItemCommand.register();
   await new Promise((done) => AssetsManager.loadBundleAssets('CommonGetAward', scene, done));
   return scene;
@@ -60,6 +70,12 @@ const many = [10001, 10002, 10005, 10004, 10033, 10031, 10029, 10026, 10003, 100
   type,
   amount: [50000, 20, 120, 800, 2, 1, 3, 5, 12, 4][i]!,
 }));
+const char = [
+  { type: 9, level: 3 },
+  { type: 5, level: 2 },
+  { type: 1, level: 1 },
+];
+const dog = { type: 50101, amount: 1, attr: { type: 1001, evaluate: 8, char, tag: 9, price: 128000 } };
 const coins = [{ type: 10001, amount: 1234567 }];
 
 export default {
@@ -75,9 +91,31 @@ export default {
   'reward/tray': () => award([{ type: 10031, amount: 1 }], 1200, { with_bg: true }),
   'reward/two': () => award(three.slice(1), 1200),
   'reward/many': () => award(many, 1500),
+  'reward/dog/a': () => award([dog], 550),
+  'reward/dog/b': () => award([dog], 1600),
   'reward/ad': async () => {
     await scene('en');
     notify('AD_GET_AWARD', { data: [{ type: 10004, amount: 500 }], rise_ani: true });
     still(1500);
+  },
+  'reward/list': async () => {
+    await scene();
+    ShowRewardsSet(null, '', three, '卖出的狗狗带来了这些奖励');
+  },
+  'reward/list/long': async () => {
+    await scene('en');
+    ShowRewardsSet(null, 'From your sold dogs', many);
+  },
+  'reward/panel/skill': async () => {
+    await scene();
+    openView(GeneralRewardView);
+  },
+  'reward/panel/strength': async () => {
+    await scene();
+    openView(GeneralReward2View);
+  },
+  'reward/panel/ad': async () => {
+    await scene('en');
+    openView(GeneralReward3View);
   },
 } satisfies TourStops;

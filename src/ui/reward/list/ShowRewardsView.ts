@@ -1,0 +1,80 @@
+import { notify } from '#core/GameFacade';
+import { UI_ZORDER_POPUP } from '#core/layers';
+import { getRunningScene } from '#core/scene/currentScene';
+import type { Image, Label, Node } from '#engine';
+import { AssetsManager } from '#res/AssetsManager';
+import { ResManager } from '#res/ResManager';
+import * as ui from '../../pages';
+import { iconOf } from '../AwardItem';
+
+export interface ListedReward {
+  type: number;
+  /** A number, or a text to show as it is. */
+  amount: number | string;
+  /** A picture in place of the item's own. */
+  icon?: string;
+}
+
+const CELL = 130;
+const MARGIN = 20;
+
+/** Lists rewards above the page that asks, or above all pop-ups. Each call has a list of its own. */
+export function ShowRewardsSet(
+  parent: Node | null,
+  title: string,
+  rewards: readonly ListedReward[],
+  tips?: string,
+): void {
+  AssetsManager.loadUIAssets(ShowRewardsView, parent ?? ShowRewardsSet, (ok) => {
+    const scene = getRunningScene();
+    if (!ok || !scene) return;
+    const view = new ShowRewardsView();
+    view.init();
+    view.fill(rewards);
+    if (title) view.labTitle.text = title;
+    if (tips !== undefined) view.chuznhongdu.text = tips;
+    view.zOrder = parent ? parent.zOrder + 1 : UI_ZORDER_POPUP;
+    view.visible = false;
+    scene.addChildToCenter(view);
+    view.openView();
+  });
+}
+
+/** A row of rewards; four and more scroll. */
+export class ShowRewardsView extends ui.game.GetBoneUI {
+  override init(): void {
+    super.init();
+    this.time.visible = false;
+    this.done.onClick(this, this.closeView);
+  }
+
+  fill(rewards: readonly ListedReward[]): void {
+    const { list } = this;
+    const count = rewards.length;
+    if (count < 4) {
+      list.width = 2 * MARGIN + (count - 1) * list.gapX + count * CELL;
+      list.centerX = MARGIN;
+    }
+    list.elasticDistance = 50;
+    list.elasticBackTime = 50;
+    list.onRender(this, (cell, i) => drawReward(cell.getChildByName('gift')!, rewards[i]!));
+    list.array = rewards;
+  }
+
+  override playCloseSound(): void {
+    notify('PLAY_EFFECT', 'ui_menu_close');
+  }
+}
+
+function drawReward(gift: Node, { type, amount, icon }: ListedReward): void {
+  const picture = gift.getChildByName<Image>('imgItem')!;
+  const skin = icon ? ResManager.getResDir(icon) : iconOf({ type, amount: 1 });
+  picture.skin = skin || picture.skin;
+  gift.getChildByName<Label>('labelNum')!.text = amountText(amount);
+}
+
+/** "9999", "12.3w" */
+function amountText(amount: number | string): string {
+  if (typeof amount === 'string' || amount < 10_000) return String(amount);
+  return `${(amount / 10_000).toFixed(1)}w`;
+}

@@ -1,0 +1,13 @@
+import { button } from '#ui/kit';
+import { buttonPlace, prizePanel } from './prize';
+
+export const path = 'game/GeneralReward';
+export const bundle = 'OfflineReward';
+
+export default prizePanel({
+  title: { cn: '好友助力', en: 'Ask your friends' },
+  icon: 'game/icons/star_blue.png',
+  amount: { var: 'labelGoldNum' },
+  content: { var: 'content' },
+  buttons: [button('primary', { cn: '邀请好友', en: 'Invite' }, { ...buttonPlace, var: 'bntInvite' })],
+});

@@ -1,0 +1,25 @@
+import { ConstVal } from '#config/ConstVal';
+import { GameLanguage } from '#config/GameLanguage';
+import { ModuleSwitchMgr } from '#config/ModuleSwitchMgr';
+import * as ui from '#ui/pages';
+import { GeneralReward3ViewMediator } from './GeneralReward3ViewMediator';
+
+/** Tells what strength an ad has brought, and offers another one. */
+export class GeneralReward3View extends ui.game.GeneralReward3UI {
+  static readonly BUNDLE_NAME = 'OfflineReward';
+  static readonly mediator = GeneralReward3ViewMediator;
+
+  override init(): void {
+    super.init();
+    const count = ConstVal('VIDEO_STRENGTH_WATCH_GOT', 0);
+    this.tipsLabel.text = GameLanguage.getFormatTextByTextID(101114, { val0: count });
+    this.strengthLabel.text = `+${count}`;
+    if (ModuleSwitchMgr.isModuleOpen('REMOVE_AD_ICON_OPEN')) {
+      this.iconWatch.skin = 'game/commonColorful/img_ad_null.png';
+    }
+  }
+
+  override openComplete(): void {
+    this.xunhuan.play(0, true);
+  }
+}

@@ -1,0 +1,37 @@
+import { notify } from '#core/GameFacade';
+import { VexaMediator } from '#core/VexaMediator';
+import { watchedAds } from '#platform/watchedAds';
+import type { GeneralReward3View } from './GeneralReward3View';
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** Has the player watch an ad for strength. */
+    WATCH_STRENGTH_AD_TV: void;
+  }
+}
+
+/** Drives the result of an ad for strength: another one, or back to the game. */
+export class GeneralReward3ViewMediator extends VexaMediator<GeneralReward3View> {
+  static override readonly NAME = 'GeneralReward3ViewMediator';
+
+  override init(): void {
+    this.view.btnBack.onClick(this, this.onBtnClose);
+    this.view.black01.onClick(this, this.onBtnClose);
+    this.view.bntWatchAd.onClick(this, this.onBtnWatch);
+  }
+
+  private onBtnClose(): void {
+    this.view.closeView();
+    const ads = watchedAds();
+    if (ads.continueVideo) ads.conVideoCnt++;
+    ads.continueVideo = false;
+    ads.canPopSmallVip = true;
+  }
+
+  /** The page makes way for the ad at once. */
+  private onBtnWatch(): void {
+    watchedAds().continueVideo = true;
+    notify('WATCH_STRENGTH_AD_TV');
+    this.view.destroy();
+  }
+}

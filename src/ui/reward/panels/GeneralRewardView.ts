@@ -1,0 +1,22 @@
+import { ConstVal } from '#config/ConstVal';
+import { GameLanguage } from '#config/GameLanguage';
+import * as ui from '#ui/pages';
+import { GeneralRewardViewMediator } from './GeneralRewardViewMediator';
+
+/** Invites friends, who bring skill points. */
+export class GeneralRewardView extends ui.game.GeneralRewardUI {
+  static readonly BUNDLE_NAME = 'OfflineReward';
+  static readonly mediator = GeneralRewardViewMediator;
+
+  override init(): void {
+    super.init();
+    const count1 = ConstVal('SKILL_POINT_REWARD_NEW_PLAYER', 0);
+    const count2 = ConstVal('SKILL_POINT_REWARD_OLD_PLAYER', 0);
+    this.content.text = GameLanguage.getFormatTextByTextID(30000076, { count1, count2 });
+    this.labelGoldNum.text = `+${count1}`;
+  }
+
+  override openComplete(): void {
+    this.xunhuan.play(0, true);
+  }
+}

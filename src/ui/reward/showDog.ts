@@ -1,0 +1,67 @@
+import { GameLanguage } from '#config/GameLanguage';
+import { getGeneralConfig } from '#config/getGeneralConfig';
+import type { Handler, Image, Label } from '#engine';
+import { AniProxy } from '#res/animation/AniProxy';
+import { playAniFor6S } from '#res/animation/playAniFor6S';
+import { ResManager } from '#res/ResManager';
+import { makeSplitNumberText } from '#util/text/numberTexts';
+import type { AwardItem } from './AwardItem';
+import type { CommonGetAwardView } from './CommonGetAwardView';
+
+interface Trait {
+  type: string | number;
+  level: number;
+}
+
+/** A dog as a reward: its kind and grade, its traits and the one that it is known for, and its worth. */
+interface BreedDog {
+  type: string | number;
+  evaluate: number;
+  char: readonly Trait[];
+  tag: string | number;
+  price: number;
+}
+
+/** Shows a new dog on its card, under confetti. */
+export function showDog(view: CommonGetAwardView, reward: AwardItem, done: Handler): void {
+  const { boxGet, boxBand, btnShowoff, boxGet01, boxGet02 } = view;
+  fill(view, reward.attr as BreedDog);
+  boxGet.visible = true;
+  boxBand.visible = false;
+  btnShowoff.y = boxGet.y + boxGet.height / 2 + 76;
+  boxGet01.once('complete', view, () => boxGet02.play(0, true));
+  view.present({ rewards: [reward], opening: boxGet01, ending: view.closeDog, done });
+  AniProxy.playLiHua(view);
+}
+
+function fill(view: CommonGetAwardView, dog: BreedDog): void {
+  const kind = getGeneralConfig('breed_pet/pet')?.[dog.type];
+  const grade = getGeneralConfig('breed_pet/char_evaluate')?.[dog.evaluate];
+  view.Puppy01.skin = ResManager.getResDir(kind?.cAdultFullSrc ?? '');
+  view.typeLabel.text = GameLanguage.getFormatTextByTextID(100250, { val0: kind?.cName ?? '' });
+  view.score.skin = ResManager.getResDir(grade?.cLevelSrc ?? '');
+  playAniFor6S(view.score, dog.evaluate);
+  view.labWorth.text = makeSplitNumberText(dog.price);
+  view.labOdds.text = nameOf(dog.tag);
+  const featured = dog.char.find(({ type }) => String(type) === String(dog.tag));
+  if (featured) view.imgOdds.skin = plateOf(featured) || view.imgOdds.skin;
+  view.listOdds.array = dog.char;
+  view.listOdds.width = 160 * dog.char.length - 12;
+  view.listOdds.onRender(view, (cell: Image, i) => {
+    const trait = dog.char[i]!;
+    cell.skin = plateOf(trait) || cell.skin;
+    cell.getChildByName<Label>('name')!.text = nameOf(trait.type);
+  });
+}
+
+function nameOf(trait: string | number): string {
+  return getGeneralConfig('breed_pet/pet_char')?.[trait]?.cName ?? '';
+}
+
+/** What lies behind the name of a trait; empty when the tables don't say. */
+function plateOf({ type, level }: Trait): string {
+  const row = getGeneralConfig('breed_pet/char_level')?.[level];
+  const kind = getGeneralConfig('breed_pet/pet_char')?.[type]?.iCharDevi;
+  if (!row || kind === undefined) return '';
+  return ResManager.getResDir([row.cNegLabelBgSrc, row.cMidLabelBgSrc, row.cHighLabelBgSrc][kind]!);
+}
