@@ -3,8 +3,9 @@ import { burst } from './kit/sparks';
 /** What a wheel has brought bursts out of it. */
 export default burst({
   variants: 1,
-  sparks: 26,
-  reach: 380,
+  sparks: 30,
+  pictures: ['game/icons/coin.png', 'game/effect/star.png', 'game/effect/sparkle.png'],
+  reach: 420,
   light: 1.5,
   strength: 0.5,
   length: 54,

@@ -1,3 +1,4 @@
+import type { PicturePath } from '#content/art/paths';
 import type { Keyframe, Layout, LayoutAnimation } from '#engine';
 import { move, timeline } from '#ui/kit/motion';
 import { image, type Piece } from '#ui/kit/pieces';
@@ -7,7 +8,9 @@ interface Burst {
   /** How many variants there are, `ani1` and on. */
   variants: number;
   sparks: number;
-  /** How far the sparks fly. */
+  /** What flies, in turn. */
+  pictures: readonly PicturePath[];
+  /** How far it flies. */
   reach: number;
   /** The light in the middle, as a part of its picture, and how strong it is. */
   light: number;
@@ -20,25 +23,27 @@ interface Burst {
 
 const [RAYS, GLOW, RING, FIRST] = [1, 2, 3, 4];
 const centred = { anchorX: 0.5, anchorY: 0.5, alpha: 0 };
-const PICTURES = ['game/effect/sparkle.png', 'game/effect/star.png', 'game/effect/sparkle.png'] as const;
+/** It is added to what it falls on. */
+const light = { ...centred, blendMode: 'lighter' } as const;
 
 const grow = (...steps: Parameters<typeof move>) => ({ scaleX: move(...steps), scaleY: move(...steps) });
 
-/** Light that flashes up and throws sparks to all sides. It is drawn on top of what it lights. */
+/** Light that flashes up and throws things to all sides. */
 export function burst(options: Burst): Layout {
-  const { variants, sparks, reach, light, strength = 1, length, rays = false } = options;
+  const { variants, sparks, pictures, reach, strength = 1, length, rays = false } = options;
+  const { light: size } = options;
   const numbered = (piece: Piece, compId: number) => ({ ...piece, compId });
   const end = length - 4;
   const still: Record<number, Record<string, Keyframe[]>> = {
     [GLOW]: {
-      ...grow(light * 0.4, [6, light, 'quadOut'], [end, light * 1.15]),
+      ...grow(size * 0.4, [6, size, 'quadOut'], [end, size * 1.15]),
       alpha: move(strength, [8, strength * 0.9], [end, 0, 'quadIn']),
     },
-    [RING]: { ...grow(0.3, [end, light * 2.2, 'quartOut']), alpha: move(strength, [end, 0]) },
+    [RING]: { ...grow(0.3, [end, size * 2.2, 'quartOut']), alpha: move(strength, [end, 0]) },
   };
   if (rays) {
     still[RAYS] = {
-      ...grow(0.3, [12, light, 'quadOut'], [length, light * 1.2]),
+      ...grow(0.3, [12, size, 'quadOut'], [length, size * 1.2]),
       rotation: move(0, [length, 50]),
       alpha: move(0, [6, strength * 0.9], [length * 0.6, strength * 0.6], [length, 0]),
     };
@@ -69,10 +74,12 @@ export function burst(options: Burst): Layout {
   return {
     type: 'View',
     child: [
-      ...(rays ? [numbered(image('game/effect/rays.png', centred), RAYS)] : []),
-      numbered(image('game/effect/glow.png', centred), GLOW),
-      numbered(image('game/effect/ring.png', centred), RING),
-      ...Array.from({ length: sparks }, (_, i) => numbered(image(PICTURES[i % 3]!, centred), FIRST + i)),
+      ...(rays ? [numbered(image('game/effect/rays.png', light), RAYS)] : []),
+      numbered(image('game/effect/glow.png', light), GLOW),
+      numbered(image('game/effect/ring.png', light), RING),
+      ...Array.from({ length: sparks }, (_, i) =>
+        numbered(image(pictures[i % pictures.length]!, centred), FIRST + i),
+      ),
     ],
     animations: Array.from({ length: variants }, (_, i) => variant(i + 1)),
   } as Layout;

@@ -77,8 +77,11 @@ const knife = box(
 );
 
 const combo = box(
-  { ...centred, name: 'comboLabelBox', x: 556, y: 770, width: 300, height: 80, rotation: -7, visible: false },
-  { type: 'Label', props: { name: 'comboLabel', font: 'font_combo', centerX: 0, centerY: 0 } },
+  { ...centred, name: 'comboLabelBox', x: 545, y: 770, width: 300, height: 80, rotation: -7, visible: false },
+  {
+    type: 'Label',
+    props: { name: 'comboLabel', font: 'font_combo', scaleX: 0.85, scaleY: 0.85, centerX: 0, centerY: 0 },
+  },
 );
 
 const flash = (colour: 'gold' | 'green', compId: number): Piece =>

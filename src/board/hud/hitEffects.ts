@@ -18,7 +18,7 @@ const BURST_ORDER = 500;
 /** Plays one of an effect's variants at a point of the board. */
 export function playHitEffect(board: Node, name: string, { x, y }: Point): void {
   const effect = board.addChild(new FrameAnimation());
-  effect.pos(x, y).blendMode = 'lighter';
+  effect.pos(x, y);
   const end = () => effect.destroy();
   const variant = VARIANTS[Math.floor(Math.random() * VARIANTS.length)];
   const loaded = (ok: boolean) => (ok ? effect.play(0, false, variant) : end());
@@ -31,7 +31,6 @@ export function createCoinBurst(board: Node): FrameAnimation {
   const burst = board.addChild(new FrameAnimation());
   burst.pos(BURST.x, BURST.y).visible = false;
   burst.zOrder = BURST_ORDER;
-  burst.blendMode = 'lighter';
   burst.interval = ANI_FRAME_INTERVAL;
   burst.load(ResManager.getResDir('ani/DountBoom.ani'), undefined, undefined, EFFECT_ATLAS);
   burst.on('complete', burst, () => {

@@ -18,7 +18,7 @@ import type { GameUIView } from '../wheel/GameUIView';
 import { GameScene } from './GameScene';
 
 /** The whole scene with a wheel that is ready to be played; the clock stands still. */
-async function openScene(donut = 30001): Promise<GameUIView> {
+export async function openScene(donut = 30001): Promise<GameUIView> {
   const before = await tourScene();
   useTables({ ...board, ...richTexts });
   dealTurns(() => turntableData().setTurntableData(donut, 8, [], 1, [0, 0, 3, 0, 1]));
@@ -43,7 +43,7 @@ async function until(condition: () => boolean): Promise<void> {
   while (!condition()) await new Promise((resolve) => setTimeout(resolve, 20));
 }
 
-function throwKnives(view: GameUIView, count: number, pause = 250): void {
+export function throwKnives(view: GameUIView, count: number, pause = 250): void {
   for (let i = 0; i < count; i++) {
     view.event('press', null as never);
     clock.advance(40);

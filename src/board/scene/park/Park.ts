@@ -1,4 +1,4 @@
-import { DESIGN_HEIGHT, DESIGN_WIDTH, FrameAnimation, Node } from '#engine';
+import { DESIGN_HEIGHT, DESIGN_WIDTH, device, FrameAnimation, Node } from '#engine';
 import { EFFECT_ATLAS } from '#res/animation/AniProxy';
 import { ResManager } from '#res/ResManager';
 import { CloudBgView } from './CloudBgView';
@@ -12,11 +12,16 @@ export class Park extends Node {
     super();
     this.size(DESIGN_WIDTH, DESIGN_HEIGHT);
     this.mouseEnabled = false;
+    // Light over the whole picture costs weak devices too much.
+    if (!device.isPerformanceLevelLow) this.addLight();
+    this.addChild(new CloudBgView()).init();
+    this.addChild(this.dog).pos(112, 1012).scale(0.86);
+  }
+
+  private addLight(): void {
     const light = this.addChild(new FrameAnimation());
     light.pos(DESIGN_WIDTH / 2, DESIGN_HEIGHT / 2).blendMode = 'lighter';
     light.load(ResManager.getResDir('ani/bgAni.ani'), undefined, undefined, EFFECT_ATLAS);
     light.play(0, true);
-    this.addChild(new CloudBgView()).init();
-    this.addChild(this.dog).pos(112, 1012).scale(0.86);
   }
 }
