@@ -11,6 +11,7 @@ import { runEntryChecks } from './entryChecks';
 import { GameSceneMediator } from './GameSceneMediator';
 import { GameSceneZOrder } from './GameSceneZOrder';
 import { Park } from './park/Park';
+import { warmUp } from './warmUp';
 
 declare module '#core/Notifications' {
   interface Notifications {
@@ -52,6 +53,7 @@ export class GameScene extends EntryScene {
     const bar = new UserInfoView();
     bar.zOrder = GameSceneZOrder.UserBtnView;
     this.addChildToTopLeft(bar);
+    warmUp(this);
   }
 
   protected override onPrepairFinishAniCompelete(): void {

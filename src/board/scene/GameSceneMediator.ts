@@ -1,10 +1,14 @@
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
+import { UI_LAYOUT } from '#core/scene/placement';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { getMediator, VexaMediator } from '#core/VexaMediator';
+import { openView } from '#core/view/openView';
 import type { UserInfoViewMediator } from '#player/ui/currency/UserInfoViewMediator';
+import { StarBuffView } from '#player/ui/starBonus/StarBuffView';
 import { pointIn } from '#ui/fly/pointIn';
 import type { GameScene } from './GameScene';
+import { GameSceneZOrder } from './GameSceneZOrder';
 import { showBigAward, showGuessEvent, showOtherEvent } from './turnEvents';
 
 const from = SceneEnum.GAME_SCENE;
@@ -27,6 +31,11 @@ export class GameSceneMediator extends VexaMediator<GameScene> {
 
   get gameScene(): GameScene {
     return this.view;
+  }
+
+  /** Lists by how much the player's stars make the board's coins grow. */
+  showStarBuffView(): void {
+    openView(StarBuffView, { layer: GameSceneZOrder.PageView, layout: UI_LAYOUT.BOTTOM });
   }
 
   /** Coins fly to their counter behind the board: the player goes on aiming. */

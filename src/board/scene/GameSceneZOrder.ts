@@ -3,5 +3,7 @@ export enum GameSceneZOrder {
   GameUIView = 10,
   /** What is laid over the board: counters and buttons. */
   UserBtnView = 20,
+  /** Small pages of the board. */
+  PageView = 25,
   EventView = 30,
 }

@@ -4,6 +4,8 @@ import { image, move, type Piece, timeline } from '#ui/kit';
 
 export const path = 'game/main/Turntable4';
 export const bundle = 'MainBase';
+/** What else lives in the park. */
+export const assets = ['game/park.atlas', 'game/ani/parkDog.ani', 'game/ani/bgAni.ani'];
 
 /** In frames: so long do the clouds drift one way. */
 const LENGTH = 60 * 50;
