@@ -2,11 +2,11 @@ import { parseArgs } from 'node:util';
 import { buildClient } from '../client/build';
 import { buildContent } from '../content/build';
 import { progress } from '../shared/progress';
+import { takePlayers } from './players';
 import { freePort } from './port';
 import { serveGame } from './serve';
 
 const DEFAULT_PORT = 8080;
-const STATE_FILE = '.players/state.json';
 
 /** `npm start`: builds what has changed and serves the game; with `--watch`, changes show at once. */
 export async function main(args: string[]): Promise<void> {
@@ -16,8 +16,11 @@ export async function main(args: string[]): Promise<void> {
   await progress('Building the content', () => buildContent());
   if (!values.watch) await progress('Building the client', buildClient);
   const client = values.watch ? undefined : 'dist/client';
-  const { url, close } = await serveGame({ port, client, stateFile: STATE_FILE });
+  const stateFile = await takePlayers(port);
+  const { url, close } = await serveGame({ port, client, stateFile });
   console.log(`\nThe game is at ${url}\nCtrl+C ends it.`);
+  if (!stateFile)
+    console.log('Another run keeps the players: this one has new ones, and forgets them at its end.');
   for (const signal of ['SIGINT', 'SIGTERM']) {
     process.once(signal, () => void close().finally(() => process.exit()));
   }

@@ -8,7 +8,7 @@ export async function freePort(first: number): Promise<number> {
   throw new Error(`No port from ${first} on is free.`);
 }
 
-function isFree(port: number): Promise<boolean> {
+export function isFree(port: number): Promise<boolean> {
   return new Promise((resolve, reject) => {
     const probe = createServer();
     probe.once('error', (error: NodeJS.ErrnoException) => {
