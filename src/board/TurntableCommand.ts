@@ -4,13 +4,13 @@ import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { PlayerProxy } from '#player/PlayerProxy';
-import { sendQueryBox, sendReqCommitBox, syncBox } from './requests/box';
 import {
   sendReqChooseDog,
   sendReqDamageOther,
   sendReqShareGift,
   sendReqSuperDamageOther,
 } from './requests/choices';
+import { TurnRequests } from './requests/TurnRequests';
 import {
   sendReqUseDamageItem,
   sendReqUseGuessDog,
@@ -73,13 +73,14 @@ export class TurntableCommand extends FeatureCommand implements Handles<(typeof 
   }
 
   _do_query_info(): void {
-    sendQueryBox();
+    TurnRequests.getInstance().sendQueryBox();
   }
   _do_commit_info(): void {
-    sendReqCommitBox(TurntableManager.getInstance().getKnifeHitInfoList(true, turntableData().knife));
+    const hits = TurntableManager.getInstance().getKnifeHitInfoList(true, turntableData().knife);
+    TurnRequests.getInstance().sendReqCommitBox(hits);
   }
   _do_sync_info(): void {
-    syncBox(TurntableManager.getInstance().getKnifeHitInfoList(false));
+    TurnRequests.getInstance().syncBox(TurntableManager.getInstance().getKnifeHitInfoList(false));
   }
 
   _do_reset_data(): void {

@@ -1,0 +1,111 @@
+import { beforeAll, expect, test } from 'vitest';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import type { ItemAmount } from '#config/items';
+import { notify } from '#core/GameFacade';
+import type { NotificationName } from '#core/Notifications';
+import { clock } from '#engine';
+import { PlayerProxy } from '#player/PlayerProxy';
+import type { Handlers } from '#server/Feature';
+import { itemUses } from '#server/player/items';
+import { Refused } from '#server/refusals';
+import { rewardOf } from '#server/rotary/reward';
+import { hear } from '../../testing/hear';
+import { type TestGame, testGame } from '../../testing/testGame';
+import { KnifeHitType } from '../turn/enums';
+import type { HitScore } from '../turn/notifications';
+import { turntableData } from '../turn/TurntableData';
+import { commitBoxRet, commitNCRet } from './commitResult';
+
+/** Friends take gifts today, but nobody can be tricked. */
+const handlers: Handlers = {
+  'social/share_gift': () => ({ self_gold: 100, other_gold: 50 }),
+  'social/damage_other': () => {
+    throw new Refused('not today');
+  },
+};
+const friend = { player_id: 'bea' } as never;
+
+let game: TestGame;
+beforeAll(async () => {
+  itemUses[T.GIFT_ITEM] = () => ({ share_list: [friend] });
+  const card = { month_card_lv: 3, vip_end_time: 2e9 };
+  game = await testGame({ star: 60, strength: 9, coin: 0, ...card }, { features: [{ handlers }] });
+  game.until(() => turntableData().knife > 0);
+});
+
+const coins = { type: T.COIN, amount: 500 };
+const one = (type: number) => ({ type, amount: 1 });
+
+test('crowns bring on the server what the board has shown, and a wheel without any costs nothing', () => {
+  const { crownList } = turntableData();
+  const heard = hear('KNIFE_HIT_COIN_REWARD');
+  for (const place of crownList) {
+    const hit = { hitType: KnifeHitType.AWARD, knifeId: `knife_${place}`, pos: [place], shootItemType: [0] };
+    notify('KNIFE_HIT_TURNTABLE_ITEM', hit);
+  }
+  const shown = heard
+    .flatMap(([, scores]) => scores as HitScore[])
+    .reduce((sum, { score }) => sum + score, 0);
+  const box = game.player.box!;
+  notify('COMMIT_INFO');
+  game.until(() => box.reward !== undefined);
+  const knife_list = box.knife_list.map((hit) => ({ ...hit, hit_type: KnifeHitType.NORMAL }));
+  const [{ amount: forKnives }] = rewardOf(game.server!, game.player, { ...box, knife_list }) as [
+    typeof coins,
+  ];
+  expect(shown).toBeGreaterThan(crownList.length * 100);
+  expect([game.player.coin, game.player.strength]).toEqual([Math.floor(shown + forKnives), 9]);
+});
+
+test('a wheel for which the strength is missing goes on at the usual cost', () => {
+  const { throwCost } = PlayerProxy.getCurPlayerProxy();
+  game.until(() => game.player.box!.reward === undefined);
+  clock.advance(500);
+  game.player.strength = 1;
+  throwCost.strengthCostTimes = 2;
+  const heard = hear('SHOW_TIPS', 'UPDATE_COST_TIMES', 'RESUME_TURN');
+  notify('COMMIT_INFO');
+  game.until(() => heard.length === 3);
+  expect([throwCost.strengthCostTimes, game.player.strength]).toEqual([1, 1]);
+});
+
+test('the player gives to a friend; what fails ends its event', () => {
+  game.player.bag[T.GIFT_ITEM] = 1;
+  const heard = hear('USE_SHARE_OR_TRICK_TREAT_RET', 'SHARE_GIFT_RETURN', 'DAMAGE_OTHER_RETURN');
+  notify('USE_SHARED_ITEM');
+  notify('SHARE_GIFT_SELECT_PLAYER', 'bea');
+  notify('DAMAGE_OTHER_SELECT_PLAYER', 'bea');
+  game.until(() => heard.length === 3);
+  const nothing = { damageFurnitCount: 0, getGold: 0, loseGold: 0, loseSugar: 0, leftSugar: 0 };
+  expect(heard).toEqual([
+    [
+      'USE_SHARE_OR_TRICK_TREAT_RET',
+      { type: 1, recommandList: [friend], followList: [], family_member_list: [] },
+    ],
+    ['SHARE_GIFT_RETURN', { success: true, selfGold: 100, otherGold: 50 }],
+    ['DAMAGE_OTHER_RETURN', { success: false, ...nothing }],
+  ]);
+  const resumed = hear('RESUME_TURN');
+  notify('USE_TRICK_TREAT_ITEM');
+  game.until(() => resumed.length > 0);
+});
+
+test.each<[ItemAmount[], NotificationName, NotificationName]>([
+  [[coins], 'SHOW_OTHER_EVENT', 'SHOW_OTHER_EVENT'],
+  [[coins, one(T.GIFT_ITEM)], 'USE_SHARED_ITEM', 'SHOW_OTHER_EVENT'],
+  [[coins, one(T.AD_COIN), one(T.GIFT_ITEM)], 'SHOW_OTHER_EVENT', 'SHOW_OTHER_EVENT'],
+  [[one(T.GUESS_ITEM), coins], 'USE_GUESS_ITEM', 'USE_GUESS_ITEM'],
+  [[one(T.SUPER_RED_BAG)], 'SHOW_OTHER_EVENT', 'USE_SUPER_RED_BAG_ITEM'],
+  [[one(T.QUICK_PASSLEVEL_LOTTERY_ITEM)], 'SHOW_OTHER_EVENT', 'PUSH_AFTER_SHOW_REWARD'],
+  [[], 'RESUME_TURN', 'EVENT_CROWNINFO_COMMIT_COMPELTE'],
+])('rewards %j lead to %s, on the new board to %s', (reward, classic, newBoard) => {
+  for (const [commit, expected] of [
+    [commitBoxRet, classic],
+    [commitNCRet, newBoard],
+  ] as const) {
+    const heard = hear('TURNTABLE_GET_REWARD_RET', expected);
+    commit(reward);
+    clock.advance(300);
+    expect(heard.map(([name]) => name).sort()).toEqual([expected, 'TURNTABLE_GET_REWARD_RET'].sort());
+  }
+});
