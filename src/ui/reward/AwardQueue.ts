@@ -77,10 +77,10 @@ export class AwardQueue {
 
   private goOn(entry: Entry, how: Ending): void {
     this.showing = null;
-    const isUnseen = clock.now < entry.seenBy && !entry.view?.closing;
-    if (how === 'left' && isUnseen) this.waiting.unshift(entry);
-    else entry.done.run();
+    const comesAgain = how === 'left' && clock.now < entry.seenBy && !entry.view?.closing;
+    if (comesAgain) this.waiting.unshift(entry);
     clock.once(this.waiting[0]?.pause ?? HAND_OVER_MS, this, this.showNext);
+    if (!comesAgain) entry.done.run();
   }
 
   /** The old scene may be kept for later, but what it shows now ends. */

@@ -55,6 +55,7 @@ export class CommonGetAwardView extends ui.game.getpropsUI {
     form.opening.stop();
     this.loop4.stop();
     form.ending.play();
+    this.playCloseSound();
     notify('TRY_TRIGGER_GUIDE');
     form.done.run();
   }

@@ -3,27 +3,48 @@ import type { PageLayout } from '#engine';
 import { button, label } from '#ui/kit';
 import { timeline } from '#ui/kit/motion';
 import { adGift, adGiftCloses, adGiftOpens } from './layout/adGift';
-import { celebration, closing, grow, middle, moved, opening, shining, shrink } from './layout/celebration';
+import {
+  celebration,
+  closing,
+  grow,
+  type Motion,
+  middle,
+  moved,
+  opening,
+  shining,
+  shrink,
+} from './layout/celebration';
 import { dogGift, dogGiftCloses, dogGiftOpens, dogGiftRests } from './layout/dogGift';
-import { bareGift, giftBox, giftsClose, giftsOpen, manyGifts } from './layout/gifts';
+import { bareGift, giftBox, giftsClose, giftsOpen, manyGifts, manyGiftsClose } from './layout/gifts';
 
 export const path = 'game/getprops';
 export const bundle = 'CommonGetAward';
-export const assets = ['game/getprops.atlas', 'game/gold.atlas', 'game/commonDog.atlas'];
+export const assets = ['game/getprops.atlas', 'game/gold.atlas'];
 
-const COLLECT = 30;
-const collect = button(
-  'primary',
-  { cn: '收下', en: 'Collect' },
-  {
-    ...{ var: 'btnShowoff', width: 300, ...middle(360, 884) },
-    labelStyle: { fontSize: 44 },
-  },
-);
+const [COLLECT, DESC] = [30, 42];
+
+const text = { cn: '收下', en: 'Collect' };
+const collect = button('primary', text, {
+  ...middle(360, 884),
+  var: 'btnShowoff',
+  width: 300,
+  labelStyle: { fontSize: 44 },
+});
+const description = label('number', '', {
+  ...middle(360, 794),
+  var: 'labDesc',
+  fontSize: 32,
+  color: '#fff6e3',
+  width: 640,
+  align: 'center',
+});
 
 /** The button comes with the last gift. */
-const collectComes = (gifts: number) => ({ [COLLECT]: grow(16 + gifts * 5) });
-const collectGoes = { [COLLECT]: shrink() };
+const comes = (gifts: number): Motion => ({
+  [COLLECT]: grow(16 + gifts * 5),
+  [DESC]: grow(14),
+});
+const goes: Motion = { [COLLECT]: shrink(), [DESC]: shrink() };
 
 export default {
   type: 'View',
@@ -36,21 +57,19 @@ export default {
     manyGifts(),
     adGift(),
     dogGift(),
-    label('number', '', {
-      ...{ var: 'labDesc', fontSize: 32, color: '#fff6e3', x: 40, y: 774, width: 640, align: 'center' },
-    }),
+    moved(DESC, description),
     moved(COLLECT, collect),
   ],
   animations: [
-    ...[1, 2, 3].map((count) => opening(`open${count}`, { ...giftsOpen(count), ...collectComes(count) })),
-    opening('openMore', collectComes(4)),
+    ...[1, 2, 3].map((count) => opening(`open${count}`, { ...giftsOpen(count), ...comes(count) })),
+    opening('openMore', comes(4)),
     opening('open_commonAd', adGiftOpens),
-    opening('boxGet01', { ...dogGiftOpens, ...collectComes(4) }),
+    opening('boxGet01', { ...dogGiftOpens, ...comes(4) }),
     timeline('boxGet02', dogGiftRests),
     shining('loop4'),
-    ...[1, 2, 3].map((count) => closing(`close${count}`, { ...giftsClose(count), ...collectGoes })),
-    closing('closeMore', collectGoes),
+    ...[1, 2, 3].map((count) => closing(`close${count}`, { ...giftsClose(count), ...goes })),
+    closing('closeMore', { ...manyGiftsClose, ...goes }),
     closing('close_commonAd', adGiftCloses),
-    closing('closeDog', { ...dogGiftCloses, ...collectGoes }),
+    closing('closeDog', { ...dogGiftCloses, ...goes }),
   ],
 } satisfies PageLayout<Words>;

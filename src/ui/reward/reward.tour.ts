@@ -40,6 +40,7 @@ async function scene(language: 'cn' | 'en' = 'cn'): Promise<UIScene> {
   useTables(Object.fromEntries(await Promise.all(tables)));
   FlyItemCommand.register();
   await new Promise((done) => AssetsManager.loadBundleAssets('CommonGetAward', scene, done));
+  await Promise.all(['Left', 'Right'].map((side) => load(`game/ani/lihua${side}.ani`)));
   return scene;
 }
 
@@ -79,32 +80,20 @@ const dog = { type: 50101, amount: 1, attr: { type: 1001, evaluate: 8, char, tag
 const coins = [{ type: 10001, amount: 1234567 }];
 
 export default {
-  'reward/a': () => award(three, 150),
-  'reward/b': () => award(three, 300),
-  'reward/c': () => award(three, 450),
-  'reward/d': () => award(three, 1200),
-  'reward/fly/a': () => award(coins, 1200, { flyAni: true }, 400),
-  'reward/fly/b': () => award(coins, 1200, { flyAni: true }, 900),
-  'reward/fly/c': () => award(coins, 1200, { flyAni: true }, 1150),
-  'reward/fly/d': () => award(coins, 1200, { flyAni: true }, 1400),
+  'reward/opening': () => award(three, 420),
+  'reward/three': () => award(three, 1200),
   'reward/one': () => award(coins, 1200, { desc: '连续签到七天的奖励' }),
-  'reward/tray': () => award([{ type: 10031, amount: 1 }], 1200, { with_bg: true }),
-  'reward/two': () => award(three.slice(1), 1200),
   'reward/many': () => award(many, 1500),
-  'reward/dog/a': () => award([dog], 550),
-  'reward/dog/b': () => award([dog], 1600),
+  'reward/flying': () => award(coins, 1200, { flyAni: true }, 1150),
+  'reward/dog': () => award([dog], 1000),
   'reward/ad': async () => {
     await scene('en');
     notify('AD_GET_AWARD', { data: [{ type: 10004, amount: 500 }], rise_ani: true });
     still(1500);
   },
   'reward/list': async () => {
-    await scene();
-    ShowRewardsSet(null, '', three, '卖出的狗狗带来了这些奖励');
-  },
-  'reward/list/long': async () => {
     await scene('en');
-    ShowRewardsSet(null, 'From your sold dogs', many);
+    ShowRewardsSet(null, 'From your sold dogs', many, 'All of them have found good homes.');
   },
   'reward/panel/skill': async () => {
     await scene();

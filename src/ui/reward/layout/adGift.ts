@@ -4,39 +4,37 @@ import { gift } from './gifts';
 
 const [ITEM, TWICE, DOUBLE, SINGLE] = [32, 33, 34, 35];
 
+const texts = {
+  double: { cn: '双倍领取', en: 'Double it' },
+  single: { cn: '直接领取', en: 'No, thanks' },
+};
+
 /** A gift that an ad doubles: `commonADBox`. */
 export function adGift(): Piece {
-  const film = image('game/icons/video.png', { x: 26, y: 8, width: 68, height: 68 });
-  const watch = button(
-    'secondary',
-    { cn: '双倍领取', en: 'Double it' },
-    {
-      ...{ var: 'btnDouble', width: 360, ...middle(0, 284) },
-      labelStyle: { fontSize: 42, left: 96 },
-    },
+  const double = button('secondary', texts.double, {
+    ...middle(0, 284),
+    var: 'btnDouble',
+    width: 360,
+    labelStyle: { fontSize: 42, left: 96 },
+  });
+  double.child = [image('game/icons/video.png', { x: 26, y: 8, width: 68, height: 68 })];
+  const single = button('calm', texts.single, {
+    ...middle(0, 396),
+    var: 'btnSingle',
+    size: 'medium',
+    width: 240,
+  });
+  const twice = image(
+    'game/common/star.png',
+    { ...middle(128, -92), width: 132, height: 132, rotation: 10 },
+    label('number', 'x2', { fontSize: 46, stroke: 10, centerX: 0, centerY: 4 }),
   );
   return box(
     { var: 'commonADBox', x: 360, y: MIDDLE, visible: false },
     moved(ITEM, gift(230, { ...middle(0, 0), name: 'item2' })),
-    moved(
-      TWICE,
-      image(
-        'game/common/star.png',
-        { ...middle(128, -92), width: 132, height: 132, rotation: 10 },
-        label('number', 'x2', { fontSize: 46, stroke: 10, centerX: 0, centerY: 4 }),
-      ),
-    ),
-    moved(DOUBLE, { ...watch, child: [film] } as Piece),
-    moved(
-      SINGLE,
-      button(
-        'calm',
-        { cn: '直接领取', en: 'No, thanks' },
-        {
-          ...{ var: 'btnSingle', size: 'medium', width: 240, ...middle(0, 396) },
-        },
-      ),
-    ),
+    moved(TWICE, twice),
+    moved(DOUBLE, double),
+    moved(SINGLE, single),
   );
 }
 

@@ -4,18 +4,18 @@ import { grow, type Motion, middle, moved, shrink } from './celebration';
 
 const [CARD, DOG, SCORE, TAG, WORTH] = [36, 37, 38, 39, 40];
 
+const written = { fontSize: 24, stroke: 6, left: 10, right: 10, top: 0, align: 'center' } as const;
+
+/** The name of a trait on its plate. */
+function trait(plate: 1 | 4, place: Props<'Image'>, name: Props<'Label'>): Piece {
+  const word = label('number', '', { ...written, ...name, height: 40, valign: 'middle' });
+  return image(`game/commonDog/trait/icon_label_${plate}.png`, { height: 44, ...place }, word);
+}
+
 /** A dog's card: `boxGet` with `Puppy01`, its grade `score`, what it is known for, its worth and its traits. */
 export function dogGift(): Piece {
-  const plate = { width: 148, height: 44, name: 'btnOdds01' };
-  const word = {
-    fontSize: 24,
-    stroke: 6,
-    left: 10,
-    right: 10,
-    top: -1,
-    height: 42,
-    valign: 'middle',
-  } as const;
+  const dog = { var: 'Puppy01', side: 350, x: 262, y: 350, anchorX: 0.5, anchorY: 1 };
+  const row = { rows: 1, gapX: 12, scrollDirection: 'horizontal' } as const;
   const card = windowFrame({
     width: 580,
     height: 640,
@@ -24,27 +24,13 @@ export function dogGift(): Piece {
     props: { var: 'boxGet', ...middle(360, 510), visible: false },
     child: [
       image('game/effect/glow.png', { ...middle(262, 180), width: 480, height: 480 }),
-      moved(DOG, {
-        type: 'ItemIcon',
-        props: { var: 'Puppy01', side: 350, x: 262, y: 350, anchorX: 0.5, anchorY: 1 },
-      }),
-      moved(SCORE, image('game/commonDog/fen_s.png', { var: 'score', ...middle(424, 44) })),
-      moved(
-        TAG,
-        image(
-          'game/commonDog/trait/icon_label_4.png',
-          { var: 'imgOdds', ...middle(128, 398), width: 200, height: 52 },
-          label('number', '', { var: 'labOdds', ...word, height: 50, align: 'center' }),
-        ),
-      ),
+      moved(DOG, { type: 'ItemIcon', props: dog }),
+      moved(SCORE, { type: 'Image', props: { var: 'score', ...middle(424, 44) } }),
+      moved(TAG, trait(4, { var: 'imgOdds', ...middle(128, 398), width: 200 }, { var: 'labOdds' })),
       moved(WORTH, chip('game/icons/coin.png', { ...middle(390, 398), width: 220 }, { var: 'labWorth' })),
       list(
-        { var: 'listOdds', centerX: 0, y: 462, height: 48, rows: 1, gapX: 12, scrollDirection: 'horizontal' },
-        image(
-          'game/commonDog/trait/icon_label_1.png',
-          plate,
-          label('number', '', { name: 'name', ...word, align: 'center' }),
-        ),
+        { var: 'listOdds', centerX: 0, y: 462, height: 48, ...row },
+        trait(1, { name: 'btnOdds01', width: 148 }, { name: 'name' }),
       ),
     ],
   });

@@ -2,8 +2,8 @@ import { box, image, label, list, type Piece, type Props } from '#ui/kit';
 import { move } from '#ui/kit/motion';
 import { grow, MIDDLE, type Motion, middle, moved, shrink } from './celebration';
 
-/** The one gift that lies there without a tray. */
-const BARE = 31;
+/** The one gift that lies there without a tray, and the rows of many. */
+const [BARE, MANY] = [31, 41];
 const slotId = (count: number, place: number): number => 40 + count * 10 + place;
 const flashId = (count: number, place: number): number => slotId(count, place) + 5;
 
@@ -51,8 +51,11 @@ export function bareGift(): Piece {
 /** Any number of gifts, four in a row: `listGifts`. */
 export function manyGifts(): Piece {
   const cell = box({ width: 160, height: 168 }, gift(144, { ...middle(80, 78), name: 'gift' }));
-  return list({ var: 'listGifts', ...middle(360, MIDDLE), width: 640, columns: 4, visible: false }, cell);
+  const place = { ...middle(360, MIDDLE), width: 640, columns: 4 };
+  return moved(MANY, list({ var: 'listGifts', ...place, visible: false }, cell));
 }
+
+export const manyGiftsClose: Motion = { [MANY]: shrink() };
 
 const FIRST = 11;
 const APART = 6;

@@ -7,7 +7,7 @@ export const bundle = 'OfflineReward';
 export default prizePanel({
   title: { cn: '好友助力', en: 'Ask your friends' },
   icon: 'game/icons/star_blue.png',
-  amount: { var: 'labelGoldNum' },
-  content: { var: 'content' },
+  amount: 'labelGoldNum',
+  content: 'content',
   buttons: [button('primary', { cn: '邀请好友', en: 'Invite' }, { ...buttonPlace, var: 'bntInvite' })],
 });

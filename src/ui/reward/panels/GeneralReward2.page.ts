@@ -4,20 +4,20 @@ import { buttonPlace, prizePanel } from './prize';
 export const path = 'game/GeneralReward2';
 export const bundle = 'OfflineReward';
 
+const text = { cn: '邀请好友', en: 'Invite' };
+const place = { name: 'labelNum', right: 34, top: 20, width: 80 } as const;
+
 /** An invitation by one of the hosts, with what it brings. */
 function invite(name: string, look: 'primary' | 'calm'): Piece {
-  const text = { cn: '邀请好友', en: 'Invite' };
   const key = button(look, text, { ...buttonPlace, var: name, labelStyle: { right: 110 } });
-  const amount = label('number', '', {
-    ...{ name: 'labelNum', fontSize: 36, color: '#fff3a0', right: 34, top: 20, width: 80, align: 'center' },
-  });
-  return { ...key, child: [amount] } as Piece;
+  key.child = [label('number', '', { ...place, fontSize: 36, color: '#fff3a0', align: 'center' })];
+  return key;
 }
 
 export default prizePanel({
   title: { cn: '补充体力', en: 'More strength' },
   icon: 'game/icons/strength.png',
-  amount: { var: 'labelGoldNum' },
-  content: { var: 'content' },
+  amount: 'labelGoldNum',
+  content: 'content',
   buttons: [invite('bntInviteFacebook', 'calm'), invite('bntInviteWechat', 'primary')],
 });

@@ -1,32 +1,36 @@
 import type { PicturePath } from '#content/art/paths';
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { box, image, label, type Piece, type Props, popup, type Text } from '#ui/kit';
+import { image, label, type Piece, popup, type Text } from '#ui/kit';
 import { move, timeline } from '#ui/kit/motion';
+import { middle, moved } from '../layout/celebration';
 
 const [RAYS, ICON] = [10, 11];
+const [CENTRE, ICON_Y] = [262, 138];
 
 interface PrizePanel {
   title: Text;
-  /** What there is to win, and the label of its amount. */
+  /** What there is to win. */
   icon: PicturePath;
-  amount: Props<'Label'>;
-  /** The label that says how. */
-  content: Props<'Label'>;
+  /** The members that write how much of it, and how one gets it. */
+  amount: string;
+  content: string;
   buttons: Piece[];
 }
 
-/** A window with one shining prize, what to do for it and the buttons for that. Its light moves with `xunhuan`. */
+const wide = { left: 30, right: 30, align: 'center' } as const;
+const gold = { width: 430, height: 430, tint: '#ffb84a', alpha: 0.7 };
+/** The light turns and the prize floats. */
+const xunhuan = timeline('xunhuan', {
+  [RAYS]: { rotation: move(0, [180, 30]) },
+  [ICON]: { y: move(ICON_Y, [90, ICON_Y - 12, 'quadInOut'], [180, ICON_Y, 'quadInOut']) },
+});
+
+/** Where the button of a panel lies. */
+export const buttonPlace = { width: 330, centerX: 0, bottom: 26 };
+
+/** A window with one shining prize, what to do for it and the buttons for that. */
 export function prizePanel({ title, icon, amount, content, buttons }: PrizePanel): PageLayout<Words> {
-  const middle = { x: 262, y: 150, anchorX: 0.5, anchorY: 0.5 };
-  const rays = image('game/effect/rays.png', {
-    ...middle,
-    width: 430,
-    height: 430,
-    tint: '#ffb84a',
-    alpha: 0.7,
-  });
-  const prize = image(icon, { ...middle, y: 138, width: 170, height: 170 });
   return popup({
     width: 580,
     height: 620,
@@ -35,39 +39,21 @@ export function prizePanel({ title, icon, amount, content, buttons }: PrizePanel
     close: { var: 'btnBack' },
     props: { var: 'boxMain' },
     child: [
-      box(
-        { width: 524, height: 300 },
-        { ...rays, compId: RAYS },
-        image('game/effect/glow.png', { ...middle, width: 330, height: 330 }),
-        { ...prize, compId: ICON },
-        label('number', '', {
-          ...{ fontSize: 60, stroke: 12, left: 0, right: 0, top: 206, align: 'center' },
-          ...amount,
-        }),
-      ),
+      moved(RAYS, image('game/effect/rays.png', { ...middle(CENTRE, 150), ...gold })),
+      image('game/effect/glow.png', { ...middle(CENTRE, 150), width: 330, height: 330 }),
+      moved(ICON, image(icon, { ...middle(CENTRE, ICON_Y), width: 170, height: 170 })),
+      label('number', '', { ...wide, var: amount, fontSize: 60, stroke: 12, top: 206 }),
       label('body', '', {
-        ...{
-          left: 30,
-          right: 30,
-          top: 296,
-          height: 84,
-          align: 'center',
-          valign: 'middle',
-          wrap: true,
-          leading: 8,
-        },
-        ...content,
+        ...wide,
+        var: content,
+        top: 296,
+        height: 84,
+        valign: 'middle',
+        wrap: true,
+        leading: 8,
       }),
       ...buttons,
     ],
-    animations: [
-      timeline('xunhuan', {
-        [RAYS]: { rotation: move(0, [180, 30]) },
-        [ICON]: { y: move(138, [90, 126, 'quadInOut'], [180, 138, 'quadInOut']) },
-      }),
-    ],
+    animations: [xunhuan],
   });
 }
-
-/** Where the button of the panel lies. */
-export const buttonPlace = { width: 330, centerX: 0, bottom: 26 };
