@@ -7,7 +7,7 @@ import type { Storage } from './storage';
 export interface PlayerState {
   user_id: string;
   account: string;
-  /** The number of the game server that the role lives on. */
+  /** The number of the game server that the role lives on, from 0. */
   lsid: number;
   /** Seconds. */
   init_time: number;
@@ -63,7 +63,7 @@ export class State {
   }
 
   addPlayer(given: Partial<PlayerState> & Pick<PlayerState, 'user_id'>): PlayerState {
-    const player = { account: given.user_id, lsid: 1, ...this.newPlayer(), ...given } as PlayerState;
+    const player = { account: given.user_id, lsid: 0, ...this.newPlayer(), ...given } as PlayerState;
     this.players.set(player.user_id, player);
     this.changed();
     return player;

@@ -18,7 +18,7 @@ export const account: Feature = {
     },
     'account_service/get_server_list': (_, { server }) => ({
       server_count: server.serverCount,
-      recommand_server: [server.serverCount],
+      recommand_server: [server.serverCount - 1],
     }),
     'account_service/get_account_info': (_, { server, player }) => ({
       role_list: [...server.state.allPlayers()]

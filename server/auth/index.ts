@@ -57,7 +57,7 @@ function roleOf(
     return chosen;
   }
   if (select_lsid === undefined || select_lsid === current.lsid) return current;
-  const lsid = whole(select_lsid, 1, server.serverCount);
+  const lsid = whole(select_lsid, 0, server.serverCount - 1);
   for (const role of state.allPlayers())
     if (role.account === current.account && role.lsid === lsid) return role;
   return state.addPlayer({ user_id: `${current.account}.${lsid}`, account: current.account, lsid });

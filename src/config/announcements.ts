@@ -12,6 +12,11 @@ export interface AnnouncementRow {
   /** The time in which it pops up by itself, in server seconds. */
   iBeginTime?: number;
   iEndTime?: number;
+  cHeading?: string;
+  /** Texts with markup (`rich_text`), under titles (`announce_main`). */
+  cParseContent?: readonly { type: string; content: string }[];
+  /** The date below it all. */
+  cFootTime?: string;
 }
 
 export function getAnnouceContentConfig(): Rows<AnnouncementRow> {

@@ -7,8 +7,6 @@ import { ageMark, closeCover, notices, openingCover } from './layout/notices';
 
 export const path = 'ui.game/LoginUI';
 
-const TITLE = 70;
-
 /** The first page that a player sees. */
 export default {
   type: 'View',
@@ -18,7 +16,7 @@ export default {
       { var: 'boxCenterItem', width: 720, height: 1280 },
       {
         type: 'Image',
-        props: { var: 'img_bg', width: 720, height: 1560, anchorX: 0.5, anchorY: 0.5, x: 360, y: 640 },
+        props: { var: 'img_bg', width: 1200, height: 1560, anchorX: 0.5, anchorY: 0.5, x: 360, y: 640 },
       },
       ...crowd,
       ...standIns,
@@ -31,13 +29,7 @@ export default {
       {
         type: 'Image',
         props: { var: 'img_title', width: 560, height: 296, anchorX: 0.5, anchorY: 0, x: 360, y: 10 },
-        child: [
-          label('title', '', {
-            ...{ var: 'labTitle', fontSize: 86, color: '#ff7440', stroke: 12, strokeColor: '#55301f' },
-            ...{ left: 74, right: 74, top: 92, height: 140, align: 'center' },
-          }),
-        ],
-        compId: TITLE,
+        child: [box({ var: 'boxName', x: 74, y: 92, width: 412, height: 142 })],
       },
       ...notices,
     ),

@@ -9,12 +9,10 @@ import * as ui from '#ui/pages';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import { hasNotices, loginSkins } from './loginAssets';
 import { loginSettings } from './settings';
+import { writeName } from './writeName';
 
 /** How long the cover is on show at the start. */
 const COVER_MS = 1500;
-/** The page's background ends here; beside it, it goes on as in a mirror. */
-const BACKGROUND_WIDTH = 720;
-
 /** The page of the login scene, with its texts, its notices and its life. */
 export class LoginUI extends ui.game.LoginUI {
   private readonly mirrors: Image[] = [];
@@ -28,15 +26,15 @@ export class LoginUI extends ui.game.LoginUI {
     for (const motion of [this.swing, this.leap, this.breathe, this.fall, this.drift]) motion.play(0, true);
   }
 
-  /** Fills a screen that is wider than the page. */
+  /** Beside the background of a tablet, it goes on as in a mirror. */
   coverWidth(width: number): void {
     const { img_bg, mirrors, boxCenterItem } = this;
-    const beside = Math.max(0, Math.ceil((width / BACKGROUND_WIDTH - 1) / 2));
+    const beside = Math.max(0, Math.ceil((width / img_bg.width - 1) / 2));
     for (let i = mirrors.length; i < beside * 2; i++) {
       const mirror = Object.assign(new Image(img_bg.skin), { anchorX: 0.5, anchorY: 0.5 });
       const away = Math.floor(i / 2) + 1;
       mirror.size(img_bg.width, img_bg.height);
-      mirror.pos(img_bg.x + (i % 2 ? 1 : -1) * away * (BACKGROUND_WIDTH - 1), img_bg.y);
+      mirror.pos(img_bg.x + (i % 2 ? 1 : -1) * away * (img_bg.width - 1), img_bg.y);
       mirror.scaleX = away % 2 ? -1 : 1;
       boxCenterItem.addChildAt(mirror, 0);
       mirrors.push(mirror);
@@ -53,7 +51,7 @@ export class LoginUI extends ui.game.LoginUI {
 
   private write(): void {
     const text = (id: number) => GameLanguage.getTextById(id);
-    this.labTitle.text = text(101551);
+    writeName(this.boxName, text(101551));
     this.btnCommonLogin.label = this.btnDebugLogin.label = text(101552);
     this.labConnecting.text = text(101553);
     this.inputUserId.prompt = text(101554);

@@ -25,7 +25,8 @@ export function loginSkins() {
 /** What the login page needs before it shows. */
 export function loginAssets(): string[] {
   const { img_bg, btnCommonLogin } = loginSkins();
-  const files = [ResManager.getResDir('login.atlas', RES.LOCAL), img_bg, btnCommonLogin];
+  const atlases = ResManager.getResDir(['login.atlas', 'loginScene.atlas'], RES.LOCAL);
+  const files = [...atlases, img_bg, btnCommonLogin];
   if (isEnglishFacebook() && device.android) files.push(packaged('font/ens.ttf'));
   return files;
 }

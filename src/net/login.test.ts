@@ -18,7 +18,7 @@ const listener = {
   onRefused: (reason: string) => void events.push(reason),
 };
 beforeEach(async () => {
-  game = await testLine({ name: 'Rex', star: 9 }, { log: () => {} });
+  game = await testLine({ name: 'Rex', star: 9, icon: '' }, { log: () => {} });
   channel = sdkPlatform() as unknown as TestChannel;
   events.length = 0;
   game.connection.on('EVENT_DISCONNECTED', listener, listener.onEnd);
@@ -44,7 +44,7 @@ test('an account has one role on each server, and chooses among its own', () => 
   getRoleList();
   game.advance(100);
   expect(accounts.serverCount).toBe(3);
-  expect(accounts.roles.get(1)).toMatchObject({ name: 'Rex', star: 9, icon: 'game/social/img_head.png' });
+  expect(accounts.roles.get(0)).toMatchObject({ name: 'Rex', star: 9, icon: 'game/social/img_head.png' });
   expect(accounts.roles.get(2)).toMatchObject({ user_id: second });
 });
 

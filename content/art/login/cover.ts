@@ -1,47 +1,56 @@
-import { cloud, hill, many, near, rays, tuft } from '../bg/nature';
+import { cloud, many, near, rays, tuft } from '../bg/nature';
 import { day } from '../bg/park';
-import { area, clear, down, ellipse, type Picture, picture, put, spot } from '../kit';
+import {
+  area,
+  clear,
+  down,
+  ellipse,
+  type Picture,
+  type Point,
+  picture,
+  put,
+  smooth,
+  solid,
+  spot,
+} from '../kit';
 
-/** The sky and the meadow of the login page, on which everyone else moves. */
+const WIDTH = 1200;
+const HEIGHT = 1560;
+/** The middle of the sky's rays. */
+const SUN = { x: WIDTH / 2, y: 650 };
+
+/** A hill over the whole width, by its height at even distances. */
+function hill(heights: readonly number[], fill: string): string {
+  const step = (WIDTH + 200) / (heights.length - 1);
+  const crest = heights.map((y, i): Point => [i * step - 100, y]);
+  const below = HEIGHT + 200;
+  return solid(smooth([[-200, below], ...crest, [WIDTH + 200, below]]), fill, {
+    line: 0,
+    depth: 14,
+    shade: 0,
+    light: 0.35,
+  });
+}
+
+/** The sky and the meadow of the login page, wide enough for a tablet. Everyone else moves in front of it. */
 export function cover(): Picture {
   const { leaf, lawn } = day;
   const svg =
-    area('M0 0H720V1560H0Z', down(['#3aa5ea', 0], ['#7fd4fa', 34], ['#ffe9b8', 62])) +
-    put(360, 650, `<g opacity=".5">${rays('#ffffff', 16, 1150)}</g>`) +
-    area(ellipse(360, 650, 460), spot([clear('#fffbd8', 0.95), 25], clear('#fffbd8', 0))) +
-    put(20, 820, cloud(), { scale: 0.9 }) +
-    put(700, 800, cloud(), { scale: 1 }) +
-    hill(
-      [
-        [0, 1010],
-        [180, 960],
-        [400, 990],
-        [580, 950],
-        [720, 990],
-      ],
-      1560,
-      down([day.middle.light, 0], [day.middle.base, 24]),
-    ) +
-    hill(
-      [
-        [0, 1090],
-        [200, 1060],
-        [420, 1066],
-        [720, 1096],
-      ],
-      1560,
-      down([lawn.light, 0], [lawn.base, 34], [lawn.dark, 100]),
-      16,
-    ) +
-    many(22, (i) =>
-      put((i * 151) % 720, 1200 + ((i * 97) % 330), tuft(lawn.dark), {
+    area(`M0 0H${WIDTH}V${HEIGHT}H0Z`, down(['#3aa5ea', 0], ['#7fd4fa', 34], ['#ffe9b8', 62])) +
+    put(SUN.x, SUN.y, `<g opacity=".5">${rays('#ffffff', 16, 1250)}</g>`) +
+    area(ellipse(SUN.x, SUN.y, 460), spot([clear('#fffbd8', 0.95), 25], clear('#fffbd8', 0))) +
+    put(SUN.x - 340, 820, cloud(), { scale: 0.9 }) +
+    put(SUN.x + 340, 800, cloud()) +
+    hill([990, 950, 1000, 970, 985, 955, 1000, 960], down([day.middle.light, 0], [day.middle.base, 24])) +
+    hill([1085, 1100, 1062, 1068, 1090, 1074], down([lawn.light, 0], [lawn.base, 34], [lawn.dark, 100])) +
+    many(36, (i) =>
+      put((i * 251) % WIDTH, 1200 + ((i * 97) % 330), tuft(lawn.dark), {
         scale: 0.9 + (i % 3) * 0.2,
         opacity: 0.7,
       }),
     ) +
-    put(16, 1560, near(leaf), { scale: 1.5 }) +
-    put(708, 1560, near(leaf), { scale: 1.5 });
-  return picture(720, 1560, svg);
+    [-344, 348].map((x) => put(SUN.x + x, HEIGHT, near(leaf), { scale: 1.5 })).join('');
+  return picture(WIDTH, HEIGHT, svg);
 }
 
 /** A cloud that drifts by. */

@@ -8,7 +8,7 @@ const onMeadow = { color: '#ffffff', stroke: 5, strokeColor: '#3c7a2e' } as cons
 /** The one button that everybody sees: 320 wide and 110 high. */
 const loginKey = (name: string, props: Props<'Button'>): Piece =>
   button('primary', '', {
-    ...{ var: name, skin: 'wxlocal/btn_login.png', width: 320, height: 110 },
+    ...{ var: name, skin: 'wxlocal/btn_login.png', sizeGrid: '', width: 320, height: 110 },
     labelStyle: { fontSize: 46, stroke: 9, strokeColor: GREEN, bottom: 12 },
     ...props,
   });
@@ -64,8 +64,8 @@ const field = (name: string, props: Props<'Image'>): Piece =>
 
 /** A field of the panel with its name above it. */
 const named = (name: string, caption: string, y: number): Piece[] => [
-  label('caption', '', { var: caption, x: 36, y, width: 300 }),
-  field(name, { left: 30, right: 30, y: y + 30 }),
+  label('caption', '', { var: caption, x: 52, y, width: 300 }),
+  field(name, { left: 44, right: 44, y: y + 30 }),
 ];
 
 const languages = ['中文', 'English', '繁體'].map((name, i) =>
@@ -87,14 +87,14 @@ export const debugBox = box(
   },
   image(
     'wxlocal/login/window.png',
-    { var: 'boxServer', width: 560, height: 520, centerX: 0, y: 520, mouseEnabled: true, visible: false },
-    ...named('inputIP', 'labAddress', 36),
-    ...named('inputUrl', 'labCdn', 144),
-    ...named('inputVersion', 'labVersion', 252),
+    { var: 'boxServer', width: 580, height: 500, centerX: 0, y: 540, mouseEnabled: true, visible: false },
+    ...named('inputIP', 'labAddress', 44),
+    ...named('inputUrl', 'labCdn', 146),
+    ...named('inputVersion', 'labVersion', 248),
     {
       type: 'ChoiceGroup',
       props: {
-        ...{ var: 'inputLang', x: 56, y: 384, width: 450, height: 58, selectedIndex: 0 },
+        ...{ var: 'inputLang', x: 68, y: 372, width: 450, height: 58, selectedIndex: 0 },
         skin: 'wxlocal/login/btn_blue_s.png',
         chosenSkin: 'wxlocal/login/btn_green_s.png',
       },

@@ -1,0 +1,21 @@
+import news from '#content/tables/annouce/content';
+import { notify } from '#core/GameFacade';
+import { ViewCommand } from '#core/view/ViewCommand';
+import { useTables } from '#testing/testTables';
+import type { TourStops } from '#tools/tour/stops';
+import { tourScene } from '#tools/tour/tourScene';
+import './showAnnouncement';
+
+async function show(language: 'cn' | 'en'): Promise<void> {
+  await tourScene(undefined, language);
+  const table = JSON.parse(JSON.stringify(news), (_, value) => value?.[language] ?? value);
+  useTables({ 'annouce/content': table });
+  ViewCommand.register();
+  notify('TRIGGER_ANNOUCE', 1);
+  await new Promise((done) => setTimeout(done, 1000));
+}
+
+export default {
+  'login/news': () => show('cn'),
+  'login/news/en': () => show('en'),
+} satisfies TourStops;

@@ -1,0 +1,93 @@
+import { getChildEx } from '#core/scene/lookup';
+import { VexaMediator } from '#core/VexaMediator';
+import type { Box, Button, Image, Label, List, Node } from '#engine';
+import { accounts } from '#net/accounts';
+import { CustomTab } from '#ui/CustomTab';
+import * as ui from '#ui/pages';
+import { getGenderIcon } from '#util/gender';
+import { chooseServer } from './chooseServer';
+import { groupName, recommendedServers, serverGroups, serverName } from './servers';
+
+const PLAIN = '#ba5430';
+const CHOSEN = '#fff3d8';
+const SCROLLING = { elasticBackTime: 50, elasticDistance: 50 };
+
+/** Keeps the page true when the servers, or the account's roles on them, arrive. */
+export class ChooseServerMediator extends VexaMediator<ChooseServerView> {
+  static override readonly NAME = 'ChooseServerMediator';
+  override readonly notifications = { EVNET_ON_SERVER_LIST: () => this.view.showRecommended() };
+}
+
+/** Takes the player to another game server. */
+export class ChooseServerView extends ui.game.ChooseServerUI {
+  static readonly mediator = ChooseServerMediator;
+
+  private readonly recommended = this.boxRecommend.getChildByName<List<number>>('listQu')!;
+  private readonly groups = this.boxAll.getChildByName<List<number[]>>('list_tab')!;
+  private readonly all = this.boxAll.getChildByName<List<number>>('listQu')!;
+
+  override init(): void {
+    super.init();
+    this.btnClose.onClick(this, this.closeView, { throttle: 1000 });
+    for (const list of [this.recommended, this.all]) {
+      Object.assign(list, SCROLLING, { selectable: true });
+      list.onRender(this, (row, index) => showServer(row, list.array[index]!));
+      list.onSelect(this, (index) => chooseServer(list.array[index]!));
+    }
+    Object.assign(this.groups, SCROLLING, { selectable: true });
+    this.groups.onRender(this, this.showGroup);
+    this.groups.onSelect(this, (index) => {
+      this.all.array = this.groups.array[index];
+    });
+    const tabs = new CustomTab([this.tabRecommend, this.tabAll]);
+    tabs.disSelectHandler = (index, tab) => showTab(tab as Button, index, false);
+    tabs.selectHandler = (index, tab) => {
+      showTab(tab as Button, index, true);
+      this.showPart(index === 1);
+    };
+    tabs.selectTab(0);
+    this.showRecommended();
+  }
+
+  showRecommended(): void {
+    this.recommended.array = recommendedServers();
+  }
+
+  private showPart(all: boolean): void {
+    this.boxRecommend.visible = !all;
+    this.boxAll.visible = all;
+    if (!all) return;
+    this.groups.array = serverGroups();
+    this.groups.selectedIndex = -1;
+    this.groups.selectedIndex = 0;
+  }
+
+  private showGroup(cell: Node, index: number): void {
+    const isChosen = index === this.groups.selectedIndex;
+    (cell as Image).skin = `game/petBreed/btn_tab0${isChosen ? 1 : 2}.png`;
+    const title = cell.getChildByName<Label>('title')!;
+    title.text = groupName(this.groups.array[index]!);
+    title.color = isChosen ? CHOSEN : PLAIN;
+  }
+}
+
+function showTab(tab: Button, index: number, isChosen: boolean): void {
+  tab.skin = `game/common/btn_mine_${index === 0 ? 'left' : 'right'}_${isChosen ? 1 : 0}.png`;
+  tab.getChildByName<Label>('title')!.color = isChosen ? CHOSEN : PLAIN;
+}
+
+function showServer(row: Node, server: number): void {
+  const role = accounts.roles.get(server);
+  row.getChildByName('msgNew')!.visible = accounts.recommandServer.includes(server);
+  row.getChildByName<Label>('labelRankNum')!.text = serverName(server);
+  const box = row.getChildByName<Box>('boxRole')!;
+  box.visible = role !== undefined;
+  if (!role) return;
+  const find = <T extends Node>(name: string) => getChildEx(box, name) as T | null;
+  find<Label>('labelStarNum')!.text = role.star;
+  find<Image>('imgHead')!.skin = role.icon;
+  const name = find<Label>('labelName');
+  if (name) name.text = role.name;
+  const gender = find<Image>('imgSex');
+  if (gender) gender.skin = getGenderIcon(role.gender);
+}

@@ -1,0 +1,30 @@
+import { ConstVal } from '#config/ConstVal';
+import { GameLanguage } from '#config/GameLanguage';
+import { notify } from '#core/GameFacade';
+import { SceneEnum } from '#core/scene/SceneEnum';
+import { Handler } from '#engine';
+import { accounts } from '#net/accounts';
+import { loginChannel } from '#net/LoginChannel';
+import { tip } from '#platform/tip';
+import { PlayerProxy } from '#player/PlayerProxy';
+import { ShowMsg } from '#ui/message/ShowMsg';
+import { renderText } from '#util/text/renderText';
+
+/** Asks whether to go to another server, if the account may have a role there. */
+export function chooseServer(server: number): void {
+  if (server === PlayerProxy.getCurPlayerProxy().lsid) return tip(101441);
+  const { roles } = accounts;
+  if (!roles.has(server) && roles.size >= ConstVal('MAX_ROLES_AMOUNT', 0)) return tip(200539);
+  const question = renderText(GameLanguage.getTextById(101442), { server: server + 1 });
+  const buttons = [100059, 100915].map((id) => GameLanguage.getTextById(id));
+  ShowMsg(question, buttons, Handler.once(null, goTo, server), null, null, 2);
+}
+
+/** The next login takes the player there: as the role that he has, or as a new one. */
+function goTo(server: number): void {
+  const role = accounts.roles.get(server);
+  const channel = loginChannel();
+  channel.setLocalArgs('select_lsid', role ? '' : server);
+  channel.setLocalArgs('select_user_id', role?.user_id ?? '');
+  notify('SWITCH_SCENE', { from: SceneEnum.NONE, to: SceneEnum.LOGIN });
+}
