@@ -22,7 +22,7 @@ type Draw = (cell: Node) => unknown;
 
 /** Pictures and shapes in every look, each with its name. */
 export function section(parent: Node): void {
-  parent.size(720, 980);
+  parent.size(720, 1176);
   urls.basePath = '/';
   const atlases = ['common', 'dogheads', 'dogs', 'dogwalk', 'icons', 'effect'];
   loadAll(
@@ -148,6 +148,14 @@ const cells: [name: string, draw: Draw][] = [
       walk.load('game/dogwalk.atlas');
       walk.interval = 80;
       walk.play(0, true);
+    },
+  ],
+  [
+    'skeleton',
+    (cell) => {
+      const dog = cell.addChild(new FrameAnimation()).pos(75, 135).scale(0.45);
+      dog.load('game/ani/parkDog.ani', undefined, undefined, 'game/park.atlas');
+      dog.play(0, true);
     },
   ],
   [

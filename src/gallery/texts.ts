@@ -1,13 +1,15 @@
-import { Graphics, Label, loadOne, type Node, RichText, urls } from '#engine';
+import { Graphics, Label, loadOne, type Node, RichText, registerBitmapFont, urls } from '#engine';
 
 const BROWN = '#6a4127';
 
 /** Labels in every look, Chinese and Latin letters mixed. */
 export function section(parent: Node): void {
-  parent.size(720, 860);
+  urls.basePath = '/';
+  parent.size(720, 960);
   looks(parent);
   boxes(parent, 420);
   rich(parent, 760);
+  pictureFonts(parent, 870);
 }
 
 function put(parent: Node, x: number, y: number, text: string, props: Partial<Label>): Label {
@@ -73,7 +75,6 @@ function boxes(parent: Node, top: number): void {
 }
 
 function rich(parent: Node, top: number): void {
-  urls.basePath = '/';
   loadOne('game/icons.atlas', parent, () => {
     const text = parent.addChild(new RichText()).pos(24, top);
     Object.assign(text, { width: 672, fontSize: 26, color: BROWN, leading: 8 });
@@ -83,4 +84,19 @@ function rich(parent: Node, top: number): void {
       "<img src='game/icons/bone.png' width='40' height='40'>。<br>One line may mix <b>bold</b>, " +
       "<span style='color:#3d8b2f'>colours</span> &amp; <span style='font-size:18'>sizes</span>.";
   });
+}
+
+/** Letters that are pictures. */
+function pictureFonts(parent: Node, top: number): void {
+  const texts = [
+    { font: 'Font_gold_small', text: '+1,200', x: 24 },
+    { font: 'font_crown3', text: 'x5', x: 184 },
+    { font: 'font_pet_2', text: 'aa5,000', x: 284 },
+    { font: 'font_combo', text: '2l', x: 460 },
+  ];
+  for (const { font, text, x } of texts) {
+    registerBitmapFont(font, `game/bitmap_font/${font}.fnt`, parent, () =>
+      put(parent, x, top, text, { font, height: 80, valign: 'middle' }),
+    );
+  }
 }

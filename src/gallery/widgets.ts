@@ -147,5 +147,6 @@ function strip(parent: Node, y: number): void {
     slot.labelStyle = { ...WHITE_TITLE, strokeColor: BROWN };
   }
   panel.scrollValue = 65;
-  parent.addChild(new Label('← 左右滑动 · 上下滑动列表 →')).pos(200, y + 160).fontSize = 24;
+  const hint = parent.addChild(new Label('← 左右滑动 · 上下滑动列表 →')).pos(200, y + 160);
+  Object.assign(hint, { fontSize: 24, color: BROWN });
 }

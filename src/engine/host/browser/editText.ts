@@ -31,7 +31,12 @@ export function editText(options: TextEditOptions): TextEditor {
       return field.value;
     },
     set text(value) {
-      if (field.value !== value) field.value = value;
+      if (field.value === value) return;
+      // What is corrected while the player types in the middle must not send the cursor to the end.
+      const behind = field.value.length - (field.selectionEnd ?? 0);
+      field.value = value;
+      const cursor = Math.max(0, value.length - behind);
+      field.setSelectionRange(cursor, cursor);
     },
     place(x, y, width, height) {
       Object.assign(field.style, {
