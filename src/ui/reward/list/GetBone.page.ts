@@ -4,6 +4,9 @@ import { gift } from '../layout/gifts';
 export const path = 'game/GetBone';
 export const assets = ['game/getprops.atlas'];
 
+const line = { left: 20, right: 20, align: 'center' } as const;
+/** It reaches to the window's rim, where more of the row comes from. */
+const row = { x: 14, top: 34, width: 550, height: 150, rows: 1, gapX: 32 } as const;
 const cell = box({ width: 130, height: 150 }, gift(126, { name: 'gift', x: 2, y: 2 }));
 
 /** A row of rewards to scroll through. */
@@ -14,28 +17,9 @@ export default popup({
   close: false,
   props: { var: 'mainBox' },
   child: [
-    label('caption', '', { var: 'time', left: 20, right: 20, top: 4, align: 'center' }),
-    list(
-      {
-        var: 'list',
-        centerX: 0,
-        top: 34,
-        width: 556,
-        height: 150,
-        rows: 1,
-        gapX: 14,
-        scrollDirection: 'horizontal',
-      },
-      cell,
-    ),
-    label('caption', '', {
-      var: 'chuznhongdu',
-      left: 20,
-      right: 20,
-      top: 206,
-      align: 'center',
-      fontSize: 24,
-    }),
+    label('caption', '', { ...line, var: 'time', top: 4 }),
+    list({ ...row, var: 'list', scrollDirection: 'horizontal' }, cell),
+    label('caption', '', { ...line, var: 'chuznhongdu', top: 206, fontSize: 24 }),
     button('primary', { cn: '知道了', en: 'Great!' }, { var: 'done', width: 260, centerX: 0, bottom: 22 }),
   ],
 });

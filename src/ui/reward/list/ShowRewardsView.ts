@@ -17,6 +17,8 @@ export interface ListedReward {
 
 const CELL = 130;
 const MARGIN = 20;
+/** At which four have room. */
+const CLOSE_GAP = 8;
 
 /** Lists rewards above the page that asks, or above all pop-ups. Each call has a list of its own. */
 export function ShowRewardsSet(
@@ -54,7 +56,7 @@ export class ShowRewardsView extends ui.game.GetBoneUI {
     if (count < 4) {
       list.width = 2 * MARGIN + (count - 1) * list.gapX + count * CELL;
       list.centerX = MARGIN;
-    }
+    } else if (count === 4) list.gapX = CLOSE_GAP;
     list.elasticDistance = 50;
     list.elasticBackTime = 50;
     list.onRender(this, (cell, i) => drawReward(cell.getChildByName('gift')!, rewards[i]!));
