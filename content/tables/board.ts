@@ -27,12 +27,14 @@ const groups = (count: number, size: number, apart: number, from = 0) =>
   ring(count, from).flatMap((middle) => row(size, apart, middle));
 
 /**
- * How the wheels play and pay, for a player who knows the rules but has to aim:
+ * How the wheels play and pay. Half an hour is about 140 of them; `server/rotary/halfHour.test.ts` plays it.
  *
- * - Strength: a wheel costs 1 and gives it back when its last crown is taken, which is so with two wheels of three. New
- *   players have 50, and a point comes back every 5 minutes. After half an hour, about 100 wheels, 30 are left.
- * - Coins: 600 to 1100 a wheel from the gentlest to the fiercest, 60 000 to 130 000 in half an hour by skill. That is the
- *   price of the first house with its 24 stars, of which the first takes one wheel and the last ten.
+ * - Strength: a wheel costs 1 and gives it back when its last crown is taken, which is so with two wheels of three, and
+ *   with nearly all of a good player's. New players have 50, and a point comes back every 5 minutes: after half an hour a
+ *   beginner has used up his strength, a good player hardly any.
+ * - Coins: 100 for each crown and up to 300 more for the knives, which makes 700 to 1000 a wheel by skill, and 100 000 to
+ *   150 000 in half an hour. The first house with its 24 stars costs 60 000 of them, its first star less than a wheel
+ *   brings, the last one seven times as much.
  */
 const donuts: Readonly<Record<DonutName, Donut>> = {
   strawberry: { level: 1, spare: 3, rules: 'stroll,stroll_back', crowns: [ring(5), ring(4), row(5, 40)] },
@@ -49,7 +51,7 @@ const donuts: Readonly<Record<DonutName, Donut>> = {
     spare: 3,
     stuck: ring(3),
     rules: 'turnabout',
-    crowns: [groups(3, 2, 40, 60), groups(3, 2, 26, 60)],
+    crowns: [groups(3, 2, 40, 60), groups(3, 2, 36, 42)],
   },
   ice: { level: 3, spare: 3, stuck: ring(6, 30), rules: 'stutter,slide', crowns: [ring(6)] },
   melon: {
@@ -57,7 +59,7 @@ const donuts: Readonly<Record<DonutName, Donut>> = {
     spare: 3,
     stuck: ring(2),
     rules: 'doze,waltz',
-    crowns: [groups(2, 4, 30, 90), groups(4, 2, 26, 45)],
+    crowns: [groups(2, 4, 30, 90), groups(2, 3, 40, 90)],
   },
   rainbow: {
     level: 4,

@@ -9,6 +9,7 @@ import { clock } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
 import type { Fault } from '#server/faults';
 import { type TestGame, testGame } from '../testing/testGame';
+import { useSeed } from '../testing/useSeed';
 import { GameScene } from './scene/GameScene';
 import { GameUIStatus } from './turn/enums';
 import type { KnifeHitInfo } from './turn/KnifeHitInfo';
@@ -57,14 +58,6 @@ const mischief: readonly ((game: TestGame) => void)[] = [
     notify('USER_STRENGTH_INFO');
   },
 ];
-
-/** Numbers that look random and are the same in every run. */
-function useSeed(seed: number): void {
-  Math.random = () => {
-    seed = (seed * 1664525 + 1013904223) % 2 ** 32;
-    return seed / 2 ** 32;
-  };
-}
 
 function chance(share: number): boolean {
   return Math.random() < share;
