@@ -125,9 +125,6 @@ test('half an hour is gentle at first, shows every donut, and pays by skill befo
     expect(share).toBeGreaterThan(0.6);
     expect(strength).toBeGreaterThan(0);
   }
-  console.log(
-    players.map(({ coin, strength, share, start, wheels }) => [coin, strength, share, start, wheels]),
-  );
   const coins = players.map(({ coin }) => coin);
   expect(coins).toEqual(coins.toSorted((a, b) => a - b));
   expect(coins[0]).toBeGreaterThan(60_000);
