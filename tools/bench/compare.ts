@@ -18,10 +18,14 @@ export async function compare(ours: () => void, theirs: () => void): Promise<Fig
     } else ratios.push(time(ours, repeats) / time(theirs, repeats));
     await new Promise((resolve) => setTimeout(resolve));
   }
-  ratios.sort((a, b) => a - b);
-  const at = (fraction: number) => ratios[Math.round(fraction * (ROUNDS - 1))]!;
-  // Nineteen times out of twenty the true median is within this.
-  return { value: at(0.5), noise: (1.57 * (at(0.75) - at(0.25))) / Math.sqrt(ROUNDS) };
+  return medianOf(ratios);
+}
+
+/** The middle one of several measurements. Nineteen times out of twenty the true median is within its noise. */
+export function medianOf(values: number[]): Figure {
+  values.sort((a, b) => a - b);
+  const at = (fraction: number) => values[Math.round(fraction * (values.length - 1))]!;
+  return { value: at(0.5), noise: (1.57 * (at(0.75) - at(0.25))) / Math.sqrt(values.length) };
 }
 
 /** Measured thrice: the first calls compile, and any may be held up by what else runs. */

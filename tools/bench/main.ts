@@ -1,4 +1,4 @@
-import type { Browser } from 'playwright-core';
+import type { Browser, Route } from 'playwright-core';
 import { BENCH_ENTRY } from '../client/build';
 import { loadSources } from '../content/sources';
 import { withPage } from '../shared/page';
@@ -37,6 +37,7 @@ function rounded(value: number): number {
 async function inBrowser(browser: Browser, url: string): Promise<[string, Benchmark][]> {
   const open = async () => {
     const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+    await page.route(url, isolate);
     await page.goto(url);
     await page.waitForFunction(() => 'bench' in globalThis);
     return page;
@@ -53,6 +54,17 @@ async function inBrowser(browser: Browser, url: string): Promise<[string, Benchm
     };
     return [name, { aim, unit, run }];
   });
+}
+
+/** Serves the page as one that shares nothing with others: the browser lets only those read its clock exactly. */
+async function isolate(route: Route): Promise<void> {
+  const response = await route.fetch();
+  const headers = {
+    ...response.headers(),
+    'cross-origin-opener-policy': 'same-origin',
+    'cross-origin-embedder-policy': 'require-corp',
+  };
+  await route.fulfill({ response, headers });
 }
 
 async function inNode(): Promise<[string, Benchmark][]> {

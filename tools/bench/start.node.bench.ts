@@ -1,51 +1,113 @@
-import { buildClient } from '../client/build';
+import { rm } from 'node:fs/promises';
+import type { Browser, Page } from 'playwright-core';
+import { buildPage } from '../client/build';
 import { launchChromium } from '../shared/chromium';
 import { serveGame } from '../start/serve';
-import type { Benchmarks } from './Benchmarks';
+import type { Benchmarks, Figure } from './Benchmarks';
+import { medianOf } from './compare';
 
-interface Start {
-  requests: number;
-  kilobytes: number;
-  /** Kilobytes, too. */
-  scripts: number;
-  seconds: number;
+const SCREEN = { width: 390, height: 844 };
+/** The middle of the login button. */
+const BUTTON = { x: 0.5, y: 0.8 };
+const ROUNDS = 7;
+
+interface Fetched {
+  name: string;
+  start: number;
+  size: number;
+  decoded: number;
 }
 
-let measured: Promise<Start> | undefined;
+interface Road {
+  /** All that was fetched on the way to the first game scene. */
+  files: Fetched[];
+  /** When the login button showed. */
+  button: number;
+  /** How many times as long the login page takes as a page that shows one picture. */
+  ratio: Figure;
+}
 
-/** Opens the built game once, until the network has nothing more to do. */
-async function openGame(): Promise<Start> {
-  await buildClient();
-  const server = await serveGame({ port: 0, client: 'dist/client' });
+let measured: Promise<Road> | undefined;
+const road = (): Promise<Road> => {
+  measured ??= measure();
+  return measured;
+};
+
+/** Goes the way of a player who comes for the first time, and compares its begin with a bare page. */
+async function measure(): Promise<Road> {
+  const pages = await Promise.all(['/tools/bench/loginPage.ts', '/tools/bench/barePage.ts'].map(buildPage));
+  const servers = await Promise.all(pages.map((client) => serveGame({ port: 0, client })));
+  const [game, bare] = servers.map(({ url }) => url) as [string, string];
   const browser = await launchChromium();
   try {
-    const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-    await page.goto(server.url, { waitUntil: 'networkidle' });
-    return await page.evaluate(() => {
-      const entries = performance.getEntries().filter((entry) => entry instanceof PerformanceResourceTiming);
-      const scripts = entries.filter(({ name }) => name.endsWith('.js'));
-      return {
-        requests: entries.length,
-        scripts: scripts.reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0) / 1000,
-        kilobytes: entries.reduce((sum, { transferSize }) => sum + transferSize, 0) / 1000,
-        seconds: Math.max(...entries.map(({ responseEnd }) => responseEnd)) / 1000,
-      };
-    });
+    const ratios: number[] = [];
+    for (let round = 0; round < ROUNDS; round++) {
+      ratios.push((await timeToShow(browser, game)) / (await timeToShow(browser, bare)));
+    }
+    return { ...(await enterGame(browser, game)), ratio: medianOf(ratios) };
   } finally {
     await browser.close();
-    await server.close();
+    await Promise.all(servers.map((server) => server.close()));
+    await Promise.all(pages.map((folder) => rm(folder, { recursive: true })));
   }
 }
 
-function startUp(): Promise<Start> {
-  measured ??= openGame();
-  return measured;
+/** Opens a page in a browser that knows nothing of it yet. */
+async function open(browser: Browser, url: string): Promise<Page> {
+  const context = await browser.newContext({ viewport: SCREEN });
+  const page = await context.newPage();
+  await page.goto(url);
+  return page;
 }
 
+async function marked(page: Page, name: string): Promise<number> {
+  const mark = await page.waitForFunction((name) => performance.getEntriesByName(name)[0]?.startTime, name);
+  return Number(await mark.jsonValue());
+}
+
+async function timeToShow(browser: Browser, url: string): Promise<number> {
+  const page = await open(browser, url);
+  const time = await marked(page, 'shown');
+  await page.context().close();
+  return time;
+}
+
+async function enterGame(browser: Browser, url: string): Promise<Omit<Road, 'ratio'>> {
+  const page = await open(browser, url);
+  const button = await marked(page, 'button');
+  await page.mouse.click(SCREEN.width * BUTTON.x, SCREEN.height * BUTTON.y);
+  await marked(page, 'entered');
+  const files = await page.evaluate(() =>
+    [...performance.getEntriesByType('navigation'), ...performance.getEntriesByType('resource')].map(
+      (entry) => {
+        const { name, startTime: start, transferSize, decodedBodySize } = entry as PerformanceResourceTiming;
+        return { name, start, size: transferSize, decoded: decodedBodySize };
+      },
+    ),
+  );
+  return { files, button };
+}
+
+const kilobytes = (sizes: number[]): number => sizes.reduce((sum, size) => sum + size, 0) / 1000;
+
 export default {
-  'start-up requests': { aim: 40, run: async () => (await startUp()).requests },
-  'start-up size': { aim: 6000, unit: 'kB', run: async () => (await startUp()).kilobytes },
-  'start-up time': { aim: 3, unit: 's', run: async () => (await startUp()).seconds },
+  'requests up to the first scene': { aim: 60, run: async () => (await road()).files.length },
+  'download before the login button': {
+    aim: 1000,
+    unit: 'kB',
+    async run() {
+      const { files, button } = await road();
+      return kilobytes(files.filter(({ start }) => start < button).map(({ size }) => size));
+    },
+  },
+  'login page against one picture with PixiJS': { aim: 3, run: async () => (await road()).ratio },
   // Mini-game hosts take no first package above 4,000 kB.
-  'start-up scripts': { aim: 2000, unit: 'kB', run: async () => (await startUp()).scripts },
+  'start-up scripts': {
+    aim: 2000,
+    unit: 'kB',
+    async run() {
+      const { files } = await road();
+      return kilobytes(files.filter(({ name }) => name.endsWith('.js')).map(({ decoded }) => decoded));
+    },
+  },
 } satisfies Benchmarks;

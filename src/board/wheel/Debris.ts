@@ -30,8 +30,8 @@ const FADE = 0.35;
 /** What flies off the wheel and falls. It is only to be seen: nothing touches it. */
 export class Debris extends Node {
   private pieces: Piece[] = [];
-  /** Pictures that have flown, for the next ones. */
-  private readonly spare: Image[] = [];
+  /** Images that have flown, by their pictures, for the next ones. */
+  private readonly spare = new Map<string, Image[]>();
 
   constructor() {
     super();
@@ -41,18 +41,25 @@ export class Debris extends Node {
 
   /** Has a picture fly. */
   fling(skin: string, flight: Flight): void {
-    const image = this.spare.pop() ?? this.addChild(new Image());
-    Object.assign(image, { skin, anchorX: 0.5, anchorY: 0.5, visible: true });
-    this.flingNode(image, flight);
+    this.flingNode(this.spare.get(skin)?.pop() ?? this.create(skin), flight);
   }
 
-  /** Has a node fly, which ends with its flight. */
+  private create(skin: string): Image {
+    const image = this.addChild(new Image(skin));
+    image.anchorX = image.anchorY = 0.5;
+    return image;
+  }
+
+  /** Has a node fly, which hides when it has landed. */
   flingNode(node: Node, flight: Flight): void {
+    const { x, y, vx = 0, vy = 0, gravity = GRAVITY, ms } = flight;
+    const { rotation = 0, spin = 0, scale = 1, growth = 1 } = flight;
+    this.pieces.push({ node, x, y, vx, vy, gravity, rotation, spin, scale, growth, ms, age: 0 });
     if (node.parent !== this) this.addChild(node);
-    const still = { vx: 0, vy: 0, gravity: GRAVITY, rotation: 0, spin: 0, scale: 1, growth: 1 };
-    const piece = { ...still, ...flight, node, age: 0 };
-    this.pieces.push(piece);
-    show(piece);
+    node.pos(x, y).scale(scale);
+    node.rotation = rotation;
+    node.alpha = 1;
+    node.visible = true;
   }
 
   private move(): void {
@@ -72,16 +79,19 @@ export class Debris extends Node {
   }
 
   private land(node: Node): void {
-    if (node instanceof Image) {
-      node.visible = false;
-      this.spare.push(node);
-    } else node.destroy();
+    node.visible = false;
+    if (!(node instanceof Image)) return;
+    const spare = this.spare.get(node.skin);
+    if (spare) spare.push(node);
+    else this.spare.set(node.skin, [node]);
   }
 }
 
+/** Only what changes is written: there are many pieces. */
 function show({ node, x, y, age, ms, rotation, spin, scale, growth }: Piece): void {
-  const part = age / ms;
-  node.pos(x, y).scale(scale * (growth + (1 - growth) * (1 - part) ** 4));
-  node.rotation = rotation + spin * age;
-  node.alpha = Math.min(1, (1 - part) / FADE);
+  const left = 1 - age / ms;
+  node.pos(x, y);
+  if (spin !== 0) node.rotation = rotation + spin * age;
+  if (growth !== 1) node.scale(scale * (growth + (1 - growth) * left ** 4));
+  if (left < FADE) node.alpha = left / FADE;
 }

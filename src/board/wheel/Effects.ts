@@ -1,11 +1,9 @@
 import { type Body, getTexture, type Node, Shard, tween } from '#engine';
-import { breakRing } from './breakRing';
+import { breakWheel } from './breakWheel';
 import { Debris } from './Debris';
 
 const DEBRIS_ORDER = 50;
-/** A bursting wheel goes to so many pieces; its hole is this part of its width. */
-const PIECES = 7;
-const HOLE = 0.13;
+/** What is heavier than crumbs falls faster. */
 const GRAVITY = 0.0034;
 
 const between = (low: number, high: number): number => low + Math.random() * (high - low);
@@ -13,17 +11,27 @@ const between = (low: number, high: number): number => low + Math.random() * (hi
 /** What is to be seen when knives hit and wheels burst: crumbs, stars, pieces, and a shock of the whole field. */
 export class Effects {
   private readonly debris: Debris;
+  private crumbs: readonly string[] = [];
+  /** What wheels break into: all in the same way. */
+  private pieces: readonly Shard[] = [];
 
   constructor(private readonly field: Node) {
     this.debris = field.addChild(new Debris());
     this.debris.zOrder = DEBRIS_ORDER;
   }
 
-  /** A knife sticks: crumbs fall past it. */
-  stick({ x, y }: Body, wheel: Body): void {
+  /** A wheel has crumbs of its own kind. */
+  set wheel(texture: string) {
+    const flavour = /(\w+)\.png$/.exec(texture)?.[1];
+    const of = (kind = 'strawberry') => [1, 2, 3].map((size) => `game/board/crumb_${kind}_${size}.png`);
+    this.crumbs = getTexture(of(flavour)[0]!) ? of(flavour) : of();
+  }
+
+  /** A knife sticks: crumbs spray out beside it. */
+  stick({ x, y }: Body): void {
     for (let i = 0; i < 8; i++) {
       const side = between(-1, 1);
-      this.crumb(wheel, x + side * 20, y, side * 0.6, between(-0.5, 0.1));
+      this.crumb(x + side * 20, y, side * 0.6, between(-0.5, 0.1));
     }
     this.flare('game/board/impact.png', x, y, 0.8, 1.4, 110);
     this.shake(5);
@@ -38,21 +46,14 @@ export class Effects {
       this.debris.fling('game/effect/star.png', flight);
     }
     const side = Math.random() < 0.5 ? -1 : 1;
-    const jump = {
-      vx: side * between(0.4, 0.6),
-      vy: -0.5,
-      spin: side * 0.5,
-      gravity: GRAVITY,
-      growth: 1.2,
-      ms: 600,
-    };
+    const jump = { vx: side * between(0.4, 0.6), vy: -0.5, spin: side * 0.5, gravity: GRAVITY, ms: 600 };
     this.debris.fling(look!.texture, { x, y, ...jump });
     this.shake(5);
   }
 
   /** Metal on metal: the knife falls back, turning over and over. */
   bounce(knife: Body): void {
-    this.flare('game/board/clash.png', knife.x, knife.y - 50, 0.7);
+    this.flare('game/board/clash.png', knife.x, knife.y - 50, 0.7, 2, 140);
     this.fall(knife, between(0.25, 0.5) * (Math.random() < 0.5 ? -1 : 1), 0.35);
     this.shake(8);
   }
@@ -62,41 +63,28 @@ export class Effects {
     this.fall(body, (body.x - wheel.x) * 0.003, (body.y - wheel.y) * 0.003 - 0.3);
   }
 
-  /** The wheel goes to pieces. */
+  /** The wheel goes to pieces, which start where they were in it. */
   burst(wheel: Body): void {
     const { x, y, rotation } = wheel;
-    const { texture, resScaleX: scale, xScale: size } = wheel.look!;
+    const { texture, resScaleX: full, xScale: size } = wheel.look!;
     const width = getTexture(texture)?.width ?? 0;
+    if (this.pieces.length === 0) this.pieces = breakWheel(width).map((parts) => new Shard(parts));
     const [cos, sin] = [
-      Math.cos((rotation * Math.PI) / 180) * scale,
-      Math.sin((rotation * Math.PI) / 180) * scale,
+      Math.cos((rotation * Math.PI) / 180) * full,
+      Math.sin((rotation * Math.PI) / 180) * full,
     ];
-    for (const parts of breakRing(width, width * HOLE, PIECES)) {
-      const shard = new Shard(texture, parts);
-      const [left, top] = [shard.middle.x - width / 2, shard.middle.y - width / 2];
+    const motion = { gravity: GRAVITY, ms: 750 };
+    const look = { rotation, scale: full * size, growth: 1 / size };
+    for (const piece of this.pieces) {
+      piece.skin = texture;
+      const [left, top] = [piece.middle.x - width / 2, piece.middle.y - width / 2];
       const [awayX, awayY] = [left * cos - top * sin, left * sin + top * cos];
-      this.debris.flingNode(shard, {
-        ...{ x: x + awayX * size, y: y + awayY * size, vx: awayX * 0.009, vy: awayY * 0.009 - 0.35 },
-        ...{
-          rotation,
-          spin: between(-0.45, 0.45),
-          gravity: GRAVITY,
-          scale: scale * size,
-          growth: 1 / size,
-          ms: 750,
-        },
-      });
+      const place = { x: x + awayX * size, y: y + awayY * size };
+      const speed = { vx: awayX * 0.009, vy: awayY * 0.009 - 0.35, spin: between(-0.45, 0.45) };
+      this.debris.flingNode(piece, { ...place, ...speed, ...look, ...motion });
     }
-    this.debris.fling('game/board/hub.png', {
-      x,
-      y,
-      vy: -0.5,
-      spin: 0.3,
-      gravity: GRAVITY,
-      scale: size,
-      ms: 750,
-    });
-    for (let i = 0; i < 14; i++) this.crumb(wheel, x, y, between(-1, 1), between(-1.2, 0.4));
+    this.debris.fling('game/board/hub.png', { x, y, vy: -0.5, spin: 0.3, scale: size, ...motion });
+    for (let i = 0; i < 14; i++) this.crumb(x, y, between(-1, 1), between(-1.2, 0.4));
     this.flare('game/effect/ring.png', x, y, 1.2, 3.5, 300);
     this.shake(14);
   }
@@ -106,25 +94,14 @@ export class Effects {
     this.debris.fling(look!.texture, flight);
   }
 
-  private crumb(wheel: Body, x: number, y: number, vx: number, vy: number): void {
-    const size = 1 + Math.floor(Math.random() * 3);
-    const flavour = /(\w+)\.png$/.exec(wheel.look!.texture)?.[1];
-    const own = `game/board/crumb_${flavour}_${size}.png`;
-    const skin = getTexture(own) ? own : `game/board/crumb_strawberry_${size}.png`;
-    const flight = {
-      x,
-      y,
-      vx,
-      vy,
-      spin: between(-0.8, 0.8),
-      scale: between(0.5, 0.9),
-      ms: between(350, 650),
-    };
-    this.debris.fling(skin, flight);
+  private crumb(x: number, y: number, vx: number, vy: number): void {
+    const skin = this.crumbs[Math.floor(Math.random() * this.crumbs.length)]!;
+    const [spin, scale, ms] = [between(-0.8, 0.8), between(0.4, 0.8), between(350, 600)];
+    this.debris.fling(skin, { x, y, vx, vy, spin, scale, ms });
   }
 
   /** A light that grows and is gone. */
-  private flare(skin: string, x: number, y: number, scale: number, growth = 2, ms = 140): void {
+  private flare(skin: string, x: number, y: number, scale: number, growth: number, ms: number): void {
     this.debris.fling(skin, { x, y, scale, growth, gravity: 0, ms });
   }
 

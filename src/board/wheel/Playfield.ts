@@ -6,6 +6,8 @@ import { Knives } from './Knives';
 import { type RimItem, Turntable, type WheelSettings } from './Turntable';
 import { touchesOf } from './touches';
 
+const LOAD_MS = 200;
+
 /** What sits on a wheel from the start. */
 export interface WheelLoad {
   /** Where knives stick. */
@@ -39,15 +41,19 @@ export class Playfield {
 
   buildWheel(settings: WheelSettings): void {
     this.wheel = new Turntable(this.world, this.axis, settings);
+    this.effects.wheel = settings.texture;
     this.board.event('EVENT_TURNTABLE_APPEAR');
   }
 
-  /** Puts everything onto the wheel, which begins to turn. */
+  /** Has the wheel turn. What sits on it comes out of it one after another. */
   loadWheel({ knives, items, itemRadius, pictureOf }: WheelLoad): void {
-    const { wheel } = this;
+    const { wheel, world } = this;
     if (!wheel) return;
-    for (const angle of knives) wheel.addKnife(angle, this.knives.texture);
-    for (const item of items) wheel.addItem(item, itemRadius, pictureOf(item.kind));
+    const things = [
+      ...knives.map((angle) => () => wheel.addKnife(angle, this.knives.texture)),
+      ...items.map((item) => () => wheel.addItem(item, itemRadius, pictureOf(item.kind))),
+    ];
+    for (const [i, add] of things.entries()) world.after((i * LOAD_MS) / things.length, wheel, add);
     wheel.start();
     this.board.event('EVENT_START_TURN_ANIM');
   }
@@ -98,7 +104,7 @@ export class Playfield {
     this.knives.flying.delete(knife);
     wheel.catchKnife(knife);
     wheel.answerHit();
-    this.effects.stick(knife, wheel.body);
+    this.effects.stick(knife);
     this.board.event('EVENT_TURNTABLE_BE_HIT', id, wheel.angleBelow);
   }
 

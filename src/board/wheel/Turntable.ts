@@ -92,7 +92,7 @@ export class Turntable {
   addItem(item: RimItem, radius: number, texture: string): void {
     const place = this.placeOf(item.angle, ITEM_DISTANCE);
     const body = createTurntableAttachItem(this.world, place, radius, texture);
-    body.rotation = item.angle;
+    body.rotation = this.body.rotation + item.angle;
     this.items.set(this.world.add(body, this.group), item);
     popUp(body);
   }
@@ -100,7 +100,7 @@ export class Turntable {
   /** A knife that sticks from the start: its middle is on the edge. */
   addKnife(angle: number, texture: string): void {
     const knife = createKnife(this.world, this.placeOf(angle), texture);
-    knife.rotation = angle + 180;
+    knife.rotation = this.body.rotation + angle + 180;
     this.hold(knife);
     popUp(knife);
   }
@@ -143,10 +143,12 @@ export class Turntable {
     this.world.removeGroup(this.group);
   }
 
+  /** Where a place on the wheel is now. */
   private placeOf(angle: number, distance = 0): Point {
     const { pos, radius } = this.settings;
+    const turn = (this.body.rotation + angle) * RADIANS;
     const from = radius + distance;
-    return { x: pos.x + from * Math.sin(angle * RADIANS), y: pos.y - from * Math.cos(angle * RADIANS) };
+    return { x: pos.x + from * Math.sin(turn), y: pos.y - from * Math.cos(turn) };
   }
 
   private hold(knife: Body): void {

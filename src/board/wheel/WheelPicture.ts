@@ -1,8 +1,7 @@
-import { ANI_FRAME_INTERVAL, type Body, Image, type Node, Timeline, tween } from '#engine';
+import { ANI_FRAME_INTERVAL, type Body, type Changes, Image, type Node, Timeline } from '#engine';
 
 const F = ANI_FRAME_INTERVAL;
 const FLASH = 0.35;
-const FLASH_MS = 130;
 
 /** How the wheel is drawn: it jumps up, flinches from hits and draws together before it bursts. */
 export class WheelPicture {
@@ -18,7 +17,7 @@ export class WheelPicture {
   ) {
     this.flash = body.node!.addChild(new Image(body.look!.texture));
     this.flash.blendMode = 'lighter';
-    this.flash.alpha = 0;
+    this.light = 0;
     axis.pos(body.x, body.y).visible = true;
     this.size = 0.5;
     this.opacity = 0;
@@ -41,11 +40,19 @@ export class WheelPicture {
     this.body.look!.opacity = this.axis.alpha = value;
   }
 
+  /** How brightly it shines, from 0 up. */
+  get light(): number {
+    return this.flash.alpha;
+  }
+  set light(value: number) {
+    this.flash.alpha = value;
+    this.flash.visible = value > 0;
+  }
+
   /** Gives way to a hit and lights up. */
   flinch(): void {
-    this.flash.alpha = FLASH;
-    tween(this.flash, { alpha: 0 }, FLASH_MS, 'quadIn');
-    this.move({ size: 0.9 }, 2 * F, { size: 1 }, 3 * F);
+    this.light = FLASH;
+    this.move({ size: 0.9 }, 2 * F, { size: 1, light: 0 }, 3 * F);
   }
 
   shrink(ms: number): void {
@@ -64,12 +71,7 @@ export class WheelPicture {
   }
 
   /** One motion ends the one before. */
-  private move(
-    first: Partial<Pick<WheelPicture, 'size' | 'opacity'>>,
-    ms: number,
-    then = {},
-    thenMs = 0,
-  ): void {
+  private move(first: Changes<WheelPicture>, ms: number, then: Changes<WheelPicture> = {}, thenMs = 0): void {
     this.motion?.destroy();
     this.motion = new Timeline(this).append<WheelPicture>(this, first, ms).append(this, then, thenMs).play();
   }

@@ -1,0 +1,19 @@
+import { start } from '#boot/start';
+import { getRunningScene } from '#core/scene/currentScene';
+import { clock, stage } from '#engine';
+import { LoginScene } from '#login/LoginScene';
+
+/** The game's own page, which marks when the login page shows, when its button does, and when the first scene can be seen. */
+const markOnce = (name: string, isSo: (login: LoginScene) => boolean) => {
+  const end = clock.each('draw', () => {
+    const scene = getRunningScene();
+    if (!(scene instanceof LoginScene) || !scene.loadingBar || !isSo(scene)) return;
+    performance.mark(name);
+    end();
+  });
+};
+
+markOnce('shown', () => true);
+markOnce('button', ({ view }) => view.boxIP.visible && !view.boxBefore.visible);
+stage.once('SCENE_ENTERED', clock, () => performance.mark('entered'));
+await start();
