@@ -6,8 +6,8 @@ export default burst({
   sparks: 30,
   pictures: ['game/icons/coin.png', 'game/effect/star.png', 'game/effect/sparkle.png'],
   reach: 420,
-  light: 1.5,
-  strength: 0.5,
+  light: 1.4,
+  strength: 0.35,
   length: 54,
   rays: true,
 });

@@ -18,7 +18,7 @@ import type { GameUIView } from '../wheel/GameUIView';
 import { GameScene } from './GameScene';
 
 /** The whole scene with a wheel that is ready to be played; the clock stands still. */
-export async function openScene(donut = 30001): Promise<GameUIView> {
+async function openScene(donut = 30001): Promise<GameUIView> {
   const before = await tourScene();
   useTables({ ...board, ...richTexts });
   dealTurns(() => turntableData().setTurntableData(donut, 8, [], 1, [0, 0, 3, 0, 1]));
@@ -43,33 +43,41 @@ async function until(condition: () => boolean): Promise<void> {
   while (!condition()) await new Promise((resolve) => setTimeout(resolve, 20));
 }
 
-export function throwKnives(view: GameUIView, count: number, pause = 250): void {
+/** Lets time go by and draws only what comes of it. */
+function pass(ms: number): void {
+  stage.visible = false;
+  clock.advance(ms);
+  stage.visible = true;
+  clock.tick(0);
+}
+
+function throwKnives(board: GameUIView, count: number, pause: number): void {
   for (let i = 0; i < count; i++) {
-    view.event('press', null as never);
-    clock.advance(40);
-    view.event('pressEnd', null as never);
-    clock.advance(pause - 40);
+    board.event('press', null as never);
+    board.event('pressEnd', null as never);
+    pass(pause);
   }
 }
 
 export default {
-  'board/scene': async () => {
-    throwKnives(await openScene(), 2);
-    clock.advance(1400);
+  'board/rest': async () => {
+    throwKnives(await openScene(), 2, 250);
+    pass(1400);
   },
-  'board/scene/hits': async () => {
+  'board/throw': async () => throwKnives(await openScene(30002), 1, 90),
+  'board/hits': async () => {
     throwKnives(await openScene(30003), 3, 200);
     notify('EVENT_UPDATE_COMBO', 12);
-    clock.advance(120);
+    pass(120);
   },
-  'board/scene/burst': async () => {
-    throwKnives(await openScene(30005), 8);
+  'board/burst': async () => {
+    throwKnives(await openScene(30005), 8, 250);
     notify('TURNTABLE_GET_REWARD_RET', []);
-    clock.advance(180);
+    pass(180);
   },
-  'board/scene/strength': async () => {
+  'board/strength': async () => {
     await openScene();
     getMediator<MainInfoMediator>('MainInfoMediator')!.showTimeBox();
-    clock.advance(300);
+    pass(300);
   },
 } satisfies TourStops;
