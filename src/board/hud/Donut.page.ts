@@ -66,7 +66,7 @@ const times = box(
 
 /** The throws that are left, centred below the knife that waits. */
 const knives = box(
-  { name: 'knife', centerX: 0, y: 1092, width: 0, height: 60 },
+  { name: 'knife', centerX: 0, y: 1092, width: 0, height: 60, visible: false },
   image('game/common/chip.png', { left: -18, right: -16, top: 8, height: 48, zOrder: -1 }),
 );
 

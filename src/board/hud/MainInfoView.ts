@@ -93,6 +93,7 @@ export class MainInfoView extends ui.game.main.DonutUI {
   private createKnifes(count: number): void {
     for (const knife of this.knifeItems.splice(0)) knife.destroy();
     this.knifeBox.width = KNIFE_STEP * count;
+    this.knifeBox.visible = count > 0;
     for (let i = 0; i < count; i++) {
       const knife = instanceViewChildComponentEx(MainInfoView.uiPage, 'knifeItem')!;
       knife.pos(KNIFE_STEP * i, 0).visible = true;
