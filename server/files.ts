@@ -2,6 +2,7 @@ import { createReadStream } from 'node:fs';
 import { stat } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join, normalize } from 'node:path';
+import { compressed } from './compressed';
 
 const TYPES: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -29,16 +30,28 @@ export function serveFiles(folders: string[], otherwise: Handler = notFound): Ha
     const path = pathOf(request);
     const found = path === undefined ? undefined : await find(folders, path);
     if (!found || path === undefined) return otherwise(request, response);
-    response.writeHead(200, {
-      'content-type': TYPES[extname(found.file)] ?? 'application/octet-stream',
-      'content-length': found.size,
+    const { file, size, changed } = found;
+    const headers = {
+      'content-type': TYPES[extname(file)] ?? 'application/octet-stream',
       'cache-control': VERSIONED.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache',
-    });
-    if (request.method === 'HEAD') response.end();
-    else
-      createReadStream(found.file)
-        .on('error', () => response.destroy())
-        .pipe(response);
+      vary: 'accept-encoding',
+    };
+    const small = await compressed(file, changed, String(request.headers['accept-encoding'])).catch(
+      () => null,
+    );
+    if (small) {
+      response.writeHead(200, {
+        ...headers,
+        'content-length': small.data.length,
+        'content-encoding': small.encoding,
+      });
+      return response.end(request.method === 'HEAD' ? undefined : small.data);
+    }
+    response.writeHead(200, { ...headers, 'content-length': size });
+    if (request.method === 'HEAD') return response.end();
+    createReadStream(file)
+      .on('error', () => response.destroy())
+      .pipe(response);
   };
 }
 
@@ -57,10 +70,16 @@ function pathOf({ url = '/' }: IncomingMessage): string | undefined {
   }
 }
 
-async function find(folders: string[], path: string): Promise<{ file: string; size: number } | undefined> {
+interface Found {
+  file: string;
+  size: number;
+  changed: number;
+}
+
+async function find(folders: string[], path: string): Promise<Found | undefined> {
   for (const folder of folders) {
     const file = join(folder, path);
     const stats = await stat(file).catch(() => undefined);
-    if (stats?.isFile()) return { file, size: stats.size };
+    if (stats?.isFile()) return { file, size: stats.size, changed: stats.mtimeMs };
   }
 }

@@ -8,7 +8,7 @@ export interface FontFace {
 }
 
 const LATIN = 'U+0-2FF,U+2000-218F';
-const CHINESE = 'U+2190-FFFF';
+export const CHINESE = 'U+2190-FFFF';
 
 /** The game's typefaces: a round one for titles, buttons and numbers, and a plain one for everything else. */
 export const families: Record<string, FontFace[]> = {

@@ -1,6 +1,7 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { loadFonts } from '#content/fonts/load';
 import { device, startApp } from '#engine';
+import { loadLoginAssets } from '#login/loginAssets';
 import { AppAD } from '#platform/native/AppAD';
 import { initNativeShell } from '#platform/native/initNativeShell';
 import type { ShellConfig } from '#platform/native/PlatformBridge';
@@ -18,10 +19,12 @@ import { GameMain } from './GameMain';
 export async function start(): Promise<void> {
   initMiniAdpter();
   initNativeShell();
+  // What has to be fetched is on its way while the engine starts.
   const fonts = loadFonts();
+  const configuration = readGameConfig();
   await startApp({ mode: device.pc && 'H5API' in globalThis ? 'fit' : 'full' });
   Platform.init();
-  const record = await readGameConfig();
+  const record = await configuration;
   await startChannel(record?.sdk_target ?? SDK_TYPE.SDK_NULL);
   ResManager.init();
   GameLanguage.init();
@@ -30,6 +33,7 @@ export async function start(): Promise<void> {
     ResourceVersion.enable(ResManager.getVersionFile(), ResourceVersion, done),
   );
   GameLanguage.performOnVersionPrepared();
+  loadLoginAssets(start, () => {});
   await fonts;
   GameMain.getInstance();
 }

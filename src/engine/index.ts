@@ -94,6 +94,7 @@ export { type Contact, PhysicsWorld } from './physics/PhysicsWorld';
 export { DESIGN_HEIGHT, DESIGN_WIDTH, stage } from './Stage';
 export { SoundChannel } from './sound/SoundChannel';
 export { soundManager } from './sound/SoundManager';
+export { fontsChanged } from './text/fontChanges';
 export { Label, type Overflow } from './text/Label';
 export { RichText } from './text/RichText';
 export type { VerticalAlign } from './text/StyledText';

@@ -1,3 +1,4 @@
+import { loadAllFonts } from '#content/fonts/load';
 import { GameFacade, notify } from '#core/GameFacade';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { UIScene } from '#core/scene/UIScene';
@@ -15,13 +16,12 @@ import { AppLoaderView } from '#platform/native/AppLoaderView';
 import { AppSDK } from '#platform/native/AppSDK';
 import { stopAddictionCheck } from '#platform/playWindow';
 import { sdkPlatform } from '#platform/sdkPlatform';
-import { AssetsLoader } from '#res/AssetsLoader';
 import { createSkeleton } from '#res/animation/createSkeleton';
 import { ResLoader } from '#res/ResLoader';
 import { RES, ResManager } from '#res/ResManager';
 import { LoginSceneMediator } from './LoginSceneMediator';
 import { LoginUI } from './LoginUI';
-import { loginAssets, useChannelFont } from './loginAssets';
+import { loadLoginAssets, useChannelFont } from './loginAssets';
 import { type OpeningStory, openingStory } from './openingStory';
 import { loginSettings } from './settings';
 
@@ -69,7 +69,7 @@ export class LoginScene extends UIScene {
     if (getBitmapFont(FONT)) loaded();
     else registerBitmapFont(FONT, font, this, loaded);
     // The page comes also without what can't be loaded.
-    AssetsLoader.load(loginAssets(), this, loaded, { group: 'LOGIN_BASE' });
+    loadLoginAssets(this, loaded);
   }
 
   /** The page; only the mediator, which comes after it, asks. */
@@ -98,6 +98,7 @@ export class LoginScene extends UIScene {
     this.showSkeleton();
     GameFacade.getInstance().registerSceneMediator(new LoginSceneMediator(this));
     this.clearScreenBg();
+    void loadAllFonts();
     if (device.native) AppLoaderView.hide();
   }
 

@@ -4,6 +4,7 @@ import { device, forceFont, loadOne } from '#engine';
 import { loginChannel } from '#net/LoginChannel';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { cur_sdk } from '#platform/sdkPlatform';
+import { AssetsLoader } from '#res/AssetsLoader';
 import { RES, ResManager } from '#res/ResManager';
 
 /** The font of the apps, whose systems have none with all characters. */
@@ -22,8 +23,12 @@ export function loginSkins() {
   };
 }
 
-/** What the login page needs before it shows. */
-export function loginAssets(): string[] {
+/** Loads what the login page needs before it shows: the start-up begins with it, so that it is there in time. */
+export function loadLoginAssets(owner: object, done: () => void): void {
+  AssetsLoader.load(loginAssets(), owner, done, { group: 'LOGIN_BASE' });
+}
+
+function loginAssets(): string[] {
   const { img_bg, btnCommonLogin } = loginSkins();
   const atlases = ResManager.getResDir(['login.atlas', 'loginScene.atlas'], RES.LOCAL);
   const files = [...atlases, img_bg, btnCommonLogin];

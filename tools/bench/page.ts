@@ -1,5 +1,5 @@
 /// <reference types="vite/client" />
-import { loadFonts } from '#content/fonts/load';
+import { loadAllFonts } from '#content/fonts/load';
 import type { Benchmarks, BenchPage } from './Benchmarks';
 
 declare global {
@@ -19,7 +19,7 @@ globalThis.bench = {
   },
 
   async run(file, name) {
-    const [benchmarks] = await Promise.all([files[file]!(), loadFonts()]);
+    const [benchmarks] = await Promise.all([files[file]!(), loadAllFonts()]);
     return benchmarks[name]!.run();
   },
 };

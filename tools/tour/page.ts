@@ -1,5 +1,5 @@
 /// <reference types="vite/client" />
-import { loadFonts } from '#content/fonts/load';
+import { loadAllFonts } from '#content/fonts/load';
 import type { TourPage, TourStops } from './stops';
 
 declare global {
@@ -17,7 +17,7 @@ globalThis.tour = {
   },
 
   async show(file, name) {
-    const [stops] = await Promise.all([files[file]!(), loadFonts()]);
+    const [stops] = await Promise.all([files[file]!(), loadAllFonts()]);
     await stops[name]!();
   },
 };

@@ -93,7 +93,8 @@ function leave(info: SceneSwitchInfo): void {
 
 function sceneClear(): void {
   notify('upload_client_log');
-  loader.clearUnLoaded();
+  // What is on its way before the first scene is meant for it.
+  if (getRunningScene()) loader.clearUnLoaded();
   textTextures.trim();
   stage.event('CLEAR_POOLS');
   notify('STOP_TIP_LOADING');
