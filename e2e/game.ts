@@ -1,30 +1,52 @@
 import type { Browser, Page } from 'playwright-core';
-import { afterAll, beforeAll, inject } from 'vitest';
+import { afterAll, beforeAll } from 'vitest';
+import type { RunningServer } from '#server/index';
+import type { State } from '#server/State';
 import { launchChromium } from '#tools/shared/chromium';
+import { serveGame } from '#tools/start/serve';
+
+const SCREEN = { width: 390, height: 844 };
 
 export interface OpenGame {
-  page: Page;
+  /** What the server knows. */
+  state: State;
   /** What the page reported as errors so far. */
   errors: string[];
+  /** Taps a place, given as parts of the screen's width and height, again and again until something has come of it. */
+  tapUntil(x: number, y: number, isDone: () => unknown): Promise<void>;
 }
 
-/** Gives a file of journeys its browser, and a function that opens the game in a fresh one-player window. */
+/** Gives a file of journeys its server and browser, and a function that opens the built game in a fresh window. */
 export function browserJourneys(): () => Promise<OpenGame> {
+  let server: RunningServer;
   let browser: Browser;
   beforeAll(async () => {
+    server = await serveGame({ port: 0, client: 'dist/client' });
     browser = await launchChromium();
   });
-  afterAll(() => browser?.close());
+  afterAll(async () => {
+    await browser?.close();
+    await server?.close();
+  });
 
   return async () => {
-    const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true });
+    const context = await browser.newContext({ viewport: SCREEN, hasTouch: true });
     const page = await context.newPage();
     const errors: string[] = [];
     page.on('pageerror', (error) => errors.push(String(error)));
     page.on('console', (message) => {
       if (message.type() === 'error') errors.push(message.text());
     });
-    await page.goto(inject('gameUrl'));
-    return { page, errors };
+    await page.goto(server.url);
+    return { errors, state: server.game.state, tapUntil: tapping(page) };
+  };
+}
+
+function tapping(page: Page): OpenGame['tapUntil'] {
+  return async (x, y, isDone) => {
+    while (!isDone()) {
+      await page.touchscreen.tap(x * SCREEN.width, y * SCREEN.height);
+      await page.waitForTimeout(300);
+    }
   };
 }

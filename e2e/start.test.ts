@@ -3,8 +3,10 @@ import { browserJourneys } from './game';
 
 const openGame = browserJourneys();
 
-test('the game starts in a browser without an error', async () => {
-  const { page, errors } = await openGame();
-  await page.waitForSelector('canvas');
+test('a new player signs in and plays a wheel to its end', async () => {
+  const { state, errors, tapUntil } = await openGame();
+  const player = () => state.player('player');
+  await tapUntil(0.5, 0.8, player);
+  await tapUntil(0.5, 0.6, () => player()?.box?.reward);
   expect(errors).toEqual([]);
 });
