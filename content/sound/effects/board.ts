@@ -1,7 +1,7 @@
 import { horn, kick, snare, whistle } from '../instruments';
 import { tune } from '../score';
 import { glide, mix, noise, room, struck, tone } from '../synth';
-import { coin, type Effects, jingle, pop, sparkle, stab, whoosh } from './pieces';
+import { clash, coin, type Effects, jingle, pop, sparkle, stab, whoosh } from './pieces';
 
 /** Knives, donuts, coins and battles. */
 export const board = {
@@ -12,6 +12,7 @@ export const board = {
   game_hit_01: () => stab(120),
   game_hit_02: () => stab(135, 0.6),
   game_hit_03: () => stab(108, 0.4),
+  game_clash: () => clash(2310),
   money_hit: () => mix([stab(150, 0.2), 0, 0.5], [coin(1568), 0.01]),
   money_hit_01: () => mix([stab(150, 0.2), 0, 0.5], [coin(1568), 0.01]),
   money_hit_02: () => mix([stab(150, 0.2), 0, 0.5], [coin(1760), 0.01]),

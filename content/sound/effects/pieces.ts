@@ -21,6 +21,15 @@ export const stab = (pitch: number, crumbs = 0.5): Sound =>
     [struck(noise(0.12, glide(1800, 700), 1), 0.035), 0.01, crumbs],
   );
 
+/** Blade on blade. */
+export const clash = (pitch: number): Sound =>
+  mix(
+    [struck(tone(0.24, pitch), 0.05)],
+    [struck(tone(0.2, pitch * 1.51), 0.04), 0, 0.6],
+    [struck(tone(0.12, pitch * 2.27), 0.02), 0, 0.4],
+    [struck(noise(0.03, 5200), 0.006), 0, 0.6],
+  );
+
 /** Two coins that touch. */
 export const coin = (pitch: number): Sound =>
   mix(

@@ -1,3 +1,4 @@
+import { getDonutInfoConfig } from '#config/donuts';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
@@ -6,6 +7,7 @@ import { VexaMediator } from '#core/VexaMediator';
 import { clock, loadOne, release } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { ResManager } from '#res/ResManager';
 import type { EffectName } from '#res/sound/SoundDef';
 import { GameUIStatus, KnifeHitType, ShootItemType } from '../turn/enums';
 import { describeTurn } from './describeTurn';
@@ -68,6 +70,7 @@ export class GameUIViewMediator extends VexaMediator<GameUIView> {
     view.on('EVENT_TURNTABLE_BOMB', this, () => notify('PLAY_EFFECT', 'end_boom'));
     view.on('EVENT_QUERY_INFO', this, () => notify('QUERY_INFO'));
     view.on('EVENT_COMMIT_INFO', this, () => notify('COMMIT_INFO'));
+    view.once('EVENT_KNIFE_READY', this, this.fetchWheels);
     clock.once(FIRST_CHECK_MS, this, this.checkUseItem);
   }
 
@@ -109,6 +112,12 @@ export class GameUIViewMediator extends VexaMediator<GameUIView> {
     loadOne(describeTurn(view), this, () => {
       view.prepareNewTurnEnd = true;
     });
+  }
+
+  /** Has the pictures of all wheels on the device before their turns come. */
+  private fetchWheels(): void {
+    const pictures = Object.values(getDonutInfoConfig()).map((donut) => donut!.cRes);
+    ResManager.downloadFiles(ResManager.getResDir(pictures), this, () => {});
   }
 
   /** Events of which the player sees a page end by themselves. */
@@ -162,6 +171,7 @@ export class GameUIViewMediator extends VexaMediator<GameUIView> {
   }
 
   private onShootKnifeHitTurntableKnife(knifeId: string, angle: number): void {
+    notify('PLAY_EFFECT', 'game_clash');
     this.hit(KnifeHitType.KNIFE, knifeId, [angle]);
   }
 

@@ -11,6 +11,7 @@ const effects = [
   'game_cat_explorer_balloon',
   'game_cat_explorer_eagle',
   'game_cat_explorer_start',
+  'game_clash',
   'game_hit_01',
   'game_hit_02',
   'game_hit_03',
