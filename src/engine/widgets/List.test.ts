@@ -125,9 +125,13 @@ it('lays cells out in columns or rows, with gaps that may be negative or fractio
   list.rows = 1;
   list.refresh();
   expect([places(), list.scrollMax]).toEqual(['0,0 110,0 220,0', 870 - 320]);
-  list.extraCellOffset = 50;
-  list.refresh();
-  expect(list.children.length).toBe(4);
+  const furthest = (offset: number) => {
+    list.extraCellOffset = offset;
+    return list.scrollMax;
+  };
+  expect([50, -20.5, -600].map(furthest)).toEqual([600, 529.5, 0]);
+  list.array = numbers(2);
+  expect(furthest(50)).toBe(0);
 });
 
 it('selects by tap and by code, with its handler or without, and tells of taps on the selected row', () => {

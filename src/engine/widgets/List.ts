@@ -36,7 +36,7 @@ const ROW_TOUCHES: readonly (keyof Events)[] = ['press', 'release', 'click', 'ri
 export class List<T = unknown> extends ScrollBox implements TemplateOwner {
   /** Whether a tap selects a row. */
   selectable = false;
-  /** How far beyond the visible area cells are kept drawn. */
+  /** Room behind the last row of a list that scrolls; a negative one keeps a list still that is little too long. */
   extraCellOffset = 0;
 
   private items: readonly T[] = [];
@@ -206,16 +206,22 @@ export class List<T = unknown> extends ScrollBox implements TemplateOwner {
   // Drawing
 
   protected get contentLength(): number {
-    this.arrange();
-    return this.grid.length(this.items.length);
+    const length = this.measureLength();
+    return length > this.viewLength ? length + this.extraCellOffset : length;
   }
 
   protected override measureWidth(): number {
-    return this.isVertical ? this.across(this.grid.cellWidth, this.gapX) : this.contentLength;
+    return this.isVertical ? this.across(this.grid.cellWidth, this.gapX) : this.measureLength();
   }
 
   protected override measureHeight(): number {
-    return this.isVertical ? this.contentLength : this.across(this.grid.cellHeight, this.gapY);
+    return this.isVertical ? this.measureLength() : this.across(this.grid.cellHeight, this.gapY);
+  }
+
+  /** Of all cells, along the scroll axis. */
+  private measureLength(): number {
+    this.arrange();
+    return this.grid.length(this.items.length);
   }
 
   private across(size: number, gap: number): number {
@@ -249,9 +255,8 @@ export class List<T = unknown> extends ScrollBox implements TemplateOwner {
     clock.clear(this, this.draw);
     this.fit();
     if (!this.cells.template) return;
-    const extra = Math.max(0, this.extraCellOffset);
-    const start = this.scrollValue - extra;
-    const [from, to] = this.grid.range(start, start + this.viewLength + 2 * extra, this.items.length);
+    const start = this.scrollValue;
+    const [from, to] = this.grid.range(start, start + this.viewLength, this.items.length);
     const added = this.cells.show(from, to);
     const { stale, allStale } = this;
     this.stale = [];
