@@ -6,7 +6,7 @@ import type { GameServer } from '../GameServer';
 import { amountOf, give } from '../player/inventory';
 import { Refused, says } from '../refusals';
 import type { PlayerState } from '../State';
-import { type DealtBox, deal, dealDonut, formAfter } from './deal';
+import { type DealtBox, deal, formAfter } from './deal';
 import { checkHits } from './hits';
 import { isCleared, rewardOf } from './reward';
 
@@ -53,16 +53,6 @@ export const rotary: Feature = {
       if (hits.length >= box.knife_list.length) box.knife_list = hits;
       if (isWhole) finish(server, player, box);
       return answer(box, BoxState.COMMITTED);
-    },
-  },
-
-  debug: {
-    /** Has the next wheel be a certain donut: `wheel 30007`. */
-    wheel: ({ player, server }, type) => {
-      const donut = server.table('donut/info')[Number(type)];
-      if (!donut) throw new Refused(`there is no donut ${type}`);
-      player.box = dealDonut(Number(type), donut);
-      return `the next wheel is ${type}`;
     },
   },
 };

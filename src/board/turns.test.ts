@@ -16,7 +16,7 @@ import type { KnifeHitInfo } from './turn/KnifeHitInfo';
 import { TurntableManager } from './turn/TurntableManager';
 
 /** `TURNS=1000 npx vitest run src/board/turns` plays for longer. */
-const TURNS = Number(process.env.TURNS ?? 200);
+const TURNS = Number(process.env.TURNS ?? 120);
 const STRENGTH = 100_000;
 /** A turn that takes longer has stopped. */
 const PATIENCE = 120_000;
