@@ -41,7 +41,7 @@ class ResInfo {
   constructor(
     readonly path: string,
     readonly url: string,
-    readonly options: LoadOptions,
+    public options: LoadOptions,
   ) {}
 
   tell(hears: (waiter: Waiter) => void): void {
@@ -85,6 +85,7 @@ export class LoadQueue extends EventDispatcher {
     const open = this.open.get(url);
     if (open) {
       open.waiters.push(waiter);
+      this.hurry(open, options);
       return;
     }
     const info = new ResInfo(path, url, options);
@@ -122,6 +123,16 @@ export class LoadQueue extends EventDispatcher {
     if (info) return this.start(info);
     this.silent.startOne();
     if (this.open.size === 0 && !afterSilent) this.event('complete');
+  }
+
+  /** A load that waits moves up when someone needs it sooner than those who asked before him. */
+  private hurry(info: ResInfo, { priority = 1 }: LoadOptions): void {
+    const list = this.listOf(info);
+    const at = list.indexOf(info);
+    if (at < 0 || info.retries > 0 || priority >= (info.options.priority ?? 1)) return;
+    list.splice(at, 1);
+    info.options = { ...info.options, priority };
+    this.listOf(info).push(info);
   }
 
   private listOf({ options, retries }: ResInfo): ResInfo[] {

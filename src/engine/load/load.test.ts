@@ -211,12 +211,13 @@ it('retries each request once and each address a few times in the run, behind ev
 
 it('serves urgent requests first, five at a time', () => {
   for (let i = 0; i < 5; i++) loadOne(`game/${i}.json`, owner, () => {});
-  loadOne('game/late.json', owner, () => {}, { priority: 4 });
+  for (const name of ['late', 'needed']) loadOne(`game/${name}.json`, owner, () => {}, { priority: 4 });
   loadOne('game/soon.json', owner, () => {}, { priority: 0 });
+  loadOne('game/needed.json', owner, () => {});
   clock.tick(16);
   expect(asked).toHaveLength(5);
   clock.tick(16);
-  expect(asked.slice(5)).toEqual(['game/soon.json', 'game/late.json']);
+  expect(asked.slice(5)).toEqual(['game/soon.json', 'game/needed.json', 'game/late.json']);
 });
 
 it('spaces pictures on weak devices', () => {
