@@ -3,7 +3,6 @@ import type { Texts } from '../Words';
 export default {
   58000001: { cn: '这一局没有算上，再来一次吧', en: 'This turn didn’t count. Try again!' },
   58000002: { cn: '体力不足', en: 'Not enough strength' },
-  58000003: { cn: '换一个新的甜甜圈', en: 'Here comes a new donut' },
 
   30000063: {
     cn: '体力不足，休息一下，体力会慢慢恢复',

@@ -7,7 +7,7 @@ import { amountOf, give } from '../player/inventory';
 import { Refused, says } from '../refusals';
 import type { PlayerState } from '../State';
 import { type DealtBox, deal, formAfter } from './deal';
-import { checkHits } from './hits';
+import { checkHits, crownsOf } from './hits';
 import { isCleared, rewardOf } from './reward';
 
 declare module '../State' {
@@ -22,7 +22,6 @@ declare module '../State' {
 }
 
 const NO_STRENGTH = 58000002;
-const BROKEN_WHEEL = 58000003;
 
 /** The wheels of the classic board. Each costs strength once, and brings its reward once. */
 export const rotary: Feature = {
@@ -32,7 +31,7 @@ export const rotary: Feature = {
     'rotary/query_box': (_, { player, server }) => {
       const { box } = player;
       if (!box || box.reward) return told(deal(server, player));
-      if (!isPlayable(server, box)) throw new Refused(says(BROKEN_WHEEL));
+      if (!isPlayable(server, box)) throw new Refused('this wheel is no more');
       return told(box);
     },
 
@@ -57,9 +56,9 @@ export const rotary: Feature = {
   },
 };
 
-/** Its donut may have left the tables. */
-function isPlayable(server: GameServer, { type }: DealtBox): boolean {
-  return type in server.table('donut/info');
+/** Its donut, or the layout, may have left the tables. */
+function isPlayable(server: GameServer, box: DealtBox): boolean {
+  return crownsOf(server, box).length > 0;
 }
 
 function told({ type, scheme_type, itemtype_list, knife, knife_list, use_tili }: DealtBox): Box {

@@ -47,3 +47,12 @@ test('a cleared wheel gives its strength back, and only its own crowns count', (
   expect(commit(cleared).reward[0]).toEqual({ type: T.STRENGTH, amount: 1 });
   expect(game.player.strength).toBe(3);
 });
+
+test('a wheel that has left the tables is replaced; any other stays', () => {
+  query();
+  game.player.box!.type = 7;
+  expect(query()).toHaveProperty('reason');
+  const next = game.ask('rotary/open_box', {}) as Box;
+  expect(next.itemtype_list.length).toBe(places().length);
+  expect([query(), game.ask('rotary/open_box', {})]).toEqual([next, next]);
+});
