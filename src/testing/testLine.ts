@@ -97,6 +97,8 @@ export async function prepareGame(
   game.server!.tablesLoadedAt = START / 1000;
 
   setSdkPlatform(new TestChannel());
+  // The line of the last game.
+  game.connection.disconnect('stop');
   game.connection.openSocket = memoryLines(() => game.server);
   game.connection.userId = game.userId;
   GameLanguage.init();

@@ -6,16 +6,18 @@ import { stage, urls, useHost, useLayouts } from '#engine';
 import { type HeadlessFile, headlessFiles, png } from '#engine/host/headless';
 import { inFolders } from '#engine/host/headlessFolder';
 
+export type FindFile = (url: string) => HeadlessFile | undefined;
+
 /** What the content build wrote. */
 const CONTENT = 'dist/cdn';
 
 /**
  * Gives the client the game's pages and animations, on a screen of the design's size. Every picture is there and 10
- * units wide and high: a fresh clone has none yet.
+ * units wide and high: a fresh clone has none yet. A test's `own` files come first.
  */
-export function useContent(): void {
+export function useContent(own: FindFile = () => undefined): void {
   const find = inFolders(CONTENT);
-  useHost(headlessFiles((url) => standIn(url) ?? find(url)));
+  useHost(headlessFiles((url) => own(url) ?? standIn(url) ?? find(url)));
   urls.basePath = '/';
   useLayouts(JSON.parse(readFileSync(`${CONTENT}/uiLayout.json`, 'utf8')));
   stage.size(720, 1280);

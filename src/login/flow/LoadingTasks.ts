@@ -24,12 +24,11 @@ interface Task {
   desc: number;
 }
 
-const VIRTUAL_STEP_MS = 100;
 /** How far the bar goes while the tasks still run. */
 const VIRTUAL_MAX_VALUE = 0.95;
-const VIRTUAL_STEP = 0.04;
-/** Towards the end the steps become smaller: so much of what is left. */
-const VIRTUAL_EASE = 0.12;
+/** Its part of the way in a frame; towards the end so much of what is left. */
+const VIRTUAL_STEP = 0.0065;
+const VIRTUAL_EASE = 0.02;
 
 /** One loading bar over several tasks. It moves on steadily while they are silent, and is never behind them. */
 export class LoadingTasks extends Step {
@@ -57,7 +56,7 @@ export class LoadingTasks extends Step {
     clock.loopAll(FRAME_MS, scene, scene.doProgress);
     clock.frameLoop(1, scene, scene.loadingItemAnimate);
     this._virtualLoadingValue = 0;
-    clock.loop(VIRTUAL_STEP_MS, this, this.virtualLoadingProgress);
+    clock.loopAll(FRAME_MS, this, this.virtualLoadingProgress);
     this._startLoadTime = Now();
   }
 
@@ -96,9 +95,10 @@ export class LoadingTasks extends Step {
     GameLogger.LogInfo(JSON.stringify(record), 'loading');
   }
 
+  /** In every frame, so that the bar doesn't jerk. */
   private virtualLoadingProgress(): void {
     const left = VIRTUAL_MAX_VALUE - this._virtualLoadingValue;
     this._virtualLoadingValue += Math.min(VIRTUAL_STEP, left * VIRTUAL_EASE);
-    this.scene.updateLoadingBar(this._virtualLoadingValue);
+    this.scene.loadingValue = Math.max(this.scene.loadingValue, this._virtualLoadingValue);
   }
 }

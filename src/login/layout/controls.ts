@@ -17,7 +17,7 @@ export const loginButton = loginKey('btnCommonLogin', { centerX: 0, y: 1064, ski
 
 export const loadingBar: Piece[] = [
   box(
-    { var: 'boxProgress', width: 540, height: 40, centerX: 0, y: 1112 },
+    { var: 'boxProgress', width: 540, height: 40, centerX: 0, y: 1112, visible: false },
     image('wxlocal/login/progress_back.png', { left: 0, right: 0, height: 40 }),
     {
       type: 'ProgressBar',
@@ -26,7 +26,7 @@ export const loadingBar: Piece[] = [
     image('wxlocal/login/runner.png', { var: 'imgRunner', anchorX: 0.5, anchorY: 0.5, y: 8 }),
   ),
   box(
-    { var: 'progressValueItem', width: 720, height: 90, y: 1112 },
+    { var: 'progressValueItem', width: 720, height: 90, y: 1112, visible: false },
     {
       type: 'Label',
       props: {
@@ -48,7 +48,7 @@ export const loadingBar: Piece[] = [
 
 /** While the channel signs the player in by itself. */
 export const connecting = box(
-  { var: 'boxInput', width: 720, height: 40, y: 1116 },
+  { var: 'boxInput', width: 720, height: 40, y: 1116, visible: false },
   label('body', '', { var: 'labConnecting', ...onMeadow, bold: true, left: 60, right: 60, align: 'center' }),
 );
 

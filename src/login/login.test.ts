@@ -1,0 +1,176 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { ConfProxy } from '#config/ConfProxy';
+import { GameFacade, notify } from '#core/GameFacade';
+import { gameConfig } from '#core/gameConfig';
+import type { MessageQuestion } from '#core/Notifications';
+import { getRunningScene } from '#core/scene/currentScene';
+import { SceneEnum } from '#core/scene/SceneEnum';
+import { hasLayouts, useHost, useLayouts } from '#engine';
+import { memoryStore } from '#engine/host/plain';
+import { tap, type } from '#engine/input/testing';
+import { debugMode } from '#log/debugMode';
+import { LOGIN_ERROR } from '#net/LoginError';
+import { SDK_TYPE } from '#platform/SDK_TYPE';
+import { sdkPlatform, set_cur_sdk } from '#platform/sdkPlatform';
+import { inTurn } from '#server/faults';
+import { hear } from '#testing/hear';
+import { testLogin } from '#testing/testChannel';
+import { enterScene, openLogin, type TestGame } from '#testing/testGame';
+import { prepareGame, useServerTables } from '#testing/testLine';
+import type { FindFile } from '#testing/testScene';
+import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
+import type { LoginScene } from './LoginScene';
+
+let game: TestGame;
+let told: [string, unknown?][];
+
+beforeEach(async () => {
+  for (const level of ['log', 'warn', 'error'] as const) vi.spyOn(console, level).mockReturnValue();
+  useHost({ storage: memoryStore() });
+  gameConfig.isPCDebug = debugMode.IS_DEBUG = false;
+  set_cur_sdk(SDK_TYPE.SDK_NULL);
+  game = await prepareGame({ star: 3 });
+  told = hear('SHOW_MSG');
+});
+
+/** Waits until the player is asked something, and gives the question. */
+function question(): MessageQuestion {
+  game.until(() => told.length > 0);
+  return told.shift()![1] as MessageQuestion;
+}
+
+const kind = () => getRunningScene()!.sceneType;
+
+/** The login of a client that has nothing yet. */
+function firstLogin(files?: FindFile): LoginScene {
+  const scene = openLogin(game, undefined, files);
+  GameFacade.getInstance().registerProxy(new ConfProxy());
+  ConfProxy.needPullConf = true;
+  useLayouts({});
+  return scene;
+}
+
+/** The login of a later time, which has tables and layouts. */
+function laterLogin(reason?: unknown): LoginScene {
+  const scene = openLogin(game, reason);
+  useServerTables(game);
+  ConfProxy.needPullConf = false;
+  return scene;
+}
+
+test('a first login fetches tables, data and layouts while the bar moves on', () => {
+  const scene = firstLogin();
+  game.until(() => scene.loadingBar !== null && scene.view.boxProgress.visible);
+  const values: number[] = [];
+  game.until(() => {
+    if (!scene.destroyed) values.push(scene.loadingBar!.value);
+    return kind() === SceneEnum.GAME_SCENE;
+  });
+  const steps = values.slice(1).map((value, i) => value - values[i]!);
+  expect([values.at(-1), Math.min(...steps), told, hasLayouts()]).toEqual([1, 0, [], true]);
+  // It never stands still for long before it is full.
+  const rests = values.filter((value, i) => value < 1 && value === values[i - 1]);
+  expect(rests.length).toBeLessThan(5);
+});
+
+test('a layout file that is missing or damaged is fetched again until it is good', () => {
+  const bad = [404, 404, 'damaged', btoa('no layout'), 404];
+  const scene = firstLogin((url) => (url.includes('uiLayout') ? bad.shift() : undefined));
+  const texts: string[] = [];
+  game.until(() => {
+    const [asked] = told.splice(0);
+    const { text, onConfirm } = (asked?.[1] ?? {}) as MessageQuestion;
+    if (text) texts.push(text);
+    onConfirm?.run();
+    return kind() === SceneEnum.GAME_SCENE;
+  });
+  expect(texts).toEqual(['获取界面信息失败,请重试', '正在进行清除无效缓存资源,请耐心等待']);
+  expect([bad, scene.destroyed]).toEqual([[], true]);
+});
+
+test('a player whose data is refused can ask for it again', () => {
+  const refuse = inTurn({ kind: 'control', ctrl: { type: 'sys', sub_type: 'cmd_denied' } });
+  game.server!.misbehave = (frame) => (frame.sub_cmd === 'get_user_info' ? refuse(frame) : undefined);
+  laterLogin();
+  question().onConfirm!.run();
+  enterScene(game);
+  expect(told).toEqual([]);
+});
+
+test('a refused login is told and tried again; one that the server knows as expired is tried again at once', () => {
+  const channel = sdkPlatform()!;
+  channel.checkAuthData = (record) => Object.assign(record, { signature: 'meow' });
+  laterLogin();
+  const { text, onConfirm } = question();
+  expect(text).toBe('the login is not valid');
+  channel.checkAuthData = () => {};
+  onConfirm!.run();
+  enterScene(game);
+
+  laterLogin();
+  game.until(() => kind() !== SceneEnum.LOGIN || game.connection.authFinished);
+  game.connection.event('EVENT_LOGIN_FAILED', "{'status':'auth fail'}");
+  game.advance(700);
+  expect(told).toEqual([]);
+  enterScene(game);
+});
+
+test('who was sent back hears why, and signs in by the button alone', () => {
+  const scene = laterLogin(LOGIN_ERROR.REPLACE_ACCOUNT);
+  expect(question().text).toBe('被顶号了');
+  game.advance(5000);
+  expect([kind(), game.connection.getSocketStatus()]).toEqual([SceneEnum.LOGIN, 0]);
+  scene.views.at(-1)!.destroy();
+  tap(scene.view.btnCommonLogin);
+  enterScene(game);
+});
+
+test('a line that can’t be had is told after a while', () => {
+  const { server } = game;
+  game.server = null;
+  laterLogin();
+  const { text, onConfirm } = question();
+  expect(text).toBe('连接失败');
+  game.server = server;
+  onConfirm!.run();
+  enterScene(game);
+});
+
+test('testers sign in by one press, with the login of their machine and what they typed last', () => {
+  gameConfig.isPCDebug = true;
+  set_cur_sdk(SDK_TYPE.SDK_WXIN);
+  let login: string | 403 = 403;
+  const open = () => {
+    const scene = openLogin(game, undefined, (url) => (url.endsWith('debug/login') ? login : undefined));
+    useServerTables(game);
+    ConfProxy.needPullConf = false;
+    game.until(() => scene.loadingBar !== null && scene.view.boxIP.visible && !scene.view.boxBefore.visible);
+    return scene.view;
+  };
+  const { inputVersion, inputUserId, btnDebugLogin, btnServer } = open();
+  tap(btnServer);
+  type(inputVersion, '1,0,2');
+  tap(btnServer);
+  type(inputUserId, game.userId);
+  tap(btnDebugLogin);
+  expect([question().text, kind()]).toEqual(['连接失败', SceneEnum.LOGIN]);
+  expect(LocalStorageMgr.getJSON('CONNECT_INFO')).toMatchObject({ version: '102', userId: game.userId });
+
+  login = JSON.stringify(testLogin);
+  const view = open();
+  expect([view.inputUserId.text, view.inputVersion.text]).toEqual([game.userId, '102']);
+  tap(view.btnDebugLogin);
+  enterScene(game);
+  expect([game.connection.userId, game.connection.clientVer]).toEqual([game.userId, 102]);
+  game.connection.testLogin = undefined;
+});
+
+test('the review sends a build to its own servers', () => {
+  const scene = laterLogin();
+  game.until(() => game.connection.authFinished);
+  gameConfig.addr_list = ['', 'ws://localhost/review', ''];
+  notify('LOGIN_REVIEW');
+  expect([debugMode.IS_TESTING, scene.view.inputIP.text]).toEqual([true, 'ws://localhost/review']);
+  enterScene(game);
+  expect(game.connection.connectIP).toBe('ws://localhost/review');
+});
