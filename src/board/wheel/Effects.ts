@@ -54,13 +54,13 @@ export class Effects {
   /** Metal on metal: the knife falls back, turning over and over. */
   bounce(knife: Body): void {
     this.flare('game/board/clash.png', knife.x, knife.y - 50, 0.7, 2, 140);
-    this.fall(knife, between(0.25, 0.5) * (Math.random() < 0.5 ? -1 : 1), 0.35);
+    this.fall(knife, between(0.25, 0.5) * (Math.random() < 0.5 ? -1 : 1), 0.35, 900);
     this.shake(8);
   }
 
-  /** A thing that sits on the wheel flies off as it bursts. */
+  /** A thing that sits on the wheel flies off as it bursts, and is gone when the next wheel comes. */
   flyOff(body: Body, wheel: Body): void {
-    this.fall(body, (body.x - wheel.x) * 0.003, (body.y - wheel.y) * 0.003 - 0.3);
+    this.fall(body, (body.x - wheel.x) * 0.004, (body.y - wheel.y) * 0.003 - 0.2, 620);
   }
 
   /** The wheel goes to pieces, which start where they were in it. */
@@ -73,7 +73,7 @@ export class Effects {
       Math.cos((rotation * Math.PI) / 180) * full,
       Math.sin((rotation * Math.PI) / 180) * full,
     ];
-    const motion = { gravity: GRAVITY, ms: 750 };
+    const motion = { gravity: GRAVITY, ms: 600 };
     const look = { rotation, scale: full * size, growth: 1 / size };
     for (const piece of this.pieces) {
       piece.skin = texture;
@@ -85,12 +85,12 @@ export class Effects {
     }
     this.debris.fling('game/board/hub.png', { x, y, vy: -0.5, spin: 0.3, scale: size, ...motion });
     for (let i = 0; i < 14; i++) this.crumb(x, y, between(-1, 1), between(-1.2, 0.4));
-    this.flare('game/effect/ring.png', x, y, 1.2, 3.5, 300);
+    this.flare('game/effect/ring.png', x, y, 1, 3, 240);
     this.shake(14);
   }
 
-  private fall({ x, y, rotation, look }: Body, vx: number, vy: number): void {
-    const flight = { x, y, vx, vy, rotation, spin: vx * 2, gravity: GRAVITY, ms: 900 };
+  private fall({ x, y, rotation, look }: Body, vx: number, vy: number, ms: number): void {
+    const flight = { x, y, vx, vy, rotation, spin: vx * 2, gravity: GRAVITY, ms };
     this.debris.fling(look!.texture, flight);
   }
 
