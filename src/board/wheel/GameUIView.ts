@@ -49,8 +49,6 @@ export class GameUIView extends ui.game.main.GameUI {
   private readonly scores = new HitScores(this, { x: this.width / 2, y: WHEEL_Y + WHEEL_RADIUS });
   private readonly playfield = new Playfield(
     this,
-    this.field,
-    this.axis,
     { x: this.width / 2, y: KNIFE_Y },
     ResManager.getResDir(
       UserBuffMgr.getInstance().has_buff(CHAMPION)

@@ -1,4 +1,5 @@
-import { type Body, type Contact, type Node, PhysicsWorld, type Point } from '#engine';
+import { type Body, type Contact, PhysicsWorld, type Point } from '#engine';
+import type * as ui from '#ui/pages';
 import type { ShootItemType } from '../turn/enums';
 import { Effects } from './Effects';
 import './events';
@@ -25,22 +26,19 @@ export class Playfield {
   wheel: Turntable | null = null;
   private readonly effects: Effects;
 
-  /** `field` shows it all; `axis` is what lies on the wheel and doesn't turn. */
   constructor(
-    private readonly board: Node,
-    field: Node,
-    private readonly axis: Node,
+    private readonly board: ui.game.main.GameUI,
     knifePos: Point,
     knifeTexture: string,
   ) {
-    this.world = new PhysicsWorld(field);
+    this.world = new PhysicsWorld(board.field);
     this.knives = new Knives(this.world, knifePos, knifeTexture);
-    this.effects = new Effects(field);
+    this.effects = new Effects(board.field);
     this.world.on('collisionStart', board, (contacts) => this.touched(contacts));
   }
 
   buildWheel(settings: WheelSettings): void {
-    this.wheel = new Turntable(this.world, this.axis, settings);
+    this.wheel = new Turntable(this.world, this.board.axis, settings);
     this.effects.wheel = settings.texture;
     this.board.event('EVENT_TURNTABLE_APPEAR');
   }
