@@ -87,8 +87,8 @@ export class SignIn extends Step {
   private onSocketOpen(): void {
     const { scene, form } = this;
     const { inputUserId, clientVer, boxAppUtils } = scene.view;
-    GameLogger.LogInfo('Try connect inner host success!', 'login');
     debugMode.IS_DEBUG = true;
+    GameLogger.LogInfo('Try connect inner host success!', 'login');
     this.showStatistics();
     if (!scene.skeletonComplete) scene.skeResUrl = scene.innerSkeResUrl;
     scene.hideLoadingBarShowLoginBtn();
