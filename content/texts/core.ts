@@ -16,6 +16,10 @@ export default {
     en: 'You have a new message. Update the game to read it',
   },
   100999: { cn: '服务器繁忙，请稍后再试', en: 'The server is busy. Please try again later' },
+  52000001: {
+    cn: '回到家里装修可以获得星星，现在就去吗？',
+    en: 'Building your home brings stars. Go there now?',
+  },
 
   // The scrolling banner.
   53000000: { cn: '飞镖命中越多，金币越多！', en: 'The more knives hit, the more coins you get!' },

@@ -1,4 +1,5 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { getRunningScene } from '#core/scene/currentScene';
 import { getChildEx } from '#core/scene/lookup';
 import type { UIScene } from '#core/scene/UIScene';
 import { getMediator } from '#core/VexaMediator';
@@ -20,6 +21,7 @@ let scene: UIScene;
 
 beforeAll(async () => {
   game = await testGame();
+  getRunningScene()!.destroy();
   game.connection.testLogin = testLogin;
 });
 beforeEach(() => {
