@@ -1,4 +1,3 @@
-import { loadAllFonts } from '#content/fonts/load';
 import { GameFacade, notify } from '#core/GameFacade';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { UIScene } from '#core/scene/UIScene';
@@ -98,7 +97,6 @@ export class LoginScene extends UIScene {
     this.showSkeleton();
     GameFacade.getInstance().registerSceneMediator(new LoginSceneMediator(this));
     this.clearScreenBg();
-    void loadAllFonts();
     if (device.native) AppLoaderView.hide();
   }
 

@@ -41,8 +41,11 @@ export function cover(): Picture {
     area(ellipse(SUN.x, SUN.y, 460), spot([clear('#fffbd8', 0.95), 25], clear('#fffbd8', 0))) +
     put(SUN.x - 340, 820, cloud(), { scale: 0.9 }) +
     put(SUN.x + 340, 800, cloud()) +
-    hill([990, 950, 1000, 970, 985, 955, 1000, 960], down([day.middle.light, 0], [day.middle.base, 24])) +
-    hill([1085, 1100, 1062, 1068, 1090, 1074], down([lawn.light, 0], [lawn.base, 34], [lawn.dark, 100])) +
+    hill([985, 985, 950, 1000, 965, 990, 955, 990, 990], down([day.middle.light, 0], [day.middle.base, 24])) +
+    hill(
+      [1090, 1090, 1100, 1064, 1066, 1094, 1084, 1084],
+      down([lawn.light, 0], [lawn.base, 34], [lawn.dark, 100]),
+    ) +
     many(36, (i) =>
       put((i * 251) % WIDTH, 1200 + ((i * 97) % 330), tuft(lawn.dark), {
         scale: 0.9 + (i % 3) * 0.2,

@@ -1,5 +1,6 @@
 import { ConfProxy } from '#config/ConfProxy';
 import { GameLanguage } from '#config/GameLanguage';
+import { loadAllFonts } from '#content/fonts/load';
 import { notify } from '#core/GameFacade';
 import { clock, Handler, hasLayouts } from '#engine';
 import { GameLogger } from '#log/GameLogger';
@@ -56,6 +57,7 @@ export class GameEntry extends Step {
   /** The player has signed in: the tables come first. */
   start(): void {
     notify('STOP_TIP_LOADING');
+    void loadAllFonts();
     this.tasks.startUpdateLoadingBar();
     this.tasks.showLoadingState('LOAD_GAME_CONF');
     const channel = loginChannel();
