@@ -75,13 +75,17 @@ function signIn(player: PlayerState, session: Session): AuthReply {
   return {
     reason: '',
     user_id,
-    extra_data: { ip: session.line.address, aid: account, urs: account, is_anonymous: false },
+    extra_data: { ip: session.line.address, aid: numberOf(account), urs: account, is_anonymous: false },
     host_id: lsid,
-    sdk_base_url: '/sdk/',
+    sdk_base_url: '/sdk',
   };
 }
 
+const digest = (value: unknown) => createHash('sha256').update(String(value)).digest();
+
+/** The billing side knows accounts by whole numbers. */
+const numberOf = (account: string): number => digest(account).readUInt32BE() >>> 1;
+
 function same(given: unknown, expected: string): boolean {
-  const digest = (value: unknown) => createHash('sha256').update(String(value)).digest();
   return timingSafeEqual(digest(given), digest(expected));
 }

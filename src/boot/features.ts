@@ -21,6 +21,7 @@ import { HomeScene } from '#home/HomeScene';
 import { LogCommand } from '#log/LogCommand';
 import { LoginScene } from '#login/LoginScene';
 import { AdMarketCommand } from '#market/adMarket/AdMarketCommand';
+import { MarketCommand } from '#market/MarketCommand';
 import { ConfCommand } from '#net/ConfCommand';
 import { GameCommand } from '#net/GameCommand';
 import { LoginCommand } from '#net/LoginCommand';
@@ -62,6 +63,7 @@ export const commands = [
   HomeDiaryCommand,
   HomeInfoCommand,
   TurntableCommand,
+  MarketCommand,
   AdMarketCommand,
   AccountCommand,
   ChannelCommand,

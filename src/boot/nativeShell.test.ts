@@ -1,11 +1,15 @@
 import { expect, it, vi } from 'vitest';
+import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { clock, device, useHost } from '#engine';
 import { headlessFiles } from '#engine/host/headless';
 import { GameConnection } from '#net/GameConnection';
 import { sdkPlatform } from '#platform/sdkPlatform';
+import { tablesFrom } from '#server/configuration/Tables';
 import { GameServer } from '#server/GameServer';
+import { hear } from '../testing/hear';
+import { sellInStore } from '../testing/hosts/billing';
 import { NativeShell } from '../testing/hosts/NativeShell';
 import { memoryLines } from '../testing/memoryLine';
 import { testLogin } from '../testing/testChannel';
@@ -41,4 +45,21 @@ it('starts in the shell of an app and signs in with the account of its store', a
   clock.advance(1000);
   expect([connection.authFinished, connection.userId]).toEqual([true, 'rex']);
   expect(shell.takeCalls()).toEqual(expect.arrayContaining(['tessikLoginSuccess', 'setDetectUid']));
+
+  // The store knows the player and the offer by what the client has told it.
+  shell.answers.cz = ({ goodId }: { goodId: string }) => {
+    const { USERINFO_UID: userId, TESSIK_EXT_INFO: ext_info } = shell.properties as Record<string, string>;
+    return { orderId: sellInStore(server, { userId: userId!, goodsid: goodId, ext_info }), status: 'ok' };
+  };
+  const gems = { cPriceType: 'CASH', cPrice: '6', iChargeID: 9001, iFreeGem: 60 };
+  server.tables = tablesFrom({ 'market/item_market': { 1001: gems } });
+  notify('REGISTER_STREAM');
+  const heard = hear('SEND_ORDER_PAY', 'GOODS_DELIVERED');
+  channel.createOrder('9001', 1, { package_id: 1001 });
+  clock.advance(1000);
+  expect(heard.sort()).toEqual([
+    ['GOODS_DELIVERED', expect.objectContaining({ charge_id: '9001', package_id: 1001 })],
+    ['SEND_ORDER_PAY'],
+  ]);
+  expect(server.state.player('rex')!.diamond_cnt).toBe(60);
 });

@@ -6,6 +6,7 @@ import { VexaMediator } from '#core/VexaMediator';
 import { type Button, Handler, type Node } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { muteConsole } from '#log/muteConsole';
+import { MarketMgr } from '#market/MarketMgr';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 import type { ReplyArgs } from '#net/Requests';
 import { sdkPlatform } from '#platform/sdkPlatform';
@@ -62,8 +63,8 @@ export class WizardViewMediator extends VexaMediator<WizardView> {
   }
 
   /** Buys what the input names, for real where the channel takes payments. */
-  private order(extInfo: object = {}): void {
-    sdkPlatform()?.createOrder(this.view.JellyTokenInput.text, 1, { package_id: 0, ...extInfo });
+  private order(extra?: object): void {
+    MarketMgr.getInstance().createOrder(this.view.JellyTokenInput.text, 1, extra);
   }
 }
 

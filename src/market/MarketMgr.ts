@@ -6,8 +6,10 @@ import { VIEW_TYPE } from '#core/view/viewTypes';
 import { device } from '#engine';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { cur_sdk, sdkPlatform } from '#platform/sdkPlatform';
+import { tip } from '#platform/tip';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { MarketEntryType, MarketGoodType } from './marketTypes';
+import { playOrderAnimation } from './orders/orderAnimation';
 
 declare module '#core/Notifications' {
   interface Notifications {
@@ -22,6 +24,9 @@ const SECTIONS: { readonly [T in MarketGoodType]?: number } = {
   [MarketGoodType.SINGLE_DOGFOOD]: 3,
   [MarketGoodType.SINGLE_GOLD]: 4,
 };
+
+const GUESTS_CANT_PAY = 200447;
+const NOT_ON_THIS_DEVICE = 101163;
 
 /** Whether the shop is there for the player, what it may sell him, and the way to it. */
 export class MarketMgr {
@@ -38,6 +43,18 @@ export class MarketMgr {
   /** Whether the player can pay with money. */
   platform_enable_recharge(): boolean {
     return getModuleSwitch('IN_APP_PURCHASE_OPEN') === 1 && (sdkPlatform()?.payable() ?? false);
+  }
+
+  /**
+   * Buys with money what an order names as `chargeId`. Goods that share one are told apart by their package; what else
+   * the order service has to know goes with it as `extra`.
+   */
+  createOrder(chargeId: string, count = 1, extra: object = {}, package_id = 0): void {
+    if (PlayerProxy.getCurPlayerProxy().is_anonymous) return tip(GUESTS_CANT_PAY);
+    if (this.getMarketEnableType() === MarketEntryType.UNABLE_CONSUME_ALL) return tip(NOT_ON_THIS_DEVICE);
+    sdkPlatform()?.createOrder(chargeId, count, { ...extra, package_id });
+    // That host doesn't tell of a payment that the player gave up.
+    if (cur_sdk() !== SDK_TYPE.SDK_4399) playOrderAnimation();
   }
 
   isShopOpened(): boolean {

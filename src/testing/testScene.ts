@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import { setFromScene, setRunningScene } from '#core/scene/currentScene';
+import { getRunningScene, setFromScene, setRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { UIScene } from '#core/scene/UIScene';
 import { stage, urls, useHost, useLayouts } from '#engine';
@@ -23,9 +23,10 @@ export function useContent(own: FindFile = () => undefined): void {
   stage.size(720, 1280);
 }
 
-/** An empty scene that runs, with all that `useContent` gives. */
+/** An empty scene in place of the running one, with all that `useContent` gives. */
 export function testScene(): UIScene {
   useContent();
+  getRunningScene()?.destroy();
   const scene = stage.addChild(new UIScene());
   setRunningScene(scene);
   setFromScene(SceneEnum.NONE, scene.sceneType);

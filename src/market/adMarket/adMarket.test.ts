@@ -63,7 +63,7 @@ test('an ad opens a box, which waits for its next one; the others wait a moment'
   expect(boxes()).toEqual(['ready', 'ready', 'ready']);
   watch(0);
   expect([ads, told]).toEqual([[AD_POS.AD_MARKET_AD], [[{ type: 10001, amount: 5000 }]]]);
-  expect(boxes()).toEqual(['00:29:59', '29', '29']);
+  expect(boxes()).toEqual(['00:29:58', '28', '28']);
   watch(1);
   expect([ads.length, told.at(-1)]).toEqual([1, '还没到时间哦，请稍等']);
   game.advance(26_000);

@@ -26,6 +26,8 @@ export class NativeShell implements NativeRuntime {
   /** The calls that came over the bridge, as the shell sees them. */
   readonly calls: unknown[][] = [];
   readonly answers: Record<string, Answer> = {};
+  /** What the client has told the maker's SDK in the shell. */
+  readonly properties: Record<string, string | number> = {};
   /** Files that were fetched ahead. */
   readonly fetched: string[] = [];
   private networkChanged?: (type: NetworkType) => void;
@@ -87,7 +89,13 @@ export class NativeShell implements NativeRuntime {
 
   private answer(method: string, args: unknown[]): unknown {
     this.calls.push([method, ...args]);
-    return this.answers[method.replace(/:$/, '')]?.(...(args as never[]));
+    const name = method.replace(/:$/, '');
+    const [key, value] = args as [string, string | number | undefined];
+    // iOS gives a record of one member.
+    if (name.startsWith('setTessik'))
+      Object.assign(this.properties, value === undefined ? JSON.parse(key) : { [key]: value });
+    if (name.startsWith('getTessikProp')) return this.properties[key];
+    return this.answers[name]?.(...(args as never[]));
   }
 
   private answerMarket(operation: string, request: string, answered: (answer: string) => void): void {

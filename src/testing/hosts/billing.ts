@@ -1,7 +1,7 @@
 import type { IncomingMessage } from 'node:http';
 import type { HeadlessFile } from '#engine/host/headless';
 import type { GameServer } from '#server/GameServer';
-import { ORDER_PAID, OrderDesk } from '#server/orders/OrderDesk';
+import { CREATE_ORDER, ORDER_PAID, OrderDesk } from '#server/orders/OrderDesk';
 import { Refused } from '#server/refusals';
 
 /** Answers what the client sends to the server over HTTP, for `useHost(headlessFiles(...))`. */
@@ -31,4 +31,17 @@ export function tellPaid(server: GameServer, sn: string): HeadlessFile {
   const text = JSON.stringify({ sn });
   const signature = OrderDesk.of(server).sign(ORDER_PAID, text);
   return post(server, `/sdk${ORDER_PAID}`, text, { 'x-client-sign': signature });
+}
+
+/** The store of an app takes the money itself: it has the order created for its player, and tells that it is paid. */
+export function sellInStore(
+  server: GameServer,
+  { userId, goodsid, ext_info }: { userId: string; goodsid: string; ext_info?: string },
+): string {
+  const text = JSON.stringify({ goodsid, goodscount: 1, ...(ext_info && { ext_info }) });
+  const signature = OrderDesk.of(server).signFor(userId, text);
+  const answer = post(server, `/sdk${CREATE_ORDER}`, text, { 'x-client-sign': signature });
+  const { sn } = JSON.parse(answer as string) as { sn: string };
+  tellPaid(server, sn);
+  return sn;
 }

@@ -1,0 +1,59 @@
+import type { Keyframe, Layout } from '#engine';
+import { move, timeline } from '#ui/kit/motion';
+import { image, type Piece } from '#ui/kit/pieces';
+
+const LENGTH = 60;
+const [SHADE, VAN, REAR, FRONT, PUFF] = [1, 2, 3, 4, 5];
+const PUFFS = 3;
+const centred = { anchorX: 0.5, anchorY: 0.5 };
+const wheel = (x: number) => image('game/delivery/wheel.png', { ...centred, x, y: 92 });
+const numbered = (piece: Piece, compId: number) => ({ ...piece, compId });
+
+const rolls = { rotation: move(0, [LENGTH, 720]) };
+
+/** The van shakes on a bumpy road: up and down, and a little forward and back. */
+const shakes = (rest: number, away: number, times: number): Keyframe[] =>
+  move(
+    rest,
+    ...Array.from({ length: times * 2 }, (_, i): [number, number, string] => [
+      Math.round((LENGTH * (i + 1)) / (times * 2)),
+      i % 2 ? rest : away,
+      'quadInOut',
+    ]),
+  );
+
+/** Dust that stays behind. */
+function puff(index: number): Record<string, Keyframe[]> {
+  const start = index * 12;
+  const end = start + 34;
+  const size = move(0.2, [start, 0.2], [end, 0.8, 'quadOut']);
+  return {
+    x: move(-128, [start, -128], [end, -216, 'quadOut']),
+    y: move(104, [start, 104], [end, 84]),
+    scaleX: size,
+    scaleY: size,
+    alpha: move(0, [start, 0], [start + 3, 0.9], [end, 0]),
+  };
+}
+
+/** What was paid for is on its way: a van that drives without end, around the middle of the screen. */
+export default {
+  type: 'View',
+  child: [
+    numbered(image('game/delivery/shade.png', { ...centred, y: 120 }), SHADE),
+    ...Array.from({ length: PUFFS }, (_, i) =>
+      numbered(image('game/effect/puff.png', { ...centred, alpha: 0 }), PUFF + i),
+    ),
+    numbered(image('game/delivery/van.png', centred), VAN),
+    numbered(wheel(-82), REAR),
+    numbered(wheel(78), FRONT),
+  ],
+  animations: [
+    timeline('ani1', {
+      [VAN]: { y: shakes(0, -6, 3), rotation: shakes(0.8, -1, 2) },
+      [REAR]: rolls,
+      [FRONT]: rolls,
+      ...Object.fromEntries(Array.from({ length: PUFFS }, (_, i) => [PUFF + i, puff(i)])),
+    }),
+  ],
+} as Layout;

@@ -1,0 +1,28 @@
+import { getRunningScene } from '#core/scene/currentScene';
+import { clock, FrameAnimation } from '#engine';
+import { ResManager } from '#res/ResManager';
+
+const ATLAS = 'game/delivery.atlas';
+/** Above every page. */
+const ZORDER = 9_999_999_999_999;
+
+/** Ends with the scene that it is on. */
+let van: FrameAnimation | null = null;
+
+/** Shows on the running scene that an order is under way, until `stopOrderAnimation`. */
+export function playOrderAnimation(): void {
+  stopOrderAnimation();
+  const scene = getRunningScene();
+  if (!scene) return;
+  van = new FrameAnimation();
+  van.zOrder = ZORDER;
+  van.load(ResManager.getResDir('ani/car.ani'), undefined, undefined, ATLAS);
+  van.play(0, true);
+  scene.addChildToCenter(van);
+}
+
+export function stopOrderAnimation(): void {
+  clock.clear(null, stopOrderAnimation);
+  van?.destroy();
+  van = null;
+}
