@@ -15,7 +15,7 @@ let game: TestGame;
 let seen: (Frame & { at: number })[];
 let faults: (Fault['kind'] | undefined)[];
 beforeEach(async () => {
-  game = await testLine({}, { log: () => {} });
+  game = await testLine({ bag: {} }, { log: () => {} });
   game.advance(2000);
   seen = [];
   faults = [];
