@@ -14,6 +14,7 @@ it('starts on a mini-game host and signs its player in', async () => {
   for (const level of ['log', 'warn', 'error'] as const) vi.spyOn(console, level).mockReturnValue();
   const files: Record<string, string> = { 'gameConfig.json': '{"sdk_target": 1, "app_channel": "wx"}' };
   const platform = new MiniGamePlatform((url) => files[url]);
+  platform.system.model = 'iPhone 6';
   platform.launch = { scene: 1007, query: { user_id: '7' } };
   for (const [path, text] of Object.entries(files)) platform.files.put(path, text);
   Object.assign(globalThis, { wx: platform });
@@ -24,10 +25,11 @@ it('starts on a mini-game host and signs its player in', async () => {
     return getRunningScene()?.sceneType === SceneEnum.LOGIN;
   });
   const channel = sdkPlatform()!;
-  expect([device.miniGame, device.ios, platform.done]).toEqual([true, true, ['setKeepScreenOn']]);
+  expect([device.miniGame, device.ios, device.isPerformanceLevelLow]).toEqual([true, true, true]);
+  expect(platform.done).toEqual(['setKeepScreenOn']);
   expect([channel.getLaunchOptionsSync()?.scene, channel.getPlatformSystemInfo().model]).toEqual([
     1007,
-    'iPhone 12',
+    'iPhone 6',
   ]);
   const warnings: string[] = [];
   stage.on('MEMORY_WARNING', warnings, (text) => warnings.push(text));

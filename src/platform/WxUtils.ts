@@ -2,6 +2,7 @@ import { notify } from '#core/GameFacade';
 import { GameLogger } from '#log/GameLogger';
 import { BaseSDK } from './BaseSDK';
 import { type LaunchOptions, miniHost } from './miniHost';
+import { type SystemInfo, unknownSystem } from './SystemInfo';
 
 /** The channel of WeChat's mini-games. It serves every kind that has no channel of its own, the desktop page among them. */
 export class WxUtils extends BaseSDK {
@@ -16,12 +17,14 @@ export class WxUtils extends BaseSDK {
     host.onShow?.((options) => notify('PLATFORM_ON_SHOW', options));
   }
 
+  /** Whether a device is weak is decided right after this, so an answer at once is worth having. */
   override getSystemInfoSync(): void {
-    miniHost()?.getSystemInfo?.({
-      success: (info) => {
-        this.platformSystemInfo = info;
-      },
-    });
+    const host = miniHost();
+    const told = (info?: Partial<SystemInfo>) => {
+      if (info) this.platformSystemInfo = { ...unknownSystem(), ...info };
+    };
+    told(host?.getSystemInfoSync?.());
+    host?.getSystemInfo?.({ success: told });
   }
 
   override getLaunchOptionsSync(): LaunchOptions | null {
@@ -31,10 +34,10 @@ export class WxUtils extends BaseSDK {
   /** Gets a code from the host, and the player's signed profile. The desktop page signs in without either. */
   doLogin(): void {
     const host = miniHost();
-    if (!host?.login) return this.loginFailed({ errMsg: 'this host has no accounts' });
+    if (!host?.login || !host.getUserInfo) return this.loginFailed({ errMsg: 'this host has no accounts' });
     host.login({
       success: ({ code: sessionCode }) =>
-        host.getUserInfo?.({
+        host.getUserInfo!({
           withCredentials: true,
           success: ({ signature, rawData }) =>
             this.event('EVENT_USER_INFO_RET', { sessionCode, signature, rawData }),

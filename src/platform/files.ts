@@ -55,7 +55,8 @@ export function clearAllLocalUserData(done: (code: 0 | 1) => void): void {
   clock.once(CLEAR_DELAY, {}, () => {
     GameLogger.Log('do removeAllCache');
     fileCache.removeAllCache((ok) => {
-      if (ok) clearAllRes();
+      // It may come from damaged files.
+      clearAllRes();
       done(ok ? 0 : 1);
     });
   });

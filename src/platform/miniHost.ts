@@ -60,6 +60,8 @@ export interface MiniHost {
   /** A button of the host over the game; a tap on it asks the player for his profile. */
   createUserInfoButton?(options: UserInfoButtonOptions): UserInfoButton;
   getSystemInfo?(calls: HostCalls<SystemInfo>): void;
+  /** Some hosts tell at once, if not all. */
+  getSystemInfoSync?(): Partial<SystemInfo> & Pick<SystemInfo, 'windowWidth' | 'windowHeight' | 'pixelRatio'>;
   getUpdateManager?(): UpdateManager;
   showModal?(box: { title: string; content: string } & HostCalls): void;
   onMemoryWarning?(heard: () => void): void;

@@ -29,6 +29,8 @@ interface Switches {
 export function bindSettings({ btnNotifications, btnTDID, btnRecommend }: Switches): void {
   btnNotifications.selected = isOn(AppPush.SWITCH);
   btnRecommend.selected = isOn(RECOMMEND);
+  // The server may know another device's.
+  keepRecommend(btnRecommend.selected);
   btnNotifications.onClick(btnNotifications, () => switchPush(turn(btnNotifications)));
   btnRecommend.onClick(btnRecommend, () => switchRecommend(turn(btnRecommend)));
   btnTDID.onClick(btnTDID, () => switchTDID(turn(btnTDID)));
@@ -53,6 +55,10 @@ function switchPush(on: boolean): void {
 
 function switchRecommend(on: boolean): void {
   tip(TOLD.gifts[Number(on)]!);
+  keepRecommend(on);
+}
+
+function keepRecommend(on: boolean): void {
   LocalStorageMgr.setItem(RECOMMEND, on);
   GameMessageMgr.send('user', 'switch_recommend', { on: on ? 1 : 0 });
 }

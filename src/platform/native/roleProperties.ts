@@ -1,4 +1,5 @@
 import { clock } from '#engine';
+import { GameLogger } from '#log/GameLogger';
 import type { LoginDetails } from '../applyLogin';
 import type { ChannelPlayer } from '../player';
 import { AppNacreMarket } from './AppNacreMarket';
@@ -8,7 +9,7 @@ const GAME_ID = 'donut';
 
 /** Tells the maker's SDK whose role has entered which server. */
 export function writeRoleProperties(player: ChannelPlayer, data: LoginDetails): void {
-  const { KEY, setPropStr, setPropInt } = AppNacreMarket;
+  const { KEY, setPropStr, setPropInt, getPropStr } = AppNacreMarket;
   const { userId, sdkuid, star } = player;
   setPropStr(KEY.USERINFO_STAGE, 'USERINFO_STAGE_ENTER_SERVER');
   if (star === 0) setPropStr(KEY.USERINFO_STAGE, 'USERINFO_STAGE_CREATE_ROLE');
@@ -23,4 +24,5 @@ export function writeRoleProperties(player: ChannelPlayer, data: LoginDetails): 
   setPropStr(KEY.USERINFO_HOSTNAME, data.host_name ?? '1服');
   setPropStr(KEY.USERINFO_ROLE_CTIME, String(clock.wallTime()));
   if (data.sdk_base_url) setPropStr(KEY.TESSIK_JF_GAS3_URL, `${data.sdk_base_url}/${GAME_ID}/sdk/`);
+  GameLogger.Log(`orders go to ${getPropStr(KEY.TESSIK_JF_GAS3_URL)}`);
 }

@@ -80,7 +80,11 @@ export class MiniFileMgr implements FileCache {
       hostFailed(14, { url, msg: errMsg });
       done(null, 14);
     };
-    const task = this.host.downloadFile?.({ url, success, fail });
+    if (!this.host.downloadFile) {
+      fail({ errMsg: 'this host has no downloads' });
+      return () => {};
+    }
+    const task = this.host.downloadFile({ url, success, fail });
     if (progress) task?.onProgressUpdate?.(({ progress: percent }) => progress(percent / 100));
     return () => task?.abort();
   }

@@ -16,7 +16,6 @@ type Typed = (heard: (input: { value: string }) => void) => void;
 
 /** Screen, touches, keyboard and storage of a mini-game host. */
 export interface ScreenHost {
-  getSystemInfoSync?(): { windowWidth: number; windowHeight: number; pixelRatio: number; platform?: string };
   /** The first canvas is the screen. */
   createCanvas?(): HTMLCanvasElement;
   onWindowResize?(heard: () => void): void;
