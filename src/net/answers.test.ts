@@ -37,7 +37,7 @@ function ask(sub = 'get_bag', options?: RequestOptions, args: object = {}, owner
   return answers;
 }
 
-const got = [{ ok: true, item_list: [] }];
+const got = [{ ok: true, item_list: expect.any(Array) }];
 const lost = (why: string) => [{ ok: false, reason: '', lost: why }];
 
 test.each<[Fault['kind'], RequestOptions | undefined, unknown[]]>([

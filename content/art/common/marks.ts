@@ -10,6 +10,7 @@ import {
   P,
   type Picture,
   picture,
+  put,
   rounded,
   slant,
   solid,
@@ -149,13 +150,11 @@ export function medal(place: 1 | 2 | 3): Picture {
   const ribbonEnds =
     solid('M20 40L10 76L26 70L34 82L40 50Z', down(P.red.base, P.red.dark), { line: 5, depth: 5 }) +
     solid('M60 40L70 76L54 70L46 82L40 50Z', down(P.red.base, P.red.dark), { line: 5, depth: 5 });
-  return picture(
-    80,
-    88,
+  const badge =
     ribbonEnds +
-      solid(star(40, 36, 35, 30.5, 12, 6), down(tone.light, tone.base, tone.dark), { depth: 7, light: 0.8 }) +
-      solid(ellipse(40, 36, 22), slant(tone.dark, tone.base, tone.light), { line: 0, shade: 0, light: 0 }) +
-      `<g transform="translate(40 36) scale(1.35)">${line(digits[place]!, 9)}${line(digits[place]!, 4.5, '#ffffff')}</g>` +
-      gloss('M14 27Q18 16 28 11', 4.5, 0.85),
-  );
+    solid(star(40, 36, 35, 30.5, 12, 6), down(tone.light, tone.base, tone.dark), { depth: 7, light: 0.8 }) +
+    solid(ellipse(40, 36, 22), slant(tone.dark, tone.base, tone.light), { line: 0, shade: 0, light: 0 }) +
+    `<g transform="translate(40 36) scale(1.35)">${line(digits[place]!, 9)}${line(digits[place]!, 4.5, '#ffffff')}</g>` +
+    gloss('M14 27Q18 16 28 11', 4.5, 0.85);
+  return picture(80, 88, put(0, 3, badge));
 }

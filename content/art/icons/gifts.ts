@@ -47,17 +47,17 @@ export function gift(tone: Tone = P.red, band: Tone = P.gold): string {
 /** A ticket with a bitten edge and any emblem on it. */
 export function ticket(tone: Tone, emblem: string): string {
   const d =
-    'M-36 -26H36Q42 -26 42 -20V-9Q33 -8 33 0Q33 8 42 9V20Q42 26 36 26H-36Q-42 26 -42 20V9Q-33 8 -33 0Q-33 -8 -42 -9V-20Q-42 -26 -36 -26Z';
+    'M-32 -26H32Q38 -26 38 -20V-9Q29 -8 29 0Q29 8 38 9V20Q38 26 32 26H-32Q-38 26 -38 20V9Q-29 8 -29 0Q-29 -8 -38 -9V-20Q-38 -26 -32 -26Z';
   return put(
     0,
     0,
     solid(d, slant(tone.light, tone.base, tone.dark), { depth: 7, light: 0.85 }) +
-      line('M-22 -21V21', 3, '#ffffff', 0.75).replace(
+      line('M-19 -21V21', 3, '#ffffff', 0.75).replace(
         'stroke-linecap="round"',
         'stroke-linecap="round" stroke-dasharray="1 8"',
       ) +
-      `<g transform="translate(8 0)">${emblem}</g>` +
-      gloss('M-34 -18H-27', 4.5, 0.9),
+      `<g transform="translate(5 0)">${emblem}</g>` +
+      gloss('M-30 -18H-24', 4.5, 0.9),
     { turn: -14 },
   );
 }

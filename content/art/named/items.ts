@@ -21,12 +21,14 @@ const {
 
 const icon = (svg: string) => (): Picture => centred(96, 96, svg);
 
-/** A pack of several: the same picture again behind itself. */
+/** How far each picture of a pack lies from the one before it, in shares of its size. */
+const APART = 0.11;
+
+/** A pack of several: the same picture again behind itself, in the room of one. */
 const several = (count: number, drawing: () => Picture) => (): Picture => {
   const { w, h, svg } = drawing();
-  const copies = Array.from({ length: count }, (_, i) =>
-    put((i - (count - 1) / 2) * 12 + w * 0.09, (i - (count - 1) / 2) * 10 + h * 0.09, svg, { scale: 0.82 }),
-  );
+  const scale = 1 - (count - 1) * APART;
+  const copies = Array.from({ length: count }, (_, i) => put(i * APART * w, i * APART * h, svg, { scale }));
   return { w, h, svg: copies.join('') };
 };
 

@@ -21,7 +21,6 @@ const {
   clock,
   cross,
   bone,
-  knife,
   crown,
   question,
   bell,
