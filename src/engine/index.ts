@@ -83,6 +83,7 @@ export {
   isCommonRes,
   setGroup,
 } from './load/resources';
+export { keepSmallFiles } from './load/smallFiles';
 export { getTexture, holdTexture, requestTexture, type Texture, type TextureOptions } from './load/textures';
 export { type EaseName, eases } from './motion/eases';
 export type { Changes } from './motion/Steps';

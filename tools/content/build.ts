@@ -9,6 +9,7 @@ import { writeChanged } from './files';
 import { buildFonts } from './fonts';
 import { pageClasses } from './pageClasses';
 import { layoutFiles, loadPages } from './pages';
+import { addSmallFiles } from './smallFiles';
 import { buildSounds } from './sounds';
 import { type Report, tell } from './sources';
 import { buildTables } from './tables';
@@ -25,7 +26,7 @@ export async function buildContent(report: Report = tell): Promise<void> {
   const media = { ...(await buildSounds()), ...(await buildBitmapFonts()) };
   await writeAll({ ...data.versioned, ...data.plain, ...fonts, ...media });
   const versioned = [...Object.keys({ ...data.versioned, ...media }), ...(await art)];
-  const manifest = await publish(CDN, versioned);
+  const manifest = await addSmallFiles(CDN, await publish(CDN, versioned));
   const manifests = manifestFiles(manifest);
   await writeAll(manifests);
   const files = [data.plain, fonts, manifests].flatMap(Object.keys);
@@ -47,7 +48,7 @@ export async function buildDataOnly(report: Report = tell): Promise<void> {
   const { versioned, plain } = await buildData(report);
   await writeAll({ ...versioned, ...plain });
   const manifest = { ...(await readManifest(CDN)), ...(await publish(CDN, Object.keys(versioned))) };
-  await writeAll(manifestFiles(manifest));
+  await writeAll(manifestFiles(await addSmallFiles(CDN, manifest)));
 }
 
 async function buildData(report: Report): Promise<{ versioned: Files; plain: Files }> {

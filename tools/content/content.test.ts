@@ -1,8 +1,12 @@
+import { mkdir, mkdtemp, readFile, rm, writeFile } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { unzlibSync } from 'fflate';
 import { expect, test } from 'vitest';
 import { pageAssets } from './pageAssets';
 import { pageClasses } from './pageClasses';
 import { layoutFiles, type Page } from './pages';
+import { addSmallFiles } from './smallFiles';
 import { joinTables } from './tables';
 import { textTables } from './texts';
 import { manifestFiles } from './versions';
@@ -48,6 +52,24 @@ test('packaged files are found under the folder of every language', () => {
     'wxlocal_eng/a.png': 'wxlocal/a1.png',
     'game/b.png': 'game/b1.png',
   });
+});
+
+test('the small texts of scenes come in one file, by their published names', async () => {
+  const out = await mkdtemp(join(tmpdir(), 'content-'));
+  try {
+    await mkdir(`${out}/game/ani`, { recursive: true });
+    await writeFile(`${out}/game/common1.atlas`, 'atlas');
+    await writeFile(`${out}/game/ani/long1.ani`, ' '.repeat(30_001));
+    const manifest = await addSmallFiles(out, {
+      'game/common.atlas': 'game/common1.atlas',
+      'game/ani/long.ani': 'game/ani/long1.ani',
+      'wxlocal/login.atlas': 'wxlocal/login1.atlas',
+    });
+    const published = await readFile(`${out}/${manifest['game/smallFiles.json']}`, 'utf8');
+    expect(JSON.parse(published)).toEqual({ 'game/common1.atlas': 'atlas' });
+  } finally {
+    await rm(out, { recursive: true });
+  }
 });
 
 test('a page is loaded with what holds its pictures, and with its bundle', () => {

@@ -11,6 +11,7 @@ import { imageOf } from './ImageResource';
 import { loadAll, loader, loadOne } from './load';
 import { resourceManager } from './ResourceManager';
 import { addCommonGroup, clearAllRes, clearRes, clearResByGroup, getRes, setGroup } from './resources';
+import { keepSmallFiles } from './smallFiles';
 import { getTexture, holdTexture, requestTexture } from './textures';
 
 const atlas = JSON.stringify({
@@ -153,6 +154,13 @@ it('completes inside the call what is loaded, and fetches again only when told t
   expect([inside, asked.length]).toEqual([{ a: 1 }, 1]);
   load('game/data.json', { ignoreCache: true });
   expect(asked).toHaveLength(2);
+});
+
+it('asks for no small file that came together with others', () => {
+  Object.assign(urls, { basePath: 'cdn/', customFormat: (path: string) => path.replace('.ani', '12.ani') });
+  keepSmallFiles({ 'game/hop12.ani': '{"type":"View"}', 'game/hop11.ani': '{}' });
+  expect(load('game/hop.ani')).toEqual({ type: 'View' });
+  expect(asked).toEqual([]);
 });
 
 it('asks once for an address that several wait for, and tells nobody who has ended', () => {

@@ -3,6 +3,7 @@ import { device } from '../host/device';
 import { type FileHints, type HostImage, host } from '../host/Host';
 import type { ImageResource } from './ImageResource';
 import { readPvr } from './pvr';
+import { smallFile } from './smallFiles';
 import { manage } from './textureLife';
 
 /** What a transfer ends with: the result, or null and the reason. */
@@ -25,6 +26,8 @@ export class Transfer {
 
   /** Gets a file as text or bytes. */
   file(url: string, binary: boolean, done: End<string | ArrayBuffer>): void {
+    const small = binary ? undefined : smallFile(url);
+    if (small !== undefined) return done(small);
     if (!host.send) return done(null, 'This host has no network.');
     const request = { url, method: 'GET', binary, progress: this.progress, ...this.hints } as const;
     const stop = host.send(request, ({ status, data, error }) => {

@@ -11,6 +11,7 @@ import { sendTestLog } from '#net/serviceRequests';
 import { AppDetect } from '#platform/native/AppDetect';
 import { AppSDK } from '#platform/native/AppSDK';
 import { startLoopDelayTest } from '#platform/native/delayTest';
+import { loadSmallFiles } from '#res/smallFiles';
 import type { LoginScene } from '../LoginScene';
 import { isStoryDue } from '../openingStory';
 import { applyAddresses, applyPerformanceLevel } from './applyLoginSettings';
@@ -94,6 +95,7 @@ export class GameEntry extends Step {
     if (hasLayouts()) this.layoutsReady();
     else {
       this.tasks.showLoadingState('LOAD_UI_LAYOUT');
+      loadSmallFiles();
       this.layoutFile.startLoadUILayout();
     }
     if (isStoryDue()) this.scene.startNovicePlot();
