@@ -120,6 +120,7 @@ export class Session {
     const { line, server } = this;
     if (fault?.kind === 'wrongSession') reply = { ...reply, session_id: reply.session_id + 100_000 };
     if (fault?.kind === 'noResult') reply = { session_id: reply.session_id, ctrl: '' };
+    if (fault?.kind === 'wrongShape') reply = { ...reply, ret_details: fault.details };
     const data = writeReply(reply, protection);
     if (fault?.kind === 'garbleReply') line.send(garbled(data));
     else if (fault?.kind === 'truncateReply') line.send(truncated(data));

@@ -15,6 +15,7 @@ export type Fault =
         | 'cutAfter';
     }
   | { kind: 'delayReply'; ms: number }
+  | { kind: 'wrongShape'; details: unknown }
   | { kind: 'control'; ctrl: Ctrl };
 
 /** Chooses what goes wrong with a request; a test or the debug panel sets it. */

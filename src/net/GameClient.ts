@@ -209,8 +209,9 @@ export class GameClient extends EventDispatcher {
       return this.onSocketClose(undefined);
     }
     this.requests.take(id);
+    // A handler may look into the details, whatever came.
     if (reply.ret_details !== undefined)
-      return answer(record, Number(reply.ret) === 0, reply.ret_details, ctrl);
+      return answer(record, Number(reply.ret) === 0, reply.ret_details ?? {}, ctrl);
     GameLogger.LogError('ret_details not exit');
     lose(record, 'control');
   }

@@ -160,7 +160,7 @@ describe('push streams', () => {
   });
 });
 
-test('the server clock counts half the way of a keep-alive, and never the time that the line was down', () => {
+test('the server clock counts half the way of a keep-alive, never the time that the line was down, nor nonsense', () => {
   const ahead = 90_000;
   const { time } = game.server!;
   const { now } = time;
@@ -171,5 +171,8 @@ test('the server clock counts half the way of a keep-alive, and never the time t
   game.server!.misbehave = inTurn({ kind: 'loseReply' });
   sendKeepAlive(game.connection);
   game.advance(10_000);
+  game.server!.misbehave = inTurn({ kind: 'wrongShape', details: {} });
+  sendKeepAlive(game.connection);
+  game.advance(200);
   expect(Math.abs(Now() - time.now())).toBeLessThan(20);
 });

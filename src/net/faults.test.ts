@@ -36,7 +36,9 @@ const WIRE: Fault['kind'][] = [
   'noResult',
   'cutAfter',
   'delayReply',
+  'wrongShape',
 ];
+const SHAPES = [null, 'meow', [], {}];
 const { data, auth, sys, stream } = CMD.CTRL_TYPE;
 const LATER = [
   [data, 'no_user_data'],
@@ -113,7 +115,7 @@ test('a session survives a thousand faults: every request is answered, and each 
     }
     const kind = pick([...WIRE, 'control'] as Fault['kind'][]);
     const [type, sub_type] = pick(cmd === 'test' ? LATER : [...LATER, ...NEVER]) as [string, string];
-    return { kind, ms: random() * 4000, ctrl: { type, sub_type } } as Fault;
+    return { kind, ms: random() * 4000, ctrl: { type, sub_type }, details: pick(SHAPES) } as Fault;
   };
   game.server!.misbehave = misbehave;
 

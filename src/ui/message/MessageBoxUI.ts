@@ -1,4 +1,4 @@
-import { UI_ZORDER_LOADING } from '#core/layers';
+import { QUESTION_ORDER } from '#core/layers';
 import { getRunningScene } from '#core/scene/currentScene';
 import { getUIScale } from '#core/scene/screen';
 import { addCommonGroup, type Box, loadAll, stage } from '#engine';
@@ -33,7 +33,7 @@ export class MessageBoxUI extends ui.game.MessageBoxUI {
       const page = new MessageBoxUI();
       page.childName = key;
       page.visible = false;
-      page.zOrder = UI_ZORDER_LOADING;
+      page.zOrder = QUESTION_ORDER;
       page.coverScreen();
       page.init();
       fill(page);
@@ -41,6 +41,12 @@ export class MessageBoxUI extends ui.game.MessageBoxUI {
       else Object.assign(stage.addChild(page).scale(getUIScale()), { centerX: 0, centerY: 0 });
       page.openView();
     });
+  }
+
+  /** Gives the key back at once: what the answer leads to may have to ask again. */
+  override closeView(): void {
+    this.childName = '';
+    super.closeView();
   }
 
   /** Shows one form of the page. */

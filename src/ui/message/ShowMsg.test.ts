@@ -53,6 +53,13 @@ it('has one button with default texts, and closes by it alone when nobody hears 
   expect([answers, scene.views]).toEqual([['retry'], []]);
 });
 
+it('asks again at once when the answer has led to the same question', () => {
+  const ask = () => ShowMsg('No connection.', ['Retry'], Handler.once(null, ask), null, 'offline');
+  ask();
+  press('btnConfirm');
+  expect([scene.views.length, text('labContent')]).toEqual([1, 'No connection.']);
+});
+
 it.each([
   ['its corner, in mode 1', 1, ['Go'], 'btnClose'],
   ['its corner, when that is heard', 0, ['Go'], 'btnClose'],

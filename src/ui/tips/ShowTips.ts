@@ -1,3 +1,4 @@
+import { WAITING_ORDER } from '#core/layers';
 import { getRunningScene } from '#core/scene/currentScene';
 import { type Box, clock, instanceViewChildComponentEx, type Label } from '#engine';
 import { AssetsLoader } from '#res/AssetsLoader';
@@ -5,8 +6,6 @@ import { AniProxy } from '#res/animation/AniProxy';
 import { ResManager } from '#res/ResManager';
 import { MessageTextTransUitl } from '#util/text/MessageTextTransUitl';
 
-/** Above everything but reward pop-ups, as high as the waiting indicator. */
-const TIPS_ORDER = 10000001;
 /** What the background adds to a text, and the widest text before it is broken into lines. */
 const MARGIN_X = 80;
 const MARGIN_Y = 44;
@@ -30,7 +29,7 @@ function floatTip(text: string, key: string): void {
   if (!scene || (key && scene.getChildByName(key))) return;
   const tip = instanceViewChildComponentEx<Box>('game/Tips', 'tips');
   if (!tip) return;
-  tip.zOrder = TIPS_ORDER;
+  tip.zOrder = WAITING_ORDER;
   if (key) tip.childName = key;
   write(tip, text);
   scene.addChildToCenter(tip, false);

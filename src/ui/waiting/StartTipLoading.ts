@@ -1,3 +1,4 @@
+import { WAITING_ORDER } from '#core/layers';
 import { getRunningScene } from '#core/scene/currentScene';
 import { loader } from '#engine';
 import { AssetsLoader } from '#res/AssetsLoader';
@@ -5,8 +6,6 @@ import { RES, ResManager } from '#res/ResManager';
 import { TipLoading } from './TipLoading';
 
 const NAME = '__GameTipLoadingView';
-/** Above every page. */
-const ZORDER = 10_000_001;
 const ATLAS = 'messageBox.atlas';
 
 /** The last word was a stop: a view whose pictures are still on their way doesn't appear. */
@@ -23,7 +22,7 @@ export function StartTipLoading(_content?: string, showBg?: boolean): void {
     if (stopped || !scene || scene.getChildByName(NAME)) return;
     const view = new TipLoading();
     view.childName = NAME;
-    view.zOrder = ZORDER;
+    view.zOrder = WAITING_ORDER;
     if (showBg !== undefined) view.blackBg.visible = showBg;
     view.init();
     scene.addChildToCenter(view);
