@@ -23,7 +23,7 @@ export const loadingBar: Piece[] = [
       type: 'ProgressBar',
       props: { var: 'progressBar', left: 6, right: 6, top: 6, height: 28, sizeGrid: '0,18,0,18', value: 0 },
     },
-    image('wxlocal/login/runner.png', { var: 'imgRunner', anchorX: 0.5, anchorY: 0.5, y: 8 }),
+    image('wxlocal/login/runner.png', { var: 'imgRunner', anchorX: 0.5, anchorY: 1, y: 12 }),
   ),
   box(
     { var: 'progressValueItem', width: 720, height: 90, y: 1112, visible: false },
