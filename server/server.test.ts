@@ -24,7 +24,8 @@ async function openLine(url: string) {
   const gzip = { enable: true, compress_method: 'gzip' };
   let id = 0;
   const ask = async (cmd: string, sub: string, args: object = {}) => {
-    socket.send(SocketData.encode(cmd, sub, args, ++id, undefined, 'rex', '', 1, crypt)!);
+    const request = { cmd, sub_cmd: sub, args, session_id: ++id, user_id: 'rex', ctrl: '' };
+    socket.send(SocketData.encode(request, crypt)!);
     const data = await new Promise<string>((resolve) =>
       socket.once('message', (data) => resolve(String(data))),
     );

@@ -5,11 +5,11 @@ import { GameLogger } from '#log/GameLogger';
 import { AppDetect } from '#platform/native/AppDetect';
 import { answer, lose } from './answers';
 import { CMD } from './CMD';
-import type { GameSocket, OpenSocket } from './GameSocket';
+import { type GameSocket, leaveSocket, type OpenSocket } from './GameSocket';
 import { PendingRequests } from './PendingRequests';
 import type { PendingRecord, PushHandler, ReplyHandler, RequestOptions } from './Request';
-import type { Ctrl, CtrlField } from './Requests';
-import { type CompressInfo, type CryptInfo, type Reply, SocketData } from './SocketData';
+import { type Ctrl, isControl } from './Requests';
+import { type CompressInfo, type CryptInfo, type Reply, type RequestFrame, SocketData } from './SocketData';
 
 declare module '#engine/kernel/Events' {
   interface Events {
@@ -37,11 +37,6 @@ const MAX_TRIES = 7;
 
 /** The one socket to the game server, and every request that rides on it. Each is answered once. */
 export class GameClient extends EventDispatcher {
-  static readonly EVENT_CONNECTING = 'EVENT_CONNECTING';
-  static readonly EVENT_CONNECTED = 'EVENT_CONNECTED';
-  static readonly EVENT_CONNECT_FAILED = 'EVENT_CONNECT_FAILED';
-  static readonly EVENT_DISCONNECTED = 'EVENT_DISCONNECTED';
-  static readonly EVENT_CTRL_PACKET = 'EVENT_CTRL_PACKET';
   /** Milliseconds after which a silent request means a broken line. */
   static readonly CONNECT_THRESHOLD = 2000;
 
@@ -66,10 +61,6 @@ export class GameClient extends EventDispatcher {
 
   getSocketStatus(): number {
     return this.socketStatus;
-  }
-
-  get pendingResponses(): ReadonlyMap<number, PendingRecord> {
-    return this.requests.records;
   }
 
   /** Drops any socket and opens a new one. What waited for an answer waits for the next login. */
@@ -254,10 +245,26 @@ export class GameClient extends EventDispatcher {
     this.write(id, main, sub, data, ctrl, record.firstId);
   }
 
-  private write(id: number, cmd: string, sub: string, args: unknown, ctrl: string | null, first = id): void {
-    const { sessionCode, userId, clientVer, socketCryptInfo } = this;
-    const frame = [cmd, sub, args, id, sessionCode, userId, ctrl, clientVer] as const;
-    const text = SocketData.encode(...frame, socketCryptInfo, first === id ? undefined : first);
+  private write(
+    session_id: number,
+    cmd: string,
+    sub_cmd: string,
+    args: unknown,
+    ctrl: string | null,
+    first = session_id,
+  ): void {
+    const request: RequestFrame = {
+      cmd,
+      sub_cmd,
+      args: args ?? {},
+      session_id,
+      session_code: this.sessionCode,
+      user_id: this.userId,
+      ctrl,
+      client_ver: this.clientVer,
+      first_session_id: first === session_id ? undefined : first,
+    };
+    const text = SocketData.encode(request, this.socketCryptInfo);
     if (text !== null) this.socket?.send(text);
   }
 
@@ -288,13 +295,6 @@ export class GameClient extends EventDispatcher {
     const { socket } = this;
     this.socket = null;
     this.socketStatus = 0;
-    if (!socket) return;
-    socket.onopen = socket.onclose = socket.onmessage = null;
-    socket.onerror = () => {}; // some sockets throw an error that nobody listens to
-    socket.close();
+    if (socket) leaveSocket(socket);
   }
-}
-
-function isControl(ctrl: CtrlField): ctrl is Ctrl {
-  return typeof ctrl === 'object' && Boolean(ctrl?.type && ctrl.sub_type);
 }

@@ -40,8 +40,6 @@ const LOCAL = /^ws:\/\/(localhost|127\.\d+\.\d+\.\d+|\[::1\])([:/]|$)/;
 
 /** The one connection to the game server: from opening the socket to being signed in, and back after a drop. */
 export class GameConnection extends GameClient {
-  static readonly EVENT_LOGIN_SUCCEEDED = 'EVENT_LOGIN_SUCCEEDED';
-  static readonly EVENT_LOGIN_FAILED = 'EVENT_LOGIN_FAILED';
   /** The client's address as the server sees it. */
   static MY_LOACL_IP = '127.0.0.1';
   /** Why a line went down, and with it what follows: only "close" and "auth_fail" call for something. */

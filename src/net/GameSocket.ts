@@ -10,3 +10,10 @@ export interface GameSocket {
 }
 
 export type OpenSocket = (address: string) => GameSocket;
+
+/** Closes a socket, of which nobody hears any more. */
+export function leaveSocket(socket: GameSocket): void {
+  socket.onopen = socket.onclose = socket.onmessage = null;
+  socket.onerror = () => {}; // some sockets throw an error that nobody listens to
+  socket.close();
+}

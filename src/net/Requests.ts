@@ -48,6 +48,10 @@ export interface Ctrl {
 /** A control block as it travels: the empty text (or nothing) with an ordinary reply. */
 export type CtrlField = Ctrl | '' | null | undefined;
 
+export function isControl(ctrl: CtrlField): ctrl is Ctrl {
+  return typeof ctrl === 'object' && Boolean(ctrl?.type && ctrl.sub_type);
+}
+
 /** What a reply handler gets after its bound arguments. */
 export type ReplyArgs<N> =
   [ok: true, details: ReplyOf<N>, ctrl: CtrlField] | [ok: false, details: Refusal, ctrl: CtrlField];

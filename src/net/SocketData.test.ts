@@ -6,14 +6,11 @@ import { SocketData } from './SocketData';
 const token = 'token';
 const crypt = { enable: true, token };
 
-test('a request has its members in order, and none that was never set', () => {
-  expect(SocketData.encode('bag', 'get_bag', undefined, 7, undefined, undefined, '', undefined)).toBe(
-    '{"cmd":"bag","sub_cmd":"get_bag","args":{},"session_id":7,"ctrl":""}',
-  );
-  const whole = SocketData.encode('a', 'b', { c: [1] }, 8, 'code', 'me', null, 12345, crypt);
-  expect(CryptUtils.decryptAES(token, whole!)).toBe(
-    '{"cmd":"a","sub_cmd":"b","args":{"c":[1]},"session_id":8,"session_code":"code","user_id":"me","ctrl":null,"client_ver":12345}',
-  );
+test('a request is encrypted as a whole, without what was never set', () => {
+  const request = { cmd: 'a', sub_cmd: 'b', args: { c: [1] }, session_id: 8, user_id: undefined, ctrl: null };
+  const text = '{"cmd":"a","sub_cmd":"b","args":{"c":[1]},"session_id":8,"ctrl":null}';
+  expect(SocketData.encode(request)).toBe(text);
+  expect(CryptUtils.decryptAES(token, SocketData.encode(request, crypt)!)).toBe(text);
 });
 
 test('a reply is decrypted, then inflated, then parsed', () => {

@@ -12,6 +12,21 @@ export interface CompressInfo {
   compress_method: string;
 }
 
+/** A request as it goes out, its members in this order. What was never set is left out. */
+export interface RequestFrame {
+  cmd: string;
+  sub_cmd: string;
+  args: unknown;
+  session_id: number;
+  session_code?: string;
+  user_id?: string;
+  /** Null when it is sent again after a reconnect. */
+  ctrl: string | null;
+  client_ver?: number;
+  /** The number that it first went out under, when it is sent again: the server counts it once. */
+  first_session_id?: number;
+}
+
 /** A received message. Pushes also carry `cmd`, `sub_cmd` and `args`. */
 export interface Reply {
   session_id?: number;
@@ -27,90 +42,24 @@ export interface Reply {
 const SECRET = /"(session_code|signature|token|rawData|operator)":"(?:[^"\\]|\\.)*"/g;
 
 /** Turns a request into the text that goes out, and a received message into its reply record. */
-export class SocketData {
-  /**
-   * Answers null when the frame had to be encrypted and couldn't be. A request that is sent again names the number that
-   * it first went out under, so that the server counts it once.
-   */
-  static encode(
-    cmd: string,
-    subCmd: string,
-    args: unknown,
-    sessionId: number,
-    sessionCode: string | undefined,
-    userId: string | undefined,
-    ctrl: string | null,
-    clientVer: number | undefined,
-    cryptInfo?: CryptInfo,
-    firstId?: number,
-  ): string | null {
-    const text = SocketData.encodeJson(
-      cmd,
-      subCmd,
-      args,
-      sessionId,
-      sessionCode,
-      userId,
-      ctrl,
-      clientVer,
-      firstId,
-    );
+export const SocketData = {
+  /** Answers null when the request had to be encrypted and couldn't be. */
+  encode(request: RequestFrame, crypt?: CryptInfo): string | null {
+    const text = JSON.stringify(request);
     logFrame('sendRequest encoded:', text);
-    return cryptInfo?.enable ? SocketData.encryptAES(cryptInfo.token, text) : text;
-  }
-
-  static encodeJson(
-    cmd: string,
-    subCmd: string,
-    args: unknown,
-    sessionId: number,
-    sessionCode: string | undefined,
-    userId: string | undefined,
-    ctrl: string | null,
-    clientVer: number | undefined,
-    firstId?: number,
-  ): string {
-    return JSON.stringify({
-      cmd,
-      sub_cmd: subCmd,
-      args: args ?? {},
-      session_id: sessionId,
-      session_code: sessionCode,
-      user_id: userId,
-      ctrl,
-      client_ver: clientVer,
-      first_session_id: firstId,
-    });
-  }
+    return crypt?.enable ? CryptUtils.encryptAES(crypt.token, text) : text;
+  },
 
   /** Throws on a text that isn't JSON. */
-  static decode(data: string | ArrayBuffer, cryptInfo?: CryptInfo, compressInfo?: CompressInfo): Reply {
+  decode(data: string | ArrayBuffer, crypt?: CryptInfo, compress?: CompressInfo): Reply {
     let text = typeof data === 'string' ? data : utf16Text(data);
-    if (cryptInfo?.enable) text = SocketData.decryptAES(cryptInfo.token, text);
-    if (compressInfo?.enable && compressInfo.compress_method === 'gzip')
-      text = SocketData.unCompressGZip(text);
+    if (crypt?.enable) text = CryptUtils.decryptAES(crypt.token, text);
+    if (compress?.enable && compress.compress_method === 'gzip') text = CryptUtils.unCompressGZip(text);
     logFrame('socket decode data:', text);
-    return SocketData.decodeJson(text);
-  }
-
-  static decodeJson(text: unknown): Reply {
-    if (typeof text !== 'string') return {};
     const value: unknown = JSON.parse(text);
     return typeof value === 'object' && value !== null ? value : {};
-  }
-
-  static encryptAES(token: string, text: string): string | null {
-    return CryptUtils.encryptAES(token, text);
-  }
-
-  static decryptAES(token: string, data: string): string {
-    return CryptUtils.decryptAES(token, data);
-  }
-
-  static unCompressGZip(data: string): string {
-    return CryptUtils.unCompressGZip(data);
-  }
-}
+  },
+};
 
 function logFrame(title: string, text: string): void {
   if (GameLogger.ableShowLog()) GameLogger.Log(title + text.replace(SECRET, '"$1":"…"'));

@@ -1,12 +1,13 @@
 import { notify } from '#core/GameFacade';
 import { Box, Button, Image, Node, registerKind } from '#engine';
+import { GameLogger } from '#log/GameLogger';
 
 declare module '#engine/layout/kinds' {
   interface Components {
-    'uibehavior.GuideSprite': GuideSprite;
-    'uibehavior.GuideImage': GuideImage;
-    'uibehavior.GuideButton': GuideButton;
-    'uibehavior.GuideBox': GuideBox;
+    'uibehavior.GuideSprite': GuideNode;
+    'uibehavior.GuideImage': Image & GuideNode;
+    'uibehavior.GuideButton': Button & GuideNode;
+    'uibehavior.GuideBox': Box & GuideNode;
   }
 }
 
@@ -23,80 +24,30 @@ export interface GuideNode extends Node {
   nodeName: string;
 }
 
-/** What the kinds of guide nodes share. */
-export class GuideNodeMixin {
-  /** Has the tutorial know a node once it stands in its page. */
-  static init(node: GuideNode): void {
-    node.on('SET_COMP_VALUE_FINISHED', node, () => GuideNodeMixin.registerGuideNode(node));
-  }
+/** The same kind of node, but the tutorial hears of each when it stands in its page, and before it goes. */
+function guided<N extends Node>(Kind: new () => N): new () => N & GuideNode {
+  class Guided extends (Kind as new () => Node) implements GuideNode {
+    nodeName = '';
 
-  static registerGuideNode(node: GuideNode): void {
-    notify('REGISTER_UI_NODE', node);
-  }
+    constructor() {
+      super();
+      this.on('SET_COMP_VALUE_FINISHED', this, this.registerGuideNode);
+    }
 
-  /** Called before the node goes. */
-  static unregisterGuideNode(node: GuideNode): void {
-    if (!node.destroyed) notify('UNREGISTER_UI_NODE', node);
+    registerGuideNode(): void {
+      GameLogger.Log(`guide node ${this.nodeName}`);
+      notify('REGISTER_UI_NODE', this);
+    }
+
+    override destroy(): void {
+      if (!this.destroyed) notify('UNREGISTER_UI_NODE', this);
+      super.destroy();
+    }
   }
+  return Guided as unknown as new () => N & GuideNode;
 }
 
-export class GuideSprite extends Node implements GuideNode {
-  nodeName = '';
-
-  constructor() {
-    super();
-    GuideNodeMixin.init(this);
-  }
-
-  override destroy(): void {
-    GuideNodeMixin.unregisterGuideNode(this);
-    super.destroy();
-  }
-}
-
-export class GuideImage extends Image implements GuideNode {
-  nodeName = '';
-
-  constructor() {
-    super();
-    GuideNodeMixin.init(this);
-  }
-
-  override destroy(): void {
-    GuideNodeMixin.unregisterGuideNode(this);
-    super.destroy();
-  }
-}
-
-export class GuideButton extends Button implements GuideNode {
-  nodeName = '';
-
-  constructor() {
-    super();
-    GuideNodeMixin.init(this);
-  }
-
-  override destroy(): void {
-    GuideNodeMixin.unregisterGuideNode(this);
-    super.destroy();
-  }
-}
-
-export class GuideBox extends Box implements GuideNode {
-  nodeName = '';
-
-  constructor() {
-    super();
-    GuideNodeMixin.init(this);
-  }
-
-  override destroy(): void {
-    GuideNodeMixin.unregisterGuideNode(this);
-    super.destroy();
-  }
-}
-
-registerKind('uibehavior.GuideSprite', GuideSprite);
-registerKind('uibehavior.GuideImage', GuideImage);
-registerKind('uibehavior.GuideButton', GuideButton);
-registerKind('uibehavior.GuideBox', GuideBox);
+registerKind('uibehavior.GuideSprite', guided(Node));
+registerKind('uibehavior.GuideImage', guided(Image));
+registerKind('uibehavior.GuideButton', guided(Button));
+registerKind('uibehavior.GuideBox', guided(Box));

@@ -18,7 +18,6 @@ const NO_REPLY = '{"ret":{},"session_id":-1,"ctrl":""}';
 
 /** Turns texts into bytes and back under a cipher or a compressor. A "byte text" has one character per byte. */
 export class CryptUtils {
-  static readonly EVENT_CRYPT_ERROR = 'EVENT_CRYPT_ERROR';
   static readonly charMap = charMap;
 
   static KeyIV(token: string): { key: Uint8Array; iv: Uint8Array } {
@@ -31,7 +30,7 @@ export class CryptUtils {
       return encryptFrame(token, text);
     } catch (error) {
       GameLogger.LogError(`AESEncrypt failed: ${error}`);
-      stage.event(CryptUtils.EVENT_CRYPT_ERROR);
+      stage.event('EVENT_CRYPT_ERROR');
       return null;
     }
   }
@@ -68,7 +67,7 @@ export class CryptUtils {
     } catch {
       if (isJson(data)) return data;
       GameLogger.LogError('unCompressGZip failed');
-      stage.event(CryptUtils.EVENT_CRYPT_ERROR);
+      stage.event('EVENT_CRYPT_ERROR');
       return '{}';
     }
   }
@@ -102,7 +101,7 @@ function notEncrypted(helper: string, data: string, substitute: string): string 
   GameLogger.LogError(`${helper} failed: ${data.length} characters`);
   if (isJson(data)) return data;
   GameLogger.LogError('decryptAES failed then json parse failed');
-  stage.event(CryptUtils.EVENT_CRYPT_ERROR);
+  stage.event('EVENT_CRYPT_ERROR');
   return substitute;
 }
 
