@@ -69,11 +69,12 @@ export class MessageTipsView extends ui.game.MsgtipsUI {
   private dress(message: ChannelMessage): void {
     const dress = dressOf(message);
     if (!dress) return;
-    const icon = this.part<Image>('msgType');
-    icon.visible = dress.icon !== undefined;
-    if (dress.icon) icon.skin = ResManager.getResDir(dress.icon);
-    this.part<Image>('msgBg').skin = ResManager.getResDir(dress.background);
-    this.part('replyImage').visible = !icon.visible;
+    const { background, icon, offersReply = false } = dress;
+    const picture = this.part<Image>('msgType');
+    if (icon) picture.skin = ResManager.getResDir(icon);
+    picture.visible = !offersReply;
+    this.part('replyImage').visible = offersReply;
+    this.part<Image>('msgBg').skin = ResManager.getResDir(background);
   }
 
   private hideMsg(): void {

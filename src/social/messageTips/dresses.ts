@@ -3,14 +3,16 @@ import type { ChannelMessage } from '#player/records/Messages';
 
 /** How the strip looks for a message. */
 interface Dress {
-  /** The picture of what has happened; without one the strip offers a reply. */
-  icon?: string;
   background: string;
+  /** The picture of what has happened; without one the strip keeps the last. */
+  icon?: string;
+  /** The strip offers a reply in place of a picture. */
+  offersReply?: boolean;
 }
 
-const GIFT: Dress = { icon: 'tips/img_hongbao.png', background: 'tips/img_info02.png' };
-const MISCHIEF: Dress = { icon: 'tips/img_daodan.png', background: 'tips/img_info.png' };
-const TALK: Dress = { background: 'tips/img_info03.png' };
+const GIFT: Dress = { background: 'tips/img_info02.png', icon: 'tips/img_hongbao.png' };
+const MISCHIEF: Dress = { background: 'tips/img_info.png', icon: 'tips/img_daodan.png' };
+const TALK: Dress = { background: 'tips/img_info03.png', offersReply: true };
 
 const DRESSES: Readonly<Record<string, Dress>> = {
   return_redpack: GIFT,
@@ -34,6 +36,5 @@ export const STROKED = 'touched_by_other';
 /** Undefined for a message that has no look of its own: the strip stays as it was. */
 export function dressOf({ type, reward = [] }: ChannelMessage): Dress | undefined {
   if (type !== STROKED) return DRESSES[type];
-  const paw = reward.length === 1 ? PAWS[reward[0]!.type] : undefined;
-  return { icon: paw ?? 'tips/img_petfoot01.png', background: GIFT.background };
+  return { background: GIFT.background, icon: reward.length === 1 ? PAWS[reward[0]!.type] : undefined };
 }
