@@ -5,8 +5,11 @@ import { image, type Piece } from '#ui/kit/pieces';
 const LENGTH = 60;
 const [SHADE, VAN, REAR, FRONT, PUFF] = [1, 2, 3, 4, 5];
 const PUFFS = 3;
+/** The middle of the van. */
+const [X, Y] = [145, 107];
+const GROUND = Y + 120;
 const centred = { anchorX: 0.5, anchorY: 0.5 };
-const wheel = (x: number) => image('game/delivery/wheel.png', { ...centred, x, y: 92 });
+const wheel = (x: number) => image('game/delivery/wheel.png', { ...centred, x, y: Y + 92 });
 const numbered = (piece: Piece, compId: number) => ({ ...piece, compId });
 
 const rolls = { rotation: move(0, [LENGTH, 720]) };
@@ -28,29 +31,29 @@ function puff(index: number): Record<string, Keyframe[]> {
   const end = start + 34;
   const size = move(0.2, [start, 0.2], [end, 0.8, 'quadOut']);
   return {
-    x: move(-128, [start, -128], [end, -216, 'quadOut']),
-    y: move(104, [start, 104], [end, 84]),
+    x: move(X - 128, [start, X - 128], [end, X - 216, 'quadOut']),
+    y: move(GROUND - 16, [start, GROUND - 16], [end, GROUND - 36]),
     scaleX: size,
     scaleY: size,
     alpha: move(0, [start, 0], [start + 3, 0.9], [end, 0]),
   };
 }
 
-/** What was paid for is on its way: a van that drives without end, around the middle of the screen. */
+/** What was paid for is on its way: a van that drives without end. */
 export default {
   type: 'View',
   child: [
-    numbered(image('game/delivery/shade.png', { ...centred, y: 120 }), SHADE),
+    numbered(image('game/delivery/shade.png', { ...centred, x: X, y: GROUND }), SHADE),
     ...Array.from({ length: PUFFS }, (_, i) =>
       numbered(image('game/effect/puff.png', { ...centred, alpha: 0 }), PUFF + i),
     ),
-    numbered(image('game/delivery/van.png', centred), VAN),
-    numbered(wheel(-82), REAR),
-    numbered(wheel(78), FRONT),
+    numbered(image('game/delivery/van.png', { ...centred, x: X, y: Y }), VAN),
+    numbered(wheel(X - 82), REAR),
+    numbered(wheel(X + 78), FRONT),
   ],
   animations: [
     timeline('ani1', {
-      [VAN]: { y: shakes(0, -6, 3), rotation: shakes(0.8, -1, 2) },
+      [VAN]: { y: shakes(Y, Y - 6, 3), rotation: shakes(0.8, -1, 2) },
       [REAR]: rolls,
       [FRONT]: rolls,
       ...Object.fromEntries(Array.from({ length: PUFFS }, (_, i) => [PUFF + i, puff(i)])),
