@@ -250,12 +250,6 @@ export abstract class BaseSDK extends HostAnswers {
   }
   initPreLoadAd(): void {}
 
-  /** Shows a banner over a node. */
-  watchBannerAD(_target: Node, _success?: Done, fail?: Done): void {
-    fail?.();
-  }
-  hideBannerAD(): void {}
-
   // Payments. Every order ends in `SEND_ORDER_PAY` or `ORDER_FAILED`.
 
   payable(): boolean {

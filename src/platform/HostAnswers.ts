@@ -1,7 +1,7 @@
 import { GAME_CONF_TYPE } from '#config/GAME_CONF_TYPE';
 import { GameLanguageSupport } from '#config/GameLanguageSupport';
 import { gameConfig } from '#core/gameConfig';
-import { device, EventDispatcher } from '#engine';
+import { device, EventDispatcher, type Node } from '#engine';
 import { CHANNEL_NAME_MAP } from './channelNames';
 import { GET_CONF_ADD_TYPE } from './GET_CONF_ADD_TYPE';
 import type { HostProfile, LaunchOptions } from './miniHost';
@@ -119,6 +119,12 @@ export abstract class HostAnswers extends EventDispatcher {
   getBridgeWrapper(): PlatformBridge | null {
     return null;
   }
+  /** Shows a banner with an ad over a node. */
+  watchBannerAD(_target: Node, _success?: () => void, fail?: () => void): void {
+    fail?.();
+  }
+  hideBannerAD(): void {}
+
   openCustomerService(_options?: object): void {}
   /** Some hosts put a button of their own over the game, by which the player gets help; in pixels of the screen. */
   checkCreateKefuButton(_left: number, _top: number): void {}

@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, describe, expect, test } from 'vitest';
-import { FeatureCommand } from '#core/FeatureCommand';
 import { GameFacade } from '#core/GameFacade';
 import { setLocalServerTimeDiff } from '#core/serverTime';
 import { clock, host, stage, useHost } from '#engine';
 import { headlessFiles } from '#engine/host/headless';
 import { debugMode } from '#log/debugMode';
+import { hear } from '../testing/hear';
 import { type FakeOrder, UnifiedSDK } from '../testing/hosts/UnifiedSDK';
 import { TestChannel } from '../testing/testChannel';
 import { useTables } from '../testing/testTables';
@@ -19,21 +19,7 @@ import { SPECIAL_ENTRY } from './SPECIAL_ENTRY';
 import { setSdkPlatform } from './sdkPlatform';
 import { ShareActionType } from './share/share';
 
-const heard: [string, unknown][] = [];
-class Listener extends FeatureCommand {
-  static override readonly commands = [
-    'SHOW_TIPS',
-    'SEND_ORDER_PAY',
-    'ORDER_FAILED',
-    'SHARE_TO_WORLD',
-    'SHARE_TO_FOLLOWED',
-    'GET_SHARE_REWARD_VIA_AD',
-    'DO_AUTH_SUCCESS',
-  ] as const;
-  override execute({ name, body }: { name: string; body?: unknown }): void {
-    heard.push([name, body]);
-  }
-}
+let heard: ReturnType<typeof hear>;
 
 /** The player's data as the channel finds it. */
 const player = {
@@ -59,8 +45,15 @@ beforeEach(() => {
   GameFacade.getInstance().registerProxy(player as never);
   player.urs = '';
   player.buffs = [];
-  Listener.register();
-  heard.length = 0;
+  heard = hear(
+    'SHOW_TIPS',
+    'SEND_ORDER_PAY',
+    'ORDER_FAILED',
+    'SHARE_TO_WORLD',
+    'SHARE_TO_FOLLOWED',
+    'GET_SHARE_REWARD_VIA_AD',
+    'DO_AUTH_SUCCESS',
+  );
 });
 afterEach(() => {
   setSdkPlatform(null);
@@ -126,7 +119,7 @@ describe('the login', () => {
       ['queryProduct', 'tsGameLoginSuccess'],
       'rex',
     ]);
-    expect(heard).toEqual([['DO_AUTH_SUCCESS', undefined]]);
+    expect(heard).toEqual([['DO_AUTH_SUCCESS']]);
   });
 });
 
