@@ -10,4 +10,5 @@ export const gameConfig: Partial<GameConfig> & { sdk_target: SDK_TYPE } = {
   sdk_target: SDK_TYPE.SDK_WXIN,
   /** A build for this machine alone: players sign in by a button, with its own test login. */
   isPCDebug: true,
+  debug_show_enable: '0',
 };

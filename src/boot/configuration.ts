@@ -12,7 +12,15 @@ const UNREADABLE = 100402;
 const AGAIN = 100405;
 
 /** What a build may leave empty: the client's own value stays. */
-const IF_SET = ['clientVer', 'addr_list', 'cdn_list', 'isPCDebug', 'default_language', 'app_id'] as const;
+const IF_SET = [
+  'clientVer',
+  'addr_list',
+  'cdn_list',
+  'isPCDebug',
+  'default_language',
+  'app_id',
+  'debug_show_enable',
+] as const;
 
 /** The client runs with its own values, since the record could not be read. */
 let isMissing = false;

@@ -19,6 +19,8 @@ export interface GameConfig {
   auto_check_debug: boolean;
   /** Compressed textures may be used where the device draws them. */
   use_tex_compress: boolean;
+  /** "0" hides the engine's statistics from testers; the device may have stored a choice of its own under this name. */
+  debug_show_enable: string;
 }
 
 /** The client's own values, which start-up overwrites once; read-only for everyone else. */
@@ -35,4 +37,5 @@ export const gameConfig: GameConfig = {
   app_id: '',
   auto_check_debug: false,
   use_tex_compress: false,
+  debug_show_enable: '1',
 };

@@ -11,7 +11,7 @@ export function showStatistics(x: number, y: number): void {
   statistics.enable();
   if (!overlay) {
     overlay = new Label();
-    Object.assign(overlay, { fontSize: 14, color: '#ffffff', stroke: 3, strokeColor: '#000000' });
+    Object.assign(overlay, { fontSize: 10, color: '#ffffff', stroke: 2, strokeColor: '#000000' });
     overlay.zOrder = Number.MAX_VALUE;
     overlay.mouseEnabled = false;
     stage.on('set_draw_call', overlay, refresh);
@@ -28,5 +28,5 @@ export function hideStatistics(): void {
 
 function refresh(this: Label): void {
   const { fps, triangles, drawCalls, memory } = statistics;
-  this.text = `${fps} fps\n${drawCalls} draws\n${triangles} triangles\n${(memory / MB).toFixed(1)} MB`;
+  this.text = `${fps} fps  ${drawCalls} draws  ${triangles} triangles  ${(memory / MB).toFixed(1)} MB`;
 }

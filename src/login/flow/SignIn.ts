@@ -1,5 +1,6 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { notify } from '#core/GameFacade';
+import { gameConfig } from '#core/gameConfig';
 import { clock, device, Handler, hideStatistics, host, showStatistics } from '#engine';
 import { debugMode } from '#log/debugMode';
 import { GameLogger } from '#log/GameLogger';
@@ -101,7 +102,8 @@ export class SignIn extends Step {
   }
 
   private showStatistics(): void {
-    if (LocalStorageMgr.getItem('debug_show_enable') === '0') return;
+    const choice = LocalStorageMgr.getItem('debug_show_enable') ?? gameConfig.debug_show_enable;
+    if (choice === '0') return;
     if (!device.native) return showStatistics(0, 10);
     if (!SignIn.showStat) showStatistics(0, 60);
     SignIn.showStat = true;
