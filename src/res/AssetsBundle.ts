@@ -115,6 +115,7 @@ export type BundleName = (typeof BUNDLE_NAME)[number];
 
 /** Files of a bundle that no page of it names: atlases and animations that code shows, fonts. */
 export const BUNDLE_ASSETS: { readonly [B in BundleName]?: readonly string[] } = {
+  MainBase: ['game/sceneBg/img_main_bg.jpg'],
   StageEffect: ['game/effect.atlas', 'game/ani/Dianji.ani'],
 };
 

@@ -1,11 +1,11 @@
 import { keepSmallFiles, loadOne } from '#engine';
 import { ResManager } from './ResManager';
 
-/** Fetches the small texts of all scenes at once. Nobody waits for them: one that isn't there yet is fetched by itself. */
-export function loadSmallFiles(): void {
-  loadOne(ResManager.getResDir('smallFiles.json'), ResManager, keep, { cache: false });
-}
-
-function keep(files: unknown): void {
-  if (files) keepSmallFiles(files as Record<string, string>);
+/** Fetches the small texts of all scenes at once. Without them each is fetched by itself, so `done` runs in any case. */
+export function loadSmallFiles(done: () => void): void {
+  const loaded = (files: unknown) => {
+    if (files) keepSmallFiles(files as Record<string, string>);
+    done();
+  };
+  loadOne(ResManager.getResDir('smallFiles.json'), ResManager, loaded, { cache: false });
 }

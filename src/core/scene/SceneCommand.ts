@@ -93,8 +93,9 @@ function leave(info: SceneSwitchInfo): void {
 
 function sceneClear(): void {
   notify('upload_client_log');
-  // What is on its way before the first scene is meant for it.
-  if (getRunningScene()) loader.clearUnLoaded();
+  const running = getRunningScene();
+  // What is on its way until the login ends is meant for the first game scene.
+  if (running && running.sceneType !== SceneEnum.LOGIN) loader.clearUnLoaded();
   textTextures.trim();
   stage.event('CLEAR_POOLS');
   notify('STOP_TIP_LOADING');

@@ -16,7 +16,7 @@ import type { LoginScene } from '../LoginScene';
 import { isStoryDue } from '../openingStory';
 import { applyAddresses, applyPerformanceLevel } from './applyLoginSettings';
 import { checkParseVersionFile } from './completeManifest';
-import { doEnterGame, enterHome } from './enterGame';
+import { doEnterGame, enterHome, loadFirstScene } from './enterGame';
 import { FirstData, type FirstDataReply } from './FirstData';
 import { LayoutFile } from './LayoutFile';
 import { LoadingTasks } from './LoadingTasks';
@@ -95,7 +95,7 @@ export class GameEntry extends Step {
     if (hasLayouts()) this.layoutsReady();
     else {
       this.tasks.showLoadingState('LOAD_UI_LAYOUT');
-      loadSmallFiles();
+      loadSmallFiles(loadFirstScene);
       this.layoutFile.startLoadUILayout();
     }
     if (isStoryDue()) this.scene.startNovicePlot();

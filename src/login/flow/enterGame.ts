@@ -2,13 +2,15 @@ import { ConstVal } from '#config/ConstVal';
 import { notify } from '#core/GameFacade';
 import { playerId } from '#core/playerChange';
 import { SceneEnum } from '#core/scene/SceneEnum';
-import { guard } from '#engine';
+import { guard, loadAll } from '#engine';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 import { loginChannel } from '#net/LoginChannel';
 import type { NoArgs } from '#net/Requests';
 import { sendTestLog } from '#net/serviceRequests';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { getBlockUsers } from '#player/requests/userInfo';
+import { AssetsManager } from '#res/AssetsManager';
+import { checkPerformanceLevelLow } from '#res/performanceLevel';
 import { urlformToJson } from '#util/text/urlformToJson';
 
 declare module '#net/Requests' {
@@ -27,14 +29,23 @@ declare module '#core/Notifications' {
   }
 }
 
-/** Enters the first scene: the board for players who have built enough of their home, else the home. */
+/** Players who have built enough of their home begin at the board, all others at home. */
+const beginsAtBoard = (): boolean =>
+  PlayerProxy.getCurPlayerProxy().star >= ConstVal('LOGIN_TO_ROTORY_STAR', 50);
+
+/** Loads ahead what the first scene shows, while the login has other things to do. Weak devices can't hold both. */
+export function loadFirstScene(): void {
+  if (checkPerformanceLevelLow()) return;
+  loadAll(AssetsManager.getBundleGroupAssets(beginsAtBoard() ? 'MAIN_BASE' : 'HOME_BASE'), {}, () => {});
+}
+
+/** Enters the first scene. */
 export function doEnterGame(): void {
   sendTestLog('on doEnterGame');
   notify('REQ_MARKET_INFO', ['diamond', 'diamond_item']);
   notify('QUERY_FLASH_SALE_INFO');
-  if (PlayerProxy.getCurPlayerProxy().star >= ConstVal('LOGIN_TO_ROTORY_STAR', 50)) {
-    notify('SWITCH_SCENE', { from: SceneEnum.LOGIN, to: SceneEnum.GAME_SCENE });
-  } else enterHome();
+  if (beginsAtBoard()) notify('SWITCH_SCENE', { from: SceneEnum.LOGIN, to: SceneEnum.GAME_SCENE });
+  else enterHome();
   getBlockUsers();
   notify('USER_STRENGTH_INFO');
   notify('REQ_GET_PET_BREED_INFO');
