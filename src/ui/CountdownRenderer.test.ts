@@ -62,3 +62,25 @@ it('takes new values on the run, and ends with its node or by hand', () => {
   advance(1100);
   expect([countdown.isLooping, clock.timerCount]).toEqual([false, timers]);
 });
+
+it('asks the server at a deadline, and ever more seldom while that tells of no other', () => {
+  const label = new Label();
+  const countdown = new CountdownRenderer(label);
+  const start = Now();
+  const asked: number[] = [];
+  let next = start;
+  const refresh = (deadline: number) =>
+    countdown.askAt(deadline, () => {
+      asked.push(Now() - start);
+      clock.once(100, {}, () => refresh(next));
+    });
+  refresh(start + 1000);
+  advance(16_000);
+  expect([asked, label.text]).toEqual([[1000, 3000, 7000, 15_000], '00:00:00']);
+  next = start + 40_000;
+  advance(16_000);
+  expect([asked.length, label.text]).toEqual([5, '00:00:08']);
+  label.destroy();
+  advance(60_000);
+  expect(asked.length).toBe(5);
+});

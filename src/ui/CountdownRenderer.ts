@@ -1,9 +1,13 @@
 import { Now } from '#core/serverTime';
-import { clock, type Handler, type Node } from '#engine';
+import { clock, Handler, type Node } from '#engine';
 import { showTimeBySecond } from '#util/time/durations';
 
 /** Draws the milliseconds that are left; the node may be missing or have ended. */
 export type TimeRender<T> = (target: T | null, time: number) => void;
+
+/** How long the server's next state is waited for before it is asked again; each time twice as long. */
+const FIRST_PAUSE = 2000;
+const LONGEST_PAUSE = 300_000;
 
 /**
  * Draws the time that is left until a moment on the server's clock, at once and then with every tick. At the deadline it
@@ -17,6 +21,8 @@ export class CountdownRenderer<T extends Node = Node> {
   private timeRender: TimeRender<T> | null = null;
   private tickInterval = 1000;
   private looping = false;
+  private ask: () => void = () => {};
+  private pause = FIRST_PAUSE;
 
   constructor(private node: T | null = null) {}
 
@@ -43,6 +49,24 @@ export class CountdownRenderer<T extends Node = Node> {
     this.start();
   }
 
+  /**
+   * Counts down to what only the server knows: `ask` asks for it at the deadline, and the answer comes here with the next
+   * one. Until that lies ahead, or `stop`, the server is asked again after growing pauses.
+   *
+   *     countdown.askAt(shop.refresh_time * 1000, () => sendReqShop(this));
+   */
+  askAt(deadline: number, ask: () => void, timeRender?: TimeRender<T> | null): void {
+    this.ask = ask;
+    if (deadline <= Now() && clock.has(this, this.askNow)) return;
+    this.pause = FIRST_PAUSE;
+    this.resetAndStart(
+      deadline,
+      timeRender,
+      undefined,
+      Handler.once(null, () => this.askNow()),
+    );
+  }
+
   /** Changes what a running countdown draws from its next tick on; a new tick interval waits for the next start. */
   set(
     deadline: number,
@@ -63,6 +87,7 @@ export class CountdownRenderer<T extends Node = Node> {
   stop(): void {
     this.looping = false;
     clock.clear(this, this.loopRender);
+    clock.clear(this, this.askNow);
   }
 
   /** One tick. */
@@ -73,6 +98,13 @@ export class CountdownRenderer<T extends Node = Node> {
     if (remaining > 0) return;
     this.stop();
     this.onEnd?.run();
+  }
+
+  private askNow(): void {
+    if (this.node?.destroyed) return;
+    clock.once(this.pause, this, this.askNow);
+    this.pause = Math.min(2 * this.pause, LONGEST_PAUSE);
+    this.ask();
   }
 
   /** Hours, minutes and seconds, on whatever has a text. */

@@ -46,7 +46,7 @@ export function prizePanel({ title, icon, amount, content, buttons }: PrizePanel
       label('body', '', {
         ...wide,
         var: content,
-        top: 296,
+        top: 288,
         height: 84,
         valign: 'middle',
         wrap: true,
