@@ -1,5 +1,6 @@
 import { notify } from '#core/GameFacade';
 import { Handler } from '#engine';
+import { currentPlayer } from '#platform/player';
 import { CMD } from './CMD';
 import { GameMessageMgr } from './GameMessageMgr';
 import type { ReplyArgs } from './Requests';
@@ -27,8 +28,10 @@ export function setRoleInfo(roles: RoleRecord[] = []): void {
   );
 }
 
-/** Asked for after every login. */
+/** Asked for after every login. A player who doesn't know his own server yet asks for that first. */
 export function getServerList(): void {
+  const player = currentPlayer();
+  if (player?.userId && player.lsid === undefined) notify('FIRST_GET_USER_INFO');
   GameMessageMgr.send(
     CMD.MAIN.account_service,
     CMD.SUB.get_server_list,

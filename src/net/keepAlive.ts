@@ -31,7 +31,7 @@ export function sendKeepAlive(connection: GameConnection): void {
 }
 
 /** Sets the server clock: the reply's time and half the way there and back. Without a send time the way counts as none. */
-export function onKeepAlive(sendTime: number, ...[ok, details]: ReplyArgs<'session/keep_alive'>): void {
+function onKeepAlive(sendTime: number, ...[ok, details]: ReplyArgs<'session/keep_alive'>): void {
   if (!ok || !Number.isFinite(details.time)) return;
   const now = clock.wallTime();
   const delay = (now - (sendTime || now)) * 0.0005;

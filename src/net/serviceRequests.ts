@@ -18,7 +18,7 @@ export function sendTestLog(text: string): void {
 }
 
 /** Hands log records to the server; false when there is no line to send them on. */
-export function sendClientLog(log_list: readonly LogRecord[]): boolean {
+function sendClientLog(log_list: readonly LogRecord[]): boolean {
   if (!GameConnection.getInstance().authFinished) return false;
   GameMessageMgr.send(CMD.MAIN.log, CMD.SUB.client_log, { log_list }, undefined, LOG_OPTIONS);
   return true;

@@ -2,10 +2,10 @@ import { FrameAnimation, type Handler, type Node, type Point, Timeline } from '#
 import { ResManager } from '#res/ResManager';
 import { around } from './burst';
 
-export const COIN_ATLAS = 'gold.atlas';
+const COIN_ATLAS = 'gold.atlas';
 
 /** Where a coin comes out, spreads to and lands. */
-export interface CoinPath {
+interface CoinPath {
   from: Point;
   over: Point;
   to: Point;

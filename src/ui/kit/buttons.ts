@@ -23,11 +23,11 @@ const SIZES = {
 export type ButtonSize = keyof typeof SIZES;
 
 /** How the label of a button looks; for code that turns a button from one look to another. */
-export function labelStyleOf(look: ButtonLook, size: ButtonSize = 'large'): Props<'Button'>['labelStyle'] {
+function labelStyleOf(look: ButtonLook, size: ButtonSize = 'large'): Props<'Button'>['labelStyle'] {
   return { ...textStyles.number, ...SIZES[size][1], strokeColor: COLOURS[look][1] };
 }
 
-export function buttonSkin(look: ButtonLook, size: ButtonSize = 'large'): PicturePath {
+function buttonSkin(look: ButtonLook, size: ButtonSize = 'large'): PicturePath {
   return `game/common/btn_${COLOURS[look][0]}${SIZES[size][0]}.png` as const;
 }
 

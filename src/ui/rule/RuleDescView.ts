@@ -8,7 +8,7 @@ export interface RuleDescription {
   cParseContent: readonly ParsedContent[];
 }
 
-export class RuleDescMediator extends VexaMediator<RuleDescView> {
+class RuleDescMediator extends VexaMediator<RuleDescView> {
   static override readonly NAME = 'RuleDescMediator';
 
   override init(): void {

@@ -8,7 +8,7 @@ export type Motion = Record<number, Moves>;
 
 /** The middle of everything that is given. */
 export const MIDDLE = 600;
-export const BAND_HEIGHT = 330;
+const BAND_HEIGHT = 330;
 
 /** A warm dark, on which gold shines. */
 const NIGHT = '#2b1136';
