@@ -13,23 +13,29 @@ beforeEach(async () => {
 });
 afterAll(() => vi.restoreAllMocks());
 
-const question = () => getRunningScene()!.getChildByName('__onSocketDataCryptError');
 const kind = () => getRunningScene()!.sceneType;
+const question = () => getRunningScene()!.getChildByName('__onSocketDataCryptError');
+/** The login's own line is the one that goes wrong. */
+const toLogin = () => {
+  game.connection.disconnect('stop');
+  notify('SWITCH_SCENE', { from: SceneEnum.NONE, to: SceneEnum.LOGIN });
+};
 
 it.each([
-  ['in play', () => game.connection.sendRequest('bag', 'get_bag')],
-  ['while the player waits for a new line', () => game.connection.disconnect()],
-  ['at the login', () => notify('SWITCH_SCENE', { from: SceneEnum.GAME_SCENE, to: SceneEnum.LOGIN })],
-])('an answer that can’t be read has the player sign in again: %s', (_, ask) => {
-  let spoilt = false;
+  ['in play', 'get_bag', () => game.connection.sendRequest('bag', 'get_bag')],
+  ['while the player waits for a new line', 'do_auth_wx', () => game.connection.disconnect()],
+  ['at the login', 'do_auth_wx', toLogin],
+  ['between two scenes', 'get_buffs', toLogin],
+])('an answer that can’t be read has the player sign in again: %s', (_, spoilt, begin) => {
+  let isDone = false;
   game.server!.misbehave = ({ sub_cmd }) => {
-    if (spoilt || sub_cmd === 'pre_do_auth') return undefined;
-    spoilt = true;
+    if (isDone || sub_cmd !== spoilt) return undefined;
+    isDone = true;
     return { kind: 'garbleReply' };
   };
-  ask();
-  game.until(() => question() !== null);
-  game.advance(400);
+  begin();
+  game.until(() => isDone);
+  game.advance(20_000);
   tap(getChildEx(question()!, 'btnConfirm')!);
   game.until(() => kind() === SceneEnum.LOGIN);
   enterScene(game);

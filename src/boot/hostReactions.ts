@@ -33,6 +33,7 @@ export const hostReactions = {
     stage.on('LIST_RENDER_ITEM_EXCEPTION', this, GameLogger.LogStackTrace);
     stage.on('MEMORY_WARNING', this, this.onMemoryWarning);
     stage.on('EVENT_CRYPT_ERROR', this, this.onSocketDataCryptError);
+    stage.on('SCENE_ENTERED', this, this.checkLine);
     stage.on('ADDICT_LIMIT_TRRIGER', this, this.onAddictTrigger);
     stage.on('DO_RES_GC', this, () => notify('SCENE_DO_RES_GC'));
   },
@@ -65,6 +66,16 @@ export const hostReactions = {
 
   onSocketDataCryptError(): void {
     GameConnection.getInstance().disconnect(GameConnection.DISCONNECT_TYPE.STOP);
+    this.askToSignIn();
+  },
+
+  /** The question may have gone with the last scene. */
+  checkLine(): void {
+    const isInGame = getRunningScene()?.sceneType !== SceneEnum.LOGIN;
+    if (isInGame && GameConnection.getInstance().isStopped) this.askToSignIn();
+  },
+
+  askToSignIn(): void {
     const toLogin = () => notify('SWITCH_SCENE', { from: SceneEnum.NONE, to: SceneEnum.LOGIN });
     notify('SHOW_MSG', {
       text: 'crypt error',

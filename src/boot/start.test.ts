@@ -49,8 +49,9 @@ beforeAll(async () => {
   for (const level of ['log', 'warn', 'error'] as const) vi.spyOn(console, level).mockReturnValue();
   useHost({ ...headlessFiles(files), onUncaught: (heard) => (crash = heard), restart: () => restarts++ });
   GameFacade.getInstance().registerMediator(new Ear('Ear'));
-  // Nobody signs in by himself.
+  // Nobody signs in by himself, and nobody minds.
   gameConfig.isPCDebug = true;
+  vi.spyOn(connection, 'isStopped', 'get').mockReturnValue(false);
   files['gameConfig.json'] = '{"clientVer": ';
   void start();
   await pass(2000);

@@ -68,6 +68,11 @@ export class GameConnection extends GameClient {
     return this.signedIn;
   }
 
+  /** No line, and none to come: the player has to sign in. */
+  get isStopped(): boolean {
+    return !this.socket && !clock.has(this, this.connectAgain);
+  }
+
   checkIPAndVersion({ ip, version, userId, lang }: LoginInfo): void {
     const number = Number(String(version ?? '').replace(',', ''));
     if (number > 0) {
