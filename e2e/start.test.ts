@@ -3,10 +3,10 @@ import { browserJourneys } from './game';
 
 const openGame = browserJourneys();
 
-test('a new player signs in and plays a wheel to its end', async () => {
+test('a new player signs in, plays his first wheel, and gets another', async () => {
   const { state, errors, tapUntil } = await openGame();
   const player = () => state.player('player');
   await tapUntil(0.5, 0.8, player);
-  await tapUntil(0.5, 0.6, () => player()?.box?.reward);
+  await tapUntil(0.5, 0.6, () => player()!.wheels > 1);
   expect(errors).toEqual([]);
 });
