@@ -21,7 +21,7 @@ import { GameUIView } from './GameUIView';
 
 /** Turns that are measured together, and how often. */
 const TURNS = 12;
-const ROUNDS = 9;
+const ROUNDS = 31;
 const KNIVES = 8;
 const CROWNS = [0, 72, 144, 216, 288];
 /** Degrees by which the wheel turns in a frame. */
@@ -61,9 +61,6 @@ function openBare(): BareBoard {
   return bareBoard({ textures, crowns: CROWNS, turn: TURN, knives: KNIVES });
 }
 
-/** The times of each frame of a turn, turn by turn. */
-type Film = number[][];
-
 function time(work: () => void): number {
   const start = performance.now();
   work();
@@ -87,14 +84,14 @@ class Match {
     });
   }
 
-  async play(turns: number): Promise<[ours: Film, theirs: Film]> {
-    const ours: Film = [];
-    const theirs: Film = [];
-    for (const last = this.turn + turns; this.turn < last; ) {
+  /** What each frame takes until so many new wheels have come. */
+  async play(turns: number): Promise<[ours: number[], theirs: number[]]> {
+    const ours: number[] = [];
+    const theirs: number[] = [];
+    for (const last = this.turn + turns; this.turn < last; this.frame++) {
       const [our, their] = this.playFrame();
-      ours[this.frame] = [...(ours[this.frame] ?? []), our];
-      theirs[this.frame] = [...(theirs[this.frame] ?? []), their];
-      this.frame++;
+      ours.push(our);
+      theirs.push(their);
       if (clock.frame % 100 === 0) await new Promise((resolve) => setTimeout(resolve));
     }
     const { taken, bare } = this;
@@ -116,29 +113,24 @@ class Match {
   }
 }
 
-/** What the frames of a turn take, the slowest first: each as it usually is, whatever else the machine does. */
-function sorted(film: Film): number[] {
-  const usual = film.map((times) => {
-    const quicker = times.sort((a, b) => a - b).slice(0, Math.ceil(times.length / 2));
-    return quicker.reduce((sum, ms) => sum + ms, 0) / quicker.length;
-  });
-  return usual.sort((a, b) => b - a);
+/** The time that this part of the frames exceeds. */
+function exceededBy(part: number, frames: number[]): number {
+  return frames.sort((a, b) => b - a)[Math.floor(frames.length * part)]!;
 }
 
-/** How many times as long the frame takes that stands at this part of a turn's frames, from the slowest on. */
-async function compareFrames(rank: number): Promise<Figure> {
+/** How many times as long the frame takes that this part of all frames exceeds. */
+async function compareFrames(part: number): Promise<Figure> {
   const match = new Match(await openBoard(), openBare());
   await match.play(TURNS);
   const ratios: number[] = [];
   for (let round = 0; round < ROUNDS; round++) {
-    const [ours, theirs] = (await match.play(TURNS)).map(sorted);
-    const at = Math.floor(ours!.length * rank);
-    ratios.push(ours![at]! / theirs![at]!);
+    const [ours, theirs] = await match.play(TURNS);
+    ratios.push(exceededBy(part, ours) / exceededBy(part, theirs));
   }
   return medianOf(ratios);
 }
 
 export default {
   'knife board, usual frame': { aim: 1.15, run: () => compareFrames(0.5) },
-  'knife board, slowest frame': { aim: 1.15, run: () => compareFrames(0) },
+  'knife board, slowest hundredth': { aim: 1.15, run: () => compareFrames(0.01) },
 } satisfies Benchmarks;
