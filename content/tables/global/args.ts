@@ -35,7 +35,7 @@ export default {
   AUTO_SHOOT_ABTEST_OPEN: 0,
   AUTO_SHOOT_FORCE_OPEN: 0,
   AUTO_SHOOT_NEW_PLAYER_TIME: 0,
-  /** Everybody starts on the board as long as the home has no way to it. */
+  /** Everybody starts on the board, and nobody is sent home for strength (`AP_NEWBEE_OPEN`), as long as no way leads back. */
   LOGIN_TO_ROTORY_STAR: 0,
   '100_TIMES_GIFT_UPGRADE_STAR': 150,
   THOUSANDS_COINS_NUMBER: 1_000_000,

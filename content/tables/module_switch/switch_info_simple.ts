@@ -3,7 +3,6 @@ import type { Tables } from '#config/Tables';
 /** What is on. A switch that isn't here is off. */
 export default {
   AD_MODE: 1,
-  AP_NEWBEE_OPEN: 1,
   AP_SHARE_OPEN: 1,
   AP_SHOWTIME_OPEN: 1,
   CUSTOMER_SERVICE_OPEN: 1,

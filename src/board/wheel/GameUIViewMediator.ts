@@ -70,7 +70,7 @@ export class GameUIViewMediator extends VexaMediator<GameUIView> {
     view.on('EVENT_TURNTABLE_BOMB', this, () => notify('PLAY_EFFECT', 'end_boom'));
     view.on('EVENT_QUERY_INFO', this, () => notify('QUERY_INFO'));
     view.on('EVENT_COMMIT_INFO', this, () => notify('COMMIT_INFO'));
-    view.once('EVENT_KNIFE_READY', this, this.fetchWheels);
+    this.fetchWheels();
     clock.once(FIRST_CHECK_MS, this, this.checkUseItem);
   }
 

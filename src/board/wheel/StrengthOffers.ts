@@ -1,7 +1,7 @@
 import { ConstVal } from '#config/ConstVal';
 import { getModuleSwitch } from '#config/ModuleSwitchMgr';
 import { getTextById } from '#config/texts';
-import { notify } from '#core/GameFacade';
+import { GameFacade, notify } from '#core/GameFacade';
 import { getMediator } from '#core/VexaMediator';
 import { Handler } from '#engine';
 import { AD_POS } from '#platform/AD_POS';
@@ -20,7 +20,7 @@ declare module '#core/Notifications' {
 const NO_STRENGTH = 30000063;
 const GO_HOME = 100421;
 
-/** Helps a player who hasn't the strength for a throw. */
+/** Helps a player who hasn't the strength for a throw: there is always something for him to see. */
 export class StrengthOffers {
   /** The board has opened the time until strength comes back, which it does once. */
   private isTimeTold = false;
@@ -30,10 +30,8 @@ export class StrengthOffers {
     const { records, star, userId } = PlayerProxy.getCurPlayerProxy();
     const hud = getMediator<MainInfoMediator>('MainInfoMediator');
     const adsSeen = records.viewAdData[AD_POS.NO_STRENGTH_AD]?.cnt ?? 0;
-    if (adsSeen < ConstVal('STRENGTH_AD_CNT', 0)) {
-      notify('SHOW_NO_STRENGTH_VIEW');
-      hud?.showTimeBox();
-      return;
+    if (adsSeen < ConstVal('STRENGTH_AD_CNT', 0) && offer('SHOW_NO_STRENGTH_VIEW')) {
+      return hud?.showTimeBox();
     }
     const text = getTextById(NO_STRENGTH);
     const isBeginner = star < ConstVal('NO_STRENGTH_SHARE_BEGINING_COUNT', 0);
@@ -50,9 +48,18 @@ export class StrengthOffers {
         key: '__msg_box_newbie_to_home',
         onConfirm,
       });
-    } else if (!isBeginner && getModuleSwitch('AP_SHARE_OPEN')) notify('SHOW_STRENTH_SHARE');
-    else notify('SHOW_TIPS', { text, key: 'shoot_knife_tips' });
+    } else if (isBeginner || !getModuleSwitch('AP_SHARE_OPEN') || !offer('SHOW_STRENTH_SHARE')) {
+      notify('SHOW_TIPS', { text, key: 'shoot_knife_tips' });
+    }
     // A box that has just been opened stays.
     if (hud?.view.timeBox.visible) hud.hideTimeBox();
   }
+}
+
+/** Has a feature offer its way to more strength; false where the game doesn't have it. */
+function offer(way: 'SHOW_NO_STRENGTH_VIEW' | 'SHOW_STRENTH_SHARE'): boolean {
+  const facade = GameFacade.getInstance();
+  const isThere = facade.hasCommand(way);
+  if (isThere) facade.sendNotification(way);
+  return isThere;
 }

@@ -1,4 +1,5 @@
 import { afterEach, expect, it } from 'vitest';
+import { FeatureCommand } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
 import { clock, formatUrl } from '#engine';
 import { keep } from '#engine/load/resources';
@@ -30,6 +31,11 @@ const rule = (name: string, ...turns: [frame: number, degrees: number][]) => ({
   frameRate: 60,
   nodes: [{ target: 1, keyframes: { rotation: turns.map(([index, value]) => ({ index, value })) } }],
 });
+
+/** Features that offer strength. */
+class Offers extends FeatureCommand {
+  static override readonly commands = ['SHOW_NO_STRENGTH_VIEW', 'SHOW_STRENTH_SHARE'] as const;
+}
 
 let board: GameUIView;
 let turns: Turns;
@@ -152,7 +158,7 @@ it('throws on while the finger stays down', () => {
   expect([...thrown, 9 - board.canUseKnifes]).toEqual([1, 1, 2, 3, 4, 4]);
 });
 
-it('throws only with the strength for it, and helps a player without', () => {
+it('throws only with the strength for it, and always shows a player without it what he can do', () => {
   play(STILL, 9);
   const { bag, throwCost, records } = PlayerProxy.getCurPlayerProxy();
   bag.updateStrength(0);
@@ -161,24 +167,24 @@ it('throws only with the strength for it, and helps a player without', () => {
   expect(board.canUseKnifes).toBe(8);
   throwCost.curgame_use_tili = 0;
   const heard = hear('SHOW_NO_STRENGTH_VIEW', 'SHOW_TIPS', 'SHOW_MSG', 'SHOW_STRENTH_SHARE');
+  const told = (star: number) => {
+    bag.updateStar(star);
+    throwKnife();
+    return heard.splice(0).map(([name]) => name);
+  };
   const tables = {
     'donut/info': donuts,
     'global/args': { STRENGTH_AD_CNT: 1, NO_STRENGTH_SHARE_BEGINING_COUNT: 20 },
   };
   const switches = { AP_SHOWTIME_OPEN: 1, AP_NEWBEE_OPEN: 1, AP_SHARE_OPEN: 1 };
   useTables({ ...tables, 'module_switch/switch_info_simple': switches });
-  throwKnife();
+  // Nothing offers ads or sharing yet.
+  expect([told(0), told(0), told(30)]).toEqual([['SHOW_TIPS'], ['SHOW_MSG'], ['SHOW_TIPS']]);
+  Offers.register();
+  expect(told(30)).toEqual(['SHOW_NO_STRENGTH_VIEW']);
   records.updateViewAdData(AD_POS.NO_STRENGTH_AD, 1);
-  for (const star of [0, 0, 30]) {
-    bag.updateStar(star);
-    throwKnife();
-  }
-  expect(heard.map(([name]) => name)).toEqual([
-    'SHOW_NO_STRENGTH_VIEW',
-    'SHOW_TIPS',
-    'SHOW_MSG',
-    'SHOW_STRENTH_SHARE',
-  ]);
+  expect([told(0), told(30)]).toEqual([['SHOW_MSG'], ['SHOW_STRENTH_SHARE']]);
+  Offers.remove();
   expect(board.canUseKnifes).toBe(8);
 });
 
