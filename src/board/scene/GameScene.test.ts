@@ -14,6 +14,7 @@ it('greets the player, lets him play, and saves the turn before it is left', asy
     'STOP_TRIGGER_GUIDE',
     'START_TRIGGER_GUIDE',
     'GET_PUZZLE_INFO',
+    'SHOW_MESSAGE_VIEW',
     'PLAY_DONUT_SCENE_MUSIC',
   );
   const greeted: (() => void)[] = [];
@@ -23,6 +24,7 @@ it('greets the player, lets him play, and saves the turn before it is left', asy
   game.until(() => scene.board?.status === GameUIStatus.IDLE);
   expect(heard.map(([name]) => name)).toEqual([
     'GET_PUZZLE_INFO',
+    'SHOW_MESSAGE_VIEW',
     'STOP_TRIGGER_GUIDE',
     'PLAY_DONUT_SCENE_MUSIC',
   ]);
@@ -36,4 +38,14 @@ it('greets the player, lets him play, and saves the turn before it is left', asy
   notify('INIT_HOME_INFO', { houseUserId: game.userId, isOwnHouse: true });
   expect(left.map(([name]) => name)).toEqual(['SYNC_INFO', 'SWITCH_SCENE']);
   expect([getRunningScene()?.sceneType, scene.destroyed]).toEqual([SceneEnum.HOME_SCENE, true]);
+
+  // Back from home, nobody is shown his mail again.
+  heard.length = 0;
+  notify('SWITCH_SCENE', { from: SceneEnum.HOME_SCENE, to: SceneEnum.GAME_SCENE });
+  game.until(() => heard.length > 0);
+  expect(heard.map(([name]) => name)).toEqual([
+    'GET_PUZZLE_INFO',
+    'STOP_TRIGGER_GUIDE',
+    'PLAY_DONUT_SCENE_MUSIC',
+  ]);
 });

@@ -7,7 +7,7 @@ import { UserInfoView } from '#player/ui/currency/UserInfoView';
 import { MainInfoView } from '../hud/MainInfoView';
 import { loadWordFonts } from '../hud/words/fonts';
 import { GameUIView } from '../wheel/GameUIView';
-import { runEntryChecks } from './entryChecks';
+import { runEntryChecks, showMail } from './entryChecks';
 import { GameSceneMediator } from './GameSceneMediator';
 import { GameSceneZOrder } from './GameSceneZOrder';
 import { Park } from './park/Park';
@@ -65,6 +65,7 @@ export class GameScene extends EntryScene {
     // After the board's own: that one saves the turn when the player leaves, before this one leaves the scene.
     GameFacade.getInstance().registerSceneMediator(new GameSceneMediator(this));
     notify('GET_PUZZLE_INFO');
+    showMail();
     notify('UPDATE_MARKET_ENTRY');
     notify('CUR_SCENE_CHECK');
     runEntryChecks();

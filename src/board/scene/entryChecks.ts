@@ -1,13 +1,18 @@
 import { notify } from '#core/GameFacade';
+import { getFromScene } from '#core/scene/currentScene';
+import { SceneEnum } from '#core/scene/SceneEnum';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { LogicStack } from '#util/LogicStack';
 import type { QueueSteps } from '#util/queueSteps';
+import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 
 declare module '#core/Notifications' {
   interface Notifications {
     /** The tutorial holds still while a scene greets the player, and may go on afterwards. */
     STOP_TRIGGER_GUIDE: void;
     START_TRIGGER_GUIDE: void;
+    /** Opens the player's messages, at his mail. */
+    SHOW_MESSAGE_VIEW: void;
   }
 }
 
@@ -23,6 +28,12 @@ const GREETINGS = [
 
 /** How each of them does; `end` lets the next one have its turn. Its feature fills in its line. */
 export const boardGreetings: { [S in (typeof GREETINGS)[number]]?: (end: () => void) => void } = {};
+
+/** Shows his mail to a player who has just signed in, unless he has read all of it. */
+export function showMail(): void {
+  const unread = Number.parseInt(LocalStorageMgr.getItem('unreadMsgNum') ?? '', 10);
+  if (getFromScene() === SceneEnum.LOGIN && !(unread <= 0)) notify('SHOW_MESSAGE_VIEW');
+}
 
 /** Greets the player, and lets the tutorial begin after that. */
 export function runEntryChecks(): void {
