@@ -22,7 +22,8 @@ export const skillHandlers: Handlers = {
   'skill/get_skills': (_, { player }) => ({ skill_list: player.skills }),
 
   'skill/unlock_skill': ({ skill_list }, { player, server }) => {
-    const ids = listOf(skill_list, (id) => whole(id)).filter((id) => !skillOf(player, id)?.unlocked);
+    const asked = new Set(listOf(skill_list, (id) => whole(id)));
+    const ids = [...asked].filter((id) => !skillOf(player, id)?.unlocked);
     const stars = server.table('skill/unlock');
     if (ids.some((id) => !(player.star >= (stars[id] ?? Number.POSITIVE_INFINITY)))) {
       throw new Refused(says(STARS_SHORT));

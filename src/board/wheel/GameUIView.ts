@@ -83,9 +83,13 @@ export class GameUIView extends ui.game.main.GameUI {
 
   // What the mediator says of the next turn
 
-  /** `res` is a path under the resource root, `rotateType` one of the rules by which wheels turn. */
+  /**
+   * Begins with a bare wheel. `res` is a path under the resource root, `rotateType` one of the rules by which wheels turn.
+   */
   setTurntableData(radius: number, res: string, rotateType: string, scaleX: number, scaleY: number): void {
     this.wheel = { radius, texture: ResManager.getResDir(res), rotateType, scaleX, scaleY };
+    this.stuckKnives = [];
+    this.rimItems = [];
   }
 
   /** Asks for a thing on the wheel, so many degrees clockwise from its top. */
@@ -165,8 +169,6 @@ export class GameUIView extends ui.game.main.GameUI {
 
   private qureStartInfo(): void {
     this.playfield.clear();
-    this.stuckKnives = [];
-    this.rimItems = [];
     this.prepareNewTurnEnd = this.gameTurnEnd = false;
     this.event('EVENT_QUERY_INFO');
   }
