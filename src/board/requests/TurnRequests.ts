@@ -71,8 +71,13 @@ export class TurnRequests {
 
   /** Saves an unfinished turn. One that is lost is of no use later: the next one has its hits too. */
   syncBox(hits: readonly KnifeHitInfo[]): void {
-    const options = { needReSend: false, onRefused: () => {} };
-    GameMessageMgr.ask(this, 'rotary/commit_box', told(hits), saved, options);
+    const { throwCost } = PlayerProxy.getCurPlayerProxy();
+    const onRefused = this.query.only(({ lost }: Refusal) => {
+      // The strength may have been taken all the same: the player throws on, and the commit will tell.
+      if (lost && hits.length > 0) throwCost.curgame_use_tili = throwCost.strengthCostTimes;
+    });
+    const options = { needReSend: false, onRefused };
+    GameMessageMgr.ask(this, 'rotary/commit_box', told(hits), this.query.only(saved), options);
   }
 }
 

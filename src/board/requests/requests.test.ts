@@ -69,6 +69,19 @@ test('a wheel for which the strength is missing goes on at the usual cost', () =
   expect([throwCost.strengthCostTimes, game.player.strength]).toEqual([1, 1]);
 });
 
+test('a wheel goes on when nobody knows whether its last strength has been taken', () => {
+  const { throwCost } = PlayerProxy.getCurPlayerProxy();
+  game.until(() => game.player.box!.reward === undefined);
+  clock.advance(500);
+  const hit = { hitType: KnifeHitType.NORMAL, knifeId: 'knife_1', pos: [7], shootItemType: [] };
+  notify('KNIFE_HIT_TURNTABLE_ITEM', hit);
+  game.server!.misbehave = ({ sub_cmd }) => (sub_cmd === 'commit_box' ? { kind: 'loseReply' } : undefined);
+  notify('SYNC_INFO');
+  game.until(() => throwCost.curgame_use_tili === 1);
+  expect([game.player.strength, game.player.box!.knife_list.length]).toEqual([0, 1]);
+  game.server!.misbehave = () => undefined;
+});
+
 test('the player gives to a friend; what fails ends its event', () => {
   game.player.bag[T.GIFT_ITEM] = 1;
   const heard = hear('USE_SHARE_OR_TRICK_TREAT_RET', 'SHARE_GIFT_RETURN', 'DAMAGE_OTHER_RETURN');

@@ -45,6 +45,8 @@ export class Throwing {
     const isIdle = board.status === GameUIStatus.IDLE;
     const { bag, throwCost } = PlayerProxy.getCurPlayerProxy();
     if (bag.strength + throwCost.curgame_use_tili < throwCost.strengthCostTimes) {
+      // Once for each press: what has opened under the finger stays.
+      this.release();
       this.offers.show(isIdle);
       return false;
     }

@@ -169,7 +169,9 @@ it('throws only with the strength for it, and always shows a player without it w
   const heard = hear('SHOW_NO_STRENGTH_VIEW', 'SHOW_TIPS', 'SHOW_MSG', 'SHOW_STRENTH_SHARE');
   const told = (star: number) => {
     bag.updateStar(star);
-    throwKnife();
+    board.event('press', null as never);
+    clock.advance(1000);
+    board.event('pressEnd', null as never);
     return heard.splice(0).map(([name]) => name);
   };
   const tables = {
