@@ -22,7 +22,7 @@ const WHOLE = 10_000;
 export function rewardOf(server: GameServer, player: PlayerState, box: DealtBox): ItemAmount[] {
   const crowns = takenBy(box.knife_list).length * coinsPerCrown(server, player, box);
   const coins = { type: T.COIN, amount: Math.floor(crowns + coinsForKnives(server, player, box)) };
-  return isCleared(server, box) ? [{ type: T.STRENGTH, amount: box.use_tili }, coins] : [coins];
+  return isCleared(server, box) ? [coins, { type: T.STRENGTH, amount: box.use_tili }] : [coins];
 }
 
 export function isCleared(server: GameServer, box: DealtBox): boolean {

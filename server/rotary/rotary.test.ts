@@ -44,7 +44,7 @@ test('a cleared wheel gives its strength back, and only its own crowns count', (
   const elsewhere = [{ hit_type: KnifeHitType.AWARD, hit_pos: [359] }];
   for (const list of [twice, elsewhere, plain(knife + 1)]) expect(commit(list)).toHaveProperty('reason');
   expect(game.player.strength).toBe(3);
-  expect(commit(cleared).reward[0]).toEqual({ type: T.STRENGTH, amount: 1 });
+  expect(commit(cleared).reward).toContainEqual({ type: T.STRENGTH, amount: 1 });
   expect(game.player.strength).toBe(3);
 });
 

@@ -1,4 +1,6 @@
 import { ConstVal } from '#config/ConstVal';
+import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
+import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers, Notifications } from '#core/Notifications';
 import { getMediator, VexaMediator } from '#core/VexaMediator';
@@ -38,7 +40,7 @@ export class MainInfoMediator extends VexaMediator<MainInfoView> {
     EVENT_UPDATE_COMBO: (combo) => this.updateCombo(combo),
     KNIFE_HIT_AWARD_RET: () => this.turntableAwardOpen(),
     HIT_ALL_CROWNS: () => notify('PLAY_SHOOT_ALL'),
-    TURNTABLE_GET_REWARD_RET: () => this.view.showBigCoinAni(),
+    TURNTABLE_GET_REWARD_RET: (rewards) => this.celebrateTurn(rewards),
   };
 
   get mainInfoView(): MainInfoView {
@@ -109,6 +111,11 @@ export class MainInfoMediator extends VexaMediator<MainInfoView> {
     const effect = comboEffect(combo);
     const wheel = board()?.getTurntablePos();
     if (effect && wheel) playHitEffect(this.view.field, effect, { x: wheel.x, y: wheel.y + HIT_BELOW });
+  }
+
+  private celebrateTurn(rewards: readonly ItemAmount[]): void {
+    this.view.showBigCoinAni();
+    if (rewards.some(({ type }) => type === ITEM_PROP_TYPE.STRENGTH)) this.view.strengthFeedBack();
   }
 
   private turntableAwardOpen(): void {

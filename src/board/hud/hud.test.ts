@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { clock, FrameAnimation, type Label } from '#engine';
 import { tap } from '#engine/input/testing';
@@ -99,6 +100,16 @@ it.each([
   expect([word.visible, playing() - before]).toEqual([shows, effects]);
   clock.advance(2000);
   expect(playing()).toBe(before);
+});
+
+it('the strength that a turn gives back lights up', () => {
+  const rewarded = (type: number) => {
+    notify('TURNTABLE_GET_REWARD_RET', [{ type, amount: 1 }]);
+    return view.boxLight.visible;
+  };
+  expect([rewarded(T.COIN), rewarded(T.STRENGTH)]).toEqual([false, true]);
+  clock.advance(1000);
+  expect(view.boxLight.visible).toBe(false);
 });
 
 it('one knife may take a crown and two fruits, which count for the orders', () => {

@@ -5,6 +5,7 @@ import { BaseUIView } from '#core/view/BaseUIView';
 import { Node } from '#engine';
 import { hear } from '#testing/hear';
 import { testScene } from '#testing/testScene';
+import { GetCoinAnimType } from '#ui/reward/awardPages';
 import type { Candidate, DogGuess } from '../requests/eventWire';
 import { type PlayerChoice, PlayerEvent } from '../requests/useItems';
 import { showBigAward, showGuessEvent, showOtherEvent, turnEventPages } from './turnEvents';
@@ -35,7 +36,7 @@ let heard: unknown[][];
 beforeEach(() => {
   scene = testScene();
   shown = [];
-  heard = hear('RESUME_TURN', 'REQ_SYNC_BASIC_INFO');
+  heard = hear('RESUME_TURN', 'REQ_SYNC_BASIC_INFO', 'FLY_GET_COIN');
   Object.assign(turnEventPages, { event: EventPage, superEvent: EventPage });
 });
 afterEach(() => {
@@ -73,9 +74,12 @@ it('an event that can not be shown leads to the next turn', () => {
   expect([shown, heard.map(([name]) => name)]).toEqual([[], Array(5).fill('RESUME_TURN')]);
 });
 
-it('the board goes on by itself after a plain reward; without one the amounts are asked for', () => {
+it('the board goes on by itself after a plain reward, which a word may tell; without one the amounts are asked for', () => {
   turnEventPages.event = undefined;
   showOtherEvent({ type: T.COIN, amount: 30 });
   showOtherEvent(undefined);
-  expect(heard).toEqual([['REQ_SYNC_BASIC_INFO']]);
+  expect(heard).toEqual([
+    ['FLY_GET_COIN', { showType: GetCoinAnimType.Crit, valueStr: '+30' }],
+    ['REQ_SYNC_BASIC_INFO'],
+  ]);
 });

@@ -6,6 +6,7 @@ import { openView } from '#core/view/openView';
 import type { Node } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { MarketMgr } from '#market/MarketMgr';
+import { GetCoinAnimType } from '#ui/reward/awardPages';
 import type { Candidate, DogGuess } from '../requests/eventWire';
 import { type PlayerChoice, PlayerEvent } from '../requests/useItems';
 import { GameSceneZOrder } from './GameSceneZOrder';
@@ -59,7 +60,10 @@ export function showOtherEvent(reward: ItemAmount | undefined): void {
     if (MarketMgr.getInstance().platform_enable_recharge()) showEvent((page) => page.showThousandCoin());
     else notify('RESUME_TURN');
   } else if (type === T.SHARE_COIN || type === T.AD_COIN) showEvent((page) => page.showCoin(amount, type));
-  else if (type === T.COIN) showEvent((page) => page.showCoin(amount, type), false);
+  else if (type === T.COIN && !turnEventPages.event) {
+    // A word in the bursting wheel does as well.
+    notify('FLY_GET_COIN', { showType: GetCoinAnimType.Crit, valueStr: `+${amount}` });
+  } else if (type === T.COIN) showEvent((page) => page.showCoin(amount, type), false);
   else showEvent((page) => page.showOtherEvent(reward), false);
 }
 
