@@ -5,7 +5,7 @@ import { GameMessageMgr } from '#net/GameMessageMgr';
 import type { Refusal } from '#net/Requests';
 import { PlayerProxy } from '#player/PlayerProxy';
 import type { Damage, GuessResult } from './eventWire';
-import { once } from './once';
+import { turnRequest } from './turnRequest';
 
 declare module '#core/Notifications' {
   interface Notifications {
@@ -91,7 +91,7 @@ function refused(mask: string, priority: number, end: () => void) {
     GameLogger.LogWarning(`${mask}: ${reason}`);
     end();
   };
-  return { ...once(mask, priority), onRefused };
+  return { ...turnRequest(mask, priority), onRefused };
 }
 
 function me(): PlayerProxy {

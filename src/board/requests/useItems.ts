@@ -7,7 +7,7 @@ import { PlayerProxy } from '#player/PlayerProxy';
 import type { ItemUse } from '#player/requests/items';
 import { MessageTextTransUitl } from '#util/text/MessageTextTransUitl';
 import type { Candidate, DogGuess, FirstRanked } from './eventWire';
-import { once } from './once';
+import { turnRequest } from './turnRequest';
 
 declare module '#core/Notifications' {
   interface Notifications {
@@ -89,6 +89,6 @@ function use(type: number, mask: string, priority: number, begin: (use: ItemUse)
     GameLogger.LogWarning(`${mask}: ${reason}`);
     notify('RESUME_TURN');
   };
-  const options = { ...once(mask, priority), onRefused };
+  const options = { ...turnRequest(mask, priority), onRefused };
   GameMessageMgr.ask(player, 'item/use_item', { user_id: player.userId, item_list }, take, options);
 }

@@ -3,9 +3,9 @@ import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
 import { GameLogger } from '#log/GameLogger';
 import { GameMessageMgr } from '#net/GameMessageMgr';
-import type { RequestOptions } from '#net/Request';
 import type { Refusal } from '#net/Requests';
 import { PlayerProxy } from '../PlayerProxy';
+import { once } from './once';
 
 declare module '#net/Requests' {
   interface Requests {
@@ -45,10 +45,8 @@ export interface ItemUse {
 
 type ItemUseRefusal = Refusal & { item_list?: readonly ItemAmount[] };
 
-/** Whatever the line does, the server carries it out once. */
-const ONCE = { needReSend: true, needReConnect: true, group: 'priority-only', priority: 500 } as const;
-const USE: RequestOptions = { ...ONCE, mask: 'sendReqUseItems' };
-const DISCARD: RequestOptions = { ...ONCE, mask: 'sendReqDiscardItems' };
+const USE = once('sendReqUseItems', 500);
+const DISCARD = once('sendReqDiscardItems', 500);
 
 const EVENT_COINS: readonly number[] = [
   ITEM_PROP_TYPE.SHARE_COIN,
