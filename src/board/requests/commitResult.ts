@@ -4,6 +4,7 @@ import { notify } from '#core/GameFacade';
 import { clock } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { sendUseSingleItem } from '#player/requests/items';
+import { eventItems } from '../turn/eventItems';
 
 declare module '#core/Notifications' {
   interface Notifications {
@@ -24,15 +25,6 @@ declare module '#core/Notifications' {
   }
 }
 
-/** Rewards in which the player acts, and what starts each. */
-const events = {
-  [T.GIFT_ITEM]: 'USE_SHARED_ITEM',
-  [T.DAMAGE_ITEM]: 'USE_TRICK_TREAT_ITEM',
-  [T.SUPER_DAMAGE_ITEM]: 'USE_SUPER_TRICK_TREAT_ITEM',
-  [T.GUESS_ITEM]: 'USE_GUESS_ITEM',
-} as const;
-type EventItem = keyof typeof events;
-
 const REWARD_MS = 10;
 const EVENT_MS = 250;
 
@@ -41,12 +33,10 @@ export function commitBoxRet(reward: readonly ItemAmount[]): void {
   closeTurn(reward);
   notify('REQ_SYNC_BASIC_INFO');
   const COINS: readonly number[] = [T.AD_COIN, T.SHARE_COIN];
-  const first = reward.find(({ type }) => isEvent(type) || COINS.includes(type));
-  if (first && isEvent(first.type)) startEvent(first.type);
-  else {
-    showReward(reward[0]);
-    if (!reward[0]) notify('RESUME_TURN');
-  }
+  const first = reward.find(({ type }) => eventItems.has(type) || COINS.includes(type));
+  if (startEvent(first)) return;
+  showReward(reward[0]);
+  if (!reward[0]) notify('RESUME_TURN');
 }
 
 /** The same for the new board, where the first reward decides. */
@@ -54,9 +44,9 @@ export function commitNCRet(reward: readonly ItemAmount[]): void {
   closeTurn(reward);
   notify('REQ_SYNC_PROP', [T.COIN]);
   const [first] = reward;
-  if (!first) notify('EVENT_CROWNINFO_COMMIT_COMPELTE');
-  else if (isEvent(first.type)) startEvent(first.type);
-  else if (first.type === T.SUPER_RED_BAG) later(EVENT_MS, () => notify('USE_SUPER_RED_BAG_ITEM'));
+  if (!first) return notify('EVENT_CROWNINFO_COMMIT_COMPELTE');
+  if (startEvent(first)) return;
+  if (first.type === T.SUPER_RED_BAG) later(EVENT_MS, () => notify('USE_SUPER_RED_BAG_ITEM'));
   else if (first.type === T.GROUP_RED_BAG) sendUseSingleItem(T.GROUP_RED_BAG);
   else if (first.type === T.FATE_LINK_TRIGGER) notify('USE_FATE_LINK_TRIGGER');
   else if (first.type === T.QUICK_PASSLEVEL_LOTTERY_ITEM) {
@@ -74,12 +64,11 @@ function closeTurn(reward: readonly ItemAmount[]): void {
   notify('STOP_HIT_SCORE_ADD');
 }
 
-function isEvent(type: number): type is EventItem {
-  return type in events;
-}
-
-function startEvent(type: EventItem): void {
-  later(EVENT_MS, () => notify(events[type]));
+/** Whether a reward leads to an event, which then begins. */
+function startEvent(reward: ItemAmount | undefined): boolean {
+  const start = eventItems.get(reward?.type ?? 0);
+  if (start) later(EVENT_MS, () => notify(start));
+  return start !== undefined;
 }
 
 function showReward(reward: ItemAmount | undefined): void {

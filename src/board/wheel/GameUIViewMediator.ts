@@ -10,6 +10,7 @@ import { PlayerProxy } from '#player/PlayerProxy';
 import { ResManager } from '#res/ResManager';
 import type { EffectName } from '#res/sound/SoundDef';
 import { GameUIStatus, KnifeHitType, ShootItemType } from '../turn/enums';
+import { eventItems } from '../turn/eventItems';
 import { describeTurn } from './describeTurn';
 import type { GameUIView } from './GameUIView';
 import { Throwing } from './Throwing';
@@ -19,15 +20,6 @@ const NEXT_TURN_MS = 160;
 const NEXT_ITEM_MS = 800;
 /** From a hit on the rim to its sound. */
 const SOUND_FRAMES = 2;
-
-/** Items that lead to an event before the next turn, in their order. */
-const EVENT_ITEMS = [
-  [T.GIFT_ITEM, 'USE_SHARED_ITEM'],
-  [T.DAMAGE_ITEM, 'USE_TRICK_TREAT_ITEM'],
-  [T.GUESS_ITEM, 'USE_GUESS_ITEM'],
-  // Only looked for when the board opens.
-  [T.SUPER_DAMAGE_ITEM, 'USE_SUPER_TRICK_TREAT_ITEM'],
-] as const;
 
 const { GAME_TURN_START, IDLE, PRE_NEW_KNIFE, GAME_TURN_END, WAITTING_START, PREPARE_NEW_TURN } =
   GameUIStatus;
@@ -93,8 +85,8 @@ export class GameUIViewMediator extends VexaMediator<GameUIView> {
   /** Has an event begin that waits since the last visit, or else the first turn. */
   private checkUseItem(): void {
     const { bag } = PlayerProxy.getCurPlayerProxy();
-    const waiting = EVENT_ITEMS.find(([item]) => bag.hasItem(item));
-    if (waiting) return notify(waiting[1]);
+    const waiting = eventThatWaits();
+    if (waiting) return notify(waiting);
     const [coins] = bag.bagData[T.AD_COIN] ?? [];
     if (!coins?.amount) return this.start();
     notify('SHOW_OTHER_EVENT', coins);
@@ -129,12 +121,12 @@ export class GameUIViewMediator extends VexaMediator<GameUIView> {
   /** What the last turn has brought is over: the next event begins, or else the next turn, `forceStart` in any case. */
   endShowBigAward(forceStart = false): void {
     const { view } = this;
-    const { bag } = PlayerProxy.getCurPlayerProxy();
     if (view.status !== GAME_TURN_END && view.status !== WAITTING_START) {
       return GameLogger.LogWarning(`endShowBigAward in ${GameUIStatus[view.status]}`);
     }
-    const waiting = EVENT_ITEMS.find(([item]) => item !== T.SUPER_DAMAGE_ITEM && bag.hasItem(item));
-    if (waiting && !forceStart) return clock.once(NEXT_ITEM_MS, this, () => notify(waiting[1]));
+    // A great trick waits for the next visit.
+    const waiting = forceStart ? undefined : eventThatWaits(T.SUPER_DAMAGE_ITEM);
+    if (waiting) return clock.once(NEXT_ITEM_MS, this, () => notify(waiting));
     view.changeStatus(WAITTING_START);
     this.start();
   }
@@ -187,4 +179,10 @@ export class GameUIViewMediator extends VexaMediator<GameUIView> {
   ): void {
     notify('KNIFE_HIT_TURNTABLE_ITEM', { hitType, knifeId, pos: angles.map(Math.floor), shootItemType });
   }
+}
+
+/** What begins the event of the first item that the player holds, but for one kind. */
+function eventThatWaits(except?: number) {
+  const { bag } = PlayerProxy.getCurPlayerProxy();
+  return [...eventItems].find(([item]) => item !== except && bag.hasItem(item))?.[1];
 }

@@ -1,0 +1,12 @@
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+
+/** Items in which the player acts, and what begins the event of each. */
+export const eventItems = new Map<number, EventStart>([
+  [T.GIFT_ITEM, 'USE_SHARED_ITEM'],
+  [T.DAMAGE_ITEM, 'USE_TRICK_TREAT_ITEM'],
+  [T.GUESS_ITEM, 'USE_GUESS_ITEM'],
+  [T.SUPER_DAMAGE_ITEM, 'USE_SUPER_TRICK_TREAT_ITEM'],
+]);
+
+type EventStart =
+  'USE_SHARED_ITEM' | 'USE_TRICK_TREAT_ITEM' | 'USE_GUESS_ITEM' | 'USE_SUPER_TRICK_TREAT_ITEM';
