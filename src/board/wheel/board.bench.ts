@@ -92,8 +92,9 @@ class Match {
       const [our, their] = this.playFrame();
       ours.push(our);
       theirs.push(their);
-      if (clock.frame % 100 === 0) await new Promise((resolve) => setTimeout(resolve));
     }
+    // Not within the turns: the first frame after a pause is slow.
+    await new Promise((resolve) => setTimeout(resolve));
     const { taken, bare } = this;
     if (taken !== bare.taken) throw new Error(`Knives take ${taken} crowns here and ${bare.taken} there.`);
     return [ours, theirs];
@@ -113,9 +114,11 @@ class Match {
   }
 }
 
-/** The time that this part of the frames exceeds. */
+/** The time that this part of the frames exceeds: the mean of those near it, for the browser's clock is coarse. */
 function exceededBy(part: number, frames: number[]): number {
-  return frames.sort((a, b) => b - a)[Math.floor(frames.length * part)]!;
+  const rank = frames.length * part;
+  const near = frames.sort((a, b) => b - a).slice(Math.floor(rank * 0.8), Math.ceil(rank * 1.2));
+  return near.reduce((sum, ms) => sum + ms, 0) / near.length;
 }
 
 /** How many times as long the frame takes that this part of all frames exceeds. */
