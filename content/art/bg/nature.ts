@@ -5,7 +5,6 @@ import {
   clear,
   down,
   ellipse,
-  line,
   lumps,
   mix,
   P,
