@@ -1,7 +1,7 @@
-import { EntryScene } from '#core/scene/entry/EntryScene';
 import type { HomeSceneData } from '#core/scene/SceneCommand';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { UserInfoView } from '#player/ui/currency/UserInfoView';
+import { EntryScene } from '#ui/entry/EntryScene';
 
 /** Above the home and its furniture. */
 const BAR_ORDER = 60;

@@ -1,4 +1,3 @@
-import type {} from '#core/scene/entry/EntryScene';
 import type { UIScene } from '#core/scene/UIScene';
 import { addCommonGroup, clock, device, EventDispatcher, loadOne, stage } from '#engine';
 import { GameLogger } from '#log/GameLogger';

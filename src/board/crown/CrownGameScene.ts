@@ -1,5 +1,5 @@
-import { EntryScene } from '#core/scene/entry/EntryScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
+import { EntryScene } from '#ui/entry/EntryScene';
 
 /** The crown challenge. */
 export class CrownGameScene extends EntryScene {

@@ -1,9 +1,9 @@
 import { GameFacade, notify } from '#core/GameFacade';
-import { EntryScene } from '#core/scene/entry/EntryScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { frames } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { UserInfoView } from '#player/ui/currency/UserInfoView';
+import { EntryScene } from '#ui/entry/EntryScene';
 import { MainInfoView } from '../hud/MainInfoView';
 import { loadWordFonts } from '../hud/words/fonts';
 import { GameUIView } from '../wheel/GameUIView';

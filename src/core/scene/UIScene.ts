@@ -18,6 +18,8 @@ declare module '#engine/kernel/Events' {
   interface Events {
     /** A scene has placed its views anew. */
     EVENT_REFRESH_UI: [];
+    /** Nothing covers a scene any more: it can be played. */
+    SCENE_ENTERED: [scene: UIScene];
   }
 }
 

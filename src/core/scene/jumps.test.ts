@@ -1,11 +1,11 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { clock, Node } from '#engine';
+import { EntryScene } from '#ui/entry/EntryScene';
 import { GameFacade, notify } from '../GameFacade';
 import type { MessageQuestion, NotificationName } from '../Notifications';
 import { setPlayer } from '../playerChange';
 import { VexaMediator } from '../VexaMediator';
 import { getRunningScene } from './currentScene';
-import { EntryScene } from './entry/EntryScene';
 import { SceneCommand } from './SceneCommand';
 import { SceneEnum } from './SceneEnum';
 import { SubModuleCommand } from './SubModuleCommand';

@@ -1,7 +1,7 @@
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
-import { homeDiary } from '#core/scene/entry/homeDiary';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 import type { NoArgs } from '#net/Requests';
+import { homeDiary } from '#ui/entry/homeDiary';
 
 declare module '#net/Requests' {
   interface Requests {

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { notify } from '#core/GameFacade';
-import { homeDiary } from '#core/scene/entry/homeDiary';
 import { testLine } from '#testing/testLine';
+import { homeDiary } from '#ui/entry/homeDiary';
 import { HomeDiaryCommand } from './HomeDiaryCommand';
 
 it('has a page for each day on which the player comes, which is shown once', async () => {

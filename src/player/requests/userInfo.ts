@@ -1,7 +1,7 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { playerId } from '#core/playerChange';
-import { homeDiary } from '#core/scene/entry/homeDiary';
+import { homeDiary } from '#ui/entry/homeDiary';
 import type { Bag } from '../bag/Bag';
 import type { PlayerProxy } from '../PlayerProxy';
 import type { ViewData } from '../Views';

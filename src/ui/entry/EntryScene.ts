@@ -1,28 +1,21 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { notify } from '#core/GameFacade';
+import { releaseOldScene } from '#core/scene/oldScene';
+import { SceneEnum } from '#core/scene/SceneEnum';
+import { UIScene } from '#core/scene/UIScene';
 import { clock, device, Handler, Image, imageOf, RESIDENT, reportError, stage } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import type { GroupName } from '#res/AssetsBundle';
 import { AssetsManager } from '#res/AssetsManager';
 import { ResManager } from '#res/ResManager';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
-import { notify } from '../../GameFacade';
-import { releaseOldScene } from '../oldScene';
-import { SceneEnum } from '../SceneEnum';
-import { UIScene } from '../UIScene';
 import { homeDiary, isDiaryDue } from './homeDiary';
 import { LoginDaysUI, SecenAniUI } from './pages';
 
-declare module '../../Notifications' {
+declare module '#core/Notifications' {
   interface Notifications {
     /** The player has been shown today's page of the home's diary. */
     HOME_DIARY_SHOWN: void;
-  }
-}
-
-declare module '#engine/kernel/Events' {
-  interface Events {
-    /** Nothing covers a scene any more: it can be played. */
-    SCENE_ENTERED: [scene: UIScene];
   }
 }
 

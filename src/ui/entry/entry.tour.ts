@@ -28,7 +28,7 @@ const diary = (page: LoginDaysUI) => {
 };
 
 export default {
-  'core/entry': () => show(SecenAniUI, 18, tip),
-  'core/entry/closing': () => show(SecenAniUI, 5),
-  'core/entry/diary': () => show(LoginDaysUI, 18, diary),
+  'ui/entry': () => show(SecenAniUI, 18, tip),
+  'ui/entry/closing': () => show(SecenAniUI, 5),
+  'ui/entry/diary': () => show(LoginDaysUI, 18, diary),
 } satisfies TourStops;

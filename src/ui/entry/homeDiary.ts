@@ -1,7 +1,7 @@
 import { ConstVal } from '#config/ConstVal';
 import { getHomeDiaryDayConf, getHomeDiaryPeriodConf } from '#config/diary';
-import { onPlayerChange } from '../../playerChange';
-import { Now } from '../../serverTime';
+import { onPlayerChange } from '#core/playerChange';
+import { Now } from '#core/serverTime';
 
 /** How many days the player has come, and whether today's page of the diary has been shown. */
 export const homeDiary = { days: 0, showed: 1 };
