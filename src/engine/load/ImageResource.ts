@@ -22,7 +22,7 @@ export class ImageResource {
   /** How many textures use it. */
   referenceCount = 0;
   destroyed = false;
-  /** Set where the host keeps all pixels in memory, and so gets back those that aren't drawn. */
+  /** Reads the file again: memory gets back the pixels of what nobody draws. */
   refetch: Refetch | null = null;
 
   constructor(

@@ -257,7 +257,8 @@ it('makes room before it loads on a weak device, and loads all the same when eve
   clock.advance(1100);
   requestTexture('game/common1.png', owner, () => left++);
   clock.advance(1100);
-  expect([background.released, asked.length, left]).toEqual([false, 3, 3]);
+  // What was freed is read once more as soon as it is drawn.
+  expect([background.released, new Set(asked).size, left]).toEqual([false, 3, 3]);
   shown();
   resourceManager.autoReleaseMaxSize = ceiling;
 });

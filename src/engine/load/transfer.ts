@@ -1,5 +1,4 @@
 import { ImageSource } from 'pixi.js';
-import { device } from '../host/device';
 import { type FileHints, type HostImage, host } from '../host/Host';
 import type { ImageResource } from './ImageResource';
 import { readPvr } from './pvr';
@@ -47,9 +46,7 @@ export class Transfer {
       if (this.stopped) return;
       if (!image) return done(null, failed);
       const resource = manage(sourceOf(image, scale), url, scale);
-      if (device.miniGame) {
-        resource.refetch = (read) => loadImage(url, (again) => read(again?.pixels ?? null), this.hints);
-      }
+      resource.refetch = (read) => loadImage(url, (again) => read(again?.pixels ?? null), this.hints);
       done(resource);
     };
     loadImage(url, got, this.hints);

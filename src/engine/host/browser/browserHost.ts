@@ -1,9 +1,10 @@
 import { reportError } from '../../kernel/errors';
 import { deviceOf } from '../device';
-import type { Host, HostImage } from '../Host';
+import type { Host } from '../Host';
 import { silenceConsole } from '../plain';
 import { editText } from './editText';
 import { sendRequest } from './http';
+import { loadImage } from './images';
 import { watchPointers } from './pointers';
 import { webAudio } from './webAudio';
 
@@ -28,16 +29,6 @@ function measureText(text: string, font: string): number {
   if (!measuring) return 0;
   if (measuring.font !== font) measuring.font = font;
   return measuring.measureText(text).width;
-}
-
-function loadImage(url: string, done: (image: HostImage | null) => void): void {
-  const image = new Image();
-  if (!url.startsWith('data:')) image.crossOrigin = 'anonymous';
-  image.src = url;
-  image.decode().then(
-    () => done({ width: image.naturalWidth, height: image.naturalHeight, pixels: image }),
-    () => done(null),
-  );
 }
 
 function loadFont(family: string, data: ArrayBuffer, done: (ok: boolean) => void): void {

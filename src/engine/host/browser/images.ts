@@ -1,0 +1,29 @@
+import type { HostImage } from '../Host';
+import { sendRequest } from './http';
+
+type Loaded = (image: HostImage | null) => void;
+
+/**
+ * Reads a picture into a bitmap, which the browser decodes beside the game's own work. An image element would be
+ * decoded once more in the frame that first draws it, and hold that frame up.
+ */
+export function loadImage(url: string, done: Loaded): void {
+  if (typeof createImageBitmap === 'undefined') return loadElement(url, done);
+  sendRequest({ url, method: 'GET', binary: true }, ({ data }) => {
+    createImageBitmap(new Blob(data ? [data] : []), { premultiplyAlpha: 'premultiply' }).then(
+      (pixels) => done({ width: pixels.width, height: pixels.height, pixels }),
+      // Vector graphics, and the files of native shells, are for elements alone.
+      () => loadElement(url, done),
+    );
+  });
+}
+
+function loadElement(url: string, done: Loaded): void {
+  const image = new Image();
+  if (!url.startsWith('data:')) image.crossOrigin = 'anonymous';
+  image.src = url;
+  image.decode().then(
+    () => done({ width: image.naturalWidth, height: image.naturalHeight, pixels: image }),
+    () => done(null),
+  );
+}
