@@ -1,5 +1,4 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { FeatureCommand } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
 import { findView } from '#core/view/openView';
 import { stage } from '#engine';
@@ -7,6 +6,7 @@ import { tap } from '#engine/input/testing';
 import type { HostProfile, MiniHost, UserInfoButton } from '#platform/miniHost';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { sdkPlatform, set_cur_sdk } from '#platform/sdkPlatform';
+import { intercept } from '#testing/hear';
 import { type TestGame, testGame } from '#testing/testGame';
 import { testScene } from '#testing/testScene';
 import { useTables } from '#testing/testTables';
@@ -19,21 +19,14 @@ const profile: HostProfile = {
   userInfo: { nickName: 'Rex', avatarUrl: '' },
   ...{ rawData: '{}', signature: 'woof', encryptedData: 'x', iv: 'y' },
 };
-const scenes: unknown[] = [];
-class Ear extends FeatureCommand {
-  static override readonly commands = ['SWITCH_SCENE'] as const;
-  _do_switch_scene({ to }: { to: unknown }): void {
-    scenes.push(to);
-  }
-}
 
+let scenes: unknown[];
 let game: TestGame;
 beforeEach(async () => {
   game = await testGame();
   testScene();
-  Ear.register();
+  scenes = intercept('SWITCH_SCENE');
   AccountCommand.register();
-  scenes.length = 0;
 });
 afterEach(() => {
   stage.destroyChildren();

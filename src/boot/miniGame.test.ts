@@ -5,9 +5,9 @@ import { clock, device, stage } from '#engine';
 import { GameConnection } from '#net/GameConnection';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { GameServer } from '#server/GameServer';
-import { MiniGamePlatform } from '../testing/hosts/MiniGamePlatform';
-import { memoryLines } from '../testing/memoryLine';
-import { testLogin } from '../testing/testChannel';
+import { MiniGamePlatform } from '#testing/hosts/MiniGamePlatform';
+import { memoryLines } from '#testing/memoryLine';
+import { testLogin } from '#testing/testChannel';
 import { start } from './start';
 
 it('starts on a mini-game host and signs its player in', async () => {

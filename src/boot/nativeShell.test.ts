@@ -8,11 +8,11 @@ import { GameConnection } from '#net/GameConnection';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { tablesFrom } from '#server/configuration/Tables';
 import { GameServer } from '#server/GameServer';
-import { hear } from '../testing/hear';
-import { sellInStore } from '../testing/hosts/billing';
-import { NativeShell } from '../testing/hosts/NativeShell';
-import { memoryLines } from '../testing/memoryLine';
-import { testLogin } from '../testing/testChannel';
+import { hear } from '#testing/hear';
+import { sellInStore } from '#testing/hosts/billing';
+import { NativeShell } from '#testing/hosts/NativeShell';
+import { memoryLines } from '#testing/memoryLine';
+import { testLogin } from '#testing/testChannel';
 import { start } from './start';
 
 it('starts in the shell of an app and signs in with the account of its store', async () => {

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { GameFacade } from '#core/GameFacade';
 import { GameLogger } from '#log/GameLogger';
-import { useTables } from '../testing/testTables';
+import { useTables } from '#testing/testTables';
 import { getSkipCDCostInfo } from './breeding';
 import { type CA, ConstVal } from './ConstVal';
 import { GraySwitchMgr } from './GraySwitchMgr';

@@ -4,8 +4,8 @@ import { notify } from '#core/GameFacade';
 import { clock, device, useHost } from '#engine';
 import { memoryStore } from '#engine/host/plain';
 import { setSdkPlatform } from '#platform/sdkPlatform';
+import { TestChannel } from '#testing/testChannel';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
-import { TestChannel } from '../testing/testChannel';
 import { GameLogger, type LogRecord } from './GameLogger';
 import { LogCommand } from './LogCommand';
 

@@ -3,7 +3,7 @@ import { clock, Handler, Node, stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import type { Fault } from '#server/faults';
 import type { Frame } from '#server/frames';
-import { type TestGame, testLine } from '../testing/testLine';
+import { type TestGame, testLine } from '#testing/testLine';
 import { GameConnection } from './GameConnection';
 import type { ReplyHandler, RequestOptions } from './Request';
 

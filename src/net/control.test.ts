@@ -6,7 +6,7 @@ import type { Notifications } from '#core/Notifications';
 import { Now } from '#core/serverTime';
 import { clock, Handler } from '#engine';
 import { inTurn } from '#server/faults';
-import { type TestGame, testLine } from '../testing/testLine';
+import { type TestGame, testLine } from '#testing/testLine';
 import { sendKeepAlive } from './keepAlive';
 import { LOGIN_ERROR } from './LoginError';
 import { onPush } from './pushes';

@@ -5,7 +5,7 @@ import { clock, Handler, stage } from '#engine';
 import type { Feature } from '#server/Feature';
 import type { Fault } from '#server/faults';
 import type { Frame } from '#server/frames';
-import { testLine } from '../testing/testLine';
+import { testLine } from '#testing/testLine';
 import { CMD } from './CMD';
 import { GameConnection } from './GameConnection';
 import type { ReplyHandler } from './Request';

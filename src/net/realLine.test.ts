@@ -4,7 +4,7 @@ import { Handler } from '#engine';
 import { debugMode } from '#log/debugMode';
 import { setSdkPlatform } from '#platform/sdkPlatform';
 import { type RunningServer, startServer } from '#server/index';
-import { TestChannel } from '../testing/testChannel';
+import { TestChannel } from '#testing/testChannel';
 import { GameConnection } from './GameConnection';
 import { GameMessageMgr } from './GameMessageMgr';
 

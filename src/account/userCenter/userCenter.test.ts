@@ -1,6 +1,5 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { getReadAnounceId } from '#config/announcements';
-import { FeatureCommand } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
 import { closeView, findView, openView } from '#core/view/openView';
 import { stage, storage, useHost } from '#engine';
@@ -8,27 +7,22 @@ import { memoryStore } from '#engine/host/plain';
 import { tap } from '#engine/input/testing';
 import { AppIOSSDK } from '#platform/native/AppIOSSDK';
 import { sdkPlatform, setSdkPlatform } from '#platform/sdkPlatform';
+import { intercept } from '#testing/hear';
 import { NativeShell } from '#testing/hosts/NativeShell';
 import { type TestGame, testGame } from '#testing/testGame';
 import { testScene } from '#testing/testScene';
 import { useTables } from '#testing/testTables';
 import { UserCenterView } from './UserCenterView';
 
-const told: unknown[] = [];
-class Ear extends FeatureCommand {
-  static override readonly commands = ['SHOW_TIPS', 'TRIGGER_ANNOUCE'] as const;
-  override execute({ body }: { body?: unknown }): void {
-    told.push((body as { text?: string }).text ?? body);
-  }
-}
+const tip = (text: string) => ['SHOW_TIPS', { text }];
 
+let told: ReturnType<typeof intercept>;
 let game: TestGame;
 beforeEach(async () => {
   game = await testGame();
   testScene();
   useHost({ storage: memoryStore() });
-  Ear.register();
-  told.length = 0;
+  told = intercept('SHOW_TIPS', 'TRIGGER_ANNOUCE');
 });
 afterEach(() => stage.destroyChildren());
 
@@ -44,7 +38,7 @@ test('the newest announcement has a badge until it was opened', () => {
   const badge = view.btnGonggao.getChildByName('imgRedpoint')!;
   expect(badge.visible).toBe(true);
   tap(view.btnGonggao);
-  expect([badge.visible, told.splice(0)]).toEqual([false, [newest]]);
+  expect([badge.visible, told.splice(0)]).toEqual([false, [['TRIGGER_ANNOUCE', newest]]]);
 
   useTables({});
   game.advance(600);
@@ -58,7 +52,7 @@ test('settings are shown as they are kept, and told when they are changed', () =
   expect([view.btnRecommend.selected, view.boxNotifications.visible]).toEqual([false, false]);
   tap(view.btnRecommend);
   game.advance(100);
-  expect([storage.get('recommend_switch'), told]).toEqual(['true', ['已经为你开启礼包智能推荐']]);
+  expect([storage.get('recommend_switch'), told]).toEqual(['true', [tip('已经为你开启礼包智能推荐')]]);
   expect(game.player.wants_recommended).toBe(true);
 });
 
@@ -77,7 +71,7 @@ test("an app has its shell's settings and user centre", () => {
   tap(view.btnNotifications);
   game.advance(100);
   expect(shell.calls).toEqual([['tsExtendFunc:', '{"methodId":"openTDID"}']]);
-  expect(told).toEqual(['已经为你开启个性化广告', '已经为你关闭消息推送']);
+  expect(told).toEqual(['已经为你开启个性化广告', '已经为你关闭消息推送'].map(tip));
   expect(game.player.notices.on).toBe(false);
   leave();
   setSdkPlatform(before);

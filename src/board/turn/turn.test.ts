@@ -1,8 +1,8 @@
 import { beforeEach, expect, it } from 'vitest';
 import { setPlayer } from '#core/playerChange';
 import { PlayerProxy } from '#player/PlayerProxy';
-import { hear } from '../../testing/hear';
-import { useTables } from '../../testing/testTables';
+import { hear } from '#testing/hear';
+import { useTables } from '#testing/testTables';
 import { KnifeHitScoreType, KnifeHitType } from './enums';
 import { caculateStarBuff, getKnifeHitCoinReward } from './hitCoins';
 import { turntableData } from './TurntableData';

@@ -1,10 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { FeatureCommand } from '#core/FeatureCommand';
 import { useHost } from '#engine';
 import { memoryStore } from '#engine/host/plain';
 import { GameLogger } from '#log/GameLogger';
+import { intercept } from '#testing/hear';
+import { useTables } from '#testing/testTables';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
-import { useTables } from '../../testing/testTables';
 import { ConfProxy } from '../ConfProxy';
 import { GameConfMgr } from '../GameConfMgr';
 import { getColorCostWay, getColorPrice } from './colors';
@@ -21,19 +21,12 @@ import {
 import { getTaskInfo, reqAreaTaskList } from './tasks';
 
 let errors: string[] = [];
-const scenes: unknown[] = [];
-class Listener extends FeatureCommand {
-  static override readonly commands = ['SWITCH_SCENE'] as const;
-  _do_switch_scene(to: unknown): void {
-    scenes.push(to);
-  }
-}
+let scenes: unknown[];
 
 beforeEach(() => {
   useHost({ storage: memoryStore() });
-  Listener.register();
   errors = [];
-  scenes.length = 0;
+  scenes = intercept('SWITCH_SCENE');
   vi.spyOn(GameLogger, 'LogError').mockImplementation((text) => void errors.push(text));
 });
 
@@ -160,5 +153,5 @@ test('without the table of steps the tables are fetched again, and nothing else 
     null,
     'true',
   ]);
-  expect(scenes).toEqual([{ from: 0, to: 1 }]);
+  expect(scenes).toEqual([['SWITCH_SCENE', { from: 0, to: 1 }]]);
 });

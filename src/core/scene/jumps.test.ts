@@ -1,10 +1,10 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
-import { clock, Node } from '#engine';
+import { clock } from '#engine';
+import { hear } from '#testing/hear';
 import { EntryScene } from '#ui/entry/EntryScene';
-import { GameFacade, notify } from '../GameFacade';
-import type { MessageQuestion, NotificationName } from '../Notifications';
+import { notify } from '../GameFacade';
+import type { MessageQuestion } from '../Notifications';
 import { setPlayer } from '../playerChange';
-import { VexaMediator } from '../VexaMediator';
 import { getRunningScene } from './currentScene';
 import { SceneCommand } from './SceneCommand';
 import { SceneEnum } from './SceneEnum';
@@ -13,17 +13,8 @@ import { sceneClasses } from './sceneClasses';
 
 const { NONE, GAME_SCENE, HOME_SCENE } = SceneEnum;
 let heard: unknown[];
-let question: MessageQuestion | undefined;
-
-class Ear extends VexaMediator {
-  override listNotificationInterests(): NotificationName[] {
-    return ['SHOW_MSG', 'REQ_GET_HOME_INFO', 'TRY_OPEN_TASK_LIST', 'REQ_QUESTION'];
-  }
-  override handleNotification({ name, body }: { name: string; body?: unknown }): void {
-    if (name === 'SHOW_MSG') question = body as MessageQuestion;
-    else heard.push(name);
-  }
-}
+let questions: ReturnType<typeof hear>;
+const question = () => questions.at(-1)?.[1] as MessageQuestion | undefined;
 
 beforeAll(() => {
   SceneCommand.register();
@@ -35,15 +26,16 @@ beforeAll(() => {
     };
     sceneClasses.set(kind, Scene);
   }
-  GameFacade.getInstance().registerMediator(new Ear(new Node(), 'Ear'));
   setPlayer('ann');
 });
 beforeEach(() => {
   notify('SWITCH_SCENE', { from: NONE, to: GAME_SCENE });
-  heard = [];
-  question = undefined;
+  heard = hear('REQ_GET_HOME_INFO', 'TRY_OPEN_TASK_LIST', 'REQ_QUESTION');
+  questions = hear('SHOW_MSG');
 });
 
+const ASKS = ['REQ_GET_HOME_INFO', { playerId: 'ann' }];
+const OPENS = ['TRY_OPEN_TASK_LIST'];
 const toTasks = { cmd: ['JUMP_TO_HOMESCENE', 'JUMP_TO_HOMETASK'], textID: 52000001 } as const;
 const enterHome = () => {
   const data = { houseUserId: 'ann', isOwnHouse: true };
@@ -53,23 +45,23 @@ const enterHome = () => {
 it('asks before it leaves a scene, and opens the view once the next one has been entered', () => {
   notify('JUMP_TO_VIEW', toTasks);
   expect(heard).toEqual([]);
-  question!.onConfirm!.run();
-  expect(heard).toEqual(['REQ_GET_HOME_INFO']);
+  question()!.onConfirm!.run();
+  expect(heard).toEqual([ASKS]);
   enterHome();
   clock.tick(16);
-  expect(heard).toEqual(['REQ_GET_HOME_INFO', 'TRY_OPEN_TASK_LIST']);
+  expect(heard).toEqual([ASKS, OPENS]);
 });
 
 it('drops a jump that the player declines or replaces', () => {
   notify('JUMP_TO_VIEW', toTasks);
-  question!.onDecline!.run();
+  question()!.onDecline!.run();
   notify('JUMP_TO_VIEW', toTasks);
   notify('JUMP_TO_VIEW', { cmd: ['JUMP_TO_WALKDOG'], textID: 0 });
-  expect(heard).toEqual(['REQ_QUESTION']);
+  expect(heard).toEqual([['REQ_QUESTION']]);
 });
 
 it('opens views of the present scene at once', () => {
   enterHome();
   notify('JUMP_TO_VIEW', toTasks);
-  expect([question, heard]).toEqual([undefined, ['TRY_OPEN_TASK_LIST']]);
+  expect([question(), heard]).toEqual([undefined, [OPENS]]);
 });

@@ -1,32 +1,22 @@
 import { afterEach, beforeAll, beforeEach, expect, it } from 'vitest';
-import { clock, Node } from '#engine';
-import { GameFacade, notify } from '../GameFacade';
+import { clock } from '#engine';
+import { hear } from '#testing/hear';
+import { notify } from '../GameFacade';
 import type { NotificationName } from '../Notifications';
 import { Now } from '../serverTime';
-import { VexaMediator } from '../VexaMediator';
 import { GameTimeLoopCommand } from './GameTimeLoopCommand';
 import { tryRedPointCheckTimer } from './redPointTimers';
 import { TimeLoopMgr } from './TimeLoopMgr';
 
-let heard: [name: string, body: unknown][];
-
-class Ear extends VexaMediator {
-  override listNotificationInterests(): NotificationName[] {
-    return ['USER_STRENGTH_INFO', 'EVENT_STRENGTH_PROGRESS_UPDATE', 'PULL_RED_POINT_DATA'];
-  }
-  override handleNotification({ name, body }: { name: string; body?: unknown }): void {
-    heard.push([name, body]);
-  }
-}
+let heard: ReturnType<typeof hear>;
 const count = (name: NotificationName) => heard.filter(([one]) => one === name).length;
 
 beforeAll(() => {
   clock.wallTime = () => 1_000_000 + clock.now;
   GameTimeLoopCommand.register();
-  GameFacade.getInstance().registerMediator(new Ear(new Node(), 'Ear'));
 });
 beforeEach(() => {
-  heard = [];
+  heard = hear('USER_STRENGTH_INFO', 'EVENT_STRENGTH_PROGRESS_UPDATE', 'PULL_RED_POINT_DATA');
 });
 afterEach(() => notify('STOP_STRENGTH_LOOP'));
 
@@ -76,7 +66,7 @@ it('counts down to the next point of strength and asks for it, again after growi
     { progress: expect.closeTo(0.2, 1), remainTime: expect.closeTo(240, -1) },
   ]);
   clock.advance(241_000, 100);
-  expect([count('USER_STRENGTH_INFO'), heard.at(-1)]).toEqual([1, ['USER_STRENGTH_INFO', undefined]]);
+  expect([count('USER_STRENGTH_INFO'), heard.at(-1)]).toEqual([1, ['USER_STRENGTH_INFO']]);
   clock.advance(50_000, 100);
   expect(count('USER_STRENGTH_INFO')).toBe(3);
   notify('STOP_STRENGTH_LOOP');

@@ -1,28 +1,19 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { FeatureCommand } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
-import type { Notifications } from '#core/Notifications';
 import { findView } from '#core/view/openView';
 import { clock, type Label, stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { AD_POS } from '#platform/AD_POS';
 import { sdkPlatform } from '#platform/sdkPlatform';
+import { intercept } from '#testing/hear';
 import { type TestGame, testGame } from '#testing/testGame';
 import { testScene } from '#testing/testScene';
 import { AdMarketCommand } from './AdMarketCommand';
 import { AdMarketView } from './AdMarketView';
 
-const told: unknown[] = [];
-class Ear extends FeatureCommand {
-  static override readonly commands = ['COMMON_GET_AWARD', 'SHOW_TIPS'] as const;
-  _do_common_get_award({ data }: Notifications['COMMON_GET_AWARD']): void {
-    told.push(data);
-  }
-  _do_show_tips({ text }: Notifications['SHOW_TIPS']): void {
-    told.push(text);
-  }
-}
+const AWARD = ['COMMON_GET_AWARD', { data: [{ type: 10001, amount: 5000 }], flyAni: false }];
 
+let told: ReturnType<typeof intercept>;
 let game: TestGame;
 let view: AdMarketView;
 let ads: AD_POS[];
@@ -30,9 +21,8 @@ let ads: AD_POS[];
 beforeEach(async () => {
   game = await testGame();
   testScene();
-  Ear.register();
+  told = intercept('COMMON_GET_AWARD', 'SHOW_TIPS');
   AdMarketCommand.register();
-  told.length = 0;
   ads = [];
   sdkPlatform()!.watchAD = (pos, success) => {
     ads.push(pos);
@@ -62,10 +52,10 @@ function watch(index: number): void {
 test('an ad opens a box, which waits for its next one; the others wait a moment', () => {
   expect(boxes()).toEqual(['ready', 'ready', 'ready']);
   watch(0);
-  expect([ads, told]).toEqual([[AD_POS.AD_MARKET_AD], [[{ type: 10001, amount: 5000 }]]]);
+  expect([ads, told]).toEqual([[AD_POS.AD_MARKET_AD], [AWARD]]);
   expect(boxes()).toEqual(['00:29:58', '28', '28']);
   watch(1);
-  expect([ads.length, told.at(-1)]).toEqual([1, '还没到时间哦，请稍等']);
+  expect([ads.length, told.at(-1)]).toEqual([1, ['SHOW_TIPS', { text: '还没到时间哦，请稍等' }]]);
   game.advance(26_000);
   expect(boxes()).toEqual([expect.any(String), 'ready', 'ready']);
   watch(2);
@@ -79,5 +69,5 @@ test('a watched ad is rewarded once, also when the page has gone and the line br
   game.advance(1000);
   game.server!.misbehave = () => undefined;
   game.advance(20_000);
-  expect([told, game.player.coin]).toEqual([[[{ type: 10001, amount: 5000 }]], 6000]);
+  expect([told, game.player.coin]).toEqual([[AWARD], 6000]);
 });

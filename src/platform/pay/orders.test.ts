@@ -6,9 +6,9 @@ import { clock, useHost } from '#engine';
 import type { HttpRequest } from '#engine/host/Host';
 import { type HeadlessFile, headlessFiles } from '#engine/host/headless';
 import { setSdkPlatform } from '#platform/sdkPlatform';
-import { httpOf, tellPaid } from '../../testing/hosts/billing';
-import { TestChannel } from '../../testing/testChannel';
-import { type TestGame, testLine } from '../../testing/testLine';
+import { httpOf, tellPaid } from '#testing/hosts/billing';
+import { TestChannel } from '#testing/testChannel';
+import { type TestGame, testLine } from '#testing/testLine';
 import type { PayArgs } from './createOrder';
 
 /** What the market hears of an order: it shows an animation until then. */

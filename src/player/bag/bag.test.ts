@@ -4,8 +4,8 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { setRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { UIScene } from '#core/scene/UIScene';
-import { hear } from '../../testing/hear';
-import { useTables } from '../../testing/testTables';
+import { hear } from '#testing/hear';
+import { useTables } from '#testing/testTables';
 import { Donuts } from '../records/Donuts';
 import { Bag } from './Bag';
 

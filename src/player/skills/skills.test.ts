@@ -1,9 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
-import { hear } from '../../testing/hear';
-import { type TestGame, testGame } from '../../testing/testGame';
-import { useTables } from '../../testing/testTables';
+import { hear } from '#testing/hear';
+import { type TestGame, testGame } from '#testing/testGame';
+import { useTables } from '#testing/testTables';
 import { PlayerCommand } from '../PlayerCommand';
 import { PlayerProxy } from '../PlayerProxy';
 import { type BuffType, getTotalAbsSkillEffect, getTotalPercentSkillEffect } from './effects';

@@ -2,13 +2,13 @@ import { afterEach, beforeEach, expect, it } from 'vitest';
 import { GameLanguage } from '#config/GameLanguage';
 import { GameFacade, notify } from '#core/GameFacade';
 import type { UIScene } from '#core/scene/UIScene';
-import { VexaMediator } from '#core/VexaMediator';
 import { findView } from '#core/view/openView';
 import { ViewCommand } from '#core/view/ViewCommand';
-import { clock, type Image, type Label, type Node, stage } from '#engine';
+import { clock, type Image, type Label, type Node } from '#engine';
 import { tap } from '#engine/input/testing';
 import { PlayerProxy } from '#player/PlayerProxy';
 import type { ChannelMessage } from '#player/records/Messages';
+import { hear } from '#testing/hear';
 import { testScene } from '#testing/testScene';
 import '../sceneViews';
 import { MessageTipsView } from './MessageTipsView';
@@ -16,28 +16,14 @@ import { MessageTipsView } from './MessageTipsView';
 const BANNER_MS = 65 * (1000 / 15) + 100;
 
 let scene: UIScene;
-let heard: unknown[];
-
-class Ear extends VexaMediator {
-  override readonly notifications = {
-    TRIGGER_BOTTLE: (body: unknown) => heard.push(body),
-    REQ_GET_CHANNEL_REWARD: (body: unknown) => heard.push(body),
-    COMMON_GET_AWARD: ({ data }: { data: unknown }) => heard.push(data),
-  };
-}
 
 beforeEach(() => {
   GameLanguage.init();
   scene = testScene();
-  heard = [];
   ViewCommand.register();
-  GameFacade.getInstance().registerMediator(new Ear(stage, 'Ear'));
   GameFacade.getInstance().registerProxy(new PlayerProxy());
 });
-afterEach(() => {
-  GameFacade.getInstance().removeMediator('Ear');
-  scene.destroy();
-});
+afterEach(() => scene.destroy());
 
 const message = (type: string, name: string, more: Partial<ChannelMessage> = {}): ChannelMessage => ({
   ...{
@@ -96,19 +82,24 @@ it('waits while another view covers the screen', () => {
 });
 
 it('a tap answers the sender, or takes the paw that is left, whose reward then shows', () => {
+  const heard = hear('TRIGGER_BOTTLE', 'REQ_GET_CHANNEL_REWARD', 'COMMON_GET_AWARD');
   const paw = [{ type: 10001, amount: 3 }];
   const stroke = message('touched_by_other', 'Bob', { reward: paw });
   tell(message('bottle_msg', 'Ann'));
   notify('SHOW_WARMHOLE_MSG', { msg: stroke });
   clock.advance(900);
   tap(view()!.msgListBox);
-  expect(heard).toEqual([{ type: 'specific', name: 'Ann', playerId: 'id of Ann' }]);
+  expect(heard.splice(0)).toEqual([
+    ['TRIGGER_BOTTLE', { type: 'specific', name: 'Ann', playerId: 'id of Ann' }],
+  ]);
 
   clock.advance(BANNER_MS);
-  heard = [];
   tap(view()!.msgListBox);
   const { messages } = PlayerProxy.getCurPlayerProxy();
   messages.updateMessage('sys', 4, 1, stroke);
   messages.updateMessageRewardState('sys', [4, 3]);
-  expect(heard).toEqual([{ channel: 'sys', indexes: [4] }, paw]);
+  expect(heard).toEqual([
+    ['REQ_GET_CHANNEL_REWARD', { channel: 'sys', indexes: [4] }],
+    ['COMMON_GET_AWARD', expect.objectContaining({ data: paw })],
+  ]);
 });

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GameLanguage } from '#config/GameLanguage';
 import { type Label, Node } from '#engine';
 import { GameLogger } from '#log/GameLogger';
-import { useTables } from '../../testing/testTables';
+import { useTables } from '#testing/testTables';
 import { MessageTextTransUitl } from './MessageTextTransUitl';
 import { RichTextMaker } from './RichTextUtil';
 import { TextUtils } from './TextUtils';

@@ -5,7 +5,7 @@ import time from '#content/texts/time';
 import { gameConfig } from '#core/gameConfig';
 import { clock } from '#engine';
 import { takeErrors } from '#engine/host/headless.setup';
-import { useTables } from '../../testing/testTables';
+import { useTables } from '#testing/testTables';
 import { getFormatDate, getTimeStampDay, getYearMonthDayText } from './dates';
 import * as durations from './durations';
 import * as texts from './durationTexts';
