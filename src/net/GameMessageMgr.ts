@@ -52,6 +52,9 @@ export class GameMessageMgr {
   }
 }
 
+/** For requests whose refusal doesn't concern the player. */
+export const quietly = { onRefused: (): void => {} };
+
 /** Tells the player why the server refused. */
 export function showReason({ reason }: Refusal): void {
   if (reason) notify('SHOW_TIPS', { text: reason });

@@ -1,4 +1,3 @@
-import type { SceneEnum } from '#core/scene/SceneEnum';
 import type { Handler, Node } from '#engine';
 import type { CtrlField, ReplyArgs } from './Requests';
 
@@ -16,16 +15,10 @@ export interface RequestOptions {
   checkReConnect?: boolean;
   /** Milliseconds that the answer may take, in place of 3000. */
   timeout?: number;
-  needReConnect?: boolean;
   /** How often it may go out again. */
   maxTryCount?: number;
   /** Takes over a request that must be sent again and got no answer in time. */
   timeoutHandler?: Handler<[main: string, sub: string, args: unknown]>;
-  group?: string;
-  priority?: number;
-  /** The name of the request function. */
-  mask?: string;
-  scene?: SceneEnum;
   /** Controls that take no clicks until the answer: the pressed one and its rivals. */
   hold?: Node | Node[];
 }

@@ -5,12 +5,7 @@ import type { ReplyHandler } from './Request';
 import type { AuthRecord } from './requests/connection';
 
 /** An auth that hangs is never sent again: the client connects anew. */
-export const AUTH_OPTIONS = {
-  needReSend: false,
-  checkReConnect: true,
-  needReConnect: false,
-  mask: 'sendAuth',
-};
+export const AUTH_OPTIONS = { needReSend: false, checkReConnect: true };
 
 /** Signs the player in. */
 export function sendAuth(

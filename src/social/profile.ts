@@ -1,5 +1,5 @@
 import { notify } from '#core/GameFacade';
-import { GameMessageMgr } from '#net/GameMessageMgr';
+import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
 import { PlayerProxy } from '#player/PlayerProxy';
 import type { HomePet } from '#player/records/homePet';
 
@@ -51,5 +51,5 @@ export function getPlayerInfo(player_id: string, show_ui = false, from = '', mod
   const take = ({ player_id: id, pet_list, ...player }: ProfileReply) =>
     notify('SOCIALDATA_BASICINFO', [show_ui, { id, ...player }, from, mode, pet_list]);
   const me = PlayerProxy.getCurPlayerProxy();
-  GameMessageMgr.ask(me, 'profile/profile_basic_info', { player_id }, take, { onRefused: () => {} });
+  GameMessageMgr.ask(me, 'profile/profile_basic_info', { player_id }, take, quietly);
 }

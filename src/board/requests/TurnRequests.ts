@@ -9,7 +9,6 @@ import { PlayerProxy } from '#player/PlayerProxy';
 import type { KnifeHitInfo } from '../turn/KnifeHitInfo';
 import { turntableData } from '../turn/TurntableData';
 import { commitBoxRet } from './commitResult';
-import { turnRequest } from './turnRequest';
 import { type Box, type BoxHits, BoxState, type Committed } from './wire';
 
 declare module '#core/Notifications' {
@@ -38,7 +37,7 @@ export class TurnRequests {
     this.query.turnTo(++this.queries);
     const onRefused = this.query.only(() => this.sendOpenBox());
     const args = { user_id: PlayerProxy.getCurPlayerProxy().userId };
-    const options = { ...turnRequest('sendQueryBox', 0), onRefused };
+    const options = { needReSend: true, onRefused };
     GameMessageMgr.ask(this, 'rotary/query_box', args, this.query.only(takeBox), options);
   }
 
@@ -49,7 +48,7 @@ export class TurnRequests {
       GameLogger.LogError(`open_box: ${reason}`);
       clock.once(pause, this, again);
     };
-    const options = { ...turnRequest('sendOpenBox', 0), onRefused };
+    const options = { needReSend: true, onRefused };
     GameMessageMgr.ask(this, 'rotary/open_box', {}, this.query.only(takeBox), options);
   }
 
@@ -59,7 +58,7 @@ export class TurnRequests {
     const take = ({ state, reward }: Committed) =>
       this.committed(() => (state === BoxState.MISSING ? startAnew() : commitBoxRet(reward)));
     const onRefused = (refusal: Refusal) => this.committed(() => refused(refusal));
-    const options = { ...turnRequest('sendReqCommitBox', 1000), onRefused };
+    const options = { needReSend: true, onRefused };
     GameMessageMgr.ask(this, 'rotary/commit_box', told(hits), take, options);
   }
 

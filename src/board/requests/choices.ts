@@ -1,8 +1,6 @@
 import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
-import { GameLogger } from '#log/GameLogger';
 import { GameMessageMgr } from '#net/GameMessageMgr';
-import type { Refusal } from '#net/Requests';
 import { PlayerProxy } from '#player/PlayerProxy';
 import type { Damage, GuessResult } from './eventWire';
 import { turnRequest } from './turnRequest';
@@ -30,7 +28,7 @@ export interface DamageDone {
 export function sendReqShareGift(player_id: string): void {
   const tell = (selfGold: number, otherGold: number, success = true) =>
     notify('SHARE_GIFT_RETURN', { success, selfGold, otherGold });
-  const options = refused('sendReqShareGift', 199, () => tell(0, 0, false));
+  const options = turnRequest('share_gift', () => tell(0, 0, false));
   GameMessageMgr.ask(
     me(),
     'social/share_gift',
@@ -41,7 +39,7 @@ export function sendReqShareGift(player_id: string): void {
 }
 
 export function sendReqDamageOther(player_id: string): void {
-  const options = refused('sendReqDamageOther', 200, () => notify('DAMAGE_OTHER_RETURN', doneBy()));
+  const options = turnRequest('damage_other', () => notify('DAMAGE_OTHER_RETURN', doneBy()));
   GameMessageMgr.ask(
     me(),
     'social/damage_other',
@@ -54,7 +52,7 @@ export function sendReqDamageOther(player_id: string): void {
 export function sendReqSuperDamageOther(player_id: string): void {
   const tell = (damage?: Damage, super_reward_list: readonly ItemAmount[] = []) =>
     notify('SUPER_DAMAGE_OTHER_RETURN', { ...doneBy(damage), super_reward_list });
-  const options = refused('sendReqSuperDamageOther', 200, () => tell());
+  const options = turnRequest('super_damage_other', () => tell());
   GameMessageMgr.ask(
     me(),
     'social/super_damage_other',
@@ -65,7 +63,7 @@ export function sendReqSuperDamageOther(player_id: string): void {
 }
 
 export function sendReqChooseDog(guess: { player_id: string; dog_name: string }): void {
-  const options = refused('sendReqChooseDog', 200, () => notify('GUESS_NAME_RETURN'));
+  const options = turnRequest('guess_dog', () => notify('GUESS_NAME_RETURN'));
   GameMessageMgr.ask(
     me(),
     'social/guess_dog',
@@ -84,14 +82,6 @@ function doneBy(damage?: Damage): DamageDone {
     loseSugar: damage?.damage_lose_sugar ?? 0,
     leftSugar: damage?.left_sugar_cnt ?? 0,
   };
-}
-
-function refused(mask: string, priority: number, end: () => void) {
-  const onRefused = ({ reason }: Refusal) => {
-    GameLogger.LogWarning(`${mask}: ${reason}`);
-    end();
-  };
-  return { ...turnRequest(mask, priority), onRefused };
 }
 
 function me(): PlayerProxy {

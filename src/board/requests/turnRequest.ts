@@ -1,9 +1,11 @@
-import { SceneEnum } from '#core/scene/SceneEnum';
-import type { RequestOptions } from '#net/Request';
-import { once } from '#player/requests/once';
+import { GameLogger } from '#log/GameLogger';
+import type { Refusal } from '#net/Requests';
 
-/** For what a turn asks of the server. */
-export const turnRequest = (mask: string, priority: number): RequestOptions => ({
-  ...once(mask, priority),
-  scene: SceneEnum.GAME_SCENE,
+/** For what a turn asks of the server, which carries it out once. Where it doesn't, `end` lets the game go on. */
+export const turnRequest = (name: string, end: () => void) => ({
+  needReSend: true,
+  onRefused({ reason }: Refusal): void {
+    GameLogger.LogWarning(`${name}: ${reason}`);
+    end();
+  },
 });

@@ -1,8 +1,6 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
-import { GameLogger } from '#log/GameLogger';
 import { GameMessageMgr } from '#net/GameMessageMgr';
-import type { Refusal } from '#net/Requests';
 import { PlayerProxy } from '#player/PlayerProxy';
 import type { ItemUse } from '#player/requests/items';
 import { MessageTextTransUitl } from '#util/text/MessageTextTransUitl';
@@ -34,17 +32,15 @@ export interface PlayerChoice extends Partial<FirstRanked> {
 }
 
 export function sendReqUseSharedGift(): void {
-  use(T.GIFT_ITEM, 'sendReqUseSharedGift', 501, (gift) => choose(PlayerEvent.GIFT, gift.share_list, gift));
+  use(T.GIFT_ITEM, (gift) => choose(PlayerEvent.GIFT, gift.share_list, gift));
 }
 
 export function sendReqUseDamageItem(): void {
-  use(T.DAMAGE_ITEM, 'sendReqUseDamageItem', 503, (trick) =>
-    choose(PlayerEvent.TRICK, trick.damage_list, trick),
-  );
+  use(T.DAMAGE_ITEM, (trick) => choose(PlayerEvent.TRICK, trick.damage_list, trick));
 }
 
 export function sendReqUseSuperDamageItem(): void {
-  use(T.SUPER_DAMAGE_ITEM, 'sendReqUseSuperDamageItem', 503, (trick) => {
+  use(T.SUPER_DAMAGE_ITEM, (trick) => {
     const { first_rank_id, first_rank_name, avatar, avatar_ext_param, expire_date, gender, month_card_lv } =
       trick;
     const first = {
@@ -61,7 +57,7 @@ export function sendReqUseSuperDamageItem(): void {
 }
 
 export function sendReqUseGuessDog(): void {
-  use(T.GUESS_ITEM, 'sendReqUseGuessDog', 502, (guess) => {
+  use(T.GUESS_ITEM, (guess) => {
     const dog_names = (guess.dog_names ?? []).map((name) => MessageTextTransUitl.checkString(name));
     notify('USE_GUESS_ITEM_RET', { ...(guess as ItemUse & DogGuess), dog_names });
   });
@@ -77,7 +73,7 @@ function choose(
 }
 
 /** Uses one item. Without an answer there is no event, and the next turn begins. */
-function use(type: number, mask: string, priority: number, begin: (use: ItemUse) => void): void {
+function use(type: number, begin: (use: ItemUse) => void): void {
   const player = PlayerProxy.getCurPlayerProxy();
   const item_list = [{ type, amount: 1, int_args: [], str_args: [] }];
   const take = (use: ItemUse) => {
@@ -85,10 +81,6 @@ function use(type: number, mask: string, priority: number, begin: (use: ItemUse)
     notify('REQ_SYNC_PROP', [type]);
     begin(use);
   };
-  const onRefused = ({ reason }: Refusal) => {
-    GameLogger.LogWarning(`${mask}: ${reason}`);
-    notify('RESUME_TURN');
-  };
-  const options = { ...turnRequest(mask, priority), onRefused };
+  const options = turnRequest('use_item', () => notify('RESUME_TURN'));
   GameMessageMgr.ask(player, 'item/use_item', { user_id: player.userId, item_list }, take, options);
 }

@@ -1,7 +1,7 @@
 import { notify } from '#core/GameFacade';
 import { Now } from '#core/serverTime';
 import { clock } from '#engine';
-import { GameMessageMgr } from '#net/GameMessageMgr';
+import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
 import type { NoArgs } from '#net/Requests';
 import { PlayerProxy } from '../PlayerProxy';
 import { askAfresh } from '../requests/askAfresh';
@@ -63,16 +63,13 @@ export function sendReqUserBuffData(): void {
 /** The answer comes as `UPDATE_` and the value's name. */
 export function sendGetProp(prop_type: PropType): void {
   const take = (prop: BuffProp) => notify('GET_PROP_RET', prop);
-  GameMessageMgr.ask(PlayerProxy.getCurPlayerProxy(), 'user_buff/get_prop', { prop_type }, take, {
-    onRefused: () => {},
-  });
+  GameMessageMgr.ask(PlayerProxy.getCurPlayerProxy(), 'user_buff/get_prop', { prop_type }, take, quietly);
 }
 
 /** Asks for the perks of the player's places now, and again each hour. */
 export function sendQueryRankBuff(): void {
   const player = PlayerProxy.getCurPlayerProxy();
-  const options = { onRefused: () => {} };
-  GameMessageMgr.ask(player, 'user_buff/query_rank_buff', {}, responseQueryRankBuff, options);
+  GameMessageMgr.ask(player, 'user_buff/query_rank_buff', {}, responseQueryRankBuff, quietly);
 }
 
 function responseQueryRankBuff(this: PlayerProxy, buffs: RankBuffs): void {

@@ -1,6 +1,6 @@
-import { notify } from '#core/GameFacade';
+import { showReason } from '#net/GameMessageMgr';
 import { onPush } from '#net/pushes';
-import type { NoArgs, Refusal } from '#net/Requests';
+import type { NoArgs } from '#net/Requests';
 import { PlayerProxy } from '../PlayerProxy';
 import { askAfresh } from './askAfresh';
 
@@ -15,8 +15,7 @@ declare module '#net/Requests' {
 }
 
 export function sendReqGetAchieves(): void {
-  const tell = ({ reason }: Refusal) => reason && notify('SHOW_TIPS', { text: reason });
-  askAfresh('achieve/get_achieves', {}, respQueryAllAchieve, tell);
+  askAfresh('achieve/get_achieves', {}, respQueryAllAchieve, showReason);
 }
 
 function respQueryAllAchieve(this: PlayerProxy, { achieve_list }: { achieve_list: number[] }): void {

@@ -4,7 +4,7 @@ import type { ItemAmount } from '#config/items';
 import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
 import { Handler } from '#engine';
-import { GameMessageMgr } from '#net/GameMessageMgr';
+import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
 import type { NoArgs } from '#net/Requests';
 import { renderText } from '#util/text/renderText';
 import { PlayerProxy } from '../PlayerProxy';
@@ -81,8 +81,7 @@ export function sendReqClaimOfflineProfit(video: 0 | 1): void {
 
 export function sendReqGetCostLivenessReward(): void {
   const player = PlayerProxy.getCurPlayerProxy();
-  const options = { onRefused: () => {} };
-  GameMessageMgr.ask(player, 'liveness/get_cost_reward', {}, responseGetCostLivenessReward, options);
+  GameMessageMgr.ask(player, 'liveness/get_cost_reward', {}, responseGetCostLivenessReward, quietly);
 }
 
 function responseGetCostLivenessReward(
@@ -104,5 +103,5 @@ export function sendQueryRefuseAdCnt(): void {
   const take = ({ refuse_ad_cnt }: { refuse_ad_cnt: number }) => {
     player.records.refuse_ad_cnt = refuse_ad_cnt;
   };
-  GameMessageMgr.ask(player, 'ad/get_refuse_cnt', {}, take, { onRefused: () => {} });
+  GameMessageMgr.ask(player, 'ad/get_refuse_cnt', {}, take, quietly);
 }

@@ -2,10 +2,9 @@ import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
 import { GameLogger } from '#log/GameLogger';
-import { GameMessageMgr } from '#net/GameMessageMgr';
+import { GameMessageMgr, quietly, showReason } from '#net/GameMessageMgr';
 import type { Refusal } from '#net/Requests';
 import { PlayerProxy } from '../PlayerProxy';
-import { once } from './once';
 
 declare module '#net/Requests' {
   interface Requests {
@@ -45,9 +44,6 @@ export interface ItemUse {
 
 type ItemUseRefusal = Refusal & { item_list?: readonly ItemAmount[] };
 
-const USE = once('sendReqUseItems', 500);
-const DISCARD = once('sendReqDiscardItems', 500);
-
 const EVENT_COINS: readonly number[] = [
   ITEM_PROP_TYPE.SHARE_COIN,
   ITEM_PROP_TYPE.AD_COIN,
@@ -63,7 +59,7 @@ export function sendReqUseItems(item_list: readonly UsedItem[], use_param?: obje
     const wrong = refusal.item_list?.some(({ type }) => EVENT_COINS.includes(type));
     if (wrong) notify('RESPONSE_USE_WRONG_ITEM', refusal);
   };
-  GameMessageMgr.ask(player, 'item/use_item', args, take, { ...USE, onRefused });
+  GameMessageMgr.ask(player, 'item/use_item', args, take, { needReSend: true, onRefused });
 }
 
 export function sendUseSingleItem(type: number): void {
@@ -78,9 +74,9 @@ export function sendUseSuperRegbag(): void {
   useOne(
     ITEM_PROP_TYPE.SUPER_RED_BAG,
     (use) => notify('USE_SUPER_RED_BAG_ITEM_RET', use),
-    ({ reason }) => {
+    (refusal) => {
       notify('USE_SUPER_RED_BAG_ITEM_RET');
-      if (reason) notify('SHOW_TIPS', { text: reason });
+      showReason(refusal);
     },
   );
 }
@@ -89,7 +85,7 @@ function useOne(type: number, take: (use: ItemUse) => void, onRefused: (refusal:
   const player = PlayerProxy.getCurPlayerProxy();
   const item_list = [{ type, amount: 1, int_args: [], str_args: [] }];
   const args = { user_id: player.userId, item_list, use_param: {} };
-  GameMessageMgr.ask(player, 'item/use_item', args, take, { ...USE, onRefused });
+  GameMessageMgr.ask(player, 'item/use_item', args, take, { needReSend: true, onRefused });
 }
 
 export function sendReqDiscardItem(item_list: readonly ItemAmount[]): void {
@@ -100,5 +96,5 @@ export function sendReqDiscardItem(item_list: readonly ItemAmount[]): void {
       'REQ_SYNC_PROP',
       item_list.map(({ type }) => type),
     );
-  GameMessageMgr.ask(player, 'item/discard_item', args, take, { ...DISCARD, onRefused: () => {} });
+  GameMessageMgr.ask(player, 'item/discard_item', args, take, { needReSend: true, ...quietly });
 }

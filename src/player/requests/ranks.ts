@@ -1,6 +1,6 @@
 import { notify } from '#core/GameFacade';
 import { playerId } from '#core/playerChange';
-import { GameMessageMgr } from '#net/GameMessageMgr';
+import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
 import { PlayerProxy } from '../PlayerProxy';
 import type { RankList } from '../records/Ranks';
 
@@ -15,12 +15,12 @@ declare module '#net/Requests' {
 export function sendReqGetRank(type: string, begin: number, end: number): void {
   const { ranks } = PlayerProxy.getCurPlayerProxy();
   const take = (list: RankList) => ranks.updateRankList(list);
-  GameMessageMgr.ask(ranks, 'rank/get_rank', { type, begin, end }, take, { onRefused: () => {} });
+  GameMessageMgr.ask(ranks, 'rank/get_rank', { type, begin, end }, take, quietly);
 }
 
 export function sendReqGetUserRankPlace(type: string): void {
   const args = { type, user_id: playerId() };
-  GameMessageMgr.ask({}, 'rank/get_place', args, responseGetUserRankPlace, { onRefused: () => {} });
+  GameMessageMgr.ask({}, 'rank/get_place', args, responseGetUserRankPlace, quietly);
 }
 
 function responseGetUserRankPlace({ type, changed }: { type: string; changed: number }): void {

@@ -1,5 +1,5 @@
 import { notify } from '#core/GameFacade';
-import { GameMessageMgr } from '#net/GameMessageMgr';
+import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
 import type { NoArgs } from '#net/Requests';
 import { PlayerProxy } from '#player/PlayerProxy';
 
@@ -25,8 +25,6 @@ export interface DressPage {
   updateBubbleList(list?: readonly string[]): void;
   updateSelectedBubble(bubble: string): void;
 }
-
-const quietly = { onRefused: () => {} };
 
 export function queryTitleList(page: DressPage): void {
   const show = ({ title_list }: { title_list: string[] }) => page.updateTitleList(title_list);
