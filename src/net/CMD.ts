@@ -94,5 +94,8 @@ const CTRL_SUB_TYPE = {
   error_404: '404',
 } as const;
 
-/** The names that go on the wire. Code never writes a wire text itself. */
+/**
+ * The names that go on the wire, by those that code uses. Features write theirs as `main/sub`, where the compiler finds
+ * their arguments and replies.
+ */
 export const CMD = { MAIN, SUB, CTRL_TYPE, CTRL_SUB_TYPE } as const;

@@ -1,10 +1,10 @@
 import { getReadAnounceId } from '#config/announcements';
 import { notify } from '#core/GameFacade';
+import { tip } from '#core/tip';
 import { device, type Node } from '#engine';
 import { AppIOSSDK } from '#platform/native/AppIOSSDK';
 import { AppSDK } from '#platform/native/AppSDK';
 import { sdkPlatform } from '#platform/sdkPlatform';
-import { tip } from '#platform/tip';
 import { PlayerProxy } from '#player/PlayerProxy';
 import * as ui from '#ui/pages';
 import { screenRect } from '#util/display/screenRect';

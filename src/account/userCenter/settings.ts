@@ -1,10 +1,10 @@
+import { tip } from '#core/tip';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 import type { NoArgs } from '#net/Requests';
 import { AppIOSSDK } from '#platform/native/AppIOSSDK';
 import { AppPush } from '#platform/native/AppPush';
 import { AppSDK } from '#platform/native/AppSDK';
 import { sdkPlatform } from '#platform/sdkPlatform';
-import { tip } from '#platform/tip';
 import type { TwoWayButton } from '#ui/widgets/TwoWayButton';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 

@@ -1,5 +1,6 @@
 import { getOneAdMarketConf } from '#config/adMarket';
 import { getRewardShowById } from '#config/rewards';
+import { tip } from '#core/tip';
 import { VexaMediator } from '#core/VexaMediator';
 import { holdClicks } from '#engine';
 import { TelvoMgr } from '#log/reports/TelvoMgr';
@@ -9,7 +10,6 @@ import { sendActionStatistic } from '#net/serviceRequests';
 import { AD_POS } from '#platform/AD_POS';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { WatchADType, watchADClientLog } from '#platform/share/watchAdLog';
-import { tip } from '#platform/tip';
 import { type AdBox, AdMarketState } from './AdBox';
 import type { AdMarketView } from './AdMarketView';
 import { claimAdReward } from './claimAdReward';

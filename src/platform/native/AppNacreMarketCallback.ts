@@ -1,9 +1,9 @@
 import { type AppLoginData, AppProxy } from '#core/AppProxy';
 import { notify } from '#core/GameFacade';
+import { tip } from '#core/tip';
 import { clock } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import type { OrderWatch } from '../pay/OrderWatch';
-import { tip } from '../tip';
 
 declare module '#core/Notifications' {
   interface Notifications {

@@ -1,8 +1,8 @@
+import { tip } from '#core/tip';
 import { clock, httpPost } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import type { BaseSDK } from '../BaseSDK';
 import { gameLine } from '../gameLine';
-import { tip } from '../tip';
 import { OrderWatch } from './OrderWatch';
 import { payService } from './payService';
 

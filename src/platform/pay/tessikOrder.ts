@@ -1,6 +1,6 @@
+import { tip } from '#core/tip';
 import { GameLogger } from '#log/GameLogger';
 import { type Tessik, tessikHost } from '../Tessik';
-import { tip } from '../tip';
 import { OrderWatch } from './OrderWatch';
 
 const PAID = 101084;

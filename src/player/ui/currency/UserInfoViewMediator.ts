@@ -1,6 +1,6 @@
 import { getSubTaskInfo } from '#config/home/subTasks';
-import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
+import { tip } from '#core/tip';
 import { VexaMediator } from '#core/VexaMediator';
 import { type Button, clock } from '#engine';
 import { MarketMgr } from '#market/MarketMgr';
@@ -8,7 +8,6 @@ import { MarketEntryType, MarketGoodType } from '#market/marketTypes';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { pointIn } from '#ui/fly/pointIn';
 import { pulse } from '#ui/fly/pulse';
-import { ShowTips } from '#ui/tips/ShowTips';
 import type { StarGain } from '../../bag/amountNotifications';
 import { GiftNews } from './GiftNews';
 import { StarCounter } from './StarCounter';
@@ -152,5 +151,5 @@ function areDiamondsShown(): boolean {
 function goToShop(need: MarketGoodType, isSold: boolean): void {
   const market = MarketMgr.getInstance();
   if (isSold && market.isShopOpened()) market.dumpToMarketByNeedType(need);
-  else if (market.shallDirectToAndroid()) ShowTips(getTextById(NOT_SOLD_HERE), 'ios buy tips');
+  else if (market.shallDirectToAndroid()) tip(NOT_SOLD_HERE, 'ios buy tips');
 }

@@ -1,7 +1,7 @@
 import { getItemConfig, getItemIcon } from '#config/items';
 import { ModuleSwitchMgr } from '#config/ModuleSwitchMgr';
-import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
+import { tip } from '#core/tip';
 import { clock, Handler, type Image, type Label, type List, type Node } from '#engine';
 import { SPECIAL_ENTRY } from '#platform/SPECIAL_ENTRY';
 import { sdkPlatform } from '#platform/sdkPlatform';
@@ -9,7 +9,6 @@ import { PlayerProxy } from '#player/PlayerProxy';
 import { ResManager } from '#res/ResManager';
 import { CustomTab } from '#ui/CustomTab';
 import * as ui from '#ui/pages';
-import { ShowTips } from '#ui/tips/ShowTips';
 import { GENDER } from '#util/gender';
 import { cutTextLength } from '#util/text/cutTextLength';
 import { type DressPage, queryBubbleList, queryTitleList } from '../dress/requests';
@@ -82,7 +81,7 @@ export class EditInfoView extends ui.game.EditinformationUI implements DressPage
     const name = input_content.text.trim();
     // What he is called already may stay.
     this.editName = name === this.player.nickname ? name : cutTextLength(name, LONGEST_NAME);
-    if (this.editName !== name) ShowTips(getTextById(NAME_TOO_LONG));
+    if (this.editName !== name) tip(NAME_TOO_LONG);
     input_content.text = this.editName;
   }
 
@@ -161,7 +160,7 @@ export class EditInfoView extends ui.game.EditinformationUI implements DressPage
     const { player, editName, selectGender, list_icon } = this;
     if (!this.canEdit) return this.finish();
     if (!editName) {
-      ShowTips(getTextById(NAME_MISSING));
+      tip(NAME_MISSING);
       return this.input_content.focus();
     }
     const waiting = { done: Handler.once(this, this.finish), hold: this.btn_chat };
