@@ -1,8 +1,6 @@
-import { openView } from '#core/view/openView';
-import { clock, frames } from '#engine';
+import { stopAt } from '#tools/tour/stopAt';
 import type { TourStops } from '#tools/tour/stops';
-import { tourScene } from '#tools/tour/tourScene';
-import '#ui/components';
+import { showPage, tourScene } from '#tools/tour/tourScene';
 import { ChannelAuthView } from './authorize/ChannelAuthView';
 import { BotQueryView } from './botQuery/BotQueryView';
 
@@ -10,11 +8,9 @@ async function show(
   language: 'cn' | 'en',
   Page: typeof ChannelAuthView | typeof BotQueryView,
 ): Promise<void> {
-  const scene = await tourScene(0x9fd8f0, language);
-  scene.addBg('game/bg/garden.jpg');
-  await new Promise<unknown>((opened) => openView(Page as typeof BotQueryView, { opened }));
-  clock.advance(1000);
-  frames.rate = 'sleep';
+  await tourScene(language);
+  await showPage(Page as typeof BotQueryView);
+  stopAt(1000);
 }
 
 export default {

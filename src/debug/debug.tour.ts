@@ -11,7 +11,7 @@ const STACK = `TypeError: Cannot read properties of undefined (reading 'coat')
     at List.render (assets/index-3f2a.js:97:5)`;
 
 async function commands(language: 'cn' | 'en'): Promise<void> {
-  await tourScene(0x9fd8f0, language);
+  await tourScene(language);
   const rows = Object.values(wizard).map((row) => ({ ...row, cDesc: row.cDesc[language] }));
   useTables({ 'wizard/wizard': Object.fromEntries([...rows, ...rows, ...rows, ...rows, ...rows].entries()) });
   showWizardView();

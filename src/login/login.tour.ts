@@ -19,7 +19,7 @@ const pause = (ms: number) => new Promise((done) => setTimeout(done, ms));
 
 /** Brings up the login of a build for testers, which waits for a press. */
 async function login(language: 'cn' | 'en', fill: (scene: LoginScene) => void = () => {}): Promise<void> {
-  await tourScene(undefined, language);
+  await tourScene(language);
   storage.set('debug_show_enable', '0');
   setSdkPlatform(new TestChannel());
   set_cur_sdk(SDK_TYPE.SDK_WXIN);

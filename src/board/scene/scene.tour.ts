@@ -1,5 +1,3 @@
-import board from '#content/tables/board';
-import richTexts from '#content/tables/rich_text';
 import { notify } from '#core/GameFacade';
 import { setFromScene, setRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
@@ -7,7 +5,6 @@ import { getMediator } from '#core/VexaMediator';
 import { clock, frames, stage } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { dealTurns } from '#testing/dealTurns';
-import { useTables } from '#testing/testTables';
 import type { TourStops } from '#tools/tour/stops';
 import { tourScene } from '#tools/tour/tourScene';
 import { FlyItemCommand } from '#ui/reward/FlyItemCommand';
@@ -20,7 +17,6 @@ import { GameScene } from './GameScene';
 /** The whole scene with a wheel that is ready to be played; the clock stands still. */
 async function openScene(donut = 30001): Promise<GameUIView> {
   const before = await tourScene();
-  useTables({ ...board, ...richTexts });
   dealTurns(() => turntableData().setTurntableData(donut, 8, [], 1, [0, 0, 3, 0, 1]));
   FlyItemCommand.register();
   const { bag } = PlayerProxy.getCurPlayerProxy();

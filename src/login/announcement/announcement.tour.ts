@@ -1,15 +1,11 @@
-import news from '#content/tables/annouce/content';
 import { notify } from '#core/GameFacade';
 import { ViewCommand } from '#core/view/ViewCommand';
-import { useTables } from '#testing/testTables';
 import type { TourStops } from '#tools/tour/stops';
 import { tourScene } from '#tools/tour/tourScene';
 import './showAnnouncement';
 
 async function show(language: 'cn' | 'en'): Promise<void> {
-  await tourScene(undefined, language);
-  const table = JSON.parse(JSON.stringify(news), (_, value) => value?.[language] ?? value);
-  useTables({ 'annouce/content': table });
+  await tourScene(language);
   ViewCommand.register();
   notify('TRIGGER_ANNOUCE', 1);
   await new Promise((done) => setTimeout(done, 1000));

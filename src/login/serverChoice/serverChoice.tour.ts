@@ -1,9 +1,8 @@
-import { findView, openView } from '#core/view/openView';
 import { clock } from '#engine';
 import { tap } from '#engine/input/testing';
 import { accounts, setRoleInfo } from '#net/accounts';
 import type { TourStops } from '#tools/tour/stops';
-import { tourScene } from '#tools/tour/tourScene';
+import { showPage, tourScene } from '#tools/tour/tourScene';
 import { ChooseServerView } from './ChooseServerView';
 
 async function show(tab: 0 | 1): Promise<void> {
@@ -14,8 +13,7 @@ async function show(tab: 0 | 1): Promise<void> {
     { ...role, name: 'Rex', star: 1250, server_id: 7, gender: 2 },
   ]);
   Object.assign(accounts, { serverCount: 25, recommandServer: [7, 24, 23] });
-  await new Promise<void>((opened) => openView(ChooseServerView, { opened: () => opened() }));
-  const view = findView(ChooseServerView)!;
+  const view = await showPage(ChooseServerView);
   clock.advance(600, 100);
   if (tab) tap(view.tabAll);
   clock.advance(600, 100);

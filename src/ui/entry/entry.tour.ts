@@ -10,7 +10,6 @@ async function show<P extends LoginDaysUI | SecenAniUI>(
   fill: (page: P) => void = () => {},
 ): Promise<void> {
   const scene = await tourScene();
-  GameLanguage.init();
   await new Promise((resolve) => AssetsManager.loadBundleAssets(Page.BUNDLE_NAME, scene, resolve));
   const page = new Page();
   scene.addChildToCenter(page);

@@ -1,4 +1,3 @@
-import { useTables } from '#testing/testTables';
 import type { TourStops } from '#tools/tour/stops';
 import { tourScene } from '#tools/tour/tourScene';
 import { ShowTips } from '../tips/ShowTips';
@@ -9,8 +8,7 @@ const MINORS =
   '根据国家相关规定，未成年人仅可在周五、周六、周日和法定节假日每日20时至21时登录游戏。您今日的游戏时间已经用完，请注意休息，合理安排学习与生活。';
 
 async function ask(show: () => void, language?: 'cn' | 'en'): Promise<void> {
-  await tourScene(undefined, language);
-  useTables({ 'item/item': { 10005: { cName: '', cIcon: 'icons/diamond.png' } } });
+  await tourScene(language);
   show();
 }
 

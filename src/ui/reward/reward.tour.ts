@@ -5,11 +5,9 @@ import { VexaMediator } from '#core/VexaMediator';
 import { findView, openView } from '#core/view/openView';
 import { clock, Image, loadOne, type Node } from '#engine';
 import { AssetsManager } from '#res/AssetsManager';
-import { useTables } from '#testing/testTables';
 import { stopAt } from '#tools/tour/stopAt';
 import type { TourStops } from '#tools/tour/stops';
 import { tourScene } from '#tools/tour/tourScene';
-import '../components';
 import { CommonGetAwardView } from './CommonGetAwardView';
 import { FlyItemCommand } from './FlyItemCommand';
 import { ShowRewardsSet } from './list/ShowRewardsView';
@@ -24,20 +22,13 @@ class CurrencyBar extends VexaMediator<Node & { imgCoin: Node }> {
 }
 
 async function scene(language: 'cn' | 'en' = 'cn'): Promise<UIScene> {
-  const scene = await tourScene(0x9fd8f0, language);
+  const scene = await tourScene(language);
   scene.addBg('game/bg/garden.jpg');
   const bar = Object.assign(new Image('game/common/chip.png'), { width: 190, x: 40, y: 24 });
   const imgCoin = Object.assign(new Image('game/icons/coin.png'), { width: 60, height: 60, x: -10, y: -6 });
   bar.addChild(imgCoin);
   scene.addChild(bar);
   GameFacade.getInstance().registerMediator(new CurrencyBar(Object.assign(bar, { imgCoin })));
-  const files = ['item/item_cn', 'breed_pet/pet_cn', 'breed_pet/pet_char_cn', 'breed_pet/char_level'];
-  const names = [...files, 'breed_pet/char_evaluate', 'global/args', 'text/text_cn', 'text/text_eng'];
-  const tables = names.map(async (name) => [
-    name.replace(/^(?!text)(.*)_cn$/, '$1'),
-    await load(`confs/${name}.json`),
-  ]);
-  useTables(Object.fromEntries(await Promise.all(tables)));
   FlyItemCommand.register();
   await new Promise((done) => AssetsManager.loadBundleAssets('CommonGetAward', scene, done));
   await Promise.all(['Left', 'Right'].map((side) => load(`game/ani/lihua${side}.ani`)));

@@ -26,7 +26,7 @@ const en = [
 ];
 
 async function show(language: 'cn' | 'en', cHeading: string, cParseContent: typeof cn): Promise<void> {
-  await tourScene(undefined, language);
+  await tourScene(language);
   RuleCommand.register();
   notify('SHOW_COMMON_RULE_DESC_VIEW', { description: { cHeading, cParseContent } });
   await new Promise((resolve) => setTimeout(resolve, 600));

@@ -7,7 +7,6 @@ import { AssetsManager } from '#res/AssetsManager';
 import { stopAt } from '#tools/tour/stopAt';
 import type { TourStops } from '#tools/tour/stops';
 import { tourScene } from '#tools/tour/tourScene';
-import '#ui/components';
 import { FlyItemCommand } from '#ui/reward/FlyItemCommand';
 import { UserInfoView } from './UserInfoView';
 import { UserInfoViewMediator } from './UserInfoViewMediator';

@@ -1,25 +1,17 @@
-import { buildNode, clock, type LayoutNode, loadAll, loadOne } from '#engine';
-import { useTables } from '#testing/testTables';
+import { buildNode, clock, type LayoutNode, loadAll } from '#engine';
 import { stopAt } from '#tools/tour/stopAt';
 import type { TourStops } from '#tools/tour/stops';
 import { tourScene } from '#tools/tour/tourScene';
 import type { PlayerHeadBox } from '#ui/components/PlayerHeadBox';
-import '#ui/components';
 import { playerHead } from '#ui/kit';
 import { HeadCommand } from './HeadCommand';
 
-const load = (file: string) => new Promise<unknown>((done) => loadOne(file, clock, done));
-
 /** Heads as pages show them, large and small, each with its frame. */
 async function heads(): Promise<void> {
-  const scene = await tourScene(0xfff1d8);
+  const scene = await tourScene('cn', 0xfff1d8);
   await new Promise((done) =>
     loadAll(['game/heads.atlas', 'game/dress.atlas', 'game/effect.atlas'], scene, done),
   );
-  useTables({
-    'item/item': await load('confs/item/item_cn.json'),
-    'avatar/effect': await load('confs/avatar/effect.json'),
-  });
   HeadCommand.register();
   for (const [row, size] of [150, 88, 64].entries()) {
     for (let column = 0; column < 6; column++) {

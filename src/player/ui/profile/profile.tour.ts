@@ -1,26 +1,16 @@
 import { GameFacade } from '#core/GameFacade';
-import { openView } from '#core/view/openView';
-import { clock, loadOne } from '#engine';
+import { clock } from '#engine';
 import { setSdkPlatform } from '#platform/sdkPlatform';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { TestChannel } from '#testing/testChannel';
-import { useTables } from '#testing/testTables';
 import { stopAt } from '#tools/tour/stopAt';
 import type { TourStops } from '#tools/tour/stops';
-import { tourScene } from '#tools/tour/tourScene';
-import '#ui/components';
+import { showPage, tourScene } from '#tools/tour/tourScene';
 import { HeadCommand } from '../heads/HeadCommand';
 import { EditInfoView } from './EditInfoView';
 
-const load = (file: string) => new Promise<unknown>((done) => loadOne(file, clock, done));
-
 async function profile(language: 'cn' | 'en', guest = false): Promise<EditInfoView> {
-  const scene = await tourScene(0x9fd8f0, language);
-  scene.addBg('game/bg/garden.jpg');
-  useTables({
-    'item/item': await load(`confs/item/item_${language === 'cn' ? 'cn' : 'eng'}.json`),
-    'channel/head_icon': await load('confs/channel/head_icon.json'),
-  });
+  await tourScene(language);
   setSdkPlatform(new TestChannel());
   HeadCommand.register();
   const player = new PlayerProxy();
@@ -30,7 +20,7 @@ async function profile(language: 'cn' | 'en', guest = false): Promise<EditInfoVi
     ...{ gender: 2, title: '71002', bubble: '72003', is_anonymous: guest },
   });
   player.updateAvatar('70003', 0, Date.now());
-  const view = await new Promise<EditInfoView>((opened) => openView(EditInfoView, { opened }));
+  const view = await showPage(EditInfoView);
   clock.advance(600);
   return view;
 }
