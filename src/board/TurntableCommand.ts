@@ -64,7 +64,6 @@ const names = [
 
 /** Keeps the hits, combo and coins of a turn, and brings turns and their events to the server. */
 export class TurntableCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
-  static readonly NAME = 'TurntableCommand';
   static override readonly commands = names;
 
   /** Whether the turn has knives left. */

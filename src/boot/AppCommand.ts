@@ -18,7 +18,6 @@ const names = ['APP_LOG_CONTENT', 'APP_SDK_LOGIN_SUCCESS', 'APP_SDK_LOGIN_FAIL']
 
 /** Carries the answers of an app shell's account login into the client's own login. */
 export class AppCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
-  static readonly NAME = 'AppCommand';
   static override readonly commands = names;
 
   _do_app_log_content(content: unknown): void {

@@ -23,7 +23,6 @@ const MOST_KEPT = 1000;
 
 /** Keeps the log's records, in memory and on the device, until the server has them. */
 export class LogCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
-  static readonly NAME = 'LogCommand';
   static readonly LOG_LOCAL_STROGE_KEY = '__game_local_log__';
   static override readonly commands = names;
 

@@ -23,7 +23,6 @@ const names = ['PRE_GAME_CONF', 'BATCH_CONF', 'SPECIFIC_CONF', 'LOAD_CONF', 'SEN
 
 /** Asks the game server for configuration tables, and tells the store when they don't come. */
 export class ConfCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
-  static readonly NAME = 'ConfCommand';
   static override readonly commands = names;
 
   _do_pre_game_conf(): void {

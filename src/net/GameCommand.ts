@@ -4,7 +4,6 @@ import { sendEventTrackingLog } from './serviceRequests';
 
 /** Sends the requests that any part of the client may ask for and no feature owns. */
 export class GameCommand extends FeatureCommand implements Handles<'SEND_EVENT_TRACKING'> {
-  static readonly NAME = 'GameCommand';
   static override readonly commands = ['SEND_EVENT_TRACKING'] as const;
 
   _do_send_event_tracking(step: EventTracking): void {

@@ -39,7 +39,6 @@ const RESEND_SPREAD = 1000;
 
 /** Starts connections, registers the push streams and sends requests again after a reconnect. */
 export class LoginCommand extends FeatureCommand {
-  static readonly NAME = 'LoginCommand';
   static override readonly commands = [
     'LOGIN',
     'REGISTER_STREAM',

@@ -48,7 +48,6 @@ const names = ['SWITCH_SCENE', 'SCENE_CLEAR'] as const;
 
 /** Leaves scenes and enters others. The whole switch happens inside the notification. */
 export class SceneCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
-  static readonly NAME = 'SceneCommand';
   static override readonly commands = names;
 
   _do_switch_scene(info: SceneSwitchInfo): void {

@@ -47,7 +47,6 @@ const toViews: { readonly [S in JumpStep]?: 'REQ_QUESTION' | 'TRY_OPEN_TASK_LIST
 
 /** Takes the player from wherever they are to a scene, and then to a view in it. */
 export class SubModuleCommand extends FeatureCommand implements Handles<'JUMP_TO_VIEW'> {
-  static readonly NAME = 'SubModuleCommand';
   static override readonly commands = ['JUMP_TO_VIEW'] as const;
 
   _do_jump_to_view({ cmd, textID }: { cmd: readonly JumpStep[]; textID: number }): void {

@@ -28,7 +28,6 @@ const names = [
 
 /** Lets any part of the client repeat a job by the server's clock, and counts down to the player's next strength. */
 export class GameTimeLoopCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
-  static readonly NAME = 'GameTimeLoopCommand';
   static override readonly commands = names;
   private readonly loops = TimeLoopMgr.getInstance();
 

@@ -100,7 +100,6 @@ export const sceneViews: { [N in ViewName]?: (body: Notifications[N]) => void } 
 
 /** Brings up the views that any part of the client may ask for, in any scene. */
 export class ViewCommand extends FeatureCommand {
-  static readonly NAME = 'ViewCommand';
   static override readonly commands = names;
 
   static isHandleNotifaction(name: string): boolean {

@@ -17,7 +17,6 @@ const names = ['USER_BUFFDATA_INFO', 'GET_USER_BUFF_DATA', 'QUERY_RANK_BUFF', 'G
 
 /** Has the server tell the player's buffs, and hands their values to those who use them. */
 export class UserBuffCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
-  static readonly NAME = 'UserBuffCommand';
   static override readonly commands = names;
 
   _do_user_buffdata_info(): void {

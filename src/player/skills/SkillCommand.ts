@@ -27,7 +27,6 @@ const names = [
 
 /** Has the server raise and unlock the player's skills. */
 export class SkillCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
-  static readonly NAME = 'SkillCommand';
   static override readonly commands = names;
 
   _do_req_get_player_skill_data(): void {

@@ -79,7 +79,6 @@ const names = [
 
 /** Everything that is heard: features ask for it by notification, and the player's switches decide. */
 export class SoundCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
-  static readonly NAME = 'SoundCommand';
   static override readonly commands = names;
   /** The loudest that a volume may be set to. */
   static MAX_VOLUME = 2;

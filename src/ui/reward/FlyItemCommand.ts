@@ -58,7 +58,6 @@ const MARBLE_PAUSE = 1000;
 
 /** Shows whatever the player gains, for all features. */
 export class FlyItemCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
-  static readonly NAME = 'FlyItemCommand';
   static override readonly commands = names;
 
   _do_fly_coin(body: Notifications['FLY_COIN']): void {

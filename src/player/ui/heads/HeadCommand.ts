@@ -31,7 +31,6 @@ const names = ['register_head', 'update_head_frame', 'show_basic_info'] as const
 
 /** Dresses the heads of players, wherever they are shown, and opens the card of one that is tapped. */
 export class HeadCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
-  static readonly NAME = 'HeadCommand';
   static override readonly commands = names;
 
   _do_register_head({ target: head }: { target: PlayerHeadBox }): void {
