@@ -1,6 +1,11 @@
+import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vitest/config';
 
+const pixiInOneFile = fileURLToPath(new URL('node_modules/pixi.js/dist/pixi.mjs', import.meta.url));
+
 export default defineConfig({
+  // Each test file starts with an engine of its own, and one large file loads faster than 750 small ones.
+  resolve: { alias: [{ find: /^pixi\.js(\/.*)?$/, replacement: pixiInOneFile }] },
   test: {
     include: ['{src,server,tools,content}/**/*.test.ts'],
     globalSetup: ['tools/content/vitest.setup.ts'],

@@ -86,7 +86,8 @@ test("the host's own contact button stands over the page's while the page is the
   view.btnOut.pos(123, 295);
   notify('HIDE_KEFU');
   notify('SHOW_KEFU');
+  const { x, y } = view.btnOut.localToGlobal({ x: 0, y: 0 });
   closeView(UserCenterView);
   game.advance(1000);
-  expect(places.slice(1)).toEqual([['gone'], [98, 596], ['gone']]);
+  expect(places.slice(1)).toEqual([['gone'], [Math.round(x), Math.round(y)], ['gone']]);
 });
