@@ -1,3 +1,4 @@
+import { getCurConfProxy } from '#config/getGeneralConfig';
 import { GameFacade } from '#core/GameFacade';
 import { clock } from '#engine';
 import { setSdkPlatform } from '#platform/sdkPlatform';
@@ -9,8 +10,10 @@ import { showPage, tourScene } from '#tools/tour/tourScene';
 import { HeadCommand } from '../heads/HeadCommand';
 import { EditInfoView } from './EditInfoView';
 
+/** Guests may not change who they are: they have titles and bubbles alone. */
 async function profile(language: 'cn' | 'en', guest = false): Promise<EditInfoView> {
   await tourScene(language);
+  if (guest) getCurConfProxy()!.setGeneralConfig('module_switch/switch_info_simple', {}, false);
   setSdkPlatform(new TestChannel());
   HeadCommand.register();
   const player = new PlayerProxy();
