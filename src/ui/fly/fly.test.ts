@@ -1,6 +1,6 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { GameFacade } from '#core/GameFacade';
+import { afterEach, beforeEach, expect, it } from 'vitest';
 import { clock, Image, type Node, stage } from '#engine';
+import { hear } from '#testing/hear';
 import { testScene } from '#testing/testScene';
 import type { FlyBody } from './burst';
 import { ClearCoinAniPool, COIN_ANI_POOL_MAX } from './coinPool';
@@ -10,19 +10,18 @@ import type { SingleGoldCoinAni } from './SingleGoldCoinAni';
 
 let page: Node;
 let body: FlyBody;
-let heard: string[];
+let sent: ReturnType<typeof hear>;
+/** The sounds, and the end of each burst. */
+const heard = () => sent.map(([name, sound]) => sound ?? name);
 
 beforeEach(() => {
   page = testScene();
   body = { parent: page, itemNum: 10, startX: 300, startY: 800, destX: 40, destY: 20, itemScale: 1 };
-  heard = [];
-  const note = (name: string, value?: unknown) => void heard.push(String(value ?? name));
-  vi.spyOn(GameFacade.getInstance(), 'sendNotification').mockImplementation(note);
+  sent = hear('PLAY_EFFECT', 'GOLDCOINANI_COMPLETE');
 });
 afterEach(() => {
   page.destroy();
   ClearCoinAniPool();
-  vi.restoreAllMocks();
 });
 
 function fly(withSound?: boolean): SingleGoldCoinAni[] {
@@ -43,7 +42,7 @@ it('coins land one after another at the counter, whose icon pulses, and nothing 
   expect(icon.scaleX).toBeGreaterThan(1);
   clock.advance(700);
   expect([icon.scaleX, page.children]).toEqual([1, [icon]]);
-  expect(heard.filter((name) => name === 'GOLDCOINANI_COMPLETE')).toHaveLength(2);
+  expect(heard().filter((name) => name === 'GOLDCOINANI_COMPLETE')).toHaveLength(2);
 });
 
 it('landed coins fly again; those in flight stay with their burst, and no more than 50 wait', () => {
@@ -62,10 +61,10 @@ it('landed coins fly again; those in flight stay with their burst, and no more t
 it('coins are heard when they burst and when they arrive, unless they are to be silent', () => {
   fly(false);
   clock.advance(2000);
-  expect(heard).toEqual(['GOLDCOINANI_COMPLETE']);
+  expect(heard()).toEqual(['GOLDCOINANI_COMPLETE']);
   fly();
   clock.advance(2000);
-  expect(heard.slice(1)).toEqual(['ui_money_come', 'ui_money_end', 'GOLDCOINANI_COMPLETE']);
+  expect(heard().slice(1)).toEqual(['ui_money_come', 'ui_money_end', 'GOLDCOINANI_COMPLETE']);
 });
 
 it.each([
@@ -81,7 +80,7 @@ it.each([
   expect(sprite.destroyed).toBe(false);
   clock.advance(40);
   expect(sprite.destroyed).toBe(true);
-  expect(heard).toEqual(['ui_bluestar_come', 'ui_bluestar_end', 'GOLDCOINANI_COMPLETE']);
+  expect(heard()).toEqual(['ui_bluestar_come', 'ui_bluestar_end', 'GOLDCOINANI_COMPLETE']);
 });
 
 it.each([

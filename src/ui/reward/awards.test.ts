@@ -14,6 +14,7 @@ import { takeErrors } from '#engine/host/headless.setup';
 import { tap } from '#engine/input/testing';
 import { setSdkPlatform } from '#platform/sdkPlatform';
 import { AssetsManager } from '#res/AssetsManager';
+import { hear } from '#testing/hear';
 import { testScene } from '#testing/testScene';
 import { useTables } from '#testing/testTables';
 import '../components';
@@ -25,7 +26,7 @@ import { FlyItemCommand } from './FlyItemCommand';
 const { NONE, LOGIN, GAME_SCENE, HOME_SCENE } = SceneEnum;
 /** The end handlers that have run. */
 let ended: (string | number)[];
-let sent: [name: string, body: unknown][];
+let sent: ReturnType<typeof hear>;
 
 beforeEach(() => {
   testScene();
@@ -42,13 +43,10 @@ beforeEach(() => {
   enter(GAME_SCENE);
   setPlayer(`player${Math.random()}`);
   ended = [];
-  sent = [];
-  const facade = GameFacade.getInstance();
-  const send = facade.sendNotification.bind(facade) as (name: string, body: unknown) => void;
-  vi.spyOn(facade, 'sendNotification').mockImplementation((name: string, body?: unknown) => {
-    sent.push([name, body]);
-    send(name, body);
-  });
+  sent = hear(
+    ...(['EVENT_GET_COMMON_REWARD_END', 'REQ_SYNC_BASIC_INFO', 'REQ_SYNC_PROP'] as const),
+    ...(['FLY_IMG', 'FLY_COIN'] as const),
+  );
 });
 afterEach(() => {
   setSdkPlatform(null);
