@@ -21,12 +21,12 @@ export function getTopParentView(node: Node): Node | null {
 }
 
 /** The first node of that name below a parent: its own children before anything deeper. */
-export function getChildEx(parent: Node | null, name: string): Node | null {
+export function getChildEx<T extends Node = Node>(parent: Node | null, name: string): T | null {
   if (!parent) return null;
-  const child = parent.getChildByName(name);
+  const child = parent.getChildByName<T>(name);
   if (child) return child;
   for (const one of parent.children) {
-    const found = getChildEx(one, name);
+    const found = getChildEx<T>(one, name);
     if (found) return found;
   }
   return null;

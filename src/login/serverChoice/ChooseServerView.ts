@@ -83,11 +83,10 @@ function showServer(row: Node, server: number): void {
   const box = row.getChildByName<Box>('boxRole')!;
   box.visible = role !== undefined;
   if (!role) return;
-  const find = <T extends Node>(name: string) => getChildEx(box, name) as T | null;
-  find<Label>('labelStarNum')!.text = role.star;
-  find<Image>('imgHead')!.skin = role.icon;
-  const name = find<Label>('labelName');
+  getChildEx<Label>(box, 'labelStarNum')!.text = role.star;
+  getChildEx<Image>(box, 'imgHead')!.skin = role.icon;
+  const name = getChildEx<Label>(box, 'labelName');
   if (name) name.text = role.name;
-  const gender = find<Image>('imgSex');
+  const gender = getChildEx<Image>(box, 'imgSex');
   if (gender) gender.skin = getGenderIcon(role.gender);
 }

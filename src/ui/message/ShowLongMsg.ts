@@ -11,11 +11,11 @@ export function ShowLongMsg(content: readonly string[], title: string, button?: 
   MessageBoxUI.show('', (page) => {
     page.zOrder = UI_ZORDER_POPUP;
     const form = page.useForm('showLong');
-    (getChildEx(form, 'labTitle') as Label).text = title;
-    const confirm = getChildEx(form, 'btnConfirm') as Button;
+    getChildEx<Label>(form, 'labTitle')!.text = title;
+    const confirm = getChildEx<Button>(form, 'btnConfirm')!;
     confirm.label = button ?? GameLanguage.getTextById(CONFIRM);
     confirm.onClick(page, page.closeView);
-    stack(getChildEx(form, 'pnlContent') as Panel, content, gap);
+    stack(getChildEx<Panel>(form, 'pnlContent')!, content, gap);
   });
 }
 

@@ -1,7 +1,7 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { getItemIcon } from '#config/items';
 import { getChildEx } from '#core/scene/lookup';
-import type { Box, Button, Handler, Label, Node } from '#engine';
+import type { Box, Button, Handler, Label } from '#engine';
 import { ResManager } from '#res/ResManager';
 import { MessageTextTransUitl } from '#util/text/MessageTextTransUitl';
 import { makeSplitNumberText } from '#util/text/numberTexts';
@@ -35,15 +35,15 @@ const MAX_TEXT_HEIGHT = 780;
 export function fillQuestion(page: MessageBoxUI, question: Question): void {
   const { title, cost, confirm, decline, onConfirm, onDecline, closes } = question;
   const form = page.useForm(cost ? 'twoBtnBox2' : decline === undefined ? 'showBox' : 'twoBtnBox');
-  named<Label>(form, 'labTitle').text = title || GameLanguage.getTextById(TITLE);
+  getChildEx<Label>(form, 'labTitle')!.text = title || GameLanguage.getTextById(TITLE);
   writeText(form, question);
-  if (cost) showCost(named(form, 'boxCost'), cost);
+  if (cost) showCost(getChildEx(form, 'boxCost')!, cost);
 
-  const btnConfirm = named<Button>(form, 'btnConfirm');
+  const btnConfirm = getChildEx<Button>(form, 'btnConfirm')!;
   btnConfirm.label = confirm ?? GameLanguage.getTextById(CONFIRM);
   answer(page, btnConfirm, onConfirm);
-  const btnCancel = getChildEx(form, 'btnCancel') as Button | null;
-  const btnClose = getChildEx(form, 'btnClose') as Button | null;
+  const btnCancel = getChildEx<Button>(form, 'btnCancel');
+  const btnClose = getChildEx<Button>(form, 'btnClose');
   if (btnCancel && decline !== undefined) {
     btnCancel.label = decline;
     answer(page, btnCancel, onDecline);
@@ -57,10 +57,6 @@ export function fillQuestion(page: MessageBoxUI, question: Question): void {
   }
 }
 
-function named<T extends Node>(form: Node, name: string): T {
-  return getChildEx(form, name) as T;
-}
-
 function answer(page: MessageBoxUI, button: Button, handler: Answer): void {
   button.onClick(page, () => {
     page.closeView();
@@ -70,7 +66,7 @@ function answer(page: MessageBoxUI, button: Button, handler: Answer): void {
 
 /** A short text stands in the middle of its room; a long one makes the box higher, and letters smaller if it must. */
 function writeText(form: Box, { content, style }: Question): void {
-  const label = named<Label>(form, 'labContent');
+  const label = getChildEx<Label>(form, 'labContent')!;
   const { height } = label;
   label.text = String(MessageTextTransUitl.checkString(content));
   if (style?.align) label.align = style.align;
@@ -82,8 +78,8 @@ function writeText(form: Box, { content, style }: Question): void {
 
 /** Icon and amount, together in the middle. */
 function showCost(box: Box, { item_id, item_amount }: MessageCost): void {
-  named<ItemIcon>(box, 'imgCost').skin = ResManager.getResDir(getItemIcon(item_id));
-  const amount = named<Label>(box, 'labCost');
+  getChildEx<ItemIcon>(box, 'imgCost')!.skin = ResManager.getResDir(getItemIcon(item_id));
+  const amount = getChildEx<Label>(box, 'labCost')!;
   amount.text = makeSplitNumberText(item_amount);
   box.width = amount.x + amount.width;
 }
