@@ -6,6 +6,7 @@ import { device, Handler, host, loadOne } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { AppSDK } from '#platform/native/AppSDK';
 import type { ShellConfig } from '#platform/native/PlatformBridge';
+import { isRecord } from '#util/json';
 
 const FILE = 'gameConfig.json';
 const UNREADABLE = 100402;
@@ -36,7 +37,7 @@ export async function readGameConfig(): Promise<ShellConfig | null> {
 
 function fetchRecord(done: (record: ShellConfig | null) => void): void {
   if (device.native) return AppSDK.getGameConfig(done);
-  const read = (data: unknown) => done(isRecord(data) ? data : null);
+  const read = (data: unknown) => done(isRecord(data) ? (data as ShellConfig) : null);
   loadOne(FILE, gameConfig, read, { type: 'json', cache: false, ignoreCache: true });
 }
 
@@ -70,8 +71,4 @@ export function enterLogin(): void {
     onConfirm: Handler.once(null, host.restart ?? toLogin),
     onDecline: Handler.once(null, toLogin),
   });
-}
-
-function isRecord(data: unknown): data is ShellConfig {
-  return typeof data === 'object' && data !== null && !Array.isArray(data);
 }

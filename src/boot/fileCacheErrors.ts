@@ -4,6 +4,7 @@ import { clock, Handler, stage } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { cur_sdk, sdkPlatform } from '#platform/sdkPlatform';
+import { parseJSON } from '#util/json';
 
 /** A downloaded file could not be copied into the cache. */
 const COPY_FAILED = 16;
@@ -25,7 +26,7 @@ export const fileCacheErrors = {
 
   onWxError(details: string): void {
     if (details.length > LONGEST && details.includes(';base64,')) return;
-    if (errorCode(details) === COPY_FAILED) this.copyFailed();
+    if (parseJSON<{ errCode?: unknown }>(details)?.errCode === COPY_FAILED) this.copyFailed();
     GameLogger.LogError(`[wxerror]${details}`);
   },
 
@@ -51,14 +52,6 @@ export const fileCacheErrors = {
     });
   },
 };
-
-function errorCode(details: string): unknown {
-  try {
-    return (JSON.parse(details) as { errCode?: unknown } | null)?.errCode;
-  } catch {
-    return undefined;
-  }
-}
 
 function clean(): void {
   const channel = sdkPlatform();

@@ -2,13 +2,14 @@ import { notify } from '#core/GameFacade';
 import { clearResByGroup, clock, getRes, Handler, host, loadAll } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { sdkPlatform } from '#platform/sdkPlatform';
+import { isRecord } from '#util/json';
 import { buildBatches, bySize, type TableFile } from './batches';
 import type { ConfProxy } from './ConfProxy';
 import { GAME_CONF } from './GAME_CONF';
 import { GAME_CONF_TYPE } from './GAME_CONF_TYPE';
 import { GameConfMgr } from './GameConfMgr';
 import { isForPlayer, noteLanguages } from './languageTables';
-import { isRecord, type Md5List, readStoredMd5, readStoredTable, storeTable } from './storedTables';
+import { type Md5List, readStoredMd5, readStoredTable, storeTable } from './storedTables';
 
 declare module '#core/Notifications' {
   interface Notifications {

@@ -1,10 +1,11 @@
 import { gameConfig } from '#core/gameConfig';
 import { sdkPlatform } from '#platform/sdkPlatform';
+import { isRecord } from '#util/json';
 import { renderText, type TextValues } from '#util/text/renderText';
 import { builtInTexts } from './builtInTexts';
 import { GameLanguageSupport } from './GameLanguageSupport';
 import { getGeneralConfig } from './getGeneralConfig';
-import { isRecord, readStoredTable } from './storedTables';
+import { readStoredTable } from './storedTables';
 
 /** Texts by id. */
 export type TextTable = Readonly<Record<string, string>>;

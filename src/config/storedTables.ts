@@ -1,6 +1,7 @@
 import { host } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { CryptUtils } from '#util/crypt/CryptUtils';
+import { isRecord } from '#util/json';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import { GAME_CONF } from './GAME_CONF';
 
@@ -75,10 +76,6 @@ export function removeStoredTables(list: Md5List): void {
     LocalStorageMgr.removeItem(name);
   }
   LocalStorageMgr.removeItem(MD5_LIST);
-}
-
-export function isRecord(value: unknown): value is Readonly<Record<string, unknown>> {
-  return typeof value === 'object' && value !== null && !Array.isArray(value);
 }
 
 function md5Key(name: string): string {

@@ -7,6 +7,7 @@ import { GameLogger } from '#log/GameLogger';
 import type { LoginDetails } from '#platform/applyLogin';
 import { AppDetect } from '#platform/native/AppDetect';
 import { fromBase64, utf8Text } from '#util/crypt/bytes';
+import { parseJSON } from '#util/json';
 import { CMD } from './CMD';
 import { GameClient, type TestLogin } from './GameClient';
 import { startKeepAlive } from './keepAlive';
@@ -250,12 +251,9 @@ function extraData({ extra_data = {}, host_id, sdk_base_url }: Partial<AuthReply
 }
 
 function parsed(text: string): object {
-  try {
-    return JSON.parse(text);
-  } catch {
-    GameLogger.LogError('the extra data of the login is no JSON');
-    return {};
-  }
+  const data = parseJSON<object>(text);
+  if (!data) GameLogger.LogError('the extra data of the login is no JSON');
+  return data ?? {};
 }
 
 /** Outside debug builds nothing goes over a line that anyone can read, unless it stays on this machine. */

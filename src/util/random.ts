@@ -17,3 +17,8 @@ export function shuffle<T>(list: readonly T[]): T[] {
   }
   return shuffled;
 }
+
+/** One of a list that isn't empty. */
+export function pickOne<T>(list: readonly T[]): T {
+  return list[getRandomInt(0, list.length - 1)]!;
+}

@@ -8,6 +8,7 @@ import {
 } from '#engine';
 import { pulse } from '#ui/fly/pulse';
 import * as ui from '#ui/pages';
+import { pickOne } from '#util/random';
 import { RichTextMaker, type RichTextUtil } from '#util/text/RichTextUtil';
 import { formatTime, getDayHourMinuteSecondTime } from '#util/time/durations';
 import { createCoinBurst } from './hitEffects';
@@ -82,7 +83,7 @@ export class MainInfoView extends ui.game.main.DonutUI {
   showFruitAnim(skin: string): void {
     if (this.fruitAnis.some((timeline) => timeline.isPlaying)) return;
     this.fruitImage.skin = skin;
-    this.fruitAnis[Math.floor(Math.random() * this.fruitAnis.length)]!.play();
+    pickOne(this.fruitAnis).play();
   }
 
   showBigCoinAni(): void {

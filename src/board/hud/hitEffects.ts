@@ -8,6 +8,7 @@ import {
 } from '#engine';
 import { EFFECT_ATLAS } from '#res/animation/AniProxy';
 import { ResManager } from '#res/ResManager';
+import { pickOne } from '#util/random';
 
 /** The files of effects have three variants of each. */
 const VARIANTS = ['ani1', 'ani2', 'ani3'] as const;
@@ -20,7 +21,7 @@ export function playHitEffect(board: Node, name: string, { x, y }: Point): void 
   const effect = board.addChild(new FrameAnimation());
   effect.pos(x, y);
   const end = () => effect.destroy();
-  const variant = VARIANTS[Math.floor(Math.random() * VARIANTS.length)];
+  const variant = pickOne(VARIANTS);
   const loaded = (ok: boolean) => (ok ? effect.play(0, false, variant) : end());
   effect.once('complete', effect, end);
   effect.load(ResManager.getResDir(`ani/${name}.ani`), effect, loaded, EFFECT_ATLAS);

@@ -1,4 +1,5 @@
 import { type Body, getTexture, type Node, Shard, tween } from '#engine';
+import { pickOne } from '#util/random';
 import { breakWheel } from './breakWheel';
 import { Debris } from './Debris';
 
@@ -95,7 +96,7 @@ export class Effects {
   }
 
   private crumb(x: number, y: number, vx: number, vy: number): void {
-    const skin = this.crumbs[Math.floor(Math.random() * this.crumbs.length)]!;
+    const skin = pickOne(this.crumbs);
     const [spin, scale, ms] = [between(-0.8, 0.8), between(0.4, 0.8), between(350, 600)];
     this.debris.fling(skin, { x, y, vx, vy, spin, scale, ms });
   }

@@ -1,5 +1,6 @@
 import { getDonutInfoConfig } from '#config/donuts';
 import { ResManager } from '#res/ResManager';
+import { pickOne } from '#util/random';
 import { KnifeHitType, TurntableItemType } from '../turn/enums';
 import { turntableData } from '../turn/TurntableData';
 import type { GameUIView } from './GameUIView';
@@ -17,7 +18,7 @@ export function describeTurn(board: GameUIView): string {
   const { cRes, cRotateType, cScale } = getDonutInfoConfig()[type] ?? USUAL;
   const rules = cRotateType.split(',');
   const [scaleX = 1, scaleY = 1] = cScale.split(':').map((percent) => Number(percent) / 100);
-  board.setTurntableData(RADIUS, cRes, rules[Math.floor(Math.random() * rules.length)]!, scaleX, scaleY);
+  board.setTurntableData(RADIUS, cRes, pickOne(rules), scaleX, scaleY);
 
   const taken = new Set<number>();
   for (const { hitType, hitPos } of hitKnifeList) {

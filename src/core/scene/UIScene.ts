@@ -1,5 +1,6 @@
 import { ANI_FRAME_INTERVAL, clock, Image, Node, stage, tween } from '#engine';
 import { GameLogger } from '#log/GameLogger';
+import { removeArrayElement } from '#util/lists';
 import { getRunningScene } from './currentScene';
 import {
   fill,
@@ -177,7 +178,7 @@ export class UIScene extends Node {
 
   /** Puts a view on top of the scene; one that is here already comes to the front. */
   addToScene(view: Node): void {
-    drop(this.sceneUiStack, view);
+    removeArrayElement(this.sceneUiStack, view);
     this.sceneUiStack.push(view);
     this.addChild(view);
   }
@@ -188,7 +189,7 @@ export class UIScene extends Node {
 
   /** Also a view that ends, or goes by itself, leaves the scene's books. */
   override removeChild<T extends Node>(child: T): T {
-    drop(this.sceneUiStack, child);
+    removeArrayElement(this.sceneUiStack, child);
     return super.removeChild(child);
   }
 
@@ -216,7 +217,7 @@ export class UIScene extends Node {
   }
 
   override destroy(): void {
-    drop(UIScene.scenes as UIScene[], this);
+    removeArrayElement(UIScene.scenes as UIScene[], this);
     super.destroy();
   }
 
@@ -230,9 +231,4 @@ export class UIScene extends Node {
     placeView(view, rule, this.getUIRect());
     return true;
   }
-}
-
-function drop<T>(list: T[], item: T): void {
-  const index = list.indexOf(item);
-  if (index >= 0) list.splice(index, 1);
 }

@@ -10,6 +10,7 @@ import { sendTestLog } from '#net/serviceRequests';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { cur_sdk } from '#platform/sdkPlatform';
 import { ResManager } from '#res/ResManager';
+import { isRecord } from '#util/json';
 import { LayoutUnpacker } from './LayoutUnpacker';
 import { Step } from './Step';
 
@@ -122,16 +123,10 @@ export class LayoutFile extends Step {
 function parseLayouts(content: unknown): Record<string, Layout> | null {
   try {
     const layouts: unknown = typeof content === 'string' ? JSON.parse(decodeURIComponent(content)) : content;
-    return isFilledRecord(layouts) ? layouts : null;
+    return isRecord(layouts) && Object.keys(layouts).length > 0 ? (layouts as Record<string, Layout>) : null;
   } catch {
     return null;
   }
-}
-
-function isFilledRecord(value: unknown): value is Record<string, Layout> {
-  return (
-    typeof value === 'object' && value !== null && !Array.isArray(value) && Object.keys(value).length > 0
-  );
 }
 
 function report(load_status: 0 | -1): void {

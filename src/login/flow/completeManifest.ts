@@ -3,6 +3,7 @@ import { clock, stage } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { type Manifest, ResourceVersion } from '#res/ResourceVersion';
 import { CryptUtils } from '#util/crypt/CryptUtils';
+import { isRecord, parseJSON } from '#util/json';
 
 /** By how much each character of the key is shifted in the constant that holds it. */
 const SHIFT = 23;
@@ -24,8 +25,8 @@ function appendExternal(encrypted: string): void {
   }
   const text = CryptUtils.decryptAESECB(manifestKey(scrambled ?? ''), encrypted);
   if (text === '{}') GameLogger.LogWarning('is encrypted version.json, decrypted return {}');
-  const list = parse(text);
-  if (list) ResourceVersion.appendManifest(list);
+  const list = parseJSON(text);
+  if (isRecord(list)) ResourceVersion.appendManifest(list as Manifest);
   // The same as a cipher that doesn't fit: the player is asked to log in anew.
   else stage.event('EVENT_CRYPT_ERROR');
 }
@@ -34,13 +35,4 @@ function appendExternal(encrypted: string): void {
 export function manifestKey(scrambled: string): string {
   const pairs = scrambled.match(/../g) ?? [];
   return String.fromCharCode(...pairs.map((pair) => Number.parseInt(pair, 16) - SHIFT));
-}
-
-function parse(text: string): Manifest | null {
-  try {
-    const list: unknown = JSON.parse(text);
-    return typeof list === 'object' ? (list as Manifest | null) : null;
-  } catch {
-    return null;
-  }
 }

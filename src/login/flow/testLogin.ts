@@ -1,6 +1,7 @@
 import { device, httpGet } from '#engine';
 import type { TestLogin } from '#net/GameClient';
 import { miniHost } from '#platform/miniHost';
+import { parseJSON } from '#util/json';
 
 /** Whether the client runs as a plain page, where no channel has accounts. */
 export const hasNoAccounts = (): boolean => !device.native && !miniHost();
@@ -12,10 +13,6 @@ export function askForTestLogin(line: string, owner: object, done: (login: TestL
 }
 
 function parse(data: unknown): TestLogin | null {
-  try {
-    const login = JSON.parse(String(data)) as Partial<TestLogin> | null;
-    return login?.sessionCode && login.signature ? (login as TestLogin) : null;
-  } catch {
-    return null;
-  }
+  const login = parseJSON<Partial<TestLogin>>(String(data));
+  return login?.sessionCode && login.signature ? (login as TestLogin) : null;
 }

@@ -3,6 +3,7 @@ import { notify } from '#core/GameFacade';
 import { tip } from '#core/tip';
 import { clock } from '#engine';
 import { GameLogger } from '#log/GameLogger';
+import { parseJSON } from '#util/json';
 import type { OrderWatch } from '../pay/OrderWatch';
 
 declare module '#core/Notifications' {
@@ -59,10 +60,7 @@ interface LoginAnswer {
 }
 
 function read<T>(answer: string): T | null {
-  try {
-    return JSON.parse(answer);
-  } catch {
-    GameLogger.LogError('an answer of the market is no JSON');
-    return null;
-  }
+  const read = parseJSON<T>(answer);
+  if (read === undefined) GameLogger.LogError('an answer of the market is no JSON');
+  return read ?? null;
 }

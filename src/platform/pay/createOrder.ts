@@ -1,6 +1,7 @@
 import { tip } from '#core/tip';
 import { clock, httpPost } from '#engine';
 import { GameLogger } from '#log/GameLogger';
+import { parseJSON } from '#util/json';
 import type { BaseSDK } from '../BaseSDK';
 import { gameLine } from '../gameLine';
 import { OrderWatch } from './OrderWatch';
@@ -74,19 +75,13 @@ export function payOrder(
   goods_count: number,
   order: OrderWatch,
 ): void {
-  const order_response = parsed(response);
+  const order_response = parseJSON<OrderResponse>(response);
+  if (order_response === undefined) {
+    GameLogger.LogError(`the order service answers ${response.slice(0, 200)}`);
+  }
   GameLogger.LogInfo(`===========order-result==========${order_response?.code} ${order_response?.sn}`);
   if (Number(order_response?.code) !== 200) refuse(order, 'refused');
   else channel.pay({ order_response: order_response!, goods_id, goods_count, order });
-}
-
-function parsed(text: string): OrderResponse | null {
-  try {
-    return JSON.parse(text) as OrderResponse | null;
-  } catch {
-    GameLogger.LogError(`the order service answers ${text.slice(0, 200)}`);
-    return null;
-  }
 }
 
 function refuse(order: OrderWatch, why: string): void {

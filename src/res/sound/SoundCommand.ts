@@ -1,6 +1,7 @@
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import type { SceneEnum } from '#core/scene/SceneEnum';
 import { loadAll, soundManager } from '#engine';
+import { pickOne } from '#util/random';
 import { clearWaitingSounds, playEffect } from './effects';
 import { type EffectName, getSceneSounds, type MusicName } from './SoundDef';
 import {
@@ -154,7 +155,7 @@ export class SoundCommand extends FeatureCommand implements Handles<(typeof name
 }
 
 function playOneOf(effects: readonly EffectName[]): void {
-  playEffect(effects[Math.floor(Math.random() * effects.length)]!);
+  playEffect(pickOne(effects));
 }
 
 const inRange = (volume: number): number => Math.max(0, Math.min(volume, SoundCommand.MAX_VOLUME));

@@ -1,6 +1,7 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { getCurConfProxy } from '#config/getGeneralConfig';
 import { getTextById } from '#config/texts';
+import { parseJSON } from '../json';
 import { fillText, renderText, type TextValues } from './renderText';
 
 /** What stands for a message whose text the client doesn't have. */
@@ -12,7 +13,7 @@ export class MessageTextTransUitl {
 
   /** Renders a message and the messages among its values; anything else comes back as it is, and nothing as ''. */
   static checkString<T>(value: T): T | string {
-    const parsed: unknown = typeof value === 'string' ? parse(value) : value;
+    const parsed: unknown = typeof value === 'string' ? parseJSON(value) : value;
     if (parsed === undefined && typeof value === 'string') return value;
     if (parsed === undefined || parsed === null) return '';
     const { text_id, meta } = parsed as { text_id?: string | number | null; meta?: TextValues | null };
@@ -26,7 +27,7 @@ export class MessageTextTransUitl {
 
   /** Renders a message as the channel words it. One that lacks a value, or isn't just a message, comes back as it is. */
   static messageToText(msg: string): string {
-    const parsed = parse(msg) as { text_id: string | number; meta: TextValues } | null | undefined;
+    const parsed = parseJSON<{ text_id: string | number; meta: TextValues }>(msg);
     const isMessage =
       parsed && typeof parsed === 'object' && Object.keys(parsed).sort().join() === 'meta,text_id';
     if (!isMessage || !getCurConfProxy()) return msg;
@@ -37,13 +38,5 @@ export class MessageTextTransUitl {
       complete = false;
     });
     return complete ? text : msg;
-  }
-}
-
-function parse(text: string): unknown {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return undefined;
   }
 }
