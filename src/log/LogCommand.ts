@@ -10,7 +10,6 @@ declare module '#core/Notifications' {
   interface Notifications {
     /** Hands all records that were kept to the server. */
     upload_client_log: void;
-    PLATFORM_ON_HIDE: void;
   }
 }
 

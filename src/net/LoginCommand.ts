@@ -20,7 +20,6 @@ declare module '#core/Notifications' {
     TRY_TO_RESEND: void;
     // What the login asks of others: the first data, and the data of entering the game.
     FIRST_GET_USER_INFO: void;
-    USER_STRENGTH_INFO: void;
     USER_BUFFDATA_INFO: void;
     GET_USER_BUFF_DATA: void;
     GET_POPOUT_MARKET_INFO: void;

@@ -23,9 +23,9 @@ export async function checkTypes(): Promise<StageResult> {
 }
 
 export async function lint(): Promise<StageResult> {
-  const args = ['check', '--max-diagnostics=50', '--colors=off', '.'];
+  const args = ['check', '--error-on-warnings', '--max-diagnostics=50', '--colors=off', '.'];
   const { code, output } = await runTool('@biomejs/biome/bin/biome', args);
-  return verdict(code, output, Number(output.match(/Found (\d+) error/)?.[1]));
+  return verdict(code, output, Number(output.match(/Found (\d+) (?:error|warning)/)?.[1]));
 }
 
 /** A check counts once when all is well, and else with each of its errors. */

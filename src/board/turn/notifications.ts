@@ -1,4 +1,3 @@
-import type { HomeSceneData } from '#core/scene/SceneCommand';
 import type { KnifeHitScoreType, KnifeHitType, ShootItemType } from './enums';
 
 /** A hit as a board reports it. */
@@ -43,8 +42,7 @@ declare module '#core/Notifications' {
      * rewards and events that can't be shown.
      */
     RESUME_TURN: void;
-    /** A home or the donut kitchen is there and will be entered: the board saves its turn first. */
-    INIT_HOME_INFO: HomeSceneData;
+    /** The donut kitchen is there and will be entered; before it, as before a home, the board saves its turn. */
     INIT_DONUT_INFO: void;
   }
 }

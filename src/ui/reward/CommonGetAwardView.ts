@@ -11,8 +11,6 @@ declare module '#core/Notifications' {
     EVENT_GET_COMMON_REWARD_END: readonly AwardItem[];
     /** Looks whether a step of the tutorial may start now. */
     TRY_TRIGGER_GUIDE: void;
-    /** Asks the server how many of these items the player has. */
-    REQ_SYNC_PROP: readonly number[];
   }
 }
 
