@@ -17,8 +17,9 @@ import {
 export const path = 'game/UserCenter';
 export const assets = ['game/common.atlas', 'game/icons.atlas'];
 
-/** The side of the box that the host's own contact button is placed by. */
+/** The side of the box that the host's own contact button is placed by. Its three columns end 12 beyond it. */
 const SIDE = 600;
+const WIDTH = SIDE + 12;
 const CELL = { width: 170, height: 78, anchorX: 0.5, anchorY: 0.5, visible: false };
 
 function entry(name: string, look: ButtonLook, icon: PicturePath, text: Text, ...over: Piece[]): Piece {
@@ -58,7 +59,7 @@ const player = row(
 );
 
 const about = panel(
-  { var: 'boxRe', left: 34, right: 34, top: 240, height: 310, visible: false, mouseEnabled: true },
+  { var: 'boxRe', left: 34, right: 34, top: 240, height: 320, visible: false, mouseEnabled: true },
   label(
     'body',
     {
@@ -76,33 +77,36 @@ const about = panel(
 
 /** The player's account: notices, services and settings, as far as the host has them. */
 export default popup({
-  width: SIDE,
+  width: WIDTH,
   height: SIDE,
   title: { cn: '账号中心', en: 'Account' },
-  props: { var: 'UserCenter' },
-  child: [],
+  // So the box in it stands in the middle of the page.
+  props: { centerX: (WIDTH - SIDE) / 2 },
+  child: [image('game/common/empty.png', { width: 180, height: 122, centerX: 0, bottom: 6 })],
   over: [
-    image('game/common/empty.png', { width: 162, height: 110, right: 50, bottom: 42 }),
     player,
-    entry('btnGonggao', 'secondary', 'game/icons/bell.png', { cn: '公告', en: 'News' }, point),
-    entry('btnUser', 'calm', 'game/icons/settings.png', { cn: '用户', en: 'User' }, point),
-    entry('btnOut', 'primary', 'game/icons/chat.png', { cn: '客服', en: 'Help' }),
-    setting('Notifications', { cn: '消息推送', en: 'Notifications' }),
-    setting('TDID', { cn: '个性化广告', en: 'Personal ads' }),
-    setting(
-      'Recommend',
-      { cn: '礼包智能推荐', en: 'Gifts for you' },
-      {
-        type: 'Button',
-        props: {
-          var: 'btnInfoRe',
-          skin: 'game/icons/question.png',
-          width: 38,
-          height: 38,
-          right: -4,
-          top: 37,
+    box(
+      { var: 'UserCenter', width: SIDE, height: SIDE },
+      entry('btnGonggao', 'secondary', 'game/icons/bell.png', { cn: '公告', en: 'News' }, point),
+      entry('btnUser', 'calm', 'game/icons/settings.png', { cn: '用户', en: 'User' }, point),
+      entry('btnOut', 'primary', 'game/icons/chat.png', { cn: '客服', en: 'Help' }),
+      setting('Notifications', { cn: '消息推送', en: 'Notifications' }),
+      setting('TDID', { cn: '个性化广告', en: 'Personal ads' }),
+      setting(
+        'Recommend',
+        { cn: '礼包智能推荐', en: 'Gifts for you' },
+        {
+          type: 'Button',
+          props: {
+            var: 'btnInfoRe',
+            skin: 'game/icons/question.png',
+            width: 38,
+            height: 38,
+            right: -4,
+            top: 37,
+          },
         },
-      },
+      ),
     ),
     about,
   ],

@@ -31,6 +31,14 @@ it.each([
   expect(linesOf(label(text, { wrap: true, width }))).toEqual(lines);
 });
 
+it('leaves no single letter for the last of centred lines, nor adds any line', () => {
+  const centred = (text: string, width: number) =>
+    linesOf(label(text, { wrap: true, width, align: 'center' }));
+  expect(centred('一二三四五六七', 60)).toEqual(['一二三四', '五六七']);
+  expect(centred('一二三四五六\n七', 60)).toEqual(['一二三四五六', '七']);
+  expect(centred('aaaa bb cc', 45)).toEqual(['aaaa', 'bb cc']);
+});
+
 it('tells of each new text once, and keeps its anchor in place', () => {
   const one = label('一二');
   let changes = 0;

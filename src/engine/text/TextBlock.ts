@@ -50,7 +50,9 @@ export const SHARE = { left: 0, top: 0, center: 0.5, middle: 0.5, right: 1, bott
 /** Lays runs out at once, without drawing them. */
 export function layOut(runs: readonly TextRun[], options: BlockOptions = {}): TextBlock {
   const { leading = 0, align = 'left', lineHeight = 0 } = options;
-  const lines = breakLines(runs, options.width || Number.POSITIVE_INFINITY);
+  const limit = options.width || Number.POSITIVE_INFINITY;
+  const broken = breakLines(runs, limit);
+  const lines = align === 'center' && broken.length > 1 ? balance(runs, broken, limit) : broken;
   const width = Math.max(0, ...lines.map((line) => line.width));
   let y = 0;
   for (const line of lines) {
@@ -62,6 +64,19 @@ export function layOut(runs: readonly TextRun[], options: BlockOptions = {}): Te
     y += line.height + leading;
   }
   return { lines, width, height: Math.max(0, y - leading) };
+}
+
+/** Lines around a middle are about equally long: a single letter left over for the last one looks lost. */
+function balance(runs: readonly TextRun[], lines: TextLine[], limit: number): TextLine[] {
+  if (limit === Number.POSITIVE_INFINITY) return lines;
+  let [balanced, narrow, wide] = [lines, 0, limit];
+  for (let step = 0; step < 5; step++) {
+    const width = (narrow + wide) / 2;
+    const tried = breakLines(runs, width);
+    if (tried.length > lines.length) narrow = width;
+    else [balanced, wide] = [tried, width];
+  }
+  return balanced;
 }
 
 function breakLines(runs: readonly TextRun[], limit: number): TextLine[] {

@@ -2,9 +2,10 @@ import { getAnnouceContentConfig } from '#config/announcements';
 import { notify } from '#core/GameFacade';
 import { instanceViewChildComponentEx, type Label } from '#engine';
 import * as ui from '#ui/pages';
-import { renderParsedContent } from '#ui/rule/renderParsedContent';
+import { fitWindow, renderParsedContent } from '#ui/rule/renderParsedContent';
 import { markClosed } from './dueAnnouncement';
 
+const HIGHEST = 980;
 const FOOT_GAP = 60;
 const FOOT_MARGIN = 20;
 const NARROWER = 80;
@@ -31,6 +32,7 @@ export class AnnounceView extends ui.game.AnnouncementUI {
     this.panel.destroyChildren();
     renderParsedContent(this.panel, news.cParseContent ?? [], NARROWER);
     this.addFoot(news.cFootTime ?? '');
+    fitWindow(this.clickArea, this.panel, HIGHEST);
     this.openView();
   }
 

@@ -19,7 +19,7 @@ export default popup({
     }),
     panel(
       { left: 18, right: 18, top: 62, bottom: 118 },
-      { type: 'Panel', props: { var: 'panel', left: 10, right: 10, top: 14, bottom: 14 } },
+      { type: 'Panel', props: { var: 'panel', left: 10, right: 10, top: 6, bottom: 14 } },
     ),
     button('primary', { cn: '知道了', en: 'Got it' }, { var: 'btnDone', width: 270, centerX: 0, bottom: 10 }),
   ],

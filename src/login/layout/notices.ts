@@ -9,7 +9,7 @@ const ADVICE = [
   '合理安排时间，享受健康生活。',
 ];
 
-const small = { fontSize: 17, color: '#ffffff', stroke: 4, strokeColor: '#3c7a2e' } as const;
+const small = { fontSize: 20, color: '#ffffff', stroke: 5, strokeColor: '#3c7a2e' } as const;
 const notice = (name: string, text: string, y: number, props: Props<'Label'> = {}): Piece =>
   label('caption', text, { var: name, ...small, left: 30, right: 30, y, align: 'center', ...props });
 

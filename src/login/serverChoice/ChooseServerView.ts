@@ -3,13 +3,12 @@ import { VexaMediator } from '#core/VexaMediator';
 import type { Box, Button, Image, Label, List, Node } from '#engine';
 import { accounts } from '#net/accounts';
 import { CustomTab } from '#ui/CustomTab';
+import { tabTexts } from '#ui/kit/texts';
 import * as ui from '#ui/pages';
 import { getGenderIcon } from '#util/gender';
 import { chooseServer } from './chooseServer';
 import { groupName, recommendedServers, serverGroups, serverName } from './servers';
 
-const PLAIN = '#ba5430';
-const CHOSEN = '#fff3d8';
 const SCROLLING = { elasticBackTime: 50, elasticDistance: 50 };
 
 /** Keeps the page true when the servers, or the account's roles on them, arrive. */
@@ -67,13 +66,17 @@ export class ChooseServerView extends ui.game.ChooseServerUI {
     (cell as Image).skin = `game/petBreed/btn_tab0${isChosen ? 1 : 2}.png`;
     const title = cell.getChildByName<Label>('title')!;
     title.text = groupName(this.groups.array[index]!);
-    title.color = isChosen ? CHOSEN : PLAIN;
+    mark(title, isChosen);
   }
 }
 
 function showTab(tab: Button, index: number, isChosen: boolean): void {
   tab.skin = `game/common/btn_mine_${index === 0 ? 'left' : 'right'}_${isChosen ? 1 : 0}.png`;
-  tab.getChildByName<Label>('title')!.color = isChosen ? CHOSEN : PLAIN;
+  mark(tab.getChildByName<Label>('title')!, isChosen);
+}
+
+function mark(title: Label, isChosen: boolean): void {
+  Object.assign(title, isChosen ? tabTexts.on : tabTexts.off);
 }
 
 function showServer(row: Node, server: number): void {

@@ -1,7 +1,6 @@
 import type { PicturePath } from '#content/art/paths';
-import { colors } from './colors';
 import { box, dressed, type Piece, type Props, type Text } from './pieces';
-import { textStyles } from './texts';
+import { tabTexts, textStyles } from './texts';
 
 export interface TabOptions extends Props<'Box'> {
   width: number;
@@ -31,14 +30,12 @@ function tab(part: keyof typeof PARTS, props: Props<'TwoWayButton'>): Piece {
   return twoWay(`game/common/${off}.png`, `game/common/${on}.png`, {
     height: 68,
     pressScale: 1,
-    selectedLabelStyle: { color: colors.white, stroke: 6, strokeColor: '#b04c14' },
+    selectedLabelStyle: tabTexts.on,
     ...props,
     labelStyle: {
       ...textStyles.heading,
       fontSize: 28,
-      color: '#8f4a22',
-      stroke: 1,
-      strokeColor: '#8f4a22',
+      ...tabTexts.off,
       ...place,
       ...props.labelStyle,
     },

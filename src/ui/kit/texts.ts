@@ -15,6 +15,12 @@ export const textStyles = {
   number: { font: DISPLAY, fontSize: 28, color: colors.white, stroke: 7, strokeColor: colors.ink },
 } as const;
 
+/** On tabs: the one that is chosen, and the others. */
+export const tabTexts = {
+  on: { color: colors.white, stroke: 6, strokeColor: '#b04c14' },
+  off: { color: '#8f4a22', stroke: 1, strokeColor: '#8f4a22' },
+} as const;
+
 export type TextStyleName = keyof typeof textStyles;
 
 /** A text in one of the game's looks. One line with a width shrinks to it, and stays in the middle of its height. */

@@ -57,7 +57,7 @@ const twoKeys = [
 ];
 
 const cost = box(
-  { name: 'boxCost', centerX: 0, bottom: 116, height: 48 },
+  { name: 'boxCost', centerX: 0, bottom: 126, height: 48 },
   { type: 'ItemIcon', props: { name: 'imgCost', side: 48 } },
   label('heading', '', { name: 'labCost', x: 58, height: 48, valign: 'middle' }),
 );
@@ -80,7 +80,7 @@ export default {
         { width: 720, height: 1280, anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: 0 },
         form('showBox', 360, true, text(100), key('primary', 'btnConfirm', { centerX: 0, width: 260 })),
         form('twoBtnBox', 360, false, text(100), ...twoKeys),
-        form('twoBtnBox2', 400, true, text(76), cost, ...twoKeys),
+        form('twoBtnBox2', 412, true, text(76), cost, ...twoKeys),
         form('showLong', 860, false, ...paragraphs),
       ),
       compId: FRAME,

@@ -10,10 +10,11 @@ export default {
   props: { width: 720, height: 1280 },
   child: [
     box(
-      { name: 'boxAnnounceMain', width: 548, height: 52 },
-      image('game/common/plate_gold.png', { x: 4, width: 540, height: 52 }),
-      image('game/icons/paw.png', { x: 18, y: 6, width: 38, height: 38 }),
-      label('heading', '', { name: 'title', fontSize: 28, x: 66, width: 450, height: 48 }),
+      // The room above keeps a title away from the text before it.
+      { name: 'boxAnnounceMain', width: 548, height: 68 },
+      image('game/common/plate_gold.png', { x: 4, y: 16, width: 540, height: 52 }),
+      image('game/icons/paw.png', { x: 18, y: 22, width: 38, height: 38 }),
+      label('heading', '', { name: 'title', fontSize: 28, x: 66, y: 16, width: 450, height: 48 }),
     ),
     box(
       { name: 'boxFoot', width: 300, height: 32 },

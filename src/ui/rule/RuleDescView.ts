@@ -1,6 +1,8 @@
 import { VexaMediator } from '#core/VexaMediator';
 import * as ui from '../pages';
-import { type ParsedContent, renderParsedContent } from './renderParsedContent';
+import { fitWindow, type ParsedContent, renderParsedContent } from './renderParsedContent';
+
+const HIGHEST = 1040;
 
 /** A row of a table that explains something. */
 export interface RuleDescription {
@@ -39,6 +41,7 @@ export class RuleDescView extends ui.game.operatingActivities.Rule01UI {
     this.panel.destroyChildren();
     this.labelHeading.text = cHeading;
     renderParsedContent(this.panel, cParseContent);
+    fitWindow(this.clickArea, this.panel, HIGHEST);
     this.panel.scrollValue = 0;
   }
 

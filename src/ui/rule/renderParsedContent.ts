@@ -1,4 +1,4 @@
-import { instanceViewChildComponentEx, type Label, type Panel, RichText } from '#engine';
+import { type Box, instanceViewChildComponentEx, type Label, type Panel, RichText } from '#engine';
 import { colors } from '../kit/colors';
 
 /** A text of the configuration that comes in parts: texts with markup, and titles between them. */
@@ -10,6 +10,9 @@ export interface ParsedContent {
 /** What stays free below each part. */
 const GAPS: Readonly<Record<string, number>> = { rich_text: 10, announce_main: 20 };
 const INSET = 40;
+/** Of a window with its text. */
+const LOWEST = 560;
+const BELOW = 16;
 
 /** Adds the parts below what a panel holds; texts are `narrower` than it. Parts of other types are left out. */
 export function renderParsedContent(panel: Panel, content: readonly ParsedContent[], narrower = 60): void {
@@ -21,6 +24,12 @@ export function renderParsedContent(panel: Panel, content: readonly ParsedConten
     gap = GAPS[type] ?? gap;
   }
   panel.refresh();
+}
+
+/** Makes a window as high as what its panel holds, within limits: what is longer scrolls. */
+export function fitWindow(frame: Box, panel: Panel, highest: number): void {
+  const needed = frame.height - panel.height + panel.contentHeight + BELOW;
+  frame.height = Math.round(Math.min(highest, Math.max(LOWEST, needed)));
 }
 
 function addText(panel: Panel, html: string, y: number, width: number): void {

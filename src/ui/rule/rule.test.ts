@@ -43,7 +43,16 @@ it('lays titles and texts out one below the other, in place of what was there', 
   ]);
   expect([parts[1]!.x, view.panel.width - parts[1]!.width, view.zOrder]).toEqual([40, 60, 20003]);
 
+  const { height } = view.clickArea;
+  show('Long', ...Array.from({ length: 40 }, () => text('One<br>two')));
+  expect([view.clickArea.height > height, view.clickArea.height, view.panel.contentHeight > 1040]).toEqual([
+    true,
+    1040,
+    true,
+  ]);
+
   expect(show('Nothing')).toBe(view);
+  expect(view.clickArea.height).toBeLessThan(height);
   expect([view.labelHeading.text, view.panel.children]).toEqual(['Nothing', []]);
   tap(view.btnDone);
   clock.advance(300);
