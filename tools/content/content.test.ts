@@ -86,11 +86,15 @@ test('a page is loaded with what holds its pictures, and with its bundle', () =>
 
 test('a page class has its path and a typed member for each named node and timeline', () => {
   const problems: string[] = [];
-  const code = pageClasses([page], (problem) => problems.push(problem));
+  const row = { type: 'Box', child: [{ type: 'Label', props: { name: 'dog' } }, { type: 'Image' }] };
+  const beds = { type: 'List', props: { var: 'beds' }, child: [row] };
+  const layout = { ...page.layout, child: [...page.layout.child!, beds] };
+  const code = pageClasses([{ ...page, layout }], (problem) => problems.push(problem));
   expect(code).toContain('export namespace game.home {\n  export class SleepUI extends BaseUIView {');
   expect(code).toContain("static readonly uiPage: string = 'game/home/Sleep';");
   expect(code).toContain("declare title: Components['Label'];");
   expect(code).toContain("declare guide: Components['uibehavior.GuideBox'];");
+  expect(code).toContain("declare beds: ListOf<Named<Components['Box'], { 'dog': Components['Label'] }>>;");
   expect(code).toContain('declare open: Timeline;');
   expect(problems).toEqual([]);
 });

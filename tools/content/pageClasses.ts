@@ -2,7 +2,7 @@ import type { Layout, LayoutNode } from '#engine';
 import type { Page } from './pages';
 import type { Report } from './sources';
 
-const ENGINE_NAMES = ['type Components', 'type Layout', 'type Timeline'];
+const ENGINE_NAMES = ['type Components', 'type Layout', 'type ListOf', 'type Named', 'type Timeline'];
 
 /** Writes the class of every page, with a typed member for each node and timeline that its layout names. */
 export function pageClasses(pages: Page[], report: Report): string {
@@ -54,6 +54,19 @@ function membersOf(layout: Layout): [name: string, type: string][] {
 }
 
 function namedNodes(node: LayoutNode): [name: string, type: string][] {
-  const own: [string, string][] = node.props?.var ? [[node.props.var, `Components['${node.type}']`]] : [];
+  const own: [string, string][] = node.props?.var ? [[node.props.var, typeOf(node)]] : [];
   return [...own, ...(node.child?.flatMap(namedNodes) ?? [])];
+}
+
+/** The kind of a node, with the parts that `getChildByName` finds, and what the rows of a list are. */
+function typeOf({ type, child = [] }: LayoutNode): string {
+  const kind = `Components['${type}']`;
+  if (type === 'List') return child[0] ? `ListOf<${typeOf(child[0])}>` : kind;
+  const names = new Set(child.flatMap(({ props }) => props?.name ?? []));
+  if (names.size === 0) return kind;
+  // Of two parts with one name the first is found.
+  const parts = [...names].map(
+    (name) => `'${name}': ${typeOf(child.find(({ props }) => props?.name === name)!)}`,
+  );
+  return `Named<${kind}, { ${parts.join('; ')} }>`;
 }

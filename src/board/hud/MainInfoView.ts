@@ -1,11 +1,4 @@
-import {
-  DESIGN_HEIGHT,
-  Graphics,
-  type Image,
-  instanceViewChildComponentEx,
-  type Label,
-  type Node,
-} from '#engine';
+import { DESIGN_HEIGHT, Graphics, type Image, instanceViewChildComponentEx, type Node } from '#engine';
 import { pulse } from '#ui/fly/pulse';
 import * as ui from '#ui/pages';
 import { pickOne } from '#util/random';
@@ -22,12 +15,12 @@ const TOP = -90;
 export class MainInfoView extends ui.game.main.DonutUI {
   static readonly mediator = MainInfoMediator;
 
-  private readonly knifeBox = this.field.getChildByName('knife')!;
+  private readonly knifeBox = this.field.getChildByName('knife');
   private readonly knifeItems: Node[] = [];
   private readonly ring = new Graphics();
   private strengthText: RichTextUtil | undefined;
-  private readonly comboBox = this.field.getChildByName('comboLabelBox')!;
-  private readonly fruitImage = this.field.getChildByName('fruit')!.children[0] as Image;
+  private readonly comboBox = this.field.getChildByName('comboLabelBox');
+  private readonly fruitImage = this.field.getChildByName('fruit').children[0] as Image;
   private readonly fruitAnis = [this.fruitget01, this.fruitget02, this.fruitget03];
   private readonly coinBurst = createCoinBurst(this.field);
 
@@ -75,7 +68,7 @@ export class MainInfoView extends ui.game.main.DonutUI {
   showCombo(combo: number): void {
     this.comboBox.visible = true;
     // The font has the whole word for the first letter.
-    this.comboBox.getChildByName<Label>('comboLabel')!.text = `lx${combo}`;
+    this.comboBox.getChildByName('comboLabel').text = `lx${combo}`;
     this.combo.play();
   }
 

@@ -1,4 +1,4 @@
-import { clock, type Handler, holdClicks, type Label } from '#engine';
+import { clock, type Handler, holdClicks } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { AD_POS } from '#platform/AD_POS';
 import { sdkPlatform } from '#platform/sdkPlatform';
@@ -27,9 +27,9 @@ const RISE_MS = 1000;
 export function showAdAward(view: CommonGetAwardView, award: AdAward, done: Handler): void {
   const { commonADBox, btnShowoff, btnDouble, btnSingle, open_commonAd: opening } = view;
   const { data: rewards, double_callback, rise_ani } = award;
-  const slot = commonADBox.getChildByName('item2')!;
+  const slot = commonADBox.getChildByName('item2');
   const shown = new ShownAmount(view, (value) => {
-    slot.getChildByName<Label>('labelNum')!.text = makeSplitNumberText(value);
+    slot.getChildByName('labelNum').text = makeSplitNumberText(value);
   });
   const { amount } = rewards[0]!;
   showRewardItem(slot, rewards[0]!);

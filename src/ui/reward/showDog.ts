@@ -1,6 +1,6 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { getGeneralConfig } from '#config/getGeneralConfig';
-import type { Handler, Image, Label } from '#engine';
+import type { Handler } from '#engine';
 import { AniProxy } from '#res/animation/AniProxy';
 import { playAniFor6S } from '#res/animation/playAniFor6S';
 import { ResManager } from '#res/ResManager';
@@ -47,10 +47,10 @@ function fill(view: CommonGetAwardView, dog: BreedDog): void {
   if (featured) view.imgOdds.skin = plateOf(featured) || view.imgOdds.skin;
   view.listOdds.array = dog.char;
   view.listOdds.width = 160 * dog.char.length - 12;
-  view.listOdds.onRender(view, (cell: Image, i) => {
+  view.listOdds.onRender(view, (cell, i) => {
     const trait = dog.char[i]!;
     cell.skin = plateOf(trait) || cell.skin;
-    cell.getChildByName<Label>('name')!.text = nameOf(trait.type);
+    cell.getChildByName('name').text = nameOf(trait.type);
   });
 }
 

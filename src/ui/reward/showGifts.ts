@@ -55,7 +55,7 @@ function inRows(view: CommonGetAwardView, rewards: readonly AwardItem[]): Shown 
   list.array = rewards;
   const lastRow = rewards.length - (rewards.length % COLUMNS);
   list.onRender(view, (cell, i) => {
-    const gift = cell.getChildByName('gift')!;
+    const gift = cell.getChildByName('gift');
     showRewardItem(gift, rewards[i]!);
     if (i >= lastRow) gift.x += (cell.width * (COLUMNS - (rewards.length % COLUMNS))) / 2;
   });

@@ -20,7 +20,7 @@ export function showMarble(view: CommonGetAwardView, marble: number, done: Handl
   view.itemImg.skin = picture ? ResManager.getResDir(picture) : '';
   view.contentLabel.text = '+1';
   view.OneGiftBox.visible = true;
-  view.OneGiftBox.getChildByName('item2')!.visible = false;
+  view.OneGiftBox.getChildByName('item2').visible = false;
   view.btnShowoff.visible = false;
   view.open1.once('complete', view, view.onBtnShowoff);
   const rewards = [{ type: ITEM_PROP_TYPE.COIN, amount: 1 }];

@@ -1,6 +1,5 @@
 import { ConstVal } from '#config/ConstVal';
 import { GameLanguage } from '#config/GameLanguage';
-import type { Label } from '#engine';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { cur_sdk } from '#platform/sdkPlatform';
 import * as ui from '#ui/pages';
@@ -29,7 +28,7 @@ export class GeneralReward2View extends ui.game.GeneralReward2UI {
     this.content.text = GameLanguage.getFormatTextByTextID(30000086, { count1, count2 });
     this.labelGoldNum.text = String(count1);
     for (const button of [this.bntInviteFacebook, this.bntInviteWechat]) {
-      button.getChildByName<Label>('labelNum')!.text = `+${count1}`;
+      button.getChildByName('labelNum').text = `+${count1}`;
     }
   }
 }
