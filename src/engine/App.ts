@@ -63,6 +63,8 @@ async function startDrawing(canvas: HTMLCanvasElement, background: number): Prom
   });
   // Its collection is off, so its time stamps may count our frames: they tell when a texture was last drawn.
   Object.defineProperty(renderer.gc, 'now', { get: () => clock.frame, set: () => {} });
+  // It has nothing to do then, and would still ask for frames of its own.
+  renderer.scheduler.destroy();
   const { astc, etc } = renderer.context.extensions;
   device.textureFormats = [astc && 'astc', etc && 'etc2'].filter((family) => typeof family === 'string');
   statistics.watch(renderer.gl as WebGL2RenderingContext);

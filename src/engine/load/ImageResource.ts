@@ -10,7 +10,7 @@ const bySource = new WeakMap<TextureSource, ImageResource>();
 let lastId = 0;
 
 /**
- * The picture behind one or more textures. It holds graphics memory from its first drawing until it is released, and
+ * The picture behind one or more textures. It holds graphics memory from its upload until it is released, and
  * again from the next drawing on: the renderer uploads it anew by itself.
  */
 export class ImageResource {

@@ -1,4 +1,6 @@
+import type { Texture, TextureSource, WebGLRenderer } from 'pixi.js';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { drawing } from '../display/drawing';
 import { device } from '../host/device';
 import { useHost } from '../host/Host';
 import { type HeadlessFile, headlessFiles, png } from '../host/headless';
@@ -261,6 +263,22 @@ it('makes room before it loads on a weak device, and loads all the same when eve
   expect([background.released, new Set(asked).size, left]).toEqual([false, 3, 3]);
   shown();
   resourceManager.autoReleaseMaxSize = ceiling;
+});
+
+it('hands new pictures to the graphics card one in a frame, and none that has been drawn', () => {
+  const uploaded: number[] = [];
+  const initSource = (source: TextureSource) => {
+    source._gcLastUsed = clock.frame;
+    uploaded.push(clock.frame);
+  };
+  drawing.renderer = { texture: { initSource } } as unknown as WebGLRenderer;
+  const draw = (texture: Texture | null) => imageOf(texture!)!.use();
+  requestTexture('game/bg.png', owner, draw);
+  for (const name of ['common', 'common1']) requestTexture(`game/${name}.png`, owner, () => {});
+  clock.advance(100);
+  drawing.renderer = null;
+  expect(uploaded).toHaveLength(2);
+  expect(new Set(uploaded).size).toBe(2);
 });
 
 it('uses idle time to fetch ahead, the last address first', () => {

@@ -4,6 +4,7 @@ import type { ImageResource } from './ImageResource';
 import { readPvr } from './pvr';
 import { smallFile } from './smallFiles';
 import { manage } from './textureLife';
+import { uploadAhead } from './uploads';
 
 /** What a transfer ends with: the result, or null and the reason. */
 export type End<T> = (result: T | null, error?: string) => void;
@@ -47,6 +48,7 @@ export class Transfer {
       if (!image) return done(null, failed);
       const resource = manage(sourceOf(image, scale), url, scale);
       resource.refetch = (read) => loadImage(url, (again) => read(again?.pixels ?? null), this.hints);
+      uploadAhead(resource);
       done(resource);
     };
     loadImage(url, got, this.hints);
