@@ -85,7 +85,7 @@ export class MessageTipsView extends ui.game.MsgtipsUI {
   }
 
   private part<T extends Node>(name: string): T {
-    return this.msgListBox.getChildByName('msgBox')!.getChildByName<T>(name)!;
+    return this.msgListBox.getChildByName('msgBox').getChildByName<T>(name)!;
   }
 }
 

@@ -84,7 +84,7 @@ export class UserInfoView extends ui.game.main.Top_numberUI {
     this.num.scale(Math.min(1, DESIGN_WIDTH / x));
     const hasShop = PlayerProxy.getCurPlayerProxy().views.viewShouldShow(VIEW_TYPE.MARKET);
     for (const button of [this.add_dogfood_btn, this.add_gold_btn, this.add_gems_btn]) {
-      button.getChildByName('img_add')!.visible = hasShop;
+      button.getChildByName('img_add').visible = hasShop;
     }
     for (const label of [this.labDogFood, this.coinTextLaebl, this.labDiamond]) {
       label.right = hasShop ? BESIDE_PLUS : ALONE;
