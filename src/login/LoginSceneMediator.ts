@@ -51,7 +51,7 @@ export class LoginSceneMediator extends VexaMediator<LoginScene> {
     const { signIn, entry } = this;
     const { btnCommonLogin, btnDebugLogin, btnServer, boxServer, btnTest, btnUserCenter } = this.view.view;
     btnCommonLogin.onClick(signIn, signIn.commonLoginBtnClick);
-    btnDebugLogin.onClick(signIn, signIn.loginBtnClick, { throttle: 1000 });
+    btnDebugLogin.onClick(signIn, signIn.debugLoginBtnClick, { throttle: 1000 });
     btnServer.onClick(this, () => {
       boxServer.visible = !boxServer.visible;
     });

@@ -159,7 +159,12 @@ test('testers sign in by one press, with the login of their machine and what the
   login = JSON.stringify(testLogin);
   const view = open();
   expect([view.inputUserId.text, view.inputVersion.text]).toEqual([game.userId, '102']);
+  // Another press would begin anew, so a slow server's players see that they wait.
+  game.server!.misbehave = () => ({ kind: 'delayReply', ms: 1200 });
   tap(view.btnDebugLogin);
+  game.advance(1100);
+  expect(() => tap(view.btnDebugLogin)).toThrow('reaches Image');
+  game.server!.misbehave = () => undefined;
   enterScene(game);
   expect([game.connection.userId, game.connection.clientVer]).toEqual([game.userId, 102]);
   game.connection.testLogin = undefined;

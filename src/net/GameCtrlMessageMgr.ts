@@ -37,7 +37,7 @@ export class GameCtrlMessageMgr {
     'auth/not_auth': GameCtrlMessageMgr.onNotAuthed,
     'sys/format_error': (record) => refuse(record, 'format_error'),
     'sys/cmd_denied': (record) => refuse(record, 'cmd_denied'),
-    'sys/maintain': (record) => GameCtrlMessageMgr._delaySend(4000, record),
+    'sys/maintain': GameCtrlMessageMgr.onMaintain,
     'sys/retry': GameCtrlMessageMgr.onRetry,
     'sys/404': GameCtrlMessageMgr.onMaintenance,
     'sys/busy': GameCtrlMessageMgr.onBusy,
@@ -84,6 +84,12 @@ export class GameCtrlMessageMgr {
     if (++GameCtrlMessageMgr.retrySendCount <= MAX_RETRIES) return GameCtrlMessageMgr._delaySend(500, record);
     GameLogger.LogError(`too much retry main:${record.main} sub:${record.sub}`);
     stop(record, LOGIN_ERROR.RETRY_TOO_MUCH);
+  }
+
+  /** It may take long: the player hears what the game waits for. */
+  private static onMaintain(record: PendingRecord): void {
+    notify('SHOW_TIPS', { text: GameLanguage.getTextById('100010'), key: 'maintain' });
+    GameCtrlMessageMgr._delaySend(4000, record);
   }
 
   private static onMaintenance(record: PendingRecord): void {

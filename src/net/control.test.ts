@@ -6,6 +6,7 @@ import type { Notifications } from '#core/Notifications';
 import { Now } from '#core/serverTime';
 import { clock, Handler } from '#engine';
 import { inTurn } from '#server/faults';
+import { intercept } from '#testing/hear';
 import { type TestGame, testLine } from '#testing/testLine';
 import { sendKeepAlive } from './keepAlive';
 import { LOGIN_ERROR } from './LoginError';
@@ -80,6 +81,13 @@ describe('control packets', () => {
     game.advance(delay + 200);
     expect(answers).toEqual([true]);
     expect(arrivals[1]! - arrivals[0]!).toBeGreaterThanOrEqual(delay);
+  });
+
+  test('maintenance is told to the player, who would wait without a word', () => {
+    const tips = intercept('SHOW_TIPS');
+    askThrough({ type: 'sys', sub_type: 'maintain' }, 1);
+    game.advance(100);
+    expect(tips).toEqual([['SHOW_TIPS', { text: asTold('100010'), key: 'maintain' }]]);
   });
 
   test.each([

@@ -3,6 +3,7 @@ import { startApp } from '../App';
 import { toStage } from '../app/screen';
 import { clock } from '../kernel/Clock';
 import { stage } from '../Stage';
+import { browserHost } from './browser/browserHost';
 import { deviceOf } from './device';
 import { type HttpRequest, host, useHost } from './Host';
 import { headlessFiles } from './headless';
@@ -77,6 +78,10 @@ it('takes single operations from a channel and gives them back', () => {
   expect(host.measureText!('a', '')).toBe(7);
   back();
   expect(host).toEqual(before);
+});
+
+it('leaves a browser without web audio to the silent one', () => {
+  expect(browserHost().audio).toBe(undefined); // as Node.js is
 });
 
 it.each([

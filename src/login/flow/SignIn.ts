@@ -25,6 +25,8 @@ const { STOP, REVIEW } = GameConnection.DISCONNECT_TYPE;
 const AUTH_FAILED = "'status':'auth fail'";
 const CONNECT_FAILED = 100403;
 const LOGIN_FAILED = 101178;
+/** A tester who has to wait for longer sees that he waits. */
+const WAIT_MS = 500;
 /** So many attempts to connect fail before the player is asked. */
 const PATIENCE = 3;
 
@@ -130,6 +132,21 @@ export class SignIn extends Step {
     this.loginBtnClick();
   }
 
+  /** Whoever presses again while a slow server still answers would begin anew, and never get in. */
+  debugLoginBtnClick(): void {
+    clock.once(WAIT_MS, this, this.letWait);
+    this.loginBtnClick();
+  }
+
+  private letWait(): void {
+    notify('START_TIP_LOADING');
+  }
+
+  private endWaiting(): void {
+    clock.clear(this, this.letWait);
+    notify('STOP_TIP_LOADING');
+  }
+
   loginBtnClick(): void {
     const login = this.form.submit();
     const connection = GameConnection.getInstance();
@@ -142,20 +159,22 @@ export class SignIn extends Step {
     if (!debugMode.IS_DEBUG || !hasNoAccounts()) return connect();
     askForTestLogin(login.ip ?? '', this, (credentials) => {
       connection.testLogin = credentials ?? undefined;
-      if (credentials) connect();
-      else tell(GameLanguage.getTextById(CONNECT_FAILED));
+      if (credentials) return connect();
+      this.endWaiting();
+      tell(GameLanguage.getTextById(CONNECT_FAILED));
     });
   }
 
   private succeeded(): void {
     this.failedConnects = 0;
+    this.endWaiting();
   }
 
   /** `autoReconnect` false leaves the next attempt to the player; `showBox` says whether he hears of the reason. */
   private onLoginFailed(reason: string, autoReconnect = true, showBox?: boolean): void {
     GameLogger.LogInfo('onLoginFailed', 'login');
     TelvoMgr.getInstance().postToTelvo(Telvotype.RoleEnterFail);
-    notify('STOP_TIP_LOADING');
+    this.endWaiting();
     const text = reason || GameLanguage.getTextById(LOGIN_FAILED);
     const { IS_DEBUG } = debugMode;
     if (!IS_DEBUG && reason.includes(AUTH_FAILED)) return this.retryLater();
@@ -180,7 +199,7 @@ export class SignIn extends Step {
     if (!debugMode.IS_DEBUG && ++this.failedConnects % PATIENCE) return;
     clock.callLater(this, () => {
       GameConnection.getInstance().disconnect(STOP);
-      notify('STOP_TIP_LOADING');
+      this.endWaiting();
       if (debugMode.IS_DEBUG) return tell(GameLanguage.getTextById(CONNECT_FAILED));
       tell(GameLanguage.getTextById(CONNECT_FAILED), Handler.once(this, this.loginBtnClick), 100405);
     });

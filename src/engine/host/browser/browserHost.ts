@@ -64,7 +64,7 @@ export function browserHost(): Host {
     loadImage,
     loadFont,
     storage: localStore(),
-    audio: webAudio(),
+    audio: 'AudioContext' in globalThis ? webAudio() : undefined,
     restart: () => location.reload(),
     silenceConsole,
     readClipboard: (done) => {
