@@ -1,6 +1,7 @@
 import { Now } from '#core/serverTime';
-import type { Button, Image, Label, Node } from '#engine';
+import type { PartOf } from '#engine';
 import { ResManager } from '#res/ResManager';
+import type * as ui from '#ui/pages';
 import { toBigNumberString } from '#util/text/numberTexts';
 import { showTimeBySecond } from '#util/time/durations';
 import type { AdOffer } from './requests';
@@ -14,13 +15,16 @@ const { RECEIVE, PENDING, REACH_MAX } = AdMarketState;
 /** The wait of the box's own, shown with its hours. */
 const OWN_WAIT = 1;
 
+type BoxNode = PartOf<ui.game.GeneralReward4UI['boxQiandao'], 'boxReward1'>;
+
 /** One box of the ad market: what it offers next, and from when on. */
 export class AdBox {
-  readonly button: Button;
   offer: AdOffer | null = null;
 
-  constructor(private readonly node: Node) {
-    this.button = this.part<Button>('btnDone');
+  constructor(private readonly node: BoxNode) {}
+
+  get button() {
+    return this.node.getChildByName('btnDone');
   }
 
   get state(): AdMarketState {
@@ -30,9 +34,10 @@ export class AdBox {
 
   show(offer: AdOffer, { icon, amount }: { icon: string; amount: string }): void {
     this.offer = offer;
-    this.part<Image>('imgGoods').skin = ResManager.getResDir(icon);
+    this.node.getChildByName('imgGoods').skin = ResManager.getResDir(icon);
     const number = Number(amount);
-    this.part<Label>('labelNum').text = `+${Number.isNaN(number) ? amount : toBigNumberString(number)}`;
+    this.node.getChildByName('labelNum').text =
+      `+${Number.isNaN(number) ? amount : toBigNumberString(number)}`;
     this.refresh();
   }
 
@@ -43,9 +48,9 @@ export class AdBox {
     const isPending = state === PENDING;
     button.visible = state !== REACH_MAX;
     button.gray = isPending;
-    button.labelNode.visible = button.getChildByName('iconWatch')!.visible = state === RECEIVE;
-    this.part('labelCanGet').visible = state === REACH_MAX;
-    const time = button.getChildByName<Label>('labTime')!;
+    button.labelNode.visible = button.getChildByName('iconWatch').visible = state === RECEIVE;
+    this.node.getChildByName('labelCanGet').visible = state === REACH_MAX;
+    const time = button.getChildByName('labTime');
     time.visible = isPending;
     if (!isPending) return;
     const seconds = Math.ceil(this.secondsLeft);
@@ -54,9 +59,5 @@ export class AdBox {
 
   private get secondsLeft(): number {
     return this.offer!.next_receive_time - Now() / 1000;
-  }
-
-  private part<T extends Node>(name: string): T {
-    return this.node.getChildByName<T>(name)!;
   }
 }

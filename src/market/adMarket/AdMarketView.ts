@@ -1,9 +1,10 @@
 import { ModuleSwitchMgr } from '#config/ModuleSwitchMgr';
-import { clock, type Image, type Node } from '#engine';
+import { clock } from '#engine';
 import * as ui from '#ui/pages';
 import { AdBox } from './AdBox';
 import { AdMarketViewMediator } from './AdMarketViewMediator';
 
+const BOXES = ['boxReward1', 'boxReward2', 'boxReward3'] as const;
 const TICK = 1000;
 
 /** Boxes with rewards for watching ads. */
@@ -11,13 +12,13 @@ export class AdMarketView extends ui.game.GeneralReward4UI {
   static readonly BUNDLE_NAME = 'OfflineReward';
   static readonly mediator = AdMarketViewMediator;
 
-  readonly boxes = this.boxQiandao.children.map((node) => new AdBox(node as Node));
+  readonly boxes = BOXES.map((name) => new AdBox(this.boxQiandao.getChildByName(name)));
 
   override init(): void {
     super.init();
     if (ModuleSwitchMgr.isModuleOpen('REMOVE_AD_ICON_OPEN')) {
       for (const { button } of this.boxes) {
-        button.getChildByName<Image>('iconWatch')!.skin = 'game/commonColorful/img_ad_null.png';
+        button.getChildByName('iconWatch').skin = 'game/commonColorful/img_ad_null.png';
       }
     }
     this.btnBack.onClick(this, this.closeView);
