@@ -1,10 +1,6 @@
 import 'pixi.js/filters';
 import 'pixi.js/graphics';
 import 'pixi.js/mesh';
-import 'pixi.js/sprite-nine-slice';
-import 'pixi.js/sprite-tiling';
-import 'pixi.js/text';
-import 'pixi.js/text-bitmap';
 import { WebGLRenderer } from 'pixi.js';
 import { driveFrames } from './app/frames';
 import { fitScreen, type ScreenMode, screen, toStage } from './app/screen';
@@ -53,6 +49,7 @@ async function startDrawing(canvas: HTMLCanvasElement, background: number): Prom
   const renderer = new WebGLRenderer();
   await renderer.init({
     canvas,
+    ...stageOnScreen(),
     background,
     antialias: true,
     // What is imported above is all that the client draws with.
@@ -75,14 +72,22 @@ async function startDrawing(canvas: HTMLCanvasElement, background: number): Prom
   });
 }
 
+/** The size of the stage on the present screen, and how finely it is drawn there. */
+function stageOnScreen(): { width: number; height: number; resolution: number } | null {
+  const size = host.screenSize?.();
+  if (!size) return null;
+  const { width, height } = fitScreen(size, app.mode);
+  return { width, height, resolution: screen.scale * Math.min(size.pixelRatio, MAX_RESOLUTION) };
+}
+
 /** Gives the stage its size on the present screen; its `resize` event lays the scenes out anew. */
 function fitStage(): void {
-  const size = host.screenSize?.();
+  const size = stageOnScreen();
   if (!size) return;
-  const { width, height } = fitScreen(size, app.mode);
+  const { width, height, resolution } = size;
   const { renderer } = app;
   if (renderer) {
-    renderer.resize(width, height, screen.scale * Math.min(size.pixelRatio, MAX_RESOLUTION));
+    renderer.resize(width, height, resolution);
     placeCanvas(renderer.canvas as HTMLCanvasElement);
   }
   stage.size(width, height);

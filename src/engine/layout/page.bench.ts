@@ -1,3 +1,4 @@
+import 'pixi.js/text';
 import { Container, Sprite, Text, type Texture } from 'pixi.js';
 import type { Benchmarks } from '#tools/bench/Benchmarks';
 import { compare } from '#tools/bench/compare';
