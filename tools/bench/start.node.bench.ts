@@ -5,6 +5,7 @@ import { launchChromium } from '../shared/chromium';
 import { serveGame } from '../start/serve';
 import type { Benchmarks, Figure } from './Benchmarks';
 import { medianOf } from './compare';
+import { longestTask } from './longestTask';
 
 const SCREEN = { width: 390, height: 844 };
 /** The middle of the login button. */
@@ -23,6 +24,8 @@ interface Road {
   files: Fetched[];
   /** When the login button showed. */
   button: number;
+  /** From the press on it to the first scene, in milliseconds. */
+  longestTask: number;
   /** How many times as long the login page takes as a page that shows one picture. */
   ratio: Figure;
 }
@@ -75,8 +78,10 @@ async function timeToShow(browser: Browser, url: string): Promise<number> {
 async function enterGame(browser: Browser, url: string): Promise<Omit<Road, 'ratio'>> {
   const page = await open(browser, url);
   const button = await marked(page, 'button');
-  await page.mouse.click(SCREEN.width * BUTTON.x, SCREEN.height * BUTTON.y);
-  await marked(page, 'entered');
+  const longest = await longestTask(browser, page, async () => {
+    await page.mouse.click(SCREEN.width * BUTTON.x, SCREEN.height * BUTTON.y);
+    await marked(page, 'entered');
+  });
   const files = await page.evaluate(() =>
     [...performance.getEntriesByType('navigation'), ...performance.getEntriesByType('resource')].map(
       (entry) => {
@@ -85,7 +90,7 @@ async function enterGame(browser: Browser, url: string): Promise<Omit<Road, 'rat
       },
     ),
   );
-  return { files, button };
+  return { files, button, longestTask: longest };
 }
 
 const kilobytes = (sizes: number[]): number => sizes.reduce((sum, size) => sum + size, 0) / 1000;
@@ -101,6 +106,11 @@ export default {
     },
   },
   'login page against one picture with PixiJS': { aim: 3, run: async () => (await road()).ratio },
+  'longest task up to the first scene': {
+    aim: 100,
+    unit: 'ms',
+    run: async () => (await road()).longestTask,
+  },
   // Mini-game hosts take no first package above 4,000 kB.
   'start-up scripts': {
     aim: 2000,
