@@ -33,7 +33,7 @@ export interface AppOptions {
 export const app: { renderer: WebGLRenderer | null; mode: ScreenMode } = { renderer: null, mode: 'full' };
 
 /** Starts drawing and the clock. In Node.js everything runs all the same, drawing aside. */
-export async function startApp({ mode = 'full', background = 0xffe9c9 }: AppOptions = {}): Promise<void> {
+export async function startApp({ mode = 'full', background = 0xfff6e3 }: AppOptions = {}): Promise<void> {
   app.mode = mode;
   const canvas = host.mainCanvas?.();
   if (canvas) await startDrawing(canvas, background);

@@ -69,7 +69,7 @@ export const headEmpty = (): Picture =>
     100,
     100,
     clip(
-      box(0, 0, 100, 100, 22),
+      ellipse(50, 50, 50, 50),
       area(box(0, 0, 100, 100), down('#cdeefc', '#8fcdf0')) +
         area('M14 104Q18 82 36 80H64Q82 82 86 104Z', '#ffffff') +
         area('M24 50Q24 24 50 24Q76 24 76 50Q80 80 50 82Q20 80 24 50Z', '#ffffff') +

@@ -1,4 +1,4 @@
-import { button, image, label, popup } from '#ui/kit';
+import { button, label, playerHead, popup } from '#ui/kit';
 
 export const path = 'game/WXauthorize';
 export const assets = ['game/common.atlas', 'game/icons.atlas'];
@@ -10,7 +10,7 @@ export default popup({
   title: { cn: '授权提示', en: 'Your profile' },
   props: { var: 'authorize' },
   child: [
-    image('game/common/head_empty.png', { width: 104, height: 104, centerX: 0, top: 26 }),
+    playerHead({ size: 96, centerX: 0, top: 30, mouseEnabled: false }),
     label(
       'body',
       {

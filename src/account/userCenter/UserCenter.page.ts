@@ -8,6 +8,7 @@ import {
   label,
   type Piece,
   panel,
+  playerHead,
   popup,
   row,
   type Text,
@@ -49,11 +50,7 @@ const point = badge({ name: 'imgRedpoint', width: 30, height: 30, right: -4, top
 const player = row(
   'gold',
   { left: 38, right: 38, top: 92, height: 132 },
-  {
-    type: 'uibehavior.PlayerHeadBox',
-    props: { var: 'head', width: 92, height: 92, left: 24, top: 18 },
-    child: [image('game/common/head_empty.png', { name: 'head', width: 92, height: 92 })],
-  },
+  playerHead({ var: 'head', size: 84, left: 28, top: 20 }),
   label('heading', '', { var: 'labName', left: 140, right: 70, top: 24 }),
   label('caption', '', { var: 'labId', left: 140, right: 70, top: 70 }),
 );
@@ -66,7 +63,7 @@ const about = panel(
       cn: '开启后，我们会根据你的游戏情况推荐更合适的礼包。关闭后，礼包仍会出现，但不再按你的情况挑选。',
       en: 'While this is on, the gifts that we show are chosen by how you play. When it is off you still see gifts, but not chosen for you.',
     },
-    { left: 30, right: 30, top: 30, wrap: true, leading: 8 },
+    { left: 30, right: 30, top: 40, align: 'center', wrap: true, leading: 8 },
   ),
   label(
     'caption',

@@ -1,4 +1,4 @@
-import { box, image, label, type Piece, type Props, timeline } from '#ui/kit';
+import { box, image, label, type Piece, timeline } from '#ui/kit';
 
 /** What the law has Chinese players told. */
 
@@ -10,14 +10,15 @@ const ADVICE = [
 ];
 
 const small = { fontSize: 20, color: '#ffffff', stroke: 5, strokeColor: '#3c7a2e' } as const;
-const notice = (name: string, text: string, y: number, props: Props<'Label'> = {}): Piece =>
-  label('caption', text, { var: name, ...small, left: 30, right: 30, y, align: 'center', ...props });
+/** Long ones take a second line above, rather than letters that nobody can read. */
+const notice = (name: string, text: string, bottom: number): Piece =>
+  label('caption', text, { var: name, ...small, left: 60, right: 60, bottom, align: 'center', wrap: true });
 
 export const notices: Piece[] = [
-  notice('labText01', ADVICE.join(''), 1246),
-  notice('labText03', ADVICE.join(''), 1228),
-  notice('labText04', '', 1252),
-  notice('lab4399', '本游戏由4399提供', 1206),
+  notice('labText01', ADVICE.join(''), 10),
+  notice('labText03', ADVICE.join(''), 30),
+  notice('labText04', '', 6),
+  notice('lab4399', '本游戏由4399提供', 58),
 ];
 
 /** From which age on the game may be played. */

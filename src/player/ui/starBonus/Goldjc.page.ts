@@ -39,7 +39,7 @@ export default popup({
       'body',
       {
         cn: '星星越多，飞刀赚到的金币越多！',
-        en: 'The more stars you have, the more coins your knives win!',
+        en: 'More stars, more coins for every hit!',
       },
       { left: 20, right: 20, top: 10, align: 'center' },
     ),
