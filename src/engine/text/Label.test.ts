@@ -53,3 +53,10 @@ it('shrinks a text that is too wide when asked to', () => {
   const one = label('一二三四五六', { width: 30, overflow: 'shrink' });
   expect([one.textWidth, one.fontSize]).toEqual([30, 10]);
 });
+
+it('cuts a text that is too wide when asked to', () => {
+  const one = label('一二三四五六', { width: 45, overflow: 'cut' });
+  expect([one.textWidth, one.fontSize, one.text]).toEqual([40, 10, '一二三四五六']);
+  one.width = 7;
+  expect(one.textWidth).toBe(0);
+});

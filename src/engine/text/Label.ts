@@ -8,8 +8,8 @@ declare module '../layout/kinds' {
   }
 }
 
-/** What happens to a text that is wider than its label: it sticks out, or its letters shrink. */
-export type Overflow = 'visible' | 'shrink';
+/** What happens to a text that is wider than its label: it sticks out, its letters shrink, or its end doesn't show. */
+export type Overflow = 'visible' | 'shrink' | 'cut';
 
 /** A text in one look. */
 export class Label extends StyledText {
@@ -60,9 +60,24 @@ export class Label extends StyledText {
     const options = { leading, align, width: this.wraps ? width : undefined };
     const block = layOut([{ text: this.shown, style }], options);
     if (this.tooWide === 'visible' || !width || block.width <= width) return block;
+    if (this.tooWide === 'cut')
+      return longest(this.shown, width, (text) => layOut([{ text, style }], options));
     const size = Math.floor((style.size * width) / block.width);
     return layOut([{ text: this.shown, style: { ...style, size } }], options);
   }
+}
+
+/** The longest beginning of a text that fits into the width. */
+function longest(text: string, width: number, layOutPart: (text: string) => TextBlock): TextBlock {
+  const letters = Array.from(text);
+  let fits = layOutPart('');
+  for (let from = 0, to = letters.length; to - from > 1; ) {
+    const middle = (from + to) >> 1;
+    const block = layOutPart(letters.slice(0, middle).join(''));
+    if (block.width > width) to = middle;
+    else [from, fits] = [middle, block];
+  }
+  return fits;
 }
 
 registerKind('Label', Label);

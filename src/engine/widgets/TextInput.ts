@@ -41,6 +41,7 @@ export class TextInput extends Label {
   constructor(text = '') {
     super(text);
     this.multiline = false;
+    this.overflow = 'cut';
   }
 
   override get text(): string {

@@ -52,13 +52,16 @@ export const connecting = box(
   label('body', '', { var: 'labConnecting', ...onMeadow, bold: true, left: 60, right: 60, align: 'center' }),
 );
 
-const field = (name: string, props: Props<'Image'>): Piece =>
+const field = (name: string, props: Props<'Image'>, rules?: Props<'TextInput'>): Piece =>
   image(
     'wxlocal/login/input.png',
     { height: 60, ...props },
     {
       type: 'TextInput',
-      props: { var: name, fontSize: 26, color: '#6a4127', left: 22, right: 22, top: 6, height: 44 },
+      props: {
+        ...{ var: name, fontSize: 26, color: '#6a4127', left: 22, right: 22, top: 6, height: 44 },
+        ...rules,
+      },
     },
   );
 
@@ -79,7 +82,7 @@ const languages = ['中文', 'English', '繁體'].map((name, i) =>
 export const debugBox = box(
   { var: 'boxIP', width: 720, height: 1280, mouseThrough: true, visible: false },
   loginKey('btnDebugLogin', { centerX: 0, y: 1050 }),
-  field('inputUserId', { x: 190, y: 1176, width: 270 }),
+  field('inputUserId', { x: 190, y: 1176, width: 270 }, { restrict: '\\w.-', maxChars: 40 }),
   {
     type: 'Button',
     props: { var: 'btnServer', skin: 'wxlocal/login/btn_round.png', x: 472, y: 1168, width: 70, height: 70 },
