@@ -62,7 +62,7 @@ export function window(tone: Tone, head = 26): Picture {
   return picture(w, h, svg, `${head + 40},66,72,66`);
 }
 
-/** An area on a window's sheet. */
+/** An area on a window's sheet. In one colour: a gradient's few steps show once they are stretched over a page. */
 export const panel = (fill: string, edge: string): Picture =>
   picture(80, 80, sheet(2, 2, 76, 76, 24, fill, edge), '30,30,30,30');
 

@@ -51,7 +51,7 @@ export default [
       server_full: () => light(P.red.light, P.red.dark),
       server_closed: () => light(P.grey.base, P.grey.deep),
       window: () => window(P.orange),
-      panel: () => panel(down('#f6dcb0', '#fbe8c6'), P.wood.dark),
+      panel: () => panel('#f9e2bc', P.wood.dark),
       ribbon: () => ribbon(P.red),
       input,
       btn_yellow: () => button(P.gold, 240, 96),
