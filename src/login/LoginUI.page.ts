@@ -37,7 +37,7 @@ export default {
     connecting,
     loginButton,
     debugBox,
-    label('caption', '', { var: 'clientVer', x: 12, y: 1196, fontSize: 18, color: '#ffffff' }),
+    label('caption', '', { var: 'clientVer', x: 12, y: 1172, fontSize: 18, color: '#ffffff' }),
     appTools,
     ageMark,
     openingCover,
