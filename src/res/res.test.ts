@@ -151,7 +151,7 @@ describe('the preload', () => {
 
   it('counts as failed when it stands still for a minute, and may be started again', () => {
     device.native = true;
-    useHost({ send: () => () => {} });
+    vi.spyOn(loader, 'maxLoader', 'get').mockReturnValue(0); // other downloads take their time
     preload.start();
     clock.advance(59_000);
     expect(events).toEqual([]);

@@ -1,4 +1,5 @@
 import { host } from '../host/Host';
+import { clock } from '../kernel/Clock';
 import { type AtlasData, loadAtlas } from './atlas';
 import { isBinaryType, isImageType, isJsonType, loadTypeOf } from './fileTypes';
 import { formatUrl } from './formatUrl';
@@ -30,6 +31,9 @@ type Parser = (file: string | ArrayBuffer, done: End<unknown>, path: string) => 
 /** Kinds of files that other modules read: fonts, sounds. */
 export const parsers = new Map<string, Parser>();
 
+/** A download that has stood still for so long has failed. It would keep its place from all that wait. */
+const STANDSTILL_MS = 30_000;
+
 /** Fetches one resource, turns it into what the client uses, and keeps it. */
 export class Loader {
   private readonly transfer: Transfer;
@@ -37,15 +41,20 @@ export class Loader {
   constructor(
     private readonly path: string,
     private readonly options: LoadOptions,
-    private readonly done: End<unknown>,
+    private readonly ended: End<unknown>,
     private readonly progress: (part: number) => void = () => {},
   ) {
     const { priority = 1, saveMode = 0 } = options;
-    this.transfer = new Transfer({ priority, saveMode }, progress);
+    const moved = (part: number) => {
+      if (clock.has(this, this.giveUp)) clock.once(STANDSTILL_MS, this, this.giveUp);
+      progress(part);
+    };
+    this.transfer = new Transfer({ priority, saveMode }, moved);
   }
 
   load(): void {
     const { path, options, transfer } = this;
+    clock.once(STANDSTILL_MS, this, this.giveUp);
     const type = loadTypeOf(path, options.type);
     const url = formatUrl(path);
     const loaded = options.ignoreCache ? undefined : loadedMap.get(url);
@@ -73,7 +82,18 @@ export class Loader {
 
   /** Stops without an answer. */
   cancel(): void {
+    clock.clear(this, this.giveUp);
     this.transfer.stop();
+  }
+
+  private giveUp(): void {
+    this.transfer.stop();
+    this.ended(null, `${this.path} stands still.`);
+  }
+
+  private done(data: unknown, error?: string): void {
+    clock.clear(this, this.giveUp);
+    this.ended(data, error);
   }
 
   private read(

@@ -2,7 +2,7 @@ import type { Texture, TextureSource, WebGLRenderer } from 'pixi.js';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { drawing } from '../display/drawing';
 import { device } from '../host/device';
-import { useHost } from '../host/Host';
+import { host, useHost } from '../host/Host';
 import { type HeadlessFile, headlessFiles, png } from '../host/headless';
 import { clock } from '../kernel/Clock';
 import { release } from '../kernel/ownership';
@@ -228,6 +228,26 @@ it('serves urgent requests first, five at a time', () => {
   expect(asked).toHaveLength(5);
   clock.tick(16);
   expect(asked.slice(5)).toEqual(['game/soon.json', 'game/needed.json', 'game/late.json']);
+});
+
+it('gives up downloads that stand still, so that others get their places', () => {
+  const { send } = host;
+  const stands = (url: string) => url.includes('still');
+  useHost({ send: (request, done) => (stands(request.url) ? () => {} : send!(request, done)) });
+  const ends: unknown[] = [];
+  for (const path of [
+    'still1.json',
+    'still2.json',
+    'still3.json',
+    'still4.json',
+    'still5.json',
+    'game/data.json',
+  ])
+    loadOne(path, owner, (data) => ends.push(data));
+  clock.advance(29_000);
+  expect(ends).toEqual([]);
+  clock.advance(2000);
+  expect(ends).toEqual([null, null, null, null, null, { a: 1 }]);
 });
 
 it('spaces pictures on weak devices', () => {
