@@ -2,6 +2,7 @@ import { GameLanguage } from '#config/GameLanguage';
 import { notify } from '#core/GameFacade';
 import { type GameConfig, gameConfig } from '#core/gameConfig';
 import { SceneEnum } from '#core/scene/SceneEnum';
+import { toLogin } from '#core/scene/toLogin';
 import { device, Handler, host, loadOne } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { AppSDK } from '#platform/native/AppSDK';
@@ -60,7 +61,6 @@ function mergeGameConfig(record: ShellConfig): void {
  * client's own values may do as well.
  */
 export function enterLogin(): void {
-  const toLogin = () => notify('SWITCH_SCENE', { from: SceneEnum.NONE, to: SceneEnum.LOGIN });
   if (!isMissing) return toLogin();
   GameLogger.LogError(`${FILE} can't be read`);
   notify('SWITCH_SCENE', { from: SceneEnum.NONE, to: SceneEnum.ADAPTUI });

@@ -1,5 +1,5 @@
 import { notify } from '#core/GameFacade';
-import { SceneEnum } from '#core/scene/SceneEnum';
+import { toLogin } from '#core/scene/toLogin';
 import { clock, Handler, stage } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
@@ -67,8 +67,4 @@ function clean(): void {
     notify('STOP_TIP_LOADING');
     toLogin();
   });
-}
-
-function toLogin(): void {
-  notify('SWITCH_SCENE', { from: SceneEnum.NONE, to: SceneEnum.LOGIN });
 }

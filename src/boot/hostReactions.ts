@@ -3,6 +3,7 @@ import { notify } from '#core/GameFacade';
 import { pausePlayerMouiseEnable } from '#core/inputPause';
 import { getRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
+import { toLogin } from '#core/scene/toLogin';
 import { ShowDebugPanel } from '#debug/ShowDebugPanel';
 import { Handler, host, nameOf, onError, stage } from '#engine';
 import { GameLogger } from '#log/GameLogger';
@@ -76,7 +77,6 @@ export const hostReactions = {
   },
 
   askToSignIn(): void {
-    const toLogin = () => notify('SWITCH_SCENE', { from: SceneEnum.NONE, to: SceneEnum.LOGIN });
     notify('SHOW_MSG', {
       text: 'crypt error',
       key: '__onSocketDataCryptError',

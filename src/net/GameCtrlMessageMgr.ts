@@ -2,6 +2,7 @@ import { GameLanguage } from '#config/GameLanguage';
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
+import { toLogin } from '#core/scene/toLogin';
 import { clock, Handler } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { lose } from './answers';
@@ -96,7 +97,7 @@ export class GameCtrlMessageMgr {
     connection().waitForLogin(record);
     const onConfirm = Handler.once(null, () => {
       if (getRunningScene()?.sceneType === SceneEnum.LOGIN) connection().disconnect(CLOSE);
-      else notify('SWITCH_SCENE', { from: SceneEnum.NONE, to: SceneEnum.LOGIN });
+      else toLogin();
     });
     showMessage('100010', onConfirm, '404_MSG');
   }

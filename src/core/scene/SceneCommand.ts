@@ -7,6 +7,7 @@ import { getRunningScene, leaveRunningScene, setFromScene, setRunningScene } fro
 import { getOldScene, type KeepOldScene, releaseOldScene, saveOldScene } from './oldScene';
 import { SceneEnum } from './SceneEnum';
 import { board, type SceneClass, sceneClasses } from './sceneClasses';
+import { toLogin } from './toLogin';
 import { UIScene } from './UIScene';
 
 declare module '../Notifications' {
@@ -112,6 +113,6 @@ function enter(Scene: SceneClass, kind: SceneEnum, data: unknown): void {
     scene.init();
   } catch (error) {
     reportError(error);
-    if (kind !== SceneEnum.LOGIN) notify('SWITCH_SCENE', { from: SceneEnum.NONE, to: SceneEnum.LOGIN });
+    if (kind !== SceneEnum.LOGIN) toLogin();
   }
 }
