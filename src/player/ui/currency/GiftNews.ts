@@ -4,7 +4,7 @@ import type { Rows } from '#config/Tables';
 import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
 import { clock } from '#engine';
-import { getRandomInt } from '#util/random';
+import { getRandomInt, pickOne, shuffle } from '#util/random';
 import { renderText } from '#util/text/renderText';
 
 declare module '#config/Tables' {
@@ -34,8 +34,7 @@ export class GiftNews {
 
   readonly run = (): void => {
     if (!ModuleSwitchMgr.isModuleOpen('WEEK_CARD_SEND_OPEN')) return;
-    const text = makeUp();
-    if (!this.first_delay && text) notify('TRIGGER_ROLLSCREEN_MSG', { type: 'text', meta: { text } });
+    if (!this.first_delay) tell();
     this.first_delay = false;
     const { FAKE_MESSAGE_TIME_RANGE_0: from = 0, FAKE_MESSAGE_TIME_RANGE_1: to = 0 } =
       getGeneralConfig('week_card/args') ?? {};
@@ -48,20 +47,18 @@ export class GiftNews {
   }
 }
 
-/** Empty when there are no two names to tell of. */
-function makeUp(): string {
-  const names = getRandomNames();
-  const sender = pick(names);
-  const receiver = pick(names.filter((name) => name !== sender));
-  return sender && receiver ? renderText(getTextById(pick(TEXTS)!), { sender, receiver }) : '';
+/** Says nothing when there are no two names to tell of. */
+function tell(): void {
+  const [sender, receiver] = shuffle([...new Set(getRandomNames())]);
+  if (!sender || !receiver) return;
+  const text = renderText(getTextById(pickOne(TEXTS)), { sender, receiver });
+  notify('TRIGGER_ROLLSCREEN_MSG', { type: 'text', meta: { text } });
 }
 
 /** One name of each row. */
 function getRandomNames(): string[] {
-  const rows = Object.values(getGeneralConfig('name/c_random_name') ?? {});
-  return rows.flatMap((row) => pick(Object.values(row ?? {})) ?? []);
-}
-
-function pick<T>(list: readonly T[]): T | undefined {
-  return list[getRandomInt(0, list.length - 1)];
+  const rows = Object.values(getGeneralConfig('name/c_random_name') ?? {}).map((row) =>
+    Object.values(row ?? {}),
+  );
+  return rows.filter((names) => names.length > 0).map((names) => pickOne(names));
 }

@@ -1,5 +1,6 @@
 import { getSubTaskInfo } from '#config/home/subTasks';
 import { notify } from '#core/GameFacade';
+import type { NotificationHandlers } from '#core/Notifications';
 import { tip } from '#core/tip';
 import { VexaMediator } from '#core/VexaMediator';
 import { type Button, clock } from '#engine';
@@ -8,7 +9,6 @@ import { MarketEntryType, MarketGoodType } from '#market/marketTypes';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { pointIn } from '#ui/fly/pointIn';
 import { pulse } from '#ui/fly/pulse';
-import type { StarGain } from '../../bag/amountNotifications';
 import { GiftNews } from './GiftNews';
 import { StarCounter } from './StarCounter';
 import type { UserInfoView } from './UserInfoView';
@@ -39,17 +39,18 @@ const NOT_SOLD_HERE = 101163;
 export class UserInfoViewMediator extends VexaMediator<UserInfoView> {
   static override readonly NAME = 'UserInfoViewMediator';
 
-  override readonly notifications = {
-    UPDATE_COIN: (doAni?: boolean) => this.doUpdateCoin(doAni),
-    UPDATE_DOGFOOD: (doAni?: boolean) => this.doUpdateDogFood(doAni),
-    UPDATE_DIAMOND: (doAni?: boolean) => this.doUpdateDiamond(doAni),
-    UPDATE_STAR: (gain?: StarGain) => {
-      if (gain?.doAni && gain.star !== undefined) this.doUpdateStartAni(gain.star, gain.needAdd);
+  override readonly notifications: NotificationHandlers = {
+    UPDATE_COIN: (doAni) => this.doUpdateCoin(doAni),
+    UPDATE_DOGFOOD: (doAni) => this.doUpdateDogFood(doAni),
+    UPDATE_DIAMOND: (doAni) => this.doUpdateDiamond(doAni),
+    UPDATE_STAR: (gain) => {
+      if (gain?.doAni) this.doUpdateStartAni(gain.star, gain.needAdd);
       this.stars.update();
     },
-    UPDATE_STAR_AFTER_TASK_DONE: (subtaskid: string | number) => this.doUpdateStarAfterTaskDone(subtaskid),
+    UPDATE_STAR_AFTER_TASK_DONE: (subtaskid) => this.doUpdateStarAfterTaskDone(subtaskid),
     UPDATE_SUGAR: () => this.doUpdateSugar(),
     ADD_GOLD_FEED_BACK: () => pulse(this.view.imgCoin, 1.2, 1),
+    PLAY_FLY_COIN_ANI: (waves) => this.playFlyCoinAni(waves),
     PLAY_GOLD_RAIN: () => this.playGoldRainAni(),
     START_PLAY_ROLL_SCREEN_MSG: () => this.giftNews.run(),
     STOP_PLAY_ROLL_SCREEN_MSG: () => this.giftNews.stop(),

@@ -121,6 +121,9 @@ it('sends coins in waves, and shows a shield for each one that the player has', 
   live().playFlyCoinAni();
   clock.advance(400);
   expect(heard).toHaveLength(6);
+  notify('PLAY_FLY_COIN_ANI', 1);
+  clock.advance(400);
+  expect(heard).toHaveLength(8);
   player.bag.syncProp([{ type: T.SUGAR, amount: 2 }]);
   const marks = [1, 2, 3].map(
     (i) => bar.star.getChildByName(`sugar${i}`)!.getChildByName('sugarImg')!.visible,
