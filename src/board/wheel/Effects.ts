@@ -13,8 +13,8 @@ const between = (low: number, high: number): number => low + Math.random() * (hi
 export class Effects {
   private readonly debris: Debris;
   private crumbs: readonly string[] = [];
-  /** What wheels break into: all in the same way. */
-  private pieces: readonly Shard[] = [];
+  /** What wheels break into, by the width of their pictures: all in the same way. */
+  private readonly pieces = new Map<number, readonly Shard[]>();
 
   constructor(private readonly field: Node) {
     this.debris = field.addChild(new Debris());
@@ -69,14 +69,13 @@ export class Effects {
     const { x, y, rotation } = wheel;
     const { texture, resScaleX: full, xScale: size } = wheel.look!;
     const width = getTexture(texture)?.width ?? 0;
-    if (this.pieces.length === 0) this.pieces = breakWheel(width).map((parts) => new Shard(parts));
     const [cos, sin] = [
       Math.cos((rotation * Math.PI) / 180) * full,
       Math.sin((rotation * Math.PI) / 180) * full,
     ];
     const motion = { gravity: GRAVITY, ms: 600 };
     const look = { rotation, scale: full * size, growth: 1 / size };
-    for (const piece of this.pieces) {
+    for (const piece of this.piecesOf(width)) {
       piece.skin = texture;
       const [left, top] = [piece.middle.x - width / 2, piece.middle.y - width / 2];
       const [awayX, awayY] = [left * cos - top * sin, left * sin + top * cos];
@@ -88,6 +87,12 @@ export class Effects {
     for (let i = 0; i < 14; i++) this.crumb(x, y, between(-1, 1), between(-1.2, 0.4));
     this.flare('game/effect/ring.png', x, y, 1, 3, 240);
     this.shake(14);
+  }
+
+  private piecesOf(width: number): readonly Shard[] {
+    const pieces = this.pieces.get(width) ?? breakWheel(width).map((parts) => new Shard(parts));
+    this.pieces.set(width, pieces);
+    return pieces;
   }
 
   private fall({ x, y, rotation, look }: Body, vx: number, vy: number, ms: number): void {

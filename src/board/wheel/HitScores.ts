@@ -1,4 +1,4 @@
-import { clock, instanceViewChildComponentEx, type Label, type Node, type Point } from '#engine';
+import { clock, instanceViewChildComponentEx, type Node, type Point } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { rise } from '../hud/words/rise';
 import { KnifeHitScoreType } from '../turn/enums';
@@ -45,12 +45,10 @@ export class HitScores {
   private createHitScore(isAward: boolean, text: string): void {
     const word = instanceViewChildComponentEx('game/main/Jumpword', isAward ? 'jumpwordbaoji' : 'jumpword');
     if (!word) return;
-    const label = word.getChildByName<Label>('coinLabel');
-    if (label) label.text = text;
     word.zOrder = WORD_ORDER;
     word.x = this.point.x;
     this.page.addChild(word);
-    rise(word, isAward ? 'crit' : 'normal', this.point.y, [2, 3, 3, 5])
+    rise(word, text, isAward ? 'crit' : 'normal', this.point.y, [2, 3, 3, 5])
       .once('complete', word, word.destroy)
       .play();
   }

@@ -1,4 +1,4 @@
-import type { Label, Node, Point, Timeline } from '#engine';
+import type { Point, Timeline } from '#engine';
 import * as ui from '#ui/pages';
 import { awardPages, type CoinTextPage, GetCoinAnimType } from '#ui/reward/awardPages';
 import { loadWordFonts } from './fonts';
@@ -25,11 +25,10 @@ export class JumpCoinView extends ui.game.main.JumpwordUI implements CoinTextPag
     const isNormal = showType === GetCoinAnimType.Normal;
     const word = isNormal ? this.boxCoin : this.boxCoinBaoji;
     this.hideWords();
-    write(word, valueStr);
     word.visible = this.visible = true;
     this.rising = isNormal
-      ? rise(word, 'normal', this.boxCoinRiseY, [4, 8, 8, 10])
-      : rise(word, 'crit', this.boxCoinRiseY, [4, 6, 6, 10]);
+      ? rise(word, valueStr, 'normal', this.boxCoinRiseY, [4, 8, 8, 10])
+      : rise(word, valueStr, 'crit', this.boxCoinRiseY, [4, 6, 6, 10]);
     this.rising.once('complete', this, this.hideWords).play();
   }
 
@@ -43,11 +42,6 @@ export class JumpCoinView extends ui.game.main.JumpwordUI implements CoinTextPag
     this.rising = null;
     this.boxCoin.visible = this.boxCoinBaoji.visible = this.visible = false;
   }
-}
-
-function write(word: Node, text: string): void {
-  const label = word.getChildByName<Label>('coinLabel');
-  if (label) label.text = text;
 }
 
 awardPages.coinText = JumpCoinView;

@@ -1,10 +1,8 @@
-import { getBitmapFont } from '#engine';
 import { RegisterGameBitmapFont } from '#res/bitmapFonts';
 
 /** The letters of gains and of combos. */
 export const WORD_FONTS = ['Font_gold_small', 'Font_gold_big', 'font_combo'] as const;
 
-/** Loads those that aren't there yet. */
 export function loadWordFonts(): void {
-  for (const font of WORD_FONTS) if (!getBitmapFont(font)) RegisterGameBitmapFont(font);
+  for (const font of WORD_FONTS) RegisterGameBitmapFont(font);
 }

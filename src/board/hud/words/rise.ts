@@ -1,4 +1,4 @@
-import { ANI_FRAME_INTERVAL as F, type Node, Timeline } from '#engine';
+import { ANI_FRAME_INTERVAL as F, type Label, type Node, Timeline } from '#engine';
 
 /** How high a word rises, how large it gets, and at which size it can be read. */
 const LOOKS = {
@@ -8,15 +8,17 @@ const LOOKS = {
 /** How much further it floats while it fades. */
 const DRIFT = 25;
 
-/** Has a word jump up from `y`, stay to be read and fade away. `frames` are the lengths of its four steps. */
+/** Writes a word and has it jump up from `y`, stay to be read and fade away. `frames` are the lengths of its four steps. */
 export function rise(
   word: Node,
+  text: string,
   look: keyof typeof LOOKS,
   y: number,
   [appear, jump, rest, fade]: readonly [number, number, number, number],
 ): Timeline {
   const { height, large, size } = LOOKS[look];
   const top = y - height;
+  word.getChildByName<Label>('coinLabel')!.text = text;
   word.scale(0.5);
   word.y = y;
   word.alpha = 0.5;
