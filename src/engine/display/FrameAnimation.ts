@@ -68,8 +68,11 @@ export class FrameAnimation extends Node {
     atlas?: string,
   ): void {
     this.file = path;
-    if (atlas) loadOne(atlas, this, () => this.load(path, owner, done));
-    else {
+    if (atlas) {
+      loadOne(atlas, this, () => {
+        if (path === this.file) this.load(path, owner, done);
+      });
+    } else {
       loadOne(
         path,
         this,

@@ -48,10 +48,11 @@ export class Image extends Node {
     const path = value ?? '';
     if (path === this.path) return;
     this.path = path;
-    const shown = this.claim;
+    const { claim, tile } = this;
     if (path) this.load(path, path);
-    if (shown && this.claim === shown) this.clearPicture();
-    else if (this.tile && !this.claim) this.showTile(null);
+    // What was on show goes, unless the load has already put something in its place.
+    if (claim && this.claim === claim) this.clearPicture();
+    else if (tile && this.tile === tile) this.showTile(null);
   }
 
   /** Shows a picture that was drawn at run time, in place of one with a path. Its maker ends it. */

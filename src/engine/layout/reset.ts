@@ -57,8 +57,8 @@ function putBack(node: Node, origin: Origin, isSame: boolean): void {
   const plain = PLAIN.has(node.builtFrom?.type ?? '');
   const held = isSame ? HELD_BY_SAME : HELD;
   for (const claim of claimsOf(node)) {
-    const moves = claim instanceof Timeline ? !claim.moves(node, held) : plain && claim instanceof Timer;
-    if (moves && !origin.claims.includes(claim)) claim.end();
+    const ends = claim instanceof Timeline ? !claim.moves(node, held) : plain && claim instanceof Timer;
+    if (ends && !origin.claims.includes(claim)) claim.end();
   }
   node.keepListeners(origin.listeners);
   putChildrenBack(node, origin.children, plain, isSame);

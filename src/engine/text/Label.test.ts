@@ -1,4 +1,8 @@
 import { expect, it } from 'vitest';
+import { useHost } from '../host/Host';
+import { headlessFiles, png } from '../host/headless';
+import { clock } from '../kernel/Clock';
+import { registerBitmapFont, unregisterBitmapFont } from '../load/bitmapFonts';
 import { Label } from './Label';
 
 // Headless letters are 0.55 of the font size wide, capitals 0.7, blanks 0.28, Chinese ones 1.
@@ -59,4 +63,21 @@ it('cuts a text that is too wide when asked to', () => {
   expect([one.textWidth, one.fontSize, one.text]).toEqual([40, 10, '一二三四五六']);
   one.width = 7;
   expect(one.textWidth).toBe(0);
+});
+
+it('takes to picture letters that come after it, whether it was drawn before or not', () => {
+  const font = '<font><common lineHeight="34"/><char id="49" width="10" height="20" xadvance="12"/></font>';
+  const back = useHost(headlessFiles({ 'late.fnt': font, 'late.png': png(64, 64) }));
+  const [shown, hidden] = [0, 1].map(() => label('11', { font: 'late', anchorX: 0.5 }));
+  const draw = (one: Label) => one.display.prepare({} as never);
+  draw(shown!);
+  registerBitmapFont('late', 'late.fnt', {});
+  clock.advance(100);
+  draw(hidden!);
+  clock.tick(16);
+  for (const { display } of [shown!, hidden!]) {
+    expect([display.renderPipeId, display.pivot.x]).toEqual(['quads', 12]);
+  }
+  unregisterBitmapFont('late');
+  back();
 });

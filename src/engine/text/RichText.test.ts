@@ -11,8 +11,8 @@ it('measures styled pieces at once, with and without units', () => {
   const one = rich("<span style='font-size:20;font-family:SimHei;color:#ff0000;'>一二</span><b>三</b>");
   expect([one.textWidth, one.textHeight]).toEqual([50, 24]);
   expect(piecesOf(one)).toEqual([['一二/20/#ff0000', '三/10/#000000']]);
-  one.html = "<span style='font-size:30px'>一</span>";
-  expect(one.width).toBe(30);
+  one.html = "一<span style='font-size:30px'>二</span>";
+  expect([one.width, one.height]).toEqual([40, 36]);
 });
 
 it('breaks lines at its width and at breaks, and reads escaped signs', () => {

@@ -56,7 +56,7 @@ export class RichText extends StyledText {
     return layOut(runs, { leading, align, width, lineHeight });
   }
 
-  protected override textChanged(): void {
+  override textChanged(): void {
     super.textChanged();
     this.placePictures();
   }

@@ -171,7 +171,7 @@ export abstract class StyledText extends Node implements TextSource {
   }
 
   /** Runs after every change of the text or its look. */
-  protected textChanged(): void {
+  textChanged(): void {
     if (this.hasOwnSize) {
       this.laidOut = null;
       this.display.textChanged();

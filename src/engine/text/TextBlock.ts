@@ -145,11 +145,12 @@ function dropBlanks(piece: TextPiece | undefined): void {
 
 /** The largest letters give a line its height and its base, unless a picture is higher still. */
 function finish(pieces: TextPiece[], style: TextStyle): TextLine {
-  let letters = measureLine(pieces.find((piece) => !piece.picture)?.style ?? style);
+  const first = pieces.find((piece) => !piece.picture)?.style ?? style;
+  let letters = measureLine(first);
   let height = 0;
   for (const piece of pieces) {
     if (piece.picture) height = Math.max(height, piece.picture.height);
-    else if (piece.style !== style) {
+    else if (piece.style !== first) {
       const own = measureLine(piece.style);
       if (own.height > letters.height) letters = own;
     }

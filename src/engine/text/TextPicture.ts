@@ -20,6 +20,8 @@ export interface TextSource {
   readonly delayRender: boolean;
   /** Set when the letters are pictures. */
   readonly pictureFont: BitmapFont | undefined;
+  /** Lays the text out anew, and fits its node to it. */
+  textChanged(): void;
 }
 
 const NO_TEXT: TextSource = {
@@ -28,6 +30,7 @@ const NO_TEXT: TextSource = {
   blockY: 0,
   delayRender: true,
   pictureFont: undefined,
+  textChanged() {},
 };
 
 /** The renderer's mark of a view that is visible with all above it. */
@@ -123,7 +126,10 @@ export class TextPicture extends Sprite {
   /** Gets the painted text before it is drawn. */
   prepare(renderer: WebGLRenderer): void {
     if (!this.stale) return;
-    const { block, delayRender } = this.source;
+    const { source } = this;
+    // Its letters have come while it was hidden: from the next frame on it is drawn from them.
+    if (source.pictureFont) return clock.callLater(source, source.textChanged);
+    const { block, delayRender } = source;
     const old = this.painted;
     if (block.lines.length === 0) this.painted = null;
     else {
@@ -162,7 +168,7 @@ export class TextPicture extends Sprite {
   forget(): void {
     this.painted = null;
     this._texture = Texture.EMPTY;
-    this.textChanged();
+    this.source.textChanged();
   }
 
   /** The letters of a picture font. */

@@ -9,7 +9,9 @@ export interface HtmlPart {
 
 const TOKEN = /<(\/?)([a-z]+)\b([^>]*)>|[^<]+|</gi;
 const ATTRIBUTE = /([\w-]+)\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"'>]+))/g;
-const ENTITIES: Record<string, string> = { lt: '<', gt: '>', amp: '&', quot: '"', apos: "'", nbsp: '\u00a0' };
+const ENTITIES = new Map(
+  Object.entries({ lt: '<', gt: '>', amp: '&', quot: '"', apos: "'", nbsp: '\u00a0' }),
+);
 
 /**
  * Reads `<span style>`, `<b>`, `<br>` and `<img src width height>`; other elements leave their text. Whoever puts a
@@ -64,6 +66,6 @@ function styled(style: TextStyle, css: string): TextStyle {
 
 function plain(text: string): string {
   return text.replace(/&(?:#(\d+)|([a-z]+));/gi, (whole, code?: string, name?: string) =>
-    code ? String.fromCodePoint(Number(code)) : (ENTITIES[name!.toLowerCase()] ?? whole),
+    code ? String.fromCodePoint(Number(code)) : (ENTITIES.get(name!.toLowerCase()) ?? whole),
   );
 }
