@@ -19,7 +19,8 @@ const PATIENCE = 180_000;
  * it: the market shows that an order is under way only when that call has returned.
  */
 export class OrderWatch {
-  private over = false;
+  /** The outcome is told: what the services still answer has no say. */
+  destroyed = false;
 
   constructor(readonly goodsId: string) {
     clock.once(PATIENCE, this, this.failed, 'the host is silent');
@@ -35,8 +36,8 @@ export class OrderWatch {
   }
 
   private end(tell: () => void): void {
-    if (this.over) return;
-    this.over = true;
+    if (this.destroyed) return;
+    this.destroyed = true;
     clock.clearAll(this);
     clock.frameOnce(1, {}, tell);
   }

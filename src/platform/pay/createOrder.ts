@@ -41,6 +41,7 @@ export function createOrder(channel: BaseSDK, goodsId: string, count: number, ex
   }
   const body = JSON.stringify(orderRecord(channel, goodsId, count, extInfo));
   gameLine.now.ask('market/sign_order', { body }, (signed) => {
+    if (order.destroyed) return;
     if (!signed) return refuse(order, 'not signed');
     const headers = { 'X-Client-Sign': signed.signature };
     const answered = ({ status, data }: { status: number; data: unknown }) => {

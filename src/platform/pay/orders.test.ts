@@ -117,6 +117,17 @@ test.each<[string, () => void]>([
 });
 const EMPTY = { md5: '', size: 2, content: {} };
 
+test('an order that was given up is not paid when the line is back', () => {
+  const { server } = game;
+  game.connection.disconnect();
+  game.server = null;
+  buy();
+  game.advance(200_000);
+  game.server = server;
+  game.advance(60_000);
+  expect([...seen, owned()]).toEqual(['animation', 'failed 9001', 0]);
+});
+
 test('what is paid comes once, whoever misses what', () => {
   const { server, userId } = game;
   const { payment } = channel;
