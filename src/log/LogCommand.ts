@@ -2,7 +2,7 @@ import { Mediator } from '@puremvc/puremvc-typescript-multicore-framework';
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { GameFacade } from '#core/GameFacade';
 import { device } from '#engine';
-import { sdkPlatform } from '#platform/sdkPlatform';
+import { shellBridge } from '#platform/sdkPlatform';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import type { LogRecord } from './GameLogger';
 
@@ -55,7 +55,7 @@ export class LogCommand extends FeatureCommand implements Handles<(typeof names)
     LogCommand.fresh = 0;
     LocalStorageMgr.setItem(LogCommand.LOG_LOCAL_STROGE_KEY, '');
     if (device.native && device.android) {
-      sdkPlatform()?.getBridgeWrapper()?.sendGameLoggerToApp(JSON.stringify(records));
+      shellBridge()?.sendGameLoggerToApp(JSON.stringify(records));
     }
   }
 

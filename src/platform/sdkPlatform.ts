@@ -1,4 +1,5 @@
 import type { BaseSDK } from './BaseSDK';
+import type { PlatformBridge } from './native/PlatformBridge';
 import { SDK_TYPE } from './SDK_TYPE';
 
 let channel: BaseSDK | null = null;
@@ -16,6 +17,11 @@ export function set_cur_sdk(type: SDK_TYPE): void {
 /** The channel of this run; none before start-up has chosen it. */
 export function sdkPlatform(): BaseSDK | null {
   return channel;
+}
+
+/** The way to the native shell around the client; none outside the apps. */
+export function shellBridge(): PlatformBridge | null {
+  return channel?.getBridgeWrapper() ?? null;
 }
 
 export function setSdkPlatform(chosen: BaseSDK | null): void {

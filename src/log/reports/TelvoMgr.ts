@@ -3,7 +3,7 @@ import { GraySwitchMgr } from '#config/GraySwitchMgr';
 import { clock, device, engineVersion } from '#engine';
 import { AD_POS } from '#platform/AD_POS';
 import { currentPlayer } from '#platform/player';
-import { sdkPlatform } from '#platform/sdkPlatform';
+import { sdkPlatform, shellBridge } from '#platform/sdkPlatform';
 import { GameLogger } from '../GameLogger';
 import { postReport } from './postReport';
 import { type ArgsOfReport, Telvotype } from './Telvotype';
@@ -53,9 +53,7 @@ export class TelvoMgr {
       ? [type, args ? JSON.stringify(args) : '', JSON.stringify(record)]
       : [inOne(type, { ...record, ...args })];
     try {
-      sdkPlatform()
-        ?.getBridgeWrapper()
-        ?.call('postToTelvo', ...texts);
+      shellBridge()?.call('postToTelvo', ...texts);
     } catch (error) {
       GameLogger.LogError(`postToTelvo failed: ${(error as Error).stack}`);
     }

@@ -4,7 +4,7 @@ import { TelvoMgr } from '#log/reports/TelvoMgr';
 import { Telvotype } from '#log/reports/Telvotype';
 import { AD_POS } from '../AD_POS';
 import { SDK_TYPE } from '../SDK_TYPE';
-import { cur_sdk, sdkPlatform } from '../sdkPlatform';
+import { cur_sdk, sdkPlatform, shellBridge } from '../sdkPlatform';
 import { APP_CHANNEL } from './APP_CHANNEL';
 import { attempt } from './attempt';
 
@@ -101,7 +101,7 @@ export class AppAD {
 
   private call(name: string, failed: (reason: string) => void): void {
     try {
-      const bridge = sdkPlatform()?.getBridgeWrapper();
+      const bridge = shellBridge();
       if (!bridge) throw new Error('there is no bridge');
       bridge.call(name);
     } catch (error) {
@@ -118,7 +118,7 @@ export class AppIOSAD extends AppAD {
 
   constructor() {
     super();
-    attempt(() => sdkPlatform()?.getBridgeWrapper()?.callNative('initAd'), undefined);
+    attempt(() => shellBridge()?.callNative('initAd'), undefined);
   }
 
   override showAd(success?: (watched: boolean) => void, fail?: (reason: string) => void): void {

@@ -1,6 +1,6 @@
 import { clock, device } from '#engine';
 import { GameLogger } from '#log/GameLogger';
-import { sdkPlatform } from '../sdkPlatform';
+import { shellBridge } from '../sdkPlatform';
 
 /** Tells a shell's diagnostics how the login and the line are doing. Elsewhere it does nothing. */
 export class AppDetect {
@@ -43,9 +43,6 @@ export class AppDetect {
 }
 
 function detect(name: string, ...args: unknown[]): void {
-  if (device.native)
-    sdkPlatform()
-      ?.getBridgeWrapper()
-      ?.callNative(name, ...args);
+  if (device.native) shellBridge()?.callNative(name, ...args);
   else GameLogger.Log(`${name} is only for the apps`);
 }

@@ -1,4 +1,4 @@
-import { sdkPlatform } from '../sdkPlatform';
+import { shellBridge } from '../sdkPlatform';
 
 /** What a shell's crash reports tell of the player. */
 export class AppDumpUtil {
@@ -6,15 +6,15 @@ export class AppDumpUtil {
   static readonly uid = 'uid';
 
   static setPropStr(key: string, value: string): void {
-    sdkPlatform()?.getBridgeWrapper()?.callNative('setDumpInfoStr', key, value);
+    shellBridge()?.callNative('setDumpInfoStr', key, value);
   }
 
   static setPropInt(key: string, value: number): void {
-    sdkPlatform()?.getBridgeWrapper()?.callNative('setDumpInfoInt', key, value);
+    shellBridge()?.callNative('setDumpInfoInt', key, value);
   }
 
   /** Has the shell raise an error of its own. */
   static throwError(): void {
-    sdkPlatform()?.getBridgeWrapper()?.call('throwError');
+    shellBridge()?.call('throwError');
   }
 }

@@ -1,7 +1,7 @@
 import { notify } from '#core/GameFacade';
 import { device } from '#engine';
 import { GameLogger } from '#log/GameLogger';
-import { sdkPlatform } from '../sdkPlatform';
+import { shellBridge } from '../sdkPlatform';
 import { attempt } from './attempt';
 
 /** The shell's own splash view, which covers the game until its first scene stands. */
@@ -16,7 +16,7 @@ export class AppLoaderView {
 
   /** Calls a method of the splash view or of one of its components. */
   static callJavaMethod(component: string, method: string, args: readonly unknown[]): void {
-    const bridge = sdkPlatform()?.getBridgeWrapper();
+    const bridge = shellBridge();
     const argsData = JSON.stringify({ args });
     if (device.ios) bridge?.callNative('updateSplash:', JSON.stringify({ component, method, argsData }));
     else bridge?.callNative('updateSplash', component, method, argsData);

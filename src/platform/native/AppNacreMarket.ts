@@ -3,7 +3,7 @@ import { sameNames } from '#util/sameNames';
 import { OrderWatch } from '../pay/OrderWatch';
 import { currentPlayer } from '../player';
 import { SDK_TYPE } from '../SDK_TYPE';
-import { cur_sdk, sdkPlatform } from '../sdkPlatform';
+import { cur_sdk, shellBridge } from '../sdkPlatform';
 import { AppNacreMarketCallback } from './AppNacreMarketCallback';
 import { attempt } from './attempt';
 import type { Market } from './Market';
@@ -44,15 +44,15 @@ export class AppNacreMarket {
     setProperty('setTessikInt', key, value);
   }
   static getPropStr(key: string): string {
-    return sdkPlatform()?.getBridgeWrapper()?.callNativeGetString('getTessikPropStr', key) ?? '';
+    return shellBridge()?.callNativeGetString('getTessikPropStr', key) ?? '';
   }
   static getPropInt(key: string): number {
-    return sdkPlatform()?.getBridgeWrapper()?.callNativeGetInt('getTessikPropInt', key) ?? 0;
+    return shellBridge()?.callNativeGetInt('getTessikPropInt', key) ?? 0;
   }
 
   /** Shows the user agreement; the shell answers with `onCompactConfirm` of the channel. */
   static showCompact(showConfirm: boolean): void {
-    sdkPlatform()?.getBridgeWrapper()?.callNative('showCompactView', showConfirm);
+    shellBridge()?.callNative('showCompactView', showConfirm);
   }
 
   static showPrivacyPolicy(): void {
@@ -119,7 +119,7 @@ function withMarket(operation: string, use: (market: Market) => void): void {
 
 /** iOS takes one argument: a record of one member. */
 function setProperty(call: string, key: string, value: string | number): void {
-  const bridge = sdkPlatform()?.getBridgeWrapper();
+  const bridge = shellBridge();
   if (cur_sdk() === SDK_TYPE.SDK_APP_IOS) bridge?.callNative(`${call}:`, JSON.stringify({ [key]: value }));
   else bridge?.callNative(call, key, value);
 }
