@@ -1,6 +1,6 @@
-import { GameLanguage } from '#config/GameLanguage';
 import { notify } from '#core/GameFacade';
-import { clock, Handler } from '#engine';
+import { clock } from '#engine';
+import { askToRetry } from './askToRetry';
 import { Step } from './Step';
 
 /** What no game scene can be built without: the notification that asks for it, and the one that tells of its arrival. */
@@ -47,11 +47,6 @@ export class FirstData extends Step {
 
   /** The server has refused, or its answer was of no use. */
   private tellPlayer(): void {
-    notify('SHOW_MSG', {
-      text: GameLanguage.getTextById(100403),
-      buttons: [GameLanguage.getTextById(100405)],
-      key: 'first_data_missing',
-      onConfirm: Handler.once(this, this.ask),
-    });
+    askToRetry(100403, 'first_data_missing', this, this.ask);
   }
 }

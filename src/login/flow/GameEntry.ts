@@ -1,8 +1,7 @@
 import { ConfProxy } from '#config/ConfProxy';
-import { GameLanguage } from '#config/GameLanguage';
 import { loadAllFonts } from '#content/fonts/load';
 import { notify } from '#core/GameFacade';
-import { clock, Handler, hasLayouts } from '#engine';
+import { clock, hasLayouts } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { TelvoMgr } from '#log/reports/TelvoMgr';
 import { Telvotype } from '#log/reports/Telvotype';
@@ -15,6 +14,7 @@ import { loadSmallFiles } from '#res/smallFiles';
 import type { LoginScene } from '../LoginScene';
 import { isStoryDue } from '../openingStory';
 import { applyAddresses, applyPerformanceLevel } from './applyLoginSettings';
+import { askToRetry } from './askToRetry';
 import { checkParseVersionFile } from './completeManifest';
 import { doEnterGame, enterHome, loadFirstScene } from './enterGame';
 import { FirstData, type FirstDataReply } from './FirstData';
@@ -139,12 +139,11 @@ export class GameEntry extends Step {
   }
 
   private onLoadFailed(): void {
-    const again = () => {
+    askToRetry(100402, '__ResLoaderRetry__MsgBox_', this, () => {
       this.scene.resLoader.start();
       this.tasks.loadingBarTaskUpdate('LOAD_GAME_RES', 0);
       AppDetect.detect_login_state(0, '游戏ui资源下载失败');
-    };
-    ask(100402, '__ResLoaderRetry__MsgBox_', Handler.once(this, again));
+    });
   }
 
   private checkEnterGame(): void {
@@ -177,18 +176,9 @@ export class GameEntry extends Step {
 
   /** The server has refused the home, or its answer was of no use. */
   private askForHome(): void {
-    ask(
-      100403,
-      'home_missing',
-      Handler.once(this, () => {
-        clock.once(HOME_MS, this, this.askForHome);
-        enterHome();
-      }),
-    );
+    askToRetry(100403, 'home_missing', this, () => {
+      clock.once(HOME_MS, this, this.askForHome);
+      enterHome();
+    });
   }
-}
-
-function ask(textId: number, key: string, onConfirm: Handler): void {
-  const buttons = [GameLanguage.getTextById(100405)];
-  notify('SHOW_MSG', { text: GameLanguage.getTextById(textId), buttons, key, onConfirm });
 }

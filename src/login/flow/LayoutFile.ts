@@ -1,4 +1,3 @@
-import { GameLanguage } from '#config/GameLanguage';
 import { splitHouseSubTasks } from '#config/home/subTasks';
 import { notify } from '#core/GameFacade';
 import { clock, device, Handler, type Layout, loadOne, urls, useLayouts } from '#engine';
@@ -11,6 +10,7 @@ import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { cur_sdk } from '#platform/sdkPlatform';
 import { ResManager } from '#res/ResManager';
 import { isRecord } from '#util/json';
+import { askToRetry } from './askToRetry';
 import { LayoutUnpacker } from './LayoutUnpacker';
 import { Step } from './Step';
 
@@ -97,12 +97,7 @@ export class LayoutFile extends Step {
   }
 
   private askPlayer(): void {
-    notify('SHOW_MSG', {
-      text: GameLanguage.getTextById(100401),
-      buttons: [GameLanguage.getTextById(100405)],
-      key: '__LoadUILayout__MsgBox_',
-      onConfirm: Handler.once(this, this.startLoadUILayout),
-    });
+    askToRetry(100401, '__LoadUILayout__MsgBox_', this, this.startLoadUILayout);
   }
 
   private offerToClean(): void {

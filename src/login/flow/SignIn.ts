@@ -15,6 +15,7 @@ import { AppAndroidSDK } from '#platform/native/AppAndroidSDK';
 import { Platform } from '#platform/Platform';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import type { LoginScene } from '../LoginScene';
+import { askToRetry } from './askToRetry';
 import { LoginForm } from './LoginForm';
 import { RunMode } from './RunMode';
 import { Step } from './Step';
@@ -201,7 +202,7 @@ export class SignIn extends Step {
       GameConnection.getInstance().disconnect(STOP);
       this.endWaiting();
       if (debugMode.IS_DEBUG) return tell(GameLanguage.getTextById(CONNECT_FAILED));
-      tell(GameLanguage.getTextById(CONNECT_FAILED), Handler.once(this, this.loginBtnClick), 100405);
+      askToRetry(CONNECT_FAILED, 'login', this, this.loginBtnClick);
     });
   }
 
@@ -211,6 +212,6 @@ export class SignIn extends Step {
   }
 }
 
-function tell(text: string, onConfirm?: Handler, button = 100009): void {
-  notify('SHOW_MSG', { text, buttons: [GameLanguage.getTextById(button)], key: 'login', onConfirm });
+function tell(text: string, onConfirm?: Handler): void {
+  notify('SHOW_MSG', { text, buttons: [GameLanguage.getTextById(100009)], key: 'login', onConfirm });
 }
