@@ -41,12 +41,11 @@ export function applyLogin(channel: BaseSDK, data: LoginDetails): void {
   gameLine.now.queryPlatformSwitch();
 }
 
-function tellTessik(tessik: Tessik, { device_id, tessik_login_json, sdk_base_url }: LoginDetails): void {
+/** What the SDK hasn't heard with the channel arguments. */
+function tellTessik(tessik: Tessik, { tessik_login_json, sdk_base_url }: LoginDetails): void {
   const player = currentPlayer();
-  tessik.setPropStr('DEVICE_ID', String(device_id ?? 0));
   // The channel argument `roleid` has set it to the account; the SDK wants the player.
   tessik.setPropStr('USERINFO_UID', player?.userId ?? '');
-  tessik.setPropStr('USERINFO_USERNAME', player?.urs ?? '');
   const login = tessik_login_json ?? JSON.stringify({ sdkuid: player?.sdkuid ?? '' });
   tessik.setPropStr('TESSIK_LOGIN_JSON', login);
   if (sdk_base_url) {
