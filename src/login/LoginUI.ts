@@ -1,6 +1,6 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { ModuleSwitchMgr } from '#config/ModuleSwitchMgr';
-import { clock, Image, type Label, stage } from '#engine';
+import { clock, Image, stage } from '#engine';
 import { APP_CHANNEL } from '#platform/native/APP_CHANNEL';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { cur_sdk, sdkPlatform } from '#platform/sdkPlatform';
@@ -13,6 +13,7 @@ import { writeName } from './writeName';
 
 /** How long the cover is on show at the start. */
 const COVER_MS = 1500;
+
 /** The page of the login scene, with its texts, its notices and its life. */
 export class LoginUI extends ui.game.LoginUI {
   private readonly mirrors: Image[] = [];
@@ -72,9 +73,9 @@ export class LoginUI extends ui.game.LoginUI {
       labText01.text = `${publisher}  ${rights}`;
       labText04.text = rights;
     }
-    show(lab4399, cur_sdk() === SDK_TYPE.SDK_4399);
-    show(labText01, hasNotices() && (isHuawei || isPlain));
-    for (const label of [labText03, labText04]) show(label, hasNotices() && !isHuawei && !isPlain);
+    lab4399.visible = cur_sdk() === SDK_TYPE.SDK_4399;
+    labText01.visible = hasNotices() && (isHuawei || isPlain);
+    labText03.visible = labText04.visible = hasNotices() && !isHuawei && !isPlain;
   }
 
   private showCover(): void {
@@ -87,8 +88,4 @@ export class LoginUI extends ui.game.LoginUI {
   private hideCover(): void {
     this.boxBefore.visible = false;
   }
-}
-
-function show(label: Label, isShown: boolean): void {
-  label.visible = isShown;
 }

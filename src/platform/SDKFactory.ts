@@ -24,12 +24,12 @@ export class SDKFactory {
 
   /** The channel; the first call makes it for the kind of that moment, and it stays. */
   static getSDK(): BaseSDK {
-    const channel = sdkPlatform() ?? new (CHANNELS[cur_sdk()] ?? WxUtils)();
-    if (!sdkPlatform()) {
-      setSdkPlatform(channel);
-      // Native shells call the channel by this name.
-      Object.assign(globalThis, { sdk_platform: channel });
-    }
+    const made = sdkPlatform();
+    if (made) return made;
+    const channel = new (CHANNELS[cur_sdk()] ?? WxUtils)();
+    setSdkPlatform(channel);
+    // Native shells call the channel by this name.
+    Object.assign(globalThis, { sdk_platform: channel });
     return channel;
   }
 }

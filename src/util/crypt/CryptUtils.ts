@@ -2,6 +2,7 @@ import { ecb } from '@noble/ciphers/aes.js';
 import { gunzipSync, gzipSync, strToU8, unzlibSync } from 'fflate';
 import { stage } from '#engine';
 import { GameLogger } from '#log/GameLogger';
+import { parseJSON } from '../json';
 import { charMap, charsOf, fromBase64, toBase64, utf8Bytes, utf8Text } from './bytes';
 import { rsaDecrypt, rsaEncrypt } from './rsa';
 import { decryptFrame, encryptFrame, keyIV } from './sessionCipher';
@@ -114,12 +115,7 @@ function inflate(bytes: Uint8Array): Uint8Array {
 }
 
 function isJson(text: string): boolean {
-  try {
-    JSON.parse(text);
-    return true;
-  } catch {
-    return false;
-  }
+  return parseJSON(text) !== undefined;
 }
 
 function bytesOf(text: string): Uint8Array {
