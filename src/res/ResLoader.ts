@@ -1,4 +1,3 @@
-import type { UIScene } from '#core/scene/UIScene';
 import { addCommonGroup, clock, device, EventDispatcher, loadOne, stage } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { sdkPlatform } from '#platform/sdkPlatform';
@@ -103,7 +102,7 @@ function readList(text: unknown): string[] {
 }
 
 // What fails is tried again with the next scene.
-stage.on('SCENE_ENTERED', ResLoader, (_scene: UIScene) => {
+stage.on('SCENE_ENTERED', ResLoader, () => {
   const others = ResLoader.OTHERSCENE_COMMON;
   if (others.length === 0) return;
   const loaded = (ok: boolean) => {

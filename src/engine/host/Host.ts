@@ -41,7 +41,7 @@ export interface HttpRequest extends FileHints {
   headers?: Record<string, string>;
   body?: string | Uint8Array;
   binary?: boolean;
-  /** Hears of the part that has arrived, 0 to 1. */
+  /** Hears of the part that has arrived, 0 to 1, whenever more has come; 0 while the whole is unknown. */
   progress?: (part: number) => void;
 }
 
@@ -95,7 +95,13 @@ export interface Host {
 
   /** Sends a request and answers once, unless the returned function cancels it before. */
   send?: (request: HttpRequest, done: (answer: HttpAnswer) => void) => () => void;
-  loadImage?: (url: string, done: (image: HostImage | null) => void, hints?: FileHints) => void;
+  /** Loads a picture and answers once, unless the returned function stops it before. */
+  loadImage?: (
+    url: string,
+    done: (image: HostImage | null) => void,
+    hints?: FileHints,
+    progress?: (part: number) => void,
+  ) => () => void;
   /** Fetches a file into the host's own cache, as text or as it is, and tells when that has ended, well or not. */
   fetchAhead?: (url: string, asText: boolean, ended: () => void) => void;
   /** Forgets the copy that the host keeps of a file: it couldn't be used. */

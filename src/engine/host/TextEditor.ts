@@ -10,9 +10,7 @@ export interface TextEditOptions {
   font: string;
   color: string;
   align?: 'left' | 'center' | 'right';
-  type?: 'text' | 'password' | 'number';
   multiline?: boolean;
-  maxLength?: number;
   /** Runs after every change. What it returns stands in the field afterwards. */
   onInput: (text: string) => string;
   /** The player pressed the key that ends the input. */

@@ -19,11 +19,10 @@ export function headlessFiles(files: HeadlessFiles): Pick<Host, 'send' | 'loadIm
   };
   return {
     send,
-    loadImage: (url, done) => {
-      send({ url, method: 'GET', binary: true }, ({ data }) =>
+    loadImage: (url, done, _hints, progress) =>
+      send({ url, method: 'GET', binary: true, progress }, ({ data }) =>
         done(data instanceof ArrayBuffer ? sizeOf(new Uint8Array(data)) : null),
-      );
-    },
+      ),
     loadFont: (_family, _data, done) => done(true),
   };
 }

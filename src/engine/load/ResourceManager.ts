@@ -74,14 +74,14 @@ export class ResourceManager {
   garbageCollection(reserve: number): void {
     console.error('do garbagecollection!');
     stage.event('DO_GC');
-    if (this.free(this.byAge(this.resources), reserve)) stage.event('DO_RES_GC');
+    if (this.free(this.byAge(), reserve)) stage.event('DO_RES_GC');
   }
 
   private free(oldestFirst: ImageResource[], reserve: number): boolean {
     let freed = false;
     for (const resource of oldestFirst) {
       if (resource.garbageMode === RESIDENT || resource.released) continue;
-      // All that follows is on screen too.
+      // What follows is on screen too, or common.
       if (resource.isOnScreen) break;
       if (resource.releaseResource()) freed = true;
       if (this.memorySize < reserve) break;
@@ -89,15 +89,12 @@ export class ResourceManager {
     return freed;
   }
 
-  /** The longest unused first; common ones count as used much later than they were. */
-  private byAge(resources: readonly ImageResource[]): ImageResource[] {
-    const common = new Set(resources.filter(({ url }) => this.isCommon(url)));
-    return [...resources].sort((a, b) => {
-      const later = Math.max(a.lastUseFrame, b.lastUseFrame);
-      const ageA = a.lastUseFrame + (common.has(a) ? later : 0);
-      const ageB = b.lastUseFrame + (common.has(b) ? later : 0);
-      return ageA - ageB;
-    });
+  /** The longest unused first, common ones after all others. */
+  private byAge(): ImageResource[] {
+    return [...this.resources].sort(
+      (a, b) =>
+        Number(this.isCommon(a.url)) - Number(this.isCommon(b.url)) || a.lastUseFrame - b.lastUseFrame,
+    );
   }
 }
 

@@ -2,7 +2,7 @@ import type { Texture, TextureSource, WebGLRenderer } from 'pixi.js';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { drawing } from '../display/drawing';
 import { device } from '../host/device';
-import { host, useHost } from '../host/Host';
+import { type Host, host, useHost } from '../host/Host';
 import { type HeadlessFile, headlessFiles, png } from '../host/headless';
 import { clock } from '../kernel/Clock';
 import { release } from '../kernel/ownership';
@@ -248,6 +248,23 @@ it('gives up downloads that stand still, so that others get their places', () =>
   expect(ends).toEqual([]);
   clock.advance(2000);
   expect(ends).toEqual([null, null, null, null, null, { a: 1 }]);
+});
+
+it('waits for a slow picture while more of it comes, and stops one that stands still', () => {
+  const stopped: string[] = [];
+  const loadImage: Host['loadImage'] = (url, done, _hints, progress) => {
+    if (url === 'slow.png') {
+      clock.loop(20_000, owner, () => progress!(0));
+      clock.once(70_000, owner, () => done({ width: 10, height: 10 }));
+    }
+    return () => stopped.push(url);
+  };
+  useHost({ loadImage });
+  const ends: unknown[] = [];
+  for (const path of ['slow.png', 'still.png'])
+    requestTexture(path, owner, (texture) => ends.push(texture?.width));
+  clock.advance(71_000);
+  expect([ends, stopped]).toEqual([[undefined, 10], ['still.png']]);
 });
 
 it('spaces pictures on weak devices', () => {

@@ -8,7 +8,7 @@ import { dropTexture } from './textureLife';
 export const loadedMap = new Map<string, unknown>();
 /** The textures of each atlas, by addresses. */
 export const atlasMap = new Map<string, string[]>();
-const groupMap = new Map<string, string[]>();
+const groupMap = new Map<string, Set<string>>();
 /** Resources that stay for the whole run. */
 const common = new Set<string>();
 resourceManager.isCommon = (url) => common.has(url);
@@ -22,9 +22,7 @@ export function getRes(path: string): unknown {
 export function setGroup(path: string, group: string): void {
   const url = formatUrl(path);
   if (common.has(url)) return;
-  const members = groupMap.get(group);
-  if (members) members.push(url);
-  else groupMap.set(group, [url]);
+  groupMap.set(group, (groupMap.get(group) ?? new Set()).add(url));
 }
 
 /** Makes a resource stay for the whole run; no clearing touches it. */
@@ -32,10 +30,7 @@ export function addCommonGroup(path: string): void {
   const url = formatUrl(path);
   if (common.has(url)) return;
   common.add(url);
-  for (const members of groupMap.values()) {
-    const at = members.indexOf(url);
-    if (at >= 0) members.splice(at, 1);
-  }
+  for (const members of groupMap.values()) members.delete(url);
 }
 
 export function isCommonRes(path: string): boolean {

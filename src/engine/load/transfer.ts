@@ -51,7 +51,7 @@ export class Transfer {
       uploadAhead(resource);
       done(resource);
     };
-    loadImage(url, got, this.hints);
+    this.stops.push(loadImage(url, got, this.hints, this.progress));
   }
 
   compressedImage(url: string, scale: number, done: End<ImageResource>): void {

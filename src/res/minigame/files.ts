@@ -73,15 +73,21 @@ export function miniGameFiles(
     };
   }
 
-  function loadImage(url: string, done: (image: HostImage | null) => void, hints: FileHints = {}): void {
+  function loadImage(
+    url: string,
+    done: (image: HostImage | null) => void,
+    hints: FileHints = {},
+    progress?: (part: number) => void,
+  ): () => void {
     const show = (path: string, failed: () => void) => {
       const image = host.createImage!();
       image.onload = () => done({ width: image.width, height: image.height, pixels: image });
       image.onerror = failed;
       image.src = path;
     };
-    if (url.startsWith('data:')) show(url, () => done(null));
-    else open(url, hints, show, () => done(null));
+    if (!url.startsWith('data:')) return open(url, hints, show, () => done(null), progress);
+    show(url, () => done(null));
+    return () => {};
   }
 
   return {

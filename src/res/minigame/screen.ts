@@ -1,9 +1,12 @@
-import type { Host, HostPointer, TextEditOptions, TextEditor } from '#engine';
+import { type Host, type HostPointer, type TextEditOptions, type TextEditor, textMeter } from '#engine';
 import type { HostCalls, MiniHost } from '#platform/miniHost';
 
 declare module '#platform/miniHost' {
   interface MiniHost extends ScreenHost {}
 }
+
+/** What the host's keyboard takes; each field cuts its text by itself. */
+const MAX_LENGTH = 140;
 
 interface HostTouch {
   identifier: number;
@@ -105,22 +108,16 @@ function report(kind: HostPointer['kind'], moved: (pointer: HostPointer) => void
 
 function canvases(create: () => HTMLCanvasElement): Host {
   const main = create();
-  let measuring: CanvasRenderingContext2D | null | undefined;
   return {
     mainCanvas: () => main,
     createCanvas: (width, height) => Object.assign(create(), { width, height }),
-    measureText: (text, font) => {
-      measuring ??= create().getContext('2d');
-      if (!measuring) return 0;
-      if (measuring.font !== font) measuring.font = font;
-      return measuring.measureText(text).width;
-    },
+    measureText: textMeter(create),
   };
 }
 
 /** The host shows the text over its own keyboard; the game's field follows. */
 function editText(host: MiniHost, options: TextEditOptions): TextEditor {
-  const { text, multiline = false, maxLength = 140, onInput, onConfirm, onClose } = options;
+  const { text, multiline = false, onInput, onConfirm, onClose } = options;
   const typed = ({ value }: { value: string }) => {
     editor.text = onInput(value);
   };
@@ -137,7 +134,7 @@ function editText(host: MiniHost, options: TextEditOptions): TextEditor {
   host.onKeyboardComplete?.(closed);
   host.showKeyboard!({
     defaultValue: text,
-    maxLength,
+    maxLength: MAX_LENGTH,
     multiple: multiline,
     confirmHold: false,
     confirmType: 'done',

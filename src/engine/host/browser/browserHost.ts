@@ -2,6 +2,7 @@ import { reportError } from '../../kernel/errors';
 import { deviceOf } from '../device';
 import type { Host } from '../Host';
 import { silenceConsole } from '../plain';
+import { textMeter } from '../textMeter';
 import { editText } from './editText';
 import { sendRequest } from './http';
 import { loadImage } from './images';
@@ -9,7 +10,6 @@ import { watchPointers } from './pointers';
 import { webAudio } from './webAudio';
 
 let canvas: HTMLCanvasElement | undefined;
-let measuring: CanvasRenderingContext2D | null | undefined;
 
 /** The canvas of the page, made on first use. */
 function mainCanvas(): HTMLCanvasElement {
@@ -22,13 +22,6 @@ function createCanvas(width: number, height: number): HTMLCanvasElement {
   drawing.width = width;
   drawing.height = height;
   return drawing;
-}
-
-function measureText(text: string, font: string): number {
-  measuring ??= createCanvas(1, 1).getContext('2d');
-  if (!measuring) return 0;
-  if (measuring.font !== font) measuring.font = font;
-  return measuring.measureText(text).width;
 }
 
 function loadFont(family: string, data: ArrayBuffer, done: (ok: boolean) => void): void {
@@ -58,7 +51,7 @@ export function browserHost(): Host {
     },
     mainCanvas,
     createCanvas,
-    measureText,
+    measureText: textMeter(() => createCanvas(1, 1)),
     editText,
     send: sendRequest,
     loadImage,

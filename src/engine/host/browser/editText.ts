@@ -3,13 +3,8 @@ import type { TextEditOptions, TextEditor } from '../TextEditor';
 
 /** Opens a real text field over the canvas, so that the device's keyboard, selection and input methods work. */
 export function editText(options: TextEditOptions): TextEditor {
-  const { text, multiline, type = 'text', maxLength, font, color, align = 'left' } = options;
+  const { text, multiline, font, color, align = 'left' } = options;
   const field = document.createElement(multiline ? 'textarea' : 'input');
-  if (field instanceof HTMLInputElement) {
-    field.type = type === 'password' ? 'password' : 'text';
-    if (type === 'number') field.inputMode = 'decimal';
-  }
-  if (maxLength !== undefined && maxLength > 0) field.maxLength = maxLength;
   field.value = text;
   Object.assign(field.style, {
     position: 'fixed',

@@ -12,9 +12,9 @@ export function sendRequest(request: HttpRequest, done: (answer: HttpAnswer) => 
     xhr.onload = () => done({ status: xhr.status, data: xhr.response as string | ArrayBuffer });
     xhr.onerror = () => fail('The request failed on its way.');
     if (progress) {
-      xhr.onprogress = ({ lengthComputable, loaded, total }) => {
-        if (lengthComputable && total > 0) progress(loaded / total);
-      };
+      // What comes compressed doesn't tell its length.
+      xhr.onprogress = ({ lengthComputable, loaded, total }) =>
+        progress(lengthComputable && total > 0 ? loaded / total : 0);
     }
     xhr.send(body as XMLHttpRequestBodyInit | undefined);
   } catch (error) {

@@ -1,4 +1,4 @@
-import type { HostImage } from '../Host';
+import type { FileHints, HostImage } from '../Host';
 import { sendRequest } from './http';
 
 type Loaded = (image: HostImage | null) => void;
@@ -7,9 +7,18 @@ type Loaded = (image: HostImage | null) => void;
  * Reads a picture into a bitmap, which the browser decodes beside the game's own work. An image element would be
  * decoded once more in the frame that first draws it, and hold that frame up.
  */
-export function loadImage(url: string, done: Loaded): void {
-  if (typeof createImageBitmap === 'undefined') return loadElement(url, done);
-  sendRequest({ url, method: 'GET', binary: true }, ({ data }) => {
+export function loadImage(
+  url: string,
+  done: Loaded,
+  _hints?: FileHints,
+  progress?: (part: number) => void,
+): () => void {
+  if (typeof createImageBitmap === 'undefined') {
+    loadElement(url, done);
+    return () => {};
+  }
+  return sendRequest({ url, method: 'GET', binary: true, progress }, ({ status, data }) => {
+    if (status >= 400) return done(null);
     createImageBitmap(new Blob(data ? [data] : []), { premultiplyAlpha: 'premultiply' }).then(
       (pixels) => done({ width: pixels.width, height: pixels.height, pixels }),
       // Vector graphics, and the files of native shells, are for elements alone.

@@ -1,0 +1,10 @@
+/** Measures text on a canvas, which is made when the first text is measured. */
+export function textMeter(createCanvas: () => HTMLCanvasElement): (text: string, font: string) => number {
+  let drawing: CanvasRenderingContext2D | null | undefined;
+  return (text, font) => {
+    drawing ??= createCanvas().getContext('2d');
+    if (!drawing) return 0;
+    if (drawing.font !== font) drawing.font = font;
+    return drawing.measureText(text).width;
+  };
+}
