@@ -38,7 +38,8 @@ export interface BodyOptions {
 
 /** matter-js lets bodies rest after so many steps. */
 const SLEEP_AFTER = 60;
-const DEGREES = 180 / Math.PI;
+/** In a radian. */
+export const DEGREES = 180 / Math.PI;
 
 const byMatter = new WeakMap<Matter.Body, Body>();
 

@@ -1,8 +1,6 @@
 import Matter from 'matter-js';
 import type { Point } from '../display/Node';
-import type { Body } from './Body';
-
-const DEGREES = 180 / Math.PI;
+import { type Body, DEGREES } from './Body';
 
 /** Bodies that move and turn together. */
 export class BodyGroup {

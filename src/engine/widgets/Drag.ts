@@ -30,7 +30,7 @@ export class Drag {
     private readonly box: Draggable,
     touch: Touch,
   ) {
-    this.meter.start(touch.time, this.along(touch.stageX, touch.stageY));
+    this.meter.add(touch.time, this.along(touch.stageX, touch.stageY));
     stage.on('anyMove', this, this.follow).on('anyRelease', this, this.letGo);
   }
 

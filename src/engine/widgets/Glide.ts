@@ -7,12 +7,9 @@ const STILL = 0.02;
 export class Glide {
   /** Units a millisecond. */
   speed = 0;
-
   /** How far content may be drawn beyond its ends, and the milliseconds in which it springs back. */
-  constructor(
-    public elasticDistance = 50,
-    public elasticBackTime = 150,
-  ) {}
+  elasticDistance = 50;
+  elasticBackTime = 150;
 
   /** The position after `ms` more; `speed` is 0 once it has come to rest. */
   step(value: number, max: number, ms: number): number {

@@ -10,11 +10,6 @@ export class SpeedMeter {
   private readonly times: number[] = [];
   private readonly places: number[] = [];
 
-  start(time: number, place: number): void {
-    this.times.length = this.places.length = 0;
-    this.add(time, place);
-  }
-
   add(time: number, place: number): void {
     this.times.push(time);
     this.places.push(place);
