@@ -36,6 +36,7 @@ export {
 export { type HttpOptions, type HttpResult, httpGet, httpPost } from './host/http';
 export { storage } from './host/storage';
 export type { TextEditOptions, TextEditor } from './host/TextEditor';
+export { textMeter } from './host/textMeter';
 export { type ClickRules, holdClicks } from './input/clicks';
 export { HitAreaWithHole, HitRect } from './input/hitAreas';
 export { repeatWhileHeld } from './input/hold';
