@@ -1,10 +1,10 @@
 import { GameLanguage } from '#config/GameLanguage';
-import { notify } from '#core/GameFacade';
 import { gameConfig } from '#core/gameConfig';
 import { getRunningScene } from '#core/scene/currentScene';
 import { SceneCommand } from '#core/scene/SceneCommand';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { sceneClasses } from '#core/scene/sceneClasses';
+import { toLogin } from '#core/scene/toLogin';
 import { clock, frames, stage, storage } from '#engine';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { set_cur_sdk, setSdkPlatform } from '#platform/sdkPlatform';
@@ -28,7 +28,7 @@ async function login(language: 'cn' | 'en', fill: (scene: LoginScene) => void = 
   await new Promise<void>((done) => ResourceVersion.enable(ResManager.getVersionFile(), stage, done));
   SceneCommand.register();
   sceneClasses.set(SceneEnum.LOGIN, LoginScene);
-  notify('SWITCH_SCENE', { from: SceneEnum.NONE, to: SceneEnum.LOGIN });
+  toLogin();
   const scene = getRunningScene() as LoginScene;
   while (!scene.skeletonComplete) await pause(50);
   // The cover goes by itself.

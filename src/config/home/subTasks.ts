@@ -1,5 +1,5 @@
 import { notify } from '#core/GameFacade';
-import { SceneEnum } from '#core/scene/SceneEnum';
+import { toLogin } from '#core/scene/toLogin';
 import { GameLogger } from '#log/GameLogger';
 import { GameConfMgr } from '../GameConfMgr';
 import { getCurConfProxy, getGeneralConfig } from '../getGeneralConfig';
@@ -133,7 +133,7 @@ function serverHasTable(): boolean {
 function repair(): void {
   notify('SHOW_TIPS', { text: '缓存出现了问题,正在进行缓存检查,请耐心等待' });
   removeStoredTables(GameConfMgr.confGlobalMd5 ?? {});
-  notify('SWITCH_SCENE', { from: SceneEnum.NONE, to: SceneEnum.LOGIN });
+  toLogin();
 }
 
 function rowsOfHouse(houseId: number): Rows<SubTaskRow> | undefined {

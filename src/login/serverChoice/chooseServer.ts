@@ -1,7 +1,6 @@
 import { ConstVal } from '#config/ConstVal';
 import { GameLanguage } from '#config/GameLanguage';
-import { notify } from '#core/GameFacade';
-import { SceneEnum } from '#core/scene/SceneEnum';
+import { toLogin } from '#core/scene/toLogin';
 import { tip } from '#core/tip';
 import { Handler } from '#engine';
 import { accounts } from '#net/accounts';
@@ -26,5 +25,5 @@ function goTo(server: number): void {
   const channel = loginChannel();
   channel.setLocalArgs('select_lsid', role ? '' : server);
   channel.setLocalArgs('select_user_id', role?.user_id ?? '');
-  notify('SWITCH_SCENE', { from: SceneEnum.NONE, to: SceneEnum.LOGIN });
+  toLogin();
 }
