@@ -33,6 +33,10 @@ export class UserCenterView extends ui.game.UserCenterUI {
     this.btnInfoRe.onClick(this, () => this.showInfo(true));
     this.boxRe.onClick(this, () => this.showInfo(false));
     this.updateRedPoints();
+  }
+
+  /** The page stands where it stays from here on. */
+  override openComplete(): void {
     this.showKefuBtn();
   }
 

@@ -82,12 +82,13 @@ test("the host's own contact button stands over the page's while the page is the
   const channel = sdkPlatform()!;
   channel.checkCreateKefuButton = (...place) => places.push(place.map(Math.round));
   channel.checkDestroyKefuButton = () => places.push(['gone']);
+  stage.size(720, 1560);
   const view = open();
-  view.btnOut.pos(123, 295);
+  const { x, y } = view.btnOut.localToGlobal({ x: 0, y: 0 });
+  const place = [Math.round(x), Math.round(y)];
   notify('HIDE_KEFU');
   notify('SHOW_KEFU');
-  const { x, y } = view.btnOut.localToGlobal({ x: 0, y: 0 });
   closeView(UserCenterView);
   game.advance(1000);
-  expect(places.slice(1)).toEqual([['gone'], [Math.round(x), Math.round(y)], ['gone']]);
+  expect(places).toEqual([place, ['gone'], place, ['gone']]);
 });
