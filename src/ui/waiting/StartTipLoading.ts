@@ -1,14 +1,16 @@
 import { WAITING_ORDER } from '#core/layers';
 import { getRunningScene } from '#core/scene/currentScene';
-import { loader } from '#engine';
 import { AssetsLoader } from '#res/AssetsLoader';
 import { RES, ResManager } from '#res/ResManager';
 import { TipLoading } from './TipLoading';
 
 const NAME = '__GameTipLoadingView';
-const ATLAS = 'messageBox.atlas';
+const ATLAS = ResManager.getResDir('messageBox.atlas', RES.LOCAL);
 
-/** The last word was a stop: a view whose pictures are still on their way doesn't appear. */
+/**
+ * The last word was a stop: a view whose pictures are still on their way doesn't appear. They come all the same, since
+ * message boxes need them too.
+ */
 let stopped = true;
 
 /**
@@ -17,7 +19,7 @@ let stopped = true;
  */
 export function StartTipLoading(_content?: string, showBg?: boolean): void {
   stopped = false;
-  AssetsLoader.load([atlas()], TipLoading, () => {
+  AssetsLoader.load([ATLAS], TipLoading, () => {
     const scene = getRunningScene();
     if (stopped || !scene || scene.getChildByName(NAME)) return;
     const view = new TipLoading();
@@ -31,10 +33,5 @@ export function StartTipLoading(_content?: string, showBg?: boolean): void {
 
 export function StopTipLoading(): void {
   stopped = true;
-  loader.cancelLoadByUrl(atlas());
   getRunningScene()?.getChildByName(NAME)?.destroy();
-}
-
-function atlas(): string {
-  return ResManager.getResDir(ATLAS, RES.LOCAL);
 }

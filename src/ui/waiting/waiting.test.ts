@@ -2,9 +2,10 @@ import { afterEach, beforeEach, expect, it } from 'vitest';
 import { GameLanguage } from '#config/GameLanguage';
 import { getChildEx } from '#core/scene/lookup';
 import type { UIScene } from '#core/scene/UIScene';
-import { Button, clearRes, clock, type Label } from '#engine';
+import { Button, clearRes, clock, getRes, type Label, loader } from '#engine';
 import { tap } from '#engine/input/testing';
 import { testScene } from '#testing/testScene';
+import { MessageBoxUI } from '../message/MessageBoxUI';
 import { LabelLoadingBar } from './LabelLoadingBar';
 import { StartTipLoading, StopTipLoading } from './StartTipLoading';
 import { TipLoading } from './TipLoading';
@@ -42,6 +43,17 @@ it('heeds the last word while its pictures are on their way', () => {
   StartTipLoading();
   clock.advance(50);
   expect(shown()).toHaveLength(1);
+});
+
+it('leaves the pictures on their way to the message boxes, which need them when the line is down', () => {
+  const { maxLoader } = loader;
+  loader.maxLoader = 0;
+  MessageBoxUI.prepare();
+  StopTipLoading();
+  loader.maxLoader = maxLoader;
+  loader.next();
+  clock.advance(50);
+  expect(getRes('wxlocal/messageBox.atlas')).toBeTruthy();
 });
 
 it('turns its texts and takes every touch', () => {
