@@ -93,6 +93,18 @@ it('covers the scene while it loads, and takes the page away when it can be seen
   expect(page.destroyed).toBe(true);
 });
 
+it('a scene that reloads itself before its page has gone is entered again', () => {
+  device.isPerformanceLevelLow = true;
+  enter();
+  clock.advance(1800);
+  expect(steps.splice(0)).toEqual(['views', 'uncovered', 'entered']);
+  (getRunningScene() as GardenScene).playPrepairStartAni();
+  clock.advance(1800);
+  expect(steps).toEqual(['views', 'entered']);
+  clock.advance(4000);
+  expect(find(SecenAniUI)).toBeUndefined();
+});
+
 it("shows the day's page of the diary once", () => {
   device.pc = true;
   Object.assign(homeDiary, { days: 12, showed: 0 });

@@ -145,15 +145,13 @@ export class EntryScene extends UIScene {
   }
 
   private finished(): void {
+    const { page } = this;
+    // A scene that reloads itself from here on gets a page of its own.
+    this.page = null;
     clock.clear(this, this.giveUp);
     this.onPrepairFinishAniCompelete();
-    if (device.isPerformanceLevelLow) clock.once(LATE_REMOVAL_MS, this, this.removePage);
-    else this.removePage();
-  }
-
-  private removePage(): void {
-    this.page?.destroy();
-    this.page = null;
+    if (page && device.isPerformanceLevelLow) clock.once(LATE_REMOVAL_MS, page, page.destroy);
+    else page?.destroy();
   }
 
   /** Asks the player to log in again, which starts everything anew. */
