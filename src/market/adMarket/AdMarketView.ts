@@ -1,5 +1,5 @@
-import { ModuleSwitchMgr } from '#config/ModuleSwitchMgr';
 import { clock } from '#engine';
+import { dressAdIcon } from '#ui/adIcon';
 import * as ui from '#ui/pages';
 import { AdBox } from './AdBox';
 import { AdMarketViewMediator } from './AdMarketViewMediator';
@@ -16,11 +16,7 @@ export class AdMarketView extends ui.game.GeneralReward4UI {
 
   override init(): void {
     super.init();
-    if (ModuleSwitchMgr.isModuleOpen('REMOVE_AD_ICON_OPEN')) {
-      for (const { button } of this.boxes) {
-        button.getChildByName('iconWatch').skin = 'game/commonColorful/img_ad_null.png';
-      }
-    }
+    for (const { button } of this.boxes) dressAdIcon(button.getChildByName('iconWatch'));
     this.btnBack.onClick(this, this.closeView);
     this.black01.onClick(this, this.closeView);
     clock.loop(TICK, this, this.timerLoopRewardState);

@@ -1,4 +1,5 @@
 import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
+import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
 import type { Node } from '#engine';
 import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
@@ -14,7 +15,7 @@ export function claimAdReward(
   hold: Node,
   ended: () => void,
 ): void {
-  const rewarded = ({ reward_list }: { reward_list: { type: number; amount: number }[] }) => {
+  const rewarded = ({ reward_list }: { reward_list: ItemAmount[] }) => {
     notify('REQ_SYNC_PROP', [COIN, STRENGTH]);
     notify('PULL_RED_POINT_DATA', 'ad_market');
     if (reward_list.length > 0) notify('COMMON_GET_AWARD', { data: reward_list, flyAni: false });

@@ -1,3 +1,4 @@
+import type { ItemAmount } from '#config/items';
 import type { NoArgs } from '#net/Requests';
 
 /** What a box of the ad market offers next. */
@@ -17,7 +18,7 @@ declare module '#net/Requests' {
     /** Takes the reward for an ad that was watched. */
     'ad_market/claim': {
       args: { ad_id: number; index: number };
-      reply: { reward_list: { type: number; amount: number }[] };
+      reply: { reward_list: ItemAmount[] };
     };
   }
 }

@@ -1,4 +1,5 @@
 import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
+import type { ItemAmount } from '#config/items';
 import type { Image, Label, Node } from '#engine';
 import { ResManager } from '#res/ResManager';
 import { makeSplitNumberText } from '#util/text/numberTexts';
@@ -9,7 +10,7 @@ export interface Milestone {
   index: number;
   /** 0 out of reach, 1 there to be taken, 2 taken. */
   status: number;
-  reward_list?: readonly { type: number; amount: number }[];
+  reward_list?: readonly ItemAmount[];
   details?: readonly { reward_list: readonly { icon: string; attr: string | number }[] }[];
 }
 

@@ -1,14 +1,17 @@
 import type { Node } from '#engine';
 
-/** Things that burst out of a point and fly to a counter; all points in units of `parent`. */
-export interface FlyBody {
-  parent: Node;
-  itemNum: number;
+/** Where things start, and the upper left corner of the counter's icon. */
+export interface Way {
   startX: number;
   startY: number;
-  /** The upper left corner of the counter's icon. */
   destX: number;
   destY: number;
+}
+
+/** Things that burst out of a point and fly to a counter; all points in units of `parent`. */
+export interface FlyBody extends Way {
+  parent: Node;
+  itemNum: number;
   /** Of the things, and of how far they spread. */
   itemScale?: number;
   /** How far they spread besides. */

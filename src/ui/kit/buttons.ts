@@ -1,4 +1,3 @@
-import type { PicturePath } from '#content/art/paths';
 import { dressed, type Piece, type Props, type Text } from './pieces';
 import { textStyles } from './texts';
 
@@ -22,22 +21,15 @@ const SIZES = {
 } as const;
 export type ButtonSize = keyof typeof SIZES;
 
-/** How the label of a button looks; for code that turns a button from one look to another. */
-function labelStyleOf(look: ButtonLook, size: ButtonSize = 'large'): Props<'Button'>['labelStyle'] {
-  return { ...textStyles.number, ...SIZES[size][1], strokeColor: COLOURS[look][1] };
-}
-
-function buttonSkin(look: ButtonLook, size: ButtonSize = 'large'): PicturePath {
-  return `game/common/btn_${COLOURS[look][0]}${SIZES[size][0]}.png` as const;
-}
-
 /** A key with a text. Its width is free, its height belongs to its size: 96, 76 or 58. */
 export function button(
   look: ButtonLook,
   text: Text,
   { size = 'large', ...props }: Props<'Button'> & { size?: ButtonSize } = {},
 ): Piece {
-  const labelStyle = { ...labelStyleOf(look, size), ...props.labelStyle };
-  const own = { ...dressed(buttonSkin(look, size), props), labelStyle };
+  const [colour, strokeColor] = COLOURS[look];
+  const [tail, letters] = SIZES[size];
+  const labelStyle = { ...textStyles.number, ...letters, strokeColor, ...props.labelStyle };
+  const own = { ...dressed(`game/common/btn_${colour}${tail}.png`, props), labelStyle };
   return { type: 'Button', props: { ...own, ...(text !== '' && { label: text }) } };
 }

@@ -1,4 +1,5 @@
-import { image, type Piece, type Props, type Text } from './pieces';
+import { colors } from './colors';
+import { box, image, type Piece, type Props, type Text } from './pieces';
 import { label } from './texts';
 
 /** A sheet let into a window, for lists and groups. */
@@ -24,16 +25,11 @@ export function divider(props: Props<'Image'>): Piece {
 
 /** What a list shows while it has nothing. */
 export function emptyState(text: Text, props: Props<'Box'> = {}): Piece {
-  return {
-    type: 'Box',
-    props: { width: 480, height: 250, ...props },
-    child: [
-      image('game/common/empty.png', { centerX: 0 }),
-      label('caption', text, {
-        ...{ fontSize: 26, left: 0, right: 0, top: 196, align: 'center', wrap: true },
-      }),
-    ],
-  };
+  return box(
+    { width: 480, height: 250, ...props },
+    image('game/common/empty.png', { centerX: 0 }),
+    label('caption', text, { fontSize: 26, left: 0, right: 0, top: 196, align: 'center', wrap: true }),
+  );
 }
 
 /** A field to write in. */
@@ -41,7 +37,7 @@ export function input(
   { prompt = '', width = 400, ...props }: Omit<Props<'TextInput'>, 'height'>,
   frame: Props<'Image'> = {},
 ): Piece {
-  const style = { fontSize: 26, color: '#6a4127' };
+  const style = { fontSize: 26, color: colors.text };
   const place = { left: 24, right: 24, top: 8, height: 46 };
   return image(
     'game/common/input.png',

@@ -2,6 +2,7 @@ import { GameLanguage } from '#config/GameLanguage';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import { getChildEx } from '#core/scene/lookup';
 import { type Button, Label, type Panel } from '#engine';
+import { colors } from '../kit/colors';
 import { MessageBoxUI } from './MessageBoxUI';
 
 const CONFIRM = 100009;
@@ -26,7 +27,7 @@ function stack(panel: Panel, content: readonly string[], gap: number): void {
     Object.assign(label, {
       childName: `label${index}`,
       fontSize: 25,
-      color: '#6a4127',
+      color: colors.text,
       wrap: true,
       leading: 15,
     });

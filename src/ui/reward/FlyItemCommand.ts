@@ -5,10 +5,10 @@ import type { Notifications } from '#core/Notifications';
 import { openView } from '#core/view/openView';
 import type { Handler, Node, Point } from '#engine';
 import { ResManager } from '#res/ResManager';
-import type { FlyBody } from '../fly/burst';
+import type { FlyBody, Way } from '../fly/burst';
 import { GoldCoinAniSprite } from '../fly/GoldCoinAniSprite';
 import { ItemAniSprite, type ItemFlyBody } from '../fly/ItemAniSprite';
-import { pointIn } from '../fly/pointIn';
+import { wayBetween } from '../fly/pointIn';
 import { type AwardItem, isDog } from './AwardItem';
 import { awardQueue } from './AwardQueue';
 import { awardPages, type GetCoinAnimType } from './awardPages';
@@ -18,8 +18,6 @@ import { showDog } from './showDog';
 import { type CommonAward, showGifts } from './showGifts';
 import { showMarble } from './showMarble';
 
-type Way = 'startX' | 'startY' | 'destX' | 'destY';
-
 declare module '#core/Notifications' {
   interface Notifications {
     /** Coins fly to their counter. */
@@ -27,7 +25,7 @@ declare module '#core/Notifications' {
     /** Pictures fly to a counter: one of the game's own paths, or the skin of an image that is on show. */
     FLY_IMG: ItemFlyBody & ({ resUrl: string } | { realResUrl: string });
     /** Pictures of an item fly from the middle of one node to another. */
-    FLY_ITEM: Omit<ItemFlyBody, Way> & { src: Node; dest: Node; itemType: number };
+    FLY_ITEM: Omit<ItemFlyBody, keyof Way> & { src: Node; dest: Node; itemType: number };
     /** A gain rises over the scene as a word, at the x of a stage point if one is given. */
     FLY_GET_COIN: { showType: GetCoinAnimType; valueStr: string; pos?: Point };
     /** Tells the player what he got. Awards show one after another; `callback` runs once, whatever happens. */
@@ -70,11 +68,8 @@ export class FlyItemCommand extends FeatureCommand implements Handles<(typeof na
   }
 
   _do_fly_item({ src, dest, itemType, ...body }: Notifications['FLY_ITEM']): void {
-    const start = pointIn(body.parent, src, src.width / 2, src.height / 2);
-    const end = pointIn(body.parent, dest);
-    const way = { startX: start.x, startY: start.y, destX: end.x, destY: end.y };
     const skin = ResManager.getResDir(getItemIcon(itemType));
-    body.parent.addChild(new ItemAniSprite({ ...body, ...way }, skin));
+    body.parent.addChild(new ItemAniSprite({ ...body, ...wayBetween(body.parent, src, dest) }, skin));
   }
 
   _do_fly_get_coin({ showType, valueStr, pos }: Notifications['FLY_GET_COIN']): void {

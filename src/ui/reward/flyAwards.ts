@@ -2,7 +2,7 @@ import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { getMediator, type VexaMediator } from '#core/VexaMediator';
 import type { Node } from '#engine';
-import { pointIn } from '../fly/pointIn';
+import { wayBetween } from '../fly/pointIn';
 import type { AwardItem } from './AwardItem';
 
 /** The bars that count coins and strength, while a scene shows them. */
@@ -24,9 +24,7 @@ export function flyAwards(parent: Node, rewards: readonly AwardItem[], pictures:
   for (const [i, { type }] of rewards.entries()) {
     const [picture, endNode] = [pictures[i], getRewardDestUI(type)];
     if (!picture || !endNode) continue;
-    const start = pointIn(parent, picture, picture.width / 2, picture.height / 2);
-    const dest = pointIn(parent, endNode);
-    const way = { parent, endNode, startX: start.x, startY: start.y, destX: dest.x, destY: dest.y };
+    const way = { parent, endNode, ...wayBetween(parent, picture, endNode) };
     if (type === ITEM_PROP_TYPE.COIN) {
       notify('FLY_COIN', { ...way, itemNum: 10, itemScale: 1, offScaleX: 1.2, offScaleY: 1.2 });
     } else {

@@ -1,6 +1,6 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { button, label } from '#ui/kit';
+import { button, colors, label } from '#ui/kit';
 import { timeline } from '#ui/kit/motion';
 import { adGift, adGiftCloses, adGiftOpens } from './layout/adGift';
 import {
@@ -34,7 +34,7 @@ const description = label('number', '', {
   ...middle(360, 794),
   var: 'labDesc',
   fontSize: 32,
-  color: '#fff6e3',
+  color: colors.cream,
   width: 640,
   align: 'center',
 });

@@ -44,10 +44,7 @@ export function showAdAward(view: CommonGetAwardView, award: AdAward, done: Hand
   };
   btnDouble.onClick(view, () => {
     const release = holdClicks(btnDouble, btnSingle);
-    watchAd(
-      () => view.destroyed || double(),
-      () => release(),
-    );
+    watchAd(() => view.destroyed || double(), release);
   });
   btnSingle.onClick(view, view.onBtnShowoff);
 

@@ -1,6 +1,6 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { box, image, label } from '#ui/kit';
+import { box, colors, image, label } from '#ui/kit';
 
 export const path = 'game/Tips';
 
@@ -13,7 +13,7 @@ export default {
       { name: 'tips', width: 360, height: 88 },
       image('game/tips/img_tips.png', { left: 0, right: 0, top: 0, bottom: 0 }),
       label('body', '', {
-        ...{ name: 'tipLabel', fontSize: 28, color: '#fff6e3', centerX: 0, centerY: 0 },
+        ...{ name: 'tipLabel', fontSize: 28, color: colors.cream, centerX: 0, centerY: 0 },
         ...{ align: 'center', leading: 6 },
       }),
     ),

@@ -1,6 +1,6 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { box, image, label } from '#ui/kit';
+import { box, colors, image, label } from '#ui/kit';
 
 export const path = 'ui.game/TipLoadingUI';
 
@@ -31,7 +31,7 @@ export default {
       { name: 'tipContentBox', width: 620, height: 40, centerX: 0, centerY: 80 },
       label('body', '', {
         ...{ name: 'tipContentLabel', left: 0, right: 0, align: 'center', bold: true },
-        ...{ color: '#ffffff', stroke: 6, strokeColor: '#55301f' },
+        ...{ color: colors.white, stroke: 6, strokeColor: colors.ink },
       }),
     ),
   ],
