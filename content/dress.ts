@@ -7,22 +7,12 @@ interface Dress {
   name: Words;
 }
 
-const { CATEGORY_AVATAR, CATEGORY_TITLE, CATEGORY_BUBBLE } = ITEM_CATEGORY;
-const frame = (id: number, cn: string, en: string): Dress => ({
-  id,
-  category: CATEGORY_AVATAR,
-  name: { cn, en },
-});
-const title = (id: number, cn: string, en: string): Dress => ({
-  id,
-  category: CATEGORY_TITLE,
-  name: { cn, en },
-});
-const bubble = (id: number, cn: string, en: string): Dress => ({
-  id,
-  category: CATEGORY_BUBBLE,
-  name: { cn, en },
-});
+const of =
+  (category: ITEM_CATEGORY) =>
+  (id: number, cn: string, en: string): Dress => ({ id, category, name: { cn, en } });
+const frame = of(ITEM_CATEGORY.CATEGORY_AVATAR);
+const title = of(ITEM_CATEGORY.CATEGORY_TITLE);
+const bubble = of(ITEM_CATEGORY.CATEGORY_BUBBLE);
 
 /** What players put on, by the names of its pictures. */
 export const dress = {

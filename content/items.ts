@@ -1,4 +1,3 @@
-import { ITEM_CATEGORY, ITEM_KIND } from '#config/ITEM_KIND';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { Words } from './Words';
 
@@ -6,17 +5,9 @@ interface Item {
   id: number;
   icon: string;
   name: Words;
-  kind: ITEM_KIND;
-  category: ITEM_CATEGORY;
 }
 
-const item = (id: number, icon: string, cn: string, en: string): Item => ({
-  id,
-  icon,
-  name: { cn, en },
-  kind: ITEM_KIND.KIND_PROP,
-  category: ITEM_CATEGORY.CATEGORY_NONE,
-});
+const item = (id: number, icon: string, cn: string, en: string): Item => ({ id, icon, name: { cn, en } });
 const prop = (id: number, icon: string, cn: string, en: string) =>
   item(id, `getprops/icon_${icon}.png`, cn, en);
 const sign = (id: number, icon: string, cn: string, en: string) => item(id, `icons/${icon}.png`, cn, en);

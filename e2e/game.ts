@@ -3,6 +3,7 @@ import { afterAll, beforeAll } from 'vitest';
 import type { RunningServer } from '#server/index';
 import type { State } from '#server/State';
 import { launchChromium } from '#tools/shared/chromium';
+import { noteErrors } from '#tools/shared/pageErrors';
 import { serveGame } from '#tools/start/serve';
 
 const SCREEN = { width: 390, height: 844 };
@@ -33,10 +34,7 @@ export function browserJourneys(): () => Promise<OpenGame> {
     const context = await browser.newContext({ viewport: SCREEN, hasTouch: true });
     const page = await context.newPage();
     const errors: string[] = [];
-    page.on('pageerror', (error) => errors.push(String(error)));
-    page.on('console', (message) => {
-      if (message.type() === 'error') errors.push(message.text());
-    });
+    noteErrors(page, errors);
     await page.goto(server.url);
     return { errors, state: server.game.state, tapUntil: tapping(page) };
   };

@@ -12,8 +12,7 @@ const SHOWN = 3;
 const AWAY = 900;
 const SIDE = 350;
 
-const numbers = chance(5);
-const between = (from: number, to: number) => from + numbers.next().value * (to - from);
+const between = chance(5);
 const picture = (turn: number) => `game/gold/coin_${turn % PICTURES}.png` as PicturePath;
 
 function fall(): Record<string, Keyframe[]> {

@@ -8,8 +8,7 @@ const RAYS = 1;
 const GLINTS = 14;
 
 const centred = { anchorX: 0.5, anchorY: 0.5 } as const;
-const numbers = chance(5);
-const between = (from: number, to: number) => from + numbers.next().value * (to - from);
+const between = chance(5);
 
 /** Motes that rise in the light over the meadow, each at its own time. */
 const motes = Array.from({ length: GLINTS }, (_, i) => {

@@ -1,6 +1,7 @@
 import type { Keyframe, Layout } from '#engine';
 import { move, timeline } from '#ui/kit/motion';
 import { image, type Piece } from '#ui/kit/pieces';
+import { swing } from './kit/swing';
 
 const LENGTH = 60;
 const [SHADE, VAN, REAR, FRONT, PUFF] = [1, 2, 3, 4, 5];
@@ -13,17 +14,6 @@ const wheel = (x: number) => image('game/delivery/wheel.png', { ...centred, x, y
 const numbered = (piece: Piece, compId: number) => ({ ...piece, compId });
 
 const rolls = { rotation: move(0, [LENGTH, 720]) };
-
-/** The van shakes on a bumpy road: up and down, and a little forward and back. */
-const shakes = (rest: number, away: number, times: number): Keyframe[] =>
-  move(
-    rest,
-    ...Array.from({ length: times * 2 }, (_, i): [number, number, string] => [
-      Math.round((LENGTH * (i + 1)) / (times * 2)),
-      i % 2 ? rest : away,
-      'quadInOut',
-    ]),
-  );
 
 /** Dust that stays behind. */
 function puff(index: number): Record<string, Keyframe[]> {
@@ -53,7 +43,8 @@ export default {
   ],
   animations: [
     timeline('ani1', {
-      [VAN]: { y: shakes(Y, Y - 6, 3), rotation: shakes(0.8, -1, 2) },
+      // A bumpy road shakes it: up and down, and a little forward and back.
+      [VAN]: { y: swing(Y, Y - 6, 3, LENGTH), rotation: swing(0.8, -1, 2, LENGTH) },
       [REAR]: rolls,
       [FRONT]: rolls,
       ...Object.fromEntries(Array.from({ length: PUFFS }, (_, i) => [PUFF + i, puff(i)])),

@@ -1,12 +1,10 @@
 import type { PetCharLevelRow, PetCharRow, PetGradeRow } from '#config/breeding';
 import type { BreedPetRow } from '#config/items';
-import { breeds, DOG_KINDS, dogPictures } from '../art/dogs/breeds';
+import { breeds, DOG_KINDS, dogPictures, GRADES } from '../art/dogs/breeds';
 import type { Written } from '../Words';
 
 /** Paths in tables start below the folder of all game pictures. */
 const path = (picture: string) => picture.replace('game/', '');
-
-const GRADES = ['d', 'c', 'b', 'a', 's', 'ss', 'sss', 'ssss', 'sssss', 'ssssss'];
 
 /** Weaknesses, plain traits and strengths. */
 const TRAITS: [cn: string, en: string][][] = [

@@ -2,7 +2,7 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { Resvg } from '@resvg/resvg-js';
-import { definitions } from '#content/art/kit/paint';
+import { documentOf } from './draw';
 import { pack } from './pack';
 import { loadSets } from './sets';
 
@@ -34,12 +34,5 @@ const cells = pictures.map(({ name, picture }, i) => {
 });
 const svg = `<rect width="100%" height="100%" fill="#a9cfa0"/>${cells.join('')}`;
 mkdirSync(dirname(file), { recursive: true });
-writeFileSync(
-  file,
-  new Resvg(
-    `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${height}">${definitions(svg)}${svg}</svg>`,
-  )
-    .render()
-    .asPng(),
-);
+writeFileSync(file, new Resvg(documentOf({ w: WIDTH, h: height, svg })).render().asPng());
 console.log(`${pictures.length} pictures in ${file}`);

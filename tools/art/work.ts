@@ -19,8 +19,9 @@ async function makeSet(set: DrawnSet, to: string, cache: string): Promise<string
         const { png } = await draw(documentOf(picture), set.scale, false, cache);
         const image =
           set.files === 'jpg' ? sharp(png).jpeg({ quality: 84, mozjpeg: true }) : sharp(png).png(PALETTE);
-        await writeChanged(join(to, `${set.path}/${name}.${set.files}`), await image.toBuffer());
-        return `${set.path}/${name}.${set.files}`;
+        const file = `${set.path}/${name}.${set.files}`;
+        await writeChanged(join(to, file), await image.toBuffer());
+        return file;
       }),
     );
   }

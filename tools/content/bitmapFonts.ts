@@ -27,13 +27,14 @@ export async function buildBitmapFonts(): Promise<Record<string, Uint8Array>> {
   const sources = await Promise.all(
     ['tools/content/bitmapFonts.ts', 'content/art/kit/palette.ts'].map((file) => readFile(file, 'utf8')),
   );
-  await writeTypeface();
+  let typeface: Promise<void> | undefined;
   const files: Record<string, Uint8Array> = {};
   for (const [path, font] of Object.entries(bitmapFonts)) {
     const madeFrom = JSON.stringify([font, ...sources]);
     let drawn: Promise<{ png: Uint8Array; fnt: Uint8Array }> | undefined;
     const draw = () => {
-      drawn ??= drawFont(font);
+      typeface ??= writeTypeface();
+      drawn ??= typeface.then(() => drawFont(font));
       return drawn;
     };
     files[`${path}.png`] = await remembered(`${path}.png`, madeFrom, async () => (await draw()).png);

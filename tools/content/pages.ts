@@ -1,7 +1,7 @@
 import { zlibSync } from 'fflate';
 import type { Layout } from '#engine';
 import type { BundleName } from '#res/AssetsBundle';
-import { EVERY_LANGUAGE, inLanguage, isWords, LANGUAGES, type Language } from './languages';
+import { EVERY_LANGUAGE, holdsWords, LANGUAGES, translated } from './languages';
 import { loadSources, type Report } from './sources';
 
 /** What a `*.page.ts` file exports. Wherever the layout holds `Words`, each language gets its own text. */
@@ -48,7 +48,7 @@ export function layoutFiles(pages: Page[]): Record<string, string> {
   const layouts = Object.fromEntries(pages.map(({ path, layout }) => [path, layout]));
   return Object.fromEntries(
     EVERY_LANGUAGE.flatMap((language) => {
-      const json = layoutsIn(language, layouts);
+      const json = JSON.stringify(translated(layouts, language));
       const name = `uiLayout${LANGUAGES[language]}`;
       return [
         [`${name}.txt`, pack(json)],
@@ -56,15 +56,6 @@ export function layoutFiles(pages: Page[]): Record<string, string> {
       ];
     }),
   );
-}
-
-function layoutsIn(language: Language, layouts: Record<string, Layout>): string {
-  return JSON.stringify(layouts, (_, value) => (isWords(value) ? inLanguage(value, language) : value));
-}
-
-function holdsWords(value: unknown): boolean {
-  if (typeof value !== 'object' || value === null) return false;
-  return isWords(value) || Object.values(value).some(holdsWords);
 }
 
 /** Base64 of deflated ASCII, in which every other character is percent-encoded. */

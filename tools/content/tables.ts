@@ -1,4 +1,4 @@
-import { EVERY_LANGUAGE, inLanguage, isWords, type Language } from './languages';
+import { EVERY_LANGUAGE, holdsWords, type Language, translated } from './languages';
 import { loadSources, type Report, type Source } from './sources';
 
 const FOLDER = 'content/tables/';
@@ -38,21 +38,6 @@ function addRows(table: Record<string, unknown>, rows: object, taken: (id: strin
 }
 
 function inLanguages([name, table]: [string, unknown]): [string, unknown][] {
-  if (!hasWords(table)) return [[name, table]];
+  if (!holdsWords(table)) return [[name, table]];
   return EVERY_LANGUAGE.map((language) => [name + TABLE_TAILS[language], translated(table, language)]);
-}
-
-function hasWords(value: unknown): boolean {
-  return isWords(value) || (isObject(value) && Object.values(value).some(hasWords));
-}
-
-function translated(value: unknown, language: Language): unknown {
-  if (isWords(value)) return inLanguage(value, language);
-  if (Array.isArray(value)) return value.map((one) => translated(one, language));
-  if (!isObject(value)) return value;
-  return Object.fromEntries(Object.entries(value).map(([key, one]) => [key, translated(one, language)]));
-}
-
-function isObject(value: unknown): value is object {
-  return typeof value === 'object' && value !== null;
 }

@@ -3,7 +3,7 @@ import { buildClient } from '../client/build';
 import { buildContent } from '../content/build';
 import { progress } from '../shared/progress';
 import { takePlayers } from './players';
-import { freePort } from './port';
+import { freePort, isFree } from './port';
 import { serveGame } from './serve';
 
 const DEFAULT_PORT = 8080;
@@ -29,6 +29,8 @@ export async function main(args: string[]): Promise<void> {
 async function wantedPort(text: string): Promise<number> {
   const port = Number(text);
   if (!Number.isInteger(port) || port < 0 || port > 65_535) throw new Error(`"${text}" is no port number.`);
-  if ((await freePort(port)) !== port) throw new Error(`Port ${port} is taken by another program.`);
+  // The run that keeps the players is known by its port, so any free one is chosen here.
+  if (port === 0) return freePort(DEFAULT_PORT);
+  if (!(await isFree(port))) throw new Error(`Port ${port} is taken by another program.`);
   return port;
 }

@@ -37,7 +37,7 @@ function onChange(folder: string, work: () => Promise<void>): void {
   watch(folder, { recursive: true }, () => {
     clearTimeout(timer);
     timer = setTimeout(() => {
-      running = running.then(work);
+      running = running.then(work).catch((error) => console.warn(error));
     }, 50);
   });
 }

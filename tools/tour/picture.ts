@@ -1,4 +1,5 @@
 import type { Browser } from 'playwright-core';
+import { noteErrors } from '../shared/pageErrors';
 import type { TourStop } from './stops';
 
 export interface Screen {
@@ -38,10 +39,7 @@ export async function takePicture(browser: Browser, url: string, shot: Shot, fol
   });
   context.setDefaultTimeout(TIMEOUT_MS);
   const page = await context.newPage();
-  page.on('pageerror', (error) => errors.push(String(error)));
-  page.on('console', (message) => {
-    if (message.type() === 'error') errors.push(message.text());
-  });
+  noteErrors(page, errors);
   try {
     await page.goto(url);
     await page.waitForFunction(() => 'tour' in globalThis);

@@ -15,8 +15,7 @@ const PICTURES = [
 
 /** A popper in an upper corner: paper bursts out to one side (1 right, -1 left), turns in the air and sinks. */
 export function confetti(side: 1 | -1): Layout {
-  const numbers = chance(7 + side);
-  const between = (from: number, to: number) => from + numbers.next().value * (to - from);
+  const between = chance(7 + side);
   const child = [];
   const nodes: Record<number, Record<string, Keyframe[]>> = {};
   for (let compId = 1; compId <= PIECES; compId++) {

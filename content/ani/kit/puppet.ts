@@ -1,6 +1,7 @@
 import { BODY, HEAD, jointsOf, NECK, type PuppetName, TAIL } from '#content/art/login/cast';
 import type { Keyframe } from '#engine';
 import { box, image, move, type Piece, type Props } from '#ui/kit';
+import { swing } from './swing';
 
 type Part = 'body' | 'tail' | 'head' | 'head_shut';
 type Motion = Record<number, Record<string, Keyframe[]>>;
@@ -22,17 +23,6 @@ export function puppet(name: Puppet, first: number, props: Props<'Box'> = {}): P
   );
   return { ...whole, compId: first + 3 };
 }
-
-/** There and back again, `times` times within `frames` frames. */
-const swing = (from: number, to: number, times: number, frames: number): Keyframe[] =>
-  move(
-    from,
-    ...Array.from({ length: times * 2 }, (_, i): [number, number, string] => [
-      Math.round((frames * (i + 1)) / (times * 2)),
-      i % 2 ? from : to,
-      'quadInOut',
-    ]),
-  );
 
 /** Looks with open or shut eyes, from these frames on. */
 const eyes = (name: Puppet, open: number[], shut: number[]): Keyframe[] =>

@@ -49,8 +49,7 @@ export function burst(options: Burst): Layout {
     };
   }
   const variant = (index: number): LayoutAnimation => {
-    const numbers = chance(11 * index + sparks);
-    const between = (from: number, to: number) => from + numbers.next().value * (to - from);
+    const between = chance(11 * index + sparks);
     const flights = Array.from({ length: sparks }, (_, i) => {
       const angle = ((i + between(0.1, 0.9)) / sparks) * 2 * Math.PI;
       const [far, size, last] = [

@@ -9,6 +9,7 @@ import {
   type Picture,
   picture,
   put,
+  spot,
   type Tone,
   toneOf,
 } from '../kit';
@@ -68,7 +69,7 @@ export const evening: Hour = {
 };
 
 const lamp = (lit: boolean): string =>
-  (lit ? area(ellipse(0, -150, 110), `url(#spot-${['ffe9a0b0.0', 'ffe9a000.100'].join('-')})`) : '') +
+  (lit ? area(ellipse(0, -150, 110), spot('#ffe9a0b0', '#ffe9a000')) : '') +
   area(box(-5, -130, 10, 132, 4), '#6b5a66') +
   area(box(-16, -4, 32, 8, 4), '#6b5a66') +
   area('M-17 -134L-22 -168H22L17 -134Z', lit ? '#fff3b8' : '#eaf8ff') +

@@ -33,20 +33,10 @@ const glow = (): Picture =>
 /** The knife board: what sits on a donut's rim, what is thrown at it and what flies off it. */
 const board = artSet({
   pictures: {
-    ...each(
-      donutNames,
-      (name) => `crumb_${name}_1`,
-      (name) => crumb(name, 0),
-    ),
-    ...each(
-      donutNames,
-      (name) => `crumb_${name}_2`,
-      (name) => crumb(name, 1),
-    ),
-    ...each(
-      donutNames,
-      (name) => `crumb_${name}_3`,
-      (name) => crumb(name, 2),
+    ...Object.fromEntries(
+      ([0, 1, 2] as const).flatMap((size) =>
+        donutNames.map((name) => [`crumb_${name}_${size + 1}`, () => crumb(name, size)]),
+      ),
     ),
     donut_light: () => centred(360, 360, donutLight()),
     donut_shadow: () =>

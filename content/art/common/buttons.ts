@@ -71,6 +71,8 @@ export function roundButton(tone: Tone, size: number, sign = ''): Picture {
 /** A white sign on a key, with the ink around it. */
 export const sign = (d: string, width: number): string => line(d, width + 8) + line(d, width, '#ffffff');
 
+export const closeButton = (): Picture => roundButton(P.red, 78, sign('M-11 -11L11 11M11 -11L-11 11', 9));
+
 /** A tab standing on a window's sheet. */
 export function tab(on: boolean): Picture {
   const tone = on ? P.gold : P.wood;

@@ -1,13 +1,12 @@
 import { coin, diamond, starIcon } from '../icons/wealth';
 import { artSet, centred, clear, down, P } from '../kit';
 import { chatBubble, speech, tip } from './bubbles';
-import { button, check, plate, roundButton, segment, sign, tab, toggle } from './buttons';
+import { button, check, closeButton, plate, roundButton, segment, sign, tab, toggle } from './buttons';
 import { napping } from './empty';
 import { arrow, arrowUp, badge, gender, medal, newFlag, ratingStar, vip } from './marks';
 import { bar, chip, fill, headEmpty, headFrame, input, slot } from './slots';
-import { card, divider, panel, plain, ribbon, scrollShadow, window } from './windows';
+import { card, divider, ownRow, panel, plain, ribbon, row, scrollShadow, window } from './windows';
 
-const cross = sign('M-11 -11L11 11M11 -11L-11 11', 9);
 const plus = sign('M0 -10V10M-10 0H10', 8);
 const minus = sign('M-10 0H10', 8);
 const back = sign('M6 -14L-9 0L6 14', 9);
@@ -25,8 +24,8 @@ export default artSet({
     panel_white: () => panel('#fffdf6', P.wood.base),
     panel_blue: () => panel('#cfeefb', P.blue.deep),
     panel_dark: () => panel(clear('#3d1d12', 0.55), '#2c140c'),
-    row: () => card('#fffdf7', '#ffeecb', '#e0b67f'),
-    row_own: () => card('#f7ffd9', '#d6f59a', P.green.dark),
+    row,
+    row_own: ownRow,
     row_gold: () => card('#fff7cf', '#ffdf7c', P.gold.dark),
     row_grey: () => card('#f4eee4', '#dfd5c6', P.grey.dark),
     ribbon_red: () => ribbon(P.red),
@@ -37,9 +36,9 @@ export default artSet({
     divider,
     scroll_top: () => scrollShadow(true),
     scroll_bottom: () => scrollShadow(false),
-    img_item_bg: () => card('#fffdf7', '#ffeecb', '#e0b67f'),
-    img_item_bg_2: () => card('#f7ffd9', '#d6f59a', P.green.dark),
-    pnl_pet_2: () => card('#fffdf7', '#ffeecb', '#e0b67f'),
+    img_item_bg: row,
+    img_item_bg_2: ownRow,
+    pnl_pet_2: row,
     img_black: () => plain('#1e0f0a'),
     black: () => plain('#1e0f0a'),
     white: () => plain('#ffffff'),
@@ -64,7 +63,7 @@ export default artSet({
     btn_round_blue: () => roundButton(P.blue, 100),
     btn_round_green: () => roundButton(P.green, 100),
     btn_round_white: () => roundButton(P.sand, 100),
-    btn_close: () => roundButton(P.red, 78, cross),
+    btn_close: closeButton,
     btn_back: () => roundButton(P.orange, 78, back),
     btn_plus: () => roundButton(P.green, 52, `<g transform="scale(.8)">${plus}</g>`),
     btn_minus: () => roundButton(P.orange, 52, `<g transform="scale(.8)">${minus}</g>`),

@@ -1,6 +1,8 @@
 import {
   area,
+  both,
   box,
+  centred,
   clear,
   down,
   ellipse,
@@ -72,28 +74,31 @@ export function arrow(tone: Tone): Picture {
   );
 }
 
-/** A fat arrow upwards: more, better, next level. */
-export const arrowUp = (): Picture =>
-  picture(
+/** A fat arrow upwards: more, better, next level; turned over, it points down. */
+export const arrowUp = (tone: Tone = P.green, turn = 0): Picture =>
+  centred(
     56,
     60,
-    solid(
-      rounded(
-        [
-          [28, 5],
-          [51, 30],
-          [38, 30],
-          [38, 54],
-          [18, 54],
-          [18, 30],
-          [5, 30],
-        ],
-        6,
+    put(
+      0,
+      0,
+      solid(
+        rounded(
+          [
+            [0, -25],
+            [23, 0],
+            [10, 0],
+            [10, 24],
+            [-10, 24],
+            [-10, 0],
+            [-23, 0],
+          ],
+          6,
+        ),
+        down(tone.light, tone.base, tone.dark),
+        { line: 5 },
       ),
-      down(P.green.light, P.green.base, P.green.dark),
-      {
-        line: 5,
-      },
+      { turn },
     ),
   );
 
@@ -137,8 +142,7 @@ export function vip(level: number): Picture {
   return picture(
     84,
     54,
-    wing +
-      `<g transform="translate(84 0) scale(-1 1)">${wing}</g>` +
+    both(84, wing) +
       solid(shield, down(tone.light, tone.base, tone.dark), { line: 5, depth: 6, light: 0.8 }) +
       `<g transform="translate(42 26)">${line(digits[level]!, 9)}${line(digits[level]!, 4.5, '#ffffff')}</g>`,
   );

@@ -1,5 +1,7 @@
 import {
+  across,
   area,
+  both,
   box,
   clear,
   down,
@@ -9,7 +11,6 @@ import {
   P,
   type Picture,
   picture,
-  put,
   rounded,
   solid,
   type Tone,
@@ -75,6 +76,10 @@ export function card(top: string, bottom: string, edge: string): Picture {
   return picture(100, 100, svg, '32,32,36,32');
 }
 
+/** The usual row of a list, and the player's own. */
+export const row = (): Picture => card('#fffdf7', '#ffeecb', '#e0b67f');
+export const ownRow = (): Picture => card('#f7ffd9', '#d6f59a', P.green.dark);
+
 /** A title ribbon; the middle stretches with the title. */
 export function ribbon(tone: Tone): Picture {
   const tail =
@@ -111,8 +116,7 @@ export function ribbon(tone: Tone): Picture {
   });
   const svg =
     area(box(58, 20, 284, 82, 16), clear(P.ink, 0.25)) +
-    tail +
-    put(400, 0, `<g transform="scale(-1 1)">${tail}</g>`) +
+    both(400, tail) +
     body +
     gloss('M76 30Q77 22 88 21', 6, 0.9);
   return picture(400, 112, svg, '0,110,0,110');
@@ -123,10 +127,7 @@ export const divider = (): Picture =>
   picture(
     200,
     8,
-    area(
-      box(0, 2, 200, 4, 2),
-      `url(#across-${['d9b07c00.0', 'd9b07c.20', 'd9b07c.80', 'd9b07c00.100'].join('-')})`,
-    ),
+    area(box(0, 2, 200, 4, 2), across('#d9b07c00', ['#d9b07c', 20], ['#d9b07c', 80], '#d9b07c00')),
     '0,60,0,60',
   );
 

@@ -43,6 +43,9 @@ export const breeds: Readonly<Record<DogKind, Breed>> = {
   '1010': { look: 'samoyed', en: 'Samoyed', cn: '萨摩耶' },
 };
 
+/** What a dog can be worth, from the least on, as pictures are named. */
+export const GRADES = ['d', 'c', 'b', 'a', 's', 'ss', 'sss', 'ssss', 'sssss', 'ssssss'];
+
 /** Frames of a walk from one step to the next but one; the last leads back to the first. */
 export const WALK_FRAMES = 6;
 

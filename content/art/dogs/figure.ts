@@ -1,5 +1,5 @@
 import { area, line, P, put, shade, solid } from '#content/art/kit/index';
-import { curve, type Point, whole } from './curve';
+import { curly, curve, type Point, whole } from './curve';
 import type { Age, Face, Look, Mood } from './look';
 
 export interface FigureOptions {
@@ -32,6 +32,10 @@ export function figure<T extends Face>(look: T, options: FigureOptions = {}): Fi
 /** The spots or stripes of the body, to be cut to a part of it that is moved by (x, y). */
 export const marksOf = ({ marks }: Look, x = 0, y = 0): string =>
   marks ? put(x, y, area(marks.d, marks.fill)) : '';
+
+/** The outline of a body on the ground, with `count` of the breed's curls. */
+export const fur = ({ look }: Figure, shape: readonly Point[], count: number): readonly Point[] =>
+  look.curls ? curly(shape, count, look.curls).map(([x, y, sharp]) => [x, Math.min(y, 0), sharp]) : shape;
 
 /** A part that grows out of another: the last `seam` pieces of its outline stay open. */
 export function limb(shape: readonly Point[], fill: string, width: number, seam = 1, inside = ''): string {

@@ -1,6 +1,6 @@
 import { area, line, put, shade, shadow, solid } from '#content/art/kit/index';
-import { curly, curve, mirrored, type Point, whole } from './curve';
-import { bib, collar, type Figure, limb, marksOf } from './figure';
+import { curve, mirrored, type Point, whole } from './curve';
+import { bib, collar, type Figure, fur, limb, marksOf } from './figure';
 import { head } from './head';
 import { tail } from './tail';
 
@@ -20,10 +20,6 @@ export function seat({ look, child }: Figure) {
     middle: -(look.body.back ?? 0) * (1 - child * 0.4) * 0.42,
   };
 }
-
-/** The outline of a body part, with the breed's curls. */
-const fur = ({ look }: Figure, shape: readonly Point[], count: number): readonly Point[] =>
-  look.curls ? curly(shape, count, look.curls).map(([x, y, sharp]) => [x, Math.min(y, 0), sharp]) : shape;
 
 /** The long back of a short-legged dog, lying to the right behind it. */
 function back(dog: Figure, chest: number, tall: number): string {

@@ -1,6 +1,6 @@
 import { area, ellipse, line, put, shade, shadow, solid } from '#content/art/kit/index';
-import { curly, curve, type Point } from './curve';
-import { type Figure, limb, marksOf } from './figure';
+import { curve, type Point } from './curve';
+import { type Figure, fur, limb, marksOf } from './figure';
 import { extentOf, head } from './head';
 import { tail, tailReach } from './tail';
 
@@ -20,9 +20,6 @@ export function sleep(dog: Figure): string {
     [far + 20, 0, 1],
     [0, 0, 1],
   ];
-  const fur = look.curls
-    ? curly(trunk, 16, look.curls).map(([x, y, s]): Point => [x, Math.min(y, 0), s])
-    : trunk;
   const thigh: Point[] = [
     [far - 50, -high * 0.46],
     [far - 10, -high * 0.62],
@@ -59,7 +56,7 @@ export function sleep(dog: Figure): string {
     [
       shadow(40, 2, far + 44, 12),
       put(far + 16, -28, tail(dog), { scale: 0.7 * size, turn: 14 }),
-      solid(curve(fur), look.coat, { line: width, depth: 16, inside: marks }),
+      solid(curve(fur(dog, trunk, 16)), look.coat, { line: width, depth: 16, inside: marks }),
       limb(thigh, look.coat, detail, 1, marks),
       solid(curve(foot), look.pale, { line: detail }),
       area(ellipse(-14, -8, 62, 14), shade(look.coat, -0.3)),

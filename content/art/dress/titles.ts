@@ -1,5 +1,6 @@
 import {
   area,
+  both,
   box,
   clear,
   down,
@@ -37,8 +38,7 @@ export function title(tone: Tone, emblem: string): Picture {
   return picture(
     WIDTH,
     HEIGHT,
-    end +
-      `<g transform="translate(${WIDTH} 0) scale(-1 1)">${end}</g>` +
+    both(WIDTH, end) +
       area(box(26, 20, WIDTH - 52, 40, 15), clear(P.ink, 0.25)) +
       solid(body, down(tone.light, [tone.base, 45], tone.dark), { line: 5, depth: 7, light: 0.85 }) +
       glint(50, 9) +

@@ -24,7 +24,7 @@ import {
 } from './signs';
 import { bone, coin, diamond, food, foodBag, inspiration, paw, starIcon, strength } from './wealth';
 
-const icon = (svg: string) => (): Picture => centred(96, 96, svg);
+export const icon = (svg: string) => (): Picture => centred(96, 96, svg);
 const white = (d: string): string => area(d, '#ffffff');
 const boneOf = (tone: Tone): string => bone(tone.light, tone.dark);
 

@@ -6,7 +6,7 @@
 /** A colour (`#rrggbb` or `#rrggbbaa`), or one with its place on the way from 0 to 100. */
 export type Stop = string | readonly [colour: string, at: number];
 
-type Kind = 'down' | 'across' | 'slant' | 'ball' | 'spot';
+type Kind = 'down' | 'across' | 'slant' | 'spot';
 
 function paint(kind: Kind, stops: readonly Stop[]): string {
   const spelled = stops.map((stop, i) => {
@@ -22,8 +22,6 @@ export const down = (...stops: Stop[]): string => paint('down', stops);
 export const across = (...stops: Stop[]): string => paint('across', stops);
 /** From the upper left, where the light is, to the lower right. */
 export const slant = (...stops: Stop[]): string => paint('slant', stops);
-/** A round body lit from the upper left. */
-export const ball = (...stops: Stop[]): string => paint('ball', stops);
 /** From the middle outwards, for glows. */
 export const spot = (...stops: Stop[]): string => paint('spot', stops);
 
@@ -34,7 +32,6 @@ const geometry: Record<Kind, string> = {
   down: 'linearGradient x1="0" y1="0" x2="0" y2="1"',
   across: 'linearGradient x1="0" y1="0" x2="1" y2="0"',
   slant: 'linearGradient x1=".1" y1="0" x2=".9" y2="1"',
-  ball: 'radialGradient cx=".36" cy=".28" r=".78"',
   spot: 'radialGradient cx=".5" cy=".5" r=".5"',
 };
 
@@ -50,7 +47,7 @@ function gradient(kind: Kind, id: string, spelled: string): string {
 /** The `defs` element for all paints and blurs that a drawing uses. */
 export function definitions(svg: string): string {
   const found = new Map<string, string>();
-  for (const [, id, kind, spelled] of svg.matchAll(/url\(#((down|across|slant|ball|spot)-([^)]+))\)/g))
+  for (const [, id, kind, spelled] of svg.matchAll(/url\(#((down|across|slant|spot)-([^)]+))\)/g))
     found.set(id!, gradient(kind as Kind, id!, spelled!));
   for (const [, id, radius] of svg.matchAll(/url\(#(blur-([\d_]+))\)/g))
     found.set(

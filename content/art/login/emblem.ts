@@ -2,6 +2,7 @@ import { classic } from '../board/knives';
 import { paw } from '../icons/wealth';
 import {
   area,
+  both,
   box,
   clear,
   down,
@@ -34,8 +35,7 @@ const hold = (): string =>
 export function emblem(): Picture {
   const plaque = box(36, 66, 488, 196, 74);
   const svg =
-    ear() +
-    `<g transform="translate(560 0) scale(-1 1)">${ear()}</g>` +
+    both(560, ear()) +
     area(box(36, 78, 488, 198, 76), clear(P.ink, 0.3)) +
     solid(plaque, down(P.orange.light, [P.orange.base, 40], P.orange.dark), {
       line: 9,
@@ -55,7 +55,6 @@ export function emblem(): Picture {
     put(478, 92, put(0, -34, classic(P.blue), { turn: 180, scale: 1.15 }), { turn: 32 }) +
     gloss('M62 120Q66 92 92 84', 9, 0.95) +
     gloss('M108 81h4', 9, 0.95) +
-    hold() +
-    `<g transform="translate(560 0) scale(-1 1)">${hold()}</g>`;
+    both(560, hold());
   return picture(560, 296, svg);
 }

@@ -1,6 +1,6 @@
-import { button, check, roundButton, sign } from '../common/buttons';
+import { button, check, closeButton, roundButton } from '../common/buttons';
 import { bar, fill, input } from '../common/slots';
-import { card, panel, plain, ribbon, window } from '../common/windows';
+import { ownRow, panel, plain, ribbon, row, window } from '../common/windows';
 import { figure } from '../dogs/figure';
 import { head } from '../dogs/head';
 import { looks } from '../dogs/looks';
@@ -30,8 +30,6 @@ const customerService = (): Picture => {
   return { ...key, svg: key.svg + put(85, 34, headset(), { scale: 0.85 }) };
 };
 
-const cross = sign('M-11 -11L11 11M11 -11L-11 11', 9);
-
 /** All that shows before the first download; kept small. */
 export default [
   artSet({ name: 'login', packed: true, files: 'jpg', scale: 1.25, pictures: { img_login_bg: cover } }),
@@ -44,8 +42,8 @@ export default [
       progress_back: bar,
       progress_empty: () => fill(P.gold),
       runner,
-      server_row: () => card('#fffdf7', '#ffeecb', '#e0b67f'),
-      server_row_on: () => card('#f7ffd9', '#d6f59a', P.green.dark),
+      server_row: row,
+      server_row_on: ownRow,
       server_quiet: () => light(P.green.light, P.green.dark),
       server_busy: () => light(P.gold.light, P.orange.base),
       server_full: () => light(P.red.light, P.red.dark),
@@ -59,7 +57,7 @@ export default [
       btn_green_s: () => button(P.green, 120, 58),
       cream: () => plain(P.cream),
       btn_round: () => roundButton(P.sand, 84),
-      btn_close: () => roundButton(P.red, 78, cross),
+      btn_close: closeButton,
       check_on: () => check(true),
       check_off: () => check(false),
       notice: () => centred(64, 64, put(0, 0, bell(), { scale: 0.66 })),
@@ -76,7 +74,7 @@ export default [
       ribbon: () => ribbon(P.red),
       btn_green: () => button(P.green, 200, 84),
       btn_yellow: () => button(P.gold, 200, 84),
-      btn_close: () => roundButton(P.red, 78, cross),
+      btn_close: closeButton,
       img_black: () => plain('#1e0f0a'),
       ...Object.fromEntries([1, 2, 3].map((step) => [`img_loading0${step}`, () => waiting(step)])),
     },

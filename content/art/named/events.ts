@@ -2,7 +2,7 @@ import { classic } from '../board/knives';
 import { button, plate, roundButton, segment, sign } from '../common/buttons';
 import { arrowUp, gender, vip } from '../common/marks';
 import { fill, headEmpty, headFrame, slot } from '../common/slots';
-import { card, panel, ribbon } from '../common/windows';
+import { ownRow, panel, ribbon, row } from '../common/windows';
 import { figure } from '../dogs/figure';
 import { head } from '../dogs/head';
 import { looks } from '../dogs/looks';
@@ -33,36 +33,6 @@ const { chest, chest_gold, food, food_bag, food_bag_gold, trophy, trophy_silver,
   icons.pictures;
 const on = () => segment('whole', true);
 const off = () => segment('whole', false);
-const row = () => card('#fffdf7', '#ffeecb', '#e0b67f');
-const ownRow = () => card('#f7ffd9', '#d6f59a', P.green.dark);
-
-/** Places won (or lost, the arrow turned over) on a list. */
-const change = (tone: Tone, turn: number): Picture =>
-  centred(
-    56,
-    60,
-    put(
-      0,
-      0,
-      solid(
-        rounded(
-          [
-            [0, -25],
-            [23, 0],
-            [10, 0],
-            [10, 24],
-            [-10, 24],
-            [-10, 0],
-            [-23, 0],
-          ],
-          6,
-        ),
-        down(tone.light, tone.base, tone.dark),
-        { line: 5 },
-      ),
-      { turn },
-    ),
-  );
 
 /** The attribute of a fighting dog, by its colour. */
 const attribute = (tone: Tone) => (): Picture =>
@@ -171,9 +141,9 @@ const sets: Record<string, Drawings> = {
   championship: {
     icon_bubian: () => centred(56, 60, line('M-14 0H14', 16) + line('M-14 0H14', 8, P.grey.base)),
     icon_up1: arrowUp,
-    icon_up2: () => change(P.gold, 0),
+    icon_up2: () => arrowUp(P.gold),
     ...Object.fromEntries(
-      [1, 2, 3, 4, 5, 6, 7, 8].map((places) => [`icon_down${places}`, () => change(P.red, 180)]),
+      [1, 2, 3, 4, 5, 6, 7, 8].map((places) => [`icon_down${places}`, () => arrowUp(P.red, 180)]),
     ),
     img_item_bg02b: ownRow,
     img_item_bg02c: row,

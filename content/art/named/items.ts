@@ -1,6 +1,6 @@
 import { medal } from '../common/marks';
-import icons from '../icons/index';
-import { artSet, centred, P, type Picture, put } from '../kit';
+import icons, { icon } from '../icons/index';
+import { artSet, P, type Picture, put } from '../kit';
 import { claw, copter, dart } from './pieces';
 
 const {
@@ -18,8 +18,6 @@ const {
   ticket_green,
   ticket_purple,
 } = icons.pictures;
-
-const icon = (svg: string) => (): Picture => centred(96, 96, svg);
 
 /** How far each picture of a pack lies from the one before it, in shares of its size. */
 const APART = 0.11;

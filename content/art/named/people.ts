@@ -3,13 +3,13 @@ import { chatBubble, strip, tip } from '../common/bubbles';
 import { button, plate, segment } from '../common/buttons';
 import { gender, medal, ratingStar } from '../common/marks';
 import { avatarFrame, fill, headEmpty } from '../common/slots';
-import { card } from '../common/windows';
+import { row } from '../common/windows';
 import { figure } from '../dogs/figure';
 import { head } from '../dogs/head';
 import { looks } from '../dogs/looks';
 import { crown } from '../icons/gifts';
 import icons from '../icons/index';
-import { area, artSet, centred, clip, down, ellipse, P, type Picture, put, solid } from '../kit';
+import { area, artSet, both, centred, clip, down, ellipse, P, type Picture, put, solid } from '../kit';
 import { claw, smile } from './pieces';
 
 const { coin, food, food_bag, strength } = icons.pictures;
@@ -32,7 +32,7 @@ const stickers = {
 const ear =
   solid('M-70 28Q-78 -22 -58 -34Q-32 -26 -18 2Z', P.orange.base, { line: 5, depth: 5 }) +
   area('M-60 14Q-64 -12 -55 -20Q-42 -14 -33 2Z', P.blush);
-const dogEars = `${ear}<g transform="scale(-1 1)">${ear}</g>`;
+const dogEars = both(0, ear);
 
 /** Half of a rating star in light, the other half empty. */
 const halfStar = (): Picture => {
@@ -56,8 +56,8 @@ export const people = [
       icon_dog: () => centred(72, 72, put(0, 6, head(figure(looks.shiba, { line: 16 })), { scale: 0.24 })),
       icon_cat: () => centred(72, 72, put(0, 6, head(figure(cats.ginger, { line: 16 })), { scale: 0.24 })),
       img_head: headEmpty,
-      img_kuang: () => card('#fffdf7', '#ffeecb', '#e0b67f'),
-      img_kuang_2: () => card('#fffdf7', '#ffeecb', '#e0b67f'),
+      img_kuang: row,
+      img_kuang_2: row,
       img_chat_2: () => chatBubble(false),
       img_chat_3: () => chatBubble(true),
       img_chat_4: () => chatBubble(false),

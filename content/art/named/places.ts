@@ -3,8 +3,9 @@ import { speech } from '../common/bubbles';
 import { button, plate, segment, toggle } from '../common/buttons';
 import { ratingStar } from '../common/marks';
 import { headEmpty } from '../common/slots';
-import { card } from '../common/windows';
-import icons from '../icons/index';
+import { card, ownRow, row } from '../common/windows';
+import { GRADES } from '../dogs/breeds';
+import icons, { icon } from '../icons/index';
 import { home as houseIcon } from '../icons/places';
 import { coin as coinOf } from '../icons/wealth';
 import { artSet, centred, down, P, type Picture, picture, put } from '../kit';
@@ -26,14 +27,12 @@ const {
   bell,
   tick,
 } = icons.pictures;
-const icon = (svg: string) => (): Picture => centred(96, 96, svg);
 const numbered = (
   count: number,
   name: (i: number) => string,
   drawing: (i: number) => Picture,
 ): Record<string, () => Picture> =>
   Object.fromEntries(Array.from({ length: count }, (_, i) => [name(i + 1), () => drawing(i + 1)]));
-const grades = ['d', 'c', 'b', 'a', 's', 'ss', 'sss', 'ssss', 'sssss', 'ssssss'];
 const tabs = { btn_tab01: () => segment('whole', true), btn_tab02: () => segment('whole', false) };
 
 /** A bubble over a house or a pet with what waits there. */
@@ -60,7 +59,7 @@ export const places = [
   artSet({
     name: 'commonDog',
     pictures: {
-      ...numbered(10, (i) => `fen_${grades[i - 1]}`, grade),
+      ...numbered(10, (i) => `fen_${GRADES[i - 1]}`, grade),
       ...numbered(10, (i) => `frame_lv${i}`, dogCard),
       ...numbered(
         6,
@@ -88,7 +87,7 @@ export const places = [
       btn_use: () => button(P.green, 120, 58),
       btn_sinin_receive: () => button(P.grey, 120, 58),
       btn_home_1: () => card('#fff7cf', '#ffdf7c', P.gold.dark),
-      btn_home_2: () => card('#fffdf7', '#ffeecb', '#e0b67f'),
+      btn_home_2: row,
       icon_aixinbg1: faded(heart),
       icon_aixinbg2: heart,
       icon_boom01: strength,
@@ -182,8 +181,8 @@ export const places = [
       img_touxiang_01: () => plate(P.gold, 96, 96),
       img_touxiang_02: () => plate(P.sand, 96, 96),
       ...numbered(10, (i) => `img_diban_${i}`, dogCard),
-      pnl_pet_1: () => card('#f7ffd9', '#d6f59a', P.green.dark),
-      pnl_pet_2: () => card('#fffdf7', '#ffeecb', '#e0b67f'),
+      pnl_pet_1: ownRow,
+      pnl_pet_2: row,
     },
   }),
   artSet({
