@@ -7,7 +7,7 @@ import { type Button, clock } from '#engine';
 import { MarketMgr } from '#market/MarketMgr';
 import { MarketEntryType, MarketGoodType } from '#market/marketTypes';
 import { PlayerProxy } from '#player/PlayerProxy';
-import { pointIn } from '#ui/fly/pointIn';
+import { wayBetween } from '#ui/fly/pointIn';
 import { pulse } from '#ui/fly/pulse';
 import { GiftNews } from './GiftNews';
 import { StarCounter } from './StarCounter';
@@ -125,11 +125,10 @@ export class UserInfoViewMediator extends VexaMediator<UserInfoView> {
     const { view } = this;
     const from = view.getChildByName('flyGoldIcon');
     if (!from) return;
-    const start = pointIn(view, from, from.width / 2, from.height / 2);
-    const dest = pointIn(view, view.imgCoin);
     notify('FLY_COIN', {
       ...{ parent: view, endNode: view.imgCoin, itemNum: 100, itemScale: 1, offScaleX: 1.5, offScaleY: 1.7 },
-      ...{ startX: start.x, startY: start.y, destX: dest.x, destY: dest.y, fadeScale: 0 },
+      ...wayBetween(view, from, view.imgCoin),
+      fadeScale: 0,
     });
   }
 
