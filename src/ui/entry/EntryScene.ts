@@ -1,7 +1,7 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { notify } from '#core/GameFacade';
 import { releaseOldScene } from '#core/scene/oldScene';
-import { SceneEnum } from '#core/scene/SceneEnum';
+import { toLogin } from '#core/scene/toLogin';
 import { UIScene } from '#core/scene/UIScene';
 import { clock, device, Handler, Image, imageOf, RESIDENT, reportError, stage } from '#engine';
 import { GameLogger } from '#log/GameLogger';
@@ -157,9 +157,7 @@ export class EntryScene extends UIScene {
   /** Asks the player to log in again, which starts everything anew. */
   private giveUp(): void {
     GameLogger.LogError(`the scene ${this.sceneType} could not be entered`);
-    const onConfirm = Handler.once(null, () => {
-      notify('SWITCH_SCENE', { from: SceneEnum.NONE, to: SceneEnum.LOGIN });
-    });
+    const onConfirm = Handler.once(null, toLogin);
     notify('SHOW_MSG', { text: GameLanguage.getTextById(100402), key: 'scene_failed', onConfirm });
   }
 
