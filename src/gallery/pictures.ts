@@ -12,7 +12,6 @@ import {
   Node,
   OutlineShaderSprite,
   RenderTarget,
-  urls,
 } from '#engine';
 
 const DOG = 'game/dogheads/1003.png';
@@ -23,7 +22,6 @@ type Draw = (cell: Node) => unknown;
 /** Pictures and shapes in every look, each with its name. */
 export function section(parent: Node): void {
   parent.size(720, 1176);
-  urls.basePath = '/';
   const atlases = ['common', 'dogheads', 'dogs', 'dogwalk', 'icons', 'effect'];
   loadAll(
     atlases.map((name) => `game/${name}.atlas`),

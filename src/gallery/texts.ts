@@ -1,10 +1,9 @@
-import { Graphics, Label, loadOne, type Node, RichText, registerBitmapFont, urls } from '#engine';
+import { Graphics, Label, loadOne, type Node, RichText, registerBitmapFont } from '#engine';
 
 const BROWN = '#6a4127';
 
 /** Labels in every look, Chinese and Latin letters mixed. */
 export function section(parent: Node): void {
-  urls.basePath = '/';
   parent.size(720, 960);
   looks(parent);
   boxes(parent, 420);

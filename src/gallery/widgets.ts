@@ -12,7 +12,6 @@ import {
   ProgressBar,
   repeatWhileHeld,
   TextInput,
-  urls,
 } from '#engine';
 
 const BROWN = '#6a4127';
@@ -21,7 +20,6 @@ const WHITE_TITLE = { font: 'Game Display', fontSize: 30, color: '#ffffff', stro
 /** Every widget, to be looked at and to be played with. */
 export function section(parent: Node): void {
   parent.size(720, 1130);
-  urls.basePath = '/';
   loadAll(['game/common.atlas', 'game/icons.atlas'], parent, () => {
     buttons(parent);
     bars(parent, 130);

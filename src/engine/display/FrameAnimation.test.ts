@@ -127,3 +127,16 @@ it('does nothing when it ends while it loads', () => {
   clock.advance(5000);
   expect(heard).toEqual([]);
 });
+
+it('shows the file that was asked for last, also when an atlas comes late', () => {
+  const page = (childName: string): Layout => ({
+    type: 'Sprite',
+    child: [{ type: 'Sprite', props: { name: childName } }],
+  });
+  for (const name of ['first', 'second']) loadedMap.set(formatUrl(`${name}.ani`), page(name));
+  const animation = new FrameAnimation();
+  animation.load('first.ani', undefined, undefined, 'late.atlas');
+  animation.load('second.ani');
+  clock.advance(5000);
+  expect(animation.children[0]!.getChildByName('second')).not.toBe(null);
+});

@@ -38,7 +38,7 @@ export class OutlineShaderSprite extends Node {
   /** Four numbers for each corner: x, y, u, v. */
   vertices = new Float32Array(0);
   indices = new Uint16Array(0);
-  private shader: Shader | null = null;
+  private mesh: Mesh<MeshGeometry, Shader> | null = null;
 
   /** The number of indices drawn. */
   get iNum(): number {
@@ -115,7 +115,7 @@ export class OutlineShaderSprite extends Node {
       uvs.set(vertices.subarray(i * 2 + 2, i * 2 + 4), i);
     }
     const number = { value: 0, type: 'f32' } as const;
-    this.shader = new Shader({
+    const shader = new Shader({
       glProgram: outlineProgram(),
       resources: {
         textureHost: texture.source,
@@ -135,15 +135,16 @@ export class OutlineShaderSprite extends Node {
       },
     });
     const geometry = new MeshGeometry({ positions, uvs, indices: Uint32Array.from(indices) });
-    this.display.addChild(new Mesh({ geometry, shader: this.shader }));
+    this.mesh?.destroy();
+    this.mesh = this.display.addChild(new Mesh({ geometry, shader }));
   }
 
   private refresh(): void {
     const value = this.shaderValue;
     value.refresh();
-    if (!this.shader) return;
+    if (!this.mesh?.shader) return;
     const { resolution, uvOffset, lightColor, border, time, speed, fadeAlpha } = value;
-    Object.assign(this.shader.resources.outline.uniforms, {
+    Object.assign(this.mesh.shader.resources.outline.uniforms, {
       resolution,
       uvOffset,
       lightColor,

@@ -75,9 +75,8 @@ export abstract class Sized extends Placed {
 
   /** Runs whenever the layout size or the measured content has changed. */
   protected sizeChanged(): void {
-    if (this.anchor) this.applyPivot();
     for (const child of this.children) child.placeByEdges();
-    if (this.edges) this.placeByEdges();
+    this.keepPlace();
     this.parent?.contentChanged();
     this.event('resize');
   }
@@ -85,9 +84,13 @@ export abstract class Sized extends Placed {
   /** Runs when a child has come, gone or changed its size. A node as large as its content keeps its place. */
   protected contentChanged(): void {
     if (this.hasOwnSize) return;
+    this.keepPlace();
+    this.parent?.contentChanged();
+  }
+
+  private keepPlace(): void {
     if (this.anchor) this.applyPivot();
     else if (this.edges) this.placeByEdges();
-    this.parent?.contentChanged();
   }
 
   // The point that x and y place, and about which the node turns and scales
