@@ -31,12 +31,15 @@ type Parser = (file: string | ArrayBuffer, done: End<unknown>, path: string) => 
 /** Kinds of files that other modules read: fonts, sounds. */
 export const parsers = new Map<string, Parser>();
 
-/** A download that has stood still for so long has failed. It would keep its place from all that wait. */
-const STANDSTILL_MS = 30_000;
+/** A download that has stood still for so many beats has failed. It would keep its place from all that wait. */
+const PATIENCE = 30;
+const BEAT_MS = 1000;
 
 /** Fetches one resource, turns it into what the client uses, and keeps it. */
 export class Loader {
   private readonly transfer: Transfer;
+  /** Beats since the download last moved. All the time in which the player was away is one. */
+  private still = 0;
 
   constructor(
     private readonly path: string,
@@ -46,7 +49,7 @@ export class Loader {
   ) {
     const { priority = 1, saveMode = 0 } = options;
     const moved = (part: number) => {
-      if (clock.has(this, this.giveUp)) clock.once(STANDSTILL_MS, this, this.giveUp);
+      this.still = 0;
       progress(part);
     };
     this.transfer = new Transfer({ priority, saveMode }, moved);
@@ -54,7 +57,7 @@ export class Loader {
 
   load(): void {
     const { path, options, transfer } = this;
-    clock.once(STANDSTILL_MS, this, this.giveUp);
+    clock.loop(BEAT_MS, this, this.watch);
     const type = loadTypeOf(path, options.type);
     const url = formatUrl(path);
     const loaded = options.ignoreCache ? undefined : loadedMap.get(url);
@@ -82,17 +85,19 @@ export class Loader {
 
   /** Stops without an answer. */
   cancel(): void {
-    clock.clear(this, this.giveUp);
+    clock.clear(this, this.watch);
     this.transfer.stop();
   }
 
-  private giveUp(): void {
-    this.transfer.stop();
+  private watch(): void {
+    this.still++;
+    if (this.still < PATIENCE) return;
+    this.cancel();
     this.ended(null, `${this.path} stands still.`);
   }
 
   private done(data: unknown, error?: string): void {
-    clock.clear(this, this.giveUp);
+    clock.clear(this, this.watch);
     this.ended(data, error);
   }
 

@@ -263,7 +263,10 @@ it('waits for a slow picture while more of it comes, and stops one that stands s
   const ends: unknown[] = [];
   for (const path of ['slow.png', 'still.png'])
     requestTexture(path, owner, (texture) => ends.push(texture?.width));
-  clock.advance(71_000);
+  clock.advance(100);
+  clock.tick(40_000); // the player was away
+  expect(ends).toEqual([]);
+  clock.advance(31_000);
   expect([ends, stopped]).toEqual([[undefined, 10], ['still.png']]);
 });
 
