@@ -1,7 +1,7 @@
 import { ConfProxy } from '#config/ConfProxy';
 import { removeStoredTables } from '#config/storedTables';
 import { notify } from '#core/GameFacade';
-import { SceneEnum } from '#core/scene/SceneEnum';
+import { toLogin } from '#core/scene/toLogin';
 import { clock, device } from '#engine';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
@@ -36,6 +36,6 @@ function renewTables(): void {
   removeStoredTables({});
   clock.once(RESTART_MS, ConfProxy, () => {
     ConfProxy.clearing_local_storage = false;
-    notify('SWITCH_SCENE', { from: SceneEnum.NONE, to: SceneEnum.LOGIN });
+    toLogin();
   });
 }
