@@ -2,11 +2,9 @@ import type { Browser, Page } from 'playwright-core';
 import { afterAll, beforeAll } from 'vitest';
 import type { RunningServer } from '#server/index';
 import type { State } from '#server/State';
-import { launchChromium } from '#tools/shared/chromium';
+import { launchChromium, PHONE } from '#tools/shared/chromium';
 import { noteErrors } from '#tools/shared/pageErrors';
 import { serveGame } from '#tools/start/serve';
-
-const SCREEN = { width: 390, height: 844 };
 
 export interface OpenGame {
   /** What the server knows. */
@@ -31,7 +29,7 @@ export function browserJourneys(): () => Promise<OpenGame> {
   });
 
   return async () => {
-    const context = await browser.newContext({ viewport: SCREEN, hasTouch: true });
+    const context = await browser.newContext({ viewport: PHONE, hasTouch: true });
     const page = await context.newPage();
     const errors: string[] = [];
     noteErrors(page, errors);
@@ -43,7 +41,7 @@ export function browserJourneys(): () => Promise<OpenGame> {
 function tapping(page: Page): OpenGame['tapUntil'] {
   return async (x, y, isDone) => {
     while (!isDone()) {
-      await page.touchscreen.tap(x * SCREEN.width, y * SCREEN.height);
+      await page.touchscreen.tap(x * PHONE.width, y * PHONE.height);
       await page.waitForTimeout(300);
     }
   };

@@ -1,6 +1,7 @@
 import type { Browser, Route } from 'playwright-core';
 import { BENCH_ENTRY } from '../client/build';
 import { loadSources } from '../content/sources';
+import { PHONE } from '../shared/chromium';
 import { withPage } from '../shared/page';
 import type { Benchmark, Benchmarks, Figure } from './Benchmarks';
 
@@ -36,7 +37,7 @@ function rounded(value: number): number {
 /** Each runs in a fresh page, untouched by what the others left behind. */
 async function inBrowser(browser: Browser, url: string): Promise<[string, Benchmark][]> {
   const open = async () => {
-    const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+    const page = await browser.newPage({ viewport: PHONE });
     await page.route(url, isolate);
     await page.goto(url);
     await page.waitForFunction(() => 'bench' in globalThis);

@@ -1,13 +1,12 @@
 import { rm } from 'node:fs/promises';
 import type { Browser, Page } from 'playwright-core';
 import { buildPage } from '../client/build';
-import { launchChromium } from '../shared/chromium';
+import { launchChromium, PHONE } from '../shared/chromium';
 import { serveGame } from '../start/serve';
 import type { Benchmarks, Figure } from './Benchmarks';
 import { medianOf } from './compare';
 import { longestTask } from './longestTask';
 
-const SCREEN = { width: 390, height: 844 };
 /** The middle of the login button. */
 const BUTTON = { x: 0.5, y: 0.8 };
 const ROUNDS = 7;
@@ -57,7 +56,7 @@ async function measure(): Promise<Road> {
 
 /** Opens a page in a browser that knows nothing of it yet. */
 async function open(browser: Browser, url: string): Promise<Page> {
-  const context = await browser.newContext({ viewport: SCREEN });
+  const context = await browser.newContext({ viewport: PHONE });
   const page = await context.newPage();
   await page.goto(url);
   return page;
@@ -79,7 +78,7 @@ async function enterGame(browser: Browser, url: string): Promise<Omit<Road, 'rat
   const page = await open(browser, url);
   const button = await marked(page, 'button');
   const longest = await longestTask(browser, page, async () => {
-    await page.mouse.click(SCREEN.width * BUTTON.x, SCREEN.height * BUTTON.y);
+    await page.mouse.click(PHONE.width * BUTTON.x, PHONE.height * BUTTON.y);
     await marked(page, 'entered');
   });
   const files = await page.evaluate(() =>

@@ -19,6 +19,9 @@ const FLAGS = [
   '--no-first-run',
 ];
 
+/** The screen of a common phone, on which the game is played and measured. */
+export const PHONE = { width: 390, height: 844 };
+
 export async function launchChromium(extraFlags: string[] = []): Promise<Browser> {
   return chromium.launch({ executablePath: await chromiumPath(), args: [...FLAGS, ...extraFlags] });
 }

@@ -1,4 +1,5 @@
 import type { Browser } from 'playwright-core';
+import { PHONE } from '../shared/chromium';
 import { noteErrors } from '../shared/pageErrors';
 import type { TourStop } from './stops';
 
@@ -12,7 +13,7 @@ export interface Screen {
 /** A small phone, a common one, a tablet. */
 export const SCREENS: readonly Screen[] = [
   { width: 360, height: 640, scale: 2 },
-  { width: 390, height: 844, scale: 2 },
+  { ...PHONE, scale: 2 },
   { width: 768, height: 1024, scale: 1 },
 ];
 
