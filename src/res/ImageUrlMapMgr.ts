@@ -1,5 +1,6 @@
 import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import { getItemIcon } from '#config/items';
+import { GRADES } from '#content/art/dogs/breeds';
 import type { Node } from '#engine';
 import { getCompParentView } from '#util/display/pages';
 import { ResManager } from './ResManager';
@@ -35,8 +36,6 @@ const PICTURES: { readonly [T in ITEM_PROP_TYPE]?: { image?: string; icon?: stri
   [ITEM_PROP_TYPE.MANSION_TICKET]: { reward: 'icon_haozhai_ticket_1' },
   [ITEM_PROP_TYPE.ADV_MANSION_TICKET]: { reward: 'icon_haozhai_ticket_2' },
 };
-
-const GRADES = ['d', 'c', 'b', 'a', 's', 'ss', 'sss', 'ssss', 'sssss', 'ssssss'];
 
 /** The pictures of items and of dogs' grades. What has none gives an empty path, which shows nothing. */
 export class ImageUrlMapMgr {
