@@ -1,6 +1,6 @@
 import { ITEM_CATEGORY } from '#config/ITEM_KIND';
-import type {} from '#player/ui/dress/AvatarMgr';
-import type {} from '#player/ui/dress/requests';
+import type {} from '#hud/dress/AvatarMgr';
+import type {} from '#hud/dress/requests';
 import { text } from '../check';
 import type { Handlers } from '../Feature';
 import { Refused, says } from '../refusals';

@@ -1,5 +1,5 @@
-import type {} from '#player/ui/profile/headPictures';
-import type {} from '#player/ui/profile/requests';
+import type {} from '#hud/profile/headPictures';
+import type {} from '#hud/profile/requests';
 import type {} from '#social/profile';
 import { text, whole } from '../check';
 import type { Handlers } from '../Feature';
@@ -37,8 +37,21 @@ export const profileHandlers: Handlers = {
     const { name, icon, gender, star, city, province, country, month_card_lv, family_id } = player;
     const { avatar, avatar_ext_param, expire_date, lsid, title } = player;
     return {
-      ...{ player_id, name, icon, gender, star, city, province, country, month_card_lv, family_id },
-      ...{ avatar, avatar_ext_param, expire_date, lsid, title },
+      player_id,
+      name,
+      icon,
+      gender,
+      star,
+      city,
+      province,
+      country,
+      month_card_lv,
+      family_id,
+      avatar,
+      avatar_ext_param,
+      expire_date,
+      lsid,
+      title,
       pet_list: Object.values(player.pets).flatMap((pet) => pet ?? []),
     };
   },

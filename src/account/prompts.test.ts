@@ -17,7 +17,10 @@ import { checkBotVisible, popBotQueryView } from './botQuery/botQuery';
 
 const profile: HostProfile = {
   userInfo: { nickName: 'Rex', avatarUrl: '' },
-  ...{ rawData: '{}', signature: 'woof', encryptedData: 'x', iv: 'y' },
+  rawData: '{}',
+  signature: 'woof',
+  encryptedData: 'x',
+  iv: 'y',
 };
 
 let scenes: unknown[];

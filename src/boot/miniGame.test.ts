@@ -44,8 +44,11 @@ it('starts on a mini-game host and signs its player in', async () => {
   const { sessionCode, signature } = testLogin;
   platform.code = sessionCode;
   platform.profile = {
-    ...{ userInfo: { nickName: 'Rex', avatarUrl: '' }, rawData: '{}' },
-    ...{ signature, encryptedData: '', iv: '' },
+    userInfo: { nickName: 'Rex', avatarUrl: '' },
+    rawData: '{}',
+    signature,
+    encryptedData: '',
+    iv: '',
   };
   connection.connect('ws://localhost');
   clock.advance(1000);

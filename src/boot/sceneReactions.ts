@@ -2,9 +2,9 @@ import { notify } from '#core/GameFacade';
 import type { SceneSwitchInfo } from '#core/scene/SceneCommand';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { stage } from '#engine';
+import { AvatarMgr } from '#hud/dress/AvatarMgr';
 import { EventTrackingKind, EventTrackingSubKind } from '#log/eventTracking';
 import { PlayerProxy } from '#player/PlayerProxy';
-import { AvatarMgr } from '#player/ui/dress/AvatarMgr';
 
 /** What begins and ends with the login scene. */
 export const sceneReactions = {

@@ -75,8 +75,12 @@ it('takes from the configuration what it holds', async () => {
   void readGameConfig();
   await pass(100);
   expect(gameConfig).toMatchObject({
-    ...{ clientVer: '1.2.0', addr_list: ['/', '/', '/'], app_id: 'dogs' },
-    ...{ isRegStream: true, enable_cdn: false, app_channel: '' },
+    clientVer: '1.2.0',
+    addr_list: ['/', '/', '/'],
+    app_id: 'dogs',
+    isRegStream: true,
+    enable_cdn: false,
+    app_channel: '',
   });
 });
 

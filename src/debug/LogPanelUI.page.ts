@@ -21,8 +21,15 @@ export default {
     {
       type: 'Panel',
       props: {
-        ...{ var: 'logPanel', width: 640, height: 998, anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: 0 },
-        ...{ elasticBackTime: 150, elasticDistance: 50 },
+        var: 'logPanel',
+        width: 640,
+        height: 998,
+        anchorX: 0.5,
+        anchorY: 0.5,
+        centerX: 0,
+        centerY: 0,
+        elasticBackTime: 150,
+        elasticDistance: 50,
       },
     },
     {

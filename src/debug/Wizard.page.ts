@@ -23,31 +23,19 @@ export default popup({
       { x: 16, y: 14, width: 592, height: 552 },
       list(
         { var: 'wizardList', x: 6, y: 12, width: 580, height: 522, columns: 3, gapX: 8, gapY: 10 },
-        box(
-          { width: 188, height: 58 },
-          button('secondary', '', { size: 'small', width: 188, labelStyle: { overflow: 'shrink' } }),
-        ),
+        box({ width: 188, height: 58 }, button('secondary', '', { size: 'small', width: 188, labelStyle: { overflow: 'shrink' } })),
       ),
     ),
-    input(
-      { var: 'JellyTokenInput', width: 592, prompt: { cn: '充值商品编号', en: 'Charge id' } },
-      { x: 16, y: 584 },
-    ),
+    input({ var: 'JellyTokenInput', width: 592, prompt: { cn: '充值商品编号', en: 'Charge id' } }, { x: 16, y: 584 }),
     button(
       'primary',
       { cn: '测试购买', en: 'Test purchase' },
-      {
-        ...{ var: 'doItemOrderTest', name: 'doItemOrderTest', size: 'medium', x: 16, y: 660 },
-        ...wide,
-      },
+      { var: 'doItemOrderTest', name: 'doItemOrderTest', size: 'medium', x: 16, y: 660, ...wide },
     ),
     button(
       'primary',
       { cn: '测试赠送', en: 'Test gift' },
-      {
-        ...{ var: 'doSendItemTest', name: 'doSendItemTest', size: 'medium', x: 319, y: 660 },
-        ...wide,
-      },
+      { var: 'doSendItemTest', name: 'doSendItemTest', size: 'medium', x: 319, y: 660, ...wide },
     ),
     divider({ x: 16, y: 750, width: 592 }),
     key('calm', 'goLogin', { cn: '返回登录', en: 'To login' }, 0, 772),

@@ -1,5 +1,5 @@
 import type { Tables } from '#config/Tables';
-import type {} from '#player/ui/currency/counters';
+import type {} from '#hud/currency/counters';
 
 const usual = { iShowStar: 1, iShowDogFood: 2, iShowCoin: 3, iShowDiamond: 0 };
 

@@ -21,15 +21,7 @@ export default popup({
     ),
     {
       ...button('primary', '', { var: 'btnAccept', width: 260, centerX: 0, bottom: 22 }),
-      child: [
-        label(
-          'number',
-          { cn: '是', en: 'Yes' },
-          {
-            ...{ var: 'btnLabel', fontSize: 36, left: 20, right: 20, top: 18, align: 'center' },
-          },
-        ),
-      ],
+      child: [label('number', { cn: '是', en: 'Yes' }, { var: 'btnLabel', fontSize: 36, left: 20, right: 20, top: 18, align: 'center' })],
     },
   ],
 });

@@ -21,10 +21,6 @@ export default popup({
       },
       { left: 50, right: 50, top: 158, align: 'center', wrap: true, leading: 8 },
     ),
-    button(
-      'primary',
-      { cn: '好的', en: 'Yes, please' },
-      { var: 'btnDone', width: 270, centerX: 0, bottom: 22 },
-    ),
+    button('primary', { cn: '好的', en: 'Yes, please' }, { var: 'btnDone', width: 270, centerX: 0, bottom: 22 }),
   ],
 });

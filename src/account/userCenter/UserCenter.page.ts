@@ -1,19 +1,5 @@
 import type { PicturePath } from '#content/art/paths';
-import {
-  type ButtonLook,
-  badge,
-  box,
-  button,
-  image,
-  label,
-  type Piece,
-  panel,
-  playerHead,
-  popup,
-  row,
-  type Text,
-  toggle,
-} from '#ui/kit';
+import { type ButtonLook, badge, box, button, image, label, type Piece, panel, playerHead, popup, row, type Text, toggle } from '#ui/kit';
 
 export const path = 'game/UserCenter';
 export const assets = ['game/common.atlas', 'game/icons.atlas'];
@@ -65,11 +51,7 @@ const about = panel(
     },
     { left: 30, right: 30, top: 40, align: 'center', wrap: true, leading: 8 },
   ),
-  label(
-    'caption',
-    { cn: '点击关闭', en: 'Tap to close' },
-    { left: 0, right: 0, bottom: 24, align: 'center' },
-  ),
+  label('caption', { cn: '点击关闭', en: 'Tap to close' }, { left: 0, right: 0, bottom: 24, align: 'center' }),
 );
 
 /** The player's account: notices, services and settings, as far as the host has them. */

@@ -4,13 +4,7 @@ import { badge, box, colors, image, label, mask, move, type Piece, timeline } fr
 
 export const path = 'game/main/Donut';
 export const bundle = 'MainBase';
-export const assets = [
-  'game/icons.atlas',
-  'game/effect.atlas',
-  'game/ani/DountBoom.ani',
-  'game/ani/DountHit_01.ani',
-  'game/ani/DountHit_02.ani',
-];
+export const assets = ['game/icons.atlas', 'game/effect.atlas', 'game/ani/DountBoom.ani', 'game/ani/DountHit_01.ani', 'game/ani/DountHit_02.ani'];
 
 /** The nodes that move. */
 const [MASK, TIME, COMBO, FLASH, FLASH_2, FRUIT, LIGHT] = [1, 10, 11, 12, 13, 14, 15];
@@ -85,10 +79,7 @@ const combo = box(
 );
 
 const flash = (colour: 'gold' | 'green', compId: number): Piece =>
-  numbered(
-    compId,
-    image(`game/hud/flash_${colour}.png`, { ...centred, x: 360, y: 760, alpha: 0, blendMode: 'lighter' }),
-  );
+  numbered(compId, image(`game/hud/flash_${colour}.png`, { ...centred, x: 360, y: 760, alpha: 0, blendMode: 'lighter' }));
 
 /** A blade's light shoots up to the wheel. */
 const slash = (name: string, target: number): LayoutAnimation =>
@@ -125,10 +116,7 @@ export default {
       { var: 'field', centerX: 0, width: 720, height: 1280 },
       flash('gold', FLASH),
       flash('green', FLASH_2),
-      box(
-        { name: 'fruit', x: 360, y: 560 },
-        numbered(FRUIT, image('game/board/fruit_apple.png', { ...centred, alpha: 0 })),
-      ),
+      box({ name: 'fruit', x: 360, y: 560 }, numbered(FRUIT, image('game/board/fruit_apple.png', { ...centred, alpha: 0 }))),
       numbered(COMBO, combo),
       knives,
       strength,

@@ -23,12 +23,7 @@ function flight(index: number): Record<string, Keyframe[]> {
   const size = move(0.4, [start, 0.4], [out, 1, 'backOut'], [end, 0.66]);
   return {
     x: move(FROM.x, [start, FROM.x], [out, FROM.x + side, 'quadOut'], [end, TO.x, 'quintIn']),
-    y: move(
-      FROM.y,
-      [start, FROM.y],
-      [out, FROM.y - 80 + Math.abs(side) / 2, 'quadOut'],
-      [end, TO.y, 'quartIn'],
-    ),
+    y: move(FROM.y, [start, FROM.y], [out, FROM.y - 80 + Math.abs(side) / 2, 'quadOut'], [end, TO.y, 'quartIn']),
     scaleX: size,
     scaleY: size,
     alpha: move(0, [start, 0], [start + 2, 1], [end - 1, 1], [end, 0]),

@@ -1,8 +1,8 @@
 import { GameFacade, notify } from '#core/GameFacade';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { frames } from '#engine';
+import { UserInfoView } from '#hud/currency/UserInfoView';
 import { GameLogger } from '#log/GameLogger';
-import { UserInfoView } from '#player/ui/currency/UserInfoView';
 import { EntryScene } from '#ui/entry/EntryScene';
 import { MainInfoView } from '../hud/MainInfoView';
 import { loadWordFonts } from '../hud/words/fonts';

@@ -4,8 +4,8 @@ import { UI_LAYOUT } from '#core/scene/placement';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { getMediator, VexaMediator } from '#core/VexaMediator';
 import { openView } from '#core/view/openView';
-import type { UserInfoViewMediator } from '#player/ui/currency/UserInfoViewMediator';
-import { StarBuffView } from '#player/ui/starBonus/StarBuffView';
+import type { UserInfoViewMediator } from '#hud/currency/UserInfoViewMediator';
+import { StarBuffView } from '#hud/starBonus/StarBuffView';
 import { pointIn } from '#ui/fly/pointIn';
 import type { GameScene } from './GameScene';
 import { GameSceneZOrder } from './GameSceneZOrder';
@@ -46,8 +46,18 @@ export class GameSceneMediator extends VexaMediator<GameScene> {
     park.dog.hop();
     const { x: destX, y: destY } = pointIn(park, endNode);
     notify('FLY_COIN', {
-      ...{ parent: park, itemNum: 10, startX: 360, startY: 700, destX, destY, endNode, withSound: false },
-      ...{ itemScale: 1, offScaleX: 1, offScaleY: 1, fadeScale: 0 },
+      parent: park,
+      itemNum: 10,
+      startX: 360,
+      startY: 700,
+      destX,
+      destY,
+      endNode,
+      withSound: false,
+      itemScale: 1,
+      offScaleX: 1,
+      offScaleY: 1,
+      fadeScale: 0,
     });
   }
 }

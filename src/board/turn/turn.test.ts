@@ -27,8 +27,11 @@ it('takes a turn as the server deals it, and plays on with a donut that the tabl
   const heard = hear('RESET_DATA', 'ADD_OLD_KNIFE_HIT_INFO', 'UPDATE_TURNTABLE_INFO');
   data.setTurntableData(1, 8, [{ hit_type: AWARD, hit_pos: [90] }], 2, [0, 4]);
   expect(data).toMatchObject({
-    ...{ knifeList: [30, 210], crownList: [0, 90, 180], crowntype_list: [0, 4, 0] },
-    ...{ knife: 8, curKnifeCount: 7 },
+    knifeList: [30, 210],
+    crownList: [0, 90, 180],
+    crowntype_list: [0, 4, 0],
+    knife: 8,
+    curKnifeCount: 7,
   });
   expect(heard).toEqual([
     ['RESET_DATA'],

@@ -5,12 +5,7 @@ import { box, image } from '#ui/kit';
 export const path = 'game/main/Game';
 export const bundle = 'MainBase';
 /** The wheels themselves come one at a time. */
-export const assets = [
-  'game/board.atlas',
-  'game/effect.atlas',
-  'game/main.atlas',
-  'game/ani/donutRotateRule.ani',
-];
+export const assets = ['game/board.atlas', 'game/effect.atlas', 'game/main.atlas', 'game/ani/donutRotateRule.ani'];
 
 const centred = { anchorX: 0.5, anchorY: 0.5 } as const;
 

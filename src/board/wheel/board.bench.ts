@@ -54,9 +54,15 @@ async function openBoard(): Promise<GameUIView> {
 function openBare(): BareBoard {
   const of = (path: string) => getTexture(`game/${path}.png`)!;
   const textures = {
-    ...{ wheel: getTexture(`game/${WHEEL}`)!, light: of('board/donut_light'), hub: of('board/hub') },
-    ...{ crown: of('main/icon_king'), knife: of('main/icon_kinfe1'), impact: of('board/impact') },
-    ...{ crumb: of('board/crumb_strawberry_2'), star: of('effect/star'), ring: of('effect/ring') },
+    wheel: getTexture(`game/${WHEEL}`)!,
+    light: of('board/donut_light'),
+    hub: of('board/hub'),
+    crown: of('main/icon_king'),
+    knife: of('main/icon_kinfe1'),
+    impact: of('board/impact'),
+    crumb: of('board/crumb_strawberry_2'),
+    star: of('effect/star'),
+    ring: of('effect/ring'),
   };
   return bareBoard({ textures, crowns: CROWNS, turn: TURN, knives: KNIVES });
 }

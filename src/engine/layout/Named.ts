@@ -7,8 +7,7 @@ export type Named<N extends Node, Parts> = {
 } & N;
 
 /** What a layout says of one part of a node: `PartOf<GiftView['boxGifts'], 'gift1'>`. */
-export type PartOf<N, K> =
-  N extends Named<infer _, infer Parts> ? (K extends keyof Parts ? Parts[K] : never) : never;
+export type PartOf<N, K> = N extends Named<infer _, infer Parts> ? (K extends keyof Parts ? Parts[K] : never) : never;
 
 /** A list with the rows of its layout. */
 export type ListOf<Row extends Node> = {

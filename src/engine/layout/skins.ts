@@ -2,9 +2,7 @@ import type { Layout, LayoutNode } from './Layout';
 import { remember } from './remember';
 
 /** The paths of all pictures that a layout names: those of its nodes level by level, then those of its keyframes. */
-export const skinsOf = remember((layout: Layout): readonly string[] => [
-  ...new Set([...nodeSkins(layout), ...keyframeSkins(layout)]),
-]);
+export const skinsOf = remember((layout: Layout): readonly string[] => [...new Set([...nodeSkins(layout), ...keyframeSkins(layout)])]);
 
 function nodeSkins(layout: Layout): string[] {
   const nodes: LayoutNode[] = [layout];

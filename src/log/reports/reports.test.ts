@@ -79,20 +79,30 @@ test('a report has the common fields first, then those of its kind', () => {
   telvo.postToTelvo('Trade');
   clock.tick(1);
   const common = { project: 'q733', source: 'verrano_p1', time: NOW, app_channel: 'test', app_ver: '1.0.0' };
-  const who = {
-    ...{ os_name: 'Woof', device_model: 'W1' },
-    ...{ host_name: '', user_id: 'ann', user_name: 'wx1' },
-  };
+  const who = { os_name: 'Woof', device_model: 'W1', host_name: '', user_id: 'ann', user_name: 'wx1' };
   const load = { reach_game_time: NOW, load_time_long: 1.5, target: 'HOME_BASE', load_status: 1 };
   expect(posted).toEqual([
     { ...common, type: 'Load', ...who, ...load },
     {
-      ...{ ...common, type: 'Prepaid', ...who, lsid: 3, pay_time: NOW },
-      ...{ consumesn: '6', yuanbao: 60, vip_level: 2, role_level: 60 },
+      ...common,
+      type: 'Prepaid',
+      ...who,
+      lsid: 3,
+      pay_time: NOW,
+      consumesn: '6',
+      yuanbao: 60,
+      vip_level: 2,
+      role_level: 60,
     },
     {
-      ...{ ...common, type: 'Chat', role_id: 'ann', role_name: 'Ann', role_level: 60, chat_time: NOW },
-      ...{ y_account_id: 'ben', content: '{}' },
+      ...common,
+      type: 'Chat',
+      role_id: 'ann',
+      role_name: 'Ann',
+      role_level: 60,
+      chat_time: NOW,
+      y_account_id: 'ben',
+      content: '{}',
     },
     { ...common, type: 'Trade' },
   ]);
@@ -139,7 +149,9 @@ test('ads are reported on iOS alone, of players who see them', () => {
   const { type, jsonstr, datastr } = JSON.parse(String(calls[0]![1]));
   expect([calls.length, type, jsonstr]).toEqual([1, 'OnAdUIShow', datastr]);
   expect(JSON.parse(jsonstr)).toMatchObject({
-    ...{ project: 'q733', event_name: 'WALK_DOG_AD', ad_platform: 'bytedance_ad' },
+    project: 'q733',
+    event_name: 'WALK_DOG_AD',
+    ad_platform: 'bytedance_ad',
     old_accountid: 'guest7@app_storetest',
   });
 });

@@ -8,7 +8,11 @@ const onMeadow = { color: '#ffffff', stroke: 5, strokeColor: '#3c7a2e' } as cons
 /** The one button that everybody sees: 320 wide and 110 high. */
 const loginKey = (name: string, props: Props<'Button'>): Piece =>
   button('primary', '', {
-    ...{ var: name, skin: 'wxlocal/btn_login.png', sizeGrid: '', width: 320, height: 110 },
+    var: name,
+    skin: 'wxlocal/btn_login.png',
+    sizeGrid: '',
+    width: 320,
+    height: 110,
     labelStyle: { fontSize: 46, stroke: 9, strokeColor: GREEN, bottom: 12 },
     ...props,
   });
@@ -30,8 +34,16 @@ export const loadingBar: Piece[] = [
     {
       type: 'Label',
       props: {
-        ...{ var: 'progressLabel', font: 'font_loading', fontSize: 26, text: '' },
-        ...{ left: 90, right: 90, top: 4, height: 32, align: 'center', valign: 'middle' },
+        var: 'progressLabel',
+        font: 'font_loading',
+        fontSize: 26,
+        text: '',
+        left: 90,
+        right: 90,
+        top: 4,
+        height: 32,
+        align: 'center',
+        valign: 'middle',
       },
     },
     label('body', '', {
@@ -58,10 +70,7 @@ const field = (name: string, props: Props<'Image'>, rules?: Props<'TextInput'>):
     { height: 60, ...props },
     {
       type: 'TextInput',
-      props: {
-        ...{ var: name, fontSize: 26, color: '#6a4127', left: 22, right: 22, top: 6, height: 44 },
-        ...rules,
-      },
+      props: { var: name, fontSize: 26, color: '#6a4127', left: 22, right: 22, top: 6, height: 44, ...rules },
     },
   );
 
@@ -73,7 +82,10 @@ const named = (name: string, caption: string, y: number): Piece[] => [
 
 const languages = ['中文', 'English', '繁體'].map((name, i) =>
   button('calm', name, {
-    ...{ skin: 'wxlocal/login/btn_blue_s.png', width: 140, height: 58, x: i * 152 },
+    skin: 'wxlocal/login/btn_blue_s.png',
+    width: 140,
+    height: 58,
+    x: i * 152,
     labelStyle: { fontSize: 24, stroke: 5, strokeColor: '#1f66b0' },
   }),
 );
@@ -97,7 +109,12 @@ export const debugBox = box(
     {
       type: 'ChoiceGroup',
       props: {
-        ...{ var: 'inputLang', x: 68, y: 372, width: 450, height: 58, selectedIndex: 0 },
+        var: 'inputLang',
+        x: 68,
+        y: 372,
+        width: 450,
+        height: 58,
+        selectedIndex: 0,
         skin: 'wxlocal/login/btn_blue_s.png',
         chosenSkin: 'wxlocal/login/btn_green_s.png',
       },
@@ -110,7 +127,5 @@ export const debugBox = box(
 export const appTools = box(
   { var: 'boxAppUtils', x: 20, y: 60, visible: false },
   button('calm', 'share', { var: 'btnTest', skin: 'wxlocal/login/btn_blue_s.png', width: 130, height: 58 }),
-  button('calm', 'account', {
-    ...{ var: 'btnUserCenter', skin: 'wxlocal/login/btn_blue_s.png', width: 130, height: 58, y: 70 },
-  }),
+  button('calm', 'account', { var: 'btnUserCenter', skin: 'wxlocal/login/btn_blue_s.png', width: 130, height: 58, y: 70 }),
 );

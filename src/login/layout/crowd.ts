@@ -19,13 +19,7 @@ const FALL_FRAMES = 720;
 const TOP = -180;
 const BOTTOM = 1040;
 
-const friend = (
-  skin: PicturePath,
-  x: number,
-  y: number,
-  compId: number,
-  props: Props<'Image'> = {},
-): Piece => ({
+const friend = (skin: PicturePath, x: number, y: number, compId: number, props: Props<'Image'> = {}): Piece => ({
   ...image(skin, { pivotX: FRIEND.x, pivotY: FRIEND.y, x, y, ...props }),
   compId,
 });
@@ -78,35 +72,19 @@ export const standIns: Piece[] = [
 /** A leap in each second and a half, `late` frames into the loop. */
 const leaps = (y: number, late: number): Record<string, Keyframe[]> => ({
   y: move(y, [late, y], [late + 20, y - 54, 'quadOut'], [late + 40, y, 'quadIn'], [90, y]),
-  scaleY: move(
-    1,
-    [late, 0.94, 'quadOut'],
-    [late + 8, 1.04],
-    [late + 40, 1],
-    [late + 46, 0.94],
-    [90, 1, 'quadOut'],
-  ),
+  scaleY: move(1, [late, 0.94, 'quadOut'], [late + 8, 1.04], [late + 40, 1], [late + 46, 0.94], [90, 1, 'quadOut']),
 });
 
 const breath = (late: number): Record<string, Keyframe[]> => ({
   scaleY: move(1, [late, 1], [late + 60, 1.03, 'quadInOut'], [late + 120, 1, 'quadInOut'], [240, 1]),
-  rotation: move(
-    0,
-    [late, 0],
-    [late + 60, late % 40 ? 1.5 : -1.5, 'quadInOut'],
-    [late + 120, 0, 'quadInOut'],
-  ),
+  rotation: move(0, [late, 0], [late + 60, late % 40 ? 1.5 : -1.5, 'quadInOut'], [late + 120, 0, 'quadInOut']),
 });
 
 /** Sinks through the page and begins again at the top, wherever it is when the loop begins. */
 function falls({ x, start }: (typeof papers)[number]): Record<string, Keyframe[]> {
   const y = TOP + (BOTTOM - TOP) * start;
   const bottom = Math.round(FALL_FRAMES * (1 - start));
-  const sway = Array.from({ length: 6 }, (_, i): [number, number, string] => [
-    (FALL_FRAMES / 6) * (i + 1),
-    x + (i % 2 ? 0 : 46),
-    'quadInOut',
-  ]);
+  const sway = Array.from({ length: 6 }, (_, i): [number, number, string] => [(FALL_FRAMES / 6) * (i + 1), x + (i % 2 ? 0 : 46), 'quadInOut']);
   return {
     y: [
       { index: 0, value: y },

@@ -2,12 +2,7 @@ import { box, image, label, type Piece, timeline } from '#ui/kit';
 
 /** What the law has Chinese players told. */
 
-const ADVICE = [
-  '抵制不良游戏，拒绝盗版游戏。',
-  '注意自我保护，谨防受骗上当。',
-  '适度游戏益脑，沉迷游戏伤身。',
-  '合理安排时间，享受健康生活。',
-];
+const ADVICE = ['抵制不良游戏，拒绝盗版游戏。', '注意自我保护，谨防受骗上当。', '适度游戏益脑，沉迷游戏伤身。', '合理安排时间，享受健康生活。'];
 
 const small = { fontSize: 20, color: '#ffffff', stroke: 5, strokeColor: '#3c7a2e' } as const;
 /** Long ones take a second line above, rather than letters that nobody can read. */
@@ -45,9 +40,7 @@ export const openingCover: Piece = {
       y: 600,
       align: 'center',
     }),
-    ...ADVICE.map((line, i) =>
-      label('body', line, { fontSize: 28, left: 0, right: 0, y: 690 + i * 48, align: 'center' }),
-    ),
+    ...ADVICE.map((line, i) => label('body', line, { fontSize: 28, left: 0, right: 0, y: 690 + i * 48, align: 'center' })),
   ),
   compId: COVER,
 };

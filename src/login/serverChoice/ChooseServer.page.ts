@@ -8,23 +8,13 @@ const ROW = 548;
 
 const tab = (name: string, text: Text, side: 'left' | 'right'): Piece => ({
   type: 'Button',
-  props: {
-    ...{ var: name, skin: `game/common/btn_mine_${side}_0.png`, width: 250, height: 68 },
-    ...{ x: side === 'left' ? 52 : 302, y: 4, pressScale: 1 },
-  },
-  child: [
-    label('heading', text, { name: 'title', fontSize: 28, left: 10, right: 10, top: 14, align: 'center' }),
-  ],
+  props: { var: name, skin: `game/common/btn_mine_${side}_0.png`, width: 250, height: 68, x: side === 'left' ? 52 : 302, y: 4, pressScale: 1 },
+  child: [label('heading', text, { name: 'title', fontSize: 28, left: 10, right: 10, top: 14, align: 'center' })],
 });
 
 /** A server with the player's role on it, if there is one. */
 function server(width: number, ...role: Piece[]): Piece {
-  const star = label('number', '', {
-    ...{ name: 'labelStarNum', fontSize: 24 },
-    right: 24,
-    top: 38,
-    width: 80,
-  });
+  const star = label('number', '', { name: 'labelStarNum', fontSize: 24, right: 24, top: 38, width: 80 });
   return image(
     'game/common/row.png',
     { width, height: 108, mouseEnabled: true },

@@ -16,7 +16,12 @@ let game: TestGame;
 let view: ChooseServerView;
 
 const role = (server_id: number, star: number) => ({
-  ...{ server_id, star, user_id: `role${server_id}`, icon: '', name: 'Rex', gender: 1 },
+  server_id,
+  star,
+  user_id: `role${server_id}`,
+  icon: '',
+  name: 'Rex',
+  gender: 1,
 });
 
 beforeEach(async () => {

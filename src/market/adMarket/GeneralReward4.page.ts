@@ -11,8 +11,13 @@ const GAP = 10;
 function reward(index: number): Piece {
   const center = { left: 10, right: 10, align: 'center' } as const;
   const watch = button('primary', '', {
-    ...{ name: 'btnDone', size: 'medium', left: 14, right: 14, bottom: 24 },
-    ...{ labelStyle: { left: 52, right: 12 }, label: { cn: '领取', en: 'Get' } },
+    name: 'btnDone',
+    size: 'medium',
+    left: 14,
+    right: 14,
+    bottom: 24,
+    labelStyle: { left: 52, right: 12 },
+    label: { cn: '领取', en: 'Get' },
   });
   watch.child = [
     image('game/icons/video.png', { name: 'iconWatch', width: 50, height: 50, left: 14, top: 8 }),
@@ -25,13 +30,7 @@ function reward(index: number): Piece {
     { type: 'ItemIcon', props: { name: 'imgGoods', side: 100, centerX: 0, top: 39 } },
     label('heading', '', { name: 'labelNum', ...center, top: 170 }),
     watch,
-    label(
-      'caption',
-      { cn: '今天领完啦', en: 'All taken' },
-      {
-        ...{ name: 'labelCanGet', ...center, bottom: 46, fontSize: 24, visible: false },
-      },
-    ),
+    label('caption', { cn: '今天领完啦', en: 'All taken' }, { name: 'labelCanGet', ...center, bottom: 46, fontSize: 24, visible: false }),
   );
 }
 
@@ -44,18 +43,7 @@ export default popup({
   close: { var: 'btnBack' },
   props: { var: 'boxMain' },
   child: [
-    label(
-      'caption',
-      { cn: '每看一段视频，就能打开一个盒子', en: 'Each video opens one box' },
-      {
-        ...{ left: 10, right: 10, top: 12, align: 'center' },
-      },
-    ),
-    box(
-      { var: 'boxQiandao', width: 3 * WIDTH + 2 * GAP, height: 320, centerX: 0, top: 58 },
-      reward(0),
-      reward(1),
-      reward(2),
-    ),
+    label('caption', { cn: '每看一段视频，就能打开一个盒子', en: 'Each video opens one box' }, { left: 10, right: 10, top: 12, align: 'center' }),
+    box({ var: 'boxQiandao', width: 3 * WIDTH + 2 * GAP, height: 320, centerX: 0, top: 58 }, reward(0), reward(1), reward(2)),
   ],
 });

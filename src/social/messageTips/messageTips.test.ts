@@ -34,7 +34,10 @@ const message = (type: string, name: string, more: Partial<ChannelMessage> = {})
     player_id: `id of ${name}`,
     icon: 'game/icons/bone.png',
   },
-  ...{ gender: 1, star: 120, month_card_lv: 0, ...more },
+  gender: 1,
+  star: 120,
+  month_card_lv: 0,
+  ...more,
 });
 
 function tell(...msg_list: ChannelMessage[]): void {

@@ -17,14 +17,17 @@ export default {
       box(
         { x: 70, y: 260, width: 580, height: 420 },
         image('game/common/window_pink.png', { width: 580, height: 420 }),
-        ribbon(
-          { var: 'labDay' },
-          { skin: 'game/common/ribbon_purple.png', width: 360, centerX: 0, top: -48 },
-        ),
+        ribbon({ var: 'labDay' }, { skin: 'game/common/ribbon_purple.png', width: 360, centerX: 0, top: -48 }),
         label('body', '', {
           var: 'labUnlock',
-          ...{ left: 70, right: 70, top: 80, bottom: 70, fontSize: 32 },
-          ...{ align: 'center', valign: 'middle', wrap: true },
+          left: 70,
+          right: 70,
+          top: 80,
+          bottom: 70,
+          fontSize: 32,
+          align: 'center',
+          valign: 'middle',
+          wrap: true,
         }),
       ),
     ),

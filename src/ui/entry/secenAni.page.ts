@@ -17,11 +17,7 @@ export default {
       box(
         { var: 'tipsBox', x: 50, y: 790, width: 620, height: 128 },
         image('game/common/panel_white.png', { width: 620, height: 128 }),
-        label('body', '', {
-          var: 'tipsText',
-          fontSize: 30,
-          ...{ left: 30, right: 30, top: 14, bottom: 14, align: 'center', valign: 'middle', wrap: true },
-        }),
+        label('body', '', { var: 'tipsText', fontSize: 30, left: 30, right: 30, top: 14, bottom: 14, align: 'center', valign: 'middle', wrap: true }),
       ),
     ),
   ],

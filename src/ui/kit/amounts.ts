@@ -16,7 +16,13 @@ export function slot(
     props,
     { type: 'ItemIcon', props: { name: 'imgItem', side: 80, centerX: 0, centerY: -12, ...icon } },
     label('number', '', {
-      ...{ name: 'labelNum', fontSize: 26, left: 8, right: 18, bottom: 16, align: 'right', ...amount },
+      name: 'labelNum',
+      fontSize: 26,
+      left: 8,
+      right: 18,
+      bottom: 16,
+      align: 'right',
+      ...amount,
     }),
   );
 }

@@ -36,7 +36,10 @@ const pieces = popup({
     label('heading', '标题 Heading 1280', { x: 28, y: 88 }),
     label('caption', '说明文字 Caption 12:30', { right: 28, y: 96 }),
     label('body', '正文：狗狗今天很开心，吃了两份狗粮。Body text wraps at the width that it is given.', {
-      ...{ x: 28, y: 132, width: 568, wrap: true },
+      x: 28,
+      y: 132,
+      width: 568,
+      wrap: true,
     }),
     panel(
       { x: 20, y: 204, width: 584, height: 252 },

@@ -1,17 +1,6 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import {
-  box,
-  button,
-  closeTimeline,
-  FRAME,
-  label,
-  mask,
-  openTimeline,
-  type Piece,
-  type Props,
-  windowFrame,
-} from '#ui/kit';
+import { box, button, closeTimeline, FRAME, label, mask, openTimeline, type Piece, type Props, windowFrame } from '#ui/kit';
 
 export const path = 'game/MessageBox';
 /** It has to say that the layout file can't be had. */
@@ -36,8 +25,16 @@ function form(name: string, height: number, closes: boolean, ...child: Piece[]):
 /** Short texts stand in the middle of the height. */
 const text = (height: number): Piece =>
   label('body', '', {
-    ...{ name: 'labContent', left: MARGIN, right: MARGIN, top: 18, height },
-    ...{ fontSize: 28, align: 'center', valign: 'middle', wrap: true, leading: 8 },
+    name: 'labContent',
+    left: MARGIN,
+    right: MARGIN,
+    top: 18,
+    height,
+    fontSize: 28,
+    align: 'center',
+    valign: 'middle',
+    wrap: true,
+    leading: 8,
   });
 
 function key(look: 'primary' | 'secondary', name: string, place: Props<'Button'>): Piece {
@@ -51,10 +48,7 @@ function key(look: 'primary' | 'secondary', name: string, place: Props<'Button'>
   });
 }
 
-const twoKeys = [
-  key('secondary', 'btnCancel', { left: MARGIN, width: 232 }),
-  key('primary', 'btnConfirm', { right: MARGIN, width: 232 }),
-];
+const twoKeys = [key('secondary', 'btnCancel', { left: MARGIN, width: 232 }), key('primary', 'btnConfirm', { right: MARGIN, width: 232 })];
 
 const cost = box(
   { name: 'boxCost', centerX: 0, bottom: 126, height: 48 },
@@ -64,10 +58,7 @@ const cost = box(
 
 const paragraphs: Piece[] = [
   { type: 'Panel', props: { name: 'pnlContent', left: MARGIN, right: MARGIN, top: 12, bottom: 116 } },
-  button('primary', '', {
-    ...{ name: 'btnConfirm', skin: 'wxlocal/messageBox/btn_green.png', width: 260, height: 84 },
-    ...{ centerX: 0, bottom: 16 },
-  }),
+  button('primary', '', { name: 'btnConfirm', skin: 'wxlocal/messageBox/btn_green.png', width: 260, height: 84, centerX: 0, bottom: 16 }),
 ];
 
 export default {

@@ -3,17 +3,7 @@ import type { PageLayout } from '#engine';
 import { button, colors, label } from '#ui/kit';
 import { timeline } from '#ui/kit/motion';
 import { adGift, adGiftCloses, adGiftOpens } from './layout/adGift';
-import {
-  celebration,
-  closing,
-  grow,
-  type Motion,
-  middle,
-  moved,
-  opening,
-  shining,
-  shrink,
-} from './layout/celebration';
+import { celebration, closing, grow, type Motion, middle, moved, opening, shining, shrink } from './layout/celebration';
 import { dogGift, dogGiftCloses, dogGiftOpens, dogGiftRests } from './layout/dogGift';
 import { bareGift, giftBox, giftsClose, giftsOpen, manyGifts, manyGiftsClose } from './layout/gifts';
 

@@ -16,9 +16,6 @@ export default {
       image('game/icons/paw.png', { x: 18, y: 22, width: 38, height: 38 }),
       label('heading', '', { name: 'title', fontSize: 28, x: 66, y: 16, width: 450, height: 48 }),
     ),
-    box(
-      { name: 'boxFoot', width: 300, height: 32 },
-      label('caption', '', { name: 'labelFootTime', width: 300, align: 'right' }),
-    ),
+    box({ name: 'boxFoot', width: 300, height: 32 }, label('caption', '', { name: 'labelFootTime', width: 300, align: 'right' })),
   ],
 } satisfies PageLayout<Words>;

@@ -12,10 +12,7 @@ export default popup({
   title: { var: 'labelHeading' },
   close: false,
   child: [
-    panel(
-      { left: 18, right: 18, top: 8, bottom: 118 },
-      { type: 'Panel', props: { var: 'panel', left: 10, right: 10, top: 6, bottom: 14 } },
-    ),
+    panel({ left: 18, right: 18, top: 8, bottom: 118 }, { type: 'Panel', props: { var: 'panel', left: 10, right: 10, top: 6, bottom: 14 } }),
     label('heading', '', { var: 'mailHead', x: 40, y: 20 }),
     label('body', '', { var: 'mailContent', x: 40, y: 20 }),
     label('caption', '', { var: 'mailFoot', x: 40, y: 20 }),

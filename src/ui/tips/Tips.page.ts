@@ -12,10 +12,7 @@ export default {
     box(
       { name: 'tips', width: 360, height: 88 },
       image('game/tips/img_tips.png', { left: 0, right: 0, top: 0, bottom: 0 }),
-      label('body', '', {
-        ...{ name: 'tipLabel', fontSize: 28, color: colors.cream, centerX: 0, centerY: 0 },
-        ...{ align: 'center', leading: 6 },
-      }),
+      label('body', '', { name: 'tipLabel', fontSize: 28, color: colors.cream, centerX: 0, centerY: 0, align: 'center', leading: 6 }),
     ),
   ],
 } satisfies PageLayout<Words>;

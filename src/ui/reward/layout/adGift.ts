@@ -44,6 +44,4 @@ export const adGiftOpens: Motion = {
   [DOUBLE]: grow(24),
   [SINGLE]: grow(40),
 };
-export const adGiftCloses: Motion = Object.fromEntries(
-  [ITEM, TWICE, DOUBLE, SINGLE].map((node) => [node, shrink()]),
-);
+export const adGiftCloses: Motion = Object.fromEntries([ITEM, TWICE, DOUBLE, SINGLE].map((node) => [node, shrink()]));

@@ -60,12 +60,7 @@ export function celebration(title: Text): Piece[] {
         moved(RAYS, shine('rays', 1700, { alpha: 0.5 })),
         moved(MORE_RAYS, shine('rays', 1200, { alpha: 0.35, rotation: 15 })),
         shine('glow', 1100, { alpha: 0.75 }),
-        ...sparks.map(({ size }, i) =>
-          moved(
-            SPARKS + i,
-            image('game/effect/sparkle.png', { ...middle(0, 0), width: size, height: size, alpha: 0 }),
-          ),
-        ),
+        ...sparks.map(({ size }, i) => moved(SPARKS + i, image('game/effect/sparkle.png', { ...middle(0, 0), width: size, height: size, alpha: 0 }))),
       ),
     ),
     box(
@@ -76,10 +71,7 @@ export function celebration(title: Text): Piece[] {
         star(0, -128, -66, 100, -14),
         star(2, 128, -66, 100, 14),
         star(1, 0, -96, 138, 0),
-        moved(
-          TITLE,
-          ribbon({ text: title, fontSize: 52 } as Props<'Label'>, { ...middle(0, 0), width: 600 }),
-        ),
+        moved(TITLE, ribbon({ text: title, fontSize: 52 } as Props<'Label'>, { ...middle(0, 0), width: 600 })),
       ),
     ),
   ];

@@ -28,10 +28,7 @@ export function dogGift(): Piece {
       moved(SCORE, { type: 'Image', props: { var: 'score', ...middle(424, 44) } }),
       moved(TAG, trait(4, { var: 'imgOdds', ...middle(128, 398), width: 200 }, { var: 'labOdds' })),
       moved(WORTH, chip('game/icons/coin.png', { ...middle(390, 398), width: 220 }, { var: 'labWorth' })),
-      list(
-        { var: 'listOdds', centerX: 0, y: 462, height: 48, ...row },
-        trait(1, { name: 'btnOdds01', width: 148 }, { name: 'name' }),
-      ),
+      list({ var: 'listOdds', centerX: 0, y: 462, height: 48, ...row }, trait(1, { name: 'btnOdds01', width: 148 }, { name: 'name' })),
     ],
   });
   return moved(CARD, card);

@@ -14,8 +14,13 @@ export function gift(size: number, props: Props<'Image'>): Piece {
     { width: size, height: size, ...props },
     { type: 'ItemIcon', props: { name: 'imgItem', side: size * 0.7, centerX: 0, centerY: -size * 0.06 } },
     label('number', '', {
-      ...{ name: 'labelNum', fontSize: Math.round(size * 0.21), stroke: 9, align: 'center' },
-      ...{ left: -10, right: -10, bottom: -size * 0.08 },
+      name: 'labelNum',
+      fontSize: Math.round(size * 0.21),
+      stroke: 9,
+      align: 'center',
+      left: -10,
+      right: -10,
+      bottom: -size * 0.08,
     }),
   );
 }
@@ -41,9 +46,7 @@ export function bareGift(): Piece {
       { var: 'boxBare', ...middle(0, 0), width: 680, height: 0 },
       image('game/effect/glow.png', { ...middle(340, -10), width: 420, height: 420, blendMode: 'lighter' }),
       { type: 'ItemIcon', props: icon },
-      label('number', '', {
-        ...{ var: 'contentLabel', fontSize: 60, stroke: 12, left: 0, right: 0, y: 72, align: 'center' },
-      }),
+      label('number', '', { var: 'contentLabel', fontSize: 60, stroke: 12, left: 0, right: 0, y: 72, align: 'center' }),
     ),
   );
 }

@@ -19,8 +19,12 @@ async function profile(language: 'cn' | 'en', guest = false): Promise<EditInfoVi
   const player = new PlayerProxy();
   GameFacade.getInstance().registerProxy(player);
   Object.assign(player, {
-    ...{ nickname: language === 'cn' ? '小饼干船长' : 'Captain Biscuit', userIcon: 'game/heads/icon_7.png' },
-    ...{ gender: 2, title: '71002', bubble: '72003', is_anonymous: guest },
+    nickname: language === 'cn' ? '小饼干船长' : 'Captain Biscuit',
+    userIcon: 'game/heads/icon_7.png',
+    gender: 2,
+    title: '71002',
+    bubble: '72003',
+    is_anonymous: guest,
   });
   player.updateAvatar('70003', 0, Date.now());
   const view = await showPage(EditInfoView);

@@ -1,19 +1,6 @@
 import type { PicturePath } from '#content/art/paths';
 import type { Words } from '#content/Words';
-import {
-  box,
-  button,
-  emptyState,
-  image,
-  input,
-  label,
-  list,
-  type Piece,
-  panel,
-  playerHead,
-  popup,
-  tabs,
-} from '#ui/kit';
+import { box, button, emptyState, image, input, label, list, type Piece, panel, playerHead, popup, tabs } from '#ui/kit';
 
 export const path = 'game/Editinformation';
 export const bundle = 'Social';
@@ -35,17 +22,8 @@ const genderSign = (skin: PicturePath, x: number): Piece => image(skin, { x, y: 
 const preview = panel(
   { x: LEFT, y: 8, width: WIDTH, height: 246 },
   playerHead({ var: 'head', size: 124, x: 48, y: 48 }),
-  image('game/dress/title_paw.png', {
-    ...{ var: 'titleSystem', x: 110, y: 196, anchorX: 0.5, anchorY: 0.5, width: 170, height: 68 },
-    visible: false,
-  }),
-  input(
-    {
-      ...{ var: 'input_content', width: 330, fontSize: 30, right: 64 },
-      prompt: { cn: '写下你的名字', en: 'Your name' },
-    },
-    { x: 212, y: 52 },
-  ),
+  image('game/dress/title_paw.png', { var: 'titleSystem', x: 110, y: 196, anchorX: 0.5, anchorY: 0.5, width: 170, height: 68, visible: false }),
+  input({ var: 'input_content', width: 330, fontSize: 30, right: 64, prompt: { cn: '写下你的名字', en: 'Your name' } }, { x: 212, y: 52 }),
   box(
     { var: 'boxEdit', x: 212, y: 52, width: 330, height: 148, mouseThrough: true },
     image('game/dress/pencil.png', { x: 274, y: 8, width: 48, height: 48 }),
@@ -63,9 +41,7 @@ function choice(columns: number, picture: { width: number; height: number }, nam
   const width = (WIDTH - 24 - GAP * (columns - 1)) / columns;
   const height = picture.height + (named ? 52 : 24);
   const card = { left: 0, right: 0, top: 0, bottom: 0 };
-  const name = label('caption', '', {
-    ...{ name: 'labName', left: 8, right: 8, bottom: 14, align: 'center' },
-  });
+  const name = label('caption', '', { name: 'labName', left: 8, right: 8, bottom: 14, align: 'center' });
   return box(
     { width, height },
     image('game/common/row.png', card),
@@ -78,10 +54,7 @@ function choice(columns: number, picture: { width: number; height: number }, nam
 
 const choices = (name: string, columns: number, cell: Piece): Piece =>
   list(
-    {
-      ...{ var: name, x: 12, y: 13, width: WIDTH - 24, height: 414, columns, gapX: GAP, gapY: GAP },
-      ...{ selectable: true, extraCellOffset: 50, visible: false },
-    },
+    { var: name, x: 12, y: 13, width: WIDTH - 24, height: 414, columns, gapX: GAP, gapY: GAP, selectable: true, extraCellOffset: 50, visible: false },
     cell,
   );
 

@@ -45,13 +45,7 @@ export default popup({
     ),
     panel(
       { x: 8, y: 56, width: 568, height: 692 },
-      list(
-        {
-          ...{ var: 'infoList', x: 14, y: 14, width: WIDTH, height: 664, gapY: 6 },
-          ...{ selectable: true, extraCellOffset: 20 },
-        },
-        bonus,
-      ),
+      list({ var: 'infoList', x: 14, y: 14, width: WIDTH, height: 664, gapY: 6, selectable: true, extraCellOffset: 20 }, bonus),
     ),
   ],
 });

@@ -5,7 +5,7 @@ import { Now } from '#core/serverTime';
 import { clock } from '#engine';
 import type { NoArgs } from '#net/Requests';
 import { PlayerProxy } from '#player/PlayerProxy';
-import { askAfresh } from '../../requests/askAfresh';
+import { askAfresh } from '#player/requests/askAfresh';
 
 declare module '#net/Requests' {
   interface Requests {

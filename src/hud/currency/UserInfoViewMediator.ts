@@ -126,7 +126,12 @@ export class UserInfoViewMediator extends VexaMediator<UserInfoView> {
     const from = view.getChildByName('flyGoldIcon');
     if (!from) return;
     notify('FLY_COIN', {
-      ...{ parent: view, endNode: view.imgCoin, itemNum: 100, itemScale: 1, offScaleX: 1.5, offScaleY: 1.7 },
+      parent: view,
+      endNode: view.imgCoin,
+      itemNum: 100,
+      itemScale: 1,
+      offScaleX: 1.5,
+      offScaleY: 1.7,
       ...wayBetween(view, from, view.imgCoin),
       fadeScale: 0,
     });
