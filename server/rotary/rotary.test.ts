@@ -3,12 +3,12 @@ import type { Box, Committed } from '#board/requests/wire';
 import { KnifeHitType } from '#board/turn/enums';
 import type { KnifeHitRecord } from '#board/turn/KnifeHitInfo';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
-import { type TestGame, testLine } from '../../src/testing/testLine';
+import { type TestGame, testConnection } from '../../src/testing/testConnection';
 import { crownsOf } from './hits';
 
 let game: TestGame;
 beforeEach(async () => {
-  game = await testLine({ strength: 3, coin: 0 });
+  game = await testConnection({ strength: 3, coin: 0 });
 });
 
 const query = () => game.ask('rotary/query_box', { user_id: '' }) as Box;

@@ -6,7 +6,7 @@ import { tap } from '#engine/input/testing';
 import type { HostProfile, MiniHost, UserInfoButton } from '#platform/miniHost';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { sdkPlatform, set_cur_sdk } from '#platform/sdkPlatform';
-import { intercept } from '#testing/hear';
+import { intercept } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
 import { testScene } from '#testing/testScene';
 import { useTables } from '#testing/testTables';

@@ -6,7 +6,7 @@ import { GameConnection } from '#net/GameConnection';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { GameServer } from '#server/GameServer';
 import { MiniGamePlatform } from '#testing/hosts/MiniGamePlatform';
-import { memoryLines } from '#testing/memoryLine';
+import { memorySockets } from '#testing/memorySockets';
 import { testLogin } from '#testing/testChannel';
 import { start } from './start';
 
@@ -40,7 +40,7 @@ it('starts on a mini-game host and signs its player in', async () => {
 
   const server = new GameServer({ testLogin, time: { now: clock.wallTime, after: () => {} } });
   const connection = GameConnection.getInstance();
-  connection.openSocket = memoryLines(() => server);
+  connection.openSocket = memorySockets(() => server);
   const { sessionCode, signature } = testLogin;
   platform.code = sessionCode;
   platform.profile = {

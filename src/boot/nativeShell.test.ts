@@ -8,10 +8,10 @@ import { GameConnection } from '#net/GameConnection';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { tablesFrom } from '#server/configuration/Tables';
 import { GameServer } from '#server/GameServer';
-import { hear } from '#testing/hear';
 import { sellInStore } from '#testing/hosts/billing';
 import { NativeShell } from '#testing/hosts/NativeShell';
-import { memoryLines } from '#testing/memoryLine';
+import { memorySockets } from '#testing/memorySockets';
+import { recordNotifications } from '#testing/notifications';
 import { testLogin } from '#testing/testChannel';
 import { start } from './start';
 
@@ -40,7 +40,7 @@ it('starts in the shell of an app and signs in with the account of its store', a
 
   const server = new GameServer({ testLogin, time: { now: clock.wallTime, after: () => {} } });
   const connection = GameConnection.getInstance();
-  connection.openSocket = memoryLines(() => server);
+  connection.openSocket = memorySockets(() => server);
   connection.connect('ws://localhost');
   clock.advance(1000);
   expect([connection.authFinished, connection.userId]).toEqual([true, 'rex']);
@@ -54,7 +54,7 @@ it('starts in the shell of an app and signs in with the account of its store', a
   const gems = { cPriceType: 'CASH', cPrice: '6', iChargeID: 9001, iFreeGem: 60 };
   server.tables = tablesFrom({ 'market/item_market': { 1001: gems } });
   notify('REGISTER_STREAM');
-  const heard = hear('SEND_ORDER_PAY', 'GOODS_DELIVERED');
+  const heard = recordNotifications('SEND_ORDER_PAY', 'GOODS_DELIVERED');
   channel.createOrder('9001', 1, { package_id: 1001 });
   clock.advance(1000);
   expect(heard.sort()).toEqual([

@@ -9,7 +9,7 @@ import { sdkPlatform } from '#platform/sdkPlatform';
 import { tablesFrom } from '#server/configuration/Tables';
 import type { Fault } from '#server/faults';
 import type { TestChannel } from '#testing/testChannel';
-import { type TestGame, testLine } from '#testing/testLine';
+import { type TestGame, testConnection } from '#testing/testConnection';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import { buildBatches, bySize } from './batches';
 import { ConfProxy } from './ConfProxy';
@@ -45,7 +45,7 @@ beforeEach(async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   store = memoryStore();
   useHost({ storage: store, storeLater: undefined });
-  game = await testLine({}, { tables: tablesFrom(contents) });
+  game = await testConnection({}, { tables: tablesFrom(contents) });
   GameLanguage.init();
   ConfCommand.register();
   Listener.register();

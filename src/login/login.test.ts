@@ -13,10 +13,10 @@ import { LOGIN_ERROR } from '#net/LoginError';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { sdkPlatform, set_cur_sdk } from '#platform/sdkPlatform';
 import { inTurn } from '#server/faults';
-import { hear } from '#testing/hear';
+import { recordNotifications } from '#testing/notifications';
 import { testLogin } from '#testing/testChannel';
+import { prepareGame, useServerTables } from '#testing/testConnection';
 import { enterScene, openLogin, type TestGame } from '#testing/testGame';
-import { prepareGame, useServerTables } from '#testing/testLine';
 import type { FindFile } from '#testing/testScene';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import type { LoginScene } from './LoginScene';
@@ -30,7 +30,7 @@ beforeEach(async () => {
   gameConfig.isPCDebug = debugMode.IS_DEBUG = false;
   set_cur_sdk(SDK_TYPE.SDK_NULL);
   game = await prepareGame({ star: 3 });
-  told = hear('SHOW_MSG');
+  told = recordNotifications('SHOW_MSG');
 });
 
 /** Waits until the player is asked something, and gives the question. */

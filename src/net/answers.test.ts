@@ -3,7 +3,7 @@ import { clock, Handler, Node, stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import type { Fault } from '#server/faults';
 import type { Frame } from '#server/frames';
-import { type TestGame, testLine } from '#testing/testLine';
+import { type TestGame, testConnection } from '#testing/testConnection';
 import { GameConnection } from './GameConnection';
 import type { ReplyHandler, RequestOptions } from './Request';
 
@@ -15,7 +15,7 @@ let game: TestGame;
 let seen: (Frame & { at: number })[];
 let faults: (Fault['kind'] | undefined)[];
 beforeEach(async () => {
-  game = await testLine({ bag: {} }, { log: () => {} });
+  game = await testConnection({ bag: {} }, { log: () => {} });
   game.advance(2000);
   seen = [];
   faults = [];

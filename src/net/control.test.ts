@@ -6,8 +6,8 @@ import type { Notifications } from '#core/Notifications';
 import { Now } from '#core/serverTime';
 import { clock, Handler } from '#engine';
 import { inTurn } from '#server/faults';
-import { intercept } from '#testing/hear';
-import { type TestGame, testLine } from '#testing/testLine';
+import { intercept } from '#testing/notifications';
+import { type TestGame, testConnection } from '#testing/testConnection';
 import { sendKeepAlive } from './keepAlive';
 import { LOGIN_ERROR } from './LoginError';
 import { onPush } from './pushes';
@@ -50,7 +50,7 @@ const listener = {
   },
 };
 beforeEach(async () => {
-  game = await testLine({}, { log: () => {} });
+  game = await testConnection({}, { log: () => {} });
   game.advance(70_000); // past the window in which retries add up
   told.length = 0;
   ends = [];

@@ -5,7 +5,7 @@ import { clock, Handler, stage } from '#engine';
 import type { Feature } from '#server/Feature';
 import type { Fault } from '#server/faults';
 import type { Frame } from '#server/frames';
-import { testLine } from '#testing/testLine';
+import { testConnection } from '#testing/testConnection';
 import { CMD } from './CMD';
 import { GameConnection } from './GameConnection';
 import type { ReplyHandler } from './Request';
@@ -95,7 +95,7 @@ test('a session survives a thousand faults: every request is answered, and each 
       ]),
     ),
   };
-  const game = await testLine({}, { features: [counting], log: () => {} });
+  const game = await testConnection({}, { features: [counting], log: () => {} });
   const { connection } = game;
 
   Player.register();

@@ -3,7 +3,7 @@ import { FeatureCommand } from '#core/FeatureCommand';
 import { SPECIAL_ENTRY } from '#platform/SPECIAL_ENTRY';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import type { TestChannel } from '#testing/testChannel';
-import { type TestGame, testLine } from '#testing/testLine';
+import { type TestGame, testConnection } from '#testing/testConnection';
 import { accounts, getRoleList, getServerList } from './accounts';
 import { GameMessageMgr } from './GameMessageMgr';
 import type { AuthRecord } from './requests/connection';
@@ -18,7 +18,7 @@ const listener = {
   onRefused: (reason: string) => void events.push(reason),
 };
 beforeEach(async () => {
-  game = await testLine({ name: 'Rex', star: 9, icon: '' }, { log: () => {} });
+  game = await testConnection({ name: 'Rex', star: 9, icon: '' }, { log: () => {} });
   channel = sdkPlatform() as unknown as TestChannel;
   events.length = 0;
   game.connection.on('EVENT_DISCONNECTED', listener, listener.onEnd);

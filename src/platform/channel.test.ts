@@ -4,8 +4,8 @@ import { setLocalServerTimeDiff } from '#core/serverTime';
 import { clock, host, stage, useHost } from '#engine';
 import { headlessFiles } from '#engine/host/headless';
 import { debugMode } from '#log/debugMode';
-import { hear } from '#testing/hear';
 import { type FakeOrder, UnifiedSDK } from '#testing/hosts/UnifiedSDK';
+import { recordNotifications } from '#testing/notifications';
 import { TestChannel } from '#testing/testChannel';
 import { useTables } from '#testing/testTables';
 import { AD_POS } from './AD_POS';
@@ -19,7 +19,7 @@ import { SPECIAL_ENTRY } from './SPECIAL_ENTRY';
 import { setSdkPlatform } from './sdkPlatform';
 import { ShareActionType } from './share/share';
 
-let heard: ReturnType<typeof hear>;
+let heard: ReturnType<typeof recordNotifications>;
 
 /** The player's data as the channel finds it. */
 const player = {
@@ -45,7 +45,7 @@ beforeEach(() => {
   GameFacade.getInstance().registerProxy(player as never);
   player.urs = '';
   player.buffs = [];
-  heard = hear(
+  heard = recordNotifications(
     'SHOW_TIPS',
     'SEND_ORDER_PAY',
     'ORDER_FAILED',

@@ -10,8 +10,8 @@ import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { set_cur_sdk } from '#platform/sdkPlatform';
 import { inTurn } from '#server/faults';
 import { give } from '#server/player/inventory';
-import { hear } from '#testing/hear';
-import { type TestGame, testLine } from '#testing/testLine';
+import { recordNotifications } from '#testing/notifications';
+import { type TestGame, testConnection } from '#testing/testConnection';
 import { UserBuffCommand } from './buffs/UserBuffCommand';
 import { PlayerCommand } from './PlayerCommand';
 import { PlayerProxy } from './PlayerProxy';
@@ -25,11 +25,11 @@ const seconds = () => Now() / 1000;
 
 let game: TestGame;
 beforeEach(async () => {
-  game = await testLine({ name: 'Ann', star: 12, coin: 300, bag: { [T.KEY]: 2 } });
+  game = await testConnection({ name: 'Ann', star: 12, coin: 300, bag: { [T.KEY]: 2 } });
 });
 
 test('a login brings the record, the bag, the pets and the achievements', () => {
-  const heard = hear(
+  const heard = recordNotifications(
     ...([
       'LOGIN_GET_USER_INFO_RET',
       'UPDATE_BAG_DATA',
@@ -54,7 +54,7 @@ test('another player finds nothing of the last one: no data, no timer, no late a
   ann.throwCost.strengthCostTimes = 2;
   notify('REQ_SYNC_BASIC_INFO');
   setPlayer('bob');
-  const heard = hear('UPDATE_COIN', 'SHOW_MARKET_VIEW', 'PUSH_MESSAGE_COME');
+  const heard = recordNotifications('UPDATE_COIN', 'SHOW_MARKET_VIEW', 'PUSH_MESSAGE_COME');
   game.advance(120_000);
   const { vip, bag, throwCost } = me();
   expect([heard, me().isUserBlock('eve'), vip.monthVIPLevel, bag.coin]).toEqual([[], false, 0, 0]);
@@ -63,7 +63,7 @@ test('another player finds nothing of the last one: no data, no timer, no late a
 });
 
 test('a card that runs out leads to the shop, also after months', () => {
-  const heard = hear('UPDATE_VIP_INFO', 'SHOW_MARKET_VIEW', 'UPDATE_BREED_VIP_INFO');
+  const heard = recordNotifications('UPDATE_VIP_INFO', 'SHOW_MARKET_VIEW', 'UPDATE_BREED_VIP_INFO');
   const { vip } = me();
   vip.updateVipData(seconds() + 5, 1);
   vip.updateVipData(seconds() + 60 * DAY, 3);
@@ -169,7 +169,7 @@ test('a finished achievement brings up the badges that wait for it', () => {
   notify('REGISTER_STREAM');
   const { badges } = me();
   Object.assign(badges.redPointsData, { cat: { status: 0, achieve_listener: [7] }, dog: { status: 0 } });
-  const heard = hear('SHOW_COMMON_RED_POINT', 'FINISHED_ONE_ACHIEVE');
+  const heard = recordNotifications('SHOW_COMMON_RED_POINT', 'FINISHED_ONE_ACHIEVE');
   game.until(() => game.server!.sessionsOf(game.userId)[0]?.streams.has('common') === true);
   game.server!.push(game.userId, 'achieve/dyn_achieve', { achieve_list: [7] });
   game.until(() => heard.length === 2);

@@ -9,10 +9,10 @@ import { device, release, stage } from '#engine';
 import type { LoginScene } from '#login/LoginScene';
 import type { ServerOptions } from '#server/GameServer';
 import type { PlayerState } from '#server/State';
-import { LINE, prepareGame, type TestGame, useServerTables } from './testLine';
+import { prepareGame, SERVER_URL, type TestGame, useServerTables } from './testConnection';
 import { type FindFile, useContent } from './testScene';
 
-export type { TestGame } from './testLine';
+export type { TestGame } from './testConnection';
 
 /**
  * Starts the whole client and its server in one process, signs in a player with the given state, and ends in his first
@@ -30,7 +30,7 @@ export async function testGame(state?: Partial<PlayerState>, options?: ServerOpt
 /** Brings up the login scene of a client that has the game's pages: with a reason, when the player was sent back to it. */
 export function openLogin(game: TestGame, reason?: unknown, files?: FindFile): LoginScene {
   useContent(files);
-  gameConfig.addr_list = [LINE, LINE, LINE];
+  gameConfig.addr_list = [SERVER_URL, SERVER_URL, SERVER_URL];
   // Scenes are entered at once where everything is on the device.
   device.pc = true;
   const isFirst = !getRunningScene();

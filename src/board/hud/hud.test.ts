@@ -5,7 +5,7 @@ import { clock, FrameAnimation, type Label } from '#engine';
 import { tap } from '#engine/input/testing';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { dealTurns } from '#testing/dealTurns';
-import { hear } from '#testing/hear';
+import { recordNotifications } from '#testing/notifications';
 import { testScene } from '#testing/testScene';
 import { useTables } from '#testing/testTables';
 import { ShootItemType } from '../turn/enums';
@@ -113,7 +113,7 @@ it('the strength that a turn gives back lights up', () => {
 });
 
 it('one knife may take a crown and two fruits, which count for the orders', () => {
-  const heard = hear('ADD_FRUIT');
+  const heard = recordNotifications('ADD_FRUIT');
   TurntableManager.getInstance().last_crown_type = [
     ShootItemType.CROWN,
     ShootItemType.FRUIT2,

@@ -9,7 +9,7 @@ import type { Handlers } from '#server/Feature';
 import { itemUses } from '#server/player/items';
 import { Refused } from '#server/refusals';
 import { rewardOf } from '#server/rotary/reward';
-import { hear } from '#testing/hear';
+import { recordNotifications } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
 import { KnifeHitType } from '../turn/enums';
 import type { HitScore } from '../turn/notifications';
@@ -38,7 +38,7 @@ const one = (type: number) => ({ type, amount: 1 });
 
 test('crowns bring on the server what the board has shown, and a wheel without any costs nothing', () => {
   const { crownList } = turntableData();
-  const heard = hear('KNIFE_HIT_COIN_REWARD');
+  const heard = recordNotifications('KNIFE_HIT_COIN_REWARD');
   for (const place of crownList) {
     const hit = { hitType: KnifeHitType.AWARD, knifeId: `knife_${place}`, pos: [place], shootItemType: [0] };
     notify('KNIFE_HIT_TURNTABLE_ITEM', hit);
@@ -63,7 +63,7 @@ test('a wheel for which the strength is missing goes on at the usual cost', () =
   clock.advance(500);
   game.player.strength = 1;
   throwCost.strengthCostTimes = 2;
-  const heard = hear('SHOW_TIPS', 'UPDATE_COST_TIMES', 'RESUME_TURN');
+  const heard = recordNotifications('SHOW_TIPS', 'UPDATE_COST_TIMES', 'RESUME_TURN');
   notify('COMMIT_INFO');
   game.until(() => heard.length === 3);
   expect([throwCost.strengthCostTimes, game.player.strength]).toEqual([1, 1]);
@@ -84,7 +84,11 @@ test('a wheel goes on when nobody knows whether its last strength has been taken
 
 test('the player gives to a friend; what fails ends its event', () => {
   game.player.bag[T.GIFT_ITEM] = 1;
-  const heard = hear('USE_SHARE_OR_TRICK_TREAT_RET', 'SHARE_GIFT_RETURN', 'DAMAGE_OTHER_RETURN');
+  const heard = recordNotifications(
+    'USE_SHARE_OR_TRICK_TREAT_RET',
+    'SHARE_GIFT_RETURN',
+    'DAMAGE_OTHER_RETURN',
+  );
   notify('USE_SHARED_ITEM');
   notify('SHARE_GIFT_SELECT_PLAYER', 'bea');
   notify('DAMAGE_OTHER_SELECT_PLAYER', 'bea');
@@ -98,7 +102,7 @@ test('the player gives to a friend; what fails ends its event', () => {
     ['SHARE_GIFT_RETURN', { success: true, selfGold: 100, otherGold: 50 }],
     ['DAMAGE_OTHER_RETURN', { success: false, ...nothing }],
   ]);
-  const resumed = hear('RESUME_TURN');
+  const resumed = recordNotifications('RESUME_TURN');
   notify('USE_TRICK_TREAT_ITEM');
   game.until(() => resumed.length > 0);
 });
@@ -116,7 +120,7 @@ test.each<[ItemAmount[], NotificationName, NotificationName]>([
     [commitBoxRet, classic],
     [commitNCRet, newBoard],
   ] as const) {
-    const heard = hear('TURNTABLE_GET_REWARD_RET', expected);
+    const heard = recordNotifications('TURNTABLE_GET_REWARD_RET', expected);
     commit(reward);
     clock.advance(300);
     expect(heard.map(([name]) => name).sort()).toEqual([expected, 'TURNTABLE_GET_REWARD_RET'].sort());

@@ -3,14 +3,14 @@ import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { PlayerProxy } from '#player/PlayerProxy';
-import { hear } from '#testing/hear';
+import { recordNotifications } from '#testing/notifications';
 import { testGame } from '#testing/testGame';
 import { GameUIStatus } from '../turn/enums';
 import { boardGreetings } from './entryChecks';
 import type { GameScene } from './GameScene';
 
 it('greets the player, lets him play, and saves the turn before it is left', async () => {
-  const heard = hear(
+  const heard = recordNotifications(
     'STOP_TRIGGER_GUIDE',
     'START_TRIGGER_GUIDE',
     'GET_PUZZLE_INFO',
@@ -34,7 +34,7 @@ it('greets the player, lets him play, and saves the turn before it is left', asy
     false,
   ]);
 
-  const left = hear('SYNC_INFO', 'SWITCH_SCENE');
+  const left = recordNotifications('SYNC_INFO', 'SWITCH_SCENE');
   notify('INIT_HOME_INFO', { houseUserId: game.userId, isOwnHouse: true });
   expect(left.map(([name]) => name)).toEqual(['SYNC_INFO', 'SWITCH_SCENE']);
   expect([getRunningScene()?.sceneType, scene.destroyed]).toEqual([SceneEnum.HOME_SCENE, true]);

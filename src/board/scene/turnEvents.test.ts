@@ -3,7 +3,7 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { UIScene } from '#core/scene/UIScene';
 import { BaseUIView } from '#core/view/BaseUIView';
 import { Node } from '#engine';
-import { hear } from '#testing/hear';
+import { recordNotifications } from '#testing/notifications';
 import { testScene } from '#testing/testScene';
 import { GetCoinAnimType } from '#ui/reward/awardPages';
 import type { Candidate, DogGuess } from '../requests/eventWire';
@@ -36,7 +36,7 @@ let heard: unknown[][];
 beforeEach(() => {
   scene = testScene();
   shown = [];
-  heard = hear('RESUME_TURN', 'REQ_SYNC_BASIC_INFO', 'FLY_GET_COIN');
+  heard = recordNotifications('RESUME_TURN', 'REQ_SYNC_BASIC_INFO', 'FLY_GET_COIN');
   Object.assign(turnEventPages, { event: EventPage, superEvent: EventPage });
 });
 afterEach(() => {

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import { setPlayer } from '#core/playerChange';
 import { PlayerProxy } from '#player/PlayerProxy';
-import { hear } from '#testing/hear';
+import { recordNotifications } from '#testing/notifications';
 import { useTables } from '#testing/testTables';
 import { KnifeHitScoreType, KnifeHitType } from './enums';
 import { caculateStarBuff, getKnifeHitCoinReward } from './hitCoins';
@@ -24,7 +24,7 @@ beforeEach(() => {
 
 it('takes a turn as the server deals it, and plays on with a donut that the tables don’t know', () => {
   const data = turntableData();
-  const heard = hear('RESET_DATA', 'ADD_OLD_KNIFE_HIT_INFO', 'UPDATE_TURNTABLE_INFO');
+  const heard = recordNotifications('RESET_DATA', 'ADD_OLD_KNIFE_HIT_INFO', 'UPDATE_TURNTABLE_INFO');
   data.setTurntableData(1, 8, [{ hit_type: AWARD, hit_pos: [90] }], 2, [0, 4]);
   expect(data).toMatchObject({
     knifeList: [30, 210],
@@ -51,7 +51,7 @@ it('takes a turn as the server deals it, and plays on with a donut that the tabl
 it('notes one hit for each knife', () => {
   turntableData().setTurntableData(1, 4, [], 2);
   const manager = TurntableManager.getInstance();
-  const heard = hear('EVENT_HIT_ALL_AWARD');
+  const heard = recordNotifications('EVENT_HIT_ALL_AWARD');
   const noted = [
     manager.addKnifeHitInfo(AWARD, 'a', [0], [0]),
     manager.addKnifeHitInfo(AWARD, 'a', [0, 90], [0, 0]),

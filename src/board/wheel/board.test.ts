@@ -6,7 +6,7 @@ import { keep } from '#engine/load/resources';
 import { AD_POS } from '#platform/AD_POS';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { dealTurns, type Turns } from '#testing/dealTurns';
-import { hear } from '#testing/hear';
+import { recordNotifications } from '#testing/notifications';
 import { testScene } from '#testing/testScene';
 import { useTables } from '#testing/testTables';
 import { GameUIStatus, KnifeHitScoreType, KnifeHitType } from '../turn/enums';
@@ -73,7 +73,7 @@ function throwKnife(): void {
 
 /** What the knives hit from now on. */
 function hitsFromNow(): () => string[] {
-  const heard = hear('KNIFE_HIT_TURNTABLE_ITEM') as [string, KnifeHit][];
+  const heard = recordNotifications('KNIFE_HIT_TURNTABLE_ITEM') as [string, KnifeHit][];
   return () => heard.map(([, { hitType, knifeId, pos }]) => `${knifeId}: ${KnifeHitType[hitType]} ${pos}`);
 }
 
@@ -166,7 +166,7 @@ it('throws only with the strength for it, and always shows a player without it w
   throwKnife();
   expect(board.canUseKnifes).toBe(8);
   throwCost.curgame_use_tili = 0;
-  const heard = hear('SHOW_NO_STRENGTH_VIEW', 'SHOW_TIPS', 'SHOW_MSG', 'SHOW_STRENTH_SHARE');
+  const heard = recordNotifications('SHOW_NO_STRENGTH_VIEW', 'SHOW_TIPS', 'SHOW_MSG', 'SHOW_STRENTH_SHARE');
   const told = (star: number) => {
     bag.updateStar(star);
     board.event('press', null as never);
@@ -206,7 +206,7 @@ it('shows the coins of hits one by one, and adds them until the server has told'
 
 it('saves a turn that is being played when the player leaves', () => {
   play(STILL, 1);
-  const heard = hear('SYNC_INFO');
+  const heard = recordNotifications('SYNC_INFO');
   notify('PLATFORM_ON_HIDE');
   expect(heard).toHaveLength(1);
   throwKnife();

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { useHost } from '#engine';
 import { memoryStore } from '#engine/host/plain';
 import { GameLogger } from '#log/GameLogger';
-import { intercept } from '#testing/hear';
+import { intercept } from '#testing/notifications';
 import { useTables } from '#testing/testTables';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import { ConfProxy } from '../ConfProxy';

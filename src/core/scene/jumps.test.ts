@@ -1,6 +1,6 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { clock } from '#engine';
-import { hear } from '#testing/hear';
+import { recordNotifications } from '#testing/notifications';
 import { EntryScene } from '#ui/entry/EntryScene';
 import { notify } from '../GameFacade';
 import type { MessageQuestion } from '../Notifications';
@@ -13,7 +13,7 @@ import { sceneClasses } from './sceneClasses';
 
 const { NONE, GAME_SCENE, HOME_SCENE } = SceneEnum;
 let heard: unknown[];
-let questions: ReturnType<typeof hear>;
+let questions: ReturnType<typeof recordNotifications>;
 const question = () => questions.at(-1)?.[1] as MessageQuestion | undefined;
 
 beforeAll(() => {
@@ -30,8 +30,8 @@ beforeAll(() => {
 });
 beforeEach(() => {
   notify('SWITCH_SCENE', { from: NONE, to: GAME_SCENE });
-  heard = hear('REQ_GET_HOME_INFO', 'TRY_OPEN_TASK_LIST', 'REQ_QUESTION');
-  questions = hear('SHOW_MSG');
+  heard = recordNotifications('REQ_GET_HOME_INFO', 'TRY_OPEN_TASK_LIST', 'REQ_QUESTION');
+  questions = recordNotifications('SHOW_MSG');
 });
 
 const ASKS = ['REQ_GET_HOME_INFO', { playerId: 'ann' }];

@@ -1,6 +1,6 @@
 import { afterEach, beforeAll, beforeEach, expect, it } from 'vitest';
 import { clock } from '#engine';
-import { hear } from '#testing/hear';
+import { recordNotifications } from '#testing/notifications';
 import { notify } from '../GameFacade';
 import type { NotificationName } from '../Notifications';
 import { Now } from '../serverTime';
@@ -8,7 +8,7 @@ import { GameTimeLoopCommand } from './GameTimeLoopCommand';
 import { tryRedPointCheckTimer } from './redPointTimers';
 import { TimeLoopMgr } from './TimeLoopMgr';
 
-let heard: ReturnType<typeof hear>;
+let heard: ReturnType<typeof recordNotifications>;
 const count = (name: NotificationName) => heard.filter(([one]) => one === name).length;
 
 beforeAll(() => {
@@ -16,7 +16,7 @@ beforeAll(() => {
   GameTimeLoopCommand.register();
 });
 beforeEach(() => {
-  heard = hear('USER_STRENGTH_INFO', 'EVENT_STRENGTH_PROGRESS_UPDATE', 'PULL_RED_POINT_DATA');
+  heard = recordNotifications('USER_STRENGTH_INFO', 'EVENT_STRENGTH_PROGRESS_UPDATE', 'PULL_RED_POINT_DATA');
 });
 afterEach(() => notify('STOP_STRENGTH_LOOP'));
 

@@ -1,12 +1,12 @@
 import { expect, it } from 'vitest';
 import { notify } from '#core/GameFacade';
-import { testLine } from '#testing/testLine';
+import { testConnection } from '#testing/testConnection';
 import { homeDiary } from '#ui/entry/homeDiary';
 import { HomeDiaryCommand } from './HomeDiaryCommand';
 
 it('has a page for each day on which the player comes, which is shown once', async () => {
   HomeDiaryCommand.register();
-  const game = await testLine({ diary_days: 4 });
+  const game = await testConnection({ diary_days: 4 });
   const come = () => {
     notify('REGISTER_STREAM');
     game.advance(1000);

@@ -8,7 +8,7 @@ import { getMediator } from '#core/VexaMediator';
 import { clock, type Node, stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { PlayerProxy } from '#player/PlayerProxy';
-import { hear } from '#testing/hear';
+import { recordNotifications } from '#testing/notifications';
 import { testGame } from '#testing/testGame';
 import { testScene } from '#testing/testScene';
 import { useTables } from '#testing/testTables';
@@ -80,7 +80,7 @@ it.each([
   ['after they have landed', 2000, '22'],
   ['while they fly', 300, '20'],
 ])('stars are counted once, with the server’s figure %s', (_, answerAfter, inTheAir) => {
-  const heard = hear('UPDATE_PROGRESS_BAR');
+  const heard = recordNotifications('UPDATE_PROGRESS_BAR');
   notify('UPDATE_STAR', { doAni: true, star: 2 });
   clock.advance(answerAfter);
   expect(bar.starTextLabel.text).toBe(answerAfter < 1000 ? '20' : inTheAir);
@@ -99,7 +99,7 @@ it('the stars of a home task fly and are counted; others may only fly', () => {
 });
 
 it('each amount leads to the shop that sells it, where there is one', () => {
-  const heard = hear('DIRECT_TO_GOOD_TITLE', 'SHOW_MARKET_VIEW');
+  const heard = recordNotifications('DIRECT_TO_GOOD_TITLE', 'SHOW_MARKET_VIEW');
   bar.showCounters({ iShowDogFood: 1, iShowCoin: 2, iShowDiamond: 3 });
   const press = () => {
     for (const button of [bar.add_dogfood_btn, bar.add_gold_btn, bar.add_gems_btn]) tap(button as Node);
@@ -116,7 +116,7 @@ it('each amount leads to the shop that sells it, where there is one', () => {
 });
 
 it('sends coins in waves, and shows a shield for each one that the player has', () => {
-  const heard = hear('FLY_COIN');
+  const heard = recordNotifications('FLY_COIN');
   live().playFlyCoinAni(0);
   live().playFlyCoinAni();
   clock.advance(400);
@@ -140,7 +140,7 @@ it('news of made-up gifts comes only while the server wants it', () => {
       101199: '{data.sender} {data.receiver}',
     },
   };
-  const heard = hear('TRIGGER_ROLLSCREEN_MSG');
+  const heard = recordNotifications('TRIGGER_ROLLSCREEN_MSG');
   useTables(tables as never);
   addBar();
   clock.advance(120_000);

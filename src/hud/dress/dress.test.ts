@@ -5,7 +5,7 @@ import { SceneEnum } from '#core/scene/SceneEnum';
 import { UIScene } from '#core/scene/UIScene';
 import { clock } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
-import { testLine } from '#testing/testLine';
+import { testConnection } from '#testing/testConnection';
 import { AvatarMgr } from './AvatarMgr';
 
 class Scene extends UIScene {
@@ -37,7 +37,7 @@ it.each([
 });
 
 it('a new player wears his first frame as soon as the server tells', async () => {
-  const game = await testLine();
+  const game = await testConnection();
   const player = PlayerProxy.getCurPlayerProxy();
   expect(player.avatar()).toBe('');
   AvatarMgr.getInstance();

@@ -4,7 +4,7 @@ import type { UIScene } from '#core/scene/UIScene';
 import { buildNode, clock, type FrameAnimation, type Label, type LayoutNode } from '#engine';
 import { tap } from '#engine/input/testing';
 import { SocialMgr } from '#social/SocialMgr';
-import { hear } from '#testing/hear';
+import { recordNotifications } from '#testing/notifications';
 import { testScene } from '#testing/testScene';
 import { useTables } from '#testing/testTables';
 import type { PlayerHeadBox } from '#ui/components/PlayerHeadBox';
@@ -58,7 +58,7 @@ it('a head that wants less gets less', () => {
 });
 
 it('a tap on another player’s head opens his card, once he is known', () => {
-  const heard = hear('SOCIALDATA_BASICINFO', 'QUERY_GET_DEFENSE_INFO');
+  const heard = recordNotifications('SOCIALDATA_BASICINFO', 'QUERY_GET_DEFENSE_INFO');
   setPlayer('me');
   const ann = { id: 'ann', name: 'Ann' } as never;
   SocialMgr.getInstance().saveTempPlayerInfo(ann, [{ petId: '1001' } as never]);

@@ -8,8 +8,8 @@ import { SPECIAL_ENTRY } from '#platform/SPECIAL_ENTRY';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { PlayerCommand } from '#player/PlayerCommand';
 import { PlayerProxy } from '#player/PlayerProxy';
-import { hear } from '#testing/hear';
-import { type TestGame, testLine } from '#testing/testLine';
+import { recordNotifications } from '#testing/notifications';
+import { type TestGame, testConnection } from '#testing/testConnection';
 import { testScene } from '#testing/testScene';
 import { GENDER } from '#util/gender';
 import { DressCommand } from '../dress/DressCommand';
@@ -24,8 +24,8 @@ let game: TestGame;
 let page: EditInfoView;
 const me = () => PlayerProxy.getCurPlayerProxy();
 
-async function open(state: Parameters<typeof testLine>[0] = {}, prepare = () => {}) {
-  game = await testLine({ name: 'Ann', ...state });
+async function open(state: Parameters<typeof testConnection>[0] = {}, prepare = () => {}) {
+  game = await testConnection({ name: 'Ann', ...state });
   stage.destroyChildren();
   testScene();
   notify('FIRST_GET_USER_INFO');
@@ -55,7 +55,7 @@ function choose(list: List, index: number): void {
 
 it('what the player changes reaches the server and all who show him', async () => {
   await open();
-  const heard = hear('UPDATE_NICKNAME', 'UPDATE_TITLE', 'SHOW_KEFU');
+  const heard = recordNotifications('UPDATE_NICKNAME', 'UPDATE_TITLE', 'SHOW_KEFU');
   write('Biscuit');
   tap(page.btn_choose02);
   choose(page.list_icon, 4);

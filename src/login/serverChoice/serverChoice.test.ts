@@ -7,7 +7,7 @@ import type { Button, Label, List, Node } from '#engine';
 import { tap } from '#engine/input/testing';
 import { accounts, setRoleInfo } from '#net/accounts';
 import { PlayerProxy } from '#player/PlayerProxy';
-import { hear } from '#testing/hear';
+import { recordNotifications } from '#testing/notifications';
 import { enterScene, type TestGame, testGame } from '#testing/testGame';
 import { MessageBoxUI } from '#ui/message/MessageBoxUI';
 import { ChooseServerView } from './ChooseServerView';
@@ -67,7 +67,7 @@ function choose(server: number): Button[] {
 }
 
 test('the player comes back as a new role on another server, and as his own on one that he knows', () => {
-  const told = hear('SHOW_TIPS');
+  const told = recordNotifications('SHOW_TIPS');
   const me = () => PlayerProxy.getCurPlayerProxy();
   const first = me().userId;
   expect([choose(0), choose(0), told.length]).toEqual([[], [], 2]);

@@ -5,7 +5,7 @@ import { clock, type Label, stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { AD_POS } from '#platform/AD_POS';
 import { sdkPlatform } from '#platform/sdkPlatform';
-import { intercept } from '#testing/hear';
+import { intercept } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
 import { testScene } from '#testing/testScene';
 import { AdMarketCommand } from './AdMarketCommand';

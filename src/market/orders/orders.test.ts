@@ -4,8 +4,8 @@ import type { PayArgs } from '#platform/pay/createOrder';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { sdkPlatform, set_cur_sdk } from '#platform/sdkPlatform';
 import { PlayerProxy } from '#player/PlayerProxy';
-import { hear } from '#testing/hear';
-import { httpOf, tellPaid } from '#testing/hosts/billing';
+import { httpOf, reportPaid } from '#testing/hosts/billing';
+import { recordNotifications } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
 import { testScene, useContent } from '#testing/testScene';
 import { MarketMgr } from '../MarketMgr';
@@ -29,13 +29,13 @@ const buy = () => MarketMgr.getInstance().createOrder('9001');
 const isWaiting = () => stage.children[0]!.children.some((node) => node instanceof FrameAnimation);
 
 test('a player who has paid sees his order on its way until he has the goods', () => {
-  const awards = hear('COMMON_GET_AWARD');
+  const awards = recordNotifications('COMMON_GET_AWARD');
   payment = ({ order }) => order.paid();
   buy();
   game.advance(2000);
   expect([isWaiting(), awards]).toEqual([true, []]);
   const [sn] = Object.keys(game.server!.state.world.orders);
-  tellPaid(game.server!, sn!);
+  reportPaid(game.server!, sn!);
   game.advance(100);
   expect([isWaiting(), awards.length, game.player.diamond_cnt]).toEqual([false, 1, 60]);
 });
@@ -51,7 +51,7 @@ test.each<[string, (order: PayArgs['order']) => void]>([
 });
 
 test('guests are told why they can not buy; a host that never tells of refusals shows no order', () => {
-  const tips = hear('SHOW_TIPS');
+  const tips = recordNotifications('SHOW_TIPS');
   const player = PlayerProxy.getCurPlayerProxy();
   payment = () => {};
   player.is_anonymous = true;

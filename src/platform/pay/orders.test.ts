@@ -6,9 +6,9 @@ import { clock, useHost } from '#engine';
 import type { HttpRequest } from '#engine/host/Host';
 import { type HeadlessFile, headlessFiles } from '#engine/host/headless';
 import { setSdkPlatform } from '#platform/sdkPlatform';
-import { httpOf, tellPaid } from '#testing/hosts/billing';
+import { httpOf, reportPaid } from '#testing/hosts/billing';
 import { TestChannel } from '#testing/testChannel';
-import { type TestGame, testLine } from '#testing/testLine';
+import { type TestGame, testConnection } from '#testing/testConnection';
 import type { PayArgs } from './createOrder';
 
 /** What the market hears of an order: it shows an animation until then. */
@@ -31,7 +31,7 @@ class PayingChannel extends TestChannel {
   isPayable = true;
   payment = ({ order_response: { sn }, order }: PayArgs): void => {
     order.paid();
-    clock.once(50, {}, () => tellPaid(game.server!, sn));
+    clock.once(50, {}, () => reportPaid(game.server!, sn));
   };
   override payable(): boolean {
     return this.isPayable;
@@ -48,7 +48,7 @@ let requests: HttpRequest[];
 let disturb: ((answer: HeadlessFile) => HeadlessFile) | undefined;
 
 beforeEach(async () => {
-  game = await testLine({}, { log: () => {} });
+  game = await testConnection({}, { log: () => {} });
   channel = new PayingChannel();
   setSdkPlatform(channel);
   channel.init();
@@ -134,8 +134,8 @@ test('what is paid comes once, whoever misses what', () => {
   channel.payment = ({ order_response: { sn }, order }) => {
     // The line breaks while the player pays; the host's servers tell of the payment twice.
     game.connection.disconnect();
-    tellPaid(server!, sn);
-    tellPaid(server!, sn);
+    reportPaid(server!, sn);
+    reportPaid(server!, sn);
     order.failed('the host has lost its line as well');
   };
   buy();

@@ -4,7 +4,7 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { setRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { UIScene } from '#core/scene/UIScene';
-import { hear } from '#testing/hear';
+import { recordNotifications } from '#testing/notifications';
 import { useTables } from '#testing/testTables';
 import { Donuts } from '../records/Donuts';
 import { Bag } from './Bag';
@@ -37,7 +37,7 @@ beforeEach(() => {
 const sync = (type: number, amount: number) => bag.syncProp([{ type, amount }]);
 
 test('each item tells of its change by its own notification', () => {
-  const heard = hear(
+  const heard = recordNotifications(
     ...(['UPDATE_COIN', 'UPDATE_DIAMOND', 'UPDATE_FRUIT_ITEM', 'UPDATE_ARENA_PK_TICKET'] as const),
     ...([`UPDATE_PLAYER_PROP_${T.KEY}`, 'SHOW_CHOOSE_PET_TICKETS', 'UPDATE_FRAG_CNT'] as const),
   );
@@ -78,7 +78,7 @@ test('amounts are totals, also of items with attributes; what is given adds up',
 });
 
 test('strength counts down to its next point below the limit', () => {
-  const heard = hear('UPDATE_OR_START_STRENGTH_LOOP', 'STOP_STRENGTH_LOOP');
+  const heard = recordNotifications('UPDATE_OR_START_STRENGTH_LOOP', 'STOP_STRENGTH_LOOP');
   const times = { lastTime: 1000, nextTime: 301_000 };
   const told = (strength: number, withTimes: boolean) => {
     bag.updateStrength(strength, withTimes ? times : undefined);
@@ -91,7 +91,7 @@ test('strength counts down to its next point below the limit', () => {
 });
 
 test('more stars bring a bonus or a better place, and dialogues wait only for a message that comes', () => {
-  const heard = hear('SET_DIALOG_AUTO_OPEN', 'SHOW_STAR_BUFF_MSG', 'REQ_GET_USER_RANK_PLACE');
+  const heard = recordNotifications('SET_DIALOG_AUTO_OPEN', 'SHOW_STAR_BUFF_MSG', 'REQ_GET_USER_RANK_PLACE');
   const told = (star: number) => {
     bag.updateStar(star);
     return heard.splice(0).map(([, body]) => body);
@@ -122,7 +122,7 @@ test('donuts stand by level; one stays picked, and so does the one in play', () 
   donuts.picks = { [PINK]: { pick: 0 }, [BLUE]: { pick: 0 } };
   expect(donuts.canDonutUnpick(GOLD)).toBe(false);
 
-  const heard = hear('UPDATE_DONUT');
+  const heard = recordNotifications('UPDATE_DONUT');
   sync(PINK, 0);
   donuts.updateDonut(PINK, 2, 1);
   donuts.updateDonut(PINK, 1, 0);

@@ -5,7 +5,7 @@ import { setRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { UIScene } from '#core/scene/UIScene';
 import { clock } from '#engine';
-import { hear } from '#testing/hear';
+import { recordNotifications } from '#testing/notifications';
 import { useTables } from '#testing/testTables';
 import { PlayerProxy } from '../PlayerProxy';
 import { PetInitStatus, PetStatus } from './homePet';
@@ -39,7 +39,7 @@ test('pages of a leaderboard continue it or start it anew', () => {
   };
   expect([page(0), page(0, 'a', 'b'), page(2, 'c'), page(0, 'd')]).toEqual(['', 'ab', 'abc', 'd']);
 
-  const heard = hear('UPDATE_RANK_LIST');
+  const heard = recordNotifications('UPDATE_RANK_LIST');
   const dogs = { type: 'pet_1001_rank', begin: 0, end: 0, list: [] };
   ranks.updateRankList(dogs);
   class Kennels extends UIScene {
@@ -52,7 +52,7 @@ test('pages of a leaderboard continue it or start it anew', () => {
 });
 
 test('rewards that wait are counted down as they are claimed', () => {
-  const heard = hear('UPDATE_SIGN_RED', 'INIT_LOGIN_REWARD_STATE', 'UPDATE_INVITE_CNT');
+  const heard = recordNotifications('UPDATE_SIGN_RED', 'INIT_LOGIN_REWARD_STATE', 'UPDATE_INVITE_CNT');
   const { rewardStates } = me();
   const signIn = { state: 1, type: 0, reward_id: 7, timestamp_range: [0, 1] as const };
   rewardStates.initLoginRewardState([signIn, signIn, signIn, { ...signIn, state: 0 }]);
@@ -80,7 +80,7 @@ test('messages stand newest first, each once; a chat line after a task comes lat
     { index: 4, msg: '' },
   ]);
 
-  const heard = hear('PUSH_MESSAGE_COME');
+  const heard = recordNotifications('PUSH_MESSAGE_COME');
   for (const type of ['home_task_chat', 'home_task_chat', 'gift']) messages.doPushMsg('sys', { type });
   expect(heard.length).toBe(1);
   clock.advance(3400);
@@ -91,7 +91,7 @@ test('messages stand newest first, each once; a chat line after a task comes lat
 
 test('a travel takes answers about itself alone', () => {
   const { travels } = me();
-  const heard = hear('UPDATE_PET_TRAVEL_INFO', 'UPDATE_PET_COND', 'SHOW_TRAVEL_REWARD');
+  const heard = recordNotifications('UPDATE_PET_TRAVEL_INFO', 'UPDATE_PET_COND', 'SHOW_TRAVEL_REWARD');
   const names = () => heard.splice(0).map(([name]) => name);
   const times = { status: 1, start_time: 1, end_time: 9 };
   const arrCond = [{ cond_id: 3, state: 0 }];
@@ -118,7 +118,12 @@ test('the dog is told of its first name before it is the player’s', () => {
     petStatus: PetStatus.NONE,
     petInitStatus: PetInitStatus.SAVE_SEEN,
   };
-  const heard = hear('UPDATE_PET_STATUS', 'PET_DATA_CHANGE_NOTIFY', 'PET_AFTER_NAMED', 'PET_CHANGE_NAME');
+  const heard = recordNotifications(
+    'UPDATE_PET_STATUS',
+    'PET_DATA_CHANGE_NOTIFY',
+    'PET_AFTER_NAMED',
+    'PET_CHANGE_NAME',
+  );
   pets.updatePet({});
   pets.updatePet({ 1001: dog as never });
   pets.updatePetName('1001', 'Rex');
@@ -139,7 +144,7 @@ test('the dog is told of its first name before it is the player’s', () => {
 
 test('a kennel is loaded whole before single dogs change in it', () => {
   const { kennel, userId } = me();
-  const heard = hear('REQ_GET_PET_BREED_INFO', 'KENNEL_CHANGED', 'UPDATE_PET_BREED_DATA');
+  const heard = recordNotifications('REQ_GET_PET_BREED_INFO', 'KENNEL_CHANGED', 'UPDATE_PET_BREED_DATA');
   const dog = (index: number, evaluate: number): PetBreedInfo => ({
     type: '1001',
     index,
@@ -176,14 +181,14 @@ test('a lucky bag opens with claws enough while some are left', () => {
     );
     return luckyBag.canGetFudaiReward();
   };
-  const heard = hear('UPDATE_FUDAI_RED');
+  const heard = recordNotifications('UPDATE_FUDAI_RED');
   expect([can(2, 1), can(1, 0), can(2, 0)]).toEqual([1, -1, -2]);
   expect(bodies(heard)).toEqual([1, 0, 0]);
 });
 
 test('new clothes for the dog tell of the task before', () => {
   const { petClothes } = me();
-  const heard = hear('UPDATE_PET_CLOTHES_INFO');
+  const heard = recordNotifications('UPDATE_PET_CLOTHES_INFO');
   const task = (cur_task_id: number, task_state: number) => ({ cur_task_id, task_state, accept_time: 0 });
   for (const cur_task_info of [task(1, 1), task(1, 1), task(1, 2), task(2, 1)]) {
     petClothes.updatePetClothesInfo({ cur_task_info });

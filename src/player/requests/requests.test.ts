@@ -5,8 +5,8 @@ import { Now } from '#core/serverTime';
 import { GameTimeLoopCommand } from '#core/time/GameTimeLoopCommand';
 import { inTurn } from '#server/faults';
 import { itemUses } from '#server/player/items';
-import { hear } from '#testing/hear';
-import { type TestGame, testLine } from '#testing/testLine';
+import { recordNotifications } from '#testing/notifications';
+import { type TestGame, testConnection } from '#testing/testConnection';
 import { sendGetProp } from '../buffs/requests';
 import { UserBuffCommand } from '../buffs/UserBuffCommand';
 import { UserBuffMgr } from '../buffs/UserBuffMgr';
@@ -23,12 +23,12 @@ itemUses[T.KEY] = () => ({ reward: [{ type: T.COIN, amount: 100 }] });
 const HOUR = 3600;
 let game: TestGame;
 beforeEach(async () => {
-  game = await testLine({ star: 12, coin: 0, bag: { [T.KEY]: 3, [T.AD_COIN]: 1 } });
+  game = await testConnection({ star: 12, coin: 0, bag: { [T.KEY]: 3, [T.AD_COIN]: 1 } });
 });
 const me = () => PlayerProxy.getCurPlayerProxy();
 
 test('an item is used once, whatever the line does', () => {
-  const heard = hear('RESPONSE_USE_ITEM');
+  const heard = recordNotifications('RESPONSE_USE_ITEM');
   for (const kind of ['cutAfter', 'loseReply', 'repeatRequest'] as const) {
     const fault = inTurn({ kind });
     game.server!.misbehave = (frame) => (frame.sub_cmd === 'use_item' ? fault(frame) : undefined);
@@ -43,7 +43,7 @@ test('an item is used once, whatever the line does', () => {
 });
 
 test('what can’t be used is told to those who wait for it', () => {
-  const heard = hear(
+  const heard = recordNotifications(
     ...(['RESPONSE_USE_ITEM', 'RESPONSE_USE_WRONG_ITEM', 'RESPONSE_USE_SINGLE_ITEM'] as const),
     ...(['USE_SUPER_RED_BAG_ITEM_RET', 'SHOW_TIPS', 'REQ_SYNC_PROP'] as const),
   );
@@ -70,7 +70,7 @@ test('what can’t be used is told to those who wait for it', () => {
 test('strength comes back point by point, and the countdown ends with the last', () => {
   game.player.strength = 28;
   const { bag } = me();
-  const heard = hear('UPDATE_OR_START_STRENGTH_LOOP', 'STOP_STRENGTH_LOOP');
+  const heard = recordNotifications('UPDATE_OR_START_STRENGTH_LOOP', 'STOP_STRENGTH_LOOP');
   notify('USER_STRENGTH_INFO');
   const seen = [28, 29, 30].map((strength) => {
     game.until(() => bag.strength === strength);
@@ -87,7 +87,7 @@ test('strength comes back point by point, and the countdown ends with the last',
 });
 
 test('steps of entering the home end, whatever their reward', () => {
-  const heard = hear('SHOW_OFFLINE_PROFIT', 'SHOW_MSG', 'COMMON_GET_AWARD');
+  const heard = recordNotifications('SHOW_OFFLINE_PROFIT', 'SHOW_MSG', 'COMMON_GET_AWARD');
   const ended: string[] = [];
   const enter = () => {
     sendReqGetOfflineProfit(() => ended.push('offline'));
@@ -114,7 +114,7 @@ test('buffs count until they run out, and change what the server tells', () => {
     { sub_id: 11010301, expire_date: now + 10 },
     { sub_id: 11010303, expire_date: now + HOUR },
   ];
-  const heard = hear('UPDATE_ROTARY_CROWN_GAIN');
+  const heard = recordNotifications('UPDATE_ROTARY_CROWN_GAIN');
   const has = () => ['11010301', '11010302', '11010303'].map((id) => UserBuffMgr.getInstance().has_buff(id));
   const gain = () => {
     notify('GET_USER_BUFF_DATA');
@@ -129,7 +129,7 @@ test('buffs count until they run out, and change what the server tells', () => {
 
 test('a good place on the leaderboard brings its perks, each hour anew', () => {
   for (let i = 0; i < 10; i++) game.server!.state.addPlayer({ user_id: `rival${i}`, star: i < 2 ? 50 : 1 });
-  const heard = hear('SHOW_RANK_BUFF_VIEW');
+  const heard = recordNotifications('SHOW_RANK_BUFF_VIEW');
   notify('QUERY_RANK_BUFF');
   game.advance(11_000);
   const none = { oidx: -1, nidx: -1 };
@@ -146,7 +146,7 @@ test('a good place on the leaderboard brings its perks, each hour anew', () => {
 
 test('more stars may bring a better place', () => {
   game.server!.state.addPlayer({ user_id: 'rival', star: 20 });
-  const heard = hear('SHOW_RANK_CHANGED_MSG');
+  const heard = recordNotifications('SHOW_RANK_CHANGED_MSG');
   const { bag } = me();
   for (const star of [12, 13, 21, 22]) {
     game.player.star = star;

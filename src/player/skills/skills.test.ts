@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
-import { hear } from '#testing/hear';
+import { recordNotifications } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
 import { useTables } from '#testing/testTables';
 import { PlayerCommand } from '../PlayerCommand';
@@ -101,7 +101,7 @@ test('the next skills to unlock are those that the stars reach, then those to ai
 });
 
 test('the player unlocks skills with stars and raises them with points', () => {
-  const heard = hear('UPDATE_SKILL_VIEW', 'UNLOCKED_SKILL', 'UPGRADE_SKILL', 'SHOW_TIPS');
+  const heard = recordNotifications('UPDATE_SKILL_VIEW', 'UNLOCKED_SKILL', 'UPGRADE_SKILL', 'SHOW_TIPS');
   const until = (name: string) => {
     game.until(() => heard.at(-1)?.[0] === name);
     game.advance(600);

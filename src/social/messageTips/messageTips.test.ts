@@ -8,7 +8,7 @@ import { clock, type Image, type Label, type Node } from '#engine';
 import { tap } from '#engine/input/testing';
 import { PlayerProxy } from '#player/PlayerProxy';
 import type { ChannelMessage } from '#player/records/Messages';
-import { hear } from '#testing/hear';
+import { recordNotifications } from '#testing/notifications';
 import { testScene } from '#testing/testScene';
 import '../sceneViews';
 import { MessageTipsView } from './MessageTipsView';
@@ -85,7 +85,7 @@ it('waits while another view covers the screen', () => {
 });
 
 it('a tap answers the sender, or takes the paw that is left, whose reward then shows', () => {
-  const heard = hear('TRIGGER_BOTTLE', 'REQ_GET_CHANNEL_REWARD', 'COMMON_GET_AWARD');
+  const heard = recordNotifications('TRIGGER_BOTTLE', 'REQ_GET_CHANNEL_REWARD', 'COMMON_GET_AWARD');
   const paw = [{ type: 10001, amount: 3 }];
   const stroke = message('touched_by_other', 'Bob', { reward: paw });
   tell(message('bottle_msg', 'Ann'));

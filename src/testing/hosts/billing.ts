@@ -27,7 +27,7 @@ function post(server: GameServer, url: string, text: string, given: Record<strin
 }
 
 /** The host's payment tells the order service that an order is paid, as hosts do: perhaps more than once. */
-export function tellPaid(server: GameServer, sn: string): HeadlessFile {
+export function reportPaid(server: GameServer, sn: string): HeadlessFile {
   const text = JSON.stringify({ sn });
   const signature = OrderDesk.of(server).sign(ORDER_PAID, text);
   return post(server, `/sdk${ORDER_PAID}`, text, { 'x-client-sign': signature });
@@ -42,6 +42,6 @@ export function sellInStore(
   const signature = OrderDesk.of(server).signFor(userId, text);
   const answer = post(server, `/sdk${CREATE_ORDER}`, text, { 'x-client-sign': signature });
   const { sn } = JSON.parse(answer as string) as { sn: string };
-  tellPaid(server, sn);
+  reportPaid(server, sn);
   return sn;
 }

@@ -7,7 +7,7 @@ import { sceneClasses } from '#core/scene/sceneClasses';
 import { clock, device, type Node, release, stage, useHost, useLayouts } from '#engine';
 import { headlessFiles } from '#engine/host/headless';
 import { takeErrors } from '#engine/host/headless.setup';
-import { hear } from '#testing/hear';
+import { recordNotifications } from '#testing/notifications';
 import { testScene } from '#testing/testScene';
 import { EntryScene } from './EntryScene';
 import { homeDiary } from './homeDiary';
@@ -60,7 +60,7 @@ afterEach(() => {
 });
 
 it('asks the player to begin anew when its files cannot be had', () => {
-  const heard = hear('SHOW_MSG');
+  const heard = recordNotifications('SHOW_MSG');
   const back = useHost(headlessFiles({}));
   device.pc = true;
   enter();

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { clock, Image, type Node, stage } from '#engine';
-import { hear } from '#testing/hear';
+import { recordNotifications } from '#testing/notifications';
 import { testScene } from '#testing/testScene';
 import type { FlyBody } from './burst';
 import { ClearCoinAniPool, COIN_ANI_POOL_MAX } from './coinPool';
@@ -10,14 +10,14 @@ import type { SingleGoldCoinAni } from './SingleGoldCoinAni';
 
 let page: Node;
 let body: FlyBody;
-let sent: ReturnType<typeof hear>;
+let sent: ReturnType<typeof recordNotifications>;
 /** The sounds, and the end of each burst. */
 const heard = () => sent.map(([name, sound]) => sound ?? name);
 
 beforeEach(() => {
   page = testScene();
   body = { parent: page, itemNum: 10, startX: 300, startY: 800, destX: 40, destY: 20, itemScale: 1 };
-  sent = hear('PLAY_EFFECT', 'GOLDCOINANI_COMPLETE');
+  sent = recordNotifications('PLAY_EFFECT', 'GOLDCOINANI_COMPLETE');
 });
 afterEach(() => {
   page.destroy();

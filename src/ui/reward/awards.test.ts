@@ -14,7 +14,7 @@ import { takeErrors } from '#engine/host/headless.setup';
 import { tap } from '#engine/input/testing';
 import { setSdkPlatform } from '#platform/sdkPlatform';
 import { AssetsManager } from '#res/AssetsManager';
-import { hear } from '#testing/hear';
+import { recordNotifications } from '#testing/notifications';
 import { testScene } from '#testing/testScene';
 import { useTables } from '#testing/testTables';
 import '../components';
@@ -26,7 +26,7 @@ import { FlyItemCommand } from './FlyItemCommand';
 const { NONE, LOGIN, GAME_SCENE, HOME_SCENE } = SceneEnum;
 /** The end handlers that have run. */
 let ended: (string | number)[];
-let sent: ReturnType<typeof hear>;
+let sent: ReturnType<typeof recordNotifications>;
 
 beforeEach(() => {
   testScene();
@@ -43,7 +43,7 @@ beforeEach(() => {
   enter(GAME_SCENE);
   setPlayer(`player${Math.random()}`);
   ended = [];
-  sent = hear(
+  sent = recordNotifications(
     ...(['EVENT_GET_COMMON_REWARD_END', 'REQ_SYNC_BASIC_INFO', 'REQ_SYNC_PROP'] as const),
     ...(['FLY_IMG', 'FLY_COIN'] as const),
   );

@@ -12,7 +12,7 @@ function later(run: () => void): void {
 }
 
 /** Opens lines to a server in the same process: the same frames as over a network, but the test's clock brings them. */
-export function memoryLines(serverNow: () => GameServer | null): OpenSocket {
+export function memorySockets(serverNow: () => GameServer | null): OpenSocket {
   return () => new MemorySocket(serverNow);
 }
 

@@ -32,7 +32,7 @@ function written({ name, body }: INotification): Heard[number] {
 }
 
 /** Writes down the notifications of these names from now on, with their bodies. */
-export function hear(...names: NotificationName[]): Heard {
+export function recordNotifications(...names: NotificationName[]): Heard {
   const facade = GameFacade.getInstance();
   const ear = new Ear(names);
   facade.removeMediator(ear.name);

@@ -12,13 +12,13 @@ import { GameServer, type ServerOptions } from '#server/GameServer';
 import type { PlayerState } from '#server/State';
 import { memoryStorage } from '#server/storage';
 import { readTables } from '#tools/content/readTables';
-import { memoryLines } from './memoryLine';
+import { memorySockets } from './memorySockets';
 import { TestChannel, testLogin } from './testChannel';
 import { useTables } from './testTables';
 
 const START = Date.UTC(2026, 0, 5, 12);
 /** Where the client finds its server. */
-export const LINE = 'ws://localhost';
+export const SERVER_URL = 'ws://localhost';
 /** Simulated milliseconds after which something that a test waits for counts as failed. */
 const PATIENCE = 60_000;
 
@@ -99,7 +99,7 @@ export async function prepareGame(
   setSdkPlatform(new TestChannel());
   // The line of the last game.
   game.connection.disconnect('stop');
-  game.connection.openSocket = memoryLines(() => game.server);
+  game.connection.openSocket = memorySockets(() => game.server);
   game.connection.userId = game.userId;
   GameLanguage.init();
   return game;
@@ -111,13 +111,16 @@ export function useServerTables({ options: { tables } }: TestGame): void {
 }
 
 /** Signs a player in, and nothing more: for tests of the line itself. */
-export async function testLine(state?: Partial<PlayerState>, options?: ServerOptions): Promise<TestGame> {
+export async function testConnection(
+  state?: Partial<PlayerState>,
+  options?: ServerOptions,
+): Promise<TestGame> {
   const game = await prepareGame(state, options);
   useServerTables(game);
   lineReactions.start(game.connection);
   ConfCommand.register();
   LoginCommand.register();
-  new LoginCommand()._do_login({ ip: LINE, version: '1', userId: game.userId });
+  new LoginCommand()._do_login({ ip: SERVER_URL, version: '1', userId: game.userId });
   game.until(() => game.connection.authFinished);
   return game;
 }
