@@ -41,7 +41,7 @@ export const lineReactions = {
   },
 
   loginSuccess(): void {
-    reconnectPace.lineStands();
+    reconnectPace.onSignedIn();
     sendKeepAlive(GameConnection.getInstance());
     notify('RECONNECT_TRY_TO_RESEND');
     getServerList();
@@ -61,7 +61,7 @@ export const lineReactions = {
 
   onSdkLoginFailed(): void {
     if (!getRunningScene() || isInLogin()) return;
-    reconnectPace.lineBroke();
+    reconnectPace.onDisconnected();
     GameConnection.getInstance().reconnect(CHANNEL_RETRY_MS, 'sdk 登陆失败');
   },
 
@@ -71,7 +71,7 @@ export const lineReactions = {
 };
 
 function reconnect(reason: string): void {
-  reconnectPace.lineBroke();
+  reconnectPace.onDisconnected();
   GameConnection.getInstance().reconnect(reconnectPace.getReconnectWaitTime(), reason);
   reconnectPace.addReconnect();
 }

@@ -90,7 +90,7 @@ export class ConfUpdate {
       if (ok) for (const name of names) this.conf.setGeneralConfig(name, getRes(urlOf(name)), false);
       clearResByGroup(CDN_GROUP);
       if (ok) this.finish();
-      else this.askPlayer();
+      else this.promptRetry();
     };
     loadAll(names.map(urlOf), this, loaded, { type: 'json', group: CDN_GROUP });
   }
@@ -123,7 +123,7 @@ export class ConfUpdate {
   /** Starts anew after a pause: what has come by then isn't fetched again. In the end the player decides. */
   failed(attempt: number): void {
     if (attempt !== this.attempt || clock.has(this, this.again)) return;
-    if (this.failures >= RETRIES) return this.askPlayer();
+    if (this.failures >= RETRIES) return this.promptRetry();
     clock.once(PAUSE_MS * 2 ** this.failures++, this, this.again);
   }
 
@@ -138,7 +138,7 @@ export class ConfUpdate {
     notify('PRE_GAME_CONF');
   }
 
-  private askPlayer(): void {
+  private promptRetry(): void {
     this.failures = 0;
     const onConfirm = Handler.once(this, this.again);
     notify('SHOW_MSG', { text: '拉取配置失败，请重试', buttons: ['确认'], key: 'conf_failed', onConfirm });

@@ -85,7 +85,7 @@ export class LoginSceneMediator extends VexaMediator<LoginScene> {
   }
 
   private appTestClick(): void {
-    loginChannel().do_channel_share({ x: 0, y: 0 }, 'test', 'query', loginSettings.testPicture);
+    loginChannel().do_channel_share({ x: 0, y: 0 }, 'test', 'query', loginSettings.testImage);
   }
 }
 

@@ -11,5 +11,5 @@ export const loginSettings = {
   /** In builds for testers: a text in the clipboard that leads to the login by hand. Empty, the clipboard is left alone. */
   DEBUG_CLIPBOARD_STRING: '',
   /** The picture of the testers' share button. */
-  testPicture: 'game/common/coin.png',
+  testImage: 'game/common/coin.png',
 };

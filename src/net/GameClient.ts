@@ -5,7 +5,7 @@ import { GameLogger } from '#log/GameLogger';
 import { AppDetect } from '#platform/native/AppDetect';
 import { answer, lose } from './answers';
 import { CMD } from './CMD';
-import { type GameSocket, leaveSocket, type OpenSocket } from './GameSocket';
+import { closeSocket, type GameSocket, type OpenSocket } from './GameSocket';
 import { PendingRequests } from './PendingRequests';
 import type { PendingRecord, PushHandler, ReplyHandler, RequestOptions } from './Request';
 import { type Ctrl, isControl } from './Requests';
@@ -55,7 +55,7 @@ export class GameClient extends EventDispatcher {
 
   /** Starts at the time of day: no number of an earlier run comes again. */
   private sessionId = Math.floor(clock.wallTime() / 1000);
-  private line = 0;
+  private connectionId = 0;
   protected readonly requests = new PendingRequests();
   private _streamCallback: PushHandler | null = null;
 
@@ -66,7 +66,7 @@ export class GameClient extends EventDispatcher {
   /** Drops any socket and opens a new one. What waited for an answer waits for the next login. */
   connect(address: string): void {
     this.connectUrl = address;
-    this.line++;
+    this.connectionId++;
     this.dropSocket();
     this.requests.keepForLogin();
     const socket = this.open(address);
@@ -105,9 +105,9 @@ export class GameClient extends EventDispatcher {
 
   /** Sends a request again, unless it was meant for another player or another line. */
   resend(record: PendingRecord, ctrl: string | null = ''): void {
-    if (record.main === CMD.MAIN.auth && record.line !== this.line) return;
+    if (record.main === CMD.MAIN.auth && record.connectionId !== this.connectionId) return;
     if (record.userId !== undefined && record.userId !== this.userId) return lose(record, 'replaced');
-    if (record.silences > (record.userdata?.maxTryCount ?? MAX_TRIES)) return lose(record, 'timeout');
+    if (record.timeouts > (record.userdata?.maxTryCount ?? MAX_TRIES)) return lose(record, 'timeout');
     this.transmit(record, ctrl);
   }
 
@@ -148,7 +148,7 @@ export class GameClient extends EventDispatcher {
 
   /** Whether a request has been silent for so long that the line must be broken. */
   checkConnectIsBroken(): boolean {
-    return this.socketStatus === 2 && this.requests.showBrokenLine(GameClient.CONNECT_THRESHOLD);
+    return this.socketStatus === 2 && this.requests.detectBrokenConnection(GameClient.CONNECT_THRESHOLD);
   }
 
   protected isOpenFor(_main: string): boolean {
@@ -191,7 +191,7 @@ export class GameClient extends EventDispatcher {
     if (gameConfig.isRegStream && this.requests.isStream(id)) return answer(record, true, reply, ctrl);
     if (isControl(ctrl)) {
       this.requests.take(id);
-      record.silences = 0;
+      record.timeouts = 0;
       return this.onCtrlPacket(ctrl, record);
     }
     if (reply.ret === undefined) {
@@ -214,10 +214,10 @@ export class GameClient extends EventDispatcher {
     handler?: ReplyHandler | PushHandler,
     userdata?: RequestOptions,
   ): PendingRecord {
-    const { line, userId } = this;
+    const { connectionId, userId } = this;
     const free = userdata?.hold && holdClicks(...[userdata.hold].flat());
-    const unsent = { sendTime: 0, isStream: false, firstId: 0, silences: 0 };
-    return { handler, main, sub, data, userdata, userId, line, free, ...unsent };
+    const unsent = { sendTime: 0, isStream: false, firstId: 0, timeouts: 0 };
+    return { handler, main, sub, data, userdata, userId, connectionId, free, ...unsent };
   }
 
   /** Gives a request its number and has it wait for the answer. */
@@ -295,6 +295,6 @@ export class GameClient extends EventDispatcher {
     const { socket } = this;
     this.socket = null;
     this.socketStatus = 0;
-    if (socket) leaveSocket(socket);
+    if (socket) closeSocket(socket);
   }
 }

@@ -223,7 +223,7 @@ export class GameConnection extends GameClient {
 
   private watch(): void {
     if (!this.checkConnectIsBroken()) {
-      if (this.requests.giveUpSilent()) notify('TRY_TO_RESEND');
+      if (this.requests.expireTimedOut()) notify('TRY_TO_RESEND');
       return;
     }
     GameLogger.LogInfo('checkConnectIsBroken reture true, do reconnect', 'login');

@@ -12,7 +12,7 @@ export interface GameSocket {
 export type OpenSocket = (address: string) => GameSocket;
 
 /** Closes a socket, of which nobody hears any more. */
-export function leaveSocket(socket: GameSocket): void {
+export function closeSocket(socket: GameSocket): void {
   socket.onopen = socket.onclose = socket.onmessage = null;
   socket.onerror = () => {}; // some sockets throw an error that nobody listens to
   socket.close();

@@ -4,7 +4,7 @@ import { GameLogger } from '#log/GameLogger';
 import { lose } from './answers';
 import { GameConnection, type LoginInfo } from './GameConnection';
 import { loginChannel } from './LoginChannel';
-import './channelLine';
+import './channelLink';
 import { PushStreams } from './PushStreams';
 import type { PendingRecord } from './Request';
 

@@ -3,7 +3,7 @@ import { GameLogger } from '#log/GameLogger';
 import { lose } from './answers';
 import { CMD } from './CMD';
 import type { PendingRecord } from './Request';
-import { findOverdue, isGivenUp } from './watch';
+import { findOverdue, isTimedOut } from './watch';
 
 /** The requests without an answer, and those that wait to be sent again: at the next login, or soon. */
 export class PendingRequests {
@@ -40,11 +40,11 @@ export class PendingRequests {
   }
 
   /** Whether a request has been silent for so long that the line must be broken. */
-  showBrokenLine(threshold: number): boolean {
+  detectBrokenConnection(threshold: number): boolean {
     if (this.count === 0) return false;
     const overdue = findOverdue(this.records.values(), clock.now, threshold);
     if (!overdue) return false;
-    overdue.silences++;
+    overdue.timeouts++;
     GameLogger.LogWarning(`reconnect timeout msg :${overdue.sub}`);
     for (const { sub, sendTime } of this.records.values()) {
       GameLogger.LogWarning(`timeout pendingRespones msg:${sub} wait time:${clock.now - sendTime}`);
@@ -62,7 +62,7 @@ export class PendingRequests {
     for (const record of [...this.waiting, ...this.timedOut.splice(0), ...this.records.values()]) {
       const key = isUnsent(record) ? record : `${record.main}/${record.sub}`;
       const other = kept.get(key);
-      if (!isWorthSending(record) || (other && other.sendTime >= record.sendTime)) lost.push(record);
+      if (!shouldResend(record) || (other && other.sendTime >= record.sendTime)) lost.push(record);
       else {
         if (other) lost.push(other);
         kept.set(key, record);
@@ -84,11 +84,11 @@ export class PendingRequests {
   }
 
   /** Gives up on requests that have been silent for too long; true when some have to be sent again. */
-  giveUpSilent(): boolean {
+  expireTimedOut(): boolean {
     for (const [id, record] of this.records) {
-      if (!isGivenUp(record, clock.now)) continue;
+      if (!isTimedOut(record, clock.now)) continue;
       this.take(id);
-      record.silences++;
+      record.timeouts++;
       if (record.userdata?.needReSend) this.timedOut.push(record);
       else lose(record, 'timeout');
     }
@@ -108,7 +108,7 @@ function isUnsent({ firstId }: PendingRecord): boolean {
  * A request is sent again unless it must not be, and streams are registered again. One whose asker is gone goes out only
  * when it has to be carried out.
  */
-function isWorthSending(record: PendingRecord): boolean {
+function shouldResend(record: PendingRecord): boolean {
   const { main, userdata, handler } = record;
   if (main === CMD.MAIN.auth || (userdata?.needReSend === false && !isUnsent(record))) return false;
   return userdata?.needReSend === true || !handler?.owner || !isEnded(handler.owner);

@@ -37,9 +37,9 @@ export interface PendingRecord {
   firstId: number;
   /** For whom and on which line it was made. */
   userId?: string;
-  line: number;
+  connectionId: number;
   /** How often the server has let it wait for too long. */
-  silences: number;
+  timeouts: number;
   /** Gives held controls back. */
   free?: () => void;
 }

@@ -13,7 +13,7 @@ export function answer(record: PendingRecord, ok: boolean, details: unknown, ctr
 /** Answers a request that will get no result. */
 export function lose(record: PendingRecord, lost: Refusal['lost']): void {
   // Streams are registered again, and the next line has a handshake of its own.
-  const comesAnew = record.isStream || (record.main === CMD.MAIN.auth && lost === 'offline');
-  if (comesAnew) record.free?.();
+  const isRecreated = record.isStream || (record.main === CMD.MAIN.auth && lost === 'offline');
+  if (isRecreated) record.free?.();
   else answer(record, false, { reason: '', lost }, '');
 }

@@ -35,11 +35,11 @@ export const reconnectPace = {
   },
 
   /** The player is signed in: once the line has held, the next break is followed up soon again. */
-  lineStands(): void {
+  onSignedIn(): void {
     clock.once(reconnectPace.getReconnectClearTime(), reconnectPace, reset);
   },
 
-  lineBroke(): void {
+  onDisconnected(): void {
     clock.clear(reconnectPace, reset);
   },
 };

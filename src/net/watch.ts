@@ -27,6 +27,6 @@ export function findOverdue(
   return oldest && now - oldest.sendTime > Math.max(threshold, longest) + TOLERANCE ? oldest : undefined;
 }
 
-export function isGivenUp({ isStream, sendTime, userdata }: PendingRecord, now: number): boolean {
+export function isTimedOut({ isStream, sendTime, userdata }: PendingRecord, now: number): boolean {
   return !isStream && now - sendTime > Math.max(GIVE_UP, userdata?.timeout ?? 0);
 }

@@ -11,8 +11,7 @@ import type { AD_POS } from './AD_POS';
 import { applyLogin, type LoginDetails } from './applyLogin';
 import { ChannelArgs, type ChannelValue } from './ChannelArgs';
 import { clearAllLocalUserData, downloadFiles } from './files';
-import { gameLine } from './gameLine';
-import { HostAnswers } from './HostAnswers';
+import { HostDefaults } from './HostDefaults';
 import { startHostServices } from './hostServices';
 import { HUAWEI, setHuaweiAccount } from './huaweiAccount';
 import { miniHost } from './miniHost';
@@ -25,6 +24,7 @@ import { SDK_TYPE } from './SDK_TYPE';
 import type { SPECIAL_ENTRY } from './SPECIAL_ENTRY';
 import { SpecialEntries } from './SpecialEntries';
 import { cur_sdk } from './sdkPlatform';
+import { serverLink } from './serverLink';
 import { type Area, shareCapture, upperPart } from './share/captures';
 import { type ShareMessage, type ShareMeta, share } from './share/share';
 import { findTessik, type Tessik } from './Tessik';
@@ -51,7 +51,7 @@ type Done = () => void;
  * this run; `sdkPlatform()` gives it. Each kind of host has a class that adds the host's own login, payment, shares
  * and ads to what is the same everywhere.
  */
-export abstract class BaseSDK extends HostAnswers {
+export abstract class BaseSDK extends HostDefaults {
   /** What goes with every order. */
   channelConfig = new ChannelArgs();
   protected tessik: Tessik | null = null;
@@ -145,7 +145,7 @@ export abstract class BaseSDK extends HostAnswers {
   /** The device record that goes with the login. */
   getDiInfo(): Record<string, unknown> {
     const username = currentPlayer()?.nickname;
-    const { clientVer } = gameLine.now;
+    const { clientVer } = serverLink.now;
     return { ...(username && { username }), clientVer, channel: gameConfig.app_channel, system: 'android' };
   }
 

@@ -1,8 +1,8 @@
 import { gameConfig } from '#core/gameConfig';
 import type { BaseSDK } from './BaseSDK';
-import { gameLine } from './gameLine';
 import { payService } from './pay/payService';
 import { currentPlayer } from './player';
+import { serverLink } from './serverLink';
 import { type Tessik, tessikHost } from './Tessik';
 
 /** What the game server tells the channel about an accepted login. */
@@ -37,12 +37,12 @@ export function applyLogin(channel: BaseSDK, data: LoginDetails): void {
   channel.setChannelArgs('roleid', player?.sdkuid ?? '');
   channel.setChannelArgs('username', player?.urs ?? '');
   const tessik = channel.getTessik();
-  if (tessik) tellTessik(tessik, data);
-  gameLine.now.queryPlatformSwitch();
+  if (tessik) reportToTessik(tessik, data);
+  serverLink.now.queryPlatformSwitch();
 }
 
 /** What the SDK hasn't heard with the channel arguments. */
-function tellTessik(tessik: Tessik, { tessik_login_json, sdk_base_url }: LoginDetails): void {
+function reportToTessik(tessik: Tessik, { tessik_login_json, sdk_base_url }: LoginDetails): void {
   const player = currentPlayer();
   // The channel argument `roleid` has set it to the account; the SDK wants the player.
   tessik.setPropStr('USERINFO_UID', player?.userId ?? '');

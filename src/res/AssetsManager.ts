@@ -92,7 +92,7 @@ export class AssetsManager {
     if (device.isPerformanceLevelLow) return false;
     if (assets.length === 0 || device.pc) return true;
     if (device.native) return LocalStorageMgr.getJSON('PACKAGE_OPENED') === true;
-    const pictures = assets.map((asset) => asset.replace(/\.atlas$/, '.png')).filter(isPicture);
+    const pictures = assets.map((asset) => asset.replace(/\.atlas$/, '.png')).filter(isImage);
     return pictures.every((picture) => host.keepsFile?.(formatUrl(picture)) ?? false);
   }
 
@@ -113,4 +113,4 @@ View.onBuilt = (page) => {
   AssetsLoader.addAssetBelong([...(UIAssetMap[uiPage] ?? []), ...bundle], page);
 };
 
-const isPicture = (path: string): boolean => /\.(png|jpg)$/.test(path);
+const isImage = (path: string): boolean => /\.(png|jpg)$/.test(path);

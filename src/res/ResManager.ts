@@ -5,7 +5,7 @@ import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { cur_sdk, sdkPlatform } from '#platform/sdkPlatform';
 import { AssetsManager } from './AssetsManager';
 import { checkPerformanceLevelLow } from './performanceLevel';
-import './pictureAtlases';
+import './imageAtlases';
 import { ResourceVersion } from './ResourceVersion';
 
 /** Where a resource lies. */

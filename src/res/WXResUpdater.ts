@@ -13,10 +13,10 @@ export class WXResUpdater {
     const others = list.filter((path) => !pictures.includes(path));
     const partOf = (files: readonly string[], before: number) => (part: number) =>
       progress(list.length > 0 ? (before + part * files.length) / list.length : 1);
-    const picturesCame = (ok: boolean) => {
+    const onImagesLoaded = (ok: boolean) => {
       if (ok) ResManager.downloadFiles(others, owner, done, partOf(others, pictures.length));
       else done.call(owner, false);
     };
-    ResManager.downloadFiles(pictures, owner, picturesCame, partOf(pictures, 0));
+    ResManager.downloadFiles(pictures, owner, onImagesLoaded, partOf(pictures, 0));
   }
 }

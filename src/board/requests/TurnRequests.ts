@@ -1,6 +1,6 @@
 import { notify } from '#core/GameFacade';
 import { perPlayer } from '#core/playerChange';
-import { OnShow } from '#core/view/OnShow';
+import { CurrentSubject } from '#core/view/CurrentSubject';
 import { clock } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { GameMessageMgr } from '#net/GameMessageMgr';
@@ -24,7 +24,7 @@ const FIRST_PAUSE = 2000;
 export class TurnRequests {
   static readonly getInstance = perPlayer(() => new TurnRequests());
 
-  private readonly query = new OnShow<number>();
+  private readonly query = new CurrentSubject<number>();
   private queries = 0;
   private isCommitting = false;
   /** A board has asked for its wheel while the last turn was still on its way. */
@@ -34,7 +34,7 @@ export class TurnRequests {
   sendQueryBox(): void {
     this.isQueryWaiting = this.isCommitting;
     if (this.isCommitting) return;
-    this.query.turnTo(++this.queries);
+    this.query.set(++this.queries);
     const onRefused = this.query.only(() => this.sendOpenBox());
     const args = { user_id: PlayerProxy.getCurPlayerProxy().userId };
     const options = { needReSend: true, onRefused };

@@ -38,8 +38,8 @@ export function startOrUpdateStrengthLoop({
   nextTime: number;
 }): void {
   stopStrengthTimeLoop();
-  askAfter(nextTime - lastTime + SECOND, lastTime, FIRST_PAUSE);
-  const callback = (now: number) => tellProgress(now - lastTime);
+  requestAfter(nextTime - lastTime + SECOND, lastTime, FIRST_PAUSE);
+  const callback = (now: number) => notifyProgress(now - lastTime);
   TimeLoopMgr.getInstance().addTimeLoop(PROGRESS, { delay: SECOND, callback, last_time: lastTime });
 }
 
@@ -50,16 +50,16 @@ export function stopStrengthTimeLoop(): void {
 }
 
 /** Without an answer, the server is asked again after pauses that double. */
-function askAfter(delay: number, last_time: number, pause: number): void {
+function requestAfter(delay: number, last_time: number, pause: number): void {
   const callback = () => {
     stopStrengthTimeLoop();
-    askAfter(pause, 0, pause * 2);
+    requestAfter(pause, 0, pause * 2);
     notify('USER_STRENGTH_INFO');
   };
   TimeLoopMgr.getInstance().addTimeLoop(ASK, { delay, callback, last_time });
 }
 
-function tellProgress(elapsed: number): void {
+function notifyProgress(elapsed: number): void {
   const minutes = (ConstVal('PHYSICAL_RECOVERY_RATE', 5) * 100) / (100 + bonusPercent());
   const whole = minutes * 60 * SECOND;
   notify('EVENT_STRENGTH_PROGRESS_UPDATE', {

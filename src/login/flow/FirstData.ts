@@ -1,7 +1,7 @@
 import { notify } from '#core/GameFacade';
 import { clock } from '#engine';
-import { askToRetry } from './askToRetry';
 import { Step } from './Step';
+import { showRetryPrompt } from './showRetryPrompt';
 
 /** What no game scene can be built without: the notification that asks for it, and the one that tells of its arrival. */
 const NEEDED = [
@@ -36,17 +36,17 @@ export class FirstData extends Step {
 
   arrived(reply: FirstDataReply): void {
     if (!this.missing.delete(reply) || this.missing.size > 0) return;
-    clock.clear(this, this.tellPlayer);
+    clock.clear(this, this.promptRetry);
     this.complete();
   }
 
   private ask(): void {
-    clock.once(PATIENCE_MS, this, this.tellPlayer);
+    clock.once(PATIENCE_MS, this, this.promptRetry);
     for (const [request, reply] of NEEDED) if (this.missing.has(reply)) notify(request);
   }
 
   /** The server has refused, or its answer was of no use. */
-  private tellPlayer(): void {
-    askToRetry(100403, 'first_data_missing', this, this.ask);
+  private promptRetry(): void {
+    showRetryPrompt(100403, 'first_data_missing', this, this.ask);
   }
 }

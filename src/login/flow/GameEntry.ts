@@ -14,13 +14,13 @@ import { loadSmallFiles } from '#res/smallFiles';
 import type { LoginScene } from '../LoginScene';
 import { isStoryDue } from '../openingStory';
 import { applyAddresses, applyPerformanceLevel } from './applyLoginSettings';
-import { askToRetry } from './askToRetry';
 import { checkParseVersionFile } from './completeManifest';
 import { doEnterGame, enterHome, loadFirstScene } from './enterGame';
 import { FirstData, type FirstDataReply } from './FirstData';
 import { LayoutFile } from './LayoutFile';
 import { LoadingTasks } from './LoadingTasks';
 import { Step } from './Step';
+import { showRetryPrompt } from './showRetryPrompt';
 
 const ENTER_MS = 100;
 const STORY_CHECK_MS = 100;
@@ -139,7 +139,7 @@ export class GameEntry extends Step {
   }
 
   private onLoadFailed(): void {
-    askToRetry(100402, '__ResLoaderRetry__MsgBox_', this, () => {
+    showRetryPrompt(100402, '__ResLoaderRetry__MsgBox_', this, () => {
       this.scene.resLoader.start();
       this.tasks.loadingBarTaskUpdate('LOAD_GAME_RES', 0);
       AppDetect.detect_login_state(0, '游戏ui资源下载失败');
@@ -170,14 +170,14 @@ export class GameEntry extends Step {
   }
 
   private enter(): void {
-    clock.once(HOME_MS, this, this.askForHome);
+    clock.once(HOME_MS, this, this.requestHome);
     doEnterGame();
   }
 
   /** The server has refused the home, or its answer was of no use. */
-  private askForHome(): void {
-    askToRetry(100403, 'home_missing', this, () => {
-      clock.once(HOME_MS, this, this.askForHome);
+  private requestHome(): void {
+    showRetryPrompt(100403, 'home_missing', this, () => {
+      clock.once(HOME_MS, this, this.requestHome);
       enterHome();
     });
   }

@@ -10,9 +10,9 @@ import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { cur_sdk } from '#platform/sdkPlatform';
 import { ResManager } from '#res/ResManager';
 import { isRecord } from '#util/json';
-import { askToRetry } from './askToRetry';
 import { LayoutUnpacker } from './LayoutUnpacker';
 import { Step } from './Step';
+import { showRetryPrompt } from './showRetryPrompt';
 
 const CLEANING = '正在进行清除无效缓存资源,请耐心等待';
 
@@ -92,12 +92,12 @@ export class LayoutFile extends Step {
     report(-1);
     notify('upload_client_log');
     if (way === 'again') this.startLoadUILayout();
-    else if (way === 'ask') this.askPlayer();
+    else if (way === 'ask') this.promptRetry();
     else this.offerToClean();
   }
 
-  private askPlayer(): void {
-    askToRetry(100401, '__LoadUILayout__MsgBox_', this, this.startLoadUILayout);
+  private promptRetry(): void {
+    showRetryPrompt(100401, '__LoadUILayout__MsgBox_', this, this.startLoadUILayout);
   }
 
   private offerToClean(): void {

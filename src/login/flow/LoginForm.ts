@@ -4,7 +4,7 @@ import { loginChannel } from '#net/LoginChannel';
 import type { GET_CONF_ADD_TYPE } from '#platform/GET_CONF_ADD_TYPE';
 import { Platform } from '#platform/Platform';
 import type { LoginUI } from '../LoginUI';
-import { lineAddress, readConnectInfo, storeConnectInfo } from './connectInfo';
+import { readConnectInfo, socketUrl, storeConnectInfo } from './connectInfo';
 
 /** The fields of the login page: where to sign in, and as whom. Without testers at work, the channel fills them. */
 export class LoginForm {
@@ -14,7 +14,7 @@ export class LoginForm {
   fill(environment: GET_CONF_ADD_TYPE): void {
     const { inputIP, inputUrl, inputVersion } = this.view;
     const channel = loginChannel();
-    inputIP.text = lineAddress(channel.getConfAddrUrl(environment));
+    inputIP.text = socketUrl(channel.getConfAddrUrl(environment));
     inputUrl.text = channel.getConfCdnUrl(environment);
     inputVersion.text = channel.getClientVersion();
   }

@@ -15,11 +15,11 @@ import { AppAndroidSDK } from '#platform/native/AppAndroidSDK';
 import { Platform } from '#platform/Platform';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import type { LoginScene } from '../LoginScene';
-import { askToRetry } from './askToRetry';
 import { LoginForm } from './LoginForm';
 import { RunMode } from './RunMode';
 import { Step } from './Step';
-import { askForTestLogin, hasNoAccounts } from './testLogin';
+import { showRetryPrompt } from './showRetryPrompt';
+import { hasNoAccounts, requestTestLogin } from './testLogin';
 
 const { INNER, TESTING, PRODUCTION } = GET_CONF_ADD_TYPE;
 const { STOP, REVIEW } = GameConnection.DISCONNECT_TYPE;
@@ -135,16 +135,16 @@ export class SignIn extends Step {
 
   /** Whoever presses again while a slow server still answers would begin anew, and never get in. */
   debugLoginBtnClick(): void {
-    clock.once(WAIT_MS, this, this.letWait);
+    clock.once(WAIT_MS, this, this.showWaiting);
     this.loginBtnClick();
   }
 
-  private letWait(): void {
+  private showWaiting(): void {
     notify('START_TIP_LOADING');
   }
 
   private endWaiting(): void {
-    clock.clear(this, this.letWait);
+    clock.clear(this, this.showWaiting);
     notify('STOP_TIP_LOADING');
   }
 
@@ -158,7 +158,7 @@ export class SignIn extends Step {
     const channel = loginChannel();
     if (channel instanceof AppAndroidSDK) channel.checkPermissions();
     if (!debugMode.IS_DEBUG || !hasNoAccounts()) return connect();
-    askForTestLogin(login.ip ?? '', this, (credentials) => {
+    requestTestLogin(login.ip ?? '', this, (credentials) => {
       connection.testLogin = credentials ?? undefined;
       if (credentials) return connect();
       this.endWaiting();
@@ -202,7 +202,7 @@ export class SignIn extends Step {
       GameConnection.getInstance().disconnect(STOP);
       this.endWaiting();
       if (debugMode.IS_DEBUG) return tell(GameLanguage.getTextById(CONNECT_FAILED));
-      askToRetry(CONNECT_FAILED, 'login', this, this.loginBtnClick);
+      showRetryPrompt(CONNECT_FAILED, 'login', this, this.loginBtnClick);
     });
   }
 

@@ -20,7 +20,7 @@ export function storeConnectInfo(info: ConnectInfo): void {
 }
 
 /** The address of a game line; one like "/" is relative to the page. */
-export function lineAddress(address: string): string {
+export function socketUrl(address: string): string {
   const { location } = globalThis as { location?: { href?: string } };
   if (!address.startsWith('/') || !location?.href) return address;
   return new URL(address, location.href).href.replace(/^http/, 'ws');

@@ -7,7 +7,7 @@ import { parseJSON } from '#util/json';
 export const hasNoAccounts = (): boolean => !device.native && !miniHost();
 
 /** Gets the credentials of this very machine from the game server that runs on it; null when there are none. */
-export function askForTestLogin(line: string, owner: object, done: (login: TestLogin | null) => void): void {
+export function requestTestLogin(line: string, owner: object, done: (login: TestLogin | null) => void): void {
   const address = `${line.replace(/^ws/, 'http').replace(/\/?$/, '/')}debug/login`;
   httpGet(address, owner, ({ ok, data }) => done(ok ? parse(data) : null));
 }

@@ -1,7 +1,7 @@
 import type { NoArgs } from '#net/Requests';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
-import { gameLine } from '../gameLine';
 import { currentPlayer } from '../player';
+import { serverLink } from '../serverLink';
 import type { AppSDK } from './AppSDK';
 
 declare module '#net/Requests' {
@@ -26,12 +26,12 @@ export class AppPush {
   registered(token: string): void {
     this.token = token;
     if (LocalStorageMgr.getItem(AppPush.SWITCH) === 'false') return;
-    gameLine.now.ask('qxpush/syn_regid', { user_id: currentPlayer()?.userId ?? '', regid: token });
+    serverLink.now.ask('qxpush/syn_regid', { user_id: currentPlayer()?.userId ?? '', regid: token });
   }
 
   switch(on: boolean): void {
     const { token } = this;
-    gameLine.now.ask('qxpush/subscribe', { args: on ? 1 : 0, ...(token && { regid: token }) });
+    serverLink.now.ask('qxpush/subscribe', { args: on ? 1 : 0, ...(token && { regid: token }) });
     if (on) this.app.openNotificationSetting();
   }
 }

@@ -8,9 +8,9 @@ import type { AD_POS } from '../AD_POS';
 import type { LoginDetails } from '../applyLogin';
 import { BaseSDK } from '../BaseSDK';
 import type { GET_CONF_ADD_TYPE } from '../GET_CONF_ADD_TYPE';
-import { gameLine } from '../gameLine';
 import { currentPlayer } from '../player';
 import type { SystemInfo } from '../SystemInfo';
+import { serverLink } from '../serverLink';
 import { APP_CHANNEL } from './APP_CHANNEL';
 import { AppAD } from './AppAD';
 import { AppDetect } from './AppDetect';
@@ -153,7 +153,7 @@ export abstract class AppSDK extends BaseSDK {
     }
     const record = { ...appAuthData };
     this.checkAuthData(record);
-    gameLine.now.signIn('auth/do_auth_app', record.session_code, record);
+    serverLink.now.signIn('auth/do_auth_app', record.session_code, record);
   }
 
   /** The shell tells how its agreement view was left; 2 is a refusal. */

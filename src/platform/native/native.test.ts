@@ -10,10 +10,10 @@ import { NativeShell } from '#testing/hosts/NativeShell';
 import { useTables } from '#testing/testTables';
 import { AD_POS } from '../AD_POS';
 import { GET_CONF_ADD_TYPE } from '../GET_CONF_ADD_TYPE';
-import { gameLine } from '../gameLine';
 import { SDK_TYPE } from '../SDK_TYPE';
 import { SDKFactory } from '../SDKFactory';
 import { setSdkPlatform } from '../sdkPlatform';
+import { serverLink } from '../serverLink';
 import { AppAD } from './AppAD';
 import type { AppAndroidSDK } from './AppAndroidSDK';
 import { AppDetect } from './AppDetect';
@@ -44,7 +44,7 @@ class Listener extends FeatureCommand {
 let shell: NativeShell;
 let leave: () => void;
 let signedIn: [string, { player_id?: string; select_lsid?: number }][];
-const { now } = gameLine;
+const { now } = serverLink;
 
 function enter(system: 'android'): AppAndroidSDK;
 function enter(system: 'ios'): AppIOSSDK;
@@ -64,13 +64,13 @@ beforeEach(() => {
   useTables({ 'module_switch/gray_feature_info': { FEATURE_IOS_AD: 100 } });
   heard.length = 0;
   signedIn = [];
-  gameLine.now = { ...now, signIn: (name, _code, record) => signedIn.push([name, record as object]) };
+  serverLink.now = { ...now, signIn: (name, _code, record) => signedIn.push([name, record as object]) };
   clock.wallTime = () => clock.now;
 });
 afterEach(() => {
   clock.advance(50);
   leave?.();
-  gameLine.now = now;
+  serverLink.now = now;
   clock.wallTime = wallTime;
   useHost({ storage: memoryStore() });
   Object.assign(AppAD, { instance: undefined });

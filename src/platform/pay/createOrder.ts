@@ -3,7 +3,7 @@ import { clock, httpPost } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { parseJSON } from '#util/json';
 import type { BaseSDK } from '../BaseSDK';
-import { gameLine } from '../gameLine';
+import { serverLink } from '../serverLink';
 import { OrderWatch } from './OrderWatch';
 import { payService } from './payService';
 
@@ -40,7 +40,7 @@ export function createOrder(channel: BaseSDK, goodsId: string, count: number, ex
     return refuse(order, 'not payable');
   }
   const body = JSON.stringify(orderRecord(channel, goodsId, count, extInfo));
-  gameLine.now.ask('market/sign_order', { body }, (signed) => {
+  serverLink.now.ask('market/sign_order', { body }, (signed) => {
     if (order.destroyed) return;
     if (!signed) return refuse(order, 'not signed');
     const headers = { 'X-Client-Sign': signed.signature };

@@ -1,6 +1,6 @@
 import { notify } from '#core/GameFacade';
 import type { NoArgs } from '#net/Requests';
-import { gameLine } from '../gameLine';
+import { serverLink } from '../serverLink';
 
 /** What a payment has brought. */
 export interface Delivery {
@@ -35,7 +35,7 @@ const taken = new Set<string>();
 /** Takes a delivery from the server, which may tell of it several times. */
 export function takeDelivery(delivery: Delivery): void {
   const { sn } = delivery;
-  gameLine.now.ask('market/take_delivery', { sn });
+  serverLink.now.ask('market/take_delivery', { sn });
   if (taken.has(sn)) return;
   taken.add(sn);
   notify('GOODS_DELIVERED', delivery);

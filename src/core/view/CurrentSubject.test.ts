@@ -1,13 +1,13 @@
 import { expect, it } from 'vitest';
-import { OnShow } from './OnShow';
+import { CurrentSubject } from './CurrentSubject';
 
 it('lets only answers about what is on show draw', () => {
   const page = {
     name: '',
-    player: new OnShow<string>(),
+    player: new CurrentSubject<string>(),
     /** Turns to a player and gives the way in which the answer will come. */
     ask(id: string): (name: string) => void {
-      this.player.turnTo(id);
+      this.player.set(id);
       return this.player.only(this.draw).bind(this);
     },
     draw(name: string): void {
@@ -18,7 +18,7 @@ it('lets only answers about what is on show draw', () => {
   forBob('Bob');
   forAnn('Ann');
   expect([page.name, page.player.is('2')]).toEqual(['Bob', true]);
-  page.player.turnTo('1');
+  page.player.set('1');
   forAnn('Ann');
   expect(page.name).toBe('Ann');
 });

@@ -1,6 +1,6 @@
 import { Handler } from '#engine';
-import { type GameLine, gameLine } from '#platform/gameLine';
 import { takeDelivery } from '#platform/pay/takeDelivery';
+import { type ServerLink, serverLink } from '#platform/serverLink';
 import { GameConnection } from './GameConnection';
 import { GameMessageMgr } from './GameMessageMgr';
 import { onPush } from './pushes';
@@ -9,7 +9,7 @@ import { AUTH_OPTIONS } from './sendAuth';
 import { queryPlatformSwitch } from './serviceRequests';
 
 /** The connection as the channel uses it, which lies below. */
-const line: GameLine = {
+const link: ServerLink = {
   get connectIP() {
     return GameConnection.getInstance().connectIP;
   },
@@ -27,12 +27,12 @@ const line: GameLine = {
 
   queryPlatformSwitch,
 
-  ask(name, args, answered) {
-    GameMessageMgr.ask(line, name, args, (reply) => answered?.(reply), {
-      onRefused: (refusal) => answered?.(null, refusal),
+  ask(name, args, callback) {
+    GameMessageMgr.ask(link, name, args, (reply) => callback?.(reply), {
+      onRefused: (refusal) => callback?.(null, refusal),
     });
   },
 };
 
-gameLine.now = line;
+serverLink.now = link;
 onPush('market/cash_buy_item', (ok, delivery) => ok && takeDelivery(delivery));

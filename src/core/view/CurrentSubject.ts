@@ -1,20 +1,20 @@
 /**
  * Remembers whom or what a page shows, so that a late answer about another draws nothing.
  *
- *     private readonly player = new OnShow<string>();
+ *     private readonly player = new CurrentSubject<string>();
  *
  *     show(player_id: string): void {
- *       this.player.turnTo(player_id);
+ *       this.player.set(player_id);
  *       GameMessageMgr.ask(this, 'profile/basic_info', { player_id }, this.player.only(this.draw));
  *     }
  *
  * Data that the answer brings is kept before, whatever is on show.
  */
-export class OnShow<K extends string | number> {
+export class CurrentSubject<K extends string | number> {
   private key: K | undefined;
 
   /** The page shows this from now on. */
-  turnTo(key: K): void {
+  set(key: K): void {
     this.key = key;
   }
 

@@ -9,7 +9,7 @@ import type { PlatformBridge } from './native/PlatformBridge';
 import { type SystemInfo, unknownSystem } from './SystemInfo';
 
 /** What the game asks about its host, with the answers of a host that has nothing of its own to say. */
-export abstract class HostAnswers extends EventDispatcher {
+export abstract class HostDefaults extends EventDispatcher {
   /** What the host has told of the device. */
   protected platformSystemInfo: SystemInfo | null = null;
 

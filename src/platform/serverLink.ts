@@ -1,10 +1,10 @@
 import type { ArgsOf, Refusal, ReplyOf, RequestName } from '#net/Requests';
 
 /** What gets an answer: the reply, or null with the refusal. */
-export type Answered<N> = (reply: ReplyOf<N> | null, refusal?: Refusal) => void;
+export type ReplyCallback<N> = (reply: ReplyOf<N> | null, refusal?: Refusal) => void;
 
 /** What a channel asks of the connection to the game server. */
-export interface GameLine {
+export interface ServerLink {
   /** The address of the game server; empty before the first login. */
   readonly connectIP: string;
   readonly clientVer?: number;
@@ -13,15 +13,15 @@ export interface GameLine {
   /** Asks for the channel's switches, and sets them. */
   queryPlatformSwitch(): void;
   /** Answers once, whatever happens to the line. */
-  ask<N extends RequestName>(name: N, args: ArgsOf<N>, answered?: Answered<N>): void;
+  ask<N extends RequestName>(name: N, args: ArgsOf<N>, callback?: ReplyCallback<N>): void;
 }
 
-const offline: GameLine = {
+const offline: ServerLink = {
   connectIP: '',
   signIn() {},
   queryPlatformSwitch() {},
-  ask: (_name, _args, answered) => answered?.(null, { reason: '', lost: 'offline' }),
+  ask: (_name, _args, callback) => callback?.(null, { reason: '', lost: 'offline' }),
 };
 
 /** The connection lies above the channel: it puts itself here when it is loaded. */
-export const gameLine: { now: GameLine } = { now: offline };
+export const serverLink: { now: ServerLink } = { now: offline };

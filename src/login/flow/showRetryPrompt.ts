@@ -5,7 +5,7 @@ import { Handler } from '#engine';
 const RETRY = 100405;
 
 /** Tells the player what has failed, with a button that tries it again. `key` keeps the same question from piling up. */
-export function askToRetry<O extends object>(
+export function showRetryPrompt<O extends object>(
   textId: number,
   key: string,
   owner: O,
