@@ -9,11 +9,13 @@ export default defineConfig({
   test: {
     include: ['{src,server,tools,content}/**/*.test.ts'],
     globalSetup: ['tools/content/vitest.setup.ts'],
-    setupFiles: ['src/engine/host/headless.setup.ts'],
+    setupFiles: ['tools/test/fresh.setup.ts', 'src/engine/host/headless.setup.ts'],
     // A busy machine is no reason to fail.
     testTimeout: 30_000,
     pool: 'threads',
-    isolate: true,
+    // Workers are reused; the first setup file gives each test file new module instances.
+    isolate: false,
+    silent: 'passed-only',
     // Keeps the transformed modules between runs: most of a run's time went there.
     experimental: { fsModuleCache: true },
   },

@@ -1,5 +1,5 @@
 import { Texture, TextureSource } from 'pixi.js';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Image } from './Image';
 import { Picture } from './Picture';
 
@@ -21,6 +21,8 @@ vi.mock('../load/textures', () => ({
     return { end: () => held.delete(path) };
   },
 }));
+// The worker runs other test files next.
+afterAll(() => vi.doUnmock('../load/textures'));
 
 const texture = (width: number, height: number) =>
   new Texture({ source: new TextureSource({ width, height }) });
