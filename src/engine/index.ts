@@ -28,8 +28,8 @@ export {
   type Host,
   type HostImage,
   type HostPointer,
-  type HttpAnswer,
   type HttpRequest,
+  type HttpResponse,
   host,
   useHost,
 } from './host/Host';
@@ -85,7 +85,7 @@ export {
   isCommonRes,
   setGroup,
 } from './load/resources';
-export { keepSmallFiles } from './load/smallFiles';
+export { cacheSmallFiles } from './load/smallFiles';
 export { getTexture, holdTexture, requestTexture, type Texture, type TextureOptions } from './load/textures';
 export { type EaseName, eases } from './motion/eases';
 export type { Changes } from './motion/Steps';

@@ -32,13 +32,13 @@ function work(out: string, cache: string, log?: (line: string) => void): Promise
     env: { ...process.env, UV_THREADPOOL_SIZE: String(availableParallelism()) },
     stdio: ['ignore', 'pipe', 'pipe', 'ipc'],
   });
-  const said: Buffer[] = [];
-  child.stderr!.on('data', (data: Buffer) => said.push(data));
+  const output: Buffer[] = [];
+  child.stderr!.on('data', (data: Buffer) => output.push(data));
   child.stdout!.on('data', (data: Buffer) => log?.(data.toString().trimEnd()));
   return new Promise((resolve, reject) => {
     child.on('message', resolve);
     child.on('error', reject);
-    child.on('exit', () => reject(new Error(`The pictures couldn't be built:\n${Buffer.concat(said)}`)));
+    child.on('exit', () => reject(new Error(`The pictures couldn't be built:\n${Buffer.concat(output)}`)));
   });
 }
 

@@ -5,10 +5,10 @@ import { app } from '#engine';
 
 const { Bodies, Body, Composite, Engine, Events } = Matter;
 
-const PICTURES = ['wheel', 'light', 'hub', 'crown', 'knife', 'impact', 'star', 'crumb', 'ring'] as const;
+const TEXTURES = ['wheel', 'light', 'hub', 'crown', 'knife', 'impact', 'star', 'crumb', 'ring'] as const;
 
 export interface BareScene {
-  textures: Record<(typeof PICTURES)[number], Texture>;
+  textures: Record<(typeof TEXTURES)[number], Texture>;
   crowns: readonly number[];
   /** Degrees by which the wheel turns in a frame. */
   turn: number;

@@ -4,10 +4,10 @@ import { clock, stage } from '#engine';
 import { LoginScene } from '#login/LoginScene';
 
 /** The game's own page, which marks when the login page shows, when its button does, and when the first scene can be seen. */
-const markOnce = (name: string, isSo: (login: LoginScene) => boolean) => {
+const markOnce = (name: string, condition: (login: LoginScene) => boolean) => {
   const end = clock.each('draw', () => {
     const scene = getRunningScene();
-    if (!(scene instanceof LoginScene) || !scene.loadingBar || !isSo(scene)) return;
+    if (!(scene instanceof LoginScene) || !scene.loadingBar || !condition(scene)) return;
     performance.mark(name);
     end();
   });

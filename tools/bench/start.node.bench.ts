@@ -18,7 +18,7 @@ interface Fetched {
   decoded: number;
 }
 
-interface Road {
+interface FirstVisit {
   /** All that was fetched on the way to the first game scene. */
   files: Fetched[];
   /** When the login button showed. */
@@ -29,14 +29,14 @@ interface Road {
   ratio: Figure;
 }
 
-let measured: Promise<Road> | undefined;
-const road = (): Promise<Road> => {
+let measured: Promise<FirstVisit> | undefined;
+const firstVisit = (): Promise<FirstVisit> => {
   measured ??= measure();
   return measured;
 };
 
 /** Goes the way of a player who comes for the first time, and compares its begin with a bare page. */
-async function measure(): Promise<Road> {
+async function measure(): Promise<FirstVisit> {
   const pages = await Promise.all(['/tools/bench/loginPage.ts', '/tools/bench/barePage.ts'].map(buildPage));
   const servers = await Promise.all(pages.map((client) => serveGame({ port: 0, client })));
   const [game, bare] = servers.map(({ url }) => url) as [string, string];
@@ -74,7 +74,7 @@ async function timeToShow(browser: Browser, url: string): Promise<number> {
   return time;
 }
 
-async function enterGame(browser: Browser, url: string): Promise<Omit<Road, 'ratio'>> {
+async function enterGame(browser: Browser, url: string): Promise<Omit<FirstVisit, 'ratio'>> {
   const page = await open(browser, url);
   const button = await marked(page, 'button');
   const longest = await longestTask(browser, page, async () => {
@@ -95,27 +95,27 @@ async function enterGame(browser: Browser, url: string): Promise<Omit<Road, 'rat
 const kilobytes = (sizes: number[]): number => sizes.reduce((sum, size) => sum + size, 0) / 1000;
 
 export default {
-  'requests up to the first scene': { aim: 60, run: async () => (await road()).files.length },
+  'requests up to the first scene': { aim: 60, run: async () => (await firstVisit()).files.length },
   'download before the login button': {
     aim: 1000,
     unit: 'kB',
     async run() {
-      const { files, button } = await road();
+      const { files, button } = await firstVisit();
       return kilobytes(files.filter(({ start }) => start < button).map(({ size }) => size));
     },
   },
-  'login page against one picture with PixiJS': { aim: 3, run: async () => (await road()).ratio },
+  'login page against one picture with PixiJS': { aim: 3, run: async () => (await firstVisit()).ratio },
   'longest task up to the first scene': {
     aim: 100,
     unit: 'ms',
-    run: async () => (await road()).longestTask,
+    run: async () => (await firstVisit()).longestTask,
   },
   // Mini-game hosts take no first package above 4,000 kB.
   'start-up scripts': {
     aim: 2000,
     unit: 'kB',
     async run() {
-      const { files } = await road();
+      const { files } = await firstVisit();
       return kilobytes(files.filter(({ name }) => name.endsWith('.js')).map(({ decoded }) => decoded));
     },
   },

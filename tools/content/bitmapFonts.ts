@@ -6,8 +6,8 @@ import { families } from '#content/fonts/families';
 import { PALETTE } from '../art/atlas';
 import { type Raster, render } from '../art/draw';
 import { pack } from '../art/pack';
+import { cached } from './cached';
 import { writeChanged } from './files';
-import { remembered } from './remembered';
 
 const DIGITS = '0123456789';
 const TYPEFACE = '.cache/content/letters.ttf';
@@ -37,8 +37,8 @@ export async function buildBitmapFonts(): Promise<Record<string, Uint8Array>> {
       drawn ??= typeface.then(() => drawFont(font));
       return drawn;
     };
-    files[`${path}.png`] = await remembered(`${path}.png`, madeFrom, async () => (await draw()).png);
-    files[`${path}.fnt`] = await remembered(`${path}.fnt`, madeFrom, async () => (await draw()).fnt);
+    files[`${path}.png`] = await cached(`${path}.png`, madeFrom, async () => (await draw()).png);
+    files[`${path}.fnt`] = await cached(`${path}.fnt`, madeFrom, async () => (await draw()).fnt);
   }
   return files;
 }

@@ -11,7 +11,7 @@ import { pageClasses } from './pageClasses';
 import { layoutFiles, loadPages } from './pages';
 import { addSmallFiles } from './smallFiles';
 import { buildSounds } from './sounds';
-import { type Report, tell } from './sources';
+import { type Report, warn } from './sources';
 import { buildTables } from './tables';
 import { buildTexts } from './texts';
 import { manifestFiles, publish, readManifest, sweep } from './versions';
@@ -19,8 +19,8 @@ import { manifestFiles, publish, readManifest, sweep } from './versions';
 type Files = Record<string, string | Uint8Array>;
 
 /** Builds everything that the CDN serves. Faulty sources are reported and don't keep the others from being built. */
-export async function buildContent(report: Report = tell): Promise<void> {
-  const art = buildPictures(report);
+export async function buildContent(report: Report = warn): Promise<void> {
+  const art = buildImages(report);
   const data = await buildData(report);
   const fonts = await buildFonts(textsOf(data.versioned, data.plain));
   const media = { ...(await buildSounds()), ...(await buildBitmapFonts()) };
@@ -34,7 +34,7 @@ export async function buildContent(report: Report = tell): Promise<void> {
 }
 
 /** The paths of all pictures; when a drawing is broken, those of the last build go on. */
-async function buildPictures(report: Report): Promise<string[]> {
+async function buildImages(report: Report): Promise<string[]> {
   try {
     return (await buildArt({ out: CDN, cache: '.cache/art' })).files;
   } catch (error) {
@@ -44,7 +44,7 @@ async function buildPictures(report: Report): Promise<string[]> {
 }
 
 /** Builds pages, texts and tables alone, all that headless tests need; what else is there stays. */
-export async function buildDataOnly(report: Report = tell): Promise<void> {
+export async function buildDataOnly(report: Report = warn): Promise<void> {
   const { versioned, plain } = await buildData(report);
   await writeAll({ ...versioned, ...plain });
   const manifest = { ...(await readManifest(CDN)), ...(await publish(CDN, Object.keys(versioned))) };

@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import subsetFont from 'subset-font';
 import { CHINESE, type FontFace, families } from '#content/fonts/families';
-import { digest, remembered } from './remembered';
+import { cached, digest } from './cached';
 import { listFiles } from './sources';
 
 /** What players and numbers need whatever the texts say: Latin letters with accents, and common signs. */
@@ -39,7 +39,7 @@ export async function buildFonts(texts: string[]): Promise<Record<string, string
 }
 
 function subset({ source }: FontFace, glyphs: string, tail: string): Promise<Uint8Array> {
-  return remembered(source + tail, glyphs, async () =>
+  return cached(source + tail, glyphs, async () =>
     subsetFont(await readFile(`node_modules/${source}`), glyphs, { targetFormat: 'woff2' }),
   );
 }

@@ -3,8 +3,8 @@ import { effects } from '#content/sound/effects/index';
 import { music } from '#content/sound/music/index';
 import { perform } from '#content/sound/music/piece';
 import { level, trimmed } from '#content/sound/synth';
+import { cached } from './cached';
 import { mp3Encoder } from './mp3';
-import { remembered } from './remembered';
 import { listFiles } from './sources';
 import { wav } from './wav';
 
@@ -20,7 +20,7 @@ export async function buildSounds(): Promise<Files> {
   const encode = await mp3Encoder();
   const files: Files = {};
   const build = async (name: string, make: () => Uint8Array) => {
-    files[`game/${name}`] = await remembered(name, sources, make);
+    files[`game/${name}`] = await cached(name, sources, make);
   };
   // Apps ask for files of their own.
   for (const [name, play] of Object.entries(effects)) {

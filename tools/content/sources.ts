@@ -6,7 +6,7 @@ import { pathToFileURL } from 'node:url';
 export type Report = (problem: string) => unknown;
 
 /** Someone else's half-written page is no reason to stop. */
-export const tell: Report = (problem) => console.warn(`Content: ${problem}`);
+export const warn: Report = (problem) => console.warn(`Content: ${problem}`);
 
 export interface Source<T> {
   /** Path from the project's root, with slashes. */

@@ -1,6 +1,6 @@
 import { copyFile, readFile, rm } from 'node:fs/promises';
+import { digest } from './cached';
 import { EVERY_LANGUAGE, LANGUAGES } from './languages';
-import { digest } from './remembered';
 import { listFiles } from './sources';
 
 /** The folder of what is installed with the client. */

@@ -1,4 +1,4 @@
-import { buildAfresh } from './afresh';
+import { buildInSubprocess } from './subprocess';
 
 /** Brings pages, texts and tables up to date before the headless tests read them. */
-export default () => buildAfresh('data');
+export default () => buildInSubprocess('data');

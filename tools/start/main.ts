@@ -11,8 +11,8 @@ const DEFAULT_PORT = 8080;
 /** `npm start`: builds what has changed and serves the game; with `--watch`, changes show at once. */
 export async function main(args: string[]): Promise<void> {
   const { values } = parseArgs({ args, options: { port: { type: 'string' }, watch: { type: 'boolean' } } });
-  const asked = values.port ?? process.env.PORT;
-  const port = asked ? await wantedPort(asked) : await freePort(DEFAULT_PORT);
+  const requested = values.port ?? process.env.PORT;
+  const port = requested ? await wantedPort(requested) : await freePort(DEFAULT_PORT);
   await progress('Building the content', () => buildContent());
   if (!values.watch) await progress('Building the client', buildClient);
   const client = values.watch ? undefined : 'dist/client';

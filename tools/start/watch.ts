@@ -1,8 +1,8 @@
 import { watch } from 'node:fs';
 import { type Connect, createServer } from 'vite';
 import { GAME_ENTRY, TOUR_ENTRY } from '../client/build';
-import { buildAfresh } from '../content/afresh';
 import { CDN } from '../content/cdn';
+import { buildInSubprocess } from '../content/subprocess';
 import { freePort } from './port';
 
 export interface Sources {
@@ -20,7 +20,7 @@ export async function serveSources(): Promise<Sources> {
     server: { middlewareMode: true, hmr: { port: await freePort(24_678) } },
     plugins: [{ name: 'tour', transformIndexHtml: { order: 'pre', handler: tourEntry } }],
   });
-  for (const folder of ['src', 'content']) onChange(folder, () => buildAfresh());
+  for (const folder of ['src', 'content']) onChange(folder, () => buildInSubprocess());
   onChange(CDN, async () => vite.ws.send({ type: 'full-reload' }));
   return { middlewares: vite.middlewares, onTables: (work) => onChange(`${CDN}/confs`, work) };
 }

@@ -22,21 +22,21 @@ export function captureStage(options: CaptureOptions): string | null {
   const canvas = host.createCanvas?.(Math.round(toWidth), Math.round(toHeight));
   const drawing = canvas?.getContext('2d');
   if (!app.renderer || !canvas || !drawing) return null;
-  const picture = app.renderer.extract.canvas({
+  const snapshot = app.renderer.extract.canvas({
     target: stage.display,
     frame: new Rectangle(x, y, width, height),
     resolution: Math.max(1, toWidth / width),
     clearColor: app.renderer.background.color,
   });
-  drawing.drawImage(picture as HTMLCanvasElement, 0, 0, canvas.width, canvas.height);
+  drawing.drawImage(snapshot as HTMLCanvasElement, 0, 0, canvas.width, canvas.height);
   return canvas.toDataURL('image/jpeg', quality);
 }
 
 /** Captures into a temporary file of the host and gives its address; null when that isn't possible. */
 export function captureToFile(options: CaptureOptions, done: (address: string | null) => void): void {
-  const picture = host.saveTemporary && captureStage(options);
-  if (!picture) return done(null);
-  const bytes = Uint8Array.from(atob(picture.slice(picture.indexOf(',') + 1)), (letter) =>
+  const snapshot = host.saveTemporary && captureStage(options);
+  if (!snapshot) return done(null);
+  const bytes = Uint8Array.from(atob(snapshot.slice(snapshot.indexOf(',') + 1)), (letter) =>
     letter.charCodeAt(0),
   );
   host.saveTemporary!(bytes, 'image/jpeg', done);

@@ -68,12 +68,12 @@ it('plays the named timelines of an animation file', () => {
   };
   loadedMap.set(formatUrl('tips.ani'), document);
   const animation = new FrameAnimation();
-  const heard: boolean[] = [];
-  animation.load('tips.ani', animation, (ok) => heard.push(ok));
+  const received: boolean[] = [];
+  animation.load('tips.ani', animation, (ok) => received.push(ok));
   animation.play(0, false, 'rise');
   clock.advance(260, 10);
   const tip = animation.children[0]!.getChildByName<Image>('tip')!;
-  expect([heard, Math.round(tip.y)]).toEqual([[true], 26]);
+  expect([received, Math.round(tip.y)]).toEqual([[true], 26]);
   animation.play(0, false, 'fade');
   clock.advance(300, 10);
   expect([tip.alpha, Math.round(tip.y), animation.isPlaying]).toEqual([0.5, 26, false]);
@@ -120,12 +120,12 @@ it('moves the bones of a skeleton, and what hangs on them', () => {
 
 it('does nothing when it ends while it loads', () => {
   const animation = new FrameAnimation();
-  const heard: boolean[] = [];
-  animation.load('late.ani', heard, (ok) => heard.push(ok));
+  const received: boolean[] = [];
+  animation.load('late.ani', received, (ok) => received.push(ok));
   animation.play();
   animation.destroy();
   clock.advance(5000);
-  expect(heard).toEqual([]);
+  expect(received).toEqual([]);
 });
 
 it('shows the file that was asked for last, also when an atlas comes late', () => {

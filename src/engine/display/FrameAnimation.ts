@@ -9,7 +9,7 @@ import { loadOne } from '../load/load';
 import { atlasTextures } from '../load/textures';
 import { Timeline } from '../motion/Timeline';
 import { Node } from './Node';
-import { Picture } from './Picture';
+import { StretchSprite } from './StretchSprite';
 
 declare module '../layout/kinds' {
   interface Components {
@@ -24,8 +24,8 @@ class Flipbook {
   private at = 0;
 
   constructor(
-    private readonly display: Picture,
-    private readonly pictures: readonly Texture[],
+    private readonly display: StretchSprite,
+    private readonly textures: readonly Texture[],
   ) {}
 
   get position(): number {
@@ -33,8 +33,8 @@ class Flipbook {
   }
   set position(value: number) {
     this.at = value;
-    const picture = Math.min(Math.floor(value), this.pictures.length - 1);
-    this.display.texture = this.pictures[picture] ?? Texture.EMPTY;
+    const index = Math.min(Math.floor(value), this.textures.length - 1);
+    this.display.texture = this.textures[index] ?? Texture.EMPTY;
   }
 }
 
@@ -44,20 +44,20 @@ class Flipbook {
  * pictures are shown in turn (`.atlas`).
  */
 export class FrameAnimation extends Node {
-  declare readonly display: Picture;
+  declare readonly display: StretchSprite;
   private readonly timelines = new Map<string, Timeline>();
   private playing: Timeline | null = null;
   /** The file that was asked for last. */
   private file = '';
   /** What to play once the file is there. */
-  private asked: [start: number, loop: boolean, name: string | number] | null = null;
-  private pictures: readonly Texture[] = [];
+  private pendingPlay: [start: number, loop: boolean, name: string | number] | null = null;
+  private textures: readonly Texture[] = [];
   private page: Node | null = null;
   private speed = 1;
   private frameMs = 50;
 
   constructor() {
-    super(new Picture());
+    super(new StretchSprite());
   }
 
   /** Loads a file, after the atlas that its pictures come from. `done` gets whether that went well. */
@@ -93,7 +93,7 @@ export class FrameAnimation extends Node {
   set interval(ms: number) {
     if (ms === this.frameMs || !(ms > 0)) return;
     this.frameMs = ms;
-    if (this.pictures.length > 0) this.showPictures(this.pictures);
+    if (this.textures.length > 0) this.showTextures(this.textures);
   }
 
   /** How many times faster than written it plays. */
@@ -115,12 +115,12 @@ export class FrameAnimation extends Node {
 
   /** Pictures of the atlas, or frames of the timeline that plays. */
   get frames(): number {
-    return this.pictures.length || (this.playing?.frames ?? 0);
+    return this.textures.length || (this.playing?.frames ?? 0);
   }
 
   /** Plays a timeline, by name or by its place in the file, from a frame on. Before the file is there, it waits for it. */
   play(start = 0, loop = false, name: string | number = 0): void {
-    this.asked = [start, loop, name];
+    this.pendingPlay = [start, loop, name];
     if (!this.isLoaded) return;
     const timeline = this.timelines.get(String(name)) ?? [...this.timelines.values()][Number(name)];
     if (this.playing !== timeline) this.playing?.stop();
@@ -130,16 +130,16 @@ export class FrameAnimation extends Node {
 
   /** Holds the animation where it is. */
   stop(): void {
-    this.asked = null;
+    this.pendingPlay = null;
     this.playing?.stop();
   }
 
   protected override measureWidth(): number {
-    return this.pictures[0]?.orig.width ?? super.measureWidth();
+    return this.textures[0]?.orig.width ?? super.measureWidth();
   }
 
   protected override measureHeight(): number {
-    return this.pictures[0]?.orig.height ?? super.measureHeight();
+    return this.textures[0]?.orig.height ?? super.measureHeight();
   }
 
   protected override sizeChanged(): void {
@@ -148,9 +148,9 @@ export class FrameAnimation extends Node {
   }
 
   private show(file: Layout, path: string): void {
-    if (isAtlas(path)) this.showPictures(atlasTextures(path, this));
+    if (isAtlas(path)) this.showTextures(atlasTextures(path, this));
     else this.build(file, path);
-    if (this.asked && !this.isPlaying) this.play(...this.asked);
+    if (this.pendingPlay && !this.isPlaying) this.play(...this.pendingPlay);
   }
 
   private build(layout: Layout, path: string): void {
@@ -161,13 +161,13 @@ export class FrameAnimation extends Node {
     this.page = page;
   }
 
-  private showPictures(pictures: readonly Texture[]): void {
-    const resumed = this.isPlaying ? this.asked : null;
+  private showTextures(textures: readonly Texture[]): void {
+    const resumed = this.isPlaying ? this.pendingPlay : null;
     this.clear();
-    this.pictures = pictures;
-    const book = new Flipbook(this.display, pictures);
+    this.textures = textures;
+    const book = new Flipbook(this.display, textures);
     const timeline = new Timeline(this, this.frameMs);
-    this.add('', timeline.append(book, { position: pictures.length }, pictures.length * this.frameMs));
+    this.add('', timeline.append(book, { position: textures.length }, textures.length * this.frameMs));
     book.position = 0;
     this.sizeChanged();
     if (resumed) this.play(...resumed);
@@ -189,7 +189,7 @@ export class FrameAnimation extends Node {
     for (const timeline of this.timelines.values()) timeline.destroy();
     this.timelines.clear();
     this.playing = null;
-    this.pictures = [];
+    this.textures = [];
     this.display.texture = Texture.EMPTY;
   }
 }

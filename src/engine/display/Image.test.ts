@@ -1,7 +1,7 @@
 import { Texture, TextureSource } from 'pixi.js';
 import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Image } from './Image';
-import { Picture } from './Picture';
+import { StretchSprite } from './StretchSprite';
 
 type Done = (texture: Texture | null) => void;
 
@@ -36,7 +36,7 @@ afterEach(() => {
   held.clear();
 });
 
-function heard(image: Image): string[] {
+function recordEvents(image: Image): string[] {
   const events: string[] = [];
   image.on('loaded', image, () => events.push('loaded'));
   image.on('cleared', image, () => events.push('cleared'));
@@ -45,7 +45,7 @@ function heard(image: Image): string[] {
 
 it('shows the picture that was set last, whatever comes late', () => {
   const image = new Image('slow.png');
-  const events = heard(image);
+  const events = recordEvents(image);
   image.skin = 'there.png';
   expect([image.skin, image.width, image.height]).toEqual(['there.png', 40, 20]);
   loads[0]!.done(texture(99, 99));
@@ -82,7 +82,7 @@ it('stretches the picture to the layout size, and not what lies on it', () => {
 
 it('keeps the edges of a sliced picture, trimmed or not', () => {
   const source = new TextureSource({ width: 100, height: 100 });
-  const picture = new Picture();
+  const picture = new StretchSprite();
   // 30 by 30 with 5 trimmed off on the left.
   picture.texture = new Texture({
     source,

@@ -2,9 +2,9 @@ import { Texture } from 'pixi.js';
 import type { Claim } from '../kernel/ownership';
 import { registerKind } from '../layout/kinds';
 import { holdTexture, requestTexture, type TextureOptions } from '../load/textures';
-import { dropTile, missingPicture } from './missingPicture';
 import { Node } from './Node';
-import { Picture } from './Picture';
+import { dropTile, placeholderTexture } from './placeholderTexture';
+import { StretchSprite } from './StretchSprite';
 
 declare module '../kernel/Events' {
   interface Events {
@@ -23,7 +23,7 @@ declare module '../layout/kinds' {
 
 /** Shows a picture by its path. Children may be added; they keep their size when the picture is stretched. */
 export class Image extends Node {
-  declare readonly display: Picture;
+  declare readonly display: StretchSprite;
   /** Shown when the picture can't be loaded. */
   defaultSkin = '';
   /** How pictures are loaded; set before `skin`. */
@@ -36,7 +36,7 @@ export class Image extends Node {
   private tile: Texture | null = null;
 
   constructor(skin = '') {
-    super(new Picture());
+    super(new StretchSprite());
     if (skin) this.skin = skin;
   }
 
@@ -51,7 +51,7 @@ export class Image extends Node {
     const { claim, tile } = this;
     if (path) this.load(path, path);
     // What was on show goes, unless the load has already put something in its place.
-    if (claim && this.claim === claim) this.clearPicture();
+    if (claim && this.claim === claim) this.clearTexture();
     else if (tile && this.tile === tile) this.showTile(null);
   }
 
@@ -130,12 +130,12 @@ export class Image extends Node {
       this.event('loaded');
     } else if (this.defaultSkin && file !== this.defaultSkin) this.load(skin, this.defaultSkin);
     else {
-      if (this.claim) this.clearPicture();
-      this.showTile(missingPicture(skin, this.layoutWidth, this.layoutHeight));
+      if (this.claim) this.clearTexture();
+      this.showTile(placeholderTexture(skin, this.layoutWidth, this.layoutHeight));
     }
   }
 
-  private clearPicture(): void {
+  private clearTexture(): void {
     this.claim?.end();
     this.claim = null;
     this.put(Texture.EMPTY);

@@ -20,7 +20,7 @@ const MODES: Record<BlendMode, BLEND_MODES> = {
 };
 
 /** Draws a layer apart and then lays it over the rest; one for all. */
-let apart: AlphaFilter | null = null;
+let layerFilter: AlphaFilter | null = null;
 
 /** Nodes that cut holes, and the layers that were drawn apart for them in the last frame. */
 const erasers = new Set<Node>();
@@ -122,8 +122,8 @@ export class Looks {
     if (!drawing.renderer) return;
     const passes = this.filters.map((filter) => filter.pass);
     if (this.isLayer && passes.length === 0) {
-      apart ??= sharp(new AlphaFilter());
-      passes.push(apart);
+      layerFilter ??= sharp(new AlphaFilter());
+      passes.push(layerFilter);
     }
     this.display.filters = passes;
   }

@@ -70,11 +70,11 @@ it('ends its children with it, and none of its listeners hears again', () => {
   const bus = new Node();
   const parent = new Node();
   const child = parent.addChild(new Node());
-  let heard = 0;
-  bus.on('resize', child, () => heard++);
+  let calls = 0;
+  bus.on('resize', child, () => calls++);
   parent.destroy();
   bus.event('resize');
-  expect([child.destroyed, heard, parent.children.length]).toEqual([true, 0, 0]);
+  expect([child.destroyed, calls, parent.children.length]).toEqual([true, 0, 0]);
 });
 
 it('does no harm when it is used after its end, tells of it once, and leaves nothing behind', () => {

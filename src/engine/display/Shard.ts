@@ -7,7 +7,7 @@ import { Quads, type QuadsView } from './Quads';
 /** Four corners in a row around a part of a picture, in its units. */
 export type Part = readonly [Point, Point, Point, Point];
 
-class ShardPicture extends Sprite implements QuadsView {
+class ShardSprite extends Sprite implements QuadsView {
   override renderPipeId = 'quads';
   readonly quads: Quads;
 
@@ -20,14 +20,14 @@ class ShardPicture extends Sprite implements QuadsView {
 
 /** A piece of a picture, for things that break. It lies and turns about the middle of its parts. */
 export class Shard extends Node {
-  declare readonly display: ShardPicture;
+  declare readonly display: ShardSprite;
   /** That middle, in units of the picture. */
   readonly middle: Point;
   private readonly corners: readonly Point[];
   private claim: Claim | null = null;
 
   constructor(parts: readonly Part[]) {
-    super(new ShardPicture(parts.length));
+    super(new ShardSprite(parts.length));
     this.corners = parts.flat();
     const mean = (axis: 'x' | 'y') =>
       this.corners.reduce((sum, corner) => sum + corner[axis], 0) / this.corners.length;

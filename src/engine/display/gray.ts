@@ -30,7 +30,7 @@ export function setGray(container: Container, gray: boolean): void {
   if (gray) grayed.add(container);
   else grayed.delete(container);
   grayCount += gray ? 1 : -1;
-  buildAnew(container);
+  invalidateInstructions(container);
 }
 
 export function isGray(container: Container): boolean {
@@ -44,10 +44,10 @@ function drawnGray(view: Container): boolean {
 }
 
 /** Has the drawing instructions of a container built anew, and of the groups below it. */
-function buildAnew(container: Container): void {
+function invalidateInstructions(container: Container): void {
   const group = container.renderGroup ?? container.parentRenderGroup;
   if (group) group.structureDidChange = true;
-  for (const child of container.children) buildAnew(child);
+  for (const child of container.children) invalidateInstructions(child);
 }
 
 const grayBitGl = {

@@ -45,7 +45,7 @@ export interface HttpRequest extends FileHints {
   progress?: (part: number) => void;
 }
 
-export interface HttpAnswer {
+export interface HttpResponse {
   /** The HTTP status; 0 when no answer came. */
   status: number;
   /** Text, or bytes when `binary` was asked for; null without an answer. */
@@ -82,7 +82,7 @@ export interface Host {
   onVisibility?: (changed: (visible: boolean) => void) => void;
   onPointer?: (moved: (pointer: HostPointer) => void) => void;
   /** Tells of errors that nothing has caught. */
-  onUncaught?: (heard: (error: unknown) => void) => void;
+  onUncaught?: (listener: (error: unknown) => void) => void;
 
   /** The canvas on the screen; without one nothing is drawn. */
   mainCanvas?: () => HTMLCanvasElement;
@@ -94,7 +94,7 @@ export interface Host {
   editText?: (options: TextEditOptions) => TextEditor;
 
   /** Sends a request and answers once, unless the returned function cancels it before. */
-  send?: (request: HttpRequest, done: (answer: HttpAnswer) => void) => () => void;
+  send?: (request: HttpRequest, done: (response: HttpResponse) => void) => () => void;
   /** Loads a picture and answers once, unless the returned function stops it before. */
   loadImage?: (
     url: string,
@@ -103,7 +103,7 @@ export interface Host {
     progress?: (part: number) => void,
   ) => () => void;
   /** Fetches a file into the host's own cache, as text or as it is, and tells when that has ended, well or not. */
-  fetchAhead?: (url: string, asText: boolean, ended: () => void) => void;
+  prefetch?: (url: string, asText: boolean, ended: () => void) => void;
   /** Forgets the copy that the host keeps of a file: it couldn't be used. */
   dropFile?: (url: string) => void;
   /** Makes a font file usable under a family name. */

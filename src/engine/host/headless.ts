@@ -1,9 +1,9 @@
 import { clock } from '../kernel/Clock';
-import type { Host, HttpAnswer, HttpRequest } from './Host';
+import type { Host, HttpRequest, HttpResponse } from './Host';
 
 /** What an address answers: text, bytes, an HTTP status, a whole answer, or a function that decides on each request. */
 export type HeadlessFile =
-  string | Uint8Array | number | HttpAnswer | ((request: HttpRequest) => HeadlessFile);
+  string | Uint8Array | number | HttpResponse | ((request: HttpRequest) => HeadlessFile);
 
 /** Files by address, or a function that finds them. */
 export type HeadlessFiles = Record<string, HeadlessFile> | ((url: string) => HeadlessFile | undefined);
@@ -11,10 +11,10 @@ export type HeadlessFiles = Record<string, HeadlessFile> | ((url: string) => Hea
 /** Files and pictures for Node.js, as `useHost(headlessFiles(...))`. Every answer comes with the next frame. */
 export function headlessFiles(files: HeadlessFiles): Pick<Host, 'send' | 'loadImage' | 'loadFont'> {
   const find = (url: string) => (typeof files === 'function' ? files(url) : files[url]);
-  const send = (request: HttpRequest, done: (answer: HttpAnswer) => void) => {
-    const answer = () => done(answerOf(find(request.url), request));
+  const send = (request: HttpRequest, done: (response: HttpResponse) => void) => {
+    const response = () => done(responseOf(find(request.url), request));
     const owner = {};
-    clock.frameOnce(1, owner, answer);
+    clock.frameOnce(1, owner, response);
     return () => clock.clearAll(owner);
   };
   return {
@@ -27,8 +27,8 @@ export function headlessFiles(files: HeadlessFiles): Pick<Host, 'send' | 'loadIm
   };
 }
 
-function answerOf(file: HeadlessFile | undefined, request: HttpRequest): HttpAnswer {
-  if (typeof file === 'function') return answerOf(file(request), request);
+function responseOf(file: HeadlessFile | undefined, request: HttpRequest): HttpResponse {
+  if (typeof file === 'function') return responseOf(file(request), request);
   if (file === undefined) return { status: 404, data: null };
   if (typeof file === 'number') return { status: file, data: null };
   if (typeof file === 'object' && 'status' in file) return file;

@@ -37,7 +37,7 @@ it('keeps records, and says so when it cannot', () => {
 it('answers every request once: with the reply, an error or a time-out', () => {
   const requests: HttpRequest[] = [];
   const results: HttpResult[] = [];
-  const hear = (result: HttpResult) => results.push(result);
+  const record = (result: HttpResult) => results.push(result);
   undo = useHost(
     headlessFiles({
       'https://a.example/ok': (request) => {
@@ -47,10 +47,10 @@ it('answers every request once: with the reply, an error or a time-out', () => {
       'https://a.example/down': { status: 0, data: null, error: 'no line' },
     }),
   );
-  httpPost('https://a.example/ok', { fps: 60 }, owner, hear);
-  httpGet('https://a.example/none', owner, hear);
-  httpGet('https://a.example/down', owner, hear);
-  httpGet('https://a.example/ok', { destroyed: true }, hear);
+  httpPost('https://a.example/ok', { fps: 60 }, owner, record);
+  httpGet('https://a.example/none', owner, record);
+  httpGet('https://a.example/down', owner, record);
+  httpGet('https://a.example/ok', { destroyed: true }, record);
   clock.advance(20_000);
   expect(results).toMatchObject([
     { ok: true, status: 200, data: 'fine' },
@@ -65,11 +65,11 @@ it('answers every request once: with the reply, an error or a time-out', () => {
 
   let cancelled = 0;
   undo = useHost({ send: () => () => cancelled++ });
-  httpGet('https://a.example/slow', owner, hear, { timeout: 3000 });
+  httpGet('https://a.example/slow', owner, record, { timeout: 3000 });
   clock.advance(2900);
   expect(results).toHaveLength(3);
   clock.advance(200);
-  expect([results[3]!.error, cancelled]).toEqual(['No answer within 3000 ms.', 1]);
+  expect([results[3]!.error, cancelled]).toEqual(['No response within 3000 ms.', 1]);
 });
 
 it('takes single operations from a channel and gives them back', () => {

@@ -1,11 +1,11 @@
 import { clock } from '../kernel/Clock';
 import { guard } from '../kernel/errors';
 import { isEnded } from '../kernel/ownership';
-import { type HttpAnswer, type HttpRequest, host } from './Host';
+import { type HttpRequest, type HttpResponse, host } from './Host';
 
 const TIMEOUT_MS = 10_000;
 
-export interface HttpResult extends HttpAnswer {
+export interface HttpResult extends HttpResponse {
   /** Whether an answer came and tells of success. */
   ok: boolean;
 }
@@ -45,18 +45,18 @@ export function httpPost<O extends object>(
 function send<O extends object>(request: HttpRequest, owner: O, done: Done<O>, timeout = TIMEOUT_MS): void {
   const waiting = {};
   let over = false;
-  const finish = (answer: HttpAnswer) => {
+  const finish = (response: HttpResponse) => {
     if (over) return;
     over = true;
     clock.clearAll(waiting);
-    const ok = answer.status >= 200 && answer.status < 300;
-    if (!isEnded(owner)) guard(owner, done as (result: HttpResult) => void, { ...answer, ok });
+    const ok = response.status >= 200 && response.status < 300;
+    if (!isEnded(owner)) guard(owner, done as (result: HttpResult) => void, { ...response, ok });
   };
   if (!host.send) return finish({ status: 0, data: null, error: 'This host has no network.' });
   const cancel = host.send(request, finish);
   const lost = () => {
     cancel();
-    finish({ status: 0, data: null, error: `No answer within ${timeout} ms.` });
+    finish({ status: 0, data: null, error: `No response within ${timeout} ms.` });
   };
   if (!over) clock.once(timeout, waiting, lost);
 }

@@ -12,7 +12,7 @@ import { pointer } from './pointer';
 import { drag, press, tap, touch } from './testing';
 
 const log: string[] = [];
-const heard = () => log.splice(0).join(' ');
+const takeLog = () => log.splice(0).join(' ');
 
 function add(name: string, x: number, y: number, parent: Node = stage): Node {
   const node = parent.addChild(new Node().pos(x, y).size(100, 100));
@@ -41,12 +41,12 @@ it('sends a press to the hit node and its ancestors, and a click to what press a
   stage.on('STAGE_CLICK_EVENT', {}, ({ stageX, stageY }) => void log.push(`${stageX},${stageY}`));
 
   tap(a);
-  expect(heard()).toBe('a.press panel.press a.release panel.release a.click panel.click 50,50');
+  expect(takeLog()).toBe('a.press panel.press a.release panel.release a.click panel.click 50,50');
   drag(a, 100, 0, 1);
-  expect(heard()).toBe('a.press panel.press b.release panel.release panel.click 150,50');
+  expect(takeLog()).toBe('a.press panel.press b.release panel.release panel.click 150,50');
   touch('down', { x: 400, y: 400 });
   touch('up', { x: 50, y: 50 });
-  expect(heard()).toBe('a.release panel.release');
+  expect(takeLog()).toBe('a.release panel.release');
 });
 
 it('keeps a stopped event from ancestors, but not from observers and not from the stage click', () => {
@@ -59,11 +59,11 @@ it('keeps a stopped event from ancestors, but not from observers and not from th
   stage.on('anyRelease', {}, () => void log.push('let go'));
   stage.on('STAGE_CLICK_EVENT', {}, () => void log.push('clicked'));
   tap(button);
-  expect(heard()).toBe('seen let go clicked');
+  expect(takeLog()).toBe('seen let go clicked');
 });
 
 it('goes on after a listener that throws, and ends at a node that is no more', () => {
-  const said = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const consoleError = vi.spyOn(console, 'error').mockImplementation(() => {});
   const panel = add('panel', 0, 0);
   const button = add('button', 0, 0, panel);
   logAll(panel, 'click');
@@ -75,17 +75,17 @@ it('goes on after a listener that throws, and ends at a node that is no more', (
     throw error;
   });
   tap(button);
-  expect([heard(), takeErrors(), stacks, said.mock.calls]).toEqual([
+  expect([takeLog(), takeErrors(), stacks, consoleError.mock.calls]).toEqual([
     'panel.click clicked',
     [error],
     [error.stack],
     [['send_event_error']],
   ]);
-  said.mockRestore();
+  consoleError.mockRestore();
 
   button.offAll('click').onClick({}, () => panel.destroy());
   tap(button);
-  expect(heard()).toBe('clicked');
+  expect(takeLog()).toBe('clicked');
 });
 
 it('finds the front node through masks, holes, z-order, mirrors and turns', () => {
@@ -128,25 +128,25 @@ it('counts a lost pointer as released, but clicks nothing, and leaves a second f
   pointer.push({ kind: 'down', id: 2, x: 60, y: 60, button: 0 });
   pointer.push({ kind: 'up', id: 2, x: 60, y: 60, button: 0 });
   touch('cancel', { x: 50, y: 50 });
-  expect(heard()).toBe('button.press button.release button.pressEnd');
+  expect(takeLog()).toBe('button.press button.release button.pressEnd');
 
   touch('down', { x: 50, y: 50 });
   clock.advance(3000);
   pointer.push({ kind: 'down', id: 2, x: 60, y: 60, button: 0 });
   pointer.push({ kind: 'up', id: 2, x: 60, y: 60, button: 0 });
   clock.tick(16);
-  expect(heard()).toBe(
+  expect(takeLog()).toBe(
     'button.press button.release button.pressEnd button.press button.release button.pressEnd button.click',
   );
   pointer.push({ kind: 'down', id: 1, x: 50, y: 50, button: 2 });
   pointer.push({ kind: 'up', id: 1, x: 50, y: 50, button: 2 });
   clock.tick(16);
-  expect(heard()).toBe('');
+  expect(takeLog()).toBe('');
   logAll(button, 'rightclick');
   pointer.push({ kind: 'down', id: 1, x: 50, y: 50, button: 2 });
   pointer.push({ kind: 'up', id: 1, x: 50, y: 50, button: 2 });
   clock.tick(16);
-  expect(heard()).toBe('button.rightclick');
+  expect(takeLog()).toBe('button.rightclick');
 });
 
 it('holds touches back on a weak device until the gate opens, then sends them in order to what they were for', () => {
@@ -157,11 +157,11 @@ it('holds touches back on a weak device until the gate opens, then sends them in
   tap(button);
   tap(covered);
   tap(button);
-  expect(heard()).toBe('');
+  expect(takeLog()).toBe('');
   logAll(add('buy', 0, 200), 'press', 'click');
   pointer.playerMouseEnable = true;
   clock.tick(16);
-  expect(heard()).toBe('button.press button.click button.press button.click');
+  expect(takeLog()).toBe('button.press button.click button.press button.click');
   device.isPerformanceLevelLow = pointer.playerMouseEnable = false;
 });
 
@@ -208,5 +208,5 @@ it('leaves nothing pressed when its press ends elsewhere', () => {
   press(button);
   touch('move', { x: 300, y: 300 });
   touch('up', { x: 300, y: 300 });
-  expect(heard()).toBe('button.over button.out button.pressEnd');
+  expect(takeLog()).toBe('button.over button.out button.pressEnd');
 });

@@ -13,7 +13,7 @@ interface Press {
   x: number;
   y: number;
   /** When the pointer last told of itself. */
-  heard: number;
+  lastEventTime: number;
   chain: Node[];
   /** The nodes that got the press and wait for its end. */
   pressed: Node[];
@@ -37,14 +37,15 @@ class Pointer {
 
   private queue: HostPointer[] = [];
   /** What lay under the presses that wait for the gate. */
-  private readonly meant = new Map<HostPointer, Node | null>();
+  private readonly gatedTargets = new Map<HostPointer, Node | null>();
   private press: Press | null = null;
   private under: Node[] = [];
 
   /** Keeps an event of the host for the next frame; its place is in units of the stage. */
   push(event: HostPointer): void {
     this.queue.push(event);
-    if (event.kind === 'down' && this.isClosed) this.meant.set(event, hitTest(stage, event.x, event.y));
+    if (event.kind === 'down' && this.isClosed)
+      this.gatedTargets.set(event, hitTest(stage, event.x, event.y));
     // Phones open their keyboard only from within the touch itself, so that one can't wait.
     if (event.kind === 'up' && hitTest(stage, event.x, event.y)?.opensKeyboard) this.process();
   }
@@ -80,10 +81,10 @@ class Pointer {
         chain = chainOf(hitTest(stage, events[last]!.x, events[last]!.y));
       }
       // A press that has waited isn't for what has come in its way meanwhile.
-      const isLate = this.meant.has(event) && this.meant.get(event) !== (chain[0] ?? null);
+      const isLate = this.gatedTargets.has(event) && this.gatedTargets.get(event) !== (chain[0] ?? null);
       if (!isLate) this.handle(event, chain);
     }
-    this.meant.clear();
+    this.gatedTargets.clear();
   }
 
   private get isClosed(): boolean {
@@ -93,8 +94,8 @@ class Pointer {
   private handle(event: HostPointer, chain: Node[]): void {
     const { press } = this;
     if (press && event.id !== press.id && event.kind !== 'wheel') {
-      if (event.kind !== 'down' || clock.now - press.heard < LOST_AFTER) return;
-    } else if (press) press.heard = clock.now;
+      if (event.kind !== 'down' || clock.now - press.lastEventTime < LOST_AFTER) return;
+    } else if (press) press.lastEventTime = clock.now;
     this.hover(event, chain);
     if (event.kind === 'down') {
       if (press) this.release(event, press, chain, true);
@@ -114,7 +115,7 @@ class Pointer {
       right: event.button === 2,
       x: event.x,
       y: event.y,
-      heard: clock.now,
+      lastEventTime: clock.now,
       chain,
       pressed: [],
       quiet: null,

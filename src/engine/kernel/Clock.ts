@@ -8,7 +8,7 @@ export type Phase = (typeof PHASES)[number];
 export const FRAME_MS = 1000 / 60;
 
 /** Asks for a timer: when, for whom, what, and with which arguments. */
-type Ask = <A extends unknown[], O extends object | null>(
+type Schedule = <A extends unknown[], O extends object | null>(
   time: number,
   owner: O,
   method: (this: O, ...args: A) => unknown,
@@ -75,29 +75,29 @@ export class Clock {
   }
 
   /** Runs a method once after so many milliseconds. */
-  readonly once: Ask = (ms, owner, method, ...args) => {
+  readonly once: Schedule = (ms, owner, method, ...args) => {
     this.timers.add(this.byTime, owner, method, args, this.now + atLeast(0, ms), 0, this.frame);
   };
 
   /** Runs a method every so many milliseconds; a late one runs once and skips what it missed. */
-  readonly loop: Ask = (ms, owner, method, ...args) => {
+  readonly loop: Schedule = (ms, owner, method, ...args) => {
     const period = atLeast(1, ms);
     this.timers.add(this.byTime, owner, method, args, this.now + period, period, this.frame);
   };
 
   /** Like `loop`, but one that comes late also runs for the periods that it has missed, as far as a frame can bear. */
-  readonly loopAll: Ask = (ms, owner, method, ...args) => {
+  readonly loopAll: Schedule = (ms, owner, method, ...args) => {
     const period = atLeast(1, ms);
     this.timers.add(this.byTime, owner, method, args, this.now + period, period, this.frame, true);
   };
 
   /** Runs a method once after so many frames. */
-  readonly frameOnce: Ask = (frames, owner, method, ...args) => {
+  readonly frameOnce: Schedule = (frames, owner, method, ...args) => {
     this.timers.add(this.byFrame, owner, method, args, this.frame + atLeast(1, frames), 0, this.frame);
   };
 
   /** Runs a method every so many frames. */
-  readonly frameLoop: Ask = (frames, owner, method, ...args) => {
+  readonly frameLoop: Schedule = (frames, owner, method, ...args) => {
     const period = atLeast(1, frames);
     this.timers.add(this.byFrame, owner, method, args, this.frame + period, period, this.frame);
   };

@@ -4,10 +4,10 @@ import { type Claim, disown, isEnded, own } from './ownership';
 type Method = (...args: never[]) => unknown;
 
 /** How often a timer that catches up may run in one frame. */
-const MOST_RUNS = 8;
+const MAX_CATCH_UP_RUNS = 8;
 
 /** Owner of the timers that nobody owns. */
-const nobody = {};
+const NO_OWNER = {};
 
 export class Timer implements Claim {
   constructor(
@@ -58,7 +58,7 @@ export class TimerQueue {
 
   /** A timer that is far behind skips ever more of what it has missed. */
   private runMissed(timer: Timer, now: number): void {
-    for (let run = 1; run <= MOST_RUNS && timer.due <= now && this.waiting.has(timer); run++) {
+    for (let run = 1; run <= MAX_CATCH_UP_RUNS && timer.due <= now && this.waiting.has(timer); run++) {
       const lag = (now - timer.due) / timer.period;
       timer.due += timer.period * (run < 4 ? 1 : Math.max(1, Math.ceil(lag / Math.max(1, 6 - run))));
       call(timer);
@@ -75,7 +75,7 @@ function call(timer: Timer): void {
   const { owner, method, args, period } = timer;
   if (period === 0 || isEnded(owner)) timer.end();
   if (isEnded(owner)) return;
-  const self = owner === nobody ? null : owner;
+  const self = owner === NO_OWNER ? null : owner;
   try {
     (method as (...all: unknown[]) => unknown).apply(self, args);
   } catch (error) {
@@ -99,7 +99,7 @@ export class Timers {
     catchUp = false,
   ): void {
     if (isEnded(owner)) return;
-    const holder = owner ?? nobody;
+    const holder = owner ?? NO_OWNER;
     this.get(holder, method)?.end();
     const timer = new Timer(this, holder, method, args, queue, due, period, frame, ++this.orders, catchUp);
     const methods = this.byOwner.get(holder) ?? new Map<Method, Timer>();
@@ -109,7 +109,7 @@ export class Timers {
   }
 
   get(owner: object | null, method: Method): Timer | undefined {
-    return this.byOwner.get(owner ?? nobody)?.get(method);
+    return this.byOwner.get(owner ?? NO_OWNER)?.get(method);
   }
 
   remove(timer: Timer): void {
@@ -121,7 +121,7 @@ export class Timers {
   }
 
   removeAll(owner: object | null): void {
-    for (const timer of [...(this.byOwner.get(owner ?? nobody)?.values() ?? [])]) timer.end();
+    for (const timer of [...(this.byOwner.get(owner ?? NO_OWNER)?.values() ?? [])]) timer.end();
   }
 
   get count(): number {

@@ -9,12 +9,12 @@ describe('clock', () => {
   it('runs timers due together in the order asked, each once', () => {
     const clock = new Clock();
     const ran: string[] = [];
-    const say = (what: string) => () => ran.push(what);
-    clock.once(100, null, say('b'));
-    clock.once(50, null, say('a'));
-    clock.once(100, null, say('c'));
+    const record = (what: string) => () => ran.push(what);
+    clock.once(100, null, record('b'));
+    clock.once(50, null, record('a'));
+    clock.once(100, null, record('c'));
     for (const delay of [0, -5, Number.NaN, undefined as unknown as number])
-      clock.once(delay, null, say('now'));
+      clock.once(delay, null, record('now'));
     clock.tick(0);
     expect(ran.splice(0)).toEqual(['now', 'now', 'now', 'now']);
     clock.tick(500);
@@ -95,21 +95,21 @@ describe('events', () => {
   it('ends listeners with their owner, fired or not, and leaves no claim behind', () => {
     const dispatcher = new EventDispatcher();
     const owner = {
-      heard: 0,
-      hear() {
-        this.heard++;
+      calls: 0,
+      handle() {
+        this.calls++;
       },
     };
     dispatcher
-      .on('resize', owner, owner.hear)
-      .on('resize', owner, owner.hear)
-      .once('added', owner, owner.hear);
+      .on('resize', owner, owner.handle)
+      .on('resize', owner, owner.handle)
+      .once('added', owner, owner.handle);
     dispatcher.event('resize');
-    expect(owner.heard).toBe(1);
+    expect(owner.calls).toBe(1);
     release(owner);
     expect(dispatcher.event('resize') || dispatcher.event('added')).toBe(false);
 
-    dispatcher.on('resize', owner, owner.hear);
+    dispatcher.on('resize', owner, owner.handle);
     dispatcher.offAll();
     expect(claimCount(owner)).toBe(0);
   });
@@ -117,15 +117,15 @@ describe('events', () => {
   it('does not run a listener that was dropped during the event', () => {
     const dispatcher = new EventDispatcher();
     const second = {
-      heard: 0,
-      hear() {
-        this.heard++;
+      calls: 0,
+      handle() {
+        this.calls++;
       },
     };
-    dispatcher.on('resize', {}, () => dispatcher.off('resize', second, second.hear));
-    dispatcher.on('resize', second, second.hear);
+    dispatcher.on('resize', {}, () => dispatcher.off('resize', second, second.handle));
+    dispatcher.on('resize', second, second.handle);
     dispatcher.event('resize');
-    expect(second.heard).toBe(0);
+    expect(second.calls).toBe(0);
   });
 });
 

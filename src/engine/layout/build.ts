@@ -10,7 +10,7 @@ export interface TemplateOwner {
 }
 
 /** What is built, and for whom. */
-interface Order {
+interface BuildContext {
   /** Gets the named nodes as members. */
   readonly page: Record<string, unknown> | null;
   /** Names the layout in errors. */
@@ -22,30 +22,30 @@ interface Order {
 
 /** Builds a node and all below it. `path` names the layout in errors. */
 export function buildNode<T extends Node = Node>(layout: LayoutNode, path = ''): T {
-  const order: Order = { page: null, path, built: [], animated: new Map() };
-  const node = make(layout, order);
-  announce(order);
+  const context: BuildContext = { page: null, path, built: [], animated: new Map() };
+  const node = make(layout, context);
+  announce(context);
   return node as T;
 }
 
 /** Builds the nodes of a layout onto its page, which becomes the root, and has them as members where they are named. */
 export function fillPage(page: Node, layout: LayoutNode, path: string): AnimatedNodes {
   const members = page as unknown as Record<string, unknown>;
-  const order: Order = { page: members, path, built: [], animated: new Map() };
-  fill(page, recipeOf(layout, path), order);
-  announce(order);
-  return order.animated;
+  const context: BuildContext = { page: members, path, built: [], animated: new Map() };
+  fill(page, recipeOf(layout, path), context);
+  announce(context);
+  return context.animated;
 }
 
-function make(layout: LayoutNode, order: Order): Node {
-  const recipe = recipeOf(layout, order.path);
-  const node = create(recipe, order);
-  fill(node, recipe, order);
+function make(layout: LayoutNode, context: BuildContext): Node {
+  const recipe = recipeOf(layout, context.path);
+  const node = create(recipe, context);
+  fill(node, recipe, context);
   return node;
 }
 
 /** A kind that fails leaves an empty node, so that the rest of the page still works. */
-function create({ Kind, layout }: Recipe, { path }: Order): Node {
+function create({ Kind, layout }: Recipe, { path }: BuildContext): Node {
   try {
     return new Kind();
   } catch (cause) {
@@ -54,20 +54,20 @@ function create({ Kind, layout }: Recipe, { path }: Order): Node {
   }
 }
 
-function fill(node: Node, recipe: Recipe, order: Order): void {
+function fill(node: Node, recipe: Recipe, context: BuildContext): void {
   const { member, children, layout } = recipe;
   node.builtFrom = layout;
-  applySettings(node, recipe, order.path);
-  if (member && order.page) order.page[member] = node;
-  if (layout.compId !== undefined) order.animated.set(layout.compId, node);
-  if (children.length > 0) addChildren(node, children, order);
-  order.built.push(node);
+  applySettings(node, recipe, context.path);
+  if (member && context.page) context.page[member] = node;
+  if (layout.compId !== undefined) context.animated.set(layout.compId, node);
+  if (children.length > 0) addChildren(node, children, context);
+  context.built.push(node);
 }
 
-function addChildren(node: Node, children: readonly LayoutNode[], order: Order): void {
+function addChildren(node: Node, children: readonly LayoutNode[], context: BuildContext): void {
   const { useTemplate } = node as Node & Partial<TemplateOwner>;
   if (useTemplate) useTemplate.call(node, children[0]);
-  else for (const child of children) node.addChild(make(child, order));
+  else for (const child of children) node.addChild(make(child, context));
 }
 
 /** Gives a node the values of its layout, in their order. */
@@ -82,7 +82,7 @@ export function applySettings(node: Node, { settings, layout }: Recipe, path: st
   }
 }
 
-function announce({ built }: Order): void {
+function announce({ built }: BuildContext): void {
   for (const node of built) {
     if (!node.hasListener('SET_COMP_VALUE_FINISHED')) continue;
     try {

@@ -10,7 +10,7 @@ import '../widgets/Box';
 import { buildNode } from './build';
 import type { LayoutNode } from './Layout';
 
-const PICTURE = `data:image/svg+xml,${encodeURIComponent('<svg xmlns="http://www.w3.org/2000/svg" width="40" height="40"/>')}`;
+const IMAGE_URL = `data:image/svg+xml,${encodeURIComponent('<svg xmlns="http://www.w3.org/2000/svg" width="40" height="40"/>')}`;
 const ROWS = 50;
 
 /** A page of 50 rows with a box, three pictures and two texts each: 301 nodes. */
@@ -21,9 +21,9 @@ const layout: LayoutNode = {
     type: 'Box',
     props: { name: `row${row}`, x: 20, y: row * 24 },
     child: [
-      { type: 'Image', props: { x: 5, y: 6, skin: PICTURE } },
-      { type: 'Image', props: { x: 100, y: 6, skin: PICTURE, scaleX: 0.5, scaleY: 0.5 } },
-      { type: 'Image', props: { x: 200, y: 6, skin: PICTURE, alpha: 0.5 } },
+      { type: 'Image', props: { x: 5, y: 6, skin: IMAGE_URL } },
+      { type: 'Image', props: { x: 100, y: 6, skin: IMAGE_URL, scaleX: 0.5, scaleY: 0.5 } },
+      { type: 'Image', props: { x: 200, y: 6, skin: IMAGE_URL, alpha: 0.5 } },
       { type: 'Label', props: { x: 300, y: 2, text: 'Name', fontSize: 24 } },
       { type: 'Label', props: { x: 500, y: 2, text: 'Value', fontSize: 24 } },
     ],
@@ -44,9 +44,9 @@ function buildByHand(texture: Texture): Container {
   return page;
 }
 
-function loadPicture(): Promise<Texture> {
+function loadTexture(): Promise<Texture> {
   return new Promise((resolve, reject) => {
-    requestTexture(PICTURE, {}, (texture) => (texture ? resolve(texture) : reject(new Error('No picture'))));
+    requestTexture(IMAGE_URL, {}, (texture) => (texture ? resolve(texture) : reject(new Error('No picture'))));
   });
 }
 
@@ -58,7 +58,7 @@ export default {
   'page of 300 nodes': {
     aim: 1.5,
     async run() {
-      const texture = await loadPicture();
+      const texture = await loadTexture();
       return compare(
         () => buildNode(layout).destroy(),
         () => buildByHand(texture).destroy({ children: true }),
@@ -69,7 +69,7 @@ export default {
     aim: 100,
     unit: 'kB',
     async run() {
-      await loadPicture();
+      await loadTexture();
       churn(100);
       const before = heap();
       churn(500);

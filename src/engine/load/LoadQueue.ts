@@ -44,8 +44,9 @@ class ResInfo {
     public options: LoadOptions,
   ) {}
 
-  tell(hears: (waiter: Waiter) => void): void {
-    for (const waiter of this.waiters) if (!isEnded(waiter.owner)) guard(waiter.owner, () => hears(waiter));
+  notify(callback: (waiter: Waiter) => void): void {
+    for (const waiter of this.waiters)
+      if (!isEnded(waiter.owner)) guard(waiter.owner, () => callback(waiter));
   }
 }
 
@@ -85,7 +86,7 @@ export class LoadQueue extends EventDispatcher {
     const open = this.open.get(url);
     if (open) {
       open.waiters.push(waiter);
-      this.hurry(open, options);
+      this.raisePriority(open, options);
       return;
     }
     const info = new ResInfo(path, url, options);
@@ -126,7 +127,7 @@ export class LoadQueue extends EventDispatcher {
   }
 
   /** A load that waits moves up when someone needs it sooner than those who asked before him. */
-  private hurry(info: ResInfo, { priority = 1 }: LoadOptions): void {
+  private raisePriority(info: ResInfo, { priority = 1 }: LoadOptions): void {
     const list = this.listOf(info);
     const at = list.indexOf(info);
     if (at < 0 || info.retries > 0 || priority >= (info.options.priority ?? 1)) return;
@@ -159,7 +160,7 @@ export class LoadQueue extends EventDispatcher {
       info.path,
       info.options,
       (data) => this.loaded(info, data),
-      (part) => info.tell(({ progress }) => progress?.(part)),
+      (part) => info.notify(({ progress }) => progress?.(part)),
     );
     info.loader.load();
   }
@@ -200,7 +201,7 @@ export class LoadQueue extends EventDispatcher {
       console.warn('[error]Failed to load:', info.url);
       this.event('error', info.url);
     }
-    info.tell(({ complete }) => complete(data));
+    info.notify(({ complete }) => complete(data));
   }
 
   private dropLoad(info: ResInfo): void {
@@ -213,6 +214,6 @@ export class LoadQueue extends EventDispatcher {
       const at = list.indexOf(info);
       if (at >= 0) list.splice(at, 1);
     }
-    info.tell(({ complete }) => complete(null, true));
+    info.notify(({ complete }) => complete(null, true));
   }
 }

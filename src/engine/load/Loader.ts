@@ -32,14 +32,14 @@ type Parser = (file: string | ArrayBuffer, done: End<unknown>, path: string) => 
 export const parsers = new Map<string, Parser>();
 
 /** A download that has stood still for so many beats has failed. It would keep its place from all that wait. */
-const PATIENCE = 30;
-const BEAT_MS = 1000;
+const MAX_IDLE_CHECKS = 30;
+const CHECK_INTERVAL_MS = 1000;
 
 /** Fetches one resource, turns it into what the client uses, and keeps it. */
 export class Loader {
   private readonly transfer: Transfer;
   /** Beats since the download last moved. All the time in which the player was away is one. */
-  private still = 0;
+  private idleChecks = 0;
 
   constructor(
     private readonly path: string,
@@ -49,7 +49,7 @@ export class Loader {
   ) {
     const { priority = 1, saveMode = 0 } = options;
     const moved = (part: number) => {
-      this.still = 0;
+      this.idleChecks = 0;
       progress(part);
     };
     this.transfer = new Transfer({ priority, saveMode }, moved);
@@ -57,7 +57,7 @@ export class Loader {
 
   load(): void {
     const { path, options, transfer } = this;
-    clock.loop(BEAT_MS, this, this.watch);
+    clock.loop(CHECK_INTERVAL_MS, this, this.watch);
     const type = loadTypeOf(path, options.type);
     const url = formatUrl(path);
     const loaded = options.ignoreCache ? undefined : loadedMap.get(url);
@@ -73,10 +73,10 @@ export class Loader {
       else if (options.cache !== false) keep(url, data);
       this.done(data, error);
     };
-    const picture: End<ImageResource> = (image, error) => end(image && makeTexture(image), error);
+    const onImage: End<ImageResource> = (image, error) => end(image && makeTexture(image), error);
     const scale = options.srcScaleRate ?? 1;
-    if (isImageType(type)) transfer.image(url, scale, picture);
-    else if (type === 'pvr') transfer.compressedImage(compressedUrl(url), scale, picture);
+    if (isImageType(type)) transfer.image(url, scale, onImage);
+    else if (type === 'pvr') transfer.compressedImage(compressedUrl(url), scale, onImage);
     else if (type === 'atlas') loadAtlas(transfer, path, end as End<AtlasData>);
     else if (type === 'sound' && host.audio?.open)
       host.audio.open(url, (sound) => transfer.stopped || end(sound));
@@ -90,10 +90,10 @@ export class Loader {
   }
 
   private watch(): void {
-    this.still++;
-    if (this.still < PATIENCE) return;
+    this.idleChecks++;
+    if (this.idleChecks < MAX_IDLE_CHECKS) return;
     this.cancel();
-    this.ended(null, `${this.path} stands still.`);
+    this.ended(null, `${this.path} has stalled.`);
   }
 
   private done(data: unknown, error?: string): void {

@@ -27,7 +27,7 @@ afterEach(() => {
 });
 
 /** Pictures of 400 bytes, each last drawn so many frames ago. */
-function pictures(ages: Record<string, number>, props: Partial<ImageResource> = {}): ImageResource[] {
+function createImages(ages: Record<string, number>, props: Partial<ImageResource> = {}): ImageResource[] {
   clock.advance(2000);
   return Object.entries(ages).map(([url, age]) => {
     const image = new ImageResource(new ImageSource({ width: 10, height: 10 }), url);
@@ -41,7 +41,7 @@ function pictures(ages: Record<string, number>, props: Partial<ImageResource> = 
 const freed = (images: ImageResource[]) => images.filter((image) => image.released).map(({ url }) => url);
 
 it('frees what was drawn longest ago until enough is free, common pictures last', () => {
-  const images = pictures({ new: 5, common: 90, old: 80, older: 85 });
+  const images = createImages({ new: 5, common: 90, old: 80, older: 85 });
   manager.garbageCollection(3 * SIZE);
   expect([freed(images), manager.memorySize]).toEqual([['old', 'older'], 2 * SIZE]);
   manager.garbageCollection(0);
@@ -50,9 +50,9 @@ it('frees what was drawn longest ago until enough is free, common pictures last'
 
 it('never frees what is on screen, resident or locked', () => {
   const images = [
-    ...pictures({ shown: 1 }),
-    ...pictures({ resident: 50 }, { garbageMode: RESIDENT }),
-    ...pictures({ locked: 60 }, { lock: true, referenceCount: 0 }),
+    ...createImages({ shown: 1 }),
+    ...createImages({ resident: 50 }, { garbageMode: RESIDENT }),
+    ...createImages({ locked: 60 }, { lock: true, referenceCount: 0 }),
   ];
   images[0]!.use();
   manager.garbageCollection(0);
@@ -60,7 +60,7 @@ it('never frees what is on screen, resident or locked', () => {
 });
 
 it('collects by itself once the ceiling is passed, and counts a picture again when it is drawn', () => {
-  const images = pictures({ a: 5, b: 4, c: 3 });
+  const images = createImages({ a: 5, b: 4, c: 3 });
   Object.assign(manager, { autoRelease: true, autoReleaseMaxSize: 2.5 * SIZE });
   clock.advance(1100);
   expect([freed(images), manager.memorySize]).toEqual([['a', 'b'], SIZE]);

@@ -13,7 +13,7 @@ const TEXTS = new Set(['ani', 'atlas', 'fnt', 'json', 'txt', 'js']);
 
 /**
  * Fetches files ahead while the queue has nothing else to do, on hosts that can. A channel pauses it by taking
- * `host.fetchAhead` away.
+ * `host.prefetch` away.
  */
 export class SilentLoads {
   private list: string[] = [];
@@ -28,13 +28,13 @@ export class SilentLoads {
   }
 
   startOne(): void {
-    const { fetchAhead } = host;
-    if (!fetchAhead || this.list.length === 0) return;
+    const { prefetch } = host;
+    if (!prefetch || this.list.length === 0) return;
     if (this.queue.loading + this.inFlight > this.queue.maxLoader) return;
     const url = this.list.pop();
     if (url) {
       this.inFlight++;
-      fetchAhead(url, TEXTS.has(extensionOf(url)), () => this.ended(url));
+      prefetch(url, TEXTS.has(extensionOf(url)), () => this.ended(url));
     }
     if (this.list.length === 0) this.queue.event('conSilentLoadFinish');
   }

@@ -34,10 +34,10 @@ export function extensionOf(url: string): string {
 }
 
 /** What to load an address as. Compressed textures are known by their names, whatever was asked for. */
-export function loadTypeOf(url: string, asked?: string): string {
+export function loadTypeOf(url: string, requested?: string): string {
   if (url.startsWith('data:image')) return 'image';
   const known = BY_EXTENSION[extensionOf(url)];
-  return known === 'pvr' || known === 'ktx' ? known : (asked ?? known ?? 'text');
+  return known === 'pvr' || known === 'ktx' ? known : (requested ?? known ?? 'text');
 }
 
 /** Whether a type loads as a picture. */

@@ -13,7 +13,7 @@ import { imageOf } from './ImageResource';
 import { loadAll, loader, loadOne } from './load';
 import { resourceManager } from './ResourceManager';
 import { addCommonGroup, clearAllRes, clearRes, clearResByGroup, getRes, setGroup } from './resources';
-import { keepSmallFiles } from './smallFiles';
+import { cacheSmallFiles } from './smallFiles';
 import { getTexture, holdTexture, requestTexture } from './textures';
 
 const atlas = JSON.stringify({
@@ -34,11 +34,11 @@ const atlas = JSON.stringify({
 
 const owner = {};
 let files: Record<string, HeadlessFile>;
-let asked: string[];
+let requested: string[];
 let undo: () => void;
 
 beforeEach(() => {
-  asked = [];
+  requested = [];
   files = {
     'game/common.atlas': atlas,
     'game/common.png': png(300, 300),
@@ -48,7 +48,7 @@ beforeEach(() => {
   };
   undo = useHost(
     headlessFiles((url) => {
-      asked.push(url);
+      requested.push(url);
       return files[url];
     }),
   );
@@ -106,7 +106,7 @@ describe('an atlas', () => {
       requestTexture(`game/${name}.png`, owner, (texture) => got.push(texture?.width));
     clock.advance(100);
     expect(got.sort()).toEqual([10, 24, 720, undefined]);
-    expect(asked.filter((url) => url === 'game/common.atlas').length).toBe(1);
+    expect(requested.filter((url) => url === 'game/common.atlas').length).toBe(1);
   });
 
   it('fails as a whole when a page is missing', () => {
@@ -121,7 +121,7 @@ describe('an atlas', () => {
     files = Object.fromEntries(Object.entries(files).map(([name, file]) => [`https://game/${name}`, file]));
     files['https://game/game/pvr_scale/common.atlas'] = atlas;
     expect(load('game/common.atlas')).toMatchObject({ meta: { scale: 1.5 } });
-    expect(asked).toEqual([
+    expect(requested).toEqual([
       'https://game/game/pvr_scale/common.atlas',
       'https://game/game/pvr_scale/common.pvrgz',
       'https://game/game/pvr_scale/common1.pvrgz',
@@ -145,7 +145,7 @@ describe('an atlas', () => {
       format: 'etc2-rgba8unorm',
       pixelWidth: 8,
     });
-    expect(asked).toHaveLength(3);
+    expect(requested).toHaveLength(3);
   });
 });
 
@@ -153,26 +153,26 @@ it('completes inside the call what is loaded, and fetches again only when told t
   expect(load('game/data.json')).toEqual({ a: 1 });
   let inside: unknown;
   loadOne('game/data.json', owner, (data) => (inside = data));
-  expect([inside, asked.length]).toEqual([{ a: 1 }, 1]);
+  expect([inside, requested.length]).toEqual([{ a: 1 }, 1]);
   load('game/data.json', { ignoreCache: true });
-  expect(asked).toHaveLength(2);
+  expect(requested).toHaveLength(2);
 });
 
 it('asks for no small file that came together with others', () => {
   Object.assign(urls, { basePath: 'cdn/', customFormat: (path: string) => path.replace('.ani', '12.ani') });
-  keepSmallFiles({ 'game/hop12.ani': '{"type":"View"}', 'game/hop11.ani': '{}' });
+  cacheSmallFiles({ 'game/hop12.ani': '{"type":"View"}', 'game/hop11.ani': '{}' });
   expect(load('game/hop.ani')).toEqual({ type: 'View' });
-  expect(asked).toEqual([]);
+  expect(requested).toEqual([]);
 });
 
 it('asks once for an address that several wait for, and tells nobody who has ended', () => {
   const gone = { destroyed: false };
-  const heard: string[] = [];
-  requestTexture('game/bg.png', owner, () => heard.push('owner'));
-  requestTexture('game/bg.png', gone, () => heard.push('gone'));
+  const received: string[] = [];
+  requestTexture('game/bg.png', owner, () => received.push('owner'));
+  requestTexture('game/bg.png', gone, () => received.push('gone'));
   gone.destroyed = true;
   clock.advance(50);
-  expect([heard, asked]).toEqual([['owner'], ['game/bg.png']]);
+  expect([received, requested]).toEqual([['owner'], ['game/bg.png']]);
 });
 
 it('reports lists as a whole, and empty ones at once', () => {
@@ -194,27 +194,27 @@ it('tells everyone whose load is dropped', () => {
   expect([results.length, loader.loading]).toEqual([1, 5]);
   loader.clearUnLoaded();
   clock.advance(100);
-  expect([results, loader.loading, asked.length]).toEqual([Array(8).fill(null), 0, 0]);
+  expect([results, loader.loading, requested.length]).toEqual([Array(8).fill(null), 0, 0]);
 });
 
 it('still brings the pictures of those who outlive a change of scene', () => {
-  const heard: string[] = [];
+  const received: string[] = [];
   const scene = { destroyed: false };
-  requestTexture('game/bg.png', owner, (texture) => heard.push(`bar ${texture?.width}`));
-  requestTexture('game/common.png', scene, () => heard.push('scene'));
+  requestTexture('game/bg.png', owner, (texture) => received.push(`bar ${texture?.width}`));
+  requestTexture('game/common.png', scene, () => received.push('scene'));
   loader.clearUnLoaded();
   scene.destroyed = true;
   clock.advance(100);
-  expect(heard).toEqual(['bar 720']);
+  expect(received).toEqual(['bar 720']);
 });
 
 it('retries each request once and each address a few times in the run, behind everything else', () => {
   Object.assign(loader, { retryNum: 2, retryDelay: 1000 });
   const tries = [1, 2, 3].map(() => {
-    asked = [];
+    requested = [];
     loadOne('game/never.json', owner, () => {});
     clock.advance(3000);
-    return asked.length;
+    return requested.length;
   });
   expect(tries).toEqual([2, 2, 1]);
 });
@@ -225,9 +225,9 @@ it('serves urgent requests first, five at a time', () => {
   loadOne('game/soon.json', owner, () => {}, { priority: 0 });
   loadOne('game/needed.json', owner, () => {});
   clock.tick(16);
-  expect(asked).toHaveLength(5);
+  expect(requested).toHaveLength(5);
   clock.tick(16);
-  expect(asked.slice(5)).toEqual(['game/soon.json', 'game/needed.json', 'game/late.json']);
+  expect(requested.slice(5)).toEqual(['game/soon.json', 'game/needed.json', 'game/late.json']);
 });
 
 it('gives up downloads that stand still, so that others get their places', () => {
@@ -275,9 +275,9 @@ it('spaces pictures on weak devices', () => {
   loader.maxLoader = 1;
   for (const name of ['bg', 'common', 'common1']) requestTexture(`game/${name}.png`, owner, () => {});
   clock.advance(140);
-  expect(asked).toHaveLength(1);
+  expect(requested).toHaveLength(1);
   clock.advance(100);
-  expect(asked).toHaveLength(2);
+  expect(requested).toHaveLength(2);
   loader.maxLoader = 5;
 });
 
@@ -293,14 +293,14 @@ it('makes room before it loads on a weak device, and loads all the same when eve
   loader.once('complete', owner, () => left++);
   requestTexture('game/common.png', owner, () => left++);
   clock.advance(900);
-  expect([background.released, asked, left]).toEqual([true, ['game/bg.png'], 0]);
+  expect([background.released, requested, left]).toEqual([true, ['game/bg.png'], 0]);
 
   const shown = clock.each('draw', () => background.use());
   clock.advance(1100);
   requestTexture('game/common1.png', owner, () => left++);
   clock.advance(1100);
   // What was freed is read once more as soon as it is drawn.
-  expect([background.released, new Set(asked).size, left]).toEqual([false, 3, 3]);
+  expect([background.released, new Set(requested).size, left]).toEqual([false, 3, 3]);
   shown();
   resourceManager.autoReleaseMaxSize = ceiling;
 });
@@ -322,14 +322,14 @@ it('hands new pictures to the graphics card one in a frame, and none that has be
 });
 
 it('uses idle time to fetch ahead, the last address first', () => {
-  const ahead: { url: string; asText: boolean; ended: () => void }[] = [];
+  const prefetched: { url: string; asText: boolean; ended: () => void }[] = [];
   let finished = 0;
   loader.once('conSilentLoadFinish', owner, () => finished++);
-  const back = useHost({ fetchAhead: (url, asText, ended) => void ahead.push({ url, asText, ended }) });
+  const back = useHost({ prefetch: (url, asText, ended) => void prefetched.push({ url, asText, ended }) });
   loader.setSilentLoadList(['c/a.png', 'c/b.json']);
-  expect([ahead, finished]).toMatchObject([[{ url: 'c/b.json', asText: true }], 0]);
-  ahead[0]!.ended();
-  expect([ahead[1], finished]).toMatchObject([{ url: 'c/a.png', asText: false }, 1]);
+  expect([prefetched, finished]).toMatchObject([[{ url: 'c/b.json', asText: true }], 0]);
+  prefetched[0]!.ended();
+  expect([prefetched[1], finished]).toMatchObject([{ url: 'c/a.png', asText: false }, 1]);
   back();
 });
 

@@ -43,16 +43,16 @@ export function loadAll<O extends object>(
     done.call(owner, true);
   }
   for (const path of parts.keys()) {
-    const heard = (part: number) => {
+    const onProgress = (part: number) => {
       parts.set(path, part);
       report();
     };
     const complete = (data: unknown) => {
       if (data === null) ok = false;
       left--;
-      heard(1);
+      onProgress(1);
       if (left === 0) done.call(owner, ok);
     };
-    loader.request(path, options, { owner, progress: progress && heard, complete });
+    loader.request(path, options, { owner, progress: progress && onProgress, complete });
   }
 }

@@ -4,7 +4,7 @@ import { urls } from './formatUrl';
 const texts = new Map<string, string>();
 
 /** Takes in small files by their published names. Loads of them need no request from now on. */
-export function keepSmallFiles(files: Readonly<Record<string, string>>): void {
+export function cacheSmallFiles(files: Readonly<Record<string, string>>): void {
   for (const [name, text] of Object.entries(files)) texts.set(urls.basePath + name, text);
 }
 

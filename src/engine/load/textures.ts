@@ -25,7 +25,7 @@ export function getTexture(path: string): Texture | null {
   return data instanceof Texture ? data : null;
 }
 
-type Got<O> = (this: O, texture: Texture | null) => void;
+type TextureCallback<O> = (this: O, texture: Texture | null) => void;
 
 /**
  * Gets a picture, loading it, or the atlas that holds it, when needed; a loaded one comes inside the call. `done` gets
@@ -34,7 +34,7 @@ type Got<O> = (this: O, texture: Texture | null) => void;
 export function requestTexture<O extends object>(
   path: string,
   owner: O,
-  done: Got<O>,
+  done: TextureCallback<O>,
   options: TextureOptions = {},
 ): void {
   const atlas = getTexture(path) ? null : urls.atlasOf(path);
@@ -47,7 +47,12 @@ export function requestTexture<O extends object>(
   loader.request(atlas, { priority, group }, { owner, complete });
 }
 
-function requestFile<O extends object>(path: string, owner: O, done: Got<O>, options: TextureOptions): void {
+function requestFile<O extends object>(
+  path: string,
+  owner: O,
+  done: TextureCallback<O>,
+  options: TextureOptions,
+): void {
   const { scale, ...rest } = options;
   const complete = (data: unknown, dropped = false) => {
     // A change of scene drops all loads; whoever outlives it still wants its picture.

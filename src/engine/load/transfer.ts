@@ -4,7 +4,7 @@ import type { ImageResource } from './ImageResource';
 import { readPvr } from './pvr';
 import { smallFile } from './smallFiles';
 import { manage } from './textureLife';
-import { uploadAhead } from './uploads';
+import { queueUpload } from './uploads';
 
 /** What a transfer ends with: the result, or null and the reason. */
 export type End<T> = (result: T | null, error?: string) => void;
@@ -34,7 +34,7 @@ export class Transfer {
       if (this.stopped) return;
       // Files in a host's own package come without a status.
       const whole = data !== null && (status === 0 || (status >= 200 && status < 300));
-      done(whole ? data : null, error ?? `${url} answered ${status}.`);
+      done(whole ? data : null, error ?? `${url} returned ${status}.`);
     });
     this.stops.push(stop);
   }
@@ -48,7 +48,7 @@ export class Transfer {
       if (!image) return done(null, failed);
       const resource = manage(sourceOf(image, scale), url, scale);
       resource.refetch = (read) => loadImage(url, (again) => read(again?.pixels ?? null), this.hints);
-      uploadAhead(resource);
+      queueUpload(resource);
       done(resource);
     };
     this.stops.push(loadImage(url, got, this.hints, this.progress));
@@ -56,8 +56,8 @@ export class Transfer {
 
   compressedImage(url: string, scale: number, done: End<ImageResource>): void {
     this.file(url, true, (file, error) => {
-      const picture = file ? readPvr(file as ArrayBuffer, scale) : null;
-      if (picture) done(manage(picture.source, url, scale, picture.bytes));
+      const parsed = file ? readPvr(file as ArrayBuffer, scale) : null;
+      if (parsed) done(manage(parsed.source, url, scale, parsed.bytes));
       else done(null, error ?? `${url} holds no texture that this device can draw.`);
     });
   }

@@ -6,7 +6,7 @@ import type { ImageResource } from './ImageResource';
 let waiting: ImageResource[] = [];
 
 /** Hands a picture to the graphics card before it is drawn, so that the first frame of a scene hasn't all of them to upload. */
-export function uploadAhead(image: ImageResource): void {
+export function queueUpload(image: ImageResource): void {
   if (drawing.renderer) waiting.push(image);
 }
 

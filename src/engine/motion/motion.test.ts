@@ -126,19 +126,19 @@ describe('timeline', () => {
 
   it('lets end handlers play it again or destroy it', () => {
     const timeline = new Timeline().append(node, { x: 100 }, 0);
-    const heard: string[] = [];
+    const received: string[] = [];
     timeline.once('complete', node, () => {
-      heard.push('first');
+      received.push('first');
       timeline.play();
     });
     timeline.on('complete', node, () => {
-      heard.push('second');
-      if (heard.length > 3) timeline.destroy();
+      received.push('second');
+      if (received.length > 3) timeline.destroy();
     });
-    timeline.on('complete', node, () => heard.push('third'));
+    timeline.on('complete', node, () => received.push('third'));
     timeline.play();
     clock.advance(100);
-    expect(heard).toEqual(['first', 'second', 'third', 'second']);
+    expect(received).toEqual(['first', 'second', 'third', 'second']);
     expect(timeline.play().isPlaying).toBe(false);
   });
 

@@ -159,14 +159,14 @@ export class Body {
     if (!node || !look) return;
     if (!drawn || !sameLook(look, drawn)) {
       this.drawn = { ...look };
-      dress(node, look);
+      applyLook(node, look);
     }
     node.display.position.set(matter.position.x, matter.position.y);
     node.display.rotation = matter.angle;
   }
 }
 
-function dress(node: Image, look: Look): void {
+function applyLook(node: Image, look: Look): void {
   const { xOffset, yOffset } = look;
   node.skin = look.texture;
   node.zOrder = look.zOrder;

@@ -66,11 +66,11 @@ it('has one piece of music, which pauses and goes on where it was', () => {
   expect([first.isStopped, soundManager.playing]).toEqual([true, [music]]);
   clock.advance(300);
   music.pause();
-  const heard = music.position;
+  const played = music.position;
   clock.advance(5000);
-  expect([music.isStopped, music.position, heard > 300]).toEqual([true, heard, true]);
+  expect([music.isStopped, music.position, played > 300]).toEqual([true, played, true]);
   music.resume();
-  expect([music.isStopped, voices.at(-1)!.position]).toEqual([false, heard]);
+  expect([music.isStopped, voices.at(-1)!.position]).toEqual([false, played]);
 });
 
 it('is as loud as the settings say, and silent while someone needs silence', () => {

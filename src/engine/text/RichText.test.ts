@@ -29,8 +29,8 @@ it('breaks lines at its width and at breaks, and reads escaped signs', () => {
 it('leaves room for pictures and puts them there', () => {
   const one = rich('一<img src="a.png" height="40" width="50">二', { lineHeight: 33 });
   expect([one.textWidth, one.textHeight]).toEqual([70, 40]);
-  const [picture] = one.children;
-  expect([picture!.x, picture!.y]).toEqual([10, 0]);
+  const [image] = one.children;
+  expect([image!.x, image!.y]).toEqual([10, 0]);
   one.html = '一';
   expect([one.children.length, one.textHeight]).toEqual([0, 33]);
 });

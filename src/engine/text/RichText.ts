@@ -16,7 +16,7 @@ export class RichText extends StyledText {
   private markup = '';
   private minLineHeight = 0;
   /** The pictures in the order of the markup. */
-  private pictures: Image[] = [];
+  private images: Image[] = [];
 
   get html(): string {
     return this.markup;
@@ -25,8 +25,8 @@ export class RichText extends StyledText {
     const markup = String(value ?? '');
     if (markup === this.markup) return;
     this.markup = markup;
-    for (const picture of this.pictures.splice(0)) picture.destroy();
-    for (const { picture } of readHtml(markup, this.style)) if (picture) this.addPicture(picture);
+    for (const image of this.images.splice(0)) image.destroy();
+    for (const { image } of readHtml(markup, this.style)) if (image) this.addImage(image);
     this.textChanged();
     this.event('change');
   }
@@ -41,16 +41,16 @@ export class RichText extends StyledText {
   }
 
   /** Its runs have fonts of their own, none of them made of pictures. */
-  override get pictureFont(): BitmapFont | undefined {
+  override get bitmapFont(): BitmapFont | undefined {
     return undefined;
   }
 
   protected override layOut(): TextBlock {
     let next = 0;
-    const runs: TextRun[] = readHtml(this.markup, this.style).map(({ text, style, picture }) => {
-      if (!picture) return { text, style };
-      const { width, height } = this.pictures[next++]!;
-      return { text, style, picture: { width, height } };
+    const runs: TextRun[] = readHtml(this.markup, this.style).map(({ text, style, image }) => {
+      if (!image) return { text, style };
+      const { width, height } = this.images[next++]!;
+      return { text, style, image: { width, height } };
     });
     const { leading, align, layoutWidth: width, minLineHeight: lineHeight } = this;
     return layOut(runs, { leading, align, width, lineHeight });
@@ -58,32 +58,32 @@ export class RichText extends StyledText {
 
   override textChanged(): void {
     super.textChanged();
-    this.placePictures();
+    this.placeImages();
   }
 
   protected override sizeChanged(): void {
     super.sizeChanged();
-    this.placePictures();
+    this.placeImages();
   }
 
-  private addPicture({ skin, width, height }: { skin: string; width?: number; height?: number }): void {
-    const picture = new Image(skin);
-    picture.width = width;
-    picture.height = height;
-    this.pictures.push(picture);
-    this.addChild(picture);
+  private addImage({ skin, width, height }: { skin: string; width?: number; height?: number }): void {
+    const image = new Image(skin);
+    image.width = width;
+    image.height = height;
+    this.images.push(image);
+    this.addChild(image);
     // One without a size gets its own once it is there.
-    if (!picture.hasOwnSize) picture.on('resize', this, this.textChanged);
+    if (!image.hasOwnSize) image.on('resize', this, this.textChanged);
   }
 
-  private placePictures(): void {
-    if (this.pictures.length === 0) return;
+  private placeImages(): void {
+    if (this.images.length === 0) return;
     let next = 0;
     for (const line of this.block.lines) {
       for (const piece of line.pieces) {
-        if (!piece.picture) continue;
-        const top = (line.height - piece.picture.height) / 2;
-        this.pictures[next++]?.pos(this.blockX + line.x + piece.x, this.blockY + line.y + top);
+        if (!piece.image) continue;
+        const top = (line.height - piece.image.height) / 2;
+        this.images[next++]?.pos(this.blockX + line.x + piece.x, this.blockY + line.y + top);
       }
     }
   }

@@ -2,7 +2,7 @@ import { Node } from '../display/Node';
 import { type BitmapFont, getBitmapFont } from '../load/bitmapFonts';
 import { fontChanges } from './fontChanges';
 import { type Align, SHARE, type TextBlock } from './TextBlock';
-import { TextPicture, type TextSource } from './TextPicture';
+import { type TextSource, TextSprite } from './TextSprite';
 import { TEXT_FONT, type TextStyle } from './TextStyle';
 import './TextPipe';
 
@@ -10,7 +10,7 @@ export type VerticalAlign = 'top' | 'middle' | 'bottom';
 
 /** A node that shows text. Its size is known as soon as the text is set; it is painted when it is first seen. */
 export abstract class StyledText extends Node implements TextSource {
-  declare readonly display: TextPicture;
+  declare readonly display: TextSprite;
   /** Whether the text may wait for its turn on a weak device. */
   delayRender = true;
 
@@ -31,7 +31,7 @@ export abstract class StyledText extends Node implements TextSource {
   private innerY = 0;
 
   constructor() {
-    super(new TextPicture());
+    super(new TextSprite());
     this.display.source = this;
   }
 
@@ -152,7 +152,7 @@ export abstract class StyledText extends Node implements TextSource {
     return this.innerY + room * SHARE[this.verticalAlignment];
   }
 
-  get pictureFont(): BitmapFont | undefined {
+  get bitmapFont(): BitmapFont | undefined {
     return getBitmapFont(this.style.font);
   }
 

@@ -7,7 +7,7 @@ export interface TextRun {
   text: string;
   style: TextStyle;
   /** Stands in the line in place of a text. */
-  picture?: { width: number; height: number };
+  image?: { width: number; height: number };
 }
 
 export interface BlockOptions {
@@ -92,7 +92,7 @@ function breakLines(runs: readonly TextRun[], limit: number): TextLine[] {
   };
   const put = (run: TextRun, text: string, width: number) => {
     const last = pieces.at(-1);
-    if (last && last.style === run.style && !last.picture && !run.picture) {
+    if (last && last.style === run.style && !last.image && !run.image) {
       last.text += text;
       last.width += width;
     } else pieces.push({ ...run, text, x, width });
@@ -100,9 +100,9 @@ function breakLines(runs: readonly TextRun[], limit: number): TextLine[] {
   };
 
   for (const run of runs) {
-    if (run.picture) {
-      if (x > 0 && x + run.picture.width > limit) endLine(run, true);
-      put(run, '', run.picture.width);
+    if (run.image) {
+      if (x > 0 && x + run.image.width > limit) endLine(run, true);
+      put(run, '', run.image.width);
       continue;
     }
     for (const [index, paragraph] of run.text.split('\n').entries()) {
@@ -145,11 +145,11 @@ function dropBlanks(piece: TextPiece | undefined): void {
 
 /** The largest letters give a line its height and its base, unless a picture is higher still. */
 function finish(pieces: TextPiece[], style: TextStyle): TextLine {
-  const first = pieces.find((piece) => !piece.picture)?.style ?? style;
+  const first = pieces.find((piece) => !piece.image)?.style ?? style;
   let letters = measureLine(first);
   let height = 0;
   for (const piece of pieces) {
-    if (piece.picture) height = Math.max(height, piece.picture.height);
+    if (piece.image) height = Math.max(height, piece.image.height);
     else if (piece.style !== first) {
       const own = measureLine(piece.style);
       if (own.height > letters.height) letters = own;

@@ -6,7 +6,7 @@ import {
   SpritePipe,
   type WebGLRenderer,
 } from 'pixi.js';
-import { repaintTexts, type TextPicture } from './TextPicture';
+import { repaintTexts, type TextSprite } from './TextSprite';
 
 /** Draws texts as sprites, each painted just before it is drawn for the first time. */
 class TextPipe extends SpritePipe {
@@ -22,24 +22,24 @@ class TextPipe extends SpritePipe {
     repaintTexts();
   }
 
-  override addRenderable(picture: TextPicture, instructions: InstructionSet): void {
-    picture.prepare(this.gl as WebGLRenderer);
-    if (!picture.isEmpty) super.addRenderable(picture, instructions);
+  override addRenderable(sprite: TextSprite, instructions: InstructionSet): void {
+    sprite.prepare(this.gl as WebGLRenderer);
+    if (!sprite.isEmpty) super.addRenderable(sprite, instructions);
   }
 
-  override updateRenderable(picture: TextPicture): void {
-    if (picture.isEmpty) return;
-    super.updateRenderable(picture);
-    picture.keepCrisp();
+  override updateRenderable(sprite: TextSprite): void {
+    if (sprite.isEmpty) return;
+    super.updateRenderable(sprite);
+    sprite.keepCrisp();
   }
 
   /** True has the scene's instructions built anew. */
-  override validateRenderable(picture: TextPicture): boolean {
-    if (!picture.isOnScreen) return false;
-    const wasEmpty = picture.isEmpty;
-    picture.prepare(this.gl as WebGLRenderer);
-    if (wasEmpty || picture.isEmpty) return wasEmpty !== picture.isEmpty;
-    return super.validateRenderable(picture);
+  override validateRenderable(sprite: TextSprite): boolean {
+    if (!sprite.isOnScreen) return false;
+    const wasEmpty = sprite.isEmpty;
+    sprite.prepare(this.gl as WebGLRenderer);
+    if (wasEmpty || sprite.isEmpty) return wasEmpty !== sprite.isEmpty;
+    return super.validateRenderable(sprite);
   }
 }
 

@@ -35,10 +35,10 @@ export function cssFont({ font, size, bold }: TextStyle, scale = 1): string {
 /** Width of one line of text, in the units of the font size. */
 export function measureText(text: string, style: TextStyle): number {
   if (text === '') return 0;
-  const pictures = getBitmapFont(style.font);
-  if (!pictures) return host.measureText?.(text, cssFont(style)) ?? 0;
+  const bitmapFont = getBitmapFont(style.font);
+  if (!bitmapFont) return host.measureText?.(text, cssFont(style)) ?? 0;
   let width = 0;
-  for (const letter of text) width += pictures.glyphs.get(letter)?.xAdvance ?? 0;
+  for (const letter of text) width += bitmapFont.glyphs.get(letter)?.xAdvance ?? 0;
   return width;
 }
 
@@ -48,8 +48,8 @@ const HALF_CAPITAL = 0.36;
 
 /** Height of a line and, from its top, where its letters stand. Picture fonts have their own size and hang from the top. */
 export function measureLine({ font, size }: TextStyle): { height: number; baseline: number } {
-  const pictures = getBitmapFont(font);
-  if (pictures) return { height: pictures.lineHeight, baseline: 0 };
+  const bitmapFont = getBitmapFont(font);
+  if (bitmapFont) return { height: bitmapFont.lineHeight, baseline: 0 };
   const height = size * LINE_HEIGHT;
   return { height, baseline: height / 2 + size * HALF_CAPITAL };
 }

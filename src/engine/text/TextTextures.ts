@@ -32,7 +32,7 @@ export class TextTextures {
     return painted;
   }
 
-  giveBack(painted: PaintedText): void {
+  release(painted: PaintedText): void {
     if (--painted.users > 0 || painted.texture.destroyed) return;
     this.spare.add(painted);
     this.sparePixels += pixels(painted);

@@ -4,7 +4,7 @@ import type { TextStyle } from './TextStyle';
 export interface HtmlPart {
   text: string;
   style: TextStyle;
-  picture?: { skin: string; width?: number; height?: number };
+  image?: { skin: string; width?: number; height?: number };
 }
 
 const TOKEN = /<(\/?)([a-z]+)\b([^>]*)>|[^<]+|</gi;
@@ -25,7 +25,7 @@ export function readHtml(html: string, base: TextStyle): HtmlPart[] {
     const element = name?.toLowerCase();
     if (!element) parts.push({ text: plain(token), style });
     else if (element === 'br') parts.push({ text: '\n', style });
-    else if (element === 'img') parts.push({ text: '', style, picture: pictureOf(rest) });
+    else if (element === 'img') parts.push({ text: '', style, image: parseImage(rest) });
     else if (closing) style = outer.pop() ?? base;
     else if (!rest.endsWith('/')) {
       outer.push(style);
@@ -43,7 +43,7 @@ function attributes(text: string): Map<string, string> {
   return found;
 }
 
-function pictureOf(rest: string): HtmlPart['picture'] {
+function parseImage(rest: string): HtmlPart['image'] {
   const values = attributes(rest);
   const length = (name: string) => Number.parseFloat(values.get(name) ?? '') || undefined;
   return { skin: values.get('src') ?? '', width: length('width'), height: length('height') };

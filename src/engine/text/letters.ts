@@ -1,8 +1,8 @@
 import { Quads } from '../display/Quads';
-import type { TextSource } from './TextPicture';
+import type { TextSource } from './TextSprite';
 
 /** The letters of a picture font where a text has them. */
-export function layLetters({ block, blockX, blockY, pictureFont: font }: TextSource): Quads {
+export function layLetters({ block, blockX, blockY, bitmapFont: font }: TextSource): Quads {
   const letters = block.lines.flatMap((line) => line.pieces.flatMap((piece) => [...piece.text]));
   const quads = new Quads(letters.length);
   if (!font) return quads;

@@ -31,7 +31,7 @@ export class Drag {
     touch: Touch,
   ) {
     this.meter.add(touch.time, this.along(touch.stageX, touch.stageY));
-    stage.on('anyMove', this, this.follow).on('anyRelease', this, this.letGo);
+    stage.on('anyMove', this, this.follow).on('anyRelease', this, this.onRelease);
   }
 
   /** Moves the content under the finger, which goes on from there. */
@@ -40,7 +40,7 @@ export class Drag {
   }
 
   stop(): void {
-    stage.off('anyMove', this, this.follow).off('anyRelease', this, this.letGo);
+    stage.off('anyMove', this, this.follow).off('anyRelease', this, this.onRelease);
   }
 
   private follow(touch: Touch): void {
@@ -57,7 +57,7 @@ export class Drag {
     this.box.dragTo(this.position + this.from - at);
   }
 
-  private letGo({ time }: Touch): void {
+  private onRelease({ time }: Touch): void {
     this.end(this.moving ? -this.meter.speed(time) : null);
   }
 

@@ -135,23 +135,23 @@ it('lays cells out in columns or rows, with gaps that may be negative or fractio
 });
 
 it('selects by tap and by code, with its handler or without, and tells of taps on the selected row', () => {
-  const told: string[] = [];
+  const reported: string[] = [];
   list.selectable = true;
-  list.onSelect({}, (index) => told.push(`select ${index}`));
+  list.onSelect({}, (index) => reported.push(`select ${index}`));
   list.onMouse({}, ({ type }, index) => {
-    if (type === 'click') told.push(`${type} ${index}, selected ${list.selectedIndex}`);
+    if (type === 'click') reported.push(`${type} ${index}, selected ${list.selectedIndex}`);
   });
   list.array = numbers(10);
   clock.tick(16);
   looked();
   for (let i = 0; i < 2; i++) tap(list.getCell(1)!, { x: 10, y: 10 });
-  expect(told.splice(0)).toEqual(['select 1', 'click 1, selected 1', 'select 1', 'click 1, selected 1']);
+  expect(reported.splice(0)).toEqual(['select 1', 'click 1, selected 1', 'select 1', 'click 1, selected 1']);
   expect(looked()).toBe('1');
   list.selectedIndex = 2;
   list.selectedIndex = 2;
   list.markSelected(0);
   clock.tick(16);
-  expect([told, list.selectedIndex, looked()]).toEqual([['select 2'], 0, '0 1 2']);
+  expect([reported, list.selectedIndex, looked()]).toEqual([['select 2'], 0, '0 1 2']);
 });
 
 it('draws the other rows when one fails', () => {

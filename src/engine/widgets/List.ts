@@ -126,7 +126,7 @@ export class List<T = unknown> extends ScrollBox implements TemplateOwner {
 
   override touched(type: keyof Events, touch: Touch): void {
     super.touched(type, touch);
-    if (!this.hearsRows || !ROW_TOUCHES.includes(type)) return;
+    if (!this.hasRowListeners || !ROW_TOUCHES.includes(type)) return;
     const index = this.cells.indexOf(touch.target);
     if (index < 0) return;
     if (this.selectable && type === 'click') {
@@ -136,7 +136,7 @@ export class List<T = unknown> extends ScrollBox implements TemplateOwner {
     this.mouseHandler?.run(touch, index);
   }
 
-  private get hearsRows(): boolean {
+  private get hasRowListeners(): boolean {
     return this.selectable || this.mouseHandler !== null;
   }
 
@@ -270,7 +270,7 @@ export class List<T = unknown> extends ScrollBox implements TemplateOwner {
     const cell = this.cells.renew(index, this.items[index]);
     cell.childName = `item${index}`;
     cell.pos(this.grid.x(index) + cell.pivotX, this.grid.y(index) + cell.pivotY);
-    if (this.hearsRows) cell.mouseEnabled ??= true;
+    if (this.hasRowListeners) cell.mouseEnabled ??= true;
     try {
       this.renderHandler?.run(cell, index);
     } catch (error) {

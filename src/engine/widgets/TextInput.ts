@@ -180,13 +180,13 @@ export class TextInput extends Label {
     if (!this.hint) {
       this.hint = Object.assign(new Label(), { color: '#9a8f86', left: 0, right: 0, top: 0, bottom: 0 });
       this.addChild(this.hint);
-      clock.callLater(this, this.dressPrompt);
+      clock.callLater(this, this.stylePrompt);
     }
     return this.hint;
   }
 
   /** The prompt looks like the text, its colour aside; by the end of the frame that look is set. */
-  private dressPrompt(): void {
+  private stylePrompt(): void {
     const { font, fontSize, bold, align, valign, wrap } = this;
     if (this.hint) Object.assign(this.hint, { font, fontSize, bold, align, valign, wrap });
   }

@@ -59,15 +59,15 @@ it('keeps the touches of a disabled button from it, its row and what lies beneat
 
 it('chooses one of its buttons by tap and by code', () => {
   const group = stage.addChild(new ChoiceGroup());
-  const told: number[] = [];
-  group.onSelect({}, (index) => told.push(index));
+  const reported: number[] = [];
+  group.onSelect({}, (index) => reported.push(index));
   group.skin = 'idle.png';
   group.chosenSkin = 'chosen.png';
   const buttons = [0, 100, 200].map((x) => group.addChild(new Button()).size(100, 60).pos(x, 0));
   tap(buttons[2]!);
   tap(buttons[2]!);
   group.selectedIndex = 0;
-  expect(told).toEqual([2, 0]);
+  expect(reported).toEqual([2, 0]);
   expect(buttons.map(({ skin }) => skin)).toEqual(['chosen.png', 'idle.png', 'idle.png']);
 });
 
@@ -90,8 +90,9 @@ it('fills a bar by its value, and shows nothing for 0', () => {
 
 it('takes only what may be typed, and lets a listener correct it', () => {
   const input = stage.addChild(new TextInput()).size(200, 40);
-  const heard: string[] = [];
-  for (const event of ['input', 'focus', 'blur'] as const) input.on(event, {}, () => void heard.push(event));
+  const received: string[] = [];
+  for (const event of ['input', 'focus', 'blur'] as const)
+    input.on(event, {}, () => void received.push(event));
   input.restrict = 'a-zA-Z0-9 ';
   input.maxChars = 5;
   input.on('input', input, () => {
@@ -101,7 +102,7 @@ it('takes only what may be typed, and lets a listener correct it', () => {
   expect([input.text, input.hasFocus]).toEqual(['ABCDE', true]);
   expect(input.typed('ABCDE!')).toBe('ABCDE');
   tap(button(300));
-  expect([input.hasFocus, heard]).toEqual([false, ['focus', 'input', 'blur']]);
+  expect([input.hasFocus, received]).toEqual([false, ['focus', 'input', 'blur']]);
   input.editable = false;
   input.focus();
   expect(input.hasFocus).toBe(false);

@@ -7,5 +7,5 @@ export function initNativeShell(): void {
   if (!runtime) return;
   const [ios, android] = [runtime.system === 'ios', runtime.system === 'android'];
   Object.assign(device, { native: true, pc: false, mobile: true, ios, android });
-  if (runtime.fetchAhead) useHost({ fetchAhead: runtime.fetchAhead });
+  if (runtime.prefetch) useHost({ prefetch: runtime.prefetch });
 }

@@ -27,7 +27,7 @@ export interface NativeRuntime {
   /** A file of the app's own package. */
   readPackaged?(path: string): string | null;
   /** Fetches a file into the runtime's own cache. */
-  fetchAhead?: Host['fetchAhead'];
+  prefetch?: Host['prefetch'];
   findClass?(name: string): NativeClass;
   /** What the iOS shell fills in before the script starts. */
   readonly values?: Readonly<Record<string, string | undefined>>;

@@ -7,7 +7,7 @@ import { nativeRuntime } from './runtime';
 /** What the app's boot has left to be fetched while the game has nothing to load: one path a line. */
 const LIST = 'toloadfiles.txt';
 /** The host's way to fetch ahead, while it is taken away. */
-let parked: typeof host.fetchAhead;
+let parked: typeof host.prefetch;
 
 /** Hands the list to the loader, and empties it when the last file is on its way. */
 export function checkSilentLoadList(): void {
@@ -27,12 +27,12 @@ const LISTENER = {};
 
 /** Keeps the line free, for the login and its first loads. */
 export function pauseSilentLoad(): void {
-  parked ??= host.fetchAhead;
-  delete host.fetchAhead;
+  parked ??= host.prefetch;
+  delete host.prefetch;
 }
 
 export function resumeSilentLoad(): void {
-  if (parked) host.fetchAhead = parked;
+  if (parked) host.prefetch = parked;
   parked = undefined;
   loader.nacreSilentLoad();
 }

@@ -1,4 +1,4 @@
-import type { FileHints, Host, HostImage, HttpAnswer, HttpRequest } from '#engine';
+import type { FileHints, Host, HostImage, HttpRequest, HttpResponse } from '#engine';
 import type { MiniHost } from '#platform/miniHost';
 import { hostFailed } from './hostFailed';
 import type { FileSystem } from './hostInterface';
@@ -41,12 +41,12 @@ export function miniGameFiles(
     return () => stop();
   }
 
-  function send(request: HttpRequest, done: (answer: HttpAnswer) => void): () => void {
+  function send(request: HttpRequest, done: (answer: HttpResponse) => void): () => void {
     const { url, binary, priority, progress } = request;
     // What has no priority is no resource but a question to a server.
     if (priority === undefined) return ask(host, request, done);
     let stopped = false;
-    const end = (status: number, data: HttpAnswer['data']) => {
+    const end = (status: number, data: HttpResponse['data']) => {
       if (!stopped) done({ status, data });
     };
     const read = (filePath: string, failed: () => void) => {
@@ -99,7 +99,7 @@ export function miniGameFiles(
 }
 
 /** Sends a request that isn't for a file. */
-function ask(host: MiniHost, request: HttpRequest, done: (answer: HttpAnswer) => void): () => void {
+function ask(host: MiniHost, request: HttpRequest, done: (answer: HttpResponse) => void): () => void {
   const { url, method, headers, body, binary } = request;
   const task = host.request?.({
     url,

@@ -75,7 +75,7 @@ export class NativeShell implements NativeRuntime {
   onBackPressed = (heard: () => void) => {
     this.backPressed = heard;
   };
-  fetchAhead = (url: string, _asText: boolean, ended: () => void) => {
+  prefetch = (url: string, _asText: boolean, ended: () => void) => {
     this.fetched.push(url);
     clock.frameOnce(1, {}, ended);
   };

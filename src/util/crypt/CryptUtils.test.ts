@@ -11,13 +11,13 @@ import { expect, test, vi } from 'vitest';
 import { stage } from '#engine';
 import { CryptUtils } from './CryptUtils';
 
-const listener = { heard: vi.fn() };
+const listener = { onError: vi.fn() };
 function cryptErrors(run: () => unknown): { result: unknown; errors: number } {
-  listener.heard.mockClear();
-  stage.on('EVENT_CRYPT_ERROR', listener, listener.heard);
+  listener.onError.mockClear();
+  stage.on('EVENT_CRYPT_ERROR', listener, listener.onError);
   const result = run();
-  stage.off('EVENT_CRYPT_ERROR', listener, listener.heard);
-  return { result, errors: listener.heard.mock.calls.length };
+  stage.off('EVENT_CRYPT_ERROR', listener, listener.onError);
+  return { result, errors: listener.onError.mock.calls.length };
 }
 
 test('frames are AES-128-CBC under the digests of the token', () => {

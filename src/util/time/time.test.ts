@@ -33,8 +33,8 @@ test.each([
   [texts.getShortDayHourMinCNBySecondV4, '0小时0分0秒', '1天1小时'],
   [texts.getDayHourMinCNBySecond, '0天0小时0分钟', '1天1小时1分钟'],
   [texts.getTimeHourBySecond, '0小时', '25小时'],
-])('%o tells of no time and of a long one', (tell, none, long) => {
-  expect([tell(0), tell(LONG)]).toEqual([none, long]);
+])('%o tells of no time and of a long one', (format, none, long) => {
+  expect([format(0), format(LONG)]).toEqual([none, long]);
 });
 
 test('dates are those of the device', () => {

@@ -43,9 +43,9 @@ export function browserHost(): Host {
     onVisibility: (changed) =>
       document.addEventListener('visibilitychange', () => changed(document.visibilityState === 'visible')),
     onPointer: (moved) => watchPointers(mainCanvas(), moved),
-    onUncaught: (heard) => {
+    onUncaught: (listener) => {
       // Scripts of other sites tell nothing of their errors.
-      addEventListener('error', ({ error }) => error && heard(error));
+      addEventListener('error', ({ error }) => error && listener(error));
       // The game goes on without what a promise was to bring.
       addEventListener('unhandledrejection', ({ reason }) => reportError(reason));
     },

@@ -1,7 +1,7 @@
-import type { HttpAnswer, HttpRequest } from '../Host';
+import type { HttpRequest, HttpResponse } from '../Host';
 
 /** Sends with XMLHttpRequest, which tells of progress and which every web view has. */
-export function sendRequest(request: HttpRequest, done: (answer: HttpAnswer) => void): () => void {
+export function sendRequest(request: HttpRequest, done: (response: HttpResponse) => void): () => void {
   const { url, method, headers = {}, body, binary, progress } = request;
   const xhr = new XMLHttpRequest();
   const fail = (error: string) => done({ status: 0, data: null, error });

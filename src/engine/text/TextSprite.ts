@@ -19,7 +19,7 @@ export interface TextSource {
   /** Whether the text may wait for its turn on a weak device. */
   readonly delayRender: boolean;
   /** Set when the letters are pictures. */
-  readonly pictureFont: BitmapFont | undefined;
+  readonly bitmapFont: BitmapFont | undefined;
   /** Lays the text out anew, and fits its node to it. */
   textChanged(): void;
 }
@@ -29,7 +29,7 @@ const NO_TEXT: TextSource = {
   blockX: 0,
   blockY: 0,
   delayRender: true,
-  pictureFont: undefined,
+  bitmapFont: undefined,
   textChanged() {},
 };
 
@@ -42,26 +42,26 @@ const TEXTS_PER_FRAME = 2;
 /** A window that is closed to a point needs no texts. */
 const MIN_DENSITY = 0.1;
 
-const onShow = new Set<TextPicture>();
+const paintedSprites = new Set<TextSprite>();
 /** Texts that wait for their turn. */
-const waiting = new Set<TextPicture>();
+const waiting = new Set<TextSprite>();
 /** Texts drawn larger or smaller than they were painted, with their size on the screen in the last frame. */
-const unsettled = new Map<TextPicture, number>();
+const unsettled = new Map<TextSprite, number>();
 let paintedInFrame = 0;
 let knownFonts = 0;
 
 clock.each('sync', () => {
   paintedInFrame = 0;
   if (knownFonts !== fontChanges.count) repaintTexts();
-  for (const picture of waiting) if (!picture.destroyed) picture.textChanged();
+  for (const sprite of waiting) if (!sprite.destroyed) sprite.textChanged();
   waiting.clear();
-  for (const [picture, before] of unsettled) {
-    const density = picture.destroyed ? before : picture.densityOnScreen;
-    unsettled.set(picture, density);
+  for (const [sprite, before] of unsettled) {
+    const density = sprite.destroyed ? before : sprite.densityOnScreen;
+    unsettled.set(sprite, density);
     if (density !== before) continue;
     // While a window swings open its texts are left as they are; now it rests.
-    unsettled.delete(picture);
-    if (!picture.destroyed) picture.settle(density);
+    unsettled.delete(sprite);
+    if (!sprite.destroyed) sprite.settle(density);
   }
 });
 
@@ -69,15 +69,15 @@ clock.each('sync', () => {
 export function repaintTexts(): void {
   knownFonts = fontChanges.count;
   textTextures.clear();
-  const pictures = [...onShow];
-  onShow.clear();
-  for (const picture of pictures) picture.forget();
+  const sprites = [...paintedSprites];
+  paintedSprites.clear();
+  for (const sprite of sprites) sprite.forget();
 }
 
-stage.on('resize', onShow, repaintTexts);
+stage.on('resize', paintedSprites, repaintTexts);
 
 /** Shows a text, which is painted when it is first drawn and never when it stays hidden. */
-export class TextPicture extends Sprite {
+export class TextSprite extends Sprite {
   override renderPipeId = 'gameText';
   source: TextSource = NO_TEXT;
   private painted: PaintedText | null = null;
@@ -100,11 +100,11 @@ export class TextPicture extends Sprite {
   /** The text or its look has changed. */
   textChanged(): void {
     this.stale = true;
-    const font = this.source.pictureFont;
+    const font = this.source.bitmapFont;
     if (font || this.renderPipeId === 'quads') {
       drawWith(this, font ? 'quads' : 'gameText');
       this.texture = font?.texture ?? Texture.EMPTY;
-      if (font) onShow.add(this);
+      if (font) paintedSprites.add(this);
     }
     this.onViewUpdate();
   }
@@ -128,7 +128,7 @@ export class TextPicture extends Sprite {
     if (!this.stale) return;
     const { source } = this;
     // Its letters have come while it was hidden: from the next frame on it is drawn from them.
-    if (source.pictureFont) return clock.callLater(source, source.textChanged);
+    if (source.bitmapFont) return clock.callLater(source, source.textChanged);
     const { block, delayRender } = source;
     const old = this.painted;
     if (block.lines.length === 0) this.painted = null;
@@ -142,12 +142,12 @@ export class TextPicture extends Sprite {
       this.density = density;
       this.area = paintedArea(block, density);
       this.painted = textTextures.take(renderer, key, block, this.area, density);
-      onShow.add(this);
+      paintedSprites.add(this);
       this.keepCrisp();
     }
     this.stale = false;
     this._texture = this.painted?.texture ?? Texture.EMPTY;
-    if (old) textTextures.giveBack(old);
+    if (old) textTextures.release(old);
   }
 
   /** Watches a text that is drawn at another size than it was painted for. */
@@ -205,10 +205,10 @@ export class TextPicture extends Sprite {
   }
 
   override unload(): void {
-    if (this.painted) textTextures.giveBack(this.painted);
+    if (this.painted) textTextures.release(this.painted);
     this.painted = null;
     this.stale = true;
-    onShow.delete(this);
+    paintedSprites.delete(this);
     super.unload();
   }
 }

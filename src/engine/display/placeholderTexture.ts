@@ -6,7 +6,7 @@ const SIZE = 100;
 const LINE = 14;
 
 /** A tile that names the picture it stands for, so that nothing is missing unseen. */
-export function missingPicture(path: string, width = SIZE, height = SIZE): Texture {
+export function placeholderTexture(path: string, width = SIZE, height = SIZE): Texture {
   const canvas = host.createCanvas?.(Math.max(1, Math.ceil(width)), Math.max(1, Math.ceil(height)));
   const context = canvas?.getContext('2d');
   if (!canvas || !context) return new Texture({ source: Texture.WHITE.source });

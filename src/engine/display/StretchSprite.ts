@@ -10,7 +10,7 @@ export interface Slices {
 }
 
 /** A texture stretched to a box, whole or in nine slices. Its children keep their own size. */
-export class Picture extends Sprite {
+export class StretchSprite extends Sprite {
   override renderPipeId = 'sprite';
   private boxWidth: number | undefined;
   private boxHeight: number | undefined;

@@ -9,7 +9,7 @@ export function digest(data: string | Uint8Array): string {
 }
 
 /** Gives what was made last time, unless it was made from something else. Each name keeps its latest result. */
-export async function remembered(
+export async function cached(
   name: string,
   madeFrom: string,
   make: () => Uint8Array | Promise<Uint8Array>,
