@@ -1,4 +1,4 @@
-import type {} from '#hud/profile/headPictures';
+import type {} from '#hud/profile/headImages';
 import type {} from '#hud/profile/requests';
 import type {} from '#social/profile';
 import { text, whole } from '../check';

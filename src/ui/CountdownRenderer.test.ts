@@ -70,7 +70,7 @@ it('asks the server at a deadline, and ever more seldom while that tells of no o
   const asked: number[] = [];
   let next = start;
   const refresh = (deadline: number) =>
-    countdown.askAt(deadline, () => {
+    countdown.refreshAt(deadline, () => {
       asked.push(Now() - start);
       clock.once(100, {}, () => refresh(next));
     });

@@ -21,7 +21,7 @@ export class CountdownRenderer<T extends Node = Node> {
   private timeRender: TimeRender<T> | null = null;
   private tickInterval = 1000;
   private looping = false;
-  private ask: () => void = () => {};
+  private refresh: () => void = () => {};
   private pause = FIRST_PAUSE;
 
   constructor(private node: T | null = null) {}
@@ -53,17 +53,17 @@ export class CountdownRenderer<T extends Node = Node> {
    * Counts down to what only the server knows: `ask` asks for it at the deadline, and the answer comes here with the next
    * one. Until that lies ahead, or `stop`, the server is asked again after growing pauses.
    *
-   *     countdown.askAt(shop.refresh_time * 1000, () => sendReqShop(this));
+   *     countdown.refreshAt(shop.refresh_time * 1000, () => sendReqShop(this));
    */
-  askAt(deadline: number, ask: () => void, timeRender?: TimeRender<T> | null): void {
-    this.ask = ask;
-    if (deadline <= Now() && clock.has(this, this.askNow)) return;
+  refreshAt(deadline: number, refresh: () => void, timeRender?: TimeRender<T> | null): void {
+    this.refresh = refresh;
+    if (deadline <= Now() && clock.has(this, this.refreshNow)) return;
     this.pause = FIRST_PAUSE;
     this.resetAndStart(
       deadline,
       timeRender,
       undefined,
-      Handler.once(null, () => this.askNow()),
+      Handler.once(null, () => this.refreshNow()),
     );
   }
 
@@ -87,7 +87,7 @@ export class CountdownRenderer<T extends Node = Node> {
   stop(): void {
     this.looping = false;
     clock.clear(this, this.loopRender);
-    clock.clear(this, this.askNow);
+    clock.clear(this, this.refreshNow);
   }
 
   /** One tick. */
@@ -100,11 +100,11 @@ export class CountdownRenderer<T extends Node = Node> {
     this.onEnd?.run();
   }
 
-  private askNow(): void {
+  private refreshNow(): void {
     if (this.node?.destroyed) return;
-    clock.once(this.pause, this, this.askNow);
+    clock.once(this.pause, this, this.refreshNow);
     this.pause = Math.min(2 * this.pause, LONGEST_PAUSE);
-    this.ask();
+    this.refresh();
   }
 
   /** Hours, minutes and seconds, on whatever has a text. */

@@ -16,13 +16,13 @@ import { UserCenterView } from './UserCenterView';
 
 const tip = (text: string) => ['SHOW_TIPS', { text }];
 
-let told: ReturnType<typeof intercept>;
+let notified: ReturnType<typeof intercept>;
 let game: TestGame;
 beforeEach(async () => {
   game = await testGame();
   testScene();
   useHost({ storage: memoryStore() });
-  told = intercept('SHOW_TIPS', 'TRIGGER_ANNOUCE');
+  notified = intercept('SHOW_TIPS', 'TRIGGER_ANNOUCE');
 });
 afterEach(() => stage.destroyChildren());
 
@@ -38,12 +38,12 @@ test('the newest announcement has a badge until it was opened', () => {
   const badge = view.btnGonggao.getChildByName('imgRedpoint')!;
   expect(badge.visible).toBe(true);
   tap(view.btnGonggao);
-  expect([badge.visible, told.splice(0)]).toEqual([false, [['TRIGGER_ANNOUCE', newest]]]);
+  expect([badge.visible, notified.splice(0)]).toEqual([false, [['TRIGGER_ANNOUCE', newest]]]);
 
   useTables({});
   game.advance(600);
   tap(view.btnGonggao);
-  expect([badge.visible, told.length, storage.get('read_annouceid')]).toEqual([false, 1, String(newest)]);
+  expect([badge.visible, notified.length, storage.get('read_annouceid')]).toEqual([false, 1, String(newest)]);
 });
 
 test('settings are shown as they are kept, and told when they are changed', () => {
@@ -52,7 +52,7 @@ test('settings are shown as they are kept, and told when they are changed', () =
   expect([view.btnRecommend.selected, view.boxNotifications.visible]).toEqual([false, false]);
   tap(view.btnRecommend);
   game.advance(100);
-  expect([storage.get('recommend_switch'), told]).toEqual(['true', [tip('已经为你开启礼包智能推荐')]]);
+  expect([storage.get('recommend_switch'), notified]).toEqual(['true', [tip('已经为你开启礼包智能推荐')]]);
   expect(game.player.wants_recommended).toBe(true);
 });
 
@@ -65,13 +65,13 @@ test("an app has its shell's settings and user centre", () => {
   const view = open();
   expect([view.btnUser.visible, view.boxTDID.visible]).toEqual([true, false]);
   notify('GET_TDID_STATUS_RET', { status: 1, message: '', methodId: 'getTDIDStatus', errorCode: 0 });
-  expect([view.btnTDID.selected, view.boxTDID.visible, told]).toEqual([false, true, []]);
+  expect([view.btnTDID.selected, view.boxTDID.visible, notified]).toEqual([false, true, []]);
   shell.calls.length = 0;
   tap(view.btnTDID);
   tap(view.btnNotifications);
   game.advance(100);
   expect(shell.calls).toEqual([['tsExtendFunc:', '{"methodId":"openTDID"}']]);
-  expect(told).toEqual(['已经为你开启个性化广告', '已经为你关闭消息推送'].map(tip));
+  expect(notified).toEqual(['已经为你开启个性化广告', '已经为你关闭消息推送'].map(tip));
   expect(game.player.notices.on).toBe(false);
   leave();
   setSdkPlatform(before);

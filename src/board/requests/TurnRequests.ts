@@ -59,7 +59,7 @@ export class TurnRequests {
       this.committed(() => (state === BoxState.MISSING ? startAnew() : commitBoxRet(reward)));
     const onRefused = (refusal: Refusal) => this.committed(() => refused(refusal));
     const options = { needReSend: true, onRefused };
-    GameMessageMgr.ask(this, 'rotary/commit_box', told(hits), take, options);
+    GameMessageMgr.ask(this, 'rotary/commit_box', toBoxHits(hits), take, options);
   }
 
   private committed(goOn: () => void): void {
@@ -76,7 +76,7 @@ export class TurnRequests {
       if (lost && hits.length > 0) throwCost.curgame_use_tili = throwCost.strengthCostTimes;
     });
     const options = { needReSend: false, onRefused };
-    GameMessageMgr.ask(this, 'rotary/commit_box', told(hits), this.query.only(saved), options);
+    GameMessageMgr.ask(this, 'rotary/commit_box', toBoxHits(hits), this.query.only(saved), options);
   }
 }
 
@@ -113,7 +113,7 @@ function setCost(times: number): void {
   notify('UPDATE_COST_TIMES');
 }
 
-function told(hits: readonly KnifeHitInfo[]): BoxHits {
+function toBoxHits(hits: readonly KnifeHitInfo[]): BoxHits {
   const { userId: user_id, throwCost } = PlayerProxy.getCurPlayerProxy();
   const knife_list = hits.map(({ hitType: hit_type, hitPos: hit_pos }) => ({ hit_type, hit_pos }));
   return { user_id, knife_list, cost_times: throwCost.strengthCostTimes };

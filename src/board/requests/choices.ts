@@ -26,14 +26,14 @@ export interface DamageDone {
 }
 
 export function sendReqShareGift(player_id: string): void {
-  const tell = (selfGold: number, otherGold: number, success = true) =>
+  const report = (selfGold: number, otherGold: number, success = true) =>
     notify('SHARE_GIFT_RETURN', { success, selfGold, otherGold });
-  const options = turnRequest('share_gift', () => tell(0, 0, false));
+  const options = turnRequest('share_gift', () => report(0, 0, false));
   GameMessageMgr.ask(
     me(),
     'social/share_gift',
     { player_id },
-    (gift) => tell(gift.self_gold, gift.other_gold),
+    (gift) => report(gift.self_gold, gift.other_gold),
     options,
   );
 }
@@ -50,14 +50,14 @@ export function sendReqDamageOther(player_id: string): void {
 }
 
 export function sendReqSuperDamageOther(player_id: string): void {
-  const tell = (damage?: Damage, super_reward_list: readonly ItemAmount[] = []) =>
+  const report = (damage?: Damage, super_reward_list: readonly ItemAmount[] = []) =>
     notify('SUPER_DAMAGE_OTHER_RETURN', { ...doneBy(damage), super_reward_list });
-  const options = turnRequest('super_damage_other', () => tell());
+  const options = turnRequest('super_damage_other', () => report());
   GameMessageMgr.ask(
     me(),
     'social/super_damage_other',
     { player_id },
-    (damage) => tell(damage, damage.super_reward_list),
+    (damage) => report(damage, damage.super_reward_list),
     options,
   );
 }

@@ -68,12 +68,12 @@ export function showOtherEvent(reward: ItemAmount | undefined): void {
 }
 
 /** An event that the player only watches lets his touches through, and the board goes on meanwhile. */
-function showEvent(begin: (page: EventPage) => void, isAnswered = true): void {
+function showEvent(begin: (page: EventPage) => void, isInteractive = true): void {
   const opened = (page: EventPage) => {
-    page.blackBg.visible = isAnswered;
+    page.blackBg.visible = isInteractive;
     begin(page);
   };
-  open(turnEventPages.event, opened, isAnswered);
+  open(turnEventPages.event, opened, isInteractive);
 }
 
 /** Where the board waits for an event that can't be shown, its next turn begins. */

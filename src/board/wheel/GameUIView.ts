@@ -189,7 +189,7 @@ export class GameUIView extends ui.game.main.GameUI {
       knives: this.stuckKnives,
       items: this.rimItems,
       itemRadius,
-      pictureOf: (kind) => this.getShootItemResByType(kind),
+      imageOf: (kind) => this.getShootItemResByType(kind),
     });
   }
 

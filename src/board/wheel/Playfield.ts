@@ -16,7 +16,7 @@ export interface WheelLoad {
   items: readonly RimItem[];
   /** How near to one of them a knife takes it. */
   itemRadius: number;
-  pictureOf: (kind: ShootItemType) => string;
+  imageOf: (kind: ShootItemType) => string;
 }
 
 /** The wheel and the knives, and what happens when they meet: the board's events tell of it. */
@@ -44,12 +44,12 @@ export class Playfield {
   }
 
   /** Has the wheel turn. What sits on it comes out of it one after another. */
-  loadWheel({ knives, items, itemRadius, pictureOf }: WheelLoad): void {
+  loadWheel({ knives, items, itemRadius, imageOf }: WheelLoad): void {
     const { wheel, world } = this;
     if (!wheel) return;
     const things = [
       ...knives.map((angle) => () => wheel.addKnife(angle, this.knives.texture)),
-      ...items.map((item) => () => wheel.addItem(item, itemRadius, pictureOf(item.kind))),
+      ...items.map((item) => () => wheel.addItem(item, itemRadius, imageOf(item.kind))),
     ];
     for (const [i, add] of things.entries()) world.after((i * LOAD_MS) / things.length, wheel, add);
     wheel.start();
@@ -101,7 +101,7 @@ export class Playfield {
   private stick(wheel: Turntable, id: string, knife: Body): void {
     this.knives.flying.delete(knife);
     wheel.catchKnife(knife);
-    wheel.answerHit();
+    wheel.reactToHit();
     this.effects.stick(knife);
     this.board.event('EVENT_TURNTABLE_BE_HIT', id, wheel.angleBelow);
   }

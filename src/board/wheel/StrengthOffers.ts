@@ -23,7 +23,7 @@ const GO_HOME = 100421;
 /** Helps a player who hasn't the strength for a throw: there is always something for him to see. */
 export class StrengthOffers {
   /** The board has opened the time until strength comes back, which it does once. */
-  private isTimeTold = false;
+  private hasShownTime = false;
 
   /** Ads first, then the time, then his home or his friends. `isIdle` tells that a knife is waiting. */
   show(isIdle: boolean): void {
@@ -36,8 +36,8 @@ export class StrengthOffers {
     const text = getTextById(NO_STRENGTH);
     const isBeginner = star < ConstVal('NO_STRENGTH_SHARE_BEGINING_COUNT', 0);
     const isTimeShown = hud?.view.timeBox.visible ?? false;
-    if (!this.isTimeTold && !isTimeShown && getModuleSwitch('AP_SHOWTIME_OPEN')) {
-      this.isTimeTold = true;
+    if (!this.hasShownTime && !isTimeShown && getModuleSwitch('AP_SHOWTIME_OPEN')) {
+      this.hasShownTime = true;
       hud?.showTimeBox();
       notify('SHOW_TIPS', { text, key: 'shoot_knife_tips' });
     } else if (isBeginner && isIdle && getModuleSwitch('AP_NEWBEE_OPEN')) {

@@ -11,7 +11,7 @@ import {
 import { AniProxy } from '#res/animation/AniProxy';
 import type { ShootItemType } from '../turn/enums';
 import { createKnife, createTurntableAttachItem, createTurntableBody, stickKnife } from './bodies';
-import { WheelPicture } from './WheelPicture';
+import { WheelVisual } from './WheelVisual';
 
 /** How a wheel is built. */
 export interface WheelSettings {
@@ -54,7 +54,7 @@ export class Turntable {
   private turned = 0;
   private isTurning = false;
   private isPushed = false;
-  private readonly picture: WheelPicture;
+  private readonly picture: WheelVisual;
 
   /** `axis` is what lies on the wheel and doesn't turn. */
   constructor(
@@ -67,7 +67,7 @@ export class Turntable {
     this.body = createTurntableBody(world, pos, radius, texture, scaleX, scaleY);
     world.add(this.body, this.group);
     this.rule = AniProxy.getTurntableRotateAniTimeline(this.ghost, rotateType, 'ghostTurntable');
-    this.picture = new WheelPicture(this.body, axis);
+    this.picture = new WheelVisual(this.body, axis);
   }
 
   /** Has it turn from here on. */
@@ -118,7 +118,7 @@ export class Turntable {
   }
 
   /** Gives way to a knife and lights up. A second knife within that moment changes nothing. */
-  answerHit(): void {
+  reactToHit(): void {
     if (this.isPushed) return;
     this.push(true);
     this.world.after(PUSH_MS, this, () => this.push(false));

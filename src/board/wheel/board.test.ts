@@ -167,7 +167,7 @@ it('throws only with the strength for it, and always shows a player without it w
   expect(board.canUseKnifes).toBe(8);
   throwCost.curgame_use_tili = 0;
   const heard = recordNotifications('SHOW_NO_STRENGTH_VIEW', 'SHOW_TIPS', 'SHOW_MSG', 'SHOW_STRENTH_SHARE');
-  const told = (star: number) => {
+  const notifiedAt = (star: number) => {
     bag.updateStar(star);
     board.event('press', null as never);
     clock.advance(1000);
@@ -181,11 +181,15 @@ it('throws only with the strength for it, and always shows a player without it w
   const switches = { AP_SHOWTIME_OPEN: 1, AP_NEWBEE_OPEN: 1, AP_SHARE_OPEN: 1 };
   useTables({ ...tables, 'module_switch/switch_info_simple': switches });
   // Nothing offers ads or sharing yet.
-  expect([told(0), told(0), told(30)]).toEqual([['SHOW_TIPS'], ['SHOW_MSG'], ['SHOW_TIPS']]);
+  expect([notifiedAt(0), notifiedAt(0), notifiedAt(30)]).toEqual([
+    ['SHOW_TIPS'],
+    ['SHOW_MSG'],
+    ['SHOW_TIPS'],
+  ]);
   Offers.register();
-  expect(told(30)).toEqual(['SHOW_NO_STRENGTH_VIEW']);
+  expect(notifiedAt(30)).toEqual(['SHOW_NO_STRENGTH_VIEW']);
   records.updateViewAdData(AD_POS.NO_STRENGTH_AD, 1);
-  expect([told(0), told(30)]).toEqual([['SHOW_MSG'], ['SHOW_STRENTH_SHARE']]);
+  expect([notifiedAt(0), notifiedAt(30)]).toEqual([['SHOW_MSG'], ['SHOW_STRENTH_SHARE']]);
   Offers.remove();
   expect(board.canUseKnifes).toBe(8);
 });

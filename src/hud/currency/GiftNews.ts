@@ -34,7 +34,7 @@ export class GiftNews {
 
   readonly run = (): void => {
     if (!ModuleSwitchMgr.isModuleOpen('WEEK_CARD_SEND_OPEN')) return;
-    if (!this.first_delay) tell();
+    if (!this.first_delay) announce();
     this.first_delay = false;
     const { FAKE_MESSAGE_TIME_RANGE_0: from = 0, FAKE_MESSAGE_TIME_RANGE_1: to = 0 } =
       getGeneralConfig('week_card/args') ?? {};
@@ -48,7 +48,7 @@ export class GiftNews {
 }
 
 /** Says nothing when there are no two names to tell of. */
-function tell(): void {
+function announce(): void {
   const [sender, receiver] = shuffle([...new Set(getRandomNames())]);
   if (!sender || !receiver) return;
   const text = renderText(getTextById(pickOne(TEXTS)), { sender, receiver });

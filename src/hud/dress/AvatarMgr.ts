@@ -5,7 +5,7 @@ import { Now } from '#core/serverTime';
 import { clock } from '#engine';
 import type { NoArgs } from '#net/Requests';
 import { PlayerProxy } from '#player/PlayerProxy';
-import { askAfresh } from '#player/requests/askAfresh';
+import { requestFresh } from '#player/requests/requestFresh';
 
 declare module '#net/Requests' {
   interface Requests {
@@ -36,7 +36,7 @@ export class AvatarMgr {
   queryAvatarLoop(): void {
     if (!playerId()) return;
     const next = () => this.queryAvatarResponse();
-    askAfresh(
+    requestFresh(
       'redis_rank_reward/query_avatar',
       {},
       function ({ avatar, avatar_ext_param, expire_date }) {

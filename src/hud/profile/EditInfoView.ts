@@ -12,7 +12,7 @@ import * as ui from '#ui/pages';
 import { GENDER } from '#util/gender';
 import { cutTextLength } from '#util/text/cutTextLength';
 import { type DressPage, queryBubbleList, queryTitleList } from '../dress/requests';
-import { headPictures } from './headPictures';
+import { headImages } from './headImages';
 import { editBasicInfo, editGender } from './requests';
 
 const LONGEST_NAME = 7;
@@ -70,7 +70,7 @@ export class EditInfoView extends ui.game.EditinformationUI implements DressPage
   private updateTitle(title: string): void {
     this.selectedTitle = title;
     this.titleSystem.visible = title !== '';
-    if (title) this.titleSystem.skin = pictureOf(title);
+    if (title) this.titleSystem.skin = imageOf(title);
   }
 
   // Name and gender
@@ -95,7 +95,7 @@ export class EditInfoView extends ui.game.EditinformationUI implements DressPage
 
   private showHead(): void {
     const { head, player, list_icon } = this;
-    const pictures = headPictures();
+    const pictures = headImages();
     if (player.userIcon) head.skin = player.userIcon;
     head.extParam = player.avatarExtParam();
     head.frameType = player.avatar();
@@ -113,8 +113,8 @@ export class EditInfoView extends ui.game.EditinformationUI implements DressPage
   // Tabs and their lists
 
   private initTab(): void {
-    this.bind(this.listTitle, pictureOf, (title) => this.updateTitle(title));
-    this.bind(this.listBubble, pictureOf, (bubble) => this.updateSelectedBubble(bubble));
+    this.bind(this.listTitle, imageOf, (title) => this.updateTitle(title));
+    this.bind(this.listBubble, imageOf, (bubble) => this.updateSelectedBubble(bubble));
     this.boxTabs.visible = this.canEdit;
     this.boxDressTabs.visible = !this.canEdit;
     const { list_icon, listTitle, listBubble } = this;
@@ -179,7 +179,7 @@ export class EditInfoView extends ui.game.EditinformationUI implements DressPage
   }
 }
 
-const pictureOf = (item: string): string => ResManager.getResDir(getItemIcon(item));
+const imageOf = (item: string): string => ResManager.getResDir(getItemIcon(item));
 
 /** Whether the channel and the player's account allow him to change name, gender and picture. */
 function mayEdit({ is_anonymous }: PlayerProxy): boolean {

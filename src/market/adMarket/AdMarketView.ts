@@ -1,5 +1,5 @@
 import { clock } from '#engine';
-import { dressAdIcon } from '#ui/adIcon';
+import { applyAdIconSwitch } from '#ui/adIcon';
 import * as ui from '#ui/pages';
 import { AdBox } from './AdBox';
 import { AdMarketViewMediator } from './AdMarketViewMediator';
@@ -16,7 +16,7 @@ export class AdMarketView extends ui.game.GeneralReward4UI {
 
   override init(): void {
     super.init();
-    for (const { button } of this.boxes) dressAdIcon(button.getChildByName('iconWatch'));
+    for (const { button } of this.boxes) applyAdIconSwitch(button.getChildByName('iconWatch'));
     this.btnBack.onClick(this, this.closeView);
     this.black01.onClick(this, this.closeView);
     clock.loop(TICK, this, this.timerLoopRewardState);

@@ -30,10 +30,10 @@ export class AdMarketViewMediator extends VexaMediator<AdMarketView> {
       box.button.onClick(this, () => this.onBtnReceive(box, POSITIONS[i]!), { throttle: THROTTLE });
     }
     sendActionStatistic('PageView', 'ad_market');
-    this.askForBoxes();
+    this.requestBoxes();
   }
 
-  askForBoxes(): void {
+  requestBoxes(): void {
     GameMessageMgr.ask(this, 'ad_market/info', {}, ({ ad_info }) => this.updateAdMarketInfo(ad_info));
   }
 
@@ -61,7 +61,7 @@ export class AdMarketViewMediator extends VexaMediator<AdMarketView> {
     const watched = () => {
       release();
       watchADClientLog('watched', ...PLACE, 'watchedAD at AdNMarketView', WatchADType.ADMARKET);
-      claimAdReward(offer, box.button, () => this.destroyed || this.askForBoxes());
+      claimAdReward(offer, box.button, () => this.destroyed || this.requestBoxes());
     };
     sdkPlatform()?.reqWatchAd(position, watched, release);
   }

@@ -13,7 +13,7 @@ import { AdMarketView } from './AdMarketView';
 
 const AWARD = ['COMMON_GET_AWARD', { data: [{ type: 10001, amount: 5000 }], flyAni: false }];
 
-let told: ReturnType<typeof intercept>;
+let notified: ReturnType<typeof intercept>;
 let game: TestGame;
 let view: AdMarketView;
 let ads: AD_POS[];
@@ -21,7 +21,7 @@ let ads: AD_POS[];
 beforeEach(async () => {
   game = await testGame();
   testScene();
-  told = intercept('COMMON_GET_AWARD', 'SHOW_TIPS');
+  notified = intercept('COMMON_GET_AWARD', 'SHOW_TIPS');
   AdMarketCommand.register();
   ads = [];
   sdkPlatform()!.watchAD = (pos, success) => {
@@ -52,10 +52,10 @@ function watch(index: number): void {
 test('an ad opens a box, which waits for its next one; the others wait a moment', () => {
   expect(boxes()).toEqual(['ready', 'ready', 'ready']);
   watch(0);
-  expect([ads, told]).toEqual([[AD_POS.AD_MARKET_AD], [AWARD]]);
+  expect([ads, notified]).toEqual([[AD_POS.AD_MARKET_AD], [AWARD]]);
   expect(boxes()).toEqual(['00:29:58', '28', '28']);
   watch(1);
-  expect([ads.length, told.at(-1)]).toEqual([1, ['SHOW_TIPS', { text: '还没到时间哦，请稍等' }]]);
+  expect([ads.length, notified.at(-1)]).toEqual([1, ['SHOW_TIPS', { text: '还没到时间哦，请稍等' }]]);
   game.advance(26_000);
   expect(boxes()).toEqual([expect.any(String), 'ready', 'ready']);
   watch(2);
@@ -69,5 +69,5 @@ test('a watched ad is rewarded once, also when the page has gone and the line br
   game.advance(1000);
   game.server!.misbehave = () => undefined;
   game.advance(20_000);
-  expect([told, game.player.coin]).toEqual([[AWARD], 6000]);
+  expect([notified, game.player.coin]).toEqual([[AWARD], 6000]);
 });

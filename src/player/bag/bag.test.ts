@@ -80,23 +80,30 @@ test('amounts are totals, also of items with attributes; what is given adds up',
 test('strength counts down to its next point below the limit', () => {
   const heard = recordNotifications('UPDATE_OR_START_STRENGTH_LOOP', 'STOP_STRENGTH_LOOP');
   const times = { lastTime: 1000, nextTime: 301_000 };
-  const told = (strength: number, withTimes: boolean) => {
+  const notifiedAt = (strength: number, withTimes: boolean) => {
     bag.updateStrength(strength, withTimes ? times : undefined);
     return heard.splice(0).map(([name]) => name.split('_').at(0));
   };
-  expect([told(29, true), told(30, true), told(-1, true)]).toEqual([['UPDATE'], ['STOP'], ['STOP']]);
-  expect([told(29, false), told(30, false), told(31, false), told(-1, false)]).toEqual([
-    ...[[], [], ['STOP'], ['STOP']],
+  expect([notifiedAt(29, true), notifiedAt(30, true), notifiedAt(-1, true)]).toEqual([
+    ['UPDATE'],
+    ['STOP'],
+    ['STOP'],
   ]);
+  expect([
+    notifiedAt(29, false),
+    notifiedAt(30, false),
+    notifiedAt(31, false),
+    notifiedAt(-1, false),
+  ]).toEqual([...[[], [], ['STOP'], ['STOP']]]);
 });
 
 test('more stars bring a bonus or a better place, and dialogues wait only for a message that comes', () => {
   const heard = recordNotifications('SET_DIALOG_AUTO_OPEN', 'SHOW_STAR_BUFF_MSG', 'REQ_GET_USER_RANK_PLACE');
-  const told = (star: number) => {
+  const notifiedAt = (star: number) => {
     bag.updateStar(star);
     return heard.splice(0).map(([, body]) => body);
   };
-  expect([told(9), told(9), told(25), told(26), told(3)]).toEqual([
+  expect([notifiedAt(9), notifiedAt(9), notifiedAt(25), notifiedAt(26), notifiedAt(3)]).toEqual([
     ...[[], [], [false, { star: 20, percent: 10 }], ['world_rank'], []],
   ]);
   class Login extends UIScene {
@@ -107,7 +114,7 @@ test('more stars bring a bonus or a better place, and dialogues wait only for a 
   }
   for (const Scene of [Login, Visit]) {
     setRunningScene(new Scene());
-    expect([told(3), told(12)]).toEqual([[], []]);
+    expect([notifiedAt(3), notifiedAt(12)]).toEqual([[], []]);
   }
   setRunningScene(null);
 });

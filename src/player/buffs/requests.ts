@@ -4,7 +4,7 @@ import { clock } from '#engine';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
 import type { NoArgs } from '#net/Requests';
 import { PlayerProxy } from '../PlayerProxy';
-import { askAfresh } from '../requests/askAfresh';
+import { requestFresh } from '../requests/requestFresh';
 import type { VipBuff } from '../Vip';
 import { type TimedBuff, UserBuffMgr } from './UserBuffMgr';
 
@@ -49,13 +49,13 @@ const SPREAD = 300;
 const SHOW_MS = 10_000;
 
 export function requestBuffData(): void {
-  askAfresh('user/get_buffs', {}, function ({ buff_list }) {
+  requestFresh('user/get_buffs', {}, function ({ buff_list }) {
     this.vip.buffs = buff_list;
   });
 }
 
 export function sendReqUserBuffData(): void {
-  askAfresh('user_buff/get_buffs', {}, ({ buff_list }) => {
+  requestFresh('user_buff/get_buffs', {}, ({ buff_list }) => {
     UserBuffMgr.getInstance().buff_data = buff_list;
   });
 }

@@ -71,12 +71,12 @@ export class Messages {
   }
 
   doPushMsg(channel: string, msg: { type: string }): void {
-    if (msg.type !== 'home_task_chat') return this.tell(channel, msg);
+    if (msg.type !== 'home_task_chat') return this.notifyMessage(channel, msg);
     // Each has its own time: one that comes meanwhile takes nobody's place.
-    clock.once(CHAT_DELAY, this, () => this.tell(channel, msg));
+    clock.once(CHAT_DELAY, this, () => this.notifyMessage(channel, msg));
   }
 
-  private tell(channel: string, msg: unknown): void {
+  private notifyMessage(channel: string, msg: unknown): void {
     notify('PUSH_MESSAGE_COME', { channel, msg });
   }
 }

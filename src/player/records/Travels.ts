@@ -88,7 +88,7 @@ export class Travels {
     if (!condition) return;
     condition.state = reply.state;
     notify('UPDATE_PET_COND', reply);
-    clock.once(SHOW_MS, this, this.tellTravel);
+    clock.once(SHOW_MS, this, this.notifyTravel);
   }
 
   showTravelReward(reply: TravelRewardReply): void {
@@ -102,7 +102,7 @@ export class Travels {
     return travel?.travel_id === travelId ? travel : undefined;
   }
 
-  private tellTravel(): void {
+  private notifyTravel(): void {
     notify('UPDATE_PET_TRAVEL_INFO');
   }
 }

@@ -2,7 +2,7 @@ import { showReason } from '#net/GameMessageMgr';
 import { onPush } from '#net/pushes';
 import type { NoArgs } from '#net/Requests';
 import { PlayerProxy } from '../PlayerProxy';
-import { askAfresh } from './askAfresh';
+import { requestFresh } from './requestFresh';
 
 declare module '#net/Requests' {
   interface Requests {
@@ -15,7 +15,7 @@ declare module '#net/Requests' {
 }
 
 export function sendReqGetAchieves(): void {
-  askAfresh('achieve/get_achieves', {}, respQueryAllAchieve, showReason);
+  requestFresh('achieve/get_achieves', {}, respQueryAllAchieve, showReason);
 }
 
 function respQueryAllAchieve(this: PlayerProxy, { achieve_list }: { achieve_list: number[] }): void {

@@ -5,7 +5,7 @@ import { frequent_request_args_precheck } from '#net/FrequentMessageMgr';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 import type { NoArgs } from '#net/Requests';
 import { PlayerProxy } from '../PlayerProxy';
-import { askAfresh } from './askAfresh';
+import { requestFresh } from './requestFresh';
 
 declare module '#net/Requests' {
   interface Requests {
@@ -38,7 +38,7 @@ export interface StrengthInfo {
 const SYNC_PAUSE = 500;
 
 export function sendReqGetBag(): void {
-  askAfresh('bag/get_bag', {}, function ({ item_list }) {
+  requestFresh('bag/get_bag', {}, function ({ item_list }) {
     this.bag.loadBag(item_list);
   });
 }
@@ -47,7 +47,7 @@ export function sendReqGetBag(): void {
 export function sendReqSyncProp(prop_type: readonly number[]): void {
   const args = { prop_type };
   if (frequent_request_args_precheck('SYNC_PROP_ARGS', args, SYNC_PAUSE)) {
-    askAfresh('user/sync_prop', args, responseSyncProp, checkBadges);
+    requestFresh('user/sync_prop', args, responseSyncProp, checkBadges);
   }
 }
 
@@ -57,7 +57,7 @@ function responseSyncProp(this: PlayerProxy, { prop_value }: { prop_value: ItemA
 }
 
 export function sendReqSyncBasicInfo(): void {
-  askAfresh('user/sync_basic_info', {}, responseSyncBasicInfo);
+  requestFresh('user/sync_basic_info', {}, responseSyncBasicInfo);
 }
 
 function responseSyncBasicInfo(this: PlayerProxy, info: BasicInfo): void {

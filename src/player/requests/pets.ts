@@ -1,7 +1,7 @@
 import type { NoArgs } from '#net/Requests';
 import type { PlayerProxy } from '../PlayerProxy';
 import type { HomePets } from '../records/homePet';
-import { askAfresh } from './askAfresh';
+import { requestFresh } from './requestFresh';
 
 declare module '#net/Requests' {
   interface Requests {
@@ -16,7 +16,7 @@ export interface PetsReply {
 }
 
 export function sendReqGetPet(): void {
-  askAfresh('pet/get_pets', {}, responseGetPet);
+  requestFresh('pet/get_pets', {}, responseGetPet);
 }
 
 function responseGetPet(this: PlayerProxy, { pet, pet_pos_list }: PetsReply): void {

@@ -5,7 +5,7 @@ import { homeDiary } from '#ui/entry/homeDiary';
 import type { Bag } from '../bag/Bag';
 import type { PlayerProxy } from '../PlayerProxy';
 import type { ViewData } from '../Views';
-import { askAfresh } from './askAfresh';
+import { requestFresh } from './requestFresh';
 
 declare module '#net/Requests' {
   interface Requests {
@@ -60,12 +60,14 @@ export interface UserRecord {
 }
 
 export function sendReqUserInfo(): void {
-  askAfresh('user/get_user_info', { user_id: playerId() }, reponseUserInfo, () => notify('CUR_SCENE_CHECK'));
+  requestFresh('user/get_user_info', { user_id: playerId() }, reponseUserInfo, () =>
+    notify('CUR_SCENE_CHECK'),
+  );
 }
 
 /** Asks whom the player has blocked: chats leave them out. */
 export function getBlockUsers(): void {
-  askAfresh('social/get_block_users', {}, function ({ block_list }) {
+  requestFresh('social/get_block_users', {}, function ({ block_list }) {
     this.setBlockUsers(block_list);
   });
 }

@@ -3,7 +3,7 @@ import { notify } from '#core/GameFacade';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 import type { NoArgs } from '#net/Requests';
 import type { PlayerProxy } from '../PlayerProxy';
-import { askAfresh } from '../requests/askAfresh';
+import { requestFresh } from '../requests/requestFresh';
 import type { SkillRecord } from './PlayerSkillData';
 
 declare module '#net/Requests' {
@@ -25,7 +25,7 @@ declare module '#core/Notifications' {
 
 export function sendReqSkillInfo(): void {
   // The login goes on without skills rather than wait for them.
-  askAfresh('skill/get_skills', {}, takeSkills, () => notify('UPDATE_SKILL_VIEW'));
+  requestFresh('skill/get_skills', {}, takeSkills, () => notify('UPDATE_SKILL_VIEW'));
 }
 
 function takeSkills(this: PlayerProxy, { skill_list }: { skill_list: SkillRecord[] }): void {

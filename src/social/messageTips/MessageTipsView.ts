@@ -7,8 +7,8 @@ import * as ui from '#ui/pages';
 import { AddCircleMask } from '#util/display/masks';
 import { cutTextLength } from '#util/text/cutTextLength';
 import { MessageTextTransUitl } from '#util/text/MessageTextTransUitl';
-import { dressOf } from './dresses';
 import { MessageTipsViewMediator } from './MessageTipsViewMediator';
+import { styleOf } from './styles';
 
 /** Messages that come at once lead to one attempt. */
 const GATHER_MS = 200;
@@ -54,7 +54,7 @@ export class MessageTipsView extends ui.game.MsgtipsUI {
   private showTipMsg(): void {
     const message = this.msgQue.pop()!;
     this.curMsg = message;
-    this.dress(message);
+    this.applyStyle(message);
     this.part<GenderImage>('msgGender').setGender(message.gender, message.month_card_lv);
     const head = this.part<Image>('msgHead');
     head.skin = message.icon;
@@ -66,10 +66,10 @@ export class MessageTipsView extends ui.game.MsgtipsUI {
     this.ani1.play();
   }
 
-  private dress(message: ChannelMessage): void {
-    const dress = dressOf(message);
-    if (!dress) return;
-    const { background, icon, offersReply = false } = dress;
+  private applyStyle(message: ChannelMessage): void {
+    const style = styleOf(message);
+    if (!style) return;
+    const { background, icon, offersReply = false } = style;
     const picture = this.part<Image>('msgType');
     if (icon) picture.skin = ResManager.getResDir(icon);
     picture.visible = !offersReply;

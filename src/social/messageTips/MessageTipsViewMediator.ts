@@ -3,8 +3,8 @@ import type { Notifications } from '#core/Notifications';
 import { VexaMediator } from '#core/VexaMediator';
 import { PlayerProxy } from '#player/PlayerProxy';
 import type { ChannelMessage } from '#player/records/Messages';
-import { STROKED } from './dresses';
 import type { MessageTipsView } from './MessageTipsView';
+import { STROKED } from './styles';
 
 declare module '#core/Notifications' {
   interface Notifications {

@@ -40,7 +40,7 @@ const message = (type: string, name: string, more: Partial<ChannelMessage> = {})
   ...more,
 });
 
-function tell(...msg_list: ChannelMessage[]): void {
+function receive(...msg_list: ChannelMessage[]): void {
   notify('MSG_TIP_COME');
   if (!findView(MessageTipsView)) clock.advance(100);
   notify('SHOW_TIP_MSG', { msg_list });
@@ -51,9 +51,9 @@ const part = <T extends Node>(name: string) => view()!.msgListBox.getChildAt(0)!
 const shownName = () => (view()?.visible ? part<Label>('playerName').text : '');
 
 it('shows one message after the other, the oldest first, and goes after the last', () => {
-  tell(message('damage_money', 'Ann'), message('damage_money', 'nobody hears of it'));
+  receive(message('damage_money', 'Ann'), message('damage_money', 'nobody hears of it'));
   clock.advance(100);
-  tell(message('bottle_msg', '狗狗狗狗狗狗'));
+  receive(message('bottle_msg', '狗狗狗狗狗狗'));
   clock.advance(150);
   expect(shownName()).toBe('');
   clock.advance(100);
@@ -73,7 +73,7 @@ it('shows one message after the other, the oldest first, and goes after the last
 });
 
 it('waits while another view covers the screen', () => {
-  tell(message('damage_money', 'Ann'));
+  receive(message('damage_money', 'Ann'));
   notify('SHOW_WARMHOLE_MSG', { msg: message('home_task_chat', 'Bob') });
   clock.advance(300);
   notify('STOP_TIPS_MESSAGE');
@@ -88,7 +88,7 @@ it('a tap answers the sender, or takes the paw that is left, whose reward then s
   const heard = recordNotifications('TRIGGER_BOTTLE', 'REQ_GET_CHANNEL_REWARD', 'COMMON_GET_AWARD');
   const paw = [{ type: 10001, amount: 3 }];
   const stroke = message('touched_by_other', 'Bob', { reward: paw });
-  tell(message('bottle_msg', 'Ann'));
+  receive(message('bottle_msg', 'Ann'));
   notify('SHOW_WARMHOLE_MSG', { msg: stroke });
   clock.advance(900);
   tap(view()!.msgListBox);

@@ -106,7 +106,7 @@ export class EntryScene extends UIScene {
       homeDiary.showed = 1;
       notify('HOME_DIARY_SHOWN');
     }
-    clock.clear(page, page.tell);
+    clock.clear(page, page.showText);
     page.loading.stop();
     page.endani.once('complete', this, this.finished).play();
   }
@@ -121,8 +121,8 @@ export class EntryScene extends UIScene {
     this.page = page;
     page.zOrder = COVER_ZORDER;
     this.addChildToCenter(page);
-    page.tell();
-    clock.loop(TIP_MS, page, page.tell);
+    page.showText();
+    clock.loop(TIP_MS, page, page.showText);
     page.loading.play(0, true);
     page.startani.once('complete', this, this.covered).play();
     notify('PLAY_EFFECT', 'ui_sceneswitch_start');

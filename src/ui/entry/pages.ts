@@ -8,7 +8,7 @@ export class SecenAniUI extends ui.game.secenAniUI {
   static readonly BUNDLE_NAME = 'SceneAni';
 
   /** Puts up another tip. */
-  tell(): void {
+  showText(): void {
     const tips = ConstVal('SCENE_CHANGE_TIP_LIST') ?? [];
     const tip = tips[Math.floor(Math.random() * tips.length)];
     this.tipsBox.visible = tip !== undefined;
@@ -20,7 +20,7 @@ export class SecenAniUI extends ui.game.secenAniUI {
 export class LoginDaysUI extends ui.game.LoginDaysUI {
   static readonly BUNDLE_NAME = 'LoginDays';
 
-  tell(): void {
+  showText(): void {
     const textId = diaryTextId();
     if (textId === undefined) return;
     this.labDay.text = `第${homeDiary.days}天`;

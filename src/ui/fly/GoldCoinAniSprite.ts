@@ -2,7 +2,7 @@ import { notify } from '#core/GameFacade';
 import { clock, Handler, Node } from '#engine';
 import { existPlaying } from '#res/sound/effects';
 import { around, BURST, type FlyBody } from './burst';
-import { keepCoin, takeCoin } from './coinPool';
+import { releaseCoin, takeCoin } from './coinPool';
 import { pulse } from './pulse';
 import type { SingleGoldCoinAni } from './SingleGoldCoinAni';
 
@@ -50,7 +50,7 @@ export class GoldCoinAniSprite extends Node {
 
   private land(coin: SingleGoldCoinAni): void {
     if (coin === this.coins.at(-1)) notify('GOLDCOINANI_COMPLETE');
-    keepCoin(coin);
+    releaseCoin(coin);
     this.landed++;
     if (this.landed === this.coins.length) this.destroy();
   }

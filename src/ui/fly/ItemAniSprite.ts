@@ -34,7 +34,7 @@ export class ItemAniSprite extends Node {
     const timeline = new Timeline(this);
     const flights = itemNum < 5 ? this.few(itemNum) : this.many(itemNum);
     for (const [i, flight] of flights.entries()) {
-      this.addPicture(timeline, flight, EXPAND_MS * SLOWER ** (i + 1));
+      this.addImage(timeline, flight, EXPAND_MS * SLOWER ** (i + 1));
     }
     timeline.once('complete', this, this.arrived).play();
     if (endNode) clock.once(PULSE_AFTER, this, pulse, endNode, 1.3, 6);
@@ -68,7 +68,7 @@ export class ItemAniSprite extends Node {
     return flights;
   }
 
-  private addPicture(timeline: Timeline, { over, ms, fade }: Flight, spreadMs: number): void {
+  private addImage(timeline: Timeline, { over, ms, fade }: Flight, spreadMs: number): void {
     const { startX, startY, destX, destY } = this.body;
     const scale = this.body.itemScale || 1;
     // What lies below is near, and counters above are far away.

@@ -10,7 +10,7 @@ export function takeCoin(): SingleGoldCoinAni {
   return gCoinAnisPool.pop() ?? new SingleGoldCoinAni();
 }
 
-export function keepCoin(coin: SingleGoldCoinAni): void {
+export function releaseCoin(coin: SingleGoldCoinAni): void {
   coin.removeSelf();
   if (gCoinAnisPool.length < COIN_ANI_POOL_MAX) gCoinAnisPool.push(coin);
   else coin.destroy();

@@ -1,4 +1,4 @@
-import { dressed, type Piece, type Props, type Text } from './pieces';
+import { type Piece, type Props, type Text, withSkin } from './pieces';
 import { textStyles } from './texts';
 
 /** What a button is for, and the colour that says so. */
@@ -30,6 +30,6 @@ export function button(
   const [colour, strokeColor] = COLOURS[look];
   const [tail, letters] = SIZES[size];
   const labelStyle = { ...textStyles.number, ...letters, strokeColor, ...props.labelStyle };
-  const own = { ...dressed(`game/common/btn_${colour}${tail}.png`, props), labelStyle };
+  const own = { ...withSkin(`game/common/btn_${colour}${tail}.png`, props), labelStyle };
   return { type: 'Button', props: { ...own, ...(text !== '' && { label: text }) } };
 }

@@ -1,5 +1,5 @@
 import type { PicturePath } from '#content/art/paths';
-import { box, dressed, type Piece, type Props, type Text } from './pieces';
+import { box, type Piece, type Props, type Text, withSkin } from './pieces';
 import { tabTexts, textStyles } from './texts';
 
 export interface TabOptions extends Props<'Box'> {
@@ -53,5 +53,5 @@ export function checkBox(props: Props<'TwoWayButton'> = {}): Piece {
 }
 
 function twoWay(skin: PicturePath, selectedSkin: PicturePath, props: Props<'TwoWayButton'>): Piece {
-  return { type: 'TwoWayButton', props: { selectedSkin, ...dressed(skin, props) } };
+  return { type: 'TwoWayButton', props: { selectedSkin, ...withSkin(skin, props) } };
 }

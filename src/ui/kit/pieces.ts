@@ -12,7 +12,7 @@ export type Props<K extends Piece['type']> = NonNullable<Extract<Piece, { type: 
 export type Text = string | Words;
 
 /** A picture with its size grid, so that it may be stretched. Further properties may name another picture. */
-export function dressed<T extends { skin?: Text }>(
+export function withSkin<T extends { skin?: Text }>(
   skin: PicturePath,
   props?: T,
 ): T & { skin: Text; sizeGrid?: string } {
@@ -26,5 +26,5 @@ export function box(props: Props<'Box'>, ...child: Piece[]): Piece {
 }
 
 export function image(skin: PicturePath, props?: Props<'Image'>, ...child: Piece[]): Piece {
-  return { type: 'Image', props: dressed(skin, props), ...(child.length > 0 && { child }) };
+  return { type: 'Image', props: withSkin(skin, props), ...(child.length > 0 && { child }) };
 }

@@ -15,11 +15,11 @@ export class TipLoading extends ui.game.TipLoadingUI {
     super.init();
     this.coverScreen();
     this.loading.play(0, true);
-    this.tellNext();
-    clock.loop(TEXT_MS, this, this.tellNext);
+    this.showNextText();
+    clock.loop(TEXT_MS, this, this.showNextText);
   }
 
-  private tellNext(): void {
+  private showNextText(): void {
     const label = this.getChildByName<Node>('tipContentBox')?.getChildByName<Label>('tipContentLabel');
     const id = TipLoading.texts[this.index]!;
     if (label) label.text = GameLanguage.getTextById(id);

@@ -1,7 +1,7 @@
 import { ConstVal } from '#config/ConstVal';
 import { GameLanguage } from '#config/GameLanguage';
 import * as ui from '#ui/pages';
-import { dressAdIcon } from '../../adIcon';
+import { applyAdIconSwitch } from '../../adIcon';
 import { GeneralReward3ViewMediator } from './GeneralReward3ViewMediator';
 
 /** Tells what strength an ad has brought, and offers another one. */
@@ -14,7 +14,7 @@ export class GeneralReward3View extends ui.game.GeneralReward3UI {
     const count = ConstVal('VIDEO_STRENGTH_WATCH_GOT', 0);
     this.tipsLabel.text = GameLanguage.getFormatTextByTextID(101114, { val0: count });
     this.strengthLabel.text = `+${count}`;
-    dressAdIcon(this.iconWatch);
+    applyAdIconSwitch(this.iconWatch);
   }
 
   override openComplete(): void {

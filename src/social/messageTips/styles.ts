@@ -2,7 +2,7 @@ import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import type { ChannelMessage } from '#player/records/Messages';
 
 /** How the strip looks for a message. */
-interface Dress {
+interface TipStyle {
   background: string;
   /** The picture of what has happened; without one the strip keeps the last. */
   icon?: string;
@@ -10,11 +10,11 @@ interface Dress {
   offersReply?: boolean;
 }
 
-const GIFT: Dress = { background: 'tips/img_info02.png', icon: 'tips/img_hongbao.png' };
-const MISCHIEF: Dress = { background: 'tips/img_info.png', icon: 'tips/img_daodan.png' };
-const TALK: Dress = { background: 'tips/img_info03.png', offersReply: true };
+const GIFT: TipStyle = { background: 'tips/img_info02.png', icon: 'tips/img_hongbao.png' };
+const MISCHIEF: TipStyle = { background: 'tips/img_info.png', icon: 'tips/img_daodan.png' };
+const TALK: TipStyle = { background: 'tips/img_info03.png', offersReply: true };
 
-const DRESSES: Readonly<Record<string, Dress>> = {
+const STYLES: Readonly<Record<string, TipStyle>> = {
   return_redpack: GIFT,
   share_redpack: GIFT,
   damage_furniture: MISCHIEF,
@@ -34,7 +34,7 @@ const PAWS: Readonly<Record<number, string>> = {
 export const STROKED = 'touched_by_other';
 
 /** Undefined for a message that has no look of its own: the strip stays as it was. */
-export function dressOf({ type, reward = [] }: ChannelMessage): Dress | undefined {
-  if (type !== STROKED) return DRESSES[type];
+export function styleOf({ type, reward = [] }: ChannelMessage): TipStyle | undefined {
+  if (type !== STROKED) return STYLES[type];
   return { background: GIFT.background, icon: reward.length === 1 ? PAWS[reward[0]!.type] : undefined };
 }

@@ -10,7 +10,7 @@ declare module '#config/Tables' {
 }
 
 /** The pictures on offer in the order of their numbers, as the server knows them. */
-export function headPictures(): string[] {
+export function headImages(): string[] {
   // Numbers come first and in order, as they do in every object.
   const rows = Object.values(getGeneralConfig('channel/head_icon') ?? {});
   return rows.flatMap((row) => (row?.isOpen === 1 ? ResManager.getResDir(row.cRes) : []));

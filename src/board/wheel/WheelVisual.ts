@@ -4,7 +4,7 @@ const F = ANI_FRAME_INTERVAL;
 const FLASH = 0.35;
 
 /** How the wheel is drawn: it jumps up, flinches from hits and draws together before it bursts. */
-export class WheelPicture {
+export class WheelVisual {
   destroyed = false;
   /** The wheel's picture once more, as light on it. */
   private readonly flash: Image;
@@ -71,8 +71,8 @@ export class WheelPicture {
   }
 
   /** One motion ends the one before. */
-  private move(first: Changes<WheelPicture>, ms: number, then: Changes<WheelPicture> = {}, thenMs = 0): void {
+  private move(first: Changes<WheelVisual>, ms: number, then: Changes<WheelVisual> = {}, thenMs = 0): void {
     this.motion?.destroy();
-    this.motion = new Timeline(this).append<WheelPicture>(this, first, ms).append(this, then, thenMs).play();
+    this.motion = new Timeline(this).append<WheelVisual>(this, first, ms).append(this, then, thenMs).play();
   }
 }

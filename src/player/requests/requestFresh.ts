@@ -9,7 +9,7 @@ const FIRST_PAUSE = 2000;
  * Asks for what the player has, until the server has told. The same request sent again would get its first answer once
  * more, which may be out of date by then: so one that is lost is asked anew.
  */
-export function askAfresh<N extends RequestName>(
+export function requestFresh<N extends RequestName>(
   name: N,
   args: ArgsOf<N>,
   take: (this: PlayerProxy, details: ReplyOf<N>) => unknown,
@@ -17,7 +17,7 @@ export function askAfresh<N extends RequestName>(
   pause = FIRST_PAUSE,
 ): void {
   const player = PlayerProxy.getCurPlayerProxy();
-  const again = () => askAfresh(name, args, take, refused, pause * 2);
+  const again = () => requestFresh(name, args, take, refused, pause * 2);
   const onRefused = (refusal: Refusal) => {
     if (refusal.lost === 'offline') again();
     else if (refusal.lost === 'timeout') clock.once(pause, player, again);
