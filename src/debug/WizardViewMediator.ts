@@ -45,8 +45,7 @@ export class WizardViewMediator extends VexaMediator<WizardView> {
     super.onRemove();
   }
 
-  private renderCommand(cell: Node, index: number): void {
-    const row = this.view.wizardList.array[index] as WizardRow;
+  private renderCommand(cell: Node, row: WizardRow): void {
     const button = cell.getChildAt<Button>(0)!;
     button.label = row.cDesc;
     button.onClick(this, () => this.onBtnClick(row));

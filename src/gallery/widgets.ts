@@ -121,7 +121,7 @@ function thousandRows(parent: Node, y: number): void {
   list.useTemplate(ROW);
   list.gapY = 8;
   list.selectable = true;
-  list.onRender(list, (cell: Image, index) => {
+  list.onRender(list, (cell: Image, _item, index) => {
     const chosen = index === list.selectedIndex;
     cell.skin = common(chosen ? 'row_gold' : 'row');
     cell.getChildByName<Label>('rank')!.text = index + 1;

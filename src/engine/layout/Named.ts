@@ -11,5 +11,6 @@ export type PartOf<N, K> = N extends Named<infer _, infer Parts> ? (K extends ke
 
 /** A list with the rows of its layout. */
 export type ListOf<Row extends Node> = {
-  onRender<O extends object>(owner: O, method: (this: O, row: Row, index: number) => void): List;
+  /** Returns the list typed by the item that `method` takes, so that its `array` is checked against the renderer. */
+  onRender<Item, O extends object>(owner: O, method: (this: O, row: Row, item: Item, index: number) => void): List<Item>;
 } & List;

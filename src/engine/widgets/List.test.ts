@@ -32,10 +32,10 @@ const looked = () => drawn.splice(0).join(' ');
 beforeEach(() => {
   list = stage.addChild(new List<number>()).size(100, 200).pos(10, 10);
   list.useTemplate(CELL);
-  list.onRender({}, (cell: Node, index) => {
+  list.onRender({}, (cell: Node, item, index) => {
     drawn.push(index);
     cell.getChildByName('go')!.onClick({}, () => clicked.push(index));
-    if (index % 10 === 0) cell.getChildByName<Label>('title')!.text = `row ${list.array[index]}`;
+    if (index % 10 === 0) cell.getChildByName<Label>('title')!.text = `row ${item}`;
   });
   drawn = [];
   clicked = [];
@@ -158,7 +158,7 @@ it('draws the other rows when one fails', () => {
   const raised: string[] = [];
   stage.on('LIST_RENDER_ITEM_EXCEPTION', list, (stack) => void raised.push(stack));
   const error = new Error('broken row');
-  list.onRender({}, (_, index) => {
+  list.onRender({}, (_row, _item, index) => {
     if (index === 1) throw error;
     drawn.push(index);
   });

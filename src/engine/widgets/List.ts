@@ -47,7 +47,7 @@ export class List<T = unknown> extends ScrollBox implements TemplateOwner {
   private stale: number[] = [];
   private allStale = false;
   private chosen = -1;
-  private renderHandler: Handler<[cell: Node, index: number]> | null = null;
+  private renderHandler: Handler<[row: Node, item: T, index: number]> | null = null;
   private selectHandler: Handler<[index: number]> | null = null;
   private mouseHandler: Handler<[touch: Touch, index: number]> | null = null;
 
@@ -71,9 +71,9 @@ export class List<T = unknown> extends ScrollBox implements TemplateOwner {
   /** Has a cell drawn whenever it comes into sight or its data may have changed. */
   onRender<C extends Node, O extends object>(
     owner: O,
-    method: (this: O, cell: C, index: number) => void,
+    method: (this: O, row: C, item: T, index: number) => void,
   ): this {
-    this.renderHandler = Handler.many(owner, method as (this: O, cell: Node, index: number) => void);
+    this.renderHandler = Handler.many(owner, method as (this: O, row: Node, item: T, index: number) => void);
     this.refreshLater();
     return this;
   }
@@ -267,12 +267,13 @@ export class List<T = unknown> extends ScrollBox implements TemplateOwner {
   }
 
   private render(index: number): void {
-    const cell = this.cells.renew(index, this.items[index]);
+    const item = this.items[index] as T;
+    const cell = this.cells.renew(index, item);
     cell.childName = `item${index}`;
     cell.pos(this.grid.x(index) + cell.pivotX, this.grid.y(index) + cell.pivotY);
     if (this.hasRowListeners) cell.mouseEnabled ??= true;
     try {
-      this.renderHandler?.run(cell, index);
+      this.renderHandler?.run(cell, item, index);
     } catch (error) {
       reportError(error, this);
       stage.event('LIST_RENDER_ITEM_EXCEPTION', String((error as Error)?.stack ?? error));

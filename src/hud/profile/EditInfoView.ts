@@ -2,7 +2,7 @@ import { getItemConfig, getItemIcon } from '#config/items';
 import { ModuleSwitchMgr } from '#config/ModuleSwitchMgr';
 import { notify } from '#core/GameFacade';
 import { tip } from '#core/tip';
-import { clock, Handler, type Image, type Label, type List, type Node } from '#engine';
+import { clock, Handler, type Image, type Label, type List, type ListOf, type Node } from '#engine';
 import { SPECIAL_ENTRY } from '#platform/SPECIAL_ENTRY';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { PlayerProxy } from '#player/PlayerProxy';
@@ -134,9 +134,12 @@ export class EditInfoView extends ui.game.EditinformationUI implements DressPage
   }
 
   /** Shows pieces to choose from by their pictures, with a tick on the chosen one. */
-  private bind(list: List, picture: (piece: string) => string, choose: (piece: string) => void): void {
-    list.onRender(this, (cell: Node, index) => {
-      const piece = list.array[index] as string;
+  private bind(
+    list: ListOf<Node>,
+    picture: (piece: string) => string,
+    choose: (piece: string) => void,
+  ): void {
+    const pieces = list.onRender(this, (cell, piece: string, index) => {
       cell.getChildByName<Image>('icon')!.skin = picture(piece);
       for (const mark of ['imgSelect', 'imgTick']) {
         cell.getChildByName(mark)!.visible = index === list.selectedIndex;
@@ -144,7 +147,7 @@ export class EditInfoView extends ui.game.EditinformationUI implements DressPage
       const name = cell.getChildByName<Label>('labName');
       if (name) name.text = getItemConfig()[piece]?.cName ?? '';
     });
-    list.onSelect(this, (index) => choose(list.array[index] as string));
+    list.onSelect(this, (index) => choose(pieces.array[index]!));
   }
 
   private fill(list: List, pieces: readonly string[], chosen: string): void {

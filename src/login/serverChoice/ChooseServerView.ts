@@ -30,7 +30,7 @@ export class ChooseServerView extends ui.game.ChooseServerUI {
     this.btnClose.onClick(this, this.closeView, { throttle: 1000 });
     for (const list of [this.recommended, this.all]) {
       Object.assign(list, SCROLLING, { selectable: true });
-      list.onRender(this, (row, index) => showServer(row, list.array[index]!));
+      list.onRender(this, showServer);
       list.onSelect(this, (index) => chooseServer(list.array[index]!));
     }
     Object.assign(this.groups, SCROLLING, { selectable: true });
@@ -61,11 +61,11 @@ export class ChooseServerView extends ui.game.ChooseServerUI {
     this.groups.selectedIndex = 0;
   }
 
-  private showGroup(cell: Node, index: number): void {
+  private showGroup(cell: Node, group: number[], index: number): void {
     const isChosen = index === this.groups.selectedIndex;
     (cell as Image).skin = `game/petBreed/btn_tab0${isChosen ? 1 : 2}.png`;
     const title = cell.getChildByName<Label>('title')!;
-    title.text = groupName(this.groups.array[index]!);
+    title.text = groupName(group);
     mark(title, isChosen);
   }
 }

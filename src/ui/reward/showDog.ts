@@ -47,8 +47,7 @@ function fill(view: CommonGetAwardView, dog: BreedDog): void {
   if (featured) view.imgOdds.skin = plateOf(featured) || view.imgOdds.skin;
   view.listOdds.array = dog.char;
   view.listOdds.width = 160 * dog.char.length - 12;
-  view.listOdds.onRender(view, (cell, i) => {
-    const trait = dog.char[i]!;
+  view.listOdds.onRender(view, (cell, trait: Trait) => {
     cell.skin = plateOf(trait) || cell.skin;
     cell.getChildByName('name').text = nameOf(trait.type);
   });

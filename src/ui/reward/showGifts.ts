@@ -54,9 +54,9 @@ function inRows(view: CommonGetAwardView, rewards: readonly AwardItem[]): Shown 
   list.height = height;
   list.array = rewards;
   const lastRow = rewards.length - (rewards.length % COLUMNS);
-  list.onRender(view, (cell, i) => {
+  list.onRender(view, (cell, reward: AwardItem, i) => {
     const gift = cell.getChildByName('gift');
-    showRewardItem(gift, rewards[i]!);
+    showRewardItem(gift, reward);
     if (i >= lastRow) gift.x += (cell.width * (COLUMNS - (rewards.length % COLUMNS))) / 2;
   });
   const wider = Math.max(0, height + 60 - boxBand.height);

@@ -59,7 +59,7 @@ export class ShowRewardsView extends ui.game.GetBoneUI {
     } else if (count === 4) list.gapX = CLOSE_GAP;
     list.elasticDistance = 50;
     list.elasticBackTime = 50;
-    list.onRender(this, (cell, i) => drawReward(cell.getChildByName('gift'), rewards[i]!));
+    list.onRender(this, (row, reward: ListedReward) => drawReward(row.getChildByName('gift'), reward));
     list.array = rewards;
   }
 
