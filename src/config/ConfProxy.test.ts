@@ -16,7 +16,7 @@ const channel = new TestChannel();
 let collections = 0;
 channel.triggerGC = () => collections++;
 
-/** Reads this many tables, of which each has a stored copy. */
+/** Reads `count` other tables, each of which has a stored copy. */
 function readOthers(conf: ConfProxy, count: number): void {
   for (let i = 0; i < count; i++) {
     LocalStorageMgr.setJSON(`other/${i}`, { i });
@@ -37,7 +37,7 @@ function held(): string[] {
   return [...conf.getConfigTable().keys()].filter((name) => !name.startsWith('other/'));
 }
 
-test('tables that nobody reads leave memory unless the scene needs them, and come back when read', () => {
+test('evicts unused tables unless the scene needs them, and reloads them on read', () => {
   setFromScene(SceneEnum.LOGIN, SceneEnum.HOME_SCENE);
   for (const name of ['home/task', 'global/args', 'breed_pet/pet'] as const) getGeneralConfig(name);
   readOthers(conf, 20);
@@ -52,7 +52,7 @@ test('tables that nobody reads leave memory unless the scene needs them, and com
   expect(held()).toEqual(['global/args', 'home/task']);
 });
 
-test('where nothing is stored, everything stays', () => {
+test('never evicts a table that has no stored copy', () => {
   channel.confType = GAME_CONF_TYPE.SERVER_CONF_NOT_SAVE;
   getGeneralConfig('breed_pet/pet');
   readOthers(conf, 30);
@@ -60,7 +60,7 @@ test('where nothing is stored, everything stays', () => {
   expect(conf.getConfigCnt()).toBe(31);
 });
 
-test('an app shell holds the tables used last', () => {
+test('a native app keeps the most recently used tables', () => {
   device.native = true;
   getGeneralConfig('breed_pet/pet');
   getGeneralConfig('home/task');
@@ -83,7 +83,7 @@ test('a damaged packed table counts as absent', () => {
   expect(getGeneralConfig('global/args')).toBeUndefined();
 });
 
-test('a wrong name does not compile, and rows are known', () => {
+test('rejects unknown tables and columns at compile time', () => {
   // @ts-expect-error there is no such table
   expect(getGeneralConfig('home/taks')).toBeUndefined();
   // @ts-expect-error a task has no such column

@@ -12,7 +12,7 @@ import type { TableName, Tables } from './Tables';
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** Notes a step of the start in the server's log. */
+    /** Records a start-up step in the server's log. */
     SEND_TEST_LOG: string;
   }
 }
@@ -20,26 +20,26 @@ declare module '#core/Notifications' {
 const SWEEP_MS = 5000;
 
 /**
- * The configuration tables of the server: from memory, or from storage when they are first read. Getters for what is in
- * them are functions beside their tables.
+ * Provides the server's configuration tables, loading each from storage on first use. Getters for their contents are
+ * plain functions, defined next to each table's type.
  */
 export class ConfProxy extends FacadeProxy {
   static override readonly NAME = 'ConfProxy';
   static readonly PRE_CONF_FINISHED = 'PRE_CONF_FINISHED';
   static readonly TEXTID_PATTEN = TEXTID_PATTEN;
   static readonly multiLanguage = multiLanguage;
-  /** The login brings the tables up to date. */
+  /** Whether the next login updates the tables. */
   static needPullConf = true;
   /** The storage is being cleared; no update starts meanwhile. */
   static clearing_local_storage = false;
-  /** An old device that can't hold everything; undefined until that has been decided. */
+  /** Whether this is a low-memory device; undefined until that has been checked. */
   static PerformanceLevelLow: boolean | undefined;
 
-  /** With more tables than this in memory, room is made before the page layouts are unpacked. */
+  /** If more tables than this are in memory, they are evicted before the page layouts are unpacked. */
   readonly minConfigCnt = 5;
-  /** Weak devices store their tables packed, and hold the home's tasks of one house alone. */
+  /** Low-end devices compress stored tables and load the home tasks of only one house at a time. */
   readonly isCompressConfData = ConfProxy.PerformanceLevelLow === true;
-  /** A new table of the home's sub-tasks has come; weak devices want it by house. */
+  /** The home sub-task table has changed and must be split by house (low-end devices only). */
   new_big_conf = this.isCompressConfData && !areHousePartsCurrent();
   readonly update = new ConfUpdate(this);
   private readonly memory = new TableMemory();
@@ -59,7 +59,7 @@ export class ConfProxy extends FacadeProxy {
     return this.memory.read(held) as Tables[N] | undefined;
   }
 
-  /** Puts a table into memory. One without a stored copy stays there. */
+  /** Caches a table in memory. A table without a stored copy is never evicted. */
   setGeneralConfig(name: string, table: unknown, stored = true): void {
     this.memory.set(name, table, stored);
   }
@@ -74,17 +74,17 @@ export class ConfProxy extends FacadeProxy {
     else this.update.fetchLost(name);
   }
 
-  /** Lets a table go from memory. */
+  /** Evicts a table from memory. */
   dropTable(name: TableName): void {
     this.memory.drop(name);
   }
 
-  /** Has the next reader get a table that has just been stored. */
+  /** Evicts the outdated copy of a table that was just stored, so that the next read gets the new one. */
   dropOutdated(name: string): void {
     this.memory.replace(name);
   }
 
-  /** Makes room: all but the texts and the home's positions go. */
+  /** Frees memory by evicting all tables except the texts and the home positions. */
   minConfigTable(): void {
     const texts = GameLanguage.getConfigName(GAME_CONF.TEXT);
     for (const name of this.memory.tables.keys()) {
@@ -100,12 +100,12 @@ export class ConfProxy extends FacadeProxy {
     return this.memory.tables;
   }
 
-  /** Learns from the last update which tables have languages, for a login that skips the update. */
+  /** Detects the localised tables from the last update's list, for logins that skip the update. */
   detectMultLanConf(): void {
     noteLanguages(Object.keys(readMd5List()));
   }
 
-  /** Has the next login fetch the tables again, also where they are fetched once a run. */
+  /** Forces the next login to download the tables again, even on channels that do so only once per run. */
   reset(): void {
     this.update.reset();
   }

@@ -13,7 +13,7 @@ import { type Md5List, readStoredMd5, readStoredTable, storeTable } from './stor
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** Brings the tables up to date; `PRE_CONF_FINISHED` tells of the end. */
+    /** Updates the tables; `PRE_CONF_FINISHED` is sent when done. */
     PRE_GAME_CONF: void;
     /** Fetches these tables. */
     BATCH_CONF: string[];
@@ -24,25 +24,25 @@ declare module '#core/Notifications' {
 
 export type BatchConfs = Readonly<Record<string, { md5?: string; content: unknown }>>;
 
-/** How often an update starts anew by itself, after pauses that grow from this one. */
+/** How often a failed update is retried automatically, and the initial delay, which grows with each retry. */
 const RETRIES = 2;
 const PAUSE_MS = 1000;
 const CDN_GROUP = 'GAME_CONFS';
 
-/** Brings the tables up to date with the server: finds those that differ, has them fetched and keeps them. */
+/** Syncs the tables with the server: finds the outdated ones, downloads them and stores them. */
 export class ConfUpdate {
   /** Every table has been fetched in this run. */
   isReady = false;
-  /** The number of this update: an earlier one has no say in it. */
+  /** Identifies the current update, so that responses to earlier ones can be ignored. */
   attempt = 0;
   private failures = 0;
-  /** On weak devices: the tables still to be asked for, one at a time. */
+  /** Low-end devices only: the tables still to request, one at a time. */
   private batchDiffList: TableFile[] = [];
   private readonly askedFor = new Set<string>();
 
   constructor(private readonly conf: ConfProxy) {}
 
-  /** Begins an update, in place of one that is still running; gives its number. */
+  /** Starts an update, replacing any that is running. Returns its attempt number. */
   start(): number {
     clock.clear(this, this.again);
     return ++this.attempt;
@@ -56,7 +56,7 @@ export class ConfUpdate {
     else this.checkConfsServer(list, type === GAME_CONF_TYPE.SERVER_CONF_SAVE);
   }
 
-  /** Has the tables fetched that differ from what is stored, or all of them, once, where nothing is stored. */
+  /** Downloads the tables that differ from the stored ones. Channels that store nothing download all of them, once. */
   checkConfsServer(list: Md5List, isSave = true): void {
     const differs = (name: string) => (isSave ? this.isOutdated(name, list[name]!.md5) : !this.isReady);
     const files = Object.keys(list).filter((name) => isForPlayer(name) && differs(name));
@@ -74,7 +74,7 @@ export class ConfUpdate {
     GameLogger.Log(`batchCnt ${batches.length}`);
   }
 
-  /** Asks for the largest table that is left. */
+  /** Requests the largest remaining table. */
   ContinueQueryBatchDiffList(): void {
     const next = this.batchDiffList.pop();
     if (next) notify('BATCH_CONF', [next.filename]);
@@ -95,7 +95,7 @@ export class ConfUpdate {
     loadAll(names.map(urlOf), this, loaded, { type: 'json', group: CDN_GROUP });
   }
 
-  /** Keeps the tables of a reply. One that was asked for and didn't come fails the update. */
+  /** Stores the tables of a response. The update fails if a requested table is missing. */
   updateBatchDiffConf(files: readonly string[], attempt: number, reply: { batch_confs: BatchConfs }): void {
     const confs = isRecord(reply.batch_confs) ? reply.batch_confs : {};
     for (const [name, { md5, content }] of Object.entries(confs)) {
@@ -105,13 +105,13 @@ export class ConfUpdate {
     if (files.some((name) => !confs[name]?.md5)) this.failed(attempt);
   }
 
-  /** Keeps a single table, under the digest that storage has for it. */
+  /** Stores a single table under its previously stored digest. */
   updateDiffConf(name: string, table: unknown): void {
     GameLogger.LogRaw(`confName: ${name}, confObject:`, table);
     this.keep(name, table, readStoredMd5(name) ?? '');
   }
 
-  /** Asks once for a table that the server has and the storage has lost; later readers find it. */
+  /** Requests, once, a table that is missing from storage, so that later reads find it. */
   fetchLost(name: string): void {
     const { confGlobalMd5, confFilesRetrive } = GameConfMgr;
     if (!confGlobalMd5?.[name] || confFilesRetrive.has(name) || this.askedFor.has(name)) return;
@@ -120,14 +120,14 @@ export class ConfUpdate {
     notify('SPECIFIC_CONF', name);
   }
 
-  /** Starts anew after a pause: what has come by then isn't fetched again. In the end the player decides. */
+  /** Retries after a delay, skipping tables already downloaded. Prompts the player once the retries are used up. */
   failed(attempt: number): void {
     if (attempt !== this.attempt || clock.has(this, this.again)) return;
     if (this.failures >= RETRIES) return this.promptRetry();
     clock.once(PAUSE_MS * 2 ** this.failures++, this, this.again);
   }
 
-  /** Forgets the running update and what this run has fetched. */
+  /** Cancels the running update and forgets what this run has downloaded. */
   reset(): void {
     this.start();
     this.isReady = false;
@@ -144,7 +144,7 @@ export class ConfUpdate {
     notify('SHOW_MSG', { text: '拉取配置失败，请重试', buttons: ['确认'], key: 'conf_failed', onConfirm });
   }
 
-  /** A weak device takes the stored table's word for it that it is there. */
+  /** Low-end devices only check that the stored table exists, without parsing it. */
   private isOutdated(name: string, md5: string): boolean {
     if (readStoredMd5(name) !== md5) return true;
     if (this.conf.isCompressConfData || readStoredTable(name) !== undefined) return false;
@@ -152,7 +152,7 @@ export class ConfUpdate {
     return true;
   }
 
-  /** Stores a table. One that the storage doesn't take stays in memory for this run. */
+  /** Stores a table. If that fails, the table stays in memory for this run. */
   private keep(name: string, table: unknown, md5: string): void {
     const inMemory = confType() === GAME_CONF_TYPE.SERVER_CONF_NOT_SAVE;
     const stored = (ok: boolean) => {

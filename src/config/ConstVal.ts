@@ -3,7 +3,7 @@ import { getGeneralConfig } from './getGeneralConfig';
 
 /** The tuned constants of the game. */
 export type GlobalArgs = typeof args;
-/** Their names. */
+/** The name of a constant. */
 export type CA = keyof GlobalArgs;
 
 declare module './Tables' {
@@ -20,7 +20,7 @@ export function getGlobalArgsConfig(): Partial<GlobalArgs> | undefined {
   return getGeneralConfig('global/args');
 }
 
-/** A constant as the server has it, or the given value where it has none. */
+/** Returns the server's value of a constant, or the given default if it has none. */
 export function ConstVal<C extends CA>(name: C): GlobalArgs[C] | undefined;
 export function ConstVal<C extends CA>(name: C, defaultVal: GlobalArgs[C]): GlobalArgs[C];
 export function ConstVal<C extends CA>(name: C, defaultVal?: GlobalArgs[C]): GlobalArgs[C] | undefined {

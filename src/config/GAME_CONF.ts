@@ -1,4 +1,4 @@
-/** The tables that code knows by a key, with their names on the server. */
+/** Maps the table keys used in code to the server's table names. */
 export const GAME_CONF = {
   AD_AWARD: 'ad/award',
   ALL_POS: 'home/all_pos',

@@ -1,6 +1,6 @@
 /** Where a channel's configuration tables come from. */
 export enum GAME_CONF_TYPE {
-  /** From the game server: those that changed; they are stored. */
+  /** From the game server: only changed tables are downloaded, and they are stored. */
   SERVER_CONF_SAVE = 0,
   /** From the game server: all of them, once a run. */
   SERVER_CONF_NOT_SAVE = 1,

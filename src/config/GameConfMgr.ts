@@ -10,12 +10,12 @@ declare module '#core/Notifications' {
   }
 }
 
-/** The names of the tables, and what an update of them still waits for. */
+/** Tracks the list of tables and which of them an update is still waiting for. */
 export class GameConfMgr {
   static readonly GAME_CONF = GAME_CONF;
-  /** What the server has, as of the latest update. */
+  /** The server's digests, as of the latest update. */
   static confGlobalMd5: Md5List | null = null;
-  /** The tables that have not come yet. */
+  /** The tables not yet downloaded. */
   static readonly confFilesRetrive = new Set<string>();
 
   static setConfFilesToRetrive(files: readonly string[]): void {
@@ -27,7 +27,7 @@ export class GameConfMgr {
     return GameConfMgr.confFilesRetrive.size === 0;
   }
 
-  /** Records what has been fetched and announces the end of the update, whether the record can be kept or not. */
+  /** Stores the digest list and sends `PRE_CONF_FINISHED`, even if storing fails. */
   static setGlobalJsonMd5(): void {
     const { confGlobalMd5 } = GameConfMgr;
     if (confGlobalMd5) storeMd5List(confGlobalMd5, () => notify('PRE_CONF_FINISHED'));

@@ -27,13 +27,13 @@ function speak(language: string): void {
   GameLanguage.init();
 }
 
-test('the configured language wins; any other name leaves it to the channel', () => {
+test("uses the configured language, or the channel's if the name is unknown", () => {
   channel.locale = CN_TRA;
   const languages = ['en', 'Cn_Tra', 'CN', 'auto', 'eng', '1'].map(GameLanguage.getLanguage);
   expect(languages).toEqual([EN, CN_TRA, CN, CN_TRA, CN_TRA, CN_TRA]);
 });
 
-test('a text comes from the server, else it is built in, else its id shows', () => {
+test("looks up the server's text, then the built-in one, then falls back to the id", () => {
   speak('en');
   useTables({
     'text/text_eng': { 100001: 'Tell us', 100405: '', 500001: '500002', 500002: '500003', 500003: 'x' },
@@ -46,7 +46,7 @@ test('a text comes from the server, else it is built in, else its id shows', () 
 test.each([
   ['plain', (table: object) => LocalStorageMgr.setJSON('text/text_cn', table)],
   ['packed', (table: object) => storePacked('text/text_cn', table)],
-])('the texts stored %s by an earlier run stand in until the tables are there', (_, store) => {
+])('uses texts stored %s by an earlier run until the tables are loaded', (_, store) => {
   speak('cn');
   store({ 100001: '告诉我们' });
   GameLanguage.performOnVersionPrepared();
@@ -56,7 +56,7 @@ test.each([
   ]);
 });
 
-test('a stored table that is no table leaves the built-in texts alone', () => {
+test('keeps the built-in texts when the stored table is invalid', () => {
   speak('cn');
   LocalStorageMgr.setJSON('text/text_cn', ['x']);
   GameLanguage.performOnVersionPrepared();

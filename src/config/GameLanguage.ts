@@ -18,13 +18,13 @@ declare module './Tables' {
 
 const { CN, EN, CN_TRA } = GameLanguageSupport;
 
-/** A text that is nothing but the id of another one. */
+/** Matches a text that consists only of another text's id. */
 export const TEXTID_PATTEN = /^\d{6,8}$/;
 const TAILED = /^(.+)_(?:cn|eng|tracn)$/;
 const LABEL = /^textid#(\d+)$/;
 const POSITIONAL = /\$\{.+?\}/g;
 
-/** The language of this run, its texts by id, and the names that tables and files have in it. */
+/** The current language, its texts by id, and the localised names of tables and files. */
 export class GameLanguage {
   static readonly textConfigTail: Readonly<Record<GameLanguageSupport, LanguageTail>> = {
     [CN]: 'cn',
@@ -33,7 +33,7 @@ export class GameLanguage {
   };
   static confName: TextConfigName = 'text/text_tracn';
   private static _curLanguage = CN_TRA;
-  /** What stands in for texts that the server's table lacks. */
+  /** Fallbacks for texts missing from the server's table. */
   private static fallback: TextTable = {};
   private static prepared = false;
 
@@ -47,7 +47,7 @@ export class GameLanguage {
     callback?.();
   }
 
-  /** Puts the texts that an earlier run has stored in place of the built-in ones. */
+  /** Overrides the built-in texts with those stored by an earlier run. */
   static performOnVersionPrepared(callback?: () => void): void {
     if (!GameLanguage.prepared) return;
     const stored = readStoredTable(GameLanguage.confName);
@@ -55,7 +55,7 @@ export class GameLanguage {
     callback?.();
   }
 
-  /** The language that a configured name selects; any other name leaves it to the channel. */
+  /** Returns the language with the configured name, or the channel's language if the name is unknown. */
   static getLanguage(name: string): GameLanguageSupport {
     const member = GameLanguageSupport[name.toUpperCase() as keyof typeof GameLanguageSupport];
     return typeof member === 'number' ? member : (sdkPlatform()?.getLocale() ?? CN);
@@ -69,7 +69,7 @@ export class GameLanguage {
     return GameLanguage.textConfigTail[GameLanguage._curLanguage];
   }
 
-  /** The text of an id, or the id itself: a missing text breaks no screen. */
+  /** Returns the text for an id, or the id itself if the text is missing. */
   static getTextById(textId: string | number): string {
     const text = GameLanguage.lookUp(textId);
     if (!text) return String(textId);
@@ -113,7 +113,7 @@ export class GameLanguage {
     return _curLanguage === CN ? '' : `${GameLanguageSupport[_curLanguage].toLowerCase()}/`;
   }
 
-  /** Puts the language's folder before the last part of a path, where the CDN has such folders. */
+  /** Inserts the language folder before the last path segment, if the CDN has language folders. */
   static getResPath(resPath: string): string {
     const folder = GameLanguage.getLanExtraRoot();
     if (!gameConfig.enable_cdn || !folder) return resPath;

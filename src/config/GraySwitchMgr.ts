@@ -14,12 +14,12 @@ export type GrayFeature = keyof typeof FEATURE_NAME;
 
 declare module './Tables' {
   interface Tables {
-    /** The percentage of the players who have a feature. */
+    /** The percentage of players for whom each feature is enabled. */
     'module_switch/gray_feature_info': { readonly [F in GrayFeature]?: number };
   }
 }
 
-/** Rolls features out to a share of the players. A player keeps the answer while the table stays. */
+/** Rolls features out to a percentage of players. A player's result is stable until the table changes. */
 export class GraySwitchMgr {
   static readonly FEATURE_NAME = FEATURE_NAME;
   private static instance?: GraySwitchMgr;

@@ -1,4 +1,4 @@
-/** How an item is kept and counted. */
+/** How an item is stored and counted. */
 export enum ITEM_KIND {
   KIND_PROP = 1,
   KIND_SIMPLE_ITEM = 2,
@@ -12,7 +12,7 @@ export enum ITEM_CATEGORY {
   CATEGORY_NONE = 0,
   CATEGORY_FRUIT = 1,
   CATEGORY_DONUT = 2,
-  /** What players put on: a frame for the head, a title, a bubble for chat lines. */
+  /** Cosmetics: avatar frames, titles and chat bubbles. */
   CATEGORY_AVATAR = 3,
   CATEGORY_TITLE = 4,
   CATEGORY_BUBBLE = 5,

@@ -1,6 +1,6 @@
-/** The items that code knows by name, with their ids in the item table. */
+/** The ids of the items that the code refers to by name. */
 export enum ITEM_PROP_TYPE {
-  // Currencies and what is counted like them.
+  // Currencies and similar counters.
   COIN = 10001,
   STRENGTH = 10002,
   STAR = 10003,
@@ -15,7 +15,7 @@ export enum ITEM_PROP_TYPE {
   AD_COIN = 10012,
   THOUSAND_COIN = 10013,
 
-  // What a turn of the board can bring.
+  // Rewards from a turn on the board.
   GIFT_ITEM = 10014,
   DAMAGE_ITEM = 10015,
   SUPER_DAMAGE_ITEM = 10016,

@@ -6,14 +6,14 @@ declare module './Tables' {
   }
 }
 
-/** Something that the market sells, by its goods id. */
+/** A product in the market, keyed by its goods id. */
 export interface MarketGood {
   /** "CASH" is paid through the channel, "GEMS" with diamonds. */
   cPriceType: 'CASH' | 'GEMS';
   cPrice: string;
-  /** Names the goods in an order. */
+  /** Identifies the product in an order. */
   iChargeID: number;
-  // What it holds.
+  // The product's contents.
   iFreeGem?: number;
   iTili?: number;
   iGold?: number;

@@ -8,7 +8,7 @@ declare module './Tables' {
   }
 }
 
-/** Switches that code knows by their plain names. */
+/** Switches whose key in code equals their name in the table. */
 type PlainSwitch =
   | 'AP_NEWBEE_OPEN'
   | 'AP_PAY_GUIDE_OPEN'
@@ -55,7 +55,7 @@ export class ModuleSwitchMgr {
   }
 }
 
-/** The value of a switch; it counts as on when it is true. */
+/** Returns a switch's value; any non-zero value means on. */
 export function getModuleSwitch(name: ModuleSwitch): number {
   return ModuleSwitchMgr.getModuleValue(name);
 }

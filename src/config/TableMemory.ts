@@ -7,7 +7,7 @@ import { GAME_CONF } from './GAME_CONF';
 import { GAME_CONF_TYPE } from './GAME_CONF_TYPE';
 import { GameLanguage } from './GameLanguage';
 
-/** Tables that stay, whatever the scene. */
+/** Tables that are never evicted. */
 const EVERY_SCENE = new Set<string>([
   'breed_pet/args',
   'breed_pet/pet_bank_level',
@@ -27,25 +27,27 @@ const HOME = new Set<string>([
   GAME_CONF.TASK_TO_AREA,
 ]);
 
-/** Tables that stay in single scenes. */
+/** Tables that are not evicted while a particular scene is running. */
 const BY_SCENE: { readonly [S in SceneEnum]?: ReadonlySet<string> } = {
   [SceneEnum.LOGIN]: HOME,
   [SceneEnum.HOME_SCENE]: HOME,
 };
 
-/** How many tables are kept for having been read last. */
+/** How many recently read tables are kept. */
 const RECENT = 20;
 
-/** The tables in memory. Those that nobody has read lately go, unless the scene needs them or they are nowhere else. */
+/**
+ * The in-memory table cache. Evicts tables not read recently, unless the scene needs them or they have no stored copy.
+ */
 export class TableMemory {
   readonly tables = new Map<string, unknown>();
-  /** Tables without a stored copy: they stay. */
+  /** Tables without a stored copy, which can't be evicted. */
   private readonly unstored = new Set<string>();
-  /** The names read last, the latest at the end; whether the table was there doesn't matter. */
+  /** Recently read table names, newest last. Includes tables that weren't found. */
   private readonly recent = new Set<string>();
-  /** The names that have been pushed out of those. */
+  /** Names that have dropped out of `recent`. */
   private readonly leaving = new Set<string>();
-  /** In the app shells: the names in the order of their last use, and how many tables may be held. */
+  /** Native apps only: table names in order of last use, and the maximum number of cached tables. */
   private readonly used = new Set<string>();
   private readonly most = sdkPlatform()?.isLowPerformance() ? 15 : 25;
 
@@ -64,12 +66,12 @@ export class TableMemory {
     return this.tables.get(name);
   }
 
-  /** Lets a table go; the next reader gets it from storage. */
+  /** Evicts a table; the next read loads it from storage. */
   drop(name: string): boolean {
     return !this.unstored.has(name) && this.tables.delete(name);
   }
 
-  /** Forgets a table that storage has in a newer form. */
+  /** Evicts a table because storage has a newer version. */
   replace(name: string): void {
     this.unstored.delete(name);
     this.tables.delete(name);

@@ -7,14 +7,14 @@ declare module './Tables' {
   }
 }
 
-/** Something that the player can achieve. */
+/** An achievement. */
 export interface AchieveRow {
-  /** The text ids of its name and of what is to be done. */
+  /** The text ids of its name and description. */
   cName: number;
   cDesc: number;
-  /** How often. */
+  /** The count needed to complete it. */
   iThreshold: number;
-  /** Leads to where it can be done. */
+  /** A link to the place where the player can work on it. */
   cJump?: string;
 }
 

@@ -3,7 +3,7 @@ import type { Rows } from './Tables';
 
 declare module './Tables' {
   interface Tables {
-    /** The boxes of the ad market: what each ad in turn brings. */
+    /** The ad market's boxes, with the reward for each successive ad. */
     'ad/market': Rows<AdMarketRow>;
   }
 }

@@ -7,15 +7,15 @@ declare module './Tables' {
   }
 }
 
-/** News from the makers, by a number that grows. */
+/** An announcement from the developers. Newer ones have higher ids. */
 export interface AnnouncementRow {
-  /** The time in which it pops up by itself, in server seconds. */
+  /** The period in which it opens automatically, in server seconds. */
   iBeginTime?: number;
   iEndTime?: number;
   cHeading?: string;
   /** Texts with markup (`rich_text`), under titles (`announce_main`). */
   cParseContent?: readonly { type: string; content: string }[];
-  /** The date below it all. */
+  /** The date shown in the footer. */
   cFootTime?: string;
 }
 
@@ -23,7 +23,7 @@ export function getAnnouceContentConfig(): Rows<AnnouncementRow> {
   return getGeneralConfig('annouce/content') ?? {};
 }
 
-/** The number of the newest announcement, also of one whose time is over; -1 without any. */
+/** Returns the id of the newest announcement, even if it has expired; -1 if there is none. */
 export function getReadAnounceId(): number {
   return Math.max(-1, ...Object.keys(getAnnouceContentConfig()).map(Number));
 }

@@ -5,9 +5,9 @@ export interface TableFile {
   size: number;
 }
 
-/** The most bytes of tables in one request; a table that has as many goes alone. */
+/** The maximum table bytes per request. A table of this size or more gets its own request. */
 const BATCH_BYTES = 500_000;
-/** What a table counts as when the server doesn't tell. */
+/** The size assumed for a table when the server reports none. */
 const UNKNOWN_SIZE = 50_000;
 
 /** The files with their sizes, the smallest first. */
@@ -19,7 +19,7 @@ export function bySize(files: readonly string[], list: Md5List): TableFile[] {
   return sized.sort((a, b) => a.size - b.size);
 }
 
-/** The files of each request: large ones lead, small ones fill the room that they leave. Takes what `bySize` gives. */
+/** Groups the result of `bySize` into requests: each starts with a large file and is filled up with small ones. */
 export function buildBatches(files: readonly TableFile[]): string[][] {
   const batches: string[][] = [];
   let first = 0;

@@ -1,13 +1,13 @@
 import { getGeneralConfig } from './getGeneralConfig';
 import type { Rows } from './Tables';
 
-/** A trait that dogs may have: a weakness, a plain one or a strength (`iCharDevi` 0, 1 and 2). */
+/** A dog trait: negative, neutral or positive (`iCharDevi` 0, 1 and 2). */
 export interface PetCharRow {
   cName: string;
   iCharDevi: 0 | 1 | 2;
 }
 
-/** What lies behind the names of traits of one level, by the three kinds. */
+/** The label backgrounds of one trait level, for negative, neutral and positive traits. */
 export interface PetCharLevelRow {
   cNegLabelBgSrc: string;
   cMidLabelBgSrc: string;
@@ -24,7 +24,7 @@ declare module './Tables' {
     'breed_pet/pet_char': Rows<PetCharRow>;
     'breed_pet/char_level': Rows<PetCharLevelRow>;
     'breed_pet/char_evaluate': Rows<PetGradeRow>;
-    /** The price of ending a dog's rest, by the whole minutes that are left of it. */
+    /** The price of skipping a dog's breeding cooldown, by whole minutes remaining. */
     'breed_pet/mate_cd_skip': readonly {
       cCDLeft: readonly [from: number, to: number];
       iDogfood: number;
@@ -33,7 +33,7 @@ declare module './Tables' {
   }
 }
 
-/** The cost of skipping the seconds that are left of a rest; a longer one costs what the last row says. */
+/** Returns the cost of skipping `deltaTime` seconds of cooldown. Longer times than listed use the last row. */
 export function getSkipCDCostInfo(deltaTime: number): { dogfood: number; gem: number } | undefined {
   const rows = getGeneralConfig('breed_pet/mate_cd_skip') ?? [];
   const minutes = Math.floor(deltaTime / 60);

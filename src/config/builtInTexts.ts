@@ -1,4 +1,4 @@
-/** A text that is needed before the text table is there: simplified Chinese, English, traditional Chinese. */
+/** A text needed before the text table is loaded: simplified Chinese, English, traditional Chinese. */
 type BuiltInText = readonly [cn: string, en?: string, tra?: string];
 
 const ENTERING: BuiltInText = ['正在进入家居大世界...'];
@@ -30,7 +30,7 @@ export const builtInTexts: Readonly<Record<number, BuiltInText>> = {
   100404: ['加载资源:', 'Loading resources:', '加載資源:'],
   100405: ['重试', 'Retry', '重試'],
   100406: CONFIRM,
-  // What the waiting indicator says.
+  // Messages of the waiting indicator.
   101051: ['正在搭配营养狗粮', 'Preparing nutritious Dog Food', '正在搭配營養狗糧'],
   101052: ['正在整理卧室床铺', 'Making the bed in the Bedroom', '正在整理臥室床鋪'],
   101053: ['正在整理客厅沙发', 'Tidying the sofa in the Living Room', '正在整理客廳沙發'],
@@ -40,7 +40,7 @@ export const builtInTexts: Readonly<Record<number, BuiltInText>> = {
   101057: ['有朋友送狗狗来寄养', 'Your friend entrusted you with their pup', '有朋友送狗狗來寄養'],
   101058: ['有好友向你请求猪爪', 'Your friend asked you for a Pig Foot', '有好友向你請求豬爪'],
   101178: ['登录失败，点击确定再次尝试', 'Login failed, please try again.', '登錄失敗，點擊確定再次嘗試'],
-  // The steps of the login's loading bar, and of loading.
+  // Captions of the loading bar.
   101533: ENTERING,
   101534: ENTERING,
   101535: ENTERING,

@@ -9,7 +9,7 @@ declare module './Tables' {
   }
 }
 
-/** How much a device can do, by its model; undefined for one that isn't listed. */
+/** Returns the performance level of a device model; undefined if it isn't listed. */
 export function getDeviceLevel(model: string): DeviceLevel | undefined {
   return getGeneralConfig('device/level')?.[model];
 }

@@ -10,12 +10,12 @@ declare module './Tables' {
   }
 }
 
-/** What the home's diary says on single days, by how many days the player has come. */
+/** Diary entries for specific days, keyed by the player's number of login days. */
 export function getHomeDiaryDayConf(): Rows<DiaryRow> {
   return getGeneralConfig('home_diary/day') ?? {};
 }
 
-/** What it says on all others, by weekday from Monday 1 to Sunday 7. */
+/** Diary entries for all other days, keyed by weekday (Monday 1 to Sunday 7). */
 export function getHomeDiaryPeriodConf(): Rows<DiaryRow> {
   return getGeneralConfig('home_diary/period') ?? {};
 }

@@ -7,17 +7,17 @@ declare module './Tables' {
   }
 }
 
-/** A donut to throw at. Its key is its item in the bag. */
+/** A donut to throw knives at, keyed by its item id. */
 export interface DonutRow {
-  /** From 1, the gentlest. */
+  /** The difficulty; 1 is the easiest. */
   iLevel: number;
-  /** How many more knives a turn has than the wheel has crowns and fruit. */
+  /** Spare knives per turn, beyond one for each crown and fruit. */
   iSpareKnife: number;
-  /** The picture of the wheel. */
+  /** The wheel's image. */
   cRes: string;
-  /** Where knives stick from the start: degrees, separated by commas. */
+  /** The angles of the knives already in the wheel, in degrees, comma-separated. */
   cKnifes: string;
-  /** The rules by which it turns, separated by commas; each turn draws one. */
+  /** Comma-separated rotation rules; each turn picks one at random. */
   cRotateType: string;
   /** Its width and height in percent, `x:y`. */
   cScale: string;

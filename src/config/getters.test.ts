@@ -30,7 +30,7 @@ beforeEach(() => {
   vi.spyOn(GameLogger, 'LogError').mockImplementation((text) => void errors.push(text));
 });
 
-test('rewards show what their row says and bring the items behind it', () => {
+test('rewards resolve to their display icons and their items', () => {
   useTables({
     'item/item': { 10001: { cIcon: 'coin.png' }, 10021: { cIcon: 'bone.png' } },
     'item/item_name': { coin: 10001, bone: 10022 },
@@ -73,7 +73,7 @@ test('rewards show what their row says and bring the items behind it', () => {
   ]);
 });
 
-test('places, scores and counts find the row whose range holds them', () => {
+test('ranks, scores and counts resolve to the row whose range contains them', () => {
   useTables({
     'pet_arena/division': [{ iRank: [1, 10] }, { iRank: [11, 100] }],
     'family/level': [
@@ -103,7 +103,7 @@ test('places, scores and counts find the row whose range holds them', () => {
   expect([getPeakRankAvatar('star', 4, 2), getPeakRankAvatar('star', 4, 1)]).toEqual(['20001', '']);
 });
 
-test('the rest of a dog is priced by whole minutes', () => {
+test('skipping a breeding cooldown is priced by whole minutes', () => {
   useTables({
     'breed_pet/mate_cd_skip': [
       { cCDLeft: [0, 9], iDogfood: 1, iGem: 1 },
@@ -114,7 +114,7 @@ test('the rest of a dog is priced by whole minutes', () => {
   expect([599, 600, 3599, 3600, 99999].map((left) => getSkipCDCostInfo(left)?.gem)).toEqual([1, 2, 2, 3, 3]);
 });
 
-test('the steps of a guide come in their order', () => {
+test('guide steps are returned in order', () => {
   useTables({
     'guide/task': { 1: { iMainId: 5, iGuideId: 9 }, 2: { iMainId: 4 }, 3: { iMainId: 5, iGuideId: 8 } },
   });

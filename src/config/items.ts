@@ -12,7 +12,7 @@ declare module './Tables' {
   }
 }
 
-/** So many of an item, as requests, rewards and prices have it. */
+/** An item type and amount, as used in requests, rewards and prices. */
 export interface ItemAmount {
   type: number;
   amount: number;
@@ -25,7 +25,7 @@ export interface ItemRow {
   iCategory: ITEM_CATEGORY;
 }
 
-/** A kind of dog, with its pictures: a puppy, the head of an adult, and all of it. */
+/** A dog breed and its images: puppy, adult head and full adult. */
 export interface BreedPetRow {
   cName: string;
   cPuppySrc: string;
@@ -33,14 +33,14 @@ export interface BreedPetRow {
   cAdultFullSrc: string;
 }
 
-/** Items that show the picture of another one. */
+/** Items that use another item's icon. */
 const LOOKS_LIKE: Readonly<Record<number, number>> = { 10020: 10021, 10022: 10021 };
 
 export function getItemConfig(): Rows<ItemRow> {
   return getGeneralConfig('item/item') ?? {};
 }
 
-/** The path of an item's icon; adult dogs have their kind's head. Empty when there is none. */
+/** Returns an item's icon path, or '' if it has none. Adult dogs use their breed's head. */
 export function getItemIcon(itemId: string | number): string {
   const id = Number(itemId);
   const isDog = id >= 50101 && id <= 50106;

@@ -3,7 +3,7 @@ import { GameLanguage } from './GameLanguage';
 /** The base names of the tables that exist once for each language. */
 export const multiLanguage = new Set<string>();
 
-/** Learns from the names of all tables which ones have languages: those with a Chinese variant. */
+/** Detects the localised tables from the list of names: those that have a Chinese variant. */
 export function noteLanguages(names: readonly string[]): void {
   for (const name of names) {
     const at = name.indexOf('_cn');
@@ -11,7 +11,7 @@ export function noteLanguages(names: readonly string[]): void {
   }
 }
 
-/** Whether a table is of use in the current language. */
+/** Whether a table is needed for the current language. */
 export function isForPlayer(name: string): boolean {
   const base = GameLanguage.getOrignConfigName(name);
   return !multiLanguage.has(base) || name === GameLanguage.getConfigName(base);

@@ -12,9 +12,9 @@ declare module './Tables' {
     /** The lowest scores first. */
     'family/level': readonly FamilyLevelRow[];
     'tournament/family_tournament_level': readonly FamilyTournamentLevelRow[];
-    /** What it costs to finish a task at once, by how often that was done before. */
+    /** The cost of finishing a task instantly, by the number of earlier instant finishes. */
     'family/rank_imme_finish': readonly { iRange: Range; iDiamond: number }[];
-    /** By the type of rank; the places stand under "0". */
+    /** Keyed by leaderboard type; the rank ranges are under "0". */
     'rank/reward': Rows<Rows<readonly RankRewardRow[]>>;
     /** By the type of rank and the level of the peak server. */
     'rank/hof_reward': Rows<Rows<readonly RankRewardRow[]>>;
@@ -37,7 +37,7 @@ export interface FamilyTournamentLevelRow {
   arrProsperityRegion: Range;
 }
 
-/** What the places from the upper to the lower bound get. */
+/** The reward for ranks between the upper and lower bound. */
 export interface RankRewardRow {
   iUpperBound: number;
   iLowerBound: number;
@@ -48,7 +48,7 @@ export function getArenaConfByRank(iRank: number): ArenaDivisionRow | undefined 
   return getGeneralConfig('pet_arena/division')?.find((row) => holds(row.iRank, iRank));
 }
 
-/** The level that a family has reached; above all of them, the last one. */
+/** Returns a family's level for a score; scores beyond the table get the last level. */
 export function getFamilyLevelRange(score: number): FamilyLevelRow | undefined {
   const rows = getGeneralConfig('family/level') ?? [];
   const row = rows.find(({ iRegion }) => holds(iRegion, score)) ?? rows.at(-1);
@@ -62,7 +62,7 @@ export function getFamilyTournamentRankLevel(score: number): FamilyTournamentLev
   return rows?.find((row) => holds(row.arrProsperityRegion, Math.max(score, 0)));
 }
 
-/** The avatar that a place of a leaderboard brings, as text; empty when it brings none. */
+/** Returns the id of the avatar awarded for a leaderboard rank, or '' if there is none. */
 export function getRankAvatar(rank_type: string | number, rank_idx: number): string {
   return avatarOf(getGeneralConfig('rank/reward')?.[rank_type]?.['0'], rank_idx);
 }
@@ -75,7 +75,7 @@ export function getPeakRankAvatar(
   return avatarOf(getGeneralConfig('rank/hof_reward')?.[rank_type]?.[peak_server_level], rank_idx);
 }
 
-/** The last count for which a finish has a price; -1 when none has. */
+/** Returns the maximum number of instant finishes that can be bought; -1 if none can. */
 export function getFamilyTournaImmeFinishMaxCnt(): number {
   return Math.max(-1, ...finishes().map(({ iRange }) => iRange[1]));
 }

@@ -31,7 +31,7 @@ export interface RewardItem {
   attr?: unknown;
 }
 
-/** What an unknown item counts as. */
+/** The item type used for unknown items. */
 const COIN = 10001;
 
 export function getRewardConfig(): Rows<RewardRow> {
@@ -46,7 +46,7 @@ export function getRewardContentConfig(): Rows<readonly RewardContent[]> {
   return getGeneralConfig('reward/content') ?? {};
 }
 
-/** The items that a reward brings. */
+/** Returns the items in a reward. */
 export function getRewardContentByRewardId(reward_id: string | number): RewardItem[] {
   return contentOf(reward_id).map(({ cItem, cNum, cAttr }) => {
     const type = typeOf(cItem);

@@ -7,7 +7,7 @@ import { GAME_CONF } from './GAME_CONF';
 
 declare module '#engine/host/Host' {
   interface Host {
-    /** Writes to the host's storage without holding up the game. */
+    /** Writes to the host's storage asynchronously. */
     storeLater?: (key: string, value: string, done: (ok: boolean) => void) => void;
   }
 }
@@ -15,23 +15,23 @@ declare module '#engine/host/Host' {
 /** The digest and the size in bytes of each table that the server has. */
 export type Md5List = Readonly<Record<string, { md5: string; size?: number }>>;
 
-/** Where the digests of the last whole update are kept. */
+/** The storage key of the digests from the last complete update. */
 const MD5_LIST = 'global_json_md5';
-/** The digest of the table of sub-tasks from which the parts by house were made. */
+/** The storage key of the sub-task table's digest at the time it was split by house. */
 const HOUSE_PARTS_MD5 = 'house_sub_task_conf@md5';
 
-/** A stored table; undefined when there is none, or none that can be read. */
+/** Returns a stored table; undefined if it is missing or unreadable. */
 export function readStoredTable(name: string): unknown {
   const stored = LocalStorageMgr.getJSON(name) ?? undefined;
   return typeof stored === 'string' ? unpack(name, stored) : stored;
 }
 
-/** The digest of a stored table, as the server named it. */
+/** Returns the server's digest of a stored table. */
 export function readStoredMd5(name: string): string | null {
   return LocalStorageMgr.getItem(md5Key(name));
 }
 
-/** Stores a table, then its digest: a table that could not be stored never passes for the new one. */
+/** Stores a table before its digest, so that a failed write can't make the old table look current. */
 export function storeTable(
   name: string,
   table: unknown,
@@ -50,7 +50,7 @@ export function storePacked(key: string, value: unknown): boolean {
   return LocalStorageMgr.setJSON(key, CryptUtils.CompressGZipStr(JSON.stringify(value)));
 }
 
-/** Notes that the parts by house are those of the stored table. */
+/** Records that the per-house parts match the stored table. */
 export function noteHouseParts(): void {
   LocalStorageMgr.setItem(HOUSE_PARTS_MD5, readStoredMd5(GAME_CONF.HOUSE_SUB_TASK) ?? '');
 }
@@ -69,7 +69,7 @@ export function storeMd5List(list: Md5List, done: () => void): void {
   write(MD5_LIST, JSON.stringify(list), done);
 }
 
-/** Forgets the tables of a list, so that the next update fetches them all. Nothing else is touched. */
+/** Removes the listed tables from storage, so that the next update downloads them all. */
 export function removeStoredTables(list: Md5List): void {
   for (const name of Object.keys({ ...readMd5List(), ...list })) {
     LocalStorageMgr.removeItem(md5Key(name));

@@ -5,14 +5,14 @@ import type { Rows } from './Tables';
 
 declare module './Tables' {
   interface Tables {
-    /** The text that stands for another one on other channels than the first. */
+    /** Maps text ids to the replacements used on channels other than the default one. */
     'channel/text_map': Rows<number>;
   }
 }
 
 /**
- * The server's text for an id as the channel words it; empty when there is none. `GameLanguage` has built-in texts as
- * well, and answers with the id in the end.
+ * Returns the server's text for an id in the channel's wording, or '' if there is none. Unlike
+ * `GameLanguage.getTextById`, it doesn't fall back to built-in texts or to the id.
  */
 export function getTextById(id: string | number): string {
   const table = getGeneralConfig(GameLanguage.confName);

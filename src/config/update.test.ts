@@ -60,7 +60,7 @@ function newRun(): ConfProxy {
   return conf;
 }
 
-/** Has the requests for tables go wrong in turn, and notes what they ask for. */
+/** Applies the faults to successive table requests, and records which tables were requested. */
 function goWrong(...faults: Fault[]): void {
   asked.length = 0;
   game.server!.misbehave = ({ cmd, sub_cmd, args }) => {
@@ -76,7 +76,7 @@ function update(): void {
   game.until(() => heard.finished > 0);
 }
 
-test('what differs is fetched in the language of the player, and stays for the next run', () => {
+test("downloads changed tables in the player's language and stores them for the next run", () => {
   update();
   expect(asked.flat().sort()).toEqual(['global/args', 'home/task_to_area', 'text/text_cn']);
   expect(getGeneralConfig('text/text')?.[100]).toBe('狗');
@@ -97,7 +97,7 @@ test.each<[string, Fault[]]>([
   ['the tables are lost', [{ kind: 'delayReply', ms: 1 }, { kind: 'loseReply' }]],
   ['the line drops twice', [{ kind: 'cutAfter' }, { kind: 'cutBefore' }]],
   ['the server refuses', [{ kind: 'control', ctrl: { type: 'sys', sub_type: 'cmd_denied' } }]],
-])('an update ends all the same when %s', (_, faults) => {
+])('an update still finishes when %s', (_, faults) => {
   goWrong(...faults);
   update();
   expect([getGeneralConfig('global/args')?.FAMILY_MAX_NUM, heard]).toEqual([
@@ -106,7 +106,7 @@ test.each<[string, Fault[]]>([
   ]);
 });
 
-test('a server that never answers leaves the player a button to try again', () => {
+test('offers a retry button when the server never responds', () => {
   const start = clock.now;
   game.server!.misbehave = ({ cmd }) => (cmd === 'conf' ? { kind: 'loseReply' } : undefined);
   notify('PRE_GAME_CONF');
@@ -131,7 +131,7 @@ test.each([
   expect([asked, getGeneralConfig('global/args')?.FAMILY_MAX_NUM]).toEqual([[['global/args']], 9]);
 });
 
-test('a table lost while the game runs is there again soon', () => {
+test('downloads a table again that is lost while the game runs', () => {
   update();
   store.removeItem('global/args');
   expect(getGeneralConfig('global/args')).toBeUndefined();
@@ -139,7 +139,7 @@ test('a table lost while the game runs is there again soon', () => {
   expect(getGeneralConfig('global/args')?.FAMILY_MAX_NUM).toBe(9);
 });
 
-test('a full storage costs the player nothing but another download', () => {
+test('a full storage only causes another download', () => {
   update();
   game.server!.loadTables(tablesFrom({ ...contents, 'global/args': { FAMILY_MAX_NUM: 12 } }));
   const setItem = store.setItem;
@@ -169,7 +169,7 @@ test('channels that store nothing fetch everything once a run', () => {
   expect(asked.length).toBe(3);
 });
 
-test('tables from the CDN stay in memory; a failed load asks the player', () => {
+test('keeps CDN tables in memory, and prompts the player when loading fails', () => {
   channel().confType = GAME_CONF_TYPE.CDN_CONF;
   const files = Object.fromEntries(
     Object.entries(contents).map(([name, table]) => [`confs/${name}.json`, JSON.stringify(table)]),
@@ -186,7 +186,7 @@ test('tables from the CDN stay in memory; a failed load asks the player', () => 
   expect([getGeneralConfig('global/args')?.FAMILY_MAX_NUM, store.getItem('global/args')]).toEqual([9, null]);
 });
 
-test('a weak device fetches one table at a time, the largest first, and stores it packed', () => {
+test('a low-end device downloads one table at a time, largest first, and stores it compressed', () => {
   ConfProxy.PerformanceLevelLow = true;
   newRun();
   ConfProxy.PerformanceLevelLow = undefined;
@@ -196,7 +196,7 @@ test('a weak device fetches one table at a time, the largest first, and stores i
   expect(getGeneralConfig('global/args')?.FAMILY_MAX_NUM).toBe(9);
 });
 
-test('requests are filled from both ends of the sizes', () => {
+test('fills each batch with the largest and the smallest files', () => {
   const sizes = { a: 600_000, b: 300_000, c: 160_000, d: 100_000, e: 40_000, f: 5000, g: 500_000, h: 0 };
   const list = Object.fromEntries(Object.entries(sizes).map(([name, size]) => [name, { md5: name, size }]));
   expect(buildBatches(bySize(['a', 'b', 'c', 'd', 'e', 'f'], list))).toEqual([

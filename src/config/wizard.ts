@@ -7,7 +7,7 @@ declare module './Tables' {
   }
 }
 
-/** A command of the panel for testers. */
+/** A command in the debug panel. */
 export interface WizardRow {
   cCmd: string;
   cDesc: string;

@@ -2,15 +2,15 @@ import { Proxy as FacadeProxy } from '@puremvc/puremvc-typescript-multicore-fram
 import { clock, stage } from '#engine';
 import { GameFacade } from './GameFacade';
 
-/** What the shell of an app knows about a signed-in account. */
+/** The signed-in account, as reported by the native shell. */
 export interface AppLoginData {
   sdkUid: string;
   session: string;
-  /** Proves the account to the game server; passed on as it is. */
+  /** The account's credentials, forwarded unchanged to the game server. */
   sauthJson: string;
 }
 
-/** Keeps the login of an app's shell, for as long as the game server accepts it. */
+/** Caches the native shell's login while it is still valid for the game server. */
 export class AppProxy extends FacadeProxy {
   static override readonly NAME = 'AppProxy';
   /** Seconds. */

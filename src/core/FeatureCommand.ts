@@ -3,17 +3,17 @@ import { guard } from '#engine';
 import { GameFacade } from './GameFacade';
 import type { NotificationName, Notifications } from './Notifications';
 
-/** The methods that a command must have for its notifications: `_do_` and the name in lower case. */
+/** The handler methods a command must implement: `_do_` plus the notification name in lower case. */
 export type Handles<N extends NotificationName> = {
   [K in N as `_do_${Lowercase<K>}`]: (body: Notifications[K]) => void;
 };
 
-/** A feature's command: a fresh object handles each notification in the method named after it. */
+/** Base class of feature commands. Each notification is handled by a new instance, in the method named after it. */
 export abstract class FeatureCommand extends SimpleCommand {
   /** The notifications that the command is bound to. */
   static readonly commands: readonly NotificationName[] = [];
 
-  /** Binds the command to its notifications; a second time changes nothing. */
+  /** Binds the command to its notifications. Safe to call twice. */
   static register(this: { new (): FeatureCommand; commands: readonly NotificationName[] }): void {
     for (const name of this.commands) GameFacade.getInstance().registerCommand(name, () => new this());
   }

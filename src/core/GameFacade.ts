@@ -5,16 +5,16 @@ import type { BodyArgs, NotificationName } from './Notifications';
 const KEY = 'game';
 const START_MS = 500;
 
-/** Where all parts of the client meet: notifications with their commands and mediators, and the shared proxies. */
+/** The client's hub: routes notifications to commands and mediators, and holds the shared proxies. */
 export class GameFacade extends Facade {
-  /** The mediator of the running scene; the next scene's takes its place. */
+  /** The running scene's mediator, replaced on each scene switch. */
   curSceneMediator: IMediator | null = null;
 
   static override getInstance(): GameFacade {
     return Facade.getInstance(KEY, () => new GameFacade(KEY)) as GameFacade;
   }
 
-  /** Handled inside the call: first by the name's command, then by every mediator that listens for it. */
+  /** Dispatches synchronously: first to the notification's command, then to every mediator that listens for it. */
   override sendNotification<N extends NotificationName>(name: N, ...[body]: BodyArgs<N>): void {
     super.sendNotification(name, body);
   }
@@ -23,7 +23,7 @@ export class GameFacade extends Facade {
     super.registerCommand(name, factory);
   }
 
-  /** Has the start-up commands run once, a moment later. */
+  /** Schedules the start-up commands to run once, after a short delay. */
   startUp(): void {
     clock.once(START_MS, this, this.start);
   }

@@ -18,7 +18,7 @@ afterEach(() => {
   set_cur_sdk(SDK_TYPE.SDK_NULL);
 });
 
-it('takes what follows from the level, and keeps the sound as the player has left it', () => {
+it("applies the level's settings and keeps the player's sound switches", () => {
   GamePerformace.performaceLevel = LOW;
   expect([setting.play_sound_delay, setting.local_area_furniture_create_sync]).toEqual([400, false]);
   GamePerformace.setSoundSwitch(false, true);
@@ -31,7 +31,7 @@ it('takes what follows from the level, and keeps the sound as the player has lef
   ]);
 });
 
-it('judges a device that the configuration does not know', () => {
+it('estimates the level of a device that is not in the table', () => {
   const judge = (model: string, benchmarkLevel = -10) => {
     const channel: Pick<BaseSDK, 'getPlatformSystemInfo'> = {
       getPlatformSystemInfo: () =>

@@ -4,7 +4,7 @@ import { cur_sdk, sdkPlatform } from '#platform/sdkPlatform';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import { notify } from './GameFacade';
 
-/** How much a device can do; 0 is none yet. */
+/** A device's performance level; 0 means not yet determined. */
 export enum GamePerformaceLevel {
   HIHG = 1,
   MIDDLE = 2,
@@ -12,7 +12,7 @@ export enum GamePerformaceLevel {
 }
 const { HIHG, MIDDLE, LOW } = GamePerformaceLevel;
 
-/** What follows from the level. */
+/** The settings of each level. */
 const LEVELS = {
   [HIHG]: { local_area_furniture_create_sync: true, play_sound_delay: 200, scatter_texture_scale: 1 },
   [MIDDLE]: { local_area_furniture_create_sync: true, play_sound_delay: 300, scatter_texture_scale: 1 },
@@ -21,14 +21,14 @@ const LEVELS = {
 const STORED = 'GAME_PERFORMACE_STROLAGE_KEY';
 const CHECK_MS = 3000;
 
-/** What the client does differently on slower devices, and the player's two sound switches, which outlive the run. */
+/** Quality settings that depend on the device's performance, plus the player's two persistent sound switches. */
 export class GamePerformace {
   static readonly PERFORMACE_SETTING = {
     /** The furniture of the home's current area is built at once. */
     local_area_furniture_create_sync: true,
-    /** Milliseconds that an effect has for itself. */
+    /** Milliseconds after the first sound effect during which no other one starts. */
     play_sound_delay: 200,
-    /** The scale at which loose pictures are fetched. */
+    /** The scale at which images outside atlases are loaded. */
     scatter_texture_scale: 1,
     sound_music_switch: true,
     sound_effect_switch: true,
@@ -43,12 +43,12 @@ export class GamePerformace {
     GamePerformace.initSetting(level);
   }
 
-  /** Sets the level; without one, the device decides. */
+  /** Sets the level, or detects it from the device if none is given. */
   static initPerformaceLevel(level?: GamePerformaceLevel): void {
     GamePerformace.performaceLevel = level || levelOfDevice();
   }
 
-  /** Applies a level. The sound switches stay as the player has left them. */
+  /** Applies a level's settings without changing the player's sound switches. */
   static initSetting(level: GamePerformaceLevel): void {
     const setting = GamePerformace.PERFORMACE_SETTING;
     const {
@@ -88,7 +88,7 @@ export class GamePerformace {
     GamePerformace.savePerformaceSettingLocal();
   }
 
-  /** One host goes on playing music that was switched off while it started: it is paused once more, `cnt` times. */
+  /** One host ignores a pause while music is starting, so this repeats the pause `cnt` times. */
   static checkMusic(cnt = 2): void {
     const { sound_music_switch, sound_effect_switch } = GamePerformace.PERFORMACE_SETTING;
     if (cur_sdk() !== SDK_TYPE.SDK_VIVO || cnt <= 0 || sound_music_switch) return;
@@ -109,7 +109,7 @@ function levelOfDevice(): GamePerformaceLevel {
   return device.pc ? HIHG : MIDDLE;
 }
 
-/** By what the name of an iOS device contains. A 15 or 16 is no 5 or 6. */
+/** Estimates the level from an iOS model name, taking care that 15 and 16 don't match 5 and 6. */
 function levelOfModel(model: string): GamePerformaceLevel {
   if (/[78X]/.test(model)) return HIHG;
   if (/(?<!\d)5/.test(model)) return LOW;

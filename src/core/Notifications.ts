@@ -7,11 +7,11 @@ import type { Handler } from '#engine';
 export interface Notifications {
   /** Sent once, when the facade starts: binds every feature's commands. */
   startup: void;
-  /** Asks the player something in a message box, for layers that know no pages. One with the same key shows once. */
+  /** Shows a message box, for layers that can't import views. Messages with the same key are shown only once. */
   SHOW_MSG: MessageQuestion;
-  /** Tells the player something in a floating tip. */
+  /** Shows a floating tip. */
   SHOW_TIPS: { text: string; key?: string };
-  /** Lets the player wait, with a text if there is one to read, until `STOP_TIP_LOADING`. */
+  /** Shows the waiting indicator, with an optional text, until `STOP_TIP_LOADING`. */
   START_TIP_LOADING: string | undefined;
   STOP_TIP_LOADING: void;
 }
@@ -22,20 +22,20 @@ export interface MessageQuestion {
   buttons?: readonly string[];
   key?: string;
   onConfirm?: Handler;
-  /** The player closes the box, or says no. */
+  /** Runs when the player declines or closes the box. */
   onDecline?: Handler;
 }
 
 export type NotificationName = keyof Notifications & string;
 
-/** The body as an argument: left out where a notification has none. */
+/** The body as an argument list; optional for notifications without a body. */
 export type BodyArgs<N extends NotificationName> = undefined extends Notifications[N]
   ? [body?: Notifications[N]]
   : Notifications[N] extends void
     ? []
     : [body: Notifications[N]];
 
-/** What listens for notifications: a method for each name, called with the body. */
+/** Handlers by notification name; each receives the body. */
 export type NotificationHandlers = {
   readonly [N in NotificationName]?: (body: Notifications[N]) => void;
 };

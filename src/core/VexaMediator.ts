@@ -13,26 +13,26 @@ import { UIScene } from './scene/UIScene';
 
 export interface ShowArgs {
   layout?: UI_LAYOUT;
-  /** Plays the page-open sound now and the page-close sound when the mediator goes. */
+  /** Plays the page-open sound now and the page-close sound when the mediator is removed. */
   autoSound?: boolean;
 }
 
 /** The class of a page's mediator. */
 export interface MediatorClass<V extends Node, M extends VexaMediator<V> = VexaMediator<V>> {
-  /** Under which the facade keeps it: one at a time. */
+  /** The name it is registered under. Only one mediator per name can be registered at a time. */
   readonly NAME: string;
   new (view: V): M;
 }
 
 /**
- * The base of every mediator: binds one view to the facade. Its notifications stop when the view is destroyed, and
- * while the view sits in a scene that is being left. As an owner it ends with its registration.
+ * Base class of mediators: binds one view to the facade. It receives no notifications once the view is destroyed, or
+ * while the view's scene is being left. Whatever it owns is released when it is removed.
  */
 export class VexaMediator<V extends Node = Node> extends Mediator {
   /** What the mediator listens for. */
   readonly notifications: NotificationHandlers = {};
   destroyed = false;
-  /** The view's level; set it in `init` or later. */
+  /** The view's z-order; set it in `init` or later. */
   zOrder = UI_ZORDER_NORMAL;
   private autoSound = false;
 
@@ -40,7 +40,7 @@ export class VexaMediator<V extends Node = Node> extends Mediator {
     super(name, view);
   }
 
-  /** Gives a page its mediator, which goes with it. There is none when the name is taken. */
+  /** Registers a mediator that lives as long as the page. Nothing is registered if the name is taken. */
   static registerViewMediator<V extends View, M extends VexaMediator<V>>(
     page: V & { mediatorName?: string },
     mediatorClass: MediatorClass<V, M>,
@@ -51,7 +51,7 @@ export class VexaMediator<V extends Node = Node> extends Mediator {
     if (facade.hasMediator(NAME)) return refuse(`${NAME} is exist`);
     const mediator = new mediatorClass(page);
     facade.registerMediator(mediator);
-    // Components of the page find its mediator by it.
+    // Lets the page's components look up its mediator.
     page.mediatorName ??= NAME;
     const before = page.onViewDestroy;
     page.onViewDestroy = () => {
@@ -116,7 +116,7 @@ export class VexaMediator<V extends Node = Node> extends Mediator {
   }
 }
 
-/** A mediator that is still registered under a name. */
+/** Returns the mediator registered under a name, if any. */
 export function getMediator<M extends IMediator>(name: string): M | null {
   return GameFacade.getInstance().retrieveMediator(name) as M | null;
 }

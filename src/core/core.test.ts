@@ -38,11 +38,11 @@ describe('feature commands', () => {
   });
 
   it('do not compile with a wrong name or body', () => {
-    // @ts-expect-error a number is asked for
+    // @ts-expect-error the body must be a number
     notify('TEST_ADD', '2');
     // @ts-expect-error the body is missing
     notify('TEST_SPARE');
-    // @ts-expect-error nobody declares this name
+    // @ts-expect-error this name is not declared
     notify('TEST_NOTHING');
     expect(GameFacade.getInstance().hasCommand('TEST_ADD')).toBe(false);
   });

@@ -1,4 +1,4 @@
-/** The record that the client reads first of all: which build this is and where its servers are. */
+/** The build's configuration, read first at start-up: its version and server addresses. */
 export interface GameConfig {
   clientVer: string;
   /** Game servers by environment: inner, testing, production. */
@@ -10,20 +10,20 @@ export interface GameConfig {
   isPCDebug: boolean;
   /** Pushes come on a stream that the client registers after its login. */
   isRegStream: boolean;
-  /** The name of a language, or "auto": the channel knows. */
+  /** A language name, or "auto" to use the channel's language. */
   default_language: string;
   /** The CDN has a folder for each language. */
   enable_cdn: boolean;
   app_channel: string;
   app_id: string;
   auto_check_debug: boolean;
-  /** Compressed textures may be used where the device draws them. */
+  /** Use compressed textures if the device supports them. */
   use_tex_compress: boolean;
-  /** "0" hides the engine's statistics from testers; the device may have stored a choice of its own under this name. */
+  /** "0" hides the engine's statistics from testers. A stored value with the same key overrides it. */
   debug_show_enable: string;
 }
 
-/** The client's own values, which start-up overwrites once; read-only for everyone else. */
+/** The defaults. Start-up overwrites them once; treat them as read-only everywhere else. */
 export const gameConfig: GameConfig = {
   clientVer: '1.0.0',
   addr_list: ['/', '/', '/'],

@@ -2,7 +2,7 @@ import { clock, pointer } from '#engine';
 
 const PAUSE_MS = 4000;
 
-/** Keeps weak devices from taking touches for a time, while they have more to do than they can. 0 ends that at once. */
+/** Blocks touch input on low-end devices for `delay` ms while they are overloaded. 0 unblocks it immediately. */
 export function pausePlayerMouiseEnable(delay = PAUSE_MS): void {
   clock.clear(pointer, enable);
   pointer.playerMouseEnable = delay <= 0;

@@ -8,5 +8,5 @@ export const UI_ZORDER_GUIDE = 50000;
 export const UI_ZORDER_LOADING = 60000;
 /** Tips and the waiting indicator, above all levels. */
 export const WAITING_ORDER = 10_000_001;
-/** What the player has to answer, also while he waits. */
+/** Prompts, which must stay usable above the waiting indicator. */
 export const QUESTION_ORDER = WAITING_ORDER + 1;

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { claimCount, clock, Handler } from '#engine';
 import { onPlayerChange, perPlayer, playerId, setPlayer } from './playerChange';
 
-it('leaves nothing of one player to the next', () => {
+it('resets all per-player state when the player changes', () => {
   const heard: string[] = [];
   class Shelter {
     readonly dogs: string[] = [];

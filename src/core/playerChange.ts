@@ -1,22 +1,22 @@
 import { guard, release } from '#engine';
 
-/** Empties whatever belongs to one player. */
+/** Callbacks that clear per-player state. */
 const resets = new Set<() => void>();
 let player = '';
 
-/** The id of the player who is signed in, or was last. */
+/** Returns the id of the current or most recent player. */
 export function playerId(): string {
   return player;
 }
 
-/** Says how a store that lives on is emptied for the next player. */
+/** Registers a callback that clears a long-lived store when the player changes. */
 export function onPlayerChange(reset: () => void): void {
   resets.add(reset);
 }
 
 /**
- * Keeps one manager for each player: it is made when it is first asked for, and ends with its listeners, timers and
- * requests when another player signs in.
+ * Returns a getter for a per-player manager. The manager is created on first use, and disposed of with its listeners,
+ * timers and requests when another player signs in.
  *
  *     export const shelter = perPlayer(() => new Shelter());
  */
@@ -34,7 +34,7 @@ export function perPlayer<T extends object>(create: () => T): () => T {
   };
 }
 
-/** Tells who plays from here on. Nothing of the player before outlives the call. */
+/** Sets the current player and clears all state of the previous one. */
 export function setPlayer(id: string): void {
   if (id === player) return;
   player = id;

@@ -12,7 +12,7 @@ export function setLocalServerTimeDiff(seconds: number): void {
   offset = seconds;
 }
 
-/** Whether the server has told its time. */
+/** Whether the server's time has been received. */
 export function isServerTimeKnown(): boolean {
   return offset !== null;
 }

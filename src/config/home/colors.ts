@@ -6,7 +6,7 @@ declare module '../Tables' {
   interface Tables {
     /** The places whose furniture comes in colours. */
     'home/color_pos': Rows<{ iPrice: number }>;
-    /** What unlocking a colour of a place costs, for places that want more than coins. */
+    /** The cost of unlocking a colour, for places that need more than coins. */
     'home/color_unlock_need': Rows<{
       iULType: ColorDoBoxUnlockWay;
       /** By colour: the amount of each item type. */
@@ -32,7 +32,7 @@ export function isColorPos(prefix: string): boolean {
   return getGeneralConfig('home/color_pos')?.[prefix] !== undefined;
 }
 
-/** The coins for one colour of a place; -1 when it has none to sell. */
+/** Returns the coin price of one colour of a place; -1 if it sells no colours. */
 export function getColorPrice(prefix: string): number {
   return getGeneralConfig('home/color_pos')?.[prefix]?.iPrice ?? -1;
 }

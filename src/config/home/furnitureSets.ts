@@ -3,7 +3,7 @@ import type { Rows } from '../Tables';
 
 declare module '../Tables' {
   interface Tables {
-    /** The parts of the furniture sets, by the position that each is shown at. */
+    /** The pieces of all furniture sets, keyed by position id. */
     'home/set': Rows<HomeSetRow>;
     /** The parts of each set, joined by commas. */
     'home/set_map': Rows<string>;
@@ -12,13 +12,13 @@ declare module '../Tables' {
 
 export interface HomeSetRow {
   cSetId: string;
-  /** The place that the part dresses. */
+  /** The place that this piece decorates. */
   iLogicPos: string;
   cArea: number;
   cCostType: number;
   cCostAmount: number;
   iImportantLevel: number;
-  /** The stars that unlocking the set brings. */
+  /** Stars awarded for unlocking the set. */
   cGetStar: number;
   /** More positions that are shown with the part, joined by commas. */
   cAttachPos: string;
@@ -31,7 +31,10 @@ const SUFFIXES: Readonly<Record<string, string>> = {
   [FURNITURE_SET_ID.SHARE]: '_s',
 };
 
-/** The positions at which a place shows a set, or the place itself where the set has nothing; without a set, all of them. */
+/**
+ * Returns the position ids of a place for a set, or the place itself if the set doesn't cover it. Without `setId`,
+ * returns those of all sets.
+ */
 export function getSetPosIdByPrefix(prefix: string, setId?: string, includePosIdPrefix = true): string[] {
   const sets = getGeneralConfig('home/set');
   if (!sets) return [];

@@ -32,7 +32,7 @@ beforeEach(() => {
 
 const places = (...ids: string[]) => Object.fromEntries(ids.map((id) => [id, {}]));
 
-test('a place has the furniture of its level and colour, else the plain one, else its own', () => {
+test('furniture falls back from level and colour to the plain variant, then to the place itself', () => {
   useTables({ 'home/task_pos': places('p', 'p_0', 'p_1', 'p_1_a', 'p_2_b', 'q', 'r_3_c') });
   const at = (level?: number, color?: number, addSelf?: boolean) =>
     getPosIdByPrefixLevelColor('p', level, color, addSelf);
@@ -61,7 +61,7 @@ test('furniture sets have positions of their own', () => {
   expect([isSetPos('p'), isSetPos('q')]).toEqual([true, false]);
 });
 
-test('the tasks of an area count up to their rewards; without any, the last one has it', () => {
+test("counts an area's sub-tasks up to each reward, or up to the last task if there is none", () => {
   const task = (steps: number, iReward = 0) => ({ arrSubTask: Array(steps).fill(1), iReward, iBigReward: 0 });
   useTables({
     'home/home': { 1: { 101: [10103, 10101, 10102], 102: [10201, 10202], 103: [] } },
@@ -72,7 +72,7 @@ test('the tasks of an area count up to their rewards; without any, the last one 
   expect(reqAreaTaskList(1, 103)).toEqual({ alltasks: [], taskRewards: [], allsubtasks: [] });
 });
 
-test('what is missing is logged and reads as nothing', () => {
+test('logs missing rows and returns empty values', () => {
   useTables({ 'home/house': { 1: { cAreaOrder: [103, 101] } }, 'home/all_pos': { 2: ['pos_201_sofa'] } });
   expect([getHouseFirstArea(1), getHouseFirstArea(9), getTaskInfo(5)]).toEqual([103, 0, null]);
   expect(getHouseAreaInfo(7)).toEqual({ x: 0, y: 0, maskPos: '', areaName: '', showSeq: 0 });
@@ -86,7 +86,7 @@ test('what is missing is logged and reads as nothing', () => {
   expect([getShowLogicServerId(12), getShowLogicServerId(null)]).toEqual([13, null]);
 });
 
-test('a colour costs coins, or the tickets that its place asks for', () => {
+test('a colour costs coins, or the tickets that its place requires', () => {
   const price = [{}, { 10033: 4, 10057: 2, 10058: 0 }];
   useTables({
     'home/color_pos': { p: { iPrice: 500 } },
@@ -109,7 +109,7 @@ const step = {
   cBack: '',
 };
 
-test('a step is taken apart', () => {
+test('parses a sub-task', () => {
   useTables({ 'home/sub_task': { 1010101: step, 1010102: { ...step, iLogicPos: '' } } });
   expect(getSubTaskInfo(1010101)).toMatchObject({
     postPosId: ['p_1', 'q_1'],
@@ -127,7 +127,7 @@ test('a step is taken apart', () => {
   ]);
 });
 
-test('a weak device holds the steps of one house, from parts that belong to the stored table', () => {
+test("a low-end device loads one house's sub-tasks, from parts that match the stored table", () => {
   const start = () => {
     ConfProxy.PerformanceLevelLow = true;
     const conf = useTables({ 'home/sub_task': { 1010101: step, 2010101: step } });
@@ -143,7 +143,7 @@ test('a weak device holds the steps of one house, from parts that belong to the 
   expect([reqSubTaskStar(2010101), reqSubTaskStar(1010101)]).toEqual(['10003:1', null]);
 });
 
-test('without the table of steps the tables are fetched again, and nothing else is lost', () => {
+test('a missing sub-task table triggers a new download and leaves other stored data intact', () => {
   useTables({});
   GameConfMgr.confGlobalMd5 = { 'home/sub_task': { md5: 'm' }, 'home/task': { md5: 'm' } };
   LocalStorageMgr.setItem('home/task@md5', 'm');

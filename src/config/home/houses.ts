@@ -22,9 +22,9 @@ export interface HouseRow {
   cUnlock: number;
 }
 
-/** An area's id is its house's with two more digits. */
+/** An area's id is its house id followed by two digits. */
 export interface AreaRow {
-  /** Where the map looks at the area. */
+  /** The point the map centres on for this area. */
   cAreaPos: readonly [x: number, y: number];
   /** The position of the mask that covers the area until it opens; may be empty. */
   cMaskPos: string;
@@ -86,7 +86,7 @@ export function getAreaTaskList(houseId: Id, areaId: Id, sort = true): number[] 
   return sort ? tasks.sort(byText) : tasks;
 }
 
-/** The number that players see of a game server. */
+/** Returns the server number shown to players. */
 export function getShowLogicServerId(id: number | null): number | null {
   return id === null ? null : id + (getGeneralConfig('divide/args')?.SEVER_SHOW_ID_PLUS ?? 1);
 }

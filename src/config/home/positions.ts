@@ -6,12 +6,12 @@ type Pair = readonly [x: number, y: number];
 
 declare module '../Tables' {
   interface Tables {
-    /** The furniture by the id of its position: the place's name, with a level and a colour where it has them. */
+    /** Furniture by position id: the place's name plus an optional level and colour. */
     'home/task_pos': Rows<TaskPosRow>;
     'home/pos_effect': Rows<{ cPos: Pair; cRes: string; cScale?: Pair }>;
     /** The places of each house. */
     'home/all_pos': Rows<readonly string[]>;
-    /** How places differ from others, by their names. */
+    /** Special flags of places, by place name. */
     'home/pos_kind': Rows<{ iClean?: 1; iZero?: 1 }>;
   }
 }
@@ -39,10 +39,10 @@ export interface TaskPosInfo {
 }
 
 const LEVELS = [0, 1, 2, 3, 4, 5, 6, 7];
-/** What the ids of colours 0 to 3 end with. */
+/** The id suffixes of colours 0 to 3. */
 const COLORS = ['', '_a', '_b', '_c'];
 
-/** The ids that a place has at a level and a colour, or at all of them; `addSelf` leaves out those without a colour. */
+/** Returns a place's position ids for a level and colour, or for all of them. `addSelf` omits ids without a colour. */
 export function getPosIdByPrefixLevelColor(
   prefix: string,
   level?: number,
@@ -92,7 +92,7 @@ export function getHomePosEffectInfo(
   return { x: cPos[0], y: cPos[1], ani: cRes, scaleX: cScale[0], scaleY: cScale[1] };
 }
 
-/** The house of each place, made from the table that it was last made from. */
+/** Caches the house of each place, along with the table that the cache was built from. */
 const houses = { table: undefined as object | undefined, byPrefix: new Map<string, number>() };
 
 export function getHouseIdByPosPrefix(prefix: string): number {
@@ -109,12 +109,12 @@ export function getHouseIdByPosPrefix(prefix: string): number {
   return houseId ?? 0;
 }
 
-/** Dirt to be cleaned away. */
+/** Whether the place is dirt to be cleaned away. */
 export function isCleanPos(prefix: string): boolean {
   return getGeneralConfig('home/pos_kind')?.[prefix]?.iClean === 1;
 }
 
-/** A place that shows its furniture before anything has been built there. */
+/** Whether the place shows its furniture before anything has been built there. */
 export function isZeroPos(prefix: string): boolean {
   return getGeneralConfig('home/pos_kind')?.[prefix]?.iZero === 1;
 }

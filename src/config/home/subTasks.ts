@@ -19,11 +19,11 @@ export interface SubTaskRow {
   cType: string;
   iPostPos: string;
   iPrePos: string;
-  /** The place that the step is about. */
+  /** The place that the sub-task changes. */
   iLogicPos: string;
   /** What it costs: `type:amount` pairs. */
   cNeed: string;
-  /** The stars that it brings: `type:amount`. */
+  /** The stars it awards: `type:amount`. */
   cReward: string;
   iTips: number;
   cBuff: string;
@@ -45,7 +45,7 @@ export interface SubTaskInfo {
 
 type Id = string | number;
 
-/** On weak devices: the steps of the house on show, in place of the largest table. */
+/** Low-end devices only: the current house's sub-tasks, loaded instead of the full table. */
 let part: { houseId: number; rows: Rows<SubTaskRow> } | null = null;
 
 /** The house whose steps are loaded; -1 when none are. */
@@ -63,7 +63,7 @@ export function clear_home_house_sub_task_conf(): void {
   part = null;
 }
 
-/** On a weak device: stores the steps of each house by themselves after a new table has come, and lets the table go. */
+/** Low-end devices only: splits a new sub-task table by house, stores the parts and evicts the full table. */
 export function splitHouseSubTasks(): void {
   const conf = getCurConfProxy();
   if (!conf?.isCompressConfData || !conf.new_big_conf) return notify('SEND_TEST_LOG', 'exist big conf');
@@ -98,7 +98,7 @@ export function getPosIdBySubTaskId(subTaskId: Id): string[] {
   return tableFor(subTaskId)?.[subTaskId]?.iLogicPos?.split(',').filter(Boolean) ?? [];
 }
 
-/** A step with its lists taken apart. Without the table itself the client fetches its tables again. */
+/** Returns a parsed sub-task. If the whole table is missing, the client downloads its tables again. */
 export function getSubTaskInfo(subTaskId: Id): SubTaskInfo | null {
   const table = tableFor(subTaskId);
   const row = table?.[subTaskId];
@@ -129,7 +129,7 @@ function serverHasTable(): boolean {
   return GameConfMgr.confGlobalMd5?.['home/sub_task'] !== undefined;
 }
 
-/** Has everything fetched again at the login. What else the device keeps stays. */
+/** Removes the stored tables and returns to the login to download them again. Other stored data is untouched. */
 function repair(): void {
   notify('SHOW_TIPS', { text: '缓存出现了问题,正在进行缓存检查,请耐心等待' });
   removeStoredTables(GameConfMgr.confGlobalMd5 ?? {});

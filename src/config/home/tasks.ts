@@ -10,14 +10,14 @@ declare module '../Tables' {
   }
 }
 
-/** A main task. Its id is its area's with two more digits, and those of its sub-tasks have another two. */
+/** A main task. Its id is the area id followed by two digits; sub-task ids add two more. */
 export interface HouseTaskRow {
   arrSubTask: readonly number[];
   cName: string;
   /** Rewards for the whole task; 0 for none. */
   iReward: number;
   iBigReward: number;
-  /** The story told after the reward; 0 for none. */
+  /** The story shown after the reward; 0 for none. */
   iFinishId: number;
 }
 
@@ -55,8 +55,8 @@ export function getHouseAndAreaByTaskId(taskId: Id): { houseId: number; areaId: 
 }
 
 /**
- * The tasks of an area and how many sub-tasks lead to each reward: `taskRewards` has their count up to a task that brings
- * one, else 0. An area without rewards counts its last task as one.
+ * Returns an area's tasks. `taskRewards` holds the number of sub-tasks leading up to each task with a reward, and 0 for
+ * other tasks. If the area has no rewards, its last task counts as having one.
  */
 export function reqAreaTaskList(
   houseId: Id,

@@ -31,7 +31,7 @@ function scene(sceneType: SceneEnum, NAME: string) {
   };
 }
 
-/** Hears what a switch asks of others. */
+/** Records the notifications sent during a switch. */
 class Ear extends VexaMediator {
   override listNotificationInterests(): NotificationName[] {
     return ['REQ_SYNC_BASIC_INFO', 'CANCEL_GUIDE', 'CLEAR_UNUSED_SOUND', 'upload_client_log'];
@@ -59,7 +59,7 @@ beforeEach(() => {
   heard = [];
 });
 
-it('cleans up after the kind that is left, then builds, installs and starts the next scene', () => {
+it('cleans up the old scene, then builds, installs and starts the next one', () => {
   const login = getRunningScene()!;
   notify('SWITCH_SCENE', { from: LOGIN, to: GAME_SCENE });
   expect(heard).toEqual([
@@ -88,7 +88,7 @@ it('leads to the new board while that is open', () => {
   expect([getToScene(), getRunningScene()?.sceneType]).toEqual([8, 8]);
 });
 
-it('stays where it is when nobody says whose home to show', () => {
+it('refuses to switch to a home without an owner', () => {
   const login = getRunningScene();
   // @ts-expect-error whose home?
   notify('SWITCH_SCENE', { from: LOGIN, to: HOME_SCENE });

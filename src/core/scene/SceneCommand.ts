@@ -14,9 +14,9 @@ declare module '../Notifications' {
   interface Notifications {
     /** Leaves one scene for another. */
     SWITCH_SCENE: SceneSwitchInfo;
-    /** Gives back the memory that is shared by all scenes. */
+    /** Frees the memory shared by all scenes. */
     SCENE_CLEAR: void;
-    // What a switch asks of others.
+    // Notifications that a scene switch sends to other features.
     REQ_SYNC_BASIC_INFO: void;
     CANCEL_GUIDE: void;
   }
@@ -24,9 +24,9 @@ declare module '../Notifications' {
 
 declare module '#engine/kernel/Events' {
   interface Events {
-    /** A scene is being left: what belongs to it, and isn't its own, ends here. */
+    /** A scene is being left. Listeners release anything they hold for it. */
     SCENE_LEFT: [info: SceneSwitchInfo];
-    /** Whoever keeps things for later use drops them: pools, caches, templates. */
+    /** Listeners empty their pools, caches and templates. */
     CLEAR_POOLS: [];
   }
 }
@@ -38,7 +38,7 @@ export interface HomeSceneData {
 }
 
 export type SceneSwitchInfo = {
-  /** The kind that is left, by which the switch cleans up. Forced returns to the login say `NONE` or `GAME_SCENE`. */
+  /** The scene being left, which determines the clean-up. Forced returns to the login use `NONE` or `GAME_SCENE`. */
   from: SceneEnum;
 } & (
   | { to: SceneEnum.HOME_SCENE; data: HomeSceneData }
@@ -47,7 +47,7 @@ export type SceneSwitchInfo = {
 
 const names = ['SWITCH_SCENE', 'SCENE_CLEAR'] as const;
 
-/** Leaves scenes and enters others. The whole switch happens inside the notification. */
+/** Switches scenes. The whole switch happens synchronously. */
 export class SceneCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
   static override readonly commands = names;
 
@@ -55,7 +55,7 @@ export class SceneCommand extends FeatureCommand implements Handles<(typeof name
     const { from, data } = info;
     const to = info.to === SceneEnum.GAME_SCENE ? board.kind() : info.to;
     const Scene = sceneClasses.get(to);
-    // Refused while the old scene still has all it needs.
+    // Reject an invalid switch before the old scene is torn down.
     if (!Scene || (to === SceneEnum.HOME_SCENE && !data)) {
       return GameLogger.LogError(`no scene can be built, from:${from} to:${to}`);
     }
@@ -75,7 +75,7 @@ export class SceneCommand extends FeatureCommand implements Handles<(typeof name
   }
 }
 
-/** Gives up what belongs to the kind that is left, or keeps it all where the board covers the next scene. */
+/** Releases the old scene's resources, unless the board is kept to cover the next scene. */
 function leave(info: SceneSwitchInfo): void {
   const { from } = info;
   const data = info.data as KeepOldScene | undefined;
@@ -94,7 +94,7 @@ function leave(info: SceneSwitchInfo): void {
 function sceneClear(): void {
   notify('upload_client_log');
   const running = getRunningScene();
-  // What is on its way until the login ends is meant for the first game scene.
+  // Loads started during the login are for the first game scene, so they are not cancelled.
   if (running && running.sceneType !== SceneEnum.LOGIN) loader.clearUnLoaded();
   textTextures.trim();
   stage.event('CLEAR_POOLS');
@@ -102,7 +102,7 @@ function sceneClear(): void {
   GameFacade.getInstance().removeSceneMediator();
 }
 
-/** Puts a new scene in the place of the running one and starts it. One that fails leads back to the login. */
+/** Replaces the running scene with a new one and starts it. Returns to the login if that fails. */
 function enter(Scene: SceneClass, kind: SceneEnum, data: unknown): void {
   try {
     const scene = new Scene(data as never);

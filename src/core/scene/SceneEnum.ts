@@ -1,4 +1,4 @@
-/** The kinds of scenes; the number travels in requests and log lines. */
+/** The scene types. The numbers are used in requests and logs. */
 export enum SceneEnum {
   NONE = 0,
   LOGIN = 1,

@@ -22,7 +22,7 @@ afterAll(() => {
   device.isPerformanceLevelLow = false;
 });
 
-it('frees on weak devices what neither the scene nor a visible page needs, at most every two seconds', () => {
+it('frees unused resources on low-end devices, at most every two seconds', () => {
   const scene = new UIScene();
   const { resources } = scene;
   const load = () => {

@@ -2,26 +2,26 @@ import { clearRes, clock, device, isMemeryNotEnough, loader, resourceManager, Vi
 import { sdkPlatform } from '#platform/sdkPlatform';
 import type { UIScene } from './UIScene';
 
-/** A clear within this time after the last one does nothing. */
+/** The minimum interval between two clears. */
 const PAUSE_MS = 2000;
 
-/** What was loaded while a scene ran. Weak devices give back what no view shows any more. */
+/** Tracks the resources loaded during a scene, so that low-end devices can free those no longer visible. */
 export class SceneResources {
-  /** What the scene always keeps. */
+  /** Resources that are never freed during the scene. */
   scene_origin_res: string[] = [];
   private scene_res_list = new Set<string>();
   private last_clear_time = Number.NEGATIVE_INFINITY;
 
   constructor(private readonly scene: UIScene) {}
 
-  /** Notes what has been loaded. */
+  /** Records loaded resources. */
   update_scene_res_list(res_list: readonly string[]): void {
     for (const path of res_list) this.scene_res_list.add(path);
   }
 
   /**
-   * Frees what neither the scene nor a visible view needs, on weak devices. Loads that are still waiting are dropped, so
-   * whoever makes room for files names them here and asks for them afterwards.
+   * On low-end devices, frees resources that neither the scene nor a visible view needs. This also cancels queued
+   * loads, so pass the files you need in `exclude_list` and load them afterwards.
    */
   clear_scene_ext_res(exclude_list: readonly string[] = []): void {
     if (!device.isPerformanceLevelLow || clock.now - this.last_clear_time < PAUSE_MS) return;
@@ -37,7 +37,7 @@ export class SceneResources {
     sdkPlatform()?.triggerGC();
   }
 
-  /** The pictures of all visible pages, with the atlases that they come from. */
+  /** Returns the images of all visible pages, and their atlases. */
   private onShow(): string[] {
     const pages = this.scene.views.filter((view) => view instanceof View && view.visible) as View[];
     return pages.flatMap(({ skins }) =>

@@ -10,9 +10,9 @@ import { SceneEnum } from './SceneEnum';
 
 declare module '../Notifications' {
   interface Notifications {
-    /** Takes the player to a scene and to views in it. `textID` asks whether to leave the present scene. */
+    /** Navigates to a scene and opens views in it. `textID` is the prompt to confirm leaving the current scene. */
     JUMP_TO_VIEW: { cmd: readonly JumpStep[]; textID: number };
-    /** Asks for a player's home, which is entered once it has come. */
+    /** Requests a player's home and enters it once the data arrives. */
     REQ_GET_HOME_INFO: { playerId: string };
     /** Opens the walking puzzle. */
     REQ_QUESTION: void;
@@ -24,7 +24,7 @@ declare module '../Notifications' {
 const { HOME_SCENE, GAME_SCENE, NEW_CROWN_SCENE, PET_BREED_SCENE } = SceneEnum;
 const YES = 100421;
 
-/** Steps that lead to a scene: the kinds that may be entered, and the way there. */
+/** Jump steps that lead to a scene: the scene types that satisfy each step, and how to get there. */
 const toScenes: { readonly [S in JumpStep]?: { kinds: readonly SceneEnum[]; go: () => void } } = {
   JUMP_TO_HOMESCENE: {
     kinds: [HOME_SCENE],
@@ -45,7 +45,7 @@ const toViews: { readonly [S in JumpStep]?: 'REQ_QUESTION' | 'TRY_OPEN_TASK_LIST
   JUMP_TO_HOMETASK: 'TRY_OPEN_TASK_LIST',
 };
 
-/** Takes the player from wherever they are to a scene, and then to a view in it. */
+/** Navigates from anywhere to a scene, and then to a view in it. */
 export class SubModuleCommand extends FeatureCommand implements Handles<'JUMP_TO_VIEW'> {
   static override readonly commands = ['JUMP_TO_VIEW'] as const;
 
@@ -63,14 +63,14 @@ export class SubModuleCommand extends FeatureCommand implements Handles<'JUMP_TO
   }
 }
 
-/** Queues a step; false when it leads to where the player is. */
+/** Queues a step. Returns false if the player is already there. */
 function addStep(step: JumpStep): boolean {
   const view = toViews[step];
   const scene = toScenes[step];
   if (view) LogicStack.addStack('JUMP_VIEW_STACK', step, () => notify(view), { autoNext: true });
   if (!scene || currentKind() === scene.kinds[0]) return view !== undefined;
   LogicStack.addStack('JUMP_VIEW_STACK', step, (end) => {
-    // The step ends once the scene has been entered, whatever else is entered on the way.
+    // The step ends when the target scene is entered; scenes in between are ignored.
     const owner = {};
     stage.on('SCENE_ENTERED', owner, ({ sceneType }) => {
       if (!scene.kinds.includes(sceneType)) return;

@@ -27,7 +27,7 @@ beforeEach(() => {
 });
 afterEach(() => scene.destroy());
 
-it('places views by their rule on every screen, and keeps the notch of a tall one clear', () => {
+it('lays out views on every screen size, and avoids the notch of tall screens', () => {
   const top = new Node().size(100, 100);
   const bar = new Node().size(720, 90);
   const page = new Node();
@@ -62,7 +62,7 @@ it('moves a view added again to the top, and leaves views of other scenes alone'
   expect([UIScene.scenes, scene.views]).toEqual([[scene], [a]]);
 });
 
-it('finds the middle and the page of a nested node', () => {
+it('finds the centre and the page of a nested node', () => {
   const page = new Node().pos(5, 5);
   const child = page.addChild(new Node()).addChild(new Node().size(100, 40).pos(10, 20));
   scene.addToScene(page);
@@ -70,7 +70,7 @@ it('finds the middle and the page of a nested node', () => {
   expect(getTopParentView(child)).toBe(page);
 });
 
-it('lets a mediator hear while its scene is the current one, and ends what it owns with it', () => {
+it('notifies a mediator only while its scene is current, and releases what it owns on removal', () => {
   const heard: string[] = [];
   class HelloMediator extends VexaMediator {
     override readonly notifications = { TEST_HELLO: (text: string) => heard.push(text) };

@@ -17,9 +17,9 @@ import { getUIScale } from './screen';
 
 declare module '#engine/kernel/Events' {
   interface Events {
-    /** A scene has placed its views anew. */
+    /** A scene has laid out its views again. */
     EVENT_REFRESH_UI: [];
-    /** Nothing covers a scene any more: it can be played. */
+    /** A scene is no longer covered and is ready to play. */
     SCENE_ENTERED: [scene: UIScene];
   }
 }
@@ -27,19 +27,19 @@ declare module '#engine/kernel/Events' {
 const BACKGROUND_FADE_MS = 20 * ANI_FRAME_INTERVAL;
 
 /**
- * The base of every scene. It covers the stage, works in design units whatever the screen, and places each view by
- * the rule it was added with, again whenever the stage changes size.
+ * Base class of scenes. A scene fills the stage, uses design units on every screen, and lays out each view by its
+ * placement rule whenever the stage is resized.
  */
 export class UIScene extends Node {
   /** Every scene that is alive, in the order of construction. */
   static readonly scenes: readonly UIScene[] = [];
 
   readonly sceneType: SceneEnum = SceneEnum.ADAPTUI;
-  /** The player is a guest here: only what belongs to a visit comes up. */
+  /** Whether the player is visiting someone else, in which case only views meant for visitors are shown. */
   readonly isVisit: boolean = false;
-  /** What was loaded for the scene, and what of it may go. */
+  /** Tracks the resources loaded for the scene. */
   readonly resources = new SceneResources(this);
-  /** The picture behind everything. */
+  /** The background image. */
   sceneBg: Image | null = null;
   private readonly placements = new Placements();
   /** The views on the scene, the one added last on top. */
@@ -108,7 +108,7 @@ export class UIScene extends Node {
     if (this.addByRule(view, 'relative')) this.onScreenResize();
   }
 
-  /** Has a view that is on the scene already cover it. */
+  /** Makes a view that is already in the scene cover all of it. */
   addFullScreenUI(view: Node | null): void {
     if (!view) return GameLogger.LogError('addFullScreenUI child is null');
     fill(view, this.getUIRect());
@@ -124,7 +124,7 @@ export class UIScene extends Node {
     clock.frameOnce(5, this, this.onScreenResize);
   }
 
-  /** Adds a view by the rule that holds another one. */
+  /** Adds a view with the same placement rule as an existing one. */
   addChildToSameUI(existing: Node | null, added: Node | null): void {
     if (!existing || !added) return GameLogger.LogError('addChildToSameUI existView or addedView is null');
     const rule = this.placements.ruleOf(existing);
@@ -138,7 +138,7 @@ export class UIScene extends Node {
     }
   }
 
-  /** A picture that covers the scene behind its views and keeps touches from what lies below. */
+  /** Adds a background image that covers the scene and blocks touches from reaching anything below. */
   addBg(skin = 'b180.png', zOrder = -1): Image {
     const picture = new Image();
     picture.skin = skin;
@@ -149,7 +149,7 @@ export class UIScene extends Node {
     return picture;
   }
 
-  /** Takes over the background of a scene that is being left, so that something is there while this one is built. */
+  /** Takes over the previous scene's background, so that the screen isn't empty while this one is built. */
   getSceneBgFrom(scene = getRunningScene()): void {
     const background = scene?.sceneBg;
     if (!background || background.destroyed) return;
@@ -160,7 +160,7 @@ export class UIScene extends Node {
     this.addChildToCenter(background);
   }
 
-  /** Lets a background that was taken over fade away. */
+  /** Fades out a background that was taken over. */
   clearScreenBg(): void {
     const background = this.sceneBg;
     this.sceneBg = null;
@@ -169,7 +169,7 @@ export class UIScene extends Node {
     fade.once('complete', background, background.destroy);
   }
 
-  /** Takes a view out of its rule and off the scene. A view of another scene is left alone. */
+  /** Removes a view and its placement rule. Views of other scenes are ignored. */
   autoRemoveChild(view: Node | null): void {
     if (!view) return GameLogger.LogError('autoRemoveChild view is null');
     this.placements.remove(view);
@@ -187,7 +187,7 @@ export class UIScene extends Node {
     this.removeChild(view);
   }
 
-  /** Also a view that ends, or goes by itself, leaves the scene's books. */
+  /** Also unregisters views that are destroyed or remove themselves. */
   override removeChild<T extends Node>(child: T): T {
     removeArrayElement(this.sceneUiStack, child);
     return super.removeChild(child);

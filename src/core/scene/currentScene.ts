@@ -6,7 +6,7 @@ let leaving = false;
 let from = SceneEnum.NONE;
 let to = SceneEnum.NONE;
 
-/** The scene that views are placed on; none before the first one is installed. */
+/** Returns the scene that views are added to; null before the first one is installed. */
 export function getRunningScene(): UIScene | null {
   return running;
 }
@@ -16,17 +16,17 @@ export function setRunningScene(scene: UIScene | null): void {
   leaving = false;
 }
 
-/** Marks the running scene as one that is being left: what is still on its way no longer comes to it. */
+/** Marks the running scene as being left, so that views still loading aren't added to it. */
 export function leaveRunningScene(): void {
   leaving = true;
 }
 
-/** Whether a scene runs and goes on running, so that views may come to it. */
+/** Whether a scene is running and not being left, so that views may be added to it. */
 export function isStaying(scene: UIScene | null): boolean {
   return scene === running && !leaving;
 }
 
-/** Records the switch in progress. From here on, views of the old scene hear no notifications. */
+/** Records the switch in progress. From now on, the old scene's views receive no notifications. */
 export function setFromScene(fromKind: SceneEnum, toKind: SceneEnum): void {
   from = fromKind;
   to = toKind;
@@ -36,7 +36,7 @@ export function getFromScene(): SceneEnum {
   return from;
 }
 
-/** The kind that the client treats as the current one, also while its scene is still being built. */
+/** Returns the current scene type, even while that scene is still being built. */
 export function getToScene(): SceneEnum {
   return to;
 }

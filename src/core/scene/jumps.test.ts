@@ -42,7 +42,7 @@ const enterHome = () => {
   notify('SWITCH_SCENE', { from: getRunningScene()!.sceneType, to: HOME_SCENE, data });
 };
 
-it('asks before it leaves a scene, and opens the view once the next one has been entered', () => {
+it('prompts before leaving a scene, and opens the view once the next scene is entered', () => {
   notify('JUMP_TO_VIEW', toTasks);
   expect(heard).toEqual([]);
   question()!.onConfirm!.run();
@@ -60,7 +60,7 @@ it('drops a jump that the player declines or replaces', () => {
   expect(heard).toEqual([['REQ_QUESTION']]);
 });
 
-it('opens views of the present scene at once', () => {
+it('opens views of the current scene immediately', () => {
   enterHome();
   notify('JUMP_TO_VIEW', toTasks);
   expect([question(), heard]).toEqual([undefined, [OPENS]]);

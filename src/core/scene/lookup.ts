@@ -2,14 +2,14 @@ import { type Node, type Point, stage } from '#engine';
 import { isWideScreen } from './screen';
 import { UIScene } from './UIScene';
 
-/** A node's middle in the units of the scene that holds it. */
+/** Returns a node's centre in the coordinates of its scene. */
 export function getSceneCenter(node: Node): Point {
   let point = { x: node.width / 2, y: node.height / 2 };
   for (let at = node; !(at instanceof UIScene) && at.parent; at = at.parent) point = at.toParent(point);
   return point;
 }
 
-/** The view of a scene that a node belongs to; the search ends after 20 levels. */
+/** Returns the top-level view that contains a node, searching at most 20 levels up. */
 export function getTopParentView(node: Node): Node | null {
   let at = node;
   for (let level = 0; level < 20; level++) {
@@ -20,7 +20,7 @@ export function getTopParentView(node: Node): Node | null {
   return at;
 }
 
-/** The first node of that name below a parent: its own children before anything deeper. */
+/** Finds a descendant by name, checking direct children first. */
 export function getChildEx<T extends Node = Node>(parent: Node | null, name: string): T | null {
   if (!parent) return null;
   const child = parent.getChildByName<T>(name);

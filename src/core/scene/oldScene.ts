@@ -11,11 +11,11 @@ declare module '../Notifications' {
   }
 }
 
-/** What a switch away from the board may ask for. */
+/** Options for a switch away from the board. */
 export interface KeepOldScene {
   /** The board covers the next scene until that has been prepared. */
   keepOldScene?: boolean;
-  /** What plays over the board before it goes: an animation file, the atlas of its pictures, the animation's name. */
+  /** An animation played over the board before it is removed: its file, atlas and name. */
   anim?: { url: string; atlas: string; anim: string };
 }
 
@@ -29,7 +29,7 @@ interface OldSceneInfo {
 
 let old: OldSceneInfo | null = null;
 
-/** The scene that waits for its release. */
+/** Returns the kept scene that hasn't been released yet. */
 export function getOldScene(): UIScene | null {
   return old?.scene ?? null;
 }
@@ -39,7 +39,7 @@ export function saveOldScene(scene: UIScene, sceneType: SceneEnum, name: string,
   old = { scene, sceneType, name, data };
 }
 
-/** Ends the scene that was kept, if there is one. */
+/** Destroys the kept scene, if there is one. */
 export function releaseOldScene(): void {
   if (!old) return;
   const { scene, data } = old;

@@ -1,7 +1,7 @@
 import type { Node } from '#engine';
 import { isTallScreen } from './screen';
 
-/** The rules by which a scene places its views, in the order in which a new layout visits them. */
+/** The placement rules for views, in layout order. */
 const PLACEMENTS = [
   'center',
   'bottom',
@@ -34,7 +34,7 @@ export interface Size {
   height: number;
 }
 
-/** The point of the child, as fractions of its size, that goes to the same point of the scene. */
+/** For each rule, the anchor (as fractions of the size) at which view and scene are aligned. */
 const ANCHORS: { readonly [P in Placement]?: readonly [number, number] } = {
   center: [0.5, 0.5],
   bottom: [0.5, 1],
@@ -49,10 +49,10 @@ const ANCHORS: { readonly [P in Placement]?: readonly [number, number] } = {
 
 /** Where the top anchors lie on a tall screen. */
 const TALL_TOP = 0.2;
-/** What a page that fills a tall screen leaves free at the top. */
+/** The fraction of a tall screen that full-screen pages leave free at the top. */
 const TALL_BAND = 0.05;
 
-/** The views of a scene by the rules that place them. */
+/** A scene's views, grouped by placement rule. */
 export class Placements {
   private readonly lists = new Map<Placement, Node[]>(PLACEMENTS.map((rule) => [rule, []]));
 
@@ -61,7 +61,7 @@ export class Placements {
     if (!views.includes(view)) views.push(view);
   }
 
-  /** Takes a view out of the rule that holds it. */
+  /** Removes a view from its placement rule. */
   remove(view: Node): void {
     const views = this.lists.get(this.ruleOf(view)!);
     views?.splice(views.indexOf(view), 1);
@@ -71,7 +71,7 @@ export class Placements {
     return PLACEMENTS.find((rule) => this.lists.get(rule)!.includes(view));
   }
 
-  /** Places every view anew, and forgets those that have ended. */
+  /** Lays out all views again, and drops destroyed ones. */
   apply(size: Size): void {
     for (const [rule, views] of this.lists) {
       const living = views.filter((view) => !view.destroyed);

@@ -1,6 +1,6 @@
 import { DESIGN_HEIGHT, DESIGN_WIDTH, stage } from '#engine';
 
-/** The widest stage, as width by height, on which the design width still fills the stage's width. */
+/** The largest aspect ratio (width / height) at which the design width still fills the stage. */
 export const maxUIWHRatio = DESIGN_WIDTH / DESIGN_HEIGHT;
 
 /** Stage units for one design unit. */

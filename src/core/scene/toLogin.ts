@@ -1,7 +1,7 @@
 import { notify } from '../GameFacade';
 import { SceneEnum } from './SceneEnum';
 
-/** Starts anew at the login, whatever scene runs. */
+/** Returns to the login from any scene. */
 export function toLogin(): void {
   notify('SWITCH_SCENE', { from: SceneEnum.NONE, to: SceneEnum.LOGIN });
 }

@@ -9,9 +9,9 @@ declare module '../Notifications' {
     ADD_TIME_LOOP: TimeLoop & { name: string };
     UPDATE_TIME_LOOP: Partial<TimeLoop> & { name: string };
     REMOVE_TIME_LOOP: string;
-    /** Strength comes back: since the one server time, until the other. */
+    /** Starts the strength countdown between two server times. */
     UPDATE_OR_START_STRENGTH_LOOP: { lastTime: number; nextTime: number };
-    /** The player has all the strength there is. */
+    /** Stops the countdown because strength is full. */
     STOP_STRENGTH_LOOP: void;
   }
 }
@@ -26,7 +26,7 @@ const names = [
   'STOP_STRENGTH_LOOP',
 ] as const;
 
-/** Lets any part of the client repeat a job by the server's clock, and counts down to the player's next strength. */
+/** Runs repeating jobs on the server's clock, including the countdown to the next strength point. */
 export class GameTimeLoopCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
   static override readonly commands = names;
   private readonly loops = TimeLoopMgr.getInstance();

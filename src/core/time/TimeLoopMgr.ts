@@ -4,9 +4,9 @@ import { Now } from '../serverTime';
 export interface TimeLoop {
   /** It runs when more than this many milliseconds have passed since the last run. */
   delay: number;
-  /** Gets the server's time. */
+  /** Receives the server time. */
   callback: (now: number) => void;
-  /** Server time of the last run, or of its beginning; 0 is now. */
+  /** The server time of the last run, or of the start; 0 means now. */
   last_time?: number;
 }
 
@@ -16,7 +16,7 @@ interface RunningLoop {
   last_time: number;
 }
 
-/** Jobs by name that repeat by the server's clock. A late one runs once and counts from then. */
+/** Named jobs that repeat on the server's clock. An overdue job runs once; missed runs are skipped. */
 export class TimeLoopMgr {
   private static instance?: TimeLoopMgr;
   private readonly loops = new Map<string, RunningLoop>();
@@ -27,25 +27,25 @@ export class TimeLoopMgr {
     return TimeLoopMgr.instance;
   }
 
-  /** Takes loops again after `stop`. */
+  /** Accepts new loops again after `stop`. */
   start(): void {
     this.stopped = false;
   }
 
-  /** Drops every loop, and takes none until `start`. */
+  /** Removes all loops and ignores new ones until `start`. */
   stop(): void {
     for (const name of [...this.loops.keys()]) this.removeTimeLoop(name);
     this.stopped = true;
   }
 
-  /** One of the same name stays as it is. */
+  /** Adds a loop, unless one with the same name exists. */
   addTimeLoop(name: string, { delay, callback, last_time }: TimeLoop): void {
     if (this.stopped || this.loops.has(name)) return;
     this.loops.set(name, { delay, callback: Handler.many(null, callback), last_time: last_time || Now() });
     clock.frameLoop(1, this, this.run);
   }
 
-  /** Replaces what is given; the rest stays. */
+  /** Updates only the given fields. */
   updateTimeLoop(name: string, { delay, callback, last_time }: Partial<TimeLoop>): void {
     const loop = this.loops.get(name);
     if (!loop) return;
@@ -66,7 +66,7 @@ export class TimeLoopMgr {
     return this.loops.has(name);
   }
 
-  /** The due ones run in the order in which they were added; one that an earlier one removes doesn't. */
+  /** Runs due loops in insertion order, skipping any that an earlier one removes. */
   private run(): void {
     const now = Now();
     for (const loop of this.loops.values()) {

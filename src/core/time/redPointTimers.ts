@@ -3,15 +3,15 @@ import { notify } from '../GameFacade';
 
 declare module '../Notifications' {
   interface Notifications {
-    /** Asks the server for the data of a badge, by its type. */
+    /** Requests a badge's data from the server, by badge type. */
     PULL_RED_POINT_DATA: string;
   }
 }
 
-/** What a badge's timer belongs to, so that each type has at most one. */
+/** One timer owner per badge type, so that each type has at most one timer. */
 const owners = new Map<string, object>();
 
-/** Has a badge's data pulled again after so many seconds; a later wish replaces the one that is pending. */
+/** Schedules a refresh of a badge's data in `count_time` seconds, replacing any pending one. */
 export function tryRedPointCheckTimer(count_time: number, redpointtype: string): void {
   if (!redpointtype || !(count_time > 0)) return;
   const owner = owners.get(redpointtype) ?? {};

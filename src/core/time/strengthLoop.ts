@@ -16,9 +16,9 @@ declare module '#config/Tables' {
 
 declare module '../Notifications' {
   interface Notifications {
-    /** The part of the next point that has come back, which may pass 1, and the seconds that it still takes. */
+    /** The progress towards the next point (may exceed 1), and the seconds remaining. */
     EVENT_STRENGTH_PROGRESS_UPDATE: { progress: number; remainTime: number };
-    /** Asks the server how much strength the player has. */
+    /** Requests the player's strength from the server. */
     USER_STRENGTH_INFO: void;
   }
 }
@@ -26,10 +26,10 @@ declare module '../Notifications' {
 const ASK = 'UpdateLocalStrengthUpdate';
 const PROGRESS = 'UpdateLocalStrengthProgress';
 const SECOND = 1000;
-/** The first pause before the server is asked again when no answer came. */
+/** The initial retry delay when the server doesn't respond. */
 const FIRST_PAUSE = 15 * SECOND;
 
-/** Counts down to the next point between the server's two times, and asks the server once it has come. */
+/** Counts down to the next strength point, and requests the new value when it is due. */
 export function startOrUpdateStrengthLoop({
   lastTime,
   nextTime,
@@ -49,7 +49,7 @@ export function stopStrengthTimeLoop(): void {
   loops.removeTimeLoop(PROGRESS);
 }
 
-/** Without an answer, the server is asked again after pauses that double. */
+/** Requests the strength after a delay, and retries with doubling delays until there is a response. */
 function requestAfter(delay: number, last_time: number, pause: number): void {
   const callback = () => {
     stopStrengthTimeLoop();
@@ -68,7 +68,7 @@ function notifyProgress(elapsed: number): void {
   });
 }
 
-/** How much sooner strength comes back with the monthly card. */
+/** The monthly card's bonus to strength regeneration, in percent. */
 function bonusPercent(): number {
   const player = currentPlayer();
   if (!player?.hasBuff(BUFF.BUFF_VIP_AP_RATE_BUFF)) return 0;

@@ -20,7 +20,7 @@ beforeEach(() => {
 });
 afterEach(() => notify('STOP_STRENGTH_LOOP'));
 
-it('runs named loops once their time has passed, in their order, and makes up for nothing', () => {
+it('runs due loops in order and skips missed runs', () => {
   const ran: string[] = [];
   const loops = TimeLoopMgr.getInstance();
   const callback = () => {
@@ -39,7 +39,7 @@ it('runs named loops once their time has passed, in their order, and makes up fo
   expect(loops.hasTimeLoop('first')).toBe(false);
 });
 
-it('changes single values of a loop, and takes none while the loops are stopped', () => {
+it('updates single fields of a loop, and ignores new loops while stopped', () => {
   const ran: string[] = [];
   const add = () =>
     notify('ADD_TIME_LOOP', { name: 'news', delay: 1000, callback: () => ran.push('old'), last_time: Now() });
@@ -58,7 +58,7 @@ it('changes single values of a loop, and takes none while the loops are stopped'
   expect(ran).toEqual(['new', 'old']);
 });
 
-it('counts down to the next point of strength and asks for it, again after growing pauses', () => {
+it('counts down to the next strength point and requests it, retrying with growing delays', () => {
   notify('UPDATE_OR_START_STRENGTH_LOOP', { lastTime: Now(), nextTime: Now() + 300_000 });
   clock.advance(60_100, 100);
   expect(heard.at(-1)).toEqual([
@@ -74,7 +74,7 @@ it('counts down to the next point of strength and asks for it, again after growi
   expect(count('USER_STRENGTH_INFO')).toBe(3);
 });
 
-it('pulls the data of a badge once, at the time that was told last', () => {
+it('refreshes a badge once, at the most recently scheduled time', () => {
   tryRedPointCheckTimer(10, 'mail');
   clock.advance(5000);
   tryRedPointCheckTimer(10, 'mail');

@@ -6,28 +6,27 @@ import { type MediatorClass, VexaMediator } from '../VexaMediator';
 
 declare module '#engine/kernel/Events' {
   interface Events {
-    /** A page has closed and is kept for the next time. */
+    /** A page has closed and is kept for reuse. */
     pageClosed: [];
   }
 }
 
-/** What a page class says about its pages. */
+/** The static members of a page class. */
 export interface PageClass<V extends BaseUIView = BaseUIView> {
   new (): V;
-  /** What is loaded before a page is built; without it the page's own files are. */
+  /** The bundle to load before the page is built. Defaults to the page's own files. */
   readonly BUNDLE_NAME?: BundleName;
   /** The path of its layout. */
   readonly uiPage?: string;
-  /** Drives the page from `init` on, and goes with it. */
+  /** The mediator that drives the page from `init` until the page is destroyed. */
   readonly mediator?: MediatorClass<V>;
 }
 
 /**
- * The base of every page. A page opens and closes with the timelines `open` and `close` of its layout, where it has
- * them, and with their sounds.
+ * Base class of pages. Opening and closing play the layout's `open` and `close` timelines, if any, and their sounds.
  */
 export class BaseUIView extends View {
-  /** The page is on its way out, and its buttons are dead. */
+  /** Whether the page is closing; its buttons are disabled meanwhile. */
   closing = false;
 
   /** Starts the page once it is built: its mediator, its buttons. */
@@ -38,7 +37,7 @@ export class BaseUIView extends View {
     if (mediator) VexaMediator.registerViewMediator(this, mediator);
   }
 
-  /** Takes every touch on the screen, so that none reaches what lies below. */
+  /** Blocks all touches from reaching anything below the page. */
   coverScreen(): void {
     ExtendViewFullScreenHit(this);
     this.on('press', this, this.onMouseDown);
@@ -49,7 +48,7 @@ export class BaseUIView extends View {
     touch.stopPropagation();
   }
 
-  /** Shows the page. One that is on show already stays as it is. */
+  /** Shows the page. Does nothing if it is already visible. */
   openView(): void {
     if (this.visible && !this.closing) return;
     this.visible = true;
@@ -58,7 +57,7 @@ export class BaseUIView extends View {
     this.playOpenSound();
   }
 
-  /** Closes the page; `closeComplete` ends it once that has been seen. */
+  /** Closes the page; `closeComplete` runs after the closing animation. */
   closeView(): void {
     if (!this.visible || this.closing) return;
     this.closing = this.disabled = true;
@@ -71,7 +70,7 @@ export class BaseUIView extends View {
   /** For subclasses: the page has opened. */
   openComplete(): void {}
 
-  /** The page has closed. One that is used again hides instead. */
+  /** Runs once the page has closed. Reusable pages override it to hide instead of being destroyed. */
   closeComplete(): void {
     this.destroy();
   }

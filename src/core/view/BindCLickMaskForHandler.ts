@@ -6,7 +6,7 @@ interface MaskedPage extends Node {
   clickArea?: Node;
 }
 
-/** Runs the handler, as a rule the page's `closeView`, for clicks on the mask beside the content. */
+/** Runs the handler (usually `closeView`) when the mask is clicked outside the content. */
 export function BindCLickMaskForHandler<P extends MaskedPage>(page: P, handler: (this: P) => unknown): void {
   const { clickMask, clickArea } = page;
   if (!clickMask || !clickArea) return;

@@ -1,11 +1,11 @@
 import { expect, it } from 'vitest';
 import { CurrentSubject } from './CurrentSubject';
 
-it('lets only answers about what is on show draw', () => {
+it('ignores responses about a subject that is no longer shown', () => {
   const page = {
     name: '',
     player: new CurrentSubject<string>(),
-    /** Turns to a player and gives the way in which the answer will come. */
+    /** Switches to a player and returns the response callback. */
     ask(id: string): (name: string) => void {
       this.player.set(id);
       return this.player.only(this.draw).bind(this);

@@ -1,5 +1,5 @@
 /**
- * Remembers whom or what a page shows, so that a late answer about another draws nothing.
+ * Tracks which player or tab a page is showing, so that a late response about an earlier one isn't drawn.
  *
  *     private readonly player = new CurrentSubject<string>();
  *
@@ -8,12 +8,12 @@
  *       GameMessageMgr.ask(this, 'profile/basic_info', { player_id }, this.player.only(this.draw));
  *     }
  *
- * Data that the answer brings is kept before, whatever is on show.
+ * Store the data of a response outside the wrapped callback, so that it is kept either way.
  */
 export class CurrentSubject<K extends string | number> {
   private key: K | undefined;
 
-  /** The page shows this from now on. */
+  /** Sets the subject that the page now shows. */
   set(key: K): void {
     this.key = key;
   }
@@ -22,7 +22,7 @@ export class CurrentSubject<K extends string | number> {
     return key === this.key;
   }
 
-  /** The same function, silent while the page shows something else than now. */
+  /** Wraps a callback so that it only runs if the page still shows the current subject. */
   only<O, A extends unknown[]>(draw: (this: O, ...args: A) => unknown): (this: O, ...args: A) => void {
     const { key } = this;
     const isCurrent = () => key === this.key;

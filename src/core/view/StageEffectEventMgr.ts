@@ -13,7 +13,7 @@ export class StageEffectEventMgr {
   private static instance?: StageEffectEventMgr;
   private readonly playing = new Set<FrameAnimation>();
 
-  /** The first call starts it. */
+  /** The first call starts listening for clicks. */
   static getInstance(): StageEffectEventMgr {
     StageEffectEventMgr.instance ??= new StageEffectEventMgr();
     return StageEffectEventMgr.instance;

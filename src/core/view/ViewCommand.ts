@@ -13,14 +13,14 @@ declare module '../Notifications' {
     TRIGGER_BOTTLE: { type: 'specific' | 'random'; name: string; playerId: string };
     /** Shows an announcement by its id. */
     TRIGGER_ANNOUCE: number;
-    /** Messages have come: their banner must be there when this returns. */
+    /** Messages have arrived. Their banner must exist when this notification returns. */
     MSG_TIP_COME: void;
     PUSH_MESSAGE_COME: { channel: string; msg: unknown };
     SHOW_STAR_BUFF_MSG: { star: number; percent: number };
     SHARE_FEED_BACK: ShareFeedBack;
     /** The player has risen by this many places. */
     SHOW_RANK_CHANGED_MSG: { type: string; rise: number };
-    /** Shows a message on the scrolling banner after those that wait; without one, the next that waits. */
+    /** Queues a message on the scrolling banner. Without a body, shows the next queued one. */
     TRIGGER_ROLLSCREEN_MSG: BannerMessage | undefined;
     SHOW_UNION_SHARE_GIFT: void;
     SHOW_UNION_GIFT_SHOP: void;
@@ -29,7 +29,7 @@ declare module '../Notifications' {
   }
 }
 
-/** A story dialogue, and how the flow that started it goes on. */
+/** A story dialogue, and how its caller continues afterwards. */
 export interface DialogTrigger {
   /** Its id in the dialogue table. */
   mainId: string;
@@ -40,7 +40,7 @@ export interface DialogTrigger {
   meta?: Readonly<Record<string, unknown>>;
   /** It belongs to a step of the tutorial, and closes with it. */
   isGuide?: boolean;
-  /** What each answer of a part does, A to D. */
+  /** The callbacks for choices A to D of each dialogue part. */
   bindChoice?: Readonly<Record<string, readonly (() => void)[]>>;
 }
 
@@ -89,16 +89,16 @@ const names = [
 ] as const satisfies NotificationName[];
 type ViewName = (typeof names)[number];
 
-/** What a guest in another player's home is still shown. */
+/** The views that are still shown while visiting another player's home. */
 const VISITOR_LISTEN: ReadonlySet<string> = new Set<ViewName>(['TRIGGER_BOTTLE', 'TRIGGER_ANNOUCE']);
 
 /**
- * How each view that belongs to no scene is brought up. The feature that owns the view fills in its line:
+ * The function that opens each scene-independent view. The feature that owns the view adds its entry:
  * `sceneViews.TRIGGER_BOTTLE = (bottle) => openView(BottleMsgView, ...)`.
  */
 export const sceneViews: { [N in ViewName]?: (body: Notifications[N]) => void } = {};
 
-/** Brings up the views that any part of the client may ask for, in any scene. */
+/** Opens the views that can be requested from anywhere, in any scene. */
 export class ViewCommand extends FeatureCommand {
   static override readonly commands = names;
 

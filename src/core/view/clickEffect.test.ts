@@ -14,7 +14,7 @@ beforeAll(() => {
   StageEffectEventMgr.getInstance();
 });
 
-it('sparkles once at each place that is clicked, until the animation is over', () => {
+it('plays one sparkle animation at each click position', () => {
   click(10, 20);
   clock.advance(100);
   click(10, 20);

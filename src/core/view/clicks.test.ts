@@ -3,7 +3,7 @@ import { Node } from '#engine';
 import { BindCLickMaskForHandler } from './BindCLickMaskForHandler';
 import { controllerNotBlack } from './controllerNotBlack';
 
-it('closes a page by a click beside its content', () => {
+it('closes a page on a click outside its content', () => {
   const page = Object.assign(new Node(), { clickMask: new Node(), clickArea: new Node(), closed: false });
   page.clickMask.size(720, 1280);
   page.clickArea.pos(100, 300).size(520, 600);
@@ -15,7 +15,7 @@ it('closes a page by a click beside its content', () => {
   expect(page.clickMask.hasListener('click')).toBe(true);
 });
 
-it('keeps the buttons of a dimmed bar still', () => {
+it('disables the buttons of a dimmed bar', () => {
   const bar = {
     controlView: { showBlack: true },
     onBtnShop: controllerNotBlack((shop: string) => `opens ${shop}`),

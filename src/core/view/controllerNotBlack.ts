@@ -6,7 +6,7 @@ interface BarMediator {
   readonly controlView: { readonly showBlack: boolean };
 }
 
-/** Makes a button's handler of one that does nothing while the bar is dimmed, and is heard else. */
+/** Wraps a button handler so that it does nothing while the bar is dimmed, and otherwise runs with a click sound. */
 export function controllerNotBlack<M extends BarMediator, A extends unknown[], R>(
   handler: (this: M, ...args: A) => R,
 ): (this: M, ...args: A) => R | undefined {

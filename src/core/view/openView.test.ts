@@ -72,7 +72,7 @@ beforeEach(() => {
   ended = [];
 });
 
-it('opens one page of a class with its bundle, layer and mediator, and tells when it has closed', () => {
+it('opens one page per class with its bundle, layer and mediator, and reports when it closes', () => {
   openView(GiftView, options);
   openView(GiftView, options);
   expect(findView(GiftView)).toBeNull();
@@ -94,7 +94,7 @@ it('opens one page of a class with its bundle, layer and mediator, and tells whe
   expect(GameFacade.getInstance().hasMediator('GiftMediator')).toBe(false);
 });
 
-it('tells of every closing of a page that is kept', () => {
+it('reports every close of a reusable page', () => {
   class KeptView extends BaseUIView {
     override closeComplete(): void {
       this.visible = false;
@@ -120,7 +120,7 @@ it('opens a new page while the last one is still closing', () => {
   expect([first.destroyed, findView(GiftView)?.visible, ended]).toEqual([true, true, ['closed']]);
 });
 
-it('tells of every other end as well, and shows nothing then', () => {
+it('reports a failed load or a scene switch, and shows nothing', () => {
   openView(GiftView, { ...options, bundle: 'Puzzle' });
   clock.advance(5000);
   expect(ended).toEqual(['failed']);

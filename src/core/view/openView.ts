@@ -11,21 +11,21 @@ import type { BaseUIView, PageClass } from './BaseUIView';
 export type Ending = 'closed' | 'failed' | 'left';
 
 export interface OpenOptions<V> {
-  /** What is loaded first; by default what the page's class names, or the page alone. */
+  /** The bundle to load first. Defaults to the class's bundle, or else the page's own files. */
   bundle?: BundleName;
   layer?: number;
   layout?: UI_LAYOUT;
-  /** False lets touches beside the page through: for banners and bars. */
+  /** False lets touches outside the page through, for banners and bars. */
   modal?: boolean;
-  /** The page is placed, and its mediator shows it when there is something to show. */
+  /** Adds the page without showing it; its mediator shows it later. */
   hidden?: boolean;
-  /** Gets the page once it is on the scene; at once when it was there already. */
+  /** Receives the page once it is in the scene; immediately if it was already open. */
   opened?: (view: V) => void;
-  /** Runs once, whatever happens: what waited for the page goes on here. */
+  /** Always runs exactly once, so use it to continue whatever was waiting for the page. */
   ended?: (how: Ending) => void;
 }
 
-/** The pages that are open or on their way, one of each class. */
+/** The pages that are open or loading, at most one per class. */
 const openings = new Map<object, unknown>();
 
 function openingOf<V extends BaseUIView>(Page: PageClass<V>): Opening<V> | undefined {
@@ -45,7 +45,7 @@ export function openView<V extends BaseUIView>(Page: PageClass<V>, options: Open
   else options.ended?.('left');
 }
 
-/** Closes a page, or stops it on its way. */
+/** Closes a page, or cancels it if it is still loading. */
 export function closeView<V extends BaseUIView>(Page: PageClass<V>): void {
   openingOf(Page)?.close();
 }
@@ -55,12 +55,12 @@ export function findView<V extends BaseUIView>(Page: PageClass<V>): V | null {
   return openingOf(Page)?.view ?? null;
 }
 
-/** One page from the wish to open it until it has gone. It belongs to its scene first, then to the page. */
+/** Tracks a page from the `openView` call until it closes. Owned by the scene at first, then by the page. */
 class Opening<V extends BaseUIView> implements Claim {
   destroyed = false;
   view: V | null = null;
   private retried = false;
-  /** Those who still have to hear of the end. */
+  /** The callers whose `ended` callback hasn't run yet. */
   private waiting: OpenOptions<V>[];
 
   constructor(
@@ -78,7 +78,7 @@ class Opening<V extends BaseUIView> implements Claim {
     this.load();
   }
 
-  /** Lets another wish for the same page share it; false when it is closing. */
+  /** Adds another caller for the same page. Returns false if the page is closing. */
   join(options: OpenOptions<V>): boolean {
     const { view } = this;
     if (view?.closing) {
@@ -118,7 +118,7 @@ class Opening<V extends BaseUIView> implements Claim {
     else if (ok) this.build();
     else if (this.retried) this.finish('failed');
     else {
-      // It may have been dropped to make room for another page.
+      // The load may have been cancelled to free memory for another page.
       this.retried = true;
       clock.frameOnce(1, this, this.load);
     }

@@ -39,7 +39,7 @@ export const VIEW_TYPE = {
 } as const;
 export type ViewType = (typeof VIEW_TYPE)[keyof typeof VIEW_TYPE];
 
-/** The keys of entries that a check of the client may show when the view data doesn't. */
+/** The keys of entries that a client-side check may show even if the view data doesn't. */
 export const CUSTOM_VIEW_TYPE = [
   'suite',
   'skill',
