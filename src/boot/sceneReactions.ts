@@ -2,7 +2,6 @@ import { notify } from '#core/GameFacade';
 import type { SceneSwitchInfo } from '#core/scene/SceneCommand';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { stage } from '#engine';
-import { AvatarMgr } from '#hud/dress/AvatarMgr';
 import { EventTrackingKind, EventTrackingSubKind } from '#log/eventTracking';
 import { PlayerProxy } from '#player/PlayerProxy';
 
@@ -21,7 +20,6 @@ export const sceneReactions = {
         detail: {},
       });
     }
-    if (from === SceneEnum.LOGIN) AvatarMgr.getInstance();
     if (to === SceneEnum.LOGIN) player.firstCheck = true;
   },
 };

@@ -2,6 +2,7 @@ import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { clock, device, type Layout, loadOne, useLayouts } from '#engine';
+import { GameCode } from '#login/flow/GameCode';
 import { GameConnection } from '#net/GameConnection';
 import type { Benchmarks } from '#tools/bench/Benchmarks';
 import { heap } from '#tools/bench/heap';
@@ -36,6 +37,7 @@ export default {
       const layouts = await new Promise((resolve) => loadOne('uiLayout.json', {}, resolve));
       useLayouts(layouts as Record<string, Layout>);
       await pause(1500);
+      while (GameCode.source) await pause(100);
       await switchScenes(200);
       // Compiled code comes to an end, a leak never does: it shows in each of the rounds.
       const rounds: number[] = [];

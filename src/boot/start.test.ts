@@ -1,5 +1,6 @@
 import { Mediator } from '@puremvc/puremvc-typescript-multicore-framework';
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { installFeatures } from '#core/Feature';
 import { GameFacade, notify } from '#core/GameFacade';
 import { gameConfig } from '#core/gameConfig';
 import type { MessageQuestion, NotificationName } from '#core/Notifications';
@@ -8,11 +9,13 @@ import { SceneEnum } from '#core/scene/SceneEnum';
 import { setLocalServerTimeDiff } from '#core/serverTime';
 import { clock, stage, useHost } from '#engine';
 import { headlessFiles } from '#engine/host/headless';
+import { GameCode } from '#login/flow/GameCode';
 import type { LoginScene } from '#login/LoginScene';
 import { GameConnection } from '#net/GameConnection';
 import { reconnectPace } from '#net/reconnectPace';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { readGameConfig } from './configuration';
+import { gameFeatures } from './gameFeatures';
 import { start } from './start';
 
 const files: Record<string, string> = {};
@@ -55,6 +58,8 @@ beforeAll(async () => {
   files['gameConfig.json'] = '{"clientVer": ';
   void start();
   await pass(2000);
+  GameCode.source = null;
+  installFeatures(gameFeatures);
 });
 afterAll(() => vi.restoreAllMocks());
 beforeEach(() => {

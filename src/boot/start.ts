@@ -1,6 +1,7 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { loadFonts } from '#content/fonts/load';
 import { device, startApp } from '#engine';
+import { GameCode } from '#login/flow/GameCode';
 import { loadLoginAssets } from '#login/loginAssets';
 import { AppAD } from '#platform/native/AppAD';
 import { initNativeShell } from '#platform/native/initNativeShell';
@@ -35,6 +36,7 @@ export async function start(): Promise<void> {
   GameLanguage.performOnVersionPrepared();
   loadLoginAssets(start, () => {});
   await fonts;
+  GameCode.source = async () => (await import('./gameFeatures')).gameFeatures;
   GameMain.getInstance();
 }
 

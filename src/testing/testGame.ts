@@ -1,6 +1,8 @@
-import { commands } from '#boot/features';
 import { GameMain } from '#boot/GameMain';
+import { gameFeatures } from '#boot/gameFeatures';
+import { startFeatures } from '#boot/startFeatures';
 import { ConfProxy } from '#config/ConfProxy';
+import { installFeatures } from '#core/Feature';
 import { notify } from '#core/GameFacade';
 import { gameConfig } from '#core/gameConfig';
 import { getRunningScene } from '#core/scene/currentScene';
@@ -35,10 +37,14 @@ export function openLogin(game: TestGame, reason?: unknown, files?: FindFile): L
   device.pc = true;
   const isFirst = !getRunningScene();
   GameMain.getInstance();
-  if (isFirst) game.until(() => getRunningScene() !== null);
-  else {
+  if (isFirst) {
+    game.until(() => getRunningScene() !== null);
+    installFeatures(gameFeatures);
+  } else {
     // Tests put their own commands in place of the game's.
-    for (const command of commands) command.register();
+    for (const { commands = [] } of [...startFeatures, ...gameFeatures]) {
+      for (const command of commands) command.register();
+    }
     notify('SWITCH_SCENE', { from: SceneEnum.NONE, to: SceneEnum.LOGIN, data: reason });
   }
   return getRunningScene() as LoginScene;

@@ -8,6 +8,7 @@ import { dealTurns } from '#testing/dealTurns';
 import type { TourStops } from '#tools/tour/stops';
 import { tourScene } from '#tools/tour/tourScene';
 import { FlyItemCommand } from '#ui/reward/FlyItemCommand';
+import { boardFeature } from '../feature';
 import type { MainInfoMediator } from '../hud/MainInfoMediator';
 import { GameUIStatus } from '../turn/enums';
 import { turntableData } from '../turn/TurntableData';
@@ -19,6 +20,7 @@ async function openScene(donut = 30001): Promise<GameUIView> {
   const before = await tourScene();
   dealTurns(() => turntableData().setTurntableData(donut, 8, [], 1, [0, 0, 3, 0, 1]));
   FlyItemCommand.register();
+  boardFeature.registerHooks!();
   const { bag } = PlayerProxy.getCurPlayerProxy();
   bag.updateCoin(12400);
   bag.updateDogFood(860);

@@ -2,11 +2,12 @@ import { notify } from '#core/GameFacade';
 import { ViewCommand } from '#core/view/ViewCommand';
 import type { TourStops } from '#tools/tour/stops';
 import { tourScene } from '#tools/tour/tourScene';
-import './showAnnouncement';
+import { loginFeature } from '../feature';
 
 async function show(language: 'cn' | 'en'): Promise<void> {
   await tourScene(language);
   ViewCommand.register();
+  loginFeature.registerHooks!();
   notify('TRIGGER_ANNOUCE', 1);
   await new Promise((done) => setTimeout(done, 1000));
 }

@@ -1,12 +1,11 @@
 import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import { openView } from '#core/view/openView';
-import { sceneViews } from '#core/view/ViewCommand';
 import { AnnounceView } from './AnnounceView';
 import { dueAnnouncement } from './dueAnnouncement';
 
 /** Opens an announcement over the running scene; `ended` runs once it has gone, or can't be shown. */
-function showAnnouncement(id: number, ended?: () => void): void {
+export function showAnnouncement(id: number, ended?: () => void): void {
   openView(AnnounceView, {
     layer: UI_ZORDER_POPUP,
     hidden: true,
@@ -14,8 +13,6 @@ function showAnnouncement(id: number, ended?: () => void): void {
     ended,
   });
 }
-
-sceneViews.TRIGGER_ANNOUCE = (id) => showAnnouncement(id);
 
 /** The step `ANNOUCE_CHECK` of the home's entry: shows what is new, and ends when that is closed. */
 export function checkAnnouncement(end: () => void): void {

@@ -17,6 +17,7 @@ import { applyAddresses, applyPerformanceLevel } from './applyLoginSettings';
 import { checkParseVersionFile } from './completeManifest';
 import { doEnterGame, enterHome, loadFirstScene } from './enterGame';
 import { FirstData, type FirstDataReply } from './FirstData';
+import { GameCode } from './GameCode';
 import { LayoutFile } from './LayoutFile';
 import { LoadingTasks } from './LoadingTasks';
 import { Step } from './Step';
@@ -39,6 +40,7 @@ export class GameEntry extends Step {
   enterGamePrepare = false;
   private preloadFinished = false;
   private readonly tasks: LoadingTasks;
+  private readonly gameCode = new GameCode(this, () => this.loadTables());
   private readonly firstData = new FirstData(this, () => this.applySettings());
   private readonly layoutFile = new LayoutFile(this, () => this.layoutsInstalled());
 
@@ -55,12 +57,16 @@ export class GameEntry extends Step {
     loadingBar?.on('EVENT_LOAD_FINISH', this, this.loadingBarFinish);
   }
 
-  /** The player has signed in: the tables come first. */
+  /** Runs once the player has signed in. The code comes first, so that no feature misses a table or a server message. */
   start(): void {
     notify('STOP_TIP_LOADING');
     void loadAllFonts();
     this.tasks.startUpdateLoadingBar();
     this.tasks.showLoadingState('LOAD_GAME_CONF');
+    this.gameCode.require();
+  }
+
+  private loadTables(): void {
     const channel = loginChannel();
     if (ConfProxy.needPullConf) notify('PRE_GAME_CONF');
     else {

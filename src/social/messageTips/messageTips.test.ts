@@ -10,7 +10,7 @@ import { PlayerProxy } from '#player/PlayerProxy';
 import type { ChannelMessage } from '#player/records/Messages';
 import { recordNotifications } from '#testing/notifications';
 import { testScene } from '#testing/testScene';
-import '../sceneViews';
+import { socialFeature } from '../feature';
 import { MessageTipsView } from './MessageTipsView';
 
 const BANNER_MS = 65 * (1000 / 15) + 100;
@@ -21,6 +21,7 @@ beforeEach(() => {
   GameLanguage.init();
   scene = testScene();
   ViewCommand.register();
+  socialFeature.registerHooks!();
   GameFacade.getInstance().registerProxy(new PlayerProxy());
 });
 afterEach(() => scene.destroy());

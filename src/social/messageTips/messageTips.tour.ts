@@ -1,17 +1,18 @@
 import { GameFacade, notify } from '#core/GameFacade';
+import { findView } from '#core/view/openView';
+import { ViewCommand } from '#core/view/ViewCommand';
 import { clock } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
 import type { TourStops } from '#tools/tour/stops';
 import { tourScene } from '#tools/tour/tourScene';
-import '../sceneViews';
-import { findView } from '#core/view/openView';
-import { ViewCommand } from '#core/view/ViewCommand';
+import { socialFeature } from '../feature';
 import { MessageTipsView } from './MessageTipsView';
 
 async function show(type: string, name: string, msg: string, month_card_lv = 0): Promise<void> {
   await tourScene();
   GameFacade.getInstance().registerProxy(new PlayerProxy());
   ViewCommand.register();
+  socialFeature.registerHooks!();
   notify('MSG_TIP_COME');
   while (!findView(MessageTipsView)) await new Promise((resolve) => setTimeout(resolve, 20));
   const icon = 'game/heads/icon_1.png';

@@ -1,6 +1,6 @@
 import type { Point, Timeline } from '#engine';
 import * as ui from '#ui/pages';
-import { awardPages, type CoinTextPage, GetCoinAnimType } from '#ui/reward/awardPages';
+import { type CoinTextPage, GetCoinAnimType } from '#ui/reward/awardPages';
 import { loadWordFonts } from './fonts';
 import { JumpCoinMediator } from './JumpCoinMediator';
 import { rise } from './rise';
@@ -43,5 +43,3 @@ export class JumpCoinView extends ui.game.main.JumpwordUI implements CoinTextPag
     this.boxCoin.visible = this.boxCoinBaoji.visible = this.visible = false;
   }
 }
-
-awardPages.coinText = JumpCoinView;

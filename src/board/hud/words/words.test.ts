@@ -6,6 +6,7 @@ import { clock, ANI_FRAME_INTERVAL as F, type Label } from '#engine';
 import { testScene } from '#testing/testScene';
 import { GetCoinAnimType } from '#ui/reward/awardPages';
 import { FlyItemCommand } from '#ui/reward/FlyItemCommand';
+import { boardFeature } from '../../feature';
 import { JumpCoinView } from './JumpCoinView';
 
 const { Normal, Crit } = GetCoinAnimType;
@@ -14,6 +15,7 @@ let scene: UIScene;
 beforeEach(() => {
   scene = testScene();
   FlyItemCommand.register();
+  boardFeature.registerHooks!();
 });
 afterEach(() => scene.destroy());
 

@@ -1,0 +1,27 @@
+import { activityFeature } from '#activity/feature';
+import { boardFeature } from '#board/feature';
+import type { Feature } from '#core/Feature';
+import { dogsFeature } from '#dogs/feature';
+import { homeFeature } from '#home/feature';
+import { hudFeature } from '#hud/feature';
+import { marketFeature } from '#market/feature';
+import { shareFeature } from '#share/feature';
+import { socialFeature } from '#social/feature';
+import { FlyItemCommand } from '#ui/reward/FlyItemCommand';
+import { RuleCommand } from '#ui/rule/RuleCommand';
+
+/** The common pages that only game scenes open. */
+const commonPagesFeature: Feature = { commands: [FlyItemCommand, RuleCommand] };
+
+/** What is needed only after login. It is built as a chunk of its own, so only tests and tools import it statically. */
+export const gameFeatures: readonly Feature[] = [
+  commonPagesFeature,
+  hudFeature,
+  boardFeature,
+  dogsFeature,
+  homeFeature,
+  marketFeature,
+  socialFeature,
+  shareFeature,
+  activityFeature,
+];

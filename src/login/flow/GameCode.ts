@@ -1,0 +1,56 @@
+import { type Feature, installFeatures } from '#core/Feature';
+import { clock, host } from '#engine';
+import { GameLogger } from '#log/GameLogger';
+import { Step } from './Step';
+import { showRetryPrompt } from './showRetryPrompt';
+
+const DOWNLOAD_FAILED = 100402;
+const TIMEOUT_MS = 60_000;
+
+/** Downloads and installs the features that are needed only after login, while the player signs in. */
+export class GameCode extends Step {
+  /** Fetches the features. Null once they are installed, and where they are imported statically. */
+  static source: (() => Promise<readonly Feature[]>) | null = null;
+  private static download: Promise<void> | null = null;
+
+  constructor(
+    owner: object,
+    private readonly ready: () => void,
+  ) {
+    super(owner);
+    GameCode.startDownload();
+  }
+
+  /** Calls `ready` once the features are installed, or offers a retry. A second call replaces the first. */
+  require(): void {
+    if (!GameCode.source) return this.ready();
+    clock.once(TIMEOUT_MS, this, this.offerRetry);
+    GameCode.startDownload();
+    void GameCode.download?.then(() => clock.callLater(this, this.downloadEnded));
+  }
+
+  private static startDownload(): void {
+    GameCode.download ??= GameCode.source ? GameCode.install(GameCode.source()) : null;
+  }
+
+  private static async install(features: Promise<readonly Feature[]>): Promise<void> {
+    try {
+      installFeatures(await features);
+      GameCode.source = null;
+    } catch (error) {
+      GameLogger.LogError(`the game's code can't be installed: ${error}`);
+    }
+    GameCode.download = null;
+  }
+
+  private downloadEnded(): void {
+    clock.clear(this, this.offerRetry);
+    if (GameCode.source) this.offerRetry();
+    else this.ready();
+  }
+
+  /** Restarts where possible: browsers cache a failed import, and a new release may have replaced the file. */
+  private offerRetry(): void {
+    showRetryPrompt(DOWNLOAD_FAILED, 'game_code_missing', this, host.restart ?? this.require);
+  }
+}

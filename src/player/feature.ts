@@ -1,0 +1,10 @@
+import type { Feature } from '#core/Feature';
+import { UserBuffCommand } from './buffs/UserBuffCommand';
+import { PlayerCommand } from './PlayerCommand';
+import { PlayerProxy } from './PlayerProxy';
+import { SkillCommand } from './skills/SkillCommand';
+
+export const playerFeature: Feature = {
+  commands: [PlayerCommand, SkillCommand, UserBuffCommand],
+  proxies: [PlayerProxy],
+};

@@ -1,0 +1,3 @@
+import type { Feature } from '#core/Feature';
+
+export const shareFeature: Feature = {};

@@ -1,0 +1,11 @@
+import type { Feature } from '#core/Feature';
+import { sceneViews } from '#core/view/ViewCommand';
+import { ChannelCommand } from './channels/ChannelCommand';
+import { showMessageTips } from './messageTips/showMessageTips';
+
+export const socialFeature: Feature = {
+  commands: [ChannelCommand],
+  registerHooks() {
+    sceneViews.MSG_TIP_COME = showMessageTips;
+  },
+};
