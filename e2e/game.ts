@@ -7,15 +7,15 @@ import { noteErrors } from '#tools/shared/pageErrors';
 import { serveGame } from '#tools/start/serve';
 
 export interface OpenGame {
-  /** What the server knows. */
+  /** The server's state. */
   state: State;
-  /** What the page reported as errors so far. */
+  /** The errors that the page has reported so far. */
   errors: string[];
-  /** Taps a place, given as parts of the screen's width and height, again and again until something has come of it. */
+  /** Taps a point, given as fractions of the screen's width and height, repeatedly until `isDone` is true. */
   tapUntil(x: number, y: number, isDone: () => unknown): Promise<void>;
 }
 
-/** Gives a file of journeys its server and browser, and a function that opens the built game in a fresh window. */
+/** Sets up a server and a browser for a test file. Returns a function that opens the built game in a new window. */
 export function browserJourneys(): () => Promise<OpenGame> {
   let server: RunningServer;
   let browser: Browser;

@@ -3,7 +3,7 @@ import { browserJourneys } from './game';
 
 const openGame = browserJourneys();
 
-test('a new player signs in, plays his first wheel, and gets another', async () => {
+test('a new player signs in, plays the first wheel and gets another', async () => {
   const { state, errors, tapUntil } = await openGame();
   const player = () => state.player('player');
   await tapUntil(0.5, 0.8, player);

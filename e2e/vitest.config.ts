@@ -6,7 +6,7 @@ export default defineConfig({
     // Software WebGL is slow on a busy machine.
     testTimeout: 120_000,
     hookTimeout: 60_000,
-    // One page draws at a time.
+    // Only one page renders at a time.
     fileParallelism: false,
   },
 });

@@ -15,24 +15,24 @@ import { stage } from './Stage';
 
 declare module './kernel/Events' {
   interface Events {
-    /** The client has come to the front of the screen, or left it. */
+    /** The client has moved to the foreground or the background. */
     visibilitychange: [visible: boolean];
   }
 }
 
-/** More device pixels than this cost frames and show nothing. */
+/** A higher device pixel ratio lowers the frame rate without a visible gain. */
 const MAX_RESOLUTION = 2;
 
 export interface AppOptions {
   mode?: ScreenMode;
-  /** Behind everything. */
+  /** The background colour. */
   background?: number;
 }
 
-/** The running client: its renderer, which a host without a canvas lacks, and the fit of the stage to the screen. */
+/** The running client: its renderer (null on a host without a canvas) and how the stage fits the screen. */
 export const app: { renderer: WebGLRenderer | null; mode: ScreenMode } = { renderer: null, mode: 'full' };
 
-/** Starts drawing and the clock. In Node.js everything runs all the same, drawing aside. */
+/** Starts the renderer and the clock. In Node.js everything runs except rendering. */
 export async function startApp({ mode = 'full', background = 0xfff6e3 }: AppOptions = {}): Promise<void> {
   app.mode = mode;
   const canvas = host.mainCanvas?.();
@@ -52,15 +52,15 @@ async function startDrawing(canvas: HTMLCanvasElement, background: number): Prom
     ...stageOnScreen(),
     background,
     antialias: true,
-    // What is imported above is all that the client draws with.
+    // The imports above are the only renderer extensions that the client needs.
     manageImports: false,
     // Textures belong to the resource manager.
     gcActive: false,
     powerPreference: 'high-performance',
   });
-  // Its collection is off, so its time stamps may count our frames: they tell when a texture was last drawn.
+  // PixiJS's texture GC is off, so its timestamps can hold our frame number: the frame a texture was last drawn in.
   Object.defineProperty(renderer.gc, 'now', { get: () => clock.frame, set: () => {} });
-  // It has nothing to do then, and would still ask for frames of its own.
+  // The scheduler has no work without the GC, but would still request animation frames.
   renderer.scheduler.destroy();
   const { astc, etc } = renderer.context.extensions;
   device.textureFormats = [astc && 'astc', etc && 'etc2'].filter((family) => typeof family === 'string');
@@ -72,7 +72,7 @@ async function startDrawing(canvas: HTMLCanvasElement, background: number): Prom
   });
 }
 
-/** The size of the stage on the present screen, and how finely it is drawn there. */
+/** The stage's size and resolution on the current screen. */
 function stageOnScreen(): { width: number; height: number; resolution: number } | null {
   const size = host.screenSize?.();
   if (!size) return null;
@@ -80,7 +80,7 @@ function stageOnScreen(): { width: number; height: number; resolution: number } 
   return { width, height, resolution: screen.scale * Math.min(size.pixelRatio, MAX_RESOLUTION) };
 }
 
-/** Gives the stage its size on the present screen; its `resize` event lays the scenes out anew. */
+/** Resizes the stage to the current screen; its `resize` event makes the scenes lay out again. */
 function fitStage(): void {
   const size = stageOnScreen();
   if (!size) return;

@@ -3,14 +3,14 @@ import { app, startApp } from '../App';
 import { keep } from '../load/resources';
 import { frames } from './frames';
 
-/** The path of a white picture that is there at once. */
+/** The path of a white texture that needs no loading. */
 export const WHITE = 'bench.png';
 
 /** Starts the engine for a benchmark, which drives the clock itself. */
 export async function startBench(): Promise<void> {
   frames.rate = 'sleep';
   await startApp();
-  // Without a graphics card the pixels would cost more than all that is compared, and are the same for both.
+  // Skip rasterising: without a GPU it would dominate the measurement, and it costs the same on both sides.
   const gl = app.renderer!.gl;
   gl.drawElements = gl.clear = () => {};
   keep(WHITE, Texture.WHITE);

@@ -4,19 +4,19 @@ import { host } from '../host/Host';
 import { stage } from '../Stage';
 
 export interface CaptureOptions {
-  /** The part of the stage, in its units. */
+  /** The area to capture, in stage units. */
   x: number;
   y: number;
   width: number;
   height: number;
-  /** The size of the picture; that of the part when absent. */
+  /** The size of the output image; defaults to that of the area. */
   toWidth?: number;
   toHeight?: number;
-  /** Of the JPEG, 0 to 1. */
+  /** JPEG quality, 0 to 1. */
   quality?: number;
 }
 
-/** Draws a part of the stage anew into a JPEG as a data address; null where nothing is drawn. */
+/** Renders an area of the stage to a JPEG data URL; null without a renderer. */
 export function captureStage(options: CaptureOptions): string | null {
   const { x, y, width, height, toWidth = width, toHeight = height, quality = 0.9 } = options;
   const canvas = host.createCanvas?.(Math.round(toWidth), Math.round(toHeight));
@@ -32,7 +32,7 @@ export function captureStage(options: CaptureOptions): string | null {
   return canvas.toDataURL('image/jpeg', quality);
 }
 
-/** Captures into a temporary file of the host and gives its address; null when that isn't possible. */
+/** Captures to a temporary file on the host. `done` gets its URL, or null on failure. */
 export function captureToFile(options: CaptureOptions, done: (address: string | null) => void): void {
   const snapshot = host.saveTemporary && captureStage(options);
   if (!snapshot) return done(null);

@@ -12,11 +12,11 @@ const NODES = 1000;
 const MOVING = 200;
 const ROW = 40;
 
-/** The place of a node in a grid, swaying when it moves. */
+/** A node's position in a grid; x sways over time. */
 const x = (i: number, time: number) => (i % ROW) * 9 + 4 * Math.sin(time / 300 + i);
 const y = (i: number) => Math.floor(i / ROW) * 20;
 
-/** A frame of the engine: the clock, its timers and the drawing. */
+/** One engine frame: the clock, its timers and rendering. */
 function ourFrame(): () => void {
   const page = stage.addChild(new Node());
   const images = Array.from({ length: NODES }, (_, i) => page.addChild(new Image(WHITE)).pos(x(i, 0), y(i)));
@@ -26,7 +26,7 @@ function ourFrame(): () => void {
   return () => clock.tick(FRAME_MS);
 }
 
-/** The same picture made with the renderer alone. */
+/** The same scene in plain PixiJS. */
 function bareFrame(): () => void {
   const root = new Container();
   const sprites = Array.from({ length: NODES }, (_, i) => {

@@ -1,10 +1,10 @@
 import { host } from '../host/Host';
 import { clock } from '../kernel/Clock';
 
-/** Frames a second: as fast as the display, half of that, or none. */
+/** The frame rate: the display's own, 30 fps, or paused. */
 export type FrameRate = 'fast' | 'slow' | 'sleep';
 
-/** Shortest time between two frames. Displays are never quite on time, so a little less than 1/30 s. */
+/** Minimum time between two frames. `slow` is a little under 1/30 s to allow for display jitter. */
 const PAUSE: Record<FrameRate, number> = { fast: 0, slow: 1000 / 30 - 4, sleep: Number.POSITIVE_INFINITY };
 
 export const frames: { rate: FrameRate } = { rate: 'fast' };

@@ -1,13 +1,13 @@
 import { DESIGN_HEIGHT, DESIGN_WIDTH } from '../designSize';
 import type { ScreenSize } from '../host/Host';
 
-/** `full`: the stage has the screen's own size. `fit`: the whole design area shows, scaled and centred. */
+/** `full`: the stage has the screen's size. `fit`: the whole design area is visible, scaled and centred. */
 export type ScreenMode = 'full' | 'fit';
 
 /** Where the stage lies on the screen, in host pixels. */
 export const screen = { left: 0, top: 0, width: DESIGN_WIDTH, height: DESIGN_HEIGHT, scale: 1 };
 
-/** Places the stage on a screen and answers its size in stage units. */
+/** Fits the stage to a screen and returns its size in stage units. */
 export function fitScreen(
   { width, height }: ScreenSize,
   mode: ScreenMode,
@@ -25,7 +25,7 @@ export function fitScreen(
   return { width: DESIGN_WIDTH, height: DESIGN_HEIGHT };
 }
 
-/** A point of the screen in stage units. */
+/** Converts a screen point to stage units. */
 export function toStage(x: number, y: number): { x: number; y: number } {
   return { x: (x - screen.left) / screen.scale, y: (y - screen.top) / screen.scale };
 }

@@ -4,14 +4,14 @@ import { stage } from '../Stage';
 
 declare module '../kernel/Events' {
   interface Events {
-    /** The draw calls of the last frame, once a second while statistics are kept. */
+    /** The last frame's draw calls, sent once a second while statistics are enabled. */
     set_draw_call: [calls: number];
   }
 }
 
 const PERIOD_MS = 1000;
 
-/** What the last second of drawing cost. Kept only once someone has asked for it. */
+/** Rendering statistics of the last second. Collected only after `enable`. */
 class Statistics {
   fps = 0;
   /** Triangles of the last frame. */
@@ -25,12 +25,12 @@ class Statistics {
   private frameTriangles = 0;
   private frameCalls = 0;
 
-  /** Bytes of graphics memory that pictures hold. */
+  /** Bytes of GPU memory used by textures. */
   get memory(): number {
     return resourceManager.memorySize;
   }
 
-  /** Tells what draws; the app does so. */
+  /** Sets the WebGL context to measure. Called by `startApp`. */
   watch(gl: WebGL2RenderingContext): void {
     this.gl = gl;
     if (this.enabled) this.countCalls(gl);

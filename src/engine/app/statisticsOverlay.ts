@@ -6,7 +6,7 @@ const MB = 1024 * 1024;
 
 let overlay: Label | null = null;
 
-/** Shows the statistics over everything, at a place of the stage. */
+/** Shows the statistics overlay at a stage position. */
 export function showStatistics(x: number, y: number): void {
   statistics.enable();
   if (!overlay) {

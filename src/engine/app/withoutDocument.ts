@@ -1,7 +1,7 @@
 import { type Adapter, DOMAdapter, type ICanvas } from 'pixi.js';
 import { host } from '../host/Host';
 
-/** What the renderer asks for beside its canvas, in hosts that have no document. Loading is the engine's own affair. */
+/** Gives PixiJS a DOM adapter for hosts without a document. It needs no loading functions: the engine has its own. */
 export function adaptRenderer(): void {
   const scope = globalThis as unknown as { [name: string]: never };
   const createCanvas = (width = 1, height = 1) => host.createCanvas!(width, height) as ICanvas;

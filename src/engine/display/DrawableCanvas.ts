@@ -6,7 +6,7 @@ export const DrawableCanvasEvent = { DRAW_DONE: 'DRAW_DONE' } as const;
 
 declare module '../kernel/Events' {
   interface Events {
-    /** A drawing is finished; sent by the owner of the canvas. */
+    /** The drawing is finished; sent by the canvas's owner. */
     DRAW_DONE: [];
   }
 }
@@ -15,20 +15,20 @@ const COLOR = '#ff0000';
 const LINE_WIDTH = 5;
 
 /**
- * Is drawn on with a finger. Its owner passes the pointer's press, release and leaving on to it; in between it follows
- * the moves by itself.
+ * A canvas to draw on with a finger. Its owner forwards press, release and out events; the canvas tracks the moves
+ * in between.
  */
 export class DrawableCanvas extends Graphics {
   _lastX = 0;
   _lastY = 0;
-  /** Where the strokes went: x, y, x, y, ... */
+  /** The points of the strokes: x, y, x, y, ... */
   _points: number[] = [];
-  /** Whether a stroke has been drawn to its end. */
+  /** Whether a stroke has been completed. */
   _drawDone = false;
 
   constructor() {
     super();
-    // Grows by a line with every move; drawn apart, the rest of the page isn't packed anew each time.
+    // Every move adds a segment. Keep it out of the batch, so the rest of the page isn't re-batched each time.
     this.display.context.batchMode = 'no-batch';
   }
 

@@ -19,7 +19,7 @@ function putAtlas(path: string, count: number): Texture[] {
   return textures;
 }
 
-it('shows the pictures of an atlas in turn, from any of them, once or over and over', () => {
+it('plays the frames of an atlas from any start frame, once or looped', () => {
   const textures = putAtlas('gold.atlas', 4);
   const coin = new FrameAnimation();
   const passes: number[] = [];
@@ -81,7 +81,7 @@ it('plays the named timelines of an animation file', () => {
   expect(clock.timerCount).toBe(0);
 });
 
-it('moves the bones of a skeleton, and what hangs on them', () => {
+it('moves the bones of a skeleton and the nodes attached to them', () => {
   const turn = (target: number, value: number) => ({
     target,
     keyframes: { rotation: [{ index: 1, value }] },
@@ -118,7 +118,7 @@ it('moves the bones of a skeleton, and what hangs on them', () => {
   expect([Math.round(point.x), Math.round(point.y)]).toEqual([110, 50]);
 });
 
-it('does nothing when it ends while it loads', () => {
+it('does nothing when it is destroyed while loading', () => {
   const animation = new FrameAnimation();
   const received: boolean[] = [];
   animation.load('late.ani', received, (ok) => received.push(ok));
@@ -128,7 +128,7 @@ it('does nothing when it ends while it loads', () => {
   expect(received).toEqual([]);
 });
 
-it('shows the file that was asked for last, also when an atlas comes late', () => {
+it('shows the file requested last, even when an earlier atlas arrives late', () => {
   const page = (childName: string): Layout => ({
     type: 'Sprite',
     child: [{ type: 'Sprite', props: { name: childName } }],

@@ -19,7 +19,7 @@ declare module '../layout/kinds' {
 
 const isAtlas = (path: string): boolean => extensionOf(path) === 'atlas';
 
-/** Turns pictures over as a timeline moves its position from 0 to their number. */
+/** Shows the texture at `position`, which a timeline moves from 0 to the number of textures. */
 class Flipbook {
   private at = 0;
 
@@ -39,17 +39,17 @@ class Flipbook {
 }
 
 /**
- * Plays an animation file and sends 'complete' at the end of every pass. The file is a small page with named timelines
- * (`.ani`; in a skeleton, `.sk`, its nodes are the bones, and the pictures on them move along), or an atlas whose
- * pictures are shown in turn (`.atlas`).
+ * Plays an animation file and emits 'complete' after every pass. The file is a small layout with named timelines
+ * (`.ani`), a skeleton whose nodes are bones with images attached (`.sk`), or an atlas whose frames are shown in
+ * order (`.atlas`).
  */
 export class FrameAnimation extends Node {
   declare readonly display: StretchSprite;
   private readonly timelines = new Map<string, Timeline>();
   private playing: Timeline | null = null;
-  /** The file that was asked for last. */
+  /** The most recently requested file. */
   private file = '';
-  /** What to play once the file is there. */
+  /** The arguments of `play`, applied once the file has loaded. */
   private pendingPlay: [start: number, loop: boolean, name: string | number] | null = null;
   private textures: readonly Texture[] = [];
   private page: Node | null = null;
@@ -60,7 +60,7 @@ export class FrameAnimation extends Node {
     super(new StretchSprite());
   }
 
-  /** Loads a file, after the atlas that its pictures come from. `done` gets whether that went well. */
+  /** Loads a file and, before it, the atlas that holds its images. `done` gets whether that succeeded. */
   load<O extends object>(
     path: string,
     owner?: O,
@@ -86,7 +86,7 @@ export class FrameAnimation extends Node {
     }
   }
 
-  /** Milliseconds that each picture of an atlas shows. */
+  /** Milliseconds per atlas frame. */
   get interval(): number {
     return this.frameMs;
   }
@@ -96,7 +96,7 @@ export class FrameAnimation extends Node {
     if (this.textures.length > 0) this.showTextures(this.textures);
   }
 
-  /** How many times faster than written it plays. */
+  /** Playback speed; 1 is normal. */
   get rate(): number {
     return this.speed;
   }
@@ -113,12 +113,12 @@ export class FrameAnimation extends Node {
     return this.playing?.isPlaying ?? false;
   }
 
-  /** Pictures of the atlas, or frames of the timeline that plays. */
+  /** The number of frames in the atlas or in the current timeline. */
   get frames(): number {
     return this.textures.length || (this.playing?.frames ?? 0);
   }
 
-  /** Plays a timeline, by name or by its place in the file, from a frame on. Before the file is there, it waits for it. */
+  /** Plays a timeline, chosen by name or index, from a frame. If the file is still loading, it starts once loaded. */
   play(start = 0, loop = false, name: string | number = 0): void {
     this.pendingPlay = [start, loop, name];
     if (!this.isLoaded) return;
@@ -128,7 +128,7 @@ export class FrameAnimation extends Node {
     timeline?.play(start, loop);
   }
 
-  /** Holds the animation where it is. */
+  /** Stops at the current frame. */
   stop(): void {
     this.pendingPlay = null;
     this.playing?.stop();

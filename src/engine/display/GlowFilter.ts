@@ -24,11 +24,11 @@ void main() {
   finalColor = color + vec4(uGlowColor, 1.0) * glow;
 }`;
 
-/** Light around the shape of a node. */
+/** A glow around the shape of a node. */
 export class GlowFilter extends Filter {
   constructor(
     readonly color: string,
-    /** How far the light reaches. */
+    /** The radius of the glow. */
     readonly blur: number,
   ) {
     super();

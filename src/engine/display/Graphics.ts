@@ -8,12 +8,12 @@ declare module '../layout/kinds' {
   }
 }
 
-/** How a shape is drawn: a colour to fill it with, or more. */
+/** How a shape is drawn: a fill colour, or fill and line options. */
 export type Paint =
   | string
   | {
       fill?: string;
-      /** Opacity of the filling. */
+      /** Opacity of the fill. */
       alpha?: number;
       line?: string;
       lineWidth?: number;
@@ -22,14 +22,14 @@ export type Paint =
 const FULL_TURN = 360;
 const RADIANS = Math.PI / 180;
 
-/** Shapes drawn by code. They stay until `clear`, so a bar or a mask is redrawn in place. */
+/** Vector shapes. They stay until `clear`, so a bar or a mask can be redrawn on the same node. */
 export class Graphics extends Node {
   declare readonly display: PixiGraphics;
 
   constructor() {
     super(new PixiGraphics());
     this.display.allowChildren = true;
-    // Drawn with all that lies around it: pages have many small shapes, and a draw call each would cost more.
+    // Batch with neighbouring nodes: pages have many small shapes, and a draw call for each would be slower.
     this.display.context.batchMode = 'batch';
   }
 

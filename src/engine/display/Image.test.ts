@@ -5,7 +5,7 @@ import { StretchSprite } from './StretchSprite';
 
 type Done = (texture: Texture | null) => void;
 
-/** Loads that a test answers by hand, and textures that are there already. */
+/** Loads that the test completes by hand, and textures that are already loaded. */
 const loads: { path: string; done: Done }[] = [];
 const loaded = new Map<string, Texture>();
 const held = new Set<string>();
@@ -43,7 +43,7 @@ function recordEvents(image: Image): string[] {
   return events;
 }
 
-it('shows the picture that was set last, whatever comes late', () => {
+it('shows the skin that was set last, even when an earlier load finishes later', () => {
   const image = new Image('slow.png');
   const events = recordEvents(image);
   image.skin = 'there.png';
@@ -57,7 +57,7 @@ it('shows the picture that was set last, whatever comes late', () => {
   expect(events).toEqual(['loaded', 'cleared', 'loaded', 'cleared']);
 });
 
-it('falls back to its default picture and then to a tile, and still tells its own path', () => {
+it('falls back to the default skin, then to a placeholder, and keeps its own path', () => {
   const image = new Image();
   image.defaultSkin = 'there.png';
   image.skin = 'https://players/1.png';
@@ -71,7 +71,7 @@ it('falls back to its default picture and then to a tile, and still tells its ow
   expect([image.isLoaded, image.width]).toEqual([true, 40]);
 });
 
-it('stretches the picture to the layout size, and not what lies on it', () => {
+it('stretches the texture to the layout size, but not the children', () => {
   const image = new Image('there.png').size(80, 80);
   const child = image.addChild(new Image('there.png'));
   expect(image.display.visualBounds).toEqual({ minX: 0, minY: 0, maxX: 80, maxY: 80 });
@@ -80,7 +80,7 @@ it('stretches the picture to the layout size, and not what lies on it', () => {
   expect([image.width, image.height]).toEqual([40, 80]);
 });
 
-it('keeps the edges of a sliced picture, trimmed or not', () => {
+it('keeps the edges of a nine-slice image, trimmed or not', () => {
   const source = new TextureSource({ width: 100, height: 100 });
   const picture = new StretchSprite();
   // 30 by 30 with 5 trimmed off on the left.

@@ -8,9 +8,9 @@ import { StretchSprite } from './StretchSprite';
 
 declare module '../kernel/Events' {
   interface Events {
-    /** The picture of an image is in place. */
+    /** An image's texture has loaded and is shown. */
     loaded: [];
-    /** An image shows no picture any more. */
+    /** An image's texture has been removed. */
     cleared: [];
   }
 }
@@ -21,17 +21,17 @@ declare module '../layout/kinds' {
   }
 }
 
-/** Shows a picture by its path. Children may be added; they keep their size when the picture is stretched. */
+/** Shows an image file by its path. Children keep their size when the image is stretched. */
 export class Image extends Node {
   declare readonly display: StretchSprite;
-  /** Shown when the picture can't be loaded. */
+  /** Shown when `skin` fails to load. */
   defaultSkin = '';
-  /** How pictures are loaded; set before `skin`. */
+  /** Options for loading the texture; set them before `skin`. */
   loadOptions: TextureOptions | undefined;
 
   private path = '';
   private grid = '';
-  /** Keeps the picture on show from being released. */
+  /** Keeps the current texture from being released. */
   private claim: Claim | null = null;
   private tile: Texture | null = null;
 
@@ -40,7 +40,7 @@ export class Image extends Node {
     if (skin) this.skin = skin;
   }
 
-  /** Resource path or web address; empty shows nothing. Of several set in a row the last one shows. */
+  /** A resource path or URL; empty shows nothing. If it is set again during a load, the last value wins. */
   get skin(): string {
     return this.path;
   }
@@ -50,23 +50,23 @@ export class Image extends Node {
     this.path = path;
     const { claim, tile } = this;
     if (path) this.load(path, path);
-    // What was on show goes, unless the load has already put something in its place.
+    // Remove the old texture, unless the load has already replaced it synchronously.
     if (claim && this.claim === claim) this.clearTexture();
     else if (tile && this.tile === tile) this.showTile(null);
   }
 
-  /** Shows a picture that was drawn at run time, in place of one with a path. Its maker ends it. */
+  /** Shows a texture created at run time instead of a skin. The caller must destroy it. */
   showTexture(texture: Texture | null): void {
     this.skin = '';
     this.put(texture ?? Texture.EMPTY);
   }
 
-  /** Whether the picture is in place. */
+  /** Whether the skin has loaded. */
   get isLoaded(): boolean {
     return this.claim !== null;
   }
 
-  /** Size of the picture as it was drawn, before an atlas trimmed it. */
+  /** The original size of the image, before atlas trimming. */
   get sourceWidth(): number {
     const { texture } = this.display;
     return texture === Texture.EMPTY ? 0 : texture.orig.width;
@@ -77,7 +77,7 @@ export class Image extends Node {
     return texture === Texture.EMPTY ? 0 : texture.orig.height;
   }
 
-  /** Edges that keep their size when the picture is stretched: "top,right,bottom,left". */
+  /** The nine-slice borders, which keep their size when the image is stretched: "top,right,bottom,left". */
   get sizeGrid(): string {
     return this.grid;
   }
@@ -88,7 +88,7 @@ export class Image extends Node {
     this.display.slice(value ? { top, right, bottom, left } : null);
   }
 
-  /** Multiplies the colours of the picture and its children; white leaves them. */
+  /** Multiplies the colours of the image and its children; white changes nothing. */
   get tint(): string | number {
     return this.display.tint as number;
   }

@@ -4,7 +4,7 @@ import { BlurFilter } from './filters';
 import { Graphics } from './Graphics';
 import { Node } from './Node';
 
-it('masks with a node of its own, which goes with it', () => {
+it('masks a node, and destroys the mask with it', () => {
   const node = new Node().size(100, 100);
   const mask = new Graphics().circle(50, 50, 20);
   node.mask = mask;
@@ -24,7 +24,7 @@ it('masks with a node of its own, which goes with it', () => {
   expect([shown.mask, shown.clip]).toEqual([null, null]);
 });
 
-it('keeps grey, filters and blending apart, and gives them back', () => {
+it('sets and clears grey, filters and blending independently', () => {
   const node = new Node();
   const blur = new BlurFilter(2);
   Object.assign(node, { gray: true, filters: [blur], blendMode: 'lighter' });
@@ -38,7 +38,7 @@ it('keeps grey, filters and blending apart, and gives them back', () => {
   expect([node.gray, node.filters, node.blendMode]).toEqual([false, [], 'normal']);
 });
 
-it('survives the end of a layer and of what cuts holes in it', () => {
+it('survives the destruction of a layer and of its erasers', () => {
   const page = new Node();
   page.cacheAs = 'bitmap';
   const eraser = page.addChild(new Node()).addChild(new Graphics().rect(0, 0, 10, 10));

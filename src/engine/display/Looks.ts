@@ -7,10 +7,10 @@ import { isGray, setGray } from './gray';
 import { maskArea, maskFor } from './masks';
 import type { Node } from './Node';
 
-/** How a node's pixels meet those below: cover them, add light to them, or cut them out of their layer. */
+/** How a node's pixels combine with those below: cover them, add to them, or erase them from their layer. */
 export type BlendMode = 'normal' | 'lighter' | 'destination-out';
 
-/** Whether a subtree is drawn as one layer. It is a hint: what changes in it always shows at once. */
+/** Whether a subtree is drawn as one layer. Nothing is actually cached: changes always show at once. */
 export type CacheMode = 'none' | 'normal' | 'bitmap';
 
 const MODES: Record<BlendMode, BLEND_MODES> = {
@@ -19,10 +19,10 @@ const MODES: Record<BlendMode, BLEND_MODES> = {
   'destination-out': 'erase',
 };
 
-/** Draws a layer apart and then lays it over the rest; one for all. */
+/** A pass-through filter that renders a layer offscreen; shared by all layers. */
 let layerFilter: AlphaFilter | null = null;
 
-/** Nodes that cut holes, and the layers that were drawn apart for them in the last frame. */
+/** The nodes that cut holes, and the layers rendered offscreen for them in the last frame. */
 const erasers = new Set<Node>();
 let layers = new Set<Looks>();
 
@@ -35,20 +35,20 @@ clock.each('sync', () => {
   layers = needed;
 });
 
-/** A hole goes through the nearest subtree that is drawn as one, else through what lies beside the eraser. */
+/** The layer that an eraser cuts through: the nearest ancestor with `cacheAs = 'bitmap'`, else its parent. */
 function layerOf(parent: Node): Node {
   for (let at: Node | null = parent; at; at = at.parent) if (at.cacheAs === 'bitmap') return at;
   return parent;
 }
 
-/** The looks that few nodes have; a node makes this when the first of them is set. */
+/** Rarely used visual effects of a node: filters, mask, grey, blending. Created when the first one is set. */
 export class Looks {
   filters: readonly Filter[] = [];
   cacheAs: CacheMode = 'none';
   private mode: BlendMode = 'normal';
   private cover: Node | null = null;
   private isLayer = false;
-  /** A mask that ends leaves the node whole. */
+  /** Unmasks the node when its mask is destroyed. */
   private readonly maskClaim: Claim = {
     end: () => {
       this.mask = null;
@@ -83,7 +83,7 @@ export class Looks {
     this.applyFilters();
   }
 
-  /** Has the node drawn apart, so that holes cut into it show what lies below it. */
+  /** Renders the node offscreen, so that holes cut into it reveal what is behind it. */
   setLayer(isLayer: boolean): void {
     if (this.isLayer === isLayer || this.node.destroyed) return;
     this.isLayer = isLayer;
@@ -103,13 +103,13 @@ export class Looks {
     this.node.clip = null;
     if (!mask) return;
     own(mask, this.maskClaim);
-    // One that isn't in the tree lies at the node's origin.
+    // A mask without a parent is placed at the node's origin.
     if (!mask.parent) this.display.addChild(mask.display);
     this.display.setMask({ mask: maskFor(mask.display), channel: 'alpha' });
     this.node.clip = maskArea(mask);
   }
 
-  /** The node is going. */
+  /** Cleans up when the node is destroyed. */
   end(): void {
     setGray(this.display, false);
     erasers.delete(this.node);

@@ -6,7 +6,7 @@ import { Node } from './Node';
 
 const named = (name: string, zOrder = 0) => Object.assign(new Node(), { childName: name, zOrder });
 
-it('draws siblings by z-order, then as added, and brings a re-added one to the front of its equals', () => {
+it('draws siblings by z-order, then by insertion, and moves a re-added one to the front of its z-order', () => {
   const parent = new Node();
   const [a, b, c, low] = [named('a'), named('b', 5), named('c'), named('low', -1)];
   for (const child of [a, b, c, low]) parent.addChild(child);
@@ -66,7 +66,7 @@ it('converts points through pivot, scale and rotation', () => {
   expect([back.x, back.y].map(Math.round)).toEqual([15, 0]);
 });
 
-it('ends its children with it, and none of its listeners hears again', () => {
+it('destroys its children and removes its listeners when destroyed', () => {
   const bus = new Node();
   const parent = new Node();
   const child = parent.addChild(new Node());
@@ -77,7 +77,7 @@ it('ends its children with it, and none of its listeners hears again', () => {
   expect([child.destroyed, calls, parent.children.length]).toEqual([true, 0, 0]);
 });
 
-it('does no harm when it is used after its end, tells of it once, and leaves nothing behind', () => {
+it('tolerates use after destruction, reports it once and leaks nothing', () => {
   const late: Node[] = [];
   stage.on('SHOULD_DESTROY_SPRITE_EVENT', late, (node) => late.push(node));
   const image = new Image();

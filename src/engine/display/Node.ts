@@ -12,7 +12,7 @@ import { Sized } from './Sized';
 
 export type { Point } from './Placed';
 
-/** An area that takes touches, in a node's own units. */
+/** An area that receives touches, in a node's local coordinates. */
 export interface HitArea {
   contains(x: number, y: number): boolean;
 }
@@ -21,46 +21,46 @@ const NO_FILTERS: readonly Filter[] = [];
 
 let lastId = 0;
 
-/** A node of the display tree: it has children, takes touches, and ends with all that it has begun. */
+/** A node of the display tree. It has children and receives touches; destroying it releases everything it owns. */
 export class Node extends Sized {
   readonly id = ++lastId;
   readonly children: Node[] = [];
   parent: Node | null = null;
-  /** Found by `getChildByName` of the parent. */
+  /** The name that the parent's `getChildByName` looks for. */
   childName = '';
   /** The part of a layout that the node was built from. */
   builtFrom: LayoutNode | null = null;
-  /** Free for whoever uses the node. */
+  /** Arbitrary data for the node's user. */
   tag: unknown;
   dataSource: unknown;
 
-  /** True takes touches, false keeps them from the whole subtree; unset, listeners for touches decide. */
+  /** True receives touches; false disables them for the whole subtree; unset, it depends on having touch listeners. */
   mouseEnabled: boolean | undefined;
-  /** Takes touches in its area and below it, and does nothing with them. */
+  /** Swallows the touches on the node and its descendants. */
   disabled = false;
-  /** Only children take touches, not the node's own area. */
+  /** Only the children receive touches, not the node's own area. */
   mouseThrough = false;
-  /** Takes touches in place of the layout size. */
+  /** Replaces the layout size as the touchable area. */
   hitArea: HitArea | null = null;
-  /** What a mask leaves of the node and its children to see and to touch. */
+  /** The area of the node and its children that a mask leaves visible and touchable. */
   clip: HitArea | null = null;
 
-  /** Set while a child has a z-order of its own: the children in drawing order. */
+  /** The children in drawing order; set only while a child has a z-order. */
   layers: Node[] | null = null;
 
   private rareLooks: Looks | null = null;
   private order = 0;
 
-  /** Hears of nodes that are used after their end. */
+  /** Called when a node is used after it was destroyed. */
   static onLateUse: (node: Node) => void = () => {};
 
-  /** Filters, masks and other looks that few nodes have. */
+  /** Filters, mask and other rarely used effects, created on first use. */
   get looks(): Looks {
     this.rareLooks ??= new Looks(this);
     return this.rareLooks;
   }
 
-  /** Drawn without colour, with all below it. It says nothing about touches. */
+  /** Draws the node and its descendants in greyscale. Touches are not affected. */
   get gray(): boolean {
     return this.rareLooks?.gray ?? false;
   }
@@ -82,7 +82,7 @@ export class Node extends Sized {
     if (value?.length || this.filters.length) this.looks.setFilters(value ?? NO_FILTERS);
   }
 
-  /** Shows the node only where another one has pixels: none, when that one is empty. */
+  /** Shows the node only where the mask has pixels; an empty mask hides it. */
   get mask(): Node | null {
     return this.rareLooks?.mask ?? null;
   }
@@ -90,7 +90,7 @@ export class Node extends Sized {
     if (value !== this.mask) this.looks.mask = value;
   }
 
-  /** 'bitmap' has the subtree drawn as one layer, which holes go through; it never shows what has changed since. */
+  /** 'bitmap' draws the subtree as one layer that erasers cut through. Its content is never frozen. */
   get cacheAs(): CacheMode {
     return this.rareLooks?.cacheAs ?? 'none';
   }
@@ -98,9 +98,9 @@ export class Node extends Sized {
     if (value !== this.cacheAs) this.looks.cacheAs = value;
   }
 
-  // Family
+  // Hierarchy
 
-  /** Siblings are drawn by rising z-order; equal ones as they were added. */
+  /** Siblings are drawn in ascending z-order; ties in the order they were added. */
   get zOrder(): number {
     return this.order;
   }
@@ -110,7 +110,7 @@ export class Node extends Sized {
     if (this.parent) arrangeLater(this.parent);
   }
 
-  /** Adds a node in front of its equals; one that is here already comes to the front. */
+  /** Adds a child in front of the siblings with its z-order. Adding an existing child moves it to the front. */
   addChild<T extends Node>(child: T): T {
     return this.addChildAt(child, this.children.length);
   }
@@ -124,7 +124,7 @@ export class Node extends Sized {
       contentHolder.addChild(child.display);
     } else {
       const at = Math.max(0, index);
-      // A mask may lie among the containers of the children.
+      // The container may also hold a mask, so its indices can differ from those of `children`.
       const before = contentHolder.children.indexOf(children[at]!.display);
       children.splice(at, 0, child);
       contentHolder.addChildAt(child.display, Math.max(0, before));
@@ -170,13 +170,13 @@ export class Node extends Sized {
     return this.children.indexOf(child);
   }
 
-  /** Whether a node is this one or somewhere below it. */
+  /** Whether a node is this one or a descendant. */
   contains(node: Node | null): boolean {
     for (let at = node; at; at = at.parent) if (at === this) return true;
     return false;
   }
 
-  /** Where the children's containers go; a widget with a viewport gives its own. */
+  /** The container that holds the children; overridden by widgets with a viewport. */
   protected get contentHolder(): Container {
     return this.display;
   }
@@ -185,7 +185,7 @@ export class Node extends Sized {
     const { parent } = this;
     if (!parent) return;
     this.parent = null;
-    // A destroyed parent has let go of all its children at once.
+    // A destroyed parent has already dropped all its children.
     if (parent.destroyed) return;
     parent.children.splice(parent.children.lastIndexOf(this), 1);
     if (parent.layers) arrangeLater(parent);
@@ -194,23 +194,23 @@ export class Node extends Sized {
 
   // Touches
 
-  /** Whether a touch on the node's own area is the node's. */
+  /** Whether the node's own area receives touches. */
   get takesTouches(): boolean {
     return this.mouseEnabled ?? TOUCHES.some((type) => this.hasListener(type));
   }
 
-  /** Whether a point is left to see and to touch. */
+  /** Whether a local point is inside the clip area, if there is one. */
   shows(x: number, y: number): boolean {
     return this.clip?.contains(x, y) ?? true;
   }
 
-  /** Whether the area in which the node takes touches holds a point of its own units. */
+  /** Whether a local point is inside the node's touchable area. */
   covers(x: number, y: number): boolean {
     if (this.hitArea) return this.hitArea.contains(x, y);
     return x >= 0 && y >= 0 && x < this.width && y < this.height;
   }
 
-  /** What a widget does by itself on touches, before its listeners and whatever becomes of them. */
+  /** A widget's built-in touch handling. Runs before its listeners, whatever they do. */
   touched?(type: keyof Events, touch: Touch): void;
 
   /** Whether a tap on the node opens the device's keyboard. */
@@ -218,7 +218,7 @@ export class Node extends Sized {
     return false;
   }
 
-  /** Listens for clicks, less those that the rules or a running request (`holdClicks`) drop. */
+  /** Listens for clicks, except those dropped by `rules` or during a pending request (`holdClicks`). */
   onClick<O extends object>(
     owner: O,
     method: (this: O, touch: Touch) => unknown,
@@ -227,9 +227,9 @@ export class Node extends Sized {
     return this.on('click', owner, method, clickFilter(this, rules));
   }
 
-  // End
+  // Destruction
 
-  /** Ends the node and its children: their listeners, timers, tweens and loads go with them. */
+  /** Destroys the node and its children, and cancels their listeners, timers, tweens and loads. */
   destroy(): void {
     if (this.destroyed) return;
     this.removeSelf();
@@ -246,7 +246,7 @@ export class Node extends Sized {
     Node.onLateUse(this);
   }
 
-  /** Takes away what late code has made of a destroyed node. */
+  /** Cleans up whatever was done to the node after it was destroyed. */
   endLateUse(): void {
     if (!this.destroyed) return;
     this.removeSelf();

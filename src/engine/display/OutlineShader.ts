@@ -31,7 +31,7 @@ uniform float time;
 uniform float speed;
 uniform float fadeAlpha;
 
-// The image lies in an atlas, whose other pictures must not shine through.
+// The image is in an atlas: don't sample its neighbours.
 vec4 colorAt(vec2 point) {
   vec2 uv = uvOffset.xy + point / resolution * uvOffset.zw;
   vec2 inside = step(uvFrame.xy, uv) * step(uv, uvFrame.zw);

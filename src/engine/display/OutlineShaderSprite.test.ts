@@ -29,7 +29,7 @@ it('builds a mesh with room for the outline around the image', () => {
   });
 });
 
-it('takes colours as text or channels and refuses others', () => {
+it('accepts colours as a string or as channels, and rejects invalid ones', () => {
   const log = vi.spyOn(console, 'error').mockImplementation(() => {});
   const sprite = new OutlineShaderSprite();
   sprite.lightColor = '#22ff00';
@@ -42,7 +42,7 @@ it('takes colours as text or channels and refuses others', () => {
   expect(sprite.shaderValue.lightColor).toEqual([2 / 255, 0, 1 / 255]);
 });
 
-it('pulses by the clock, and goes on from there after a pause', () => {
+it('pulses with the clock, and resumes after a pause', () => {
   const sprite = new OutlineShaderSprite();
   sprite.init(furniture);
   clock.advance(1000, 100);

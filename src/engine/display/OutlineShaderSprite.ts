@@ -7,15 +7,15 @@ import { outlineProgram } from './OutlineShader';
 /** Room for the outline around the image. */
 const BORDER = 20;
 
-/** The bands around the image, then the image. */
+/** The triangles of the border around the image, then those of the image. */
 const INDICES = [
   4, 5, 11, 11, 5, 10, 5, 6, 0, 0, 6, 1, 6, 7, 9, 9, 7, 8, 3, 2, 10, 10, 2, 9, 0, 1, 3, 3, 1, 2,
 ];
 
-/** What the outline program receives. */
+/** The uniforms of the outline shader. */
 export class OutlineShaderValue {
   readonly timeStart = clock.now / 1000;
-  /** Seconds since the start; stands still while the glow is off. */
+  /** Seconds since the start; paused while the glow is off. */
   time = 0;
   speed = 4;
   fadeAlpha = 0.3;
@@ -23,7 +23,7 @@ export class OutlineShaderValue {
   border = 0;
   textureHost: Texture | null = null;
   resolution: [width: number, height: number] = [0, 0];
-  /** The image's place in its atlas: the corner, then the extent. */
+  /** The image's rectangle in its atlas, in UV coordinates. */
   uvOffset: [u: number, v: number, width: number, height: number] = [0, 0, 0, 0];
   lightColor: [r: number, g: number, b: number] = [0, 0, 0];
 
@@ -35,7 +35,7 @@ export class OutlineShaderValue {
 /** Draws an image with a coloured outline that pulses along its shape. */
 export class OutlineShaderSprite extends Node {
   readonly shaderValue = new OutlineShaderValue();
-  /** Four numbers for each corner: x, y, u, v. */
+  /** Four numbers per vertex: x, y, u, v. */
   vertices = new Float32Array(0);
   indices = new Uint16Array(0);
   private mesh: Mesh<MeshGeometry, Shader> | null = null;
@@ -45,7 +45,7 @@ export class OutlineShaderSprite extends Node {
     return this.indices.length;
   }
 
-  /** Takes the image and builds the mesh for it, 20 px larger on every side. */
+  /** Builds the mesh for a texture, 20 px larger on every side. */
   init(
     texture: Texture,
     width = 0,
@@ -156,7 +156,7 @@ export class OutlineShaderSprite extends Node {
   }
 }
 
-/** The image's corners with their place in the texture, then the frame around it, clockwise from the top left. */
+/** The vertices (position and UV) of the image, then of the border around it, clockwise from the top left. */
 function corners({ uvs }: Texture, w: number, h: number): number[] {
   const [left, right, top, bottom] = [BORDER, BORDER + w, BORDER, BORDER + h];
   const [width, height] = [w + 2 * BORDER, h + 2 * BORDER];

@@ -7,7 +7,7 @@ export interface Point {
   y: number;
 }
 
-/** What has a place on the stage: it holds a PixiJS object, to which it passes on where and how that is drawn. */
+/** The transform and visibility of a node, forwarded to the PixiJS object that it wraps. */
 export abstract class Placed extends EventDispatcher {
   /** The PixiJS object. */
   declare readonly display: Container;
@@ -67,7 +67,7 @@ export abstract class Placed extends EventDispatcher {
     return this;
   }
 
-  /** Degrees, clockwise; never brought back into one turn. */
+  /** Degrees, clockwise; not normalised to 0-360. */
   get rotation(): number {
     return this.display.angle;
   }
@@ -104,7 +104,7 @@ export abstract class Placed extends EventDispatcher {
     this.display.visible = value;
   }
 
-  // Points
+  // Coordinate conversion
 
   localToGlobal(point: Point): Point {
     const { x, y } = this.display.toGlobal(point);
@@ -116,7 +116,7 @@ export abstract class Placed extends EventDispatcher {
     return { x, y };
   }
 
-  /** A point of this node in the units of its parent. */
+  /** Converts a local point to the parent's coordinates. */
   toParent(point: Point): Point {
     this.display.updateLocalTransform();
     const { x, y } = this.display.localTransform.apply(point);
@@ -129,7 +129,7 @@ export abstract class Placed extends EventDispatcher {
     return { x, y };
   }
 
-  // End
+  // Destruction
 
   protected dropDisplay(): void {
     const { container } = this;
@@ -139,7 +139,7 @@ export abstract class Placed extends EventDispatcher {
     container.destroy();
   }
 
-  /** Code that comes late and still uses a destroyed node does no harm: it gets a hidden object of its own. */
+  /** A hidden substitute for the destroyed PixiJS object, so that late callbacks that use the node do no harm. */
   private standIn(): Container {
     this.container = new this.displayType();
     this.container.visible = false;
@@ -148,6 +148,6 @@ export abstract class Placed extends EventDispatcher {
     return this.container;
   }
 
-  /** Runs when it is used after its end. */
+  /** Called when the node is used after it was destroyed. */
   protected abstract usedLate(): void;
 }

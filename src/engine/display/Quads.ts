@@ -12,11 +12,11 @@ import {
   type ViewContainer,
 } from 'pixi.js';
 
-/** Rectangles cut from one texture: the slices of a stretched frame, the letters of a picture font. */
+/** Rectangles cut from one texture: the parts of a nine-slice, or the glyphs of a bitmap font. */
 export class Quads {
   /** Corners clockwise from the top left, x and y each. */
   readonly positions: Float32Array;
-  /** The same corners in the texture's source, 0 to 1. */
+  /** The texture coordinates of the same corners, 0 to 1. */
   readonly uvs: Float32Array;
   count = 0;
 
@@ -43,13 +43,13 @@ export class Quads {
   }
 }
 
-/** A view that is drawn as quads when it names the pipe 'quads'. */
+/** A view that is drawn as quads while its render pipe is 'quads'. */
 export interface QuadsView extends ViewContainer {
   readonly texture: Texture;
   readonly quads: Quads;
 }
 
-/** Has a view drawn by another pipe from now on: 'sprite' for a whole texture, 'quads' for parts of one. */
+/** Switches a view's render pipe: 'sprite' for a whole texture, 'quads' for parts of one. */
 export function drawWith(view: ViewContainer & { renderPipeId: string }, pipe: string): void {
   if (view.renderPipeId === pipe) return;
   view.renderPipeId = pipe;
@@ -60,7 +60,7 @@ export function drawWith(view: ViewContainer & { renderPipeId: string }, pipe: s
 
 let indices = new Uint32Array(0);
 
-/** Two triangles for each quad; all views share them. */
+/** The index buffer, two triangles per quad, shared by all views. */
 function quadIndices(count: number): Uint32Array {
   if (indices.length < count * 6) {
     indices = new Uint32Array(Math.max(count, 64) * 6);
@@ -72,7 +72,7 @@ function quadIndices(count: number): Uint32Array {
   return indices;
 }
 
-/** What the renderer's batcher packs for one view. */
+/** The batch element of one view. */
 class QuadsElement implements DefaultBatchableMeshElement {
   readonly batcherName = 'default';
   readonly topology = 'triangle-list';
@@ -138,7 +138,7 @@ class QuadsPipe implements RenderPipe<QuadsView> {
     if (element.drawnCount > 0) element._batcher.updateElement(element);
   }
 
-  /** True has the scene's instructions built anew. */
+  /** Returns true when the scene's render instructions must be rebuilt. */
   validateRenderable(view: QuadsView): boolean {
     const element = this.elementOf(view);
     if (element.drawnCount !== view.quads.count) return true;

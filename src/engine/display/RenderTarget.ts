@@ -2,11 +2,11 @@ import { Matrix, RenderTexture, Texture } from 'pixi.js';
 import { drawing } from './drawing';
 import type { Node } from './Node';
 
-/** A picture that nodes are drawn into, as often as wanted; images show it with `showTexture`. */
+/** A texture that nodes can be rendered into repeatedly. Show it with `Image.showTexture`. */
 export class RenderTarget {
   readonly texture: Texture;
 
-  /** `left` and `top` are the point of the drawn nodes that lies in the corner of the picture. */
+  /** `left` and `top` are the node coordinates that map to the texture's top left corner. */
   constructor(
     readonly width: number,
     readonly height: number,
@@ -19,14 +19,17 @@ export class RenderTarget {
       : new Texture();
   }
 
-  /** Draws a node and its children as they are now, in the node's own units, over what is there unless it is cleared. */
+  /**
+   * Renders a node and its children in the node's local coordinates. With `clear` off, it draws over the old
+   * content.
+   */
   draw({ display }: Node, clear = true): this {
     const transform = new Matrix().translate(-this.left, -this.top);
     drawing.renderer?.render({ container: display, target: this.texture, clear, transform });
     return this;
   }
 
-  /** The picture as a canvas, to be saved or shared; null where nothing is drawn. */
+  /** The content as a canvas, for saving or sharing; null without a renderer. */
   toCanvas(): HTMLCanvasElement | null {
     return (drawing.renderer?.extract.canvas(this.texture) as HTMLCanvasElement | undefined) ?? null;
   }

@@ -4,7 +4,7 @@ import { getTexture, holdTexture } from '../load/textures';
 import { Node, type Point } from './Node';
 import { Quads, type QuadsView } from './Quads';
 
-/** Four corners in a row around a part of a picture, in its units. */
+/** Four consecutive corners of a quad within an image, in the image's units. */
 export type Part = readonly [Point, Point, Point, Point];
 
 class ShardSprite extends Sprite implements QuadsView {
@@ -18,10 +18,10 @@ class ShardSprite extends Sprite implements QuadsView {
   }
 }
 
-/** A piece of a picture, for things that break. It lies and turns about the middle of its parts. */
+/** A fragment of an image, for things that shatter. It is positioned and rotated about the centre of its parts. */
 export class Shard extends Node {
   declare readonly display: ShardSprite;
-  /** That middle, in units of the picture. */
+  /** The centre of the parts, in the image's units. */
   readonly middle: Point;
   private readonly corners: readonly Point[];
   private claim: Claim | null = null;
@@ -37,7 +37,7 @@ export class Shard extends Node {
     }
   }
 
-  /** Cuts the piece out of another picture, which is loaded. */
+  /** The image to cut the fragment from; it must be loaded already. */
   set skin(path: string) {
     const { quads } = this.display;
     const before = this.claim;

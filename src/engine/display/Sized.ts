@@ -2,10 +2,7 @@ import { type Constraints, place } from './constraints';
 import type { Node } from './Node';
 import { Placed, type Point } from './Placed';
 
-/**
- * What takes up room: it has a layout size that never scales, a point that `x` and `y` place, and constraints to its
- * parent's edges.
- */
+/** The geometry of a node: its layout size (independent of scale), its pivot, and constraints to its parent's edges. */
 export abstract class Sized extends Placed {
   abstract readonly children: readonly Node[];
   abstract parent: Node | null;
@@ -16,7 +13,7 @@ export abstract class Sized extends Placed {
   private anchor: { x?: number; y?: number } | null = null;
   private edges: Constraints | null = null;
 
-  /** The layout width: as set, else what the content measures. It never scales the content. */
+  /** The layout width: the value set, else the measured content width. Setting it never scales the content. */
   get width(): number {
     return this.layoutWidth ?? this.measureWidth();
   }
@@ -43,7 +40,7 @@ export abstract class Sized extends Placed {
     return this;
   }
 
-  /** The width as it was set; undefined where the content gives it. */
+  /** The explicit width; undefined when it is measured from the content. */
   get ownWidth(): number | undefined {
     return this.layoutWidth;
   }
@@ -81,7 +78,10 @@ export abstract class Sized extends Placed {
     this.event('resize');
   }
 
-  /** Runs when a child has come, gone or changed its size. A node as large as its content keeps its place. */
+  /**
+   * Called when a child is added, removed or resized. A node sized by its content reapplies its anchor and
+   * constraints.
+   */
   protected contentChanged(): void {
     if (this.hasOwnSize) return;
     this.keepPlace();
@@ -93,9 +93,9 @@ export abstract class Sized extends Placed {
     else if (this.edges) this.placeByEdges();
   }
 
-  // The point that x and y place, and about which the node turns and scales
+  // Pivot: the point that x and y position, and the centre of rotation and scaling
 
-  /** In units of the node; an anchor set beside it wins. */
+  /** In local units; ignored while an anchor is set. */
   get pivotX(): number {
     return this.anchor?.x === undefined ? (this.pivot?.x ?? 0) : this.anchor.x * this.width;
   }
@@ -112,7 +112,7 @@ export abstract class Sized extends Placed {
     this.applyPivot();
   }
 
-  /** As a fraction of the layout size; undefined leaves it to the pivot. */
+  /** The pivot as a fraction of the layout size; undefined uses `pivotX`. */
   get anchorX(): number | undefined {
     return this.anchor?.x;
   }
@@ -134,7 +134,7 @@ export abstract class Sized extends Placed {
     if (this.edges) this.placeByEdges();
   }
 
-  // Constraints to the parent's edges; undefined drops one
+  // Constraints to the parent's edges; undefined removes one
 
   get left(): number | undefined {
     return this.edges?.left;
@@ -164,7 +164,7 @@ export abstract class Sized extends Placed {
     this.constrain({ bottom: value });
   }
 
-  /** Distance of the node's middle from the parent's. */
+  /** The offset of the node's centre from the parent's. */
   get centerX(): number | undefined {
     return this.edges?.centerX;
   }
@@ -184,7 +184,7 @@ export abstract class Sized extends Placed {
     this.placeByEdges();
   }
 
-  /** Puts it where its constraints say. */
+  /** Applies the constraints. */
   protected placeByEdges(): void {
     if (this.edges && this.parent) place(this, this.parent, this.edges);
   }

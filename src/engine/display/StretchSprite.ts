@@ -1,7 +1,7 @@
 import { type BoundsData, Sprite, Texture } from 'pixi.js';
 import { drawWith, Quads } from './Quads';
 
-/** The edges of a frame that keep their size when it is stretched. */
+/** The nine-slice borders, which keep their size when the texture is stretched. */
 export interface Slices {
   top: number;
   right: number;
@@ -9,7 +9,7 @@ export interface Slices {
   left: number;
 }
 
-/** A texture stretched to a box, whole or in nine slices. Its children keep their own size. */
+/** A sprite that stretches its texture to a box, whole or as a nine-slice, without scaling its children. */
 export class StretchSprite extends Sprite {
   override renderPipeId = 'sprite';
   private boxWidth: number | undefined;
@@ -23,7 +23,7 @@ export class StretchSprite extends Sprite {
     this.allowChildren = true;
   }
 
-  /** The size of the picture; undefined takes the texture's. */
+  /** Sets the size of the box; undefined uses the texture's size. */
   stretch(width: number | undefined, height: number | undefined): void {
     if (width === this.boxWidth && height === this.boxHeight) return;
     this.boxWidth = width;
@@ -42,7 +42,7 @@ export class StretchSprite extends Sprite {
     return this.sliced;
   }
 
-  /** Where the texture's visible part lies, once trimmed edges are given back their room. */
+  /** The bounds of the texture's visible part, allowing for trimmed edges. */
   override get visualBounds(): BoundsData {
     const { quad, _texture: texture } = this;
     const { orig, trim } = texture;
@@ -65,7 +65,7 @@ export class StretchSprite extends Sprite {
     super.onViewUpdate();
   }
 
-  /** Cuts the texture into nine; slices larger than the box shrink together. */
+  /** Builds the nine-slice quads. Borders that don't fit the box shrink proportionally. */
   private cut(): Quads {
     const { _texture: texture, slices } = this;
     const { orig, trim } = texture;
@@ -90,15 +90,15 @@ export class StretchSprite extends Sprite {
 }
 
 interface Cut {
-  /** In the texture, from its first pixel that wasn't trimmed off. */
+  /** The range in the texture, from its first untrimmed pixel. */
   from0: number;
   from1: number;
-  /** In the box. */
+  /** The range in the box. */
   to0: number;
   to1: number;
 }
 
-/** The three parts of one axis, without what was trimmed off the source. */
+/** The three slices along one axis, excluding what was trimmed off the source. */
 function cuts(
   source: number,
   box: number,

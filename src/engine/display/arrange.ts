@@ -3,7 +3,7 @@ import type { Node } from './Node';
 
 const waiting = new Set<Node>();
 
-/** Has a node's children put into drawing order before the next picture. */
+/** Schedules sorting a node's children into drawing order before the next render. */
 export function arrangeLater(parent: Node): void {
   waiting.add(parent);
 }

@@ -1,6 +1,6 @@
 import type { Sized } from './Sized';
 
-/** Distances from the parent's edges, and of the middles from each other. */
+/** Distances from the parent's edges, and offsets from its centre. */
 export interface Constraints {
   left?: number;
   right?: number;

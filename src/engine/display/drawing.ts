@@ -1,9 +1,9 @@
 import type { Filter, WebGLRenderer } from 'pixi.js';
 
-/** The renderer, for what draws outside the frame; null where nothing is drawn, as in Node.js. */
+/** The renderer, for code that renders outside the frame loop; null in Node.js. */
 export const drawing: { renderer: WebGLRenderer | null } = { renderer: null };
 
-/** As fine as the screen it ends on. */
+/** Makes a filter use the resolution and antialiasing of its render target. */
 export function sharp<F extends Filter>(filter: F): F {
   filter.resolution = 'inherit';
   filter.antialias = 'inherit';

@@ -3,14 +3,14 @@ import { ColorFilter } from './filters';
 
 const IDENTITY = [1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1];
 
-/** What a filter makes of a colour. */
+/** Applies a filter to a colour. */
 function apply({ matrix, offset }: ColorFilter, color: number[]): number[] {
   return [0, 1, 2, 3].map((row) =>
     Number(color.reduce((sum, part, i) => sum + part * matrix[row * 4 + i]!, offset[row]!).toFixed(3)),
   );
 }
 
-it('composes steps in the order that their names say', () => {
+it('composes steps in the order of preConcat and postConcat', () => {
   const half = new ColorFilter([0.5, 0, 0, 0, 0.1, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0]);
   const double = new ColorFilter().setScale(2, 2, 2, 1);
   const color = [0.4, 0.2, 0, 1];
@@ -24,6 +24,6 @@ it.each<[string, ColorFilter]>([
   ['a turn about no axis', new ColorFilter().setRotate(3, 70)],
   ['a whole turn', new ColorFilter().setRotate(1, 360)],
   ['YUV and back', new ColorFilter().setRGB2YUV().postConcat(new ColorFilter().setYUV2GRB())],
-])('leaves colours alone with %s', (_, { matrix }) => {
+])('leaves colours unchanged with %s', (_, { matrix }) => {
   for (const [i, value] of IDENTITY.entries()) expect(matrix[i]).toBeCloseTo(value, 3);
 });

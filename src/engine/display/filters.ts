@@ -2,11 +2,11 @@ import { ColorMatrixFilter, BlurFilter as PixiBlur, type Filter as PixiFilter } 
 import { pageScale } from '../Stage';
 import { sharp } from './drawing';
 
-/** An effect on all pixels of a node and its children. One filter may serve many nodes. */
+/** A pixel effect on a node and its children. Many nodes can share one filter. */
 export abstract class Filter {
   private made: PixiFilter | null = null;
 
-  /** What the renderer applies; made when a screen needs it. */
+  /** The PixiJS filter, created on first use. */
   get pass(): PixiFilter {
     this.made ??= sharp(this.make());
     return this.made;
@@ -14,13 +14,13 @@ export abstract class Filter {
 
   protected abstract make(): PixiFilter;
 
-  /** Runs `change` on the renderer's filter, if there is one yet. */
+  /** Runs `change` on the PixiJS filter, if it has been created. */
   protected update(change: (filter: PixiFilter) => void): void {
     if (this.made) change(this.made);
   }
 }
 
-/** Softens a node; a strength of 4 spreads each pixel over about 4 units. */
+/** Blurs a node; a strength of 4 spreads each pixel over about 4 units. */
 export class BlurFilter extends Filter {
   constructor(readonly strength: number) {
     super();
@@ -31,22 +31,22 @@ export class BlurFilter extends Filter {
   }
 }
 
-/** What a renderer's colour filter takes: four rows of four weights and an offset. */
+/** A colour matrix as PixiJS takes it: four rows of four weights and an offset. */
 export type ColorRows = ArrayLike<number>;
 
 const GRAY_ROWS = [0.3, 0.59, 0.11, 0, 0, 0.3, 0.59, 0.11, 0, 0, 0.3, 0.59, 0.11, 0, 0, 0, 0, 0, 1, 0];
 const IDENTITY = [1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1];
 
 /**
- * Turns each colour into a matrix times the colour plus an offset; channels run from 0 to 1. Every `set...` replaces
- * what was there, and `preConcat` and `postConcat` add a step before or after it.
+ * Maps each colour to `matrix * colour + offset`; channels run from 0 to 1. Every `set...` replaces the transform;
+ * `preConcat` and `postConcat` add a step before or after it.
  */
 export class ColorFilter extends Filter {
-  /** Rows give the new red, green, blue and alpha; columns weigh the old. */
+  /** Rows are the output red, green, blue and alpha; columns are the input channels. */
   matrix = new Float32Array(16);
   offset = new Float32Array(4);
 
-  /** From four rows of five numbers, the fifth being the offset; without them, shades of grey. */
+  /** Takes four rows of five numbers, the fifth being the offset. Defaults to greyscale. */
   constructor(rows: ColorRows = GRAY_ROWS) {
     super();
     for (let row = 0; row < 4; row++) {
@@ -63,7 +63,7 @@ export class ColorFilter extends Filter {
     return this.replace([r, 0, 0, 0, 0, g, 0, 0, 0, 0, b, 0, 0, 0, 0, a]);
   }
 
-  /** Turns the colours about the red (0), green (1) or blue (2) axis. */
+  /** Rotates the colours about the red (0), green (1) or blue (2) axis. */
   setRotate(axis: number, degrees: number): this {
     const cos = Math.cos((degrees * Math.PI) / 180);
     const sin = Math.sin((degrees * Math.PI) / 180);
@@ -73,7 +73,7 @@ export class ColorFilter extends Filter {
     return this.reset();
   }
 
-  /** 1 keeps the colours, 0 leaves their brightness. */
+  /** 1 keeps the colours, 0 gives greyscale. */
   setSaturation(value: number): this {
     const r = 0.213 * (1 - value);
     const g = 0.715 * (1 - value);
@@ -87,12 +87,12 @@ export class ColorFilter extends Filter {
     ]);
   }
 
-  /** Back from YUV to RGB. */
+  /** Converts YUV to RGB. */
   setYUV2GRB(): this {
     return this.replace([1, 0, 1.402, 0, 1, -0.34414, -0.71414, 0, 1, 1.772, 0, 0, 0, 0, 0, 1]);
   }
 
-  /** Becomes `b` followed by `a`; either may be this filter. */
+  /** Sets this filter to `b` followed by `a`; either may be this filter. */
   setConcat(a: ColorFilter, b: ColorFilter): this {
     const matrix = new Float32Array(16);
     const offset = new Float32Array(4);
@@ -109,12 +109,12 @@ export class ColorFilter extends Filter {
     return this.replace(matrix, offset);
   }
 
-  /** Has `first` act before what is here. */
+  /** Applies `first` before the current transform. */
   preConcat(first: ColorFilter): this {
     return this.setConcat(this, first);
   }
 
-  /** Has `last` act after what is here. */
+  /** Applies `last` after the current transform. */
   postConcat(last: ColorFilter): this {
     return this.setConcat(last, this);
   }

@@ -15,16 +15,16 @@ import {
   Shader,
 } from 'pixi.js';
 
-// Grey is a mark on each vertex, read by the one shader that draws everything. So a grey list row costs nothing,
-// where a filter would draw it twice and break the batch.
+// Greyscale is a per-vertex flag read by the batch shader. A grey list row is therefore free, whereas a filter would
+// draw it twice and break the batch.
 
-/** Set beside the renderer's own mark for whole pixels, which is 1. */
+/** The flag's bit. It shares an attribute with PixiJS's round-pixels flag, which is 1. */
 const GRAY = 2;
 
 const grayed = new WeakSet<Container>();
 let grayCount = 0;
 
-/** Draws a container and all below it without colour, or with it again. */
+/** Turns greyscale on or off for a container and its descendants. */
 export function setGray(container: Container, gray: boolean): void {
   if (grayed.has(container) === gray) return;
   if (gray) grayed.add(container);
@@ -37,13 +37,13 @@ export function isGray(container: Container): boolean {
   return grayed.has(container);
 }
 
-/** Whether a container or one above it is grey. */
+/** Whether a container or one of its ancestors is grey. */
 function drawnGray(view: Container): boolean {
   for (let at: Container | null = view; at; at = at.parent) if (grayed.has(at)) return true;
   return false;
 }
 
-/** Has the drawing instructions of a container built anew, and of the groups below it. */
+/** Forces a rebuild of the render instructions of a container and of the render groups below it. */
 function invalidateInstructions(container: Container): void {
   const group = container.renderGroup ?? container.parentRenderGroup;
   if (group) group.structureDidChange = true;

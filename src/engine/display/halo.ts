@@ -1,4 +1,4 @@
-/** GLSL: how much lies around a point in px, 0 to 1, by `float alphaAt(vec2 point)` of the shader. */
+/** GLSL: the coverage around a point (in px), 0 to 1. The including shader must define `float alphaAt(vec2 point)`. */
 export const HALO = `
 float halo(vec2 point, float reach) {
   float near = 0.0;

@@ -1,7 +1,7 @@
 import { AlphaMask, type Container, Graphics } from 'pixi.js';
 import type { HitArea, Node } from './Node';
 
-/** Draws the mask on a texture of its own and keeps what lies under its pixels. */
+/** Renders the mask to its own texture and masks by that texture's alpha. */
 class PixelMask extends AlphaMask {
   override init(mask: Container): void {
     super.init(mask);
@@ -11,13 +11,16 @@ class PixelMask extends AlphaMask {
   }
 }
 
-/** Shapes mask by their outline, which is cheap; anything else by its opacity. */
+/** Shapes mask by their geometry, which is cheap; anything else by its alpha. */
 export function maskFor(display: Container): Container {
-  // The renderer takes a finished effect in place of a mask.
+  // PixiJS also accepts a ready-made mask effect as a mask.
   return display instanceof Graphics ? display : (new PixelMask({ mask: display }) as unknown as Container);
 }
 
-/** What a drawn mask leaves to touch, in units of the masked node; null for masks of pictures, which leave all. */
+/**
+ * The touchable area that a shape mask leaves, in the masked node's coordinates. Null for image masks, which don't
+ * limit touches.
+ */
 export function maskArea({ display }: Node): HitArea | null {
   if (!(display instanceof Graphics)) return null;
   return {

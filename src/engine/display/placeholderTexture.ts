@@ -1,11 +1,11 @@
 import { Texture } from 'pixi.js';
 import { host } from '../host/Host';
 
-/** A picture that is missing has this size unless its node has one. */
+/** The placeholder's size when the node has none. */
 const SIZE = 100;
 const LINE = 14;
 
-/** A tile that names the picture it stands for, so that nothing is missing unseen. */
+/** A tile labelled with the path of a missing image, so that the gap is noticed. */
 export function placeholderTexture(path: string, width = SIZE, height = SIZE): Texture {
   const canvas = host.createCanvas?.(Math.max(1, Math.ceil(width)), Math.max(1, Math.ceil(height)));
   const context = canvas?.getContext('2d');

@@ -2,13 +2,13 @@
 export interface SoundData {
   /** Milliseconds. */
   duration: number;
-  /** What it holds in memory. */
+  /** Its size in memory. */
   bytes: number;
   /** What the output plays: decoded samples, or the host's own audio object. */
   samples?: unknown;
 }
 
-/** One sound as it is heard. */
+/** One playing instance of a sound. */
 export interface Voice {
   volume: number;
   /** Milliseconds from the start of the sound. */
@@ -23,14 +23,14 @@ export interface PlayOptions {
   volume: number;
 }
 
-/** Where sounds are heard. */
+/** The host's audio backend. */
 export interface AudioOutput {
-  /** Takes a sound by its address, where the host plays files by itself; elsewhere they are fetched and decoded. */
+  /** Opens a sound by URL, on hosts that play files themselves. Elsewhere sounds are downloaded and decoded. */
   open?(url: string, done: (sound: SoundData | null) => void): void;
-  /** Decodes a sound file; null when it can't. */
+  /** Decodes a sound file; null on failure. */
   decode(file: ArrayBuffer, done: (sound: SoundData | null) => void): void;
-  /** `ended` runs when the sound is over, not when it is stopped. */
+  /** `ended` runs when the sound finishes, not when it is stopped. */
   play(sound: SoundData, options: PlayOptions, ended: () => void): Voice;
-  /** Gives back what the host holds for a sound. */
+  /** Frees the host's resources for a sound. */
   free?(sound: SoundData): void;
 }

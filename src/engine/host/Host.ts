@@ -4,14 +4,14 @@ import { device } from './device';
 import { plainHost } from './plain';
 import type { TextEditOptions, TextEditor } from './TextEditor';
 
-/** The screen in host pixels, with the device's own pixels for each of them. */
+/** The screen size in host pixels, and the device pixel ratio. */
 export interface ScreenSize {
   width: number;
   height: number;
   pixelRatio: number;
 }
 
-/** A change of a touch or the mouse, in host pixels from the screen's top left corner. */
+/** A touch or mouse event, in host pixels from the screen's top left corner. */
 export interface HostPointer {
   kind: 'down' | 'move' | 'up' | 'cancel' | 'wheel';
   id: number;
@@ -19,17 +19,17 @@ export interface HostPointer {
   y: number;
   /** 0 for touches and the main button, 2 for the right one. */
   button: number;
-  /** Milliseconds on any steady clock. */
+  /** Milliseconds on any monotonic clock. */
   time?: number;
-  /** A mouse: it lies over something also while it isn't down. */
+  /** True for a mouse, which hovers even when no button is down. */
   hovers?: boolean;
   wheelX?: number;
   wheelY?: number;
 }
 
-/** How a host with a lasting file cache treats a file. */
+/** Hints for hosts with a persistent file cache. */
 export interface FileHints {
-  /** 0 matters most, 4 least. */
+  /** 0 is the highest priority, 4 the lowest. */
   priority?: number;
   /** 1 keeps the file out of the cache. */
   saveMode?: 0 | 1;
@@ -41,20 +41,20 @@ export interface HttpRequest extends FileHints {
   headers?: Record<string, string>;
   body?: string | Uint8Array;
   binary?: boolean;
-  /** Hears of the part that has arrived, 0 to 1, whenever more has come; 0 while the whole is unknown. */
+  /** Reports download progress, 0 to 1, whenever data arrives; 0 while the total size is unknown. */
   progress?: (part: number) => void;
 }
 
 export interface HttpResponse {
-  /** The HTTP status; 0 when no answer came. */
+  /** The HTTP status; 0 when there was no response. */
   status: number;
-  /** Text, or bytes when `binary` was asked for; null without an answer. */
+  /** Text, or bytes when `binary` was requested; null without a response. */
   data: string | ArrayBuffer | null;
-  /** Why no answer came. */
+  /** Why there was no response. */
   error?: string;
 }
 
-/** A decoded picture. Only hosts that draw give it pixels. */
+/** A decoded image. It has pixels only on hosts that render. */
 export interface HostImage {
   width: number;
   height: number;
@@ -62,7 +62,7 @@ export interface HostImage {
   pixels?: TexImageSource;
 }
 
-/** Text by key. An operation may throw, as a browser's does when it is full or forbidden. */
+/** A string store. Any operation may throw, as in a browser whose storage is full or blocked. */
 export interface KeyValueStore {
   getItem(key: string): string | null;
   setItem(key: string, value: string): void;
@@ -71,57 +71,57 @@ export interface KeyValueStore {
 }
 
 /**
- * What the client asks of the program it runs in. Every operation is optional, since hosts differ; callers test for
- * one before they use it (`host.vibrate?.()`). A feature adds its own by declaration merging.
+ * The services that the client needs from its environment. Hosts differ, so every operation is optional and callers
+ * check for it (`host.vibrate?.()`). Features add their own by declaration merging.
  */
 export interface Host {
   screenSize?: () => ScreenSize;
-  /** Runs a step before the next display frame; without it the clock is advanced by hand. */
+  /** Runs `step` before the next display frame. Without it, the clock is advanced manually. */
   nextFrame?: (step: (time: number) => void) => void;
   onResize?: (changed: () => void) => void;
   onVisibility?: (changed: (visible: boolean) => void) => void;
   onPointer?: (moved: (pointer: HostPointer) => void) => void;
-  /** Tells of errors that nothing has caught. */
+  /** Subscribes to uncaught errors. */
   onUncaught?: (listener: (error: unknown) => void) => void;
 
-  /** The canvas on the screen; without one nothing is drawn. */
+  /** The on-screen canvas; without one nothing is rendered. */
   mainCanvas?: () => HTMLCanvasElement;
-  /** A canvas to draw on unseen. */
+  /** Creates an offscreen canvas. */
   createCanvas?: (width: number, height: number) => HTMLCanvasElement;
   /** The width of one line of text in a CSS font, such as `bold 24px Game Text`. */
   measureText?: (text: string, font: string) => number;
-  /** Opens the device's own text field over the canvas. */
+  /** Opens a native text field over the canvas. */
   editText?: (options: TextEditOptions) => TextEditor;
 
-  /** Sends a request and answers once, unless the returned function cancels it before. */
+  /** Sends a request and calls `done` once. Returns a function that cancels it. */
   send?: (request: HttpRequest, done: (response: HttpResponse) => void) => () => void;
-  /** Loads a picture and answers once, unless the returned function stops it before. */
+  /** Loads an image and calls `done` once. Returns a function that cancels the load. */
   loadImage?: (
     url: string,
     done: (image: HostImage | null) => void,
     hints?: FileHints,
     progress?: (part: number) => void,
   ) => () => void;
-  /** Fetches a file into the host's own cache, as text or as it is, and tells when that has ended, well or not. */
+  /** Downloads a file, as text or binary, into the host's cache. `ended` runs on success and on failure. */
   prefetch?: (url: string, asText: boolean, ended: () => void) => void;
-  /** Forgets the copy that the host keeps of a file: it couldn't be used. */
+  /** Removes an unusable file from the host's cache. */
   dropFile?: (url: string) => void;
-  /** Makes a font file usable under a family name. */
+  /** Registers a font file under a family name. */
   loadFont?: (family: string, data: ArrayBuffer, done: (ok: boolean) => void) => void;
   storage?: KeyValueStore;
   audio?: AudioOutput;
 
-  /** Has the client start anew from its first line. */
+  /** Restarts the client. */
   restart?: () => void;
-  /** Ends the output of the console for the rest of the run. */
+  /** Disables console output for the rest of the run. */
   silenceConsole?: () => void;
   readClipboard?: (done: (text: string) => void) => void;
   writeClipboard?: (text: string, done?: (ok: boolean) => void) => void;
-  /** Keeps bytes in a temporary file and gives its address. */
+  /** Writes bytes to a temporary file and passes its URL to `done`. */
   saveTemporary?: (data: Uint8Array, type: string, done: (address: string | null) => void) => void;
 }
 
-/** The host that the client runs in; a channel replaces single operations with `useHost`. */
+/** The current host. A channel overrides individual operations with `useHost`. */
 export const host: Host = plainHost();
 if (typeof document !== 'undefined') {
   for (const [name, operation] of Object.entries(browserHost())) {
@@ -130,7 +130,7 @@ if (typeof document !== 'undefined') {
   Object.assign(device, browserDevice());
 }
 
-/** Puts operations in place of the present ones; returns the way back, which tests take. */
+/** Overrides host operations. Returns a function that restores them, for tests. */
 export function useHost(operations: Host): () => void {
   const before = { ...host };
   Object.assign(host, operations);

@@ -1,7 +1,7 @@
-/** The device's own text field, laid over the canvas while the player types. */
+/** Options of the native text field that covers the canvas while the player types. */
 export interface TextEditOptions {
   text: string;
-  /** Place and size in stage units. */
+  /** Position and size in stage units. */
   x: number;
   y: number;
   width: number;
@@ -11,11 +11,11 @@ export interface TextEditOptions {
   color: string;
   align?: 'left' | 'center' | 'right';
   multiline?: boolean;
-  /** Runs after every change. What it returns stands in the field afterwards. */
+  /** Called after every change; the returned text replaces the field's content. */
   onInput: (text: string) => string;
-  /** The player pressed the key that ends the input. */
+  /** The player pressed the confirm key. */
   onConfirm?: () => void;
-  /** The field has lost the focus and is gone. */
+  /** The field has lost focus and was removed. */
   onClose: (text: string) => void;
 }
 

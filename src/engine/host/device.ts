@@ -1,4 +1,4 @@
-/** What the client knows about the device. The host sets the kind; the channel and the game refine the rest. */
+/** What the client knows about the device. The host sets the kind; the channel and the game fill in the rest. */
 export interface Device {
   /** A desktop computer. */
   pc: boolean;
@@ -11,9 +11,9 @@ export interface Device {
   native: boolean;
   /** An old phone that can't hold the whole working set in memory. */
   isPerformanceLevelLow: boolean;
-  /** The form in which the pages of atlases are fetched. */
+  /** The file format in which atlas pages are downloaded. */
   loadImageType: 'png' | 'pvr' | 'ktx';
-  /** The families of compressed textures that it draws: `astc`, `etc2`. */
+  /** The supported compressed texture families: `astc`, `etc2`. */
   textureFormats: readonly string[];
 }
 
@@ -29,7 +29,7 @@ export const device: Device = {
   textureFormats: [],
 };
 
-/** The kind of device that a browser's user agent tells of; an iPad calls itself a Mac with a touch screen. */
+/** Detects the device from a browser's user agent. An iPad identifies as a Mac with a touch screen. */
 export function deviceOf(userAgent: string, touchPoints = 0): Partial<Device> {
   const ios = /iPhone|iPad|iPod/.test(userAgent) || (/Macintosh/.test(userAgent) && touchPoints > 1);
   const android = /Android/.test(userAgent);

@@ -5,7 +5,7 @@ import { onError } from '../kernel/errors';
 const errors: { error: unknown; owner: object | null }[] = [];
 onError((error, owner) => errors.push({ error, owner }));
 
-/** The errors that callbacks threw since the last call. A test that expects some takes them; others fail on them. */
+/** Returns and clears the errors that callbacks have thrown. Any that a test doesn't take make it fail. */
 export function takeErrors(): unknown[] {
   return errors.splice(0).map(({ error }) => error);
 }

@@ -1,14 +1,14 @@
 import { clock } from '../kernel/Clock';
 import type { Host, HttpRequest, HttpResponse } from './Host';
 
-/** What an address answers: text, bytes, an HTTP status, a whole answer, or a function that decides on each request. */
+/** The response for a URL: text, bytes, an HTTP status, a full response, or a function called for each request. */
 export type HeadlessFile =
   string | Uint8Array | number | HttpResponse | ((request: HttpRequest) => HeadlessFile);
 
-/** Files by address, or a function that finds them. */
+/** Files by URL, or a function that looks them up. */
 export type HeadlessFiles = Record<string, HeadlessFile> | ((url: string) => HeadlessFile | undefined);
 
-/** Files and pictures for Node.js, as `useHost(headlessFiles(...))`. Every answer comes with the next frame. */
+/** Serves files and images in Node.js: `useHost(headlessFiles(...))`. Responses arrive in the next frame. */
 export function headlessFiles(files: HeadlessFiles): Pick<Host, 'send' | 'loadImage' | 'loadFont'> {
   const find = (url: string) => (typeof files === 'function' ? files(url) : files[url]);
   const send = (request: HttpRequest, done: (response: HttpResponse) => void) => {
@@ -40,7 +40,7 @@ function responseOf(file: HeadlessFile | undefined, request: HttpRequest): HttpR
 
 const bufferOf = (bytes: Uint8Array): ArrayBuffer => bytes.slice().buffer as ArrayBuffer;
 
-/** The head of a PNG picture of a size, which is all that a headless host reads of one. */
+/** A PNG header with the given size, which is all that the headless host reads of an image. */
 export function png(width: number, height: number): Uint8Array {
   const file = new Uint8Array(32);
   const view = new DataView(file.buffer);
@@ -50,7 +50,7 @@ export function png(width: number, height: number): Uint8Array {
   return file;
 }
 
-/** The size of a PNG or JPEG picture, read from its head; null for anything else. */
+/** Reads the size of a PNG or JPEG from its header; null for other files. */
 export function sizeOf(file: Uint8Array): { width: number; height: number } | null {
   const view = new DataView(file.buffer, file.byteOffset, file.byteLength);
   if (file.length > 24 && view.getUint32(0) === 0x89504e47) {
@@ -59,7 +59,7 @@ export function sizeOf(file: Uint8Array): { width: number; height: number } | nu
   if (file.length < 4 || view.getUint16(0) !== 0xffd8) return null;
   for (let at = 2; at + 9 < file.length; at += 2 + view.getUint16(at + 2)) {
     const marker = view.getUint8(at + 1);
-    // The start-of-frame markers, among which four mean other things.
+    // The start-of-frame markers; 0xc4, 0xc8 and 0xcc in this range mean other things.
     if (marker >= 0xc0 && marker <= 0xcf && ![0xc4, 0xc8, 0xcc].includes(marker)) {
       return { width: view.getUint16(at + 7), height: view.getUint16(at + 5) };
     }

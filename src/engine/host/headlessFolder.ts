@@ -2,7 +2,7 @@ import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { HeadlessFile } from './headless';
 
-/** Finds files in folders, the first that has one winning; for `headlessFiles` in Node.js. */
+/** Looks files up in folders, first match wins; for `headlessFiles` in Node.js. */
 export function inFolders(...folders: string[]): (url: string) => HeadlessFile | undefined {
   return (url) => {
     const file = folders.map((folder) => join(folder, url)).find(existsSync);

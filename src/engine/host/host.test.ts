@@ -15,7 +15,7 @@ const owner = {};
 let undo = () => {};
 afterEach(() => undo());
 
-it('keeps records, and says so when it cannot', () => {
+it('stores records and reports failures', () => {
   expect(storage.getJSON('a')).toBe(null);
   expect([storage.setJSON('a', { b: 1 }), storage.getJSON('a')]).toEqual([true, { b: 1 }]);
   storage.set('a', '{broken');
@@ -34,7 +34,7 @@ it('keeps records, and says so when it cannot', () => {
   vi.restoreAllMocks();
 });
 
-it('answers every request once: with the reply, an error or a time-out', () => {
+it('completes every request once: with a response, an error or a timeout', () => {
   const requests: HttpRequest[] = [];
   const results: HttpResult[] = [];
   const record = (result: HttpResult) => results.push(result);
@@ -72,7 +72,7 @@ it('answers every request once: with the reply, an error or a time-out', () => {
   expect([results[3]!.error, cancelled]).toEqual(['No response within 3000 ms.', 1]);
 });
 
-it('takes single operations from a channel and gives them back', () => {
+it('lets a channel override single operations, and restores them', () => {
   const before = { ...host };
   const back = useHost({ readClipboard: (done) => done('text'), measureText: () => 7 });
   expect(host.measureText!('a', '')).toBe(7);
@@ -80,8 +80,8 @@ it('takes single operations from a channel and gives them back', () => {
   expect(host).toEqual(before);
 });
 
-it('leaves a browser without web audio to the silent one', () => {
-  expect(browserHost().audio).toBe(undefined); // as Node.js is
+it('falls back to silent audio in a browser without Web Audio', () => {
+  expect(browserHost().audio).toBe(undefined); // Node.js has none either
 });
 
 it.each([
@@ -105,7 +105,7 @@ it.each([
     5,
     { android: true, mobile: true, pc: false },
   ],
-])('tells the device of %s', (userAgent, touchPoints, expected) => {
+])('detects the device of %s', (userAgent, touchPoints, expected) => {
   expect(deviceOf(userAgent, touchPoints)).toMatchObject(expected);
 });
 

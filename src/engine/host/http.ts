@@ -6,18 +6,18 @@ import { type HttpRequest, type HttpResponse, host } from './Host';
 const TIMEOUT_MS = 10_000;
 
 export interface HttpResult extends HttpResponse {
-  /** Whether an answer came and tells of success. */
+  /** Whether a response with a success status arrived. */
   ok: boolean;
 }
 
 export interface HttpOptions extends Omit<HttpRequest, 'url' | 'method' | 'body'> {
-  /** Milliseconds until the request counts as lost; 10,000 by default. */
+  /** Timeout in milliseconds; 10,000 by default. */
   timeout?: number;
 }
 
 type Done<O> = (this: O, result: HttpResult) => void;
 
-/** Asks for an address. `done` always gets a result, also when nothing answers, unless its owner has ended. */
+/** Sends a GET request. `done` always gets a result, even without a response, unless the owner was destroyed. */
 export function httpGet<O extends object>(url: string, owner: O, done: Done<O>, options?: HttpOptions): void {
   send({ ...options, url, method: 'GET' }, owner, done, options?.timeout);
 }

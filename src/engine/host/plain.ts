@@ -1,7 +1,7 @@
 import type { Host, KeyValueStore } from './Host';
 import { silentAudio } from './silentAudio';
 
-/** Keeps texts in memory; for tests, and for hosts that offer no storage. */
+/** An in-memory store, for tests and for hosts without storage. */
 export function memoryStore(): KeyValueStore {
   const items = new Map<string, string>();
   return {
@@ -15,20 +15,20 @@ export function memoryStore(): KeyValueStore {
 const FULL_WIDTH =
   /[\u1100-\u11ff\u2e80-\ua4cf\uac00-\ud7a3\uf900-\ufaff\ufe30-\ufe4f\uff00-\uff60\uffe0-\uffe6]/;
 
-/** Widths of letters in parts of the font size, near enough for layouts that nobody sees. */
+/** Approximate character width as a fraction of the font size; good enough for headless layout. */
 function letterWidth(letter: string): number {
   if (FULL_WIDTH.test(letter) || letter.length > 1) return 1;
   if (/[ijl.,:;|!' ]/.test(letter)) return 0.28;
   return /[A-Zmw@%]/.test(letter) ? 0.7 : 0.55;
 }
 
-/** For hosts whose players have a console that nobody reads. */
+/** Disables console output, for hosts where nobody reads it. */
 export function silenceConsole(): void {
   const nothing = () => {};
   Object.assign(console, { log: nothing, warn: nothing, error: nothing });
 }
 
-/** A host that has nothing but memory: what Node.js gets, and where a host without a document starts from. */
+/** A minimal in-memory host: used in Node.js, and the base for hosts without a document. */
 export function plainHost(): Host {
   return {
     storage: memoryStore(),

@@ -1,7 +1,7 @@
 import { clock } from '../kernel/Clock';
 import type { AudioOutput, PlayOptions, SoundData, Voice } from './AudioOutput';
 
-/** Lets a sound take its time unheard: in Node.js, and where the player hasn't yet allowed any. */
+/** Simulates playback without output: in Node.js, and while audio is still locked. */
 export function playSilently(
   { duration }: SoundData,
   { start, loop, volume }: PlayOptions,
@@ -19,7 +19,7 @@ export function playSilently(
   return voice;
 }
 
-/** Every file is a second long. */
+/** An output that plays nothing; every sound lasts one second. */
 export const silentAudio: AudioOutput = {
   decode: (file, done) => done({ duration: 1000, bytes: file.byteLength }),
   play: playSilently,

@@ -1,13 +1,13 @@
 import { host } from './Host';
 
 /**
- * Texts and records that outlive the run. A full, forbidden or missing storage never throws: reading gives null and
- * writing says that it failed.
+ * Persistent strings and JSON values. Never throws when storage is full, blocked or missing: reads return null and
+ * writes return false.
  */
 export const storage = {
   get(key: string): string | null {
     try {
-      // Some hosts give an empty text for what isn't there.
+      // Some hosts return an empty string for a missing key.
       return host.storage?.getItem(key) || null;
     } catch {
       return null;
@@ -18,7 +18,7 @@ export const storage = {
     return attempt(() => host.storage!.setItem(key, value));
   },
 
-  /** Null when there is nothing, or nothing that can be read. */
+  /** Null when the key is missing or its value isn't valid JSON. */
   getJSON<T = unknown>(key: string): T | null {
     const text = storage.get(key);
     if (text === null) return null;
@@ -44,7 +44,7 @@ export const storage = {
 
 let hasRefused = false;
 
-/** The first refusal of a run is told: a full storage refuses nearly every change from then on. */
+/** Runs a storage change. Only the first failure is logged, since a full storage rejects nearly every write. */
 function attempt(change: () => void): boolean {
   try {
     change();

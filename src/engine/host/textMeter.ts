@@ -1,4 +1,4 @@
-/** Measures text on a canvas, which is made when the first text is measured. */
+/** Measures text on a canvas that is created on first use. */
 export function textMeter(createCanvas: () => HTMLCanvasElement): (text: string, font: string) => number {
   let drawing: CanvasRenderingContext2D | null | undefined;
   return (text, font) => {

@@ -2,20 +2,20 @@ import type { Node } from '../display/Node';
 
 declare module '../kernel/Events' {
   interface Events {
-    /** The pointer goes down on a node, then up; in between and without a press it moves. */
+    /** The pointer is pressed on a node, moves over it (pressed or not), or is released on it. */
     press: [touch: Touch];
     move: [touch: Touch];
     release: [touch: Touch];
-    /** A press and its release both lay on the node, and nothing scrolled in between. */
+    /** Press and release were both on the node, with no scrolling in between. */
     click: [touch: Touch];
     rightclick: [touch: Touch];
     wheel: [touch: Touch];
-    /** The pointer enters a node or one of its children, and leaves them. */
+    /** The pointer enters or leaves a node, including its children. */
     over: [touch: Touch];
     out: [touch: Touch];
-    /** A press that the node got has ended: let go anywhere, lost, or taken over by a scroll. */
+    /** A press on the node has ended: released anywhere, cancelled, or taken over by a scroll. */
     pressEnd: [touch: Touch];
-    /** What happens on a node or below it, also when a listener stops it. The stage hears of all. */
+    /** Events on a node or its descendants, even when propagation was stopped. The stage gets all of them. */
     anyPress: [touch: Touch];
     anyMove: [touch: Touch];
     anyRelease: [touch: Touch];
@@ -24,38 +24,38 @@ declare module '../kernel/Events' {
   }
 }
 
-/** Listeners for one of these make a node take touches, unless `mouseEnabled` says otherwise. */
+/** A listener for any of these makes a node touchable, unless `mouseEnabled` is set. */
 export const TOUCHES = ['click', 'press', 'release', 'move', 'over', 'out', 'rightclick', 'wheel'] as const;
 
-/** What listeners for the pointer get. */
+/** The event object passed to pointer listeners. */
 export class Touch {
   /** Set by `stopPropagation`. */
   stopped = false;
-  /** The front node under the pointer, and the node whose listeners run now. */
+  /** The topmost node under the pointer, and the node whose listeners are running. */
   target: Node | null = null;
   currentTarget: Node | null = null;
 
   constructor(
     readonly type: 'press' | 'move' | 'release' | 'click' | 'rightclick' | 'wheel',
-    /** Where the pointer is, in units of the stage. */
+    /** The pointer's position in stage units. */
     readonly stageX: number,
     readonly stageY: number,
-    /** Milliseconds on the clock of the host's events. */
+    /** The host's event timestamp in milliseconds. */
     readonly time: number,
-    /** Where the press began; the same place without one. */
+    /** Where the press began; the current position when there is no press. */
     readonly startX = stageX,
     readonly startY = stageY,
-    /** How far a wheel has turned, in units of the stage. */
+    /** The wheel's scroll distance in stage units. */
     readonly wheelX = 0,
     readonly wheelY = 0,
   ) {}
 
-  /** Keeps the event from the ancestors of the node that it has reached. */
+  /** Stops the event from bubbling to the current node's ancestors. */
   stopPropagation(): void {
     this.stopped = true;
   }
 
-  /** Whether the pointer has left the place of its press by 10 or more on an axis: a drag rather than a tap. */
+  /** Whether the pointer has moved 10 units or more from the press on either axis: a drag rather than a tap. */
   get strayed(): boolean {
     return Math.abs(this.stageX - this.startX) >= 10 || Math.abs(this.stageY - this.startY) >= 10;
   }

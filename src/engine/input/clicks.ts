@@ -5,15 +5,15 @@ import type { Touch } from './Touch';
 export interface ClickRules {
   /** Milliseconds after a click in which further ones are dropped. */
   throttle?: number;
-  /** Only taps: no click when the pointer went 10 or more on either axis. */
+  /** Accepts only taps: no click when the pointer moved 10 units or more on either axis. */
   strict?: boolean;
 }
 
 const holds = new WeakMap<Node, number>();
 
 /**
- * Drops the clicks on controls until the returned function is called: a button and its rivals, while a request that it
- * started runs.
+ * Drops clicks on the controls until the returned function is called. Use it on a button and its alternatives while
+ * its request is pending.
  */
 export function holdClicks(...controls: Node[]): () => void {
   for (const control of controls) holds.set(control, (holds.get(control) ?? 0) + 1);
@@ -22,10 +22,10 @@ export function holdClicks(...controls: Node[]): () => void {
   };
 }
 
-/** The last click that a node's throttled listeners got; it outlives them, since rows of lists bind theirs anew. */
+/** The last click that passed each node's throttle. Stored per node, since list rows rebind their listeners. */
 const passed = new WeakMap<Node, { click: Touch; time: number }>();
 
-/** Decides for one listener which clicks on a node it gets. */
+/** Creates the filter that decides which clicks on a node one listener gets. */
 export function clickFilter(
   node: Node,
   { throttle = 0, strict = false }: ClickRules,

@@ -1,6 +1,6 @@
 import type { HitArea } from '../display/Node';
 
-/** A rectangle that takes touches. */
+/** A rectangular hit area. */
 export class HitRect implements HitArea {
   constructor(
     public x: number,
@@ -14,7 +14,7 @@ export class HitRect implements HitArea {
   }
 }
 
-/** One area without another: a dark background with a hole over what may be pressed. */
+/** One hit area minus another, such as a dark overlay with a hole over the control to press. */
 export class HitAreaWithHole implements HitArea {
   constructor(
     readonly area: HitArea,

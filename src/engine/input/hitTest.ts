@@ -1,7 +1,7 @@
 import { drawOrder } from '../display/arrange';
 import type { Node, Point } from '../display/Node';
 
-/** The front node that takes touches at a point, given in units of the node's parent. */
+/** The topmost touchable node at a point, given in the coordinates of `node`'s parent. */
 export function hitTest(node: Node, x: number, y: number): Node | null {
   if (!node.visible || node.mouseEnabled === false) return null;
   const own = into(node.display, x, y);
@@ -27,7 +27,7 @@ export function chainOf(node: Node | null): Node[] {
   return chain;
 }
 
-/** A point in the units that a container gives its children. */
+/** Converts a point from the parent's coordinates to a container's local ones. */
 function into(container: Node['display'], x: number, y: number): Point {
   container.updateLocalTransform();
   const { a, b, c, d, tx, ty } = container.localTransform;

@@ -1,7 +1,7 @@
 import type { Node } from '../display/Node';
 import { clock } from '../kernel/Clock';
 
-/** Repeats a method every `ms` while a node is held down, for the first time after `ms`. */
+/** Calls a method every `ms` while a node is held down, starting after `ms`. */
 export function repeatWhileHeld<A extends unknown[], O extends object>(
   node: Node,
   ms: number,

@@ -34,7 +34,7 @@ afterEach(() => {
   log.length = 0;
 });
 
-it('sends a press to the hit node and its ancestors, and a click to what press and release have in common', () => {
+it('sends a press to the hit node and its ancestors, and a click to the nodes common to press and release', () => {
   const panel = add('panel', 0, 0).size(300, 100);
   const [a, b] = [add('a', 0, 0, panel), add('b', 100, 0, panel)];
   for (const node of [a, b, panel]) logAll(node, 'press', 'release', 'click');
@@ -62,7 +62,7 @@ it('keeps a stopped event from ancestors, but not from observers and not from th
   expect(takeLog()).toBe('seen let go clicked');
 });
 
-it('goes on after a listener that throws, and ends at a node that is no more', () => {
+it('continues after a listener throws, and stops at a destroyed node', () => {
   const consoleError = vi.spyOn(console, 'error').mockImplementation(() => {});
   const panel = add('panel', 0, 0);
   const button = add('button', 0, 0, panel);
@@ -88,7 +88,7 @@ it('goes on after a listener that throws, and ends at a node that is no more', (
   expect(takeLog()).toBe('clicked');
 });
 
-it('finds the front node through masks, holes, z-order, mirrors and turns', () => {
+it('finds the topmost node through masks, holes, z-order, mirroring and rotation', () => {
   const at = (x: number, y: number) => hitTest(stage, x, y)?.childName;
   const back = add('back', 0, 0).size(400, 400);
   const front = add('front', 100, 100);
@@ -121,7 +121,7 @@ it('finds the front node through masks, holes, z-order, mirrors and turns', () =
   expect(at(160, 160)).toBe('back');
 });
 
-it('counts a lost pointer as released, but clicks nothing, and leaves a second finger out', () => {
+it('treats a lost pointer as a release without a click, and ignores a second finger', () => {
   const button = add('button', 0, 0);
   logAll(button, 'press', 'release', 'click', 'pressEnd');
   touch('down', { x: 50, y: 50 });
@@ -149,7 +149,7 @@ it('counts a lost pointer as released, but clicks nothing, and leaves a second f
   expect(takeLog()).toBe('button.rightclick');
 });
 
-it('holds touches back on a weak device until the gate opens, then sends them in order to what they were for', () => {
+it('queues touches on a low-end device until input is enabled, then sends them in order to their targets', () => {
   const button = add('button', 0, 0);
   const covered = add('covered', 0, 200);
   for (const node of [button, covered]) logAll(node, 'press', 'click');
@@ -193,7 +193,7 @@ it('drops clicks within the throttle, while a request holds the control, and aft
   expect(clicks).toBe(4);
 });
 
-it('gives every move of a frame to its listeners', () => {
+it('delivers every move within a frame', () => {
   const canvas = add('canvas', 0, 0);
   const xs: number[] = [];
   canvas.on('move', {}, ({ stageX }) => void xs.push(stageX));

@@ -6,51 +6,51 @@ import { raiseError, stage } from '../Stage';
 import { chainOf, hitTest } from './hitTest';
 import { Touch } from './Touch';
 
-/** A press that hasn't ended: where it began, and who must hear of its end. */
+/** A press in progress: where it began, and which nodes to notify when it ends. */
 interface Press {
   id: number;
   right: boolean;
   x: number;
   y: number;
-  /** When the pointer last told of itself. */
+  /** The time of this pointer's last event. */
   lastEventTime: number;
   chain: Node[];
-  /** The nodes that got the press and wait for its end. */
+  /** The nodes that received the press and will get `pressEnd`. */
   pressed: Node[];
-  /** Set once the touch isn't one for the nodes in here any more: it clicks nothing. */
+  /** Set once the touch is cancelled for the nodes inside this one; it then produces no click. */
   quiet: Node | null;
-  /** The node that follows the touch as a drag. */
+  /** The node that has taken the touch over as a drag. */
   taker: Node | null;
 }
 
-/** A finger that says nothing for so long while another one comes down is gone: the host has lost its end. */
+/** When a second finger comes down and the first sent no event for this many ms, the host has lost its release. */
 const LOST_AFTER = 2000;
 
-/** The events of nodes that tell of the pointer. */
+/** The pointer events of nodes. */
 type TouchEvents = TouchType | 'over' | 'out' | 'pressEnd' | 'anyPress' | 'anyMove' | 'anyRelease';
 type TouchType = 'press' | 'move' | 'release' | 'click' | 'rightclick' | 'wheel';
 
-/** The one pointer: what the host tells of it waits here, and goes to the nodes once per frame. */
+/** The single pointer. Queues the host's events and dispatches them to nodes once per frame. */
 class Pointer {
-  /** On a weak device touches wait while this is off; the game opens the gate at its start. */
+  /** On a low-end device, touches are queued while this is false. The game sets it at start-up. */
   playerMouseEnable = false;
 
   private queue: HostPointer[] = [];
-  /** What lay under the presses that wait for the gate. */
+  /** The nodes that were under the presses queued while input was disabled. */
   private readonly gatedTargets = new Map<HostPointer, Node | null>();
   private press: Press | null = null;
   private under: Node[] = [];
 
-  /** Keeps an event of the host for the next frame; its place is in units of the stage. */
+  /** Queues a host event for the next frame. Its position is in stage units. */
   push(event: HostPointer): void {
     this.queue.push(event);
     if (event.kind === 'down' && this.isClosed)
       this.gatedTargets.set(event, hitTest(stage, event.x, event.y));
-    // Phones open their keyboard only from within the touch itself, so that one can't wait.
+    // Phones open the keyboard only from inside the touch handler, so dispatch this event at once.
     if (event.kind === 'up' && hitTest(stage, event.x, event.y)?.opensKeyboard) this.process();
   }
 
-  /** Makes the current touch none for the nodes in `area`: the pressed ones are let go and nothing is clicked. */
+  /** Cancels the current touch for the nodes in `area`: pressed ones are released and nothing is clicked. */
   quiet(area: Node): void {
     const { press } = this;
     if (!press || press.quiet) return;
@@ -58,7 +58,7 @@ class Pointer {
     this.endPress(press);
   }
 
-  /** Takes the current touch over for a drag. Answers false when another node has done so before. */
+  /** Takes the current touch over for a drag. Returns false when another node already has it. */
   take(node: Node): boolean {
     const { press } = this;
     if (!press) return false;
@@ -73,14 +73,14 @@ class Pointer {
     this.queue = [];
     let chain: Node[] = [];
     for (const [index, event] of events.entries()) {
-      // Moves in a row all reach their listeners, but only the last one is looked up.
+      // Consecutive moves are all delivered, but only the last one is hit-tested.
       const follows = event.kind === 'move' && events[index - 1]?.kind === 'move';
       if (!follows) {
         let last = index;
         while (event.kind === 'move' && events[last + 1]?.kind === 'move') last++;
         chain = chainOf(hitTest(stage, events[last]!.x, events[last]!.y));
       }
-      // A press that has waited isn't for what has come in its way meanwhile.
+      // Drop a queued press if a different node is under it by now.
       const isLate = this.gatedTargets.has(event) && this.gatedTargets.get(event) !== (chain[0] ?? null);
       if (!isLate) this.handle(event, chain);
     }
@@ -125,12 +125,12 @@ class Pointer {
     if (press.right) return;
     const touch = this.touch('press', event);
     this.observe('anyPress', touch, chain);
-    // A touch that only stops a running scroll isn't felt by the nodes in it.
+    // A touch that only stops a scroll doesn't reach the nodes inside the scroller.
     const reached = press.quiet ? chain.slice(chain.indexOf(press.quiet)) : chain;
     this.deliver('press', touch, reached, press.pressed);
   }
 
-  /** A lost pointer lets go like any other, but clicks nothing. */
+  /** Handles a release. A lost pointer is released too, but produces no click. */
   private release(event: HostPointer, press: Press, chain: Node[], lost: boolean): void {
     if (!press.right) this.send('release', event, chain, 'anyRelease');
     this.endPress(press);
@@ -142,7 +142,7 @@ class Pointer {
       this.deliver(click.type, click, clicked);
       stage.event('STAGE_CLICK_EVENT', click);
     }
-    // A finger that has left the screen is over nothing.
+    // A lifted finger hovers over nothing.
     if (!event.hovers) this.hover(event, []);
   }
 
@@ -173,7 +173,7 @@ class Pointer {
     }
   }
 
-  /** Sends an event to a hit node and its ancestors, until one stops it or is no more. */
+  /** Bubbles an event from the hit node through its ancestors, until it is stopped or a node is destroyed. */
   private deliver(type: TouchType, touch: Touch, chain: Node[], reached?: Node[]): void {
     touch.target = chain[0] ?? null;
     for (const node of chain) {

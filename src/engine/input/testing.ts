@@ -6,19 +6,19 @@ import type { TextInput } from '../widgets/TextInput';
 import { hitTest } from './hitTest';
 import { pointer } from './pointer';
 
-/** Taps a node in its middle, or at a point in its units. Fails when the touch wouldn't reach it. */
+/** Taps a node at its centre or at a local point. Throws when the touch wouldn't reach it. */
 export function tap(node: Node, at?: Point): void {
   press(node, at)();
 }
 
-/** Presses a node and runs a frame; the returned function lets go where the press was. */
+/** Presses a node and runs a frame. The returned function releases at the same point. */
 export function press(node: Node, at?: Point): () => void {
   const point = placeOf(node, at);
   touch('down', point);
   return () => touch('up', point);
 }
 
-/** Drags from the middle of a node in even steps, one a frame, and lets go at once. */
+/** Drags from a node's centre in equal steps, one per frame, and releases without a pause. */
 export function drag(node: Node, dx: number, dy: number, frames = 10): void {
   const { x, y } = placeOf(node);
   touch('down', { x, y });
@@ -26,7 +26,7 @@ export function drag(node: Node, dx: number, dy: number, frames = 10): void {
   touch('up', { x: x + dx, y: y + dy });
 }
 
-/** Taps a text input and makes its text another one, as the player would. */
+/** Taps a text input and replaces its text, as the player would. */
 export function type(input: TextInput, text: string): void {
   tap(input);
   input.typed(text);

@@ -1,13 +1,13 @@
 import { guard } from './errors';
 import { TimerQueue, Timers } from './TimerQueue';
 
-/** The steps of a frame, in their order. Timers run before 'tween', end-of-frame calls before 'sync'. */
+/** The phases of a frame, in order. Timers run before 'tween', end-of-frame calls before 'sync'. */
 const PHASES = ['input', 'tween', 'physics', 'sync', 'draw'] as const;
 export type Phase = (typeof PHASES)[number];
 
 export const FRAME_MS = 1000 / 60;
 
-/** Asks for a timer: when, for whom, what, and with which arguments. */
+/** Schedules a timer: its delay, owner, method and arguments. */
 type Schedule = <A extends unknown[], O extends object | null>(
   time: number,
   owner: O,
@@ -15,14 +15,14 @@ type Schedule = <A extends unknown[], O extends object | null>(
   ...args: A
 ) => void;
 
-/** The one clock: every timer, tween, animation and physics step runs from it, once per display frame. */
+/** The game clock. It drives every timer, tween, animation and physics step, once per display frame. */
 export class Clock {
   /** Milliseconds since the start, as of this frame. */
   now = 0;
   /** Milliseconds since the last frame. */
   delta = 0;
   frame = 0;
-  /** The device's time of day in milliseconds; a test replaces it. */
+  /** The device's Unix time in milliseconds; tests replace it. */
   wallTime: () => number = Date.now;
   private frameStart = 0;
 
@@ -34,13 +34,13 @@ export class Clock {
     draw: [],
   };
   private readonly timers = new Timers();
-  /** Kept apart: an end-of-frame call of a method leaves a running loop of it alone. */
+  /** Separate from `timers`, so that `callLater` doesn't replace a running loop of the same method. */
   private readonly lateCalls = new Timers();
   private readonly byTime = new TimerQueue();
   private readonly byFrame = new TimerQueue();
   private readonly late = new TimerQueue();
 
-  /** Adds an engine system to a step of every frame; returns the way to take it out. */
+  /** Runs `step` in the given phase of every frame. Returns a function that removes it. */
   each(phase: Phase, step: (delta: number) => void): () => void {
     this.steps[phase].push(step);
     return () => {
@@ -48,7 +48,7 @@ export class Clock {
     };
   }
 
-  /** Milliseconds of the device's time that this frame has taken so far. */
+  /** Real milliseconds that this frame has taken so far. */
   get spent(): number {
     return this.wallTime() - this.frameStart;
   }
@@ -69,40 +69,40 @@ export class Clock {
     this.run('draw');
   }
 
-  /** Runs frames until `ms` have passed; how tests let time go by. */
+  /** Runs frames until `ms` have passed; used by tests. */
   advance(ms: number, frameMs = FRAME_MS): void {
     for (let left = ms; left > 1e-6; left -= frameMs) this.tick(Math.min(left, frameMs));
   }
 
-  /** Runs a method once after so many milliseconds. */
+  /** Runs a method once after `ms` milliseconds. */
   readonly once: Schedule = (ms, owner, method, ...args) => {
     this.timers.add(this.byTime, owner, method, args, this.now + atLeast(0, ms), 0, this.frame);
   };
 
-  /** Runs a method every so many milliseconds; a late one runs once and skips what it missed. */
+  /** Runs a method every `ms` milliseconds. When late, it runs once and skips the missed periods. */
   readonly loop: Schedule = (ms, owner, method, ...args) => {
     const period = atLeast(1, ms);
     this.timers.add(this.byTime, owner, method, args, this.now + period, period, this.frame);
   };
 
-  /** Like `loop`, but one that comes late also runs for the periods that it has missed, as far as a frame can bear. */
+  /** Like `loop`, but catches up on missed periods, up to a limit per frame. */
   readonly loopAll: Schedule = (ms, owner, method, ...args) => {
     const period = atLeast(1, ms);
     this.timers.add(this.byTime, owner, method, args, this.now + period, period, this.frame, true);
   };
 
-  /** Runs a method once after so many frames. */
+  /** Runs a method once after `frames` frames. */
   readonly frameOnce: Schedule = (frames, owner, method, ...args) => {
     this.timers.add(this.byFrame, owner, method, args, this.frame + atLeast(1, frames), 0, this.frame);
   };
 
-  /** Runs a method every so many frames. */
+  /** Runs a method every `frames` frames. */
   readonly frameLoop: Schedule = (frames, owner, method, ...args) => {
     const period = atLeast(1, frames);
     this.timers.add(this.byFrame, owner, method, args, this.frame + period, period, this.frame);
   };
 
-  /** Runs a method once at the end of this frame, however often it is asked for. */
+  /** Runs a method once at the end of this frame, however often it is scheduled. */
   callLater<A extends unknown[], O extends object | null>(
     owner: O,
     method: (this: O, ...args: A) => unknown,
@@ -138,7 +138,7 @@ export class Clock {
   }
 }
 
-/** A delay as callers mean it: one that is missing, negative or not a number is the least. */
+/** Clamps a delay to a minimum; undefined and NaN also become the minimum. */
 function atLeast(least: number, value: number): number {
   return value > least ? value : least;
 }

@@ -18,13 +18,13 @@ class Listener implements Claim {
   }
 }
 
-/** Sends typed events to listeners, each of which belongs to an owner and ends with it. */
+/** Sends typed events to listeners. Each listener has an owner and is removed when that owner is released. */
 export class EventDispatcher {
   private listeners?: Map<keyof Events, readonly Listener[]>;
 
   /**
-   * Listens until `off` or the owner's end. Subscribing the same method again replaces the first. An event that the
-   * filter refuses passes this listener by.
+   * Listens until `off` is called or the owner is released. Subscribing the same method again replaces the earlier
+   * listener. Events that the filter rejects are skipped.
    */
   on<K extends keyof Events, O extends object>(
     type: K,
@@ -35,7 +35,7 @@ export class EventDispatcher {
     return this.listen(type, owner, method, false, filter);
   }
 
-  /** Listens for one event. */
+  /** Listens for the next event only. */
   once<K extends keyof Events, O extends object>(
     type: K,
     owner: O,
@@ -59,12 +59,12 @@ export class EventDispatcher {
     return this;
   }
 
-  /** The listeners of now, for `keepListeners`. */
+  /** A snapshot of the listeners, for `keepListeners`. */
   listenersNow(): ReadonlyMap<keyof Events, readonly object[]> {
     return new Map(this.listeners);
   }
 
-  /** Drops those that came later, except the dispatcher's own. */
+  /** Removes the listeners added since the snapshot, except the dispatcher's own. */
   keepListeners(kept: ReadonlyMap<keyof Events, readonly object[]>): void {
     for (const [type, list] of this.listeners ?? []) {
       const before = kept.get(type);
@@ -78,7 +78,7 @@ export class EventDispatcher {
     return this.listeners?.has(type) ?? false;
   }
 
-  /** Runs the listeners in the order they subscribed; answers whether there were any. */
+  /** Calls the listeners in subscription order. Returns whether there were any. */
   event<K extends keyof Events>(type: K, ...args: Events[K]): boolean {
     const list = this.listeners?.get(type);
     if (!list) return false;

@@ -5,7 +5,7 @@
 export interface Events {
   /** A node's layout size has changed. */
   resize: [];
-  /** A node has been added to a parent, or taken from it. */
+  /** A node has been added to a parent, or removed from it. */
   added: [];
   removed: [];
   /** A text, a value or a selection has changed. */

@@ -1,6 +1,6 @@
 import { isEnded } from './ownership';
 
-/** A callback to keep in a record: owner, method and bound arguments. It is silent once its owner has ended. */
+/** A storable callback: owner, method and bound arguments. It does nothing once its owner is destroyed. */
 export class Handler<A extends unknown[] = []> {
   private method: ((...args: never[]) => unknown) | null;
 
@@ -13,7 +13,7 @@ export class Handler<A extends unknown[] = []> {
     this.method = method;
   }
 
-  /** Runs once, then is spent. */
+  /** Creates a handler that runs only once. */
   static once<B extends unknown[], A extends unknown[], O extends object | null>(
     owner: O,
     method: (this: O, ...args: [...B, ...A]) => unknown,
@@ -22,7 +22,7 @@ export class Handler<A extends unknown[] = []> {
     return new Handler<A>(owner, method, bound, true);
   }
 
-  /** Runs as often as it is called. */
+  /** Creates a handler that can run repeatedly. */
   static many<B extends unknown[], A extends unknown[], O extends object | null>(
     owner: O,
     method: (this: O, ...args: [...B, ...A]) => unknown,

@@ -3,10 +3,10 @@ import { type Claim, disown, isEnded, own } from './ownership';
 
 type Method = (...args: never[]) => unknown;
 
-/** How often a timer that catches up may run in one frame. */
+/** The most times that a catch-up timer may run in one frame. */
 const MAX_CATCH_UP_RUNS = 8;
 
-/** Owner of the timers that nobody owns. */
+/** The map key for timers without an owner. */
 const NO_OWNER = {};
 
 export class Timer implements Claim {
@@ -21,7 +21,7 @@ export class Timer implements Claim {
     readonly period: number,
     readonly frame: number,
     readonly order: number,
-    /** Runs for the periods that it has missed, too. */
+    /** Whether it also runs for missed periods. */
     readonly catchUp: boolean,
   ) {}
 
@@ -42,7 +42,7 @@ export class TimerQueue {
     this.waiting.delete(timer);
   }
 
-  /** Runs what is due. A timer asked for during this frame waits for the next one. */
+  /** Runs the timers that are due. One scheduled during this frame waits for the next. */
   run(now: number, frame: number): void {
     const due: Timer[] = [];
     for (const timer of this.waiting) if (timer.due <= now && timer.frame < frame) due.push(timer);
@@ -56,7 +56,7 @@ export class TimerQueue {
     }
   }
 
-  /** A timer that is far behind skips ever more of what it has missed. */
+  /** Catches up on missed periods. The further behind a timer is, the more of them it skips. */
   private runMissed(timer: Timer, now: number): void {
     for (let run = 1; run <= MAX_CATCH_UP_RUNS && timer.due <= now && this.waiting.has(timer); run++) {
       const lag = (now - timer.due) / timer.period;
@@ -66,7 +66,7 @@ export class TimerQueue {
   }
 }
 
-/** How many periods take a timer beyond now. */
+/** The number of periods needed to move a timer's due time past `now`. */
 function periodsUntil(now: number, { due, period }: Timer): number {
   return Math.max(1, Math.ceil((now - due) / period + 1e-9));
 }
@@ -83,7 +83,7 @@ function call(timer: Timer): void {
   }
 }
 
-/** The timers of all queues by owner and method: asking again replaces the pending one. */
+/** The timers of all queues, by owner and method. Scheduling the same pair again replaces the pending timer. */
 export class Timers {
   private readonly byOwner = new Map<object, Map<Method, Timer>>();
   private orders = 0;

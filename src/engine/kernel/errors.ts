@@ -2,19 +2,19 @@ export type ErrorListener = (error: unknown, owner: object | null) => void;
 
 const listeners = new Set<ErrorListener>();
 
-/** Hears of every error that a callback threw; returns the way to stop. */
+/** Subscribes to the errors thrown by callbacks. Returns a function that unsubscribes. */
 export function onError(listener: ErrorListener): () => void {
   listeners.add(listener);
   return () => listeners.delete(listener);
 }
 
-/** Tells of a callback's error and names its owner; the caller goes on. */
+/** Reports a callback's error together with its owner, without throwing. */
 export function reportError(error: unknown, owner: object | null = null): void {
   if (listeners.size === 0) console.error(`Error in ${nameOf(owner)}:`, error);
   for (const listener of listeners) listener(error, owner);
 }
 
-/** Runs a callback for its owner; an error is reported and doesn't spread. */
+/** Runs a callback with its owner as `this`; an error is reported instead of thrown. */
 export function guard<A extends unknown[]>(
   owner: object | null,
   method: (...args: A) => unknown,

@@ -6,7 +6,7 @@ import { Handler } from './Handler';
 import { claimCount, release } from './ownership';
 
 describe('clock', () => {
-  it('runs timers due together in the order asked, each once', () => {
+  it('runs timers that are due together in scheduling order, once each', () => {
     const clock = new Clock();
     const ran: string[] = [];
     const record = (what: string) => () => ran.push(what);
@@ -43,7 +43,7 @@ describe('clock', () => {
     expect(clock.timerCount).toBe(0);
   });
 
-  it('skips what a late loop missed and keeps its beat', () => {
+  it('skips the periods that a late loop missed and stays on schedule', () => {
     const clock = new Clock();
     const at: number[] = [];
     clock.loop(100, null, () => at.push(clock.now));
@@ -56,7 +56,7 @@ describe('clock', () => {
   it.each([
     [250, 3, 50],
     [1050, 5, 50],
-  ])('catches up %d ms in %d runs where every run counts', (late, runs, ahead) => {
+  ])('catches up %d ms in %d runs with loopAll', (late, runs, ahead) => {
     const clock = new Clock();
     let count = 0;
     clock.loopAll(100, null, () => count++);
@@ -78,7 +78,7 @@ describe('clock', () => {
     expect(runs).toBe(1);
   });
 
-  it('reports a throwing callback and goes on with the frame', () => {
+  it('reports a throwing callback and continues the frame', () => {
     const clock = new Clock();
     let after = 0;
     clock.once(0, null, () => {
@@ -92,7 +92,7 @@ describe('clock', () => {
 });
 
 describe('events', () => {
-  it('ends listeners with their owner, fired or not, and leaves no claim behind', () => {
+  it('removes listeners with their owner, fired or not, and leaks no claim', () => {
     const dispatcher = new EventDispatcher();
     const owner = {
       calls: 0,
@@ -129,7 +129,7 @@ describe('events', () => {
   });
 });
 
-it('silences a handler once it is spent, cleared or its owner has ended', () => {
+it('disables a handler once it is used up or cleared, or its owner is destroyed', () => {
   const owner = {
     destroyed: false,
     got: [] as unknown[],

@@ -1,4 +1,4 @@
-/** Something that ends with its owner: a listener, a timer, a tween, a load, a request. */
+/** Something that is cancelled when its owner is released: a listener, a timer, a tween, a load, a request. */
 export interface Claim {
   end(): void;
 }
@@ -12,12 +12,12 @@ export function own(owner: object, claim: Claim): void {
   else claims.set(owner, new Set([claim]));
 }
 
-/** Forgets a claim that has ended by itself. */
+/** Detaches a claim that has already ended from its owner. */
 export function disown(owner: object, claim: Claim): void {
   claims.get(owner)?.delete(claim);
 }
 
-/** Ends everything that an owner holds. The owner itself may live on and claim anew. */
+/** Ends all claims of an owner. The owner stays usable and can acquire new ones. */
 export function release(owner: object): void {
   const held = claims.get(owner);
   if (!held) return;
@@ -25,12 +25,12 @@ export function release(owner: object): void {
   for (const claim of held) claim.end();
 }
 
-/** What an owner holds now. */
+/** The current claims of an owner. */
 export function claimsOf(owner: object): Claim[] {
   return [...(claims.get(owner) ?? [])];
 }
 
-/** Whether an owner's life is over: its callbacks no longer run. */
+/** Whether an owner has been destroyed, so that its callbacks must no longer run. */
 export function isEnded(owner: object | null | undefined): boolean {
   return (owner as { destroyed?: boolean } | null | undefined)?.destroyed === true;
 }

@@ -2,22 +2,22 @@
 export interface LayoutNode {
   /** A built-in kind ("Image") or the key of a registered component ("uibehavior.GuideBox"). */
   type: string;
-  /** What the timelines call the node. */
+  /** The id by which timelines refer to the node. */
   compId?: number;
   /** `var` makes the node a member of its page; `name` lets code find it among its siblings. */
   props?: { var?: string; name?: string; [property: string]: unknown };
   child?: LayoutNode[];
 }
 
-/** A page: its tree and its named timelines. Animation files (".ani") have the same form. */
+/** A page: its node tree and its named timelines. Animation files (".ani") have the same format. */
 export interface Layout extends LayoutNode {
   animations?: LayoutAnimation[];
 }
 
 export interface LayoutAnimation {
-  /** Also the page's member under which the timeline is found. */
+  /** Also the name of the page member that holds the timeline. */
   name: string;
-  /** Frames a second. */
+  /** Frames per second. */
   frameRate: number;
   nodes: { target: number; keyframes: Record<string, Keyframe[]> }[];
 }
@@ -26,7 +26,7 @@ export interface Keyframe {
   /** The frame at which the value is reached. */
   index: number;
   value: unknown;
-  /** Name of the easing on the way to this keyframe; "linearNone" when absent. */
+  /** The easing towards this keyframe; "linearNone" by default. */
   tweenMethod?: string;
   /** False keeps the last value until this frame. */
   tween?: boolean;

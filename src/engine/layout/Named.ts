@@ -1,15 +1,15 @@
 import type { Node } from '../display/Node';
 import type { List } from '../widgets/List';
 
-/** A node with the parts that its layout names. */
+/** A node whose named children are typed from its layout. */
 export type Named<N extends Node, Parts> = {
   getChildByName<K extends keyof Parts>(name: K): Parts[K];
 } & N;
 
-/** What a layout says of one part of a node: `PartOf<GiftView['boxGifts'], 'gift1'>`. */
+/** The type of a node's named child: `PartOf<GiftView['boxGifts'], 'gift1'>`. */
 export type PartOf<N, K> = N extends Named<infer _, infer Parts> ? (K extends keyof Parts ? Parts[K] : never) : never;
 
-/** A list with the rows of its layout. */
+/** A list whose rows are typed from its layout. */
 export type ListOf<Row extends Node> = {
   /** Returns the list typed by the item that `method` takes, so that its `array` is checked against the renderer. */
   onRender<Item, O extends object>(owner: O, method: (this: O, row: Row, item: Item, index: number) => void): List<Item>;

@@ -3,7 +3,7 @@ import type { LayoutAnimation } from './Layout';
 
 type Method = (...args: never[]) => unknown;
 
-/** What a layout may set on a kind. Texts may come in another form, which the build turns into strings. */
+/** The properties that a layout may set on a kind. String properties also accept `Text`, which the build converts. */
 type Settings<T, Text> = {
   [P in keyof T as T[P] extends Method ? never : P]?: T[P] | (string extends T[P] ? Text : never);
 };

@@ -5,10 +5,10 @@ import { Track } from '../motion/Track';
 import type { Keyframe, Layout, LayoutAnimation } from './Layout';
 import { remember } from './remember';
 
-/** The nodes of a page by the numbers that its animations know them by. */
+/** A page's nodes by `compId`. */
 export type AnimatedNodes = ReadonlyMap<number, Node>;
 
-/** A timeline of a page, written as keyframes in its layout. One that starts takes over what others still move. */
+/** A page timeline, defined by keyframes in the layout. On starting, it takes over properties from running ones. */
 export class PageTimeline extends Timeline {
   private loaded = false;
 
@@ -35,7 +35,7 @@ export class PageTimeline extends Timeline {
     return super.goto(position);
   }
 
-  /** Many timelines of a page never play: the steps wait until they are needed. */
+  /** Builds the steps lazily, since many timelines never play. */
   private load(): void {
     if (this.loaded) return;
     this.loaded = true;

@@ -13,25 +13,25 @@ declare module './kinds' {
   }
 }
 
-/** What a page class says about its layout. */
+/** The static members by which a page class specifies its layout. */
 interface PageClass {
   /** The path of the layout. */
   readonly uiPage?: string;
-  /** The layout itself, for pages that show before the layout file has arrived. */
+  /** An inline layout, for pages shown before the layout file has loaded. */
   readonly uiView?: Layout;
 }
 
 /**
- * A page. Its constructor builds the display tree of its layout; nodes that the layout names, and its timelines, are
- * members of the page from then on. Derived classes declare them with `declare`.
+ * A page. The constructor builds the display tree from its layout and exposes the named nodes and timelines as
+ * members. Subclasses declare those members with `declare`.
  */
 export class View extends Node {
-  /** Hears of every page that has been built. */
+  /** Called for every page once it is built. */
   static onBuilt: (page: View) => void = () => {};
 
   /** The path of the layout, when it came from the layout file. */
   _viewUIPath?: string;
-  /** Every picture that the layout shows at some time. */
+  /** The path of every image that the layout uses, including in keyframes. */
   skins: readonly string[] = [];
 
   constructor() {
@@ -40,7 +40,7 @@ export class View extends Node {
     View.onBuilt(this);
   }
 
-  /** Runs once, when the page is destroyed and before its nodes are. */
+  /** Called once when the page is destroyed, while its nodes are still alive. */
   onViewDestroy(): void {}
 
   protected createChildren(): void {

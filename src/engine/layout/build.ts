@@ -4,23 +4,23 @@ import type { LayoutNode } from './Layout';
 import type { AnimatedNodes } from './PageTimeline';
 import { type Recipe, recipeOf } from './recipe';
 
-/** A kind that gets the layout of its child instead of the child, to build it as often as it needs. */
+/** A kind that receives its child's layout as a template instead of a built child. */
 export interface TemplateOwner {
   useTemplate(cell: LayoutNode): void;
 }
 
-/** What is built, and for whom. */
+/** The state of one build. */
 interface BuildContext {
-  /** Gets the named nodes as members. */
+  /** The object that receives the named nodes as members. */
   readonly page: Record<string, unknown> | null;
   /** Names the layout in errors. */
   readonly path: string;
-  /** The nodes in the order in which they hear that they are complete: children first. */
+  /** The built nodes in the order they are notified of completion: children first. */
   readonly built: Node[];
   readonly animated: Map<number, Node>;
 }
 
-/** Builds a node and all below it. `path` names the layout in errors. */
+/** Builds a node and its descendants. `path` names the layout in errors. */
 export function buildNode<T extends Node = Node>(layout: LayoutNode, path = ''): T {
   const context: BuildContext = { page: null, path, built: [], animated: new Map() };
   const node = make(layout, context);
@@ -28,7 +28,7 @@ export function buildNode<T extends Node = Node>(layout: LayoutNode, path = ''):
   return node as T;
 }
 
-/** Builds the nodes of a layout onto its page, which becomes the root, and has them as members where they are named. */
+/** Builds a layout with `page` as its root, and assigns the named nodes to the page's members. */
 export function fillPage(page: Node, layout: LayoutNode, path: string): AnimatedNodes {
   const members = page as unknown as Record<string, unknown>;
   const context: BuildContext = { page: members, path, built: [], animated: new Map() };
@@ -44,7 +44,7 @@ function make(layout: LayoutNode, context: BuildContext): Node {
   return node;
 }
 
-/** A kind that fails leaves an empty node, so that the rest of the page still works. */
+/** Falls back to an empty node when the constructor throws, so that the rest of the page still works. */
 function create({ Kind, layout }: Recipe, { path }: BuildContext): Node {
   try {
     return new Kind();
@@ -70,7 +70,7 @@ function addChildren(node: Node, children: readonly LayoutNode[], context: Build
   else for (const child of children) node.addChild(make(child, context));
 }
 
-/** Gives a node the values of its layout, in their order. */
+/** Sets a node's properties in layout order. */
 export function applySettings(node: Node, { settings, layout }: Recipe, path: string): void {
   for (const { property, value, write } of settings) {
     try {

@@ -10,7 +10,7 @@ export interface Components {
 
 declare module '../kernel/Events' {
   interface Events {
-    /** A node that was built from a layout has its properties and children. Sent once. */
+    /** Sent once to a node built from a layout, after its properties and children are set. */
     SET_COMP_VALUE_FINISHED: [];
   }
 }
@@ -19,7 +19,7 @@ export type Kind<T extends Node = Node> = new () => T;
 
 const kinds = new Map<string, Kind>();
 
-/** Makes a class known to layouts. Registering it again changes nothing. */
+/** Registers a class for use in layouts. Registering it again has no effect. */
 export function registerKind<K extends keyof Components>(name: K, kind: Kind<Components[K]>): void {
   const known = kinds.get(name);
   if (known && known !== kind) throw new Error(`The kind "${name}" belongs to another class.`);

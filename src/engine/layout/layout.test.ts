@@ -14,7 +14,7 @@ import { View } from './View';
 
 const log: string[] = [];
 
-/** A behaviour component: it starts with the signal. */
+/** A behaviour component that starts on SET_COMP_VALUE_FINISHED. */
 class Badge extends Node {
   count = -1;
 
@@ -101,7 +101,7 @@ class ShopUI extends View {
   declare close: Timeline;
 }
 
-/** Its constructor reads what the base has built. */
+/** Its constructor reads the members that the base class has built. */
 class ShopView extends ShopUI {
   readonly rows = this.panel.children.length;
 }
@@ -113,7 +113,7 @@ beforeEach(() => {
 afterEach(() => useLayouts({}));
 
 describe('a page', () => {
-  it('has its named nodes and timelines when its constructor starts, and tells components once they are complete', () => {
+  it('has its named nodes and timelines in its constructor, and notifies components once they are complete', () => {
     const page = new ShopView();
     expect([page.rows, page.width, page.panel.x, page.shade.alpha]).toEqual([1, 720, 40, 0.5]);
     expect([page._viewUIPath, page.skins]).toEqual(['game/shop/Shop', ['game/shop/panel.png', 'game/shop/1.png', 'game/shop/2.png']]);
@@ -121,7 +121,7 @@ describe('a page', () => {
     expect(page.panel.getChildByName('row')?.getChildByName('badge')?.x).toBe(90);
   });
 
-  it('plays its timelines, and one that starts takes over from one that runs', () => {
+  it('plays its timelines, a new one taking over from a running one', () => {
     const page = new ShopView();
     const done: string[] = [];
     page.open.once('complete', page, () => done.push('open'));
@@ -137,7 +137,7 @@ describe('a page', () => {
     expect(page.panel.x).toBe(100);
   });
 
-  it('carries its own layout when it shows before the layout file is there', () => {
+  it('uses its inline layout before the layout file has loaded', () => {
     class InlineUI extends ShopUI {
       static override readonly uiPage = 'ui.game/Inline';
       static readonly uiView = shop;
@@ -147,7 +147,7 @@ describe('a page', () => {
     expect(() => new ShopView()).toThrow('There is no layout for the page "game/shop/Shop".');
   });
 
-  it('runs its end hook once, while its nodes are alive, and leaves nothing behind', () => {
+  it('runs its destroy hook once, while its nodes are alive, and leaks nothing', () => {
     const page = new ShopView();
     const seen: boolean[] = [];
     page.onViewDestroy = () => {
@@ -160,7 +160,7 @@ describe('a page', () => {
     expect([seen, page.open.isPlaying, claimCount(page), claimCount(page.panel)]).toEqual([[false], false, 0, 0]);
   });
 
-  it('names its path in the errors of a broken layout, and works on without the broken part', () => {
+  it('reports a broken layout with its path, and works without the broken part', () => {
     const child = [
       { type: 'Nonsense', props: { var: 'panel', x: 3 } },
       { type: 'test.Badge', props: { var: 'shade', text: 'broken', alpha: 0.1 } },
@@ -176,7 +176,7 @@ describe('a page', () => {
 });
 
 describe('single nodes', () => {
-  it('come fresh from the layout, wherever the live one has gone', () => {
+  it('are cloned from the layout, wherever the original has moved', () => {
     const page = new ShopView();
     const live = page.panel.getChildAt(0)!;
     live.alpha = 0;
@@ -188,7 +188,7 @@ describe('single nodes', () => {
     expect([instanceViewChildComponentEx('game/shop/Row', 'x'), cloneUIElmentEx('game/no', live)]).toEqual([null, null]);
   });
 
-  it('go back to their layout: properties, children, listeners, motion and timers', () => {
+  it('reset to their layout: properties, children, listeners, motion and timers', () => {
     useLayouts({ 'game/shop/Row': { type: 'View', child: [row] } });
     const cell = instanceViewChildComponentEx('game/shop/Row', 'row')!;
     const [badge, icon] = cell.children as [Badge, Node];

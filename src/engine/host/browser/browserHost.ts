@@ -11,7 +11,7 @@ import { webAudio } from './webAudio';
 
 let canvas: HTMLCanvasElement | undefined;
 
-/** The canvas of the page, made on first use. */
+/** The page's canvas, created on first use. */
 function mainCanvas(): HTMLCanvasElement {
   canvas ??= document.querySelector('canvas') ?? document.body.appendChild(document.createElement('canvas'));
   return canvas;
@@ -34,7 +34,7 @@ function loadFont(family: string, data: ArrayBuffer, done: (ok: boolean) => void
   );
 }
 
-/** What a browser offers. */
+/** The host operations of a browser. */
 export function browserHost(): Host {
   return {
     screenSize: () => ({ width: innerWidth, height: innerHeight, pixelRatio: devicePixelRatio || 1 }),
@@ -44,9 +44,9 @@ export function browserHost(): Host {
       document.addEventListener('visibilitychange', () => changed(document.visibilityState === 'visible')),
     onPointer: (moved) => watchPointers(mainCanvas(), moved),
     onUncaught: (listener) => {
-      // Scripts of other sites tell nothing of their errors.
+      // Errors from cross-origin scripts have no error object.
       addEventListener('error', ({ error }) => error && listener(error));
-      // The game goes on without what a promise was to bring.
+      // An unhandled rejection is reported, but isn't fatal.
       addEventListener('unhandledrejection', ({ reason }) => reportError(reason));
     },
     mainCanvas,
@@ -75,7 +75,7 @@ export function browserHost(): Host {
   };
 }
 
-/** The browser's storage; reading the property itself may throw where cookies are forbidden. */
+/** The browser's storage. Even reading the property can throw when cookies are blocked. */
 function localStore(): Host['storage'] {
   try {
     return window.localStorage;

@@ -27,7 +27,7 @@ export function editText(options: TextEditOptions): TextEditor {
     },
     set text(value) {
       if (field.value === value) return;
-      // What is corrected while the player types in the middle must not send the cursor to the end.
+      // Keep the cursor from jumping to the end when the text is corrected during an edit in the middle.
       const behind = field.value.length - (field.selectionEnd ?? 0);
       field.value = value;
       const cursor = Math.max(0, value.length - behind);
@@ -49,7 +49,7 @@ export function editText(options: TextEditOptions): TextEditor {
   const changed = () => {
     if (!composing) editor.text = options.onInput(field.value);
   };
-  // While an input method composes a character the text must not be touched.
+  // Don't change the text during IME composition.
   field.addEventListener('compositionstart', () => {
     composing = true;
   });

@@ -1,6 +1,6 @@
 import type { HttpRequest, HttpResponse } from '../Host';
 
-/** Sends with XMLHttpRequest, which tells of progress and which every web view has. */
+/** Sends a request with XMLHttpRequest, which reports progress and exists in every web view. */
 export function sendRequest(request: HttpRequest, done: (response: HttpResponse) => void): () => void {
   const { url, method, headers = {}, body, binary, progress } = request;
   const xhr = new XMLHttpRequest();
@@ -12,7 +12,7 @@ export function sendRequest(request: HttpRequest, done: (response: HttpResponse)
     xhr.onload = () => done({ status: xhr.status, data: xhr.response as string | ArrayBuffer });
     xhr.onerror = () => fail('The request failed on its way.');
     if (progress) {
-      // What comes compressed doesn't tell its length.
+      // A compressed response has no known length.
       xhr.onprogress = ({ lengthComputable, loaded, total }) =>
         progress(lengthComputable && total > 0 ? loaded / total : 0);
     }

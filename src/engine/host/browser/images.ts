@@ -4,8 +4,8 @@ import { sendRequest } from './http';
 type Loaded = (image: HostImage | null) => void;
 
 /**
- * Reads a picture into a bitmap, which the browser decodes beside the game's own work. An image element would be
- * decoded once more in the frame that first draws it, and hold that frame up.
+ * Loads an image as an ImageBitmap, which the browser decodes off the main thread. An image element would be decoded
+ * again in the frame that first draws it, and stall that frame.
  */
 export function loadImage(
   url: string,
@@ -21,7 +21,7 @@ export function loadImage(
     if (status >= 400) return done(null);
     createImageBitmap(new Blob(data ? [data] : []), { premultiplyAlpha: 'premultiply' }).then(
       (pixels) => done({ width: pixels.width, height: pixels.height, pixels }),
-      // Vector graphics, and the files of native shells, are for elements alone.
+      // SVG images and the files of native shells load only through an image element.
       () => loadElement(url, done),
     );
   });

@@ -7,13 +7,13 @@ const KINDS: Record<string, HostPointer['kind']> = {
   pointercancel: 'cancel',
 };
 
-/** Pixels for the units in which a wheel may report: pixels, lines, pages. */
+/** Pixels per unit for each wheel `deltaMode`: pixels, lines, pages. */
 const WHEEL_UNITS = [1, 32, 600];
 
-/** Reports touches and the mouse on the canvas; what began there is followed beyond its edge. */
+/** Reports touch and mouse events on the canvas. A press is tracked even after it leaves the canvas. */
 export function watchPointers(canvas: HTMLCanvasElement, moved: (pointer: HostPointer) => void): void {
   const report = (event: PointerEvent) => {
-    // A browser merges the moves of a frame; drawings want every one.
+    // Browsers coalesce the moves within a frame, but finger drawing needs all of them.
     const merged = event.type === 'pointermove' ? event.getCoalescedEvents?.() : undefined;
     for (const { clientX, clientY, timeStamp } of merged?.length ? merged : [event]) {
       moved({
@@ -28,7 +28,7 @@ export function watchPointers(canvas: HTMLCanvasElement, moved: (pointer: HostPo
     }
   };
   canvas.addEventListener('pointerdown', (event) => {
-    // Else the mouse events that follow a tap take the focus from the text field that it has opened.
+    // Otherwise the mouse events that follow a tap would blur the text field that it just opened.
     event.preventDefault();
     report(event);
   });

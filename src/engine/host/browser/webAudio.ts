@@ -1,10 +1,10 @@
 import type { AudioOutput, PlayOptions, SoundData, Voice } from '../AudioOutput';
 import { playSilently } from '../silentAudio';
 
-/** The events that count as the player's permission to be heard. */
+/** The user gestures that unlock audio. */
 const GESTURES = ['pointerup', 'touchend', 'keydown'] as const;
 
-/** Plays decoded samples through web audio. It is silent until the first touch, and while the page is hidden. */
+/** Plays decoded samples through Web Audio. Silent until the first user gesture, and while the page is hidden. */
 export function webAudio(): AudioOutput {
   let context: AudioContext | null = null;
 
@@ -35,7 +35,7 @@ export function webAudio(): AudioOutput {
 
     play(sound: SoundData, options: PlayOptions, ended: () => void): Voice {
       const audio = open();
-      // Effects that nobody may hear yet would otherwise all start with the first touch.
+      // While audio is locked, effects would queue up and all start at the first touch.
       if (audio.state !== 'running' && !options.loop) return playSilently(sound, options, ended);
       return playSamples(audio, sound, options, ended);
     },
