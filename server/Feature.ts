@@ -1,8 +1,16 @@
 import type { IncomingMessage } from 'node:http';
 import type { ArgsOf, ReplyOf, RequestName } from '#net/Requests';
 import type { GameServer } from './GameServer';
+import type { Flag } from './gates/ladder';
+import type { ItemHandler } from './player/items';
 import type { Session } from './Session';
 import type { PlayerState, WorldState } from './State';
+
+/** A player on a server. A `Session` is one too. */
+export interface Actor {
+  readonly server: GameServer;
+  readonly player: PlayerState;
+}
 
 /** Answers requests by name. A handler checks first and changes state afterwards, so that a refusal changes nothing. */
 export type Handlers = {
@@ -23,6 +31,18 @@ export interface Feature {
   readonly joined?: (session: Session) => void;
   readonly newPlayer?: (now: number) => Partial<PlayerState>;
   readonly newWorld?: (now: number) => Partial<WorldState>;
+  /** Runs before each request of a player: applies what the passing of time has brought them. */
+  readonly catchUp?: (actor: Actor) => void;
+  /** Runs after each request that succeeded. */
+  readonly afterRequest?: (session: Session) => void;
+  /** The view flags that this feature opens: `true` for the ladder's stars alone, or a further condition. */
+  readonly gates?: { readonly [F in Flag]?: true | ((actor: Actor) => boolean) };
+  /** Steps that fill in each neighbour, by a unique name. Each runs once per world, also in a world saved earlier. */
+  readonly neighbours?: Readonly<Record<string, (neighbour: Actor) => void>>;
+  /** What `item/use_item` does, by item type. */
+  readonly itemUses?: Readonly<Record<number, ItemHandler>>;
+  /** The score of each leaderboard, by its type. Players with a score of 0 are not listed. */
+  readonly leaderboards?: Readonly<Record<string, (player: PlayerState) => number>>;
   /** Each answers with a message for the panel. */
   readonly debug?: Readonly<Record<string, (session: Session, ...args: unknown[]) => string>>;
 }

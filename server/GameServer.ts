@@ -5,9 +5,11 @@ import type { Feature } from './Feature';
 import type { Misbehaviour } from './faults';
 import { features as gameFeatures } from './features';
 import type { LocalLogin } from './localLogin';
+import { seedNeighbours } from './neighbours';
+import { Random } from './Random';
 import { Controlled, notAuthed } from './refusals';
 import { type Line, Session, type Stream } from './Session';
-import { State } from './State';
+import { type PlayerState, State } from './State';
 import { memoryStorage, type Storage } from './storage';
 
 /** The server's clock and timers; a test lets them run with the client's. */
@@ -26,6 +28,10 @@ export interface ServerOptions {
   log?: (text: string) => void;
   /** Answers besides the game's own, for tests. */
   features?: readonly Feature[];
+  /** Fills the world with seeded players. */
+  neighbours?: boolean;
+  /** Makes `random` repeat itself. */
+  seed?: number;
 }
 
 const REAL_TIME: ServerTime = { now: Date.now, after: (ms, run) => void setTimeout(run, ms) };
@@ -34,6 +40,8 @@ const REAL_TIME: ServerTime = { now: Date.now, after: (ms, run) => void setTimeo
 export class GameServer {
   readonly state: State;
   readonly time: ServerTime;
+  readonly random: Random;
+  readonly features: readonly Feature[];
   /** How many game servers there are to choose from. */
   readonly serverCount = 3;
   tables: Tables = new Map();
@@ -51,10 +59,13 @@ export class GameServer {
   private readonly unknown = new Set<string>();
 
   constructor(readonly options: ServerOptions = {}) {
-    this.time = options.time ?? REAL_TIME;
+    const { now: realNow, after } = options.time ?? REAL_TIME;
+    this.time = { now: () => realNow() + (this.state?.world.skipped_ms ?? 0), after };
+    this.random = new Random(options.seed);
     this.storage = options.storage ?? memoryStorage();
     this.loadTables(options.tables ?? new Map());
     const features = [...gameFeatures, ...(options.features ?? [])];
+    this.features = features;
     for (const { handlers = {}, routes = {}, debug = {}, joined } of features) {
       if (joined) this.joins.push(joined);
       for (const [name, handler] of Object.entries(handlers)) this.handlers.set(name, handler);
@@ -67,6 +78,7 @@ export class GameServer {
       Object.assign({}, ...features.map(({ newWorld }) => newWorld?.(now))),
       () => Object.assign({}, ...features.map(({ newPlayer }) => newPlayer?.(this.time.now()))),
     );
+    if (options.neighbours) seedNeighbours(this);
   }
 
   loadTables(tables: Tables): void {
@@ -118,10 +130,23 @@ export class GameServer {
       throw new Controlled({ type: 'sys', sub_type: 'maintain' });
     const handler = this.handlers.get(name);
     if (!name.startsWith('auth/') && !session.userId) throw notAuthed();
-    if (handler) return handler(args as never, session);
+    if (handler) return this.withHooks(session, () => handler(args as never, session));
     if (!this.unknown.has(name)) this.log(`nothing answers ${name}`);
     this.unknown.add(name);
     throw new Controlled({ type: 'sys', sub_type: 'cmd_denied' });
+  }
+
+  /** Brings a player up to date. Call it before reading or changing a player other than the one who sent the request. */
+  catchUp(player: PlayerState): void {
+    for (const { catchUp } of this.features) catchUp?.({ server: this, player });
+  }
+
+  private withHooks(session: Session, handle: () => unknown): unknown {
+    if (!session.userId) return handle();
+    this.catchUp(session.player);
+    const reply = handle();
+    for (const { afterRequest } of this.features) afterRequest?.(session);
+    return reply;
   }
 
   debug(name: string): NonNullable<Feature['debug']>[string] | undefined {

@@ -1,35 +1,48 @@
 import { account } from './account';
-import { adMarket } from './adMarket';
 import { auth } from './auth';
+import { boardFeatures } from './board/feature';
 import { configuration } from './configuration';
 import { debug } from './debug';
-import { diary } from './diary';
+import { dogsFeatures } from './dogs/feature';
 import type { Feature } from './Feature';
-import { home } from './home';
-import { messages } from './messages';
+import { gates } from './gates';
+import { homeFeatures } from './home/feature';
+import { hudFeatures } from './hud/feature';
+import { keepAlive } from './keepAlive';
+import { marketFeatures } from './market/feature';
+import { neighbours } from './neighbours';
 import { notices } from './notices';
-import { orders } from './orders';
 import { player } from './player';
 import { reports } from './reports';
-import { rotary } from './rotary';
-import { session } from './session';
+import { shareFeatures } from './share/feature';
+import { socialFeatures } from './social/feature';
 import { streams } from './streams';
+import { time } from './time';
 
-/** Everything that answers requests. */
-export const features: readonly Feature[] = [
+/** What every area builds on. */
+const base = [
   auth,
-  session,
+  keepAlive,
   account,
   configuration,
   streams,
+  time,
   player,
-  rotary,
-  diary,
-  home,
-  orders,
-  messages,
+  gates,
+  neighbours,
   notices,
-  adMarket,
   reports,
   debug,
+];
+
+/** Every feature, in the order in which their hooks run. A new feature goes into its area's list, not here. */
+export const features: readonly Feature[] = [
+  ...base,
+  ...boardFeatures,
+  ...homeFeatures,
+  ...dogsFeatures,
+  ...marketFeatures,
+  ...socialFeatures,
+  ...shareFeatures,
+  ...hudFeatures,
 ];

@@ -14,7 +14,8 @@ export async function launch(tool) {
   }
   if (!installed()) install();
   const { register } = await import('tsx/esm/api');
-  register();
+  // `paths` in tsconfig.json points at type declarations, which must not be run.
+  register({ tsconfig: false });
   try {
     const { main } = await import(`./${tool}/main.ts`);
     await main(process.argv.slice(2));

@@ -27,7 +27,7 @@ const groups = (count: number, size: number, apart: number, from = 0) =>
   ring(count, from).flatMap((middle) => row(size, apart, middle));
 
 /**
- * How the wheels play and pay. Half an hour is about 140 of them; `server/rotary/halfHour.test.ts` plays it.
+ * How the wheels play and pay. Half an hour is about 140 of them; `server/board/rotary/halfHour.test.ts` plays it.
  *
  * - Strength: a wheel costs 1 and gives it back when its last crown is taken, which is so with two wheels of three, and
  *   with nearly all of a good player's. New players have 50, and a point comes back every 5 minutes: after half an hour a

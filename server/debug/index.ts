@@ -5,6 +5,8 @@ import { Refused } from '../refusals';
 
 /** Commands of the debug panel; they need the test login's credentials once more. */
 export const debug: Feature = {
+  gates: { wizard: true },
+
   handlers: {
     'qacmd/main': ({ operator, token, sub_cmd, args }, session) => {
       const { testLogin } = session.server.options;

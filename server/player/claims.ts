@@ -1,9 +1,9 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { whole } from '../check';
-import { dayOf } from '../days';
 import type { Handlers } from '../Feature';
 import { Refused } from '../refusals';
 import type { Session } from '../Session';
+import { dayOf } from '../time/days';
 import { give } from './inventory';
 
 declare module '../State' {

@@ -46,6 +46,8 @@ export const player: Feature = {
 
   joined: noteHere,
 
+  leaderboards: { world_rank: ({ star }) => star },
+
   handlers: {
     ...recordHandlers,
     ...itemHandlers,

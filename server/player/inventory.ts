@@ -30,14 +30,27 @@ export function amountOf(server: GameServer, player: PlayerState, type: number):
   return currency ? player[currency] : (player.bag[type] ?? 0);
 }
 
-/** Gives a player items. */
-export function give(server: GameServer, player: PlayerState, items: readonly ItemAmount[]): void {
+/** The items of a reward in the tables. */
+export function rewardItems(server: GameServer, rewardId: number): ItemAmount[] {
+  const contents = server.table('reward/content')[server.table('reward/reward')[rewardId]?.cReward ?? ''];
+  const types = server.table('item/item_name');
+  return (contents ?? []).map(({ cItem, cNum }) => ({ type: types[cItem]!, amount: cNum }));
+}
+
+/** Gives a player a reward of the tables, or a list of items. Returns the items, for the reply. */
+export function give(
+  server: GameServer,
+  player: PlayerState,
+  reward: number | readonly ItemAmount[],
+): ItemAmount[] {
+  const items = typeof reward === 'number' ? rewardItems(server, reward) : [...reward];
   for (const { type, amount } of items) {
     const total = amountOf(server, player, type) + amount;
     const currency = CURRENCIES.get(type);
     if (currency) player[currency] = total;
     else player.bag[type] = total;
   }
+  return items;
 }
 
 /** Refuses a request whose player doesn't have what it costs. */

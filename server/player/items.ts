@@ -17,12 +17,10 @@ const UNUSABLE = 56000002;
 const MOST_ITEMS = 5000;
 
 /**
- * What using an item does, by its type. The feature that owns the item fills in its line, which may refuse, and answers
- * what the client is told besides. What it names as `reward` is given here.
+ * Uses an item, or throws `Refused`. Returns the extra fields of the reply. The caller takes the item from the player and
+ * gives them the returned `reward`.
  */
-export const itemUses: {
-  [type: number]: (session: Session, item: UsedItem, param: object) => Partial<ItemUse> | undefined;
-} = {};
+export type ItemHandler = (session: Session, item: UsedItem, param: object) => Partial<ItemUse> | undefined;
 
 export const itemHandlers: Handlers = {
   'bag/get_bag': (_, { player }) => ({
@@ -38,10 +36,12 @@ export const itemHandlers: Handlers = {
 
   'item/use_item': ({ item_list, use_param = {} }, session) => {
     const items = listOf(item_list, checkItem, 20);
-    if (items.some(({ type }) => !itemUses[type])) throw new Refused(says(UNUSABLE), { item_list });
     const { server, player } = session;
+    const handlerOf = (type: number) =>
+      server.features.findLast(({ itemUses }) => itemUses?.[type])?.itemUses?.[type];
+    if (items.some(({ type }) => !handlerOf(type))) throw new Refused(says(UNUSABLE), { item_list });
     demand(server, player, items);
-    const uses = items.map((item) => itemUses[item.type]!(session, item, use_param) ?? {});
+    const uses = items.map((item) => handlerOf(item.type)!(session, item, use_param) ?? {});
     const reward = uses.flatMap((use) => use.reward ?? []);
     pay(server, player, items);
     give(server, player, reward);

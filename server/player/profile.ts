@@ -3,6 +3,7 @@ import type {} from '#hud/profile/requests';
 import type {} from '#social/profile';
 import { text, whole } from '../check';
 import type { Handlers } from '../Feature';
+import type { GameServer } from '../GameServer';
 import { Refused, says } from '../refusals';
 import type { Session } from '../Session';
 
@@ -10,8 +11,8 @@ const NO_NAME = 100073;
 const BAD_NAME = 56000011;
 /** What the client leaves of a longer name, with its dots. */
 const LONGEST_NAME = 17;
-/** The client's root of all pictures. */
-const PICTURES = 'game/';
+/** The folder under which the client finds all images. */
+const IMAGE_ROOT = 'game/';
 
 /** How the player presents himself, and how others see him. */
 export const profileHandlers: Handlers = {
@@ -20,7 +21,7 @@ export const profileHandlers: Handlers = {
     const changed = {
       name: checkName(name, session),
       gender: whole(gender, 0, 2),
-      icon: checkPicture(icon, session),
+      icon: checkIcon(icon, session),
     };
     Object.assign(player, changed);
     return changed;
@@ -68,11 +69,17 @@ function checkName(value: unknown, { player }: Session): string {
   return name;
 }
 
-/** One of those on offer, or the one that he has: others load it from wherever it says. */
-function checkPicture(value: unknown, { player, server }: Session): string {
-  const picture = text(value, 1000);
-  const offered = Object.values(server.table('channel/head_icon'));
-  const isOffered = offered.some((row) => row?.isOpen === 1 && picture === PICTURES + row.cRes);
-  if (picture !== player.icon && !isOffered) throw new Refused('there is no such picture');
-  return picture;
+/** The avatars that a player can choose from. */
+export function offeredIcons(server: GameServer): string[] {
+  return Object.values(server.table('channel/head_icon')).flatMap((row) =>
+    row?.isOpen === 1 ? IMAGE_ROOT + row.cRes : [],
+  );
+}
+
+/** Only an offered avatar or the current one: other clients load whatever address is stored here. */
+function checkIcon(value: unknown, { player, server }: Session): string {
+  const icon = text(value, 1000);
+  if (icon !== player.icon && !offeredIcons(server).includes(icon))
+    throw new Refused('there is no such avatar');
+  return icon;
 }

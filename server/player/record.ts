@@ -1,5 +1,6 @@
 import type { UserRecord } from '#player/requests/userInfo';
 import type { Handlers } from '../Feature';
+import { viewOf } from '../gates';
 import { Refused } from '../refusals';
 import { noteHere } from './claims';
 import { regenerate, secondsPerPoint } from './strength';
@@ -58,7 +59,8 @@ export const recordHandlers: Handlers = {
     if (user_id !== player.user_id) throw new Refused('this record belongs to another player');
     regenerate(server, player);
     if (player.vip_end_time <= server.time.now() / 1000) player.month_card_lv = 0;
-    return Object.fromEntries(FIELDS.map((field) => [field, player[field]])) as unknown as UserRecord;
+    const record = Object.fromEntries(FIELDS.map((field) => [field, player[field]]));
+    return { ...record, view: viewOf({ server, player }) } as UserRecord;
   },
 
   'social/get_block_users': (_, { player }) => ({ block_list: player.blocked }),

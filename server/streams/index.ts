@@ -1,7 +1,12 @@
 import type { Feature } from '../Feature';
+import { sendKeptPushes } from './pushOrKeep';
 
-/** A stream's registration is not answered itself: every push to come answers it. */
+/** Push streams. A registration gets no reply of its own: later pushes carry its request number. */
 export const streams: Feature = {
+  newPlayer: () => ({ kept_pushes: [] }),
+
+  joined: sendKeptPushes,
+
   handlers: {
     'stream/register_common': (_, session) => {
       session.streams.set('common', session.frame.session_id);

@@ -3,6 +3,7 @@ import { GameLanguage } from '#config/GameLanguage';
 import { clock, Handler } from '#engine';
 import { ConfCommand } from '#net/ConfCommand';
 import { GameConnection } from '#net/GameConnection';
+import { sendKeepAlive } from '#net/keepAlive';
 import { LoginCommand } from '#net/LoginCommand';
 import type { ReplyHandler, RequestOptions } from '#net/Request';
 import type { ArgsOf, Refusal, ReplyOf, RequestName } from '#net/Requests';
@@ -11,8 +12,10 @@ import { type Tables, tablesFrom } from '#server/configuration/Tables';
 import { GameServer, type ServerOptions } from '#server/GameServer';
 import type { PlayerState } from '#server/State';
 import { memoryStorage } from '#server/storage';
+import { skipTime } from '#server/time/index';
 import { readTables } from '#tools/content/readTables';
 import { memorySockets } from './memorySockets';
+import { TestPlayer } from './TestPlayer';
 import { TestChannel, testLogin } from './testChannel';
 import { useTables } from './testTables';
 
@@ -21,6 +24,7 @@ const START = Date.UTC(2026, 0, 5, 12);
 export const SERVER_URL = 'ws://localhost';
 /** Simulated milliseconds after which something that a test waits for counts as failed. */
 const PATIENCE = 60_000;
+const ROUND_TRIP = 50;
 
 let games = 0;
 
@@ -29,6 +33,7 @@ export class TestGame {
   readonly connection = GameConnection.getInstance();
   /** Null while it is down. */
   server: GameServer | null;
+  private readonly others = new Map<string, TestPlayer>();
 
   constructor(
     readonly options: ServerOptions,
@@ -45,6 +50,21 @@ export class TestGame {
   /** Lets time go by for client and server. */
   advance(ms: number): void {
     clock.advance(ms);
+  }
+
+  /** Jumps the server's clock forward without running the time in between, and waits until the client knows the new time. */
+  skip(ms: number): void {
+    skipTime(this.server!, ms);
+    sendKeepAlive(this.connection);
+    this.advance(ROUND_TRIP);
+  }
+
+  /** Signs in another player or a neighbour. One who doesn't exist yet is created with the given state. */
+  as(userId: string, state?: Partial<PlayerState>): TestPlayer {
+    const server = this.server!;
+    if (!server.state.player(userId)) server.state.addPlayer({ name: userId, ...state, user_id: userId });
+    if (!this.others.get(userId)?.isOnline) this.others.set(userId, new TestPlayer(server, userId));
+    return this.others.get(userId)!;
   }
 
   until(condition: () => boolean): void {
@@ -91,7 +111,7 @@ export async function prepareGame(
   tablesOfGame ??= readTables().then(tablesFrom);
   const { tables = await tablesOfGame } = options;
   const storage = memoryStorage();
-  const game = new TestGame({ time, testLogin, storage, ...options, tables }, `tester${++games}`);
+  const game = new TestGame({ time, testLogin, storage, seed: 1, ...options, tables }, `tester${++games}`);
   game.server!.state.addPlayer({ ...state, user_id: game.userId });
   // All games have the same tables: no client has to fetch them anew.
   game.server!.tablesLoadedAt = START / 1000;

@@ -15,13 +15,14 @@ export interface ServeOptions {
 /** Runs the game server, which serves client and content as well. */
 export async function serveGame({ port, client, stateFile }: ServeOptions): Promise<RunningServer> {
   const tables = tablesFrom(await readTables());
-  if (client) return startServer({ port, stateFile, tables, content: [client, CDN] });
+  if (client) return startServer({ port, stateFile, tables, neighbours: true, content: [client, CDN] });
   const { serveSources } = await import('./watch');
   const sources = await serveSources();
   const server = await startServer({
     port,
     stateFile,
     tables,
+    neighbours: true,
     content: [CDN],
     otherwise: sources.middlewares,
   });

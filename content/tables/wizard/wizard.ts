@@ -8,4 +8,7 @@ export default {
   3: { cCmd: 'fault', cDesc: { cn: '丢失回复', en: 'Lose a reply' }, args: ['loseReply'] },
   4: { cCmd: 'fault', cDesc: { cn: '延迟三秒', en: 'Answer late' }, args: ['delayReply', 3000] },
   5: { cCmd: 'fault', cDesc: { cn: '断开连接', en: 'Cut the line' }, args: ['cutAfter'] },
+  6: { cCmd: 'skip', cDesc: { cn: '跳过一小时', en: 'Skip an hour' }, args: ['1h'] },
+  7: { cCmd: 'skip', cDesc: { cn: '跳过一天', en: 'Skip a day' }, args: ['1d'] },
+  8: { cCmd: 'skip', cDesc: { cn: '跳过三天', en: 'Skip 3 days' }, args: ['3d'] },
 } satisfies Written<Tables['wizard/wizard']>;

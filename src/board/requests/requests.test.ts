@@ -5,10 +5,9 @@ import { notify } from '#core/GameFacade';
 import type { NotificationName } from '#core/Notifications';
 import { clock } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { rewardOf } from '#server/board/rotary/reward';
 import type { Handlers } from '#server/Feature';
-import { itemUses } from '#server/player/items';
 import { Refused } from '#server/refusals';
-import { rewardOf } from '#server/rotary/reward';
 import { recordNotifications } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
 import { KnifeHitType } from '../turn/enums';
@@ -27,9 +26,9 @@ const friend = { player_id: 'bea' } as never;
 
 let game: TestGame;
 beforeAll(async () => {
-  itemUses[T.GIFT_ITEM] = () => ({ share_list: [friend] });
+  const itemUses = { [T.GIFT_ITEM]: () => ({ share_list: [friend] }) };
   const card = { month_card_lv: 3, vip_end_time: 2e9 };
-  game = await testGame({ star: 60, strength: 9, coin: 0, ...card }, { features: [{ handlers }] });
+  game = await testGame({ star: 60, strength: 9, coin: 0, ...card }, { features: [{ handlers, itemUses }] });
   game.until(() => turntableData().knife > 0);
 });
 

@@ -4,7 +4,6 @@ import { notify } from '#core/GameFacade';
 import { Now } from '#core/serverTime';
 import { GameTimeLoopCommand } from '#core/time/GameTimeLoopCommand';
 import { inTurn } from '#server/faults';
-import { itemUses } from '#server/player/items';
 import { recordNotifications } from '#testing/notifications';
 import { type TestGame, testConnection } from '#testing/testConnection';
 import { sendGetProp } from '../buffs/requests';
@@ -18,12 +17,16 @@ import { sendReqUseItems, sendUseSingleItem, sendUseSuperRegbag } from './items'
 GameTimeLoopCommand.register();
 PlayerCommand.register();
 UserBuffCommand.register();
-itemUses[T.KEY] = () => ({ reward: [{ type: T.COIN, amount: 100 }] });
+
+const itemUses = { [T.KEY]: () => ({ reward: [{ type: T.COIN, amount: 100 }] }) };
 
 const HOUR = 3600;
 let game: TestGame;
 beforeEach(async () => {
-  game = await testConnection({ star: 12, coin: 0, bag: { [T.KEY]: 3, [T.AD_COIN]: 1 } });
+  game = await testConnection(
+    { star: 12, coin: 0, bag: { [T.KEY]: 3, [T.AD_COIN]: 1 } },
+    { features: [{ itemUses }] },
+  );
 });
 const me = () => PlayerProxy.getCurPlayerProxy();
 

@@ -1,15 +1,20 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { playerId } from '#core/playerChange';
+import { onPush } from '#net/pushes';
 import { homeDiary } from '#ui/entry/homeDiary';
 import type { Bag } from '../bag/Bag';
-import type { PlayerProxy } from '../PlayerProxy';
+import { PlayerProxy } from '../PlayerProxy';
 import type { ViewData } from '../Views';
 import { requestFresh } from './requestFresh';
 
 declare module '#net/Requests' {
   interface Requests {
     'user/get_user_info': { args: { user_id: string }; reply: UserRecord };
+  }
+  interface Pushes {
+    /** The two fields of the record that change during play without a request of their own. */
+    'user/sync_view': Pick<UserRecord, 'view' | 'guide_task'>;
   }
 }
 
@@ -71,6 +76,13 @@ export function getBlockUsers(): void {
     this.setBlockUsers(block_list);
   });
 }
+
+onPush('user/sync_view', (ok, details) => {
+  const player = PlayerProxy.getCurPlayerProxy();
+  if (!ok || !player) return;
+  player.views.updateViewData(details.view);
+  player.guides.updateGuideTaskData(details.guide_task);
+});
 
 function reponseUserInfo(this: PlayerProxy, record: UserRecord): void {
   applyAmounts(this.bag, record);

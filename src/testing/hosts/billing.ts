@@ -1,7 +1,7 @@
 import type { IncomingMessage } from 'node:http';
 import type { HeadlessFile } from '#engine/host/headless';
 import type { GameServer } from '#server/GameServer';
-import { CREATE_ORDER, ORDER_PAID, OrderDesk } from '#server/orders/OrderDesk';
+import { CREATE_ORDER, ORDER_PAID, OrderDesk } from '#server/market/orders/OrderDesk';
 import { Refused } from '#server/refusals';
 
 /** Answers what the client sends to the server over HTTP, for `useHost(headlessFiles(...))`. */

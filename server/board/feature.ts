@@ -1,0 +1,5 @@
+import type { Feature } from '#server/Feature';
+import { rotary } from './rotary';
+
+/** The server's side of the knife board and its events. */
+export const boardFeatures: readonly Feature[] = [rotary];

@@ -1,0 +1,67 @@
+import type { Box } from '#board/requests/wire';
+import { ShootItemType } from '#board/turn/enums';
+import type { DonutRow } from '#config/donuts';
+import type { ItemAmount } from '#config/items';
+import type { GameServer } from '#server/GameServer';
+import type { Random } from '#server/Random';
+import type { PlayerState } from '#server/State';
+
+/** A player's wheel. Once it is finished it has its reward, and is kept until the next one is dealt. */
+export interface DealtBox extends Omit<Box, 'cost_times'> {
+  reward?: readonly ItemAmount[];
+}
+
+/** How often a place has fruit in place of a crown. All fruit of a wheel is of one kind. */
+const FRUIT_CHANCE = 0.2;
+const FRUITS = 6;
+/** Wheels come in rounds: one to breathe, those that fit the player, and a harder one. */
+const ROUND = 5;
+
+/** Deals the next wheel: as hard as the player has lately shown that he can, and another donut than the last one. */
+export function deal(server: GameServer, player: PlayerState): DealtBox {
+  const level = levelOf(server, player);
+  const donuts = Object.entries(server.table('donut/info')) as [string, DonutRow][];
+  const last = String(player.box?.type);
+  const [type, donut] = server.random.pick(
+    donuts.filter(([type, { iLevel }]) => iLevel === level && type !== last),
+  );
+  player.wheels++;
+  player.box = dealDonut(server.random, Number(type), donut);
+  return player.box;
+}
+
+function levelOf(server: GameServer, { wheels, form }: PlayerState): number {
+  const reached = 1 + Math.floor(form / ROUND);
+  const place = wheels % ROUND;
+  if (place === 0) return server.random.int(1, reached);
+  return Math.min(place === ROUND - 1 ? reached + 1 : reached, highestLevel(server));
+}
+
+export function dealDonut(random: Random, type: number, donut: DonutRow): DealtBox {
+  const scheme_type = random.int(
+    1,
+    Object.keys(donut).filter((column) => column.startsWith('cScheme')).length,
+  );
+  const fruit = random.int(1, FRUITS);
+  const [, places] = donut[`cScheme${scheme_type}`]!;
+  return {
+    type,
+    scheme_type,
+    itemtype_list: places.map(() => (random.chance(FRUIT_CHANCE) ? fruit : ShootItemType.CROWN)),
+    knife: places.length + donut.iSpareKnife,
+    knife_list: [],
+    use_tili: 0,
+  };
+}
+
+/**
+ * How a wheel changes the player's form: a round of cleared ones leads to the next level, and one that isn't cleared
+ * takes back what two have brought. So everyone clears about two of three.
+ */
+export function formAfter(server: GameServer, form: number, isCleared: boolean): number {
+  return Math.max(0, Math.min(isCleared ? form + 1 : form - 2, highestLevel(server) * ROUND - 1));
+}
+
+function highestLevel(server: GameServer): number {
+  return Math.max(...Object.values(server.table('donut/info')).map((donut) => donut!.iLevel));
+}

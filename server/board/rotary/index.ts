@@ -1,0 +1,86 @@
+import { type Box, BoxState, type Committed } from '#board/requests/wire';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { whole } from '#server/check';
+import type { Feature } from '#server/Feature';
+import type { GameServer } from '#server/GameServer';
+import { amountOf, give } from '#server/player/inventory';
+import { Refused, says } from '#server/refusals';
+import type { PlayerState } from '#server/State';
+import { type DealtBox, deal, formAfter } from './deal';
+import { checkHits, crownsOf } from './hits';
+import { isCleared, rewardOf } from './reward';
+
+declare module '#server/State' {
+  interface PlayerState {
+    /** The wheel in play, or the last one. */
+    box: DealtBox | null;
+    /** How many have been dealt. */
+    wheels: number;
+    /** How well the player has thrown lately: it decides how hard the next wheel is. */
+    form: number;
+  }
+}
+
+const NO_STRENGTH = 58000002;
+
+/** The wheels of the classic board. Each costs strength once, and brings its reward once. */
+export const rotary: Feature = {
+  newPlayer: () => ({ box: null, wheels: 0, form: 0 }),
+
+  gates: { rotary: true },
+
+  handlers: {
+    'rotary/query_box': (_, { player, server }) => {
+      const { box } = player;
+      if (!box || box.reward) return told(deal(server, player));
+      if (!isPlayable(server, box)) throw new Refused('this wheel is no more');
+      return told(box);
+    },
+
+    'rotary/open_box': (_, { player, server }) => {
+      const { box } = player;
+      // A wheel that can be played stays: nobody picks a nicer one.
+      return told(box && !box.reward && isPlayable(server, box) ? box : deal(server, player));
+    },
+
+    'rotary/commit_box': ({ knife_list, cost_times }, { player, server }) => {
+      const { box } = player;
+      if (!box) return { state: BoxState.MISSING, reward: [], use_tili: 0 };
+      const hits = checkHits(server, box, knife_list);
+      const isWhole = hits.length === box.knife;
+      if (box.reward) return answer(box, isWhole ? BoxState.STORED : BoxState.FINISHED);
+      if (hits.length > 0 && box.use_tili === 0) charge(server, player, box, whole(cost_times, 1, 2));
+      // What comes late knows less.
+      if (hits.length >= box.knife_list.length) box.knife_list = hits;
+      if (isWhole) finish(server, player, box);
+      return answer(box, BoxState.COMMITTED);
+    },
+  },
+};
+
+/** Its donut, or the layout, may have left the tables. */
+function isPlayable(server: GameServer, box: DealtBox): boolean {
+  return crownsOf(server, box).length > 0;
+}
+
+function told({ type, scheme_type, itemtype_list, knife, knife_list, use_tili }: DealtBox): Box {
+  return { type, scheme_type, itemtype_list, knife, knife_list, use_tili, cost_times: use_tili };
+}
+
+function answer({ reward = [], use_tili }: DealtBox, state: BoxState): Committed {
+  return { state, reward, use_tili };
+}
+
+function charge(server: GameServer, player: PlayerState, box: DealtBox, strength: number): void {
+  if (amountOf(server, player, T.STRENGTH) < strength) {
+    throw new Refused(says(NO_STRENGTH), { state: BoxState.NO_STRENGTH });
+  }
+  give(server, player, [{ type: T.STRENGTH, amount: -strength }]);
+  box.use_tili = strength;
+}
+
+function finish(server: GameServer, player: PlayerState, box: DealtBox): void {
+  box.reward = rewardOf(server, player, box);
+  give(server, player, box.reward);
+  player.form = formAfter(server, player.form, isCleared(server, box));
+}

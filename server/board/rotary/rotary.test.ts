@@ -1,0 +1,58 @@
+import { beforeEach, expect, test } from 'vitest';
+import type { Box, Committed } from '#board/requests/wire';
+import { KnifeHitType } from '#board/turn/enums';
+import type { KnifeHitRecord } from '#board/turn/KnifeHitInfo';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { type TestGame, testConnection } from '#testing/testConnection';
+import { crownsOf } from './hits';
+
+let game: TestGame;
+beforeEach(async () => {
+  game = await testConnection({ strength: 3, coin: 0 });
+});
+
+const query = () => game.ask('rotary/query_box', { user_id: '' }) as Box;
+const commit = (knife_list: KnifeHitRecord[], cost_times = 1) =>
+  game.ask('rotary/commit_box', { user_id: 'somebody', knife_list, cost_times }) as Committed;
+const places = () => crownsOf(game.server!, game.player.box!);
+const plain = (count: number): KnifeHitRecord[] =>
+  Array.from({ length: count }, (_, i) => ({ hit_type: KnifeHitType.NORMAL, hit_pos: [i] }));
+const crowns = (): KnifeHitRecord[] =>
+  places().map((place) => ({ hit_type: KnifeHitType.AWARD, hit_pos: [place] }));
+
+test('a wheel costs strength once and brings its reward once', () => {
+  const box = query();
+  expect([box.use_tili, box.cost_times, box.itemtype_list.length]).toEqual([0, 0, places().length]);
+  expect(commit([])).toMatchObject({ state: 0, use_tili: 0 });
+  expect(commit(plain(2), 2)).toMatchObject({ state: 0, use_tili: 2, reward: [] });
+  expect(commit(plain(1))).toMatchObject({ state: 0, use_tili: 2 });
+  expect(query()).toMatchObject({ type: box.type, knife_list: plain(2), use_tili: 2, cost_times: 2 });
+
+  const { reward } = commit(plain(box.knife));
+  expect(reward).toEqual([{ type: T.COIN, amount: game.player.coin }]);
+  expect(commit(plain(box.knife))).toEqual({ state: 1, reward, use_tili: 2 });
+  expect(commit(plain(2))).toMatchObject({ state: 2 });
+  expect([game.player.strength, game.player.coin]).toEqual([1, reward[0]!.amount]);
+  expect(query()).toMatchObject({ knife_list: [], use_tili: 0 });
+  expect(commit(plain(1), 2)).toMatchObject({ state: 5 });
+});
+
+test('a cleared wheel gives its strength back, and only its own crowns count', () => {
+  const { knife } = query();
+  const cleared = [...crowns(), ...plain(knife - places().length)];
+  const twice = [...crowns(), crowns()[0]!, ...plain(knife - places().length - 1)];
+  const elsewhere = [{ hit_type: KnifeHitType.AWARD, hit_pos: [359] }];
+  for (const list of [twice, elsewhere, plain(knife + 1)]) expect(commit(list)).toHaveProperty('reason');
+  expect(game.player.strength).toBe(3);
+  expect(commit(cleared).reward).toContainEqual({ type: T.STRENGTH, amount: 1 });
+  expect(game.player.strength).toBe(3);
+});
+
+test('a wheel that has left the tables is replaced; any other stays', () => {
+  query();
+  game.player.box!.type = 7;
+  expect(query()).toHaveProperty('reason');
+  const next = game.ask('rotary/open_box', {}) as Box;
+  expect(next.itemtype_list.length).toBe(places().length);
+  expect([query(), game.ask('rotary/open_box', {})]).toEqual([next, next]);
+});

@@ -1,0 +1,82 @@
+import type { AdMarketRow } from '#config/adMarket';
+import type { AdOffer } from '#market/adMarket/requests';
+import { whole } from '#server/check';
+import type { Feature } from '#server/Feature';
+import type { GameServer } from '#server/GameServer';
+import { give } from '#server/player/inventory';
+import { Refused, says } from '#server/refusals';
+import type { PlayerState } from '#server/State';
+import { dayOf } from '#server/time/days';
+
+interface BoxState {
+  /** How many of its rewards were taken on that day. */
+  taken: number;
+  day: number;
+  /** Server seconds. */
+  nextTime: number;
+}
+
+declare module '#server/State' {
+  interface PlayerState {
+    ad_boxes: Record<number, BoxState>;
+  }
+}
+
+/** Seconds until a box gives again, and until any other one does. */
+const OWN_WAIT = 1800;
+const COMMON_WAIT = 30;
+const NOT_YET = 101177;
+const NOTHING_LEFT = 57000001;
+
+/** Boxes with rewards for watching ads: the next of a series each time, and from the start every day. */
+export const adMarket: Feature = {
+  newPlayer: () => ({ ad_boxes: {} }),
+
+  handlers: {
+    'ad_market/info': (_, { server, player }) => ({
+      ad_info: boxes(server).map(([id, row]) => offerOf(server, player, id, row)),
+    }),
+
+    'ad_market/claim': ({ ad_id, index }, { server, player }) => {
+      const box = boxes(server).find(([id]) => id === whole(ad_id));
+      if (!box) throw new Refused(says(NOTHING_LEFT));
+      const { next_receive_index, next_receive_time } = offerOf(server, player, ...box);
+      const now = server.time.now();
+      if (next_receive_index < 0) throw new Refused(says(NOTHING_LEFT));
+      if (index !== next_receive_index || now / 1000 < next_receive_time) throw new Refused(says(NOT_YET));
+
+      for (const [id] of boxes(server)) {
+        const wait = id === ad_id ? OWN_WAIT : COMMON_WAIT;
+        const { taken, nextTime } = boxOf(server, player, id);
+        const time = Math.max(nextTime, now / 1000 + wait);
+        player.ad_boxes[id] = { taken: taken + (id === ad_id ? 1 : 0), day: dayOf(now), nextTime: time };
+      }
+      return { reward_list: give(server, player, box[1].arrReward[index]!) };
+    },
+  },
+};
+
+function boxes(server: GameServer): [id: number, row: AdMarketRow][] {
+  return Object.entries(server.table('ad/market')).map(([id, row]) => [Number(id), row!]);
+}
+
+function boxOf(server: GameServer, player: PlayerState, id: number): BoxState {
+  const day = dayOf(server.time.now());
+  const { [id]: box } = player.ad_boxes;
+  return box?.day === day ? box : { taken: 0, day, nextTime: 0 };
+}
+
+function offerOf(
+  server: GameServer,
+  player: PlayerState,
+  ad_id: number,
+  { arrReward }: AdMarketRow,
+): AdOffer {
+  const { taken, nextTime } = boxOf(server, player, ad_id);
+  return {
+    ad_id,
+    next_receive_index: taken < arrReward.length ? taken : -1,
+    next_receive_time: nextTime,
+    cd_type: nextTime - server.time.now() / 1000 > COMMON_WAIT ? 1 : 2,
+  };
+}

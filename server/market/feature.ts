@@ -1,0 +1,6 @@
+import type { Feature } from '#server/Feature';
+import { adMarket } from './adMarket';
+import { orders } from './orders';
+
+/** The server's side of the shop, offers and payments. */
+export const marketFeatures: readonly Feature[] = [adMarket, orders];

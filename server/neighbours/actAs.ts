@@ -1,0 +1,24 @@
+import type { ArgsOf, ReplyOf, RequestName } from '#net/Requests';
+import type { GameServer } from '../GameServer';
+import { Refused } from '../refusals';
+import { Session } from '../Session';
+import type { PlayerState } from '../State';
+
+const NO_CONNECTION = { address: 'server', send: () => {}, close: () => {} };
+
+/** Runs a request for a player who is not connected, under the same rules. Returns undefined if they refuse it. */
+export function actAs<N extends RequestName>(
+  server: GameServer,
+  player: PlayerState,
+  name: N,
+  args: ArgsOf<N>,
+): ReplyOf<N> | undefined {
+  const session = new Session(server, NO_CONNECTION);
+  session.signIn(player);
+  try {
+    return server.handle(name, args, session) as ReplyOf<N>;
+  } catch (error) {
+    if (error instanceof Refused) return undefined;
+    throw error;
+  }
+}

@@ -1,0 +1,43 @@
+import type { ChannelMessage } from '#player/records/Messages';
+import { listOf, text, whole } from '#server/check';
+import type { Feature } from '#server/Feature';
+import { give } from '#server/player/inventory';
+import { Refused } from '#server/refusals';
+import type {} from '#social/channels/ChannelCommand';
+
+declare module '#server/State' {
+  interface PlayerState {
+    /** What the player has been told, by channel; the newest last. */
+    messages: Record<string, ChannelMessage[] | undefined>;
+  }
+}
+
+const LONGEST_PAGE = 200;
+
+/** Keeps what players are told, and what came with it until they take it. */
+export const messages: Feature = {
+  newPlayer: () => ({ messages: {} }),
+
+  handlers: {
+    'msg/get_channel_info': ({ channel, offset, len }, { player }) => {
+      const list = player.messages[text(channel)] ?? [];
+      const cur_index = list.at(-1)?.index ?? 0;
+      const first = whole(offset, -1) === -1 ? cur_index : offset;
+      const older = list.filter(({ index }) => index <= first);
+      const msg_list = older.slice(-whole(len, 1, LONGEST_PAGE)).reverse();
+      return { channel, cur_index, len: list.length, msg_list };
+    },
+
+    'msg/get_channel_reward': ({ channel, indexes }, { player, server }) => {
+      const wanted = new Set(listOf(indexes, whole));
+      const untaken = (player.messages[text(channel)] ?? []).filter(
+        ({ index, reward, state }) => wanted.has(index) && reward && state !== 1,
+      );
+      if (untaken.length === 0) throw new Refused('');
+      const reward_list = untaken.flatMap(({ reward = [] }) => reward);
+      for (const message of untaken) message.state = 1;
+      give(server, player, reward_list);
+      return { reward_list };
+    },
+  },
+};
