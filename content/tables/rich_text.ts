@@ -1,4 +1,4 @@
-import type { RichStyleRow, RichTextRow } from '#util/text/styledText';
+import type { RichStyleRow, RichTextRow } from '#config/text/styledText';
 
 export default {
   // The strength counter, by the digits of the count.

@@ -1,6 +1,6 @@
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { UI_ZORDER_POPUP, UI_ZORDER_TIPS } from '#core/layers';
-import { closeView, openView } from '#core/view/openView';
+import { closeView, openView } from '#scene/view/openView';
 import { ChannelAuthView } from './authorize/ChannelAuthView';
 import { UserCenterView } from './userCenter/UserCenterView';
 

@@ -1,4 +1,4 @@
-import type { Feature } from '#core/Feature';
+import type { Feature } from '#scene/Feature';
 import { AccountCommand } from './AccountCommand';
 
 export const accountFeature: Feature = {

@@ -1,11 +1,11 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { notify } from '#core/GameFacade';
-import { findView } from '#core/view/openView';
 import { stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import type { HostProfile, MiniHost, UserInfoButton } from '#platform/miniHost';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { sdkPlatform, set_cur_sdk } from '#platform/sdkPlatform';
+import { findView } from '#scene/view/openView';
 import { intercept } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
 import { testScene } from '#testing/testScene';

@@ -1,5 +1,5 @@
-import type { Feature } from '#core/Feature';
 import { SceneEnum } from '#core/scene/SceneEnum';
+import type { Feature } from '#scene/Feature';
 import { DonutScene } from './donut/DonutScene';
 
 export const activityFeature: Feature = {

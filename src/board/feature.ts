@@ -1,5 +1,5 @@
-import type { Feature } from '#core/Feature';
 import { SceneEnum } from '#core/scene/SceneEnum';
+import type { Feature } from '#scene/Feature';
 import { awardPages } from '#ui/reward/awardPages';
 import { CrownGameScene } from './crown/CrownGameScene';
 import { JumpCoinView } from './hud/words/JumpCoinView';

@@ -1,8 +1,8 @@
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
 import { isServerTimeKnown, Now } from '#core/serverTime';
+import { getTimeStampDay } from '#core/time/dates';
 import { clock } from '#engine';
-import { getTimeStampDay } from '#util/time/dates';
 
 declare module '#core/Notifications' {
   interface Notifications {

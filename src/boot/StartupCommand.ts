@@ -1,5 +1,5 @@
 import { SimpleCommand } from '@puremvc/puremvc-typescript-multicore-framework';
-import { installFeatures } from '#core/Feature';
+import { installFeatures } from '#scene/Feature';
 import { enterLogin } from './configuration';
 import { startFeatures } from './startFeatures';
 

@@ -1,10 +1,10 @@
 import { activityFeature } from '#activity/feature';
 import { boardFeature } from '#board/feature';
-import type { Feature } from '#core/Feature';
 import { dogsFeature } from '#dogs/feature';
 import { homeFeature } from '#home/feature';
 import { hudFeature } from '#hud/feature';
 import { marketFeature } from '#market/feature';
+import type { Feature } from '#scene/Feature';
 import { shareFeature } from '#share/feature';
 import { socialFeature } from '#social/feature';
 import { FlyItemCommand } from '#ui/reward/FlyItemCommand';

@@ -1,9 +1,9 @@
 import { afterAll, beforeEach, expect, it, vi } from 'vitest';
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
-import { getChildEx } from '#core/scene/lookup';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { tap } from '#engine/input/testing';
+import { getChildEx } from '#scene/lookup';
 import { enterScene, type TestGame, testGame } from '#testing/testGame';
 
 let game: TestGame;

@@ -1,9 +1,9 @@
 import { notify } from '#core/GameFacade';
-import type { SceneSwitchInfo } from '#core/scene/SceneCommand';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { stage } from '#engine';
 import { EventTrackingKind, EventTrackingSubKind } from '#log/eventTracking';
 import { PlayerProxy } from '#player/PlayerProxy';
+import type { SceneSwitchInfo } from '#scene/SceneCommand';
 
 /** What begins and ends with the login scene. */
 export const sceneReactions = {

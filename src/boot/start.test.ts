@@ -1,6 +1,5 @@
 import { Mediator } from '@puremvc/puremvc-typescript-multicore-framework';
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest';
-import { installFeatures } from '#core/Feature';
 import { GameFacade, notify } from '#core/GameFacade';
 import { gameConfig } from '#core/gameConfig';
 import type { MessageQuestion, NotificationName } from '#core/Notifications';
@@ -14,6 +13,7 @@ import type { LoginScene } from '#login/LoginScene';
 import { GameConnection } from '#net/GameConnection';
 import { reconnectPace } from '#net/reconnectPace';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { installFeatures } from '#scene/Feature';
 import { readGameConfig } from './configuration';
 import { gameFeatures } from './gameFeatures';
 import { start } from './start';

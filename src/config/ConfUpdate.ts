@@ -1,10 +1,10 @@
 import { notify } from '#core/GameFacade';
 import { clearResByGroup, clock, getRes, Handler, host, loadAll } from '#engine';
 import { GameLogger } from '#log/GameLogger';
-import { sdkPlatform } from '#platform/sdkPlatform';
 import { isRecord } from '#util/json';
 import { buildBatches, bySize, type TableFile } from './batches';
 import type { ConfProxy } from './ConfProxy';
+import { configChannel } from './channel';
 import { GAME_CONF } from './GAME_CONF';
 import { GAME_CONF_TYPE } from './GAME_CONF_TYPE';
 import { GameConfMgr } from './GameConfMgr';
@@ -60,7 +60,7 @@ export class ConfUpdate {
   checkConfsServer(list: Md5List, isSave = true): void {
     const differs = (name: string) => (isSave ? this.isOutdated(name, list[name]!.md5) : !this.isReady);
     const files = Object.keys(list).filter((name) => isForPlayer(name) && differs(name));
-    sdkPlatform()?.triggerGC();
+    configChannel()?.triggerGC();
     GameLogger.Log(`=============>need to check conf files: ${files.length}`);
     if (files.length === 0) {
       this.failures = 0;
@@ -82,7 +82,7 @@ export class ConfUpdate {
 
   checkConfsCDN(list: Md5List): void {
     const { attempt } = this;
-    const folder = sdkPlatform()?.confsCDNPath() ?? 'confs/';
+    const folder = configChannel()?.confsCDNPath() ?? 'confs/';
     const names = Object.keys(list).filter(isForPlayer);
     const urlOf = (name: string) => `${folder}${name}.json`;
     const loaded = (ok: boolean) => {
@@ -180,5 +180,5 @@ export class ConfUpdate {
 }
 
 function confType(): GAME_CONF_TYPE {
-  return sdkPlatform()?.getConfType() ?? GAME_CONF_TYPE.SERVER_CONF_SAVE;
+  return configChannel()?.getConfType() ?? GAME_CONF_TYPE.SERVER_CONF_SAVE;
 }

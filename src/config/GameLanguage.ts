@@ -1,8 +1,8 @@
 import { gameConfig } from '#core/gameConfig';
-import { sdkPlatform } from '#platform/sdkPlatform';
 import { isRecord } from '#util/json';
 import { renderText, type TextValues } from '#util/text/renderText';
 import { builtInTexts } from './builtInTexts';
+import { configChannel } from './channel';
 import { GameLanguageSupport } from './GameLanguageSupport';
 import { getGeneralConfig } from './getGeneralConfig';
 import { readStoredTable } from './storedTables';
@@ -58,7 +58,7 @@ export class GameLanguage {
   /** Returns the language with the configured name, or the channel's language if the name is unknown. */
   static getLanguage(name: string): GameLanguageSupport {
     const member = GameLanguageSupport[name.toUpperCase() as keyof typeof GameLanguageSupport];
-    return typeof member === 'number' ? member : (sdkPlatform()?.getLocale() ?? CN);
+    return typeof member === 'number' ? member : (configChannel()?.getLocale() ?? CN);
   }
 
   static getCurLan(): GameLanguageSupport {

@@ -1,4 +1,4 @@
-import { currentPlayer } from '#platform/player';
+import { currentPlayer } from '#core/currentPlayer';
 import { sameNames } from '#util/sameNames';
 import { getGeneralConfig } from './getGeneralConfig';
 

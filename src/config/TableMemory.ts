@@ -2,7 +2,7 @@ import { getToScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { device } from '#engine';
 import { GameLogger } from '#log/GameLogger';
-import { sdkPlatform } from '#platform/sdkPlatform';
+import { configChannel } from './channel';
 import { GAME_CONF } from './GAME_CONF';
 import { GAME_CONF_TYPE } from './GAME_CONF_TYPE';
 import { GameLanguage } from './GameLanguage';
@@ -49,7 +49,7 @@ export class TableMemory {
   private readonly leaving = new Set<string>();
   /** Native apps only: table names in order of last use, and the maximum number of cached tables. */
   private readonly used = new Set<string>();
-  private readonly most = sdkPlatform()?.isLowPerformance() ? 15 : 25;
+  private readonly most = configChannel()?.isLowPerformance() ? 15 : 25;
 
   set(name: string, table: unknown, stored: boolean): void {
     this.tables.set(name, table);
@@ -78,11 +78,11 @@ export class TableMemory {
   }
 
   sweep(): void {
-    if (this.leaving.size === 0 || sdkPlatform()?.getConfType() === GAME_CONF_TYPE.SERVER_CONF_NOT_SAVE)
+    if (this.leaving.size === 0 || configChannel()?.getConfType() === GAME_CONF_TYPE.SERVER_CONF_NOT_SAVE)
       return;
     const before = this.tables.size;
     for (const name of this.leaving) if (!isPinned(name)) this.drop(name);
-    if (this.tables.size < before) sdkPlatform()?.triggerGC();
+    if (this.tables.size < before) configChannel()?.triggerGC();
   }
 
   private keepFew(name: string): void {

@@ -1,4 +1,4 @@
-import { sdkPlatform } from '#platform/sdkPlatform';
+import { configChannel } from './channel';
 import { GameLanguage, TEXTID_PATTEN } from './GameLanguage';
 import { getGeneralConfig } from './getGeneralConfig';
 import type { Rows } from './Tables';
@@ -16,7 +16,7 @@ declare module './Tables' {
  */
 export function getTextById(id: string | number): string {
   const table = getGeneralConfig(GameLanguage.confName);
-  const text = table?.[sdkPlatform()?.getChannelTextID(Number(id)) ?? id];
+  const text = table?.[configChannel()?.getChannelTextID(Number(id)) ?? id];
   if (!text) return '';
   return (TEXTID_PATTEN.test(text) && table?.[text]) || text;
 }

@@ -1,5 +1,5 @@
-import { VexaMediator } from '#core/VexaMediator';
 import type { Point, Touch } from '#engine';
+import { VexaMediator } from '#scene/VexaMediator';
 import type { LogPanel } from './LogPanel';
 
 declare module '#core/Notifications' {

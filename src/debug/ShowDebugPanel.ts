@@ -1,8 +1,8 @@
 import { notify } from '#core/GameFacade';
 import { UI_ZORDER_TIPS } from '#core/layers';
-import { getMediator } from '#core/VexaMediator';
 import { stage } from '#engine';
 import { debugMode } from '#log/debugMode';
+import { getMediator } from '#scene/VexaMediator';
 import { LogPanel } from './LogPanel';
 
 /** Opens the log panel in debug mode and adds a line to it; an empty one only opens it. */

@@ -1,4 +1,4 @@
-import { openView } from '#core/view/openView';
+import { openView } from '#scene/view/openView';
 import * as ui from '#ui/pages';
 import { WizardViewMediator } from './WizardViewMediator';
 

@@ -1,13 +1,13 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { getRunningScene } from '#core/scene/currentScene';
-import { getChildEx } from '#core/scene/lookup';
-import type { UIScene } from '#core/scene/UIScene';
-import { getMediator } from '#core/VexaMediator';
-import { findView } from '#core/view/openView';
 import { type Label, type Node, stage } from '#engine';
 import { tap, touch } from '#engine/input/testing';
 import { debugMode } from '#log/debugMode';
 import { sdkPlatform } from '#platform/sdkPlatform';
+import { getChildEx } from '#scene/lookup';
+import type { UIScene } from '#scene/UIScene';
+import { getMediator } from '#scene/VexaMediator';
+import { findView } from '#scene/view/openView';
 import { testLogin } from '#testing/testChannel';
 import { type TestGame, testGame } from '#testing/testGame';
 import { testScene } from '#testing/testScene';

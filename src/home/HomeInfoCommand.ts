@@ -1,8 +1,8 @@
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
 import { playerId } from '#core/playerChange';
-import type { HomeSceneData } from '#core/scene/SceneCommand';
 import { GameMessageMgr } from '#net/GameMessageMgr';
+import type { HomeSceneData } from '#scene/SceneCommand';
 
 declare module '#net/Requests' {
   interface Requests {

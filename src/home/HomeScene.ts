@@ -1,6 +1,6 @@
-import type { HomeSceneData } from '#core/scene/SceneCommand';
 import { SceneEnum } from '#core/scene/SceneEnum';
-import { UserInfoView } from '#hud/currency/UserInfoView';
+import { UserInfoView } from '#hud/widgets';
+import type { HomeSceneData } from '#scene/SceneCommand';
 import { EntryScene } from '#ui/entry/EntryScene';
 
 /** Above the home and its furniture. */

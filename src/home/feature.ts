@@ -1,5 +1,5 @@
-import type { Feature } from '#core/Feature';
 import { SceneEnum } from '#core/scene/SceneEnum';
+import type { Feature } from '#scene/Feature';
 import { HomeDiaryCommand } from './diary/HomeDiaryCommand';
 import { HomeInfoCommand } from './HomeInfoCommand';
 import { HomeScene } from './HomeScene';

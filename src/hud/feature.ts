@@ -1,6 +1,6 @@
-import type { Feature } from '#core/Feature';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { stage } from '#engine';
+import type { Feature } from '#scene/Feature';
 import { AvatarMgr } from './dress/AvatarMgr';
 import { DressCommand } from './dress/DressCommand';
 import { HeadCommand } from './heads/HeadCommand';

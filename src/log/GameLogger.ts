@@ -1,9 +1,8 @@
 import { md5 } from '@noble/hashes/legacy.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { notify } from '#core/GameFacade';
+import { getNowFormatDate } from '#core/time/dates';
 import { device } from '#engine';
-import { sdkPlatform } from '#platform/sdkPlatform';
-import { getNowFormatDate } from '#util/time/dates';
 import { debugMode } from './debugMode';
 
 declare module '#core/Notifications' {
@@ -26,6 +25,8 @@ const MAX_TRACES = 10000;
 export class GameLogger {
   /** Writes to the console outside debug mode too. */
   static FORCE_LOG = false;
+  /** The host's own log, set when the channel is chosen. */
+  static hostLog: { doLog(text: string, level: string): void } | null = null;
 
   static ableShowLog(): boolean {
     return debugMode.IS_DEBUG || GameLogger.FORCE_LOG;
@@ -39,7 +40,7 @@ export class GameLogger {
   }
 
   static LogInfo(text: string, tag = 'info'): void {
-    if (tag === 'login' && device.miniGame) sdkPlatform()?.doLog(text, 'info');
+    if (tag === 'login' && device.miniGame) GameLogger.hostLog?.doLog(text, 'info');
     const line = dated(text);
     if (GameLogger.ableShowLog()) console.log(line);
     notify('add_log', { tag, content: line });

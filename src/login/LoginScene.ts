@@ -1,7 +1,5 @@
 import { GameFacade, notify } from '#core/GameFacade';
 import { SceneEnum } from '#core/scene/SceneEnum';
-import { UIScene } from '#core/scene/UIScene';
-import { openView } from '#core/view/openView';
 import {
   device,
   type FrameAnimation,
@@ -18,6 +16,8 @@ import { sdkPlatform } from '#platform/sdkPlatform';
 import { createSkeleton } from '#res/animation/createSkeleton';
 import { ResLoader } from '#res/ResLoader';
 import { RES, ResManager } from '#res/ResManager';
+import { UIScene } from '#scene/UIScene';
+import { openView } from '#scene/view/openView';
 import { LoginSceneMediator } from './LoginSceneMediator';
 import { LoginUI } from './LoginUI';
 import { loadLoginAssets, useChannelFont } from './loginAssets';

@@ -1,13 +1,13 @@
 import { notify } from '#core/GameFacade';
-import type { HomeSceneData } from '#core/scene/SceneCommand';
 import { SceneEnum } from '#core/scene/SceneEnum';
-import { VexaMediator } from '#core/VexaMediator';
 import { GameLogger } from '#log/GameLogger';
 import { GameConnection } from '#net/GameConnection';
 import { loginChannel } from '#net/LoginChannel';
 import { LOGIN_ERROR } from '#net/LoginError';
 import { APP_CHANNEL } from '#platform/native/APP_CHANNEL';
 import { AppNacreMarket } from '#platform/native/AppNacreMarket';
+import type { HomeSceneData } from '#scene/SceneCommand';
+import { VexaMediator } from '#scene/VexaMediator';
 import { GameEntry } from './flow/GameEntry';
 import { SignIn } from './flow/SignIn';
 import type { LoginScene } from './LoginScene';

@@ -1,6 +1,6 @@
-import type { Feature } from '#core/Feature';
 import { SceneEnum } from '#core/scene/SceneEnum';
-import { sceneViews } from '#core/view/ViewCommand';
+import type { Feature } from '#scene/Feature';
+import { sceneViews } from '#scene/view/ViewCommand';
 import { showAnnouncement } from './announcement/showAnnouncement';
 import { LoginScene } from './LoginScene';
 

@@ -1,15 +1,15 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { gameConfig } from '#core/gameConfig';
 import { getRunningScene } from '#core/scene/currentScene';
-import { SceneCommand } from '#core/scene/SceneCommand';
 import { SceneEnum } from '#core/scene/SceneEnum';
-import { sceneClasses } from '#core/scene/sceneClasses';
 import { toLogin } from '#core/scene/toLogin';
 import { clock, frames, stage, storage } from '#engine';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { set_cur_sdk, setSdkPlatform } from '#platform/sdkPlatform';
 import { ResManager } from '#res/ResManager';
 import { ResourceVersion } from '#res/ResourceVersion';
+import { SceneCommand } from '#scene/SceneCommand';
+import { sceneClasses } from '#scene/sceneClasses';
 import { TestChannel } from '#testing/testChannel';
 import type { TourStops } from '#tools/tour/stops';
 import { tourScene } from '#tools/tour/tourScene';

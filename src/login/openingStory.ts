@@ -1,8 +1,8 @@
 import { ModuleSwitchMgr } from '#config/ModuleSwitchMgr';
-import type { BaseUIView, PageClass } from '#core/view/BaseUIView';
-import { VIEW_TYPE } from '#core/view/viewTypes';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { checkPerformanceLevelLow } from '#res/performanceLevel';
+import type { BaseUIView, PageClass } from '#scene/view/BaseUIView';
+import { VIEW_TYPE } from '#scene/view/viewTypes';
 
 declare module '#core/Notifications' {
   interface Notifications {

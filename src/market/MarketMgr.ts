@@ -1,13 +1,13 @@
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import { getModuleSwitch } from '#config/ModuleSwitchMgr';
+import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { perPlayer } from '#core/playerChange';
-import { tip } from '#core/tip';
-import { VIEW_TYPE } from '#core/view/viewTypes';
 import { device } from '#engine';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { cur_sdk, sdkPlatform } from '#platform/sdkPlatform';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { VIEW_TYPE } from '#scene/view/viewTypes';
 import { MarketEntryType, MarketGoodType } from './marketTypes';
 import { playOrderAnimation } from './orders/orderAnimation';
 

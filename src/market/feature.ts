@@ -1,4 +1,4 @@
-import type { Feature } from '#core/Feature';
+import type { Feature } from '#scene/Feature';
 import { AdMarketCommand } from './adMarket/AdMarketCommand';
 import { MarketCommand } from './MarketCommand';
 

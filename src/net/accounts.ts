@@ -1,6 +1,6 @@
+import { currentPlayer } from '#core/currentPlayer';
 import { notify } from '#core/GameFacade';
 import { Handler } from '#engine';
-import { currentPlayer } from '#platform/player';
 import { CMD } from './CMD';
 import { GameMessageMgr } from './GameMessageMgr';
 import type { ReplyArgs } from './Requests';

@@ -1,7 +1,7 @@
 import { Handler } from '#engine';
 import type { EventTracking } from '#log/eventTracking';
 import type { LogRecord } from '#log/GameLogger';
-import { LogCommand } from '#log/LogCommand';
+import { LogCommand } from '#platform/reports/LogCommand';
 import { SPECIAL_ENTRY } from '#platform/SPECIAL_ENTRY';
 import { CMD } from './CMD';
 import { GameConnection } from './GameConnection';

@@ -1,5 +1,6 @@
 import { BUFF } from '#config/BUFF';
 import { getGeneralConfig } from '#config/getGeneralConfig';
+import { currentPlayer } from '#core/currentPlayer';
 import { notify } from '#core/GameFacade';
 import { gameConfig } from '#core/gameConfig';
 import type { Node, Point } from '#engine';
@@ -19,7 +20,6 @@ import { createOrder, type PayArgs, payOrder } from './pay/createOrder';
 import { payHostId } from './pay/hostIds';
 import type { OrderWatch } from './pay/OrderWatch';
 import { payService } from './pay/payService';
-import { currentPlayer } from './player';
 import { SDK_TYPE } from './SDK_TYPE';
 import type { SPECIAL_ENTRY } from './SPECIAL_ENTRY';
 import { SpecialEntries } from './SpecialEntries';

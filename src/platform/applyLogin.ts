@@ -1,7 +1,7 @@
+import { currentPlayer } from '#core/currentPlayer';
 import { gameConfig } from '#core/gameConfig';
 import type { BaseSDK } from './BaseSDK';
 import { payService } from './pay/payService';
-import { currentPlayer } from './player';
 import { serverLink } from './serverLink';
 import { type Tessik, tessikHost } from './Tessik';
 

@@ -1,8 +1,8 @@
 import { stage } from '#engine';
 import { GameLogger } from '#log/GameLogger';
-import { TelvoMgr } from '#log/reports/TelvoMgr';
-import { Telvotype } from '#log/reports/Telvotype';
 import type { MiniHost } from './miniHost';
+import { TelvoMgr } from './reports/TelvoMgr';
+import { Telvotype } from './reports/Telvotype';
 
 /** Starts what a mini-game host does for every game. A host that lacks one service, or fails in it, has the others. */
 export function startHostServices(host: MiniHost): void {

@@ -1,8 +1,8 @@
 import { ConstVal } from '#config/ConstVal';
+import { SpaceTime } from '#config/time/SpaceTime';
 import { Now } from '#core/serverTime';
 import { clock, stage } from '#engine';
 import { nofifyAddictLimit } from '#util/input';
-import { SpaceTime } from '#util/time/SpaceTime';
 
 /** Minors may play on the evenings of holidays, by the server's clock. Raises `ADDICT_LIMIT_TRRIGER` when that is over. */
 export function checkAddiction(isAdult: boolean): void {

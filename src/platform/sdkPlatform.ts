@@ -1,3 +1,5 @@
+import { setConfigChannel } from '#config/channel';
+import { GameLogger } from '#log/GameLogger';
 import type { BaseSDK } from './BaseSDK';
 import type { PlatformBridge } from './native/PlatformBridge';
 import { SDK_TYPE } from './SDK_TYPE';
@@ -26,4 +28,6 @@ export function shellBridge(): PlatformBridge | null {
 
 export function setSdkPlatform(chosen: BaseSDK | null): void {
   channel = chosen;
+  setConfigChannel(chosen);
+  GameLogger.hostLog = chosen;
 }

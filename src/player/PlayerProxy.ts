@@ -1,9 +1,9 @@
 import { Proxy as FacadeProxy } from '@puremvc/puremvc-typescript-multicore-framework';
+import type { ChannelPlayer } from '#core/currentPlayer';
 import { GameFacade, notify } from '#core/GameFacade';
 import { onPlayerChange, playerId } from '#core/playerChange';
 import { Now } from '#core/serverTime';
 import { release } from '#engine';
-import type { ChannelPlayer } from '#platform/player';
 import { GENDER } from '#util/gender';
 import { Badges } from './Badges';
 import { Bag } from './bag/Bag';

@@ -1,7 +1,7 @@
 import { notify } from '#core/GameFacade';
-import { VIEW_TYPE } from '#core/view/viewTypes';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { cur_sdk } from '#platform/sdkPlatform';
+import { VIEW_TYPE } from '#scene/view/viewTypes';
 
 declare module '#core/Notifications' {
   interface Notifications {

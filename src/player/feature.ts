@@ -1,4 +1,4 @@
-import type { Feature } from '#core/Feature';
+import type { Feature } from '#scene/Feature';
 import { UserBuffCommand } from './buffs/UserBuffCommand';
 import { PlayerCommand } from './PlayerCommand';
 import { PlayerProxy } from './PlayerProxy';

@@ -1,9 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { notify } from '#core/GameFacade';
-import { SceneCommand } from '#core/scene/SceneCommand';
 import { SceneEnum } from '#core/scene/SceneEnum';
-import { sceneClasses } from '#core/scene/sceneClasses';
-import { UIScene } from '#core/scene/UIScene';
 import {
   clearRes,
   clock,
@@ -20,6 +17,9 @@ import {
   View,
 } from '#engine';
 import { headlessFiles } from '#engine/host/headless';
+import { SceneCommand } from '#scene/SceneCommand';
+import { sceneClasses } from '#scene/sceneClasses';
+import { UIScene } from '#scene/UIScene';
 import { BUNDLE_ASSETS, type GroupName } from './AssetsBundle';
 import { AssetsManager } from './AssetsManager';
 

@@ -1,3 +1,3 @@
-import type { Feature } from '#core/Feature';
+import type { Feature } from '#scene/Feature';
 
 export const shareFeature: Feature = {};

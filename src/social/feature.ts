@@ -1,5 +1,5 @@
-import type { Feature } from '#core/Feature';
-import { sceneViews } from '#core/view/ViewCommand';
+import type { Feature } from '#scene/Feature';
+import { sceneViews } from '#scene/view/ViewCommand';
 import { ChannelCommand } from './channels/ChannelCommand';
 import { showMessageTips } from './messageTips/showMessageTips';
 

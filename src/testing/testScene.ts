@@ -1,10 +1,10 @@
 import { readFileSync } from 'node:fs';
 import { getRunningScene, setFromScene, setRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
-import { UIScene } from '#core/scene/UIScene';
 import { stage, urls, useHost, useLayouts } from '#engine';
 import { type HeadlessFile, headlessFiles, png } from '#engine/host/headless';
 import { inFolders } from '#engine/host/headlessFolder';
+import { UIScene } from '#scene/UIScene';
 
 export type FindFile = (url: string) => HeadlessFile | undefined;
 

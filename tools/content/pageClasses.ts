@@ -11,7 +11,7 @@ export function pageClasses(pages: Page[], report: Report): string {
     classes.some((text) => text.includes(name.replace('type ', ''))),
   );
   const imports = classes.length
-    ? ["import { BaseUIView } from '#core/view/BaseUIView';", "import '#ui/components';"]
+    ? ["import { BaseUIView } from '#scene/view/BaseUIView';", "import '#ui/components';"]
     : [];
   if (used.length) imports.push(`import { ${used.join(', ')} } from '#engine';`);
   const table = pages.map(({ path }) => `  '${path}': ${className(path)},`);

@@ -3,10 +3,10 @@ import { GameLanguage } from '#config/GameLanguage';
 import { gameConfig } from '#core/gameConfig';
 import { getRunningScene, setFromScene, setRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
-import { UIScene } from '#core/scene/UIScene';
-import type { BaseUIView, PageClass } from '#core/view/BaseUIView';
-import { openView } from '#core/view/openView';
 import { type Layout, loadOne, stage, startApp, urls, useLayouts } from '#engine';
+import { UIScene } from '#scene/UIScene';
+import type { BaseUIView, PageClass } from '#scene/view/BaseUIView';
+import { openView } from '#scene/view/openView';
 import { useTables } from '#testing/testTables';
 import '#ui/components';
 

@@ -1,9 +1,9 @@
 import { ModuleSwitchMgr } from '#config/ModuleSwitchMgr';
 import { UI_ZORDER_POPUP } from '#core/layers';
-import { openView } from '#core/view/openView';
 import type { Node } from '#engine';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { cur_sdk, sdkPlatform } from '#platform/sdkPlatform';
+import { openView } from '#scene/view/openView';
 import { BotQueryView } from './BotQueryView';
 
 declare module '#core/Notifications' {

@@ -1,5 +1,5 @@
-import { VexaMediator } from '#core/VexaMediator';
 import type { TDIDStatus } from '#platform/native/AppIOSSDK';
+import { VexaMediator } from '#scene/VexaMediator';
 import type { UserCenterView } from './UserCenterView';
 
 declare module '#core/Notifications' {

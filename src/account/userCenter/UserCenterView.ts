@@ -1,6 +1,6 @@
 import { getReadAnounceId } from '#config/announcements';
+import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
-import { tip } from '#core/tip';
 import { device, type Node } from '#engine';
 import { AppIOSSDK } from '#platform/native/AppIOSSDK';
 import { AppSDK } from '#platform/native/AppSDK';

@@ -1,4 +1,4 @@
-import { tip } from '#core/tip';
+import { tip } from '#config/tip';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 import type { NoArgs } from '#net/Requests';
 import { AppIOSSDK } from '#platform/native/AppIOSSDK';

@@ -1,12 +1,12 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { getReadAnounceId } from '#config/announcements';
 import { notify } from '#core/GameFacade';
-import { closeView, findView, openView } from '#core/view/openView';
 import { stage, storage, useHost } from '#engine';
 import { memoryStore } from '#engine/host/plain';
 import { tap } from '#engine/input/testing';
 import { AppIOSSDK } from '#platform/native/AppIOSSDK';
 import { sdkPlatform, setSdkPlatform } from '#platform/sdkPlatform';
+import { closeView, findView, openView } from '#scene/view/openView';
 import { NativeShell } from '#testing/hosts/NativeShell';
 import { intercept } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';

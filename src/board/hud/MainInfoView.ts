@@ -1,8 +1,8 @@
+import { RichTextMaker, type RichTextUtil } from '#config/text/RichTextUtil';
 import { DESIGN_HEIGHT, Graphics, type Image, instanceViewChildComponentEx, type Node } from '#engine';
 import { pulse } from '#ui/fly/pulse';
 import * as ui from '#ui/pages';
 import { pickOne } from '#util/random';
-import { RichTextMaker, type RichTextUtil } from '#util/text/RichTextUtil';
 import { formatTime, getDayHourMinuteSecondTime } from '#util/time/durations';
 import { createCoinBurst } from './hitEffects';
 import { MainInfoMediator } from './MainInfoMediator';

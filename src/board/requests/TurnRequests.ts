@@ -1,11 +1,11 @@
 import { notify } from '#core/GameFacade';
 import { perPlayer } from '#core/playerChange';
-import { CurrentSubject } from '#core/view/CurrentSubject';
 import { clock } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 import type { Refusal } from '#net/Requests';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { CurrentSubject } from '#scene/view/CurrentSubject';
 import type { KnifeHitInfo } from '../turn/KnifeHitInfo';
 import { turntableData } from '../turn/TurntableData';
 import { commitBoxRet } from './commitResult';

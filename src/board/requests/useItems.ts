@@ -1,9 +1,9 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { MessageTextTransUitl } from '#config/text/MessageTextTransUitl';
 import { notify } from '#core/GameFacade';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 import { PlayerProxy } from '#player/PlayerProxy';
 import type { ItemUse } from '#player/requests/items';
-import { MessageTextTransUitl } from '#util/text/MessageTextTransUitl';
 import type { Candidate, DogGuess, FirstRanked } from './eventWire';
 import { turnRequest } from './turnRequest';
 

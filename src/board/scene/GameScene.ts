@@ -1,7 +1,7 @@
 import { GameFacade, notify } from '#core/GameFacade';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { frames } from '#engine';
-import { UserInfoView } from '#hud/currency/UserInfoView';
+import { UserInfoView } from '#hud/widgets';
 import { GameLogger } from '#log/GameLogger';
 import { EntryScene } from '#ui/entry/EntryScene';
 import { MainInfoView } from '../hud/MainInfoView';

@@ -1,11 +1,11 @@
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
-import { UI_LAYOUT } from '#core/scene/placement';
 import { SceneEnum } from '#core/scene/SceneEnum';
-import { getMediator, VexaMediator } from '#core/VexaMediator';
-import { openView } from '#core/view/openView';
-import type { UserInfoViewMediator } from '#hud/currency/UserInfoViewMediator';
-import { StarBuffView } from '#hud/starBonus/StarBuffView';
+import type { UserInfoViewMediator } from '#hud/widgets';
+import { StarBuffView } from '#hud/widgets';
+import { UI_LAYOUT } from '#scene/placement';
+import { getMediator, VexaMediator } from '#scene/VexaMediator';
+import { openView } from '#scene/view/openView';
 import { pointIn } from '#ui/fly/pointIn';
 import type { GameScene } from './GameScene';
 import { GameSceneZOrder } from './GameSceneZOrder';

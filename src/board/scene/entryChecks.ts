@@ -2,8 +2,8 @@ import { notify } from '#core/GameFacade';
 import { getFromScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { PlayerProxy } from '#player/PlayerProxy';
-import { LogicStack } from '#util/LogicStack';
-import type { QueueSteps } from '#util/queueSteps';
+import { LogicStack } from '#scene/LogicStack';
+import type { QueueSteps } from '#scene/queueSteps';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 
 declare module '#core/Notifications' {

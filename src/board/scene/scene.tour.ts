@@ -1,9 +1,9 @@
 import { notify } from '#core/GameFacade';
 import { setFromScene, setRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
-import { getMediator } from '#core/VexaMediator';
 import { clock, frames, stage } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { getMediator } from '#scene/VexaMediator';
 import { dealTurns } from '#testing/dealTurns';
 import type { TourStops } from '#tools/tour/stops';
 import { tourScene } from '#tools/tour/tourScene';

@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
-import type { UIScene } from '#core/scene/UIScene';
-import { BaseUIView } from '#core/view/BaseUIView';
 import { Node } from '#engine';
+import type { UIScene } from '#scene/UIScene';
+import { BaseUIView } from '#scene/view/BaseUIView';
 import { recordNotifications } from '#testing/notifications';
 import { testScene } from '#testing/testScene';
 import { GetCoinAnimType } from '#ui/reward/awardPages';

@@ -1,11 +1,11 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
-import type { BaseUIView, PageClass } from '#core/view/BaseUIView';
-import { openView } from '#core/view/openView';
 import type { Node } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { MarketMgr } from '#market/MarketMgr';
+import type { BaseUIView, PageClass } from '#scene/view/BaseUIView';
+import { openView } from '#scene/view/openView';
 import { GetCoinAnimType } from '#ui/reward/awardPages';
 import type { Candidate, DogGuess } from '../requests/eventWire';
 import { type PlayerChoice, PlayerEvent } from '../requests/useItems';

@@ -1,11 +1,11 @@
 import { ConstVal } from '#config/ConstVal';
 import { getFruitConfig } from '#config/fruits';
 import { notify } from '#core/GameFacade';
-import { type MediatorClass, VexaMediator } from '#core/VexaMediator';
 import { ANI_FRAME_INTERVAL, type Point } from '#engine';
 import { type BuffProp, sendGetProp } from '#player/buffs/requests';
 import { UserBuffMgr } from '#player/buffs/UserBuffMgr';
 import { ResManager } from '#res/ResManager';
+import { type MediatorClass, VexaMediator } from '#scene/VexaMediator';
 import * as ui from '#ui/pages';
 import { ExtendViewFullScreenHit } from '#util/display/pages';
 import { GameUIStatus, ShootItemType, TurntableItemType, WANFA } from '../turn/enums';

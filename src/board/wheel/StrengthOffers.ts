@@ -2,10 +2,10 @@ import { ConstVal } from '#config/ConstVal';
 import { getModuleSwitch } from '#config/ModuleSwitchMgr';
 import { getTextById } from '#config/texts';
 import { GameFacade, notify } from '#core/GameFacade';
-import { getMediator } from '#core/VexaMediator';
 import { Handler } from '#engine';
 import { AD_POS } from '#platform/AD_POS';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { getMediator } from '#scene/VexaMediator';
 import type { MainInfoMediator } from '../hud/MainInfoMediator';
 
 declare module '#core/Notifications' {

@@ -1,5 +1,6 @@
+// biome-ignore lint/style/noRestrictedImports: only the type; the lower tiers need to know which scene is running
+import type { UIScene } from '#scene/UIScene';
 import { SceneEnum } from './SceneEnum';
-import type { UIScene } from './UIScene';
 
 let running: UIScene | null = null;
 let leaving = false;

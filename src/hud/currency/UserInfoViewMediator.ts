@@ -1,12 +1,12 @@
 import { getSubTaskInfo } from '#config/home/subTasks';
+import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
-import { tip } from '#core/tip';
-import { VexaMediator } from '#core/VexaMediator';
 import { type Button, clock } from '#engine';
 import { MarketMgr } from '#market/MarketMgr';
 import { MarketEntryType, MarketGoodType } from '#market/marketTypes';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { VexaMediator } from '#scene/VexaMediator';
 import { wayBetween } from '#ui/fly/pointIn';
 import { pulse } from '#ui/fly/pulse';
 import { GiftNews } from './GiftNews';

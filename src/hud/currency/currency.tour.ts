@@ -1,9 +1,9 @@
 import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import { GameFacade, notify } from '#core/GameFacade';
-import { getMediator } from '#core/VexaMediator';
 import { clock } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { AssetsManager } from '#res/AssetsManager';
+import { getMediator } from '#scene/VexaMediator';
 import { stopAt } from '#tools/tour/stopAt';
 import type { TourStops } from '#tools/tour/stops';
 import { tourScene } from '#tools/tour/tourScene';

@@ -1,7 +1,7 @@
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { UI_ZORDER_POPUP } from '#core/layers';
-import { openView } from '#core/view/openView';
 import { GameMessageMgr } from '#net/GameMessageMgr';
+import { openView } from '#scene/view/openView';
 import { EditInfoView } from '../profile/EditInfoView';
 import { AvatarMgr } from './AvatarMgr';
 import { selectBubble, selectTitle } from './requests';

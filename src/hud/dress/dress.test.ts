@@ -2,9 +2,9 @@ import { expect, it, vi } from 'vitest';
 import { GameFacade } from '#core/GameFacade';
 import { setRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
-import { UIScene } from '#core/scene/UIScene';
 import { clock } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { UIScene } from '#scene/UIScene';
 import { testConnection } from '#testing/testConnection';
 import { AvatarMgr } from './AvatarMgr';
 

@@ -1,8 +1,8 @@
 import { beforeEach, expect, it } from 'vitest';
 import { setPlayer } from '#core/playerChange';
-import type { UIScene } from '#core/scene/UIScene';
 import { buildNode, clock, type FrameAnimation, type Label, type LayoutNode } from '#engine';
 import { tap } from '#engine/input/testing';
+import type { UIScene } from '#scene/UIScene';
 import { SocialMgr } from '#social/SocialMgr';
 import { recordNotifications } from '#testing/notifications';
 import { testScene } from '#testing/testScene';

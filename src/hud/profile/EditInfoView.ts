@@ -1,7 +1,7 @@
 import { getItemConfig, getItemIcon } from '#config/items';
 import { ModuleSwitchMgr } from '#config/ModuleSwitchMgr';
+import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
-import { tip } from '#core/tip';
 import { clock, Handler, type Image, type Label, type List, type ListOf, type Node } from '#engine';
 import { SPECIAL_ENTRY } from '#platform/SPECIAL_ENTRY';
 import { sdkPlatform } from '#platform/sdkPlatform';

@@ -1,13 +1,13 @@
 import { expect, it } from 'vitest';
 import { getCurConfProxy } from '#config/getGeneralConfig';
 import { notify } from '#core/GameFacade';
-import { findView } from '#core/view/openView';
 import { clock, type List, stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { SPECIAL_ENTRY } from '#platform/SPECIAL_ENTRY';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { PlayerCommand } from '#player/PlayerCommand';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { findView } from '#scene/view/openView';
 import { recordNotifications } from '#testing/notifications';
 import { type TestGame, testConnection } from '#testing/testConnection';
 import { testScene } from '#testing/testScene';

@@ -1,4 +1,4 @@
-import { VexaMediator } from '#core/VexaMediator';
+import { VexaMediator } from '#scene/VexaMediator';
 import type { StarBuffView } from './StarBuffView';
 
 export class StarBuffMediator extends VexaMediator<StarBuffView> {

@@ -1,10 +1,10 @@
 import { expect, it } from 'vitest';
 import { GameFacade } from '#core/GameFacade';
-import { getMediator } from '#core/VexaMediator';
-import { findView, openView } from '#core/view/openView';
 import { clock, type Label } from '#engine';
 import { tap } from '#engine/input/testing';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { getMediator } from '#scene/VexaMediator';
+import { findView, openView } from '#scene/view/openView';
 import { testScene } from '#testing/testScene';
 import { useTables } from '#testing/testTables';
 import { StarBuffMediator } from './StarBuffMediator';

@@ -1,13 +1,13 @@
 import { beforeEach, expect, test } from 'vitest';
 import { notify } from '#core/GameFacade';
 import { setLocalServerTimeDiff } from '#core/serverTime';
-import { findView } from '#core/view/openView';
 import { clock, type Label, stage, useHost } from '#engine';
 import { memoryStore } from '#engine/host/plain';
 import { tap } from '#engine/input/testing';
+import { LogicStack } from '#scene/LogicStack';
+import { findView } from '#scene/view/openView';
 import { testScene } from '#testing/testScene';
 import { useTables } from '#testing/testTables';
-import { LogicStack } from '#util/LogicStack';
 import { AnnounceView } from './AnnounceView';
 import { dueAnnouncement, markClosed } from './dueAnnouncement';
 import { checkAnnouncement } from './showAnnouncement';

@@ -1,5 +1,5 @@
 import { notify } from '#core/GameFacade';
-import { ViewCommand } from '#core/view/ViewCommand';
+import { ViewCommand } from '#scene/view/ViewCommand';
 import type { TourStops } from '#tools/tour/stops';
 import { tourScene } from '#tools/tour/tourScene';
 import { loginFeature } from '../feature';

@@ -1,6 +1,6 @@
 import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
-import { openView } from '#core/view/openView';
+import { openView } from '#scene/view/openView';
 import { AnnounceView } from './AnnounceView';
 import { dueAnnouncement } from './dueAnnouncement';
 

@@ -1,8 +1,8 @@
 import { expect, it, vi } from 'vitest';
-import type { Feature } from '#core/Feature';
 import type { MessageQuestion } from '#core/Notifications';
 import { clock, release } from '#engine';
 import { GameLogger } from '#log/GameLogger';
+import type { Feature } from '#scene/Feature';
 import { recordNotifications } from '#testing/notifications';
 import { GameCode } from './GameCode';
 

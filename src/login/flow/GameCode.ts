@@ -1,6 +1,6 @@
-import { type Feature, installFeatures } from '#core/Feature';
 import { clock, host } from '#engine';
 import { GameLogger } from '#log/GameLogger';
+import { type Feature, installFeatures } from '#scene/Feature';
 import { Step } from './Step';
 import { showRetryPrompt } from './showRetryPrompt';
 

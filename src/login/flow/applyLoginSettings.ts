@@ -1,9 +1,9 @@
 import { ConstVal } from '#config/ConstVal';
 import { getDeviceLevel } from '#config/deviceLevel';
-import { GamePerformace, GamePerformaceLevel } from '#core/GamePerformace';
 import { urls } from '#engine';
 import { debugMode } from '#log/debugMode';
 import { loginChannel } from '#net/LoginChannel';
+import { GamePerformace, GamePerformaceLevel } from '#platform/GamePerformace';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { cur_sdk } from '#platform/sdkPlatform';
 import { RES_ROOT, ResManager } from '#res/ResManager';

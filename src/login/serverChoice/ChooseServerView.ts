@@ -1,11 +1,11 @@
-import { getChildEx } from '#core/scene/lookup';
-import { VexaMediator } from '#core/VexaMediator';
 import type { Box, Button, Image, Label, List, Node } from '#engine';
 import { accounts } from '#net/accounts';
+import { getGenderIcon } from '#res/genderIcon';
+import { getChildEx } from '#scene/lookup';
+import { VexaMediator } from '#scene/VexaMediator';
 import { CustomTab } from '#ui/CustomTab';
 import { tabTexts } from '#ui/kit/texts';
 import * as ui from '#ui/pages';
-import { getGenderIcon } from '#util/gender';
 import { chooseServer } from './chooseServer';
 import { groupName, recommendedServers, serverGroups, serverName } from './servers';
 

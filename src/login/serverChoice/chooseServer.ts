@@ -1,7 +1,7 @@
 import { ConstVal } from '#config/ConstVal';
 import { GameLanguage } from '#config/GameLanguage';
+import { tip } from '#config/tip';
 import { toLogin } from '#core/scene/toLogin';
-import { tip } from '#core/tip';
 import { Handler } from '#engine';
 import { accounts } from '#net/accounts';
 import { loginChannel } from '#net/LoginChannel';

@@ -1,12 +1,12 @@
 import { beforeEach, expect, test } from 'vitest';
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
-import { getChildEx } from '#core/scene/lookup';
-import { findView, openView } from '#core/view/openView';
 import type { Button, Label, List, Node } from '#engine';
 import { tap } from '#engine/input/testing';
 import { accounts, setRoleInfo } from '#net/accounts';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { getChildEx } from '#scene/lookup';
+import { findView, openView } from '#scene/view/openView';
 import { recordNotifications } from '#testing/notifications';
 import { enterScene, type TestGame, testGame } from '#testing/testGame';
 import { MessageBoxUI } from '#ui/message/MessageBoxUI';

@@ -1,6 +1,6 @@
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { UI_ZORDER_POPUP } from '#core/layers';
-import { openView } from '#core/view/openView';
+import { openView } from '#scene/view/openView';
 import { AdMarketView } from './AdMarketView';
 
 declare module '#core/Notifications' {

@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { notify } from '#core/GameFacade';
-import { findView } from '#core/view/openView';
 import { clock, type Label, stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { AD_POS } from '#platform/AD_POS';
 import { sdkPlatform } from '#platform/sdkPlatform';
+import { findView } from '#scene/view/openView';
 import { intercept } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
 import { testScene } from '#testing/testScene';

@@ -1,5 +1,5 @@
 import { Now } from '#core/serverTime';
-import { getMediator } from '#core/VexaMediator';
+import { getMediator } from '#scene/VexaMediator';
 import { stopAt } from '#tools/tour/stopAt';
 import type { TourStops } from '#tools/tour/stops';
 import { showPage, tourScene } from '#tools/tour/tourScene';

@@ -1,8 +1,8 @@
 import { type Claim, clock, soundManager } from '#engine';
 import { GameLogger } from '#log/GameLogger';
-import { TelvoMgr } from '#log/reports/TelvoMgr';
-import { Telvotype } from '#log/reports/Telvotype';
 import { AD_POS } from '../AD_POS';
+import { TelvoMgr } from '../reports/TelvoMgr';
+import { Telvotype } from '../reports/Telvotype';
 import { SDK_TYPE } from '../SDK_TYPE';
 import { cur_sdk, sdkPlatform, shellBridge } from '../sdkPlatform';
 import { APP_CHANNEL } from './APP_CHANNEL';

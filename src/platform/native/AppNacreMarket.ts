@@ -1,7 +1,7 @@
+import { currentPlayer } from '#core/currentPlayer';
 import { GameLogger } from '#log/GameLogger';
 import { sameNames } from '#util/sameNames';
 import { OrderWatch } from '../pay/OrderWatch';
-import { currentPlayer } from '../player';
 import { SDK_TYPE } from '../SDK_TYPE';
 import { cur_sdk, shellBridge } from '../sdkPlatform';
 import { AppNacreMarketCallback } from './AppNacreMarketCallback';

@@ -1,6 +1,6 @@
+import { tip } from '#config/tip';
 import { type AppLoginData, AppProxy } from '#core/AppProxy';
 import { notify } from '#core/GameFacade';
-import { tip } from '#core/tip';
 import { clock } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { parseJSON } from '#util/json';

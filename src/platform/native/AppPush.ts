@@ -1,6 +1,6 @@
+import { currentPlayer } from '#core/currentPlayer';
 import type { NoArgs } from '#net/Requests';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
-import { currentPlayer } from '../player';
 import { serverLink } from '../serverLink';
 import type { AppSDK } from './AppSDK';
 

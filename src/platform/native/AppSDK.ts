@@ -1,4 +1,5 @@
 import { AppProxy } from '#core/AppProxy';
+import { currentPlayer } from '#core/currentPlayer';
 import { notify } from '#core/GameFacade';
 import { gameConfig } from '#core/gameConfig';
 import { useHost } from '#engine';
@@ -8,7 +9,6 @@ import type { AD_POS } from '../AD_POS';
 import type { LoginDetails } from '../applyLogin';
 import { BaseSDK } from '../BaseSDK';
 import type { GET_CONF_ADD_TYPE } from '../GET_CONF_ADD_TYPE';
-import { currentPlayer } from '../player';
 import type { SystemInfo } from '../SystemInfo';
 import { serverLink } from '../serverLink';
 import { APP_CHANNEL } from './APP_CHANNEL';

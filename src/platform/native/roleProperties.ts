@@ -1,7 +1,7 @@
+import type { ChannelPlayer } from '#core/currentPlayer';
 import { clock } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import type { LoginDetails } from '../applyLogin';
-import type { ChannelPlayer } from '../player';
 import { AppNacreMarket } from './AppNacreMarket';
 
 /** The game's id in the addresses of the maker's SDK service. */

@@ -1,8 +1,8 @@
-import { tip } from '#core/tip';
+import { tip } from '#config/tip';
 import { GameLogger } from '#log/GameLogger';
-import { TelvoMgr } from '#log/reports/TelvoMgr';
-import { Telvotype } from '#log/reports/Telvotype';
 import type { AD_POS } from '../AD_POS';
+import { TelvoMgr } from '../reports/TelvoMgr';
+import { Telvotype } from '../reports/Telvotype';
 import { AppAD } from './AppAD';
 import { AppNacreMarket } from './AppNacreMarket';
 import type { AppSDK } from './AppSDK';

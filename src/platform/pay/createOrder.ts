@@ -1,4 +1,4 @@
-import { tip } from '#core/tip';
+import { tip } from '#config/tip';
 import { clock, httpPost } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { parseJSON } from '#util/json';

@@ -1,4 +1,4 @@
-import { tip } from '#core/tip';
+import { tip } from '#config/tip';
 import { GameLogger } from '#log/GameLogger';
 import { type Tessik, tessikHost } from '../Tessik';
 import { OrderWatch } from './OrderWatch';

@@ -1,5 +1,5 @@
+import { getNowFormatDate } from '#core/time/dates';
 import { GameLogger } from '#log/GameLogger';
-import { getNowFormatDate } from '#util/time/dates';
 
 /** What an ad was watched for, in the log. */
 export enum WatchADType {

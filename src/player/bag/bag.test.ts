@@ -3,7 +3,7 @@ import { ITEM_CATEGORY, ITEM_KIND } from '#config/ITEM_KIND';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { setRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
-import { UIScene } from '#core/scene/UIScene';
+import { UIScene } from '#scene/UIScene';
 import { recordNotifications } from '#testing/notifications';
 import { useTables } from '#testing/testTables';
 import { Donuts } from '../records/Donuts';

@@ -2,7 +2,7 @@ import { getStarBuffConfig } from '#config/buffs';
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
-import { ViewCommand } from '#core/view/ViewCommand';
+import { ViewCommand } from '#scene/view/ViewCommand';
 
 declare module '#core/Notifications' {
   interface Notifications {

@@ -1,6 +1,6 @@
+import { MessageTextTransUitl } from '#config/text/MessageTextTransUitl';
 import { notify } from '#core/GameFacade';
 import { playerId } from '#core/playerChange';
-import { MessageTextTransUitl } from '#util/text/MessageTextTransUitl';
 import { type PetBreedInfo, PlayerPetData } from './PlayerPetData';
 
 declare module '#core/Notifications' {

@@ -1,7 +1,7 @@
+import { MessageTextTransUitl } from '#config/text/MessageTextTransUitl';
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
-import { MessageTextTransUitl } from '#util/text/MessageTextTransUitl';
 
 declare module '#core/Notifications' {
   interface Notifications {

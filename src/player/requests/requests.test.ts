@@ -2,7 +2,6 @@ import { beforeEach, expect, test } from 'vitest';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { Now } from '#core/serverTime';
-import { GameTimeLoopCommand } from '#core/time/GameTimeLoopCommand';
 import { inTurn } from '#server/faults';
 import { recordNotifications } from '#testing/notifications';
 import { type TestGame, testConnection } from '#testing/testConnection';
@@ -11,6 +10,7 @@ import { UserBuffCommand } from '../buffs/UserBuffCommand';
 import { UserBuffMgr } from '../buffs/UserBuffMgr';
 import { PlayerCommand } from '../PlayerCommand';
 import { PlayerProxy } from '../PlayerProxy';
+import { GameTimeLoopCommand } from '../time/GameTimeLoopCommand';
 import { sendReqDesktopGuideReward, sendReqGetAddAppReward, sendReqGetOfflineProfit } from './claims';
 import { sendReqUseItems, sendUseSingleItem, sendUseSuperRegbag } from './items';
 

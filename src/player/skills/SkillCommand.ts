@@ -2,9 +2,9 @@ import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
-import { openView } from '#core/view/openView';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { cur_sdk } from '#platform/sdkPlatform';
+import { openView } from '#scene/view/openView';
 import { GeneralRewardView } from '#ui/reward/panels/GeneralRewardView';
 import { sendReqSkillInfo, sendReqUnlockSkill, sendReqUpgradeSkill } from './requests';
 

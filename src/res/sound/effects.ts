@@ -1,5 +1,5 @@
-import { GamePerformace } from '#core/GamePerformace';
 import { clock, loadOne, soundManager } from '#engine';
+import { GamePerformace } from '#platform/GamePerformace';
 import { ResManager } from '../ResManager';
 import { EFFECT, type EffectName } from './SoundDef';
 import { effectFile } from './soundFile';

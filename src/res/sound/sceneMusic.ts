@@ -1,8 +1,8 @@
-import { GamePerformace } from '#core/GamePerformace';
 import { getToScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { clock, device, soundManager } from '#engine';
 import { GameLogger } from '#log/GameLogger';
+import { GamePerformace } from '#platform/GamePerformace';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { cur_sdk } from '#platform/sdkPlatform';
 import type { MusicName } from './SoundDef';

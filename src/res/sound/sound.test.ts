@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { notify } from '#core/GameFacade';
-import { GamePerformace } from '#core/GamePerformace';
 import { setFromScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { clearAllRes, clock, device, soundManager, urls, useHost } from '#engine';
 import { headlessFiles } from '#engine/host/headless';
+import { GamePerformace } from '#platform/GamePerformace';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { set_cur_sdk } from '#platform/sdkPlatform';
 import { clearWaitingSounds, existPlaying } from './effects';

@@ -1,3 +1,4 @@
+import { MessageTextTransUitl } from '#config/text/MessageTextTransUitl';
 import { getRunningScene } from '#core/scene/currentScene';
 import { clock, type Image, type Label, type Node } from '#engine';
 import type { ChannelMessage } from '#player/records/Messages';
@@ -6,7 +7,6 @@ import type { GenderImage } from '#ui/components/GenderImage';
 import * as ui from '#ui/pages';
 import { AddCircleMask } from '#util/display/masks';
 import { cutTextLength } from '#util/text/cutTextLength';
-import { MessageTextTransUitl } from '#util/text/MessageTextTransUitl';
 import { MessageTipsViewMediator } from './MessageTipsViewMediator';
 import { styleOf } from './styles';
 

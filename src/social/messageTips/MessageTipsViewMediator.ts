@@ -1,8 +1,8 @@
 import { notify } from '#core/GameFacade';
 import type { Notifications } from '#core/Notifications';
-import { VexaMediator } from '#core/VexaMediator';
 import { PlayerProxy } from '#player/PlayerProxy';
 import type { ChannelMessage } from '#player/records/Messages';
+import { VexaMediator } from '#scene/VexaMediator';
 import type { MessageTipsView } from './MessageTipsView';
 import { STROKED } from './styles';
 

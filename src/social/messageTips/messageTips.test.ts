@@ -1,13 +1,13 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { GameLanguage } from '#config/GameLanguage';
 import { GameFacade, notify } from '#core/GameFacade';
-import type { UIScene } from '#core/scene/UIScene';
-import { findView } from '#core/view/openView';
-import { ViewCommand } from '#core/view/ViewCommand';
 import { clock, type Image, type Label, type Node } from '#engine';
 import { tap } from '#engine/input/testing';
 import { PlayerProxy } from '#player/PlayerProxy';
 import type { ChannelMessage } from '#player/records/Messages';
+import type { UIScene } from '#scene/UIScene';
+import { findView } from '#scene/view/openView';
+import { ViewCommand } from '#scene/view/ViewCommand';
 import { recordNotifications } from '#testing/notifications';
 import { testScene } from '#testing/testScene';
 import { socialFeature } from '../feature';

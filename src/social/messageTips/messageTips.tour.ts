@@ -1,8 +1,8 @@
 import { GameFacade, notify } from '#core/GameFacade';
-import { findView } from '#core/view/openView';
-import { ViewCommand } from '#core/view/ViewCommand';
 import { clock } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { findView } from '#scene/view/openView';
+import { ViewCommand } from '#scene/view/ViewCommand';
 import type { TourStops } from '#tools/tour/stops';
 import { tourScene } from '#tools/tour/tourScene';
 import { socialFeature } from '../feature';

@@ -1,5 +1,5 @@
-import { UI_LAYOUT } from '#core/scene/placement';
-import { openView } from '#core/view/openView';
+import { UI_LAYOUT } from '#scene/placement';
+import { openView } from '#scene/view/openView';
 import { MessageTipsView } from './MessageTipsView';
 
 /** Below every page. */

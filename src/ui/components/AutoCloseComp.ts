@@ -1,5 +1,5 @@
-import { getMediator } from '#core/VexaMediator';
 import { clock, Node, registerKind, type Touch } from '#engine';
+import { getMediator } from '#scene/VexaMediator';
 import { getCompParentView } from '#util/display/pages';
 
 declare module '#engine/layout/kinds' {

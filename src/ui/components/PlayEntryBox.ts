@@ -1,8 +1,8 @@
+import { getNowFormatDate } from '#core/time/dates';
 import { Box, registerKind, View } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { getCompParentView } from '#util/display/pages';
 import { throttle } from '#util/throttle';
-import { getNowFormatDate } from '#util/time/dates';
 
 declare module '#engine/layout/kinds' {
   interface Components {

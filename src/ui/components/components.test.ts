@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { GameLanguage } from '#config/GameLanguage';
 import { GameFacade } from '#core/GameFacade';
-import type { UIScene } from '#core/scene/UIScene';
-import { VexaMediator } from '#core/VexaMediator';
 import { type Box, clock, type Label, type LayoutNode, stage, View } from '#engine';
 import { press, tap } from '#engine/input/testing';
+import type { UIScene } from '#scene/UIScene';
+import { VexaMediator } from '#scene/VexaMediator';
 import { testScene } from '#testing/testScene';
 import { useTables } from '#testing/testTables';
 import '../components';

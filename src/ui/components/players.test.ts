@@ -1,8 +1,8 @@
 import { beforeAll, expect, it } from 'vitest';
 import { GameFacade } from '#core/GameFacade';
-import { VexaMediator } from '#core/VexaMediator';
 import { Box, clock, Image, Label, stage } from '#engine';
 import { drag, tap } from '#engine/input/testing';
+import { VexaMediator } from '#scene/VexaMediator';
 import { testScene } from '#testing/testScene';
 import { GENDER } from '#util/gender';
 import { GenderImage } from './GenderImage';

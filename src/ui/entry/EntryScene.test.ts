@@ -1,12 +1,12 @@
 import { afterEach, beforeAll, beforeEach, expect, it } from 'vitest';
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
-import { SceneCommand } from '#core/scene/SceneCommand';
 import { SceneEnum } from '#core/scene/SceneEnum';
-import { sceneClasses } from '#core/scene/sceneClasses';
 import { clock, device, type Node, release, stage, useHost, useLayouts } from '#engine';
 import { headlessFiles } from '#engine/host/headless';
 import { takeErrors } from '#engine/host/headless.setup';
+import { SceneCommand } from '#scene/SceneCommand';
+import { sceneClasses } from '#scene/sceneClasses';
 import { recordNotifications } from '#testing/notifications';
 import { testScene } from '#testing/testScene';
 import { EntryScene } from './EntryScene';

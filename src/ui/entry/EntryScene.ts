@@ -1,13 +1,13 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { notify } from '#core/GameFacade';
-import { releaseOldScene } from '#core/scene/oldScene';
 import { toLogin } from '#core/scene/toLogin';
-import { UIScene } from '#core/scene/UIScene';
 import { clock, device, Handler, Image, imageOf, RESIDENT, reportError, stage } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import type { GroupName } from '#res/AssetsBundle';
 import { AssetsManager } from '#res/AssetsManager';
 import { ResManager } from '#res/ResManager';
+import { releaseOldScene } from '#scene/oldScene';
+import { UIScene } from '#scene/UIScene';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import { homeDiary, isDiaryDue } from './homeDiary';
 import { LoginDaysUI, SecenAniUI } from './pages';

@@ -1,7 +1,7 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { UI_ZORDER_POPUP } from '#core/layers';
-import { getChildEx } from '#core/scene/lookup';
 import { type Button, Label, type Panel } from '#engine';
+import { getChildEx } from '#scene/lookup';
 import { colors } from '../kit/colors';
 import { MessageBoxUI } from './MessageBoxUI';
 

@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { GameLanguage } from '#config/GameLanguage';
 import { setRunningScene } from '#core/scene/currentScene';
-import { getChildEx } from '#core/scene/lookup';
-import type { UIScene } from '#core/scene/UIScene';
 import { type Button, clock, Handler, type Label, type Node, type Panel, stage, useLayouts } from '#engine';
 import { tap } from '#engine/input/testing';
+import { getChildEx } from '#scene/lookup';
+import type { UIScene } from '#scene/UIScene';
 import { testScene } from '#testing/testScene';
 import type { MessageBoxUI } from './MessageBoxUI';
 import { ShowLongMsg } from './ShowLongMsg';

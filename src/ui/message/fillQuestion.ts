@@ -1,9 +1,9 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { getItemIcon } from '#config/items';
-import { getChildEx } from '#core/scene/lookup';
+import { MessageTextTransUitl } from '#config/text/MessageTextTransUitl';
 import type { Box, Button, Handler, Label } from '#engine';
 import { ResManager } from '#res/ResManager';
-import { MessageTextTransUitl } from '#util/text/MessageTextTransUitl';
+import { getChildEx } from '#scene/lookup';
 import { makeSplitNumberText } from '#util/text/numberTexts';
 import type { ItemIcon } from '../widgets/ItemIcon';
 import type { MessageBoxUI } from './MessageBoxUI';

@@ -1,9 +1,9 @@
 import { perPlayer } from '#core/playerChange';
 import { getRunningScene, isStaying } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
-import type { BaseUIView, PageClass } from '#core/view/BaseUIView';
-import { type Ending, openView } from '#core/view/openView';
 import { clock, Handler, reportError, stage } from '#engine';
+import type { BaseUIView, PageClass } from '#scene/view/BaseUIView';
+import { type Ending, openView } from '#scene/view/openView';
 
 /** Above every other page. */
 const LAYER = Number.MAX_VALUE;

@@ -1,4 +1,4 @@
-import { VexaMediator } from '#core/VexaMediator';
+import { VexaMediator } from '#scene/VexaMediator';
 import type { CommonGetAwardView } from './CommonGetAwardView';
 
 /** While it is registered, a reward pop-up is on show. */

@@ -1,5 +1,5 @@
-import type { BaseUIView, PageClass } from '#core/view/BaseUIView';
 import type { Handler, Point } from '#engine';
+import type { BaseUIView, PageClass } from '#scene/view/BaseUIView';
 import type { AwardItem } from './AwardItem';
 
 /** How a gain in coins rises: as a plain word, or as a larger one. */

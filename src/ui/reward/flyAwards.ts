@@ -1,7 +1,7 @@
 import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
-import { getMediator, type VexaMediator } from '#core/VexaMediator';
 import type { Node } from '#engine';
+import { getMediator, type VexaMediator } from '#scene/VexaMediator';
 import { wayBetween } from '../fly/pointIn';
 import type { AwardItem } from './AwardItem';
 

@@ -1,10 +1,10 @@
 import { GameFacade, notify } from '#core/GameFacade';
 import type { Notifications } from '#core/Notifications';
-import type { UIScene } from '#core/scene/UIScene';
-import { VexaMediator } from '#core/VexaMediator';
-import { findView, openView } from '#core/view/openView';
 import { clock, Image, loadOne, type Node } from '#engine';
 import { AssetsManager } from '#res/AssetsManager';
+import type { UIScene } from '#scene/UIScene';
+import { VexaMediator } from '#scene/VexaMediator';
+import { findView, openView } from '#scene/view/openView';
 import { stopAt } from '#tools/tour/stopAt';
 import type { TourStops } from '#tools/tour/stops';
 import { tourScene } from '#tools/tour/tourScene';

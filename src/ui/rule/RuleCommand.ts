@@ -1,7 +1,7 @@
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import type { Notifications } from '#core/Notifications';
-import { openView } from '#core/view/openView';
+import { openView } from '#scene/view/openView';
 import { type RuleDescription, RuleDescView } from './RuleDescView';
 
 declare module '#core/Notifications' {

@@ -1,4 +1,4 @@
-import { VexaMediator } from '#core/VexaMediator';
+import { VexaMediator } from '#scene/VexaMediator';
 import * as ui from '../pages';
 import { fitWindow, type ParsedContent, renderParsedContent } from './renderParsedContent';
 

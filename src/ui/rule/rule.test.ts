@@ -1,9 +1,9 @@
 import { afterEach, expect, it } from 'vitest';
 import { notify } from '#core/GameFacade';
-import type { UIScene } from '#core/scene/UIScene';
-import { findView } from '#core/view/openView';
 import { clock, type Label, type RichText } from '#engine';
 import { tap } from '#engine/input/testing';
+import type { UIScene } from '#scene/UIScene';
+import { findView } from '#scene/view/openView';
 import { testScene } from '#testing/testScene';
 import { RuleCommand } from './RuleCommand';
 import { RuleDescView } from './RuleDescView';

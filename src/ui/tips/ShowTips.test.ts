@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { GameLanguage } from '#config/GameLanguage';
-import type { UIScene } from '#core/scene/UIScene';
 import { clock, type Label, Node, urls, useLayouts } from '#engine';
+import type { UIScene } from '#scene/UIScene';
 import { testScene } from '#testing/testScene';
 import { ShowTips } from './ShowTips';
 

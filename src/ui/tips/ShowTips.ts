@@ -1,10 +1,10 @@
+import { MessageTextTransUitl } from '#config/text/MessageTextTransUitl';
 import { WAITING_ORDER } from '#core/layers';
 import { getRunningScene } from '#core/scene/currentScene';
 import { type Box, clock, instanceViewChildComponentEx, type Label } from '#engine';
 import { AssetsLoader } from '#res/AssetsLoader';
 import { AniProxy } from '#res/animation/AniProxy';
 import { ResManager } from '#res/ResManager';
-import { MessageTextTransUitl } from '#util/text/MessageTextTransUitl';
 
 /** What the background adds to a text, and the widest text before it is broken into lines. */
 const MARGIN_X = 80;

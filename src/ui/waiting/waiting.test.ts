@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { GameLanguage } from '#config/GameLanguage';
-import { getChildEx } from '#core/scene/lookup';
-import type { UIScene } from '#core/scene/UIScene';
 import { Button, clearRes, clock, getRes, type Label, loader } from '#engine';
 import { tap } from '#engine/input/testing';
+import { getChildEx } from '#scene/lookup';
+import type { UIScene } from '#scene/UIScene';
 import { testScene } from '#testing/testScene';
 import { MessageBoxUI } from '../message/MessageBoxUI';
 import { LabelLoadingBar } from './LabelLoadingBar';

@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GameLanguage } from '#config/GameLanguage';
+import { MessageTextTransUitl } from '#config/text/MessageTextTransUitl';
+import { RichTextMaker } from '#config/text/RichTextUtil';
 import { type Label, Node } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { useTables } from '#testing/testTables';
-import { MessageTextTransUitl } from './MessageTextTransUitl';
-import { RichTextMaker } from './RichTextUtil';
 import { TextUtils } from './TextUtils';
 
 let warnings: string[] = [];

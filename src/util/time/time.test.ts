@@ -1,16 +1,16 @@
 import { afterEach, expect, test } from 'vitest';
 import { GameLanguage } from '#config/GameLanguage';
+import * as texts from '#config/time/durationTexts';
+import { getTimestampString } from '#config/time/getTimestampString';
+import { SpaceTime } from '#config/time/SpaceTime';
 import holidays from '#content/tables/global/holiday_list';
 import time from '#content/texts/time';
 import { gameConfig } from '#core/gameConfig';
+import { getFormatDate, getTimeStampDay, getYearMonthDayText } from '#core/time/dates';
 import { clock } from '#engine';
 import { takeErrors } from '#engine/host/headless.setup';
 import { useTables } from '#testing/testTables';
-import { getFormatDate, getTimeStampDay, getYearMonthDayText } from './dates';
 import * as durations from './durations';
-import * as texts from './durationTexts';
-import { getTimestampString } from './getTimestampString';
-import { SpaceTime } from './SpaceTime';
 import { TimerAction } from './TimerAction';
 import { TimerActionManager } from './TimerActionManager';
 

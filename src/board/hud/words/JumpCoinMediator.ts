@@ -1,4 +1,4 @@
-import { VexaMediator } from '#core/VexaMediator';
+import { VexaMediator } from '#scene/VexaMediator';
 import type { CoinTextPage } from '#ui/reward/awardPages';
 
 /** Stands for the one page of coin words in the scene. */

@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { notify } from '#core/GameFacade';
-import type { UIScene } from '#core/scene/UIScene';
-import { findView } from '#core/view/openView';
 import { clock, ANI_FRAME_INTERVAL as F, type Label } from '#engine';
+import type { UIScene } from '#scene/UIScene';
+import { findView } from '#scene/view/openView';
 import { testScene } from '#testing/testScene';
 import { GetCoinAnimType } from '#ui/reward/awardPages';
 import { FlyItemCommand } from '#ui/reward/FlyItemCommand';

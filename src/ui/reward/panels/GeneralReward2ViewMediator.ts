@@ -1,4 +1,4 @@
-import { VexaMediator } from '#core/VexaMediator';
+import { VexaMediator } from '#scene/VexaMediator';
 import type { GeneralReward2View } from './GeneralReward2View';
 import { inviteFriends } from './inviteFriends';
 

@@ -1,6 +1,6 @@
 import { notify } from '#core/GameFacade';
-import { VexaMediator } from '#core/VexaMediator';
 import { watchedAds } from '#platform/watchedAds';
+import { VexaMediator } from '#scene/VexaMediator';
 import type { GeneralReward3View } from './GeneralReward3View';
 
 declare module '#core/Notifications' {

@@ -1,4 +1,4 @@
-import { VexaMediator } from '#core/VexaMediator';
+import { VexaMediator } from '#scene/VexaMediator';
 import type { GeneralRewardView } from './GeneralRewardView';
 import { inviteFriends } from './inviteFriends';
 

@@ -1,10 +1,10 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { playerId } from '#core/playerChange';
 import { Now } from '#core/serverTime';
+import { getNowFormatDate } from '#core/time/dates';
 import { GameLogger } from '#log/GameLogger';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { ResManager } from '#res/ResManager';
-import { getNowFormatDate } from '#util/time/dates';
 
 interface Invitation {
   /** What the friends help with, as links name it. */

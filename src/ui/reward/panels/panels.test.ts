@@ -1,6 +1,4 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import type { BaseUIView, PageClass } from '#core/view/BaseUIView';
-import { findView, openView } from '#core/view/openView';
 import { clock, type Label } from '#engine';
 import { tap } from '#engine/input/testing';
 import { GameLogger } from '#log/GameLogger';
@@ -8,6 +6,8 @@ import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { set_cur_sdk, setSdkPlatform } from '#platform/sdkPlatform';
 import type { ShareMessage } from '#platform/share/share';
 import { watchedAds } from '#platform/watchedAds';
+import type { BaseUIView, PageClass } from '#scene/view/BaseUIView';
+import { findView, openView } from '#scene/view/openView';
 import { testScene } from '#testing/testScene';
 import { useTables } from '#testing/testTables';
 import '../../components';

@@ -1,0 +1,168 @@
+import { afterAll, beforeAll, beforeEach, expect, it } from 'vitest';
+import { GameFacade, notify } from '#core/GameFacade';
+import { UI_ZORDER_POPUP } from '#core/layers';
+import { getRunningScene } from '#core/scene/currentScene';
+import { SceneEnum } from '#core/scene/SceneEnum';
+import { clearRes, clock, type Layout, stage, type Timeline, useHost } from '#engine';
+import { headlessFiles } from '#engine/host/headless';
+import { takeErrors } from '#engine/host/headless.setup';
+import { BUNDLE_ASSETS } from '#res/AssetsBundle';
+import { SceneCommand } from '../SceneCommand';
+import { sceneClasses } from '../sceneClasses';
+import { UIScene } from '../UIScene';
+import { VexaMediator } from '../VexaMediator';
+import { BaseUIView } from './BaseUIView';
+import { closeView, findView, type OpenOptions, openView } from './openView';
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    TEST_GIFTS: number;
+  }
+}
+
+const layout: Layout = {
+  type: 'View',
+  props: { width: 600, height: 800 },
+  animations: [
+    { name: 'open', frameRate: 30, nodes: [] },
+    { name: 'close', frameRate: 30, nodes: [{ target: 1, keyframes: { alpha: [{ index: 6, value: 0 }] } }] },
+  ],
+  child: [{ type: 'Box', compId: 1 }],
+};
+
+class GiftMediator extends VexaMediator<GiftView> {
+  static override readonly NAME = 'GiftMediator';
+  override readonly notifications = { TEST_GIFTS: (gifts: number) => this.view.gifts.push(gifts) };
+}
+
+class GiftView extends BaseUIView {
+  static readonly uiView = layout;
+  static readonly BUNDLE_NAME = 'Present';
+  static readonly mediator = GiftMediator;
+  declare close: Timeline;
+  readonly gifts: number[] = [];
+}
+
+class BrokenView extends BaseUIView {
+  override init(): void {
+    throw new Error('a part is missing');
+  }
+}
+
+let back: () => void;
+let ended: string[];
+const options: OpenOptions<GiftView> = { layer: UI_ZORDER_POPUP, ended: (how) => ended.push(how) };
+
+beforeAll(() => {
+  back = useHost(headlessFiles({ 'gift.json': '{}' }));
+  Object.assign(BUNDLE_ASSETS, { Present: ['gift.json'], Puzzle: ['lost.json'] });
+  SceneCommand.register();
+  for (const kind of [SceneEnum.LOGIN, SceneEnum.GAME_SCENE]) {
+    const Scene = class extends UIScene {
+      static readonly NAME = '';
+      override readonly sceneType = kind;
+    };
+    sceneClasses.set(kind, Scene);
+  }
+});
+afterAll(() => back());
+beforeEach(() => {
+  clearRes('gift.json');
+  notify('SWITCH_SCENE', { from: SceneEnum.NONE, to: SceneEnum.GAME_SCENE });
+  ended = [];
+});
+
+it('opens one page per class with its bundle, layer and mediator, and reports when it closes', () => {
+  openView(GiftView, options);
+  openView(GiftView, options);
+  expect(findView(GiftView)).toBeNull();
+  clock.advance(100);
+  const page = findView(GiftView)!;
+  expect([page.visible, page.zOrder, page.x, getRunningScene()?.views]).toEqual([
+    true,
+    UI_ZORDER_POPUP,
+    360,
+    [page],
+  ]);
+  notify('TEST_GIFTS', 3);
+
+  closeView(GiftView);
+  expect([page.destroyed, ended]).toEqual([false, []]);
+  clock.advance(300);
+  notify('TEST_GIFTS', 4);
+  expect([page.destroyed, page.gifts, ended]).toEqual([true, [3], ['closed', 'closed']]);
+  expect(GameFacade.getInstance().hasMediator('GiftMediator')).toBe(false);
+});
+
+it('reports every close of a reusable page', () => {
+  class KeptView extends BaseUIView {
+    override closeComplete(): void {
+      this.visible = false;
+    }
+  }
+  for (const times of [1, 2]) {
+    openView(KeptView, { ended: (how) => ended.push(how) });
+    clock.advance(100);
+    const page = findView(KeptView)!;
+    expect(page.visible).toBe(true);
+    closeView(KeptView);
+    expect([page.visible, ended.length]).toEqual([false, times]);
+  }
+});
+
+it('opens a new page while the last one is still closing', () => {
+  openView(GiftView, options);
+  clock.advance(100);
+  const first = findView(GiftView)!;
+  first.closeView();
+  openView(GiftView, options);
+  clock.advance(300);
+  expect([first.destroyed, findView(GiftView)?.visible, ended]).toEqual([true, true, ['closed']]);
+});
+
+it('reports a failed load or a scene switch, and shows nothing', () => {
+  openView(GiftView, { ...options, bundle: 'Puzzle' });
+  clock.advance(5000);
+  expect(ended).toEqual(['failed']);
+
+  openView(BrokenView, { ended: options.ended });
+  expect([takeErrors().length, ended]).toEqual([1, ['failed', 'failed']]);
+
+  openView(GiftView, options);
+  closeView(GiftView);
+  expect(ended.at(-1)).toBe('closed');
+
+  openView(GiftView, options);
+  notify('SWITCH_SCENE', { from: SceneEnum.GAME_SCENE, to: SceneEnum.LOGIN });
+  clock.advance(100);
+  expect([ended.at(-1), ended.length, getRunningScene()?.views, stage.children.length]).toEqual([
+    'left',
+    4,
+    [],
+    1,
+  ]);
+
+  openView(GiftView, options);
+  clock.advance(100);
+  notify('SWITCH_SCENE', { from: SceneEnum.LOGIN, to: SceneEnum.GAME_SCENE });
+  expect([ended.at(-1), ended.length]).toEqual(['left', 5]);
+});
+
+it('refuses a second mediator of the same name', () => {
+  const texts: string[] = [];
+  class Ear extends VexaMediator {
+    override readonly notifications = { SHOW_MSG: ({ text }: { text: string }) => texts.push(text) };
+  }
+  GameFacade.getInstance().registerMediator(new Ear(stage, 'Ear'));
+  const [first, second, third] = [new GiftView(), new GiftView(), new GiftView()];
+  first.init();
+  second.init();
+  second.destroy();
+  expect(texts).toEqual(['[registerViewMediator error] GiftMediator is exist']);
+  expect(GameFacade.getInstance().hasMediator('GiftMediator')).toBe(true);
+  first.destroy();
+  third.init();
+  expect(texts.length).toBe(1);
+  third.destroy();
+  GameFacade.getInstance().removeMediator('Ear');
+});

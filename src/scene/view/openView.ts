@@ -1,0 +1,170 @@
+import { UI_ZORDER_NORMAL } from '#core/layers';
+import { getRunningScene, isStaying } from '#core/scene/currentScene';
+import { type Claim, clock, disown, guard, own, reportError } from '#engine';
+import type { BundleName } from '#res/AssetsBundle';
+import { AssetsManager } from '#res/AssetsManager';
+import type { UI_LAYOUT } from '../placement';
+import type { UIScene } from '../UIScene';
+import type { BaseUIView, PageClass } from './BaseUIView';
+
+/** How an opening ended: the page was closed, it couldn't be built, or its scene was left. */
+export type Ending = 'closed' | 'failed' | 'left';
+
+export interface OpenOptions<V> {
+  /** The bundle to load first. Defaults to the class's bundle, or else the page's own files. */
+  bundle?: BundleName;
+  layer?: number;
+  layout?: UI_LAYOUT;
+  /** False lets touches outside the page through, for banners and bars. */
+  modal?: boolean;
+  /** Adds the page without showing it; its mediator shows it later. */
+  hidden?: boolean;
+  /** Receives the page once it is in the scene; immediately if it was already open. */
+  opened?: (view: V) => void;
+  /** Always runs exactly once, so use it to continue whatever was waiting for the page. */
+  ended?: (how: Ending) => void;
+}
+
+/** The pages that are open or loading, at most one per class. */
+const openings = new Map<object, unknown>();
+
+function openingOf<V extends BaseUIView>(Page: PageClass<V>): Opening<V> | undefined {
+  return openings.get(Page) as Opening<V> | undefined;
+}
+
+/**
+ * Opens a page over the running scene: loads its bundle, builds and places it, and starts its mediator. A page that is
+ * open already comes to the front.
+ *
+ *     openView(MonthlyGiftView, { bundle: 'MonthlyGift', layer: UI_ZORDER_POPUP, ended: end });
+ */
+export function openView<V extends BaseUIView>(Page: PageClass<V>, options: OpenOptions<V> = {}): void {
+  if (openingOf(Page)?.join(options)) return;
+  const scene = getRunningScene();
+  if (scene && isStaying(scene)) new Opening(Page, scene, options).start();
+  else options.ended?.('left');
+}
+
+/** Closes a page, or cancels it if it is still loading. */
+export function closeView<V extends BaseUIView>(Page: PageClass<V>): void {
+  openingOf(Page)?.close();
+}
+
+/** The page of a class while it is on the scene. */
+export function findView<V extends BaseUIView>(Page: PageClass<V>): V | null {
+  return openingOf(Page)?.view ?? null;
+}
+
+/** Tracks a page from the `openView` call until it closes. Owned by the scene at first, then by the page. */
+class Opening<V extends BaseUIView> implements Claim {
+  destroyed = false;
+  view: V | null = null;
+  private retried = false;
+  /** The callers whose `ended` callback hasn't run yet. */
+  private waiting: OpenOptions<V>[];
+
+  constructor(
+    private readonly Page: PageClass<V>,
+    private readonly scene: UIScene,
+    private readonly options: OpenOptions<V>,
+  ) {
+    this.waiting = [options];
+  }
+
+  start(): void {
+    openings.set(this.Page, this);
+    own(this.scene, this);
+    this.scene.resources.clear_scene_ext_res(this.assets);
+    this.load();
+  }
+
+  /** Adds another caller for the same page. Returns false if the page is closing. */
+  join(options: OpenOptions<V>): boolean {
+    const { view } = this;
+    if (view?.closing) {
+      view.destroy();
+      return false;
+    }
+    this.waiting.push(options);
+    if (view) {
+      this.scene.addToScene(view);
+      this.show(options);
+    }
+    return true;
+  }
+
+  close(): void {
+    if (this.view) this.view.closeView();
+    else this.finish('closed');
+  }
+
+  /** The scene or the page has ended. */
+  end(): void {
+    this.finish(isStaying(this.scene) ? 'closed' : 'left');
+  }
+
+  private get assets(): readonly string[] {
+    const { BUNDLE_NAME, uiPage = '' } = this.Page;
+    const bundle = this.options.bundle ?? BUNDLE_NAME;
+    return bundle ? AssetsManager.getBundleAssets(bundle) : AssetsManager.getUIAssets(uiPage);
+  }
+
+  private load(): void {
+    AssetsManager.loadAssets(this.assets, this, this.loaded);
+  }
+
+  private loaded(ok: boolean): void {
+    if (!isStaying(this.scene)) this.finish('left');
+    else if (ok) this.build();
+    else if (this.retried) this.finish('failed');
+    else {
+      // The load may have been cancelled to free memory for another page.
+      this.retried = true;
+      clock.frameOnce(1, this, this.load);
+    }
+  }
+
+  private build(): void {
+    const { scene, options } = this;
+    try {
+      const view = new this.Page();
+      this.view = view;
+      disown(scene, this);
+      own(view, this);
+      view.on('pageClosed', this, this.tell);
+      view.visible = false;
+      view.zOrder = options.layer ?? UI_ZORDER_NORMAL;
+      if (options.modal !== false) view.coverScreen();
+      view.init();
+      if (view.destroyed) return;
+      scene.addChildByLayout(view, options.layout);
+    } catch (error) {
+      reportError(error);
+      this.finish('failed');
+      this.view?.destroy();
+      return;
+    }
+    for (const wish of [...this.waiting]) this.show(wish);
+  }
+
+  private show({ hidden, opened }: OpenOptions<V>): void {
+    const { view } = this;
+    if (!view || view.destroyed) return;
+    if (!hidden) guard(view, view.openView);
+    if (opened) guard(view, opened, view);
+  }
+
+  private finish(how: Ending): void {
+    if (this.destroyed) return;
+    this.destroyed = true;
+    openings.delete(this.Page);
+    disown(this.scene, this);
+    this.tell(how);
+  }
+
+  private tell(how: Ending = 'closed'): void {
+    const told = this.waiting;
+    this.waiting = [];
+    for (const { ended } of told) if (ended) guard(null, ended, how);
+  }
+}
