@@ -25,7 +25,7 @@ export async function launch(tool) {
   }
 }
 
-/** Whether node_modules holds what package-lock.json asks for; npm keeps its own record of what it put there. */
+/** Whether node_modules matches package-lock.json, according to npm's own record of the installation. */
 function installed() {
   try {
     const { packages: wanted } = JSON.parse(readFileSync('package-lock.json', 'utf8'));
@@ -48,7 +48,7 @@ function install() {
     });
   } catch {
     console.error(
-      'The packages could not be installed. Is the npm registry within reach? "npm ci" says more.',
+      'The packages could not be installed. Is the npm registry reachable? Run "npm ci" for details.',
     );
     process.exit(1);
   }

@@ -48,7 +48,7 @@ it('ends a step once: by itself, by its own function or after an error', () => {
   expect([takeErrors().length, ran]).toEqual([1, ['waits']]);
 });
 
-it('runs a barrier before its turn', () => {
+it('runs a barrier step out of turn', () => {
   addStack('DEFAULT', 'head', step('head'));
   addStack('DEFAULT', 'barrier', step('barrier'), { barrier: true });
   addStack('DEFAULT', 'tail', step('tail'));
@@ -59,7 +59,7 @@ it('runs a barrier before its turn', () => {
   expect(ran).toEqual(['head', 'barrier', 'tail']);
 });
 
-it('keeps the checks of an entry for the next one when their scene is left', () => {
+it('keeps the remaining checks for the next entry when their scene is left', () => {
   setRunningScene(new UIScene());
   addStack('HOME_SCENE_PRECHECK', 'ANNOUCE_CHECK', step('announcement'));
   addStack('HOME_SCENE_PRECHECK', 'SEVEN_DAY_CHECK', step('seven days'));

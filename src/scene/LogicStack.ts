@@ -5,30 +5,30 @@ import type { LogicStackName, QueueSteps } from './queueSteps';
 import type { UIScene } from './UIScene';
 
 interface StepOptions {
-  /** The step ends as soon as its function has returned: nothing waits for what it starts. */
+  /** The step ends as soon as its function returns, without waiting for anything that it starts. */
   autoNext?: boolean;
-  /** The step may be ended before its turn, which runs it at once. */
+  /** The step may be removed before its turn, which runs it immediately. */
   barrier?: boolean;
 }
 
 interface Step extends StepOptions {
   name: string;
-  /** Gets the way to end this very step; a second call does nothing. */
+  /** Receives a function that ends this step; calling that twice does nothing. */
   func: (end: () => void) => unknown;
 }
 
 interface Queue {
   steps: Step[];
-  /** The scene in whose entry it runs. */
+  /** The scene during whose entry it runs. */
   scene: UIScene | null;
 }
 
-/** Queues of a scene's entry: once that scene is left, the next step waits for the next entry. */
+/** Matches the queues that run on entering a scene. Once that scene is left, they pause until the next entry. */
 const OF_ENTRY = /_PRECHECK$/;
 
 /**
- * Named queues of steps that happen one after another, each of which may wait for an answer or for the player. They
- * live for the whole run: what one entry of a scene has left over comes first at the next.
+ * Named queues of sequential steps, each of which may wait for a response or for the player. They persist for the
+ * whole run: steps left over from one entry into a scene run first at the next.
  */
 export class LogicStack {
   private static readonly logicStackData = new Map<LogicStackName, Queue>();
@@ -46,7 +46,7 @@ export class LogicStack {
     else LogicStack.logicStackData.set(stackName, { steps: [step], scene: null });
   }
 
-  /** Runs the first step of a queue, also when it has run before. */
+  /** Runs the first step of a queue, even if it has run before. */
   static triggerStack(stackName: LogicStackName): void {
     const queue = LogicStack.logicStackData.get(stackName);
     if (!queue) return;
@@ -54,7 +54,7 @@ export class LogicStack {
     LogicStack.callStackFunc(stackName, queue.steps[0]!);
   }
 
-  /** Ends the first step, which must have this name, and starts the next one. A barrier runs before its turn. */
+  /** Ends the first step, which must have this name, and starts the next. A barrier step is run out of turn instead. */
   static removeStack<Q extends LogicStackName>(stackName: Q, name: QueueSteps[Q]): void {
     const steps = LogicStack.logicStackData.get(stackName)?.steps;
     if (!steps) return;
@@ -74,7 +74,7 @@ export class LogicStack {
     LogicStack.logicStackData.delete(stackName);
   }
 
-  /** A step that fails ends, so that it holds up no other. */
+  /** Runs a step. One that throws is ended, so that it doesn't block the queue. */
   private static callStackFunc(stackName: LogicStackName, step: Step): void {
     const end = () => LogicStack.end(stackName, step);
     try {

@@ -1,4 +1,4 @@
-/** The step queues and the steps that each of them knows. */
+/** The step queues and the step names that each accepts. */
 export interface QueueSteps {
   DEFAULT: string;
   /** Entering the player's own home. */
@@ -67,7 +67,7 @@ type BreedingStep =
   | 'IS_4S_SUMMON_OPEN'
   | 'TRY_FIRST_PET_SHARE'
   | 'DOG_ACCESSORY_GUIDE'
-  /** One for each open kind of dog development. */
+  /** One for each unlocked kind of dog development. */
   | `COMMON_DOG_DEVELOP_GUIDE_${number}`
   | 'CHECK_PET_CLOTHES'
   | 'CHECK_PET_BANK_GUIDE'

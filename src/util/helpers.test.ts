@@ -11,14 +11,14 @@ test('a threshold is found for every key', () => {
   expect(binarySearch([], 1)).toBe(-1);
 });
 
-test('only the given element leaves a list', () => {
+test('only the given element is removed from a list', () => {
   const list = [1, 2, 1];
   removeArrayElement(list, 1);
   removeArrayElement(list, 3);
   expect(list).toEqual([2, 1]);
 });
 
-test('chance reaches both ends and loses nothing', () => {
+test('random numbers include both bounds, and shuffling keeps every element', () => {
   const thrown = new Set(Array.from({ length: 500 }, () => getRandomInt(1, 3)));
   expect([...thrown].sort()).toEqual([1, 2, 3]);
   const list = [1, 2, 3, 4, 5];
@@ -26,7 +26,7 @@ test('chance reaches both ends and loses nothing', () => {
   expect(getRandomNumStr(32)).toMatch(/^\d{32}$/);
 });
 
-test('a copy of plain data is its own', () => {
+test('a deep copy shares nothing with the original', () => {
   const row = { items: [{ id: 1 }] };
   const copy = fastDeepClone(row);
   copy.items[0]!.id = 2;
@@ -53,7 +53,7 @@ test('a class takes over methods and keeps its overrides', () => {
   expect([page.open(), page.fill(), page.constructor]).toEqual(['own open', 'shared fill', Page]);
 });
 
-test('a throttled function runs once a window, by default at its start', () => {
+test('a throttled function runs once per window, by default at its start', () => {
   const calls = (options?: { leading?: boolean; trailing?: boolean }) => {
     const ran: string[] = [];
     const start = clock.now;

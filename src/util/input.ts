@@ -2,14 +2,14 @@ import { type Node, stage, type Touch } from '#engine';
 
 declare module '#engine/kernel/Events' {
   interface Events {
-    /** The hours in which a minor may play are over. */
+    /** A minor's permitted play time is over. */
     ADDICT_LIMIT_TRRIGER: [];
   }
 }
 
 export { repeatWhileHeld as addMouseLongTimeDown } from '#engine';
 
-/** Listens for taps: a pointer that went 10 or more on either axis has dragged. */
+/** Listens for taps only: a pointer that moved 10 units or more on either axis counts as a drag. */
 export function AddStrictClickListen(node: Node | null, listener: (touch: Touch) => void): void {
   node?.onClick(node, listener, { strict: true });
 }

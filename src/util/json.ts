@@ -1,4 +1,4 @@
-/** Reads a text that comes from elsewhere; undefined when it is no JSON. */
+/** Parses untrusted JSON; undefined when it is invalid. */
 export function parseJSON<T = unknown>(text: string): T | null | undefined {
   try {
     return JSON.parse(text);

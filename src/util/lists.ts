@@ -1,4 +1,4 @@
-/** In an ascending list, the place of the last value that isn't above the key; -1 when all are. */
+/** In an ascending list, the index of the last value that is at most `key`; -1 if there is none. */
 export function binarySearch(list: readonly number[], key: number): number {
   let low = 0;
   let high = list.length;

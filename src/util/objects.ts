@@ -5,7 +5,7 @@ export function fastDeepClone<T>(value: T): T {
 
 type Class = abstract new (...args: never[]) => object;
 
-/** Gives a class the methods of others. `overrides` are the methods of the class that stay. */
+/** Copies the methods of `bases` into a class, except those listed in `overrides`. */
 export function applyMixinsEx(
   target: Class,
   bases: readonly Class[],

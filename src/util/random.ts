@@ -18,7 +18,7 @@ export function shuffle<T>(list: readonly T[]): T[] {
   return shuffled;
 }
 
-/** One of a list that isn't empty. */
+/** A random element of a non-empty list. */
 export function pickOne<T>(list: readonly T[]): T {
   return list[getRandomInt(0, list.length - 1)]!;
 }

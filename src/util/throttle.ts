@@ -1,9 +1,9 @@
 import { clock } from '#engine';
 
 export interface ThrottleOptions {
-  /** False: the first call waits too. */
+  /** False delays the first call to the end of the window. */
   leading?: boolean;
-  /** False: calls within the window are dropped; else the last of them runs at its end. */
+  /** False drops the calls within the window; otherwise the last of them runs at its end. */
   trailing?: boolean;
 }
 

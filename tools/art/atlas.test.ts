@@ -31,8 +31,8 @@ describe('pack', () => {
     });
   });
 
-  it('says when a picture is larger than a page', () => {
-    expect(() => pack([{ w: 300, h: 10 }], 200, 200)).toThrow('fits no atlas');
+  it('throws when an image is larger than a page', () => {
+    expect(() => pack([{ w: 300, h: 10 }], 200, 200)).toThrow('too large for an atlas');
   });
 });
 
@@ -40,7 +40,7 @@ describe('buildAtlas', () => {
   const red = picture(60, 40, area(box(20, 10, 30, 20), '#ff0000'));
   const blue = picture(30, 30, area(box(0, 0, 30, 30), down('#0000ff', '#0000ff')));
 
-  it('cuts clear edges off, says where the rest belongs, and stores equal drawings once', async () => {
+  it('trims transparent edges, records the offset, and stores identical drawings once', async () => {
     const named = [
       { name: 'red', picture: red },
       { name: 'again', picture: { ...red } },

@@ -3,9 +3,9 @@ import type { Picture } from '#content/art/kit/picture';
 import { documentOf, draw } from './draw';
 import { pack, type Size } from './pack';
 
-/** Free pixels around every picture, so that none bleeds into its neighbour when drawn scaled. */
+/** Padding around every image, so that none bleeds into its neighbour when scaled. */
 const GAP = 2;
-/** The largest texture side that every phone takes. */
+/** The largest texture size that every phone supports. */
 const MAX_SIDE = 2048;
 
 export interface Named {
@@ -27,7 +27,7 @@ export interface Atlas {
   frames: Record<string, Frame>;
 }
 
-/** The page width that wastes least, judged by trying. */
+/** Tries several page widths and picks the one that wastes the least space. */
 function layOut(boxes: readonly Size[]): { width: number; spots: ReturnType<typeof pack> } {
   const area = boxes.reduce((sum, box) => sum + box.w * box.h, 0);
   const widest = Math.max(...boxes.map((box) => box.w));
@@ -41,7 +41,7 @@ function layOut(boxes: readonly Size[]): { width: number; spots: ReturnType<type
   return tries.reduce((best, next) => (next.cost < best.cost ? next : best));
 }
 
-/** Draws pictures and packs them; equal drawings share one place. */
+/** Renders images and packs them into an atlas; identical drawings share one frame. */
 export async function buildAtlas(pictures: readonly Named[], scale: number, cache: string): Promise<Atlas> {
   const documents = pictures.map(({ picture }) => documentOf(picture));
   const drawings = [...new Set(documents)];
@@ -74,7 +74,7 @@ export async function buildAtlas(pictures: readonly Named[], scale: number, cach
   return { pages: await Promise.all(pages), frames: Object.fromEntries(frames) };
 }
 
-/** Flat vector art keeps its looks with 256 colours, at about a third of the bytes. */
+/** Flat vector art looks the same with 256 colours, at about a third of the size. */
 export const PALETTE = { palette: true, quality: 96, effort: 8, dither: 0.6, compressionLevel: 9 } as const;
 
 const round = (value: number): number => Math.round(value * 100) / 100;

@@ -8,9 +8,9 @@ import { writeChanged } from '../content/files';
 import { hashSources } from './sources';
 
 export interface ArtOptions {
-  /** The folder that gets `game/` and `wxlocal/`. */
+  /** The output folder for `game/` and `wxlocal/`. */
   out: string;
-  /** A folder that the build keeps between runs. */
+  /** The cache folder, kept between runs. */
   cache: string;
   log?: (line: string) => void;
 }
@@ -24,7 +24,7 @@ interface Built {
 const here = fileURLToPath(new URL('.', import.meta.url));
 const sizeOf = (file: string): number => (existsSync(file) ? statSync(file).size : -1);
 
-/** Draws in a process of its own, so that changed drawings are read anew and all cores help. */
+/** Renders in a child process, so that changed drawings are imported again and all cores are used. */
 function work(out: string, cache: string, log?: (line: string) => void): Promise<string[]> {
   const tsx = pathToFileURL(createRequire(import.meta.url).resolve('tsx')).href;
   const child = fork(join(here, 'work.ts'), [out, cache], {
@@ -38,11 +38,11 @@ function work(out: string, cache: string, log?: (line: string) => void): Promise
   return new Promise((resolve, reject) => {
     child.on('message', resolve);
     child.on('error', reject);
-    child.on('exit', () => reject(new Error(`The pictures couldn't be built:\n${Buffer.concat(output)}`)));
+    child.on('exit', () => reject(new Error(`The images couldn't be built:\n${Buffer.concat(output)}`)));
   });
 }
 
-/** Builds all pictures and atlases that changed; `files` are their paths below `out`. */
+/** Builds all changed images and atlases; `files` are their paths under `out`. */
 export async function buildArt({ out, cache, log }: ArtOptions): Promise<{ files: string[] }> {
   const record = join(cache, 'built.json');
   const sources = hashSources();

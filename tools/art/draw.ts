@@ -8,7 +8,7 @@ import { definitions } from '#content/art/kit/paint';
 import type { Picture } from '#content/art/kit/picture';
 import { writeChanged } from '../content/files';
 
-/** A drawing as pixels, cut to what is visible; `x` and `y` say how much was cut off on the left and top. */
+/** A rendered drawing, trimmed to its visible pixels; `x` and `y` are the amounts trimmed on the left and top. */
 export interface Raster {
   png: Buffer;
   x: number;
@@ -17,13 +17,13 @@ export interface Raster {
   h: number;
 }
 
-/** The whole SVG document of a picture. */
+/** The complete SVG document of a drawing. */
 export const documentOf = ({ w, h, svg }: Picture): string =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${w}" height="${h}" viewBox="0 0 ${w} ${h}">${definitions(svg)}${svg}</svg>`;
 
 export const hash = (text: string): string => createHash('sha1').update(text).digest('hex').slice(0, 16);
 
-/** The box of all pixels that aren't clear. */
+/** The bounding box of all non-transparent pixels. */
 function visible(pixels: Buffer, width: number, height: number): Omit<Raster, 'png'> {
   const alpha = (x: number, y: number): number => pixels[(y * width + x) * 4 + 3]!;
   const rowClear = (y: number): boolean => {
@@ -45,7 +45,7 @@ function visible(pixels: Buffer, width: number, height: number): Omit<Raster, 'p
   return { x: left, y: top, w: right - left, h: bottom - top };
 }
 
-/** Draws an SVG document. Its texts need the files of their fonts. */
+/** Renders an SVG document. Text in it needs its font files. */
 export async function render(
   svg: string,
   scale: number,
@@ -62,10 +62,10 @@ export async function render(
   return { png: await cut.png({ compressionLevel: 1 }).toBuffer(), ...box };
 }
 
-/** Several sets may have the same drawing: it is done once, whoever asks first. */
+/** Renders in progress or done, so that a drawing shared by several sets is rendered once. */
 const begun = new Map<string, Promise<Raster>>();
 
-/** Draws an SVG document, or takes its pixels from the cache folder when it was drawn before. */
+/** Renders an SVG document, or reads it from the cache folder. */
 export function draw(svg: string, scale: number, trim: boolean, cache: string): Promise<Raster> {
   const base = join(cache, hash(`${scale} ${trim} ${svg}`));
   const drawing = begun.get(base) ?? cached(base, () => render(svg, scale, trim));

@@ -48,7 +48,7 @@ export function pack(boxes: readonly Size[], width: number, height: number): Spo
   for (const i of order) {
     const box = boxes[i]!;
     if (box.w > width || box.h > height)
-      throw new Error(`A picture of ${box.w} x ${box.h} pixels fits no atlas`);
+      throw new Error(`An image of ${box.w} x ${box.h} pixels is too large for an atlas`);
     for (let page = 0; ; page++) {
       pages[page] ??= [{ x: 0, y: 0, w: width }];
       const at = lowest(pages[page]!, box, width, height);

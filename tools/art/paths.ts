@@ -5,13 +5,13 @@ import { hashSources, PATHS } from './sources';
 
 const head = (): string => `// Written by the art build from ${hashSources()}; not to be edited.\n`;
 
-/** Brings the list up to date without drawing anything: pages and the client's code are checked against it. */
+/** Updates the list of image paths without rendering. Pages and client code are type-checked against it. */
 export async function updatePaths(): Promise<void> {
   if (!existsSync(PATHS) || !readFileSync(PATHS, 'utf8').startsWith(head()))
     await writePaths(await loadSets());
 }
 
-/** Writes the typed list of all pictures, when it has changed. */
+/** Writes the typed list of all images, if it has changed. */
 export async function writePaths(sets: readonly DrawnSet[]): Promise<void> {
   const pictures = sets
     .flatMap((set) =>
@@ -26,19 +26,19 @@ export async function writePaths(sets: readonly DrawnSet[]): Promise<void> {
     .map(({ path }) => path)
     .sort();
   const text = `${head()}
-/** Width and height of every picture, in design units. */
+/** Width and height of every image, in design units. */
 export const pictures = {
 ${pictures.map(({ path, w, h }) => `  '${path}': [${w}, ${h}],`).join('\n')}
 } as const;
 
 export type PicturePath = keyof typeof pictures;
 
-/** The atlases: each holds the pictures whose paths begin with its name. */
+/** The atlases: each holds the images whose paths begin with its name. */
 export const atlases = [
 ${atlases.map((path) => `  '${path}.atlas',`).join('\n')}
 ] as const;
 
-/** The \`sizeGrid\` (top, right, bottom, left) of every picture that may be stretched. */
+/** The \`sizeGrid\` (top, right, bottom, left) of every nine-slice image. */
 export const grids = {
 ${pictures
   .filter(({ grid }) => grid)

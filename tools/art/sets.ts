@@ -5,7 +5,7 @@ import type { ArtSet, Picture } from '#content/art/kit/picture';
 import type { Named } from './atlas';
 import { ART } from './sources';
 
-/** A set with its place and its drawings done. */
+/** An art set with its path and its evaluated drawings. */
 export interface DrawnSet {
   /** Path of the set without extension, as in `game/common`. */
   readonly path: string;

@@ -7,8 +7,8 @@ import { pack } from './pack';
 import { loadSets } from './sets';
 
 /**
- * Writes a labelled contact sheet of a set at real size, for looking:
- * `npx tsx tools/art/sheet.ts game/common [only names that contain this] [file.png]`
+ * Writes a labelled contact sheet of a set at actual size:
+ * `npx tsx tools/art/sheet.ts game/common [name filter] [file.png]`
  */
 const [path, filter = '', file = join(tmpdir(), 'sheet.png')] = process.argv.slice(2);
 const WIDTH = 1400;
@@ -35,4 +35,4 @@ const cells = pictures.map(({ name, picture }, i) => {
 const svg = `<rect width="100%" height="100%" fill="#a9cfa0"/>${cells.join('')}`;
 mkdirSync(dirname(file), { recursive: true });
 writeFileSync(file, new Resvg(documentOf({ w: WIDTH, h: height, svg })).render().asPng());
-console.log(`${pictures.length} pictures in ${file}`);
+console.log(`${pictures.length} images in ${file}`);

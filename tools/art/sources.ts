@@ -7,10 +7,10 @@ import { fileURLToPath } from 'node:url';
 export const ART = fileURLToPath(new URL('../../content/art/', import.meta.url));
 const TOOLS = fileURLToPath(new URL('.', import.meta.url));
 
-/** The list of all pictures, which the build writes among its own sources. */
+/** The generated list of all images, written into the art folder. */
 export const PATHS = join(ART, 'paths.ts');
 
-/** One hash over the drawings and the build itself. */
+/** A hash of the drawings and of the art build's own code. */
 export function hashSources(): string {
   const hash = createHash('sha1');
   for (const folder of [ART, TOOLS])

@@ -8,10 +8,10 @@ import { documentOf, draw, hash } from './draw';
 import { writePaths } from './paths';
 import { type DrawnSet, loadSets } from './sets';
 
-/** Raised when the build makes other files from the same drawings, so that no cached one is taken. */
+/** Increase this when the build's output for the same drawings changes, to invalidate the cache. */
 const VERSION = 1;
 
-/** Writes the set's files below `to` and says which. */
+/** Writes the set's files under `to` and returns their paths. */
 async function makeSet(set: DrawnSet, to: string, cache: string): Promise<string[]> {
   if (set.files) {
     return Promise.all(
@@ -47,7 +47,7 @@ async function deliver(set: DrawnSet, out: string, cache: string): Promise<strin
     const started = performance.now();
     await writeChanged(list, JSON.stringify(await makeSet(set, folder, cache)));
     console.log(
-      `${set.path}: ${set.pictures.length} pictures in ${Math.round(performance.now() - started)} ms`,
+      `${set.path}: ${set.pictures.length} images in ${Math.round(performance.now() - started)} ms`,
     );
   }
   const files = JSON.parse(await readFile(list, 'utf8')) as string[];

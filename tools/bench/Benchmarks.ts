@@ -1,11 +1,11 @@
-/** What was measured, and how far it may be off. */
+/** A measurement and its uncertainty. */
 export interface Figure {
   value: number;
   noise?: number;
 }
 
 export interface Benchmark {
-  /** The figure is good up to here. */
+  /** The highest acceptable value. */
   aim: number;
   unit?: string;
   run(): number | Figure | Promise<number | Figure>;
@@ -17,7 +17,7 @@ export interface Benchmark {
  */
 export type Benchmarks = Record<string, Benchmark>;
 
-/** How the runner steers the page in the browser. */
+/** The interface through which the runner controls the browser page. */
 export interface BenchPage {
   list(): Promise<{ file: string; name: string; aim: number; unit?: string }[]>;
   run(file: string, name: string): Promise<number | Figure>;

@@ -12,7 +12,7 @@ export interface BareScene {
   crowns: readonly number[];
   /** Degrees by which the wheel turns in a frame. */
   turn: number;
-  /** After so many the wheel bursts. */
+  /** The number of knives after which the wheel bursts. */
   knives: number;
 }
 
@@ -44,7 +44,7 @@ const STUCK = { category: 2, mask: 0xffffffff, group: 0 };
 const radians = (degrees: number) => (degrees * Math.PI) / 180;
 const between = (low: number, high: number) => low + Math.random() * (high - low);
 
-/** The knife board as one would write it for itself, with the renderer and the physics alone. */
+/** The baseline: the knife board written directly with PixiJS and matter-js. */
 export function bareBoard({ textures, crowns, turn, knives }: BareScene): BareBoard {
   const root = new Container();
   const field = root.addChild(new Container({ sortableChildren: true }));
@@ -147,7 +147,7 @@ export function bareBoard({ textures, crowns, turn, knives }: BareScene): BareBo
     }
   });
 
-  /** The wheel goes to pieces. */
+  /** Shatters the wheel. */
   function burst(): void {
     const { width, source } = textures.wheel;
     const scale = (2 * RADIUS) / width;

@@ -1,6 +1,6 @@
 import { Application, Assets, Sprite } from 'pixi.js';
 
-/** What a page costs that shows one picture with PixiJS and does nothing else. */
+/** The start-up baseline: a page that only shows one image with PixiJS. */
 const app = new Application();
 await app.init({ resizeTo: window });
 document.body.appendChild(app.canvas);

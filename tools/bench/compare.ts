@@ -1,12 +1,12 @@
 import type { Figure } from './Benchmarks';
 
 const ROUNDS = 41;
-/** Shorter measurements drown in the grain of the browser's clock. */
+/** Shorter measurements are lost in the coarse resolution of the browser's clock. */
 const SHORTEST_MS = 8;
 
 /**
- * How many times as long one piece of work takes as another. Both take turns in one run, so that whatever else the
- * machine does slows both alike.
+ * The ratio of the running times of two functions. They alternate within one run, so that other load on the machine
+ * affects both equally.
  */
 export async function compare(ours: () => void, theirs: () => void): Promise<Figure> {
   const repeats = Math.max(repeatsFor(ours), repeatsFor(theirs));
@@ -21,14 +21,14 @@ export async function compare(ours: () => void, theirs: () => void): Promise<Fig
   return medianOf(ratios);
 }
 
-/** The middle one of several measurements. Nineteen times out of twenty the true median is within its noise. */
+/** The median of several measurements; `noise` is its 95% confidence interval. */
 export function medianOf(values: number[]): Figure {
   values.sort((a, b) => a - b);
   const at = (fraction: number) => values[Math.round(fraction * (values.length - 1))]!;
   return { value: at(0.5), noise: (1.57 * (at(0.75) - at(0.25))) / Math.sqrt(values.length) };
 }
 
-/** Measured thrice: the first calls compile, and any may be held up by what else runs. */
+/** The repeats needed for a measurable time. Best of three, to exclude JIT warm-up and interference. */
 function repeatsFor(work: () => void): number {
   const shortest = (repeats: number) => Math.min(...[1, 2, 3].map(() => time(work, repeats)));
   let repeats = 1;

@@ -1,6 +1,6 @@
 type Collect = (options: { type: 'major'; execution: 'sync'; flavor: 'last-resort' }) => void;
 
-/** The bytes in use once everything unreachable is gone. */
+/** The heap's size in bytes after a full garbage collection. */
 export function heap(): number {
   const { gc } = globalThis as unknown as { gc: Collect };
   gc({ type: 'major', execution: 'sync', flavor: 'last-resort' });

@@ -3,7 +3,7 @@ import { getRunningScene } from '#core/scene/currentScene';
 import { clock, stage } from '#engine';
 import { LoginScene } from '#login/LoginScene';
 
-/** The game's own page, which marks when the login page shows, when its button does, and when the first scene can be seen. */
+/** The game's page, with performance marks for when the login page, its button and the first scene become visible. */
 const markOnce = (name: string, condition: (login: LoginScene) => boolean) => {
   const end = clock.each('draw', () => {
     const scene = getRunningScene();

@@ -4,11 +4,11 @@ interface TraceEvent {
   name: string;
   pid: number;
   tid: number;
-  /** Microseconds of the processor's time: what other programs do doesn't count. */
+  /** CPU time in microseconds, so other processes don't affect it. */
   tdur?: number;
 }
 
-/** Milliseconds that the page's longest task keeps the processor during some work; no frame shows meanwhile. */
+/** The CPU time in milliseconds of the page's longest task during `work`; no frame is drawn during a task. */
 export async function longestTask(browser: Browser, page: Page, work: () => Promise<void>): Promise<number> {
   await browser.startTracing(page, { categories: ['toplevel', 'devtools.timeline', 'blink.user_timing'] });
   await page.evaluate(() => performance.mark('page thread'));

@@ -7,7 +7,7 @@ import type { Benchmark, Benchmarks, Figure } from './Benchmarks';
 
 const FLAGS = ['--js-flags=--expose-gc', '--enable-precise-memory-info'];
 
-/** `npm run bench [names]`: measures one after another, and fails when a figure misses its aim beyond its noise. */
+/** `npm run bench [names]`: runs the benchmarks in turn, and fails when one misses its aim by more than its noise. */
 export async function main(words: string[]): Promise<void> {
   const wanted = (name: string) => words.length === 0 || words.some((word) => name.includes(word));
   const missed: string[] = [];
@@ -29,12 +29,12 @@ async function meetsAim(name: string, { aim, unit = '', run }: Benchmark): Promi
   return value - noise <= aim;
 }
 
-/** Three digits tell enough. */
+/** Rounds to about three significant digits. */
 function rounded(value: number): number {
   return Math.abs(value) >= 100 ? Math.round(value) : Number(value.toPrecision(3));
 }
 
-/** Each runs in a fresh page, untouched by what the others left behind. */
+/** Each benchmark runs in a new page, so that they don't affect each other. */
 async function inBrowser(browser: Browser, url: string): Promise<[string, Benchmark][]> {
   const open = async () => {
     const page = await browser.newPage({ viewport: PHONE });
@@ -57,7 +57,7 @@ async function inBrowser(browser: Browser, url: string): Promise<[string, Benchm
   });
 }
 
-/** Serves the page as one that shares nothing with others: the browser lets only those read its clock exactly. */
+/** Serves the page cross-origin isolated, which the browser requires for high-resolution timers. */
 async function isolate(route: Route): Promise<void> {
   const response = await route.fetch();
   const headers = {

@@ -7,7 +7,7 @@ import type { Benchmarks, Figure } from './Benchmarks';
 import { medianOf } from './compare';
 import { longestTask } from './longestTask';
 
-/** The middle of the login button. */
+/** The centre of the login button. */
 const BUTTON = { x: 0.5, y: 0.8 };
 const ROUNDS = 7;
 
@@ -19,13 +19,13 @@ interface Fetched {
 }
 
 interface FirstVisit {
-  /** All that was fetched on the way to the first game scene. */
+  /** Everything downloaded before the first game scene. */
   files: Fetched[];
-  /** When the login button showed. */
+  /** When the login button appeared. */
   button: number;
-  /** From the press on it to the first scene, in milliseconds. */
+  /** The longest task between pressing it and the first scene, in milliseconds. */
   longestTask: number;
-  /** How many times as long the login page takes as a page that shows one picture. */
+  /** The login page's load time relative to a page that shows one image. */
   ratio: Figure;
 }
 
@@ -35,7 +35,7 @@ const firstVisit = (): Promise<FirstVisit> => {
   return measured;
 };
 
-/** Goes the way of a player who comes for the first time, and compares its begin with a bare page. */
+/** Measures a new player's first visit, and compares its start with a bare page. */
 async function measure(): Promise<FirstVisit> {
   const pages = await Promise.all(['/tools/bench/loginPage.ts', '/tools/bench/barePage.ts'].map(buildPage));
   const servers = await Promise.all(pages.map((client) => serveGame({ port: 0, client })));
@@ -54,7 +54,7 @@ async function measure(): Promise<FirstVisit> {
   }
 }
 
-/** Opens a page in a browser that knows nothing of it yet. */
+/** Opens a page in a new browser context, with an empty cache. */
 async function open(browser: Browser, url: string): Promise<Page> {
   const context = await browser.newContext({ viewport: PHONE });
   const page = await context.newPage();
@@ -104,13 +104,13 @@ export default {
       return kilobytes(files.filter(({ start }) => start < button).map(({ size }) => size));
     },
   },
-  'login page against one picture with PixiJS': { aim: 3, run: async () => (await firstVisit()).ratio },
+  'login page against one image with PixiJS': { aim: 3, run: async () => (await firstVisit()).ratio },
   'longest task up to the first scene': {
     aim: 100,
     unit: 'ms',
     run: async () => (await firstVisit()).longestTask,
   },
-  // Mini-game hosts take no first package above 4,000 kB.
+  // Mini-game hosts limit the initial package to 4,000 kB.
   'start-up scripts': {
     aim: 2000,
     unit: 'kB',

@@ -1,7 +1,7 @@
 import { mkdirSync, mkdtempSync } from 'node:fs';
 import { build } from 'vite';
 
-/** What the page starts with; tools put their own in its place. */
+/** The page's entry script; tools substitute their own. */
 export const GAME_ENTRY = '/src/main.ts';
 export const TOUR_ENTRY = '/tools/tour/page.ts';
 export const BENCH_ENTRY = '/tools/bench/page.ts';
@@ -11,7 +11,7 @@ export async function buildClient(): Promise<void> {
   await build({ logLevel: 'warn' });
 }
 
-/** Bundles the same page with another start into a new folder, whose name it gives back. */
+/** Bundles the page with a different entry script into a new folder, and returns that folder. */
 export async function buildPage(entry: string): Promise<string> {
   mkdirSync('dist/pages', { recursive: true });
   const outDir = mkdtempSync('dist/pages/');

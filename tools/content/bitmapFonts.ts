@@ -11,10 +11,10 @@ import { writeChanged } from './files';
 
 const DIGITS = '0123456789';
 const TYPEFACE = '.cache/content/letters.ttf';
-/** Free pixels around each letter, so that none bleeds into its neighbour. */
+/** Padding around each glyph, so that none bleeds into its neighbour. */
 const GAP = 2;
 const PAGE_WIDTH = 1024;
-/** Pixels for each unit, as in the atlases. */
+/** Pixels per unit, as in the atlases. */
 const SCALE = 1.5;
 
 interface Letter extends Raster {
@@ -22,7 +22,7 @@ interface Letter extends Raster {
   advance: number;
 }
 
-/** Draws the letters of every bitmap font onto a picture, and writes where each of them is. */
+/** Renders the glyphs of every bitmap font into an image, and writes the matching `.fnt` description. */
 export async function buildBitmapFonts(): Promise<Record<string, Uint8Array>> {
   const sources = await Promise.all(
     ['tools/content/bitmapFonts.ts', 'content/art/kit/palette.ts'].map((file) => readFile(file, 'utf8')),
@@ -43,7 +43,7 @@ export async function buildBitmapFonts(): Promise<Record<string, Uint8Array>> {
   return files;
 }
 
-/** The digits and signs of the game's display face, as a file that drawings can use. */
+/** Writes the digits and symbols of the game's display font to a file that the SVG renderer can use. */
 async function writeTypeface(): Promise<void> {
   const source = await readFile(`node_modules/${families['Game Display']![0]!.source}`);
   const letters = Object.values(bitmapFonts).flatMap(({ letters = '', words = {} }) => [
@@ -83,7 +83,10 @@ async function drawFont(font: BitmapFont): Promise<{ png: Uint8Array; fnt: Uint8
   return { png, fnt: new TextEncoder().encode(fnt) };
 }
 
-/** A letter or a word with a shine from above, a light rim and a dark outline; `name` is what stands for it in texts. */
+/**
+ * Renders a letter or word with a top highlight, a light rim and a dark outline; `name` is the character that
+ * represents it.
+ */
 async function drawLetter(font: BitmapFont, letter: string, name: string, opacity: number): Promise<Letter> {
   const { size, fill, outline } = font;
   const place = `x="${size}" y="${size}" font-family="Baloo 2" font-weight="700" font-size="${size}"`;

@@ -18,7 +18,7 @@ import { manifestFiles, publish, readManifest, sweep } from './versions';
 
 type Files = Record<string, string | Uint8Array>;
 
-/** Builds everything that the CDN serves. Faulty sources are reported and don't keep the others from being built. */
+/** Builds everything that the CDN serves. Broken sources are reported and don't stop the others from being built. */
 export async function buildContent(report: Report = warn): Promise<void> {
   const art = buildImages(report);
   const data = await buildData(report);
@@ -33,7 +33,7 @@ export async function buildContent(report: Report = warn): Promise<void> {
   await sweep(CDN, [...files, ...Object.entries(manifest).flat()]);
 }
 
-/** The paths of all pictures; when a drawing is broken, those of the last build go on. */
+/** Builds the images and returns their paths. If a drawing is broken, the last build's images are used. */
 async function buildImages(report: Report): Promise<string[]> {
   try {
     return (await buildArt({ out: CDN, cache: '.cache/art' })).files;
@@ -43,7 +43,7 @@ async function buildImages(report: Report): Promise<string[]> {
   }
 }
 
-/** Builds pages, texts and tables alone, all that headless tests need; what else is there stays. */
+/** Builds only pages, texts and tables, which is all that headless tests need. Other output is left in place. */
 export async function buildDataOnly(report: Report = warn): Promise<void> {
   const { versioned, plain } = await buildData(report);
   await writeAll({ ...versioned, ...plain });
@@ -52,7 +52,7 @@ export async function buildDataOnly(report: Report = warn): Promise<void> {
 }
 
 async function buildData(report: Report): Promise<{ versioned: Files; plain: Files }> {
-  // What is imported from here on reads the list of all pictures.
+  // The modules imported below read the list of image paths, so update it first.
   await updatePaths().catch((error: Error) => report(error.message));
   const { pageAssets } = await import('./pageAssets');
   const [pages, texts, tables, animations] = await Promise.all([

@@ -8,7 +8,9 @@ export function digest(data: string | Uint8Array): string {
   return createHash('md5').update(data).digest('hex');
 }
 
-/** Gives what was made last time, unless it was made from something else. Each name keeps its latest result. */
+/**
+ * Returns the cached result for a name, or rebuilds it when its inputs have changed. Only the latest result is kept.
+ */
 export async function cached(
   name: string,
   madeFrom: string,

@@ -1,2 +1,2 @@
-/** What the CDN serves, and the local server hands out. */
+/** The folder that the CDN, or the local server, serves. */
 export const CDN = 'dist/cdn';

@@ -54,7 +54,7 @@ test('packaged files are found under the folder of every language', () => {
   });
 });
 
-test('the small texts of scenes come in one file, by their published names', async () => {
+test('the small text files of scenes are bundled into one, by their published names', async () => {
   const out = await mkdtemp(join(tmpdir(), 'content-'));
   try {
     await mkdir(`${out}/game/ani`, { recursive: true });
@@ -72,7 +72,7 @@ test('the small texts of scenes come in one file, by their published names', asy
   }
 });
 
-test('a page is loaded with what holds its pictures, and with its bundle', () => {
+test('a page lists the files that hold its images, and belongs to its bundle', () => {
   const skins = ['game/common/btn_close.png', 'game/common/window.png', 'game/bg/park.jpg'];
   const layout = { type: 'View', child: skins.map((skin) => ({ type: 'Image', props: { skin } })) };
   const problems: string[] = [];
@@ -99,7 +99,7 @@ test('a page class has its path and a typed member for each named node and timel
   expect(problems).toEqual([]);
 });
 
-test('two members of one name, and a text id used twice, are faults that name their files', () => {
+test('duplicate member names and text ids are reported with their files', () => {
   const problems: string[] = [];
   const report = (problem: string) => problems.push(problem);
   const twice = { ...page.layout, child: [page.layout.child![0]!, page.layout.child![0]!] };

@@ -1,7 +1,7 @@
 import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
 import { dirname } from 'node:path';
 
-/** Writes a file whole or not at all, and leaves one that is already right alone, so that nobody reloads it. */
+/** Writes a file atomically. An unchanged file isn't touched, so that watchers don't reload it. */
 export async function writeChanged(file: string, data: string | Uint8Array): Promise<void> {
   const bytes = Buffer.from(data as Uint8Array);
   if (

@@ -4,13 +4,16 @@ import { CHINESE, type FontFace, families } from '#content/fonts/families';
 import { cached, digest } from './cached';
 import { listFiles } from './sources';
 
-/** What players and numbers need whatever the texts say: Latin letters with accents, and common signs. */
+/** Characters that are always included, for player names and numbers: accented Latin letters and common symbols. */
 const ALWAYS = `${range(0x20, 0x7e)}${range(0xa0, 0x17f)}–—‘’“”…•←↑→↓×÷★☆♥、。《》「」【】！（），：；？￥％`;
 
-/** The code whose texts show before anything else: they have files of their own, so that nobody waits for all letters. */
+/**
+ * The code whose texts show first. They get small font files of their own, so start-up doesn't wait for the full
+ * ones.
+ */
 const FIRST = ['src/login', 'src/config/builtInTexts.ts'];
 
-/** Cuts the typefaces down to the characters of the given texts and of the code; the files by their names. */
+/** Subsets the fonts to the characters used in the given texts and in the code. Returns the files by name. */
 export async function buildFonts(texts: string[]): Promise<Record<string, string | Uint8Array>> {
   const glyphs = await usedCharacters(texts, ['src']);
   const first = await usedCharacters([], FIRST);
@@ -44,7 +47,7 @@ function subset({ source }: FontFace, glyphs: string, tail: string): Promise<Uin
   );
 }
 
-/** Every character once, in order, so that the same set of characters is the same text. */
+/** The distinct characters, sorted, so that the same set always gives the same string. */
 async function usedCharacters(texts: string[], sources: string[]): Promise<string> {
   const files = sources.flatMap((source) => (source.endsWith('.ts') ? source : listFiles(source, '.ts')));
   const code = await Promise.all(files.map((file) => readFile(file, 'utf8')));
@@ -58,7 +61,7 @@ async function usedCharacters(texts: string[], sources: string[]): Promise<strin
 const rangeOf = (letters: string): string =>
   Array.from(letters, (letter) => `U+${hex(letter.codePointAt(0)!)}`).join();
 
-/** All that `CHINESE` has beside the given letters, which are in order. */
+/** The parts of the `CHINESE` range that the given sorted characters leave out. */
 function gapsOf(letters: string): string {
   const [first, last] = CHINESE.slice(2)
     .split('-')

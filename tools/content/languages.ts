@@ -1,7 +1,7 @@
 import { Converter } from 'opencc-js/cn2t';
 import type { Words } from '#content/Words';
 
-/** The languages and what the client puts behind the names of their files. */
+/** The languages, with the suffix of their file names. */
 export const LANGUAGES = { cn: '', en: '_eng', tra: '_tracn' } as const;
 export type Language = keyof typeof LANGUAGES;
 export const EVERY_LANGUAGE = Object.keys(LANGUAGES) as Language[];
@@ -16,12 +16,12 @@ function isWords(value: unknown): value is Words {
   return typeof value === 'object' && value !== null && 'cn' in value && 'en' in value;
 }
 
-/** Whether there are words anywhere in a table or a layout. */
+/** Whether a table or layout contains any translatable `Words`. */
 export function holdsWords(value: unknown): boolean {
   return isWords(value) || (isObject(value) && Object.values(value).some(holdsWords));
 }
 
-/** A table or a layout with the text of one language in place of all words. */
+/** A table or layout with all `Words` replaced by their text in one language. */
 export function translated(value: unknown, language: Language): unknown {
   if (isWords(value)) return inLanguage(value, language);
   if (Array.isArray(value)) return value.map((one) => translated(one, language));

@@ -4,7 +4,7 @@ import { RATE, type Sound } from '#content/sound/synth';
 const SAMPLES_PER_FRAME = 1152;
 /** Silence that the encoder puts before the sound; decoders add their own and know it. */
 const ENCODER_DELAY = 576;
-/** Where the record stands in the first frame of a mono file. */
+/** The offset of the info tag in the first frame of a mono file. */
 const RECORD = 21;
 
 export type Encode = (sound: Sound, kilobits: 48 | 64) => Uint8Array;
@@ -13,7 +13,7 @@ export async function mp3Encoder(): Promise<Encode> {
   const encoder = await createMp3Encoder();
   return (sound, kilobits) => {
     encoder.configure({ sampleRate: RATE, channels: 1, bitrate: kilobits });
-    // The encoder hands out its own memory, so each part is copied at once.
+    // The encoder reuses its output buffer, so each part is copied immediately.
     const frames = Buffer.concat([Buffer.from(encoder.encode([sound])), Buffer.from(encoder.finalize())]);
     const frameSize = (144 * kilobits * 1000) / RATE;
     return Buffer.concat([infoFrame(frames, frameSize, sound.length), frames]);
@@ -21,8 +21,8 @@ export async function mp3Encoder(): Promise<Encode> {
 }
 
 /**
- * A silent first frame that tells decoders how much silence to cut off at both ends. Without it an effect would
- * start 35 ms late, and a loop would stumble.
+ * A silent first frame that specifies how much padding decoders must trim at both ends. Without it an effect would
+ * start 35 ms late, and a loop would have a gap.
  */
 function infoFrame(frames: Buffer, frameSize: number, samples: number): Buffer {
   const count = frames.length / frameSize;

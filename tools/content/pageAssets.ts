@@ -18,7 +18,7 @@ export function pageAssets(pages: Page[], report: Report): string {
   const assets = pages.map((page): [string, string[]] => [page.path, assetsOf(page)]);
   return `// Written by the content build from all *.page.ts files; not to be edited.
 
-/** The atlases, pictures and animations that each page shows. */
+/** The atlases, images and animations that each page shows. */
 export const UIAssetMap: Readonly<Record<string, readonly string[]>> = {${lines(assets)}};
 
 /** The pages of each bundle. */
@@ -26,7 +26,7 @@ export const BUNDLE_UI: Readonly<Record<string, readonly string[]>> = {${lines([
 `;
 }
 
-/** Whatever text of the layout is the path of a picture stands for the file that holds it. */
+/** The files that a page needs: every image path in its layout maps to the file or atlas that holds it. */
 function assetsOf({ layout, assets }: Page): string[] {
   const found = new Set<string>();
   JSON.stringify(layout, (_, value) => {

@@ -37,7 +37,7 @@ function className(path: string): string {
 function pageClass({ path, file, layout, inline }: Page, report: Report): string {
   const [, space, name] = className(path).match(/^(.*)\.(\w+)$/)!;
   const lines = [`static readonly uiPage: string = '${path}';`];
-  // Written out, so that what composed the layout stays out of the client.
+  // Inlined as JSON, so that the code that composes the layout stays out of the client.
   if (inline) lines.push(`static readonly uiView: Layout = ${JSON.stringify(layout)};`);
   const members = membersOf(layout);
   for (const [index, [member, type]] of members.entries()) {
@@ -58,13 +58,13 @@ function namedNodes(node: LayoutNode): [name: string, type: string][] {
   return [...own, ...(node.child?.flatMap(namedNodes) ?? [])];
 }
 
-/** The kind of a node, with the parts that `getChildByName` finds, and what the rows of a list are. */
+/** A node's TypeScript type, including its named children and, for a list, its rows. */
 function typeOf({ type, child = [] }: LayoutNode): string {
   const kind = `Components['${type}']`;
   if (type === 'List') return child[0] ? `ListOf<${typeOf(child[0])}>` : kind;
   const names = new Set(child.flatMap(({ props }) => props?.name ?? []));
   if (names.size === 0) return kind;
-  // Of two parts with one name the first is found.
+  // Of two children with the same name, the first is found.
   const parts = [...names].map(
     (name) => `'${name}': ${typeOf(child.find(({ props }) => props?.name === name)!)}`,
   );

@@ -8,11 +8,11 @@ import { loadSources, type Report } from './sources';
 interface PageModule {
   path: string;
   default: Layout;
-  /** The page is shown before the layout file has arrived, so its layout travels with its class. */
+  /** The page is shown before the layout file has loaded, so its layout is inlined in its class. */
   inline?: boolean;
-  /** What the page is loaded with, one or several; without it the page is loaded by itself. */
+  /** The bundle or bundles that the page is loaded with; without one it is loaded on its own. */
   bundle?: BundleName | readonly BundleName[];
-  /** What only the page's code shows: atlases, animation files. */
+  /** Atlases and animation files that the page's code uses but its layout doesn't. */
   assets?: readonly string[];
 }
 

@@ -2,7 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { CDN } from './cdn';
 import { listFiles } from './sources';
 
-/** The built configuration tables by name, as the game server hands them out. */
+/** The built configuration tables by name, as the game server serves them. */
 export async function readTables(): Promise<Record<string, unknown>> {
   const folder = `${CDN}/confs/`;
   const tables = listFiles(folder, '.json').map(async (file) => [

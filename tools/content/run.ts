@@ -1,5 +1,5 @@
 import { buildContent, buildDataOnly } from './build';
 
-// The build as a program of its own, so that each run reads the sources anew: all of it, or with `data` only
-// pages, texts and tables.
+// Runs the build as its own process, so that the sources are imported again. With `data`, it builds only pages, texts
+// and tables.
 await (process.argv.includes('data') ? buildDataOnly() : buildContent());

@@ -7,7 +7,7 @@ const SMALL = /^game\/.*\.(atlas|fnt|ani)$/;
 /** Larger files are worth a request of their own. */
 const LARGEST = 30_000;
 
-/** Puts the small texts that scenes load into one file, which joins the published ones. */
+/** Bundles the small text files that scenes load into one file, and adds it to the manifest. */
 export async function addSmallFiles(out: string, manifest: Manifest): Promise<Manifest> {
   const names = Object.entries(manifest).flatMap(([file, name]) => (SMALL.test(file) ? [name] : []));
   const texts = await Promise.all(names.map((name) => readFile(`${out}/${name}`, 'utf8').catch(() => '')));

@@ -8,13 +8,13 @@ import { mp3Encoder } from './mp3';
 import { listFiles } from './sources';
 import { wav } from './wav';
 
-/** Loudness of the loudest moment. Music stays in the background. */
+/** Peak loudness. Music is quieter, to stay in the background. */
 const EFFECT_LOUDNESS = 0.16;
 const MUSIC_LOUDNESS = 0.1;
 
 type Files = Record<string, Uint8Array>;
 
-/** Plays all effects and music into files under the names that the client asks for. */
+/** Renders all effects and music into files with the names that the client requests. */
 export async function buildSounds(): Promise<Files> {
   const sources = await readSources();
   const encode = await mp3Encoder();
@@ -22,13 +22,13 @@ export async function buildSounds(): Promise<Files> {
   const build = async (name: string, make: () => Uint8Array) => {
     files[`game/${name}`] = await cached(name, sources, make);
   };
-  // Apps ask for files of their own.
+  // Native apps request separate files.
   for (const [name, play] of Object.entries(effects)) {
     const effect = () => trimmed(level(play(), EFFECT_LOUDNESS));
     await build(`effect/${name}.mp3`, () => encode(effect(), 64));
     await build(`app_effect/${name}.wav`, () => wav(effect()));
   }
-  // The client asks for music as .m4a; hosts go by the content, which is mp3 here too.
+  // The client requests music as .m4a. Hosts detect the format from the content, which is mp3 here too.
   for (const [name, piece] of Object.entries(music)) {
     const file = `music/${name}.m4a`;
     await build(file, () => encode(level(perform(piece), MUSIC_LOUDNESS), 48));
@@ -37,7 +37,7 @@ export async function buildSounds(): Promise<Files> {
   return files;
 }
 
-/** What the sounds are made from: all that is written about them. */
+/** The source code of the sounds, used as the cache key. */
 async function readSources(): Promise<string> {
   const files = [
     ...listFiles('content/sound', '.ts'),

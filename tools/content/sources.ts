@@ -2,10 +2,10 @@ import { existsSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 
-/** Told of each fault in the sources; the build goes on without what is faulty. */
+/** Receives each problem found in the sources; the build continues without the broken part. */
 export type Report = (problem: string) => unknown;
 
-/** Someone else's half-written page is no reason to stop. */
+/** Only warns, so that one half-written page doesn't stop the build. */
 export const warn: Report = (problem) => console.warn(`Content: ${problem}`);
 
 export interface Source<T> {

@@ -3,7 +3,7 @@ import { EVERY_LANGUAGE, inLanguage } from './languages';
 import { loadSources, type Report, type Source } from './sources';
 import { TABLE_TAILS } from './tables';
 
-/** The text tables of all languages, by table name. An id belongs to one feature alone. */
+/** The text tables of all languages, by table name. Each id may be defined by only one feature. */
 export async function buildTexts(report: Report): Promise<Record<string, unknown>> {
   return textTables(await loadSources('content/texts', '.ts', report), report);
 }

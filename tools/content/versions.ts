@@ -3,10 +3,10 @@ import { digest } from './cached';
 import { EVERY_LANGUAGE, LANGUAGES } from './languages';
 import { listFiles } from './sources';
 
-/** The folder of what is installed with the client. */
+/** The folder of the files that ship with the client. */
 const PACKAGED = 'wxlocal/';
 
-/** From the name that the code uses to the name that changes with the file's content. */
+/** Maps each path used in code to its content-hashed name. */
 export type Manifest = Record<string, string>;
 
 /** Publishes each file under its versioned name as well: eight digits of its hash before the extension. */
@@ -20,7 +20,9 @@ export async function publish(out: string, files: string[]): Promise<Manifest> {
   return Object.fromEntries(await Promise.all(entries));
 }
 
-/** The list of each language. Packaged files may have a folder for a language; those that don't serve all. */
+/**
+ * The manifest of each language. Packaged files may be in a language folder; the others are shared by all languages.
+ */
 export function manifestFiles(manifest: Manifest): Record<string, string> {
   const packaged = Object.entries(manifest).filter(([file]) => file.startsWith(PACKAGED));
   return Object.fromEntries(
@@ -36,7 +38,7 @@ export async function readManifest(out: string): Promise<Manifest> {
   return readFile(`${out}/version.json`, 'utf8').then(JSON.parse, () => ({}));
 }
 
-/** Removes what no source stands behind any more. */
+/** Deletes output files that no longer have a source. */
 export async function sweep(out: string, wanted: Iterable<string>): Promise<void> {
   const keep = new Set(wanted);
   const stale = listFiles(out).filter((file) => !keep.has(file.slice(out.length + 1)));

@@ -2,7 +2,7 @@ import { RATE, type Sound } from '#content/sound/synth';
 
 const HEAD = 44;
 
-/** Writes a sound as plain samples of 16 bits, which the players of apps start without decoding. */
+/** Encodes a sound as 16-bit PCM, which native apps can play without decoding. */
 export function wav(sound: Sound): Uint8Array {
   const bytes = new Uint8Array(HEAD + sound.length * 2);
   const view = new DataView(bytes.buffer);

@@ -6,7 +6,7 @@ import { progress } from './progress';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome-stable', 'google-chrome', 'chrome'];
 
-/** WebGL without a graphics card, and none of the calls home that a closed network would refuse. */
+/** Software WebGL, and no background network requests, which would fail on a closed network. */
 const FLAGS = [
   '--use-angle=swiftshader',
   '--enable-unsafe-swiftshader',
@@ -30,7 +30,7 @@ export async function launchChromium(extraFlags: string[] = []): Promise<Browser
 export async function chromiumPath(): Promise<string> {
   if (process.env.CHROMIUM) {
     if (isProgram(process.env.CHROMIUM)) return process.env.CHROMIUM;
-    throw new Error(`CHROMIUM names "${process.env.CHROMIUM}", which is no program.`);
+    throw new Error(`CHROMIUM names "${process.env.CHROMIUM}", which is not an executable.`);
   }
   return findOnPath(NAMES) ?? (await installChromium());
 }

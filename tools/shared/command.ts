@@ -5,7 +5,7 @@ export interface CommandResult {
   output: string;
 }
 
-/** Runs a command to its end and gives back all that it printed; nothing reaches the terminal meanwhile. */
+/** Runs a command to completion and returns its captured output. */
 export function runCommand(command: string, args: string[], env?: NodeJS.ProcessEnv): Promise<CommandResult> {
   return new Promise((resolve, reject) => {
     const child = spawn(command, args, {
@@ -22,7 +22,7 @@ export function runCommand(command: string, args: string[], env?: NodeJS.Process
   });
 }
 
-/** Runs a tool that came with the packages, with this very Node. */
+/** Runs a script from node_modules with the current Node.js binary. */
 export function runTool(script: string, args: string[], env?: NodeJS.ProcessEnv): Promise<CommandResult> {
   return runCommand(process.execPath, [`node_modules/${script}`, ...args], env);
 }

@@ -6,7 +6,7 @@ import { serveGame } from '../start/serve';
 import { launchChromium } from './chromium';
 import { progress } from './progress';
 
-/** Builds the client with another start, serves it with everything the game has, and opens a browser for the work. */
+/** Builds the client with the given entry script, serves it with the game's server and content, and opens a browser. */
 export async function withPage(
   entry: string,
   flags: string[],

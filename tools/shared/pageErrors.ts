@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-/** Adds to the list whatever a page reports as an error from now on. */
+/** Collects a page's uncaught errors and console errors into `errors`. */
 export function noteErrors(page: Page, errors: string[]): void {
   page.on('pageerror', (error) => errors.push(String(error)));
   page.on('console', (message) => {

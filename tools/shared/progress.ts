@@ -1,6 +1,6 @@
 const onTerminal = process.stdout.isTTY === true;
 
-/** Says what is being waited for, and afterwards how long it took; quick work leaves no line behind. */
+/** Shows what is in progress, and afterwards how long it took; prints nothing for quick work. */
 export async function progress<T>(what: string, work: () => Promise<T>): Promise<T> {
   const start = performance.now();
   const seconds = () => ((performance.now() - start) / 1000).toFixed(1);

@@ -20,7 +20,7 @@ export async function main(args: string[]): Promise<void> {
   const { url, close } = await serveGame({ port, client, stateFile });
   console.log(`\nThe game is at ${url}\nCtrl+C ends it.`);
   if (!stateFile)
-    console.log('Another run keeps the players: this one has new ones, and forgets them at its end.');
+    console.log('Another run is using the saved players. This one starts without them and saves nothing.');
   for (const signal of ['SIGINT', 'SIGTERM']) {
     process.once(signal, () => void close().finally(() => process.exit()));
   }
@@ -28,8 +28,9 @@ export async function main(args: string[]): Promise<void> {
 
 async function wantedPort(text: string): Promise<number> {
   const port = Number(text);
-  if (!Number.isInteger(port) || port < 0 || port > 65_535) throw new Error(`"${text}" is no port number.`);
-  // The run that keeps the players is known by its port, so any free one is chosen here.
+  if (!Number.isInteger(port) || port < 0 || port > 65_535)
+    throw new Error(`"${text}" is not a port number.`);
+  // The run that owns the state file is identified by its port, so pick a concrete one here.
   if (port === 0) return freePort(DEFAULT_PORT);
   if (!(await isFree(port))) throw new Error(`Port ${port} is taken by another program.`);
   return port;

@@ -2,12 +2,12 @@ import { mkdir, readFile, writeFile } from 'node:fs/promises';
 import { isFree } from './port';
 
 const FOLDER = '.players';
-/** Process and port of the run that keeps the players now, or did so last. */
+/** Holds the process id and port of the run that owns the state file, or owned it last. */
 const KEEPER = `${FOLDER}/keeper`;
 
 /**
- * Takes the file with the players' state for this run. There is none for it while another run has it: each would undo
- * what the other saves.
+ * Claims the players' state file for this run. Returns undefined while another run owns it, since the two would
+ * overwrite each other's saves.
  */
 export async function takePlayers(port: number): Promise<string | undefined> {
   const [otherProcess, otherPort] = (await readFile(KEEPER, 'utf8').catch(() => '0 0'))

@@ -1,6 +1,6 @@
 import { createServer } from 'node:net';
 
-/** The given port, or the next one that nobody listens on. */
+/** The first free port from `first` on. */
 export async function freePort(first: number): Promise<number> {
   for (let port = first; port < 65_536; port++) {
     if (await isFree(port)) return port;

@@ -8,7 +8,7 @@ export interface ServeOptions {
   port: number;
   /** The built client; without it the client is served from its sources, which are watched. */
   client?: string;
-  /** Where the players' state is kept; without it, it ends with the server. */
+  /** The file that stores the players' state; without it, the state is lost when the server stops. */
   stateFile?: string;
 }
 

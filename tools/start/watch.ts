@@ -11,12 +11,12 @@ export interface Sources {
   onTables(work: () => Promise<void>): void;
 }
 
-/** Serves the client from its sources: changed code, pages and pictures are on show a moment later. */
+/** Serves the client from its sources, reloading when code, pages or images change. */
 export async function serveSources(): Promise<Sources> {
   const vite = await createServer({
     appType: 'mpa',
     logLevel: 'warn',
-    // The game line has the game's port to itself, so news of changes go through another.
+    // The game's WebSocket uses the game's port, so hot reloading needs another.
     server: { middlewareMode: true, hmr: { port: await freePort(24_678) } },
     plugins: [{ name: 'tour', transformIndexHtml: { order: 'pre', handler: tourEntry } }],
   });
@@ -30,7 +30,7 @@ function tourEntry(html: string, { originalUrl }: { originalUrl?: string }): str
   return originalUrl?.includes('?tour=') ? html.replace(GAME_ENTRY, TOUR_ENTRY) : html;
 }
 
-/** Runs the work after changes have paused, never twice at a time. */
+/** Runs `work` after changes in a folder, debounced and never concurrently. */
 function onChange(folder: string, work: () => Promise<void>): void {
   let timer: NodeJS.Timeout | undefined;
   let running = Promise.resolve();

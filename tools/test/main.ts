@@ -2,7 +2,7 @@ import { buildClient } from '../client/build';
 import { chromiumPath } from '../shared/chromium';
 import { checkContent, checkTypes, lint, runTests, type StageResult } from './stages';
 
-/** `npm test`: every check there is, with the sum of all as the last line. */
+/** `npm test`: runs all checks and prints the totals last. */
 export async function main(): Promise<void> {
   const content = await stage('content', checkContent);
   const browser = prepareBrowser();
@@ -11,7 +11,7 @@ export async function main(): Promise<void> {
     stage('lint', lint),
     stage('tests', () => runTests('vitest.config.ts')),
   ]);
-  // The journeys run alone: a browser that draws in software needs the processor to itself.
+  // The browser tests run alone, since software rendering needs the whole CPU.
   const journeys = await stage('journeys', async () => {
     const problem = await browser;
     return problem ? { passed: 0, failed: 1, output: problem } : runTests('e2e/vitest.config.ts');
@@ -22,7 +22,7 @@ export async function main(): Promise<void> {
   process.exit(failed ? 1 : 0);
 }
 
-/** What stands in the way of the browser journeys, if anything. */
+/** Finds the browser and builds the client. Returns the problem if either fails. */
 async function prepareBrowser(): Promise<string | undefined> {
   try {
     await Promise.all([chromiumPath(), buildClient()]);

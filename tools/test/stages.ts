@@ -10,7 +10,7 @@ export interface StageResult {
   output: string;
 }
 
-/** Builds the content, whose sources must be without a fault. */
+/** Builds the content; any problem in its sources is a failure. */
 export async function checkContent(): Promise<StageResult> {
   const problems: string[] = [];
   await progress('Building the content', () => buildContent((problem) => problems.push(problem)));
@@ -28,7 +28,7 @@ export async function lint(): Promise<StageResult> {
   return verdict(code, output, Number(output.match(/Found (\d+) (?:error|warning)/)?.[1]));
 }
 
-/** A check counts once when all is well, and else with each of its errors. */
+/** A check counts as one pass, or as one failure per error. */
 function verdict(code: number, output: string, errors?: number): StageResult {
   return code === 0 ? { passed: 1, failed: 0, output } : { passed: 0, failed: errors || 1, output };
 }
@@ -47,7 +47,7 @@ export async function runTests(config: string): Promise<StageResult> {
   const counts = await readFile(report, 'utf8').then(JSON.parse, () => undefined);
   if (!counts) return { passed: 0, failed: 1, output };
   const { numPassedTests, numFailedTests, testResults } = counts as VitestReport;
-  // A file that breaks while it loads has no failed test of its own, yet it failed.
+  // A file that throws while loading has no failed tests, but still counts as a failure.
   const broken = testResults.filter(
     ({ status, assertionResults }) =>
       status === 'failed' && assertionResults.every((test) => test.status !== 'failed'),

@@ -4,14 +4,17 @@ import { getTextById } from '#config/texts';
 import { parseJSON } from '#util/json';
 import { fillText, renderText, type TextValues } from '#util/text/renderText';
 
-/** What stands for a message whose text the client doesn't have. */
+/** The text shown for a message whose text id the client doesn't know. */
 const UNKNOWN_MESSAGE = 100277;
 
-/** Turns what the server says into text: it sends plain texts, or the id of one with its values. */
+/** Turns server messages into text. A message is either plain text or a text id with its values. */
 export class MessageTextTransUitl {
   static readonly renderText = renderText;
 
-  /** Renders a message and the messages among its values; anything else comes back as it is, and nothing as ''. */
+  /**
+   * Renders a message, including messages nested in its values. Other values are returned unchanged; null and
+   * undefined give ''.
+   */
   static checkString<T>(value: T): T | string {
     const parsed: unknown = typeof value === 'string' ? parseJSON(value) : value;
     if (parsed === undefined && typeof value === 'string') return value;
@@ -25,7 +28,10 @@ export class MessageTextTransUitl {
     return renderText(GameLanguage.getTextById(text_id), Object.fromEntries(values));
   }
 
-  /** Renders a message as the channel words it. One that lacks a value, or isn't just a message, comes back as it is. */
+  /**
+   * Renders a message in the channel's wording. It is returned unchanged if it lacks a value or isn't a plain
+   * message.
+   */
   static messageToText(msg: string): string {
     const parsed = parseJSON<{ text_id: string | number; meta: TextValues }>(msg);
     const isMessage =

@@ -17,7 +17,7 @@ export class RichText {
     this.relativeY = y;
   }
 
-  /** Fills the piece and puts it at its place in the line; gives its width. */
+  /** Fills in the piece's text and positions it in the line. Returns its width. */
   show(args: TextValues, x: number): number {
     const { text } = this.textinfo;
     this.content.text = fillText(text, args, (key) => {
@@ -35,7 +35,7 @@ export class RichText {
 
 /** A line of differently styled pieces whose values change. */
 export class RichTextUtil {
-  /** Centres the line in its parent, in place of its offsets. */
+  /** Centres the line in its parent, ignoring its offsets. */
   hmiddle = false;
   readonly textChildren: RichText[] = [];
   private parent: Node | null = null;
@@ -61,7 +61,7 @@ export class RichTextUtil {
     if (this.parent) this.renderTexToParent(this.parent, this.allXoff, this.allYoff, args);
   }
 
-  /** Shows new values at the place of another line with as many pieces. */
+  /** Shows new values at the position of another table line with the same number of pieces. */
   updateText(richTextId: string, args: TextValues): void {
     const line = getStyleText(richTextId);
     if (!line) return;
@@ -80,7 +80,7 @@ export class RichTextUtil {
 }
 
 export class RichTextMaker {
-  /** Puts a line of the rich text table into a node; nothing when there is no such line. */
+  /** Adds a line from the rich text table to a node; does nothing for an unknown id. */
   static makeRichTextById(
     parent: Node,
     id: string,

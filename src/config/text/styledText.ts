@@ -12,7 +12,7 @@ declare module '#config/Tables' {
 export interface RichTextRow {
   /** Pieces in their styles: `[style,text][style,text]`. */
   cTEXT: string;
-  /** Where the line goes, from its place. */
+  /** The line's offset. */
   iX?: number;
   iY?: number;
 }
@@ -50,7 +50,7 @@ export function getRichStyleConfig(): Rows<RichStyleRow> {
   return getGeneralConfig('rich_text/style') ?? {};
 }
 
-/** Takes a line of the rich text table apart. It ends before a piece whose style is missing. */
+/** Parses a line of the rich text table, stopping at the first piece whose style is missing. */
 export function getStyleText(richTextId: string): StyledLine | undefined {
   const row = getRichTextConfig()[richTextId];
   if (!row) {

@@ -7,7 +7,7 @@ declare module '#config/Tables' {
   }
 }
 
-/** The public holidays, as the server's table has them when they are first asked for. */
+/** The public holidays, read from the server's table on first use. */
 export class HolidayChecker {
   private static instance?: HolidayChecker;
   private readonly holidaySet: ReadonlySet<string> = new Set(

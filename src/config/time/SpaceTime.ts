@@ -11,8 +11,8 @@ const HOME_ZONE = -8;
 const DATE_AND_TIME = /(\d{4})-(\d{1,2})-(\d{1,2})\s+(\d{1,2}):(\d{1,2}):(\d{1,2})/;
 
 /**
- * A point in time on the calendar of a fixed zone, whatever the device's own: what daily schedules go by. It never
- * changes; every operation gives a new one in the same zone.
+ * A point in time in a fixed time zone, independent of the device's; used for daily schedules. Immutable: every
+ * operation returns a new instance in the same zone.
  */
 export class SpaceTime {
   /** UTC minus the time of the zone, in hours. */
@@ -29,7 +29,7 @@ export class SpaceTime {
     this.wall = new Date(epoch - this.tz * HOUR);
   }
 
-  /** Reads the first "2020-3-2 1:2:3" of a text as the wall clock of the zone; null when it holds none. */
+  /** Parses the first "2020-3-2 1:2:3" in a text as local time of the zone; null if there is none. */
   static fromTimeString(text: string, zone = HOME_ZONE): SpaceTime | null {
     const found = DATE_AND_TIME.exec(text);
     if (!found) return null;
@@ -76,17 +76,17 @@ export class SpaceTime {
     return length === undefined ? this : this.moved(amount * length);
   }
 
-  /** Midnight before. */
+  /** The start of this day. */
   startofDay(): SpaceTime {
     return this.moved(-(((this.wall.getTime() % DAY) + DAY) % DAY));
   }
 
-  /** Midnight after. */
+  /** The start of the next day. */
   nextDay(): SpaceTime {
     return this.startofDay().moved(DAY);
   }
 
-  // A value out of range goes on into the neighbouring day, hour or minute.
+  // An out-of-range value carries over into the neighbouring day, hour or minute.
 
   setHour(hour: number): SpaceTime {
     return this.moved((hour - this.hour) * HOUR);

@@ -1,6 +1,6 @@
 import { clock } from '#engine';
 
-/** "2020.03.02", by the device's own zone as everything here; from unix seconds. */
+/** "2020.03.02", from unix seconds. Everything in this file uses the device's time zone. */
 export function getYearMonthDayText(seconds: number): string {
   return dayText(new Date(seconds * 1000), '.');
 }

@@ -42,7 +42,7 @@ export const storage = {
   },
 };
 
-let hasRefused = false;
+let hasWarned = false;
 
 /** Runs a storage change. Only the first failure is logged, since a full storage rejects nearly every write. */
 function attempt(change: () => void): boolean {
@@ -50,8 +50,8 @@ function attempt(change: () => void): boolean {
     change();
     return true;
   } catch (error) {
-    if (!hasRefused) console.warn('The storage refuses changes:', error);
-    hasRefused = true;
+    if (!hasWarned) console.warn('Writing to storage failed:', error);
+    hasWarned = true;
     return false;
   }
 }

@@ -45,7 +45,7 @@ class PageUI extends View {
   declare open: Timeline;
 }
 
-/** Shows a page, and ends it while everything on it is under way. */
+/** Shows a page and destroys it while everything on it is still running. */
 function endInTheMiddle(): PageUI {
   const page = stage.addChild(new PageUI());
   const fail = () => {
@@ -73,7 +73,7 @@ function endInTheMiddle(): PageUI {
   return page;
 }
 
-it('a page that ends in the middle of everything leaves nothing behind', () => {
+it('a page destroyed in the middle of its activity leaks nothing', () => {
   const back = useHost(headlessFiles({ 'coin.png': png(10, 10), 'late.json': '{}' }));
   const listeners = () => [...stage.listenersNow()].map(([type, list]) => `${String(type)} ${list.length}`);
   endInTheMiddle();

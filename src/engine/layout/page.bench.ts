@@ -13,7 +13,7 @@ import type { LayoutNode } from './Layout';
 const IMAGE_URL = `data:image/svg+xml,${encodeURIComponent('<svg xmlns="http://www.w3.org/2000/svg" width="40" height="40"/>')}`;
 const ROWS = 50;
 
-/** A page of 50 rows with a box, three pictures and two texts each: 301 nodes. */
+/** A page of 50 rows, each a box with three images and two labels: 301 nodes. */
 const layout: LayoutNode = {
   type: 'Box',
   props: { width: 720, height: 1280 },
@@ -30,7 +30,7 @@ const layout: LayoutNode = {
   })),
 };
 
-/** The same with PixiJS alone. */
+/** The same page in plain PixiJS. */
 function buildByHand(texture: Texture): Container {
   const page = new Container();
   for (let row = 0; row < ROWS; row++) {
@@ -46,7 +46,7 @@ function buildByHand(texture: Texture): Container {
 
 function loadTexture(): Promise<Texture> {
   return new Promise((resolve, reject) => {
-    requestTexture(IMAGE_URL, {}, (texture) => (texture ? resolve(texture) : reject(new Error('No picture'))));
+    requestTexture(IMAGE_URL, {}, (texture) => (texture ? resolve(texture) : reject(new Error('The image failed to load'))));
   });
 }
 

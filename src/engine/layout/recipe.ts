@@ -9,16 +9,16 @@ type Write = (this: Node, value: unknown) => void;
 interface Setting {
   readonly property: string;
   readonly value: unknown;
-  /** The setter itself, where the kind has one: calling it is much faster than a property chosen by name. */
+  /** The property's setter, if it has one: calling it is much faster than assigning by a dynamic name. */
   readonly write: Write | undefined;
 }
 
-/** A node of a layout, worked out once so that it can be built often. */
+/** A layout node, preprocessed once so that it is quick to build repeatedly. */
 export interface Recipe {
   readonly layout: LayoutNode;
   readonly Kind: Kind;
   readonly settings: readonly Setting[];
-  /** The member of the page that the node becomes. */
+  /** The name of the page member that the node is assigned to. */
   readonly member: string | undefined;
   readonly children: readonly LayoutNode[];
 }

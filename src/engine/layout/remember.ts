@@ -1,4 +1,4 @@
-/** Works something out once for each object, and forgets it with the object. */
+/** Memoises a function of one object; the result is garbage-collected with the object. */
 export function remember<K extends object, V>(make: (key: K) => V): (key: K) => V {
   const known = new WeakMap<K, V>();
   return (key) => {

@@ -6,7 +6,7 @@ import { Timeline } from '../motion/Timeline';
 import { buildNode } from './build';
 import { remember } from './remember';
 
-/** How a node was when it was built. */
+/** A node's state just after it was built. */
 interface Origin {
   readonly properties: readonly string[];
   readonly values: readonly unknown[];
@@ -19,20 +19,19 @@ type Properties = Record<string, unknown>;
 
 const origins = new WeakMap<Node, Origin>();
 
-/** Kinds that do nothing by themselves: whatever came to them later came from outside. */
+/** Kinds with no behaviour of their own: any timers they own were added from outside. */
 const PLAIN = new Set(['Sprite', 'Box', 'Image']);
-/** Plain fields that are set from outside; everything else has a setter. */
+/** Plain fields to reset; every other resettable property has a setter. */
 const FIELDS = ['childName', 'tag', 'dataSource', 'mouseEnabled', 'mouseThrough', 'disabled', 'hitArea'];
-/** What a finger does to a node is no part of its layout, and ends by itself. */
+/** Touch state isn't reset: it isn't part of the layout and ends by itself. */
 const HELD = new Set(['squeeze']);
-/** While a node shows the same as before, it also stays scrolled. */
+/** When the node shows the same item again, its scroll position isn't reset either. */
 const HELD_BY_SAME = new Set([...HELD, 'scrollValue']);
 
 /**
- * Puts a node that was built from a layout, and all of the layout below it, back to how it was built, so that a
- * reused list cell equals a fresh one: properties, children, listeners, and on plain kinds timers too. The first
- * call, made on the fresh node, only remembers its state; what is added before it stays for good. `isSame` tells that
- * the node will show the same as before.
+ * Restores a node built from a layout, and its descendants, so that a reused list cell equals a new one: properties,
+ * children, listeners and, on plain kinds, timers. The first call only records the state to restore, including
+ * anything added before it. `isSame` means that the node will show the same item as before.
  */
 export function resetToLayout(node: Node, isSame = false): void {
   const origin = origins.get(node);
@@ -62,7 +61,7 @@ function putBack(node: Node, origin: Origin, isSame: boolean): void {
   }
   node.keepListeners(origin.listeners);
   putChildrenBack(node, origin.children, plain, isSame);
-  // Size, place and constraints act on each other: a second round mends what the first has moved.
+  // Size, position and constraints affect each other: a second pass corrects what the first one moved.
   if (putValuesBack(node, origin, held)) putValuesBack(node, origin, held);
 }
 
@@ -89,14 +88,14 @@ function putChildrenBack(node: Node, children: Node[], plain: boolean, isSame: b
   }
 }
 
-/** The size counts as it was set, not as it measures. */
+/** Reads a property; for the size, the explicit value rather than the measured one. */
 function read(node: Node, property: string): unknown {
   if (property === 'width') return node.ownWidth;
   if (property === 'height') return node.ownHeight;
   return (node as unknown as Properties)[property];
 }
 
-/** All properties that a class lets others set. */
+/** All settable properties of a class. */
 const propertiesOf = remember((prototype: object): string[] => {
   const found = new Set([...FIELDS, 'width', 'height']);
   for (let at = prototype; at !== Object.prototype; at = Object.getPrototypeOf(at)) {

@@ -1,7 +1,7 @@
 import type { Layout, LayoutNode } from './Layout';
 import { remember } from './remember';
 
-/** The paths of all pictures that a layout names: those of its nodes level by level, then those of its keyframes. */
+/** The paths of all images in a layout: those of its nodes breadth-first, then those of its keyframes. */
 export const skinsOf = remember((layout: Layout): readonly string[] => [...new Set([...nodeSkins(layout), ...keyframeSkins(layout)])]);
 
 function nodeSkins(layout: Layout): string[] {

@@ -2,7 +2,7 @@ import type { TextureSource } from 'pixi.js';
 import { clock } from '../kernel/Clock';
 import { dropPixels, type Refetch } from './pixels';
 
-/** The garbage mode of a picture that no collection frees. */
+/** The `garbageMode` of an image that is never collected. */
 export const RESIDENT = 100;
 
 const bySource = new WeakMap<TextureSource, ImageResource>();
@@ -10,25 +10,25 @@ const bySource = new WeakMap<TextureSource, ImageResource>();
 let lastId = 0;
 
 /**
- * The picture behind one or more textures. It holds graphics memory from its upload until it is released, and
- * again from the next drawing on: the renderer uploads it anew by itself.
+ * The image behind one or more textures. It uses GPU memory from its upload until it is released. The renderer
+ * uploads it again automatically the next time it is drawn.
  */
 export class ImageResource {
   readonly id = ++lastId;
-  /** 1 is ordinary, 100 resident. */
+  /** 1 is normal, 100 (`RESIDENT`) is never collected. */
   garbageMode = 1;
-  /** Neither dropped nor freed by a collection. */
+  /** Protects the image from being dropped or collected. */
   lock = false;
   /** How many textures use it. */
   referenceCount = 0;
   destroyed = false;
-  /** Reads the file again: memory gets back the pixels of what nobody draws. */
+  /** Reloads the file, so that the pixels of a released image needn't stay in memory. */
   refetch: Refetch | null = null;
 
   constructor(
     readonly source: TextureSource,
     readonly url: string,
-    /** The scale at which the file was made, relative to its size on show. */
+    /** The file's scale relative to its displayed size. */
     readonly srcScaleRate = 1,
     private readonly bytes = source.pixelWidth * source.pixelHeight * 4,
   ) {
@@ -42,12 +42,12 @@ export class ImageResource {
     return this.source._gcLastUsed;
   }
 
-  /** Whether it holds no graphics memory. */
+  /** Whether it currently uses no GPU memory. */
   get released(): boolean {
     return this.destroyed || this.lastUseFrame === -1;
   }
 
-  /** Whether it is in the picture that was drawn last, and so most likely in the next one. */
+  /** Whether it was drawn in the last frame, and so is probably needed in the next. */
   get isOnScreen(): boolean {
     return !this.released && clock.frame - this.lastUseFrame <= 1;
   }
@@ -61,7 +61,7 @@ export class ImageResource {
     this.source._gcLastUsed = clock.frame;
   }
 
-  /** Frees the graphics memory; answers whether it did. */
+  /** Frees the GPU memory; returns whether it did. */
   releaseResource(force = false): boolean {
     if (this.destroyed || (!force && (this.lock || this.released))) return false;
     this.source.unload();
@@ -77,7 +77,7 @@ export class ImageResource {
   }
 }
 
-/** The picture behind a texture, when a loader or a collection knows it. */
+/** The image behind a texture, if it is a managed one. */
 export function imageOf(texture: { source: TextureSource }): ImageResource | undefined {
   return bySource.get(texture.source);
 }

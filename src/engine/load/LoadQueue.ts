@@ -12,17 +12,17 @@ import { SilentLoads } from './SilentLoads';
 
 declare module '../kernel/Events' {
   interface Events {
-    /** A load has failed for good. */
+    /** A load has failed and won't be retried. */
     error: [url: string];
   }
 }
 
-/** The lists that wait, the most urgent first; retries go to the last. */
+/** The number of priority lists, most urgent first; retries go to the last. */
 const PRIORITIES = 5;
 const MEMORY_WAIT_MS = 1000;
 const IMAGE_PAUSE_MS = 150;
 
-/** Someone who waits for a load. */
+/** A caller waiting for a load. */
 interface Waiter {
   owner: object;
   /** Gets null when the load failed or was dropped. */
@@ -30,11 +30,11 @@ interface Waiter {
   progress?: (part: number) => void;
 }
 
-/** A load that is asked for and not yet ended, whoever asked. */
+/** A pending or running load, shared by all its callers. */
 class ResInfo {
   readonly waiters: Waiter[] = [];
   retries = 0;
-  /** It has given others the time to free memory. */
+  /** Whether it has already waited once for memory to be freed. */
   hasWaited = false;
   loader: Loader | null = null;
 
@@ -51,13 +51,13 @@ class ResInfo {
 }
 
 /**
- * Lets all loads of the client through in order of priority, a few at a time, each address once. Raises `complete`
- * when nothing is left to do.
+ * Runs all of the client's loads by priority, a few at a time, with one load per URL. Emits `complete` when the
+ * queue is empty.
  */
 export class LoadQueue extends EventDispatcher {
-  /** Loads in flight at most. */
+  /** The maximum number of concurrent loads. */
   maxLoader = 5;
-  /** How many retries one address gets in the whole run. */
+  /** The number of retries per URL over the whole run. */
   retryNum = 1;
   /** Milliseconds before a retry. */
   retryDelay = 0;
@@ -73,7 +73,7 @@ export class LoadQueue extends EventDispatcher {
     return this.inFlight;
   }
 
-  /** Asks for one resource. An open request for it is shared. */
+  /** Requests one resource, joining a pending load of the same URL. */
   request(path: string, options: LoadOptions, waiter: Waiter): void {
     if (isEnded(waiter.owner)) return;
     const url = formatUrl(path);
@@ -96,28 +96,28 @@ export class LoadQueue extends EventDispatcher {
     this.next();
   }
 
-  /** Gives the whole addresses that idle time is used for, on hosts that can fetch ahead. */
+  /** Sets the full URLs to prefetch while idle, on hosts that support it. */
   setSilentLoadList(urls: readonly string[]): void {
     this.silent.setList(urls);
   }
 
-  /** Goes on with silent loading, after a pause. */
+  /** Resumes silent loading after a pause. */
   nacreSilentLoad(): void {
     this.silent.startOne();
   }
 
-  /** Drops a load that hasn't started yet; whoever waits for it is told that it failed. */
+  /** Cancels a load that hasn't started yet; its waiters get a failure. */
   cancelLoadByUrl(path: string): void {
     const info = this.open.get(formatUrl(path));
     if (info && !info.loader) this.dropLoad(info);
   }
 
-  /** Drops every load that has not ended; all who wait are told that it failed. */
+  /** Cancels every unfinished load; all waiters get a failure. */
   clearUnLoaded(): void {
     for (const info of [...this.open.values()]) this.dropLoad(info);
   }
 
-  /** Starts the next load if there is room; `afterSilent` when the end of a silent one made it. */
+  /** Starts the next load if a slot is free. `afterSilent` is set when a silent load has just finished. */
   next(afterSilent = false): void {
     if (this.inFlight >= this.maxLoader) return;
     const info = this.waiting.find((list) => list.length > 0)?.shift();
@@ -126,7 +126,7 @@ export class LoadQueue extends EventDispatcher {
     if (this.open.size === 0 && !afterSilent) this.event('complete');
   }
 
-  /** A load that waits moves up when someone needs it sooner than those who asked before him. */
+  /** Moves a queued load up when a new request for it has a higher priority. */
   private raisePriority(info: ResInfo, { priority = 1 }: LoadOptions): void {
     const list = this.listOf(info);
     const at = list.indexOf(info);
@@ -150,7 +150,7 @@ export class LoadQueue extends EventDispatcher {
       clock.once(MEMORY_WAIT_MS, info, () => this.start(info));
       return;
     }
-    // Those that waited for memory come back together.
+    // Loads that waited for memory resume together, so the slots may be full by now.
     if (this.inFlight >= this.maxLoader) {
       this.listOf(info).push(info);
       return;
@@ -165,7 +165,7 @@ export class LoadQueue extends EventDispatcher {
     info.loader.load();
   }
 
-  /** What can't be freed is on screen: the load then goes on all the same, since someone waits for it. */
+  /** Frees memory if it is short. The load continues even when nothing could be freed, since a caller needs it. */
   private makeRoom(): void {
     if (isMemeryNotEnough()) resourceManager.garbageCollection(resourceManager.reserve);
   }
@@ -179,7 +179,7 @@ export class LoadQueue extends EventDispatcher {
     else this.next();
   }
 
-  /** Grants a failed load another try, once a request and a few times an address. */
+  /** Retries a failed load: at most once per request, and `retryNum` times per URL. */
   private retry(info: ResInfo): boolean {
     const failures = this.failures.get(info.url) ?? 0;
     if (info.retries > 0 || failures >= this.retryNum) return false;

@@ -10,35 +10,37 @@ import { makeTexture } from './textureLife';
 import { type End, Transfer } from './transfer';
 
 export interface LoadOptions {
-  /** `image`, `atlas`, `json`, `text`, `arraybuffer`, `font`, `sound`, `ttf` ...; by default what the name tells. */
+  /**
+   * `image`, `atlas`, `json`, `text`, `arraybuffer`, `font`, `sound`, `ttf` ...; by default from the file extension.
+   */
   type?: string;
-  /** False leaves nothing in memory for the next one who asks. */
+  /** False doesn't keep the result in the memory cache. */
   cache?: boolean;
   /** The group with which the resource is released. */
   group?: string;
-  /** Fetches even what is loaded. */
+  /** Loads the resource even if it is cached. */
   ignoreCache?: boolean;
   /** 0 is served first, 4 last; 1 by default. */
   priority?: number;
-  /** 1 keeps the file out of a host's lasting file cache. */
+  /** 1 keeps the file out of the host's persistent file cache. */
   saveMode?: 0 | 1;
-  /** The scale at which a picture was made, relative to its size on show. */
+  /** The image's scale relative to its displayed size. */
   srcScaleRate?: number;
 }
 
 type Parser = (file: string | ArrayBuffer, done: End<unknown>, path: string) => void;
 
-/** Kinds of files that other modules read: fonts, sounds. */
+/** Parsers that other modules register for their file types: fonts, sounds. */
 export const parsers = new Map<string, Parser>();
 
-/** A download that has stood still for so many beats has failed. It would keep its place from all that wait. */
+/** A download fails after this many checks without progress; otherwise it would block its queue slot forever. */
 const MAX_IDLE_CHECKS = 30;
 const CHECK_INTERVAL_MS = 1000;
 
-/** Fetches one resource, turns it into what the client uses, and keeps it. */
+/** Downloads one resource, parses it and caches the result. */
 export class Loader {
   private readonly transfer: Transfer;
-  /** Beats since the download last moved. All the time in which the player was away is one. */
+  /** Checks since the last progress. Time spent in the background counts as a single check. */
   private idleChecks = 0;
 
   constructor(
@@ -68,7 +70,7 @@ export class Loader {
     if (options.group !== undefined) setGroup(path, options.group);
 
     const end: End<unknown> = (data, error) => {
-      // A kept copy may be damaged: the next try fetches the file anew.
+      // The host's cached copy may be corrupt: make the next attempt download it again.
       if (data === null) host.dropFile?.(url);
       else if (options.cache !== false) keep(url, data);
       this.done(data, error);
@@ -83,7 +85,7 @@ export class Loader {
     else transfer.file(url, isBinaryType(type), (file, error) => this.read(type, file, error, end));
   }
 
-  /** Stops without an answer. */
+  /** Cancels the load without calling back. */
   cancel(): void {
     clock.clear(this, this.watch);
     this.transfer.stop();
@@ -115,7 +117,7 @@ export class Loader {
     try {
       end(JSON.parse(file as string));
     } catch {
-      end(null, `${path} is no JSON.`);
+      end(null, `${path} is not valid JSON.`);
     }
   }
 }

@@ -26,7 +26,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-/** Pictures of 400 bytes, each last drawn so many frames ago. */
+/** Creates images of 400 bytes, each last drawn the given number of frames ago. */
 function createImages(ages: Record<string, number>, props: Partial<ImageResource> = {}): ImageResource[] {
   clock.advance(2000);
   return Object.entries(ages).map(([url, age]) => {
@@ -40,7 +40,7 @@ function createImages(ages: Record<string, number>, props: Partial<ImageResource
 
 const freed = (images: ImageResource[]) => images.filter((image) => image.released).map(({ url }) => url);
 
-it('frees what was drawn longest ago until enough is free, common pictures last', () => {
+it('frees the least recently drawn images until enough is free, common ones last', () => {
   const images = createImages({ new: 5, common: 90, old: 80, older: 85 });
   manager.garbageCollection(3 * SIZE);
   expect([freed(images), manager.memorySize]).toEqual([['old', 'older'], 2 * SIZE]);
@@ -59,7 +59,7 @@ it('never frees what is on screen, resident or locked', () => {
   expect([freed(images), events, manager.count]).toEqual([[], ['start'], 3]);
 });
 
-it('collects by itself once the ceiling is passed, and counts a picture again when it is drawn', () => {
+it('collects automatically above the ceiling, and counts an image again once it is drawn', () => {
   const images = createImages({ a: 5, b: 4, c: 3 });
   Object.assign(manager, { autoRelease: true, autoReleaseMaxSize: 2.5 * SIZE });
   clock.advance(1100);
@@ -69,7 +69,7 @@ it('collects by itself once the ceiling is passed, and counts a picture again wh
   manager.autoRelease = false;
 });
 
-it('tells weak devices that memory is short', () => {
+it('reports low memory on low-end devices', () => {
   const ceiling = resourceManager.autoReleaseMaxSize;
   resourceManager.autoReleaseMaxSize = 0;
   expect(isMemeryNotEnough()).toBe(false);

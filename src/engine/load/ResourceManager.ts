@@ -5,25 +5,25 @@ import { type ImageResource, RESIDENT } from './ImageResource';
 
 declare module '../kernel/Events' {
   interface Events {
-    /** A collection of unused pictures starts. */
+    /** A collection of unused images is starting. */
     DO_GC: [];
-    /** A collection has freed at least one picture. */
+    /** A collection has freed at least one image. */
     DO_RES_GC: [];
   }
 }
 
 const MB = 1024 * 1024;
-/** When everything is on screen, the next collection waits for that to change. */
+/** The pause before the next collection when everything left is on screen. */
 const PAUSE_MS = 1000;
 
-/** Counts the graphics memory of pictures, and frees those that were drawn longest ago when it passes a ceiling. */
+/** Tracks the GPU memory of images, and frees the least recently drawn ones when it exceeds a ceiling. */
 export class ResourceManager {
   readonly name = 'System Resource Manager';
   /** The ceiling in bytes. */
   autoReleaseMaxSize = 512 * MB;
-  /** The part of the ceiling that an automatic release makes free. */
+  /** The fraction of the ceiling that an automatic collection frees. */
   collectionRatio = 0.4;
-  /** Tells which addresses are freed last. */
+  /** Decides which URLs are freed last. */
   isCommon: (url: string) => boolean = () => false;
 
   private resources: ImageResource[] = [];
@@ -51,26 +51,26 @@ export class ResourceManager {
     return this.resources.length;
   }
 
-  /** Bytes of graphics memory in use. */
+  /** Bytes of GPU memory in use. */
   get memorySize(): number {
     let sum = 0;
     for (const resource of this.resources) sum += resource.memorySize;
     return sum;
   }
 
-  /** What an automatic release leaves in use. */
+  /** The bytes that an automatic collection leaves in use. */
   get reserve(): number {
     return this.autoReleaseMaxSize * (1 - this.collectionRatio);
   }
 
-  /** Collects as soon as the memory in use has passed the ceiling. */
+  /** Runs a collection if the memory in use exceeds the ceiling. */
   private checkCeiling(): void {
     if (this.memorySize <= this.autoReleaseMaxSize || clock.now < this.pausedUntil) return;
     this.garbageCollection(this.reserve);
     if (this.memorySize > this.autoReleaseMaxSize) this.pausedUntil = clock.now + PAUSE_MS;
   }
 
-  /** Frees pictures, the longest unused first, until less than `reserve` bytes are in use. */
+  /** Frees images, least recently used first, until fewer than `reserve` bytes are in use. */
   garbageCollection(reserve: number): void {
     console.error('do garbagecollection!');
     stage.event('DO_GC');
@@ -81,7 +81,7 @@ export class ResourceManager {
     let freed = false;
     for (const resource of oldestFirst) {
       if (resource.garbageMode === RESIDENT || resource.released) continue;
-      // What follows is on screen too, or common.
+      // The remaining images are on screen too, or common.
       if (resource.isOnScreen) break;
       if (resource.releaseResource()) freed = true;
       if (this.memorySize < reserve) break;
@@ -89,7 +89,7 @@ export class ResourceManager {
     return freed;
   }
 
-  /** The longest unused first, common ones after all others. */
+  /** Least recently used first; common images last. */
   private byAge(): ImageResource[] {
     return [...this.resources].sort(
       (a, b) =>
@@ -100,7 +100,7 @@ export class ResourceManager {
 
 export const resourceManager = new ResourceManager();
 
-/** Whether a weak device has no graphics memory left for more pictures. */
+/** Whether a low-end device has run out of GPU memory for images. */
 export function isMemeryNotEnough(): boolean {
   return device.isPerformanceLevelLow && resourceManager.memorySize >= resourceManager.autoReleaseMaxSize;
 }

@@ -4,7 +4,7 @@ import type { LoadQueue } from './LoadQueue';
 
 declare module '../kernel/Events' {
   interface Events {
-    /** The last file of the silent list has been started. */
+    /** The last download of the silent list has started. */
     conSilentLoadFinish: [];
   }
 }
@@ -12,8 +12,8 @@ declare module '../kernel/Events' {
 const TEXTS = new Set(['ani', 'atlas', 'fnt', 'json', 'txt', 'js']);
 
 /**
- * Fetches files ahead while the queue has nothing else to do, on hosts that can. A channel pauses it by taking
- * `host.prefetch` away.
+ * Prefetches files while the load queue is idle, on hosts that support it. A channel pauses it by removing
+ * `host.prefetch`.
  */
 export class SilentLoads {
   private list: string[] = [];
@@ -21,7 +21,7 @@ export class SilentLoads {
 
   constructor(private readonly queue: LoadQueue) {}
 
-  /** Replaces the whole addresses still to be fetched; the last one goes first. */
+  /** Replaces the list of full URLs to prefetch; the last one is downloaded first. */
   setList(urls: readonly string[]): void {
     this.list = [...urls];
     this.startOne();

@@ -6,32 +6,32 @@ import { atlasUrl, compressedUrl } from './textureForm';
 import { discard, makeTexture } from './textureLife';
 import type { End, Transfer } from './transfer';
 
-/** The description of an atlas: where its pictures lie on which of its pages. */
+/** An atlas description: the page and rectangle of each image. */
 export interface AtlasData {
   frames: Record<
     string,
     {
       /** In pixels of the page `idx`. */
       frame: { x: number; y: number; w: number; h: number; idx?: number };
-      /** Where the frame lies in the picture, and the picture's size, in design units. */
+      /** The frame's offset in the untrimmed image, and that image's size, in design units. */
       spriteSourceSize: { x: number; y: number };
       sourceSize: { w: number; h: number };
     }
   >;
   meta: {
-    /** The pages beside the description, separated by commas. */
+    /** The page files next to the description, separated by commas. */
     image: string;
-    /** What the paths of the pictures begin with; the folder of the atlas when absent. */
+    /** The prefix of the image paths; defaults to the atlas's folder. */
     prefix?: string;
-    /** Pixels for each design unit. */
+    /** Pixels per design unit. */
     scale?: number;
   };
 }
 
-/** Atlases whose compressed form couldn't be had: they come as published for the rest of the run. */
+/** Atlases whose compressed version failed to load; they load uncompressed for the rest of the run. */
 export const loadImageTypeResMap = new Map<string, false>();
 
-/** Loads an atlas: its description, its pages side by side, then a texture for each picture. */
+/** Loads an atlas: the description, then its pages in parallel, and creates a texture for each image. */
 export function loadAtlas(transfer: Transfer, path: string, done: End<AtlasData>): void {
   const url = formatUrl(path);
   const compressed = device.loadImageType === 'pvr' && !loadImageTypeResMap.has(url);

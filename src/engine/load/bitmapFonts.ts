@@ -5,7 +5,7 @@ import { loadOne } from './load';
 import { clearRes } from './resources';
 import { holdTexture, requestTexture, type Texture } from './textures';
 
-/** A letter's place on the font's picture, and how it sits in a line; in units of the page. */
+/** A glyph's rectangle in the font's image and its metrics in a line, in page units. */
 export interface Glyph {
   x: number;
   y: number;
@@ -20,12 +20,12 @@ interface FontDescription {
   /** The size at which the letters were drawn. */
   size: number;
   lineHeight: number;
-  /** Pixels of the picture for each unit. */
+  /** Image pixels per unit. */
   scale: number;
   glyphs: Map<string, Glyph>;
 }
 
-/** A font whose letters are pictures; labels name it like any other. */
+/** A font whose glyphs are images. Labels select it by name like any other font. */
 export interface BitmapFont extends FontDescription {
   texture: Texture;
 }
@@ -37,8 +37,8 @@ export function getBitmapFont(name: string): BitmapFont | undefined {
 }
 
 /**
- * Loads a `.fnt` file and the `.png` beside it and registers them under a name; `done` gets whether that went well. What
- * is registered already stays as it is.
+ * Loads a `.fnt` file and the `.png` next to it, and registers the font under a name. `done` gets whether that
+ * succeeded. An already registered font is left unchanged.
  */
 export function registerBitmapFont<O extends object>(
   name: string,
@@ -57,7 +57,7 @@ export function registerBitmapFont<O extends object>(
         unregisterBitmapFont(name);
         const font = { ...description, texture, path };
         fonts.set(name, font);
-        // Labels draw from it whoever loaded it, until it is unregistered.
+        // Keep the texture until the font is unregistered, regardless of who loaded it.
         holdTexture(page, font);
         fontChanges.count++;
       }
@@ -67,7 +67,7 @@ export function registerBitmapFont<O extends object>(
   });
 }
 
-/** Takes a font from the labels and frees it. */
+/** Unregisters a font and releases its texture. */
 export function unregisterBitmapFont(name: string): void {
   const font = fonts.get(name);
   if (!font) return;
@@ -81,8 +81,8 @@ export function unregisterBitmapFont(name: string): void {
 const pageOf = (path: string): string => path.replace(/\.fnt$/, '.png');
 
 /**
- * Reads the XML form of a font description: flat elements with numbers as attributes, in pixels of the picture. The
- * attribute `scale` of its `common` element says how many of them make a unit.
+ * Parses an XML font description: flat elements with numeric attributes, in image pixels. The `scale` attribute of
+ * the `common` element gives the pixels per unit.
  */
 function readFont(xml: string): FontDescription | null {
   const elements = [...xml.matchAll(/<(info|common|char)\s([^>]*)>/g)].map(([, element, attributes = '']) => {

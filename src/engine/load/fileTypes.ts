@@ -27,20 +27,20 @@ const BY_EXTENSION: Record<string, string> = {
   bin: 'arraybuffer',
 };
 
-/** The letters after the last dot of an address, in lower case. */
+/** A URL's file extension, in lower case. */
 export function extensionOf(url: string): string {
   const [path] = url.split(/[?#]/, 1);
   return path!.slice(path!.lastIndexOf('.') + 1).toLowerCase();
 }
 
-/** What to load an address as. Compressed textures are known by their names, whatever was asked for. */
+/** The load type of a URL. The extension of a compressed texture overrides the requested type. */
 export function loadTypeOf(url: string, requested?: string): string {
   if (url.startsWith('data:image')) return 'image';
   const known = BY_EXTENSION[extensionOf(url)];
   return known === 'pvr' || known === 'ktx' ? known : (requested ?? known ?? 'text');
 }
 
-/** Whether a type loads as a picture. */
+/** Whether a load type is an image type. */
 export const isImageType = (type: string | undefined): boolean => type?.includes('image') === true;
 
 const BINARY = new Set(['arraybuffer', 'pvr', 'ktx', 'pkm', 'sound', 'ttf']);

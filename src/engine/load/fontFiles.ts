@@ -2,7 +2,7 @@ import { host } from '../host/Host';
 import { fontChanges } from '../text/fontChanges';
 import { parsers } from './Loader';
 
-/** A font file becomes usable under its own name without the extension, which is also what its load gives. */
+/** A font is registered under its file name without the extension; that name is also the load's result. */
 parsers.set('ttf', (file, done, path) => {
   const family = path.slice(path.lastIndexOf('/') + 1).replace(/\.\w+$/, '');
   if (!host.loadFont) return done(null, 'This host takes no font files.');

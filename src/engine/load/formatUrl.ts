@@ -1,14 +1,14 @@
-/** How the paths that code uses become addresses. The game sets the parts when it knows them. */
+/** How resource paths map to URLs. The game fills this in during start-up. */
 export const urls = {
-  /** Where downloaded resources lie; empty until the login has told it. */
+  /** The base URL of downloaded resources; empty until the login provides it. */
   basePath: '',
-  /** Puts the published, versioned name in place of a path. */
+  /** Maps a path to its published, versioned name. */
   customFormat: (path: string): string => path,
-  /** The atlas that holds a picture, so that one that is asked for alone comes with it; null for all others. */
+  /** The atlas that holds an image, so that requesting the image loads the atlas; null if it is in none. */
   atlasOf: (_path: string): string | null => null,
 };
 
-/** Turns a path like `game/common/coin.png` into its address. Whole addresses and packaged files stay as they are. */
+/** Turns a path like `game/common/coin.png` into its URL. Full URLs and packaged files stay unchanged. */
 export function formatUrl(path: string): string {
   if (!path) return 'null path';
   if (path.indexOf(':') > 0) return path;

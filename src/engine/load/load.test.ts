@@ -66,7 +66,7 @@ afterEach(() => {
   undo();
 });
 
-/** What a load ended with, after a few frames. */
+/** The result of a load, after a few frames. */
 function load(path: string, options = {}): unknown {
   let result: unknown = 'pending';
   loadOne(path, owner, (data) => (result = data), options);
@@ -74,7 +74,7 @@ function load(path: string, options = {}): unknown {
   return result;
 }
 
-it('turns paths into addresses', () => {
+it('turns paths into URLs', () => {
   urls.basePath = 'https://cdn.example/';
   urls.customFormat = (path) => (path === 'wxlocal/a.png' ? 'wxlocal/a1.png' : path);
   expect(['', 'https://b.example/x.png', 'wxlocal/a.png', '/x.png', 'game/x.png'].map(formatUrl)).toEqual([
@@ -87,7 +87,7 @@ it('turns paths into addresses', () => {
 });
 
 describe('an atlas', () => {
-  it('gives textures with trimmed edges in design units, and takes them along when it is cleared', () => {
+  it('provides textures with trimmed edges in design units, and drops them when it is cleared', () => {
     load('game/common.atlas');
     const coin = getTexture('game/common/coin.png')!;
     expect([coin.width, coin.height]).toEqual([24, 42]);
@@ -99,7 +99,7 @@ describe('an atlas', () => {
     expect(coin.destroyed).toBe(true);
   });
 
-  it('comes with a picture of it that is asked for alone', () => {
+  it('is loaded when one of its images is requested', () => {
     urls.atlasOf = (path) => (path.startsWith('game/common/') ? 'game/common.atlas' : null);
     const got: (number | undefined)[] = [];
     for (const name of ['common/coin', 'common/star', 'common/none', 'bg'])
@@ -115,7 +115,7 @@ describe('an atlas', () => {
     expect(getTexture('game/common/coin.png')).toBe(null);
   });
 
-  it('comes in the compressed form where that is chosen, and as published once that has failed', () => {
+  it('loads compressed where enabled, and uncompressed after that has failed', () => {
     Object.assign(device, { isPerformanceLevelLow: true, loadImageType: 'pvr' });
     urls.basePath = 'https://game/';
     files = Object.fromEntries(Object.entries(files).map(([name, file]) => [`https://game/${name}`, file]));
@@ -132,7 +132,7 @@ describe('an atlas', () => {
     expect(loadImageTypeResMap.get('https://game/game/common.atlas')).toBe(false);
   });
 
-  it('draws compressed pages that the device knows', () => {
+  it('uses compressed pages in formats that the device supports', () => {
     Object.assign(device, { loadImageType: 'pvr', textureFormats: ['etc2'] });
     const page = new Uint8Array(52 + 2 * 2 * 16);
     const head = new DataView(page.buffer);
@@ -149,7 +149,7 @@ describe('an atlas', () => {
   });
 });
 
-it('completes inside the call what is loaded, and fetches again only when told to', () => {
+it('completes cached loads synchronously, and downloads again only with ignoreCache', () => {
   expect(load('game/data.json')).toEqual({ a: 1 });
   let inside: unknown;
   loadOne('game/data.json', owner, (data) => (inside = data));
@@ -158,14 +158,14 @@ it('completes inside the call what is loaded, and fetches again only when told t
   expect(requested).toHaveLength(2);
 });
 
-it('asks for no small file that came together with others', () => {
+it('sends no request for a cached small file', () => {
   Object.assign(urls, { basePath: 'cdn/', customFormat: (path: string) => path.replace('.ani', '12.ani') });
   cacheSmallFiles({ 'game/hop12.ani': '{"type":"View"}', 'game/hop11.ani': '{}' });
   expect(load('game/hop.ani')).toEqual({ type: 'View' });
   expect(requested).toEqual([]);
 });
 
-it('asks once for an address that several wait for, and tells nobody who has ended', () => {
+it('sends one request per URL for several waiters, and skips destroyed owners', () => {
   const gone = { destroyed: false };
   const received: string[] = [];
   requestTexture('game/bg.png', owner, () => received.push('owner'));
@@ -187,7 +187,7 @@ it('reports lists as a whole, and empty ones at once', () => {
   expect([results, parts.at(-1)]).toEqual([[true, true, false], 1]);
 });
 
-it('tells everyone whose load is dropped', () => {
+it('notifies every waiter of a cancelled load', () => {
   const results: unknown[] = [];
   for (let i = 0; i < 8; i++) loadOne(`game/${i}.json`, owner, (data) => results.push(data));
   loader.cancelLoadByUrl('game/7.json');
@@ -197,7 +197,7 @@ it('tells everyone whose load is dropped', () => {
   expect([results, loader.loading, requested.length]).toEqual([Array(8).fill(null), 0, 0]);
 });
 
-it('still brings the pictures of those who outlive a change of scene', () => {
+it('still loads the images of owners that outlive a scene change', () => {
   const received: string[] = [];
   const scene = { destroyed: false };
   requestTexture('game/bg.png', owner, (texture) => received.push(`bar ${texture?.width}`));
@@ -208,7 +208,7 @@ it('still brings the pictures of those who outlive a change of scene', () => {
   expect(received).toEqual(['bar 720']);
 });
 
-it('retries each request once and each address a few times in the run, behind everything else', () => {
+it('retries each request once and each URL a few times per run, at the lowest priority', () => {
   Object.assign(loader, { retryNum: 2, retryDelay: 1000 });
   const tries = [1, 2, 3].map(() => {
     requested = [];
@@ -230,7 +230,7 @@ it('serves urgent requests first, five at a time', () => {
   expect(requested.slice(5)).toEqual(['game/soon.json', 'game/needed.json', 'game/late.json']);
 });
 
-it('gives up downloads that stand still, so that others get their places', () => {
+it('aborts stalled downloads to free their slots', () => {
   const { send } = host;
   const stands = (url: string) => url.includes('still');
   useHost({ send: (request, done) => (stands(request.url) ? () => {} : send!(request, done)) });
@@ -250,7 +250,7 @@ it('gives up downloads that stand still, so that others get their places', () =>
   expect(ends).toEqual([null, null, null, null, null, { a: 1 }]);
 });
 
-it('waits for a slow picture while more of it comes, and stops one that stands still', () => {
+it('waits for a slow image while it makes progress, and aborts a stalled one', () => {
   const stopped: string[] = [];
   const loadImage: Host['loadImage'] = (url, done, _hints, progress) => {
     if (url === 'slow.png') {
@@ -264,13 +264,13 @@ it('waits for a slow picture while more of it comes, and stops one that stands s
   for (const path of ['slow.png', 'still.png'])
     requestTexture(path, owner, (texture) => ends.push(texture?.width));
   clock.advance(100);
-  clock.tick(40_000); // the player was away
+  clock.tick(40_000); // the game was in the background
   expect(ends).toEqual([]);
   clock.advance(31_000);
   expect([ends, stopped]).toEqual([[undefined, 10], ['still.png']]);
 });
 
-it('spaces pictures on weak devices', () => {
+it('pauses between images on low-end devices', () => {
   device.isPerformanceLevelLow = true;
   loader.maxLoader = 1;
   for (const name of ['bg', 'common', 'common1']) requestTexture(`game/${name}.png`, owner, () => {});
@@ -281,7 +281,7 @@ it('spaces pictures on weak devices', () => {
   loader.maxLoader = 5;
 });
 
-it('makes room before it loads on a weak device, and loads all the same when everything is on screen', () => {
+it('frees memory before loading on a low-end device, and still loads when everything is on screen', () => {
   const ceiling = resourceManager.autoReleaseMaxSize;
   load('game/bg.png');
   device.isPerformanceLevelLow = true;
@@ -299,13 +299,13 @@ it('makes room before it loads on a weak device, and loads all the same when eve
   clock.advance(1100);
   requestTexture('game/common1.png', owner, () => left++);
   clock.advance(1100);
-  // What was freed is read once more as soon as it is drawn.
+  // A freed image is reloaded as soon as it is drawn.
   expect([background.released, new Set(requested).size, left]).toEqual([false, 3, 3]);
   shown();
   resourceManager.autoReleaseMaxSize = ceiling;
 });
 
-it('hands new pictures to the graphics card one in a frame, and none that has been drawn', () => {
+it('uploads one new image per frame, skipping those already drawn', () => {
   const uploaded: number[] = [];
   const initSource = (source: TextureSource) => {
     source._gcLastUsed = clock.frame;
@@ -321,7 +321,7 @@ it('hands new pictures to the graphics card one in a frame, and none that has be
   expect(new Set(uploaded).size).toBe(2);
 });
 
-it('uses idle time to fetch ahead, the last address first', () => {
+it('prefetches while idle, last URL first', () => {
   const prefetched: { url: string; asText: boolean; ended: () => void }[] = [];
   let finished = 0;
   loader.once('conSilentLoadFinish', owner, () => finished++);
@@ -333,7 +333,7 @@ it('uses idle time to fetch ahead, the last address first', () => {
   back();
 });
 
-it('clears groups, but neither resident resources nor textures that are on show', () => {
+it('clears groups, except resident resources and textures in use', () => {
   load('game/bg.png', { group: 'Home' });
   load('game/common.png', { group: 'Home' });
   load('game/common1.png', { group: 'Home' });
@@ -355,7 +355,7 @@ it('clears groups, but neither resident resources nor textures that are on show'
   expect(getTexture('game/common.png')).not.toBe(null);
 });
 
-it('registers picture fonts', () => {
+it('registers bitmap fonts', () => {
   files['wxlocal/gold.fnt'] =
     '<font><info face="gold" size="30"/><common lineHeight="34"/><chars count="1">' +
     '<char id="49" x="2" y="4" width="10" height="20" xoffset="1" yoffset="3" xadvance="12"/></chars></font>';

@@ -2,16 +2,16 @@ import type { LoadOptions } from './Loader';
 import { LoadQueue } from './LoadQueue';
 
 export interface LoadRequest extends LoadOptions {
-  /** Hears of the part of all files that has arrived, 0 to 1. */
+  /** Reports the overall progress, 0 to 1. */
   progress?: (part: number) => void;
 }
 
-/** The one queue of the client. */
+/** The client's single load queue. */
 export const loader = new LoadQueue();
 
 /**
- * Loads one resource; `done` gets it, or null when it failed or was dropped. What is loaded already comes inside the
- * call. Nothing runs for an ended owner.
+ * Loads one resource. `done` gets it, or null if the load failed or was cancelled. It is called synchronously for a
+ * cached resource, and never for a destroyed owner.
  */
 export function loadOne<O extends object>(
   path: string,
@@ -22,7 +22,9 @@ export function loadOne<O extends object>(
   loader.request(path, options, { owner, progress, complete: (data) => done.call(owner, data) });
 }
 
-/** Loads several resources; `done` gets whether every one came. Nothing to load is done inside the call. */
+/**
+ * Loads several resources; `done` gets whether all succeeded. It is called synchronously when nothing needs loading.
+ */
 export function loadAll<O extends object>(
   paths: readonly string[],
   owner: O,

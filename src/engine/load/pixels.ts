@@ -1,19 +1,19 @@
 import { clock } from '../kernel/Clock';
 import type { ImageResource } from './ImageResource';
 
-/** Reads the file of a picture once more. */
+/** Reloads the pixels of an image. */
 export type Refetch = (done: (pixels: TexImageSource | null) => void) => void;
 
 const RETRY_MS = 1000;
 
-/** Pictures that hold no pixels, because nobody draws them. */
+/** Released images whose pixels were dropped. */
 const resting = new Set<ImageResource>();
 
-/** Gives back the pixels of a released picture. They are read again as soon as it is drawn. */
+/** Drops the pixels of a released image. They are reloaded as soon as it is drawn again. */
 export function dropPixels(image: ImageResource): void {
   const { source } = image;
   source.resource = undefined;
-  // The renderer then takes an empty texture.
+  // Until then the renderer uses an empty texture.
   source.uploadMethodId = 'none';
   resting.add(image);
 }
@@ -29,7 +29,7 @@ clock.each('sync', () => {
 function restore(image: ImageResource): void {
   image.refetch?.((pixels) => {
     if (image.destroyed) return;
-    // It may have been released again meanwhile, or its file is out of reach for now.
+    // It may have been released again in the meantime, or its file may be unavailable for now.
     if (image.released) resting.add(image);
     else if (!pixels) clock.once(RETRY_MS, image, () => resting.add(image));
     else {

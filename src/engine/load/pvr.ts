@@ -6,7 +6,7 @@ const VERSION_3 = 0x03525650;
 const HEADER_BYTES = 52;
 const PREMULTIPLIED = 2;
 
-/** The pixel formats that the renderer draws, with the bytes of each block of 4 x 4 pixels. */
+/** The supported pixel formats, with the bytes per block of 4 x 4 pixels. */
 const FORMATS: Record<number, { format: TEXTURE_FORMATS; blockBytes: number }> = {
   22: { format: 'etc2-rgb8unorm', blockBytes: 8 },
   23: { format: 'etc2-rgba8unorm', blockBytes: 16 },
@@ -14,7 +14,7 @@ const FORMATS: Record<number, { format: TEXTURE_FORMATS; blockBytes: number }> =
   27: { format: 'astc-4x4-unorm', blockBytes: 16 },
 };
 
-/** Reads a PVR container, gzipped or not; null when it isn't one, or the device can't draw its format. */
+/** Parses a PVR container, gzipped or not; null if it isn't one or the device doesn't support its format. */
 export function readPvr(
   file: ArrayBuffer,
   resolution: number,

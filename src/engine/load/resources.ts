@@ -4,28 +4,28 @@ import { imageOf } from './ImageResource';
 import { resourceManager } from './ResourceManager';
 import { dropTexture } from './textureLife';
 
-/** Everything that has been loaded, by address. */
+/** All loaded resources, by URL. */
 export const loadedMap = new Map<string, unknown>();
-/** The textures of each atlas, by addresses. */
+/** The URLs of each atlas's textures. */
 export const atlasMap = new Map<string, string[]>();
 const groupMap = new Map<string, Set<string>>();
 /** Resources that stay for the whole run. */
 const common = new Set<string>();
 resourceManager.isCommon = (url) => common.has(url);
 
-/** What was loaded from a path; undefined when nothing was, or it has been cleared. */
+/** The resource loaded from a path; undefined if it isn't loaded. */
 export function getRes(path: string): unknown {
   return loadedMap.get(formatUrl(path));
 }
 
-/** Puts an address into a group, with which it is released. Resident ones stay out. */
+/** Adds a resource to a group, to be released with it. Resident resources are skipped. */
 export function setGroup(path: string, group: string): void {
   const url = formatUrl(path);
   if (common.has(url)) return;
   groupMap.set(group, (groupMap.get(group) ?? new Set()).add(url));
 }
 
-/** Makes a resource stay for the whole run; no clearing touches it. */
+/** Makes a resource resident: it is never cleared. */
 export function addCommonGroup(path: string): void {
   const url = formatUrl(path);
   if (common.has(url)) return;
@@ -38,8 +38,8 @@ export function isCommonRes(path: string): boolean {
 }
 
 /**
- * Drops a loaded resource. Textures that something shows live until nothing does; `force` frees their graphics memory at
- * once unless they are on screen.
+ * Drops a loaded resource. Textures in use stay alive until their last user is gone. `force` frees their GPU memory
+ * immediately, unless they are on screen.
  */
 export function clearRes(path: string, force = false): void {
   if (force) clearTextureRes(path);
@@ -58,7 +58,9 @@ export function clearAllRes(): void {
   for (const url of [...atlasMap.keys(), ...loadedMap.keys()]) if (!url.includes('wxlocal')) clearUrl(url);
 }
 
-/** Frees the graphics memory of a resource's textures, unless they are on screen; they come back when they are next drawn. */
+/**
+ * Frees the GPU memory of a resource's textures, unless they are on screen. They are uploaded again when next drawn.
+ */
 export function clearTextureRes(path: string): void {
   const url = formatUrl(path);
   if (common.has(url)) return;
@@ -84,7 +86,7 @@ function forget(url: string): void {
   if (data instanceof Texture) dropTexture(data);
 }
 
-/** Keeps what a load has brought, in place of what stood there. */
+/** Caches a load's result, replacing the previous one. */
 export function keep(url: string, data: unknown): void {
   if (loadedMap.get(url) !== data) forget(url);
   loadedMap.set(url, data);

@@ -1,9 +1,9 @@
 import { urls } from './formatUrl';
 
-/** Texts that came together in one file, by address: none of them is worth a request of its own. */
+/** The contents of small text files that were downloaded as one bundle, by URL. */
 const texts = new Map<string, string>();
 
-/** Takes in small files by their published names. Loads of them need no request from now on. */
+/** Caches small files by their published names, so that loading them needs no request. */
 export function cacheSmallFiles(files: Readonly<Record<string, string>>): void {
   for (const [name, text] of Object.entries(files)) texts.set(urls.basePath + name, text);
 }

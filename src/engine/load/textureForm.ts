@@ -1,10 +1,10 @@
 import { device } from '../host/device';
 import { urls } from './formatUrl';
 
-/** The folder of the game's resources below the base address. */
+/** The folder of the game's resources under the base URL. */
 const GAME_FOLDER = 'game/';
 
-/** Puts a folder for one form of textures behind the game's own. */
+/** Inserts a texture format's folder into a URL, after the game folder. */
 function inFolder(url: string, folder: string): string {
   const base = url.startsWith(urls.basePath) ? urls.basePath.length : 0;
   const path = url.slice(base);
@@ -14,12 +14,12 @@ function inFolder(url: string, folder: string): string {
   return `${url.slice(0, end)}${folder}/${url.slice(end)}`;
 }
 
-/** Where the description of an atlas lies; weak devices get smaller pages, with a description of their own. */
+/** The URL of an atlas description. Low-end devices get smaller pages, with their own description. */
 export function atlasUrl(url: string): string {
   return device.loadImageType === 'pvr' && device.isPerformanceLevelLow ? inFolder(url, 'pvr_scale') : url;
 }
 
-/** Where the compressed form of a picture lies. Files that are no PNG stay as they are. */
+/** The URL of an image's compressed version. URLs of other files than PNGs are unchanged. */
 export function compressedUrl(url: string): string {
   if (device.loadImageType !== 'pvr' || !url.includes('png')) return url;
   return inFolder(url.replace('.png', '.pvrgz'), device.isPerformanceLevelLow ? 'pvr_scale' : 'pvr');

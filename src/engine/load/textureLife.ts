@@ -3,22 +3,22 @@ import { type Claim, disown, own } from '../kernel/ownership';
 import { ImageResource, imageOf } from './ImageResource';
 import { resourceManager } from './ResourceManager';
 
-/** Where a texture lies in its picture, in the picture's own pixels, and what was trimmed off around it. */
+/** A texture's rectangle in its image, in image pixels, and the trimming around it. */
 export interface Cut {
   frame: { x: number; y: number; w: number; h: number };
-  /** The place of the frame in the whole, and the size of the whole, in design units. */
+  /** The frame's offset in the untrimmed texture, and the untrimmed size, in design units. */
   offset: { x: number; y: number };
   size: { w: number; h: number };
 }
 
-/** Puts a new picture under the resource manager's eyes. */
+/** Registers a new image with the resource manager. */
 export function manage(source: TextureSource, url: string, srcScaleRate = 1, bytes?: number): ImageResource {
   const image = new ImageResource(source, url, srcScaleRate, bytes);
   resourceManager.add(image);
   return image;
 }
 
-/** A texture of a whole picture, or of a part of it. */
+/** Creates a texture for a whole image or a part of it. */
 export function makeTexture(image: ImageResource, cut?: Cut): Texture {
   image.referenceCount++;
   const { source } = image;
@@ -36,9 +36,9 @@ export function makeTexture(image: ImageResource, cut?: Cut): Texture {
   });
 }
 
-/** How many owners show a texture. */
+/** The number of holds on each texture. */
 const shown = new Map<Texture, number>();
-/** Textures that nobody can ask for any more and that go with their last hold. */
+/** Textures that were dropped from the cache, and are destroyed when their last hold ends. */
 const leaving = new Set<Texture>();
 
 class Hold implements Claim {
@@ -69,7 +69,7 @@ export function hold(texture: Texture, owner: object): Claim {
   return claim;
 }
 
-/** Ends a texture, at once or when nothing shows it any more; its picture goes with its last texture. */
+/** Destroys a texture, now or when its last hold ends. The image is destroyed with its last texture. */
 export function dropTexture(texture: Texture): void {
   if (shown.has(texture)) leaving.add(texture);
   else destroyTexture(texture);
@@ -83,7 +83,7 @@ function destroyTexture(texture: Texture): void {
   if (image.referenceCount === 0) discard(image);
 }
 
-/** Ends a picture that no texture uses. */
+/** Destroys an image that no texture uses. */
 export function discard(image: ImageResource): void {
   resourceManager.remove(image);
   image.destroy();

@@ -11,15 +11,15 @@ export type { Texture } from 'pixi.js';
 export interface TextureOptions {
   /** 0 is served first, 4 last; 1 by default. */
   priority?: number;
-  /** The group with which the picture is released. */
+  /** The group with which the image is released. */
   group?: string;
-  /** The scale at which the file was made, relative to its size on show. */
+  /** The file's scale relative to its displayed size. */
   scale?: number;
-  /** 1 keeps the file out of a host's lasting file cache. */
+  /** 1 keeps the file out of the host's persistent file cache. */
   saveMode?: 0 | 1;
 }
 
-/** A loaded picture or atlas part, trimmed and sized in design units; null when it isn't loaded. */
+/** The texture of a loaded image or atlas frame, sized in design units; null when it isn't loaded. */
 export function getTexture(path: string): Texture | null {
   const data = getRes(path);
   return data instanceof Texture ? data : null;
@@ -28,8 +28,8 @@ export function getTexture(path: string): Texture | null {
 type TextureCallback<O> = (this: O, texture: Texture | null) => void;
 
 /**
- * Gets a picture, loading it, or the atlas that holds it, when needed; a loaded one comes inside the call. `done` gets
- * null on failure and never runs for an ended owner.
+ * Gets a texture, loading its file or atlas if needed. `done` gets null on failure. It is called synchronously for a
+ * loaded texture, and never for a destroyed owner.
  */
 export function requestTexture<O extends object>(
   path: string,
@@ -55,7 +55,7 @@ function requestFile<O extends object>(
 ): void {
   const { scale, ...rest } = options;
   const complete = (data: unknown, dropped = false) => {
-    // A change of scene drops all loads; whoever outlives it still wants its picture.
+    // A scene change cancels all loads, so request again for an owner that outlives it.
     if (dropped) clock.frameOnce(1, owner, () => requestTexture(path, owner, done, options));
     else done.call(owner, data instanceof Texture ? data : null);
   };
@@ -64,13 +64,13 @@ function requestFile<O extends object>(
 
 const NOTHING: Claim = { end() {} };
 
-/** Keeps a loaded picture alive until the claim or its owner ends; for whatever shows it. */
+/** Keeps a loaded texture alive until the claim ends or its owner is released. */
 export function holdTexture(path: string, owner: object): Claim {
   const texture = getTexture(path);
   return texture ? hold(texture, owner) : NOTHING;
 }
 
-/** The pictures of a loaded atlas in its order, kept alive until the owner ends. */
+/** The textures of a loaded atlas, in order, kept alive until the owner is released. */
 export function atlasTextures(path: string, owner: object): Texture[] {
   const textures = (atlasMap.get(formatUrl(path)) ?? []).map((url) => loadedMap.get(url) as Texture);
   for (const texture of textures) hold(texture, owner);

@@ -6,10 +6,10 @@ import { smallFile } from './smallFiles';
 import { manage } from './textureLife';
 import { queueUpload } from './uploads';
 
-/** What a transfer ends with: the result, or null and the reason. */
+/** A transfer's callback: it gets the result, or null and an error message. */
 export type End<T> = (result: T | null, error?: string) => void;
 
-/** The files of one load. Once stopped, it answers nothing more. */
+/** Downloads the files of one load. After `stop` it calls back no more. */
 export class Transfer {
   private readonly stops: (() => void)[] = [];
   stopped = false;
@@ -32,7 +32,7 @@ export class Transfer {
     const request = { url, method: 'GET', binary, progress: this.progress, ...this.hints } as const;
     const stop = host.send(request, ({ status, data, error }) => {
       if (this.stopped) return;
-      // Files in a host's own package come without a status.
+      // Files from the host's own package have no HTTP status.
       const whole = data !== null && (status === 0 || (status >= 200 && status < 300));
       done(whole ? data : null, error ?? `${url} returned ${status}.`);
     });
@@ -68,7 +68,7 @@ function sourceOf({ width, height, pixels }: HostImage, resolution: number): Ima
     width: width / resolution,
     height: height / resolution,
     resolution,
-    // Headless hosts know a picture's size alone.
+    // Headless hosts provide only an image's size.
     ...(pixels && { resource: pixels as HTMLImageElement }),
   });
 }

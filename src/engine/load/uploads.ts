@@ -2,15 +2,15 @@ import { drawing } from '../display/drawing';
 import { clock } from '../kernel/Clock';
 import type { ImageResource } from './ImageResource';
 
-/** New pictures that the graphics card doesn't have yet. */
+/** New images that haven't been uploaded to the GPU yet. */
 let waiting: ImageResource[] = [];
 
-/** Hands a picture to the graphics card before it is drawn, so that the first frame of a scene hasn't all of them to upload. */
+/** Queues an image for upload to the GPU, so that a scene's first frame doesn't have to upload all of them. */
 export function queueUpload(image: ImageResource): void {
   if (drawing.renderer) waiting.push(image);
 }
 
-// One in a frame is all that goes unnoticed.
+// Upload one per frame; more would cause a visible stutter.
 clock.each('sync', () => {
   if (waiting.length === 0) return;
   waiting = waiting.filter((image) => !image.destroyed && image.released);

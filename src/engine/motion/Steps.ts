@@ -4,10 +4,10 @@ import { raiseError } from '../Stage';
 import { type EaseName, easeOf } from './eases';
 import { Track } from './Track';
 
-/** What a step changes: properties of the target, reached through its setters, and their new values. */
+/** The target's properties that a step changes, with their end values. */
 export type Changes<T> = { [K in keyof T]?: T[K] };
 
-/** What moves in a timeline, and when. */
+/** The steps of a timeline: what changes, and when. */
 export class Steps extends EventDispatcher {
   protected tracks: Track[] = [];
   protected readonly labels = new Map<string, number>();
@@ -22,7 +22,7 @@ export class Steps extends EventDispatcher {
     this.length = Math.max(0, ms);
   }
 
-  /** Appends a step, `offset` milliseconds after the cursor. One of 0 ms sets its values at once. */
+  /** Appends a step, `offset` milliseconds after the cursor. A step of 0 ms sets its values instantly. */
   append<T extends object>(target: T, changes: Changes<T>, ms: number, ease?: EaseName, offset = 0): this {
     const start = Math.max(0, this.length + offset);
     const end = start + Math.max(0, ms);
@@ -44,7 +44,7 @@ export class Steps extends EventDispatcher {
     return this;
   }
 
-  /** Names the moment at the cursor. */
+  /** Adds a label at the cursor. */
   label(name: string): this {
     this.labels.set(name, this.length);
     return this;

@@ -4,7 +4,7 @@ import { raiseError } from '../Stage';
 import { Steps } from './Steps';
 import { NEAR } from './Track';
 
-/** The length of a frame of animations, the unit in which much of the game counts its delays. */
+/** The duration of an animation frame; much of the game counts its delays in this unit. */
 export const ANI_FRAME_INTERVAL = 1000 / 30;
 
 /** `alternate` runs forward and back again in each pass. */
@@ -13,11 +13,11 @@ export type Direction = 'forward' | 'backward' | 'alternate';
 const running = new Set<Timeline>();
 
 /**
- * Moves properties of nodes and other objects along steps in time, and sends 'complete' at the end of every pass.
- * When one of its targets ends it stops for all of them.
+ * Animates properties of nodes and other objects in timed steps, and emits 'complete' after every pass. Destroying
+ * any one target stops the whole timeline.
  */
 export class Timeline extends Steps implements Claim {
-  /** How many times faster than written it plays. */
+  /** Playback speed; 1 is normal. */
   rate = 1;
   destroyed = false;
 
@@ -28,10 +28,10 @@ export class Timeline extends Steps implements Claim {
   private passed = 0;
   private startedIn = -1;
   private hasMoved = false;
-  /** Those whose end stops it, while it plays. */
+  /** While playing: the objects whose release stops the timeline. */
   private holders: Set<object> | null = null;
 
-  /** The end of an owner stops it as well. */
+  /** Releasing `owner` also stops the timeline. */
   constructor(
     protected readonly owner: object | null = null,
     readonly frameMs = ANI_FRAME_INTERVAL,
@@ -43,12 +43,12 @@ export class Timeline extends Steps implements Claim {
     return this.playing;
   }
 
-  /** Whether it has moved anything since it was last played. */
+  /** Whether it has advanced since the last `play`. */
   get hasBegun(): boolean {
     return this.hasMoved;
   }
 
-  /** Whether it runs backwards, or did so last. */
+  /** Whether it is running backwards, or was when it stopped. */
   get isReversed(): boolean {
     return this.direction === 'backward' || (this.direction === 'alternate' && this.passed > this.length);
   }
@@ -58,7 +58,7 @@ export class Timeline extends Steps implements Claim {
     return Math.floor(this.length / this.frameMs + NEAR);
   }
 
-  /** The whole frame that is shown. */
+  /** The current frame, rounded down. */
   get frame(): number {
     return Math.floor(this.time / this.frameMs + NEAR);
   }
@@ -68,7 +68,7 @@ export class Timeline extends Steps implements Claim {
     return this.passed <= this.length ? this.passed : 2 * this.length - this.passed;
   }
 
-  /** Plays from a frame or a label, which shows at once. A run that is under way starts anew. */
+  /** Plays from a frame or label, which is applied immediately. Restarts if it is already playing. */
   play(from: number | string = 0, loop = false, direction: Direction = 'forward'): this {
     if (this.destroyed || isEnded(this.owner)) return this;
     this.stop();
@@ -86,7 +86,7 @@ export class Timeline extends Steps implements Claim {
     return this.play(from, loop, 'backward');
   }
 
-  /** Shows a frame or label, and goes on from there if it plays. */
+  /** Jumps to a frame or label, and continues from there if it is playing. */
   goto(position: number | string): this {
     const ms = typeof position === 'number' ? position * this.frameMs : (this.labels.get(position) ?? 0);
     const time = Math.max(0, Math.min(ms, this.length));
@@ -96,7 +96,7 @@ export class Timeline extends Steps implements Claim {
     return this;
   }
 
-  /** Holds it where it is. */
+  /** Stops at the current position. */
   stop(): this {
     this.playing = false;
     running.delete(this);
@@ -105,7 +105,7 @@ export class Timeline extends Steps implements Claim {
     return this;
   }
 
-  /** Goes on after a stop, in the same way. */
+  /** Continues after `stop`, with the same direction and looping. */
   resume(): this {
     if (this.playing || this.destroyed) return this;
     if (this.passed === 0) return this.play(this.frame, this.loop, this.direction);
@@ -133,7 +133,7 @@ export class Timeline extends Steps implements Claim {
     this.offAll();
   }
 
-  /** One of its targets, or its owner, has ended. */
+  /** Called when one of its targets, or its owner, is released. */
   end(): void {
     this.stop();
     this.passed = 0;

@@ -11,12 +11,12 @@ interface Step {
   from: unknown;
 }
 
-/** Sums of frames miss their mark by less than this many milliseconds. */
+/** The rounding tolerance, in milliseconds, for sums of frame durations. */
 export const NEAR = 1e-6;
 
 /** One property of one target, and the steps that it goes through. */
 export class Track {
-  /** Has taken the property over. */
+  /** The timeline that has taken over this property. */
   yieldedTo: { isPlaying: boolean } | null = null;
 
   private readonly steps: Step[] = [];
@@ -24,7 +24,7 @@ export class Track {
   private base: unknown;
   private ready = false;
   private begun = false;
-  /** The step shown last, and whether its value was final. */
+  /** The step applied last, and whether it had reached its end value. */
   private index = -1;
   private settled = false;
 
@@ -33,7 +33,7 @@ export class Track {
     readonly property: string,
   ) {}
 
-  /** Steps run by their start; of those that start together the shorter goes first, so that it sets the start value. */
+  /** Steps are sorted by start time. On a tie the shorter goes first, so that it sets the start value of the longer. */
   add(start: number, end: number, to: unknown, ease: Ease): void {
     let at = this.steps.length;
     while (at > 0 && comesAfter(this.steps[at - 1], start, end)) at--;
@@ -41,13 +41,13 @@ export class Track {
     this.ready = false;
   }
 
-  /** Has the next `show` write the value even if nothing has changed. */
+  /** Forces the next `show` to write the value even if it hasn't changed. */
   restart(): void {
     if (!this.yieldedTo?.isPlaying) this.yieldedTo = null;
     this.settled = false;
   }
 
-  /** Gives the target its value at a time. A value that is final is written once, not in every frame. */
+  /** Writes the value at `time` to the target. An end value is written only once, not in every frame. */
   show(time: number): void {
     const { steps } = this;
     let { index } = this;

@@ -1,4 +1,4 @@
-/** Maps the share of the time that has passed to the share of the way that is done. */
+/** Maps elapsed time to progress, both from 0 to 1. */
 export type Ease = (t: number) => number;
 
 const OVERSHOOT = 1.70158;
@@ -56,7 +56,7 @@ export const eases = {
 
 export type EaseName = keyof typeof eases;
 
-/** The ease of a name; an unknown one moves evenly. */
+/** Looks up an ease by name; unknown names are linear. */
 export function easeOf(name: string | undefined): Ease {
   return Object.hasOwn(eases, name ?? '') ? eases[name as EaseName] : linear;
 }

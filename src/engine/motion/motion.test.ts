@@ -57,7 +57,7 @@ describe('timeline', () => {
     expect([node.x, node.y, node.scaleX]).toEqual([100, expect.closeTo(25), expect.closeTo(2)]);
   });
 
-  it('ends exactly, completes once, and starts anew when it is played again', () => {
+  it('ends exactly, completes once, and restarts when played again', () => {
     const timeline = new Timeline()
       .append(node, { x: 100 }, 100, 'quadOut')
       .wait(50)
@@ -104,7 +104,7 @@ describe('timeline', () => {
     expect([node.x, timeline.isReversed, count()]).toEqual([expect.closeTo(20), false, 5]);
   });
 
-  it('holds, goes on, jumps, ends early, and keeps its own rate', () => {
+  it('stops, resumes, jumps, finishes early and keeps its own rate', () => {
     const timeline = new Timeline(null, 10).append(node, { x: 100 }, 100);
     const count = passes(timeline);
     timeline.rate = 2;
@@ -142,7 +142,7 @@ describe('timeline', () => {
     expect(timeline.play().isPlaying).toBe(false);
   });
 
-  it('stops for all of its targets when one of them ends, and moves the others when played again', () => {
+  it('stops for all targets when one is destroyed, and moves the others when played again', () => {
     const other = new Node();
     const timeline = new Timeline().append(node, { x: 100 }, 100).beside(other, { x: 100 }, 100).play();
     const count = passes(timeline);
@@ -155,7 +155,7 @@ describe('timeline', () => {
     expect([node.x, count()]).toEqual([100, 1]);
   });
 
-  it('goes on without a property whose setter throws', () => {
+  it('continues without a property whose setter throws', () => {
     const broken = {
       get value() {
         return 0;
@@ -172,7 +172,7 @@ describe('timeline', () => {
 });
 
 describe('tween', () => {
-  it('moves records and setters, two on one target both, and turns as far as it is told', () => {
+  it('animates plain objects and setters, runs two tweens on one target, and rotates by the full angle', () => {
     const record = { a: 0, b: 0 };
     const node = new Node();
     tween(record, { a: 10 }, 100);
@@ -182,7 +182,7 @@ describe('tween', () => {
     expect([record, node.rotation]).toEqual([{ a: 10, b: expect.closeTo(10) }, expect.closeTo(720)]);
   });
 
-  it('can be ended with or without its completion, and ends with its owner and its target', () => {
+  it('can be ended with or without completing, and is destroyed with its owner or its target', () => {
     const ended: number[] = [];
     const owner = new Node();
     const targets = [0, 1, 2, 3].map((id) => Object.assign(new Node(), { tag: id }));

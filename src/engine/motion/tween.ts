@@ -2,7 +2,7 @@ import type { EaseName } from './eases';
 import type { Changes } from './Steps';
 import { Timeline } from './Timeline';
 
-/** A timeline of one step, which is gone once it has ended. */
+/** A one-step timeline that destroys itself when it ends. */
 class Tween extends Timeline {
   override end(): void {
     this.destroy();
@@ -15,8 +15,8 @@ class Tween extends Timeline {
 }
 
 /**
- * Moves properties of a node or any other object to new values, from now on. `finish` jumps to the end, `destroy`
- * drops it where it is; 'complete' tells of its end. It ends with its target, and with the owner if one is given.
+ * Animates properties of a node or any other object to new values, starting now, and emits 'complete' at the end.
+ * `finish` jumps to the end; `destroy` cancels it in place. It is destroyed with its target or its optional owner.
  */
 export function tween<T extends object>(
   target: T,

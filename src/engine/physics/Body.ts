@@ -2,23 +2,26 @@ import Matter from 'matter-js';
 import { Image } from '../display/Image';
 import type { Node } from '../display/Node';
 
-/** Who touches whom: bodies of one group above 0 always, below 0 never; others when each mask has the other's bit. */
+/**
+ * Bodies in the same group always collide if it is positive, never if negative. Others collide when each mask has
+ * the other's category bit.
+ */
 export interface CollisionFilter {
   category: number;
   mask: number;
   group: number;
 }
 
-/** How a body is drawn. The record is read before every picture, so tweens may run on it. */
+/** How a body is drawn. It is read before every render, so it can be tweened. */
 export interface Look {
-  /** Path of the picture. */
+  /** The image's path. */
   texture: string;
-  /** The point of the picture that sits on the body, in its units; its middle when absent. */
+  /** The image's pivot, in image units; defaults to its centre. */
   xOffset?: number;
   yOffset?: number;
   xScale: number;
   yScale: number;
-  /** The picture's own scale, which animations of the other two leave alone. */
+  /** The image's base scale, separate from `xScale` and `yScale`, which animations change. */
   resScaleX: number;
   resScaleY: number;
   opacity: number;
@@ -30,30 +33,30 @@ export interface BodyOptions {
   label?: string;
   /** Never moves by itself. */
   isStatic?: boolean;
-  /** Tells of contacts, but pushes nothing. */
+  /** Reports contacts, but has no physical effect. */
   isSensor?: boolean;
   filter?: Partial<CollisionFilter>;
   look?: Partial<Look>;
 }
 
-/** matter-js lets bodies rest after so many steps. */
+/** The number of motionless steps after which matter-js puts a body to sleep. */
 const SLEEP_AFTER = 60;
-/** In a radian. */
+/** Degrees per radian. */
 export const DEGREES = 180 / Math.PI;
 
 const byMatter = new WeakMap<Matter.Body, Body>();
 
-/** The body of ours behind one of matter-js. */
+/** The `Body` that wraps a matter-js body. */
 export function bodyOf(matter: Matter.Body): Body | undefined {
   return byMatter.get(matter);
 }
 
-/** A solid thing in a physics world, with the picture that follows it. */
+/** A rigid body in a physics world, with an image that follows it. */
 export class Body {
   readonly look: Look | null;
-  /** Free for whoever uses the body. */
+  /** Arbitrary data for the body's user. */
   tag: unknown;
-  /** Its picture on the page, while it is in a world. */
+  /** Its image on the page, while it is in a world. */
   node: Image | null = null;
   /** The look as it was last drawn. */
   private drawn: Look | null = null;
@@ -110,7 +113,7 @@ export class Body {
   }
   set isStatic(value: boolean) {
     if (value !== this.matter.isStatic) Matter.Body.setStatic(this.matter, value);
-    // While both sides of a contact rest, matter-js doesn't tell of its end; what is static mustn't count as resting.
+    // matter-js doesn't report the end of a contact while both bodies sleep, so a static body must never sleep.
     this.matter.sleepThreshold = value ? -1 : SLEEP_AFTER;
     if (value) Matter.Sleeping.set(this.matter, false);
   }
@@ -129,17 +132,17 @@ export class Body {
     this.matter.collisionFilter = { ...value };
   }
 
-  /** Puts its centre at a point; it keeps its speed. */
+  /** Moves its centre to a point without changing its velocity. */
   moveTo(x: number, y: number): void {
     Matter.Body.setPosition(this.matter, { x, y });
   }
 
-  /** Sets its speed in units a step. */
+  /** Sets its velocity in units per step. */
   setVelocity(x: number, y: number): void {
     Matter.Body.setVelocity(this.matter, { x, y });
   }
 
-  /** Gives it its picture on a page. */
+  /** Creates its image on a page. */
   show(page: Node): void {
     if (!this.look || this.node) return;
     this.node = page.addChild(new Image());
@@ -153,7 +156,7 @@ export class Body {
     this.drawn = null;
   }
 
-  /** Brings the picture to where the body is, and to its look when that has changed. */
+  /** Moves the image to the body, and applies the look if it has changed. */
   follow(): void {
     const { node, look, drawn, matter } = this;
     if (!node || !look) return;
@@ -179,7 +182,7 @@ function applyLook(node: Image, look: Look): void {
   if (yOffset !== undefined) node.pivotY = yOffset;
 }
 
-/** Written out, since it runs for every body in every frame. */
+/** Compares field by field for speed: it runs for every body in every frame. */
 function sameLook(a: Look, b: Look): boolean {
   return (
     a.xScale === b.xScale &&

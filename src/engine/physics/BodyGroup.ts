@@ -2,7 +2,7 @@ import Matter from 'matter-js';
 import type { Point } from '../display/Node';
 import { type Body, DEGREES } from './Body';
 
-/** Bodies that move and turn together. */
+/** Bodies that move and rotate together. */
 export class BodyGroup {
   readonly matter: Matter.Composite;
 
@@ -14,7 +14,7 @@ export class BodyGroup {
     Matter.Composite.translate(this.matter, { x, y });
   }
 
-  /** Turns all bodies about a point by so many degrees, clockwise. */
+  /** Rotates all bodies clockwise about a point. */
   turnAbout(point: Point, degrees: number): void {
     if (degrees === 0) return;
     const { x, y } = point;
@@ -23,13 +23,13 @@ export class BodyGroup {
     for (const body of this.matter.bodies) turnBody(body as MovingBody, turn);
   }
 
-  /** Turns all bodies about one of them until that has a rotation, in degrees. */
+  /** Rotates all bodies about `centre` until that body has the given rotation, in degrees. */
   turnTo(centre: Body, rotation: number): void {
     this.turnAbout(centre.matter.position, rotation - centre.rotation);
   }
 }
 
-/** A body with the fields that @types/matter-js leaves out: from them the next step takes its speed. */
+/** Adds the fields missing from @types/matter-js, from which the next step derives the velocity. */
 type MovingBody = Matter.Body & { positionPrev: Point; anglePrev: number };
 
 interface Turn {
@@ -40,7 +40,7 @@ interface Turn {
   sin: number;
 }
 
-/** Does in one pass what matter-js does in two, each with its own sines and bounds; a wheel turns in every step. */
+/** Rotates a body about a point in one pass; matter-js needs two. Worth it, since a wheel rotates in every step. */
 function turnBody(body: MovingBody, { x, y, angle, cos, sin }: Turn): void {
   const { position, positionPrev, vertices, axes } = body;
   const dx = position.x - x;

@@ -10,8 +10,8 @@ import type { BodyGroup } from './BodyGroup';
 declare module '../kernel/Events' {
   interface Events {
     /**
-     * A physics step of so many milliseconds is about to move the bodies. A frame may take several; what came before them
-     * belongs to the last one, if the world is to go the same way at any frame rate.
+     * A physics step of `ms` is about to run. A frame may run several: apply the input from before the frame in the
+     * last one (`isLast`), so that the result doesn't depend on the frame rate.
      */
     beforeUpdate: [ms: number, isLast: boolean];
     /** Contacts that began in a step, and those that ended. */
@@ -29,21 +29,21 @@ export interface Contact {
 interface DelayedCall {
   owner: object;
   method: () => unknown;
-  /** How many steps it has to wait, and since which one: unknown for one that came between the frames. */
+  /** The steps to wait, counted from step `since`; that is undefined for a call scheduled between frames. */
   steps: number;
   since: number | undefined;
 }
 
-/** After a stall the world goes on from where it was, rather than catch up for long. */
+/** The most steps per frame. After a stall the remaining time is skipped instead of caught up. */
 const MAX_STEPS = 8;
-/** The sides of a circle are no further inside it. */
+/** The maximum distance between a circle and the polygon that approximates it. */
 const FLATNESS = 1.3;
 /** Frames that add up to a step may fall short of it by a rounding error. */
 const ROUNDING = 1e-3;
 
 /**
- * Solid bodies that move, touch and are drawn on a page. Steps always take 1000/60 ms, whatever the frame rate, so the
- * same throws at the same times hit the same things everywhere. The world ends with its page.
+ * Simulates rigid bodies and draws them on a page. Steps always take 1000/60 ms, whatever the frame rate, so the
+ * same input gives the same result on every device. The world is destroyed with its page.
  */
 export class PhysicsWorld extends EventDispatcher implements Claim {
   destroyed = false;
@@ -53,7 +53,7 @@ export class PhysicsWorld extends EventDispatcher implements Claim {
   private readonly stops: (() => void)[];
   private calls: DelayedCall[] = [];
   private isStepping = false;
-  /** Steps since the start, and the part of the next one that has passed. */
+  /** Steps since the start, and the time accumulated towards the next one. */
   private steps = 0;
   private due = 0;
 
@@ -67,7 +67,7 @@ export class PhysicsWorld extends EventDispatcher implements Claim {
     own(page, this);
   }
 
-  /** Downwards; 1 is that of the earth. */
+  /** Downward gravity; 1 is normal. */
   get gravity(): number {
     return this.engine.gravity.y;
   }
@@ -75,12 +75,12 @@ export class PhysicsWorld extends EventDispatcher implements Claim {
     this.engine.gravity.y = value;
   }
 
-  /** Makes a circle about a point; `add` puts it into the world. */
+  /** Creates a circle centred on a point; `add` puts it into the world. */
   circle(x: number, y: number, radius: number, options: BodyOptions = {}): Body {
     return new Body(polygon(x, y, ring(radius)), options);
   }
 
-  /** Makes a rectangle with its middle at a point. */
+  /** Creates a rectangle centred on a point. */
   rectangle(x: number, y: number, width: number, height: number, options: BodyOptions = {}): Body {
     const corners = [
       { x: 0, y: 0 },
@@ -114,7 +114,7 @@ export class PhysicsWorld extends EventDispatcher implements Claim {
     return body;
   }
 
-  /** Takes a body out of the world, with its picture; its contacts are reported no more. */
+  /** Removes a body and its image from the world; its contacts are no longer reported. */
   remove(body: Body): void {
     if (!this.bodies.delete(body)) return;
     this.takeOut(body);
@@ -125,21 +125,21 @@ export class PhysicsWorld extends EventDispatcher implements Claim {
     return this.bodies.has(body);
   }
 
-  /** Pushes a body once, at its centre. */
+  /** Applies a force to a body's centre for one step. */
   push(body: Body, x: number, y: number): void {
     this.pushes.push({ body, x, y });
   }
 
   /**
-   * Runs a method of an owner before the first step that comes `ms` or more after the present one: at the same moment of
-   * the world at any frame rate, where a timer of the clock would come with some frame.
+   * Runs a method before the first step that is at least `ms` after the current one. Unlike a clock timer, it fires
+   * at the same simulation time at any frame rate.
    */
   after<O extends object>(ms: number, owner: O, method: (this: O) => unknown): void {
     const steps = Math.max(1, Math.ceil(ms / FRAME_MS - ROUNDING));
     this.calls.push({ owner, method, steps, since: this.isStepping ? this.steps : undefined });
   }
 
-  /** Forgets all contacts; those that last are reported as new ones. */
+  /** Forgets all contacts; ongoing ones are reported again as new. */
   clearContacts(): void {
     Matter.Pairs.clear((this.engine as unknown as { pairs: Matter.Pairs }).pairs);
   }
@@ -212,12 +212,15 @@ export class PhysicsWorld extends EventDispatcher implements Claim {
   }
 }
 
-/** A body of this shape with its middle at a point. What matter-js has for it writes the corners as a text and reads them. */
+/**
+ * Creates a polygon centred on a point. The matter-js helpers are slower: they format the vertices as text and parse
+ * it.
+ */
 function polygon(x: number, y: number, vertices: Point[]): Matter.Body {
   return Matter.Body.create({ position: { x, y }, vertices: vertices as Matter.Vector[] });
 }
 
-/** The corners of a circle, no more than it needs. */
+/** The vertices of a circle, as few as `FLATNESS` allows. */
 function ring(radius: number): Point[] {
   const half = Math.ceil(Math.PI / Math.acos(1 - Math.min(0.5, FLATNESS / radius)) / 2);
   const step = Math.PI / half;

@@ -66,7 +66,7 @@ it.each([30, 60, 120])('hits the same things at %i frames a second', (rate) => {
   expect(ends).toHaveLength(5);
 });
 
-it('turns and moves a group', () => {
+it('rotates and moves a group', () => {
   const { wheel, world, group } = board();
   const rider = world.add(world.circle(CENTRE.x, CENTRE.y - 100, 5, { isStatic: true }), group);
   for (const rotation of [350, 90]) group.turnTo(wheel, rotation);
@@ -91,7 +91,7 @@ it.each([30, 60, 120])('runs calls at the same steps at %i frames a second', (ra
   expect(steps).toEqual([3, 5, 7, 7]);
 });
 
-it('draws bodies where they are, as their look says', () => {
+it('draws bodies at their position, with their look', () => {
   const { knife, world } = board();
   const one = knife();
   Object.assign(one.look!, { xOffset: 33, yOffset: 30, xScale: 0.5, resScaleX: 2, opacity: 0.5, zOrder: 10 });

@@ -2,9 +2,9 @@ import type { SoundData, Voice } from '../host/AudioOutput';
 import { host } from '../host/Host';
 import type { Handler } from '../kernel/Handler';
 
-/** One playing of a sound, from the request on: it starts when the file has come. */
+/** One playback of a sound. It exists from the request on, and starts once the file has loaded. */
 export class SoundChannel {
-  /** Paused, stopped or over. */
+  /** Paused, stopped or finished. */
   isStopped = false;
 
   private sound: SoundData | null = null;
@@ -15,23 +15,23 @@ export class SoundChannel {
 
   constructor(
     readonly url: string,
-    /** How often it is still to be played; 0 is endless. */
+    /** Remaining plays; 0 loops forever. */
     private loops: number,
     private readonly startTime: number,
     private readonly complete: Handler | null,
-    /** The volume of its kind, with everything that mutes it. */
+    /** The current volume of its category (effects or music), including muting. */
     private readonly loudness: () => number,
     private readonly ended: (channel: SoundChannel) => void,
   ) {
     this.at = startTime;
   }
 
-  /** Milliseconds of the sound that have been heard. */
+  /** The playback position in milliseconds. */
   get position(): number {
     return this.voice?.position ?? this.at;
   }
 
-  /** Milliseconds; 0 until the file has come. */
+  /** Milliseconds; 0 until the file has loaded. */
   get duration(): number {
     return this.sound?.duration ?? 0;
   }
@@ -44,12 +44,12 @@ export class SoundChannel {
     this.refreshVolume();
   }
 
-  /** Takes over what changed for all sounds of its kind. */
+  /** Applies a change of its category's volume. */
   refreshVolume(): void {
     if (this.voice) this.voice.volume = this.own * this.loudness();
   }
 
-  /** Gives the channel its sound; null when there is none, which ends it. */
+  /** Supplies the loaded sound; null means that loading failed, which ends the channel. */
   load(sound: SoundData | null): void {
     this.sound = sound;
     if (!sound) this.end();
@@ -76,7 +76,7 @@ export class SoundChannel {
     if (this.sound) this.start();
   }
 
-  /** Ends it for good; its completion doesn't run. */
+  /** Stops permanently, without running the completion handler. */
   stop(): void {
     if (this.over) return;
     this.pause();
@@ -90,7 +90,7 @@ export class SoundChannel {
     if (!this.voice) this.end();
   }
 
-  /** One playing is over. */
+  /** Called when one play-through has finished. */
   private passed(): void {
     this.voice = null;
     this.at = this.startTime;

@@ -10,12 +10,12 @@ import { loadOne } from '../load/load';
 import { clearRes, getRes } from '../load/resources';
 import { SoundChannel } from './SoundChannel';
 
-/** How long a sound that nothing plays any more is kept for the next time. */
+/** How long an unused sound stays cached. */
 const KEEP_MS = 2500;
-/** Decoded music takes this much and more; no host keeps it unused. */
+/** Sounds of this size or more, such as decoded music, are freed when unused on every host. */
 const LARGE = 4 * 1024 * 1024;
 
-/** Plays effects side by side, and one piece of music. */
+/** Plays any number of sound effects at once, and one music track. */
 export class SoundManager {
   private readonly channels = new Set<SoundChannel>();
   private music: SoundChannel | null = null;
@@ -23,12 +23,12 @@ export class SoundManager {
   private mute = false;
   private volumes = { sound: 1, music: 1 };
 
-  /** What plays, waits for its file, or is paused. */
+  /** The channels that are playing, loading or paused. */
   get playing(): readonly SoundChannel[] {
     return [...this.channels];
   }
 
-  /** The channel of the present music. */
+  /** The channel of the current music. */
   get musicChannel(): SoundChannel | null {
     return this.music;
   }
@@ -57,7 +57,7 @@ export class SoundManager {
     this.refresh();
   }
 
-  /** Mutes everything until the claim or its owner ends, whatever the settings say: for a film, or a call. */
+  /** Mutes everything, regardless of settings, until the claim ends or its owner is released: for a video or a call. */
   silence(owner: object): Claim {
     const claim: Claim = {
       end: () => {
@@ -72,14 +72,14 @@ export class SoundManager {
   }
 
   /**
-   * Plays an effect so many times, 0 without end. `complete` runs when it is over, also when it couldn't be played, but
-   * not when it is stopped.
+   * Plays an effect `loops` times; 0 loops forever. `complete` runs when it finishes or fails to play, but not when
+   * it is stopped.
    */
   playSound(url: string, loops = 1, complete: Handler | null = null, startTime = 0): SoundChannel {
     return this.open(url, loops, complete, startTime, () => this.volumes.sound);
   }
 
-  /** Plays a piece of music in place of the present one. */
+  /** Plays a music track, replacing the current one. */
   playMusic(url: string, loops = 0, complete: Handler | null = null, startTime = 0): SoundChannel {
     this.stopMusic();
     this.music = this.open(url, loops, complete, startTime, () => this.volumes.music);
@@ -91,7 +91,7 @@ export class SoundManager {
     this.music = null;
   }
 
-  /** Stops every playing of a sound. */
+  /** Stops all channels that play a sound. */
   stopSound(url: string): void {
     for (const channel of this.channels) if (channel.url === url) channel.stop();
   }
@@ -101,7 +101,7 @@ export class SoundManager {
     this.music = null;
   }
 
-  /** Frees a sound unless something plays it. */
+  /** Frees a sound unless it is playing. */
   disposeSound(url: string): void {
     if (this.playing.some((channel) => channel.url === url)) return;
     const sound = getRes(url) as SoundData | undefined;

@@ -14,7 +14,7 @@ let undo: () => void;
 let voices: ReturnType<AudioOutput['play']>[];
 let completed: number;
 const complete = () => Handler.once(owner, () => completed++);
-/** Lets a file that was asked for come. */
+/** Advances until a requested file has loaded. */
 const settle = () => clock.advance(40);
 
 beforeEach(() => {
@@ -38,7 +38,7 @@ afterEach(() => {
   undo();
 });
 
-it('plays an effect as often as asked, then completes', () => {
+it('plays an effect the requested number of times, then completes', () => {
   soundManager.playSound('a.mp3', 2, complete());
   settle();
   clock.advance(1000);
@@ -47,7 +47,7 @@ it('plays an effect as often as asked, then completes', () => {
   expect([voices.length, completed, soundManager.playing]).toEqual([2, 1, []]);
 });
 
-it('completes a sound that does not come, and never a stopped one', () => {
+it('completes a sound that fails to load, but never a stopped one', () => {
   vi.spyOn(console, 'warn').mockReturnValue();
   soundManager.playSound('none.mp3', 1, complete());
   clock.advance(3000);
@@ -58,7 +58,7 @@ it('completes a sound that does not come, and never a stopped one', () => {
   vi.restoreAllMocks();
 });
 
-it('has one piece of music, which pauses and goes on where it was', () => {
+it('plays one music track, which pauses and resumes in place', () => {
   const first = soundManager.playMusic('a.mp3');
   settle();
   const music = soundManager.playMusic('c.m4a');
@@ -73,7 +73,7 @@ it('has one piece of music, which pauses and goes on where it was', () => {
   expect([music.isStopped, voices.at(-1)!.position]).toEqual([false, played]);
 });
 
-it('is as loud as the settings say, and silent while someone needs silence', () => {
+it('follows the volume settings, and is muted while silence is claimed', () => {
   soundManager.musicVolume = 0.25;
   soundManager.playMusic('c.m4a');
   soundManager.playSound('a.mp3', 0).volume = 0.5;

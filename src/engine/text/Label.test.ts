@@ -5,14 +5,14 @@ import { clock } from '../kernel/Clock';
 import { registerBitmapFont, unregisterBitmapFont } from '../load/bitmapFonts';
 import { Label } from './Label';
 
-// Headless letters are 0.55 of the font size wide, capitals 0.7, blanks 0.28, Chinese ones 1.
+// Headless character widths, relative to the font size: 0.55, capitals 0.7, spaces 0.28, Chinese 1.
 const label = (text: string, props: Partial<Label> = {}) =>
   Object.assign(new Label(text), { fontSize: 10, ...props });
 
 const linesOf = ({ block }: Label) =>
   block.lines.map((line) => line.pieces.map((piece) => piece.text).join(''));
 
-it('knows its size at once, and keeps the one it is given', () => {
+it('measures its size synchronously, and keeps an explicit one', () => {
   const one = label('一二三');
   expect([one.textWidth, one.width, one.height]).toEqual([30, 30, 12]);
   one.width = 100;
@@ -35,7 +35,7 @@ it.each([
   expect(linesOf(label(text, { wrap: true, width }))).toEqual(lines);
 });
 
-it('leaves no single letter for the last of centred lines, nor adds any line', () => {
+it('balances centred lines, so that no single letter is left over, without adding a line', () => {
   const centred = (text: string, width: number) =>
     linesOf(label(text, { wrap: true, width, align: 'center' }));
   expect(centred('一二三四五六七', 60)).toEqual(['一二三四', '五六七']);
@@ -43,7 +43,7 @@ it('leaves no single letter for the last of centred lines, nor adds any line', (
   expect(centred('aaaa bb cc', 45)).toEqual(['aaaa', 'bb cc']);
 });
 
-it('tells of each new text once, and keeps its anchor in place', () => {
+it('emits one event per text change, and keeps its anchor in place', () => {
   const one = label('一二');
   let changes = 0;
   one.on('change', one, () => changes++);
@@ -53,19 +53,19 @@ it('tells of each new text once, and keeps its anchor in place', () => {
   expect([changes, one.pivotX, one.display.pivot.x]).toEqual([1, 20, 20]);
 });
 
-it('shrinks a text that is too wide when asked to', () => {
+it('shrinks a text that is too wide, with overflow shrink', () => {
   const one = label('一二三四五六', { width: 30, overflow: 'shrink' });
   expect([one.textWidth, one.fontSize]).toEqual([30, 10]);
 });
 
-it('cuts a text that is too wide when asked to', () => {
+it('cuts a text that is too wide, with overflow cut', () => {
   const one = label('一二三四五六', { width: 45, overflow: 'cut' });
   expect([one.textWidth, one.fontSize, one.text]).toEqual([40, 10, '一二三四五六']);
   one.width = 7;
   expect(one.textWidth).toBe(0);
 });
 
-it('takes to picture letters that come after it, whether it was drawn before or not', () => {
+it('switches to a bitmap font that is registered later, whether it was drawn before or not', () => {
   const font = '<font><common lineHeight="34"/><char id="49" width="10" height="20" xadvance="12"/></font>';
   const back = useHost(headlessFiles({ 'late.fnt': font, 'late.png': png(64, 64) }));
   const [shown, hidden] = [0, 1].map(() => label('11', { font: 'late', anchorX: 0.5 }));

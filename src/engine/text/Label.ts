@@ -8,10 +8,10 @@ declare module '../layout/kinds' {
   }
 }
 
-/** What happens to a text that is wider than its label: it sticks out, its letters shrink, or its end doesn't show. */
+/** What happens to a text wider than its label: it sticks out, shrinks to fit, or is cut off. */
 export type Overflow = 'visible' | 'shrink' | 'cut';
 
-/** A text in one look. */
+/** A text in a single style. */
 export class Label extends StyledText {
   private shown = '';
   private wraps = false;
@@ -67,7 +67,7 @@ export class Label extends StyledText {
   }
 }
 
-/** The longest beginning of a text that fits into the width. */
+/** The longest prefix of a text that fits the width. */
 function longest(text: string, width: number, layOutPart: (text: string) => TextBlock): TextBlock {
   const letters = Array.from(text);
   let fits = layOutPart('');

@@ -7,7 +7,7 @@ const rich = (html: string, props: Partial<RichText> = {}) =>
 const piecesOf = ({ block }: RichText) =>
   block.lines.map((line) => line.pieces.map(({ text, style }) => `${text}/${style.size}/${style.color}`));
 
-it('measures styled pieces at once, with and without units', () => {
+it('measures styled runs synchronously, with and without units', () => {
   const one = rich("<span style='font-size:20;font-family:SimHei;color:#ff0000;'>一二</span><b>三</b>");
   expect([one.textWidth, one.textHeight]).toEqual([50, 24]);
   expect(piecesOf(one)).toEqual([['一二/20/#ff0000', '三/10/#000000']]);
@@ -15,7 +15,7 @@ it('measures styled pieces at once, with and without units', () => {
   expect([one.width, one.height]).toEqual([40, 36]);
 });
 
-it('breaks lines at its width and at breaks, and reads escaped signs', () => {
+it('wraps at its width and at line breaks, and decodes entities', () => {
   const one = rich('一二三四<br>&lt;b&gt; 5 < 6', { width: 30, leading: 2 });
   expect(piecesOf(one).map((line) => line.map((piece) => piece.split('/')[0]).join(''))).toEqual([
     '一二三',
@@ -26,7 +26,7 @@ it('breaks lines at its width and at breaks, and reads escaped signs', () => {
   expect(one.textHeight).toBe(4 * 12 + 3 * 2);
 });
 
-it('leaves room for pictures and puts them there', () => {
+it('reserves room for images and places them', () => {
   const one = rich('一<img src="a.png" height="40" width="50">二', { lineHeight: 33 });
   expect([one.textWidth, one.textHeight]).toEqual([70, 40]);
   const [image] = one.children;

@@ -11,11 +11,11 @@ declare module '../layout/kinds' {
   }
 }
 
-/** A text in many looks with pictures between its letters, written in a little HTML and broken at its width. */
+/** Text with mixed styles and inline images, written in a subset of HTML and wrapped at the node's width. */
 export class RichText extends StyledText {
   private markup = '';
   private minLineHeight = 0;
-  /** The pictures in the order of the markup. */
+  /** The inline images, in markup order. */
   private images: Image[] = [];
 
   get html(): string {
@@ -31,7 +31,7 @@ export class RichText extends StyledText {
     this.event('change');
   }
 
-  /** Least height of a line. */
+  /** The minimum line height. */
   get lineHeight(): number {
     return this.minLineHeight;
   }
@@ -40,7 +40,7 @@ export class RichText extends StyledText {
     this.textChanged();
   }
 
-  /** Its runs have fonts of their own, none of them made of pictures. */
+  /** Each run has its own font; bitmap fonts aren't supported. */
   override get bitmapFont(): BitmapFont | undefined {
     return undefined;
   }
@@ -72,7 +72,7 @@ export class RichText extends StyledText {
     image.height = height;
     this.images.push(image);
     this.addChild(image);
-    // One without a size gets its own once it is there.
+    // An image without an explicit size gets one when it has loaded.
     if (!image.hasOwnSize) image.on('resize', this, this.textChanged);
   }
 

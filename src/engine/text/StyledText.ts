@@ -8,10 +8,10 @@ import './TextPipe';
 
 export type VerticalAlign = 'top' | 'middle' | 'bottom';
 
-/** A node that shows text. Its size is known as soon as the text is set; it is painted when it is first seen. */
+/** A node that shows text. It is measured as soon as the text is set, and painted when it first becomes visible. */
 export abstract class StyledText extends Node implements TextSource {
   declare readonly display: TextSprite;
-  /** Whether the text may wait for its turn on a weak device. */
+  /** Whether painting may be deferred to a later frame on a low-end device. */
   delayRender = true;
 
   protected readonly style: TextStyle = {
@@ -35,10 +35,10 @@ export abstract class StyledText extends Node implements TextSource {
     this.display.source = this;
   }
 
-  /** Lays the text out as it is now. */
+  /** Lays out the current text. */
   protected abstract layOut(): TextBlock;
 
-  /** Family, or the name of a registered picture font, which has its own size and colours. */
+  /** A font family, or the name of a registered bitmap font, which has its own size and colours. */
   get font(): string {
     return this.style.font;
   }
@@ -98,7 +98,7 @@ export abstract class StyledText extends Node implements TextSource {
     this.textChanged();
   }
 
-  /** Room between lines. */
+  /** Extra space between lines. */
   get leading(): number {
     return this.lineGap;
   }
@@ -115,7 +115,7 @@ export abstract class StyledText extends Node implements TextSource {
     return this.block.height;
   }
 
-  /** The text's place in its node, which scrolling texts move. */
+  /** The text's offset in its node, used by scrolling labels. */
   get textX(): number {
     return this.innerX;
   }
@@ -132,7 +132,7 @@ export abstract class StyledText extends Node implements TextSource {
     this.display.textMoved();
   }
 
-  // For the picture of the text
+  // TextSource, read by the sprite
 
   get block(): TextBlock {
     if (!this.laidOut || this.knownFonts !== fontChanges.count) {
@@ -170,7 +170,7 @@ export abstract class StyledText extends Node implements TextSource {
     super.sizeChanged();
   }
 
-  /** Runs after every change of the text or its look. */
+  /** Called after every change of the text or its style. */
   textChanged(): void {
     if (this.hasOwnSize) {
       this.laidOut = null;

@@ -2,26 +2,26 @@ import { measureLine, measureText, type TextStyle } from './TextStyle';
 
 export type Align = 'left' | 'center' | 'right';
 
-/** A stretch of text in one look, or a picture between letters. */
+/** A run of text in one style, or an inline image. */
 export interface TextRun {
   text: string;
   style: TextStyle;
-  /** Stands in the line in place of a text. */
+  /** An inline image that takes the place of the text. */
   image?: { width: number; height: number };
 }
 
 export interface BlockOptions {
   /** Lines are broken at this width. */
   width?: number;
-  /** Of lines among each other. */
+  /** The alignment of the lines relative to each other. */
   align?: Align;
-  /** Room between lines. */
+  /** Extra space between lines. */
   leading?: number;
-  /** Least height of a line. */
+  /** The minimum line height. */
   lineHeight?: number;
 }
 
-/** A run, or the part of it that stands in one line. */
+/** A run, or the part of it that is on one line. */
 export interface TextPiece extends TextRun {
   x: number;
   width: number;
@@ -33,7 +33,7 @@ export interface TextLine {
   y: number;
   width: number;
   height: number;
-  /** Where letters stand, from the top of the block. */
+  /** The baseline's distance from the top of the block. */
   baseline: number;
 }
 
@@ -44,10 +44,10 @@ export interface TextBlock {
   height: number;
 }
 
-/** How much of the room left over lies before the text. */
+/** The fraction of the free space that goes before the text. */
 export const SHARE = { left: 0, top: 0, center: 0.5, middle: 0.5, right: 1, bottom: 1 } as const;
 
-/** Lays runs out at once, without drawing them. */
+/** Lays out runs synchronously, without drawing them. */
 export function layOut(runs: readonly TextRun[], options: BlockOptions = {}): TextBlock {
   const { leading = 0, align = 'left', lineHeight = 0 } = options;
   const limit = options.width || Number.POSITIVE_INFINITY;
@@ -66,7 +66,7 @@ export function layOut(runs: readonly TextRun[], options: BlockOptions = {}): Te
   return { lines, width, height: Math.max(0, y - leading) };
 }
 
-/** Lines around a middle are about equally long: a single letter left over for the last one looks lost. */
+/** Makes centred lines about equally long, so that the last one isn't left with a single letter. */
 function balance(runs: readonly TextRun[], lines: TextLine[], limit: number): TextLine[] {
   if (limit === Number.POSITIVE_INFINITY) return lines;
   let [balanced, narrow, wide] = [lines, 0, limit];
@@ -135,7 +135,7 @@ function breakLines(runs: readonly TextRun[], limit: number): TextLine[] {
   return lines;
 }
 
-/** Blanks at which a line was broken take no room. */
+/** Removes the trailing spaces at a line break. */
 function dropBlanks(piece: TextPiece | undefined): void {
   const bare = piece?.text.trimEnd();
   if (!piece || bare === undefined || bare === piece.text) return;
@@ -143,7 +143,7 @@ function dropBlanks(piece: TextPiece | undefined): void {
   piece.width = measureText(bare, piece.style);
 }
 
-/** The largest letters give a line its height and its base, unless a picture is higher still. */
+/** The largest text sets a line's height and baseline, unless an image is taller. */
 function finish(pieces: TextPiece[], style: TextStyle): TextLine {
   const first = pieces.find((piece) => !piece.image)?.style ?? style;
   let letters = measureLine(first);
@@ -161,7 +161,7 @@ function finish(pieces: TextPiece[], style: TextStyle): TextLine {
   return { pieces, x: 0, y: 0, width, height, baseline: letters.baseline + (height - letters.height) / 2 };
 }
 
-/** Latin words with the blanks after them, and Chinese characters one by one with the punctuation after them. */
+/** Matches a Latin word with its trailing spaces, or one Chinese character with its trailing punctuation. */
 const WORD =
   /[\u2e80-\u9fff\uac00-\ud7a3\uf900-\ufaff\u3000-\u303f\uff00-\uffef][\u3001\u3002\u300b\u300d\u300f\u3011\uff01\uff09\uff0c\uff1a\uff1b\uff1f]*|[^\s\u2e80-\u9fff\uac00-\ud7a3\uf900-\ufaff\uff00-\uffef]+\s*|\s+/g;
 

@@ -17,7 +17,7 @@ class TextPipe extends SpritePipe {
     gl.runners.contextChange?.add(this);
   }
 
-  /** What was painted is lost with the graphics context. */
+  /** Painted textures are lost with the WebGL context. */
   contextChange(): void {
     repaintTexts();
   }
@@ -33,7 +33,7 @@ class TextPipe extends SpritePipe {
     sprite.keepCrisp();
   }
 
-  /** True has the scene's instructions built anew. */
+  /** Returns true when the scene's render instructions must be rebuilt. */
   override validateRenderable(sprite: TextSprite): boolean {
     if (!sprite.isOnScreen) return false;
     const wasEmpty = sprite.isEmpty;

@@ -11,16 +11,16 @@ import { type PaintArea, paintedArea } from './paint';
 import type { TextBlock } from './TextBlock';
 import { keyOf, type PaintedText, textTextures } from './TextTextures';
 
-/** What a text picture shows: a laid out text and where its corner lies. */
+/** What a `TextSprite` shows: a laid-out text and its position. */
 export interface TextSource {
   readonly block: TextBlock;
   readonly blockX: number;
   readonly blockY: number;
-  /** Whether the text may wait for its turn on a weak device. */
+  /** Whether painting may be deferred to a later frame on a low-end device. */
   readonly delayRender: boolean;
-  /** Set when the letters are pictures. */
+  /** Set when the text uses a bitmap font. */
   readonly bitmapFont: BitmapFont | undefined;
-  /** Lays the text out anew, and fits its node to it. */
+  /** Lays the text out again and resizes its node. */
   textChanged(): void;
 }
 
@@ -33,19 +33,19 @@ const NO_TEXT: TextSource = {
   textChanged() {},
 };
 
-/** The renderer's mark of a view that is visible with all above it. */
+/** PixiJS's `globalDisplayStatus` of a view that is visible, as are all its ancestors. */
 const SHOWN = 7;
 
-/** On weak devices a page full of new texts would stutter: they are painted a few in each frame. */
+/** Low-end devices paint only a few texts per frame, since a page full of new ones would stutter. */
 const TEXTS_PER_FRAME = 2;
 
-/** A window that is closed to a point needs no texts. */
+/** Below this density a text is too small to repaint, as in a popup that is scaled down to a point. */
 const MIN_DENSITY = 0.1;
 
 const paintedSprites = new Set<TextSprite>();
-/** Texts that wait for their turn. */
+/** Texts whose painting was deferred. */
 const waiting = new Set<TextSprite>();
-/** Texts drawn larger or smaller than they were painted, with their size on the screen in the last frame. */
+/** Texts drawn at a different scale than they were painted for, with their density in the last frame. */
 const unsettled = new Map<TextSprite, number>();
 let paintedInFrame = 0;
 let knownFonts = 0;
@@ -59,13 +59,13 @@ clock.each('sync', () => {
     const density = sprite.destroyed ? before : sprite.densityOnScreen;
     unsettled.set(sprite, density);
     if (density !== before) continue;
-    // While a window swings open its texts are left as they are; now it rests.
+    // The scale has stopped changing. Texts aren't repainted during an animation such as a popup opening.
     unsettled.delete(sprite);
     if (!sprite.destroyed) sprite.settle(density);
   }
 });
 
-/** Has every text painted anew: fonts have come, or the screen has another resolution. */
+/** Repaints every text, after a change of fonts or of the screen resolution. */
 export function repaintTexts(): void {
   knownFonts = fontChanges.count;
   textTextures.clear();
@@ -76,15 +76,15 @@ export function repaintTexts(): void {
 
 stage.on('resize', paintedSprites, repaintTexts);
 
-/** Shows a text, which is painted when it is first drawn and never when it stays hidden. */
+/** Shows a text. It is painted when first drawn, so a text that stays hidden is never painted. */
 export class TextSprite extends Sprite {
   override renderPipeId = 'gameText';
   source: TextSource = NO_TEXT;
   private painted: PaintedText | null = null;
   private stale = true;
-  /** Pixels a unit that the text was painted with. */
+  /** The pixels per unit that the text was painted at. */
   private density = 0;
-  /** Those that it came to rest with; 0 before it has moved. */
+  /** The density at which its scale last settled; 0 if it was never rescaled. */
   private restDensity = 0;
   private area: PaintArea = { x: 0, y: 0, width: 0, height: 0 };
   private readonly quad: BoundsData = { minX: 0, minY: 0, maxX: 0, maxY: 0 };
@@ -93,11 +93,11 @@ export class TextSprite extends Sprite {
   constructor() {
     super(Texture.EMPTY);
     this.allowChildren = true;
-    // Keeps each pixel of the text on a pixel of the screen.
+    // Aligns the text's pixels with the screen's.
     this.roundPixels = true;
   }
 
-  /** The text or its look has changed. */
+  /** Called when the text or its style has changed. */
   textChanged(): void {
     this.stale = true;
     const font = this.source.bitmapFont;
@@ -109,12 +109,12 @@ export class TextSprite extends Sprite {
     this.onViewUpdate();
   }
 
-  /** The text has moved in its node. */
+  /** Called when the text has moved within its node. */
   textMoved(): void {
     this.onViewUpdate();
   }
 
-  /** False while it or a node above is hidden: then it needs no painting. */
+  /** False while it or an ancestor is hidden, in which case it needs no painting. */
   get isOnScreen(): boolean {
     return this.globalDisplayStatus === SHOWN;
   }
@@ -123,11 +123,11 @@ export class TextSprite extends Sprite {
     return this.painted === null;
   }
 
-  /** Gets the painted text before it is drawn. */
+  /** Updates the texture before the text is drawn. */
   prepare(renderer: WebGLRenderer): void {
     if (!this.stale) return;
     const { source } = this;
-    // Its letters have come while it was hidden: from the next frame on it is drawn from them.
+    // Its bitmap font was registered while it was hidden: switch to that from the next frame on.
     if (source.bitmapFont) return clock.callLater(source, source.textChanged);
     const { block, delayRender } = source;
     const old = this.painted;
@@ -150,34 +150,34 @@ export class TextSprite extends Sprite {
     if (old) textTextures.release(old);
   }
 
-  /** Watches a text that is drawn at another size than it was painted for. */
+  /** Marks a text for repainting if it is drawn at a different scale than it was painted for. */
   keepCrisp(): void {
     const density = this.densityOnScreen;
-    // What is measured here may be from before this frame, so that it says nothing about rest.
+    // This density may be from the previous frame, so store NaN: it must not count as settled.
     if (Math.abs(density / this.density - 1) > 0.0002) unsettled.set(this, Number.NaN);
   }
 
-  /** It rests at this density, which it is painted for from now on. */
+  /** The scale has settled: paints the text at this density from now on. */
   settle(density: number): void {
     if (density < MIN_DENSITY) return;
     this.restDensity = density;
     this.textChanged();
   }
 
-  /** What was painted is gone. */
+  /** Drops the reference to a texture that has been destroyed. */
   forget(): void {
     this.painted = null;
     this._texture = Texture.EMPTY;
     this.source.textChanged();
   }
 
-  /** The letters of a picture font. */
+  /** The glyph quads, for a bitmap font. */
   get quads(): Quads {
     this.letters ??= layLetters(this.source);
     return this.letters;
   }
 
-  /** Pixels of the screen for each unit of the text. */
+  /** Screen pixels per text unit. */
   get densityOnScreen(): number {
     const { a, b } = this.worldTransform;
     return Math.round(Math.hypot(a, b) * (drawing.renderer?.resolution ?? 1) * 1e5) / 1e5;
@@ -213,7 +213,7 @@ export class TextSprite extends Sprite {
   }
 }
 
-/** That of a page at rest: most texts first appear in windows that are still opening. */
+/** The density of a fully opened page. Most texts first appear in popups that are still scaling up. */
 function pageDensity(): number {
   return pageScale() * (drawing.renderer?.resolution ?? 1);
 }

@@ -2,7 +2,7 @@ import { host } from '../host/Host';
 import { getBitmapFont } from '../load/bitmapFonts';
 import { fontChanges } from './fontChanges';
 
-/** How letters look. */
+/** The font, size and colours of a text. */
 export interface TextStyle {
   font: string;
   size: number;
@@ -16,18 +16,18 @@ export interface TextStyle {
 /** The family of everything that isn't a title, a button or a number. */
 export const TEXT_FONT = 'Game Text';
 
-/** Stand in for letters that a family lacks, and for families that haven't loaded. */
+/** Fallbacks for missing glyphs, and for families that haven't loaded. */
 const FALLBACK = '"Game Chinese", "PingFang SC", "Microsoft YaHei", "Noto Sans SC", sans-serif';
 
 let forcedFamily: string | null = null;
 
-/** Has every text drawn in one family, whatever its own; null gives them back. */
+/** Forces all text into one font family; null restores each text's own. */
 export function forceFont(family: string | null): void {
   forcedFamily = family;
   fontChanges.count++;
 }
 
-/** The style as a canvas takes it. */
+/** The style as a CSS font string. */
 export function cssFont({ font, size, bold }: TextStyle, scale = 1): string {
   return `${bold ? 'bold ' : ''}${size * scale}px "${forcedFamily ?? font}", ${FALLBACK}`;
 }
@@ -43,10 +43,10 @@ export function measureText(text: string, style: TextStyle): number {
 }
 
 const LINE_HEIGHT = 1.2;
-/** Half the height of a capital, which brings letters to the middle of their line. */
+/** Half the cap height relative to the font size, used to centre letters in their line. */
 const HALF_CAPITAL = 0.36;
 
-/** Height of a line and, from its top, where its letters stand. Picture fonts have their own size and hang from the top. */
+/** A line's height and its baseline from the top. Bitmap fonts have their own height and are top-aligned. */
 export function measureLine({ font, size }: TextStyle): { height: number; baseline: number } {
   const bitmapFont = getBitmapFont(font);
   if (bitmapFont) return { height: bitmapFont.lineHeight, baseline: 0 };

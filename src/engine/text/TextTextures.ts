@@ -9,10 +9,10 @@ export interface PaintedText {
   users: number;
 }
 
-/** Texts that nobody shows stay this many pixels long, for the next page or list row that shows them. */
+/** The cache size, in pixels, for unused text textures that the next page or list row may need again. */
 const SPARE_PIXELS = 1 << 20;
 
-/** The textures of the texts on show, painted when they are first drawn. */
+/** The cache of text textures, each painted when it is first drawn. */
 export class TextTextures {
   private readonly byKey = new Map<string, PaintedText>();
   private readonly spare = new Set<PaintedText>();
@@ -42,12 +42,12 @@ export class TextTextures {
     }
   }
 
-  /** Frees what nobody shows. */
+  /** Frees the unused textures. */
   trim(): void {
     for (const painted of this.spare) this.drop(painted);
   }
 
-  /** Frees everything; whoever shows a text takes it anew. */
+  /** Frees all textures; texts in use must be painted again. */
   clear(): void {
     for (const { texture } of this.byKey.values()) texture.destroy(true);
     this.byKey.clear();
@@ -69,7 +69,7 @@ function pixels({ texture }: PaintedText): number {
   return texture.source.pixelWidth * texture.source.pixelHeight;
 }
 
-/** Equal for blocks that look alike. */
+/** A cache key that is equal for blocks that look the same. */
 export function keyOf({ lines }: TextBlock, scale: number): string {
   let key = `${scale}\n`;
   for (const line of lines) {
@@ -81,7 +81,7 @@ export function keyOf({ lines }: TextBlock, scale: number): string {
   return key;
 }
 
-/** Uploads at once, since all texts are painted on one canvas. */
+/** Paints a block and uploads it immediately, since all texts share one canvas. */
 function paint(renderer: WebGLRenderer, block: TextBlock, area: PaintArea, scale: number): Texture {
   const canvas = paintText(block, area, scale);
   if (!canvas) return Texture.EMPTY;

@@ -1,7 +1,7 @@
-/** Counts the fonts that came or went, so that texts laid out before are laid out anew. */
+/** Counts font additions and removals, so that texts know when to lay out again. */
 export const fontChanges = { count: 0 };
 
-/** Tells that the browser has other letters than before. */
+/** Signals that the available fonts have changed. */
 export function fontsChanged(): void {
   fontChanges.count++;
 }

@@ -1,6 +1,6 @@
 import type { TextStyle } from './TextStyle';
 
-/** A stretch of marked up text in one look, or a picture; its size is missing when the markup leaves it out. */
+/** A run of marked-up text in one style, or an image, whose size is optional. */
 export interface HtmlPart {
   text: string;
   style: TextStyle;
@@ -14,8 +14,8 @@ const ENTITIES = new Map(
 );
 
 /**
- * Reads `<span style>`, `<b>`, `<br>` and `<img src width height>`; other elements leave their text. Whoever puts a
- * player's words into markup escapes them.
+ * Parses `<span style>`, `<b>`, `<br>` and `<img src width height>`; of other elements only the text is kept.
+ * Callers must escape player input before putting it into markup.
  */
 export function readHtml(html: string, base: TextStyle): HtmlPart[] {
   const parts: HtmlPart[] = [];

@@ -1,7 +1,7 @@
 import { Quads } from '../display/Quads';
 import type { TextSource } from './TextSprite';
 
-/** The letters of a picture font where a text has them. */
+/** Builds the glyph quads of a text in a bitmap font. */
 export function layLetters({ block, blockX, blockY, bitmapFont: font }: TextSource): Quads {
   const letters = block.lines.flatMap((line) => line.pieces.flatMap((piece) => [...piece.text]));
   const quads = new Quads(letters.length);

@@ -12,7 +12,7 @@ export interface PaintArea {
 
 let canvas: HTMLCanvasElement | undefined;
 
-/** The area that letters, outlines and tails cover, in whole pixels of a picture with this many for each unit. */
+/** The area covered by glyphs, outlines and descenders, rounded to whole pixels at `scale` pixels per unit. */
 export function paintedArea({ lines }: TextBlock, scale = 1): PaintArea {
   let [left, right, bottom, rim] = [Number.POSITIVE_INFINITY, 0, 0, 0];
   for (const line of lines) {
@@ -28,7 +28,7 @@ export function paintedArea({ lines }: TextBlock, scale = 1): PaintArea {
   return { x, y, width, height };
 }
 
-/** Paints a block on the one canvas that all texts share; null where there is none. */
+/** Paints a block on the canvas that all texts share; null when the host has no canvas. */
 export function paintText(block: TextBlock, area: PaintArea, scale: number): HTMLCanvasElement | null {
   canvas ??= host.createCanvas?.(1, 1);
   const context = canvas?.getContext('2d');
@@ -38,7 +38,7 @@ export function paintText(block: TextBlock, area: PaintArea, scale: number): HTM
   context.setTransform(scale, 0, 0, scale, -Math.round(area.x * scale), -Math.round(area.y * scale));
   context.textBaseline = 'alphabetic';
   context.lineJoin = 'round';
-  // Letters stand on whole pixels, or they would look soft.
+  // Snap the baseline to whole pixels, or the text would look blurry.
   const baseOf = (line: TextLine) => Math.round(line.baseline * scale) / scale;
   for (const line of block.lines) paintOutlines(context, line, baseOf(line));
   for (const line of block.lines) {
@@ -52,7 +52,7 @@ export function paintText(block: TextBlock, area: PaintArea, scale: number): HTM
   return canvas;
 }
 
-/** Outlines lie under all letters, so that none covers its neighbour. */
+/** Outlines are painted before all fills, so that none covers a neighbouring letter. */
 function paintOutlines(context: CanvasRenderingContext2D, line: TextLine, base: number): void {
   for (const piece of line.pieces) {
     if (!piece.text || piece.style.stroke <= 0) continue;

@@ -13,9 +13,9 @@ declare module '../layout/kinds' {
   }
 }
 
-/** A picture that gives way under the finger, with a text of its own if one is set. */
+/** An image that shrinks while pressed, with an optional label. */
 export class Button extends Image {
-  /** The size that the button shrinks to under a finger; 1 keeps it still. */
+  /** The button's scale while pressed; 1 disables the effect. */
   pressScale = 0.92;
 
   private caption: Label | null = null;
@@ -32,12 +32,12 @@ export class Button extends Image {
     this.labelNode.text = text;
   }
 
-  /** The look of the text; `bottom` lifts it to the middle of a face that stands on a deep edge. */
+  /** The label's style. `bottom` raises the text to centre it on a button with a thick lower edge. */
   set labelStyle(style: Partial<Label>) {
     Object.assign(this.labelNode, style);
   }
 
-  /** The label in the middle of the button, made when it is first needed. */
+  /** The centred label, created on first use. */
   get labelNode(): Label {
     if (!this.caption || this.caption.destroyed) {
       const label = this.addChild(new Label());
@@ -56,7 +56,7 @@ export class Button extends Image {
     else if (type === 'pressEnd') this.squeezeTo(1, 220);
   }
 
-  // The pressed look is a factor of its own, so that scale and pivot read and write as if the button lay still.
+  // The press scale is a separate factor, so that reading and writing scale and pivot is unaffected by it.
 
   override get scaleX(): number {
     return this.baseX;
@@ -79,7 +79,7 @@ export class Button extends Image {
     return this;
   }
 
-  /** How much the button is pressed together, about its middle. */
+  /** The current press scale, applied about the button's centre. */
   get squeeze(): number {
     return this.squeezed;
   }
@@ -91,13 +91,13 @@ export class Button extends Image {
     this.display.pivot.set(middleX - (middleX - pivotX) / value, middleY - (middleY - pivotY) / value);
   }
 
-  /** A press near the edge stays on the button while that shrinks. */
+  /** Compensates for the press scale, so that a press near the edge stays on the shrinking button. */
   override covers(x: number, y: number): boolean {
     const [middleX, middleY] = [this.width / 2, this.height / 2];
     return super.covers(middleX + (x - middleX) * this.squeezed, middleY + (y - middleY) * this.squeezed);
   }
 
-  /** A button on a button gives way alone. */
+  /** Whether this is the innermost button around `target`: of nested buttons, only that one shrinks. */
   private isFrontFor(target: Node | null): boolean {
     let at = target;
     while (at && !(at instanceof Button)) at = at.parent;

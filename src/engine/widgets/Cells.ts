@@ -4,14 +4,14 @@ import { buildNode } from '../layout/build';
 import type { LayoutNode } from '../layout/Layout';
 import { resetToLayout } from '../layout/reset';
 
-/** The cells of a list: built from one layout, and used again when their items have gone out of sight. */
+/** The cells of a list: built from one template, and recycled when their items scroll out of view. */
 export class Cells {
-  /** The cells on show: those of the items from `first` on. */
+  /** The visible cells, for the items from `first` on. */
   shown: Node[] = [];
   first = 0;
 
   private spare: Node[] = [];
-  /** What each cell was drawn for last. */
+  /** The item that each cell was last rendered for. */
   private readonly items = new WeakMap<Node, unknown>();
   private layout: LayoutNode | null = null;
 
@@ -25,14 +25,16 @@ export class Cells {
     this.layout = layout;
   }
 
-  /** What a cell measures; builds the first one. */
+  /** The size of a cell; builds one if there is none yet. */
   measure(): { width: number; height: number } {
     const cell = this.shown[0] ?? this.spare[0] ?? this.build();
     if (!cell.parent) this.spare = [cell, ...this.spare.filter((one) => one !== cell)];
     return { width: cell.width * Math.abs(cell.scaleX), height: cell.height * Math.abs(cell.scaleY) };
   }
 
-  /** Has cells for the items `from` to `to` (without it), drawn in their order; answers which ones are new there. */
+  /**
+   * Provides cells, in order, for the items from `from` up to but excluding `to`. Returns the newly visible indices.
+   */
   show(from: number, to: number): number[] {
     const { shown, first, list } = this;
     const added: number[] = [];
@@ -53,7 +55,7 @@ export class Cells {
     return added;
   }
 
-  /** Puts the cell at an index back to its layout, to be drawn for an item. */
+  /** Resets the cell at an index to its layout, ready to be rendered for an item. */
   renew(index: number, item: unknown): Node {
     const cell = this.shown[index - this.first]!;
     resetToLayout(cell, this.items.get(cell) === item);
@@ -61,7 +63,7 @@ export class Cells {
     return cell;
   }
 
-  /** The item whose cell holds a node; -1 for none. */
+  /** The index of the item whose cell contains a node; -1 for none. */
   indexOf(node: Node | null): number {
     const row = this.shown.findIndex((cell) => cell.contains(node));
     return row < 0 ? -1 : this.first + row;
@@ -76,7 +78,7 @@ export class Cells {
   private build(): Node {
     if (!this.layout) throw new Error(`${nameOf(this.list)} has no layout for its cells.`);
     const cell = buildNode(this.layout, nameOf(this.list));
-    // The first call remembers the cell as it was built.
+    // The first call records the cell's initial state.
     resetToLayout(cell);
     return cell;
   }

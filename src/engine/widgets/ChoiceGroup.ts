@@ -11,16 +11,16 @@ declare module '../layout/kinds' {
   }
 }
 
-/** A row of buttons of which one is chosen: its children. */
+/** A radio group: one of its child buttons is selected. */
 export class ChoiceGroup extends Box {
-  /** What the buttons show, and the chosen one; empty leaves them as they are. */
+  /** The skins of the unselected and the selected buttons; empty leaves them unchanged. */
   skin = '';
   chosenSkin = '';
 
   private chosen = -1;
   private selectHandler: Handler<[index: number]> | null = null;
 
-  /** -1 chooses nothing. A change runs the handler of `onSelect`. */
+  /** -1 selects nothing. A change runs the handler of `onSelect`. */
   get selectedIndex(): number {
     return this.chosen;
   }
@@ -31,7 +31,7 @@ export class ChoiceGroup extends Box {
     this.selectHandler?.run(index);
   }
 
-  /** Hears of every change, by tap or by code. */
+  /** Sets the handler for selection changes, whether by tap or by code. */
   onSelect<O extends object>(owner: O, method: (this: O, index: number) => unknown): this {
     this.selectHandler = Handler.many(owner, method);
     return this;

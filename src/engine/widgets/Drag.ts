@@ -4,24 +4,24 @@ import type { Touch } from '../input/Touch';
 import { stage } from '../Stage';
 import { SpeedMeter } from './SpeedMeter';
 
-/** A finger moves content once it has gone this far along the axis, in units of the stage. */
+/** The distance along the axis, in stage units, that a finger must move to start a drag. */
 const SLOP = 10;
 
-/** What a finger can move along one axis. */
+/** A node whose content can be dragged along one axis. */
 export interface Draggable extends Node {
   readonly isVertical: boolean;
-  /** The finger has set out; answers where the content would lie if the finger held it without elastic. */
+  /** The drag has started. Returns the content's position without the elastic overscroll effect. */
   dragBegan(): number;
-  /** The finger wants the content there. */
+  /** The finger has dragged the content to this position. */
   dragTo(position: number): void;
-  /** The finger has let go, with this speed (units a millisecond) if it has moved the content. */
+  /** The finger was released, at this speed in units per millisecond; null if it never dragged. */
   dragEnded(speed: number | null): void;
 }
 
-/** Follows one finger on a box. Of boxes inside each other the one along whose axis it goes gets the touch. */
+/** Tracks one finger on a box. Among nested boxes, the one whose axis matches the drag takes the touch. */
 export class Drag {
   private moving = false;
-  /** Where the finger set out, and where the content lay then. */
+  /** The finger's and the content's position at the start of the drag. */
   private from = 0;
   private position = 0;
   private readonly meter = new SpeedMeter();
@@ -34,7 +34,7 @@ export class Drag {
     stage.on('anyMove', this, this.follow).on('anyRelease', this, this.onRelease);
   }
 
-  /** Moves the content under the finger, which goes on from there. */
+  /** Shifts the content during a drag; the drag continues from the new position. */
   shift(by: number): void {
     this.position += by;
   }
@@ -67,8 +67,8 @@ export class Drag {
   }
 
   /**
-   * Where on the axis the finger has begun to drag; null while it hasn't, or goes the other way. The way up to there
-   * is left out, so that the content doesn't jump.
+   * The point on the axis where the drag starts; null while the finger is within the slop or moves across the axis.
+   * The slop is left out of the drag, so that the content doesn't jump.
    */
   private threshold({ startX, startY, stageX, stageY }: Touch): number | null {
     const from = this.box.globalToLocal({ x: startX, y: startY });
@@ -81,7 +81,7 @@ export class Drag {
     return (this.box.isVertical ? from.y : from.x) + way * part;
   }
 
-  /** A point of the stage along the axis, in units of the box. */
+  /** A stage point's coordinate along the axis, in the box's units. */
   private along(stageX: number, stageY: number): number {
     const { x, y } = this.box.globalToLocal({ x: stageX, y: stageY });
     return this.box.isVertical ? y : x;

@@ -1,17 +1,17 @@
-/** What is left of a fling's speed after each millisecond. */
+/** The fraction of a fling's speed that remains after each millisecond. */
 const FRICTION = 0.998;
-/** Below this speed (units a millisecond) nobody sees a fling move. */
+/** A fling stops below this speed, in units per millisecond. */
 const STILL = 0.02;
 
-/** Moves a scroll position along one axis after the finger has let go: it glides, and springs back at the ends. */
+/** Momentum scrolling along one axis after a release: it slows down, and springs back at the ends. */
 export class Glide {
-  /** Units a millisecond. */
+  /** Units per millisecond. */
   speed = 0;
-  /** How far content may be drawn beyond its ends, and the milliseconds in which it springs back. */
+  /** The maximum overscroll, and the milliseconds it takes to spring back. */
   elasticDistance = 50;
   elasticBackTime = 150;
 
-  /** The position after `ms` more; `speed` is 0 once it has come to rest. */
+  /** Advances by `ms` and returns the new position; `speed` is 0 once it has stopped. */
   step(value: number, max: number, ms: number): number {
     const edge = value < 0 ? 0 : max;
     if (value < 0 || value > max) return edge + this.spring(value - edge, ms);
@@ -20,7 +20,7 @@ export class Glide {
     const next = value + (this.speed * (kept - 1)) / Math.log(FRICTION);
     this.speed *= kept;
     if (next < 0 || next > max) {
-      // Over the edge: the spring takes it from here, with the speed that it has.
+      // Just past the edge: the spring takes over at the current speed.
       if (this.elasticDistance > 0) return next < 0 ? -0.01 : max + 0.01;
       this.speed = 0;
       return next < 0 ? 0 : max;
@@ -29,20 +29,20 @@ export class Glide {
     return next;
   }
 
-  /** Where content is shown that a finger has drawn `beyond` its end: it follows ever less. */
+  /** The visible overscroll for a drag of `beyond` past the end; the resistance grows with the distance. */
   stretch(beyond: number): number {
     const { elasticDistance } = this;
     return elasticDistance > 0 ? (beyond * elasticDistance) / (Math.abs(beyond) + elasticDistance) : 0;
   }
 
-  /** The way that a finger must have gone for content to show `offset` beyond its end. */
+  /** The inverse of `stretch`: the drag distance that gives an overscroll of `offset`. */
   unstretch(offset: number): number {
     const { elasticDistance } = this;
     const left = elasticDistance - Math.abs(offset);
     return left > 0 ? (offset * elasticDistance) / left : 0;
   }
 
-  /** A critically damped spring: back as fast as it goes without swinging over. */
+  /** A critically damped spring: the fastest return without overshooting. */
   private spring(offset: number, ms: number): number {
     const stiffness = 6.6 / Math.max(1, this.elasticBackTime);
     const limit = stiffness * Math.E * this.elasticDistance;

@@ -1,4 +1,4 @@
-/** Where the cells of a list lie: lines one after the other along the scroll axis, each of one or more cells. */
+/** The positions of a list's cells: consecutive lines along the scroll axis, each of one or more cells. */
 export class Grid {
   /** Size of a cell, and the gaps between cells; a gap may be negative. */
   cellWidth = 0;
@@ -9,7 +9,7 @@ export class Grid {
   /** Cells in a line. */
   perLine = 1;
 
-  /** From one line to the next. */
+  /** The distance from one line to the next. */
   private get pitch(): number {
     return Math.max(1, this.vertical ? this.cellHeight + this.gapY : this.cellWidth + this.gapX);
   }

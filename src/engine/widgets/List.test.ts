@@ -25,7 +25,7 @@ const numbers = (count: number) => Array.from({ length: count }, (_, i) => i);
 let list: List<number>;
 /** Rows whose button was clicked. */
 let clicked: number[];
-/** Rows drawn since the last look. */
+/** The rows rendered since the last check. */
 let drawn: number[] = [];
 const looked = () => drawn.splice(0).join(' ');
 
@@ -43,7 +43,7 @@ beforeEach(() => {
 
 afterEach(() => stage.destroyChildren());
 
-it('draws the rows in sight after the call that set them, and a thousand rows with no more cells', () => {
+it('renders the visible rows at the end of the frame, and needs no more cells for a thousand rows', () => {
   list.array = numbers(1000);
   expect([looked(), list.scrollMax]).toEqual(['', 1000 * 50 - 200]);
   clock.tick(16);
@@ -59,7 +59,7 @@ it('draws the rows in sight after the call that set them, and a thousand rows wi
   expect(list.children.map((cell) => cell.childName)).toEqual([996, 997, 998, 999].map((i) => `item${i}`));
 });
 
-it('has a used cell back at its layout before it is drawn again, and draws what is asked for', () => {
+it('resets a reused cell before rendering it, and redraws on request', () => {
   list.array = numbers(100);
   const title = (index: number) => list.getCell(index)!.getChildByName<Label>('title')!.text;
   expect([title(0), title(1), list.getCell(50)]).toEqual(['row 0', 'empty', null]);
@@ -89,7 +89,7 @@ it('keeps scroll position, cells and a press in progress when the data is set ag
   expect(list.scrollValue).toBe(50);
 });
 
-it('leaves what a finger does in a row alone when that is drawn anew, not when the cell gets another item', () => {
+it('keeps touch state when a row is redrawn, but not when its cell gets another item', () => {
   const strip = {
     type: 'List',
     props: { name: 'strip', width: 100, height: 50, scrollDirection: 'horizontal' },
@@ -134,7 +134,7 @@ it('lays cells out in columns or rows, with gaps that may be negative or fractio
   expect(furthest(50)).toBe(0);
 });
 
-it('selects by tap and by code, with its handler or without, and tells of taps on the selected row', () => {
+it('selects by tap and by code, with or without the handler, and reports taps on the selected row', () => {
   const reported: string[] = [];
   list.selectable = true;
   list.onSelect({}, (index) => reported.push(`select ${index}`));
@@ -167,7 +167,7 @@ it('draws the other rows when one fails', () => {
   expect([looked(), raised, takeErrors()]).toEqual(['0 2 3', [error.stack], [error]]);
 });
 
-it('leaves no cell behind', () => {
+it('leaks no cells', () => {
   list.array = numbers(100);
   const cells = new Set<Node>();
   for (let i = 0; i < 20; i++) {

@@ -21,29 +21,32 @@ declare module '../layout/kinds' {
 
 declare module '../kernel/Events' {
   interface Events {
-    /** The stack of an error that drawing a cell of a list threw. */
+    /** The stack of an error thrown while rendering a list cell. */
     LIST_RENDER_ITEM_EXCEPTION: [stack: string];
   }
 }
 
-/** The touches on rows that a list passes on. */
+/** The row events that a list forwards. */
 const ROW_TOUCHES: readonly (keyof Events)[] = ['press', 'release', 'click', 'rightclick'];
 
 /**
- * Shows an array, one cell for each item, and scrolls. Only cells in sight exist; one that is used again is back at
- * its layout before it is drawn. Cells are drawn at the end of the frame, after the code that set the data.
+ * A scrolling list with one cell per array item. Only the visible cells exist, and a reused cell is reset to its
+ * layout first. Cells are rendered at the end of the frame in which the data was set.
  */
 export class List<T = unknown> extends ScrollBox implements TemplateOwner {
   /** Whether a tap selects a row. */
   selectable = false;
-  /** Room behind the last row of a list that scrolls; a negative one keeps a list still that is little too long. */
+  /**
+   * Extra space after the last row of a scrolling list. A negative value keeps a slightly too long list from
+   * scrolling.
+   */
   extraCellOffset = 0;
 
   private items: readonly T[] = [];
   private readonly cells = new Cells(this);
   private readonly grid = new Grid();
   private side = { columns: 0, rows: 0 };
-  /** Rows to draw anew. */
+  /** The rows to render again. */
   private stale: number[] = [];
   private allStale = false;
   private chosen = -1;
@@ -53,7 +56,7 @@ export class List<T = unknown> extends ScrollBox implements TemplateOwner {
 
   // Data
 
-  /** Setting it, also to the same array, draws all rows anew; scroll position, cells and presses stay. */
+  /** Setting it, even to the same array, renders all rows again. Scroll position, cells and presses are kept. */
   get array(): readonly T[] {
     return this.items;
   }
@@ -68,7 +71,7 @@ export class List<T = unknown> extends ScrollBox implements TemplateOwner {
     clock.callLater(this, this.draw);
   }
 
-  /** Has a cell drawn whenever it comes into sight or its data may have changed. */
+  /** Sets the method that renders a cell when it becomes visible or its data may have changed. */
   onRender<C extends Node, O extends object>(
     owner: O,
     method: (this: O, row: C, item: T, index: number) => void,
@@ -78,13 +81,13 @@ export class List<T = unknown> extends ScrollBox implements TemplateOwner {
     return this;
   }
 
-  /** Draws one row anew at the end of the frame. */
+  /** Renders one row again at the end of the frame. */
   redraw(index: number): void {
     this.stale.push(index);
     clock.callLater(this, this.draw);
   }
 
-  /** Draws all rows anew now. */
+  /** Renders all rows again immediately. */
   override refresh(): void {
     clock.clear(this, this.refresh);
     this.allStale = true;
@@ -111,13 +114,13 @@ export class List<T = unknown> extends ScrollBox implements TemplateOwner {
     this.chosen = index;
   }
 
-  /** Hears of every selection, and of taps on the row that is selected already. */
+  /** Sets the handler for selections, including taps on the row that is already selected. */
   onSelect<O extends object>(owner: O, method: (this: O, index: number) => unknown): this {
     this.selectHandler = Handler.many(owner, method);
     return this;
   }
 
-  /** Hears of presses, releases and clicks on rows, after they were selected. */
+  /** Sets the handler for presses, releases and clicks on rows; it runs after the selection is updated. */
   onMouse<O extends object>(owner: O, method: (this: O, touch: Touch, index: number) => unknown): this {
     this.mouseHandler = Handler.many(owner, method);
     this.refreshLater();
@@ -142,20 +145,20 @@ export class List<T = unknown> extends ScrollBox implements TemplateOwner {
 
   // Cells
 
-  /** The cell of an item; null while it is out of sight. */
+  /** The cell of an item; null while it isn't visible. */
   getCell<C extends Node = Node>(index: number): C | null {
     if (clock.has(this, this.refresh)) this.refresh();
     else if (clock.has(this, this.draw)) this.draw();
     return (this.cells.shown[index - this.cells.first] as C | undefined) ?? null;
   }
 
-  /** Brings the line of an item to the start of the visible area, as far as the content reaches. */
+  /** Scrolls an item's line to the start of the visible area, or as near as the content allows. */
   scrollTo(index: number, ms = 0, ease?: EaseName): void {
     this.arrange();
     this.slideTo(this.isVertical ? this.grid.y(index) : this.grid.x(index), ms, ease);
   }
 
-  /** Cells side by side in a vertical list; 0 takes as many as fit. */
+  /** The cells per row of a vertical list; 0 uses as many as fit. */
   get columns(): number {
     return this.side.columns;
   }
@@ -164,7 +167,7 @@ export class List<T = unknown> extends ScrollBox implements TemplateOwner {
     this.refreshLater();
   }
 
-  /** Cells one above the other in a horizontal list; 0 takes as many as fit. */
+  /** The cells per column of a horizontal list; 0 uses as many as fit. */
   get rows(): number {
     return this.side.rows;
   }
@@ -173,7 +176,7 @@ export class List<T = unknown> extends ScrollBox implements TemplateOwner {
     this.refreshLater();
   }
 
-  /** Between cells; a negative gap makes them overlap. */
+  /** The gap between cells; a negative one makes them overlap. */
   get gapX(): number {
     return this.grid.gapX;
   }
@@ -190,7 +193,7 @@ export class List<T = unknown> extends ScrollBox implements TemplateOwner {
     this.refreshLater();
   }
 
-  /** Takes the layout that cells are built from. */
+  /** Sets the layout that cells are built from. */
   useTemplate(cell: LayoutNode): void {
     this.cells.template = cell;
     this.grid.cellWidth = 0;
@@ -218,7 +221,7 @@ export class List<T = unknown> extends ScrollBox implements TemplateOwner {
     return this.isVertical ? this.measureLength() : this.across(this.grid.cellHeight, this.gapY);
   }
 
-  /** Of all cells, along the scroll axis. */
+  /** The total length of all cells along the scroll axis. */
   private measureLength(): number {
     this.arrange();
     return this.grid.length(this.items.length);
@@ -236,7 +239,7 @@ export class List<T = unknown> extends ScrollBox implements TemplateOwner {
     clock.callLater(this, this.draw);
   }
 
-  /** Works out the grid for the present cell, gaps and size. */
+  /** Updates the grid for the current cell size, gaps and list size. */
   private arrange(): void {
     const { grid, isVertical } = this;
     grid.vertical = isVertical;
@@ -250,7 +253,7 @@ export class List<T = unknown> extends ScrollBox implements TemplateOwner {
     grid.perLine = side || (room === undefined ? 1 : grid.fitting(room));
   }
 
-  /** Has a cell for every item in sight, and draws those that are new or out of date. */
+  /** Provides a cell for every visible item, and renders the new and stale ones. */
   private draw(): void {
     clock.clear(this, this.draw);
     this.fit();

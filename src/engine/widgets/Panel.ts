@@ -9,7 +9,7 @@ declare module '../layout/kinds' {
 
 /** Scrolls whatever is added to it. */
 export class Panel extends ScrollBox {
-  /** How far the children reach, as of now. */
+  /** The current extent of the children. */
   get contentWidth(): number {
     return this.measureWidth();
   }

@@ -7,7 +7,7 @@ declare module '../layout/kinds' {
   }
 }
 
-/** The filling of a bar, as wide as its value; the empty bar behind it is an image of its own. */
+/** The fill of a progress bar, as wide as its value. The track behind it is a separate image. */
 export class ProgressBar extends Image {
   private part = 1;
 
@@ -27,7 +27,7 @@ export class ProgressBar extends Image {
     this.fill();
   }
 
-  /** The right edge keeps its size, so a little more than the value shows; nothing at all for 0. */
+  /** The right border keeps its size, so the fill is slightly wider than the value; 0 shows nothing. */
   private fill(): void {
     const { width, part } = this;
     const edge = Math.min(width, Number.parseInt(this.sizeGrid.split(',')[1] ?? '', 10) || 0);

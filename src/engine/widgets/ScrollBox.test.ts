@@ -22,7 +22,7 @@ beforeEach(() => {
 
 afterEach(() => stage.destroyChildren());
 
-it('knows the height of its content at once, and scrolls within it', () => {
+it('measures its content synchronously, and scrolls within it', () => {
   expect([panel.contentHeight, panel.scrollMax]).toEqual([2000, 1700]);
   addBlock(panel, panel.contentHeight, 50);
   expect([panel.contentHeight, panel.scrollMax]).toEqual([2050, 1750]);
@@ -74,7 +74,7 @@ it('follows a drag without clicking, glides on and comes to rest', () => {
   expect(panel.scrollValue).toBe(at + 40);
 });
 
-it('stops under a tap, which then clicks nothing', () => {
+it('stops on a tap, which then clicks nothing', () => {
   let rests = 0;
   panel.on('scrollRest', {}, () => rests++);
   drag(panel, 0, -200, 5);
@@ -88,7 +88,7 @@ it('stops under a tap, which then clicks nothing', () => {
   expect(clicks).toBe(1);
 });
 
-it('gives way beyond its ends, at most by the elastic distance, and springs back in time', () => {
+it('overscrolls by at most the elastic distance, and springs back in time', () => {
   panel.elasticDistance = 50;
   panel.elasticBackTime = 150;
   const letGo = press(panel);
@@ -133,7 +133,7 @@ it('lets the direction of a drag decide between nested scrollers', () => {
   expect([inner.scrollValue, panel.scrollValue > 0]).toEqual([at, true]);
 });
 
-it('scrolls with the finger inside a scaled and turned parent, and not at all when switched off', () => {
+it('follows the finger inside a scaled and rotated parent, and not at all when disabled', () => {
   panel.scale(0.5).rotation = 90;
   panel.pos(300, 0);
   drag(panel, 60, 0, 3);
@@ -158,7 +158,7 @@ it('keeps what a finger holds in place when content is added above it', () => {
   touch('cancel', { x: 50, y: 170 });
 });
 
-it('lets go of a pressed button when the drag begins, and a button keeps its own scale', () => {
+it('releases a pressed button when the drag begins, and the button keeps its own scale', () => {
   const button = panel.addChild(new Button()).pos(0, 20).size(100, 60);
   button.scaleX = -1;
   button.x = 100;

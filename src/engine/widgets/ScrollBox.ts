@@ -15,15 +15,15 @@ declare module '../kernel/Events' {
   interface Events {
     /** The scroll position has changed. */
     scroll: [];
-    /** Content that a finger or an animation moved has come to rest. */
+    /** Scrolling by a finger or an animation has stopped. */
     scrollRest: [];
   }
 }
 
-/** A touch on content that moves faster than this (units a millisecond) only stops it. */
+/** Above this scroll speed, in units per millisecond, a touch only stops the scrolling. */
 const RUNNING = 0.1;
 
-/** A box that shows a part of its content; a finger moves it along one axis, with momentum and elastic ends. */
+/** A box that shows part of its content and scrolls along one axis, with momentum and elastic ends. */
 export abstract class ScrollBox extends Box implements Draggable {
   scrollDirection: 'vertical' | 'horizontal' = 'vertical';
   /** Whether fingers and the wheel scroll it; code always can. */
@@ -35,7 +35,7 @@ export abstract class ScrollBox extends Box implements Draggable {
   private drag: Drag | null = null;
   private readonly glide = new Glide();
   private slide: Timeline | null = null;
-  /** Set when a finger has stopped a glide or a slide, whose rest is still to be told of. */
+  /** Set when a finger has interrupted a glide or a slide, and `scrollRest` is still to be sent. */
   private caught = false;
 
   /** Length of the whole content along the axis. */
@@ -49,7 +49,7 @@ export abstract class ScrollBox extends Box implements Draggable {
   }
   set scrollValue(value: number) {
     const next = this.within(value);
-    // The content may be moved under a finger that holds it; the finger goes on from there.
+    // If a drag is in progress, it continues from the new position.
     this.drag?.shift(next - this.value);
     this.move(next);
   }
@@ -58,7 +58,7 @@ export abstract class ScrollBox extends Box implements Draggable {
     return Math.max(0, this.contentLength - this.viewLength);
   }
 
-  /** Scrolls to a position, in `ms` or at once. A finger stops it on the way. */
+  /** Scrolls to a position over `ms`, or instantly. A touch interrupts it. */
   slideTo(value: number, ms = 0, ease: EaseName = 'quadOut'): void {
     this.stopScroll();
     if (ms <= 0) this.scrollValue = value;
@@ -75,7 +75,7 @@ export abstract class ScrollBox extends Box implements Draggable {
     return this.slide?.isPlaying === true;
   }
 
-  /** Ends a glide or a slide where it is. */
+  /** Stops a glide or a slide at the current position. */
   stopScroll(): void {
     this.glide.speed = 0;
     clock.clear(this, this.glideOn);
@@ -83,7 +83,7 @@ export abstract class ScrollBox extends Box implements Draggable {
     this.slide = null;
   }
 
-  /** How far content may be drawn beyond its ends, and the milliseconds in which it springs back. */
+  /** The maximum overscroll, and the milliseconds it takes to spring back. */
   get elasticDistance(): number {
     return this.glide.elasticDistance;
   }
@@ -100,7 +100,7 @@ export abstract class ScrollBox extends Box implements Draggable {
 
   // View
 
-  /** Gives the visible area a size of its own, beside the size of the box. */
+  /** Sets the size of the visible area independently of the box's size. */
   setView(width: number, height: number): void {
     this.view = { width, height };
     this.refreshLater();
@@ -122,7 +122,7 @@ export abstract class ScrollBox extends Box implements Draggable {
     return this.scrollDirection === 'vertical';
   }
 
-  /** Fits scroll range and visible area to the content as it is now, rather than at the end of the frame. */
+  /** Updates the scroll range and visible area now, rather than at the end of the frame. */
   refresh(): void {
     clock.clear(this, this.refresh);
     this.fit();
@@ -225,7 +225,7 @@ export abstract class ScrollBox extends Box implements Draggable {
     if (this.glide.speed === 0) this.rest();
   }
 
-  /** Text is sharp on whole units only. */
+  /** Stops on a whole unit, so that text stays sharp. */
   private rest(): void {
     this.stopScroll();
     this.move(Math.min(Math.round(this.value), this.scrollMax));

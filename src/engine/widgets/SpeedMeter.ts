@@ -1,11 +1,11 @@
-/** Longer ago than this says nothing about a flick. */
+/** Only the samples of the last this many milliseconds count. */
 const WINDOW = 100;
-/** A finger that has rested this long before it lets go flings nothing. */
+/** A finger that rests this many milliseconds before the release doesn't fling. */
 const REST = 60;
-/** Faster is a slip of the device. */
+/** The speed limit, in units per millisecond; anything faster is a measuring error. */
 const FASTEST = 8;
 
-/** Tells how fast a finger was when it let go, from where it was in the last moments. */
+/** Estimates a finger's speed at release from its most recent positions. */
 export class SpeedMeter {
   private readonly times: number[] = [];
   private readonly places: number[] = [];
@@ -19,7 +19,7 @@ export class SpeedMeter {
     }
   }
 
-  /** Units a millisecond, as of `time`. */
+  /** The speed at `time`, in units per millisecond. */
   speed(time: number): number {
     const last = this.times.length - 1;
     const passed = this.times[last]! - this.times[0]!;

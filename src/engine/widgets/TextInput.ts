@@ -20,18 +20,18 @@ declare module '../kernel/Events' {
     input: [];
     focus: [];
     blur: [];
-    /** The player has pressed the key that ends a line. */
+    /** The player has pressed the enter key. */
     enter: [];
   }
 }
 
-/** A text that the player edits, in the device's own text field laid over it. */
+/** An editable text. Editing happens in a native text field laid over it. */
 export class TextInput extends Label {
   /** The characters that may be typed, as in a regular expression's brackets: "a-zA-Z0-9 "; empty allows all. */
   restrict = '';
-  /** How many characters fit; 0 for any number. */
+  /** The maximum number of characters; 0 for no limit. */
   maxChars = 0;
-  /** False only shows the text. */
+  /** False makes it read-only. */
   editable = true;
 
   private hint: Label | null = null;
@@ -52,7 +52,7 @@ export class TextInput extends Label {
     this.showText();
   }
 
-  /** Several lines start at the top, a single one stands in the middle. */
+  /** Multiline text is aligned to the top; a single line is centred vertically. */
   get multiline(): boolean {
     return this.wrap;
   }
@@ -80,7 +80,7 @@ export class TextInput extends Label {
     return this.focused;
   }
 
-  /** Opens the device's text field. */
+  /** Opens the native text field. */
   focus(): void {
     if (this.focused || !this.editable) return;
     this.focused = true;
@@ -108,7 +108,7 @@ export class TextInput extends Label {
     else this.closed();
   }
 
-  /** Takes what the player has made of the text, and answers what is left of it. */
+  /** Handles the player's input, and returns the text after filtering and corrections. */
   typed(text: string): string {
     const allowed = this.allowed(text);
     if (allowed !== this.text) {
@@ -156,7 +156,7 @@ export class TextInput extends Label {
     this.event('blur');
   }
 
-  /** Where the input lies on the stage, and how much larger it is there. */
+  /** The input's rectangle and scale on the stage. */
   private get area(): { x: number; y: number; width: number; height: number; scale: number } {
     const from = stage.globalToLocal(this.localToGlobal({ x: 0, y: 0 }));
     const to = stage.globalToLocal(this.localToGlobal({ x: this.width, y: this.height }));
@@ -169,7 +169,7 @@ export class TextInput extends Label {
     this.editor?.place(x, y, width, height);
   }
 
-  /** The device's field shows the text while it is open; the prompt stands until something is typed. */
+  /** While the native field is open, it shows the text. The prompt stays until something is typed. */
   private showText(): void {
     this.display.renderable = !this.editor || this.text === '';
     if (this.hint) this.hint.visible = this.text === '';
@@ -185,7 +185,10 @@ export class TextInput extends Label {
     return this.hint;
   }
 
-  /** The prompt looks like the text, its colour aside; by the end of the frame that look is set. */
+  /**
+   * Copies the text's style, except its colour, to the prompt. Runs at the end of the frame, when the style is
+   * final.
+   */
   private stylePrompt(): void {
     const { font, fontSize, bold, align, valign, wrap } = this;
     if (this.hint) Object.assign(this.hint, { font, fontSize, bold, align, valign, wrap });

@@ -1,13 +1,13 @@
 import { Container, Graphics } from 'pixi.js';
 
-/** Shows a part of its content, cut off at the edges while there is more of it. */
+/** Shows part of its content, clipped at the edges when the content is larger. */
 export class Viewport extends Container {
   readonly content = this.addChild(new Container());
   private pane: Graphics | null = null;
   private paneWidth = 0;
   private paneHeight = 0;
 
-  /** Cuts the content off at a size. */
+  /** Clips the content to a size. */
   cut(width: number, height: number): void {
     if (this.pane && width === this.paneWidth && height === this.paneHeight) return;
     this.open();
@@ -15,11 +15,11 @@ export class Viewport extends Container {
     this.paneHeight = height;
     this.pane = this.addChild(new Graphics().rect(0, 0, width, height).fill(0xffffff));
     this.mask = this.pane;
-    // Rows that move or change then cost the rest of the page nothing.
+    // In their own render group, rows that move or change don't rebuild the rest of the page.
     this.content.enableRenderGroup();
   }
 
-  /** Shows all of the content: cheaper than a mask, and nothing that sticks out is cut. */
+  /** Turns clipping off: cheaper than a mask, and nothing that sticks out is cut. */
   open(): void {
     if (!this.pane) return;
     this.mask = null;

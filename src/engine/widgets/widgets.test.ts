@@ -37,7 +37,7 @@ it('repeats a method while a button is held, first after one interval', () => {
   expect(amount.value).toBe(6);
 });
 
-it('keeps the touches of a disabled button from it, its row and what lies beneath', () => {
+it('lets a disabled button swallow touches, hiding them from its row and the nodes beneath', () => {
   const clicked: string[] = [];
   const back = button().onClick({}, () => clicked.push('back'));
   const row = button().onClick({}, () => clicked.push('row'));
@@ -57,7 +57,7 @@ it('keeps the touches of a disabled button from it, its row and what lies beneat
   expect(clicked).toEqual(['front', 'row', 'back']);
 });
 
-it('chooses one of its buttons by tap and by code', () => {
+it('selects one of its buttons by tap and by code', () => {
   const group = stage.addChild(new ChoiceGroup());
   const reported: number[] = [];
   group.onSelect({}, (index) => reported.push(index));
@@ -88,7 +88,7 @@ it('fills a bar by its value, and shows nothing for 0', () => {
   expect(bar.width).toBe(400);
 });
 
-it('takes only what may be typed, and lets a listener correct it', () => {
+it('accepts only allowed characters, and lets a listener correct the text', () => {
   const input = stage.addChild(new TextInput()).size(200, 40);
   const received: string[] = [];
   for (const event of ['input', 'focus', 'blur'] as const)
@@ -108,7 +108,7 @@ it('takes only what may be typed, and lets a listener correct it', () => {
   expect(input.hasFocus).toBe(false);
 });
 
-it("edits in the host's own field, which lies over the text and closes with the input", () => {
+it('edits in a native field that covers the text and closes with the input', () => {
   let open: (TextEditOptions & Partial<TextEditor>) | null = null;
   const editText: Host['editText'] = (options) => {
     const close = () => {

@@ -20,7 +20,7 @@ function cryptErrors(run: () => unknown): { result: unknown; errors: number } {
   return { result, errors: listener.onError.mock.calls.length };
 }
 
-test('frames are AES-128-CBC under the digests of the token', () => {
+test('frames use AES-128-CBC with key and IV derived from the token', () => {
   const token = 'séssion';
   const key = createHash('md5').update(token).digest();
   const iv = createHash('md5')
@@ -33,7 +33,7 @@ test('frames are AES-128-CBC under the digests of the token', () => {
   expect(CryptUtils.decryptAES(token, expected)).toBe('{"狗":1}');
 });
 
-test('the manifest is AES-ECB under the key text itself', () => {
+test('the manifest uses AES-ECB with the key text as the key', () => {
   for (const key of ['0123456789abcdef', '0123456789abcdef01234567', '0123456789abcdef0123456789abcdef']) {
     const cipher = createCipheriv(`aes-${key.length * 8}-ecb`, key, null);
     const data = cipher.update('{"a":"é"}', 'utf8', 'base64') + cipher.final('base64');
@@ -59,7 +59,7 @@ test('Base64 is read leniently and written strictly', () => {
   expect(() => CryptUtils.btoa('狗')).toThrow("'btoa' failed");
 });
 
-test('inflated bytes stay bytes, packed texts come back whole', () => {
+test('inflated bytes stay bytes, and compressed texts round-trip', () => {
   expect(CryptUtils.unCompressGZip(gzipSync('é').toString('base64'))).toBe('\xc3\xa9');
   expect(CryptUtils.unCompressGZip(deflateSync('woof').toString('base64'))).toBe('woof');
   const text = `狗狗 é "%41" 🐶 ${'woof '.repeat(5000)}`;
@@ -79,7 +79,7 @@ test.each(['spki', 'pkcs1'] as const)('RSA works with keys in %s form', (type) =
   expect(CryptUtils.decryptRSA(privateKey, sent)).toBe('秘密');
   const received = publicEncrypt({ key: publicKey, padding }, Buffer.from('woof')).toString('base64');
   expect(CryptUtils.decryptRSA(privateKey, received)).toBe('woof');
-  expect(() => privateDecrypt(privateKey, Buffer.from(sent, 'base64'))).toThrow(); // it isn't the newer padding
+  expect(() => privateDecrypt(privateKey, Buffer.from(sent, 'base64'))).toThrow(); // it isn't OAEP padding
 
   expect(CryptUtils.encryptRSA('no key', 'woof')).toBe('');
   expect(CryptUtils.encryptRSA(publicKey, 'long '.repeat(50))).toBe('');

@@ -9,15 +9,15 @@ import { decryptFrame, encryptFrame, keyIV } from './sessionCipher';
 
 declare module '#engine/kernel/Events' {
   interface Events {
-    /** Data came that can neither be decoded nor read as it is, or a frame couldn't be encrypted. */
+    /** Received data was neither decodable nor plain JSON, or a frame couldn't be encrypted. */
     EVENT_CRYPT_ERROR: [];
   }
 }
 
-/** A reply that answers no request, in place of one that can't be read. */
+/** A dummy reply that matches no request, substituted for an unreadable one. */
 const NO_REPLY = '{"ret":{},"session_id":-1,"ctrl":""}';
 
-/** Turns texts into bytes and back under a cipher or a compressor. A "byte text" has one character per byte. */
+/** Encryption and compression of strings. A "byte text" has one character per byte. */
 export class CryptUtils {
   static readonly charMap = charMap;
 
@@ -25,7 +25,7 @@ export class CryptUtils {
     return keyIV(token);
   }
 
-  /** Answers null when it fails: what should be secret is never sent as it is. */
+  /** Returns null on failure, so that a secret is never sent unencrypted. */
   static encryptAES(token: string, text: string): string | null {
     try {
       return encryptFrame(token, text);
@@ -36,7 +36,7 @@ export class CryptUtils {
     }
   }
 
-  /** A plain JSON text passes through; anything else that can't be decrypted becomes a reply to nobody. */
+  /** Plain JSON passes through; anything else that can't be decrypted becomes `NO_REPLY`. */
   static decryptAES(token: string, data: string): string {
     try {
       return decryptFrame(token, data);
@@ -61,7 +61,7 @@ export class CryptUtils {
     return toBase64(bytesOf(text));
   }
 
-  /** Inflates to one character per byte: what isn't ASCII has to be escaped by the sender. */
+  /** Inflates to one character per byte, so the sender must escape non-ASCII characters. */
   static unCompressGZip(data: string): string {
     try {
       return charsOf(inflate(fromBase64(data)), 4096);
@@ -73,12 +73,12 @@ export class CryptUtils {
     }
   }
 
-  /** Packs a text for local storage. */
+  /** Compresses a text for local storage. */
   static CompressGZipStr(text: string): string {
     return toBase64(gzipSync(strToU8(encodeURIComponent(text))));
   }
 
-  /** Throws on what isn't a packed text. */
+  /** The inverse of `CompressGZipStr`; throws on invalid data. */
   static unCompressGZipStr(data: string, step = 4096): string {
     return decodeURIComponent(charsOf(inflate(fromBase64(data)), step));
   }
@@ -87,7 +87,7 @@ export class CryptUtils {
     return charsOf(codes, step);
   }
 
-  /** Answers the empty text when it fails, as `decryptRSA` does. */
+  /** Returns an empty string on failure, as `decryptRSA` does. */
   static encryptRSA(publicKey: string, text: string): string {
     return orEmpty('encryptRSA', () => toBase64(rsaEncrypt(publicKey, utf8Bytes(text))));
   }
@@ -97,7 +97,7 @@ export class CryptUtils {
   }
 }
 
-/** The log gets the size alone: what can't be decrypted may hold credentials all the same. */
+/** Handles data that failed to decrypt. Only its size is logged, since it may contain credentials. */
 function notEncrypted(helper: string, data: string, substitute: string): string {
   GameLogger.LogError(`${helper} failed: ${data.length} characters`);
   if (isJson(data)) return data;
@@ -106,7 +106,7 @@ function notEncrypted(helper: string, data: string, substitute: string): string 
   return substitute;
 }
 
-/** Takes gzip and zlib data by their headers; plain text read as Base64 has neither. */
+/** Detects gzip or zlib data by its header; plain text decoded as Base64 has neither. */
 function inflate(bytes: Uint8Array): Uint8Array {
   if (bytes[0] === 0x1f && bytes[1] === 0x8b) return gunzipSync(bytes);
   if (((bytes[0] ?? 0) & 15) === 8 && ((bytes[0]! << 8) | (bytes[1] ?? 0)) % 31 === 0)

@@ -12,7 +12,7 @@ const decoder = new TextDecoder('utf-8', { fatal: true, ignoreBOM: true });
 
 export const utf8Bytes = (text: string): Uint8Array => encoder.encode(text);
 
-/** Throws on bytes that are no UTF-8. */
+/** Throws on invalid UTF-8. */
 export const utf8Text = (bytes: Uint8Array): string => decoder.decode(bytes);
 
 /** Reads Base64 leniently: blanks and line breaks are skipped, missing padding is accepted. */
@@ -54,7 +54,7 @@ export function toBase64(bytes: Uint8Array): string {
   return charsOf(codes);
 }
 
-/** One character per code unit, in steps: a call takes only so many arguments. */
+/** One character per code unit, converted in chunks because a call's argument count is limited. */
 export function charsOf(codes: ArrayLike<number>, step = 8192): string {
   const units = ArrayBuffer.isView(codes) ? (codes as Uint8Array) : Uint16Array.from(codes);
   let text = '';

@@ -46,7 +46,7 @@ const BIT_STRING = 0x03;
 const OCTET_STRING = 0x04;
 const SEQUENCE = 0x30;
 
-/** All whole numbers of a DER tree, in order, without leading zeros. */
+/** All integers in a DER structure, in order, without leading zeros. */
 function readNumbers(der: Uint8Array): Uint8Array[] {
   const numbers: Uint8Array[] = [];
   let at = 0;

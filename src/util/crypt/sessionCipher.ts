@@ -3,19 +3,19 @@ import { md5 } from '@noble/hashes/legacy.js';
 import { bytesToHex } from '@noble/hashes/utils.js';
 import { fromBase64, toBase64, utf8Bytes, utf8Text } from './bytes';
 
-/** The key of a session token is its digest; the initial vector digests the token and that key once more. */
+/** The key is the token's MD5; the IV is the MD5 of the token followed by that key in hex. */
 export function keyIV(token: string): { key: Uint8Array; iv: Uint8Array } {
   const key = md5(utf8Bytes(token));
   return { key, iv: md5(utf8Bytes(token + bytesToHex(key))) };
 }
 
-/** Encrypts a frame of the game line; client and server share it. */
+/** Encrypts a frame of the game connection. Used by both client and server. */
 export function encryptFrame(token: string, text: string): string {
   const { key, iv } = keyIV(token);
   return toBase64(cbc(key, iv).encrypt(utf8Bytes(text)));
 }
 
-/** Throws on what isn't such a frame. */
+/** Throws on an invalid frame. */
 export function decryptFrame(token: string, data: string): string {
   const { key, iv } = keyIV(token);
   return utf8Text(cbc(key, iv).decrypt(fromBase64(data)));

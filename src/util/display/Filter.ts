@@ -1,6 +1,6 @@
 import { ColorFilter, type Node } from '#engine';
 
-/** Darkens nodes and lights them up again. */
+/** Darkens nodes and restores them. */
 export class Filter {
   private static instance?: Filter;
 
@@ -9,7 +9,7 @@ export class Filter {
     return Filter.instance;
   }
 
-  /** Takes a share of the light away. */
+  /** Darkens a node by the fraction `alpha`. */
   createBlackFilter(node: Node, alpha = 0.7): void {
     const light = 1 - alpha;
     node.filters = [new ColorFilter().setScale(light, light, light, 1)];

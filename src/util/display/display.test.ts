@@ -16,7 +16,7 @@ afterEach(() => {
   stage.size(720, 1280);
 });
 
-test('masks leave a circle, or the share of a bar', () => {
+test('masks clip to a circle or to a fraction of a bar', () => {
   AddCircleMask(box);
   expect([box.shows(50, 20), box.shows(50, 1), box.shows(75, 20)]).toEqual([true, true, false]);
   const circle = box.mask;
@@ -33,7 +33,7 @@ test('masks leave a circle, or the share of a bar', () => {
   expect(box.mask).toBeInstanceOf(Graphics);
 });
 
-test('a darkened node lights up again', () => {
+test('a darkened node can be restored', () => {
   Filter.getInstance().createBlackFilter(box);
   expect(box.filters).toHaveLength(1);
   Filter.getInstance().emptyFilter(box);
@@ -49,7 +49,7 @@ test('a component finds its page and its place on the stage', () => {
   expect(getCompParentView(new Node())).toBeInstanceOf(Node);
 });
 
-test('a page takes every touch of the screen, also beside itself', () => {
+test('a full-screen page takes touches outside its own bounds too', () => {
   let reached = 0;
   box.onClick(box, () => reached++);
   tap(box);
@@ -60,7 +60,7 @@ test('a page takes every touch of the screen, also beside itself', () => {
   expect(reached).toBe(1);
 });
 
-test('a drag is no strict click', () => {
+test("a drag doesn't count as a strict click", () => {
   let clicks = 0;
   AddStrictClickListen(box, () => clicks++);
   for (const by of [9, 10]) {

@@ -1,6 +1,6 @@
 import { Graphics, Image, type Node } from '#engine';
 
-/** The side to which a bar of a rectangle mask grows. */
+/** The direction in which a rectangle mask grows. */
 export enum MaskDirection {
   up,
   down,
@@ -8,7 +8,7 @@ export enum MaskDirection {
   left,
 }
 
-/** Cuts a node to a circle, an image once its picture is there. One with a mask keeps it unless `replace` is set. */
+/** Clips a node to a circle; an image once it has loaded. An existing mask is kept unless `replace` is set. */
 export function AddCircleMask(node: Node | null, replace = false): void {
   if (!node || (node.mask && !replace) || clipsItself(node)) return;
   if (node instanceof Image && node.skin && !node.isLoaded) {
@@ -19,7 +19,7 @@ export function AddCircleMask(node: Node | null, replace = false): void {
   node.mask = new Graphics().circle(width / 2, height / 2, Math.min(width, height) / 2);
 }
 
-/** Shows a share of a node, 0 to 1, as a bar does that grows up or to the right. */
+/** Shows a fraction of a node, 0 to 1, like a bar that fills in the given direction. */
 export function CreateOrUpdateRectMask(node: Node | null, share = 1, direction = MaskDirection.up): void {
   if (!node || !(share >= 0 && share <= 1)) return;
   const mask = node.mask instanceof Graphics ? node.mask.clear() : new Graphics();
@@ -29,7 +29,7 @@ export function CreateOrUpdateRectMask(node: Node | null, share = 1, direction =
   node.mask = mask;
 }
 
-/** A player's head is round already. */
+/** Player avatars are round already. */
 function clipsItself(node: Node): boolean {
   return (node as { clipsItself?: boolean }).clipsItself === true;
 }

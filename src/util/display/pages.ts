@@ -2,26 +2,26 @@ import { type HitArea, type Node, type Point, View } from '#engine';
 
 const EVERYWHERE: HitArea = { contains: () => true };
 
-/** A node's middle on the stage. */
+/** A node's centre in stage coordinates. */
 export function getStageCenter(node: Node): Point {
   return node.localToGlobal({ x: node.width / 2, y: node.height / 2 });
 }
 
-/** The page that a node is or lies on; without one, where the search has ended after 20 levels. */
+/** The page that contains a node (or is the node). If there is none within 20 levels, the last ancestor reached. */
 export function getCompParentView(node: Node): Node {
   let at = node;
   for (let level = 0; level < 20 && !(at instanceof View) && at.parent; level++) at = at.parent;
   return at;
 }
 
-/** Has a page take the touches of the whole screen, so that none reaches what lies under it. */
+/** Makes a page catch the touches of the whole screen, so that none reaches the nodes beneath it. */
 export function ExtendViewFullScreenHit(page: Node | null): void {
   if (!page) return;
   page.hitArea = EVERYWHERE;
   page.mouseEnabled ??= true;
 }
 
-/** Takes the mark of a sharing button away. */
+/** Removes the badge from a share button. */
 export function removeShareId(button: Node): void {
   button.getChildByName('imgShareAd__')?.destroy();
 }

@@ -1,6 +1,6 @@
 import { type Node, screen } from '#engine';
 
-/** Where a node lies on the screen, in the host's pixels: hosts put buttons of their own over the game. */
+/** A node's rectangle on the screen in host pixels, for placing the host's native buttons over the game. */
 export function screenRect(node: Node): { left: number; top: number; width: number; height: number } {
   const start = node.localToGlobal({ x: 0, y: 0 });
   const end = node.localToGlobal({ x: node.width, y: node.height });

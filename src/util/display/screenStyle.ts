@@ -10,7 +10,7 @@ export enum UI_SCREEN_STYLE {
 /** The shape of the screen: pages place themselves differently on wide ones. */
 export let UIScreenStyle = UI_SCREEN_STYLE.normal_screen;
 
-/** Reads the shape anew; the application does so at its start and whenever the screen changes. */
+/** Updates `UIScreenStyle`. Called at start-up and on every resize. */
 export function getScreenStyle(): void {
   const ratio = stage.width / stage.height;
   if (ratio > maxUIWHRatio) UIScreenStyle = UI_SCREEN_STYLE.wide_screen;

@@ -21,7 +21,7 @@ it('reads back texts and records, and nothing as null', () => {
   expect([LocalStorageMgr.getJSON('record'), LocalStorageMgr.getItem('count')]).toEqual([null, null]);
 });
 
-it('tries a refused write again, a few times', () => {
+it('retries a failed write a few times', () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   const store = memoryStore();
   let refusals = 2;
@@ -35,7 +35,7 @@ it('tries a refused write again, a few times', () => {
   expect([LocalStorageMgr.setJSON('a', 'c'), LocalStorageMgr.getItem('a')]).toEqual([false, 'b']);
 });
 
-it('keeps the values of two players on one device apart', () => {
+it('keeps the values of two players on one device separate', () => {
   undo = useHost({ storage: memoryStore() });
   setPlayer('ann');
   LocalStorageMgr.setUserItem('seen', 1);
@@ -46,7 +46,7 @@ it('keeps the values of two players on one device apart', () => {
   expect(LocalStorageMgr.getUserItem('seen')).toBe('1');
 });
 
-it('reads a shared value as its writer left it, or as what stands for none', () => {
+it('reads a shared value as it was written, or its default', () => {
   undo = useHost({ storage: memoryStore() });
   expect([LocalStorageMgr.get_FIRST_WEEK_CARD(), LocalStorageMgr.get_WEEK_CARD_APPEAR_STAR()]).toEqual([
     false,

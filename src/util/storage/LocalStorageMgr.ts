@@ -1,19 +1,19 @@
 import { playerId } from '#core/playerChange';
 import { storage } from '#engine';
 
-/** How often a write that the host refuses is tried, at once. */
+/** How often a failed write is attempted, without a delay. */
 const RETRY_COUNT = 3;
 
-/** What a host tells of a player who has allowed it. */
+/** The user information that a host provides with the player's consent. */
 interface HostUserInfo {
   encryptedData: string;
   iv: string;
   signature: string;
 }
 
-/** The way to the values that outlive the run. Writes tell whether they were kept; what isn't there reads as null. */
+/** Access to persistent values. Writes return whether they succeeded; missing keys read as null. */
 export class LocalStorageMgr {
-  /** Keeps a value as its text: 1 reads back as "1". */
+  /** Stores a value as a string: 1 reads back as "1". */
   static setItem(key: string, value: string | number | boolean): boolean {
     return retry(() => LocalStorageMgr._setItem(key, value));
   }
@@ -30,12 +30,12 @@ export class LocalStorageMgr {
     return storage.get(key);
   }
 
-  /** Null also for a value that can't be read. */
+  /** Also null for a value that can't be parsed. */
   static getJSON<T = unknown>(key: string): T | null {
     return storage.getJSON<T>(key);
   }
 
-  /** Keeps a value of the current player: each player on a device has their own. */
+  /** Stores a value for the current player; each player on a device has their own. */
   static setUserItem(key: string, value: string | number | boolean): boolean {
     return LocalStorageMgr.setItem(ofPlayer(key), value);
   }
@@ -57,7 +57,7 @@ export class LocalStorageMgr {
   static readonly get_WEEK_CARD_APPEAR_STAR = reader<number | null>('WEEK_CARD_APPEAR_STAR', null);
   static readonly set_WEEK_CARD_APPEAR_STAR = writer<number | null>('WEEK_CARD_APPEAR_STAR');
 
-  /** The player whose stars those were. */
+  /** The player that the stored star count belongs to. */
   static readonly get_PLAYER_ID = reader<string>('PLAYER_ID', '');
   static set_PLAYER_ID(): boolean {
     return LocalStorageMgr.setJSON('PLAYER_ID', playerId());
@@ -70,7 +70,7 @@ export class LocalStorageMgr {
   static readonly get_cat_adventure_choose_index = reader<number>('cat_adventure_choose_index', 0);
   static readonly set_cat_adventure_choose_index = writer<number>('cat_adventure_choose_index');
 
-  /** 1 to 3 percent, by which a quiz keeps its ratios off 0 and 100. */
+  /** An offset of 1 to 3 percent that keeps a quiz's ratios from showing 0 or 100. */
   static readonly get_quiz_rand_num = reader<number>('quiz_rand_num', 1);
   static readonly set_quiz_rand_num = writer<number>('quiz_rand_num');
 
@@ -82,11 +82,11 @@ export class LocalStorageMgr {
   static readonly get_unlock_ten_draw_dog = reader<0 | 1>('unlock_ten_draw_dog', 0);
   static readonly set_unlock_ten_draw_dog = writer<0 | 1>('unlock_ten_draw_dog');
 
-  /** When the host told of a new version, in server milliseconds. */
+  /** When the host reported a new version, in server milliseconds. */
   static readonly get_update_app_start_time = reader<number>('update_app_start_time', 0);
   static readonly set_update_app_start_time = writer<number>('update_app_start_time');
 
-  // One attempt each
+  // Single attempts, without retries
 
   static _setItem(key: string, value: string | number | boolean): boolean {
     return storage.set(key, String(value));

@@ -1,20 +1,20 @@
 import { LocalStorageMgr } from './LocalStorageMgr';
 
-/** What happens to a dog on one travel. Ids are -1 while there is none. */
+/** The emergencies of one dog's travel. An id of -1 means none. */
 export interface TravelEmergencies {
   /** Server time in seconds. */
   nextEmergencyTime: number;
   nextEmergencyId: number;
-  /** The one that the player sees. */
+  /** The emergency currently shown to the player. */
   curEmergencyId: number;
-  /** All that were drawn, in their order. */
+  /** All emergencies drawn so far, in order. */
   emergencyIds: number[];
   emergencyCnt: number;
   /** The player's answer to the current one. */
   choice: number;
 }
 
-/** By dog and travel. */
+/** By dog id, then by travel id. */
 type TravelMap = Record<string, Record<string, TravelEmergencies> | undefined>;
 
 export type TravelArea = '111' | '222' | '333' | '444';
@@ -22,7 +22,7 @@ export type TravelArea = '111' | '222' | '333' | '444';
 const EMERGENCIES = 'pet_travel_emergencies';
 const LAST_AREA = 'last_pet_travel_area';
 
-/** The record of a dog's travel; the first call makes it. */
+/** The record of a dog's travel, created on first access. */
 export function getPetTravelSpecific(petId: number | string, travelId: number | string): TravelEmergencies {
   const map = readMap();
   const found = map[petId]?.[travelId];
@@ -53,7 +53,7 @@ export function updateNextEmergency(
   });
 }
 
-/** The next emergency happens now: the player has not answered it yet. */
+/** Makes the next emergency the current one, not yet answered by the player. */
 export function setToCurEmergency(petId: number | string, travelId: number | string): void {
   change(petId, travelId, (record) => {
     if (record.curEmergencyId === record.nextEmergencyId) return;
@@ -84,7 +84,7 @@ function readMap(): TravelMap {
   return LocalStorageMgr.getJSON<TravelMap>(EMERGENCIES) ?? {};
 }
 
-/** A travel without a record has nothing to change. */
+/** Updates a travel's record; does nothing if it has none. */
 function change(
   petId: number | string,
   travelId: number | string,

@@ -1,4 +1,4 @@
-/** Measures texts in units: a printable ASCII character is one, any other code unit two, as wide as a Chinese character. */
+/** Measures text in width units: 1 for a printable ASCII character, 2 for any other code unit. */
 export class TextUtils {
   static flexibleTextLength(content: string | null | undefined): number {
     let length = 0;
@@ -6,7 +6,7 @@ export class TextUtils {
     return length;
   }
 
-  /** The longest start of a text that is at most as wide as so many Chinese characters. */
+  /** The longest prefix that is at most as wide as `lenLimit` Chinese characters. */
   static cutTextLength(content: string, lenLimit: number): string {
     let room = 2 * lenLimit;
     let cut = '';

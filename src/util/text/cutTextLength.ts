@@ -1,4 +1,4 @@
-/** A character of ASCII is as wide as half of any other one. */
+/** An ASCII character counts as half as wide as any other. */
 function widthOf(character: string): number {
   let width = 0;
   for (let i = 0; i < character.length; i++) width += character.charCodeAt(i) <= 128 ? 1 : 2;
@@ -6,8 +6,8 @@ function widthOf(character: string): number {
 }
 
 /**
- * Cuts a text to the room of `limit` wide characters and marks that with `tag`. A character that no longer fits is left
- * out; a narrower one behind it may still take its place.
+ * Truncates a text to the width of `limit` wide characters and appends `tag`. A character that doesn't fit is
+ * skipped; a narrower one after it may still be included.
  */
 export function cutTextLength(text: string, limit: number, tag = '...'): string {
   let left = 2 * limit;

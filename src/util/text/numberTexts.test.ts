@@ -29,7 +29,7 @@ test.each([
   ['狗🐶狗', 2, '狗狗...'],
 ])('%s cut to %d is %s', (text, limit, cut) => expect(cutTextLength(text, limit)).toBe(cut));
 
-test('a reward text gives its items; what is no pair is left out', () => {
+test('a reward text is parsed into items, skipping invalid pairs', () => {
   expect(SplitItemStr('7:100,1:2:3,12:x')).toEqual([
     { itemId: 7, amount: 100 },
     { itemId: 12, amount: Number.NaN },

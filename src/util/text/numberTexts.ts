@@ -18,12 +18,12 @@ export function toBigNumberShortString(value: number): string {
   return value < 10_000 ? String(value) : ShowNumberWithUnit(value, 10_000, 'w');
 }
 
-/** How many whole units there are, and their symbol. */
+/** The number of whole units, followed by their symbol. */
 export function ShowNumberWithUnit(value: number, unit: number, symbol: string): string {
   return `${Math.floor(Math.floor(value) / unit)}${symbol}`;
 }
 
-// These three show "0" for what is less than a unit.
+// These three show "0" for values below one unit.
 
 export function ShowKNumber(value: number): string {
   return value < 1000 ? '0' : ShowNumberWithUnit(value, 1000, 'K');
@@ -42,7 +42,7 @@ export function ShowPercentageNumber(value: number, decimals = 0): string {
   return `${(value * 100).toFixed(decimals)}%`;
 }
 
-/** "05", "-005": the sign doesn't count. */
+/** Pads with zeros to `length` digits, not counting the sign: "05", "-005". */
 export function PaddingZeroNumber(value: number, length: number): string {
   return (value < 0 ? '-' : '') + String(Math.abs(value)).padStart(length, '0');
 }

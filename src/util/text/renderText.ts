@@ -1,13 +1,13 @@
 import { GameLogger } from '#log/GameLogger';
 
-/** What placeholders are filled from. */
+/** The values for a text's placeholders. */
 export type TextValues = Readonly<Record<string, unknown>>;
 
 const PLACEHOLDER = /\{data\.([^}]+)\}/g;
 
 /**
- * Fills the placeholders `{data.key}` of a text in one pass, so that a value is never taken for a placeholder. One without
- * a value stays, and `missing` hears of it.
+ * Fills a text's `{data.key}` placeholders in one pass, so that a value is never mistaken for a placeholder. One
+ * without a value is left in place and reported to `missing`.
  */
 export function fillText(text: string, values: TextValues, missing: (key: string) => void): string {
   return text.replace(PLACEHOLDER, (placeholder, key: string) => {
@@ -17,7 +17,7 @@ export function fillText(text: string, values: TextValues, missing: (key: string
   });
 }
 
-/** A text with its placeholders filled; without values it comes back as it is. */
+/** Fills a text's placeholders; without values it is returned unchanged. */
 export function renderText(content: unknown, meta?: TextValues | null): string {
   const text = String(content);
   if (!meta || Object.keys(meta).length === 0) return text;

@@ -38,7 +38,7 @@ test.each<[unknown, unknown]>([
   ['{"text_id":1}', '{"text_id":1}'],
   [JSON.stringify(gift), '小明送你3根骨头，小明真好'],
   [gift, '小明送你3根骨头，小明真好'],
-])('the server says %j', (message, text) => {
+])('the server message %j is turned into text', (message, text) => {
   expect(MessageTextTransUitl.checkString(message)).toBe(text);
 });
 
@@ -47,7 +47,7 @@ test.each<[object, string | undefined]>([
   [{ text_id: 404, meta: {} }, '看不懂的消息'],
   [{ text_id: 2, meta: {} }, undefined],
   [{ text_id: 2, meta: { num: 3 }, more: 1 }, undefined],
-])('the message %j is rendered, or stays as it came', (message, text) => {
+])('the message %j is rendered or left unchanged', (message, text) => {
   const msg = JSON.stringify(message);
   expect(MessageTextTransUitl.messageToText(msg)).toBe(text ?? msg);
 });
@@ -89,7 +89,7 @@ test('a line shows its pieces side by side, in their styles, and takes new value
   expect([parent.children.length, warnings.at(-1)]).toEqual([0, 'update text cannot match']);
 });
 
-test('a line in the middle ignores its offsets; one with a missing style ends there', () => {
+test('a centred line ignores its offsets, and a missing style ends the line', () => {
   const parent = new Node().size(400, 50);
   RichTextMaker.makeRichTextById(parent, 'broken', {}, true);
   const width = (parent.children[0] as Label).textWidth;

@@ -1,4 +1,4 @@
-/** Reads pairs like "source=abc&x=1". A piece without "=" has no value; of a name that comes twice, the last one counts. */
+/** Parses pairs like "source=abc&x=1". A name without "=" has no value; for a repeated name the last value wins. */
 export function urlformToJson(text: string): Record<string, string | undefined> {
   return Object.fromEntries(text.split('&').map((piece) => piece.split('=', 2)));
 }

@@ -1,15 +1,15 @@
 import { isEnded, reportError } from '#engine';
 
-/** A step: it gets the owner, the named values and the further ones. */
+/** A step function. It receives the owner, the named arguments and the positional ones. */
 type Step<O, K, A extends unknown[]> = (owner: O, kwargs: K | null, ...args: A) => unknown;
 
-/** Something that is done in a number of steps, or until it is stopped; a `TimerActionManager` runs them. */
+/** An action that runs for a number of steps or until it is stopped; driven by a `TimerActionManager`. */
 export class TimerAction<O extends object = object, K = unknown, A extends unknown[] = unknown[]> {
   /** The steps that have run. */
   hitTimerCount = 0;
   /** The steps to run; 0 once the action is done. */
   hitTimerDurat = 0;
-  /** Goes on until it is stopped. */
+  /** Repeats until it is stopped. */
   bloop = false;
   caller: O | null = null;
   mymethod: Step<O, K, A> | null = null;
@@ -17,7 +17,7 @@ export class TimerAction<O extends object = object, K = unknown, A extends unkno
   myargs!: A;
   cover!: boolean;
 
-  /** `steps` of -1 go on for ever. */
+  /** With `steps` of -1 it repeats forever. */
   constructor(
     steps: number,
     method: Step<O, K, A> | null,
@@ -29,7 +29,7 @@ export class TimerAction<O extends object = object, K = unknown, A extends unkno
     this.reset(steps, method, caller, coverBefore, kwargs, ...args);
   }
 
-  /** What is given as null stays as it was. */
+  /** Null arguments keep their previous values. */
   reset(
     steps: number,
     method: Step<O, K, A> | null,
@@ -51,7 +51,7 @@ export class TimerAction<O extends object = object, K = unknown, A extends unkno
     return this.hitTimerDurat > 0 || this.bloop;
   }
 
-  /** Runs one step. One that fails, or whose owner is gone, is the last. */
+  /** Runs one step. The action stops if the step throws or the owner is destroyed. */
   doActiion(): void {
     const { caller, mymethod } = this;
     if (!caller || isEnded(caller)) this.stopAction();

@@ -21,7 +21,7 @@ export class TimerActionManager {
     return this.workqueue.at(-1) ?? null;
   }
 
-  /** Runs a step of the current action, or removes it when it is done, and comes again. */
+  /** Runs a step of the current action, or removes it when it is done, and schedules the next update. */
   update(): void {
     const action = this.gettop();
     if (!action) return;

@@ -1,4 +1,4 @@
-/** A number with a zero in front below 10. */
+/** Pads a number below 10 with a leading zero. */
 export function twoDigits(value: number): string {
   return value >= 0 && value < 10 ? `0${value}` : String(value);
 }
@@ -21,7 +21,7 @@ export function getSecondsInDay(hour: number, minute = 0, second = 0): number {
   return hour * 3600 + minute * 60 + second;
 }
 
-/** "100:00": hours and minutes, the hours as many as there are. */
+/** "100:00": hours and minutes; the hours don't wrap at 24. */
 export function getHourMinuteTimeText(seconds: number): string {
   const [, , minutes] = getDayHourMinuteSecondTime(seconds);
   return formatTime([Math.floor(seconds / 3600), minutes]).join(':');

@@ -33,11 +33,11 @@ test.each([
   [texts.getShortDayHourMinCNBySecondV4, '0小时0分0秒', '1天1小时'],
   [texts.getDayHourMinCNBySecond, '0天0小时0分钟', '1天1小时1分钟'],
   [texts.getTimeHourBySecond, '0小时', '25小时'],
-])('%o tells of no time and of a long one', (format, none, long) => {
+])('%o formats zero and a long duration', (format, none, long) => {
   expect([format(0), format(LONG)]).toEqual([none, long]);
 });
 
-test('dates are those of the device', () => {
+test('dates use the time zone of the device', () => {
   const at = new Date(2020, 2, 2, 9, 5, 7).getTime();
   expect([getYearMonthDayText(at / 1000), getFormatDate(at / 1000), getTimeStampDay(at)]).toEqual([
     '2020.03.02',
@@ -46,7 +46,7 @@ test('dates are those of the device', () => {
   ]);
 });
 
-test('ages count in minutes, hours and days, each to its very end', () => {
+test('elapsed time is shown in minutes, hours or days, exactly up to each boundary', () => {
   gameConfig.default_language = 'cn';
   GameLanguage.init();
   const table = Object.fromEntries(Object.entries(time).map(([id, { cn }]) => [id, cn]));
@@ -82,7 +82,7 @@ test('a SpaceTime is on the calendar of its own zone', () => {
   expect(SpaceTime.fromTimeString('2020-3-2')).toBeNull();
 });
 
-test('holidays are those of the table', () => {
+test('holidays are read from the table', () => {
   useTables({ 'global/holiday_list': holidays });
   const isHoliday = (text: string) => SpaceTime.fromTimeString(text)?.isHoliday();
   expect(['2026-02-14 23:59:59', '2026-02-15 0:0:0', '2026-02-23 23:59:59'].map(isHoliday)).toEqual([
@@ -92,7 +92,7 @@ test('holidays are those of the table', () => {
   ]);
 });
 
-test('timed actions run step by step, one after another, also past one that fails', () => {
+test('timed actions run step by step, one after another, even after one fails', () => {
   const steps: string[] = [];
   const owner = { name: 'bar' };
   const step = (by: { name: string }, values: { to: number } | null, mark: string) => {
