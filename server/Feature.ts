@@ -12,23 +12,23 @@ export interface Actor {
   readonly player: PlayerState;
 }
 
-/** Answers requests by name. A handler checks first and changes state afterwards, so that a refusal changes nothing. */
+/** Request handlers by name. A handler returns the reply, or throws `Refused`. */
 export type Handlers = {
   readonly [N in RequestName]?: (args: ArgsOf<N>, session: Session) => ReplyOf<N>;
 };
 
 /**
- * What a folder of the server brings along: its answers, what a new player or a new world starts with, and commands
- * for the debug panel. Listed in `features.ts`.
+ * Everything that one folder adds to the server. It is listed in its area's `feature.ts`; see README.md.
  */
 export interface Feature {
   readonly handlers?: Handlers;
-  /** Answers to HTTP requests with a JSON body, by path. `text` is the body as it came. */
+  /** Handlers of HTTP requests with a JSON body, by path. `text` is the raw body. */
   readonly routes?: Readonly<
     Record<string, (body: unknown, server: GameServer, from: IncomingMessage, text: string) => unknown>
   >;
-  /** Runs when a client starts to listen to its player's stream: tells what he has missed. */
+  /** Runs at each login and reconnect, as soon as the client can receive pushes. */
   readonly joined?: (session: Session) => void;
+  /** The initial values of the fields that the feature adds to `PlayerState` and `WorldState`. */
   readonly newPlayer?: (now: number) => Partial<PlayerState>;
   readonly newWorld?: (now: number) => Partial<WorldState>;
   /** Runs before each request of a player: applies what the passing of time has brought them. */
@@ -43,6 +43,6 @@ export interface Feature {
   readonly itemUses?: Readonly<Record<number, ItemHandler>>;
   /** The score of each leaderboard, by its type. Players with a score of 0 are not listed. */
   readonly leaderboards?: Readonly<Record<string, (player: PlayerState) => number>>;
-  /** Each answers with a message for the panel. */
+  /** Commands of the debug panel. Each returns a message to show. */
   readonly debug?: Readonly<Record<string, (session: Session, ...args: unknown[]) => string>>;
 }

@@ -1,8 +1,8 @@
 import { wrongFormat } from './refusals';
 
 /**
- * Checks of what a client sends: types say what it should be, these make sure of it. What doesn't pass is answered as
- * a frame of the wrong form.
+ * Run-time checks of request arguments, since a client can send anything. A value that fails one ends the request with
+ * a format error.
  */
 export function whole(value: unknown, min = 0, max = Number.MAX_SAFE_INTEGER): number {
   if (!Number.isSafeInteger(value) || (value as number) < min || (value as number) > max) throw wrongFormat();

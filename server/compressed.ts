@@ -4,19 +4,19 @@ import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
 
 const TEXTS = new Set(['.html', '.js', '.css', '.json', '.atlas', '.txt', '.fnt', '.ani', '.sk', '.svg']);
-/** Nearly as small as it gets, in a tenth of the time. */
+/** Compresses almost as well as the highest quality, in a tenth of the time. */
 const QUALITY = 6;
-const squeeze = {
+const compress = {
   br: (data: Buffer) =>
     promisify(brotliCompress)(data, { params: { [constants.BROTLI_PARAM_QUALITY]: QUALITY } }),
   gzip: promisify<Buffer, Buffer>(gzip),
 };
-type Encoding = keyof typeof squeeze;
+type Encoding = keyof typeof compress;
 
-/** The packed texts, by file, encoding and version. */
-const packed = new Map<string, { changed: number; data: Promise<Buffer> }>();
+/** Compressed files, by encoding and path. */
+const cache = new Map<string, { changed: number; data: Promise<Buffer> }>();
 
-/** A file as small as the client takes it; null for one that is sent as it is. */
+/** A file in the best encoding that the client accepts; null if it is to be sent uncompressed. */
 export async function compressed(
   file: string,
   changed: number,
@@ -26,10 +26,10 @@ export async function compressed(
   const encoding = (['br', 'gzip'] as const).find((one) => accepted.includes(one));
   if (!encoding) return null;
   const key = `${encoding} ${file}`;
-  let copy = packed.get(key);
+  let copy = cache.get(key);
   if (copy?.changed !== changed) {
-    copy = { changed, data: readFile(file).then(squeeze[encoding]) };
-    packed.set(key, copy);
+    copy = { changed, data: readFile(file).then(compress[encoding]) };
+    cache.set(key, copy);
   }
   return { encoding, data: await copy.data };
 }

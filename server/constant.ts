@@ -1,8 +1,8 @@
 import type { CA, GlobalArgs } from '#config/ConstVal';
 import type { GameServer } from './GameServer';
 
-/** A tuned constant of the game; a server without tables has the given one. */
-export function constant<C extends CA>(server: GameServer, name: C, otherwise: GlobalArgs[C]): GlobalArgs[C] {
+/** A constant from the table `global/args`, or the fallback if it isn't set there. */
+export function constant<C extends CA>(server: GameServer, name: C, fallback: GlobalArgs[C]): GlobalArgs[C] {
   const constants = server.tables.has('global/args') ? server.table('global/args') : {};
-  return constants[name] ?? otherwise;
+  return constants[name] ?? fallback;
 }

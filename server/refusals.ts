@@ -1,6 +1,6 @@
 import type { Ctrl } from '#net/Requests';
 
-/** The rules don't allow it: the client gets the reason, and whatever else its answer needs. */
+/** Rejects a request that the rules don't allow. The client gets the reason and the details. */
 export class Refused extends Error {
   constructor(
     readonly reason: string,
@@ -10,7 +10,7 @@ export class Refused extends Error {
   }
 }
 
-/** The server answers with a control packet in place of a result. */
+/** Makes the server reply with a control packet instead of a result. */
 export class Controlled extends Error {
   constructor(readonly ctrl: Ctrl) {
     super(`${ctrl.type}/${ctrl.sub_type}`);
@@ -20,7 +20,7 @@ export class Controlled extends Error {
 export const notAuthed = (): Controlled => new Controlled({ type: 'auth', sub_type: 'not_auth' });
 export const wrongFormat = (): Controlled => new Controlled({ type: 'sys', sub_type: 'format_error' });
 
-/** A reason that the client tells in the player's language: the id of a text, and its values. */
-export function says(text_id: number, meta: object = {}): string {
+/** A reason that the client shows in the player's language: a text id and its values. */
+export function textReason(text_id: number, meta: object = {}): string {
   return JSON.stringify({ text_id, meta });
 }

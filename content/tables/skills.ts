@@ -1,5 +1,5 @@
 import type { BuffType, SkillLevelRow } from '#player/skills/effects';
-import type { SkillOperation } from '#player/skills/operations';
+import type { SkillOperation } from '#player/skills/rules';
 import { items } from '../items';
 
 interface Skill {

@@ -4,7 +4,7 @@ import type { Feature } from '../Feature';
 
 declare module '../State' {
   interface PlayerState {
-    /** What has brought the player to the game: an advertisement, say. */
+    /** Where the player came from, such as an advertisement. */
     source?: string;
   }
 }

@@ -2,7 +2,7 @@ import { listOf, text } from '../check';
 import type { Feature } from '../Feature';
 import { Refused } from '../refusals';
 
-/** Hands out the configuration tables; the client asks for those whose digest it doesn't have. */
+/** Serves the configuration tables. The client requests those whose digest has changed. */
 export const configuration: Feature = {
   handlers: {
     'conf/get_conf_md5': (_, { server }) =>

@@ -3,7 +3,7 @@ import { type Fault, inTurn } from '../faults';
 import { onlyLocal } from '../onlyLocal';
 import { Refused } from '../refusals';
 
-/** Commands of the debug panel; they need the test login's credentials once more. */
+/** Commands of the debug panel; each request must repeat the test login's credentials. */
 export const debug: Feature = {
   gates: { wizard: true },
 
@@ -21,7 +21,7 @@ export const debug: Feature = {
   },
 
   routes: {
-    /** The test login, for a page on this very machine. */
+    /** The test login, only for a page on this machine. */
     '/debug/login': (_, { options }, from) => {
       onlyLocal(from);
       return options.testLogin;
@@ -29,12 +29,12 @@ export const debug: Feature = {
   },
 
   debug: {
-    /** Makes the next requests go wrong: `fault loseReply`, `fault delayReply 3000`, `fault control sys busy`. */
+    /** Injects a fault into the next request: `fault loseReply`, `fault delayReply 3000`, `fault control sys busy`. */
     fault: ({ server }, kind, ...details) => {
       const [first, second] = details.map(String);
       const fault = { kind, ms: Number(first), ctrl: { type: first, sub_type: second } } as Fault;
       server.misbehave = inTurn(fault);
-      return `the next request meets ${kind}`;
+      return `the next request will fail with ${kind}`;
     },
     maintenance: ({ server }, on) => {
       server.maintenance = on !== false && on !== 'off';

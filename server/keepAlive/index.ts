@@ -1,6 +1,6 @@
 import type { Feature } from '../Feature';
 
-/** The small requests that every login makes. */
+/** The keep-alive, which carries the server's time, and the platform switches. */
 export const keepAlive: Feature = {
   handlers: {
     'session/keep_alive': (_, { server }) => ({

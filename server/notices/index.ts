@@ -4,16 +4,16 @@ import type { Feature } from '../Feature';
 
 declare module '../State' {
   interface PlayerState {
-    /** Where notifications to the player's device go, and whether he wants them. */
+    /** The device's id for push notifications, and whether they are switched on. */
     notices: { regid?: string; on: boolean };
-    /** He sees gifts that are chosen by how he plays. */
+    /** Whether personalised gift offers are switched on. */
     wants_recommended: boolean;
-    /** He lets the game use his name and picture of the host. */
+    /** Whether the game may use the player's name and avatar from the host. */
     profile_shared: boolean;
   }
 }
 
-/** Remembers the players' devices and wishes. There is no service here that would send them anything. */
+/** Stores notification and privacy settings. The local server never sends a device notification. */
 export const notices: Feature = {
   newPlayer: () => ({ notices: { on: true }, wants_recommended: true, profile_shared: false }),
 

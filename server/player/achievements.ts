@@ -6,14 +6,14 @@ import type { PlayerState } from '../State';
 
 declare module '../State' {
   interface PlayerState {
-    /** Finished ones, by id. */
+    /** The ids of finished achievements. */
     achieves: number[];
-    /** By key. */
+    /** Badges by key. */
     red_points: Record<string, RedPoint>;
   }
 }
 
-/** Notes that a player has finished an achievement, and tells him when he is there. */
+/** Records a finished achievement, and notifies the player if they are online. */
 export function finishAchieve(server: GameServer, player: PlayerState, id: number): void {
   if (player.achieves.includes(id)) return;
   player.achieves.push(id);
@@ -23,7 +23,7 @@ export function finishAchieve(server: GameServer, player: PlayerState, id: numbe
 export const achieveHandlers: Handlers = {
   'achieve/get_achieves': (_, { player }) => ({ achieve_list: player.achieves }),
 
-  /** A badge that no feature keeps here has no record. */
+  /** Unknown badges are left out of the reply. */
   'red_point/multi_get_red_point': ({ type_list }, { player: { red_points } }) => {
     const keys = listOf(type_list, (key) => text(key)).filter((key) => Object.hasOwn(red_points, key));
     return { red_point_result: Object.fromEntries(keys.map((key) => [key, red_points[key]!])) };

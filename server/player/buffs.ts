@@ -11,14 +11,14 @@ import { leaderboard, scoreOf } from './ranks';
 declare module '../State' {
   interface PlayerState {
     timed_buffs: TimedBuff[];
-    /** The perks that the player has been told of, by leaderboard. */
+    /** The perk tier last reported to the player, by leaderboard. */
     rank_tiers: Record<string, number>;
   }
 }
 
-/** Perks last over the next question, which comes within the hour. */
+/** Long enough to outlast the client's next query, which comes within an hour. */
 const PERK_SECONDS = 2 * 3600;
-/** The last place of each tier, and how many must play for there to be perks. */
+/** The last place of each tier, and the fewest players that a leaderboard needs to give perks. */
 const LAST_PLACES = [0, 2, 9];
 const FEWEST_PLAYERS = 10;
 /** The first buff of each leaderboard's perks; the tier is added. */
@@ -26,7 +26,7 @@ const PERKS: Record<keyof RankBuffs, readonly number[]> = {
   world_rank: [11010301, 11020301],
   world_pet_rank: [13010301],
 };
-/** What buffs give in percent, by value and buff. */
+/** Bonuses in percent, by property and buff id. */
 const VALUES: Record<PropType, Readonly<Record<number, number>>> = {
   rotary_crown_gain: { 11010301: 10, 11010302: 6, 11010303: 3 },
   breed_pet_discount: { 13010301: 10, 13010302: 6, 13010303: 3 },
@@ -61,7 +61,7 @@ export const buffHandlers: Handlers = {
   },
 };
 
-/** What a player's best buff gives for a value, in percent. */
+/** The bonus of a player's best buff for a property, in percent. */
 export function propValue(server: GameServer, player: PlayerState, type: PropType): number {
   return Math.max(0, ...heldBuffs(server, player).map(({ sub_id }) => VALUES[type][sub_id] ?? 0));
 }

@@ -8,21 +8,21 @@ import { give } from './inventory';
 
 declare module '../State' {
   interface PlayerState {
-    /** When the player was here last, in seconds. */
+    /** When the player was last online, in seconds. */
     seen: number;
-    /** Coins that were earned meanwhile and wait to be claimed. */
+    /** Coins earned while offline and not yet claimed. */
     offline_coin: number;
     add_app_claimed: boolean;
-    /** The last day with a reward for the desktop's icon, in days since 1970. */
+    /** The last day on which the desktop icon's reward was claimed, as `dayOf` numbers it. */
     desktop_day: number;
-    /** Gift boxes for the family that the player's spending has brought. */
+    /** Family gift boxes earned by spending and not yet claimed. */
     spending_gifts: number;
     refuse_ad_cnt: number;
   }
 }
 
 const HOUR = 3600;
-/** The dogs earn from the first quarter of an hour on, for a night at most. */
+/** Shorter absences earn nothing. */
 const SHORTEST_ABSENCE = HOUR / 4;
 const COINS_PER_HOUR = 300;
 const MOST_COINS = 10 * COINS_PER_HOUR;
@@ -32,11 +32,11 @@ const DESKTOP_REWARD = [
   { type: T.STRENGTH, amount: 5 },
 ];
 
-/** There is nothing to claim, and nothing to say about it. */
-const nothing = () => new Refused('');
+/** A refusal without a message to the player. */
+const nothingToClaim = () => new Refused('');
 
-/** Notes that the player is here, and what an absence has brought. */
-export function noteHere({ player, server }: Session): void {
+/** Records that the player is online, and credits the coins earned while they were away. */
+export function markOnline({ player, server }: Session): void {
   const now = Math.floor(server.time.now() / 1000);
   const away = now - player.seen;
   player.seen = now;
@@ -47,20 +47,20 @@ export function noteHere({ player, server }: Session): void {
 
 export const claimHandlers: Handlers = {
   'user/get_offline_profit': (_, { player }) => {
-    if (player.offline_coin <= 0) throw nothing();
+    if (player.offline_coin <= 0) throw nothingToClaim();
     return { coin: player.offline_coin, pet_name: player.pets['1001']?.petName ?? '' };
   },
 
   'user/claim_offline_profit': ({ video }, { player, server }) => {
     const coin = player.offline_coin * (whole(video, 0, 1) + 1);
-    if (coin <= 0) throw nothing();
+    if (coin <= 0) throw nothingToClaim();
     player.offline_coin = 0;
     give(server, player, [{ type: T.COIN, amount: coin }]);
     return { coin };
   },
 
   'common_reward/get_add_app_reward': (_, { player, server }) => {
-    if (player.add_app_claimed) throw nothing();
+    if (player.add_app_claimed) throw nothingToClaim();
     player.add_app_claimed = true;
     give(server, player, [{ type: T.COIN, amount: ADD_APP_COINS }]);
     return {};
@@ -68,7 +68,7 @@ export const claimHandlers: Handlers = {
 
   'desktop_guide/get_reward': (_, { player, server }) => {
     const today = dayOf(server.time.now());
-    if (player.desktop_day === today) throw nothing();
+    if (player.desktop_day === today) throw nothingToClaim();
     player.desktop_day = today;
     give(server, player, DESKTOP_REWARD);
     return { reward_list: DESKTOP_REWARD };

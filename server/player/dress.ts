@@ -3,22 +3,22 @@ import type {} from '#hud/dress/AvatarMgr';
 import type {} from '#hud/dress/requests';
 import { text } from '../check';
 import type { Handlers } from '../Feature';
-import { Refused, says } from '../refusals';
+import { Refused, textReason } from '../refusals';
 import type { Session } from '../Session';
 
 const { CATEGORY_AVATAR, CATEGORY_TITLE, CATEGORY_BUBBLE } = ITEM_CATEGORY;
 const ITEMS_SHORT = 56000001;
 const WEEK = 7 * 24 * 3600;
 
-/** Every player starts with something to put on, and wears a new player's frame for a week. */
-export const firstDress = (seconds: number) => ({
+/** A new player owns a few titles and bubbles, and wears the newcomer's frame for a week. */
+export const initialDress = (seconds: number) => ({
   icon: 'game/heads/icon_1.png',
   avatar: '70001',
   expire_date: seconds + WEEK,
   bag: Object.fromEntries([70001, 71001, 71002, 72001, 72002, 72003].map((item) => [item, 1])),
 });
 
-/** What players put on: frames, titles and bubbles are items in their bags. */
+/** Avatar frames, titles and chat bubbles. They are items in the player's bag. */
 export const dressHandlers: Handlers = {
   'redis_rank_reward/query_avatar': (_, { player }) => {
     const { avatar, avatar_ext_param, expire_date } = player;
@@ -51,6 +51,6 @@ function owned({ player, server }: Session, category: ITEM_CATEGORY): string[] {
 
 function choose(session: Session, category: ITEM_CATEGORY, item: unknown): string {
   const chosen = text(item);
-  if (!owned(session, category).includes(chosen)) throw new Refused(says(ITEMS_SHORT));
+  if (!owned(session, category).includes(chosen)) throw new Refused(textReason(ITEMS_SHORT));
   return chosen;
 }

@@ -4,8 +4,8 @@ import { whole } from '../check';
 import type { Feature } from '../Feature';
 import { achieveHandlers, finishAchieve } from './achievements';
 import { buffHandlers } from './buffs';
-import { claimHandlers, noteHere } from './claims';
-import { dressHandlers, firstDress } from './dress';
+import { claimHandlers, markOnline } from './claims';
+import { dressHandlers, initialDress } from './dress';
 import { give } from './inventory';
 import { itemHandlers } from './items';
 import { profileHandlers } from './profile';
@@ -20,13 +20,13 @@ declare module '../State' {
   }
 }
 
-/** What a player is and has. */
+/** The player's record, items, buffs, skills, ranks and profile. */
 export const player: Feature = {
   newPlayer: (now) => {
     const seconds = Math.floor(now / 1000);
     return {
       ...newRecord(seconds),
-      ...firstDress(seconds),
+      ...initialDress(seconds),
       blocked: [],
       pets: {},
       skills: [],
@@ -44,7 +44,7 @@ export const player: Feature = {
     };
   },
 
-  joined: noteHere,
+  joined: markOnline,
 
   leaderboards: { world_rank: ({ star }) => star },
 
@@ -65,7 +65,7 @@ export const player: Feature = {
     /** Gives an item, coins by default: `give 5000`, `give 20 10003`. */
     give: ({ server, player }, amount, type = ITEM_PROP_TYPE.COIN) => {
       give(server, player, [{ type: whole(Number(type)), amount: whole(Number(amount)) }]);
-      return `${amount} of ${type} are given`;
+      return `gave ${amount} of item ${type}`;
     },
     achieve: ({ server, player }, id) => {
       finishAchieve(server, player, whole(Number(id)));

@@ -1,13 +1,13 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
 import type { GameServer } from '../GameServer';
-import { Refused, says } from '../refusals';
+import { Refused, textReason } from '../refusals';
 import type { PlayerState } from '../State';
 import { regenerate } from './strength';
 
 type Currency = 'coin' | 'dogfood_cnt' | 'diamond_cnt' | 'strength' | 'star' | 'inspiration' | 'shield_cnt';
 
-/** What the player's record keeps itself; all other items are in the bag. */
+/** Items that are fields of the player's record. All others are in the bag. */
 const CURRENCIES = new Map<number, Currency>([
   [T.COIN, 'coin'],
   [T.DOG_FOOD, 'dogfood_cnt'],
@@ -53,22 +53,22 @@ export function give(
   return items;
 }
 
-/** Refuses a request whose player doesn't have what it costs. */
-export function demand(server: GameServer, player: PlayerState, costs: readonly ItemAmount[]): void {
-  // Several items may be one currency.
+/** Refuses the request unless the player can afford the costs. Takes nothing. */
+export function requireItems(server: GameServer, player: PlayerState, costs: readonly ItemAmount[]): void {
+  // Several item types can share one currency.
   const needed = new Map<Currency | number, number>();
   for (const { type, amount } of costs) {
     const what = CURRENCIES.get(type) ?? type;
     const sum = (needed.get(what) ?? 0) + amount;
     needed.set(what, sum);
     if (amountOf(server, player, type) >= sum) continue;
-    throw new Refused(says(type === T.COIN ? COINS_SHORT : ITEMS_SHORT), { item_list: costs });
+    throw new Refused(textReason(type === T.COIN ? COINS_SHORT : ITEMS_SHORT), { item_list: costs });
   }
 }
 
-/** Takes what something costs: all of it, or nothing and the request is refused. */
+/** Takes the costs from a player, or refuses the request if they can't afford all of them. */
 export function pay(server: GameServer, player: PlayerState, costs: readonly ItemAmount[]): void {
-  demand(server, player, costs);
+  requireItems(server, player, costs);
   give(
     server,
     player,

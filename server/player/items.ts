@@ -2,9 +2,9 @@ import type { ItemAmount } from '#config/items';
 import type { ItemUse, UsedItem } from '#player/requests/items';
 import { listOf, whole } from '../check';
 import type { Handlers } from '../Feature';
-import { Refused, says } from '../refusals';
+import { Refused, textReason } from '../refusals';
 import type { Session } from '../Session';
-import { amountOf, demand, give, pay } from './inventory';
+import { amountOf, give, pay, requireItems } from './inventory';
 
 declare module '../State' {
   interface PlayerState {
@@ -39,8 +39,8 @@ export const itemHandlers: Handlers = {
     const { server, player } = session;
     const handlerOf = (type: number) =>
       server.features.findLast(({ itemUses }) => itemUses?.[type])?.itemUses?.[type];
-    if (items.some(({ type }) => !handlerOf(type))) throw new Refused(says(UNUSABLE), { item_list });
-    demand(server, player, items);
+    if (items.some(({ type }) => !handlerOf(type))) throw new Refused(textReason(UNUSABLE), { item_list });
+    requireItems(server, player, items);
     const uses = items.map((item) => handlerOf(item.type)!(session, item, use_param) ?? {});
     const reward = uses.flatMap((use) => use.reward ?? []);
     pay(server, player, items);

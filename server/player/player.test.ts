@@ -20,7 +20,7 @@ const strengthAfter = (minutes: number) => {
   return amountOf(server, player, T.STRENGTH);
 };
 
-test('strength comes back up to its limit, from the moment on that it is spent', () => {
+test('strength regenerates up to its limit, counted from when it is spent', () => {
   expect(strengthAfter(600)).toBe(40);
   pay(server, player, [{ type: T.STRENGTH, amount: 12 }]);
   expect([strengthAfter(4), strengthAfter(1), strengthAfter(600)]).toEqual([28, 29, 30]);
@@ -29,7 +29,7 @@ test('strength comes back up to its limit, from the moment on that it is spent',
   expect([strengthAfter(4), strengthAfter(4)]).toEqual([21, 22]);
 });
 
-test('nobody pays with what he doesn’t have, whatever it is called', () => {
+test('a payment is refused as a whole when the total of a currency is short', () => {
   const cost =
     (...costs: [type: number, amount: number][]) =>
     () =>

@@ -4,17 +4,17 @@ import type {} from '#social/profile';
 import { text, whole } from '../check';
 import type { Handlers } from '../Feature';
 import type { GameServer } from '../GameServer';
-import { Refused, says } from '../refusals';
+import { Refused, textReason } from '../refusals';
 import type { Session } from '../Session';
 
 const NO_NAME = 100073;
 const BAD_NAME = 56000011;
-/** What the client leaves of a longer name, with its dots. */
+/** The width to which the client shortens a name, including the ellipsis. */
 const LONGEST_NAME = 17;
 /** The folder under which the client finds all images. */
 const IMAGE_ROOT = 'game/';
 
-/** How the player presents himself, and how others see him. */
+/** Editing the player's own profile, and reading anyone's. */
 export const profileHandlers: Handlers = {
   'user/edit_basic_info': ({ name, gender, icon }, session) => {
     const { player } = session;
@@ -58,14 +58,14 @@ export const profileHandlers: Handlers = {
   },
 };
 
-/** A name may stay as it is, however long. */
+/** An unchanged name is accepted whatever its length. */
 function checkName(value: unknown, { player }: Session): string {
   const name = text(value).trim();
   if (name === player.name) return name;
-  if (!name) throw new Refused(says(NO_NAME));
+  if (!name) throw new Refused(textReason(NO_NAME));
   const width = [...name].reduce((sum, letter) => sum + (letter.charCodeAt(0) <= 128 ? 1 : 2), 0);
-  // Neither control characters nor what would be read as markup or a message.
-  if (width > LONGEST_NAME || /[\p{C}<>{}]/u.test(name)) throw new Refused(says(BAD_NAME));
+  // Reject control characters, and anything that could be parsed as markup or JSON.
+  if (width > LONGEST_NAME || /[\p{C}<>{}]/u.test(name)) throw new Refused(textReason(BAD_NAME));
   return name;
 }
 

@@ -7,7 +7,7 @@ import type { PlayerState } from '../State';
 
 declare module '../State' {
   interface PlayerState {
-    /** The places that the player has been told of, by leaderboard. */
+    /** The place last reported to the player, by leaderboard. */
     places: Record<string, number>;
   }
 }

@@ -2,19 +2,19 @@ import type { UserRecord } from '#player/requests/userInfo';
 import type { Handlers } from '../Feature';
 import { viewOf } from '../gates';
 import { Refused } from '../refusals';
-import { noteHere } from './claims';
+import { markOnline } from './claims';
 import { regenerate, secondsPerPoint } from './strength';
 
 declare module '../State' {
   interface PlayerState extends Omit<UserRecord, 'lsid' | 'init_time'> {
-    /** When strength came back last, in seconds. */
+    /** When strength last regenerated, in seconds. */
     strength_time: number;
-    /** Players from whom this one wants to hear nothing. */
+    /** The ids of the players that this one has blocked. */
     blocked: string[];
   }
 }
 
-/** What a new player's record says. There is more strength than comes back, for the first games. */
+/** A new player's record. Strength starts above the regeneration limit, for a longer first session. */
 export const newRecord = (seconds: number) =>
   ({
     init_time: seconds,
@@ -67,7 +67,7 @@ export const recordHandlers: Handlers = {
 
   'user/sync_basic_info': (_, session) => {
     const { player, server } = session;
-    noteHere(session);
+    markOnline(session);
     regenerate(server, player);
     const { coin, strength, star, shield_cnt, dogfood_cnt: dog_food, diamond_cnt } = player;
     return { coin, strength, star, shield_cnt, dog_food, diamond_cnt };
@@ -75,7 +75,7 @@ export const recordHandlers: Handlers = {
 
   'user/get_strength': (_, session) => {
     const { player, server } = session;
-    noteHere(session);
+    markOnline(session);
     regenerate(server, player);
     const { strength, strength_time } = player;
     return { strength, last_time: strength_time, next_time: strength_time + secondsPerPoint(server, player) };

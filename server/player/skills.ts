@@ -1,10 +1,10 @@
 import type { BuffType } from '#player/skills/effects';
-import { skillOperations } from '#player/skills/operations';
 import type { SkillRecord } from '#player/skills/PlayerSkillData';
+import { skillOperations } from '#player/skills/rules';
 import { listOf, whole } from '../check';
 import type { Handlers } from '../Feature';
 import type { GameServer } from '../GameServer';
-import { Refused, says } from '../refusals';
+import { Refused, textReason } from '../refusals';
 import type { PlayerState } from '../State';
 import { pay } from './inventory';
 
@@ -15,18 +15,18 @@ declare module '../State' {
 }
 
 const STARS_SHORT = 56000003;
-const AT_THE_TOP = 56000004;
+const MAX_LEVEL = 56000004;
 const LOCKED = 56000005;
 
 export const skillHandlers: Handlers = {
   'skill/get_skills': (_, { player }) => ({ skill_list: player.skills }),
 
   'skill/unlock_skill': ({ skill_list }, { player, server }) => {
-    const asked = new Set(listOf(skill_list, (id) => whole(id)));
-    const ids = [...asked].filter((id) => !skillOf(player, id)?.unlocked);
+    const requested = new Set(listOf(skill_list, (id) => whole(id)));
+    const ids = [...requested].filter((id) => !skillOf(player, id)?.unlocked);
     const stars = server.table('skill/unlock');
     if (ids.some((id) => !(player.star >= (stars[id] ?? Number.POSITIVE_INFINITY)))) {
-      throw new Refused(says(STARS_SHORT));
+      throw new Refused(textReason(STARS_SHORT));
     }
     player.skills.push(...ids.map((skill_id) => ({ skill_id, level: 0, unlocked: true })));
     return { skill_list: player.skills };
@@ -34,16 +34,16 @@ export const skillHandlers: Handlers = {
 
   'skill/upgrade_skill': ({ skill_id }, { player, server }) => {
     const skill = skillOf(player, whole(skill_id));
-    if (!skill?.unlocked) throw new Refused(says(LOCKED));
+    if (!skill?.unlocked) throw new Refused(textReason(LOCKED));
     const next = levelsOf(server, skill_id)[skill.level + 1];
-    if (!next) throw new Refused(says(AT_THE_TOP));
+    if (!next) throw new Refused(textReason(MAX_LEVEL));
     pay(server, player, next.cNeed);
     skill.level++;
     return skill;
   },
 };
 
-/** What a player's skills make of a value. */
+/** Applies a player's skills to a value. */
 export function afterSkills(server: GameServer, player: PlayerState, buff: BuffType, value: number): number {
   const ids = server.table('skill/buff_to_skill')[buff] ?? [];
   return ids.reduce((result, id) => {

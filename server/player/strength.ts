@@ -4,7 +4,7 @@ import type { PlayerState } from '../State';
 
 const MINUTE = 60;
 
-/** Brings a player's strength up to date: below the limit, a point comes back every few minutes. */
+/** Brings a player's strength up to date: below the limit, one point regenerates every few minutes. */
 export function regenerate(server: GameServer, player: PlayerState): void {
   const now = server.time.now() / 1000;
   const limit = constant(server, 'PHYSICAL_RECOVERY_UPPER_LIMIT', 30);

@@ -6,18 +6,18 @@ import type { GameServer } from '#server/GameServer';
 import type { Random } from '#server/Random';
 import type { PlayerState } from '#server/State';
 
-/** A player's wheel. Once it is finished it has its reward, and is kept until the next one is dealt. */
+/** A player's wheel. A finished one has `reward` set, and is kept until the next is dealt. */
 export interface DealtBox extends Omit<Box, 'cost_times'> {
   reward?: readonly ItemAmount[];
 }
 
-/** How often a place has fruit in place of a crown. All fruit of a wheel is of one kind. */
+/** The probability that a position holds fruit instead of a crown. A wheel has only one kind of fruit. */
 const FRUIT_CHANCE = 0.2;
 const FRUITS = 6;
-/** Wheels come in rounds: one to breathe, those that fit the player, and a harder one. */
+/** Wheels per round: an easy one, three at the player's level, and a harder one. */
 const ROUND = 5;
 
-/** Deals the next wheel: as hard as the player has lately shown that he can, and another donut than the last one. */
+/** Deals the next wheel. Its difficulty follows the player's form, and its donut differs from the last one. */
 export function deal(server: GameServer, player: PlayerState): DealtBox {
   const level = levelOf(server, player);
   const donuts = Object.entries(server.table('donut/info')) as [string, DonutRow][];
@@ -55,8 +55,8 @@ export function dealDonut(random: Random, type: number, donut: DonutRow): DealtB
 }
 
 /**
- * How a wheel changes the player's form: a round of cleared ones leads to the next level, and one that isn't cleared
- * takes back what two have brought. So everyone clears about two of three.
+ * The player's form after a wheel: +1 if it was cleared, -2 if not, with `ROUND` points to a level. Players therefore
+ * settle at the level where they clear about two wheels in three.
  */
 export function formAfter(server: GameServer, form: number, isCleared: boolean): number {
   return Math.max(0, Math.min(isCleared ? form + 1 : form - 2, highestLevel(server) * ROUND - 1));

@@ -96,7 +96,7 @@ test('every layout of every donut can be cleared, however it turns', () => {
   }
 });
 
-/** The first half hour of a player who misses the moment by so many seconds. */
+/** The first half hour of a player whose timing is off by `slip` seconds. */
 function playHalfHour(slip: number) {
   const player = server.state.addPlayer({ user_id: `new${slip}`, coin: 0, strength_time: now });
   const session = { server, player } as never;
@@ -116,7 +116,7 @@ function playHalfHour(slip: number) {
   return { ...player, donuts, start: share(cleared.slice(0, 10)), share: share(cleared) };
 }
 
-test('half an hour is gentle at first, shows every donut, and pays by skill before the strength is gone', () => {
+test('the first half hour starts easy, varies the donuts, pays by skill and leaves strength', () => {
   useSeed(3);
   const players = [0.09, 0.055, 0.03].map(playHalfHour);
   for (const { donuts, start, share, strength } of players) {

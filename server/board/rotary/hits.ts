@@ -2,25 +2,25 @@ import { KnifeHitType } from '#board/turn/enums';
 import type { KnifeHitRecord } from '#board/turn/KnifeHitInfo';
 import { listOf, whole } from '#server/check';
 import type { GameServer } from '#server/GameServer';
-import { Refused, says } from '#server/refusals';
+import { Refused, textReason } from '#server/refusals';
 import type { DealtBox } from './deal';
 
 const NOT_COUNTED = 58000001;
 /** What a knife can hit; there are no bombs. */
 const HITS: readonly unknown[] = [KnifeHitType.NORMAL, KnifeHitType.AWARD, KnifeHitType.KNIFE];
 
-/** Checks the hits that a client reports: no more than there are knives, and each crown once, where there is one. */
+/** Checks the hits that a client reports: at most one per knife, and only existing crowns, each once. */
 export function checkHits(server: GameServer, box: DealtBox, list: unknown): KnifeHitRecord[] {
   const hits = listOf(list, checkHit, box.knife);
   const places = crownsOf(server, box);
   const taken = takenBy(hits);
   if (taken.some((place, i) => !places.includes(place) || taken.indexOf(place) !== i)) {
-    throw new Refused(says(NOT_COUNTED));
+    throw new Refused(textReason(NOT_COUNTED));
   }
   return hits;
 }
 
-/** The places of the crowns and fruit that knives have taken. */
+/** The positions of the crowns and fruit that were hit. */
 export function takenBy(hits: readonly KnifeHitRecord[]): number[] {
   return hits.filter(({ hit_type }) => hit_type === KnifeHitType.AWARD).flatMap(({ hit_pos }) => hit_pos);
 }
@@ -31,6 +31,6 @@ export function crownsOf(server: GameServer, { type, scheme_type }: DealtBox): r
 
 function checkHit(value: unknown): KnifeHitRecord {
   const { hit_type, hit_pos } = (value ?? {}) as Partial<KnifeHitRecord>;
-  if (!HITS.includes(hit_type)) throw new Refused(says(NOT_COUNTED));
+  if (!HITS.includes(hit_type)) throw new Refused(textReason(NOT_COUNTED));
   return { hit_type: hit_type!, hit_pos: listOf(hit_pos, (angle) => whole(angle, 0, 359)) };
 }

@@ -4,7 +4,7 @@ import { whole } from '#server/check';
 import type { Feature } from '#server/Feature';
 import type { GameServer } from '#server/GameServer';
 import { amountOf, give } from '#server/player/inventory';
-import { Refused, says } from '#server/refusals';
+import { Refused, textReason } from '#server/refusals';
 import type { PlayerState } from '#server/State';
 import { type DealtBox, deal, formAfter } from './deal';
 import { checkHits, crownsOf } from './hits';
@@ -14,7 +14,7 @@ declare module '#server/State' {
   interface PlayerState {
     /** The wheel in play, or the last one. */
     box: DealtBox | null;
-    /** How many have been dealt. */
+    /** How many wheels have been dealt. */
     wheels: number;
     /** How well the player has thrown lately: it decides how hard the next wheel is. */
     form: number;
@@ -23,7 +23,7 @@ declare module '#server/State' {
 
 const NO_STRENGTH = 58000002;
 
-/** The wheels of the classic board. Each costs strength once, and brings its reward once. */
+/** The wheels of the classic board. Each is charged once and rewarded once. */
 export const rotary: Feature = {
   newPlayer: () => ({ box: null, wheels: 0, form: 0 }),
 
@@ -32,48 +32,48 @@ export const rotary: Feature = {
   handlers: {
     'rotary/query_box': (_, { player, server }) => {
       const { box } = player;
-      if (!box || box.reward) return told(deal(server, player));
-      if (!isPlayable(server, box)) throw new Refused('this wheel is no more');
-      return told(box);
+      if (!box || box.reward) return toBoxReply(deal(server, player));
+      if (!isPlayable(server, box)) throw new Refused('this wheel no longer exists');
+      return toBoxReply(box);
     },
 
     'rotary/open_box': (_, { player, server }) => {
       const { box } = player;
-      // A wheel that can be played stays: nobody picks a nicer one.
-      return told(box && !box.reward && isPlayable(server, box) ? box : deal(server, player));
+      // A playable wheel is never replaced, so that players can't reroll for an easier one.
+      return toBoxReply(box && !box.reward && isPlayable(server, box) ? box : deal(server, player));
     },
 
     'rotary/commit_box': ({ knife_list, cost_times }, { player, server }) => {
       const { box } = player;
       if (!box) return { state: BoxState.MISSING, reward: [], use_tili: 0 };
       const hits = checkHits(server, box, knife_list);
-      const isWhole = hits.length === box.knife;
-      if (box.reward) return answer(box, isWhole ? BoxState.STORED : BoxState.FINISHED);
+      const isComplete = hits.length === box.knife;
+      if (box.reward) return toCommitReply(box, isComplete ? BoxState.STORED : BoxState.FINISHED);
       if (hits.length > 0 && box.use_tili === 0) charge(server, player, box, whole(cost_times, 1, 2));
-      // What comes late knows less.
+      // Ignore a stale save: it has fewer hits than the stored one.
       if (hits.length >= box.knife_list.length) box.knife_list = hits;
-      if (isWhole) finish(server, player, box);
-      return answer(box, BoxState.COMMITTED);
+      if (isComplete) finish(server, player, box);
+      return toCommitReply(box, BoxState.COMMITTED);
     },
   },
 };
 
-/** Its donut, or the layout, may have left the tables. */
+/** False if the wheel's donut or layout has been removed from the tables. */
 function isPlayable(server: GameServer, box: DealtBox): boolean {
   return crownsOf(server, box).length > 0;
 }
 
-function told({ type, scheme_type, itemtype_list, knife, knife_list, use_tili }: DealtBox): Box {
+function toBoxReply({ type, scheme_type, itemtype_list, knife, knife_list, use_tili }: DealtBox): Box {
   return { type, scheme_type, itemtype_list, knife, knife_list, use_tili, cost_times: use_tili };
 }
 
-function answer({ reward = [], use_tili }: DealtBox, state: BoxState): Committed {
+function toCommitReply({ reward = [], use_tili }: DealtBox, state: BoxState): Committed {
   return { state, reward, use_tili };
 }
 
 function charge(server: GameServer, player: PlayerState, box: DealtBox, strength: number): void {
   if (amountOf(server, player, T.STRENGTH) < strength) {
-    throw new Refused(says(NO_STRENGTH), { state: BoxState.NO_STRENGTH });
+    throw new Refused(textReason(NO_STRENGTH), { state: BoxState.NO_STRENGTH });
   }
   give(server, player, [{ type: T.STRENGTH, amount: -strength }]);
   box.use_tili = strength;

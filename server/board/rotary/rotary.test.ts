@@ -20,7 +20,7 @@ const plain = (count: number): KnifeHitRecord[] =>
 const crowns = (): KnifeHitRecord[] =>
   places().map((place) => ({ hit_type: KnifeHitType.AWARD, hit_pos: [place] }));
 
-test('a wheel costs strength once and brings its reward once', () => {
+test('a wheel is charged once and rewarded once', () => {
   const box = query();
   expect([box.use_tili, box.cost_times, box.itemtype_list.length]).toEqual([0, 0, places().length]);
   expect(commit([])).toMatchObject({ state: 0, use_tili: 0 });
@@ -37,7 +37,7 @@ test('a wheel costs strength once and brings its reward once', () => {
   expect(commit(plain(1), 2)).toMatchObject({ state: 5 });
 });
 
-test('a cleared wheel gives its strength back, and only its own crowns count', () => {
+test('a cleared wheel refunds its strength, and only its own crowns count', () => {
   const { knife } = query();
   const cleared = [...crowns(), ...plain(knife - places().length)];
   const twice = [...crowns(), crowns()[0]!, ...plain(knife - places().length - 1)];
@@ -48,7 +48,7 @@ test('a cleared wheel gives its strength back, and only its own crowns count', (
   expect(game.player.strength).toBe(3);
 });
 
-test('a wheel that has left the tables is replaced; any other stays', () => {
+test('a wheel is replaced only if its donut was removed from the tables', () => {
   query();
   game.player.box!.type = 7;
   expect(query()).toHaveProperty('reason');

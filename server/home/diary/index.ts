@@ -4,12 +4,12 @@ import { dayOf } from '#server/time/days';
 
 declare module '#server/State' {
   interface PlayerState {
-    /** The last day that counted, in days since 1970. */
+    /** The last day that was counted, as `dayOf` numbers it. */
     diary_day: number;
   }
 }
 
-/** The home's diary has a page for every day on which the player comes. */
+/** The home's diary has a page for every day on which the player signs in. */
 export const diary: Feature = {
   newPlayer: () => ({ diary_day: 0 }),
 

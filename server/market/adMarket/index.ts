@@ -4,15 +4,15 @@ import { whole } from '#server/check';
 import type { Feature } from '#server/Feature';
 import type { GameServer } from '#server/GameServer';
 import { give } from '#server/player/inventory';
-import { Refused, says } from '#server/refusals';
+import { Refused, textReason } from '#server/refusals';
 import type { PlayerState } from '#server/State';
 import { dayOf } from '#server/time/days';
 
 interface BoxState {
-  /** How many of its rewards were taken on that day. */
+  /** How many of its rewards were claimed on `day`. */
   taken: number;
   day: number;
-  /** Server seconds. */
+  /** When the next claim is allowed, in seconds. */
   nextTime: number;
 }
 
@@ -22,13 +22,13 @@ declare module '#server/State' {
   }
 }
 
-/** Seconds until a box gives again, and until any other one does. */
-const OWN_WAIT = 1800;
-const COMMON_WAIT = 30;
+/** Cooldowns after a claim, in seconds: of the claimed box, and of all others. */
+const OWN_COOLDOWN = 1800;
+const SHARED_COOLDOWN = 30;
 const NOT_YET = 101177;
 const NOTHING_LEFT = 57000001;
 
-/** Boxes with rewards for watching ads: the next of a series each time, and from the start every day. */
+/** Boxes that reward watching an ad. Each gives its rewards in order, and starts over every day. */
 export const adMarket: Feature = {
   newPlayer: () => ({ ad_boxes: {} }),
 
@@ -39,14 +39,15 @@ export const adMarket: Feature = {
 
     'ad_market/claim': ({ ad_id, index }, { server, player }) => {
       const box = boxes(server).find(([id]) => id === whole(ad_id));
-      if (!box) throw new Refused(says(NOTHING_LEFT));
+      if (!box) throw new Refused(textReason(NOTHING_LEFT));
       const { next_receive_index, next_receive_time } = offerOf(server, player, ...box);
       const now = server.time.now();
-      if (next_receive_index < 0) throw new Refused(says(NOTHING_LEFT));
-      if (index !== next_receive_index || now / 1000 < next_receive_time) throw new Refused(says(NOT_YET));
+      if (next_receive_index < 0) throw new Refused(textReason(NOTHING_LEFT));
+      if (index !== next_receive_index || now / 1000 < next_receive_time)
+        throw new Refused(textReason(NOT_YET));
 
       for (const [id] of boxes(server)) {
-        const wait = id === ad_id ? OWN_WAIT : COMMON_WAIT;
+        const wait = id === ad_id ? OWN_COOLDOWN : SHARED_COOLDOWN;
         const { taken, nextTime } = boxOf(server, player, id);
         const time = Math.max(nextTime, now / 1000 + wait);
         player.ad_boxes[id] = { taken: taken + (id === ad_id ? 1 : 0), day: dayOf(now), nextTime: time };
@@ -77,6 +78,6 @@ function offerOf(
     ad_id,
     next_receive_index: taken < arrReward.length ? taken : -1,
     next_receive_time: nextTime,
-    cd_type: nextTime - server.time.now() / 1000 > COMMON_WAIT ? 1 : 2,
+    cd_type: nextTime - server.time.now() / 1000 > SHARED_COOLDOWN ? 1 : 2,
   };
 }

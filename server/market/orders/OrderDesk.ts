@@ -6,7 +6,7 @@ export const CREATE_ORDER = '/create_order';
 export const ORDER_PAID = '/order_paid';
 const SIGNED_KEPT = 100;
 
-/** What the billing side and the game server share: the key, and whose order each signature stands for. */
+/** Signs and verifies orders, and remembers which player each signature belongs to. */
 export class OrderDesk {
   private static readonly desks = new WeakMap<GameServer, OrderDesk>();
   private readonly key = randomBytes(32);
@@ -37,7 +37,7 @@ export class OrderDesk {
     return signature;
   }
 
-  /** The player whose order it is. Each signature is good for one order. */
+  /** Returns the id of the player who signed the order. A signature can be used only once. */
   takeSigned(body: string, signature: unknown): string | undefined {
     if (!this.isSigned(CREATE_ORDER, body, signature)) return undefined;
     const userId = this.signed.get(String(signature));

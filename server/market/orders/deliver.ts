@@ -5,7 +5,7 @@ import type { GameServer } from '#server/GameServer';
 import { give } from '#server/player/inventory';
 import type { Order } from '.';
 
-/** Gives a paid order's goods to its player, and tells him when he is there. */
+/** Gives a paid order's goods to its player, and notifies them if they are online. */
 export function deliver(server: GameServer, order: Order): void {
   const player = server.state.player(order.user_id)!;
   const reward = contents(goodsOf(server, order.charge_id)!, order.cnt);
@@ -16,7 +16,7 @@ export function deliver(server: GameServer, order: Order): void {
   server.push(player.user_id, 'market/cash_buy_item', delivery);
 }
 
-/** What a charge id stands for; undefined when nothing is sold under it. */
+/** The goods sold under a charge id, if any. */
 export function goodsOf(server: GameServer, chargeId: string): MarketGood | undefined {
   return Object.values(server.table('market/item_market')).find(
     (good) => good?.cPriceType === 'CASH' && String(good.iChargeID) === chargeId,

@@ -22,7 +22,7 @@ declare module '#server/State' {
     orders: Record<string, Order>;
   }
   interface PlayerState {
-    /** What was delivered, as long as the client hasn't heard of it. */
+    /** Deliveries that the client has not acknowledged yet. */
     deliveries: Delivery[];
   }
 }
@@ -32,8 +32,8 @@ const SIGNATURE = 'x-client-sign';
 const LONGEST_ORDER = 4000;
 
 /**
- * The order service with the billing side's part. An order belongs to the player on whose line it was signed, whatever
- * it says. The host's payment tells when it is paid, as often as it likes: the goods come once.
+ * The order and billing service. An order belongs to the player on whose connection it was signed, whatever its body
+ * claims. The host may report a payment more than once; the goods are delivered only once.
  */
 export const orders: Feature = {
   newWorld: () => ({ orders: {} }),

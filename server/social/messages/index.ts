@@ -7,14 +7,14 @@ import type {} from '#social/channels/ChannelCommand';
 
 declare module '#server/State' {
   interface PlayerState {
-    /** What the player has been told, by channel; the newest last. */
+    /** The player's messages by channel, the newest last. */
     messages: Record<string, ChannelMessage[] | undefined>;
   }
 }
 
 const LONGEST_PAGE = 200;
 
-/** Keeps what players are told, and what came with it until they take it. */
+/** Stores the players' messages and the rewards attached to them. */
 export const messages: Feature = {
   newPlayer: () => ({ messages: {} }),
 
@@ -30,12 +30,12 @@ export const messages: Feature = {
 
     'msg/get_channel_reward': ({ channel, indexes }, { player, server }) => {
       const wanted = new Set(listOf(indexes, whole));
-      const untaken = (player.messages[text(channel)] ?? []).filter(
+      const unclaimed = (player.messages[text(channel)] ?? []).filter(
         ({ index, reward, state }) => wanted.has(index) && reward && state !== 1,
       );
-      if (untaken.length === 0) throw new Refused('');
-      const reward_list = untaken.flatMap(({ reward = [] }) => reward);
-      for (const message of untaken) message.state = 1;
+      if (unclaimed.length === 0) throw new Refused('');
+      const reward_list = unclaimed.flatMap(({ reward = [] }) => reward);
+      for (const message of unclaimed) message.state = 1;
       give(server, player, reward_list);
       return { reward_list };
     },

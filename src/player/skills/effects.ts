@@ -4,7 +4,7 @@ import type { Rows } from '#config/Tables';
 import { GameLogger } from '#log/GameLogger';
 import { sameNames } from '#util/sameNames';
 import { PlayerProxy } from '../PlayerProxy';
-import { type SkillOperation, skillOperations, WHOLE } from './operations';
+import { type SkillOperation, skillOperations, WHOLE } from './rules';
 
 /** What skills change: each is a value that some feature asks for. */
 export const BUFF_TYPE = sameNames(
