@@ -8,7 +8,7 @@ declare module '#core/Notifications' {
   interface Notifications {
     SHOW_USER_CENTER_VIEW: void;
     HIDE_USER_CENTER_VIEW: void;
-    /** The channel needs the player's consent to use his profile. */
+    /** The channel needs the player's consent to use their profile. */
     SHOW_CHANNEL_AUTH_VIEW: void;
   }
 }

@@ -37,7 +37,7 @@ afterEach(() => {
   set_cur_sdk(SDK_TYPE.SDK_NULL);
 });
 
-/** Lets frames and promises take turns. */
+/** Alternates between advancing frames and flushing promises. */
 async function pass(): Promise<void> {
   for (let i = 0; i < 10; i++) {
     game.advance(100);
@@ -51,7 +51,7 @@ async function ask(): Promise<ChannelAuthView> {
   return findView(ChannelAuthView)!;
 }
 
-test('who lets the game use his profile plays on, and the server hears of it', async () => {
+test('a player who consents keeps playing, and the server is notified', async () => {
   const channel = sdkPlatform()!;
   channel.getProfileData = (done) => done(profile);
   let confirmed = 0;
@@ -62,7 +62,7 @@ test('who lets the game use his profile plays on, and the server hears of it', a
   expect([view.destroyed, confirmed, scenes, game.player.profile_shared]).toEqual([true, 1, [], true]);
 });
 
-test('who refuses goes back to the login when the question has closed', async () => {
+test('a player who declines returns to the login once the prompt has closed', async () => {
   const view = await ask();
   tap(view.btnAccept);
   expect(scenes).toEqual([]);
@@ -70,7 +70,7 @@ test('who refuses goes back to the login when the question has closed', async ()
   expect([view.destroyed, scenes.length, game.connection.authFinished]).toEqual([true, 1, false]);
 });
 
-test("a host without a question of its own gets the player's tap on its button", async () => {
+test('a host without its own prompt receives the tap through its native button', async () => {
   let tapped = (_: Partial<HostProfile>) => {};
   const button: string[] = [];
   const host: MiniHost = {
@@ -90,7 +90,7 @@ test("a host without a question of its own gets the player's tap on its button",
   expect([button, scenes.length]).toEqual([['230 + 260', 'gone'], 1]);
 });
 
-test('the invitation to the messenger is for Facebook, and lets the entry go on', async () => {
+test('the messenger invitation is shown only on Facebook, and lets the entry sequence continue', async () => {
   const channel = sdkPlatform()!;
   const done: string[] = [];
   channel.canSubscribeBot = () => Promise.resolve(true);

@@ -26,16 +26,16 @@ import { TurntableManager } from './turn/TurntableManager';
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** A knife has taken something from the rim; `last_crown_type` tells what. */
+    /** A knife hit an item on the rim; `last_crown_type` holds its kind. */
     KNIFE_HIT_AWARD_RET: void;
 
-    // Items that lead to an event are used.
+    // Uses an item that starts an event.
     USE_SHARED_ITEM: void;
     USE_TRICK_TREAT_ITEM: void;
     USE_SUPER_TRICK_TREAT_ITEM: void;
     USE_GUESS_ITEM: void;
 
-    // The player has chosen whom to give to or to trick, by his id, and which name the dog has.
+    // The player chose the target of a gift or trick (by player id), or guessed the dog's name.
     SHARE_GIFT_SELECT_PLAYER: string;
     DAMAGE_OTHER_SELECT_PLAYER: string;
     SUPER_DAMAGE_OTHER_SELECT_PLAYER: string;
@@ -62,7 +62,7 @@ const names = [
   'GUESS_ITEM_SELECT',
 ] as const;
 
-/** Keeps the hits, combo and coins of a turn, and brings turns and their events to the server. */
+/** Tracks a turn's hits, combo and coins, and sends turns and their events to the server. */
 export class TurntableCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
   static override readonly commands = names;
 
@@ -137,7 +137,7 @@ export class TurntableCommand extends FeatureCommand implements Handles<(typeof 
   }
 }
 
-/** The coins for crowns and fruit; the monthly card adds its share. */
+/** The coins for crowns and fruit, including the monthly card's bonus. */
 function scoreOf(count: number, shootItemType: HitScore['shootItemType']): HitScore {
   const raw_score = count * getKnifeHitCoinReward(KnifeHitScoreType.AWARD);
   const { vip } = PlayerProxy.getCurPlayerProxy();

@@ -18,9 +18,9 @@ import { TurntableManager } from './turn/TurntableManager';
 /** `TURNS=1000 npx vitest run src/board/turns` plays for longer. */
 const TURNS = Number(process.env.TURNS ?? 120);
 const STRENGTH = 100_000;
-/** A turn that takes longer has stopped. */
-const PATIENCE = 120_000;
-/** What turns may leave behind: the engine goes on compiling for a while. */
+/** A turn that takes longer than this is stuck. */
+const TURN_TIMEOUT_MS = 120_000;
+/** The allowed heap growth: the JavaScript engine keeps compiling for a while. */
 const HEAP_GROWTH = 5_000_000;
 
 const FAULTS: readonly Fault[] = [
@@ -34,8 +34,8 @@ const FAULTS: readonly Fault[] = [
   { kind: 'control', ctrl: { type: 'sys', sub_type: 'cmd_denied' } },
 ];
 
-/** What may come between two throws. */
-const mischief: readonly ((game: TestGame) => void)[] = [
+/** Disruptions that can happen between two throws. */
+const disruptions: readonly ((game: TestGame) => void)[] = [
   function hide() {
     notify('PLATFORM_ON_HIDE');
     clock.advance(oneOf([50, 3000]));
@@ -49,7 +49,7 @@ const mischief: readonly ((game: TestGame) => void)[] = [
     notify('SWITCH_SCENE', { from: HOME_SCENE, to: GAME_SCENE });
     game.until(() => board() !== null);
   },
-  /** The turn in play is refused, and goes on once there is strength again. */
+  /** The current turn is rejected, and resumes once there is strength again. */
   function spendStrengthElsewhere({ player }) {
     const { strength } = player;
     player.strength = 0;
@@ -83,19 +83,19 @@ function heap(): number {
   return v8.getHeapStatistics().used_heap_size;
 }
 
-/** Throws at random, on a device of changing speed, until the server has booked the turn and dealt the next wheel. */
+/** Throws at random, at a varying frame rate, until the server has committed the turn and dealt the next wheel. */
 function playTurn(game: TestGame): void {
   const { wheels } = game.player;
-  const end = clock.now + PATIENCE;
+  const end = clock.now + TURN_TIMEOUT_MS;
   while (game.player.wheels === wheels) {
-    if (clock.now > end) throw new Error(`the turn stands still in ${GameUIStatus[board()?.status ?? -1]}`);
+    if (clock.now > end) throw new Error(`the turn is stuck in ${GameUIStatus[board()?.status ?? -1]}`);
     if (chance(0.3)) tap();
-    if (chance(0.003)) oneOf(mischief)(game);
+    if (chance(0.003)) oneOf(disruptions)(game);
     clock.tick(oneOf([17, 33, 50, 100]));
   }
 }
 
-it('goes from turn to turn, whatever happens, and books each of them once', async () => {
+it('keeps playing through any disruption, and commits each turn once', async () => {
   useSeed(7);
   const game = await testGame({ star: 60, coin: 0, strength: STRENGTH });
   const sent = vi.spyOn(TurntableManager.prototype, 'getKnifeHitInfoList');

@@ -12,7 +12,7 @@ declare module '#net/Requests' {
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** A home has come from the server: the scenes lead to it. */
+    /** A home has been loaded from the server, and its scene can be entered. */
     INIT_HOME_INFO: HomeSceneData;
   }
 }

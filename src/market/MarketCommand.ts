@@ -4,12 +4,12 @@ import type { Notifications } from '#core/Notifications';
 import { clock } from '#engine';
 import { stopOrderAnimation } from './orders/orderAnimation';
 
-/** Goods that take longer come later, with a word of their own: nobody waits for them. */
+/** How long to wait for delivery. Goods that take longer are announced when they arrive. */
 const DELIVERY_MS = 15_000;
 
 const names = ['SEND_ORDER_PAY', 'ORDER_FAILED', 'GOODS_DELIVERED'] as const;
 
-/** Tells the player how his orders end. */
+/** Shows the player the outcome of their orders. */
 export class MarketCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
   static override readonly commands = names;
 

@@ -28,7 +28,7 @@ const SECTIONS: { readonly [T in MarketGoodType]?: number } = {
 const GUESTS_CANT_PAY = 200447;
 const NOT_ON_THIS_DEVICE = 101163;
 
-/** Whether the shop is there for the player, what it may sell him, and the way to it. */
+/** Decides whether the shop is available and what it may sell, and opens it. */
 export class MarketMgr {
   static readonly getInstance = perPlayer(() => new MarketMgr());
 
@@ -46,14 +46,14 @@ export class MarketMgr {
   }
 
   /**
-   * Buys with money what an order names as `chargeId`. Goods that share one are told apart by their package; what else
-   * the order service has to know goes with it as `extra`.
+   * Starts a real-money purchase of `chargeId`. Goods that share a charge id are distinguished by their package.
+   * `extra` is passed on to the order service.
    */
   createOrder(chargeId: string, count = 1, extra: object = {}, package_id = 0): void {
     if (PlayerProxy.getCurPlayerProxy().is_anonymous) return tip(GUESTS_CANT_PAY);
     if (this.getMarketEnableType() === MarketEntryType.UNABLE_CONSUME_ALL) return tip(NOT_ON_THIS_DEVICE);
     sdkPlatform()?.createOrder(chargeId, count, { ...extra, package_id });
-    // That host doesn't tell of a payment that the player gave up.
+    // This host doesn't report cancelled payments.
     if (cur_sdk() !== SDK_TYPE.SDK_4399) playOrderAnimation();
   }
 
@@ -64,12 +64,12 @@ export class MarketMgr {
     return isKnown && this.getMarketEnableType() !== MarketEntryType.UNABLE_NOT_CONSUME;
   }
 
-  /** Whether the player is to hear that he can't pay on this device, but on others. */
+  /** Whether to show a notice that payments are unavailable on this device but work on others. */
   shallDirectToAndroid(): boolean {
     return device.ios && !this.platform_enable_recharge() && getModuleSwitch('IOS_SHOP_OPEN') === 2;
   }
 
-  /** Opens the shop where it sells what the player needs. */
+  /** Opens the shop at the section that sells what the player needs. */
   dumpToMarketByNeedType(need: MarketGoodType): void {
     const section = SECTIONS[need];
     if (need === MarketGoodType.SINGLE_DIAMOND) notify('SHOW_MARKET_VIEW', 'boxGems');

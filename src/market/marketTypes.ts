@@ -1,4 +1,4 @@
-/** What the channel and the player allow of the shop. */
+/** How much of the shop is available on this channel and to this player. */
 export enum MarketEntryType {
   /** Everything is shown and sold. */
   ENABLE_MARKET,

@@ -2,9 +2,9 @@ import { notify } from '#core/GameFacade';
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** Views draw a badge again, by its key. */
+    /** Redraws the badge with this key. */
     SHOW_COMMON_RED_POINT: string;
-    /** The running scene looks at all its badges. */
+    /** Makes the current scene recheck all its badges. */
     CUR_SCENE_CHECK: void;
     FINISHED_ONE_ACHIEVE: { achieve_id: number };
     UPDATE_ACHIEVE_DATA: void;
@@ -22,25 +22,25 @@ declare module '#net/Requests' {
   }
 }
 
-/** What the server says of a badge. */
+/** A badge's state on the server. */
 export interface RedPoint {
   /** 1 shows it. */
   status: number;
-  /** After how many seconds to ask again; 0 is never. */
+  /** Seconds until the state should be requested again; 0 means never. */
   recheck_time?: number;
-  /** For what the client judges itself, and for numbers on the badge. */
+  /** Data for badges that the client evaluates itself, and for badge counts. */
   cur_data?: Record<string, unknown>;
-  /** Achievements that bring the badge up. */
+  /** Achievements that turn the badge on. */
   achieve_listener?: number[];
 }
 
-/** The badges that tell of something new, and the achievements that bring them up. */
+/** Notification badges, and the achievements that turn them on. */
 export class Badges {
   /** By the badge's key. */
   readonly redPointsData: Record<string, RedPoint | undefined> = {};
   finishedAchieveData: number[] = [];
 
-  /** Switches a badge that the server has told of. */
+  /** Sets a badge's status, if the server has sent that badge. */
   setRedPointStatus(redPointType: string, status: number): void {
     if (!(redPointType in this.redPointsData)) return;
     const redPoint = this.redPointsData[redPointType];
@@ -53,7 +53,7 @@ export class Badges {
     notify('UPDATE_ACHIEVE_DATA');
   }
 
-  /** The player has just finished an achievement: the badges that wait for it come up. */
+  /** Turns on the badges that listen for an achievement that was just completed. */
   finishOneAchieve(achieve_id: number): void {
     for (const [key, redPoint] of Object.entries(this.redPointsData)) {
       if (redPoint?.achieve_listener?.includes(achieve_id)) this.setRedPointStatus(key, 1);

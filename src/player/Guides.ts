@@ -28,12 +28,12 @@ const noGuides = {
   guide_pet_handbook: 0,
 };
 
-/** How far each guide has come; 0 is not yet. */
+/** The progress of each guide; 0 means not started. */
 export type GuideData = typeof noGuides;
 
 export type GuideTaskData = Readonly<Record<string, { status: number } | undefined>>;
 
-/** What the player has been shown and taught. */
+/** The player's tutorial progress. */
 export class Guides {
   readonly guideData: GuideData = { ...noGuides };
   /** By the id of the tutorial's step. */

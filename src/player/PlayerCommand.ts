@@ -20,16 +20,16 @@ import { sendReqUserInfo } from './requests/userInfo';
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** Has the server tell how many the player has of these items. */
+    /** Requests the current amounts of these items. */
     REQ_SYNC_PROP: readonly number[];
-    /** The same for everything that he has. */
+    /** Requests the amounts of all the player's items. */
     REQ_SYNC_ALL_PROPS: void;
     REQ_GET_BAG: void;
     REQ_GET_PET: void;
     REQ_GET_ACHIEVE: void;
     REQ_GET_RANK: { type: string; begin: number; end: number };
     DISCARD_ITEM: readonly ItemAmount[];
-    /** 1 doubles it. */
+    /** `video: 1` doubles the profit. */
     REQ_CLAIM_OFFLINE_PROFIT: { video: 0 | 1 };
     /** Claims the family's gift boxes for what the player has spent. */
     GET_LIVENESS_COST_REWRAD: void;
@@ -53,7 +53,7 @@ const names = [
   'QUERY_REFUSE_AD_CNT',
 ] as const;
 
-/** Has the server tell what the player is and has. The answers come to `PlayerProxy`, which tells of the changes. */
+/** Requests the player's data and items. Responses update `PlayerProxy`, which sends the change notifications. */
 export class PlayerCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
   static override readonly commands = names;
 

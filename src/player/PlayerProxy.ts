@@ -27,16 +27,16 @@ import { Vip } from './Vip';
 declare module '#core/Notifications' {
   interface Notifications {
     UPDATE_NICKNAME: void;
-    /** The frame around the player's head has changed. */
+    /** The player's avatar frame has changed. */
     UPDATE_AVATAR: void;
-    /** How many alarm bells guard the backyard has changed. */
+    /** The number of alarm bells guarding the backyard has changed. */
     UPDATE_ALARM_BELL: void;
   }
 }
 
 /**
- * The player who is signed in: who that is, and by subject what the server has told. Another player gets another one, so
- * ask for it each time: `const { bag } = PlayerProxy.getCurPlayerProxy()`.
+ * The signed-in player: their identity and their server data, grouped by subject. Each login creates a new instance, so
+ * don't cache it: `const { bag } = PlayerProxy.getCurPlayerProxy()`.
  */
 export class PlayerProxy extends FacadeProxy implements ChannelPlayer {
   static override readonly NAME = 'PlayerProxy';
@@ -60,7 +60,7 @@ export class PlayerProxy extends FacadeProxy implements ChannelPlayer {
   readonly rewardStates = new RewardStates();
   readonly records = new Records();
 
-  /** Another player has signed in: no answer comes here any more. */
+  /** Set when another player signs in. This instance then receives no more responses. */
   destroyed = false;
   /** The account's name, and whether it is a guest's. */
   urs = '';
@@ -68,34 +68,34 @@ export class PlayerProxy extends FacadeProxy implements ChannelPlayer {
   /** The number of the game server. */
   lsid = 0;
   nickname = '';
-  /** The picture of the head: a path or an address. */
+  /** The avatar image: a path or a URL. */
   userIcon = '';
   gender = GENDER.UNKNOWN;
   province = '';
   city = '';
   country = '';
-  /** From whom the player takes private messages. */
+  /** Who may send the player private messages. */
   accept_type = 0;
   /** Empty without a family. */
   family_id = '';
-  /** The title and the chat bubble that the player has chosen: items. */
+  /** The item types of the selected title and chat bubble. */
   title = '';
   bubble = '';
-  /** When the account was made, in seconds; undefined before the server has told. */
+  /** When the account was created, in seconds. Undefined until loaded. */
   initTime: number | undefined;
   online_time_in_today = 0;
   /** The home's current task. */
   cur_task = 0;
   alarm_bell = 0;
-  /** No scene of the game has gone through its entry yet: shared links are left alone. */
+  /** True until a game scene has finished its entry sequence. Share links are not handled before that. */
   firstCheck = true;
-  /** Guides and summons that the server, or the dogs, have opened. */
+  /** Guides and summons that have been unlocked by the server or by the dogs. */
   hasOpenServerGuide = false;
   isPetAdvancedOpen = false;
   is4sSummonOpen = false;
   is5sSummonOpen = false;
 
-  /** Players from whom this one wants to hear nothing. */
+  /** The players that this player has blocked. */
   private blockUsers = new Set<string>();
   private frame = { avatar: '', avatar_ext_param: 0, expire_date: 0 };
 
@@ -116,7 +116,7 @@ export class PlayerProxy extends FacadeProxy implements ChannelPlayer {
     return this.urs.split('@')[0]!;
   }
 
-  /** A number that spreads the players evenly. */
+  /** A number for distributing players evenly into groups. */
   get userCode(): number {
     let code = 0;
     for (const char of this.userId) code = (code * 31 + char.charCodeAt(0)) % 1_000_003;
@@ -144,7 +144,7 @@ export class PlayerProxy extends FacadeProxy implements ChannelPlayer {
     else this.blockUsers.delete(playerId);
   }
 
-  /** The frame around the player's head, an item; empty without one, or when it has run out. */
+  /** The item type of the player's avatar frame. Empty if there is none or it has expired. */
   avatar(): string {
     const { avatar, expire_date } = this.frame;
     return expire_date && Now() / 1000 <= expire_date ? avatar : '';
@@ -163,7 +163,7 @@ export class PlayerProxy extends FacadeProxy implements ChannelPlayer {
     notify('UPDATE_AVATAR');
   }
 
-  // What the layers below ask of the player
+  // The interface used by lower layers
 
   get star(): number {
     return this.bag.star;
@@ -182,7 +182,7 @@ export class PlayerProxy extends FacadeProxy implements ChannelPlayer {
   }
 }
 
-/** Puts a new player in the place of the last one, whose timers end and whose answers come to nobody. */
+/** Replaces the current player with a new one. The old player's timers stop and its pending responses are dropped. */
 function startPlayer(): void {
   const facade = GameFacade.getInstance();
   const last = facade.retrieveProxy(PlayerProxy.NAME) as PlayerProxy | null;

@@ -5,20 +5,20 @@ import { VIEW_TYPE } from '#scene/view/viewTypes';
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** What the player is to see has changed: entries are laid out anew. */
+    /** View visibility has changed, so entry buttons must be laid out again. */
     UPDATE_VIEW_DATA: void;
   }
 }
 
 export type ViewData = Readonly<Record<string, { visible: number } | undefined>>;
 
-/** Not offered on Facebook, whatever the server says. */
+/** Never offered on Facebook, regardless of the server's data. */
 const NOT_ON_FACEBOOK: readonly string[] = [VIEW_TYPE.ADDAPP, VIEW_TYPE.PET_ACHIEVE];
 
-/** Rules of the client by view, which the features add: whether it may be offered now. */
+/** Client-side rules that features register: whether a view may be offered now. */
 export const viewRules: { [view: string]: () => boolean } = {};
 
-/** Which entries and pages the server shows to the player, and which it hides. Of the others it says nothing. */
+/** The entries and pages that the server explicitly shows or hides for the player. */
 export class Views {
   viewData: ViewData = {};
 

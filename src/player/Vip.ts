@@ -6,7 +6,7 @@ import { clock } from '#engine';
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** The monthly card of this player has run out. */
+    /** This player's monthly card has expired. */
     UPDATE_VIP_INFO: string;
     UPDATE_BREED_VIP_INFO: { toVip: boolean; userId: string };
     /** Opens the shop, on one of its tabs if one is named. */
@@ -14,20 +14,20 @@ declare module '#core/Notifications' {
   }
 }
 
-/** What a card brings, until a server time in seconds. */
+/** A card's benefit, valid until a server time in seconds. */
 export interface VipBuff {
   buff: BUFF;
   expire_date: number;
 }
 
-/** The player's two cards, the monthly and the breeders', with the advantages that they bring. */
+/** The player's monthly card and breeder's card, and their benefits. */
 export class Vip {
   monthVIPLevel = 0;
   buffs: readonly VipBuff[] = [];
   private monthVIPExpire = 0;
   private breedVIPExpire = 0;
 
-  /** Seconds until the monthly card runs out; 0 or less without one. */
+  /** Seconds until the monthly card expires; 0 or less without one. */
   get monthVIPSeconds(): number {
     return this.monthVIPExpire - Now() / 1000;
   }
@@ -53,7 +53,7 @@ export class Vip {
     notify('UPDATE_BREED_VIP_INFO', { toVip: !wasVip && this.breedVIPSeconds > 0, userId: playerId() });
   }
 
-  /** A new end takes the place of the one that was awaited. */
+  /** Schedules the expiry callback, replacing the previous timer. */
   private awaitEnd(seconds: number, method: () => void): void {
     clock.clear(this, method);
     if (seconds > 0) clock.once(seconds * 1000, this, method);

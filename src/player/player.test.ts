@@ -28,7 +28,7 @@ beforeEach(async () => {
   game = await testConnection({ name: 'Ann', star: 12, coin: 300, bag: { [T.KEY]: 2 } });
 });
 
-test('a login brings the record, the bag, the pets and the achievements', () => {
+test('a login loads the record, the bag, the pets and the achievements', () => {
   const heard = recordNotifications(
     ...([
       'LOGIN_GET_USER_INFO_RET',
@@ -46,7 +46,7 @@ test('a login brings the record, the bag, the pets and the achievements', () => 
   expect([nickname, star, bag.coin, bag.getItemAmount(T.KEY)]).toEqual(['Ann', 12, 300, 2]);
 });
 
-test('another player finds nothing of the last one: no data, no timer, no late answer', async () => {
+test('a new player inherits no data, timers or late responses from the previous one', async () => {
   const ann = me();
   ann.vip.updateVipData(seconds() + 60, 2);
   ann.messages.doPushMsg('sys', { type: 'home_task_chat' });
@@ -62,7 +62,7 @@ test('another player finds nothing of the last one: no data, no timer, no late a
   expect(throwCost.strengthCostTimes).toBe(2);
 });
 
-test('a card that runs out leads to the shop, also after months', () => {
+test('an expiring card leads to the shop, even months later', () => {
   const heard = recordNotifications('UPDATE_VIP_INFO', 'SHOW_MARKET_VIEW', 'UPDATE_BREED_VIP_INFO');
   const { vip } = me();
   vip.updateVipData(seconds() + 5, 1);
@@ -88,14 +88,14 @@ test('a card that runs out leads to the shop, also after months', () => {
   ]);
 });
 
-test('amounts end on the figures of the server, whatever the line does', () => {
+test('amounts settle on the server’s figures despite connection failures', () => {
   const { bag } = me();
   const kinds = ['loseReply', 'cutAfter', 'cutBefore', 'loseRequest', 'garbleReply'] as const;
   for (const kind of kinds) {
     const fault = inTurn({ kind });
     game.server!.misbehave = (frame) => {
       const failure = frame.sub_cmd === 'sync_prop' ? fault(frame) : undefined;
-      // By the time of the next attempt the first answer is out of date.
+      // By the next attempt, the first response is out of date.
       if (failure) clock.once(50, {}, () => give(game.server!, game.player, [{ type: T.COIN, amount: 50 }]));
       return failure;
     };
@@ -108,7 +108,7 @@ test('amounts end on the figures of the server, whatever the line does', () => {
   expect(bag.coin).toBe(550);
 });
 
-test('what a broken line has left open is known once it is back', () => {
+test('data requested during a disconnect is loaded after reconnecting', () => {
   const { bag } = me();
   notify('REQ_SYNC_PROP', [T.COIN, T.KEY]);
   game.until(() => bag.coin === 300);
@@ -121,7 +121,7 @@ test('what a broken line has left open is known once it is back', () => {
   game.until(() => bag.coin === 301 && bag.getItemAmount(T.KEY) === 3);
 });
 
-test('the same amounts are asked for once in half a second', () => {
+test('the same amounts are requested at most once in half a second', () => {
   const asked: unknown[] = [];
   game.server!.misbehave = ({ sub_cmd, args }) => void (sub_cmd === 'sync_prop' && asked.push(args));
   const ask = (after: number, ...types: number[]) => {
@@ -157,7 +157,7 @@ test('the server shows and hides entries; some channels have none of them', () =
   set_cur_sdk(SDK_TYPE.SDK_NULL);
 });
 
-test('a frame around the head counts until it runs out', () => {
+test('an avatar frame is valid until it expires', () => {
   const player = me();
   player.updateAvatar('501', 3, seconds() + 10);
   expect([player.avatar(), player.avatarExtParam()]).toEqual(['501', 3]);
@@ -165,7 +165,7 @@ test('a frame around the head counts until it runs out', () => {
   expect([player.avatar(), player.realAvatar()]).toEqual(['', '501']);
 });
 
-test('a finished achievement brings up the badges that wait for it', () => {
+test('a completed achievement turns on the badges that listen for it', () => {
   notify('REGISTER_STREAM');
   const { badges } = me();
   Object.assign(badges.redPointsData, { cat: { status: 0, achieve_listener: [7] }, dog: { status: 0 } });

@@ -11,7 +11,7 @@ interface Entry {
 
 const VALID_MS = 300_000;
 
-/** Other players, for as long as what the server told of them holds. */
+/** Caches other players' data until it expires. */
 export class SocialMgr {
   static readonly getInstance = perPlayer(() => new SocialMgr());
 
@@ -21,14 +21,14 @@ export class SocialMgr {
     this._temp_player_list.set(player.id, { player, timestamp: clock.wallTime(), player_pet_list });
   }
 
-  /** The player, or nothing yet: the server is asked then, and with `show_ui` its answer opens the player's card. */
+  /** Returns the cached player, or requests them and returns nothing. With `show_ui`, the response opens their card. */
   getPlayerData(player_id: string, show_ui = false, from = ''): SocialPlayer | undefined {
     const entry = this.entryOf(player_id);
     if (!entry) getPlayerInfo(player_id, show_ui, from);
     return entry?.player;
   }
 
-  /** The same for his pets. */
+  /** Like `getPlayerData`, for the player's pets. */
   getPlayerPets(player_id: string, show_ui = false, from = ''): readonly HomePet[] | undefined {
     const pets = this.entryOf(player_id)?.player_pet_list;
     if (pets?.length) return pets;

@@ -11,7 +11,7 @@ declare module '#net/Requests' {
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** The server has told of a player; his card opens if it was wanted. */
+    /** Another player's data has arrived. Their card opens if that was requested. */
     SOCIALDATA_BASICINFO: readonly [
       show_ui: boolean,
       player: SocialPlayer,
@@ -22,7 +22,7 @@ declare module '#core/Notifications' {
   }
 }
 
-/** Another player, as pages show him. */
+/** Another player's public profile. */
 export interface SocialPlayer {
   id: string;
   name: string;
@@ -46,7 +46,7 @@ type ProfileReply = Omit<SocialPlayer, 'id'> & { player_id: string; pet_list: re
 /** The player's card alone, without a chat. */
 export const MODE_SIMPLE = 0;
 
-/** Asks for a player; `from` names the view that wants to know. */
+/** Requests a player's profile. `from` names the calling view. */
 export function getPlayerInfo(player_id: string, show_ui = false, from = '', mode = MODE_SIMPLE): void {
   const take = ({ player_id: id, pet_list, ...player }: ProfileReply) =>
     notify('SOCIALDATA_BASICINFO', [show_ui, { id, ...player }, from, mode, pet_list]);

@@ -8,7 +8,7 @@ const tags = (...all: string[]): LineUpDog[] => all.map((tag, type) => ({ tag, t
 const colors = (dogs: readonly LineUpDog[], key: 'color' | 'type_color' = 'color') =>
   dogs.map((dog) => dog[key]);
 
-it('colours shared traits in the order in which they come, across both sides', () => {
+it('colours shared traits in order of appearance, across both sides', () => {
   const own = tags('A', 'B', 'C');
   const enemy = tags('A', 'D', 'D');
   render.genColor(own, enemy);
@@ -26,7 +26,7 @@ it('colours shared traits in the order in which they come, across both sides', (
   ]);
 });
 
-it('colours shared kinds of the own dogs, the lowest one darker', () => {
+it('colours the kinds that the player’s dogs share, the lowest one darker', () => {
   const own = [1003, 1001, 1003, 1001, 1009].map((type, tag) => ({ type, tag }) as LineUpDog);
   const enemy: LineUpDog[] = [{ type: 1009, tag: 9 }];
   render.genColor(own, enemy);

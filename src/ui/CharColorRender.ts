@@ -1,6 +1,6 @@
 import type { ColorRows } from '#engine';
 
-/** The colours of shared traits, the first trait's first. */
+/** The colours of shared traits, in order of appearance. */
 const COLOURS = {
   orange: [255, 173, 59],
   green: [44, 190, 58],
@@ -19,7 +19,7 @@ const GREY = COLOURS.gray;
 
 /** A dog of a line-up; an empty place has neither trait nor kind. */
 export interface LineUpDog {
-  /** The trait that counts. */
+  /** The trait to compare. */
   tag?: number | string;
   /** The kind. */
   type?: number | string;
@@ -36,7 +36,7 @@ export class CharColorRender {
     return CharColorRender.instance;
   }
 
-  /** Colours the own dogs by trait and kind, those of the other side by trait. */
+  /** Colours the player's dogs by trait and kind, and the enemy's by trait. */
   genColor(data: readonly LineUpDog[], enemy: readonly LineUpDog[] = []): void {
     const all = [...data, ...enemy];
     const traits = repeated(all.map(({ tag }) => tag));
@@ -64,13 +64,13 @@ export class CharColorRender {
     ];
   }
 
-  /** Nothing is kept between calls. */
+  /** Does nothing: there is no state between calls. */
   clear(): void {}
 }
 
 type Mark = number | string | undefined;
 
-/** What occurs at least twice, in the order in which it first did. */
+/** The values that occur at least twice, in order of first appearance. */
 function repeated(marks: readonly Mark[]): Mark[] {
   return [...new Set(marks)].filter((mark) => marks.indexOf(mark) !== marks.lastIndexOf(mark));
 }

@@ -4,10 +4,10 @@ import { clock, Handler, Label } from '#engine';
 import { CountdownRenderer } from './CountdownRenderer';
 
 clock.wallTime = () => clock.now;
-/** In frames of a tenth of a second, so that ticks are as even as the numbers. */
+/** Advances in 100 ms frames, so that ticks fall on round numbers. */
 const advance = (ms: number) => clock.advance(ms, 100);
 
-it('draws at once, then every tick, 0 once at the end, and may start again from its end', () => {
+it('renders at once and on every tick, renders 0 once at the end, and can restart from its end handler', () => {
   const label = new Label();
   const countdown = new CountdownRenderer(label);
   const drawn: number[] = [];
@@ -22,7 +22,7 @@ it('draws at once, then every tick, 0 once at the end, and may start again from 
   expect([label.text, countdown.isLooping]).toEqual(['00:00:00', false]);
 });
 
-it('writes whole seconds left, hours as many as there are', () => {
+it('formats the whole seconds left, with no limit on hours', () => {
   const label = new Label();
   const countdown = new CountdownRenderer(label);
   for (const [left, text] of [
@@ -35,7 +35,7 @@ it('writes whole seconds left, hours as many as there are', () => {
   }
 });
 
-it('takes new values on the run, and ends with its node or by hand', () => {
+it('accepts new values while running, and stops with its node or on request', () => {
   const timers = clock.timerCount;
   const label = new Label();
   const countdown = new CountdownRenderer(label);
@@ -63,7 +63,7 @@ it('takes new values on the run, and ends with its node or by hand', () => {
   expect([countdown.isLooping, clock.timerCount]).toEqual([false, timers]);
 });
 
-it('asks the server at a deadline, and ever more seldom while that tells of no other', () => {
+it('refreshes at the deadline, and backs off until the server sends a new one', () => {
   const label = new Label();
   const countdown = new CountdownRenderer(label);
   const start = Now();

@@ -2,17 +2,17 @@ import { Now } from '#core/serverTime';
 import { clock, Handler, type Node } from '#engine';
 import { showTimeBySecond } from '#util/time/durations';
 
-/** Draws the milliseconds that are left; the node may be missing or have ended. */
+/** Renders the remaining milliseconds. The node may be null or destroyed. */
 export type TimeRender<T> = (target: T | null, time: number) => void;
 
-/** How long the server's next state is waited for before it is asked again; each time twice as long. */
+/** The delay before a refresh is retried. It doubles with each retry. */
 const FIRST_PAUSE = 2000;
 const LONGEST_PAUSE = 300_000;
 
 /**
- * Draws the time that is left until a moment on the server's clock, at once and then with every tick. At the deadline it
- * draws 0, stops, and runs the end handler, which may start it anew. It ends with the node that it draws into; without
- * one its owner calls `stop`.
+ * Renders the time left until a deadline on the server's clock, immediately and then on every tick. At the deadline it
+ * renders 0, stops and runs the end handler, which may restart it. It stops when its node is destroyed; without a node,
+ * the owner must call `stop`.
  */
 export class CountdownRenderer<T extends Node = Node> {
   /** Runs when the deadline is reached. */
@@ -50,8 +50,8 @@ export class CountdownRenderer<T extends Node = Node> {
   }
 
   /**
-   * Counts down to what only the server knows: `ask` asks for it at the deadline, and the answer comes here with the next
-   * one. Until that lies ahead, or `stop`, the server is asked again after growing pauses.
+   * Counts down to a server-side change and calls `refresh` at the deadline. Call this again with the deadline in the
+   * response. `refresh` is retried with growing delays until a future deadline is set or `stop` is called.
    *
    *     countdown.refreshAt(shop.refresh_time * 1000, () => sendReqShop(this));
    */
@@ -67,7 +67,7 @@ export class CountdownRenderer<T extends Node = Node> {
     );
   }
 
-  /** Changes what a running countdown draws from its next tick on; a new tick interval waits for the next start. */
+  /** Updates a running countdown from its next tick on. A new tick interval applies from the next start. */
   set(
     deadline: number,
     timeRender: TimeRender<T> | null = null,
@@ -107,7 +107,7 @@ export class CountdownRenderer<T extends Node = Node> {
     this.refresh();
   }
 
-  /** Hours, minutes and seconds, on whatever has a text. */
+  /** Writes hours, minutes and seconds to any node that has a `text`. */
   readonly defaultRender: TimeRender<T> = (target, time) => {
     if (target && 'text' in target) target.text = showTimeBySecond(Math.floor(time / 1000));
   };

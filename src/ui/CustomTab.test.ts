@@ -13,7 +13,7 @@ beforeEach(() => {
   stage.destroyChildren();
 });
 
-it('makes one button of a row the selected one, and the buttons show it', () => {
+it('selects one button of a row and updates the buttons’ states', () => {
   const buttons = [0, 100, 200].map((x) => stage.addChild(new TwoWayButton().size(100, 50).pos(x, 0)));
   for (const button of buttons) Object.assign(button, { skin: 'off', selectedSkin: 'on' });
   const tabs = new CustomTab(buttons);
@@ -44,7 +44,7 @@ it('makes one button of a row the selected one, and the buttons show it', () => 
   expect(tabs.getSelectIndex()).toBe(0);
 });
 
-it('makes one cell of a list the selected one; a refused one gives the mark back', () => {
+it('selects one cell of a list; a rejected selection restores the previous one', () => {
   const list = stage.addChild(new List<string>().size(100, 300));
   list.useTemplate({ type: 'Box', props: { width: 100, height: 100 } });
   list.array = ['a', 'b', 'c'];

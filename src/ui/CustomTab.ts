@@ -3,13 +3,13 @@ import { TwoWayButton } from './widgets/TwoWayButton';
 
 type TabHandler = (index: number, tab: Node | null) => void;
 
-/** Makes one tab of a row of buttons, or of a list, the selected one. Buttons with two looks show which it is. */
+/** Manages the selected tab in a row of buttons or in a list. Two-state buttons show the selection. */
 export class CustomTab<T = unknown> {
-  /** Gets the button, or the list's cell while that is in sight. */
+  /** Called with the selected button, or with the list's cell if it is visible. */
   selectHandler: TabHandler | null = null;
-  /** Hears of every other button. */
+  /** Called for each button that is not selected. */
   disSelectHandler: TabHandler | null = null;
-  /** Answers false to refuse a selection. */
+  /** Return false to reject a selection. */
   selectFilter: ((index: number) => boolean) | null = null;
   selectIndex = -1;
   /** The button that was selected before. */
@@ -36,13 +36,13 @@ export class CustomTab<T = unknown> {
     return this.selectIndex;
   }
 
-  /** The selected entry of a list's data; with buttons the index. */
+  /** The selected item of a list, or the selected index for buttons. */
   getSelectItem(): T | number | undefined {
     const { btnTabSet, selectIndex } = this;
     return btnTabSet instanceof List ? btnTabSet.array[selectIndex] : selectIndex;
   }
 
-  /** Lets go of the tabs: their clicks do nothing from here on. */
+  /** Removes the click listeners from the tabs. */
   destroy(): void {
     this.btnTabSet = null;
   }
@@ -75,7 +75,7 @@ export class CustomTab<T = unknown> {
     if (this.btnTabSet && !(this.btnTabSet instanceof List)) this.selectTab(this.btnTabSet.indexOf(button));
   }
 
-  /** A list marks the row that was tapped before it tells of the tap. */
+  /** A list has already marked the tapped row when it reports the tap. */
   private onListSelect({ type }: Touch, index: number): void {
     const { btnTabSet, selectIndex } = this;
     if (type !== 'click' && type !== 'rightclick') return;

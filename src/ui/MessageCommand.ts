@@ -7,7 +7,7 @@ import { StartTipLoading, StopTipLoading } from './waiting/StartTipLoading';
 
 const names = ['SHOW_MSG', 'SHOW_TIPS', 'START_TIP_LOADING', 'STOP_TIP_LOADING'] as const;
 
-/** Speaks to the player for layers that know no pages. */
+/** Shows messages and tips on behalf of lower layers, which can't import pages. */
 export class MessageCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
   static override readonly commands = names;
 

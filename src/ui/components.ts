@@ -1,4 +1,4 @@
-/** Makes the components of this layer known to page layouts. Every page class comes with them. */
+/** Registers this layer's components for page layouts. Every page class imports this file. */
 import './components/AutoCloseComp';
 import './components/DelayRenderLabel';
 import './components/FloattingLabel';

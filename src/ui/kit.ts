@@ -1,4 +1,4 @@
-/** The pieces that pages are composed of. For layouts: what runs in the game takes colours and styles from `kit/`. */
+/** The building blocks of page layouts. Runtime code imports colours and styles from `kit/` directly. */
 export * from './kit/amounts';
 export * from './kit/buttons';
 export * from './kit/choices';

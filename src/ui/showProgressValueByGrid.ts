@@ -1,6 +1,9 @@
 import type { ProgressBar } from '#engine';
 
-/** The value at which a bar whose picture has edges looks filled by a share. A share above 1 gives more than 1. */
+/**
+ * Converts a fraction to the bar value that looks that full, allowing for the skin's edges. The result isn't capped at
+ * 1.
+ */
 export function showProgressValueByGrid(value: number, progressBar: ProgressBar, minVal = 0): number {
   const { width, sizeGrid } = progressBar;
   const edge = Number.parseInt(sizeGrid.split(',')[1] ?? '', 10) || 0;

@@ -8,12 +8,12 @@ import * as ui from '#ui/pages';
 import { screenRect } from '#util/display/screenRect';
 import { confirmProfile } from './confirmProfile';
 
-/** What only a player who has agreed gives. */
-const WHOLE = ['userInfo', 'rawData', 'encryptedData', 'iv', 'signature'] as const;
+/** The fields that the host returns only if the player has consented. */
+const CONSENT_FIELDS = ['userInfo', 'rawData', 'encryptedData', 'iv', 'signature'] as const;
 
-/** Asks the player to let the game use his profile. Who doesn't want that can't go on playing on this host. */
+/** Asks for consent to use the player's profile. Without it, the game can't be played on this host. */
 export class ChannelAuthView extends ui.game.WXauthorizeUI {
-  /** The host's own button, which lies over the page's. */
+  /** The host's native button, placed over the page's button. */
   private hostButton: UserInfoButton | null = null;
   private next = () => {};
 
@@ -23,7 +23,7 @@ export class ChannelAuthView extends ui.game.WXauthorizeUI {
     this.btnClose.onClick(this, this.onReject);
   }
 
-  /** The button stands where it stays from here on. */
+  /** The button has reached its final position. */
   override openComplete(): void {
     const host = miniHost();
     if (host?.createUserInfoButton && !host.getUserProfile) {
@@ -59,7 +59,7 @@ export class ChannelAuthView extends ui.game.WXauthorizeUI {
 
   private answered(profile: Partial<HostProfile> | null): void {
     if (this.closing || this.destroyed) return;
-    if (profile && WHOLE.every((part) => profile[part])) {
+    if (profile && CONSENT_FIELDS.every((part) => profile[part])) {
       confirmProfile(profile as HostProfile).then(
         () => this.closeView(),
         () => this.onReject(),

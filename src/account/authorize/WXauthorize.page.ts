@@ -3,7 +3,7 @@ import { button, label, playerHead, popup } from '#ui/kit';
 export const path = 'game/WXauthorize';
 export const assets = ['game/common.atlas', 'game/icons.atlas'];
 
-/** Asks the player to let the game show his name and picture. */
+/** Asks for consent to show the player's name and avatar. */
 export default popup({
   width: 600,
   height: 490,

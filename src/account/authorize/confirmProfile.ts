@@ -5,9 +5,9 @@ import { sdkPlatform } from '#platform/sdkPlatform';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 
-/** Proves to the game server that the player lets it have his profile. */
+/** Proves to the game server that the player consented to share their profile. */
 export interface AuthConfirmation {
-  /** The account as the maker's SDK has it. */
+  /** The account data from the device maker's SDK. */
   sauth_json: { sessionid?: string };
   session_code: string;
   rawData: string;
@@ -21,7 +21,7 @@ declare module '#net/Requests' {
   }
 }
 
-/** Signs in anew with the player's consent, and tells the game server and the channel. */
+/** Signs in again with the player's consent, and reports it to the game server and the channel. */
 export async function confirmProfile({ rawData, signature, encryptedData, iv }: HostProfile): Promise<void> {
   const channel = sdkPlatform();
   const tessik = channel?.getTessik();

@@ -4,7 +4,7 @@ export const path = 'game/facebook/BotQuery';
 export const bundle = 'BotQuery';
 export const assets = ['game/common.atlas', 'game/icons.atlas'];
 
-/** Invites the player to get the game's messages. */
+/** Invites the player to subscribe to the game's messages. */
 export default popup({
   width: 600,
   height: 490,

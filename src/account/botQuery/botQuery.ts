@@ -8,18 +8,18 @@ import { BotQueryView } from './BotQueryView';
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** An attempt to subscribe has ended: the entry to it may have to go. */
+    /** A subscription attempt has ended, so its entry button may need to be hidden. */
     BOT_UPDATE: void;
   }
 }
 
-/** Whether the player can be invited to the game's messages: on Facebook, and only who hasn't subscribed. */
+/** Whether to offer the subscription: only on Facebook, and only if the player hasn't subscribed. */
 export async function checkBotVisible(): Promise<boolean> {
   if (cur_sdk() !== SDK_TYPE.SDK_FACEBOOK || !ModuleSwitchMgr.isModuleOpen('BOT_QUERY_OPEN')) return false;
   return (await sdkPlatform()?.canSubscribeBot()) ?? false;
 }
 
-/** Opens the invitation. A step of the home's entry gives its own end. */
+/** Opens the invitation. The home's entry sequence passes `ended` to continue afterwards. */
 export function popBotQueryView(ended?: () => void): void {
   openView(BotQueryView, { layer: UI_ZORDER_POPUP, ended });
 }

@@ -4,7 +4,7 @@ import { type ButtonLook, badge, box, button, image, label, type Piece, panel, p
 export const path = 'game/UserCenter';
 export const assets = ['game/common.atlas', 'game/icons.atlas'];
 
-/** The side of the box that the host's own contact button is placed by. Its three columns end 12 beyond it. */
+/** The side of the box that positions the host's native contact button. Its three columns extend 12 beyond it. */
 const SIDE = 600;
 const WIDTH = SIDE + 12;
 const CELL = { width: 170, height: 78, anchorX: 0.5, anchorY: 0.5, visible: false };
@@ -21,7 +21,7 @@ function entry(name: string, look: ButtonLook, icon: PicturePath, text: Text, ..
   };
 }
 
-/** A setting: its name over its switch. The switch is the member. */
+/** A setting: its label above its switch. `name` becomes the switch's member name. */
 function setting(name: string, text: Text, ...more: Piece[]): Piece {
   return box(
     { var: `box${name}`, ...CELL },
@@ -54,12 +54,12 @@ const about = panel(
   label('caption', { cn: '点击关闭', en: 'Tap to close' }, { left: 0, right: 0, bottom: 24, align: 'center' }),
 );
 
-/** The player's account: notices, services and settings, as far as the host has them. */
+/** The account centre: the notices, services and settings that the host supports. */
 export default popup({
   width: WIDTH,
   height: SIDE,
   title: { cn: '账号中心', en: 'Account' },
-  // So the box in it stands in the middle of the page.
+  // Offset the window so that the box inside it is centred on the page.
   props: { centerX: (WIDTH - SIDE) / 2 },
   child: [image('game/common/empty.png', { width: 180, height: 122, centerX: 0, bottom: 6 })],
   over: [

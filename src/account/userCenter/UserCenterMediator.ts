@@ -4,7 +4,7 @@ import type { UserCenterView } from './UserCenterView';
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** A page that covered the account centre has closed: the host's contact button comes back. */
+    /** A page that covered the account centre has closed, so the host's contact button is shown again. */
     SHOW_KEFU: void;
     HIDE_KEFU: void;
   }

@@ -14,7 +14,7 @@ import { UserCenterMediator } from './UserCenterMediator';
 
 const NO_NEWS = 57000006;
 
-/** The player's account: notices, services and settings, as far as the host has them. */
+/** The account centre: the notices, services and settings that the host supports. */
 export class UserCenterView extends ui.game.UserCenterUI {
   static readonly mediator = UserCenterMediator;
 
@@ -35,7 +35,7 @@ export class UserCenterView extends ui.game.UserCenterUI {
     this.updateRedPoints();
   }
 
-  /** The page stands where it stays from here on. */
+  /** The page has reached its final position. */
   override openComplete(): void {
     this.showKefuBtn();
   }
@@ -45,14 +45,14 @@ export class UserCenterView extends ui.game.UserCenterUI {
     super.destroy();
   }
 
-  /** Puts a button into the next place of three columns. */
+  /** Places a button in the next cell of a three-column grid. */
   posButton(button: Node): void {
     const n = this.btnNum++;
     button.pos(123 + 183 * (n % 3), 295 + 91 * Math.floor(n / 3));
     button.visible = true;
   }
 
-  /** The shell has told whether ads are chosen for the player: the setting can be changed now. */
+  /** The native shell has reported whether personalised ads are on, so the setting can now be changed. */
   getTDIDStatusRet(isOn: boolean): void {
     if (!this.boxTDID.visible) this.posButton(this.boxTDID);
     this.btnTDID.selected = isOn;
@@ -113,7 +113,7 @@ export class UserCenterView extends ui.game.UserCenterUI {
     this.hideKefuBtn();
   }
 
-  /** Explains what it means that gifts are chosen. */
+  /** Shows or hides the explanation of gift recommendations. */
   private showInfo(visible: boolean): void {
     this.boxRe.visible = visible;
   }

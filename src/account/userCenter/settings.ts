@@ -10,13 +10,13 @@ import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 
 declare module '#net/Requests' {
   interface Requests {
-    /** Whether the player wants gifts that are chosen for him. */
+    /** Turns personalised gift recommendations on or off. */
     'user/switch_recommend': { args: { on: 0 | 1 }; reply: NoArgs };
   }
 }
 
-/** The texts that tell of a setting, switched off and on. */
-const TOLD = { push: [200616, 200617], ads: [57000002, 57000003], gifts: [57000004, 57000005] } as const;
+/** Ids of the tips shown when a setting is switched off and on. */
+const TIP_IDS = { push: [200616, 200617], ads: [57000002, 57000003], gifts: [57000004, 57000005] } as const;
 const RECOMMEND = 'recommend_switch';
 
 interface Switches {
@@ -25,12 +25,12 @@ interface Switches {
   btnRecommend: TwoWayButton;
 }
 
-/** Shows the player's settings and lets him change them. What he never touched is on. */
+/** Shows the player's settings and handles changes. Settings are on by default. */
 export function bindSettings({ btnNotifications, btnTDID, btnRecommend }: Switches): void {
   btnNotifications.selected = isOn(AppPush.SWITCH);
   btnRecommend.selected = isOn(RECOMMEND);
-  // The server may know another device's.
-  keepRecommend(btnRecommend.selected);
+  // Sync the value: the server may have one from another device.
+  saveRecommend(btnRecommend.selected);
   btnNotifications.onClick(btnNotifications, () => switchPush(turn(btnNotifications)));
   btnRecommend.onClick(btnRecommend, () => switchRecommend(turn(btnRecommend)));
   btnTDID.onClick(btnTDID, () => switchTDID(turn(btnTDID)));
@@ -45,27 +45,27 @@ function turn(button: TwoWayButton): boolean {
   return button.selected;
 }
 
-/** Notifications to the device. */
+/** Push notifications. */
 function switchPush(on: boolean): void {
-  tip(TOLD.push[Number(on)]!);
+  tip(TIP_IDS.push[Number(on)]!);
   const channel = sdkPlatform();
   if (channel instanceof AppSDK) channel.updateQxPushSwitch(on);
   LocalStorageMgr.setItem(AppPush.SWITCH, on);
 }
 
 function switchRecommend(on: boolean): void {
-  tip(TOLD.gifts[Number(on)]!);
-  keepRecommend(on);
+  tip(TIP_IDS.gifts[Number(on)]!);
+  saveRecommend(on);
 }
 
-function keepRecommend(on: boolean): void {
+function saveRecommend(on: boolean): void {
   LocalStorageMgr.setItem(RECOMMEND, on);
   GameMessageMgr.send('user', 'switch_recommend', { on: on ? 1 : 0 });
 }
 
-/** Ads that are chosen by what the device tells; the shell keeps the setting. */
+/** Personalised ads. The native shell stores this setting. */
 function switchTDID(on: boolean): void {
-  tip(TOLD.ads[Number(on)]!);
+  tip(TIP_IDS.ads[Number(on)]!);
   const channel = sdkPlatform();
   if (!(channel instanceof AppIOSSDK)) return;
   if (on) channel.openTDID();

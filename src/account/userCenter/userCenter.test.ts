@@ -46,7 +46,7 @@ test('the newest announcement has a badge until it was opened', () => {
   expect([badge.visible, notified.length, storage.get('read_annouceid')]).toEqual([false, 1, String(newest)]);
 });
 
-test('settings are shown as they are kept, and told when they are changed', () => {
+test('settings show their stored values, and a tip when changed', () => {
   storage.set('recommend_switch', 'false');
   const view = open();
   expect([view.btnRecommend.selected, view.boxNotifications.visible]).toEqual([false, false]);
@@ -77,7 +77,7 @@ test("an app has its shell's settings and user centre", () => {
   setSdkPlatform(before);
 });
 
-test("the host's own contact button stands over the page's while the page is there", () => {
+test('the host’s native contact button covers the page’s button while the page is open', () => {
   const places: (number | string)[][] = [];
   const channel = sdkPlatform()!;
   channel.checkCreateKefuButton = (...place) => places.push(place.map(Math.round));

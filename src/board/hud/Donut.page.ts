@@ -6,15 +6,15 @@ export const path = 'game/main/Donut';
 export const bundle = 'MainBase';
 export const assets = ['game/icons.atlas', 'game/effect.atlas', 'game/ani/DountBoom.ani', 'game/ani/DountHit_01.ani', 'game/ani/DountHit_02.ani'];
 
-/** The nodes that move. */
+/** Ids of the animated nodes. */
 const [MASK, TIME, COMBO, FLASH, FLASH_2, FRUIT, LIGHT] = [1, 10, 11, 12, 13, 14, 15];
 
 const centred = { anchorX: 0.5, anchorY: 0.5 } as const;
 const numbered = (compId: number, piece: Piece): Piece => ({ ...piece, compId });
-/** Both axes alike. */
+/** Applies the same keyframes to both axes. */
 const size = (frames: Keyframe[]) => ({ scaleX: frames, scaleY: frames });
 
-/** What is left of the player's strength, in a ring that closes as the next point comes back. */
+/** The player's strength, in a ring that fills while the next point regenerates. */
 const strength = box(
   { name: 'donut_num', x: 22, y: 1078, width: 196, height: 96 },
   image('game/common/chip.png', { x: 44, y: 23, width: 150, height: 50 }),
@@ -50,7 +50,7 @@ const countdown = (name: string, text: Words, y: number): Piece[] => [
   label('number', '00:00:00', { var: name, right: 26, y: y - 2, width: 140, stroke: 0, align: 'right' }),
 ];
 
-/** When strength comes back. */
+/** The countdown until strength regenerates. */
 const times = box(
   { var: 'timeBox', x: 30, y: 1066, width: 360, height: 128, anchorY: 1, visible: false },
   image('game/common/tip.png', { left: 0, right: 0, top: 0, bottom: 0 }),
@@ -58,7 +58,7 @@ const times = box(
   ...countdown('allTime', { cn: '全部恢复', en: 'All back' }, 70),
 );
 
-/** The throws that are left, centred below the knife that waits. */
+/** The remaining throws, centred below the ready knife. */
 const knives = box(
   { name: 'knife', centerX: 0, y: 1092, width: 0, height: 60, visible: false },
   image('game/common/chip.png', { left: -18, right: -16, top: 8, height: 48, zOrder: -1 }),
@@ -81,7 +81,7 @@ const combo = box(
 const flash = (colour: 'gold' | 'green', compId: number): Piece =>
   numbered(compId, image(`game/hud/flash_${colour}.png`, { ...centred, x: 360, y: 760, alpha: 0, blendMode: 'lighter' }));
 
-/** A blade's light shoots up to the wheel. */
+/** A streak of light shoots up to the wheel. */
 const slash = (name: string, target: number): LayoutAnimation =>
   timeline(name, {
     [target]: {
@@ -106,7 +106,7 @@ const fruit = (name: string, side: number): LayoutAnimation =>
 
 const OPEN = 11;
 
-/** What is laid over the board. `field` lies on the board's own page, whatever the screen. */
+/** The board's HUD. `field` is aligned with the board's page on every screen size. */
 export default {
   type: 'View',
   props: { width: 720, height: 1280 },

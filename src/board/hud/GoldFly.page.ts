@@ -6,7 +6,7 @@ export const path = 'game/main/GoldFly';
 export const bundle = 'MainBase';
 
 const COINS = 5;
-/** Where they burst out, and the counter that they fly to. */
+/** The burst origin and the counter's position. */
 const [FROM, TO] = [
   { x: 360, y: 640 },
   { x: 444, y: 50 },

@@ -14,18 +14,18 @@ import type { MainInfoView } from './MainInfoView';
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** Strength that an event has brought has arrived at its counter. */
+    /** Strength from an event has reached its counter. */
     ADD_STRENGTH_FEED_BACK: void;
-    /** A fruit has been hit: it counts for the orders. */
+    /** A fruit was hit. It counts towards the fruit orders. */
     ADD_FRUIT: ShootItemType;
   }
 }
 
 const MINUTE = 60;
-/** How far below the middle of the wheel knives hit it. */
+/** The distance from the wheel's centre down to the point of impact. */
 const HIT_BELOW = 220;
 
-/** Keeps what is laid over the classic board true, and celebrates what is hit. */
+/** Updates the classic board's HUD and plays hit effects. */
 export class MainInfoMediator extends VexaMediator<MainInfoView> {
   static override readonly NAME = 'MainInfoMediator';
 
@@ -67,7 +67,7 @@ export class MainInfoMediator extends VexaMediator<MainInfoView> {
     if (!view.donut_num.isPlaying) view.donut_num.play();
   }
 
-  /** Does nothing while the box still opens or closes. */
+  /** Does nothing while the box is opening or closing. */
   hideTimeBox(): void {
     const { donut_num } = this.view;
     if (!donut_num.isPlaying) donut_num.playBack();
@@ -78,7 +78,7 @@ export class MainInfoMediator extends VexaMediator<MainInfoView> {
     if (donut_num.isReversed) blackBg.visible = timeBox.visible = false;
   }
 
-  // What the player has left
+  // Remaining knives and strength
 
   private updateKnifeCount(): void {
     const { curKnifeCount, knife } = turntableData();

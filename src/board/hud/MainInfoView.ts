@@ -11,7 +11,7 @@ const KNIFE_STEP = 24;
 const RING_RADIUS = 40;
 const TOP = -90;
 
-/** What is laid over the classic board: the knives and the strength that are left, and words and light for hits. */
+/** The classic board's HUD: remaining knives and strength, and the texts and effects for hits. */
 export class MainInfoView extends ui.game.main.DonutUI {
   static readonly mediator = MainInfoMediator;
 
@@ -47,12 +47,12 @@ export class MainInfoView extends ui.game.main.DonutUI {
     else this.strengthText = RichTextMaker.makeRichTextById(this.cntText, id, counts);
   }
 
-  /** Closes the ring clockwise, from 0 to 1. */
+  /** Fills the ring clockwise, from 0 to 1. */
   updateStrengthProgress(progress: number): void {
     this.ring.clear().pie(RING_RADIUS, RING_RADIUS, RING_RADIUS, TOP, TOP + progress * 360);
   }
 
-  /** Seconds to the next point, and to all of them. */
+  /** Shows the seconds until the next point and until strength is full. */
   updateTimeBox(nextTime: number, allTime: number): void {
     this.nextTime.text = clockText(nextTime);
     this.allTime.text = clockText(allTime);
@@ -67,12 +67,12 @@ export class MainInfoView extends ui.game.main.DonutUI {
 
   showCombo(combo: number): void {
     this.comboBox.visible = true;
-    // The font has the whole word for the first letter.
+    // The font's glyph for the first letter contains the whole word.
     this.comboBox.getChildByName('comboLabel').text = `lx${combo}`;
     this.combo.play();
   }
 
-  /** Shows a fruit that comes off the wheel. Another one at the same time is left out. */
+  /** Shows a fruit flying off the wheel. Skipped if one is already showing. */
   showFruitAnim(skin: string): void {
     if (this.fruitAnis.some((timeline) => timeline.isPlaying)) return;
     this.fruitImage.skin = skin;
@@ -96,11 +96,11 @@ export class MainInfoView extends ui.game.main.DonutUI {
   }
 
   private followScene(): void {
-    this.parent!.on('EVENT_REFRESH_UI', this, this.lieOnBoard);
+    this.parent!.on('EVENT_REFRESH_UI', this, this.alignWithBoard);
   }
 
-  /** The board stands in the middle of the scene, this page below the notch. */
-  private lieOnBoard(): void {
+  /** Aligns `field` with the board, which is centred in the scene while this page starts below the notch. */
+  private alignWithBoard(): void {
     this.field.y = (this.parent!.height - DESIGN_HEIGHT) / 2 - this.y;
   }
 }

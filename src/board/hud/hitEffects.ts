@@ -10,7 +10,7 @@ import { EFFECT_ATLAS } from '#res/animation/AniProxy';
 import { ResManager } from '#res/ResManager';
 import { pickOne } from '#util/random';
 
-/** The files of effects have three variants of each. */
+/** Each effect file contains three variants. */
 const VARIANTS = ['ani1', 'ani2', 'ani3'] as const;
 /** Where coins burst out of the wheel. */
 const BURST = { x: DESIGN_WIDTH / 2, y: DESIGN_HEIGHT / 2 - 210 };
@@ -27,7 +27,7 @@ export function playHitEffect(board: Node, name: string, { x, y }: Point): void 
   effect.load(ResManager.getResDir(`ani/${name}.ani`), effect, loaded, EFFECT_ATLAS);
 }
 
-/** The light in which a wheel's coins burst out. It hides until it is played. */
+/** The flash behind a wheel's coin burst. Hidden until played. */
 export function createCoinBurst(board: Node): FrameAnimation {
   const burst = board.addChild(new FrameAnimation());
   burst.pos(BURST.x, BURST.y).visible = false;

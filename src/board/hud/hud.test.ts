@@ -36,7 +36,7 @@ afterEach(() => view.parent!.destroy());
 
 const setStrength = (strength: number) => PlayerProxy.getCurPlayerProxy().bag.updateStrength(strength);
 
-it('shows a knife for each of the turn, lit while it is left', () => {
+it('shows an icon for each knife of the turn, lit until it is thrown', () => {
   const lit = () =>
     view.field
       .getChildByName('knife')!
@@ -55,7 +55,7 @@ it.each([
   [10, 10],
   [99, 10],
   [100, 0],
-])('writes %i points of strength so that they stay in the middle', (strength, x) => {
+])('keeps %i points of strength centred', (strength, x) => {
   setStrength(strength);
   const texts = view.cntText.children as Label[];
   expect([texts[0]!.x, ...texts.map(({ text }) => text)]).toEqual([x, String(strength), '/30']);
@@ -65,7 +65,7 @@ it.each([
   [29, 100, ['00:01:40', '00:01:40']],
   [20, 100, ['00:01:40', '00:46:40']],
   [29, 90_000, ['01:00:00', '01:00:00']],
-])('with %i points and %i seconds to the next it tells %o', (strength, remainTime, times) => {
+])('with %i points and %i seconds to the next it shows %o', (strength, remainTime, times) => {
   setStrength(strength);
   notify('EVENT_STRENGTH_PROGRESS_UPDATE', { progress: 0.25, remainTime });
   expect([view.nextTime.text, view.allTime.text]).toEqual(times);
@@ -76,7 +76,7 @@ it.each([
   expect([view.allTime.text, ring.shows(5, 35)]).toEqual(['00:00:00', true]);
 });
 
-it('a tap on the strength opens its times, one beside them closes them', () => {
+it('a tap on the strength opens its countdown, a tap elsewhere closes it', () => {
   tap(view.strengthArea);
   expect(view.timeBox.visible).toBe(true);
   tap(view.blackBg);
@@ -92,7 +92,7 @@ it.each([
   [4, true, 0],
   [5, true, 1],
   [10, true, 1],
-])('a combo of %i: its word shows: %s, effects: %i', (combo, shows, effects) => {
+])('a combo of %i: text visible: %s, effects: %i', (combo, shows, effects) => {
   const word = view.field.getChildByName('comboLabelBox')!;
   const playing = () => view.field.children.filter((node) => node instanceof FrameAnimation).length;
   const before = playing();
@@ -102,7 +102,7 @@ it.each([
   expect(playing()).toBe(before);
 });
 
-it('the strength that a turn gives back lights up', () => {
+it('the strength counter lights up when a turn awards strength', () => {
   const rewarded = (type: number) => {
     notify('TURNTABLE_GET_REWARD_RET', [{ type, amount: 1 }]);
     return view.boxLight.visible;
@@ -112,7 +112,7 @@ it('the strength that a turn gives back lights up', () => {
   expect(view.boxLight.visible).toBe(false);
 });
 
-it('one knife may take a crown and two fruits, which count for the orders', () => {
+it('one knife can hit a crown and two fruits, which count towards the orders', () => {
   const heard = recordNotifications('ADD_FRUIT');
   TurntableManager.getInstance().last_crown_type = [
     ShootItemType.CROWN,

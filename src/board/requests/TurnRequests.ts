@@ -13,24 +13,24 @@ import { type Box, type BoxHits, BoxState, type Committed } from './wire';
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** The strength that a wheel costs has changed by itself. */
+    /** The wheel's strength cost changed without the player's input. */
     UPDATE_COST_TIMES: void;
   }
 }
 
 const FIRST_PAUSE = 2000;
 
-/** Brings the turns of the classic board to the server and back, one after another. */
+/** Requests and commits the classic board's turns, one at a time. */
 export class TurnRequests {
   static readonly getInstance = perPlayer(() => new TurnRequests());
 
   private readonly query = new CurrentSubject<number>();
   private queries = 0;
   private isCommitting = false;
-  /** A board has asked for its wheel while the last turn was still on its way. */
+  /** The board requested a wheel while the previous turn's commit was still pending. */
   private isQueryWaiting = false;
 
-  /** Asks for the wheel in play, or else the next one. What comes for an earlier question is too late. */
+  /** Requests the wheel in play, or the next one. Responses to earlier queries are ignored. */
   sendQueryBox(): void {
     this.isQueryWaiting = this.isCommitting;
     if (this.isCommitting) return;
@@ -41,7 +41,7 @@ export class TurnRequests {
     GameMessageMgr.ask(this, 'rotary/query_box', args, this.query.only(takeBox), options);
   }
 
-  /** Has a wheel that can't be played replaced. */
+  /** Requests a replacement for a wheel that can't be played. */
   private sendOpenBox(pause = FIRST_PAUSE): void {
     const again = this.query.only(() => this.sendOpenBox(2 * pause));
     const onRefused = ({ reason }: Refusal) => {
@@ -52,11 +52,11 @@ export class TurnRequests {
     GameMessageMgr.ask(this, 'rotary/open_box', {}, this.query.only(takeBox), options);
   }
 
-  /** Ends the turn with a hit for each of its knives. */
+  /** Commits the turn, with one hit per knife. */
   sendReqCommitBox(hits: readonly KnifeHitInfo[]): void {
     this.isCommitting = true;
     const take = ({ state, reward }: Committed) =>
-      this.committed(() => (state === BoxState.MISSING ? startAnew() : commitBoxRet(reward)));
+      this.committed(() => (state === BoxState.MISSING ? discardTurn() : commitBoxRet(reward)));
     const onRefused = (refusal: Refusal) => this.committed(() => refused(refusal));
     const options = { needReSend: true, onRefused };
     GameMessageMgr.ask(this, 'rotary/commit_box', toBoxHits(hits), take, options);
@@ -68,11 +68,11 @@ export class TurnRequests {
     if (this.isQueryWaiting) this.sendQueryBox();
   }
 
-  /** Saves an unfinished turn. One that is lost is of no use later: the next one has its hits too. */
+  /** Saves an unfinished turn. A lost save isn't resent, because the next one includes its hits. */
   syncBox(hits: readonly KnifeHitInfo[]): void {
     const { throwCost } = PlayerProxy.getCurPlayerProxy();
     const onRefused = this.query.only(({ lost }: Refusal) => {
-      // The strength may have been taken all the same: the player throws on, and the commit will tell.
+      // The server may have charged the strength anyway. Let the player keep throwing; the commit settles it.
       if (lost && hits.length > 0) throwCost.curgame_use_tili = throwCost.strengthCostTimes;
     });
     const options = { needReSend: false, onRefused };
@@ -96,11 +96,11 @@ function saved({ use_tili }: Committed): void {
 function refused({ reason, state }: Refusal & { state?: BoxState }): void {
   if (reason) notify('SHOW_TIPS', { text: reason, key: 'commit_box_fail' });
   if (state === BoxState.NO_STRENGTH) setCost(1);
-  startAnew();
+  discardTurn();
 }
 
-/** Drops the turn: the board goes on from what the server knows. */
-function startAnew(): void {
+/** Discards the turn and resumes from the server's state. */
+function discardTurn(): void {
   notify('CLEAR_KNIFE_HIT_INFO');
   notify('STOP_HIT_SCORE_ADD');
   PlayerProxy.getCurPlayerProxy().bag.resetVirtualCoins();

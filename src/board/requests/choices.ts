@@ -7,11 +7,11 @@ import { turnRequest } from './turnRequest';
 
 declare module '#core/Notifications' {
   interface Notifications {
-    // What came of the player's choice. Without success nothing happened, and the event ends.
+    // The result of the player's choice. On failure nothing changed, and the event ends.
     SHARE_GIFT_RETURN: { success: boolean; selfGold: number; otherGold: number };
     DAMAGE_OTHER_RETURN: DamageDone;
     SUPER_DAMAGE_OTHER_RETURN: DamageDone & { super_reward_list: readonly ItemAmount[] };
-    /** None when the guess didn't count. */
+    /** Undefined if the guess failed. */
     GUESS_NAME_RETURN: GuessResult | undefined;
   }
 }

@@ -8,16 +8,16 @@ import { eventItems } from '../turn/eventItems';
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** The turn is booked: its hits are no longer needed. */
+    /** The turn is committed, so its hits can be cleared. */
     CLEAR_KNIFE_HIT_INFO: void;
-    /** What the turn has brought. */
+    /** The turn's rewards. */
     TURNTABLE_GET_REWARD_RET: readonly ItemAmount[];
-    /** Shows a reward that needs nothing of the player; none has the scene look at what he has. */
+    /** Shows a reward that needs no input from the player. Without a reward, the scene syncs the player's items. */
     SHOW_OTHER_EVENT: ItemAmount | undefined;
     USE_SUPER_RED_BAG_ITEM: void;
-    /** New board: items to show once the others have been seen. */
+    /** New board: items to show after the other rewards. */
     PUSH_AFTER_SHOW_REWARD: readonly ItemAmount[];
-    /** New board: a reward has been shown, the next one may come. */
+    /** New board: a reward has been shown, so the next one can follow. */
     EVENT_COMMIT_REWARD_SHOWONE: void;
     /** New board: there is no reward to show. */
     EVENT_CROWNINFO_COMMIT_COMPELTE: void;
@@ -28,7 +28,7 @@ declare module '#core/Notifications' {
 const REWARD_MS = 10;
 const EVENT_MS = 250;
 
-/** The classic turn is booked: the first event among its rewards begins, or else its first reward is shown. */
+/** Handles a classic turn's rewards: starts the first event among them, or else shows the first reward. */
 export function commitBoxRet(reward: readonly ItemAmount[]): void {
   closeTurn(reward);
   notify('REQ_SYNC_BASIC_INFO');
@@ -39,7 +39,7 @@ export function commitBoxRet(reward: readonly ItemAmount[]): void {
   if (!reward[0]) notify('RESUME_TURN');
 }
 
-/** The same for the new board, where the first reward decides. */
+/** Handles a turn's rewards on the new board, where only the first reward can start an event. */
 export function commitNCRet(reward: readonly ItemAmount[]): void {
   closeTurn(reward);
   notify('REQ_SYNC_PROP', [T.COIN]);
@@ -64,7 +64,7 @@ function closeTurn(reward: readonly ItemAmount[]): void {
   notify('STOP_HIT_SCORE_ADD');
 }
 
-/** Whether a reward leads to an event, which then begins. */
+/** Starts the reward's event, if it has one, and returns whether it did. */
 function startEvent(reward: ItemAmount | undefined): boolean {
   const start = eventItems.get(reward?.type ?? 0);
   if (start) later(EVENT_MS, () => notify(start));

@@ -14,7 +14,7 @@ declare module '#net/Requests' {
 }
 
 declare module '#player/requests/items' {
-  /** What the items of a turn's events tell when they are used. */
+  /** The extra reply fields when an event item is used. */
   interface ItemUse extends Partial<Targets>, Partial<DogGuess> {}
 }
 
@@ -23,7 +23,7 @@ export interface Candidate {
   player_id: string;
   name: string;
   icon: string;
-  /** How often he has done it to the player, and the player to him. */
+  /** How often this candidate did it to the player, and the player to them. */
   cnt: number;
   to_cnt: number;
   gender: number;
@@ -37,7 +37,7 @@ export interface Candidate {
   is_link_player_id?: 0 | 1;
 }
 
-/** The best of all, whom a great trick may hit. */
+/** The top-ranked player, whom a super trick can target. */
 export interface FirstRanked {
   first_rank_id: string;
   first_rank_name: string;

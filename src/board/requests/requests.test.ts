@@ -15,7 +15,7 @@ import type { HitScore } from '../turn/notifications';
 import { turntableData } from '../turn/TurntableData';
 import { commitBoxRet, commitNCRet } from './commitResult';
 
-/** Friends take gifts today, but nobody can be tricked. */
+/** Today friends accept gifts, but nobody can be tricked. */
 const handlers: Handlers = {
   'social/share_gift': () => ({ self_gold: 100, other_gold: 50 }),
   'social/damage_other': () => {
@@ -35,7 +35,7 @@ beforeAll(async () => {
 const coins = { type: T.COIN, amount: 500 };
 const one = (type: number) => ({ type, amount: 1 });
 
-test('crowns bring on the server what the board has shown, and a wheel without any costs nothing', () => {
+test('the server awards the coins that the board showed for crowns, and a wheel without crowns is free', () => {
   const { crownList } = turntableData();
   const heard = recordNotifications('KNIFE_HIT_COIN_REWARD');
   for (const place of crownList) {
@@ -56,7 +56,7 @@ test('crowns bring on the server what the board has shown, and a wheel without a
   expect([game.player.coin, game.player.strength]).toEqual([Math.floor(shown + forKnives), 9]);
 });
 
-test('a wheel for which the strength is missing goes on at the usual cost', () => {
+test('a wheel falls back to the normal cost when strength is too low', () => {
   const { throwCost } = PlayerProxy.getCurPlayerProxy();
   game.until(() => game.player.box!.reward === undefined);
   clock.advance(500);
@@ -68,7 +68,7 @@ test('a wheel for which the strength is missing goes on at the usual cost', () =
   expect([throwCost.strengthCostTimes, game.player.strength]).toEqual([1, 1]);
 });
 
-test('a wheel goes on when nobody knows whether its last strength has been taken', () => {
+test('a wheel stays playable when it is unknown whether its last strength was charged', () => {
   const { throwCost } = PlayerProxy.getCurPlayerProxy();
   game.until(() => game.player.box!.reward === undefined);
   clock.advance(500);
@@ -81,7 +81,7 @@ test('a wheel goes on when nobody knows whether its last strength has been taken
   game.server!.misbehave = () => undefined;
 });
 
-test('the player gives to a friend; what fails ends its event', () => {
+test('the player sends a gift to a friend; a failed request ends its event', () => {
   game.player.bag[T.GIFT_ITEM] = 1;
   const heard = recordNotifications(
     'USE_SHARE_OR_TRICK_TREAT_RET',

@@ -1,7 +1,7 @@
 import { GameLogger } from '#log/GameLogger';
 import type { Refusal } from '#net/Requests';
 
-/** For what a turn asks of the server, which carries it out once. Where it doesn't, `end` lets the game go on. */
+/** Options for a turn's request, which the server executes once. If it fails, `end` lets the game continue. */
 export const turnRequest = (name: string, end: () => void) => ({
   needReSend: true,
   onRefused({ reason }: Refusal): void {

@@ -9,14 +9,14 @@ import { turnRequest } from './turnRequest';
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** The player chooses whom to give to or to trick. */
+    /** The player chooses the target of a gift or trick. */
     USE_SHARE_OR_TRICK_TREAT_RET: PlayerChoice;
     /** The player guesses the name of a dog. */
     USE_GUESS_ITEM_RET: DogGuess;
   }
 }
 
-/** What the player does to the one whom he chooses. */
+/** What the player does to the chosen target. */
 export enum PlayerEvent {
   GIFT = 1,
   TRICK = 2,
@@ -72,12 +72,12 @@ function choose(
   notify('USE_SHARE_OR_TRICK_TREAT_RET', { type, recommandList, followList, family_member_list, ...first });
 }
 
-/** Uses one item. Without an answer there is no event, and the next turn begins. */
+/** Uses one item. If the request fails there is no event, and the next turn begins. */
 function use(type: number, begin: (use: ItemUse) => void): void {
   const player = PlayerProxy.getCurPlayerProxy();
   const item_list = [{ type, amount: 1, int_args: [], str_args: [] }];
   const take = (use: ItemUse) => {
-    // Before the event ends: the board looks for items that are left.
+    // Sync before the event ends, because the board then checks for remaining event items.
     notify('REQ_SYNC_PROP', [type]);
     begin(use);
   };

@@ -7,26 +7,26 @@ declare module '#net/Requests' {
   interface Requests {
     /** The wheel in play, or else the next one. */
     'rotary/query_box': { args: { user_id: string }; reply: Box };
-    /** The next wheel in place of one that can't be played any more. */
+    /** Replaces a wheel that can no longer be played. */
     'rotary/open_box': { args: NoArgs; reply: Box };
-    /** Ends the turn when there is a hit for each knife; with fewer it is saved. */
+    /** Ends the turn if there is a hit for each knife. With fewer hits, it only saves the turn. */
     'rotary/commit_box': { args: BoxHits; reply: Committed };
   }
 }
 
 /** A wheel that the server has dealt. */
 export interface Box {
-  /** The donut, and the number of its layout of crowns. */
+  /** The donut type, and the index of its crown layout. */
   type: number;
   scheme_type: number;
-  /** What sits at each place of the layout. */
+  /** The item at each position of the layout. */
   itemtype_list: readonly ShootItemType[];
-  /** All knives of the turn, and those that are thrown. */
+  /** The turn's total number of knives, and how many have been thrown. */
   knife: number;
   knife_list: readonly KnifeHitRecord[];
-  /** The strength that it has cost so far. */
+  /** The strength spent on this wheel so far. */
   use_tili: number;
-  /** The strength that a throw takes; 0 leaves it to the player. */
+  /** The strength cost per throw; 0 lets the player choose. */
   cost_times: number;
 }
 
@@ -38,19 +38,19 @@ export interface BoxHits {
 
 export enum BoxState {
   COMMITTED,
-  /** This commit has come before: its reward is told once more, not given. */
+  /** A duplicate commit: the reward is returned again, but not granted twice. */
   STORED,
   /** The turn is over; there is nothing to save. */
   FINISHED,
   /** There is no such wheel. */
   MISSING,
-  /** In a refusal: the player hasn't enough strength. */
+  /** Only in a rejection: the player doesn't have enough strength. */
   NO_STRENGTH = 5,
 }
 
 export interface Committed {
   state: BoxState;
   reward: readonly ItemAmount[];
-  /** The strength that the wheel has cost so far. */
+  /** The strength spent on this wheel so far. */
   use_tili: number;
 }

@@ -9,7 +9,7 @@ import { GameUIStatus } from '../turn/enums';
 import { boardGreetings } from './entryChecks';
 import type { GameScene } from './GameScene';
 
-it('greets the player, lets him play, and saves the turn before it is left', async () => {
+it('greets the player, starts the game, and saves the turn on leaving', async () => {
   const heard = recordNotifications(
     'STOP_TRIGGER_GUIDE',
     'START_TRIGGER_GUIDE',
@@ -39,7 +39,7 @@ it('greets the player, lets him play, and saves the turn before it is left', asy
   expect(left.map(([name]) => name)).toEqual(['SYNC_INFO', 'SWITCH_SCENE']);
   expect([getRunningScene()?.sceneType, scene.destroyed]).toEqual([SceneEnum.HOME_SCENE, true]);
 
-  // Back from home, nobody is shown his mail again.
+  // The mail is not shown again on returning from home.
   heard.length = 0;
   notify('SWITCH_SCENE', { from: SceneEnum.HOME_SCENE, to: SceneEnum.GAME_SCENE });
   game.until(() => heard.length > 0);

@@ -15,7 +15,7 @@ import { warmUp } from './warmUp';
 
 declare module '#core/Notifications' {
   interface Notifications {
-    // Features with an entry beside the board ask for their latest news.
+    // Features with an entry button beside the board refresh their data.
     GET_PUZZLE_INFO: void;
     UPDATE_MARKET_ENTRY: void;
     GET_STAR_TOURNA_DIGEST: void;
@@ -29,9 +29,9 @@ export class GameScene extends EntryScene {
   static readonly NAME = 'GameScene';
   override readonly sceneType = SceneEnum.GAME_SCENE;
   protected override readonly group = 'MAIN_BASE';
-  /** There from the moment on that the scene can be seen. */
+  /** Set once the scene is visible. */
   park: Park | null = null;
-  /** There once it has been entered. */
+  /** Set once the scene has been entered. */
   board: GameUIView | null = null;
 
   override init(): void {
@@ -62,7 +62,7 @@ export class GameScene extends EntryScene {
     this.board = new GameUIView();
     this.board.zOrder = GameSceneZOrder.GameUIView;
     this.addChildToCenter(this.board);
-    // After the board's own: that one saves the turn when the player leaves, before this one leaves the scene.
+    // Register after the board's mediator, which must save the turn before this one leaves the scene.
     GameFacade.getInstance().registerSceneMediator(new GameSceneMediator(this));
     notify('GET_PUZZLE_INFO');
     showMail();

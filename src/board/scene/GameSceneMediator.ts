@@ -13,7 +13,7 @@ import { showBigAward, showGuessEvent, showOtherEvent } from './turnEvents';
 
 const from = SceneEnum.GAME_SCENE;
 
-/** Shows the events of a turn, and leads to the scenes that the player asks for. */
+/** Shows a turn's events and handles navigation to other scenes. */
 export class GameSceneMediator extends VexaMediator<GameScene> {
   static override readonly NAME = 'GameSceneMediator';
 
@@ -33,12 +33,12 @@ export class GameSceneMediator extends VexaMediator<GameScene> {
     return this.view;
   }
 
-  /** Lists by how much the player's stars make the board's coins grow. */
+  /** Shows the board's coin bonus for each number of stars. */
   showStarBuffView(): void {
     openView(StarBuffView, { layer: GameSceneZOrder.PageView, layout: UI_LAYOUT.BOTTOM });
   }
 
-  /** Coins fly to their counter behind the board: the player goes on aiming. */
+  /** Flies coins to their counter behind the board, so that they don't obstruct aiming. */
   private celebrateHit(): void {
     const { park } = this.view;
     const endNode = getMediator<UserInfoViewMediator>('UserInfoViewMediator')?.userInfoView.imgCoin;

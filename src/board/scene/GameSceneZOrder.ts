@@ -1,7 +1,7 @@
 /** The layers of a board's scene. */
 export enum GameSceneZOrder {
   GameUIView = 10,
-  /** What is laid over the board: counters and buttons. */
+  /** The HUD: counters and buttons. */
   UserBtnView = 20,
   /** Small pages of the board. */
   PageView = 25,

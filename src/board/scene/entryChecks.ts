@@ -8,10 +8,10 @@ import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** The tutorial holds still while a scene greets the player, and may go on afterwards. */
+    /** Pauses the tutorial during a scene's greetings, and resumes it afterwards. */
     STOP_TRIGGER_GUIDE: void;
     START_TRIGGER_GUIDE: void;
-    /** Opens the player's messages, at his mail. */
+    /** Opens the player's messages on the mail tab. */
     SHOW_MESSAGE_VIEW: void;
   }
 }
@@ -19,23 +19,23 @@ declare module '#core/Notifications' {
 const QUEUE = 'GAME_SCENE_PRECHECK';
 type Step = QueueSteps[typeof QUEUE];
 
-/** What may greet the player on the board, in this order. */
+/** The greetings that can appear on entering the board, in order. */
 const GREETINGS = [
   'CHECK_RET_REWARD_GIFT_SHOW',
   'GUIDE_JOIN_FAMILY',
   'POP_FLASH_SALE_GIFT',
 ] as const satisfies Step[];
 
-/** How each of them does; `end` lets the next one have its turn. Its feature fills in its line. */
+/** Each feature registers its greeting here, and calls `end` to let the next one run. */
 export const boardGreetings: { [S in (typeof GREETINGS)[number]]?: (end: () => void) => void } = {};
 
-/** Shows his mail to a player who has just signed in, unless he has read all of it. */
+/** Opens the mail after login if there is any unread. */
 export function showMail(): void {
   const unread = Number.parseInt(LocalStorageMgr.getItem('unreadMsgNum') ?? '', 10);
   if (getFromScene() === SceneEnum.LOGIN && !(unread <= 0)) notify('SHOW_MESSAGE_VIEW');
 }
 
-/** Greets the player, and lets the tutorial begin after that. */
+/** Runs the greetings, then lets the tutorial start. */
 export function runEntryChecks(): void {
   LogicStack.removeStack('JUMP_VIEW_STACK', 'JUMP_TO_GAMESCENE');
   const atOnce = { autoNext: true };

@@ -15,7 +15,7 @@ import { turntableData } from '../turn/TurntableData';
 import type { GameUIView } from '../wheel/GameUIView';
 import { GameScene } from './GameScene';
 
-/** The whole scene with a wheel that is ready to be played; the clock stands still. */
+/** Opens the scene with a wheel ready to play and the clock paused. */
 async function openScene(donut = 30001): Promise<GameUIView> {
   const before = await tourScene();
   dealTurns(() => turntableData().setTurntableData(donut, 8, [], 1, [0, 0, 3, 0, 1]));
@@ -41,7 +41,7 @@ async function until(condition: () => boolean): Promise<void> {
   while (!condition()) await new Promise((resolve) => setTimeout(resolve, 20));
 }
 
-/** Lets time go by and draws only what comes of it. */
+/** Advances the clock and draws only the final frame. */
 function pass(ms: number): void {
   stage.visible = false;
   clock.advance(ms);

@@ -12,7 +12,7 @@ import { showBigAward, showGuessEvent, showOtherEvent, turnEventPages } from './
 
 let shown: unknown[];
 
-/** Notes what it is to show, and whether it keeps the player from the board. */
+/** Records what it is asked to show, and whether it blocks the board. */
 class EventPage extends BaseUIView {
   static readonly uiView = { type: 'View' };
   blackBg = new Node();
@@ -44,7 +44,7 @@ afterEach(() => {
   turnEventPages.event = turnEventPages.superEvent = undefined;
 });
 
-it('an event that the player answers covers the board, a reward lets him play on', () => {
+it('an interactive event covers the board, a plain reward does not', () => {
   showBigAward(choice(PlayerEvent.GIFT));
   showBigAward(choice(PlayerEvent.TRICK));
   showBigAward(choice(PlayerEvent.GREAT_TRICK));
@@ -65,7 +65,7 @@ it('an event that the player answers covers the board, a reward lets him play on
 
 it('an event that can not be shown leads to the next turn', () => {
   showBigAward(choice(PlayerEvent.GIFT, 0));
-  // Nobody can pay here.
+  // Payments are unavailable here.
   showOtherEvent({ type: T.THOUSAND_COIN, amount: 1 });
   turnEventPages.event = turnEventPages.superEvent = undefined;
   showBigAward(choice(PlayerEvent.TRICK));
@@ -74,7 +74,7 @@ it('an event that can not be shown leads to the next turn', () => {
   expect([shown, heard.map(([name]) => name)]).toEqual([[], Array(5).fill('RESUME_TURN')]);
 });
 
-it('the board goes on by itself after a plain reward, which a word may tell; without one the amounts are asked for', () => {
+it('the board continues after a plain reward, which may show as text; without a reward the amounts are synced', () => {
   turnEventPages.event = undefined;
   showOtherEvent({ type: T.COIN, amount: 30 });
   showOtherEvent(undefined);

@@ -13,11 +13,11 @@ import { GameSceneZOrder } from './GameSceneZOrder';
 
 type Players = readonly Candidate[];
 
-/** The page of what a turn has brought. It ends an event by itself, which leads to the next turn. */
+/** The page that shows a turn's result. It ends the event itself, which starts the next turn. */
 export interface EventPage extends BaseUIView {
-  /** The dark behind an event that the player has to answer. */
+  /** The mask behind an interactive event. */
   blackBg: Node;
-  /** The player chooses whom he gives to, or whom he tricks. */
+  /** Lets the player choose the target of a gift or trick. */
   show(type: PlayerEvent, recommandList: Players, followList: Players): void;
   showGuessNameEvent(guess: DogGuess): void;
   showCoin(amount: number, type: number): void;
@@ -25,18 +25,18 @@ export interface EventPage extends BaseUIView {
   showOtherEvent(reward: ItemAmount): void;
 }
 
-/** The page of the great trick, which may also hit the best player of all. */
+/** The page of the super trick, which can also target the top-ranked player. */
 export interface SuperEventPage extends BaseUIView {
   show(choice: PlayerChoice): void;
 }
 
-/** The feature of these pages puts them here. */
+/** The feature that owns these pages registers them here. */
 export const turnEventPages: {
   event?: PageClass<EventPage>;
   superEvent?: PageClass<SuperEventPage>;
 } = {};
 
-/** Has the player choose whom he gives to or tricks. */
+/** Lets the player choose the target of a gift or trick. */
 export function showBigAward(choice: PlayerChoice): void {
   const { type, recommandList, followList } = choice;
   if (recommandList.length + followList.length === 0) {
@@ -61,13 +61,13 @@ export function showOtherEvent(reward: ItemAmount | undefined): void {
     else notify('RESUME_TURN');
   } else if (type === T.SHARE_COIN || type === T.AD_COIN) showEvent((page) => page.showCoin(amount, type));
   else if (type === T.COIN && !turnEventPages.event) {
-    // A word in the bursting wheel does as well.
+    // Without an event page, show the amount as rising text.
     notify('FLY_GET_COIN', { showType: GetCoinAnimType.Crit, valueStr: `+${amount}` });
   } else if (type === T.COIN) showEvent((page) => page.showCoin(amount, type), false);
   else showEvent((page) => page.showOtherEvent(reward), false);
 }
 
-/** An event that the player only watches lets his touches through, and the board goes on meanwhile. */
+/** A non-interactive event lets touches through, and the board keeps running. */
 function showEvent(begin: (page: EventPage) => void, isInteractive = true): void {
   const opened = (page: EventPage) => {
     page.blackBg.visible = isInteractive;
@@ -76,7 +76,7 @@ function showEvent(begin: (page: EventPage) => void, isInteractive = true): void
   open(turnEventPages.event, opened, isInteractive);
 }
 
-/** Where the board waits for an event that can't be shown, its next turn begins. */
+/** Opens an event page. If that fails while the board is waiting for it, the next turn begins. */
 function open<V extends BaseUIView>(
   Page: PageClass<V> | undefined,
   opened: (page: V) => void,

@@ -4,15 +4,15 @@ import type { KnifeHitType, ShootItemType } from './enums';
 export interface KnifeHitInfo {
   hitType: KnifeHitType;
   /**
-   * Whole degrees on the wheel, clockwise from its top: where the knife sticks or bounced off, or the places of all crowns
-   * and fruit that it has taken.
+   * Whole degrees on the wheel, clockwise from the top: where the knife stuck or bounced off, or the positions of all
+   * crowns and fruit that it hit.
    */
   hitPos: number[];
-  /** The kinds of those; unknown for hits of an earlier visit. */
+  /** The kinds of the items hit. Unknown for hits restored from an earlier session. */
   hitItem: readonly ShootItemType[];
 }
 
-/** The same as it travels. */
+/** The wire format of a hit. */
 export interface KnifeHitRecord {
   hit_type: KnifeHitType;
   hit_pos: readonly number[];

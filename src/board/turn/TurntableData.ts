@@ -7,18 +7,18 @@ import type { KnifeHitInfo, KnifeHitRecord } from './KnifeHitInfo';
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** A turn begins: what is known of the last one's hits goes. */
+    /** A turn begins: clears the previous turn's hits. */
     RESET_DATA: void;
-    /** What was hit on this wheel before the player left it. */
+    /** Restores the hits made on this wheel before the player left it. */
     ADD_OLD_KNIFE_HIT_INFO: readonly KnifeHitInfo[];
-    /** The turn's wheel is known: the board builds it. */
+    /** The turn's data has arrived, so the board can build the wheel. */
     UPDATE_TURNTABLE_INFO: void;
-    /** A knife has left. */
+    /** A knife was thrown. */
     CUR_KNIFE_COUNT_UPDATE: void;
   }
 }
 
-/** A turn as the server deals it: the wheel with what sits on it, and the knives to throw. */
+/** A turn as dealt by the server: the wheel, its items and the knives to throw. */
 export class TurntableData {
   /** The donut: a key of its table. */
   type = 0;
@@ -27,11 +27,11 @@ export class TurntableData {
   crowntype_list: readonly ShootItemType[] = [];
   /** Where knives stick from the start. */
   knifeList: readonly number[] = [];
-  /** All knives of the turn. */
+  /** The turn's total number of knives. */
   knife = 0;
   /** Knives that are left. */
   curKnifeCount = 0;
-  /** Throws that the server knows already, from before the player left the wheel. */
+  /** Throws saved on the server before the player left the wheel. */
   hitKnifeList: readonly KnifeHitInfo[] = [];
   /** Crown challenge: knives saved in earlier turns. */
   historyKnife = 0;
@@ -42,7 +42,7 @@ export class TurntableData {
     this.hitKnifeList = [];
   }
 
-  /** A turn of the classic board; `schemType` numbers one of the donut's layouts of crowns. */
+  /** Sets up a turn of the classic board. `schemType` is the index of one of the donut's crown layouts. */
   setTurntableData(
     type: number,
     knife: number,
@@ -52,7 +52,7 @@ export class TurntableData {
   ): void {
     this.deal(type, knife, hits);
     const donut = getDonutInfoConfig()[type];
-    // Still a turn: its wheel is bare, and the next one follows.
+    // An unknown donut is played as an empty wheel, so that the next turn can follow.
     if (!donut) GameLogger.LogError(`no donut of type ${type}`);
     this.knifeList = donut?.cKnifes ? donut.cKnifes.split(',').map(Number) : [];
     this.crownList = crownsOf(donut, schemType);

@@ -7,37 +7,37 @@ import { turntableData } from './TurntableData';
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** The last crown of the wheel is taken: the turn ends. */
+    /** The wheel's last crown was hit, which ends the turn. */
     EVENT_HIT_ALL_AWARD: void;
-    /** The same, for those who celebrate it. */
+    /** Also sent when the last crown is hit, for visual effects. */
     HIT_ALL_CROWNS: void;
   }
 }
 
-/** A knife that is missing from a finished turn counts as one that sticks somewhere below this angle. */
+/** Unthrown knives of a finished turn are reported as stuck at some angle below this one. */
 const ANYWHERE = 350;
 
-/** What the knives of the turn have hit, one record for each, and the running combo. */
+/** Records what each knife of the turn has hit, and the current combo. */
 export class TurntableManager {
   static readonly getInstance = perPlayer(() => new TurntableManager());
 
-  /** The kinds of what the last knife took from the rim. */
+  /** The kinds of the rim items that the last knife hit. */
   last_crown_type: readonly ShootItemType[] = [ShootItemType.CROWN];
   private combo = 0;
   private known: KnifeHitInfo[] = [];
   private readonly made = new Map<string, KnifeHitInfo>();
 
-  /** From before the player left the wheel. */
+  /** Hits made before the player left the wheel. */
   get oldKnifeHitInfoArray(): readonly KnifeHitInfo[] {
     return this.known;
   }
 
-  /** Made since, in the order of each knife's first hit. */
+  /** Hits made in this session, ordered by each knife's first hit. */
   get knifeHitInfoArray(): readonly KnifeHitInfo[] {
     return [...this.made.values()];
   }
 
-  /** Crowns and fruit taken in a row. It runs on from turn to turn. */
+  /** Crowns and fruit hit in a row. Carries over between turns. */
   get knifeCombo(): number {
     return this.combo;
   }
@@ -59,7 +59,7 @@ export class TurntableManager {
     this.known.push({ hitType, hitPos: pos, hitItem });
   }
 
-  /** Notes a hit; false when it is none of its own, such as the wheel behind a crown. */
+  /** Records a hit. Returns false if it doesn't count separately, such as hitting the wheel behind a crown. */
   addKnifeHitInfo(
     hitType: KnifeHitType,
     knifeId: string,
@@ -81,7 +81,7 @@ export class TurntableManager {
     return true;
   }
 
-  /** The hits as the server wants them. A finished turn has one for each of its knives, thrown or not. */
+  /** The hits in wire format. A finished turn has one per knife, including unthrown ones. */
   getKnifeHitInfoList(isFinish: boolean, finishCount = 0): KnifeHitInfo[] {
     const list = [...this.known, ...this.made.values()];
     if (!isFinish) return list;

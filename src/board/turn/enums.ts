@@ -6,28 +6,28 @@ export enum GameUIStatus {
   IDLE,
   /** The next knife slides into place. */
   PRE_NEW_KNIFE,
-  /** The board has asked for the turn. */
+  /** The board has requested the turn. */
   PREPARE_NEW_TURN,
-  /** The wheel and what sits on it are being built. */
+  /** The wheel and its items are being built. */
   GAME_TURN_START,
   /** The wheel bursts and the turn is committed. */
   GAME_TURN_END,
-  /** A great reward is on show: as good as the end of the turn. */
+  /** A big reward is being shown. Treated like the end of the turn. */
   SHOW_BIG_AWARD,
 }
 
-/** What a thrown knife has hit. The server knows these numbers. */
+/** What a thrown knife has hit. These values are sent to the server. */
 export enum KnifeHitType {
   /** It sticks in the wheel. */
   NORMAL,
   BOMB,
   /** Crowns or fruit on the rim. */
   AWARD,
-  /** A knife that sticks in the wheel: it has bounced off. */
+  /** It bounced off a knife stuck in the wheel. */
   KNIFE,
 }
 
-/** What a word over the wheel tells of. */
+/** The kind of hit that a score text is for. */
 export enum KnifeHitScoreType {
   NORMAL,
   BOMB,
@@ -41,11 +41,11 @@ export enum TurntableItemType {
   BOMB = 1,
   /** A crown or a fruit on the rim. */
   AWARD,
-  /** A knife that sticks. */
+  /** A stuck knife. */
   KNIFE,
 }
 
-/** What sits on the rim. The numbers of fruits are the keys of their table. */
+/** The kinds of rim items. A fruit's value is its key in the fruit table. */
 export enum ShootItemType {
   CROWN,
   FRUIT1,
@@ -56,7 +56,7 @@ export enum ShootItemType {
   FRUIT6,
 }
 
-/** The ways to play that have a board. */
+/** The game modes that have a board. */
 export enum WANFA {
   MAINGAME = 'MAINGAME',
   CROWN = 'CROWN',

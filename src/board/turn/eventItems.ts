@@ -1,6 +1,6 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 
-/** Items in which the player acts, and what begins the event of each. */
+/** Items that start an interactive event, and the function that starts each. */
 export const eventItems = new Map<number, EventStart>([
   [T.GIFT_ITEM, 'USE_SHARED_ITEM'],
   [T.DAMAGE_ITEM, 'USE_TRICK_TREAT_ITEM'],

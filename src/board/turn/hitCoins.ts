@@ -9,11 +9,11 @@ import { binarySearch, numberCmp } from '#util/lists';
 import { KnifeHitScoreType } from './enums';
 import { TurntableManager } from './TurntableManager';
 
-/** The rewards that say what a crown brings, at one strength a throw and at two. */
+/** The reward ids for a crown, at one and at two strength per throw. */
 const CROWN_REWARD = 201;
 const CROWN_REWARD_DOUBLE = 203;
 
-/** The coins for what the last knife has hit, with the player's stars and skills. Only crowns and the wheel bring some. */
+/** The coins for the last knife's hit, including star and skill bonuses. Only crowns and the wheel give coins. */
 export function getKnifeHitCoinReward(hitType: KnifeHitScoreType): number {
   const isDouble = PlayerProxy.getCurPlayerProxy().throwCost.strengthCostTimes === 2;
   if (hitType === KnifeHitScoreType.NORMAL) return caculateCoinNum(coinsOfPlace(isDouble));
@@ -22,7 +22,7 @@ export function getKnifeHitCoinReward(hitType: KnifeHitScoreType): number {
   return caculateCoinNum(Number(reward?.[0]?.amount ?? 0));
 }
 
-/** Each knife of a turn has its own worth. */
+/** The coin value depends on the knife's position in the turn. */
 function coinsOfPlace(isDouble: boolean): number {
   const coins = ConstVal(isDouble ? 'GOLD_FUNDERMENTAL_DOUBLE' : 'GOLD_FUNDERMENTAL', []);
   const { oldKnifeHitInfoArray, knifeHitInfoArray } = TurntableManager.getInstance();
@@ -38,7 +38,7 @@ function caculateCoinNum(coins: number): number {
   return getTotalAbsSkillEffect('ROTARY_CROWN_BUFF', Math.floor((coins * (100 + percent)) / 100));
 }
 
-/** By how many percent more the player's stars bring. */
+/** The coin bonus from the player's stars, in percent. */
 export function caculateStarBuff(): number {
   const bonuses = getStarBuffConfig();
   const thresholds = Object.keys(bonuses).map(Number).sort(numberCmp);

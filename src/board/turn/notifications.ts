@@ -3,46 +3,48 @@ import type { KnifeHitScoreType, KnifeHitType, ShootItemType } from './enums';
 /** A hit as a board reports it. */
 export interface KnifeHit {
   hitType: KnifeHitType;
-  /** Each thrown knife has its own. */
+  /** Unique for each thrown knife. */
   knifeId: string;
   /** Whole degrees on the wheel. */
   pos: readonly number[];
-  /** The kinds of the crowns and fruit that were hit, in the order of their places. */
+  /** The kinds of the crowns and fruit that were hit, in the same order as `pos`. */
   shootItemType: readonly ShootItemType[];
 }
 
 /** The coins of a hit. */
 export interface HitScore {
   type: KnifeHitScoreType;
-  /** With the bonus of the monthly card, which may leave a fraction. */
+  /** Includes the monthly card's bonus, so it may be fractional. */
   score: number;
   combo: number;
   shootItemType: readonly ShootItemType[];
-  /** Without it. */
+  /** Excludes the monthly card's bonus. */
   raw_score: number;
 }
 
-/** How boards, the command of the turn and the displays around a board talk. */
+/** Notifications between the boards, the turn's command and the HUD. */
 declare module '#core/Notifications' {
   interface Notifications {
-    /** Asks for the turn of the classic board, commits it when it is over, or saves it as it is. */
+    /** Requests the classic board's turn, commits it when it is over, or saves it unfinished. */
     QUERY_INFO: void;
     COMMIT_INFO: void;
     SYNC_INFO: void;
     KNIFE_SHOOT: void;
     KNIFE_HIT_TURNTABLE_ITEM: KnifeHit;
-    /** What a hit brings; an empty list for nothing. */
+    /** The coins for a hit; empty if there are none. */
     KNIFE_HIT_COIN_REWARD: readonly HitScore[];
     /** The combo after a hit. */
     EVENT_UPDATE_COMBO: number;
-    /** The server's figure has come: coins that wait to be shown add nothing to it. */
+    /** The server's total has arrived, so queued hit scores must not be added to it. */
     STOP_HIT_SCORE_ADD: void;
     /**
-     * Nothing else will lead to the next turn: the board starts it by itself. For refused queries and commits, and for
-     * rewards and events that can't be shown.
+     * Makes the board start the next turn when nothing else will: after a rejected query or commit, or when a reward or
+     * event can't be shown.
      */
     RESUME_TURN: void;
-    /** The donut kitchen is there and will be entered; before it, as before a home, the board saves its turn. */
+    /**
+     * The donut kitchen has loaded and is about to be entered. The board saves its turn first, as it does for a home.
+     */
     INIT_DONUT_INFO: void;
   }
 }

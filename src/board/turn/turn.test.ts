@@ -22,7 +22,7 @@ beforeEach(() => {
   setPlayer(`turner${++players}`);
 });
 
-it('takes a turn as the server deals it, and plays on with a donut that the tables don’t know', () => {
+it('loads a turn dealt by the server, and tolerates a donut that is not in the tables', () => {
   const data = turntableData();
   const heard = recordNotifications('RESET_DATA', 'ADD_OLD_KNIFE_HIT_INFO', 'UPDATE_TURNTABLE_INFO');
   data.setTurntableData(1, 8, [{ hit_type: AWARD, hit_pos: [90] }], 2, [0, 4]);
@@ -48,7 +48,7 @@ it('takes a turn as the server deals it, and plays on with a donut that the tabl
   expect(heard).toHaveLength(9);
 });
 
-it('notes one hit for each knife', () => {
+it('records one hit for each knife', () => {
   turntableData().setTurntableData(1, 4, [], 2);
   const manager = TurntableManager.getInstance();
   const heard = recordNotifications('EVENT_HIT_ALL_AWARD');
@@ -81,7 +81,7 @@ it.each([
   [9, 0, 333],
   [49, 5, 349],
   [100, 20, 399],
-])('gives for a crown with %i stars %i percent more', (star, percent, coins) => {
+])('a crown with %i stars gives %i percent more', (star, percent, coins) => {
   PlayerProxy.getCurPlayerProxy().bag.updateStar(star);
   expect([caculateStarBuff(), getKnifeHitCoinReward(KnifeHitScoreType.AWARD)]).toEqual([percent, coins]);
 });

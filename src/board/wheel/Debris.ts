@@ -1,21 +1,21 @@
 import { clock, Image, Node } from '#engine';
 
-/** How a thing flies: units and milliseconds. */
+/** A piece's motion, in design units and milliseconds. */
 export interface Flight {
   x: number;
   y: number;
   vx?: number;
   vy?: number;
-  /** How much faster it falls with each millisecond. */
+  /** Downward acceleration per millisecond. */
   gravity?: number;
   /** Degrees. */
   rotation?: number;
-  /** Degrees a millisecond. */
+  /** Degrees per millisecond. */
   spin?: number;
   scale?: number;
-  /** How many times as large it is in the end; it gets there fast. */
+  /** The final scale factor, which it approaches quickly. */
   growth?: number;
-  /** How long it is seen; it fades over the last part. */
+  /** Its lifetime. It fades out towards the end. */
   ms: number;
 }
 
@@ -27,10 +27,10 @@ interface Piece extends Required<Flight> {
 const GRAVITY = 0.0026;
 const FADE = 0.35;
 
-/** What flies off the wheel and falls. It is only to be seen: nothing touches it. */
+/** Pieces that fly off the wheel and fall. Purely visual: they have no collisions. */
 export class Debris extends Node {
   private pieces: Piece[] = [];
-  /** Images that have flown, by their pictures, for the next ones. */
+  /** A pool of unused images, by skin. */
   private readonly spare = new Map<string, Image[]>();
 
   constructor() {
@@ -39,7 +39,7 @@ export class Debris extends Node {
     clock.frameLoop(1, this, this.move);
   }
 
-  /** Has a picture fly. */
+  /** Launches an image. */
   fling(skin: string, flight: Flight): void {
     this.flingNode(this.spare.get(skin)?.pop() ?? this.create(skin), flight);
   }
@@ -50,7 +50,7 @@ export class Debris extends Node {
     return image;
   }
 
-  /** Has a node fly, which hides when it has landed. */
+  /** Launches a node, and hides it when its flight ends. */
   flingNode(node: Node, flight: Flight): void {
     const { x, y, vx = 0, vy = 0, gravity = GRAVITY, ms } = flight;
     const { rotation = 0, spin = 0, scale = 1, growth = 1 } = flight;
@@ -87,7 +87,7 @@ export class Debris extends Node {
   }
 }
 
-/** Only what changes is written: there are many pieces. */
+/** Writes only the properties that change, because there are many pieces. */
 function show({ node, x, y, age, ms, rotation, spin, scale, growth }: Piece): void {
   const left = 1 - age / ms;
   node.pos(x, y);

@@ -4,16 +4,16 @@ import { breakWheel } from './breakWheel';
 import { Debris } from './Debris';
 
 const DEBRIS_ORDER = 50;
-/** What is heavier than crumbs falls faster. */
+/** Objects heavier than crumbs fall faster. */
 const GRAVITY = 0.0034;
 
 const between = (low: number, high: number): number => low + Math.random() * (high - low);
 
-/** What is to be seen when knives hit and wheels burst: crumbs, stars, pieces, and a shock of the whole field. */
+/** Visual effects for knife hits and bursting wheels: crumbs, stars, shards and screen shake. */
 export class Effects {
   private readonly debris: Debris;
   private crumbs: readonly string[] = [];
-  /** What wheels break into, by the width of their pictures: all in the same way. */
+  /** Shard shapes, cached by image width: all wheels break the same way. */
   private readonly pieces = new Map<number, readonly Shard[]>();
 
   constructor(private readonly field: Node) {
@@ -21,7 +21,7 @@ export class Effects {
     this.debris.zOrder = DEBRIS_ORDER;
   }
 
-  /** A wheel has crumbs of its own kind. */
+  /** Selects the crumbs that match the wheel's texture. */
   set wheel(texture: string) {
     const flavour = /(\w+)\.png$/.exec(texture)?.[1];
     const of = (kind = 'strawberry') => [1, 2, 3].map((size) => `game/board/crumb_${kind}_${size}.png`);
@@ -38,7 +38,7 @@ export class Effects {
     this.shake(5);
   }
 
-  /** A knife takes a crown or a fruit, which jumps off among stars. */
+  /** A knife hits a crown or a fruit, which jumps off in a burst of stars. */
   take({ x, y, look }: Body): void {
     for (let i = 0; i < 6; i++) {
       const angle = (i + Math.random()) * (Math.PI / 3);
@@ -52,19 +52,19 @@ export class Effects {
     this.shake(5);
   }
 
-  /** Metal on metal: the knife falls back, turning over and over. */
+  /** A knife hits another knife and tumbles back. */
   bounce(knife: Body): void {
     this.flare('game/board/clash.png', knife.x, knife.y - 50, 0.7, 2, 140);
     this.fall(knife, between(0.25, 0.5) * (Math.random() < 0.5 ? -1 : 1), 0.35, 900);
     this.shake(8);
   }
 
-  /** A thing that sits on the wheel flies off as it bursts, and is gone when the next wheel comes. */
+  /** An item flies off the bursting wheel, and is gone before the next wheel appears. */
   flyOff(body: Body, wheel: Body): void {
     this.fall(body, (body.x - wheel.x) * 0.004, (body.y - wheel.y) * 0.003 - 0.2, 620);
   }
 
-  /** The wheel goes to pieces, which start where they were in it. */
+  /** Breaks the wheel into shards, each starting from its position in the wheel. */
   burst(wheel: Body): void {
     const { x, y, rotation } = wheel;
     const { texture, resScaleX: full, xScale: size } = wheel.look!;
@@ -106,7 +106,7 @@ export class Effects {
     this.debris.fling(skin, { x, y, vx, vy, spin, scale, ms });
   }
 
-  /** A light that grows and is gone. */
+  /** A flash that grows and fades. */
   private flare(skin: string, x: number, y: number, scale: number, growth: number, ms: number): void {
     this.debris.fling(skin, { x, y, scale, growth, gravity: 0, ms });
   }

@@ -4,19 +4,19 @@ import { box, image } from '#ui/kit';
 
 export const path = 'game/main/Game';
 export const bundle = 'MainBase';
-/** The wheels themselves come one at a time. */
+/** Wheel images are not listed: they are loaded one at a time. */
 export const assets = ['game/board.atlas', 'game/effect.atlas', 'game/main.atlas', 'game/ani/donutRotateRule.ani'];
 
 const centred = { anchorX: 0.5, anchorY: 0.5 } as const;
 
-/** The playfield: the code puts the wheel, the knives and what flies off them into `field`, which shakes with the hits. */
+/** The playfield. Code adds the wheel, knives and debris to `field`, which shakes on hits. */
 export default {
   type: 'View',
   props: { width: 720, height: 1280 },
   child: [
     box(
       { var: 'field', width: 720, height: 1280 },
-      // What doesn't turn: the light from above, and the hub.
+      // The parts that don't rotate: the highlight and the hub.
       box(
         { var: 'axis', x: 360, y: 400, zOrder: 30, visible: false },
         image('game/board/donut_light.png', centred),

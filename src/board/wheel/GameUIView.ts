@@ -20,24 +20,24 @@ const WHEEL_Y = 400;
 const WHEEL_RADIUS = 172;
 const KNIFE_Y = 1000;
 const NEXT_KNIFE_MS = 50;
-/** The perk of the best players in the world, who throw a knife of their own. */
+/** The perk of the world's top players, who get a special knife. */
 const CHAMPION = '11010301';
 
-/** Who drives the board in each way to play. The later ones add theirs. */
+/** The board's mediator for each game mode. New modes add theirs here. */
 export const WANFA_MEDIATOR_MAP: { [W in WANFA]?: MediatorClass<GameUIView> } = {
   [WANFA.MAINGAME]: GameUIViewMediator,
 };
 
 /**
- * The knife board: it plays one turn at a time on a wheel that its mediator describes, and tells what the knives hit.
- * All that decides about hits is counted in steps of its world, so that every frame rate plays alike.
+ * The knife board. It plays one turn at a time on a wheel that its mediator configures, and emits events for hits. Hit
+ * logic runs in fixed physics steps, so it behaves the same at every frame rate.
  */
 export class GameUIView extends ui.game.main.GameUI {
-  /** Raised once the turn is described: it starts with the first step after the last wheel has gone. */
+  /** Set once the turn is configured. The turn starts on the first step after the previous wheel is gone. */
   prepareNewTurnEnd = false;
-  /** Raised when the turn is over: the wheel bursts with the next step. */
+  /** Set when the turn is over. The wheel bursts on the next step. */
   gameTurnEnd = false;
-  /** How near to a crown or a fruit a knife takes it. */
+  /** The collision radius of crowns and fruit. */
   itemRadius = ConstVal('KNIFE_COLLISION_RADIUS', 32);
   /** Knives that are still to be thrown. */
   canUseKnifes = 0;
@@ -70,7 +70,7 @@ export class GameUIView extends ui.game.main.GameUI {
     return this.state;
   }
 
-  /** Enters a state, with what belongs to it. */
+  /** Switches to a state and runs its entry actions. */
   changeStatus(status: GameUIStatus): void {
     if (status === this.state) return;
     this.state = status;
@@ -81,18 +81,16 @@ export class GameUIView extends ui.game.main.GameUI {
     else if (status === GameUIStatus.GAME_TURN_END) this.turntableStartBomb();
   }
 
-  // What the mediator says of the next turn
+  // Configuring the next turn
 
-  /**
-   * Begins with a bare wheel. `res` is a path under the resource root, `rotateType` one of the rules by which wheels turn.
-   */
+  /** Starts with an empty wheel. `res` is a path under the resource root, and `rotateType` names a rotation rule. */
   setTurntableData(radius: number, res: string, rotateType: string, scaleX: number, scaleY: number): void {
     this.wheel = { radius, texture: ResManager.getResDir(res), rotateType, scaleX, scaleY };
     this.stuckKnives = [];
     this.rimItems = [];
   }
 
-  /** Asks for a thing on the wheel, so many degrees clockwise from its top. */
+  /** Queues an item for the wheel, `angle` degrees clockwise from the top. */
   addPrepareTurntableItem(type: TurntableItemType, angle: number, kind = ShootItemType.CROWN): void {
     if (type === TurntableItemType.KNIFE) this.stuckKnives.push(angle);
     else if (type === TurntableItemType.AWARD && !this.rimItems.some((item) => item.angle === angle)) {
@@ -100,24 +98,24 @@ export class GameUIView extends ui.game.main.GameUI {
     }
   }
 
-  /** The picture of knives from the next one on. */
+  /** Sets the texture of knives created from now on. */
   setKnifeTexturePath(path: string): void {
     this.playfield.knives.texture = path;
   }
 
-  // What others ask of it
+  // Queries and actions
 
   getTurntablePos(): Point {
     return { x: this.width / 2, y: WHEEL_Y };
   }
 
-  /** The picture of a crown or a fruit. */
+  /** The image path of a crown or a fruit. */
   getShootItemResByType(kind: ShootItemType): string {
     const res = kind === ShootItemType.CROWN ? 'main/icon_king.png' : getFruitConfig()[kind]?.cRes;
     return ResManager.getResDir(res ?? '');
   }
 
-  /** Throws the knife that waits; false without one. */
+  /** Throws the ready knife. Returns false if there is none. */
   shootKnife(): boolean {
     const { knives, world } = this.playfield;
     if (!knives.shoot(`knife_${this.canUseKnifes}`)) return false;
@@ -126,7 +124,7 @@ export class GameUIView extends ui.game.main.GameUI {
     return true;
   }
 
-  /** Whether no knife is on its way any more. */
+  /** Whether no knife is in flight. */
   checkTurntable(): boolean {
     return this.playfield.knives.flying.size === 0;
   }
@@ -147,7 +145,7 @@ export class GameUIView extends ui.game.main.GameUI {
     this.scores.crownGain = prop_val;
   }
 
-  // How a turn goes
+  // The turn's life cycle
 
   /** Runs before the bodies move. */
   private step(ms: number, isLast: boolean): void {

@@ -18,7 +18,7 @@ import { Throwing } from './Throwing';
 const FIRST_CHECK_MS = 800;
 const NEXT_TURN_MS = 160;
 const NEXT_ITEM_MS = 800;
-/** From a hit on the rim to its sound. */
+/** The delay between a hit on the rim and its sound. */
 const SOUND_FRAMES = 2;
 
 const { GAME_TURN_START, IDLE, PRE_NEW_KNIFE, GAME_TURN_END, WAITTING_START, PREPARE_NEW_TURN } =
@@ -72,7 +72,7 @@ export class GameUIViewMediator extends VexaMediator<GameUIView> {
     super.onRemove();
   }
 
-  /** The main control bar hands on presses on its own area. */
+  /** The main control bar forwards presses on its area. */
   onViewMouseDown(): void {
     this.throwing.press();
   }
@@ -80,12 +80,12 @@ export class GameUIViewMediator extends VexaMediator<GameUIView> {
     this.throwing.release();
   }
 
-  // From turn to turn
+  // Turn flow
 
-  /** Has an event begin that waits since the last visit, or else the first turn. */
+  /** Starts an event left over from the last session, or else the first turn. */
   private checkUseItem(): void {
     const { bag } = PlayerProxy.getCurPlayerProxy();
-    const waiting = eventThatWaits();
+    const waiting = pendingEvent();
     if (waiting) return notify(waiting);
     const [coins] = bag.bagData[T.AD_COIN] ?? [];
     if (!coins?.amount) return this.start();
@@ -97,7 +97,7 @@ export class GameUIViewMediator extends VexaMediator<GameUIView> {
     this.view.changeStatus(PREPARE_NEW_TURN);
   }
 
-  /** The board waits for the picture of its wheel, which may be a new one. */
+  /** The board waits for the wheel's image, which may not be loaded yet. */
   private newTurnPrepare(): void {
     const { view } = this;
     notify('USER_STRENGTH_INFO');
@@ -106,26 +106,28 @@ export class GameUIViewMediator extends VexaMediator<GameUIView> {
     });
   }
 
-  /** Has the pictures of all wheels on the device before their turns come. */
+  /** Downloads all wheel images ahead of their turns. */
   private fetchWheels(): void {
     const pictures = Object.values(getDonutInfoConfig()).map((donut) => donut!.cRes);
     ResManager.downloadFiles(ResManager.getResDir(pictures), this, () => {});
   }
 
-  /** Events of which the player sees a page end by themselves. */
+  /** Events that show a page end themselves. */
   private rewardShown(reward: ItemAmount | undefined): void {
     if (!reward || reward.type === T.SHARE_COIN || reward.type === T.THOUSAND_COIN) return;
     clock.once(NEXT_TURN_MS, this, this.endShowBigAward);
   }
 
-  /** What the last turn has brought is over: the next event begins, or else the next turn, `forceStart` in any case. */
+  /**
+   * After the last turn's rewards: starts the next event, or else the next turn. `forceStart` always starts the turn.
+   */
   endShowBigAward(forceStart = false): void {
     const { view } = this;
     if (view.status !== GAME_TURN_END && view.status !== WAITTING_START) {
       return GameLogger.LogWarning(`endShowBigAward in ${GameUIStatus[view.status]}`);
     }
-    // A great trick waits for the next visit.
-    const waiting = forceStart ? undefined : eventThatWaits(T.SUPER_DAMAGE_ITEM);
+    // A super trick is postponed until the next session.
+    const waiting = forceStart ? undefined : pendingEvent(T.SUPER_DAMAGE_ITEM);
     if (waiting) return clock.once(NEXT_ITEM_MS, this, () => notify(waiting));
     view.changeStatus(WAITTING_START);
     this.start();
@@ -138,13 +140,13 @@ export class GameUIViewMediator extends VexaMediator<GameUIView> {
     else GameLogger.LogWarning(`otherStart in ${GameUIStatus[status]}`);
   }
 
-  /** The player leaves the board or the game: a turn that is being played is saved. */
+  /** Saves the turn in progress when the player leaves the board or the game. */
   private leave(): void {
     this.throwing.release();
     if ([GAME_TURN_START, IDLE, PRE_NEW_KNIFE].includes(this.view.status)) notify('SYNC_INFO');
   }
 
-  // What the knives hit
+  // Hits
 
   private turntableBtHit(knifeId: string, angle: number): void {
     notify('PLAY_KNIFE_NORMAL_HIT');
@@ -181,8 +183,8 @@ export class GameUIViewMediator extends VexaMediator<GameUIView> {
   }
 }
 
-/** What begins the event of the first item that the player holds, but for one kind. */
-function eventThatWaits(except?: number) {
+/** The start function of the first event item that the player holds, ignoring the type `except`. */
+function pendingEvent(except?: number) {
   const { bag } = PlayerProxy.getCurPlayerProxy();
   return [...eventItems].find(([item]) => item !== except && bag.hasItem(item))?.[1];
 }

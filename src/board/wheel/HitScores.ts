@@ -7,13 +7,13 @@ import type { HitScore } from '../turn/notifications';
 const PACE_MS = 200;
 const WORD_ORDER = 60;
 
-/** Shows the coins of hits one after another, and adds them to those that the player sees. */
+/** Shows hit scores one after another, and adds them to the displayed coins. */
 export class HitScores {
-  /** By how many percent more a crown brings. */
+  /** The crown bonus, in percent. */
   crownGain = 0;
   private waiting: { score: HitScore; adds: boolean }[] = [];
 
-  /** The words appear at a point of a page. */
+  /** The scores appear at a given point of a page. */
   constructor(
     private readonly page: Node,
     private readonly point: Point,
@@ -25,7 +25,7 @@ export class HitScores {
     this.waiting.push({ score, adds: true });
   }
 
-  /** Those that wait are still shown, but the server's figure has them already. */
+  /** Queued scores are still shown but no longer added: the server's total already includes them. */
   stopAdding(): void {
     for (const entry of this.waiting) entry.adds = false;
   }
@@ -41,7 +41,7 @@ export class HitScores {
     this.createHitScore(isAward, `+${amount}`);
   }
 
-  /** A word that jumps up and fades away: none when its page isn't there. */
+  /** Shows a score that jumps up and fades. Does nothing if its page is unavailable. */
   private createHitScore(isAward: boolean, text: string): void {
     const word = instanceViewChildComponentEx('game/main/Jumpword', isAward ? 'jumpwordbaoji' : 'jumpword');
     if (!word) return;

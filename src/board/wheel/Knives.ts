@@ -1,31 +1,31 @@
 import { ANI_FRAME_INTERVAL, type Body, type PhysicsWorld, type Point, tween } from '#engine';
 import { createKnife } from './bodies';
 
-/** How fast the next knife comes up, in units a millisecond. */
+/** How fast the next knife rises, in units per millisecond. */
 const RISE = 14;
-/** How far below its place it is made: it arrives with the next step. */
+/** How far below its position a knife is created. It arrives on the next step. */
 const BELOW = 200;
-/** It is drawn as if it took its time. */
+/** The knife is drawn sliding in more slowly than its body moves. */
 const SLIDE = 90;
 const SLIDE_MS = 3 * ANI_FRAME_INTERVAL;
-/** What throws a knife. */
+/** The force that throws a knife. */
 const FORCE = -0.88;
 
-/** The knife that waits to be thrown, and those that fly. */
+/** Manages the ready knife and the knives in flight. */
 export class Knives {
-  /** The one that waits. */
+  /** The knife that is ready to be thrown. */
   ready: Body | null = null;
-  /** Each with its id. */
+  /** The knives in flight, with their ids. */
   readonly flying = new Map<Body, string>();
 
   constructor(
     private readonly world: PhysicsWorld,
     private readonly start: Point,
-    /** The picture of those that are made from now on. */
+    /** The texture of knives created from now on. */
     public texture: string,
   ) {}
 
-  /** Makes the next knife at its place, or below it for `rise` to bring up. */
+  /** Creates the next knife in position, or below it for `rise` to move up. */
   prepare(isRising: boolean): void {
     const { x, y } = this.start;
     const knife = createKnife(this.world, { x, y: isRising ? y + BELOW : y }, this.texture);
@@ -37,7 +37,7 @@ export class Knives {
     tween(look, { yOffset, opacity: 1 }, SLIDE_MS, 'quadOut');
   }
 
-  /** Brings the next knife up; true once it is in place. */
+  /** Moves the next knife up. Returns true once it is in position. */
   rise(ms: number): boolean {
     const { ready, start } = this;
     if (!ready) return false;
@@ -45,7 +45,7 @@ export class Knives {
     return ready.y === start.y;
   }
 
-  /** Throws the knife that waits; false without one. */
+  /** Throws the ready knife. Returns false if there is none. */
   shoot(id: string): boolean {
     const { ready } = this;
     if (!ready) return false;

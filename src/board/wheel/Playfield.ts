@@ -9,17 +9,17 @@ import { touchesOf } from './touches';
 
 const LOAD_MS = 200;
 
-/** What sits on a wheel from the start. */
+/** A wheel's initial knives and items. */
 export interface WheelLoad {
-  /** Where knives stick. */
+  /** The angles of stuck knives. */
   knives: readonly number[];
   items: readonly RimItem[];
-  /** How near to one of them a knife takes it. */
+  /** The collision radius of the items. */
   itemRadius: number;
   imageOf: (kind: ShootItemType) => string;
 }
 
-/** The wheel and the knives, and what happens when they meet: the board's events tell of it. */
+/** Handles the wheel, the knives and their collisions, which it reports through the board's events. */
 export class Playfield {
   readonly world: PhysicsWorld;
   readonly knives: Knives;
@@ -43,7 +43,7 @@ export class Playfield {
     this.board.event('EVENT_TURNTABLE_APPEAR');
   }
 
-  /** Has the wheel turn. What sits on it comes out of it one after another. */
+  /** Starts the wheel rotating, and pops its knives and items out one after another. */
   loadWheel({ knives, items, itemRadius, imageOf }: WheelLoad): void {
     const { wheel, world } = this;
     if (!wheel) return;
@@ -56,7 +56,7 @@ export class Playfield {
     this.board.event('EVENT_START_TURN_ANIM');
   }
 
-  /** Everything flies off the wheel, which draws together for so many milliseconds and goes to pieces. */
+  /** Throws everything off the wheel, which shrinks for `ms` and then shatters. */
   burst(ms: number): void {
     const { wheel, effects } = this;
     this.knives.clear();
@@ -80,7 +80,7 @@ export class Playfield {
     if (!wheel) return;
     for (const [knife, { items, hasKnife, hasWheel }] of touchesOf(contacts, this.knives.flying, wheel)) {
       const id = this.knives.flying.get(knife)!;
-      // A crown first: the knife flies on, and the wheel behind it is no hit of its own.
+      // Items come first: the knife flies on, and hitting the wheel behind them doesn't count separately.
       if (items.length > 0) this.takeItems(wheel, id, items);
       if (hasKnife) this.bounce(wheel, id, knife);
       else if (hasWheel) this.stick(wheel, id, knife);

@@ -10,7 +10,7 @@ import type { MainInfoMediator } from '../hud/MainInfoMediator';
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** Opens the page with the ways to more strength. */
+    /** Opens the page that offers ways to get more strength. */
     SHOW_NO_STRENGTH_VIEW: void;
     /** Offers strength for sharing the game. */
     SHOW_STRENTH_SHARE: void;
@@ -20,12 +20,12 @@ declare module '#core/Notifications' {
 const NO_STRENGTH = 30000063;
 const GO_HOME = 100421;
 
-/** Helps a player who hasn't the strength for a throw: there is always something for him to see. */
+/** Responds to a throw without enough strength. The player always gets some feedback. */
 export class StrengthOffers {
-  /** The board has opened the time until strength comes back, which it does once. */
+  /** Whether the strength countdown has been opened. The board does that only once. */
   private hasShownTime = false;
 
-  /** Ads first, then the time, then his home or his friends. `isIdle` tells that a knife is waiting. */
+  /** Offers ads first, then the countdown, then the home or sharing. `isIdle` is true if a knife is ready. */
   show(isIdle: boolean): void {
     const { records, star, userId } = PlayerProxy.getCurPlayerProxy();
     const hud = getMediator<MainInfoMediator>('MainInfoMediator');
@@ -51,12 +51,12 @@ export class StrengthOffers {
     } else if (isBeginner || !getModuleSwitch('AP_SHARE_OPEN') || !offer('SHOW_STRENTH_SHARE')) {
       notify('SHOW_TIPS', { text, key: 'shoot_knife_tips' });
     }
-    // A box that has just been opened stays.
+    // A box that is still opening stays open.
     if (hud?.view.timeBox.visible) hud.hideTimeBox();
   }
 }
 
-/** Has a feature offer its way to more strength; false where the game doesn't have it. */
+/** Lets a feature offer more strength. Returns false if no feature handles the notification. */
 function offer(way: 'SHOW_NO_STRENGTH_VIEW' | 'SHOW_STRENTH_SHARE'): boolean {
   const facade = GameFacade.getInstance();
   const isThere = facade.hasCommand(way);

@@ -7,12 +7,12 @@ import type { GameUIView } from './GameUIView';
 import { StrengthOffers } from './StrengthOffers';
 
 const PACE_MS = 196;
-/** A finger that stays down for so long throws on. */
+/** Holding a press this long starts continuous throwing. */
 const HOLD_MS = 300;
-/** So many throws in a row may fail, as on a slow device, before a hold ends. */
-const PATIENCE = 10;
+/** How many throws in a row may fail, as on a slow device, before a hold ends. */
+const MAX_FAILURES = 10;
 
-/** Throws the knives of a board: one with each press, and more while the finger stays down. */
+/** Handles throw input: one knife per press, and more while the press is held. */
 export class Throwing {
   destroyed = false;
   private pressedAt = 0;
@@ -36,16 +36,16 @@ export class Throwing {
   private holdOn(): void {
     if (clock.now - this.pressedAt < HOLD_MS) return;
     if (this.throwKnife()) this.failures = 0;
-    else if (!TurntableCommand.isCanShootKnife() || this.failures++ >= PATIENCE) this.release();
+    else if (!TurntableCommand.isCanShootKnife() || this.failures++ >= MAX_FAILURES) this.release();
   }
 
-  /** Whether a knife has left. */
+  /** Returns whether a knife was thrown. */
   private throwKnife(): boolean {
     const { board } = this;
     const isIdle = board.status === GameUIStatus.IDLE;
     const { bag, throwCost } = PlayerProxy.getCurPlayerProxy();
     if (bag.strength + throwCost.curgame_use_tili < throwCost.strengthCostTimes) {
-      // Once for each press: what has opened under the finger stays.
+      // End the hold, so that whatever opens under the finger stays open.
       this.release();
       this.offers.show(isIdle);
       return false;

@@ -20,7 +20,7 @@ export interface WheelSettings {
   texture: string;
   scaleX: number;
   scaleY: number;
-  /** The animation by whose keyframes it turns. */
+  /** The animation whose keyframes drive the rotation. */
   rotateType: string;
 }
 
@@ -32,18 +32,18 @@ export interface RimItem {
 
 const F = ANI_FRAME_INTERVAL;
 const RADIANS = Math.PI / 180;
-/** How far the middle of a crown lies outside the wheel. */
+/** The distance from the wheel's edge to a crown's centre. */
 const ITEM_DISTANCE = 40;
 /** A hit pushes the wheel up for a moment. */
 const PUSH = 5;
 const PUSH_MS = 75;
 
-/** The wheel with all that sits on it. It turns by its rule and answers hits. */
+/** The wheel and everything attached to it. It rotates by its rule and reacts to hits. */
 export class Turntable {
   destroyed = false;
   readonly body: Body;
   readonly items = new Map<Body, RimItem>();
-  /** Those that stick. */
+  /** The stuck knives. */
   readonly knives = new Set<Body>();
 
   private readonly group: BodyGroup;
@@ -56,7 +56,7 @@ export class Turntable {
   private isPushed = false;
   private readonly picture: WheelVisual;
 
-  /** `axis` is what lies on the wheel and doesn't turn. */
+  /** `axis` holds the overlays that don't rotate with the wheel. */
   constructor(
     private readonly world: PhysicsWorld,
     axis: Node,
@@ -70,12 +70,12 @@ export class Turntable {
     this.picture = new WheelVisual(this.body, axis);
   }
 
-  /** Has it turn from here on. */
+  /** Starts the rotation. */
   start(): void {
     this.isTurning = true;
   }
 
-  /** Turns it on by so many milliseconds. */
+  /** Advances the rotation by `ms`. */
   turn(ms: number): void {
     const { rule } = this;
     if (!this.isTurning || !rule) return;
@@ -84,7 +84,7 @@ export class Turntable {
     this.group.turnTo(this.body, this.ghost.rotation);
   }
 
-  /** The place on the wheel that is below, where thrown knives arrive: from 0 up to 360. */
+  /** The wheel's angle that is currently at the bottom, where knives hit: from 0 up to 360. */
   get angleBelow(): number {
     return (((180 - this.body.rotation) % 360) + 360) % 360;
   }
@@ -97,7 +97,7 @@ export class Turntable {
     popUp(body);
   }
 
-  /** A knife that sticks from the start: its middle is on the edge. */
+  /** Adds a knife that is stuck from the start, centred on the wheel's edge. */
   addKnife(angle: number, texture: string): void {
     const knife = createKnife(this.world, this.placeOf(angle), texture);
     knife.rotation = this.body.rotation + angle + 180;
@@ -105,7 +105,7 @@ export class Turntable {
     popUp(knife);
   }
 
-  /** Has a thrown knife stick, as deep as if it had been there from the start. */
+  /** Sticks a thrown knife into the wheel, at the same depth as the initial knives. */
   catchKnife(knife: Body): void {
     const { x, y } = this.body;
     knife.moveTo(x, y + this.settings.radius);
@@ -117,7 +117,7 @@ export class Turntable {
     this.world.remove(body);
   }
 
-  /** Gives way to a knife and lights up. A second knife within that moment changes nothing. */
+  /** Recoils and flashes. A second hit during the recoil is ignored. */
   reactToHit(): void {
     if (this.isPushed) return;
     this.push(true);
@@ -125,7 +125,7 @@ export class Turntable {
     this.picture.flinch();
   }
 
-  /** The wheel draws together before it bursts; what sat on it is gone at once. */
+  /** Shrinks the wheel before it bursts. Its attachments are removed immediately. */
   shrink(ms: number): void {
     this.isTurning = false;
     for (const body of [...this.items.keys(), ...this.knives]) this.world.remove(body);
@@ -143,7 +143,7 @@ export class Turntable {
     this.world.removeGroup(this.group);
   }
 
-  /** Where a place on the wheel is now. */
+  /** The current position of an angle on the wheel. */
   private placeOf(angle: number, distance = 0): Point {
     const { pos, radius } = this.settings;
     const turn = (this.body.rotation + angle) * RADIANS;
@@ -164,7 +164,7 @@ export class Turntable {
   }
 }
 
-/** What is put onto a wheel comes out of it. */
+/** Animates a new item popping out of the wheel. */
 function popUp({ look }: Body): void {
   if (!look) return;
   Object.assign(look, { xScale: 0, yScale: 0 });

@@ -3,14 +3,14 @@ import { ANI_FRAME_INTERVAL, type Body, type Changes, Image, type Node, Timeline
 const F = ANI_FRAME_INTERVAL;
 const FLASH = 0.35;
 
-/** How the wheel is drawn: it jumps up, flinches from hits and draws together before it bursts. */
+/** Animates the wheel's appearance: it pops in, recoils from hits and shrinks before it bursts. */
 export class WheelVisual {
   destroyed = false;
-  /** The wheel's picture once more, as light on it. */
+  /** An additive copy of the wheel's image, for the hit flash. */
   private readonly flash: Image;
   private motion: Timeline | null = null;
 
-  /** `axis` is what lies on the wheel and doesn't turn. */
+  /** `axis` holds the overlays that don't rotate with the wheel. */
   constructor(
     private readonly body: Body,
     private readonly axis: Node,
@@ -40,7 +40,7 @@ export class WheelVisual {
     this.body.look!.opacity = this.axis.alpha = value;
   }
 
-  /** How brightly it shines, from 0 up. */
+  /** The flash's brightness; 0 is off. */
   get light(): number {
     return this.flash.alpha;
   }
@@ -49,7 +49,7 @@ export class WheelVisual {
     this.flash.visible = value > 0;
   }
 
-  /** Gives way to a hit and lights up. */
+  /** Recoils from a hit and flashes. */
   flinch(): void {
     this.light = FLASH;
     this.move({ size: 0.9 }, 2 * F, { size: 1, light: 0 }, 3 * F);
@@ -70,7 +70,7 @@ export class WheelVisual {
     this.axis.visible = false;
   }
 
-  /** One motion ends the one before. */
+  /** Starts an animation, replacing the running one. */
   private move(first: Changes<WheelVisual>, ms: number, then: Changes<WheelVisual> = {}, thenMs = 0): void {
     this.motion?.destroy();
     this.motion = new Timeline(this).append<WheelVisual>(this, first, ms).append(this, then, thenMs).play();

@@ -19,7 +19,7 @@ import { medianOf } from '#tools/bench/compare';
 import { turntableData } from '../turn/TurntableData';
 import { GameUIView } from './GameUIView';
 
-/** Turns that are measured together, and how often. */
+/** How many turns make one sample, and how many samples are taken. */
 const TURNS = 12;
 const ROUNDS = 31;
 const KNIVES = 8;
@@ -46,7 +46,7 @@ async function openBoard(): Promise<GameUIView> {
   });
   const donut = { cRes: WHEEL, cKnifes: '', cRotateType: 'even', cScale: '100:100', cScheme1: [1, CROWNS] };
   useTables({ 'donut/info': { 1: donut } });
-  // A server never answers within the frame.
+  // A real server never responds within the same frame.
   dealTurns(() => clock.frameOnce(2, stage, () => turntableData().setTurntableData(1, KNIVES, [], 1)));
   return stage.addChild(new GameUIView());
 }
@@ -90,7 +90,7 @@ class Match {
     });
   }
 
-  /** What each frame takes until so many new wheels have come. */
+  /** Measures each frame's duration over `turns` turns. */
   async play(turns: number): Promise<[ours: number[], theirs: number[]]> {
     const ours: number[] = [];
     const theirs: number[] = [];
@@ -99,7 +99,7 @@ class Match {
       ours.push(our);
       theirs.push(their);
     }
-    // Not within the turns: the first frame after a pause is slow.
+    // Yield only between turns: the first frame after a pause is slow.
     await new Promise((resolve) => setTimeout(resolve));
     const { taken, bare } = this;
     if (taken !== bare.taken) throw new Error(`Knives take ${taken} crowns here and ${bare.taken} there.`);
@@ -120,14 +120,17 @@ class Match {
   }
 }
 
-/** The time that this part of the frames exceeds: the mean of those near it, for the browser's clock is coarse. */
+/**
+ * The frame time that this fraction of frames exceeds, averaged over its neighbours because the browser's timer is
+ * coarse.
+ */
 function exceededBy(part: number, frames: number[]): number {
   const rank = frames.length * part;
   const near = frames.sort((a, b) => b - a).slice(Math.floor(rank * 0.8), Math.ceil(rank * 1.2));
   return near.reduce((sum, ms) => sum + ms, 0) / near.length;
 }
 
-/** How many times as long the frame takes that this part of all frames exceeds. */
+/** The ratio between the two boards of the frame time that this fraction of frames exceeds. */
 async function compareFrames(part: number): Promise<Figure> {
   const match = new Match(await openBoard(), openBare());
   await match.play(TURNS);

@@ -25,7 +25,7 @@ const donuts = {
   [TURNING]: { ...donut, cRotateType: 'round', cScheme1: [1, [0, 60, 120, 200, 290]] },
 };
 
-/** A rule by which the wheel has turned so far by a frame of 1/60 s. */
+/** A rotation rule from pairs of frame (1/60 s) and angle. */
 const rule = (name: string, ...turns: [frame: number, degrees: number][]) => ({
   name,
   frameRate: 60,
@@ -71,7 +71,7 @@ function throwKnife(): void {
   clock.advance(200);
 }
 
-/** What the knives hit from now on. */
+/** Records the hits from now on. */
 function hitsFromNow(): () => string[] {
   const heard = recordNotifications('KNIFE_HIT_TURNTABLE_ITEM') as [string, KnifeHit][];
   return () => heard.map(([, { hitType, knifeId, pos }]) => `${knifeId}: ${KnifeHitType[hitType]} ${pos}`);
@@ -104,7 +104,7 @@ it('hits the same things at any frame rate', () => {
   ]);
 });
 
-it('plays turn after turn, also when the last knife bounces off', () => {
+it('plays turn after turn, even when the last knife bounces off', () => {
   play(STILL, 3);
   const hits = hitsFromNow();
   for (let knife = 0; knife < 3; knife++) throwKnife();
@@ -126,7 +126,7 @@ it('plays turn after turn, also when the last knife bounces off', () => {
   expect(hits().slice(4)).toEqual(['knife_3: AWARD 180', 'knife_3: NORMAL 180']);
 });
 
-it('ends a turn with the last crown; the knives that are left count as thrown', () => {
+it('ends a turn with the last crown; the remaining knives count as thrown', () => {
   play(STILL, 5, [{ hit_type: AWARD, hit_pos: [90] }]);
   throwKnife();
   getReady();
@@ -134,7 +134,7 @@ it('ends a turn with the last crown; the knives that are left count as thrown', 
   expect(turns[0]!.map(({ hitType }) => hitType)).toEqual([AWARD, AWARD, NORMAL, NORMAL, NORMAL]);
 });
 
-it('goes on with a wheel as the player has left it', () => {
+it('resumes a wheel as the player left it', () => {
   play(STILL, 6, [
     { hit_type: AWARD, hit_pos: [180] },
     { hit_type: KNIFE, hit_pos: [180] },
@@ -146,7 +146,7 @@ it('goes on with a wheel as the player has left it', () => {
   expect(hits()).toEqual(['knife_3: KNIFE 180']);
 });
 
-it('throws on while the finger stays down', () => {
+it('keeps throwing while the press is held', () => {
   play(TURNING, 9);
   board.event('press', null as never);
   const thrown = [0, 350, 50, 200, 200].map((ms) => {
@@ -158,7 +158,7 @@ it('throws on while the finger stays down', () => {
   expect([...thrown, 9 - board.canUseKnifes]).toEqual([1, 1, 2, 3, 4, 4]);
 });
 
-it('throws only with the strength for it, and always shows a player without it what he can do', () => {
+it('throws only with enough strength, and otherwise always shows the player their options', () => {
   play(STILL, 9);
   const { bag, throwCost, records } = PlayerProxy.getCurPlayerProxy();
   bag.updateStrength(0);
@@ -194,7 +194,7 @@ it('throws only with the strength for it, and always shows a player without it w
   expect(board.canUseKnifes).toBe(8);
 });
 
-it('shows the coins of hits one by one, and adds them until the server has told', () => {
+it('shows the coins of hits one by one, and adds them until the server’s total arrives', () => {
   play(STILL, 9);
   const { bag } = PlayerProxy.getCurPlayerProxy();
   const score = { type: KnifeHitScoreType.AWARD, score: 110, raw_score: 100, combo: 0, shootItemType: [0] };

@@ -1,6 +1,6 @@
 import { type Body, getTexture, type PhysicsWorld, type Point } from '#engine';
 
-/** Knives that are waiting or flying never touch each other; those that stick are touched by them. */
+/** Ready and flying knives never collide with each other, only with stuck ones. */
 const THROWN = { category: 1, mask: 0xffffffff, group: -1 };
 const STUCK = { category: 2, mask: 0xffffffff, group: 0 };
 
@@ -8,14 +8,14 @@ const KNIFE_ORDER = 10;
 const WHEEL_ORDER = 20;
 
 const KNIFE_SIZE = [40, 100] as const;
-/** The point of a knife's picture that lies on the middle of its body. */
+/** The point of a knife's image that is aligned with its body's centre. */
 const KNIFE_MIDDLE = { xOffset: 33, yOffset: 30 };
-/** How far the outline of a wheel's picture lies outside its body. */
+/** How far the wheel's image extends beyond its body. */
 const RIM = 8;
-/** The width of a picture that hasn't come. */
+/** The width assumed for an image that hasn't loaded. */
 const USUAL_WIDTH = 540;
 
-/** The wheel, on which its picture fits at a scale of 1. */
+/** Creates the wheel's body, sized to fit its image at a scale of 1. */
 export function createTurntableBody(
   world: PhysicsWorld,
   { x, y }: Point,
@@ -51,7 +51,7 @@ export function createKnife(world: PhysicsWorld, { x, y }: Point, texture: strin
   return world.rectangle(x, y, ...KNIFE_SIZE, { label: 'knife', filter: THROWN, look });
 }
 
-/** Has a knife stick: it moves no more by itself, and other knives bounce off it. */
+/** Makes a knife stuck: it stops moving on its own, and other knives bounce off it. */
 export function stickKnife(knife: Body): void {
   Object.assign(knife, { label: 'turntable_knife', isStatic: true, isSensor: true, filter: STUCK });
 }

@@ -1,15 +1,15 @@
 import type { Part, Point } from '#engine';
 
-/** The hole of a donut, as a part of its width. */
+/** The donut's hole, as a fraction of its width. */
 const HOLE = 0.13;
 const PIECES = 7;
-/** Cuts go to one side halfway through the dough. */
+/** How far a cut bends sideways halfway through the ring. */
 const BEND = 9;
-/** So many straight lines stand for the arc of a piece. */
+/** The number of line segments that approximate a shard's arc. */
 const LINES = 4;
 const RADIANS = Math.PI / 180;
 
-/** Breaks the ring in a square picture into pieces: for each the parts that it is made of. */
+/** Splits the ring in a square image into shards, and returns the parts of each. */
 export function breakWheel(width: number): Part[][] {
   const middle = width / 2;
   const hole = width * HOLE;

@@ -6,13 +6,10 @@ import { turntableData } from '../turn/TurntableData';
 import type { GameUIView } from './GameUIView';
 
 const RADIUS = 172;
-/** The wheel in place of one that the tables don't know. */
+/** The fallback for a wheel that is not in the tables. */
 const USUAL = { cRes: 'main/img_turntable.png', cRotateType: '', cScale: '100:100' };
 
-/**
- * Tells a board what its next wheel is like: its look, what sits on it, and how many knives are left. Returns the path of
- * the wheel's picture.
- */
+/** Configures the board's next wheel: its image, its items and the remaining knives. Returns the image's path. */
 export function describeTurn(board: GameUIView): string {
   const { type, knifeList, crownList, crowntype_list, hitKnifeList, knife } = turntableData();
   const { cRes, cRotateType, cScale } = getDonutInfoConfig()[type] ?? USUAL;
@@ -23,7 +20,7 @@ export function describeTurn(board: GameUIView): string {
   const taken = new Set<number>();
   for (const { hitType, hitPos } of hitKnifeList) {
     if (hitType === KnifeHitType.KNIFE) continue;
-    // A knife that has taken several crowns sticks in one place.
+    // A knife that hit several crowns is stuck at only one position.
     board.addPrepareTurntableItem(TurntableItemType.KNIFE, hitPos[0] ?? 0);
     if (hitType === KnifeHitType.AWARD) for (const angle of hitPos) taken.add(angle);
   }

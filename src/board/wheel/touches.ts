@@ -8,7 +8,7 @@ export interface Touches {
   hasWheel: boolean;
 }
 
-/** Sorts the contacts of a step by the thrown knives. */
+/** Groups a step's contacts by thrown knife. */
 export function touchesOf(
   contacts: readonly Contact[],
   thrown: ReadonlyMap<Body, string>,

@@ -10,7 +10,7 @@ declare module '#net/Requests' {
   }
 }
 
-/** Tells the server which pages of the home's diary have been shown. */
+/** Reports to the server which pages of the home's diary have been shown. */
 export class HomeDiaryCommand extends FeatureCommand implements Handles<'HOME_DIARY_SHOWN'> {
   static override readonly commands = ['HOME_DIARY_SHOWN'] as const;
 

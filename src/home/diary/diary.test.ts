@@ -4,7 +4,7 @@ import { testConnection } from '#testing/testConnection';
 import { homeDiary } from '#ui/entry/homeDiary';
 import { HomeDiaryCommand } from './HomeDiaryCommand';
 
-it('has a page for each day on which the player comes, which is shown once', async () => {
+it('has a page for each login day, which is shown once', async () => {
   HomeDiaryCommand.register();
   const game = await testConnection({ diary_days: 4 });
   const come = () => {

@@ -10,7 +10,7 @@ import { renderText } from '#util/text/renderText';
 declare module '#config/Tables' {
   interface Tables {
     'week_card/args': {
-      /** Between how many minutes the next news of a gift comes. */
+      /** The range of the delay until the next gift message, in minutes. */
       readonly FAKE_MESSAGE_TIME_RANGE_0?: number;
       readonly FAKE_MESSAGE_TIME_RANGE_1?: number;
     };
@@ -47,7 +47,7 @@ export class GiftNews {
   }
 }
 
-/** Says nothing when there are no two names to tell of. */
+/** Announces a gift. Does nothing if there are fewer than two names. */
 function announce(): void {
   const [sender, receiver] = shuffle([...new Set(getRandomNames())]);
   if (!sender || !receiver) return;

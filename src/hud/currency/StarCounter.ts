@@ -7,13 +7,13 @@ import type { UserInfoView } from './UserInfoView';
 /** Stars on their way to the counter. */
 interface Flight {
   readonly stars: number;
-  /** Set once the server's figure holds them: lets the counter show them. */
+  /** Set once the server's total includes these stars. Calling it lets the counter show them. */
   land?: () => void;
 }
 
 /**
- * The stars in the bar. What the player earns is counted when it has landed, once: if the server tells its figure
- * earlier, the stars in the air are held back from it.
+ * The bar's star counter. Earned stars are counted once, when they land: if the server's total arrives earlier, the
+ * stars still in flight are subtracted from it.
  */
 export class StarCounter {
   private readonly flights = new Set<Flight>();
@@ -31,7 +31,7 @@ export class StarCounter {
     this.bar.stars.set(star);
   }
 
-  /** Has stars fly to the counter; without `needAdd` they only look as if. */
+  /** Flies stars to the counter. Without `needAdd` the flight is purely visual. */
   fly(ani: Timeline, stars: number, needAdd = true): void {
     const flight: Flight = { stars };
     if (needAdd) this.flights.add(flight);

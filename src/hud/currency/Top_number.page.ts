@@ -34,13 +34,13 @@ interface Counter {
   width: number;
   label: string;
   skin: PicturePath;
-  /** The icon's member. */
+  /** The member name of the icon. */
   icon?: string;
   add: string;
   visible?: boolean;
 }
 
-/** An amount that the shop sells: all of it is the button that leads there. */
+/** A counter for a currency that the shop sells. The whole counter is a button that opens the shop. */
 function counter({ name, x, width, label, skin, icon: member, add, visible = true }: Counter): Piece {
   const plus = image('game/common/btn_plus.png', {
     name: 'img_add',
@@ -56,7 +56,7 @@ function counter({ name, x, width, label, skin, icon: member, add, visible = tru
   );
 }
 
-/** One of the shields that the player has; it hangs from the stars. */
+/** One of the player's shields, hanging below the star counter. */
 const sugar = (index: number): Piece =>
   box(
     { name: `sugar${index}`, x: 18 + index * 28, y: 46, width: 30, height: 30 },
@@ -88,7 +88,7 @@ const landing: LayoutAnimation = timeline('starFlyAni', {
   [STAR]: grow(1, [7, 1], [12, 1.35, 'quadOut'], [26, 1, 'backOut']),
 });
 
-/** What the player has, in the upper left corner of a scene. */
+/** The currency bar, in the top left corner of a scene. */
 export default {
   type: 'View',
   props: { width: 720, height: 1280, mouseThrough: true },

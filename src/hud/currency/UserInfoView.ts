@@ -16,14 +16,14 @@ import { StartFlyView } from './StartFlyView';
 import { UserInfoViewMediator } from './UserInfoViewMediator';
 
 const [FIRST_X, GAP] = [40, 30];
-/** What the text of an amount leaves free on the right: room for the plus, if there is one. */
+/** The right padding of an amount's text, with and without the plus button. */
 const [BESIDE_PLUS, ALONE] = [40, 14];
-/** How long stars that have landed stay, unseen: their counter shines meanwhile. */
+/** How long landed stars remain, invisible, while their counter glows. */
 const STARS_END_MS = 1000;
 
 /**
- * What the player has, at the top of a scene. The bar that was built last is the live one: features find it as the view
- * of `UserInfoViewMediator`, and what they give the player flies to its icons.
+ * The currency bar at the top of a scene. The most recently built bar is the active one: features reach it as the view
+ * of `UserInfoViewMediator`, and rewards fly to its icons.
  *
  *     const landed = userInfoView.coins.differ(-gain); // the number waits until this is called
  */
@@ -48,7 +48,7 @@ export class UserInfoView extends ui.game.main.Top_numberUI {
     clock.frameOnce(1, this, this.takeOver);
   }
 
-  // The numbers as they are shown; writing one redraws its label.
+  // The displayed numbers. Setting one redraws its label.
 
   get coinsValue(): number {
     return this.coins.value;
@@ -69,7 +69,7 @@ export class UserInfoView extends ui.game.main.Top_numberUI {
     this.diamonds.value = value;
   }
 
-  /** Shows the counters of a scene, and the way to the shop where there is one. */
+  /** Shows a scene's counters, with shop buttons if the shop is available. */
   showCounters(row: CounterRow): void {
     let x = FIRST_X;
     for (const { name, place } of inOrder(row)) {
@@ -80,7 +80,7 @@ export class UserInfoView extends ui.game.main.Top_numberUI {
       counter.x = x;
       x += counter.width + GAP;
     }
-    // Four of them are wider than a phone.
+    // Four counters are wider than a phone screen.
     this.num.scale(Math.min(1, DESIGN_WIDTH / x));
     const hasShop = PlayerProxy.getCurPlayerProxy().views.viewShouldShow(VIEW_TYPE.MARKET);
     for (const button of [this.add_dogfood_btn, this.add_gold_btn, this.add_gems_btn]) {
@@ -91,12 +91,12 @@ export class UserInfoView extends ui.game.main.Top_numberUI {
     }
   }
 
-  /** Has one, two or three stars ready that fly to their counter when the timeline plays. */
+  /** Prepares one to three stars, which fly to their counter when the returned timeline plays. */
   getStarFlyAniCommon(starNum: number): Timeline {
     return this.addStars(new ui.game.home.StarflyUI(), starNum);
   }
 
-  /** The same with the stars that a step of a home task brings. */
+  /** Prepares the stars earned by a step of a home task. */
   getStartFlyAni(subtaskid: string | number): Timeline {
     const atHome = getRunningScene()?.sceneType === SceneEnum.HOME_SCENE;
     const page = atHome ? new ui.game.home.StarflyUI() : new StartFlyView();
@@ -120,7 +120,7 @@ export class UserInfoView extends ui.game.main.Top_numberUI {
     return flight.once('complete', page, () => clock.once(STARS_END_MS, page, page.destroy));
   }
 
-  /** Takes the place of the bar before. */
+  /** Replaces the previous bar as the active one. */
   private takeOver(): void {
     const scene = getRunningScene();
     const row = scene && countersOf(sceneClasses.get(scene.sceneType)?.NAME ?? '');

@@ -17,12 +17,12 @@ declare module '#core/Notifications' {
   interface Notifications {
     /** A step of a home task is done: its stars fly to their counter. */
     UPDATE_STAR_AFTER_TASK_DONE: string | number;
-    /** Stars have been counted: the home shows its progress anew. */
+    /** Stars have been counted, so the home redraws its progress. */
     UPDATE_PROGRESS_BAR: void;
     /** Coins of an event have landed. */
     ADD_GOLD_FEED_BACK: void;
     PLAY_GOLD_RAIN: void;
-    /** Starts the news of gifts, or ends it. */
+    /** Starts or stops the gift messages. */
     START_PLAY_ROLL_SCREEN_MSG: void;
     STOP_PLAY_ROLL_SCREEN_MSG: void;
   }
@@ -31,11 +31,11 @@ declare module '#core/Notifications' {
 const COUNT_MS = 500;
 const CLICK_PAUSE_MS = 500;
 const RAIN_LANDS_MS = 750;
-/** Coins of the bar's own come in waves. */
+/** The interval between the bar's own coin bursts. */
 const WAVE_MS = 100;
 const NOT_SOLD_HERE = 101163;
 
-/** Keeps the currency bar at the player's amounts, and has gains fly to it. */
+/** Keeps the currency bar in sync with the player's amounts, and flies gains to it. */
 export class UserInfoViewMediator extends VexaMediator<UserInfoView> {
   static override readonly NAME = 'UserInfoViewMediator';
 
@@ -147,7 +147,7 @@ export class UserInfoViewMediator extends VexaMediator<UserInfoView> {
   }
 }
 
-/** Diamonds are bought with money alone. */
+/** Diamonds can only be bought with real money. */
 function areDiamondsShown(): boolean {
   const mode = MarketMgr.getInstance().getMarketEnableType();
   return mode === MarketEntryType.ENABLE_MARKET || mode === MarketEntryType.UNABLE_CONSUME_ALL;

@@ -8,7 +8,7 @@ declare module '#config/Tables' {
   }
 }
 
-/** The place of each counter from the left; 0 hides it. */
+/** Each counter's position from the left; 0 hides it. */
 export interface CounterRow {
   readonly iShowStar?: number;
   readonly iShowDogFood?: number;
@@ -16,7 +16,7 @@ export interface CounterRow {
   readonly iShowDiamond?: number;
 }
 
-/** The counters' names in the page; those with equal places keep this order. */
+/** The counters' names in the page. Counters with equal positions keep this order. */
 const COUNTERS = {
   star: 'iShowStar',
   dogfood: 'iShowDogFood',
@@ -27,7 +27,7 @@ const COUNTERS = {
 const usual: CounterRow = { iShowStar: 1, iShowDogFood: 2, iShowCoin: 3, iShowDiamond: 0 };
 const config: Rows<CounterRow> = { GameScene: usual, HomeScene: usual, PetBreedScene: usual };
 
-/** What a scene shows; undefined leaves everything as the page has it. */
+/** The counters that a scene shows. Undefined keeps the page's defaults. */
 export function countersOf(sceneName: string): CounterRow | undefined {
   return (getGeneralConfig('module_switch/topnum_switch_info') ?? config)[sceneName];
 }

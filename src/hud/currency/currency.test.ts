@@ -42,7 +42,7 @@ beforeEach(() => {
   bar = addBar();
 });
 
-it('shows what a scene has in its order, and gives way to the next bar', () => {
+it('shows a scene’s counters in order, and is replaced by the next bar', () => {
   const shown = () =>
     bar.num.children.filter(({ visible }) => visible).map((counter) => [counter.childName, counter.x]);
   bar.showCounters({ iShowStar: 1, iShowCoin: 1, iShowDogFood: 0, iShowDiamond: 2 });
@@ -62,7 +62,7 @@ it('shows what a scene has in its order, and gives way to the next bar', () => {
   expect(live()).toBe(null);
 });
 
-it('counts up to the server’s figure, coins of the board on top, and waits for those in the air', () => {
+it('counts up to the server’s figure plus the board’s coins, and waits for coins in flight', () => {
   expect(bar.coinTextLaebl.text).toBe('1,200,000');
   player.bag.addCoins(50);
   expect(bar.coinsValue).toBe(1_200_050);
@@ -90,7 +90,7 @@ it.each([
   expect([bar.starTextLabel.text, player.bag.star, heard.length]).toEqual(['22', 22, 1]);
 });
 
-it('the stars of a home task fly and are counted; others may only fly', () => {
+it('the stars of a home task fly and are counted; other flights can be purely visual', () => {
   notify('UPDATE_STAR_AFTER_TASK_DONE', 1010101);
   notify('UPDATE_STAR', { doAni: true, star: 5, needAdd: false });
   expect(bar.children.filter((child) => 'starFlyAni3' in child)).toHaveLength(2);
@@ -131,7 +131,7 @@ it('sends coins in waves, and shows a shield for each one that the player has', 
   expect(marks).toEqual([true, true, false]);
 });
 
-it('news of made-up gifts comes only while the server wants it', () => {
+it('made-up gift messages appear only while the server enables them', () => {
   const tables = {
     'name/c_random_name': { 1: { a: 'Ann' }, 2: { a: 'Ben' } },
     'week_card/args': { FAKE_MESSAGE_TIME_RANGE_0: 1, FAKE_MESSAGE_TIME_RANGE_1: 1 },
@@ -154,7 +154,7 @@ it('news of made-up gifts comes only while the server wants it', () => {
   expect(heard).toHaveLength(2);
 });
 
-it('the first scene shows what the server has, and what it gives', async () => {
+it('the first scene shows the server’s amounts and later gains', async () => {
   const game = await testGame({ star: 3, coin: 1500, dogfood_cnt: 20 });
   game.advance(50);
   const shown = () => [live().userInfoView.coinTextLaebl.text, live().userInfoView.labDogFood.text];

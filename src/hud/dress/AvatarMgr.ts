@@ -9,7 +9,7 @@ import { requestFresh } from '#player/requests/requestFresh';
 
 declare module '#net/Requests' {
   interface Requests {
-    /** The frame that the player wears, its number, and when it runs out in server seconds. */
+    /** The player's avatar frame, its number, and its expiry in server seconds. */
     'redis_rank_reward/query_avatar': {
       args: NoArgs;
       reply: { avatar: string; avatar_ext_param: number; expire_date: number };
@@ -18,21 +18,21 @@ declare module '#net/Requests' {
 }
 
 const HOUR = 3600;
-/** The server may prolong a frame shortly before it runs out. */
+/** The server may extend a frame shortly before it expires. */
 const EARLY = 300;
 
-/** Keeps the frame around the player's own head up to date: frames run out, and new ones come by the hour. */
+/** Keeps the player's avatar frame up to date: frames expire, and new ones are awarded hourly. */
 export class AvatarMgr {
   static readonly getInstance = perPlayer(() => new AvatarMgr());
 
-  /** The frames that the player owns; undefined until the server has told. */
+  /** The frames that the player owns. Undefined until loaded. */
   avatarList: readonly string[] | undefined;
 
   constructor() {
     this.queryAvatarLoop();
   }
 
-  /** Asks for the frame now, and from then on when it may have changed. */
+  /** Requests the frame now, and again whenever it may have changed. */
   queryAvatarLoop(): void {
     if (!playerId()) return;
     const next = () => this.queryAvatarResponse();
@@ -47,7 +47,7 @@ export class AvatarMgr {
     );
   }
 
-  /** Decides when to ask next. */
+  /** Schedules the next request. */
   queryAvatarResponse(): void {
     const now = Now() / 1000;
     const remaining = PlayerProxy.getCurPlayerProxy().avatar_expire_date() - now;

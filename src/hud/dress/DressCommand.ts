@@ -8,9 +8,9 @@ import { selectBubble, selectTitle } from './requests';
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** The player wants to see and change his profile. */
+    /** Opens the player's profile editor. */
     QUERY_AVATAR_LIST: void;
-    /** The player has chosen an item to show with his name, or behind his chat lines. */
+    /** The player selected a title or a chat bubble. */
     SELECT_TITLE: string;
     SELECT_BUBBLE: string;
   }
@@ -18,7 +18,7 @@ declare module '#core/Notifications' {
 
 const names = ['QUERY_AVATAR_LIST', 'SELECT_TITLE', 'SELECT_BUBBLE'] as const;
 
-/** Opens the player's profile, and puts on what he chooses there. */
+/** Opens the profile editor and equips what the player selects. */
 export class DressCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
   static override readonly commands = names;
 

@@ -36,7 +36,7 @@ it.each([
   expect(wait.mock.calls[0]?.[0]).toBe(delay);
 });
 
-it('a new player wears his first frame as soon as the server tells', async () => {
+it('a new player wears their first frame as soon as the server sends it', async () => {
   const game = await testConnection();
   const player = PlayerProxy.getCurPlayerProxy();
   expect(player.avatar()).toBe('');

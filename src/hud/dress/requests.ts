@@ -19,7 +19,7 @@ declare module '#core/Notifications' {
   }
 }
 
-/** The page on which the player chooses; it gets what the server tells while it is there. */
+/** The selection page. It receives the server's responses while it is open. */
 export interface DressPage {
   updateTitleList(list?: readonly string[]): void;
   updateBubbleList(list?: readonly string[]): void;

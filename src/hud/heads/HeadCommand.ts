@@ -15,21 +15,21 @@ import { addFrame, FRAME_SIZE } from './frameParts';
 
 declare module '#config/Tables' {
   interface Tables {
-    /** The frames that move, by item. Paths are without their endings. */
+    /** Animated frames, by item. Paths have no file extension. */
     'avatar/effect': Rows<{ cAtlas: string; cEffect: string; cAniName: string }>;
   }
 }
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** Shows the teams with which a player defends his place in the arena. */
+    /** Shows a player's defence teams in the arena. */
     QUERY_GET_DEFENSE_INFO: string;
   }
 }
 
 const names = ['register_head', 'update_head_frame', 'show_basic_info'] as const;
 
-/** Dresses the heads of players, wherever they are shown, and opens the card of one that is tapped. */
+/** Adds frames to player avatars, and opens a player's card when their avatar is tapped. */
 export class HeadCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
   static override readonly commands = names;
 
@@ -49,7 +49,7 @@ export class HeadCommand extends FeatureCommand implements Handles<(typeof names
   _do_show_basic_info({ player_id, parentView }: PlayerHeadBox): void {
     if (!player_id || player_id === playerId()) return;
     if (parentView === 'PeakArenaMainRank') return notify('QUERY_GET_DEFENSE_INFO', player_id);
-    // What isn't known is asked for, and the answer opens the card.
+    // Data that isn't cached is requested, and the response opens the card.
     const society = SocialMgr.getInstance();
     const player = society.getPlayerData(player_id, true, parentView);
     const pets = player && society.getPlayerPets(player_id, true, parentView);
@@ -75,7 +75,7 @@ function showEffect(head: PlayerHeadBox): void {
   effect.play(0, true, row.cAniName);
 }
 
-/** How often the player has won the frame, from twice on. */
+/** Shows how often the player has won the frame, if at least twice. */
 function showNumber({ frameBox, frameType, extParam }: PlayerHeadBox): void {
   const number = frameBox?.getChildByName<Label>('labNum');
   if (!frameBox || !number) return;

@@ -3,10 +3,10 @@ import type { PlayerHeadBox } from '#ui/components/PlayerHeadBox';
 
 /** Effects and numbers are made for a frame of this size. */
 export const FRAME_SIZE = 190;
-/** How much larger than the head its frame is, and how far down the head the frame's middle lies. */
+/** The frame's size relative to the avatar, and the vertical position of its centre. */
 const [LARGER, MIDDLE] = [1.4, 0.39];
 
-/** Gives a head its frame, with room for an effect and a number on it. */
+/** Adds a frame to an avatar, with room for an effect and a number. */
 export function addFrame(head: PlayerHeadBox): Image {
   const { width, height, disableFrameAni } = head;
   const frame = head.addChild(new Image());

@@ -37,7 +37,7 @@ it.each([
   [{ frameType: PLAIN, extParam: 2 }, ['game/dress/plain.png', false, '2', 0.4]],
   [{ frameType: PLAIN, extParam: 11 }, ['game/dress/plain.png', false, '11', 0.35]],
   [{ frameType: '', extParam: 5 }, ['', false, '', 0.35]],
-])('a head wears %o', (props, shown) => {
+])('an avatar wears %o', (props, shown) => {
   const head = addHead({ frameType: MOVING });
   Object.assign(head, { extParam: null, ...props });
   clock.advance(40);
@@ -47,7 +47,7 @@ it.each([
   expect((effect as FrameAnimation).isPlaying).toBe(effect!.visible);
 });
 
-it('a head that wants less gets less', () => {
+it('an avatar can opt out of its decorations', () => {
   const head = addHead({ disableFrameAni: true, frameType: MOVING });
   expect(head.frameBox!.getChildByName('frame_ani')).toBe(null);
   expect(addHead({ autoHeadFrame: false }).frameBox).toBe(null);
@@ -57,7 +57,7 @@ it('a head that wants less gets less', () => {
   ]);
 });
 
-it('a tap on another player’s head opens his card, once he is known', () => {
+it('a tap on another player’s avatar opens their card once their data has loaded', () => {
   const heard = recordNotifications('SOCIALDATA_BASICINFO', 'QUERY_GET_DEFENSE_INFO');
   setPlayer('me');
   const ann = { id: 'ann', name: 'Ann' } as never;

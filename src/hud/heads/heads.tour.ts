@@ -6,7 +6,7 @@ import type { PlayerHeadBox } from '#ui/components/PlayerHeadBox';
 import { playerHead } from '#ui/kit';
 import { HeadCommand } from './HeadCommand';
 
-/** Heads as pages show them, large and small, each with its frame. */
+/** Large and small avatars, each with its frame. */
 async function heads(): Promise<void> {
   const scene = await tourScene('cn', 0xfff1d8);
   await new Promise((done) =>

@@ -19,12 +19,12 @@ const LONGEST_NAME = 7;
 const NAME_MISSING = 100073;
 const NAME_TOO_LONG = 100074;
 
-/** The player's own profile: his name and gender, and the picture, title and chat bubble that he shows. */
+/** The profile editor: the player's name, gender, avatar, title and chat bubble. */
 export class EditInfoView extends ui.game.EditinformationUI implements DressPage {
   static readonly BUNDLE_NAME = 'Social';
 
   private readonly player = PlayerProxy.getCurPlayerProxy();
-  /** Where not, only titles and bubbles can be chosen. */
+  /** If false, only titles and bubbles can be chosen. */
   private readonly canEdit = mayEdit(this.player);
   private selectGender = GENDER.UNKNOWN;
   private editName = this.player.nickname;
@@ -53,7 +53,7 @@ export class EditInfoView extends ui.game.EditinformationUI implements DressPage
     notify('SHOW_KEFU');
   }
 
-  // What the server tells of titles and bubbles
+  // Server responses for titles and bubbles
 
   updateTitleList(list: readonly string[] = []): void {
     this.fill(this.listTitle, list, this.selectedTitle);
@@ -75,11 +75,11 @@ export class EditInfoView extends ui.game.EditinformationUI implements DressPage
 
   // Name and gender
 
-  /** Cuts a name that is too long, and says so. */
+  /** Truncates a name that is too long, and shows a tip. */
   private checkName(): void {
     const { input_content } = this;
     const name = input_content.text.trim();
-    // What he is called already may stay.
+    // The current name is always allowed, whatever its length.
     this.editName = name === this.player.nickname ? name : cutTextLength(name, LONGEST_NAME);
     if (this.editName !== name) tip(NAME_TOO_LONG);
     input_content.text = this.editName;
@@ -91,7 +91,7 @@ export class EditInfoView extends ui.game.EditinformationUI implements DressPage
     this.btn_choose01.selected = !this.btn_choose02.selected;
   }
 
-  // Head
+  // Avatar
 
   private showHead(): void {
     const { head, player, list_icon } = this;
@@ -133,7 +133,7 @@ export class EditInfoView extends ui.game.EditinformationUI implements DressPage
     else if (shown === this.listBubble) queryBubbleList(this);
   }
 
-  /** Shows pieces to choose from by their pictures, with a tick on the chosen one. */
+  /** Shows selectable items as images, with a tick on the selected one. */
   private bind(
     list: ListOf<Node>,
     picture: (piece: string) => string,
@@ -158,7 +158,7 @@ export class EditInfoView extends ui.game.EditinformationUI implements DressPage
 
   // Saving
 
-  /** Sends what the player has changed. The page closes once the server has taken it. */
+  /** Sends the player's changes. The page closes once the server has accepted them. */
   private onEditInfo(): void {
     const { player, editName, selectGender, list_icon } = this;
     if (!this.canEdit) return this.finish();
@@ -184,7 +184,7 @@ export class EditInfoView extends ui.game.EditinformationUI implements DressPage
 
 const imageOf = (item: string): string => ResManager.getResDir(getItemIcon(item));
 
-/** Whether the channel and the player's account allow him to change name, gender and picture. */
+/** Whether the channel and the account allow changing name, gender and avatar. */
 function mayEdit({ is_anonymous }: PlayerProxy): boolean {
   const isOffered = sdkPlatform()?.hasSpecialEntry(SPECIAL_ENTRY.EDIT_INFO) ?? false;
   return isOffered && (!is_anonymous || ModuleSwitchMgr.isModuleOpen('GUEST_MODIFY_INFO_OPEN'));

@@ -14,11 +14,11 @@ const heads: Words = { cn: '头像', en: 'Picture' };
 const titles: Words = { cn: '称号', en: 'Title' };
 const bubbles: Words = { cn: '气泡框', en: 'Bubble' };
 
-/** The texts of the gender buttons leave room for its sign. */
+/** The gender buttons' texts leave room for the icon. */
 const besideSign = { labelStyle: { left: 52 } };
 const genderSign = (skin: PicturePath, x: number): Piece => image(skin, { x, y: 11, width: 42, height: 42 });
 
-/** What others see of the player, and what of it he writes himself. */
+/** A preview of the public profile, with its editable fields. */
 const preview = panel(
   { x: LEFT, y: 8, width: WIDTH, height: 246 },
   playerHead({ var: 'head', size: 124, x: 48, y: 48 }),
@@ -36,7 +36,7 @@ const preview = panel(
   ),
 );
 
-/** One of the pictures to choose from, with a tick on the chosen one; what has a name shows it below. */
+/** A selectable image, with a tick if selected and its name below if it has one. */
 function choice(columns: number, picture: { width: number; height: number }, named: boolean): Piece {
   const width = (WIDTH - 24 - GAP * (columns - 1)) / columns;
   const height = picture.height + (named ? 52 : 24);
@@ -58,7 +58,7 @@ const choices = (name: string, columns: number, cell: Piece): Piece =>
     cell,
   );
 
-/** The player's own profile: his name and gender, and the picture, title and chat bubble that he shows. */
+/** The profile editor: the player's name, gender, avatar, title and chat bubble. */
 export default popup({
   width: 660,
   height: 1022,

@@ -4,14 +4,14 @@ import { ResManager } from '#res/ResManager';
 
 declare module '#config/Tables' {
   interface Tables {
-    /** The pictures that players may choose for their heads, by number. */
+    /** The selectable avatar images, by number. */
     'channel/head_icon': Rows<{ isOpen: number; cRes: string }>;
   }
 }
 
-/** The pictures on offer in the order of their numbers, as the server knows them. */
+/** The selectable avatar images in numerical order, as the paths that the server stores. */
 export function headImages(): string[] {
-  // Numbers come first and in order, as they do in every object.
+  // Objects iterate over integer keys in ascending order, so no sort is needed.
   const rows = Object.values(getGeneralConfig('channel/head_icon') ?? {});
   return rows.flatMap((row) => (row?.isOpen === 1 ? ResManager.getResDir(row.cRes) : []));
 }

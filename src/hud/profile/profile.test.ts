@@ -53,7 +53,7 @@ function choose(list: List, index: number): void {
   clock.tick(16);
 }
 
-it('what the player changes reaches the server and all who show him', async () => {
+it('changes reach the server and every view that shows the player', async () => {
   await open();
   const heard = recordNotifications('UPDATE_NICKNAME', 'UPDATE_TITLE', 'SHOW_KEFU');
   write('Biscuit');
@@ -77,7 +77,7 @@ it('what the player changes reaches the server and all who show him', async () =
   ]);
 });
 
-it('what he leaves alone stays, also a picture and a name that nobody could choose here', async () => {
+it('untouched fields are kept, even an avatar or name that could not be chosen here', async () => {
   const own = { name: 'Ann of the Seven Green Hills', icon: 'https://host/ann.png' };
   await open(own);
   expect(page.list_icon.selectedIndex).toBe(-1);

@@ -10,7 +10,7 @@ import { showPage, tourScene } from '#tools/tour/tourScene';
 import { HeadCommand } from '../heads/HeadCommand';
 import { EditInfoView } from './EditInfoView';
 
-/** Guests may not change who they are: they have titles and bubbles alone. */
+/** Guests can't edit their identity, only titles and bubbles. */
 async function profile(language: 'cn' | 'en', guest = false): Promise<EditInfoView> {
   await tourScene(language);
   if (guest) getCurConfProxy()!.setGeneralConfig('module_switch/switch_info_simple', {}, false);

@@ -6,7 +6,7 @@ import type { GENDER } from '#util/gender';
 interface BasicInfo {
   name: string;
   gender: GENDER;
-  /** The path of the head's picture. */
+  /** The path of the avatar image. */
   icon: string;
 }
 
@@ -17,7 +17,7 @@ declare module '#net/Requests' {
   }
 }
 
-/** Who waits for the change, and the button that is held meanwhile. A refusal tells its reason. */
+/** The request's owner, and the button that is disabled meanwhile. A rejection shows its reason. */
 interface Waiting {
   done: Handler;
   hold: Node;

@@ -7,7 +7,7 @@ export const bundle = 'MainBase';
 const WIDTH = 540;
 const HEIGHT = 96;
 
-/** The card of a bonus with its sign: that the player has it, or not yet. */
+/** A bonus card with an icon that shows whether it is unlocked. */
 function state(name: string, card: PicturePath, sign: PicturePath): Piece {
   return box(
     { name, width: WIDTH, height: HEIGHT },
@@ -27,7 +27,7 @@ const bonus = box(
   label('heading', '', { name: 'percentText', x: 338, y: 24, width: 110, fontSize: 38, color: '#b8650c' }),
 );
 
-/** How much more the board's coins are worth with each number of stars. */
+/** The board's coin bonus for each number of stars. */
 export default popup({
   width: 640,
   height: 880,

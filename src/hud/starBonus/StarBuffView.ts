@@ -8,7 +8,7 @@ interface Bonus {
   percent: number;
 }
 
-/** Lists by how much the board's coins grow with each number of stars, and which of that the player has. */
+/** Lists the board's coin bonus for each number of stars, and which ones the player has reached. */
 export class StarBuffView extends ui.game.main.GoldjcUI {
   static readonly mediator = StarBuffMediator;
 

@@ -12,12 +12,12 @@ export enum AdMarketState {
   REACH_MAX = 2,
 }
 const { RECEIVE, PENDING, REACH_MAX } = AdMarketState;
-/** The wait of the box's own, shown with its hours. */
+/** The type of a box's own cooldown, which is shown with hours. */
 const OWN_WAIT = 1;
 
 type BoxNode = PartOf<ui.game.GeneralReward4UI['boxQiandao'], 'boxReward1'>;
 
-/** One box of the ad market: what it offers next, and from when on. */
+/** One box of the ad market: its next reward and when it becomes available. */
 export class AdBox {
   offer: AdOffer | null = null;
 
@@ -41,7 +41,7 @@ export class AdBox {
     this.refresh();
   }
 
-  /** Follows the server's clock. A box that the server hasn't told of stays as it is. */
+  /** Updates the box for the current server time. A box without server data is left unchanged. */
   refresh(): void {
     if (!this.offer) return;
     const { button, state } = this;

@@ -15,13 +15,13 @@ import type { AdMarketView } from './AdMarketView';
 import { claimAdReward } from './claimAdReward';
 import type { AdOffer } from './requests';
 
-/** The ads of the boxes, in their order. */
+/** The ad placement of each box. */
 const POSITIONS = [AD_POS.AD_MARKET_AD, AD_POS.AD_MARKET_AD_2, AD_POS.AD_MARKET_AD_3];
 const NOT_YET = 101177;
 const THROTTLE = 3000;
 const PLACE = ['AdNMarketView', 'Admarket btn'] as const;
 
-/** Shows the server's boxes, plays their ads and claims what they bring. */
+/** Shows the server's boxes, plays their ads and claims their rewards. */
 export class AdMarketViewMediator extends VexaMediator<AdMarketView> {
   static override readonly NAME = 'AdMarketViewMediator';
 

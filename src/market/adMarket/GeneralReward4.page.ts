@@ -7,7 +7,7 @@ export const assets = ['game/common.atlas', 'game/icons.atlas', 'game/getprops.a
 const WIDTH = 184;
 const GAP = 10;
 
-/** One box: what the next ad brings, and the button that plays it. */
+/** One box: the next ad's reward, and the button that plays the ad. */
 function reward(index: number): Piece {
   const center = { left: 10, right: 10, align: 'center' } as const;
   const watch = button('primary', '', {

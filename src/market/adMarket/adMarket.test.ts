@@ -34,7 +34,7 @@ beforeEach(async () => {
 });
 afterEach(() => stage.destroyChildren());
 
-/** What each box says: its button with the countdown, or that it is used up. */
+/** Each box's state as text: its button with the countdown, or that it is used up. */
 function boxes(): string[] {
   return view.boxQiandao.children.map((box) => {
     const button = box.getChildByName('btnDone')!;
@@ -49,7 +49,7 @@ function watch(index: number): void {
   game.advance(3000);
 }
 
-test('an ad opens a box, which waits for its next one; the others wait a moment', () => {
+test('an ad opens a box and starts its cooldown; the other boxes get a short one', () => {
   expect(boxes()).toEqual(['ready', 'ready', 'ready']);
   watch(0);
   expect([ads, notified]).toEqual([[AD_POS.AD_MARKET_AD], [AWARD]]);
@@ -62,7 +62,7 @@ test('an ad opens a box, which waits for its next one; the others wait a moment'
   expect([ads.at(-1), boxes()[2]]).toEqual([AD_POS.AD_MARKET_AD_3, 'taken']);
 });
 
-test('a watched ad is rewarded once, also when the page has gone and the line breaks', () => {
+test('a watched ad is rewarded once, even if the page closes and the connection drops', () => {
   game.server!.misbehave = ({ sub_cmd }) => (sub_cmd === 'claim' ? { kind: 'cutAfter' } : undefined);
   tap(view.boxes[0]!.button);
   view.destroy();

@@ -6,10 +6,10 @@ import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
 import type { AdOffer } from './requests';
 
 const { COIN, STRENGTH } = ITEM_PROP_TYPE;
-/** The player has watched the ad: his reward doesn't depend on the page. */
+/** The request's owner is not the page: the reward must be claimed even if the page closes. */
 const OWNER = {};
 
-/** Claims the reward for a watched ad. `ended` runs whether or not the server gives it. */
+/** Claims the reward for a watched ad. `ended` runs whether or not the server grants it. */
 export function claimAdReward(
   { ad_id, next_receive_index: index }: AdOffer,
   hold: Node,

@@ -6,10 +6,10 @@ const ATLAS = 'game/delivery.atlas';
 /** Above every page. */
 const ZORDER = 9_999_999_999_999;
 
-/** Ends with the scene that it is on. */
+/** Destroyed with its scene. */
 let van: FrameAnimation | null = null;
 
-/** Shows on the running scene that an order is under way, until `stopOrderAnimation`. */
+/** Shows an order-in-progress animation on the current scene, until `stopOrderAnimation`. */
 export function playOrderAnimation(): void {
   stopOrderAnimation();
   const scene = getRunningScene();

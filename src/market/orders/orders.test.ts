@@ -28,7 +28,7 @@ const buy = () => MarketMgr.getInstance().createOrder('9001');
 /** Whether the player sees that an order is under way. */
 const isWaiting = () => stage.children[0]!.children.some((node) => node instanceof FrameAnimation);
 
-test('a player who has paid sees his order on its way until he has the goods', () => {
+test('after payment the order animation plays until the goods arrive', () => {
   const awards = recordNotifications('COMMON_GET_AWARD');
   payment = ({ order }) => order.paid();
   buy();
@@ -43,14 +43,14 @@ test('a player who has paid sees his order on its way until he has the goods', (
 test.each<[string, (order: PayArgs['order']) => void]>([
   ['does not pay', (order) => order.failed('cancelled')],
   ['pays, and the goods are late', (order) => order.paid()],
-])('a player who %s does not wait for ever', (_, end) => {
+])('a player who %s does not wait forever', (_, end) => {
   payment = ({ order }) => end(order);
   buy();
   game.advance(20_000);
   expect(isWaiting()).toBe(false);
 });
 
-test('guests are told why they can not buy; a host that never tells of refusals shows no order', () => {
+test('guests see why they cannot buy; a host that never reports cancellations shows no order animation', () => {
   const tips = recordNotifications('SHOW_TIPS');
   const player = PlayerProxy.getCurPlayerProxy();
   payment = () => {};

@@ -2,16 +2,16 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
 
 export interface ItemEntry extends ItemAmount {
-  /** What an event notes about the item. */
+  /** Event-specific data about the item. */
   attr?: string;
 }
 
 /** How many the player has of each item; currencies and tickets are items too. */
 export class Amounts {
-  /** By item type. An item has one entry, or one for each if they have attributes. */
+  /** Keyed by item type. A type has one entry, or several if its items have attributes. */
   readonly bagData: Record<string, ItemEntry[] | undefined> = {};
 
-  /** How many the player has, with whatever attributes. */
+  /** The total amount of an item, across all attributes. */
   getItemAmount(type: number): number {
     let sum = 0;
     for (const { amount } of this.bagData[type] ?? []) sum += amount;
@@ -22,7 +22,7 @@ export class Amounts {
     return this.getItemAmount(type) > 0;
   }
 
-  /** A kind of bone with its amount, also when there is none. */
+  /** A kind of bone with its amount, which may be zero. */
   getBoneInBag(type: number = T.COLOR_BONE_SSSS): ItemAmount {
     return { type, amount: this.getItemAmount(type) };
   }
@@ -71,7 +71,7 @@ export class Amounts {
     return entries;
   }
 
-  /** The entry stays the same object: features hold on to it. */
+  /** Updates the entry in place, because features keep references to it. */
   protected set(type: number, amount: number): void {
     const entries = this.entriesOf(type);
     if (entries[0]) entries[0].amount = amount;

@@ -9,22 +9,22 @@ import { celebrateStars } from './celebrateStars';
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** The whole bag has come from the server. */
+    /** The whole bag has been loaded from the server. */
     UPDATE_BAG_DATA: void;
-    /** The player has tickets to choose a dog with: their page may open. */
+    /** The player has tickets for choosing a dog, so their page may open. */
     SHOW_CHOOSE_PET_TICKETS: ItemAmount;
     /** The pieces of the puzzle have changed. */
     UPDATE_FRAG_CNT: void;
   }
 }
 
-/** When strength came back last and when it does next, in server milliseconds. */
+/** When strength last regenerated and when it next will, in server milliseconds. */
 export interface StrengthTimes {
   lastTime: number;
   nextTime: number;
 }
 
-/** What the player's record brings, and the list of items doesn't. */
+/** Item types that arrive with the player's record instead of the item list. */
 const CURRENCIES: readonly number[] = [
   T.COIN,
   T.DOG_FOOD,
@@ -35,14 +35,14 @@ const CURRENCIES: readonly number[] = [
   T.SUGAR,
 ];
 
-/** What the player owns, in the server's figures. Each change is told by the item's own notification. */
+/** The player's items, as last reported by the server. Each change sends the item's own notification. */
 export class Bag extends Amounts {
-  /** Coins won on the board that the server hasn't booked yet: shown on top of the others. */
+  /** Coins won on the board that the server hasn't confirmed yet. They are added to the displayed amount. */
   virtualCoins = 0;
-  /** The special coin whose event is on show; 0 is none. */
+  /** The special coin whose event is being shown, or 0. */
   specialCoinType = 0;
 
-  /** Takes the list of everything but the currencies. */
+  /** Loads the item list, which excludes currencies. */
   loadBag(items: readonly ItemAmount[]): void {
     for (const type of Object.keys(this.bagData)) {
       if (!CURRENCIES.includes(Number(type))) delete this.bagData[type];
@@ -51,7 +51,7 @@ export class Bag extends Amounts {
     notify('UPDATE_BAG_DATA');
   }
 
-  /** Takes amounts as the server has them: totals, not changes. */
+  /** Applies amounts from the server. They are totals, not deltas. */
   syncProp(props: readonly ItemAmount[]): void {
     for (const { type } of props) if (hasAttributes(type)) this.bagData[type] = [];
     for (const prop of props) {
@@ -82,7 +82,9 @@ export class Bag extends Amounts {
     notify('UPDATE_DIAMOND', doAni);
   }
 
-  /** With times, the countdown to the next point starts, or ends at the limit; without, it ends above the limit. */
+  /**
+   * With `times`, starts the countdown to the next point, or stops it at the limit. Without, stops it above the limit.
+   */
   updateStrength(strength: number | undefined, times?: StrengthTimes): void {
     if (strength === undefined) return;
     this.set(T.STRENGTH, strength);
@@ -105,13 +107,13 @@ export class Bag extends Amounts {
     notify('UPDATE_FRUIT_ITEM');
   }
 
-  /** Shows coins that the board has given ahead of the server. */
+  /** Adds coins won on the board before the server confirms them. */
   addCoins(coins: number): void {
     this.virtualCoins += coins;
     notify('UPDATE_COIN');
   }
 
-  /** Drops them without a word: the server's figure is on its way. */
+  /** Clears the unconfirmed coins without a notification: the server's total is about to arrive. */
   resetVirtualCoins(): void {
     this.virtualCoins = 0;
   }
@@ -126,7 +128,7 @@ export class Bag extends Amounts {
     else this.takeItem(prop);
   }
 
-  /** Items that the tables don't know yet are left alone. */
+  /** Items that aren't in the tables are ignored. */
   private takeItem(prop: ItemAmount): void {
     const { type, amount } = prop;
     const row = getItemConfig()[type];

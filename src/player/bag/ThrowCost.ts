@@ -2,9 +2,9 @@ import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 
 const KEY = 'LOCAL_STRENGTH_COSTTIME';
 
-/** How much strength a throw takes. The device remembers it. */
+/** The strength cost of a throw, stored on the device. */
 export class ThrowCost {
-  /** Strength that the server has already taken for the wheel in play. */
+  /** Strength that the server has already charged for the wheel in play. */
   curgame_use_tili = 0;
   private times: number | undefined;
 

@@ -10,12 +10,12 @@ export interface StarGain {
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** True when the number is to run to its new value. */
+    /** True to animate the number to its new value. */
     UPDATE_COIN: boolean | undefined;
     UPDATE_DOGFOOD: boolean | undefined;
     UPDATE_DIAMOND: boolean | undefined;
     UPDATE_STRENGTH: void;
-    /** The stars have changed; features send it with the stars that shall fly. */
+    /** The star count has changed. Features pass the stars that should fly to the counter. */
     UPDATE_STAR: StarGain | undefined;
     UPDATE_INSPIRATION: void;
     UPDATE_SUGAR: void;
@@ -27,7 +27,7 @@ declare module '#core/Notifications' {
     UPDATE_ARENA_PK_TICKET: void;
     UPDATE_DOG_ADVENTURE_TICKET: void;
     UPDATE_ACCESSORY_TICKET: void;
-    /** Any other item, each by the name that `EVENT_UPDATE_PLAYER_PROP` gives. */
+    /** Any other item has changed. `EVENT_UPDATE_PLAYER_PROP` builds the name. */
     [item: `UPDATE_PLAYER_PROP_${number}`]: ItemAmount;
   }
 }
@@ -49,5 +49,5 @@ const counters = [
   [T.ACCESSORY_TICKET, 'UPDATE_ACCESSORY_TICKET'],
 ] as const;
 
-/** What tells of the counters and tickets that have a notification of their own. */
+/** The counters and tickets that have a dedicated notification. */
 export const counterNotifications: ReadonlyMap<number, (typeof counters)[number][1]> = new Map(counters);

@@ -36,7 +36,7 @@ beforeEach(() => {
 });
 const sync = (type: number, amount: number) => bag.syncProp([{ type, amount }]);
 
-test('each item tells of its change by its own notification', () => {
+test('each item sends its own change notification', () => {
   const heard = recordNotifications(
     ...(['UPDATE_COIN', 'UPDATE_DIAMOND', 'UPDATE_FRUIT_ITEM', 'UPDATE_ARENA_PK_TICKET'] as const),
     ...([`UPDATE_PLAYER_PROP_${T.KEY}`, 'SHOW_CHOOSE_PET_TICKETS', 'UPDATE_FRAG_CNT'] as const),
@@ -62,7 +62,7 @@ test('each item tells of its change by its own notification', () => {
   ]);
 });
 
-test('amounts are totals, also of items with attributes; what is given adds up', () => {
+test('synced amounts are totals, even for items with attributes; added amounts accumulate', () => {
   const rings = [1, 2].map((amount) => ({ type: RING, amount }));
   bag.syncProp(rings);
   bag.syncProp(rings);
@@ -97,7 +97,7 @@ test('strength counts down to its next point below the limit', () => {
   ]).toEqual([...[[], [], ['STOP'], ['STOP']]]);
 });
 
-test('more stars bring a bonus or a better place, and dialogues wait only for a message that comes', () => {
+test('more stars give a bonus or a better rank, and dialogues are paused only if a message is shown', () => {
   const heard = recordNotifications('SET_DIALOG_AUTO_OPEN', 'SHOW_STAR_BUFF_MSG', 'REQ_GET_USER_RANK_PLACE');
   const notifiedAt = (star: number) => {
     bag.updateStar(star);
@@ -119,7 +119,7 @@ test('more stars bring a bonus or a better place, and dialogues wait only for a 
   setRunningScene(null);
 });
 
-test('donuts stand by level; one stays picked, and so does the one in play', () => {
+test('donuts are sorted by level; the last picked one and the one in play cannot be unpicked', () => {
   const donuts = new Donuts(bag);
   bag.syncProp([GOLD, PINK, BLUE].map((type) => ({ type, amount: 1 })));
   expect(donuts.getDonutInBag().map(({ type }) => type)).toEqual([BLUE, GOLD, PINK]);

@@ -6,20 +6,20 @@ import { ViewCommand } from '#scene/view/ViewCommand';
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** Holds back dialogues that open by themselves, or lets them come again. */
+    /** Pauses or resumes dialogues that open automatically. */
     SET_DIALOG_AUTO_OPEN: boolean;
-    /** Asks whether the player has risen on a leaderboard. */
+    /** Checks whether the player has moved up a leaderboard. */
     REQ_GET_USER_RANK_PLACE: string;
   }
 }
 
-/** More stars may bring a bonus on the board, which a message tells, or else a better place among the players. */
+/** When stars increase, announces a new board bonus if one was reached, or else checks for a better rank. */
 export function celebrateStars(before: number, now: number): void {
   const bonuses = getStarBuffConfig();
   for (let star = now; star > before; star--) {
     const bonus = bonuses[star];
     if (!bonus) continue;
-    // The message lets the dialogues come again when it closes: without it they aren't held back either.
+    // Closing the message resumes the dialogues, so don't pause them if no message will be shown.
     if (!isMessageShown()) return;
     notify('SET_DIALOG_AUTO_OPEN', false);
     return notify('SHOW_STAR_BUFF_MSG', { star, percent: bonus.iPercent });

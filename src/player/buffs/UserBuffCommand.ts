@@ -4,18 +4,18 @@ import { type BuffProp, requestBuffData, sendQueryRankBuff, sendReqUserBuffData 
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** By how many percent more a crown on the board brings. */
+    /** The bonus for crowns on the board, in percent. */
     UPDATE_ROTARY_CROWN_GAIN: BuffProp;
-    /** By how many percent less it costs to raise a dog. */
+    /** The discount on raising a dog, in percent. */
     UPDATE_BREED_PET_DISCOUNT: BuffProp;
-    /** Asks for the perks of the player's places. */
+    /** Requests the perks of the player's ranks. */
     QUERY_RANK_BUFF: void;
   }
 }
 
 const names = ['USER_BUFFDATA_INFO', 'GET_USER_BUFF_DATA', 'QUERY_RANK_BUFF', 'GET_PROP_RET'] as const;
 
-/** Has the server tell the player's buffs, and hands their values to those who use them. */
+/** Requests the player's buffs and passes their values on to the features that use them. */
 export class UserBuffCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
   static override readonly commands = names;
 

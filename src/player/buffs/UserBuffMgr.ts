@@ -1,7 +1,7 @@
 import { perPlayer } from '#core/playerChange';
 import { Now } from '#core/serverTime';
 
-/** What the player has for a time, such as the perks of a good place on a leaderboard. */
+/** A temporary buff, such as the perk of a high leaderboard rank. */
 export interface TimedBuff {
   /** Eight digits. */
   sub_id: number;

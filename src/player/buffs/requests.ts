@@ -10,7 +10,7 @@ import { type TimedBuff, UserBuffMgr } from './UserBuffMgr';
 
 declare module '#net/Requests' {
   interface Requests {
-    /** What the player's cards bring. */
+    /** The buffs from the player's cards. */
     'user/get_buffs': { args: NoArgs; reply: { buff_list: VipBuff[] } };
     'user_buff/get_buffs': { args: NoArgs; reply: { buff_list: TimedBuff[] } };
     'user_buff/get_prop': { args: { prop_type: PropType }; reply: BuffProp };
@@ -20,14 +20,14 @@ declare module '#net/Requests' {
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** The server has told a value that buffs change. */
+    /** The server has sent a value that buffs affect. */
     GET_PROP_RET: BuffProp;
-    /** The perks of the player's places, with those of before. */
+    /** The current and previous perks of the player's ranks. */
     SHOW_RANK_BUFF_VIEW: RankBuffs;
   }
 }
 
-/** Values that buffs change, in percent: what a crown brings, and what raising a dog costs less. */
+/** Percentages that buffs affect: the crown bonus and the discount on raising a dog. */
 export type PropType = 'rotary_crown_gain' | 'breed_pet_discount';
 
 export interface BuffProp {
@@ -35,7 +35,7 @@ export interface BuffProp {
   prop_val: number;
 }
 
-/** The perks of a place on a leaderboard, before and now: 0 is the best, -1 is none. */
+/** The previous and current perk tier of a leaderboard rank: 0 is the best, -1 is none. */
 export interface RankPerk {
   oidx: number;
   nidx: number;
@@ -43,9 +43,9 @@ export interface RankPerk {
 export type RankBuffs = Record<'world_rank' | 'world_pet_rank', RankPerk>;
 
 const HOUR = 3600;
-/** Not every player asks at the same moment. */
+/** Jitter, so that players don't all send the request at the same moment. */
 const SPREAD = 300;
-/** The game has begun before perks are shown. */
+/** Delays showing perks until the game has started. */
 const SHOW_MS = 10_000;
 
 export function requestBuffData(): void {
@@ -60,13 +60,13 @@ export function sendReqUserBuffData(): void {
   });
 }
 
-/** The answer comes as `UPDATE_` and the value's name. */
+/** The response is sent as the notification `UPDATE_` plus the value's name. */
 export function sendGetProp(prop_type: PropType): void {
   const take = (prop: BuffProp) => notify('GET_PROP_RET', prop);
   GameMessageMgr.ask(PlayerProxy.getCurPlayerProxy(), 'user_buff/get_prop', { prop_type }, take, quietly);
 }
 
-/** Asks for the perks of the player's places now, and again each hour. */
+/** Requests the perks of the player's ranks now, and then every hour. */
 export function sendQueryRankBuff(): void {
   const player = PlayerProxy.getCurPlayerProxy();
   GameMessageMgr.ask(player, 'user_buff/query_rank_buff', {}, responseQueryRankBuff, quietly);

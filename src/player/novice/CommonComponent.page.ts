@@ -8,7 +8,7 @@ const RAYS = 1;
 const GIFT = 2;
 const centred = { anchorX: 0.5, anchorY: 0.5 };
 
-/** The task of a new player: a strip with what is to be done, and once it is done a gift in its light. */
+/** A new player's task: a strip with the goal, and a glowing gift once it is done. */
 const noviceTask: Piece = {
   type: 'uibehavior.NoviceTaskBox',
   props: { name: 'NoviceTask', width: 420, height: 88 },
@@ -33,7 +33,7 @@ const noviceTask: Piece = {
 
 const nod = move(0, [4, -9, 'quadOut'], [9, 8, 'quadInOut'], [13, -5, 'quadInOut'], [16, 0], [40, 0]);
 
-/** Parts that components build for themselves, and what moves them. */
+/** Nodes that components instantiate themselves, and their animations. */
 export default {
   type: 'View',
   props: { width: 720, height: 1280 },

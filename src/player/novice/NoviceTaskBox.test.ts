@@ -7,7 +7,7 @@ import { PlayerProxy } from '../PlayerProxy';
 import type { NoviceTaskBox } from './NoviceTaskBox';
 import './NoviceTaskBox';
 
-it('a new player sees the present task, then its reward, and nothing once all are done', () => {
+it('a new player sees the current task, then its reward, and nothing once all are done', () => {
   const scene = testScene();
   useTables({ 'achieve/content': { 7: { cDesc: 'Feed {data.count} dogs' } } });
   const template = layoutOf('game/CommonComponent')!.child![0]!;

@@ -12,7 +12,7 @@ declare module '#engine/layout/kinds' {
   }
 }
 
-/** The present task of a new player; it goes when all are done. */
+/** A new player's current task. Disappears when all tasks are done. */
 export class NoviceTaskBox extends Box {
   private rewardAni: TimeLineList | null = null;
 
@@ -21,7 +21,7 @@ export class NoviceTaskBox extends Box {
     this.on('click', this, this.onBtnNoviceTask);
   }
 
-  /** A tap does nothing; the touch ends here. */
+  /** Swallows the tap. */
   onBtnNoviceTask(): void {}
 
   updateNoviceTaskBox(): void {

@@ -10,7 +10,7 @@ declare module '#core/Notifications' {
 export interface BreedPetLockData {
   /** The unlocked kinds. */
   unlock_breed_pet: Readonly<Record<string, { unlock_time: number }>>;
-  /** A kind that has just come out; state 0 can't be claimed yet, 1 can, 2 has been. */
+  /** A newly released kind. State: 0 not claimable yet, 1 claimable, 2 claimed. */
   new_pet?: { pet_type: number; end_time: number; state: 0 | 1 | 2 };
   /** How many kinds the player may have unlocked by now. */
   achieve_level: number;

@@ -11,11 +11,11 @@ declare module '#core/Notifications' {
   }
 }
 
-/** The donuts that the player has made, and those that come up on the board. */
+/** The donuts that the player has made, and which of them appear on the board. */
 export class Donuts {
   /** The donut of the wheel in play. */
   rotaryDonutType: number | undefined;
-  /** Which donuts come up, by type: those without a record do. */
+  /** Which donuts appear on the board, by type. Donuts without a record do. */
   picks: Readonly<Record<string, { pick: number } | undefined>> = {};
   private made = 0;
 
@@ -35,13 +35,13 @@ export class Donuts {
     return (this.picks[type]?.pick ?? 1) > 0;
   }
 
-  /** One donut must stay picked, and the one in play does. */
+  /** At least one donut must stay picked, and the one in play can't be unpicked. */
   canDonutUnpick(type: number): boolean {
     if (!this.bag.bagData[type] || type === this.rotaryDonutType) return false;
     return this.getDonutInBag().filter((donut) => this.isDonutPick(donut.type)).length >= 2;
   }
 
-  /** How many donuts have been made, by which the next one is priced. */
+  /** How many donuts have been made, which determines the price of the next. */
   getMakeConutCnt(): number {
     return this.made;
   }

@@ -5,12 +5,12 @@ import { type PetBreedInfo, PlayerPetData } from './PlayerPetData';
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** The dogs of a kennel are others now, or have changed; before anyone draws them. A whole list comes with its reply. */
+    /** A kennel's dogs were replaced or changed. Sent before views redraw. A full load includes its reply. */
     KENNEL_CHANGED: { ownerId: string; dogs: Dogs; loaded?: KennelReply };
     /** Dogs have changed: all of them, or these. */
     UPDATE_PET_BREED_DATA: readonly ChangedDog[] | undefined;
     UPDATE_PET_BREED_NAME: string;
-    /** Asks for the dogs of the home that is on show. */
+    /** Requests the dogs of the home that is being shown. */
     REQ_GET_PET_BREED_INFO: string | undefined;
   }
 }
@@ -39,7 +39,7 @@ export interface KennelReply {
 
 /** The dogs of the player, or of the player who is being visited. */
 export class Kennel {
-  /** Null until a whole list has come. */
+  /** Null until the full list has loaded. */
   petBreedData: Dogs | null = null;
   /** Whose dogs they are. */
   ownerId = '';

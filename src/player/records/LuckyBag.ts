@@ -2,7 +2,7 @@ import { notify } from '#core/GameFacade';
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** With whether the page is to open. */
+    /** The body is whether to open the page. */
     UPDATE_FUDAI_INFO: boolean;
     /** 1 when a bag can be opened, else 0. */
     UPDATE_FUDAI_RED: 0 | 1;
@@ -14,11 +14,11 @@ export interface FudaiData {
   fudaiItem: Readonly<Record<string, number | undefined>>;
   /** How many bags can still be opened today. */
   leftNum: number;
-  /** What it takes to open one. */
+  /** The items needed to open one. */
   needItem: Readonly<Record<string, number>>;
 }
 
-/** The bag of the day that is opened with claws. */
+/** The daily lucky bag, which is opened with claws. */
 export class LuckyBag {
   fudaiData: FudaiData | null = null;
 

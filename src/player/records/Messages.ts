@@ -10,9 +10,9 @@ declare module '#core/Notifications' {
   }
 }
 
-/** What someone, or the game, has told the player. Its feature adds what else it reads. */
+/** A message from another player or from the system. Features extend it with the fields that they need. */
 export interface ChannelMessage {
-  /** Its place in the channel, counted from the first one. */
+  /** Its index in the channel, counted from the oldest message. */
   index: number;
   type: string;
   msg: string;
@@ -23,7 +23,7 @@ export interface ChannelMessage {
   star: number;
   month_card_lv: number;
   reward?: readonly ItemAmount[];
-  /** 1 once the reward has been taken. */
+  /** 1 once the reward has been claimed. */
   state?: number;
 }
 
@@ -37,14 +37,14 @@ export interface MessageChannel {
   list: ChannelMessage[];
 }
 
-/** A friend's line after a task comes once the task's own show is over. */
+/** Delays a friend's chat message after a task until the task's animation has finished. */
 const CHAT_DELAY = 3500;
 
-/** The player's messages by channel; `sys` is what the game tells. */
+/** The player's messages by channel. `sys` is the channel for system messages. */
 export class Messages {
   readonly messageData: Record<string, MessageChannel | undefined> = {};
 
-  /** Adds messages to a channel. One that is there already stays as it is. */
+  /** Adds messages to a channel. Existing messages are left unchanged. */
   updateMessage(
     channel: string,
     curIndex: number,
@@ -72,7 +72,7 @@ export class Messages {
 
   doPushMsg(channel: string, msg: { type: string }): void {
     if (msg.type !== 'home_task_chat') return this.notifyMessage(channel, msg);
-    // Each has its own time: one that comes meanwhile takes nobody's place.
+    // Use one timer per message, so that a later message doesn't cancel an earlier one.
     clock.once(CHAT_DELAY, this, () => this.notifyMessage(channel, msg));
   }
 

@@ -2,20 +2,20 @@ import { notify } from '#core/GameFacade';
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** With the task before this one, when there is another or it has gone on. */
+    /** The body is the previous task, if the task was replaced or has progressed. */
     UPDATE_PET_CLOTHES_INFO: ClothesTask | undefined;
   }
 }
 
 export interface ClothesTask {
   cur_task_id?: number;
-  /** 1 running, 2 its reward waits, below 0 none. */
+  /** 1 running, 2 reward claimable, below 0 no task. */
   task_state: number;
   /** Server seconds. */
   accept_time: number;
 }
 
-/** The task that brings the home's dog its clothes. */
+/** The task that earns clothes for the home's dog. */
 export class PetClothes {
   petClothesData: { cur_task_info: ClothesTask } | null = null;
 

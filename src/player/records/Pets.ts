@@ -3,15 +3,15 @@ import { type HomePet, type HomePets, PetID, type PetInitStatus, PetStatus } fro
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** The home's pets have come from the server. */
+    /** The home's pets have been loaded from the server. */
     PET_DATA_CHANGE_NOTIFY: void;
-    /** The home's dog has come, by its id. */
+    /** The home's dog has been loaded. The body is its id. */
     UPDATE_PET_STATUS: string;
-    /** The dog has got its first name, before it is the player's. */
+    /** The dog was named for the first time, before being adopted. */
     PET_AFTER_NAMED: { petId: string; name: string };
-    /** A pet has another name, by its id. */
+    /** A pet was renamed. The body is its id. */
     PET_CHANGE_NAME: string;
-    /** The story of the dog's arrival has gone on. */
+    /** The story of the dog's arrival has progressed. */
     PET_UPDATE_INIT: PetInitStatus;
   }
 }
@@ -21,7 +21,7 @@ export class Pets {
   readonly defaultPetId = PetID.DEFAULT_DOG;
   /** By id. */
   allPetData: HomePets = {};
-  /** As they were before the last answer. */
+  /** The pets before the last response. */
   lastPetData: HomePets = {};
   /** Where pets can stand on the home's map. */
   petPosList: readonly string[] = [];

@@ -1,4 +1,4 @@
-/** A dog of a kennel, as the server has it. Its feature adds what else it reads. */
+/** A kennel dog as sent by the server. Features extend it with the fields that they need. */
 export interface PetBreedInfo {
   /** The kind of dog. */
   type: string;

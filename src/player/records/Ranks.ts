@@ -5,34 +5,34 @@ import { SceneEnum } from '#core/scene/SceneEnum';
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** A leaderboard has come, by its type. */
+    /** A leaderboard has been loaded. The body is its type. */
     UPDATE_RANK_LIST: string;
     UPDATE_FAMILY_RANK_DATA: void;
-    /** The leaderboard of a kind of dog has come while the breeding scene runs, by its key. */
+    /** A dog kind's leaderboard was loaded during the breeding scene. The body is its key. */
     UPDATE_ZOON_RANK: string;
   }
 }
 
-/** Whose places a leaderboard holds. */
+/** Which players a leaderboard covers. */
 export enum RANK_AREA {
-  /** The players of the own game server. */
+  /** The players on the same game server. */
   LOCAL_AREA_RANK,
   /** The best of all servers. */
   WORLD_PEEK_RANK,
 }
 
-/** A place on a leaderboard. Each one has more; its feature adds what it reads. */
+/** A leaderboard entry. Features extend it with the fields that they need. */
 export interface RankEntry {
   player_id: string;
   name: string;
   icon: string;
   gender: number;
   star: number;
-  /** From 0; absent without a place. */
+  /** Zero-based. Absent if unranked. */
   rank?: number;
 }
 
-/** Some places of a leaderboard, and the player's own. */
+/** A page of a leaderboard, and the player's own entry. */
 export interface RankList {
   type: string;
   begin: number;
@@ -41,7 +41,7 @@ export interface RankList {
   me?: RankEntry;
 }
 
-/** The reply of a leaderboard that is read afresh each time. */
+/** The reply for a leaderboard that is reloaded each time. */
 export interface RealtimeRank extends RankList {
   show_id: number;
   show_id_list?: readonly number[] | string;
@@ -50,7 +50,7 @@ export interface RealtimeRank extends RankList {
   cur_round_end_time?: number;
 }
 
-/** The same for one kind of dog. */
+/** A real-time leaderboard for one kind of dog. */
 export interface PetRank {
   type: string;
   pet_type: string;
@@ -58,12 +58,12 @@ export interface PetRank {
   show_id: number;
 }
 
-/** Opens the page of a leaderboard when its list has come, by type. The feature that owns the page fills in its line. */
+/** Opens a leaderboard's page once its list has loaded, by type. The feature that owns the page registers it here. */
 export const rankViews: { [type: string]: () => void } = {};
 
 const DOG_RANK = /^pet_100[1-4]_rank$/;
 
-/** The leaderboards as the server told them last. */
+/** The leaderboards as last received from the server. */
 export class Ranks {
   /** By type. */
   rankData: Record<string, RankList | undefined> = {};
@@ -72,7 +72,7 @@ export class Ranks {
   /** By type and kind of dog: `single_pet_rank_1001`. */
   realtimePetRankData: Record<string, PetRank | undefined> = {};
 
-  /** Adds the next places to a list, or starts it anew. */
+  /** Appends a page to a leaderboard, or replaces the list. */
   updateRankList(page: RankList): void {
     const { type, begin, end, list, me } = page;
     const held = this.rankData[type];

@@ -4,24 +4,24 @@ import type { AD_POS } from '#platform/AD_POS';
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** The fruit order has come; true opens its page. */
+    /** The fruit order has been loaded. True opens its page. */
     UPDATE_ORDER_INFO: boolean;
   }
 }
 
-/** An offer that has opened by itself, for a time. */
+/** A time-limited offer that opened automatically. */
 export interface PopoutOffer {
   page_type: string;
   /** Server seconds. */
   start_date: number;
-  /** The gifts that have been bought, by their place. */
+  /** The indexes of the gifts that have been bought. */
   buy_record: readonly number[];
 }
 
 /** How active the player has been today. */
 export interface LivenessInfo {
   liveness: number;
-  /** The gifts on the way to 100 that have been taken, by their place. */
+  /** The indexes of the claimed gifts on the scale up to 100. */
   reward_record: readonly number[];
   /** How often the family's gift shop has been used today. */
   buy_cnt?: number;
@@ -33,7 +33,7 @@ export interface FruitOrder {
   /** Server seconds. */
   expireTime: number;
   lastOrderId: number;
-  /** -1 when there is nothing to tell of the last order. */
+  /** -1 when there is nothing to report about the last order. */
   lastOrderState: number;
   reward: readonly ItemAmount[];
 }
@@ -44,13 +44,13 @@ export interface NoviceTasks {
   cur_task_info: { achieve_id: number; cnt: number; state: number };
 }
 
-/** Replies that are kept as they are, for the features that read them. */
+/** Replies stored unchanged for the features that read them. */
 export class Records {
   /** By the type of the offer. */
   readonly popoutMarketInfo: Record<string, PopoutOffer | undefined> = {};
   readonly livenessInfo: LivenessInfo = { liveness: 0, reward_record: [] };
   orderData: FruitOrder | null = null;
-  /** How many ads have been watched today, by their place. */
+  /** How many ads have been watched today, by placement. */
   readonly viewAdData: { [P in AD_POS]?: { cnt: number } } = {};
   /** How often the player has refused an ad. */
   refuse_ad_cnt = 0;

@@ -5,11 +5,11 @@ import { notify } from '#core/GameFacade';
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** Whether a reward for signing in waits. */
+    /** Whether a sign-in reward can be claimed. */
     UPDATE_SIGN_RED: boolean;
     INIT_LOGIN_REWARD_STATE: SignInReward[];
     UPDATE_LOGIN_REWARD_STATE: ClaimedReward;
-    /** How many rewards for invitations wait. */
+    /** How many invitation rewards can be claimed. */
     UPDATE_INVITE_CNT: number;
     INIT_INVITE_REWARD_STATE: { item: InviteReward[]; user: readonly InvitedUser[] };
     UPDATE_INVITE_REWARD_STATE: ClaimedReward;
@@ -20,7 +20,7 @@ declare module '#core/Notifications' {
 
 type Shown = { icon: string; amount: string }[];
 
-/** A reward of the day, as the server lists it: 0 can be claimed. */
+/** A daily reward as listed by the server. State 0 means claimable. */
 export interface SignInState {
   state: number;
   type: number;
@@ -34,7 +34,7 @@ export interface SignInReward extends Omit<SignInState, 'reward_id'> {
   show_items: Shown;
 }
 
-/** A reward that has been claimed: its place in the list, what it brought, and how it stands now. */
+/** A claimed reward: its index in the list, its items and its new state. */
 export interface ClaimedReward {
   type: number;
   reward: readonly ItemAmount[];
@@ -51,14 +51,14 @@ interface Invitation {
   state: number;
   need_invite_num: number;
 }
-/** What an invitation brings, as the server lists it: 0 can be claimed. */
+/** An invitation reward as listed by the server. State 0 means claimable. */
 export type InviteState = Invitation & { reward_id: number };
 export type InviteReward = Invitation & { reward: Shown; invite_num: number };
-/** The same for furniture, where 1 can be claimed. */
+/** A furniture invitation reward. Here state 1 means claimable. */
 export type FurnitureInviteState = Invitation & { pos_id: string };
 export type FurnitureInviteReward = FurnitureInviteState & { invite_num: number };
 
-/** Rewards for signing in and for inviting others. The pages keep them; what waits is counted here. */
+/** Counts the claimable sign-in and invitation rewards. The pages store the details. */
 export class RewardStates {
   private claimable = 0;
 

@@ -5,7 +5,7 @@ declare module '#core/Notifications' {
   interface Notifications {
     UPDATE_PET_TRAVEL_INFO: void;
     UPDATE_PET_TRAVEL_HISTORY: void;
-    /** A condition of a travel has been met: its show comes before the travel is drawn anew. */
+    /** A travel condition was met. Its animation plays before the travel is redrawn. */
     UPDATE_PET_COND: TravelCondReply;
     SHOW_TRAVEL_REWARD: TravelRewardReply;
   }
@@ -20,9 +20,9 @@ export interface PetTravel {
   /** Server seconds. */
   start_time: number;
   end_time: number;
-  /** 1 waits, 2 has been taken. */
+  /** 1 claimable, 2 claimed. */
   reward_state: number;
-  /** The reward has just been taken, and the page shows it. */
+  /** The reward was just claimed, and the page should show it. */
   needSee?: boolean;
   arrCond: { cond_id: number; state: number }[];
   place_id: number;
@@ -52,7 +52,7 @@ export interface TravelRewardReply {
 
 const SHOW_MS = 600;
 
-/** The travels of the home's pets, by pet. An answer about another travel than the current one changes nothing. */
+/** The travels of the home's pets, by pet. Responses about any travel but the current one are ignored. */
 export class Travels {
   petTravelInfo: Record<string, PetTravel | undefined> = {};
   private albums: Record<string, TravelAlbum | undefined> = {};

@@ -1,4 +1,4 @@
-/** The companions in the player's home, which are no dogs of the kennel. */
+/** The companions in the player's home, as opposed to the dogs in the kennel. */
 export enum PetID {
   DEFAULT_DOG = '1001',
   DEFAULT_CAT = '2001',
@@ -13,7 +13,7 @@ export enum PetStatus {
   BREED_FINISHED,
 }
 
-/** How far the story of a pet's arrival has come. */
+/** The progress of a pet's arrival story. */
 export enum PetInitStatus {
   NOT_TRIGGER,
   IN_BOX,
@@ -24,13 +24,13 @@ export enum PetInitStatus {
   ALREADY_GOT,
   /** The cat waits for fish. */
   WAITING_FISH,
-  /** Asked for, to have the dog saved at once. */
+  /** Requested to have the dog rescued immediately. */
   ONE_HUNDRED = 100,
 }
 
 export interface HomePet {
   petId: string;
-  /** Empty until it has one. */
+  /** Empty until the pet is named. */
   petName: string;
   petStatus: PetStatus;
   petInitStatus: PetInitStatus;

@@ -29,7 +29,7 @@ beforeEach(() => {
 const me = () => PlayerProxy.getCurPlayerProxy();
 const bodies = (heard: [string, unknown?][]) => heard.splice(0).map(([, body]) => body);
 
-test('pages of a leaderboard continue it or start it anew', () => {
+test('a leaderboard page extends or replaces the list', () => {
   const { ranks } = me();
   const entry = (player_id: string) => ({ player_id, name: player_id }) as RankEntry;
   const page = (begin: number, ...ids: string[]) => {
@@ -51,7 +51,7 @@ test('pages of a leaderboard continue it or start it anew', () => {
   expect(heard).toEqual([['UPDATE_RANK_LIST', 'pet_1001_rank']]);
 });
 
-test('rewards that wait are counted down as they are claimed', () => {
+test('claimable rewards are counted down as they are claimed', () => {
   const heard = recordNotifications('UPDATE_SIGN_RED', 'INIT_LOGIN_REWARD_STATE', 'UPDATE_INVITE_CNT');
   const { rewardStates } = me();
   const signIn = { state: 1, type: 0, reward_id: 7, timestamp_range: [0, 1] as const };
@@ -68,7 +68,7 @@ test('rewards that wait are counted down as they are claimed', () => {
   expect(bodies(heard)).toEqual([1, 2, 1, 0, 0]);
 });
 
-test('messages stand newest first, each once; a chat line after a task comes later', () => {
+test('messages are sorted newest first without duplicates; a chat message after a task is delayed', () => {
   const { messages } = me();
   const message = (index: number, msg = '') => ({ index, msg }) as never;
   messages.updateMessage('sys', 6, 9, [message(6), message(5, 'first')]);
@@ -89,7 +89,7 @@ test('messages stand newest first, each once; a chat line after a task comes lat
   expect(heard.length).toBe(3);
 });
 
-test('a travel takes answers about itself alone', () => {
+test('a travel ignores responses about other travels', () => {
   const { travels } = me();
   const heard = recordNotifications('UPDATE_PET_TRAVEL_INFO', 'UPDATE_PET_COND', 'SHOW_TRAVEL_REWARD');
   const names = () => heard.splice(0).map(([name]) => name);
@@ -110,7 +110,7 @@ test('a travel takes answers about itself alone', () => {
   ]);
 });
 
-test('the dog is told of its first name before it is the player’s', () => {
+test('naming the dog before it is adopted sends a notification', () => {
   const { pets } = me();
   const dog = {
     petId: '1001',
@@ -172,7 +172,7 @@ test('a kennel is loaded whole before single dogs change in it', () => {
   expect(has(1, 8)).toBe(false);
 });
 
-test('a lucky bag opens with claws enough while some are left', () => {
+test('a lucky bag opens if there are enough claws and bags left', () => {
   const { luckyBag } = me();
   const can = (cats: number, leftNum: number) => {
     luckyBag.updateFuDaiInfo(
@@ -186,7 +186,7 @@ test('a lucky bag opens with claws enough while some are left', () => {
   expect(bodies(heard)).toEqual([1, 0, 0]);
 });
 
-test('new clothes for the dog tell of the task before', () => {
+test('a clothes update reports the previous task', () => {
   const { petClothes } = me();
   const heard = recordNotifications('UPDATE_PET_CLOTHES_INFO');
   const task = (cur_task_id: number, task_state: number) => ({ cur_task_id, task_state, accept_time: 0 });

@@ -27,14 +27,14 @@ export interface BasicInfo {
   diamond_cnt: number;
 }
 
-/** When strength came back last and when it does next, in server seconds. */
+/** When strength last regenerated and when it next will, in server seconds. */
 export interface StrengthInfo {
   strength: number;
   last_time: number;
   next_time: number;
 }
 
-/** The same items aren't asked for again within this time. */
+/** The same items aren't requested again within this time. */
 const SYNC_PAUSE = 500;
 
 export function sendReqGetBag(): void {
@@ -43,7 +43,7 @@ export function sendReqGetBag(): void {
   });
 }
 
-/** Has the server tell the amounts of some items. The same list within half a second is dropped. */
+/** Requests the amounts of some items. A repeat of the same list within half a second is dropped. */
 export function sendReqSyncProp(prop_type: readonly number[]): void {
   const args = { prop_type };
   if (frequent_request_args_precheck('SYNC_PROP_ARGS', args, SYNC_PAUSE)) {
@@ -71,7 +71,7 @@ function responseSyncBasicInfo(this: PlayerProxy, info: BasicInfo): void {
   checkBadges();
 }
 
-/** The core asks again by itself when no answer comes. */
+/** The network layer retries this request itself if there is no response. */
 export function sendReqStrengthInfo(): void {
   const player = PlayerProxy.getCurPlayerProxy();
   const options = { needReSend: false, onRefused: checkBadges };

@@ -11,9 +11,9 @@ import { PlayerProxy } from '../PlayerProxy';
 
 declare module '#net/Requests' {
   interface Requests {
-    /** What the player's dogs have earned while he was away. */
+    /** What the player's dogs earned while the player was offline. */
     'user/get_offline_profit': { args: NoArgs; reply: { coin: number; pet_name: string } };
-    /** 1 doubles it. */
+    /** `video: 1` doubles the profit. */
     'user/claim_offline_profit': { args: { video: 0 | 1 }; reply: { coin: number } };
     /** For adding the game to the host's list of games. */
     'common_reward/get_add_app_reward': { args: NoArgs; reply: NoArgs };
@@ -27,9 +27,9 @@ declare module '#net/Requests' {
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** Shows what the dogs have earned; its page runs `ended` when it has gone, or can't open. */
+    /** Shows the dogs' earnings. The page calls `ended` when it closes, or if it can't open. */
     SHOW_OFFLINE_PROFIT: { coin: number; petName: string; ended: () => void };
-    /** Coins fly to the currency bar, in so many bursts. */
+    /** Flies coins to the currency bar. The body is the number of bursts. */
     PLAY_FLY_COIN_ANI: number;
     /** The family's gift boxes for the player's spending have been seen. */
     UPDATE_COST_LIVENESS_REWARD: void;
@@ -47,7 +47,7 @@ export function sendReqGetOfflineProfit(end: () => void): void {
   GameMessageMgr.ask({}, 'user/get_offline_profit', {}, show, { onRefused: end });
 }
 
-/** A step of entering the home, which goes on beside the message. */
+/** A step of entering the home. The sequence continues while the message is shown. */
 export function sendReqGetAddAppReward(end: () => void): void {
   const show = () => {
     const onConfirm = Handler.once(null, () => {
@@ -97,7 +97,7 @@ function responseGetCostLivenessReward(
   });
 }
 
-/** How often the player has refused an ad decides what the next one offers. */
+/** Requests how often the player has declined an ad, which determines the next ad's offer. */
 export function sendQueryRefuseAdCnt(): void {
   const player = PlayerProxy.getCurPlayerProxy();
   const take = ({ refuse_ad_cnt }: { refuse_ad_cnt: number }) => {

@@ -21,9 +21,9 @@ declare module '#core/Notifications' {
     RESPONSE_USE_ITEM: ItemUse;
     /** Coins of an event could not be used. */
     RESPONSE_USE_WRONG_ITEM: ItemUseRefusal;
-    /** One item that the player has used by itself; none when it couldn't be. */
+    /** The result of using a single item. `use` is undefined on failure. */
     RESPONSE_USE_SINGLE_ITEM: { type: number; use?: ItemUse };
-    /** The great red bag is open; none when it couldn't be. */
+    /** The result of opening a super red bag. Undefined on failure. */
     USE_SUPER_RED_BAG_ITEM_RET: ItemUse | undefined;
   }
 }
@@ -33,12 +33,12 @@ export interface UsedItem extends ItemAmount {
   str_args?: readonly string[];
 }
 
-/** What came of using items. What else an item brings, its feature adds. */
+/** The result of using items. Features extend it with their own fields. */
 export interface ItemUse {
   item_list: readonly ItemAmount[];
   reward?: readonly ItemAmount[];
   extra?: { thousand_order?: unknown };
-  /** The dog that came of a ticket. */
+  /** The dog obtained with a ticket. */
   pet_info?: object;
 }
 

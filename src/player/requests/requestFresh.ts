@@ -6,8 +6,8 @@ import { PlayerProxy } from '../PlayerProxy';
 const FIRST_PAUSE = 2000;
 
 /**
- * Asks for what the player has, until the server has told. The same request sent again would get its first answer once
- * more, which may be out of date by then: so one that is lost is asked anew.
+ * Requests player data, and retries until the server responds. Each retry is a new request: for a resent one the server
+ * would replay its first response, which may be out of date.
  */
 export function requestFresh<N extends RequestName>(
   name: N,

@@ -30,7 +30,7 @@ beforeEach(async () => {
 });
 const me = () => PlayerProxy.getCurPlayerProxy();
 
-test('an item is used once, whatever the line does', () => {
+test('an item is used exactly once despite connection failures', () => {
   const heard = recordNotifications('RESPONSE_USE_ITEM');
   for (const kind of ['cutAfter', 'loseReply', 'repeatRequest'] as const) {
     const fault = inTurn({ kind });
@@ -45,7 +45,7 @@ test('an item is used once, whatever the line does', () => {
   expect([game.player.bag[T.KEY], game.player.coin]).toEqual([0, 300]);
 });
 
-test('what can’t be used is told to those who wait for it', () => {
+test('a failed use is reported to its listeners', () => {
   const heard = recordNotifications(
     ...(['RESPONSE_USE_ITEM', 'RESPONSE_USE_WRONG_ITEM', 'RESPONSE_USE_SINGLE_ITEM'] as const),
     ...(['USE_SUPER_RED_BAG_ITEM_RET', 'SHOW_TIPS', 'REQ_SYNC_PROP'] as const),
@@ -70,7 +70,7 @@ test('what can’t be used is told to those who wait for it', () => {
   expect(game.player.bag[T.KEY]).toBe(1);
 });
 
-test('strength comes back point by point, and the countdown ends with the last', () => {
+test('strength regenerates point by point, and the countdown stops with the last', () => {
   game.player.strength = 28;
   const { bag } = me();
   const heard = recordNotifications('UPDATE_OR_START_STRENGTH_LOOP', 'STOP_STRENGTH_LOOP');
@@ -111,7 +111,7 @@ test('steps of entering the home end, whatever their reward', () => {
   expect([heard.length, ended]).toEqual([3, ['offline', 'app', 'desktop']]);
 });
 
-test('buffs count until they run out, and change what the server tells', () => {
+test('buffs apply until they expire, and change the values that the server returns', () => {
   const now = Math.floor(Now() / 1000);
   game.player.timed_buffs = [
     { sub_id: 11010301, expire_date: now + 10 },
@@ -130,7 +130,7 @@ test('buffs count until they run out, and change what the server tells', () => {
   expect([has(), gain()]).toEqual([[false, false, true], 3]);
 });
 
-test('a good place on the leaderboard brings its perks, each hour anew', () => {
+test('a high leaderboard rank gives perks, refreshed every hour', () => {
   for (let i = 0; i < 10; i++) game.server!.state.addPlayer({ user_id: `rival${i}`, star: i < 2 ? 50 : 1 });
   const heard = recordNotifications('SHOW_RANK_BUFF_VIEW');
   notify('QUERY_RANK_BUFF');
@@ -147,7 +147,7 @@ test('a good place on the leaderboard brings its perks, each hour anew', () => {
   ]);
 });
 
-test('more stars may bring a better place', () => {
+test('more stars can improve the rank', () => {
   game.server!.state.addPlayer({ user_id: 'rival', star: 20 });
   const heard = recordNotifications('SHOW_RANK_CHANGED_MSG');
   const { bag } = me();

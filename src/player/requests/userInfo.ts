@@ -25,7 +25,7 @@ declare module '#core/Notifications' {
   }
 }
 
-/** The player's own record, asked for at every login. */
+/** The player's own record, requested at every login. */
 export interface UserRecord {
   coin: number;
   dogfood_cnt: number;
@@ -70,7 +70,7 @@ export function sendReqUserInfo(): void {
   );
 }
 
-/** Asks whom the player has blocked: chats leave them out. */
+/** Requests the player's block list, which chats use to filter messages. */
 export function getBlockUsers(): void {
   requestFresh('social/get_block_users', {}, function ({ block_list }) {
     this.setBlockUsers(block_list);

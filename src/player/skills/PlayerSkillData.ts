@@ -6,7 +6,7 @@ export interface SkillRecord {
 
 type Skills = Record<string, Omit<SkillRecord, 'skill_id'> | undefined>;
 
-/** The player's skills by id. One that the server hasn't told of is locked, at level 0. */
+/** The player's skills by id. A skill that the server hasn't sent is locked, at level 0. */
 export class PlayerSkillData {
   private readonly skills: Skills = {};
 

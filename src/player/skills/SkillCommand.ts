@@ -13,7 +13,7 @@ declare module '#core/Notifications' {
     REQ_GET_PLAYER_SKILL_DATA: void;
     REQ_UPGRADE_SKILL: { skillId: number };
     REQ_UNLOCK_SKILL: { skillList: readonly number[] };
-    /** Offers to invite friends, who bring skill points. */
+    /** Offers skill points for inviting friends. */
     SHOW_SKILL_SHARE: void;
   }
 }
@@ -25,7 +25,7 @@ const names = [
   'SHOW_SKILL_SHARE',
 ] as const;
 
-/** Has the server raise and unlock the player's skills. */
+/** Sends the requests that upgrade and unlock the player's skills. */
 export class SkillCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
   static override readonly commands = names;
 

@@ -6,21 +6,21 @@ import { sameNames } from '#util/sameNames';
 import { PlayerProxy } from '../PlayerProxy';
 import { type SkillOperation, skillOperations, WHOLE } from './rules';
 
-/** What skills change: each is a value that some feature asks for. */
+/** The values that skills can modify. Features look them up by these names. */
 export const BUFF_TYPE = sameNames(
   'CLEAN_BUFF',
   'BUY_TASK_BUFF',
   'GARDEN_TASK_BUFF',
   /** The coins that a colour for the home costs. */
   'COLOR_TASK_BUFF',
-  /** The coins that a crown on the board brings. */
+  /** The coins for a crown on the board. */
   'ROTARY_CROWN_BUFF',
   'DONUT_REWARD_BUFF',
   'ORDER_REWARD_BUFF',
   'WALK_REWARD_BUFF',
   'GET_HONGBAO_BUFF',
   'OFFLINE_REWARD_BUFF',
-  /** The strength that an ad brings. */
+  /** The strength for watching an ad. */
   'AD_VIDEO_BUFF',
 );
 export type BuffType = keyof typeof BUFF_TYPE;
@@ -40,18 +40,18 @@ declare module '#config/Tables' {
   }
 }
 
-/** The levels of a skill; undefined for one that the tables don't know. */
+/** The levels of a skill, or undefined if it isn't in the tables. */
 export function getSkillLevels(skillId: number | string): Rows<SkillLevelRow> | undefined {
   const name = getGeneralConfig('skill/info')?.[skillId]?.cConf;
   return name && getGeneralConfig(name);
 }
 
-/** A value after the player's skills, each of which acts on what the one before has left. Whole in the end. */
+/** Applies the player's skills to a value one after another. The result is an integer. */
 export function getTotalPercentSkillEffect(buffType: BuffType, value: number): number {
   return Math.floor(afterSkills(buffType, value));
 }
 
-/** A value that grows or shrinks by a share: what the skills add is in ten-thousandths. */
+/** Scales a value by the skills' combined effect, which is given in ten-thousandths. */
 export function getTotalAbsSkillEffect(buffType: BuffType, value: number): number {
   return Math.floor((value * afterSkills(buffType, WHOLE)) / WHOLE);
 }

@@ -16,7 +16,7 @@ declare module '#net/Requests' {
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** The server has told the player's skills, or refused to. */
+    /** The skill request has finished, whether it succeeded or was rejected. */
     UPDATE_SKILL_VIEW: void;
     UPGRADE_SKILL: { skillId: number; data: SkillRecord };
     UNLOCKED_SKILL: { skill_list: readonly SkillRecord[] };
@@ -24,7 +24,7 @@ declare module '#core/Notifications' {
 }
 
 export function sendReqSkillInfo(): void {
-  // The login goes on without skills rather than wait for them.
+  // If the request is rejected, the login continues without skills.
   requestFresh('skill/get_skills', {}, takeSkills, () => notify('UPDATE_SKILL_VIEW'));
 }
 

@@ -79,7 +79,7 @@ test.each([
   expect(getTotalPercentSkillEffect('CLEAN_BUFF', value)).toBe(Math.floor(value));
 });
 
-test('the next skills to unlock are those that the stars reach, then those to aim for', () => {
+test('the next skills to unlock are those within the star count, or else the next goal', () => {
   useTables({ 'skill/unlock': { 101: 0, 102: 0, 201: 30, 202: 30, 301: 80 } });
   expect(getUnlockSkillList()).toEqual([
     { unlockStar: 0, skillList: [101, 102] },
@@ -100,7 +100,7 @@ test('the next skills to unlock are those that the stars reach, then those to ai
   expect(next(100)).toEqual([-1, []]);
 });
 
-test('the player unlocks skills with stars and raises them with points', () => {
+test('the player unlocks skills with stars and upgrades them with points', () => {
   const heard = recordNotifications('UPDATE_SKILL_VIEW', 'UNLOCKED_SKILL', 'UPGRADE_SKILL', 'SHOW_TIPS');
   const until = (name: string) => {
     game.until(() => heard.at(-1)?.[0] === name);

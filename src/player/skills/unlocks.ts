@@ -7,7 +7,7 @@ import { getSkillLevels } from './effects';
 
 declare module '#config/Tables' {
   interface Tables {
-    /** From how many stars on each skill can be unlocked. */
+    /** The stars needed to unlock each skill. */
     'skill/unlock': Rows<number>;
   }
 }
@@ -30,7 +30,7 @@ export function getUnlockSkillList(): UnlockStep[] {
 }
 
 /**
- * The skills that can be unlocked with so many stars, or else those to aim for. -1 stars when there are none to come.
+ * The skills that can be unlocked with `stars`, or else the next goal. The returned star count is -1 if none remain.
  */
 export function getNextUnlockSkillData(stars: number): {
   nextUnlockStar: number;
@@ -49,7 +49,7 @@ export function getNextUnlockSkillData(stars: number): {
   return { nextUnlockStar, nextUnlockSkillList: [] };
 }
 
-/** Unlocks the first skills of a player who has none; tells whether there are any. */
+/** Unlocks the first skills if the player has none. Returns whether there are any. */
 export function checkAutoUnlockDefault(): boolean {
   const { skills, bag } = PlayerProxy.getCurPlayerProxy();
   if (Object.values(skills.getSkillData()).some((skill) => skill?.unlocked)) return false;
@@ -59,7 +59,9 @@ export function checkAutoUnlockDefault(): boolean {
   return skillList.length > 0;
 }
 
-/** Whether the skills have something to do: a step to unlock, or points enough for the next level of every skill. */
+/**
+ * Whether to show the skills badge: a step can be unlocked, or there are enough points for every skill's next level.
+ */
 export function checkRedPoint(): boolean {
   if (!getGeneralConfig('skill/info')) return false;
   const { skills, bag } = PlayerProxy.getCurPlayerProxy();

@@ -5,7 +5,7 @@ import { GameMessageMgr } from '#net/GameMessageMgr';
 import { PlayerProxy } from '#player/PlayerProxy';
 import type { ChannelMessage } from '#player/records/Messages';
 
-/** Messages from the one at `offset` on towards older ones; -1 is the newest of all. */
+/** A page of messages from `offset` towards older ones. An offset of -1 starts at the newest. */
 interface PageRequest {
   channel: string;
   offset: number;
@@ -14,7 +14,7 @@ interface PageRequest {
 
 interface RewardRequest {
   channel: string;
-  /** Of the messages that it came with. */
+  /** The indexes of the messages whose rewards are claimed. */
   indexes: readonly number[];
 }
 
@@ -30,16 +30,16 @@ declare module '#net/Requests' {
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** Asks for messages of a channel; `sys` is what the game tells. */
+    /** Requests a channel's messages. `sys` is the channel for system messages. */
     REQ_GET_CHANNEL_INFO: PageRequest;
-    /** Takes what came with messages. */
+    /** Claims the rewards attached to messages. */
     REQ_GET_CHANNEL_REWARD: RewardRequest;
   }
 }
 
 const names = ['REQ_GET_CHANNEL_INFO', 'REQ_GET_CHANNEL_REWARD'] as const;
 
-/** Fetches the messages of a channel and what came with them; `PlayerProxy` keeps them. */
+/** Fetches a channel's messages and claims their rewards. `PlayerProxy` stores the messages. */
 export class ChannelCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
   static override readonly commands = names;
 

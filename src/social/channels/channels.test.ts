@@ -12,7 +12,7 @@ function message(index: number, more: Partial<ChannelMessage> = {}): ChannelMess
   return { index, type: 'bottle_msg', msg: `message ${index}`, ...sender, ...more };
 }
 
-it('has the newest messages after the login, fetches older ones, and takes what came with one once', async () => {
+it('loads the newest messages at login, fetches older ones, and claims an attached reward once', async () => {
   const sys = Array.from({ length: 130 }, (_, i) => message(i + 1));
   sys[119] = message(120, { type: 'touched_by_other', reward: [{ type: CAT_CLAW, amount: 2 }] });
   const game = await testGame({ messages: { sys } });

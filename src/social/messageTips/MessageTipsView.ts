@@ -10,12 +10,12 @@ import { cutTextLength } from '#util/text/cutTextLength';
 import { MessageTipsViewMediator } from './MessageTipsViewMediator';
 import { styleOf } from './styles';
 
-/** Messages that come at once lead to one attempt. */
+/** Messages that arrive within this time trigger a single attempt to show a banner. */
 const GATHER_MS = 200;
 /** How many Chinese characters of a name fit. */
 const NAME_LENGTH = 5;
 
-/** Shows what other players have done, one message at a time, and goes when there is no more to tell. */
+/** Shows other players' actions one message at a time, and closes when the queue is empty. */
 export class MessageTipsView extends ui.game.MsgtipsUI {
   static readonly BUNDLE_NAME = 'MessageTips';
   static readonly mediator = MessageTipsViewMediator;
@@ -30,7 +30,7 @@ export class MessageTipsView extends ui.game.MsgtipsUI {
     'touched_by_other',
   ];
 
-  /** Those that wait, the oldest last. */
+  /** Queued messages, the oldest last. */
   readonly msgQue: ChannelMessage[] = [];
   curMsg: ChannelMessage | null = null;
   playingAnim = false;

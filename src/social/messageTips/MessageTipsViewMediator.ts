@@ -8,16 +8,16 @@ import { STROKED } from './styles';
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** New messages of the game: the first of them gets a banner. */
+    /** New system messages arrived. The first one gets a banner. */
     SHOW_TIP_MSG: { msg_list: readonly ChannelMessage[] };
     SHOW_WARMHOLE_MSG: { msg: ChannelMessage };
-    /** Lets banners come, or holds them back while a view covers the screen. */
+    /** Resumes banners, or pauses them while a view covers the screen. */
     START_TIPS_MESSAGE: void;
     STOP_TIPS_MESSAGE: void;
   }
 }
 
-/** Drives the banner with news of other players. */
+/** Controls the banner that shows other players' actions. */
 export class MessageTipsViewMediator extends VexaMediator<MessageTipsView> {
   static override readonly NAME = 'MessageTipsViewMediator';
 
@@ -41,7 +41,7 @@ export class MessageTipsViewMediator extends VexaMediator<MessageTipsView> {
     this.view.msgListBox.onClick(this, this.answer, { throttle: 500 });
   }
 
-  /** A tap takes the paw that a stroke has left, and writes back to anyone else. */
+  /** A tap claims the paw from a petting message, or replies to the sender of any other message. */
   private answer(): void {
     const { curMsg } = this.view;
     if (!curMsg) return;

@@ -4,11 +4,11 @@ import { box, image, label, move } from '#ui/kit';
 
 export const path = 'game/Msgtips';
 export const bundle = 'MessageTips';
-/** What the strip shows depends on the message. */
+/** The banner's images depend on the message. */
 export const assets = ['game/tips.atlas', 'game/common.atlas', 'game/commonColorful.atlas'];
 
 const STRIP = 10;
-/** The strip moves by the beat of its page: half as often as animations do. */
+/** The page's frame rate: half that of other animations. */
 const FRAME_RATE = 15;
 
 const slide: Record<string, Keyframe[]> = {
@@ -16,7 +16,7 @@ const slide: Record<string, Keyframe[]> = {
   alpha: move(0, [2, 1], [62, 1], [65, 0]),
 };
 
-/** News of other players: a strip that comes down from the upper edge, and goes back. */
+/** A banner about other players' actions, which slides in from the top edge and back out. */
 export default {
   type: 'View',
   props: { width: 720, height: 1280, mouseThrough: true, visible: false },

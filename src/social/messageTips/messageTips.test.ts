@@ -51,7 +51,7 @@ const view = () => findView(MessageTipsView);
 const part = <T extends Node>(name: string) => view()!.msgListBox.getChildAt(0)!.getChildByName<T>(name)!;
 const shownName = () => (view()?.visible ? part<Label>('playerName').text : '');
 
-it('shows one message after the other, the oldest first, and goes after the last', () => {
+it('shows messages one at a time, oldest first, and closes after the last', () => {
   receive(message('damage_money', 'Ann'), message('damage_money', 'nobody hears of it'));
   clock.advance(100);
   receive(message('bottle_msg', '狗狗狗狗狗狗'));
@@ -85,7 +85,7 @@ it('waits while another view covers the screen', () => {
   expect(shownName()).toBe('Bob');
 });
 
-it('a tap answers the sender, or takes the paw that is left, whose reward then shows', () => {
+it('a tap replies to the sender, or claims the paw and shows its reward', () => {
   const heard = recordNotifications('TRIGGER_BOTTLE', 'REQ_GET_CHANNEL_REWARD', 'COMMON_GET_AWARD');
   const paw = [{ type: 10001, amount: 3 }];
   const stroke = message('touched_by_other', 'Bob', { reward: paw });

@@ -1,12 +1,12 @@
 import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import type { ChannelMessage } from '#player/records/Messages';
 
-/** How the strip looks for a message. */
+/** The banner's style for a message. */
 interface TipStyle {
   background: string;
-  /** The picture of what has happened; without one the strip keeps the last. */
+  /** The event's icon. If omitted, the banner keeps the previous one. */
   icon?: string;
-  /** The strip offers a reply in place of a picture. */
+  /** Shows a reply button instead of an icon. */
   offersReply?: boolean;
 }
 
@@ -30,10 +30,10 @@ const PAWS: Readonly<Record<number, string>> = {
   [ITEM_PROP_TYPE.PIG_CLAW]: 'tips/img_petfoot03.png',
 };
 
-/** What someone who has stroked the player's pet leaves is a paw. */
+/** Someone stroked the player's pet and left a paw as a reward. */
 export const STROKED = 'touched_by_other';
 
-/** Undefined for a message that has no look of its own: the strip stays as it was. */
+/** Returns undefined for a message type without a style, which leaves the banner unchanged. */
 export function styleOf({ type, reward = [] }: ChannelMessage): TipStyle | undefined {
   if (type !== STROKED) return STYLES[type];
   return { background: GIFT.background, icon: reward.length === 1 ? PAWS[reward[0]!.type] : undefined };

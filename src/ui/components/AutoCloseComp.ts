@@ -8,17 +8,17 @@ declare module '#engine/layout/kinds' {
   }
 }
 
-/** A page that has just opened doesn't close by the tap that was meant for what lay there before. */
+/** Taps are ignored this long after opening: they were probably meant for the previous page. */
 const GRACE_MS = 1000;
 
 type Members = Record<string, unknown>;
 
-/** Closes its page by a tap on the dark around it. */
+/** Closes its page when the mask around it is tapped. */
 export class AutoCloseComp extends Node {
-  /** Members of the page, or children by their names. */
+  /** Names of page members or of child nodes. */
   closeTriggerName = 'blackBg';
   clickAreaName = 'clickArea';
-  /** What closes: a method of the page's mediator, else of the page. */
+  /** The method that closes the page: the mediator's if it has one, otherwise the page's. */
   closeHandlerName = 'closeView';
 
   constructor() {

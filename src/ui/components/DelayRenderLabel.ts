@@ -6,7 +6,7 @@ declare module '#engine/layout/kinds' {
   }
 }
 
-/** A label that is painted at once, while others wait for their turn, unless its layout lets it wait too. */
+/** A label that renders immediately instead of being queued, unless its layout enables the delay. */
 export class DelayRenderLabel extends Label {
   constructor() {
     super();

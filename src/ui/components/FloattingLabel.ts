@@ -7,15 +7,15 @@ declare module '#engine/layout/kinds' {
   }
 }
 
-/** How long the text rests at its start and at its end, and how fast it is back: in intervals of animations. */
+/** The pauses at the start and end, and the time to scroll back, in animation frames. */
 const [AT_START, AT_END, BACK] = [55, 60, 5];
 
-/** A text that is wider than its label goes through it again and again; any other stands still. */
+/** Scrolls its text in a loop if the text is wider than the label. */
 export class FloattingLabel extends ScrollingLabel {
-  /** How the label lay before its text began to move. */
+  /** The label's geometry before scrolling began. */
   private still: Pick<this, 'x' | 'y' | 'anchorX' | 'anchorY' | 'width'> | null = null;
 
-  /** The width in which text shows. */
+  /** The visible width. */
   get maskWidth(): number {
     const { width } = this.window;
     return this.textWidth > width ? width : this.width;

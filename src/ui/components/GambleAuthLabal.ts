@@ -9,12 +9,12 @@ declare module '#engine/layout/kinds' {
 
 const labels = new Set<GambleAuthLabal>();
 
-/** How often the player may still draw in a lottery today. */
+/** Shows how many lottery draws the player has left today. */
 export class GambleAuthLabal extends Label {
   /** The lottery. */
   gambleKind = '';
 
-  /** Tells what is left of a lottery's draws, as "3/10"; the lotteries put their count here. */
+  /** Returns a lottery's remaining draws, such as "3/10". Set by the lottery feature. */
   static countOf: (gambleKind: string) => string = () => '0/0';
 
   /** Rewrites the labels of a lottery whose count has changed. */

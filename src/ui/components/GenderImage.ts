@@ -7,7 +7,7 @@ declare module '#engine/layout/kinds' {
   }
 }
 
-/** A small badge: the level of a player's month card, or without one the gender. */
+/** A small badge that shows the player's month card level, or their gender if they have no card. */
 export class GenderImage extends Image {
   /** The highest level that has a badge. */
   static readonly maxVipLevel = 7;
@@ -15,7 +15,7 @@ export class GenderImage extends Image {
   vipLevel = 0;
   private root: string | undefined;
 
-  /** The folder of the badges, with a slash at its end. Without a value it is that of the picture on show. */
+  /** The badges' folder, with a trailing slash. Defaults to the folder of the current skin. */
   get srcRoot(): string | undefined {
     return this.root;
   }

@@ -24,7 +24,7 @@ declare module '#engine/layout/kinds' {
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** The rewards of a gift on a progress bar are on show: the page has the next tap hide them. */
+    /** A gift's reward tip is visible: the page should hide it on the next tap. */
     SHOW_PROGRESS_TIP: void;
   }
 }
@@ -35,9 +35,9 @@ export interface GiftProgress {
   reward_progress: Milestone[];
 }
 
-/** What the page of the box does for it. */
+/** What the box needs from its page. */
 interface GiftPage extends Node {
-  /** Makes a gift: its picture first, then "giftCanNotGet" and "giftHasGot". */
+  /** Creates a gift node. Its children are the image, "giftCanNotGet" and "giftHasGot", in that order. */
   createProgressItem(): Node;
 }
 
@@ -48,10 +48,10 @@ const [LOCKED, CLAIMABLE, CLAIMED] = [0, 1, 2];
 export class GiftProgressBox extends Box {
   /** The gifts in the order of the data. */
   readonly giftItemList: Node[] = [];
-  /** Claims a gift: the node that the press is on has the gift's place in the list as its `dataSource`. */
+  /** Claims a gift. The pressed node's `dataSource` is the gift's index. */
   getRewardFunction: Handler<[touch: Touch]> | null = null;
 
-  /** The light on each gift. */
+  /** The glow animation of each gift. */
   private readonly lights: FrameAnimation[] = [];
   private milestones: Milestone[] = [];
   private progress = 0;
@@ -61,7 +61,7 @@ export class GiftProgressBox extends Box {
     this.getRewardFunction = handler;
   }
 
-  /** Makes the gifts anew. The bar starts empty and keeps its value from then on. */
+  /** Rebuilds the gifts and empties the bar. */
   initProgressItemList({ reward_progress, max_num }: GiftProgress): void {
     const { bar } = this;
     if (this.milestones.length === 0) bar.value = 0;
@@ -77,7 +77,7 @@ export class GiftProgressBox extends Box {
     }
   }
 
-  /** Fills the bar up to the present value, then shows how the gifts stand. A lower value needs a reset first. */
+  /** Fills the bar to the current value, then updates the gifts. Reset the bar before showing a lower value. */
   updateProgress({ cur_num, max_num, reward_progress }: GiftProgress): void {
     const { bar } = this;
     const target = showProgressValueByGrid(max_num > 0 ? cur_num / max_num : 0, bar);
@@ -91,7 +91,7 @@ export class GiftProgressBox extends Box {
       });
   }
 
-  /** Shows how one gift stands. */
+  /** Shows one gift's status. */
   updateProgressItem(index: number, status: number): void {
     const milestone = this.milestones[index];
     if (milestone) milestone.status = status;
@@ -117,7 +117,7 @@ export class GiftProgressBox extends Box {
     this.bar.value = 0;
   }
 
-  /** The part that the label "progressNum" tells, 0 to 1. */
+  /** The fraction shown by the label "progressNum", from 0 to 1. */
   get targetProgressShowNum(): number {
     return this.progress;
   }
@@ -147,7 +147,7 @@ export class GiftProgressBox extends Box {
   }
 }
 
-/** A hidden light over the picture of a gift. */
+/** Adds a glow, initially hidden, over a gift's image. */
 function lightOn(gift: Node): FrameAnimation {
   const light = gift.addChild(new FrameAnimation());
   const picture = gift.getChildAt(0)!;

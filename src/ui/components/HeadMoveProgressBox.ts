@@ -23,9 +23,9 @@ export enum ProgressTowards {
   DOWN,
 }
 
-/** What the page of the box does for it. */
+/** What the box needs from its page. */
 interface MarkPage extends Node {
-  /** Makes a mark, which has the label "degreeText". */
+  /** Creates a tick mark, which contains the label "degreeText". */
   createHeadMoveDegreeBox(): Node;
 }
 
@@ -33,17 +33,17 @@ interface MarkPage extends Node {
 const UPWARDS = -90;
 
 /**
- * Shows a place on a long scale through a short window: marks, one every few degrees, move along as the place goes up,
- * and a bar fills the way to it.
+ * Shows a position on a long scale through a short window. Tick marks scroll as the position rises, and a bar fills up
+ * to it.
  */
 export class HeadMoveProgressBox extends Box {
   rot = 0;
   /** Degrees from mark to mark, and how many marks there are; set before `init`. */
   degreeShowSpace = 5;
   degreeShowCnt = 2;
-  /** Milliseconds of each move. */
+  /** The duration of each move, in milliseconds. */
   progressTime = 1000;
-  /** The degree that was shown last, the last one of the scale, and the one at which the window starts. */
+  /** The current degree, the scale's maximum, and the degree at which the window starts. */
   cur_degree = 0;
   max_degree = 0;
   originDegree = 0;
@@ -54,12 +54,12 @@ export class HeadMoveProgressBox extends Box {
   private renderDegreeBox: ((mark: Node, degree: number) => void) | null = null;
   private filling: Timeline | null = null;
 
-  /** Says how degrees are written. */
+  /** Sets the formatter for degrees. */
   setShowTip(showTip: (degree: number) => string): void {
     this.showTip = showTip;
   }
 
-  /** Draws what else a mark shows. */
+  /** Sets a callback that renders extra content on a mark. */
   setRenderDegreeBox(renderDegreeBox: (mark: Node, degree: number) => void): void {
     this.renderDegreeBox = renderDegreeBox;
   }
@@ -97,12 +97,12 @@ export class HeadMoveProgressBox extends Box {
     return this.getChildByName<ProgressBar>('rewardProgress')!;
   }
 
-  /** Units for each degree. */
+  /** Design units per degree. */
   private get degreeHeight(): number {
     return this.bar.width / (this.windowSize + 1);
   }
 
-  /** How many degrees of the window are behind the player. */
+  /** How many degrees of the window the player has passed. */
   private fillOf(degree: number): number {
     const scrolling = this.max_degree - this.windowSize;
     if (degree < this.degreeShowSpace) return degree;
@@ -117,7 +117,7 @@ export class HeadMoveProgressBox extends Box {
     else bar.value = value;
   }
 
-  /** Puts the marks where they belong at once. Before the first of them is passed, the window starts at zero. */
+  /** Positions the marks without animation. The window starts at zero until the first mark is passed. */
   private placeMarks(fromZero: boolean): void {
     const { degreeShowSpace: space } = this;
     for (const [i, mark] of this.marks.entries()) {
@@ -128,7 +128,7 @@ export class HeadMoveProgressBox extends Box {
     }
   }
 
-  /** Moves the marks on by one; `fresh` ones come from beyond the window. */
+  /** Scrolls the marks by one step. With `fresh`, new marks enter from outside the window. */
   private scrollMarks(fresh: boolean): void {
     const { degreeShowSpace: space } = this;
     for (const [i, mark] of this.marks.entries()) {
@@ -138,7 +138,7 @@ export class HeadMoveProgressBox extends Box {
     }
   }
 
-  /** The place so many degrees behind "firstPos", which stands for the first degree after the window's start. */
+  /** The point `steps` degrees past "firstPos", which marks the first degree after the window's start. */
   private placeOf(steps: number): Point {
     const first = this.getChildByName('firstPos')!;
     const way = steps * this.degreeHeight;

@@ -7,13 +7,13 @@ declare module '#engine/layout/kinds' {
   }
 }
 
-/** A name that is cut when it is long, and may stand right behind another node. */
+/** A name that is truncated when too long, and can be placed directly after another node. */
 export class NameLabel extends Label {
   /** How many Chinese characters fit, or twice as many letters; undefined for any length. */
   maxLength: number | undefined;
-  /** Stands for what was cut off. */
+  /** The suffix of a truncated name. */
   override tag = '...';
-  /** The name of the node beside it that it follows, when `direct` is "right", with this gap. */
+  /** When `direct` is "right": the name of the sibling node to follow, and the gap to it. */
   relativeTarget = '';
   direct = '';
   offset = 0;

@@ -10,7 +10,7 @@ declare module '#engine/layout/kinds' {
   }
 }
 
-/** The way into a part of the game; the log hears of each press. */
+/** An entry point to a game feature. Presses are logged. */
 export class PlayEntryBox extends Box {
   entryName: string | undefined;
 

@@ -9,30 +9,30 @@ declare module '#engine/layout/kinds' {
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** A head is new: it wants its frame and its round shape. */
+    /** A new avatar needs its frame and circular clip. */
     register_head: { target: PlayerHeadBox };
     update_head_frame: { target: PlayerHeadBox };
-    /** The player has tapped a head. */
+    /** The player tapped an avatar. */
     show_basic_info: PlayerHeadBox;
   }
 }
 
-/** A player's head with the frame that the player wears; a tap on it opens the player's card. */
+/** A player's avatar with their frame. Tapping it opens the player's card. */
 export class PlayerHeadBox extends Box {
-  /** Whether the picture is cut to a circle, and whether the head gets a frame, with its effects. */
+  /** Whether the avatar is clipped to a circle, and whether it gets a frame and the frame's effects. */
   autoClip = true;
   clipType = 'circle';
   autoHeadFrame = true;
   disableFrameAni = false;
-  /** Whose head it is. */
+  /** The player that the avatar belongs to. */
   player_id = '';
-  /** Where the head stands, for those who answer the tap. */
+  /** The view that contains the avatar, for tap handlers. */
   parentView = '';
-  /** The frame's number; it shows with the next `frameType`. */
+  /** The number shown on the frame. Applied the next time `frameType` is set. */
   extParam: number | null = null;
-  /** Made when the head is registered. */
+  /** Created when the avatar is registered. */
   frameBox: Image | null = null;
-  /** Nobody else needs to cut it to a circle. */
+  /** The box applies its own circular clip. */
   readonly clipsItself = true;
 
   private frame = '';
@@ -43,13 +43,13 @@ export class PlayerHeadBox extends Box {
     this.onClick(this, () => notify('show_basic_info', this), { strict: true });
   }
 
-  /** The picture: the child named "head". */
+  /** The avatar image: the child named "head". */
   get realHeadImage(): Image | null {
     const head = this.getChildByName('head');
     return head instanceof Image ? head : null;
   }
 
-  /** The path of the picture. It is not kept on the device: players change theirs. */
+  /** The avatar's path. It isn't cached on the device, because players change their avatars. */
   get skin(): string {
     return this.realHeadImage?.skin ?? '';
   }
@@ -60,7 +60,7 @@ export class PlayerHeadBox extends Box {
     head.skin = path;
   }
 
-  /** The item that the player wears as a frame; empty for none. */
+  /** The item type of the player's frame, or empty for none. */
   get frameType(): string {
     return this.frame;
   }

@@ -9,12 +9,12 @@ declare module '#engine/layout/kinds' {
 
 declare module '#engine/kernel/Events' {
   interface Events {
-    /** A text has rolled through its label. */
+    /** A text has finished scrolling through its label. */
     EVENT_ROLL_FINISH: [];
   }
 }
 
-/** Rolls each text once from the right edge to the left, until it has gone. */
+/** Scrolls each text once from right to left, until it is out of view. */
 export class RollScreenLabel extends ScrollingLabel {
   protected override textSettled(): void {
     this.spread();

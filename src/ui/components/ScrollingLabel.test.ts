@@ -3,10 +3,10 @@ import { ANI_FRAME_INTERVAL, clock } from '#engine';
 import { FloattingLabel } from './FloattingLabel';
 import { RollScreenLabel } from './RollScreenLabel';
 
-/** Lets so many intervals of animations go by. */
+/** Advances the clock by `count` animation frames. */
 const intervals = (count: number) => clock.advance(count * ANI_FRAME_INTERVAL, ANI_FRAME_INTERVAL);
 
-it('a long text goes through its label again and again, a short one lies still where the label was', () => {
+it('a long text scrolls in a loop, and a short one stays in place', () => {
   const label = new FloattingLabel().size(200, 30).pos(300, 50);
   Object.assign(label, { anchorX: 0.5, fontSize: 20, text: 'short' });
   clock.tick(0);
@@ -33,7 +33,7 @@ it('a long text goes through its label again and again, a short one lies still w
   expect([label.x, label.width, label.anchorX, label.mask, label.textX]).toEqual(still);
 });
 
-it('a text rolls once from right to left, as fast as it is told', () => {
+it('a text scrolls once from right to left at the given speed', () => {
   const label = new RollScreenLabel().size(600, 30);
   let finished = 0;
   label.on('EVENT_ROLL_FINISH', label, () => finished++);

@@ -1,6 +1,6 @@
 import { ANI_FRAME_INTERVAL, clock, Graphics, Label, Timeline } from '#engine';
 
-/** A label whose text moves behind a window as large as the label was when it got its first text. */
+/** A label whose text scrolls inside a window. The window is the label's size when its text was first set. */
 export abstract class ScrollingLabel extends Label {
   protected readonly window = { width: 0, height: 0 };
   private pace = 1;
@@ -12,7 +12,7 @@ export abstract class ScrollingLabel extends Label {
     this.on('change', this, () => clock.callLater(this, this.react));
   }
 
-  /** Units in each interval of animations. */
+  /** Design units per animation frame. */
   get speed(): number {
     return this.pace;
   }
@@ -23,12 +23,12 @@ export abstract class ScrollingLabel extends Label {
   /** Runs at the end of a frame in which the text has changed. */
   protected abstract textSettled(): void;
 
-  /** How long the text takes for a way. */
+  /** The time needed to scroll a distance. */
   protected timeFor(way: number): number {
     return (Math.abs(way) / this.pace) * ANI_FRAME_INTERVAL;
   }
 
-  /** Lets the label be as wide as its text, its upper left corner where it is. */
+  /** Resizes the label to the width of its text, keeping its top left corner in place. */
   protected spread(): void {
     const { width, height, anchorX = 0, anchorY = 0 } = this;
     this.pos(this.x - width * anchorX, this.y - height * anchorY);
@@ -36,14 +36,14 @@ export abstract class ScrollingLabel extends Label {
     this.width = this.textWidth;
   }
 
-  /** Shows the text in the window alone, which begins and ends `spill` heights beyond the label's. */
+  /** Clips the text to the window, extended above and below by `spill` times the label's height. */
   protected cutToWindow(spill: number): void {
     const { height } = this;
     this.hole ??= new Graphics().rect(0, -spill * height, this.window.width, (1 + 2 * spill) * height);
     this.mask = this.hole;
   }
 
-  /** A new timeline in the place of the one that runs. */
+  /** Replaces the running timeline with a new one. */
   protected restart(): Timeline {
     this.stop();
     this.motion = new Timeline(this);

@@ -21,7 +21,7 @@ beforeEach(() => {
 });
 afterEach(() => scene.destroy());
 
-/** A page with these nodes, on the scene. */
+/** Adds a page with these nodes to the scene. */
 function page<P extends object>(child: LayoutNode[], more?: P): View & P {
   class Page extends View {
     static readonly uiPage = 'game/Test';
@@ -51,7 +51,7 @@ it('a tap beside a popup closes it, once it has been open for a second', () => {
   expect(heard).toEqual(['page']);
 });
 
-it('a popup closes through its mediator where that can', () => {
+it('a popup closes through its mediator if that has the close method', () => {
   class PopupMediator extends VexaMediator<View> {
     static override readonly NAME = 'TestPopupMediator';
     closeView(): void {
@@ -65,7 +65,7 @@ it('a popup closes through its mediator where that can', () => {
   expect(heard).toEqual(['mediator']);
 });
 
-it('the tutorial hears of its nodes while they are alive', () => {
+it('guide nodes register with the tutorial and unregister when destroyed', () => {
   class Ear extends VexaMediator {
     override readonly notifications = {
       REGISTER_UI_NODE: (node: GuideNode) => heard.push(`${node.nodeName} +`),
@@ -83,7 +83,7 @@ it('the tutorial hears of its nodes while they are alive', () => {
   GameFacade.getInstance().removeMediator('Ear');
 });
 
-it('the log hears of ways into the game, one press a second', () => {
+it('presses on an entry are logged, at most once a second', () => {
   class Ear extends VexaMediator {
     override readonly notifications = {
       add_log: ({ tag, content }: { tag: string; content: string }) => {

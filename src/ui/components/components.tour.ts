@@ -21,7 +21,7 @@ const mark = box(
   }),
 );
 
-/** A window on a long way, along its own groove. */
+/** A `HeadMoveProgressBox` with its track. */
 const way = (name: string, props: { x: number; y: number; rot: number }): Piece => ({
   type: 'uibehavior.HeadMoveProgressBox',
   props: { name, width: 520, height: 28, ...props },

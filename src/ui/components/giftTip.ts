@@ -4,17 +4,17 @@ import type { Image, Label, Node } from '#engine';
 import { ResManager } from '#res/ResManager';
 import { makeSplitNumberText } from '#util/text/numberTexts';
 
-/** A gift on a scale. It tells its rewards by type, or by picture and text. */
+/** A gift on a scale. Its rewards are given by item type, or by icon and text. */
 export interface Milestone {
   /** Its place on the scale. */
   index: number;
-  /** 0 out of reach, 1 there to be taken, 2 taken. */
+  /** 0 not reached, 1 claimable, 2 claimed. */
   status: number;
   reward_list?: readonly ItemAmount[];
   details?: readonly { reward_list: readonly { icon: string; attr: string | number }[] }[];
 }
 
-/** A bubble with the pictures "rew1Img" and "rew2Img", their labels, and "imgTan", which places it. */
+/** A bubble with the images "rew1Img" and "rew2Img", their labels, and "imgTan", which positions it. */
 export type GiftTip = Node;
 
 const ICONS: Readonly<Record<number, string>> = {
@@ -22,7 +22,7 @@ const ICONS: Readonly<Record<number, string>> = {
   [ITEM_PROP_TYPE.DOG_FOOD]: 'union/icon_dogfood.png',
 };
 
-/** Shows what is in a gift, above it. */
+/** Shows a gift's contents above it. */
 export function showGiftTip(tip: GiftTip, { reward_list, details }: Milestone, gift: Node): void {
   if (reward_list?.length && !details) {
     const { type, amount } = reward_list[0]!;
@@ -37,7 +37,7 @@ export function showGiftTip(tip: GiftTip, { reward_list, details }: Milestone, g
   tip.visible = true;
 }
 
-/** The bubble ends behind the last reward, as far as it begins before the first. */
+/** Fills the bubble and sizes it to leave equal padding on both sides of the rewards. */
 function fill(tip: GiftTip, rewards: readonly { icon?: string; attr: string | number }[]): void {
   const bubble = tip.getChildByName('imgTan')!;
   for (const [i, name] of ['rew1', 'rew2'].entries()) {

@@ -13,18 +13,20 @@ declare module '#engine/layout/kinds' {
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** A node that the tutorial can point to has come, or is about to go. */
+    /** A node that the tutorial can point to was added, or is about to be destroyed. */
     REGISTER_UI_NODE: GuideNode;
     UNREGISTER_UI_NODE: GuideNode;
   }
 }
 
-/** A node that the tutorial finds by a name. */
+/** A node that the tutorial looks up by name. */
 export interface GuideNode extends Node {
   nodeName: string;
 }
 
-/** The same kind of node, but the tutorial hears of each when it stands in its page, and before it goes. */
+/**
+ * Extends a node class so that instances register with the tutorial once in their page, and unregister when destroyed.
+ */
 function guided<N extends Node>(Kind: new () => N): new () => N & GuideNode {
   class Guided extends (Kind as new () => Node) implements GuideNode {
     nodeName = '';

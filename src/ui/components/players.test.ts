@@ -11,7 +11,7 @@ import { PlayerHeadBox } from './PlayerHeadBox';
 
 beforeAll(() => void testScene());
 
-it('a head asks for its frame, for changes of it, and for the card of its player', () => {
+it('an avatar requests its frame, frame updates and its player’s card', () => {
   const heard: string[] = [];
   class Ear extends VexaMediator {
     override readonly notifications = {
@@ -70,7 +70,7 @@ it.each([
   expect(label.text).toBe(shown);
 });
 
-it('a name stands behind the node that it follows', () => {
+it('a name is placed after the node that it follows', () => {
   const row = new Box();
   const badge = row.addChild(
     Object.assign(new Box().size(40, 20).pos(100, 0), { childName: 'badge', anchorX: 0.5 }),

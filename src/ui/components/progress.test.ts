@@ -8,7 +8,7 @@ import { HeadMoveProgressBox } from './HeadMoveProgressBox';
 
 const named = <T extends Node>(node: T, childName: string): T => Object.assign(node, { childName });
 
-/** A page that makes the repeated parts of progress boxes. */
+/** A page that creates the repeated parts of progress boxes. */
 class Page extends View {
   createProgressItem(): Node {
     const gift = new Box().size(60, 60);
@@ -66,10 +66,10 @@ describe('a bar with gifts', () => {
 
   const part = <T extends Node>(name: string) => box.getChildByName<T>(name)!;
   const progress = (cur_num: number) => ({ cur_num, max_num: 100, reward_progress: milestones });
-  /** Which of a gift's signs show: out of reach, taken, and the light on it. */
+  /** Which of each gift's markers are visible: not reached, claimed and glow. */
   const signs = () => box.giftItemList.map((gift) => gift.children.slice(1).map(({ visible }) => visible));
 
-  it('fills up, then shows how each gift stands', () => {
+  it('fills up, then shows each gift’s status', () => {
     box.initProgressItemList(progress(50));
     expect(box.giftItemList.map(({ x, y }) => [x, y])).toEqual([
       [70, -5],
@@ -145,7 +145,7 @@ describe('a window on a long scale', () => {
     box.setShowTip(String);
   });
 
-  it('moves its marks on with every one that is passed', () => {
+  it('scrolls its marks each time one is passed', () => {
     box.init(0, 100);
     box.showDegree(4);
     clock.advance(1100);
@@ -176,7 +176,7 @@ describe('a window on a long scale', () => {
     expect([bar.value * 11, marks()[0]]).toEqual([3, [50, 10, '5']]);
   });
 
-  it('stands still at the end of the scale, and may grow upwards', () => {
+  it('stops at the end of the scale, and can grow upwards', () => {
     box.rot = -90;
     box.init(0, 12);
     for (const [degree, filled] of [

@@ -59,7 +59,7 @@ afterEach(() => {
   device.pc = false;
 });
 
-it('asks the player to begin anew when its files cannot be had', () => {
+it('prompts the player to log in again when its files fail to load', () => {
   const heard = recordNotifications('SHOW_MSG');
   const back = useHost(headlessFiles({}));
   device.pc = true;
@@ -71,7 +71,7 @@ it('asks the player to begin anew when its files cannot be had', () => {
   expect(heard).toEqual([['SHOW_MSG', expect.objectContaining({ key: 'scene_failed' })]]);
 });
 
-it('enters at once when everything is on the device', () => {
+it('enters immediately when all files are cached', () => {
   device.pc = true;
   enter();
   clock.advance(200);
@@ -79,7 +79,7 @@ it('enters at once when everything is on the device', () => {
   expect(getRunningScene()!.views[0]!.visible).toBe(true);
 });
 
-it('covers the scene while it loads, and takes the page away when it can be seen', () => {
+it('covers the scene while it loads, and removes the cover when it is ready', () => {
   device.isPerformanceLevelLow = true;
   enter();
   clock.advance(200);
@@ -93,7 +93,7 @@ it('covers the scene while it loads, and takes the page away when it can be seen
   expect(page.destroyed).toBe(true);
 });
 
-it('a scene that reloads itself before its page has gone is entered again', () => {
+it('a scene that reloads before its cover is removed is entered again', () => {
   device.isPerformanceLevelLow = true;
   enter();
   clock.advance(1800);
@@ -115,7 +115,7 @@ it("shows the day's page of the diary once", () => {
   expect([homeDiary.showed, steps.at(-1), find(LoginDaysUI)]).toEqual([1, 'entered', undefined]);
 });
 
-it('enters without its page when that cannot be built', () => {
+it('enters without a cover when that cannot be built', () => {
   device.isPerformanceLevelLow = true;
   useLayouts({});
   enter();

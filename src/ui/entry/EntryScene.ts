@@ -23,19 +23,16 @@ declare module '#core/Notifications' {
 const COVER_ZORDER = 1_000_000;
 const TIP_MS = 2000;
 const RETRY_MS = 3000;
-/** An entry that takes longer has failed. */
-const PATIENCE_MS = 135_000;
-/** Weak devices take the page away once the scene has come to rest. */
+/** Entering the scene fails after this timeout. */
+const TIMEOUT_MS = 135_000;
+/** Low-end devices delay removing the cover until the scene has settled. */
 const LATE_REMOVAL_MS = 4000;
-/** What a background covers at least. */
+/** The minimum size of a background. */
 const BACKGROUND_SIZE = 1600;
 
-/**
- * A scene that is entered behind a page, which covers it while it loads its bundle group. Where everything is on the
- * device, no page is needed.
- */
+/** A scene that shows a cover page while it loads its bundle group. The cover is skipped if all files are cached. */
 export class EntryScene extends UIScene {
-  /** What the scene can't show without. */
+  /** The bundle group that must load before the scene is shown. */
   protected readonly group: GroupName | null = null;
   private page: SecenAniUI | LoginDaysUI | null = null;
   private finishWanted = false;
@@ -47,13 +44,13 @@ export class EntryScene extends UIScene {
   /** For subclasses: builds the first views, once the group is loaded. */
   protected createFirstViews(): void {}
 
-  /** A hidden picture behind everything else, which shows as soon as the scene does. It stays in memory. */
+  /** Creates a background image, hidden until the scene is shown. Its texture stays in memory. */
   protected createDefaultSceneBg(skin: string, width = 1024, height = 1024): void {
     const background = new Image();
     this.sceneBg = background;
     background.once('loaded', background, () => keep(background));
     background.skin = skin.includes('wxlocal') ? skin : ResManager.getResDir(skin);
-    // However many pixels it has.
+    // Use a fixed size, whatever the texture's resolution.
     background.size(width, height);
     background.mouseEnabled = true;
     background.visible = false;
@@ -67,10 +64,10 @@ export class EntryScene extends UIScene {
     cover();
   }
 
-  /** Covers the scene and has it loaded. One that reloads itself in place calls it again. */
+  /** Covers the scene and starts loading. A scene that reloads in place calls this again. */
   playPrepairStartAni(): void {
     if (this.page) return;
-    clock.once(PATIENCE_MS, this, this.giveUp);
+    clock.once(TIMEOUT_MS, this, this.giveUp);
     const loadingRes = this.group ? AssetsManager.getBundleGroupAssets(this.group) : [];
     this.resources.scene_origin_res = loadingRes;
     const isLocal = AssetsManager.checkResExistsLocal(loadingRes);
@@ -84,7 +81,7 @@ export class EntryScene extends UIScene {
     AssetsManager.loadBundleAssets(Page.BUNDLE_NAME, this, (ok) => {
       const page = ok ? attempt(() => new Page()) : null;
       if (page) this.cover(page);
-      // Without its page the scene is entered all the same.
+      // Enter the scene even if the cover can't be built.
       else this.onPrepairStarAniCompelete();
     });
   }
@@ -95,7 +92,7 @@ export class EntryScene extends UIScene {
     this.loadGroup();
   }
 
-  /** Uncovers the scene, which can be seen from here on. */
+  /** Removes the cover and reveals the scene. */
   playPrepairFinishAni(): void {
     const { page } = this;
     this.showBackground();
@@ -111,7 +108,7 @@ export class EntryScene extends UIScene {
     page.endani.once('complete', this, this.finished).play();
   }
 
-  /** The scene has been entered. Subclasses build what is left, and start their checks and their music. */
+  /** The scene has been entered. Subclasses build their remaining views and start their checks and music. */
   protected onPrepairFinishAniCompelete(): void {
     notify('TRIGGER_ROLLSCREEN_MSG');
     stage.event('SCENE_ENTERED', this);
@@ -146,7 +143,7 @@ export class EntryScene extends UIScene {
 
   private finished(): void {
     const { page } = this;
-    // A scene that reloads itself from here on gets a page of its own.
+    // A reload from now on creates a new cover.
     this.page = null;
     clock.clear(this, this.giveUp);
     this.onPrepairFinishAniCompelete();
@@ -154,7 +151,7 @@ export class EntryScene extends UIScene {
     else page?.destroy();
   }
 
-  /** Asks the player to log in again, which starts everything anew. */
+  /** Prompts the player to log in again, which restarts the game. */
   private giveUp(): void {
     GameLogger.LogError(`the scene ${this.sceneType} could not be entered`);
     const onConfirm = Handler.once(null, toLogin);
@@ -175,7 +172,7 @@ function attempt<T>(build: () => T): T | null {
   }
 }
 
-/** Has no collection free a background. */
+/** Protects a background's texture from garbage collection. */
 function keep(background: Image): void {
   const resource = imageOf(background.display.texture);
   if (resource) resource.garbageMode = RESIDENT;

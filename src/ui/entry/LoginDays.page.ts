@@ -6,7 +6,7 @@ import { glaze, glazeTimelines } from './glaze';
 export const path = 'game/LoginDays';
 export const bundle = 'LoginDays';
 
-/** A page of the home's diary, read while the scene is prepared. */
+/** A page of the home's diary, shown while the scene loads. */
 export default {
   type: 'View',
   props: { width: 720, height: 1280, mouseThrough: true },

@@ -12,7 +12,7 @@ const WIDTH = COLUMNS * TILE;
 const HEIGHT = ROWS * TILE;
 const DRIP = 208;
 const TALLEST_SCREEN = 1720;
-/** How far the glaze is moved to be out of sight. */
+/** How far the glaze moves to be off screen. */
 const AWAY = HEIGHT / 2 + DRIP + TALLEST_SCREEN / 2;
 
 const STEPS = 6;
@@ -21,13 +21,13 @@ const TICKS_PER_STEP = 3;
 const many = <T>(count: number, make: (index: number) => T): T[] =>
   Array.from({ length: count }, (_, i) => make(i));
 
-/** Pink glaze over the whole screen, on which a dog runs. What else the page shows lies on it. */
+/** Full-screen pink glaze with a running dog. The page's other content goes on top. */
 export function glaze(dog: { y: number }, ...child: Piece[]): Piece {
   const sprinkles = many(COLUMNS * ROWS, (i) =>
     image('game/secenani/glaze.png', {
       x: (i % COLUMNS) * TILE,
       y: Math.floor(i / COLUMNS) * TILE,
-      // Over the next one's edge, where a seam would shine through.
+      // Overlap the next tile to hide the seam.
       width: TILE + 1,
       height: TILE + 1,
     }),
@@ -50,7 +50,7 @@ export function glaze(dog: { y: number }, ...child: Piece[]): Piece {
   };
 }
 
-/** The glaze runs down over the screen, the dog runs while one waits, and the glaze runs off. */
+/** The glaze runs down over the screen, the dog runs during loading, and the glaze runs off. */
 export const glazeTimelines: LayoutAnimation[] = [
   slide('startani', -AWAY, 0, 'cubicOut'),
   slide('endani', 0, AWAY, 'quadIn'),

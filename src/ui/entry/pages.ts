@@ -3,11 +3,11 @@ import { GameLanguage } from '#config/GameLanguage';
 import * as ui from '#ui/pages';
 import { diaryTextId, homeDiary } from './homeDiary';
 
-/** Covers a scene while it is prepared, with tips about the game. */
+/** Covers a scene while it loads, and shows gameplay tips. */
 export class SecenAniUI extends ui.game.secenAniUI {
   static readonly BUNDLE_NAME = 'SceneAni';
 
-  /** Puts up another tip. */
+  /** Shows a random tip. */
   showText(): void {
     const tips = ConstVal('SCENE_CHANGE_TIP_LIST') ?? [];
     const tip = tips[Math.floor(Math.random() * tips.length)];
@@ -16,7 +16,7 @@ export class SecenAniUI extends ui.game.secenAniUI {
   }
 }
 
-/** The same with today's page of the home's diary. */
+/** Covers a scene while it loads, and shows today's page of the home's diary. */
 export class LoginDaysUI extends ui.game.LoginDaysUI {
   static readonly BUNDLE_NAME = 'LoginDays';
 

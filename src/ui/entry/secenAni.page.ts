@@ -6,7 +6,7 @@ import { glaze, glazeTimelines } from './glaze';
 export const path = 'game/secenAni';
 export const bundle = 'SceneAni';
 
-/** What covers the screen while a scene is prepared. */
+/** Covers the screen while a scene loads. */
 export default {
   type: 'View',
   props: { width: 720, height: 1280, mouseThrough: true },

@@ -13,12 +13,12 @@ declare module '#core/Notifications' {
   }
 }
 
-/** How far chance moves a coin from its place in the burst. */
+/** The maximum random offset of a coin from its position in the burst. */
 const SCATTER = 75;
 const PULSE_AFTER = 1000;
 const SOUND_AFTER = 750;
 
-/** Ten coins, whatever the amount, that fly to a counter. It goes when the last one has landed. */
+/** Ten coins that fly to a counter, whatever the amount. Destroys itself when the last one lands. */
 export class GoldCoinAniSprite extends Node {
   private readonly coins: SingleGoldCoinAni[] = [];
   private landed = 0;

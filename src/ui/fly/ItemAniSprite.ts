@@ -4,7 +4,7 @@ import { BURST, type FlyBody } from './burst';
 import { pulse } from './pulse';
 
 export interface ItemFlyBody extends FlyBody {
-  /** The pictures' scale on arrival, against `itemScale`. */
+  /** The images' scale on arrival, relative to `itemScale`. */
   endScaleX?: number;
   endScaleY?: number;
 }
@@ -13,17 +13,17 @@ const EXPAND_RADIUS = 50;
 const EXPAND_MS = 300;
 const [FEW_MIN_MS, FEW_MAX_MS] = [700, 1100];
 const PULSE_AFTER = 700;
-/** How much longer everything takes than written, and how much longer each one spreads than the one before. */
+/** Scales all durations, and makes each image spread this much slower than the previous one. */
 const SLOWER = 1.2;
 
-/** The way of one picture: where it spreads to, how long it flies from there, and the end of that in which it fades. */
+/** One image's flight: the point it spreads to, the flight time from there, and the final part in which it fades. */
 interface Flight {
   over: Point;
   ms: number;
   fade: number;
 }
 
-/** Pictures of an item that float to a counter, one after another. It goes when all are there. */
+/** Item images that fly to a counter one after another. Destroys itself when all have arrived. */
 export class ItemAniSprite extends Node {
   constructor(
     private readonly body: ItemFlyBody,
@@ -41,7 +41,7 @@ export class ItemAniSprite extends Node {
     notify('PLAY_EFFECT', 'ui_bluestar_come');
   }
 
-  /** More than ten look like ten. */
+  /** At most ten images are shown. */
   private many(count: number): Flight[] {
     const { startX, startY, fadeScale = 0.3 } = this.body;
     const scale = this.body.itemScale || 1;
@@ -71,7 +71,7 @@ export class ItemAniSprite extends Node {
   private addImage(timeline: Timeline, { over, ms, fade }: Flight, spreadMs: number): void {
     const { startX, startY, destX, destY } = this.body;
     const scale = this.body.itemScale || 1;
-    // What lies below is near, and counters above are far away.
+    // Perspective: images grow when flying down and shrink when flying up.
     const near = (destY > startY ? 1.4 : 0.6) * scale;
     const [endX, endY] = [near * (this.body.endScaleX || 1), near * (this.body.endScaleY || 1)];
     const picture = this.addChild(new Image(this.skin));

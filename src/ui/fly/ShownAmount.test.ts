@@ -27,7 +27,7 @@ it('holds a gain back while its coins fly, and then counts up to the server figu
 it.each([
   ['refused', 1000],
   ['counted', 1150],
-])('what is shown ahead of the server ends on its figure when it has been %s', (_, figure) => {
+])('an optimistic amount settles on the server’s figure when it has been %s', (_, figure) => {
   const answered = coins.differ(150);
   expect(label).toBe(1150);
   coins.set(figure);
@@ -37,7 +37,7 @@ it.each([
   expect(label).toBe(figure);
 });
 
-it('a figure that comes during a count takes its place, and other differences stay', () => {
+it('a new figure replaces a running count, and other offsets are kept', () => {
   coins.differ(50);
   const landed = coins.differ(-200);
   landed();

@@ -1,17 +1,17 @@
 import { type Timeline, tween } from '#engine';
 
-/** How long a counter takes for what has arrived. */
+/** The duration of the count-up after a gain arrives. */
 const COUNT_MS = 500;
 
 /**
- * A counter's number. It always comes to rest on the server's figure: coins that are still flying are held back from it,
- * and what was shown before the server has agreed is taken back with its answer.
+ * The number that a counter displays. It always settles on the server's figure: coins still in flight are subtracted
+ * temporarily, and optimistic gains are removed when the server responds.
  *
  *     const coins = new ShownAmount(bar, (value) => (bar.coinsValue = value));
  *     coins.set(player.coin, 500);
  *
- *     const landed = coins.differ(-gain);   // counted by the server, and still in the air
- *     const answered = coins.differ(score); // scored, and not yet counted; call it on a refusal, too
+ *     const landed = coins.differ(-gain);   // confirmed by the server, but still in flight
+ *     const answered = coins.differ(score); // not confirmed yet; call it on a rejection too
  */
 export class ShownAmount {
   private figure = 0;
@@ -24,7 +24,7 @@ export class ShownAmount {
     private readonly write: (value: number) => void,
   ) {}
 
-  /** What the player sees now; a count passes through here. */
+  /** The displayed value. Count animations write to it. */
   get value(): number {
     return this.shown;
   }
@@ -33,13 +33,13 @@ export class ShownAmount {
     this.write(value);
   }
 
-  /** Takes the server's figure, and counts up or down to it if that may take some time. */
+  /** Sets the server's figure, counting up or down to it over `ms`. */
   set(figure: number, ms = 0): void {
     this.figure = figure;
     this.settle(ms);
   }
 
-  /** Shows more, or less, than the server's figure, until the function that it returns is called. */
+  /** Offsets the displayed value from the server's figure until the returned function is called. */
   differ(by: number): () => void {
     const difference = { by };
     this.differences.add(difference);

@@ -4,19 +4,19 @@ import { around } from './burst';
 
 const COIN_ATLAS = 'gold.atlas';
 
-/** Where a coin comes out, spreads to and lands. */
+/** Where a coin starts, spreads to and lands. */
 interface CoinPath {
   from: Point;
   over: Point;
   to: Point;
 }
 
-/** The share of the flight in which it spreads. */
+/** The fraction of the flight spent spreading. */
 const SPREAD = 0.3;
 
 /** A spinning coin: it bursts out of a point, hangs in the air for a moment and is pulled to its counter. */
 export class SingleGoldCoinAni extends FrameAnimation {
-  /** From the start of its flight until it is set up for another one. */
+  /** True from the start of a flight until the coin is set up for the next one. */
   playingMove = false;
   private path: CoinPath | null = null;
   private endCall: Handler | null = null;
@@ -69,7 +69,7 @@ function flight(coin: Node, { over, to }: CoinPath, ms: number): Timeline {
     new Timeline(coin)
       .append(coin, spread, SPREAD * ms, 'quartOut')
       .append(coin, landing, ms, 'quintIn')
-      // It rises before it turns to the counter, so that its way is an arc.
+      // Rise first, then turn to the counter, so that the path is an arc.
       .beside(coin, { y: to.y }, ms, 'quartIn')
   );
 }

@@ -1,6 +1,6 @@
 import type { Node } from '#engine';
 
-/** Where things start, and the upper left corner of the counter's icon. */
+/** The start point, and the top left corner of the counter's icon. */
 export interface Way {
   startX: number;
   startY: number;
@@ -8,22 +8,22 @@ export interface Way {
   destY: number;
 }
 
-/** Things that burst out of a point and fly to a counter; all points in units of `parent`. */
+/** Items that burst out of a point and fly to a counter. All points are in `parent`'s coordinates. */
 export interface FlyBody extends Way {
   parent: Node;
   itemNum: number;
-  /** Of the things, and of how far they spread. */
+  /** Scales both the items and their spread. */
   itemScale?: number;
-  /** How far they spread besides. */
+  /** An extra scale for the spread only. */
   offScaleX?: number;
   offScaleY?: number;
-  /** The share of the flight in which they fade; coins don't. */
+  /** The fraction of the flight in which items fade. Coins don't fade. */
   fadeScale?: number;
   /** The counter's icon, which pulses. */
   endNode?: Node | null;
 }
 
-/** Where ten things spread to around the point they burst out of, and how long each one flies. */
+/** The spread offset and flight time of each of the ten items. */
 export const BURST = [
   { x: 0, y: 0, ms: 700 },
   { x: -160, y: -50, ms: 800 },

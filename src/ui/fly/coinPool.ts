@@ -3,7 +3,7 @@ import { SingleGoldCoinAni } from './SingleGoldCoinAni';
 
 export const COIN_ANI_POOL_MAX = 50;
 
-/** Coins that have landed, for the next burst. */
+/** Landed coins, pooled for the next burst. */
 const gCoinAnisPool: SingleGoldCoinAni[] = [];
 
 export function takeCoin(): SingleGoldCoinAni {

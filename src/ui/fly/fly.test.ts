@@ -11,7 +11,7 @@ import type { SingleGoldCoinAni } from './SingleGoldCoinAni';
 let page: Node;
 let body: FlyBody;
 let sent: ReturnType<typeof recordNotifications>;
-/** The sounds, and the end of each burst. */
+/** The sounds played and the end of each burst. */
 const heard = () => sent.map(([name, sound]) => sound ?? name);
 
 beforeEach(() => {
@@ -31,7 +31,7 @@ function fly(withSound?: boolean): SingleGoldCoinAni[] {
   return coins;
 }
 
-it('coins land one after another at the counter, whose icon pulses, and nothing of the burst stays', () => {
+it('coins land one after another, the counter’s icon pulses, and the burst is cleaned up', () => {
   const icon = page.addChild(new Image());
   body.endNode = icon;
   const [first, slowest] = [0, 4].map((i) => fly()[i]!);
@@ -45,7 +45,7 @@ it('coins land one after another at the counter, whose icon pulses, and nothing 
   expect(heard().filter((name) => name === 'GOLDCOINANI_COMPLETE')).toHaveLength(2);
 });
 
-it('landed coins fly again; those in flight stay with their burst, and no more than 50 wait', () => {
+it('landed coins are reused, coins in flight are not, and the pool holds at most 50', () => {
   const coins = fly();
   clock.advance(1000);
   const next = fly();
@@ -58,7 +58,7 @@ it('landed coins fly again; those in flight stay with their burst, and no more t
   expect([...all].every((coin) => coin.destroyed)).toBe(true);
 });
 
-it('coins are heard when they burst and when they arrive, unless they are to be silent', () => {
+it('coins play a sound when they burst and when they arrive, unless muted', () => {
   fly(false);
   clock.advance(2000);
   expect(heard()).toEqual(['GOLDCOINANI_COMPLETE']);
@@ -73,7 +73,7 @@ it.each([
   [4, 622.08 + 2545.92],
   [10, 1857.52 + 840],
   [500, 1857.52 + 840],
-])('%i pictures of an item take %i ms', (itemNum, ms) => {
+])('%i images of an item take %i ms', (itemNum, ms) => {
   const sprite = page.addChild(new ItemAniSprite({ ...body, itemNum }, 'game/top_num/icon_dogfood.png'));
   expect(sprite.children).toHaveLength(Math.min(itemNum, 10));
   clock.advance(ms - 20);
@@ -86,7 +86,7 @@ it.each([
 it.each([
   ['above', 20, 0.6],
   ['below', 1200, 1.4],
-])('pictures shrink on their way to a counter %s, by the end scale besides', (_, destY, near) => {
+])('images shrink on their way to a counter %s, multiplied by the end scale', (_, destY, near) => {
   const flight = { ...body, itemNum: 1, itemScale: 0.5, endScaleX: 0.4, endScaleY: 0.5, destY };
   const picture = page.addChild(new ItemAniSprite(flight, 'a.png')).children[0]!;
   clock.advance(1195);

@@ -2,7 +2,7 @@ import { ANI_FRAME_INTERVAL, type Node, Timeline } from '#engine';
 
 const BEAT = 3 * ANI_FRAME_INTERVAL;
 
-/** Has a counter's icon swell for what arrives there. It always comes to rest at its own size. */
+/** Pulses a counter's icon when something arrives. It always returns to its original scale. */
 export function pulse(icon: Node, scale: number, beats: number): void {
   if (icon.destroyed) return;
   const timeline = new Timeline(icon);

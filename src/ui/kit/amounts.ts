@@ -2,10 +2,10 @@ import type { PicturePath } from '#content/art/paths';
 import { box, image, type Piece, type Props, type Text } from './pieces';
 import { asLabel, label } from './texts';
 
-/** How rare what lies in a slot is. */
+/** The slot images, by item rarity. */
 const SLOTS = ['slot', 'slot_1', 'slot_2', 'slot_3', 'slot_4', 'slot_5', 'slot_6'] as const;
 
-/** A tray with an item and its amount: the children `imgItem` and `labelNum`, unless they are named otherwise. */
+/** A slot with an item and its amount. The children are named `imgItem` and `labelNum` by default. */
 export function slot(
   { rarity = 0, ...props }: Props<'Image'> & { rarity?: 0 | 1 | 2 | 3 | 4 | 5 | 6 } = {},
   icon: Props<'ItemIcon'> = {},
@@ -27,7 +27,7 @@ export function slot(
   );
 }
 
-/** An amount of something on a dark pill, its icon over the left end: 48 high. */
+/** An amount on a dark pill with an icon over its left end, 48 high. */
 export function chip(
   icon: PicturePath,
   { width = 170, ...props }: Props<'Image'> = {},
@@ -48,7 +48,7 @@ export function price(icon: PicturePath, props: Props<'Box'>, amount: Props<'Lab
   return box({ height: 44, ...props }, image(icon, { width: 44, height: 44 }), text);
 }
 
-/** The red point on what waits for the player, with a number if it gets a text. */
+/** A red notification dot, with a number if `count` is given. */
 export function badge(props: Props<'Image'> = {}, count?: Text | Props<'Label'>): Piece {
   const place = { left: 4, right: 4, top: 2, height: 38, align: 'center', valign: 'middle' } as const;
   const look = { fontSize: 24, stroke: 0, ...place };
@@ -64,7 +64,7 @@ const FILLS = {
   pink: 'bar_pink',
 } as const;
 
-/** A progress bar in its groove, 40 high. `text` lies on it. */
+/** A progress bar in its track, 40 high, with `text` on top. */
 export function bar(
   fill: keyof typeof FILLS,
   { width = 300, ...props }: Props<'Image'>,

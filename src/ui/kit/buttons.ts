@@ -1,19 +1,19 @@
 import { type Piece, type Props, type Text, withSkin } from './pieces';
 import { textStyles } from './texts';
 
-/** What a button is for, and the colour that says so. */
+/** The colours of each button role. */
 const COLOURS = {
-  /** The one thing that the page wants pressed. */
+  /** The page's main action. */
   primary: ['green', '#2f7a2c'],
   secondary: ['yellow', '#a85c10'],
   danger: ['red', '#a02833'],
   calm: ['blue', '#1f66b0'],
-  /** Not now: done already, or still locked. */
+  /** Unavailable: already done, or still locked. */
   off: ['grey', '#80756a'],
 } as const;
 export type ButtonLook = keyof typeof COLOURS;
 
-/** The tail of the picture's name, and how the label sits on the key's face. */
+/** For each size: the suffix of the image name and the label's placement. */
 const SIZES = {
   large: ['', { fontSize: 36, stroke: 7, left: 26, right: 26, bottom: 10 }],
   medium: ['_m', { fontSize: 30, stroke: 6, left: 20, right: 20, bottom: 8 }],
@@ -21,7 +21,7 @@ const SIZES = {
 } as const;
 export type ButtonSize = keyof typeof SIZES;
 
-/** A key with a text. Its width is free, its height belongs to its size: 96, 76 or 58. */
+/** A text button of any width. Its size sets the height: 96, 76 or 58. */
 export function button(
   look: ButtonLook,
   text: Text,

@@ -6,7 +6,7 @@ export interface TabOptions extends Props<'Box'> {
   width: number;
 }
 
-/** A row of tabs in one frame, for `CustomTab`: a text for each, or the properties of its button. */
+/** A framed row of tabs for `CustomTab`. Each entry is a text or a button's properties. */
 export function tabs({ width, ...props }: TabOptions, ...entries: (Text | Props<'TwoWayButton'>)[]): Piece {
   const [share, last] = [width / entries.length, entries.length - 1];
   const buttons = entries.map((entry, index): Piece => {
@@ -47,7 +47,7 @@ export function toggle(props: Props<'TwoWayButton'> = {}): Piece {
   return twoWay('game/common/switch_off.png', 'game/common/switch_on.png', props);
 }
 
-/** A box to tick. */
+/** A checkbox. */
 export function checkBox(props: Props<'TwoWayButton'> = {}): Piece {
   return twoWay('game/common/check_off.png', 'game/common/check_on.png', props);
 }

@@ -39,7 +39,7 @@ export function giftBar(props: Props<'uibehavior.GiftProgressBox'> & { width: nu
 
 const fill = image('game/common/bar_yellow.png').props as Props<'ProgressBar'>;
 
-/** One of the gifts of a `giftBar`: closed, in light once it can be taken, or ticked. */
+/** One gift of a `giftBar`: closed, glowing when claimable, or ticked when claimed. */
 export function barGift(props: Props<'Box'> = {}): Piece {
   const sign = { x: 46, y: 28, width: 48, height: 48, visible: false };
   return box(

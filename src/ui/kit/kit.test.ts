@@ -20,7 +20,7 @@ afterEach(() => back?.());
 
 const build = <T extends Node>(piece: unknown): T => buildNode<T>(piece as LayoutNode);
 
-it('a popup jumps open a little too far and rests within a quarter of a second, and is gone sooner', () => {
+it('a popup overshoots on opening, settles within a quarter of a second, and closes faster', () => {
   const layout = popup({ width: 600, height: 800, title: 'Shop', child: [button('primary', 'Buy')] });
   class Page extends View {
     static readonly uiView = layout as LayoutNode;
@@ -63,7 +63,7 @@ it('an icon of any shape fits into its slot', () => {
   }
 });
 
-it('a button with two looks is back at the first one when its row is used again', () => {
+it('a two-state button resets when its row is reused', () => {
   back = useHost(headlessFiles(() => png(56, 56)));
   const box = build<TwoWayButton>(checkBox());
   resetToLayout(box);

@@ -1,6 +1,6 @@
 import type { Keyframe, LayoutAnimation } from '#engine';
 
-/** The nodes of a popup that its timelines move; pages number their own from 10. */
+/** Ids of the popup nodes that timelines animate. Pages number their own nodes from 10. */
 export const MASK = 1;
 export const FRAME = 2;
 
@@ -9,7 +9,7 @@ export const MASK_ALPHA = 0.62;
 
 const FRAME_RATE = 60;
 
-/** A value on its way: where it starts, where it is by which frame. */
+/** Keyframes for one property: the start value, then a frame, value and easing for each step. */
 export function move(from: number, ...steps: [frame: number, value: number, ease?: string][]): Keyframe[] {
   return [
     { index: 0, value: from },
@@ -17,7 +17,7 @@ export function move(from: number, ...steps: [frame: number, value: number, ease
   ];
 }
 
-/** A timeline of nodes by their numbers and properties. */
+/** Builds a timeline from keyframes, keyed by node id and property. */
 export function timeline(name: string, nodes: Record<number, Record<string, Keyframe[]>>): LayoutAnimation {
   return {
     name,
@@ -26,7 +26,7 @@ export function timeline(name: string, nodes: Record<number, Record<string, Keyf
   };
 }
 
-/** The frame jumps forward, a little too far, and settles, in 230 ms. */
+/** The window scales up, overshoots and settles, in 230 ms. */
 export function openTimeline(name = 'open'): LayoutAnimation {
   const size = move(0.7, [14, 1, 'backOut']);
   return timeline(name, {
@@ -35,7 +35,7 @@ export function openTimeline(name = 'open'): LayoutAnimation {
   });
 }
 
-/** Gone before one waits for it: 130 ms. */
+/** A quick close, in 130 ms. */
 export function closeTimeline(name = 'close'): LayoutAnimation {
   const size = move(1, [8, 0.8, 'quadIn']);
   return timeline(name, {

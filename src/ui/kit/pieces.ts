@@ -5,13 +5,13 @@ import type { PageNode } from '#engine';
 /** A part of a page: what every function of the kit returns, and takes as children. */
 export type Piece = PageNode<Words>;
 
-/** What a layout may set on a kind of node. */
+/** The properties that a layout can set on a node type. */
 export type Props<K extends Piece['type']> = NonNullable<Extract<Piece, { type: K }>['props']>;
 
-/** A text as layouts have it: by language, or one that code will set. */
+/** A text in a layout: translated, or a plain string that code replaces. */
 export type Text = string | Words;
 
-/** A picture with its size grid, so that it may be stretched. Further properties may name another picture. */
+/** Adds a skin and its size grid to `props`, so that the image can be stretched. `props.skin` overrides `skin`. */
 export function withSkin<T extends { skin?: Text }>(
   skin: PicturePath,
   props?: T,

@@ -1,7 +1,7 @@
 import { image, type Piece, type Props } from './pieces';
 import { textStyles } from './texts';
 
-/** A player's round head in a ring, which the frame that the player wears covers; code sets its `skin`. */
+/** A player's round avatar in a ring, which their frame covers. Code sets its `skin`. */
 export function playerHead({
   size = 88,
   ...props
@@ -17,13 +17,13 @@ export function playerHead({
   };
 }
 
-/** A player's name, cut where it is longer than `maxLength` Chinese characters. */
+/** A player's name, truncated after `maxLength` Chinese characters. */
 export function playerName(props: Props<'uibehavior.NameLabel'> = {}): Piece {
   const look = { ...textStyles.heading, fontSize: 26, maxLength: 7 };
   return { type: 'uibehavior.NameLabel', props: { ...look, ...props } };
 }
 
-/** The badge of a gender or of a month card, placed by its middle: they differ in width. */
+/** A gender or month card badge. Anchored at its centre, because badges differ in width. */
 export function genderBadge(props: Props<'uibehavior.GenderImage'> = {}): Piece {
   const place = { anchorX: 0.5, anchorY: 0.5, scaleX: 0.75, scaleY: 0.75 };
   const skin = 'game/commonColorful/icon_gender00.png';

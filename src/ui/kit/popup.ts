@@ -5,10 +5,10 @@ import { closeTimeline, FRAME, MASK, MASK_ALPHA, openTimeline } from './motion';
 import { box, image, type Piece, type Props, type Text } from './pieces';
 import { asLabel, label } from './texts';
 
-/** Larger than any screen in design units, so that nothing shows beside it. */
+/** Larger than any screen, in design units. */
 const EVERYWHERE = 4000;
 
-/** The dark over everything behind a popup. It takes the touches there. */
+/** The dark overlay behind a popup. It blocks touches. */
 export function mask(props: Props<'Image'> = {}): Piece {
   const place = { width: EVERYWHERE, height: EVERYWHERE, centerX: 0, centerY: 0 };
   return {
@@ -39,23 +39,23 @@ export interface WindowOptions {
   width: number;
   height: number;
   colour?: FrameColour;
-  /** For pages that show before any download: the packaged set that has the pictures. */
+  /** For pages shown before any download: the packaged art set that contains the images. */
   packaged?: 'login' | 'messageBox';
-  /** On a ribbon over the upper edge; the properties of its label when code sets it. */
+  /** Shown on a ribbon over the top edge. Pass label properties if code sets the text. */
   title?: Text | Props<'Label'>;
   /** The button in the corner: its properties, or false for none. */
   close?: Props<'Button'> | false;
-  /** Of the whole window. */
+  /** Properties of the whole window. */
   props?: Props<'Box'>;
-  /** Stands on the window's sheet: its size is the window's less 56 and, with a ribbon, 114; without one 68. */
+  /** Content of the window's sheet, which is 56 narrower than the window and 68 shorter (114 with a ribbon). */
   child: Piece[];
-  /** Stands on the window's rim, in units of the whole window. */
+  /** Content drawn over the window's rim, in the window's coordinates. */
   over?: Piece[];
 }
 
-/** What the rim takes from a window on each side. */
+/** The width of the window's rim on each side. */
 const RIM = { left: 28, right: 28, top: 30, bottom: 38 };
-/** Where a ribbon leaves the sheet free. */
+/** Where the sheet's content starts below a ribbon. */
 const BELOW_RIBBON = 76;
 
 /** A window frame with its sheet, ribbon and close button. Code may change its size. */

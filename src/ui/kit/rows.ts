@@ -2,14 +2,14 @@ import { colors } from './colors';
 import { box, image, type Piece, type Props, type Text } from './pieces';
 import { label } from './texts';
 
-/** A sheet let into a window, for lists and groups. */
+/** An inset panel for lists and groups. */
 export function panel(props: Props<'Image'>, ...child: Piece[]): Piece {
   return image('game/common/panel.png', props, ...child);
 }
 
 const ROWS = { plain: 'row', own: 'row_own', gold: 'row_gold', off: 'row_grey' } as const;
 
-/** A card of a list, or an offer: 8 units of its lower edge are shadow. */
+/** A card for a list row or an offer. The bottom 8 units are shadow. */
 export function row(look: keyof typeof ROWS, props: Props<'Image'>, ...child: Piece[]): Piece {
   return image(`game/common/${ROWS[look]}.png`, props, ...child);
 }
@@ -23,7 +23,7 @@ export function divider(props: Props<'Image'>): Piece {
   return image('game/common/divider.png', props);
 }
 
-/** What a list shows while it has nothing. */
+/** The placeholder of an empty list. */
 export function emptyState(text: Text, props: Props<'Box'> = {}): Piece {
   return box(
     { width: 480, height: 250, ...props },
@@ -32,7 +32,7 @@ export function emptyState(text: Text, props: Props<'Box'> = {}): Piece {
   );
 }
 
-/** A field to write in. */
+/** A text input field. */
 export function input(
   { prompt = '', width = 400, ...props }: Omit<Props<'TextInput'>, 'height'>,
   frame: Props<'Image'> = {},

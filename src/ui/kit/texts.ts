@@ -3,19 +3,19 @@ import type { Piece, Props, Text } from './pieces';
 
 const DISPLAY = 'Game Display';
 
-/** The looks of texts, for layouts and for labels that code makes. */
+/** Text styles, for layouts and for labels created in code. */
 export const textStyles = {
   /** On ribbons. */
   title: { font: DISPLAY, fontSize: 44, color: colors.white, stroke: 9, strokeColor: colors.ink },
-  /** Above a part of a page, and names. */
+  /** Section headings and names. */
   heading: { font: DISPLAY, fontSize: 32, color: colors.ink },
   body: { fontSize: 26, color: colors.text },
   caption: { fontSize: 22, color: colors.faint },
-  /** Amounts on pictures. */
+  /** Amounts drawn over images. */
   number: { font: DISPLAY, fontSize: 28, color: colors.white, stroke: 7, strokeColor: colors.ink },
 } as const;
 
-/** On tabs: the one that is chosen, and the others. */
+/** Text styles of selected and unselected tabs. */
 export const tabTexts = {
   on: { color: colors.white, stroke: 6, strokeColor: '#b04c14' },
   off: { color: '#8f4a22', stroke: 1, strokeColor: '#8f4a22' },
@@ -23,7 +23,7 @@ export const tabTexts = {
 
 export type TextStyleName = keyof typeof textStyles;
 
-/** A text in one of the game's looks. One line with a width shrinks to it, and stays in the middle of its height. */
+/** A label in one of the game's styles. A single line with a width shrinks to fit and is centred vertically. */
 export function label(style: TextStyleName, text: Text, props: Props<'Label'> = {}): Piece {
   const look = { ...textStyles[style], text, ...props };
   const fits = !props.wrap && (props.width !== undefined || props.right !== undefined);
@@ -32,7 +32,7 @@ export function label(style: TextStyleName, text: Text, props: Props<'Label'> = 
   return { type: 'Label', props: { ...line, ...look } };
 }
 
-/** What a text alone means where the properties of its label may be given too. */
+/** Normalises a text or label properties to label properties. */
 export function asLabel(text: Text | Props<'Label'>): Props<'Label'> {
   return typeof text === 'string' || 'cn' in text ? { text } : text;
 }

@@ -3,13 +3,13 @@ import type { PageLayout } from '#engine';
 import { box, button, closeTimeline, FRAME, label, mask, openTimeline, type Piece, type Props, windowFrame } from '#ui/kit';
 
 export const path = 'game/MessageBox';
-/** It has to say that the layout file can't be had. */
+/** Inlined, because the box must be able to report that the layout file failed to load. */
 export const inline = true;
 
 const WIDTH = 600;
 const MARGIN = 28;
 
-/** One of the forms of the box, around the middle of the page. Its height follows the text. */
+/** One variant of the box, centred on the page. Its height follows the text. */
 function form(name: string, height: number, closes: boolean, ...child: Piece[]): Piece {
   return windowFrame({
     width: WIDTH,
@@ -22,7 +22,7 @@ function form(name: string, height: number, closes: boolean, ...child: Piece[]):
   });
 }
 
-/** Short texts stand in the middle of the height. */
+/** Short texts are centred vertically. */
 const text = (height: number): Piece =>
   label('body', '', {
     name: 'labContent',

@@ -15,15 +15,15 @@ type Form = (typeof FORMS)[number];
 export class MessageBoxUI extends ui.game.MessageBoxUI {
   static readonly NAME = 'MessageBoxUI';
 
-  /** Has the pictures here for good before a box must tell that the line is down; after all that is more urgent. */
+  /** Preloads the box's images at low priority and keeps them, so that it can still be shown while offline. */
   static prepare(): void {
     addCommonGroup(ATLAS);
     loadAll([ATLAS], MessageBoxUI, () => {}, { priority: 4 });
   }
 
   /**
-   * Opens a box in the middle of the running scene, over everything there, once its pictures are here; it has to speak
-   * up without them as well. One with the same key opens once.
+   * Opens a box centred on top of the current scene once its images have loaded, or failed to. Only one box per key is
+   * open at a time.
    */
   static show(key: string, fill: (page: MessageBoxUI) => void): void {
     AssetsLoader.load([ATLAS], MessageBoxUI, () => {
@@ -43,13 +43,13 @@ export class MessageBoxUI extends ui.game.MessageBoxUI {
     });
   }
 
-  /** Gives the key back at once: what the answer leads to may have to ask again. */
+  /** Releases the key immediately, because the button's handler may open the same box again. */
   override closeView(): void {
     this.childName = '';
     super.closeView();
   }
 
-  /** Shows one form of the page. */
+  /** Shows one variant of the page. */
   useForm(name: Form): Box {
     for (const form of FORMS) this[form].visible = form === name;
     return this[name];

@@ -7,7 +7,7 @@ import { MessageBoxUI } from './MessageBoxUI';
 
 const CONFIRM = 100009;
 
-/** Shows paragraphs under a title, as many as there are: the panel scrolls. */
+/** Shows any number of paragraphs under a title, in a scrolling panel. */
 export function ShowLongMsg(content: readonly string[], title: string, button?: string, gap = 20): void {
   MessageBoxUI.show('', (page) => {
     page.zOrder = UI_ZORDER_POPUP;

@@ -17,13 +17,13 @@ const answer = (name: string) => Handler.many(null, () => answers.push(name));
 beforeEach(() => {
   GameLanguage.init();
   scene = testScene();
-  // A box must be able to say that the layout file is missing.
+  // A box must be able to report that the layout file is missing.
   useLayouts({});
   answers = [];
 });
 afterEach(() => scene.destroy());
 
-/** The form on show. */
+/** The visible variant of the box. */
 function form(): Node {
   clock.advance(300);
   const { showBox, twoBtnBox, twoBtnBox2, showLong } = scene.views.at(-1) as MessageBoxUI;
@@ -44,7 +44,7 @@ function press(name: string): void {
   clock.advance(300);
 }
 
-it('has one button with default texts, and closes by it alone when nobody hears of another way', () => {
+it('has one button with default texts, and no close button without a decline handler', () => {
   ShowMsg('The page layouts are missing.', [], answer('retry'), null, 'layout');
   ShowMsg('The page layouts are missing.', [], answer('retry'), null, 'layout');
   expect([text('labTitle'), text('labContent')]).toEqual(['提 示', 'The page layouts are missing.']);
@@ -53,7 +53,7 @@ it('has one button with default texts, and closes by it alone when nobody hears 
   expect([answers, scene.views]).toEqual([['retry'], []]);
 });
 
-it('asks again at once when the answer has led to the same question', () => {
+it('can be reopened with the same key from its own handler', () => {
   const ask = () => ShowMsg('No connection.', ['Retry'], Handler.once(null, ask), null, 'offline');
   ask();
   press('btnConfirm');
@@ -92,7 +92,7 @@ it('grows with its text, which may come from the server, and stays on the screen
   expect([form().height > small, form().height < 1180]).toEqual([true, true]);
 });
 
-it('speaks before there is a scene', () => {
+it('can be shown before there is a scene', () => {
   setRunningScene(null);
   ShowMsg('crypt error', [], answer('ok'), null, 'crypt');
   ShowMsg('crypt error', [], answer('ok'), null, 'crypt');

@@ -14,9 +14,9 @@ export interface MessageStyle {
 }
 
 /**
- * Asks the player something in a box. Each handler runs once at most, when its button is pressed; `onDecline` also when
- * the box is closed by its corner, which shows in modes 1 and 2, or when there is something to run. While a box with a
- * key is open, no other with that key opens.
+ * Shows a message box. Each handler runs at most once, when its button is pressed. The close button also runs
+ * `onDecline`; it is visible in modes 1 and 2, or when there is a handler to run. Only one box per key is open at a
+ * time.
  */
 export function ShowMsg(
   content: unknown,

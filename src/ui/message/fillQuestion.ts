@@ -21,17 +21,17 @@ export interface Question {
   decline?: string;
   onConfirm?: Answer;
   onDecline?: Answer;
-  /** Whether the corner closes a box without a second button. */
+  /** Whether a box with a single button also has a close button. */
   closes: boolean;
 }
 
-/** The texts that callers may leave out. */
+/** Ids of the default texts. */
 const TITLE = 300127;
 const CONFIRM = 100009;
 
 const MAX_TEXT_HEIGHT = 780;
 
-/** Puts a question on the form of the page that suits it, as high as the text needs. */
+/** Fills the page variant that suits the question, and sizes it to the text. */
 export function fillQuestion(page: MessageBoxUI, question: Question): void {
   const { title, cost, confirm, decline, onConfirm, onDecline, closes } = question;
   const form = page.useForm(cost ? 'twoBtnBox2' : decline === undefined ? 'showBox' : 'twoBtnBox');
@@ -64,7 +64,7 @@ function answer(page: MessageBoxUI, button: Button, handler: Answer): void {
   });
 }
 
-/** A short text stands in the middle of its room; a long one makes the box higher, and letters smaller if it must. */
+/** Centres a short text. A long text makes the box taller and, if necessary, the font smaller. */
 function writeText(form: Box, { content, style }: Question): void {
   const label = getChildEx<Label>(form, 'labContent')!;
   const { height } = label;
@@ -76,7 +76,7 @@ function writeText(form: Box, { content, style }: Question): void {
   form.height += label.height - height;
 }
 
-/** Icon and amount, together in the middle. */
+/** Centres the icon and amount as a group. */
 function showCost(box: Box, { item_id, item_amount }: MessageCost): void {
   getChildEx<ItemIcon>(box, 'imgCost')!.skin = ResManager.getResDir(getItemIcon(item_id));
   const amount = getChildEx<Label>(box, 'labCost')!;

@@ -2,9 +2,9 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { getItemIcon, type ItemAmount } from '#config/items';
 import { ResManager } from '#res/ResManager';
 
-/** Something that the player got. */
+/** An item that the player received. */
 export interface AwardItem extends ItemAmount {
-  /** What makes it different from others of its type: the record of a dog. */
+  /** Data specific to this instance, such as a dog's record. */
   attr?: unknown;
 }
 
@@ -13,7 +13,7 @@ export function isDog({ type, attr }: AwardItem): boolean {
   return type >= 50101 && type <= 50106 && !!attr;
 }
 
-/** What comes with the player's basic info; everything else is in the bag. */
+/** Item types that are part of the player's basic info. All others are in the bag. */
 const BASIC: ReadonlySet<number> = new Set([
   T.COIN,
   T.STRENGTH,
@@ -30,7 +30,7 @@ export function isInBag({ type }: AwardItem): boolean {
   return !BASIC.has(type);
 }
 
-/** The path of an item's picture; several tickets for furniture look like several. Empty when there is none. */
+/** The path of an item's icon, or empty if it has none. Several furniture tickets use a stacked icon. */
 export function iconOf({ type, amount }: AwardItem): string {
   if (type === T.FURNITURE_TICKET) {
     const count = Math.max(1, Math.min(Math.floor(amount), 3));

@@ -8,17 +8,17 @@ import { type Ending, openView } from '#scene/view/openView';
 /** Above every other page. */
 const LAYER = Number.MAX_VALUE;
 const HAND_OVER_MS = 100;
-/** A page that goes with its scene sooner than this hasn't been seen. */
+/** A page destroyed with its scene sooner than this counts as not seen. */
 const GLANCE_MS = 500;
 
-/** A gain that a page tells the player of. */
+/** A reward to show to the player. */
 export interface Award<V extends BaseUIView> {
   Page: PageClass<V>;
   /** Fills and opens the page, which runs `done` when the player closes it. */
   present(view: V, done: Handler): void;
-  /** The sender's end handler: it runs once, whatever becomes of the page. */
+  /** The sender's completion handler. It runs exactly once, even if the page fails. */
   callback?: Handler;
-  /** How long after the one before it may come. */
+  /** The minimum delay after the previous award. */
   pause?: number;
 }
 
@@ -26,14 +26,14 @@ interface Entry {
   readonly pause: number;
   readonly done: Handler;
   open(ended: (how: Ending) => void): void;
-  /** Its page, once it is there, and when the player will have seen it. */
+  /** The page once it is open, and the time from which it counts as seen. */
   view: BaseUIView | null;
   seenBy: number;
 }
 
 /**
- * Shows awards one after another. None holds up the next: not one whose page fails, nor one whose scene is left. Those
- * that haven't been seen by then come up in the next scene; at the login they wait.
+ * Shows awards one after another. A failed page or a scene change never blocks the queue: unseen awards are shown in
+ * the next scene, except in the login scene, where they wait.
  */
 export class AwardQueue {
   private readonly waiting: Entry[] = [];
@@ -83,7 +83,7 @@ export class AwardQueue {
     if (!comesAgain) entry.done.run();
   }
 
-  /** The old scene may be kept for later, but what it shows now ends. */
+  /** Ends the current award, even if the old scene is cached for later. */
   private changeScene(): void {
     this.showing?.view?.destroy();
     clock.once(HAND_OVER_MS, this, this.showNext);

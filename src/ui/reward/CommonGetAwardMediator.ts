@@ -1,7 +1,7 @@
 import { VexaMediator } from '#scene/VexaMediator';
 import type { CommonGetAwardView } from './CommonGetAwardView';
 
-/** While it is registered, a reward pop-up is on show. */
+/** Registered while a reward pop-up is visible. */
 export class CommonGetAwardMediator extends VexaMediator<CommonGetAwardView> {
   static override readonly NAME = 'CommonGetAwardMediator';
 

@@ -7,28 +7,28 @@ import { flyAwards } from './flyAwards';
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** A reward pop-up has gone, with what it showed. */
+    /** A reward pop-up has closed. The body lists its items. */
     EVENT_GET_COMMON_REWARD_END: readonly AwardItem[];
-    /** Looks whether a step of the tutorial may start now. */
+    /** Checks whether a tutorial step can start now. */
     TRY_TRIGGER_GUIDE: void;
   }
 }
 
-/** One of the forms of the page, filled and ready to open. */
+/** One variant of the page, filled and ready to open. */
 export interface AwardForm {
   rewards: readonly AwardItem[];
   opening: Timeline;
   ending: Timeline;
   /** Runs when the player has taken the rewards; the page is still closing then. */
   done: Handler;
-  /** Of the rewards, in their order: from here coins and strength fly to their counters. */
+  /** The reward nodes, in order. Coins and strength fly from them to their counters. */
   flyFrom?: readonly Node[];
 }
 
-/** How long the page stays for what flies over it. */
+/** How long the page stays open for fly animations to finish. */
 const FLY_MS = 2000;
 
-/** Tells the player what he got. */
+/** Shows the rewards that the player received. */
 export class CommonGetAwardView extends ui.game.getpropsUI {
   static readonly NAME = 'CommonGetAwardView';
   static readonly BUNDLE_NAME = 'CommonGetAward';
@@ -45,7 +45,7 @@ export class CommonGetAwardView extends ui.game.getpropsUI {
     this.loop4.play(0, true);
   }
 
-  /** The player takes what he got. */
+  /** The player collects the rewards. */
   onBtnShowoff(): void {
     const { form } = this;
     if (!form || this.closing) return;

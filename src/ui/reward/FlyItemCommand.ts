@@ -22,19 +22,19 @@ declare module '#core/Notifications' {
   interface Notifications {
     /** Coins fly to their counter. */
     FLY_COIN: FlyBody & { withSound?: boolean };
-    /** Pictures fly to a counter: one of the game's own paths, or the skin of an image that is on show. */
+    /** Images fly to a counter. Takes a game resource path, or the resolved skin of a visible image. */
     FLY_IMG: ItemFlyBody & ({ resUrl: string } | { realResUrl: string });
-    /** Pictures of an item fly from the middle of one node to another. */
+    /** Item images fly from the centre of one node to another. */
     FLY_ITEM: Omit<ItemFlyBody, keyof Way> & { src: Node; dest: Node; itemType: number };
-    /** A gain rises over the scene as a word, at the x of a stage point if one is given. */
+    /** Shows a gain as rising text over the scene, at the x of a stage point if one is given. */
     FLY_GET_COIN: { showType: GetCoinAnimType; valueStr: string; pos?: Point };
-    /** Tells the player what he got. Awards show one after another; `callback` runs once, whatever happens. */
+    /** Shows received rewards. Awards are queued, and `callback` always runs exactly once. */
     COMMON_GET_AWARD: CommonAward & { callback?: Handler };
-    /** The same with an ad that doubles the reward. */
+    /** Shows a reward that can be doubled by watching an ad. */
     AD_GET_AWARD: AdAward;
     GET_MULT_AWARD: { data: AwardItem[]; callback?: Handler; with_bg?: boolean };
     GET_MARBLE: { marble_id: number; callback?: Handler };
-    /** Lists what the places of a season bring, from a table. */
+    /** Lists a season's rewards by rank, from a table. */
     SEASON_AWARD: { confName: string; title?: string };
   }
 }
@@ -51,10 +51,10 @@ const names = [
   'SEASON_AWARD',
 ] as const;
 
-/** A marble leaves the award before it some time to be enjoyed. */
+/** The delay between the previous award and a marble. */
 const MARBLE_PAUSE = 1000;
 
-/** Shows whatever the player gains, for all features. */
+/** Shows rewards and fly animations for all features. */
 export class FlyItemCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
   static override readonly commands = names;
 

@@ -2,7 +2,7 @@ import type { Handler, Point } from '#engine';
 import type { BaseUIView, PageClass } from '#scene/view/BaseUIView';
 import type { AwardItem } from './AwardItem';
 
-/** How a gain in coins rises: as a plain word, or as a larger one. */
+/** The style of rising coin text: normal or large. */
 export enum GetCoinAnimType {
   Normal,
   Crit,
@@ -14,19 +14,19 @@ export interface GiftListPage extends BaseUIView {
   setEndCallBack(callback: Handler): void;
 }
 
-/** The rewards of a season by place. */
+/** A season's rewards by rank. */
 export interface SeasonTablePage extends BaseUIView {
-  /** An empty title leaves the page its own. */
+  /** An empty title keeps the page's default. */
   updateView(confName: string, title: string): void;
 }
 
-/** One page for all words that rise; it hides between them. */
+/** A single page reused for all rising texts. It is hidden in between. */
 export interface CoinTextPage extends BaseUIView {
   setAniPos(pos: Point): void;
   playJumpAni(showType: GetCoinAnimType, valueStr: string): void;
 }
 
-/** Pages of features that tell of gains: each feature puts its own here when its commands are bound. */
+/** Reward pages supplied by features. Each feature registers its page when its commands are bound. */
 export const awardPages: {
   giftList?: PageClass<GiftListPage>;
   seasonTable?: PageClass<SeasonTablePage>;

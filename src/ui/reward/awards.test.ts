@@ -64,7 +64,7 @@ function give(amount: number): void {
   notify('COMMON_GET_AWARD', { data: [coins(amount)], callback: end(amount) });
 }
 
-/** The pop-up on show, once its button can be pressed. */
+/** The visible pop-up, once its button can be pressed. */
 function popup(): CommonGetAwardView {
   clock.advance(1000);
   const view = findView(CommonGetAwardView);
@@ -72,14 +72,14 @@ function popup(): CommonGetAwardView {
   return view!;
 }
 
-/** Takes what is on show; gives its amount. */
+/** Collects the visible award and returns its amount. */
 function take(): number {
   const { contentLabel, btnShowoff } = popup();
   tap(btnShowoff);
   return Number(contentLabel.text.replace(',', ''));
 }
 
-it('a hundred awards of one frame show one after another, and each sender hears of its own once', () => {
+it('a hundred awards sent in one frame show one after another, and each callback runs once', () => {
   const all = Array.from({ length: 100 }, (_, i) => i + 1);
   for (const amount of all) give(amount);
   expect(all.map(take)).toEqual(all);
@@ -88,7 +88,7 @@ it('a hundred awards of one frame show one after another, and each sender hears 
   expect(findView(CommonGetAwardView)).toBeNull();
 });
 
-it('an award whose page cannot be loaded or filled holds up no other, and its sender hears all the same', () => {
+it('an award whose page fails to load or fill blocks no other, and its callback still runs', () => {
   const load = vi.spyOn(AssetsManager, 'loadAssets');
   load.mockImplementation((_, owner, done) => void done.call(owner, false));
   give(1);
@@ -100,12 +100,12 @@ it('an award whose page cannot be loaded or filled holds up no other, and its se
   expect(takeErrors()).toHaveLength(1);
 });
 
-it('awards go on in the next scene: seen ones have ended, others still come, and none shows at the login', () => {
+it('after a scene change seen awards end and unseen ones are shown, but never at the login', () => {
   for (const amount of [1, 2, 3]) give(amount);
   popup();
   enter(GAME_SCENE);
   expect(ended).toEqual([1]);
-  // The second one has just come up: nobody has seen it yet.
+  // The second award has just opened, so it counts as not seen.
   clock.advance(200);
   expect(findView(CommonGetAwardView)?.visible).toBe(true);
   enter(LOGIN);
@@ -115,7 +115,7 @@ it('awards go on in the next scene: seen ones have ended, others still come, and
   expect([take(), take(), ended]).toEqual([2, 3, [1, 2, 3]]);
 });
 
-it('nothing of one player shows to the next', () => {
+it('one player’s awards are not shown to the next', () => {
   give(1);
   give(2);
   take();
@@ -127,7 +127,7 @@ it('nothing of one player shows to the next', () => {
 /** The notifications of one name, by their bodies. */
 const heard = (wanted: string) => sent.flatMap(([name, body]) => (name === wanted ? [body] : []));
 
-it('a pop-up tells when it is taken and when it has gone, and has the server say what the player owns', () => {
+it('a pop-up notifies when it is collected and when it closes, and syncs the player’s items', () => {
   const data = [coins(5), { type: T.STAR, amount: 2 }, { type: T.STAR, amount: 1 }];
   notify('COMMON_GET_AWARD', { data, callback: end('taken') });
   tap(popup().btnShowoff);
@@ -138,7 +138,7 @@ it('a pop-up tells when it is taken and when it has gone, and has the server say
   expect(heard('REQ_SYNC_PROP')).toEqual([[T.STAR, T.STAR]]);
 });
 
-it('coins fly from their place among the rewards to the counter on show; strength stays without one', () => {
+it('coins fly from their reward to the visible counter; strength doesn’t fly without a counter', () => {
   const bar = Object.assign(new Node(), { imgCoin: new Node() });
   bar.addChild(bar.imgCoin).pos(40, 20);
   class CurrencyBar extends VexaMediator<typeof bar> {
@@ -162,12 +162,12 @@ it.each([
   [1, 'game/getprops/icon_furniture_ticket_1.png'],
   [2, 'game/getprops/icon_furniture_ticket_2.png'],
   [5, 'game/getprops/icon_furniture_ticket_3.png'],
-])('%i tickets for furniture look like as many', (amount, skin) => {
+])('%i furniture tickets get the matching icon', (amount, skin) => {
   notify('COMMON_GET_AWARD', { data: [{ type: T.FURNITURE_TICKET, amount }] });
   expect(popup().itemImg.skin).toBe(skin);
 });
 
-it('more than three rewards come in rows, the last one in the middle', () => {
+it('more than three rewards are shown in rows, the last row centred', () => {
   notify('COMMON_GET_AWARD', { data: [1, 2, 3, 4, 5, 1234567.8].map(coins) });
   const { listGifts } = popup();
   const gifts = [0, 4, 5].map((i) => listGifts.getCell(i)!.getChildByName('gift')!);
@@ -180,7 +180,7 @@ it('more than three rewards come in rows, the last one in the middle', () => {
   expect(gifts[2]!.getChildByName<Label>('labelNum')!.text).toBe('1,234,567');
 });
 
-it('an ad doubles a reward before the eyes of the player; a failed one leaves the choice', () => {
+it('an ad doubles the displayed reward; after a failed ad the player can choose again', () => {
   let watched = false;
   const reqWatchAd = (_: number, yes: () => void, no: () => void) => (watched ? yes() : no());
   setSdkPlatform({ reqWatchAd } as never);
@@ -211,7 +211,7 @@ it('a marble shows for a moment and closes by itself', () => {
   expect([ended, heard('EVENT_GET_COMMON_REWARD_END')]).toEqual([['marble'], [[coins(1)]]]);
 });
 
-it('pages of features show their gains: the gift list in its turn, season table and coin word at once', () => {
+it('feature pages show their rewards: the gift list is queued, season table and coin text show at once', () => {
   const shown: unknown[] = [];
   const note = (...what: unknown[]) => void shown.push(what);
   class Page extends BaseUIView {

@@ -9,7 +9,7 @@ import type { AwardItem } from './AwardItem';
 type CurrencyBar = VexaMediator & { userInfoView: { imgCoin: Node } };
 type BoardPanel = VexaMediator & { mainInfoView: { donutImg: Node } };
 
-/** The icon of the counter to which an item flies; null where none is on show. */
+/** The counter icon that an item flies to, or null if none is visible. */
 function getRewardDestUI(type: number): Node | null {
   if (type === ITEM_PROP_TYPE.COIN) {
     return getMediator<CurrencyBar>('UserInfoViewMediator')?.userInfoView.imgCoin ?? null;
@@ -19,7 +19,7 @@ function getRewardDestUI(type: number): Node | null {
   return panel?.mainInfoView.donutImg ?? null;
 }
 
-/** Sends coins and strength from the pictures of the rewards to their counters. */
+/** Flies coins and strength from the reward images to their counters. */
 export function flyAwards(parent: Node, rewards: readonly AwardItem[], pictures: readonly Node[]): void {
   for (const [i, { type }] of rewards.entries()) {
     const [picture, endNode] = [pictures[i], getRewardDestUI(type)];

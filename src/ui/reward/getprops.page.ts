@@ -29,7 +29,7 @@ const description = label('number', '', {
   align: 'center',
 });
 
-/** The button comes with the last gift. */
+/** The button appears with the last gift. */
 const comes = (gifts: number): Motion => ({
   [COLLECT]: grow(16 + gifts * 5),
   [DESC]: grow(14),

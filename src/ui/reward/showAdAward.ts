@@ -11,19 +11,19 @@ import type { CommonGetAwardView } from './CommonGetAwardView';
 import { showRewardItem } from './showGifts';
 
 export interface AdAward {
-  /** The first one shows. */
+  /** Only the first item is shown. */
   data: readonly AwardItem[];
   /** The player has watched the ad: claims twice the reward. */
   double_callback?: Handler;
-  /** The player does without, or never got to choose: claims the reward as it is. */
+  /** The player declined, or the page ended before they chose: claims the normal reward. */
   single_callback?: Handler;
-  /** The amount runs up to its double before the page closes. */
+  /** Counts the amount up to its double before the page closes. */
   rise_ani?: boolean;
 }
 
 const RISE_MS = 1000;
 
-/** Offers to double a reward for watching an ad. `done` claims it as it is. */
+/** Offers to double a reward for watching an ad. `done` claims the normal reward. */
 export function showAdAward(view: CommonGetAwardView, award: AdAward, done: Handler): void {
   const { commonADBox, btnShowoff, btnDouble, btnSingle, open_commonAd: opening } = view;
   const { data: rewards, double_callback, rise_ani } = award;

@@ -13,7 +13,7 @@ interface Trait {
   level: number;
 }
 
-/** A dog as a reward: its kind and grade, its traits and the one that it is known for, and its worth. */
+/** A dog as a reward: its kind, grade, traits, main trait and value. */
 interface BreedDog {
   type: string | number;
   evaluate: number;
@@ -57,7 +57,7 @@ function nameOf(trait: string | number): string {
   return getGeneralConfig('breed_pet/pet_char')?.[trait]?.cName ?? '';
 }
 
-/** What lies behind the name of a trait; empty when the tables don't say. */
+/** The background image of a trait's name, or empty if the tables define none. */
 function plateOf({ type, level }: Trait): string {
   const row = getGeneralConfig('breed_pet/char_level')?.[level];
   const kind = getGeneralConfig('breed_pet/pet_char')?.[type]?.iCharDevi;

@@ -9,7 +9,7 @@ export interface CommonAward {
   with_bg?: boolean;
   /** Coins and strength fly to their counters. */
   flyAni?: boolean;
-  /** A line below a single reward. */
+  /** A caption below a single reward. */
   desc?: string;
 }
 
@@ -72,7 +72,7 @@ function inRows(view: CommonGetAwardView, rewards: readonly AwardItem[]): Shown 
   return { opening: view.openMore, ending: view.closeMore, pictures };
 }
 
-/** Writes a reward on its tray; gives its picture. */
+/** Shows a reward in its slot and returns its image node. */
 export function showRewardItem(slot: Node, reward: AwardItem): Node {
   const picture = slot.getChildByName<Image>('imgItem')!;
   picture.skin = iconOf(reward) || picture.skin;

@@ -10,7 +10,7 @@ export default {
   props: { width: 720, height: 1280 },
   child: [
     box(
-      // The room above keeps a title away from the text before it.
+      // Top padding separates a title from the preceding text.
       { name: 'boxAnnounceMain', width: 548, height: 68 },
       image('game/common/plate_gold.png', { x: 4, y: 16, width: 540, height: 52 }),
       image('game/icons/paw.png', { x: 18, y: 22, width: 38, height: 38 }),

@@ -2,10 +2,10 @@ import { button, label, panel, popup } from '#ui/kit';
 
 export const path = 'game/operatingActivities/Rule01';
 export const bundle = 'LittleActivityDesc';
-/** The bars between texts come from it. */
+/** This atlas contains the dividers between texts. */
 export const assets = ['game/common.atlas'];
 
-/** Explains something: a heading, and texts under titles that scroll. */
+/** A rules page: a heading above scrolling titles and texts. */
 export default popup({
   width: 660,
   height: 1040,

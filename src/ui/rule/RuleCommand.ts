@@ -6,7 +6,7 @@ import { type RuleDescription, RuleDescView } from './RuleDescView';
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** Shows the rules of a feature, on a layer of the page that asks. */
+    /** Shows a feature's rules, at the z-order given by the calling page. */
     SHOW_COMMON_RULE_DESC_VIEW: { description: RuleDescription; zOrder?: number };
   }
 }

@@ -4,7 +4,7 @@ import { fitWindow, type ParsedContent, renderParsedContent } from './renderPars
 
 const HIGHEST = 1040;
 
-/** A row of a table that explains something. */
+/** A table row with a feature's rules. */
 export interface RuleDescription {
   cHeading: string;
   cParseContent: readonly ParsedContent[];

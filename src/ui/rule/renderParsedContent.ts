@@ -1,20 +1,20 @@
 import { type Box, instanceViewChildComponentEx, type Label, type Panel, RichText } from '#engine';
 import { colors } from '../kit/colors';
 
-/** A text of the configuration that comes in parts: texts with markup, and titles between them. */
+/** One part of a configured text: rich text or a title. */
 export interface ParsedContent {
   type: 'rich_text' | 'announce_main' | (string & {});
   content: string;
 }
 
-/** What stays free below each part. */
+/** The gap below each type of part. */
 const GAPS: Readonly<Record<string, number>> = { rich_text: 10, announce_main: 20 };
 const INSET = 40;
-/** Of a window with its text. */
+/** The minimum height of a text window. */
 const LOWEST = 560;
 const BELOW = 16;
 
-/** Adds the parts below what a panel holds; texts are `narrower` than it. Parts of other types are left out. */
+/** Appends the parts to a panel. Texts are `narrower` units less wide than the panel. Unknown types are skipped. */
 export function renderParsedContent(panel: Panel, content: readonly ParsedContent[], narrower = 60): void {
   let gap = 0;
   for (const { type, content: text } of content) {
@@ -26,7 +26,7 @@ export function renderParsedContent(panel: Panel, content: readonly ParsedConten
   panel.refresh();
 }
 
-/** Makes a window as high as what its panel holds, within limits: what is longer scrolls. */
+/** Fits a window's height to its panel's content, within limits. Longer content scrolls. */
 export function fitWindow(frame: Box, panel: Panel, highest: number): void {
   const needed = frame.height - panel.height + panel.contentHeight + BELOW;
   frame.height = Math.round(Math.min(highest, Math.max(LOWEST, needed)));

@@ -21,7 +21,7 @@ function show(cHeading: string, ...cParseContent: ParsedContent[]): RuleDescView
   return findView(RuleDescView)!;
 }
 
-it('lays titles and texts out one below the other, in place of what was there', () => {
+it('stacks titles and texts vertically, replacing the previous content', () => {
   scene = testScene();
   RuleCommand.register();
   const other = { type: 'picture', content: 'x' };

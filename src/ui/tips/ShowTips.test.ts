@@ -14,7 +14,7 @@ beforeEach(() => {
 });
 afterEach(() => scene.destroy());
 
-it('floats texts and messages of the server, and each goes by itself', () => {
+it('shows texts and server messages, and removes each automatically', () => {
   ShowTips('not enough coins', 'poor');
   ShowTips('not enough coins', 'poor');
   ShowTips('{"text_id":100009,"meta":{}}');

@@ -6,7 +6,7 @@ import { AssetsLoader } from '#res/AssetsLoader';
 import { AniProxy } from '#res/animation/AniProxy';
 import { ResManager } from '#res/ResManager';
 
-/** What the background adds to a text, and the widest text before it is broken into lines. */
+/** The background's padding, and the width at which text wraps. */
 const MARGIN_X = 80;
 const MARGIN_Y = 44;
 const MAX_TEXT_WIDTH = 560;
@@ -14,8 +14,8 @@ const MAX_TEXT_WIDTH = 560;
 const STAND_BY_MS = 500;
 
 /**
- * Floats a short text over the running scene; it goes by itself. While a tip with a key is there, no other one with that
- * key shows. `_fade` changes nothing: the animation says how long a tip stays.
+ * Shows a short toast over the current scene. Only one tip per key is visible at a time. `_fade` is ignored: the
+ * animation sets the duration.
  */
 export function ShowTips(content?: unknown, keyname?: string | null, _fade?: number): void {
   if (!ResManager.hasCDN) return;

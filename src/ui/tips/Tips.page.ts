@@ -4,7 +4,7 @@ import { box, colors, image, label } from '#ui/kit';
 
 export const path = 'game/Tips';
 
-/** Only its part "tips" is ever built. */
+/** Only the "tips" node is ever built. */
 export default {
   type: 'View',
   props: { width: 720, height: 1280 },

@@ -16,10 +16,10 @@ const GAP = 6;
 
 /** A progress bar with a text and a percentage, which glides to its values. */
 export class LabelLoadingBar extends ProgressBar {
-  /** The step of a glide; what is nearer is reached at once. */
+  /** The animation step. Smaller changes are applied immediately. */
   static readonly MIN_SUB_VALUE = 0.04;
 
-  /** Ends in the middle of the bar; its text is the caller's. */
+  /** Right-aligned to the middle of the bar. The caller sets its text. */
   readonly loadingContent = this.addLabel('right');
   private readonly percentage = this.addLabel('left');
   private dest = 0;
@@ -75,7 +75,7 @@ export class LabelLoadingBar extends ProgressBar {
     if (this.value >= 1) this.event('EVENT_LOAD_FINISH', this.value);
   }
 
-  /** One half of the bar for each label, with its text towards the middle. */
+  /** Adds a label that covers half of the bar, aligned towards the middle. */
   private addLabel(align: 'left' | 'right'): Label {
     const outer = align === 'left' ? 'right' : 'left';
     const label = Object.assign(new Label(), textStyles.number, { fontSize: 25, valign: 'middle', align });

@@ -8,14 +8,14 @@ const NAME = '__GameTipLoadingView';
 const ATLAS = ResManager.getResDir('messageBox.atlas', RES.LOCAL);
 
 /**
- * The last word was a stop: a view whose pictures are still on their way doesn't appear. They come all the same, since
- * message boxes need them too.
+ * Whether the last call was a stop, in which case a view that is still loading its images must not appear. The images
+ * finish loading anyway, because message boxes need them too.
  */
 let stopped = true;
 
 /**
- * Lets the player wait, on the running scene, until `StopTipLoading`; one stop ends any number of starts. `showBg` false
- * leaves the scene as bright as it is. The indicator has texts of its own: `_content` is for the log's readers.
+ * Shows a loading indicator on the current scene until `StopTipLoading`; one stop ends any number of starts. Pass
+ * `showBg` false to leave the scene undimmed. `_content` is not displayed: the indicator has its own texts.
  */
 export function StartTipLoading(_content?: string, showBg?: boolean): void {
   stopped = false;

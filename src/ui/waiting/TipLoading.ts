@@ -4,7 +4,7 @@ import * as ui from '#ui/pages';
 
 const TEXT_MS = 2000;
 
-/** What a player sees while he has to wait. It takes every touch. */
+/** The loading indicator. It blocks all touches. */
 export class TipLoading extends ui.game.TipLoadingUI {
   static readonly NAME = 'TipLoading';
   static readonly texts = [101051, 101052, 101053, 101054, 101055, 101056, 101057, 101058] as const;

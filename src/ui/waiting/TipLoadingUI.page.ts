@@ -7,7 +7,7 @@ export const path = 'ui.game/TipLoadingUI';
 const PUPPY = 1;
 const look = (step: 1 | 2 | 3) => `wxlocal/messageBox/img_loading0${step}.png` as const;
 
-/** The indicator that something takes time: a puppy looks around over what the player waits for. */
+/** The loading indicator: a puppy looks around above a status text. */
 export default {
   type: 'View',
   props: { width: 720, height: 1280 },

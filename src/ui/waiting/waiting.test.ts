@@ -32,7 +32,7 @@ it('shows one indicator for any number of starts, and none after one stop', () =
   expect(shown()[0]!.blackBg.visible).toBe(true);
 });
 
-it('heeds the last word while its pictures are on their way', () => {
+it('follows the last start or stop while its images are loading', () => {
   StartTipLoading();
   StopTipLoading();
   clock.advance(50);
@@ -45,7 +45,7 @@ it('heeds the last word while its pictures are on their way', () => {
   expect(shown()).toHaveLength(1);
 });
 
-it('leaves the pictures on their way to the message boxes, which need them when the line is down', () => {
+it('keeps loading its images after a stop, because message boxes need them offline', () => {
   const { maxLoader } = loader;
   loader.maxLoader = 0;
   MessageBoxUI.prepare();
@@ -56,7 +56,7 @@ it('leaves the pictures on their way to the message boxes, which need them when 
   expect(getRes('wxlocal/messageBox.atlas')).toBeTruthy();
 });
 
-it('turns its texts and takes every touch', () => {
+it('cycles its texts and blocks all touches', () => {
   const button = scene.addChild(new Button());
   button.size(200, 200);
   tap(button);

@@ -6,7 +6,7 @@ declare module '#engine/layout/kinds' {
   }
 }
 
-/** A picture of any shape, as large as fits into a square. */
+/** An image of any shape, scaled to fit a square. */
 export class ItemIcon extends Image {
   private length = 96;
 
@@ -15,7 +15,7 @@ export class ItemIcon extends Image {
     this.on('loaded', this, this.fit);
   }
 
-  /** Of the square. */
+  /** The side length of the square. */
   get side(): number {
     return this.length;
   }

@@ -6,11 +6,11 @@ declare module '#engine/layout/kinds' {
   }
 }
 
-/** A button with two looks: a tab, a switch, a box to tick. Code says which one it has. */
+/** A two-state button, such as a tab, switch or checkbox. Code sets the state. */
 export class TwoWayButton extends Button {
-  /** What it shows while it is selected, in place of its own picture. */
+  /** The skin used while selected. */
   selectedSkin = '';
-  /** How its text looks then. */
+  /** The label style used while selected. */
   selectedLabelStyle: Partial<Label> | null = null;
 
   private isSelected = false;

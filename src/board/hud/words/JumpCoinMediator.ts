@@ -1,7 +1,7 @@
 import { VexaMediator } from '#scene/VexaMediator';
 import type { CoinTextPage } from '#ui/reward/awardPages';
 
-/** Stands for the one page of coin words in the scene. */
+/** The mediator of the scene's single coin text page. */
 export class JumpCoinMediator extends VexaMediator<CoinTextPage> {
   static override readonly NAME = 'JumpCoinMediator';
 

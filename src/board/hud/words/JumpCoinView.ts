@@ -5,7 +5,7 @@ import { loadWordFonts } from './fonts';
 import { JumpCoinMediator } from './JumpCoinMediator';
 import { rise } from './rise';
 
-/** Shows a gain in coins as a word that rises and fades. It hides between two of them. */
+/** Shows a coin gain as text that rises and fades. Hidden in between. */
 export class JumpCoinView extends ui.game.main.JumpwordUI implements CoinTextPage {
   static readonly BUNDLE_NAME = 'JumpWord';
   static readonly mediator = JumpCoinMediator;
@@ -20,7 +20,7 @@ export class JumpCoinView extends ui.game.main.JumpwordUI implements CoinTextPag
     super.init();
   }
 
-  /** The newest word takes the place of one that is still to be seen. */
+  /** A new text replaces one that is still visible. */
   playJumpAni(showType: GetCoinAnimType, valueStr: string): void {
     const isNormal = showType === GetCoinAnimType.Normal;
     const word = isNormal ? this.boxCoin : this.boxCoinBaoji;
@@ -32,7 +32,7 @@ export class JumpCoinView extends ui.game.main.JumpwordUI implements CoinTextPag
     this.rising.once('complete', this, this.hideWords).play();
   }
 
-  /** Has plain words rise over a point of the stage. */
+  /** Makes normal texts rise from a point on the stage. */
   setAniPos(pos: Point): void {
     this.boxCoin.x = this.globalToLocal(pos).x;
   }

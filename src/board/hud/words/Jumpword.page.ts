@@ -5,14 +5,14 @@ import { box, type Piece } from '#ui/kit';
 export const path = 'game/main/Jumpword';
 export const bundle = 'JumpWord';
 
-/** A word that grows about its middle; its letters are pictures. */
+/** A bitmap font label that scales from its centre. */
 const word = (name: string, font: string, size: number): Piece =>
   box(
     { name, x: 360, y: 450, width: 720, height: 100, anchorX: 0.5, anchorY: 0.5 },
     { type: 'Label', props: { name: 'coinLabel', font, scaleX: size, scaleY: size, centerX: 0, centerY: 0 } },
   );
 
-/** What is gained, as a word. The board copies them for its hits. */
+/** Labels for gains. The board copies them for its hits. */
 export default {
   type: 'View',
   props: { width: 720, height: 1280 },

@@ -1,6 +1,6 @@
 import { RegisterGameBitmapFont } from '#res/bitmapFonts';
 
-/** The letters of gains and of combos. */
+/** The bitmap fonts for gains and combos. */
 export const WORD_FONTS = ['Font_gold_small', 'Font_gold_big', 'font_combo'] as const;
 
 export function loadWordFonts(): void {

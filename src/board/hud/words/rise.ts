@@ -1,6 +1,6 @@
 import { ANI_FRAME_INTERVAL as F, type Label, type Node, Timeline } from '#engine';
 
-/** How high a word rises, how large it gets, and at which size it can be read. */
+/** For each style: how high the text rises, its peak scale, and its resting scale. */
 const LOOKS = {
   normal: { height: 60, large: 1.1, size: 1 },
   crit: { height: 70, large: 1.3, size: 1.2 },
@@ -8,7 +8,7 @@ const LOOKS = {
 /** How much further it floats while it fades. */
 const DRIFT = 25;
 
-/** Writes a word and has it jump up from `y`, stay to be read and fade away. `frames` are the lengths of its four steps. */
+/** Shows a text that jumps up from `y`, pauses and fades. `frames` are the durations of its four steps. */
 export function rise(
   word: Node,
   text: string,

@@ -19,14 +19,14 @@ beforeEach(() => {
 });
 afterEach(() => scene.destroy());
 
-/** The words that can be seen, with their places. */
+/** The visible texts and their positions. */
 function words() {
   const page = findView(JumpCoinView)!;
   const seen = page.visible ? page.children.filter(({ visible }) => visible) : [];
   return seen.map((word) => [word.getChildByName<Label>('coinLabel')!.text, word.x, Math.round(word.y)]);
 }
 
-it('gains rise one after another on the same page, each the newest in the place of the last', () => {
+it('gains rise on the same page, each replacing the previous one', () => {
   notify('FLY_GET_COIN', { showType: Normal, valueStr: '+500' });
   const page = findView(JumpCoinView);
   clock.advance(12 * F);

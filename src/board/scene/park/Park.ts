@@ -4,7 +4,7 @@ import { ResManager } from '#res/ResManager';
 import { CloudBgView } from './CloudBgView';
 import { ParkDog } from './ParkDog';
 
-/** What lives in the park behind the board: light, clouds and a dog. */
+/** The animated parts of the park behind the board: light, clouds and a dog. */
 export class Park extends Node {
   readonly dog = new ParkDog();
 
@@ -12,7 +12,7 @@ export class Park extends Node {
     super();
     this.size(DESIGN_WIDTH, DESIGN_HEIGHT);
     this.mouseEnabled = false;
-    // Light over the whole picture costs weak devices too much.
+    // A full-screen light is too expensive for low-end devices.
     if (!device.isPerformanceLevelLow) this.addLight();
     this.addChild(new CloudBgView()).init();
     this.addChild(this.dog).pos(112, 1012).scale(0.86);

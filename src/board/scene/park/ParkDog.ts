@@ -1,7 +1,7 @@
 import { FrameAnimation } from '#engine';
 import { ResManager } from '#res/ResManager';
 
-/** A dog that watches the knives fly, and is glad with the player. */
+/** A dog that watches the knives and cheers for the player. */
 export class ParkDog extends FrameAnimation {
   private isCheering = false;
 

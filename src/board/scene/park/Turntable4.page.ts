@@ -4,13 +4,13 @@ import { image, move, type Piece, timeline } from '#ui/kit';
 
 export const path = 'game/main/Turntable4';
 export const bundle = 'MainBase';
-/** What else lives in the park. */
+/** Assets of the park's other animations. */
 export const assets = ['game/park.atlas', 'game/ani/parkDog.ani', 'game/ani/bgAni.ani'];
 
-/** In frames: so long do the clouds drift one way. */
+/** How long the clouds drift in one direction, in frames. */
 const LENGTH = 60 * 50;
 
-/** From far ones to near ones, which drift further; some only wide screens show. */
+/** Ordered from far to near; near clouds drift further. Some are visible only on wide screens. */
 const CLOUDS = [
   { x: 90, y: 150, size: 0.5, alpha: 0.75, way: 60 },
   { x: 560, y: 96, size: 0.6, alpha: 0.8, way: 70 },

@@ -2,12 +2,12 @@ import type { Words } from '#content/Words';
 import type { Keyframe, LayoutAnimation, PageLayout } from '#engine';
 import { image, move, type Piece, timeline } from '#ui/kit';
 
-/** Where the stars come from, side by side, and where they land: on the counter's icon where the bar has it first. */
+/** Where the stars start, side by side, and where they land: the default position of the counter's icon. */
 const START = { x: 360, y: 560 };
 const APART = 130;
 const LANDING = { x: 72, y: 50 };
 
-/** In frames: a star jumps out, hangs in the air and flies. Each one follows the one before. */
+/** In frames: how long a star jumps out, hovers and flies, and the delay between stars. */
 const [OUT, HANG, FLY, NEXT] = [16, 12, 30, 7];
 /** Sparks that trail a star, each a little later. */
 const TRAIL = 5;
@@ -16,7 +16,7 @@ type Motion = Record<string, Keyframe[]>;
 
 const numberOf = (star: number, part: number) => 10 + star * (TRAIL + 2) + part;
 
-/** The parts of a star: its light, its trail and, on top, itself. */
+/** The parts of a star: its glow, its trail and the star itself on top. */
 function star(index: number): Piece[] {
   const centred = { ...START, anchorX: 0.5, anchorY: 0.5, alpha: 0 };
   const light = { ...centred, blendMode: 'lighter' } as const;
@@ -35,7 +35,7 @@ function flight(index: number, count: number): [part: number, motion: Motion][] 
   const away = out + HANG;
   const there = away + FLY;
   const x = START.x + (index - (count - 1) / 2) * APART;
-  /** The way of the star, or of what follows it `late` frames behind. */
+  /** The path of the star, or of a spark that follows `late` frames behind. */
   const way = (late = 0): Motion => ({
     x: move(
       START.x,

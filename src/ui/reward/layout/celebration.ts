@@ -3,34 +3,34 @@ import { box, image, mask, type Piece, type Props, ribbon, type Text } from '#ui
 import { MASK, move, timeline } from '#ui/kit/motion';
 
 type Moves = Record<string, Keyframe[]>;
-/** What a timeline does with the nodes that it knows by these numbers. */
+/** A timeline's keyframes, by node id. */
 export type Motion = Record<number, Moves>;
 
-/** The middle of everything that is given. */
+/** The vertical centre of the rewards. */
 export const MIDDLE = 600;
 const BAND_HEIGHT = 330;
 
-/** A warm dark, on which gold shines. */
+/** A warm dark backdrop that sets off gold. */
 const NIGHT = '#2b1136';
 const DARK = 0.86;
 
-// The nodes that move. Gifts number theirs from 30.
+// Ids of the animated nodes. Gifts number theirs from 30.
 const [LIGHT, RAYS, MORE_RAYS, BAND, TITLE] = [3, 4, 5, 6, 7];
 const STARS = [8, 9, 10];
 const SPARKS = 11;
 
-/** A node by its middle, about which it grows and turns. */
+/** Anchors a node at its centre, for scaling and rotation. */
 export const middle = (x: number, y: number) => ({ x, y, anchorX: 0.5, anchorY: 0.5 });
 
 export const moved = (compId: number, piece: Piece): Piece => ({ ...piece, compId });
 
-/** Springs up out of nothing, a little too far, and settles. */
+/** Scales up from zero, overshoots and settles. */
 export function grow(start: number, frames = 14): Moves {
   const size = move(0, [start, 0], [start + frames, 1, 'backOut']);
   return { scaleX: size, scaleY: size };
 }
 
-/** Swells for a moment and is gone. */
+/** Swells briefly, then shrinks to zero. */
 export function shrink(start = 0, frames = 9): Moves {
   const size = move(1, [start, 1], [start + 3, 1.06], [start + frames, 0, 'quadIn']);
   return { scaleX: size, scaleY: size };
@@ -49,7 +49,7 @@ const sparks = Array.from({ length: 14 }, (_, i) => ({
   size: 34 + ((i * 13) % 30),
 }));
 
-/** The night with its light, and what stands before it from back to front: sparks, the band, the title with its stars. */
+/** The dark backdrop and its glow, then from back to front: sparks, the band, and the title with its stars. */
 export function celebration(title: Text): Piece[] {
   return [
     mask({ var: 'blackBg', skin: 'game/common/white.png', tint: NIGHT, alpha: DARK }),
@@ -82,7 +82,7 @@ function star(place: number, x: number, y: number, size: number, rotation: numbe
   return moved(STARS[place]!, image('game/common/star.png', look));
 }
 
-/** The light comes on, the band opens, the title and its stars pop up; `more` says what gifts and buttons do. */
+/** The glow fades in, the band opens, and the title and stars pop up. `more` animates gifts and buttons. */
 export function opening(name: string, more: Motion): LayoutAnimation {
   const [left, centre, right] = STARS as [number, number, number];
   return timeline(name, {
@@ -97,7 +97,7 @@ export function opening(name: string, more: Motion): LayoutAnimation {
   });
 }
 
-/** Everything goes at once, in 150 ms; each thing into its own middle, from which coins may fly. */
+/** Everything disappears in 150 ms. Each node shrinks to its centre, from which coins may fly. */
 export function closing(name: string, more: Motion): LayoutAnimation {
   const gone = [TITLE, ...STARS].map((node) => [node, shrink()]);
   return timeline(name, {
@@ -109,7 +109,7 @@ export function closing(name: string, more: Motion): LayoutAnimation {
   });
 }
 
-/** The rays turn and sparks fly, over and over. A ray takes the place of the next one in each pass. */
+/** Loops the rays and sparks. Each pass rotates a ray to the position of the next one. */
 export function shining(name: string): LayoutAnimation {
   const frames = 240;
   const nodes: Motion = {

@@ -12,7 +12,7 @@ function trait(plate: 1 | 4, place: Props<'Image'>, name: Props<'Label'>): Piece
   return image(`game/commonDog/trait/icon_label_${plate}.png`, { height: 44, ...place }, word);
 }
 
-/** A dog's card: `boxGet` with `Puppy01`, its grade `score`, what it is known for, its worth and its traits. */
+/** A dog's card: `boxGet` with `Puppy01`, its grade `score`, its main trait, its value and its other traits. */
 export function dogGift(): Piece {
   const dog = { var: 'Puppy01', side: 350, x: 262, y: 350, anchorX: 0.5, anchorY: 1 };
   const row = { rows: 1, gapX: 12, scrollDirection: 'horizontal' } as const;
@@ -36,7 +36,7 @@ export function dogGift(): Piece {
 
 const bounce = move(0.2, [20, 0.2], [32, 1.12, 'quadOut'], [42, 0.95], [50, 1]);
 
-/** The card comes, the dog jumps up from it, and its grade is stamped on. */
+/** The card appears, the dog jumps up from it, and its grade is stamped on. */
 export const dogGiftOpens: Motion = {
   [CARD]: grow(4),
   [DOG]: { scaleY: bounce, alpha: move(0, [19, 0], [20, 1]) },
@@ -50,7 +50,7 @@ export const dogGiftOpens: Motion = {
   [WORTH]: grow(40),
 };
 export const dogGiftCloses: Motion = { [CARD]: shrink() };
-/** It breathes. */
+/** The dog's idle breathing. */
 export const dogGiftRests: Motion = {
   [DOG]: { scaleY: move(1, [50, 1.025, 'quadInOut'], [100, 1, 'quadInOut']) },
 };

@@ -2,7 +2,7 @@ import { box, image, label, list, type Piece, type Props } from '#ui/kit';
 import { move } from '#ui/kit/motion';
 import { grow, MIDDLE, type Motion, middle, moved, shrink } from './celebration';
 
-/** The one gift that lies there without a tray, and the rows of many. */
+/** Node ids of the single gift without a tray, and of the rows of many gifts. */
 const [BARE, MANY] = [31, 41];
 const slotId = (count: number, place: number): number => 40 + count * 10 + place;
 const flashId = (count: number, place: number): number => slotId(count, place) + 5;
@@ -25,7 +25,7 @@ export function gift(size: number, props: Props<'Image'>): Piece {
   );
 }
 
-/** Gifts side by side, each with a ring of light that it throws when it comes. */
+/** Gifts side by side. Each emits a ring of light when it appears. */
 export function giftBox(name: string, count: number, size: number, gap: number, ...more: Piece[]): Piece {
   const slots = Array.from({ length: count }, (_, i) => {
     const place = middle((i - (count - 1) / 2) * (size + gap), 0);

@@ -5,7 +5,7 @@ export const path = 'game/GetBone';
 export const assets = ['game/getprops.atlas'];
 
 const line = { left: 20, right: 20, align: 'center' } as const;
-/** It reaches to the window's rim, where more of the row comes from. */
+/** The row extends to the window's rim, so that items scroll in from under it. */
 const row = { x: 14, top: 34, width: 550, height: 150, rows: 1, gapX: 32 } as const;
 const cell = box({ width: 130, height: 150 }, gift(126, { name: 'gift', x: 2, y: 2 }));
 

@@ -11,16 +11,16 @@ export interface ListedReward {
   type: number;
   /** A number, or a text to show as it is. */
   amount: number | string;
-  /** A picture in place of the item's own. */
+  /** Overrides the item's icon. */
   icon?: string;
 }
 
 const CELL = 130;
 const MARGIN = 20;
-/** At which four have room. */
+/** The gap at which four rewards fit. */
 const CLOSE_GAP = 8;
 
-/** Lists rewards above the page that asks, or above all pop-ups. Each call has a list of its own. */
+/** Lists rewards above the calling page, or above all pop-ups. Each call opens a new list. */
 export function ShowRewardsSet(
   parent: Node | null,
   title: string,

@@ -5,7 +5,7 @@ import { cur_sdk } from '#platform/sdkPlatform';
 import * as ui from '#ui/pages';
 import { GeneralReward2ViewMediator } from './GeneralReward2ViewMediator';
 
-/** Invites friends, who bring strength. */
+/** Offers strength for inviting friends. */
 export class GeneralReward2View extends ui.game.GeneralReward2UI {
   static readonly BUNDLE_NAME = 'OfflineReward';
   static readonly mediator = GeneralReward2ViewMediator;

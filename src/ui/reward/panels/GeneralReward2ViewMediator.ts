@@ -2,7 +2,7 @@ import { VexaMediator } from '#scene/VexaMediator';
 import type { GeneralReward2View } from './GeneralReward2View';
 import { inviteFriends } from './inviteFriends';
 
-/** Drives the invitation for strength. */
+/** Controls the panel that offers strength for inviting friends. */
 export class GeneralReward2ViewMediator extends VexaMediator<GeneralReward2View> {
   static override readonly NAME = 'GeneralReward2ViewMediator';
 

@@ -5,12 +5,12 @@ import type { GeneralReward3View } from './GeneralReward3View';
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** Has the player watch an ad for strength. */
+    /** Plays an ad that rewards strength. */
     WATCH_STRENGTH_AD_TV: void;
   }
 }
 
-/** Drives the result of an ad for strength: another one, or back to the game. */
+/** Controls the panel shown after a strength ad: watch another, or return to the game. */
 export class GeneralReward3ViewMediator extends VexaMediator<GeneralReward3View> {
   static override readonly NAME = 'GeneralReward3ViewMediator';
 
@@ -28,7 +28,7 @@ export class GeneralReward3ViewMediator extends VexaMediator<GeneralReward3View>
     ads.canPopSmallVip = true;
   }
 
-  /** The page makes way for the ad at once. */
+  /** Closes the page immediately and starts the ad. */
   private onBtnWatch(): void {
     watchedAds().continueVideo = true;
     notify('WATCH_STRENGTH_AD_TV');

@@ -3,7 +3,7 @@ import { GameLanguage } from '#config/GameLanguage';
 import * as ui from '#ui/pages';
 import { GeneralRewardViewMediator } from './GeneralRewardViewMediator';
 
-/** Invites friends, who bring skill points. */
+/** Offers skill points for inviting friends. */
 export class GeneralRewardView extends ui.game.GeneralRewardUI {
   static readonly BUNDLE_NAME = 'OfflineReward';
   static readonly mediator = GeneralRewardViewMediator;

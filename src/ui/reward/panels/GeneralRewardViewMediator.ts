@@ -2,7 +2,7 @@ import { VexaMediator } from '#scene/VexaMediator';
 import type { GeneralRewardView } from './GeneralRewardView';
 import { inviteFriends } from './inviteFriends';
 
-/** Drives the invitation for skill points. */
+/** Controls the panel that offers skill points for inviting friends. */
 export class GeneralRewardViewMediator extends VexaMediator<GeneralRewardView> {
   static override readonly NAME = 'GeneralRewardViewMediator';
 

@@ -7,15 +7,15 @@ import { sdkPlatform } from '#platform/sdkPlatform';
 import { ResManager } from '#res/ResManager';
 
 interface Invitation {
-  /** What the friends help with, as links name it. */
+  /** The kind of help, as named in share links. */
   shareType: 'help_skill_point' | 'help_strength';
   title: number;
   picture: string;
-  /** Who asks, for the log. */
+  /** The calling view, for the log. */
   viewName: string;
 }
 
-/** Asks friends for help through the host, and notes how that went. */
+/** Shares an invitation through the host, and logs the result. */
 export function inviteFriends({ shareType, title, picture, viewName }: Invitation): void {
   const message = {
     shareId: '30000074',

@@ -57,21 +57,21 @@ it.each([true, false])(
 it.each([
   ['Facebook', SDK_TYPE.SDK_FACEBOOK, true],
   ['every other host', SDK_TYPE.SDK_WXIN, false],
-])('strength is asked for with the button of %s', (_, kind, isFacebook) => {
+])('invites friends for strength with the button of %s', (_, kind, isFacebook) => {
   set_cur_sdk(kind);
   const { bntInviteFacebook, bntInviteWechat, labelGoldNum } = open(GeneralReward2View);
   expect([bntInviteFacebook.visible, bntInviteWechat.visible]).toEqual([isFacebook, !isFacebook]);
   expect([labelGoldNum.text, bntInviteWechat.getChildByName<Label>('labelNum')!.text]).toEqual(['20', '+20']);
 });
 
-it('after an ad the player may watch another one; the run counts when it is over', () => {
+it('after an ad the player can watch another; the series is counted when it ends', () => {
   tap(open(GeneralReward3View).bntWatchAd);
   expect([findView(GeneralReward3View), watchedAds().continueVideo]).toEqual([null, true]);
   tap(open(GeneralReward3View).btnBack);
   expect(watchedAds()).toMatchObject({ continueVideo: false, conVideoCnt: 1, canPopSmallVip: true });
 });
 
-it('each list of rewards lies above the page that asks for it, as wide as it needs to be', () => {
+it('each list of rewards opens above the calling page, sized to its content', () => {
   const rewards = [9999, 10000, 123456, 'all'].map((amount) => ({ type: 1, amount, icon: 'a.png' }));
   ShowRewardsSet(null, 'First', rewards.slice(0, 3));
   clock.advance(100);

@@ -10,9 +10,9 @@ const [CENTRE, ICON_Y] = [262, 138];
 
 interface PrizePanel {
   title: Text;
-  /** What there is to win. */
+  /** The prize's icon. */
   icon: PicturePath;
-  /** The members that write how much of it, and how one gets it. */
+  /** Names of the members that show the amount and how to earn it. */
   amount: string;
   content: string;
   buttons: Piece[];
@@ -29,7 +29,7 @@ const xunhuan = timeline('xunhuan', {
 /** Where the button of a panel lies. */
 export const buttonPlace = { width: 330, centerX: 0, bottom: 26 };
 
-/** A window with one shining prize, what to do for it and the buttons for that. */
+/** A window with a glowing prize, a description of how to earn it, and action buttons. */
 export function prizePanel({ title, icon, amount, content, buttons }: PrizePanel): PageLayout<Words> {
   return popup({
     width: 580,
