@@ -1,9 +1,9 @@
 import { GameFacade } from '#core/GameFacade';
 
-/** The signed-in player as a channel sees him. */
+/** The signed-in player's data that channels use. */
 export interface ChannelPlayer {
   readonly userId: string;
-  /** Spreads the players evenly: some features come to a share of them first. */
+  /** An evenly distributed number, used for gradual roll-outs. */
   readonly userCode: number;
   /** The account on the channel. */
   readonly sdkuid: string;
@@ -12,14 +12,14 @@ export interface ChannelPlayer {
   readonly nickname: string;
   readonly lsid: number;
   readonly star: number;
-  /** Of the month card; 0 without one. */
+  /** The monthly card's level; 0 without one. */
   readonly monthVIPLevel: number;
   updateUrs(urs: string): void;
   updateIsAnonymous(isAnonymous: boolean): void;
   hasBuff(buff: string): boolean;
 }
 
-/** The player's data lies above the channel, which finds it on the facade; none before the game has started. */
+/** Looks the player up on the facade, because the channel can't import the player layer. Null before start-up. */
 export function currentPlayer(): ChannelPlayer | null {
   return GameFacade.getInstance().retrieveProxy('PlayerProxy') as unknown as ChannelPlayer | null;
 }

@@ -3,11 +3,11 @@ import { Graphics, Label, stage } from '#engine';
 import * as ui from '#ui/pages';
 import { LogPanelMediator } from './LogPanelMediator';
 
-/** An error that comes with every frame must not fill the memory. */
+/** Caps the list, so that an error logged every frame can't exhaust memory. */
 const MOST_LINES = 200;
 const GAP = 10;
 
-/** Lists texts over whatever runs, for testers. It stays on the stage for the rest of the run. */
+/** A log overlay for testers. Once opened, it stays on the stage for the rest of the run. */
 export class LogPanel extends ui.game.LogPanelUI {
   static readonly mediator = LogPanelMediator;
   private readonly lines: Label[] = [];
@@ -22,7 +22,7 @@ export class LogPanel extends ui.game.LogPanelUI {
     this.fit();
   }
 
-  /** Adds a line at the end and scrolls to it when that is asked for. */
+  /** Appends a line, and scrolls to it if `scroll` is set. */
   appendLog(text: string, scroll: boolean): void {
     const { logPanel, lines } = this;
     const line = new Label();
@@ -53,7 +53,7 @@ export class LogPanel extends ui.game.LogPanelUI {
     this.logPanel.refresh();
   }
 
-  /** Covers the stage, in units of a page. */
+  /** Scales the panel to cover the stage, in design units. */
   private fit(): void {
     const scale = getUIScale();
     this.size(stage.width / scale, stage.height / scale).scale(scale);

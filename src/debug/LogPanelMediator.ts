@@ -9,16 +9,16 @@ declare module '#core/Notifications' {
   }
 }
 
-/** Fills the log panel, and moves its keys out of the way. */
+/** Fills the log panel, and lets testers drag its buttons out of the way. */
 export class LogPanelMediator extends VexaMediator<LogPanel> {
   static override readonly NAME = 'LogPanelMediator';
   override readonly notifications = {
     EVENT_ADD_DEBUG_LOG: (text: string) => this.view.appendLog(text, this.autoScroll),
   };
 
-  /** The panel follows its newest line. */
+  /** Whether the panel scrolls to each new line. */
   private autoScroll = true;
-  /** Where the pointer took hold of the keys; none while they rest. */
+  /** Where the drag of the buttons started; null when not dragging. */
   private grip: Point | null = null;
 
   override init(): void {

@@ -13,7 +13,7 @@ function key(name: string, text: string, place: { x: number; y: number; width: n
   return { type: 'Label', props: { var: name, ...style, height: 55, ...place, text } };
 }
 
-/** Lies over every scene and lets touches through beside its parts. */
+/** Overlays every scene; touches outside its controls pass through. */
 export default {
   type: 'View',
   props: { width: 720, height: 1280, mouseThrough: true },

@@ -4,7 +4,7 @@ import { box, button, divider, input, list, type Props, panel, popup } from '#ui
 export const path = 'game/main/Wizard';
 export const bundle = 'Market';
 
-/** Three keys side by side on the sheet. */
+/** Fits three buttons per row. */
 const WIDTH = 188;
 const STEP = 202;
 const key = (look: Parameters<typeof button>[0], name: string, text: Words, column: number, y: number) =>

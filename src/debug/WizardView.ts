@@ -5,7 +5,7 @@ import { WizardViewMediator } from './WizardViewMediator';
 /** Over the board, under every page of the game. */
 const LAYER = 2000;
 
-/** The panel for testers. It hides in place of closing, to be there again until its scene is left. */
+/** The debug panel. Closing only hides it, so it can be reused until the scene is left. */
 export class WizardView extends ui.game.main.WizardUI {
   static readonly BUNDLE_NAME = 'Market';
   static readonly mediator = WizardViewMediator;
@@ -15,7 +15,7 @@ export class WizardView extends ui.game.main.WizardUI {
   }
 }
 
-/** Brings the panel up over the running scene. */
+/** Shows the debug panel over the running scene. */
 export function showWizardView(): void {
   openView(WizardView, { layer: LAYER });
 }

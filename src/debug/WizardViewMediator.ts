@@ -14,11 +14,11 @@ import { ShowMsg } from '#ui/message/ShowMsg';
 import { ShowDebugPanel } from './ShowDebugPanel';
 import type { WizardView } from './WizardView';
 
-/** Sends the commands of testers to the debug server, and carries out those that concern the client. */
+/** Sends debug commands to the server, and runs the client-side ones. */
 export class WizardViewMediator extends VexaMediator<WizardView> {
   static override readonly NAME = 'WizardViewMediator';
 
-  /** The keys with an action of their own, by name. */
+  /** The buttons with a client-side action, by name. */
   private readonly actions = {
     goLogin: () => notify('SWITCH_SCENE', { from: SceneEnum.GAME_SCENE, to: SceneEnum.LOGIN }),
     checkPay: () => sdkPlatform()?.testPay(),
@@ -51,7 +51,7 @@ export class WizardViewMediator extends VexaMediator<WizardView> {
     button.onClick(this, () => this.onBtnClick(row));
   }
 
-  /** The server takes the player's id in front of a command's own arguments. */
+  /** The server expects the player id before the command's own arguments. */
   onBtnClick({ cCmd, args }: WizardRow): void {
     const handler = Handler.once(this, this.reponseBtnClick);
     GameMessageMgr.sendWizard(cCmd, handler, args && [playerId(), ...args]);
@@ -61,7 +61,7 @@ export class WizardViewMediator extends VexaMediator<WizardView> {
     if (ok) ShowMsg(details.msg);
   }
 
-  /** Buys what the input names, for real where the channel takes payments. */
+  /** Orders the product named in the input. This is a real purchase on channels that take payments. */
   private order(extra?: object): void {
     MarketMgr.getInstance().createOrder(this.view.JellyTokenInput.text, 1, extra);
   }
@@ -76,7 +76,7 @@ function listSavedFiles(): void {
   }
 }
 
-/** Fails where nothing catches it, as a fault of the client would. */
+/** Throws an uncaught error, to simulate a client bug. */
 function crash(): void {
   queueMicrotask(() => {
     throw new Error('crash test');

@@ -42,7 +42,7 @@ function openPanel(): WizardView {
   return findView(WizardView)!;
 }
 
-it('sends a command of the table, shows the answer, and is there again after hiding', () => {
+it('sends a command from the table, shows the response, and reopens after hiding', () => {
   const panel = openPanel();
   const [maintenance, open] = panel.wizardList.children.map((cell) => cell.getChildAt(0)!);
   tap(maintenance!);
@@ -60,7 +60,7 @@ it('sends a command of the table, shows the answer, and is there again after hid
   game.until(() => !game.server!.maintenance);
 });
 
-it('carries out what concerns the client', () => {
+it('runs client-side commands', () => {
   const panel = openPanel();
   const { log, warn } = console;
   tap(panel.btnLogSwitch);
@@ -78,7 +78,7 @@ it('carries out what concerns the client', () => {
   ]);
 });
 
-it('lists texts over the stage, in debug mode alone', () => {
+it('shows the log overlay in debug mode only', () => {
   const panelNow = () => getMediator<LogPanelMediator>(LogPanelMediator.NAME)?.view as LogPanel | undefined;
   debugMode.IS_DEBUG = false;
   ShowDebugPanel('secret');

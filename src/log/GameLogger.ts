@@ -21,7 +21,9 @@ export interface LogRecord {
 let tracesSeen = new Set<string>();
 const MAX_TRACES = 10000;
 
-/** The client's log: lines for the console in debug mode, records for the server at every level but the plain one. */
+/**
+ * The client's logger. Prints to the console in debug mode; all levels except `Log` are also recorded for the server.
+ */
 export class GameLogger {
   /** Writes to the console outside debug mode too. */
   static FORCE_LOG = false;
@@ -76,7 +78,7 @@ export class GameLogger {
   }
 }
 
-/** "[2021-03-05 9:7:30] " and the text. */
+/** Prefixes the text with a timestamp such as "[2021-03-05 9:7:30] ". */
 function dated(text: string): string {
   return `[${getNowFormatDate()}] ${text}`;
 }

@@ -2,6 +2,6 @@
 export const debugMode = {
   /** Console output, the debug log panel and the QA panel are on. */
   IS_DEBUG: false,
-  /** The client runs for a store's review. */
+  /** Whether this is an app store review build. */
   IS_TESTING: false,
 };

@@ -1,6 +1,6 @@
 declare module '#core/Notifications' {
   interface Notifications {
-    /** Tells the game server how far a new player comes, or that friends are invited. */
+    /** Reports a new player's progress, or a friend invitation, to the game server. */
     SEND_EVENT_TRACKING: EventTracking;
   }
 }
@@ -17,7 +17,7 @@ export const EventTrackingSubKind = {
 
 type Nothing = Record<string, never>;
 
-/** What each step tells of itself. */
+/** The extra fields of each tracked step. */
 interface Details {
   novice_plot_end: Nothing;
   dialog_finish: { mainId: string | number; subId: string | number };

@@ -1,4 +1,4 @@
-/** Ends all output of the console but errors, for the rest of the run. The log goes on keeping its records. */
+/** Mutes all console output except errors for the rest of the run. Log records are still collected. */
 export function muteConsole(): void {
   console.log = console.warn = () => {};
 }

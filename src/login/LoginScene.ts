@@ -26,32 +26,32 @@ import { loginSettings } from './settings';
 
 const FONT = 'font_loading';
 const SKELETON = 'spine/maogou.sk';
-/** The second animation of the figures is the one in which they wait. */
+/** The index of the characters' idle animation. */
 const WAITING = 1;
 const BAR_STEP = 0.02;
 
 /**
- * The scene from the start to the first game scene, and after every return to the login. What has to be asked for and
- * loaded is the matter of its mediator, which drives it.
+ * The scene shown from start-up until the first game scene, and after every return to the login. Its mediator handles
+ * all requests and loading.
  */
 export class LoginScene extends UIScene {
   static readonly NAME = 'LoginScene';
   static readonly EVENT_LOAD_FINISH = 'EVENT_LOAD_FINISH';
   override readonly sceneType = SceneEnum.LOGIN;
 
-  /** Where the bar is going, from 0 to 1. */
+  /** The loading bar's target, from 0 to 1. */
   loadingValue = 0;
-  /** The folder of the figures. */
+  /** The folder of the character animations. */
   skeResUrl = loginSettings.skeResUrl;
   readonly innerSkeResUrl = loginSettings.innerSkeResUrl;
-  /** The figures have come, and move. */
+  /** Whether the character animations are loaded and playing. */
   skeletonComplete = false;
   dogSkeleton: FrameAnimation | null = null;
   readonly resLoader = new ResLoader();
   novicePlotView: OpeningStory | null = null;
   private page: LoginUI | null = null;
 
-  /** Gets the reason for a return to the login. */
+  /** Receives the reason for returning to the login, if any. */
   constructor(readonly sceneCreateData?: unknown) {
     super();
     this.childName = LoginScene.NAME;
@@ -67,11 +67,11 @@ export class LoginScene extends UIScene {
     const font = ResManager.getResDir('login/bitmap/font_loading.fnt', RES.LOCAL, true);
     if (getBitmapFont(FONT)) loaded();
     else registerBitmapFont(FONT, font, this, loaded);
-    // The page comes also without what can't be loaded.
+    // Show the page even if some assets fail to load.
     loadLoginAssets(this, loaded);
   }
 
-  /** The page; only the mediator, which comes after it, asks. */
+  /** The login page. Only the mediator uses this, and it is created after the page. */
   get view(): LoginUI {
     return this.page!;
   }
@@ -100,7 +100,7 @@ export class LoginScene extends UIScene {
     if (device.native) AppLoaderView.hide();
   }
 
-  // The figures
+  // The characters
 
   showSkeleton(): void {
     const { dogParent, imgHead01, imgHead02 } = this.view;
@@ -112,7 +112,7 @@ export class LoginScene extends UIScene {
     });
   }
 
-  /** The figures are glad that it begins. */
+  /** Plays the characters' cheering animation. */
   cheer(): void {
     const { dogSkeleton } = this;
     if (!this.skeletonComplete || !dogSkeleton) return;
@@ -120,9 +120,9 @@ export class LoginScene extends UIScene {
     dogSkeleton.once('complete', this, () => dogSkeleton.play(0, true, WAITING));
   }
 
-  // The bar
+  // The loading bar
 
-  /** Raises the bar's target, which never sinks; above 1 a value is a percentage. */
+  /** Raises the bar's target; it never decreases. Values above 1 are treated as percentages. */
   updateLoadingBar(value: number): void {
     GameLogger.Log(`updateLoadingBar:${value}`);
     if (!this.page) return;

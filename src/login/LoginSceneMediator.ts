@@ -13,7 +13,7 @@ import { SignIn } from './flow/SignIn';
 import type { LoginScene } from './LoginScene';
 import { loginSettings } from './settings';
 
-/** Drives the login scene: signs the player in, and leads him into the game. */
+/** Drives the login scene: signs the player in and enters the game. */
 export class LoginSceneMediator extends VexaMediator<LoginScene> {
   static override readonly NAME = 'LoginSceneMediator';
   static readonly LOGIN_ERROR = LOGIN_ERROR;
@@ -71,12 +71,12 @@ export class LoginSceneMediator extends VexaMediator<LoginScene> {
     notify('SWITCH_SCENE', { from: SceneEnum.LOGIN, to: SceneEnum.HOME_SCENE, data });
   }
 
-  /** The player has agreed to the terms: the channel goes on signing him in. */
+  /** The player has accepted the terms, so the channel continues signing in. */
   private agreementConfirmed(): void {
     if (isConnected()) this.view.updateCommonLoginBtn(false);
   }
 
-  /** The maker's own store has signed the player in, and the game server is next. */
+  /** The publisher's own store has signed the player in; next is the game server. */
   private storeSignedIn(): void {
     const channel = loginChannel();
     if (!channel.isAppSDK() || channel.getChannelName() !== APP_CHANNEL.VERRANO || !isConnected()) return;

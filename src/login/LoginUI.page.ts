@@ -22,7 +22,7 @@ export default {
       ...standIns,
       box(
         { var: 'SkeletonBox', width: 720, height: 1280 },
-        // The figures stand to the right of its left edge and below it.
+        // The characters are positioned relative to this box's top-left corner.
         box({ var: 'dogParent', x: 360, y: 754, width: 285, height: 200 }),
         box({ var: 'catParent', x: 490, y: 754, width: 285, height: 200 }),
       ),

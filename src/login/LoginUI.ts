@@ -11,14 +11,14 @@ import { hasNotices, loginSkins } from './loginAssets';
 import { loginSettings } from './settings';
 import { writeName } from './writeName';
 
-/** How long the cover is on show at the start. */
+/** How long the cover is shown at start-up. */
 const COVER_MS = 1500;
 
-/** The page of the login scene, with its texts, its notices and its life. */
+/** The login page, with its texts, legal notices and animations. */
 export class LoginUI extends ui.game.LoginUI {
   private readonly mirrors: Image[] = [];
 
-  /** Nothing here opens or closes like other pages do: `close` takes the cover away. */
+  /** Skips the usual opening: on this page, the `close` timeline removes the cover. */
   override init(): void {
     this.initLoginView();
     this.write();
@@ -27,7 +27,7 @@ export class LoginUI extends ui.game.LoginUI {
     for (const motion of [this.swing, this.leap, this.breathe, this.fall, this.drift]) motion.play(0, true);
   }
 
-  /** Beside the background of a tablet, it goes on as in a mirror. */
+  /** Extends the background on wide screens with mirrored copies. */
   coverWidth(width: number): void {
     const { img_bg, mirrors, boxCenterItem } = this;
     const beside = Math.max(0, Math.ceil((width / img_bg.width - 1) / 2));

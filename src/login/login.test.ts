@@ -33,7 +33,7 @@ beforeEach(async () => {
   told = recordNotifications('SHOW_MSG');
 });
 
-/** Waits until the player is asked something, and gives the question. */
+/** Waits for a prompt and returns it. */
 function question(): MessageQuestion {
   game.until(() => told.length > 0);
   return told.shift()![1] as MessageQuestion;
@@ -41,7 +41,7 @@ function question(): MessageQuestion {
 
 const kind = () => getRunningScene()!.sceneType;
 
-/** The login of a client that has nothing yet. */
+/** Opens the login with nothing cached. */
 function firstLogin(files?: FindFile): LoginScene {
   const scene = openLogin(game, undefined, files);
   GameFacade.getInstance().registerProxy(new ConfProxy());
@@ -50,7 +50,7 @@ function firstLogin(files?: FindFile): LoginScene {
   return scene;
 }
 
-/** The login of a later time, which has tables and layouts. */
+/** Opens the login with tables and layouts already loaded. */
 function laterLogin(reason?: unknown): LoginScene {
   const scene = openLogin(game, reason);
   useServerTables(game);
@@ -58,7 +58,7 @@ function laterLogin(reason?: unknown): LoginScene {
   return scene;
 }
 
-test('a first login fetches tables, data and layouts while the bar moves on', () => {
+test('a first login loads tables, data and layouts while the bar keeps moving', () => {
   const scene = firstLogin();
   game.until(() => scene.loadingBar !== null && scene.view.boxProgress.visible);
   const values: number[] = [];
@@ -68,7 +68,7 @@ test('a first login fetches tables, data and layouts while the bar moves on', ()
   });
   const steps = values.slice(1).map((value, i) => value - values[i]!);
   expect([values.at(-1), Math.min(...steps), told, hasLayouts()]).toEqual([1, 0, [], true]);
-  // It never stands still for long before it is full.
+  // The bar never stalls for long before it is full.
   const rests = values.filter((value, i) => value < 1 && value === values[i - 1]);
   expect(rests.length).toBeLessThan(5);
 });
@@ -88,7 +88,7 @@ test('a layout file that is missing or damaged is fetched again until it is good
   expect([bad, scene.destroyed]).toEqual([[], true]);
 });
 
-test('a player whose data is refused can ask for it again', () => {
+test('offers a retry when the request for player data is rejected', () => {
   const refuse = inTurn({ kind: 'control', ctrl: { type: 'sys', sub_type: 'cmd_denied' } });
   game.server!.misbehave = (frame) => (frame.sub_cmd === 'get_user_info' ? refuse(frame) : undefined);
   laterLogin();
@@ -97,7 +97,7 @@ test('a player whose data is refused can ask for it again', () => {
   expect(told).toEqual([]);
 });
 
-test('a refused login is told and tried again; one that the server knows as expired is tried again at once', () => {
+test('shows a rejected login and retries it; an expired one is retried immediately', () => {
   const channel = sdkPlatform()!;
   channel.checkAuthData = (record) => Object.assign(record, { signature: 'meow' });
   laterLogin();
@@ -115,7 +115,7 @@ test('a refused login is told and tried again; one that the server knows as expi
   enterScene(game);
 });
 
-test('who was sent back hears why, and signs in by the button alone', () => {
+test('after a forced return, shows the reason and signs in only by the button', () => {
   const scene = laterLogin(LOGIN_ERROR.REPLACE_ACCOUNT);
   expect(question().text).toBe('被顶号了');
   game.advance(5000);
@@ -125,7 +125,7 @@ test('who was sent back hears why, and signs in by the button alone', () => {
   enterScene(game);
 });
 
-test('a line that can’t be had is told after a while', () => {
+test('reports a failing connection after several attempts', () => {
   const { server } = game;
   game.server = null;
   laterLogin();
@@ -136,7 +136,7 @@ test('a line that can’t be had is told after a while', () => {
   enterScene(game);
 });
 
-test('testers sign in by one press, with the login of their machine and what they typed last', () => {
+test("testers sign in with one press, using their machine's login and their last input", () => {
   gameConfig.isPCDebug = true;
   set_cur_sdk(SDK_TYPE.SDK_WXIN);
   let login: string | 403 = 403;
@@ -159,7 +159,7 @@ test('testers sign in by one press, with the login of their machine and what the
   login = JSON.stringify(testLogin);
   const view = open();
   expect([view.inputUserId.text, view.inputVersion.text]).toEqual([game.userId, '102']);
-  // Another press would begin anew, so a slow server's players see that they wait.
+  // Another press would restart the login, so a slow server shows the waiting indicator.
   game.server!.misbehave = () => ({ kind: 'delayReply', ms: 1200 });
   tap(view.btnDebugLogin);
   game.advance(1100);
@@ -170,7 +170,7 @@ test('testers sign in by one press, with the login of their machine and what the
   game.connection.testLogin = undefined;
 });
 
-test('the review sends a build to its own servers', () => {
+test('redirects a build under review to the review servers', () => {
   const scene = laterLogin();
   game.until(() => game.connection.authFinished);
   gameConfig.addr_list = ['', 'ws://localhost/review', ''];

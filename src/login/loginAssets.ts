@@ -7,7 +7,7 @@ import { cur_sdk } from '#platform/sdkPlatform';
 import { AssetsLoader } from '#res/AssetsLoader';
 import { RES, ResManager } from '#res/ResManager';
 
-/** The font of the apps, whose systems have none with all characters. */
+/** The font for native apps, whose system fonts lack some characters. */
 const APP_FONT = 'ttf_font/font_FZLanTYJW_Zhong.ttf';
 const packaged = (path: string): string => ResManager.getResDir(path, RES.LOCAL, true);
 
@@ -15,7 +15,7 @@ const isFacebook = (): boolean => cur_sdk() === SDK_TYPE.SDK_FACEBOOK;
 const isEnglishFacebook = (): boolean =>
   isFacebook() && loginChannel().getLocale() === GameLanguageSupport.EN;
 
-/** The pictures that single channels have of their own, by the names of the page's nodes. */
+/** Channel-specific images, keyed by the name of the page's node. */
 export function loginSkins() {
   return {
     img_bg: packaged('login/img_login_bg.jpg'),
@@ -23,7 +23,7 @@ export function loginSkins() {
   };
 }
 
-/** Loads what the login page needs before it shows: the start-up begins with it, so that it is there in time. */
+/** Loads the assets that the login page needs before it appears. Start-up calls this early. */
 export function loadLoginAssets(owner: object, done: () => void): void {
   AssetsLoader.load(loginAssets(), owner, done, { group: 'LOGIN_BASE' });
 }
@@ -36,7 +36,7 @@ function loginAssets(): string[] {
   return files;
 }
 
-/** Has the texts of single channels drawn in the one font that they have. */
+/** Switches to the single font that some channels are limited to. */
 export function useChannelFont(owner: object): void {
   if (isEnglishFacebook() && device.ios) forceFont('Helvetica');
   if (!loginChannel().isAppSDK()) return;
@@ -45,5 +45,5 @@ export function useChannelFont(owner: object): void {
   });
 }
 
-/** The notices on the page are for Chinese players. */
+/** The legal notices are only shown to Chinese players. */
 export const hasNotices = (): boolean => GameLanguage.getCurLan() === GameLanguageSupport.CN;

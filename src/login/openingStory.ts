@@ -13,11 +13,11 @@ declare module '#core/Notifications' {
 
 /** The page of the story that newcomers see while the game loads. */
 export interface OpeningStory extends BaseUIView {
-  /** Before its start, and once it has been told. */
+  /** True before the story starts and after it has finished. */
   isEnd(): boolean;
 }
 
-/** Its feature puts the page's class here; without one there is no story. */
+/** The story feature registers its page class here; without one, no story is shown. */
 export const openingStory: { Page: PageClass<OpeningStory> | null } = { Page: null };
 
 /** Whether the player is new enough for the story, and the device good enough. */

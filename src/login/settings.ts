@@ -1,15 +1,15 @@
-/** What a build for a host sets; these are the values of the local one. */
+/** Settings that host builds override. These are the values for the local build. */
 export const loginSettings = {
-  /** Who runs the game, as the law has it shown on the login page of the Chinese channels. */
+  /** The game's operator, which Chinese channels must show on the login page by law. */
   operator: {
     rights: '著作权人：甜甜圈狗狗工作室',
     publisher: '出版单位：甜甜圈狗狗工作室',
   },
-  /** Where the figures of the login page lie: a folder that all versions of the game share. */
+  /** The folder of the login page's character animations, shared by all game versions. */
   skeResUrl: 'game/ani/',
   innerSkeResUrl: 'game/ani/',
-  /** In builds for testers: a text in the clipboard that leads to the login by hand. Empty, the clipboard is left alone. */
+  /** Test builds only: the clipboard text that enables the manual login. If empty, the clipboard isn't read. */
   DEBUG_CLIPBOARD_STRING: '',
-  /** The picture of the testers' share button. */
+  /** The image used by the testers' share button. */
   testImage: 'game/common/coin.png',
 };

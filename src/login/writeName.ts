@@ -3,7 +3,7 @@ import { textStyles } from '#ui/kit/texts';
 
 const COLOURS = ['#ff5470', '#ff8a2b', '#ffb81c', '#5cc443', '#37a8ee'] as const;
 const SIZE = 90;
-/** A wave runs through the letters in this time. */
+/** The period of the letters' wave animation. */
 const WAVE_MS = 5000;
 const HOP_MS = 130;
 

@@ -34,7 +34,7 @@ const SUB = sameNames(
   'register_world_channel', 'finish_stream', 'stop_stream', 'test_log', 'client_log', 'get_block_users', 'query_platform_switch',
   'get_conf_md5', 'get_batch_conf', 'get_specific_conf', 'get_user_info', 'get_pets', 'get_bag', 'get_skills',
   'get_achieves', 'event_tracking', 'sync_prop',
-  // messages and society
+  // messages and social features
   'channel_info', 'push_msg', 'world_chat_msg', 'get_world_chat_msg', 'send_sys_text', 'send_world_msg',
   'damage_other', 'daut_pet', 'follow_share_link', 'share_gift', 'super_damage_other', 'profile_basic_info',
   'give_msg_item', 'send_chat_msg', 'batch_get_mail_reward', 'batch_see_mail', 'get_mail_list', 'get_mail_reward',
@@ -95,7 +95,7 @@ const CTRL_SUB_TYPE = {
 } as const;
 
 /**
- * The names that go on the wire, by those that code uses. Features write theirs as `main/sub`, where the compiler finds
- * their arguments and replies.
+ * Maps the command names used in code to their wire names. Features write theirs as `main/sub`, which gives them typed
+ * arguments and replies.
  */
 export const CMD = { MAIN, SUB, CTRL_TYPE, CTRL_SUB_TYPE } as const;

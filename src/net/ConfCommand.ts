@@ -14,14 +14,14 @@ declare module '#core/Notifications' {
   }
 }
 
-/** The update asks again by itself, and the player hears of a failure soon. */
+/** The update has its own retries, so a failure should be reported quickly. */
 const ONCE = { maxTryCount: 1 };
-/** Half a megabyte takes its time on a slow line. */
+/** Half a megabyte takes a while on a slow connection. */
 const LARGE = { maxTryCount: 1, timeout: 30_000 };
 
 const names = ['PRE_GAME_CONF', 'BATCH_CONF', 'SPECIFIC_CONF', 'LOAD_CONF', 'SEND_TEST_LOG'] as const;
 
-/** Asks the game server for configuration tables, and tells the store when they don't come. */
+/** Requests configuration tables from the game server, and reports failures to the running update. */
 export class ConfCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
   static override readonly commands = names;
 

@@ -10,7 +10,7 @@ beforeEach(() => {
   setLocalServerTimeDiff(0);
 });
 
-test('a request is blocked from the last one that passed, to the millisecond', () => {
+test('blocks a request for exactly the block time after the last one that passed', () => {
   const passes = [0, 400, 500, 501, 600].map((ms) => {
     clock.wallTime = () => now + ms;
     return frequent_request_precheck('UPDATE_FAMILY_READ_INDEX_TIME', 500);
@@ -21,7 +21,7 @@ test('a request is blocked from the last one that passed, to the millisecond', (
   expect(frequent_request_precheck('UPDATE_FAMILY_READ_INDEX_TIME', 500)).toBe(true);
 });
 
-test('other arguments are another request', () => {
+test('throttles different arguments separately', () => {
   const ask = (args: unknown) => frequent_request_args_precheck('SYNC_PROP_ARGS', args, 500);
   const circle: unknown[] = [];
   circle.push(circle);

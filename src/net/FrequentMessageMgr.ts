@@ -18,7 +18,7 @@ export type FrequentArgsKind = 'SYNC_PROP_ARGS' | 'SYNC_BASIC_ARGS';
 
 const BLOCK_TIME = 1000;
 
-/** When requests that many things may start went out last, by the server clock; -1 is never. */
+/** Throttles requests that many callers can trigger. Stores when each was last sent, in server time; -1 is never. */
 export const FrequentMessageMgr = {
   ...(Object.fromEntries(KINDS.map((kind) => [kind, -1])) as Record<FrequentKind, number>),
   frequent_args_map: new Map<FrequentArgsKind, Map<string, number>>(),
@@ -29,7 +29,7 @@ onPlayerChange(() => {
   FrequentMessageMgr.frequent_args_map.clear();
 });
 
-/** Whether a request of this kind may go out; what is blocked doesn't prolong the block. */
+/** Whether a request of this kind may be sent. A blocked attempt doesn't extend the block. */
 export function frequent_request_precheck(kind: FrequentKind, block_time = BLOCK_TIME): boolean {
   const now = Now();
   if (isNearTime(now, FrequentMessageMgr[kind], block_time)) return false;
@@ -37,7 +37,7 @@ export function frequent_request_precheck(kind: FrequentKind, block_time = BLOCK
   return true;
 }
 
-/** The same for a request with these very arguments. */
+/** Like `frequent_request_precheck`, but per set of arguments. */
 export function frequent_request_args_precheck(
   kind: FrequentArgsKind,
   args: unknown,

@@ -19,7 +19,7 @@ declare module '#engine/kernel/Events' {
     EVENT_CONNECT_FAILED: [report: unknown];
     /** With the disconnect type. */
     EVENT_DISCONNECTED: [type: string];
-    /** The server answered with a control packet in place of a result. */
+    /** The server responded with a control packet instead of a result. */
     EVENT_CTRL_PACKET: [ctrl: Ctrl, record: PendingRecord];
   }
 }
@@ -30,14 +30,14 @@ export interface TestLogin {
   signature: string;
 }
 
-/** The session of pushes where streams aren't registered. */
+/** The session id of pushes when streams aren't registered. */
 const LEGACY_PUSH = -1000;
-/** How often a request may meet with silence before it is given up. */
+/** How often a request may time out before it fails. */
 const MAX_TRIES = 7;
 
-/** The one socket to the game server, and every request that rides on it. Each is answered once. */
+/** Owns the socket to the game server and all requests sent over it. Every request completes exactly once. */
 export class GameClient extends EventDispatcher {
-  /** Milliseconds after which a silent request means a broken line. */
+  /** Milliseconds without a response after which the connection counts as broken. */
   static readonly CONNECT_THRESHOLD = 2000;
 
   openSocket: OpenSocket = (address) => new WebSocket(address);
@@ -53,7 +53,7 @@ export class GameClient extends EventDispatcher {
   protected socketCryptInfo: CryptInfo = { enable: false, token: '' };
   protected _socketCompressInfo: CompressInfo = { enable: false, compress_method: '' };
 
-  /** Starts at the time of day: no number of an earlier run comes again. */
+  /** Seeded from the current time, so that ids from earlier runs aren't reused. */
   private sessionId = Math.floor(clock.wallTime() / 1000);
   private connectionId = 0;
   protected readonly requests = new PendingRequests();
@@ -63,7 +63,7 @@ export class GameClient extends EventDispatcher {
     return this.socketStatus;
   }
 
-  /** Drops any socket and opens a new one. What waited for an answer waits for the next login. */
+  /** Closes any socket and opens a new one. Pending requests are queued for the next login. */
   connect(address: string): void {
     this.connectUrl = address;
     this.connectionId++;
@@ -103,7 +103,7 @@ export class GameClient extends EventDispatcher {
     this.transmit(this.record(cmd, subCmd, args, handler, userdata), ctrl);
   }
 
-  /** Sends a request again, unless it was meant for another player or another line. */
+  /** Resends a request, unless it belongs to another player or is the auth request of an earlier connection. */
   resend(record: PendingRecord, ctrl: string | null = ''): void {
     if (record.main === CMD.MAIN.auth && record.connectionId !== this.connectionId) return;
     if (record.userId !== undefined && record.userId !== this.userId) return lose(record, 'replaced');
@@ -111,18 +111,18 @@ export class GameClient extends EventDispatcher {
     this.transmit(record, ctrl);
   }
 
-  /** Hands over the requests that wait for a login. */
+  /** Removes and returns the requests queued for the next login. */
   takeWaiting(): PendingRecord[] {
     return this.requests.takeWaiting();
   }
 
-  /** Keeps a request that has to be carried out for the next login; any other has failed. */
+  /** Queues a `needReSend` request for the next login, and fails any other. */
   waitForLogin(record: PendingRecord): void {
     if (record.userdata?.needReSend) this.requests.keep(record);
     else lose(record, 'offline');
   }
 
-  /** Hands over the requests that have to be sent again because the server was silent. */
+  /** Removes and returns the timed-out requests that must be resent. */
   takeTimedOut(): PendingRecord[] {
     return this.requests.takeTimedOut();
   }
@@ -146,7 +146,7 @@ export class GameClient extends EventDispatcher {
     this.requests.stopStreams();
   }
 
-  /** Whether a request has been silent for so long that the line must be broken. */
+  /** Whether a request is so overdue that the connection must be broken. */
   checkConnectIsBroken(): boolean {
     return this.socketStatus === 2 && this.requests.detectBrokenConnection(GameClient.CONNECT_THRESHOLD);
   }
@@ -195,12 +195,12 @@ export class GameClient extends EventDispatcher {
       return this.onCtrlPacket(ctrl, record);
     }
     if (reply.ret === undefined) {
-      // The request goes on waiting: the next line brings its answer.
+      // The request stays pending and is resent after the reconnect.
       GameLogger.LogError('ret not exit');
       return this.onSocketClose(undefined);
     }
     this.requests.take(id);
-    // A handler may look into the details, whatever came.
+    // Always pass details, so that handlers can read them without checking.
     if (reply.ret_details !== undefined)
       return answer(record, Number(reply.ret) === 0, reply.ret_details ?? {}, ctrl);
     GameLogger.LogError('ret_details not exit');
@@ -220,7 +220,7 @@ export class GameClient extends EventDispatcher {
     return { handler, main, sub, data, userdata, userId, connectionId, free, ...unsent };
   }
 
-  /** Gives a request its number and has it wait for the answer. */
+  /** Assigns a session id to a request and marks it as pending. */
   private enter(record: PendingRecord): number {
     const id = ++this.sessionId;
     record.firstId ||= id;
@@ -229,7 +229,7 @@ export class GameClient extends EventDispatcher {
     return id;
   }
 
-  /** Sends a request, or keeps it for the next login when there is no line to send it on. */
+  /** Sends a request, or queues it for the next login while disconnected. */
   private transmit(record: PendingRecord, ctrl: string | null): void {
     const { main, sub, data } = record;
     if (main === CMD.MAIN.stream) {
@@ -268,7 +268,7 @@ export class GameClient extends EventDispatcher {
     if (text !== null) this.socket?.send(text);
   }
 
-  /** A malformed address counts as a line that closed. */
+  /** A malformed address is treated as a closed connection. */
   private open(address: string): GameSocket | undefined {
     try {
       return this.openSocket(address);

@@ -2,7 +2,7 @@ import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import type { EventTracking } from '#log/eventTracking';
 import { sendEventTrackingLog } from './serviceRequests';
 
-/** Sends the requests that any part of the client may ask for and no feature owns. */
+/** Sends general requests that belong to no feature. */
 export class GameCommand extends FeatureCommand implements Handles<'SEND_EVENT_TRACKING'> {
   static override readonly commands = ['SEND_EVENT_TRACKING'] as const;
 

@@ -19,12 +19,12 @@ import { sendAuth } from './sendAuth';
 declare module '#engine/kernel/Events' {
   interface Events {
     EVENT_LOGIN_SUCCEEDED: [];
-    /** Raised by the channel as well, which may say whether to try again, and whether to tell the player. */
+    /** Also raised by the channel, which can specify whether to retry and whether to show the reason. */
     EVENT_LOGIN_FAILED: [reason: string, autoReconnect?: boolean, showBox?: boolean];
   }
 }
 
-/** What a login starts with. */
+/** The parameters of a login. */
 export interface LoginInfo {
   ip?: string;
   version?: string;
@@ -35,15 +35,15 @@ export interface LoginInfo {
 
 const TEST_ACCOUNT = 'player';
 const WATCH_INTERVAL = 500;
-/** An attempt to connect that takes longer has failed. */
+/** The timeout of a connection attempt. */
 const CONNECT_LIMIT = 15_000;
 const LOCAL = /^ws:\/\/(localhost|127\.\d+\.\d+\.\d+|\[::1\])([:/]|$)/;
 
-/** The one connection to the game server: from opening the socket to being signed in, and back after a drop. */
+/** The connection to the game server: opens the socket, signs in, and reconnects after a drop. */
 export class GameConnection extends GameClient {
   /** The client's address as the server sees it. */
   static MY_LOACL_IP = '127.0.0.1';
-  /** Why a line went down, and with it what follows: only "close" and "auth_fail" call for something. */
+  /** The reasons for a disconnect. Only "close" and "auth_fail" trigger further action. */
   static readonly DISCONNECT_TYPE = {
     CLOSE: 'close',
     RECONNECT: 'reconnect',
@@ -69,7 +69,7 @@ export class GameConnection extends GameClient {
     return this.signedIn;
   }
 
-  /** No line, and none to come: the player has to sign in. */
+  /** Whether the client is disconnected with no reconnect scheduled, so the player has to sign in. */
   get isStopped(): boolean {
     return !this.socket && !clock.has(this, this.connectAgain);
   }
@@ -108,13 +108,13 @@ export class GameConnection extends GameClient {
     clock.once(CONNECT_LIMIT, this, this.endAttempt);
   }
 
-  /** A stop also ends the wait for another attempt. */
+  /** A "stop" disconnect also cancels any scheduled reconnect. */
   override disconnect(type?: string): void {
     if (type === GameConnection.DISCONNECT_TYPE.STOP) clock.clear(this, this.connectAgain);
     super.disconnect(type);
   }
 
-  /** Connects anew after a delay; a later call takes the place of an earlier one. */
+  /** Reconnects after a delay, replacing any reconnect already scheduled. */
   reconnect(delayTime = 3000, reason = ''): void {
     GameLogger.LogInfo(`do reconnect, socketStatus: ${this.socketStatus}`, 'login');
     if (this.socketStatus === 1) return;
@@ -122,7 +122,7 @@ export class GameConnection extends GameClient {
     clock.once(delayTime, this, this.connectAgain, reason);
   }
 
-  /** Until the player is signed in, the server would send anything else back. */
+  /** Until the player is signed in, the server rejects all other requests. */
   protected override isOpenFor(main: string): boolean {
     return super.isOpenFor(main) && (this.signedIn || main === CMD.MAIN.auth);
   }
@@ -142,7 +142,7 @@ export class GameConnection extends GameClient {
     this.signedIn = false;
   }
 
-  /** Agrees on the line's protection; until the answer it is plain. */
+  /** Negotiates encryption and compression. Traffic is plain text until the response arrives. */
   doPreAuth(): void {
     this.socketCryptInfo = { enable: false, token: '' };
     const args = { channel: loginChannel().getChannelAlias(), accept_compress: ['gzip'] };
@@ -170,7 +170,7 @@ export class GameConnection extends GameClient {
     this.wxAuth(data);
   }
 
-  /** Signs in with the channel's login data, or has the channel do so in its own way. */
+  /** Signs in with the channel's login data, or delegates to the channel's own auth request. */
   wxAuth(data?: ChannelLogin): void {
     const channel = loginChannel();
     if (channel.doAuth) return channel.doAuth();
@@ -183,7 +183,7 @@ export class GameConnection extends GameClient {
     sendAuth(this, this.authData, Handler.once(this, this.onAuth));
   }
 
-  /** The answer to every channel's auth request. Only an empty reason means that the player is signed in. */
+  /** Handles the response to any channel's auth request. Only an empty `reason` means success. */
   onAuth(...[, details]: ReplyArgs<'auth/do_auth_wx'>): void {
     if (!details) return;
     const data: Partial<AuthReply> = details;
@@ -236,7 +236,7 @@ export class GameConnection extends GameClient {
   }
 }
 
-/** The token's text; null when its bytes are none. */
+/** Decodes the token; returns null if it isn't valid text. */
 function readToken(token: string): string | null {
   try {
     return utf8Text(fromBase64(token ?? ''));
@@ -245,7 +245,9 @@ function readToken(token: string): string | null {
   }
 }
 
-/** The details for the channel, which some servers send as a text, with the two that stand beside them. */
+/**
+ * Returns the channel's login details, which some servers send as JSON text, merged with `host_id` and `sdk_base_url`.
+ */
 function extraData({ extra_data = {}, host_id, sdk_base_url }: Partial<AuthReply>): LoginDetails {
   return { ...(typeof extra_data === 'string' ? parsed(extra_data) : extra_data), host_id, sdk_base_url };
 }
@@ -256,7 +258,7 @@ function parsed(text: string): object {
   return data ?? {};
 }
 
-/** Outside debug builds nothing goes over a line that anyone can read, unless it stays on this machine. */
+/** Forces a secure WebSocket, except in debug builds and for addresses on this machine. */
 function secured(address: string): string {
   return debugMode.IS_DEBUG || LOCAL.test(address) ? address : address.replace(/^ws:/, 'wss:');
 }

@@ -12,7 +12,7 @@ import type { PendingRecord } from './Request';
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** The server sends this build to the servers of the review. */
+    /** The server redirects this build to the review servers. */
     LOGIN_REVIEW: void;
   }
 }
@@ -24,11 +24,11 @@ const RETRY_WINDOW = 60_000;
 const STREAM_DELAY = 5000;
 
 /**
- * What the client does when the server answers a request with a control packet in place of a result. The request is
- * sent again, waits for the next login if it has to be carried out, or is answered as failed.
+ * Handles control packets, which the server sends instead of a result. The request is either resent, queued for the
+ * next login (if it is marked `needReSend`), or failed.
  */
 export class GameCtrlMessageMgr {
-  /** Over the whole run; each sixth packet drops the line. */
+  /** Counts "not signed in" packets over the whole run; every sixth one drops the connection. */
   private static notAuthTimes = 0;
   private static retrySendCount = 0;
   private static lastRetryTime = 0;
@@ -61,7 +61,7 @@ export class GameCtrlMessageMgr {
     else lose(record, 'control');
   }
 
-  /** Sends the request again later, with its handler and options, on whatever line there is then. */
+  /** Resends the request after a delay, with the same handler and options, on whichever connection is open by then. */
   static _delaySend(delay: number, record: PendingRecord): void {
     const again = () => connection().resend(record);
     clock.once(delay, {}, again);
@@ -77,7 +77,7 @@ export class GameCtrlMessageMgr {
     connection().disconnect(CLOSE);
   }
 
-  /** Packets that keep coming within the window count on, also beyond the limit. */
+  /** Packets within the time window keep adding to the count, even past the limit. */
   private static onRetry(record: PendingRecord): void {
     const now = clock.wallTime();
     if (now - GameCtrlMessageMgr.lastRetryTime > RETRY_WINDOW) GameCtrlMessageMgr.retrySendCount = 0;
@@ -87,7 +87,7 @@ export class GameCtrlMessageMgr {
     stop(record, LOGIN_ERROR.RETRY_TOO_MUCH);
   }
 
-  /** It may take long: the player hears what the game waits for. */
+  /** Maintenance can take a long time, so the player is shown why the game is waiting. */
   private static onMaintain(record: PendingRecord): void {
     notify('SHOW_TIPS', { text: GameLanguage.getTextById('100010'), key: 'maintain' });
     GameCtrlMessageMgr._delaySend(4000, record);

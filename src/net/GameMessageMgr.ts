@@ -5,16 +5,16 @@ import type { ReplyHandler, RequestOptions } from './Request';
 import type { ArgsOf, MainOf, Refusal, ReplyArgs, ReplyOf, RequestName, SubOf } from './Requests';
 
 export interface AskOptions<O> extends RequestOptions {
-  /** Takes the refusal in place of the tip that shows its reason; also runs when no answer came. */
+  /** Handles a rejection instead of the default tip. Also runs when no response arrives. */
   onRefused?: (this: O, refusal: Refusal) => unknown;
 }
 
 /**
- * The request layer. A request function builds its arguments and calls `send`; its response function gets the bound
- * arguments, whether it succeeded, the details, and the control block. Features keep theirs in classes of their own.
+ * The request layer. A request function builds its arguments and calls `send`; its response function receives the bound
+ * arguments, a success flag, the details and the control block. Features keep these functions in their own classes.
  */
 export class GameMessageMgr {
-  /** Sends a request whose name, arguments and reply the registry knows. Its handler runs once, whatever happens. */
+  /** Sends a request declared in `Requests`. Its handler always runs exactly once. */
   static send<M extends MainOf<RequestName>, S extends SubOf<RequestName, M>>(
     main: M,
     sub: S,
@@ -26,8 +26,8 @@ export class GameMessageMgr {
   }
 
   /**
-   * What most features need: sends a request for a page or mediator, which gets the details of a success. A refusal
-   * shows its reason. Nothing runs once the owner is gone.
+   * The usual way to send a request from a page or mediator. On success `onReply` receives the details; a rejection
+   * shows its reason. No callback runs after the owner has been destroyed.
    *
    *     GameMessageMgr.ask(this, 'pet/change_pet_name', { pet_id, name }, this.showName, { hold: this.view.btnOk });
    */
@@ -52,10 +52,10 @@ export class GameMessageMgr {
   }
 }
 
-/** For requests whose refusal doesn't concern the player. */
+/** Options for requests whose rejection shouldn't be shown to the player. */
 export const quietly = { onRefused: (): void => {} };
 
-/** Tells the player why the server refused. */
+/** Shows the server's reason for rejecting a request. */
 export function showReason({ reason }: Refusal): void {
   if (reason) notify('SHOW_TIPS', { text: reason });
 }

@@ -1,4 +1,4 @@
-/** What the client needs of a WebSocket. Hosts without the browser's bring their own, tests one without a network. */
+/** The part of WebSocket that the client uses. Non-browser hosts and tests provide their own implementations. */
 export interface GameSocket {
   binaryType?: string;
   onopen: ((event: never) => unknown) | null;
@@ -11,9 +11,9 @@ export interface GameSocket {
 
 export type OpenSocket = (address: string) => GameSocket;
 
-/** Closes a socket, of which nobody hears any more. */
+/** Detaches all listeners from a socket and closes it. */
 export function closeSocket(socket: GameSocket): void {
   socket.onopen = socket.onclose = socket.onmessage = null;
-  socket.onerror = () => {}; // some sockets throw an error that nobody listens to
+  socket.onerror = () => {}; // some sockets throw if an error has no listener
   socket.close();
 }

@@ -3,7 +3,7 @@ import { sdkPlatform } from '#platform/sdkPlatform';
 
 declare module '#engine/kernel/Events' {
   interface Events {
-    /** The channel's login data is ready; other channels than the first keep theirs to themselves. */
+    /** The channel's login data is ready. Only the default channel passes it along. */
     EVENT_USER_INFO_RET: [data?: ChannelLogin];
   }
 }

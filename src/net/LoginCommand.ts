@@ -14,18 +14,18 @@ declare module '#core/Notifications' {
     LOGIN: LoginInfo;
     REGISTER_STREAM: void;
     STOP_STREAM: void;
-    /** Sends again what waited for a login. */
+    /** Resends the requests queued for the next login. */
     RECONNECT_TRY_TO_RESEND: void;
-    /** Sends again what got no answer in time. */
+    /** Resends the requests that timed out. */
     TRY_TO_RESEND: void;
-    // What the login asks of others: the first data, and the data of entering the game.
+    // Sent by the login to request the initial data and the data needed to enter the game.
     FIRST_GET_USER_INFO: void;
     USER_BUFFDATA_INFO: void;
     GET_USER_BUFF_DATA: void;
     GET_POPOUT_MARKET_INFO: void;
     QUERY_LIVENESS_INFO: void;
     QUERY_REFUSE_AD_CNT: void;
-    // What the login hears from others.
+    // Responses that the login listens for.
     LOGIN_GET_USER_INFO_RET: void;
     NEED_COMPACT_CONFIRM: void;
     DONE_COMPACT_CONFIRM: void;
@@ -33,7 +33,7 @@ declare module '#core/Notifications' {
   }
 }
 
-/** Resends after a reconnect spread over this time. */
+/** Resends after a reconnect are spread over this many milliseconds. */
 const RESEND_SPREAD = 1000;
 
 /** Starts connections, registers the push streams and sends requests again after a reconnect. */
@@ -78,7 +78,7 @@ export class LoginCommand extends FeatureCommand {
     loginChannel().setSpecialEntryFromConf();
   }
 
-  /** A request with a time-out handler of its own is left to that. */
+  /** Requests with their own timeout handler are passed to it instead of being resent. */
   static checkConnectReSend(): void {
     const connection = GameConnection.getInstance();
     if (!connection.authFinished) return;

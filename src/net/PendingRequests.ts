@@ -5,14 +5,14 @@ import { CMD } from './CMD';
 import type { PendingRecord } from './Request';
 import { findOverdue, isTimedOut } from './watch';
 
-/** The requests without an answer, and those that wait to be sent again: at the next login, or soon. */
+/** Tracks requests that await a response, and those queued to be resent after a login or a timeout. */
 export class PendingRequests {
-  /** By session id, in the order in which they went out. */
+  /** Keyed by session id, in the order sent. */
   readonly records = new Map<number, PendingRecord>();
   private readonly streams = new Set<number>();
   private waiting: PendingRecord[] = [];
   private timedOut: PendingRecord[] = [];
-  /** How many answers are awaited; streams don't count. */
+  /** The number of pending requests, excluding streams. */
   private count = 0;
 
   add(id: number, record: PendingRecord): void {
@@ -39,7 +39,7 @@ export class PendingRequests {
     this.waiting = this.waiting.filter(({ isStream }) => !isStream);
   }
 
-  /** Whether a request has been silent for so long that the line must be broken. */
+  /** Whether a request is so overdue that the connection must be broken. */
   detectBrokenConnection(threshold: number): boolean {
     if (this.count === 0) return false;
     const overdue = findOverdue(this.records.values(), clock.now, threshold);
@@ -53,8 +53,8 @@ export class PendingRequests {
   }
 
   /**
-   * Keeps for the next login what never went out, and of the rest the newest request of each command. The others are
-   * answered now, as are those that nobody waits for or that must not be sent twice.
+   * Queues requests for the next login: all that were never sent, plus the newest sent request of each command. The
+   * rest fail now, as do those whose owner is gone or that must not be resent.
    */
   keepForLogin(): void {
     const kept = new Map<string | PendingRecord, PendingRecord>();
@@ -83,7 +83,7 @@ export class PendingRequests {
     this.waiting.push(record);
   }
 
-  /** Gives up on requests that have been silent for too long; true when some have to be sent again. */
+  /** Removes timed-out requests. Returns true if any of them must be resent. */
   expireTimedOut(): boolean {
     for (const [id, record] of this.records) {
       if (!isTimedOut(record, clock.now)) continue;
@@ -105,8 +105,8 @@ function isUnsent({ firstId }: PendingRecord): boolean {
 }
 
 /**
- * A request is sent again unless it must not be, and streams are registered again. One whose asker is gone goes out only
- * when it has to be carried out.
+ * Whether to resend a request after a reconnect. Auth requests and sent requests with `needReSend: false` never are;
+ * one whose owner is gone is resent only with `needReSend: true`.
  */
 function shouldResend(record: PendingRecord): boolean {
   const { main, userdata, handler } = record;

@@ -12,7 +12,7 @@ const { finish_stream, stop_stream, replace_stream } = CMD.CTRL_SUB_TYPE;
 const WORLD_MESSAGES: readonly string[] = [CMD.SUB.channel_info, CMD.SUB.push_msg, CMD.SUB.world_chat_msg];
 const REGISTER_DELAY = 1000;
 
-/** The two streams on which the server speaks without being asked: the player's own, and the world channel. */
+/** Manages the two push streams from the server: the player's own, and the world channel. */
 export class PushStreams {
   static register(): void {
     const connection = GameConnection.getInstance();
@@ -44,13 +44,15 @@ export class PushStreams {
     if (GameConnection.getInstance().authFinished) PushStreams.register();
   }
 
-  /** A burst of ended streams leads to one registration. */
+  /** Debounced, so that a burst of ended streams causes only one registration. */
   private static registerSoon(): void {
     clock.once(REGISTER_DELAY, PushStreams, PushStreams.stopAndRegisterNewStrream);
   }
 }
 
-/** Anything but a push says that the stream ended, or that it was refused: the player wasn't signed in yet, say. */
+/**
+ * Any control packet means that the stream ended or was rejected, for example because the player wasn't signed in yet.
+ */
 function subTypeOf(ctrl: CtrlField): string | undefined {
   if (typeof ctrl !== 'object' || !ctrl?.type) return undefined;
   return ctrl.type === CMD.CTRL_TYPE.stream ? ctrl.sub_type : finish_stream;

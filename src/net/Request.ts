@@ -1,29 +1,29 @@
 import type { Handler, Node } from '#engine';
 import type { CtrlField, ReplyArgs } from './Requests';
 
-/** What gets a request's answer: whether it succeeded, the reply's details or the refusal, and the control block. */
+/** A response handler. Receives a success flag, the reply's details or the refusal, and the control block. */
 export type ReplyHandler<N = unknown> = Handler<ReplyArgs<N>>;
 
-/** What gets each push of a stream: true, the whole packet and its control block. */
+/** A stream handler. Receives true, the whole packet and its control block for each push. */
 export type PushHandler = Handler<[ok: true, packet: object, ctrl: CtrlField]>;
 
-/** How a request wants to be treated. */
+/** Per-request options. */
 export interface RequestOptions {
-  /** True: sent again after a reconnect whoever asked; false: never, and never a reason to reconnect. */
+  /** True: resend after a reconnect even if the owner is gone. False: never resend, and never trigger a reconnect. */
   needReSend?: boolean;
-  /** Unanswered, it has the client reconnect, whatever its age. */
+  /** Reconnect if this request gets no response, however old it is. */
   checkReConnect?: boolean;
-  /** Milliseconds that the answer may take, in place of 3000. */
+  /** The response timeout in milliseconds; 3000 by default. */
   timeout?: number;
-  /** How often it may go out again. */
+  /** The maximum number of tries. */
   maxTryCount?: number;
-  /** Takes over a request that must be sent again and got no answer in time. */
+  /** Runs instead of the automatic resend when a `needReSend` request times out. */
   timeoutHandler?: Handler<[main: string, sub: string, args: unknown]>;
-  /** Controls that take no clicks until the answer: the pressed one and its rivals. */
+  /** Controls to disable until the response arrives: the pressed one and any that conflict with it. */
   hold?: Node | Node[];
 }
 
-/** A request on its way. */
+/** A request that awaits its response. */
 export interface PendingRecord {
   handler?: ReplyHandler | PushHandler;
   main: string;
@@ -33,13 +33,13 @@ export interface PendingRecord {
   sendTime: number;
   isStream: boolean;
   userdata?: RequestOptions;
-  /** The number that it first went out under: the server counts a request once, however often it comes. */
+  /** The session id of the first attempt, which the server uses to deduplicate resends. */
   firstId: number;
-  /** For whom and on which line it was made. */
+  /** The player and the connection that the request was created for. */
   userId?: string;
   connectionId: number;
-  /** How often the server has let it wait for too long. */
+  /** How often the request has timed out. */
   timeouts: number;
-  /** Gives held controls back. */
+  /** Re-enables the controls in `hold`. */
   free?: () => void;
 }

@@ -28,24 +28,24 @@ type Entry<N> = N extends keyof Requests ? Requests[N] : never;
 export type ArgsOf<N> = Entry<N> extends { args: infer A } ? A : never;
 export type ReplyOf<N> = Entry<N> extends { reply: infer R } ? R : never;
 
-/** The details of an answer that isn't a success: the server's refusal, or a request that got none. */
+/** The details of a failed request: the server rejected it, or no response arrived. */
 export interface Refusal {
-  /** A text, or the id and values of one, to show the player; empty when there is nothing to say. */
+  /** A text, or a text id with values, to show to the player; empty if there is none. */
   reason: string;
   /**
-   * Why no result came, when none did: the server was silent, the line dropped, a newer request or another player took
-   * its place, or the server wants something else first. It may have been carried out all the same.
+   * Why no result arrived: a timeout, a disconnect, replacement by a newer request or another player, or a control
+   * packet. The server may still have executed the request.
    */
   lost?: 'timeout' | 'offline' | 'replaced' | 'control';
 }
 
-/** A control block: it says what the server wants of the client in place of a result. */
+/** A control block: an instruction that the server sends instead of a result. */
 export interface Ctrl {
   type: string;
   sub_type: string;
 }
 
-/** A control block as it travels: the empty text (or nothing) with an ordinary reply. */
+/** The control field on the wire; empty or absent in an ordinary reply. */
 export type CtrlField = Ctrl | '' | null | undefined;
 
 export function isControl(ctrl: CtrlField): ctrl is Ctrl {

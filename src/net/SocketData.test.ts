@@ -6,7 +6,7 @@ import { SocketData } from './SocketData';
 const token = 'token';
 const crypt = { enable: true, token };
 
-test('a request is encrypted as a whole, without what was never set', () => {
+test('a request is encrypted as a whole, omitting unset fields', () => {
   const request = { cmd: 'a', sub_cmd: 'b', args: { c: [1] }, session_id: 8, user_id: undefined, ctrl: null };
   const text = '{"cmd":"a","sub_cmd":"b","args":{"c":[1]},"session_id":8,"ctrl":null}';
   expect(SocketData.encode(request)).toBe(text);

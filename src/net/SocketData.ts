@@ -12,7 +12,7 @@ export interface CompressInfo {
   compress_method: string;
 }
 
-/** A request as it goes out, its members in this order. What was never set is left out. */
+/** An outgoing request, with its fields in wire order. Unset fields are omitted. */
 export interface RequestFrame {
   cmd: string;
   sub_cmd: string;
@@ -23,7 +23,7 @@ export interface RequestFrame {
   /** Null when it is sent again after a reconnect. */
   ctrl: string | null;
   client_ver?: number;
-  /** The number that it first went out under, when it is sent again: the server counts it once. */
+  /** On a resend, the session id of the first attempt, which the server uses to deduplicate. */
   first_session_id?: number;
 }
 
@@ -41,9 +41,9 @@ export interface Reply {
 /** Members whose values stay out of the log. */
 const SECRET = /"(session_code|signature|token|rawData|operator)":"(?:[^"\\]|\\.)*"/g;
 
-/** Turns a request into the text that goes out, and a received message into its reply record. */
+/** Encodes outgoing requests and decodes incoming messages. */
 export const SocketData = {
-  /** Answers null when the request had to be encrypted and couldn't be. */
+  /** Returns null if encryption is required but fails. */
   encode(request: RequestFrame, crypt?: CryptInfo): string | null {
     const text = JSON.stringify(request);
     logFrame('sendRequest encoded:', text);
@@ -65,7 +65,7 @@ function logFrame(title: string, text: string): void {
   if (GameLogger.ableShowLog()) GameLogger.Log(title + text.replace(SECRET, '"$1":"…"'));
 }
 
-/** Binary messages hold 16-bit code units, low byte first; an odd last byte is no character. */
+/** Binary messages hold little-endian 16-bit code units; a trailing odd byte is ignored. */
 function utf16Text(data: ArrayBuffer): string {
   const view = new DataView(data);
   const codes = new Uint16Array(data.byteLength >> 1);

@@ -28,7 +28,7 @@ export function setRoleInfo(roles: RoleRecord[] = []): void {
   );
 }
 
-/** Asked for after every login. A player who doesn't know his own server yet asks for that first. */
+/** Requested after every login. If the player's own server isn't known yet, that is requested first. */
 export function getServerList(): void {
   const player = currentPlayer();
   if (player?.userId && player.lsid === undefined) notify('FIRST_GET_USER_INFO');

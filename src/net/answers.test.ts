@@ -7,7 +7,7 @@ import { type TestGame, testConnection } from '#testing/testConnection';
 import { GameConnection } from './GameConnection';
 import type { ReplyHandler, RequestOptions } from './Request';
 
-/** What a login and its line send by themselves. */
+/** The commands that the login and the connection send automatically. */
 const OF_THE_LOGIN = ['auth', 'session', 'market_control', 'account_service'];
 
 let game: TestGame;
@@ -28,7 +28,7 @@ beforeEach(async () => {
   };
 });
 
-/** Sends a request and gathers what its handler gets. */
+/** Sends a request and collects what its handler receives. */
 function ask(sub = 'get_bag', options?: RequestOptions, args: object = {}, owner: object | null = null) {
   const answers: unknown[] = [];
   const handler = Handler.many(owner, (ok: boolean, details: object) => answers.push({ ok, ...details }));
@@ -52,16 +52,16 @@ test.each<[Fault['kind'], RequestOptions | undefined, unknown[]]>([
   ['truncateReply', undefined, got],
   ['delayReply', undefined, got],
   ['repeatReply', undefined, got],
-])('%s with %o is answered once', (kind, options, expected) => {
+])('%s with %o completes exactly once', (kind, options, expected) => {
   faults = [kind];
-  // What can't be decrypted ends the line; the player starts a new one.
+  // A decryption error closes the connection; the player then reconnects.
   stage.once('EVENT_CRYPT_ERROR', game.connection, () => game.connection.disconnect());
   const answers = ask('get_bag', options);
   game.advance(20_000);
   expect(answers).toEqual(expected);
 });
 
-test('of two requests of one command the newer is sent again; it names the number that it had first', () => {
+test('resends only the newer of two requests for one command, with its original session id', () => {
   faults = ['loseRequest', 'loseRequest'];
   const older = ask('get_bag', undefined, { first: true });
   game.advance(100);
@@ -73,7 +73,7 @@ test('of two requests of one command the newer is sent again; it names the numbe
   expect(again!.session_id).toBeGreaterThan(sent!.session_id);
 });
 
-test('what was asked for one player is never sent for another, nor for someone who is gone', () => {
+test('never resends a request for another player, or for an owner that is gone', () => {
   const page = new Node();
   faults = ['loseRequest', 'loseRequest'];
   const must = ask('get_bag', { needReSend: true });
@@ -89,7 +89,7 @@ test('what was asked for one player is never sent for another, nor for someone w
   expect(seen).toHaveLength(2);
 });
 
-test('a line that is silent is given up when an ordinary request has waited for 2100 ms', () => {
+test('drops the connection when an ordinary request has had no response for 2100 ms', () => {
   const ends: number[] = [];
   const start = clock.now;
   game.connection.on('EVENT_DISCONNECTED', ends, () => ends.push(clock.now - start));
@@ -101,7 +101,7 @@ test('a line that is silent is given up when an ordinary request has waited for 
   expect(ends).toHaveLength(1);
 });
 
-test('the control that started a request takes no clicks until the answer, whatever it is', () => {
+test('disables the control that started a request until it completes, whatever the outcome', () => {
   const button = new Node().size(100, 100);
   const presses: unknown[][] = [];
   button.onClick(button, () => presses.push(ask('get_bag', { hold: button, needReSend: false })));

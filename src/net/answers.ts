@@ -3,16 +3,16 @@ import { CMD } from './CMD';
 import type { PendingRecord } from './Request';
 import type { CtrlField, Refusal } from './Requests';
 
-/** Gives a request its one answer and its controls back. A handler whose owner is gone stays silent. */
+/** Completes a request: re-enables its controls and runs its handler, unless the handler's owner is gone. */
 export function answer(record: PendingRecord, ok: boolean, details: unknown, ctrl: CtrlField): void {
   record.free?.();
   const handler = record.handler as Handler<[boolean, unknown, CtrlField]> | undefined;
   if (handler) guard(handler.owner, () => handler.run(ok, details, ctrl));
 }
 
-/** Answers a request that will get no result. */
+/** Fails a request that will get no result. */
 export function lose(record: PendingRecord, lost: Refusal['lost']): void {
-  // Streams are registered again, and the next line has a handshake of its own.
+  // Streams are registered again and each connection has its own handshake, so neither is reported as a failure.
   const isRecreated = record.isStream || (record.main === CMD.MAIN.auth && lost === 'offline');
   if (isRecreated) record.free?.();
   else answer(record, false, { reason: '', lost }, '');

@@ -8,7 +8,7 @@ import type { ReplyHandler } from './Request';
 import { AUTH_OPTIONS } from './sendAuth';
 import { queryPlatformSwitch } from './serviceRequests';
 
-/** The connection as the channel uses it, which lies below. */
+/** Implements `ServerLink` for the channel, which is in a lower layer and can't import the connection. */
 const link: ServerLink = {
   get connectIP() {
     return GameConnection.getInstance().connectIP;

@@ -21,10 +21,10 @@ declare module './Requests' {
   }
 }
 
-/** Texts are told in the player's language. */
+/** Texts are shown in the player's language. */
 const asTold = (said?: string) => said && GameLanguage.getTextById(said);
 
-/** What the client told the application. */
+/** The notifications that the client sent. */
 const told: unknown[] = [];
 class Listener extends FeatureCommand {
   static override readonly commands = ['SWITCH_SCENE', 'SHOW_MSG', 'LOGIN_REVIEW'] as const;
@@ -57,7 +57,7 @@ beforeEach(async () => {
   game.connection.on('EVENT_DISCONNECTED', listener, listener.onEnd);
 });
 
-/** Asks for the bag; the server answers with the control packet so many times. */
+/** Requests the bag while the server responds with the control packet `times` times. */
 function askThrough(ctrl: Ctrl, times: number, needReSend = false): unknown[] {
   arrivals = [];
   game.server!.misbehave = ({ cmd }) => {
@@ -76,14 +76,14 @@ describe('control packets', () => {
     ['data', 'no_user_data', 1000],
     ['sys', 'maintain', 4000],
     ['sys', 'retry', 500],
-  ])('%s/%s has the request sent again after a while', (type, sub_type, delay) => {
+  ])('%s/%s resends the request after a delay', (type, sub_type, delay) => {
     const answers = askThrough({ type, sub_type }, 1);
     game.advance(delay + 200);
     expect(answers).toEqual([true]);
     expect(arrivals[1]! - arrivals[0]!).toBeGreaterThanOrEqual(delay);
   });
 
-  test('maintenance is told to the player, who would wait without a word', () => {
+  test('shows a maintenance notice instead of waiting silently', () => {
     const tips = intercept('SHOW_TIPS');
     askThrough({ type: 'sys', sub_type: 'maintain' }, 1);
     game.advance(100);
@@ -100,13 +100,13 @@ describe('control packets', () => {
     ['sys', 'channel_error', [LOGIN_ERROR.CHANNEL_ERROR], ['stop']],
     ['stream', 'replace_stream', [LOGIN_ERROR.REPLACE_ACCOUNT], ['stop']],
     ['stream', 'stop_stream', [], []],
-  ])('%s/%s ends the request and tells the player', (type, sub_type, expected, lineEnds) => {
+  ])('%s/%s fails the request and notifies the player', (type, sub_type, expected, lineEnds) => {
     const answers = askThrough({ type, sub_type }, 1);
     game.advance(300);
     expect({ answers, told, ends }).toEqual({ answers: [false], told: expected.map(asTold), ends: lineEnds });
   });
 
-  test('every sixth "not signed in" drops the line, and the request waits for the next login', () => {
+  test('every sixth "not signed in" drops the connection, and the request waits for the next login', () => {
     const answers = askThrough({ type: 'auth', sub_type: 'not_auth' }, 12, true);
     game.advance(30_000);
     expect({ ends, answers }).toEqual({ ends: ['close', 'close'], answers: [true] });
@@ -132,7 +132,7 @@ describe('push streams', () => {
     game.server!.misbehave = ({ sub_cmd }) => void (sub_cmd === 'register_common' && registered++);
   });
 
-  test('bring any number of commands, also after a reconnect', () => {
+  test('deliver any number of commands, even after a reconnect', () => {
     const { server, userId } = game;
     server!.push(userId, 'msg/push_msg', { text: 'one' });
     server!.push(userId, 'pet/push_msg', { text: 'two' });
@@ -160,7 +160,7 @@ describe('push streams', () => {
     expect(heard).toEqual(['heard again']);
   });
 
-  test('end for good when the account signs in elsewhere', () => {
+  test('end permanently when the account signs in elsewhere', () => {
     game.server!.sessionsOf(game.userId)[0]!.endStream('common', 'replace_stream');
     game.advance(30_000);
     expect({ told, ends }).toEqual({ told: [LOGIN_ERROR.REPLACE_ACCOUNT], ends: ['stop'] });
@@ -168,7 +168,7 @@ describe('push streams', () => {
   });
 });
 
-test('the server clock counts half the way of a keep-alive, never the time that the line was down, nor nonsense', () => {
+test('the server clock adds half a keep-alive round trip, and ignores offline time and invalid replies', () => {
   const ahead = 90_000;
   const { time } = game.server!;
   const { now } = time;

@@ -11,10 +11,10 @@ import { GameConnection } from './GameConnection';
 import type { ReplyHandler } from './Request';
 
 const FAULTS = 1000;
-/** Commands that change something, each asked for again as soon as it is answered. */
+/** State-changing commands, each sent again as soon as it completes. */
 const ACTIONS = ['a', 'b', 'c', 'd'];
 
-/** The same faults in every run. */
+/** A seeded generator, so that every run has the same faults. */
 function seeded(seed: number): () => number {
   let state = seed;
   return () => {
@@ -46,7 +46,7 @@ const LATER = [
   ...['404', 'busy', 'retry', 'maintain', 'review', 'channel_error'].map((sub) => [sys, sub]),
   [stream, 'replace_stream'],
 ];
-/** These tell that the request will not be carried out. */
+/** Control packets which mean that the request won't be executed. */
 const NEVER = [
   [sys, 'format_error'],
   [sys, 'cmd_denied'],
@@ -64,7 +64,7 @@ const player = {
   },
 };
 
-/** Confirms what the client says. */
+/** Confirms every prompt. */
 class Player extends FeatureCommand {
   static override readonly commands = ['SWITCH_SCENE', 'SHOW_MSG', 'LOGIN_REVIEW'] as const;
 
@@ -79,7 +79,7 @@ class Player extends FeatureCommand {
   }
 }
 
-test('a session survives a thousand faults: every request is answered, and each change made once', async () => {
+test('a session survives a thousand faults: every request completes, and each change is applied once', async () => {
   const random = seeded(7);
   vi.spyOn(Math, 'random').mockImplementation(random);
   const pick = <T>(list: readonly T[]): T => list[Math.floor(random() * list.length)]!;
@@ -138,7 +138,7 @@ test('a session survives a thousand faults: every request is answered, and each 
   keepAsking('skill', 'get_skills', false);
 
   while (faults < FAULTS) clock.advance(1000, 50);
-  clock.advance(300_000, 50); // attempts to connect have grown rare by now
+  clock.advance(300_000, 50); // reconnects have backed off by now
 
   expect(connection.authFinished).toBe(true);
   expect([...answers].filter(([, all]) => all.length !== 1)).toEqual([]);

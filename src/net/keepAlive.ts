@@ -14,7 +14,7 @@ declare module '#core/Notifications' {
 
 const INTERVAL = 15_000;
 
-/** Asks for the server's time at regular intervals, which also shows whether the line still works. */
+/** Requests the server time periodically, which also checks that the connection is alive. */
 export function startKeepAlive(connection: GameConnection): void {
   clock.loop(INTERVAL, connection, keepAlive);
 }
@@ -23,14 +23,14 @@ function keepAlive(this: GameConnection): void {
   if (this.authFinished) sendKeepAlive(this);
 }
 
-/** Is never sent again, since its answer counts from its departure; without an answer the client connects anew. */
+/** Never resent, because the round trip is measured from the send time. Without a response, the client reconnects. */
 export function sendKeepAlive(connection: GameConnection): void {
   const handler = Handler.once(null, onKeepAlive, clock.wallTime());
   const options = { needReSend: false, checkReConnect: true };
   connection.sendRequest(CMD.MAIN.session, CMD.SUB.keep_alive, {}, handler, '', options);
 }
 
-/** Sets the server clock: the reply's time and half the way there and back. Without a send time the way counts as none. */
+/** Sets the server clock to the reply's time plus half the round trip, which counts as 0 without a send time. */
 function onKeepAlive(sendTime: number, ...[ok, details]: ReplyArgs<'session/keep_alive'>): void {
   if (!ok || !Number.isFinite(details.time)) return;
   const now = clock.wallTime();

@@ -33,7 +33,7 @@ function signInWith(added: Partial<AuthRecord>): string | undefined {
   return game.connection.authFinished ? game.connection.userId : undefined;
 }
 
-test('an account has one role on each server, and chooses among its own', () => {
+test('an account has one role per server, and can only select its own roles', () => {
   const first = game.userId;
   const second = signInWith({ select_lsid: 2 });
   expect(second).not.toBe(first);
@@ -51,7 +51,7 @@ test('an account has one role on each server, and chooses among its own', () => 
 test.each<[string, Partial<AuthRecord>]>([
   ['no such role', { select_user_id: 'someone_else' }],
   ['the login is not valid', { signature: 'meow' }],
-])('a refused login ends the line: %s', (reason, added) => {
+])('a rejected login closes the connection: %s', (reason, added) => {
   game.server!.state.addPlayer({ user_id: 'someone_else' });
   expect(signInWith(added)).toBeUndefined();
   expect(events).toEqual(['auth_fail', reason]);
@@ -75,7 +75,7 @@ test.each([
   expect([game.connection.clientVer, opened]).toEqual([version, [address]]);
 });
 
-test('a refusal shows its reason, unless the asker takes it', () => {
+test('a rejection shows its reason, unless the caller handles it', () => {
   const shown: string[] = [];
   class Tips extends FeatureCommand {
     static override readonly commands = ['SHOW_TIPS'] as const;
@@ -96,7 +96,7 @@ test('a refusal shows its reason, unless the asker takes it', () => {
   expect({ shown, taken }).toEqual({ shown: [reason], taken: [reason] });
 });
 
-test('the platform switch decides on paying through the web', () => {
+test('the platform switch controls web payments', () => {
   onQueryPlatFormSwitch(true, { market_control: { ios_market_switch: 1 } }, '');
   expect(channel.hasSpecialEntry(IOS_PAY_BY_CS)).toBe(true);
   onQueryPlatFormSwitch(false, { reason: '' }, '');

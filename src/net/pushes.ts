@@ -5,7 +5,7 @@ type Respond = (ok: boolean, details: unknown) => void;
 
 const responses = new Map<string, Respond>();
 
-/** Names the response to a pushed command. Features do so at start-up. */
+/** Registers the handler of a pushed command. Features call this at start-up. */
 export function onPush<N extends PushName>(
   name: N,
   respond: (ok: boolean, details: Pushes[N]) => void,
@@ -13,7 +13,7 @@ export function onPush<N extends PushName>(
   responses.set(name, respond as Respond);
 }
 
-/** Hands a pushed command to its response; others are ignored. */
+/** Passes a pushed command to its handler; commands without one are ignored. */
 export function dispatchPush({ cmd, sub_cmd, args }: Reply): void {
   if (cmd && sub_cmd && args) responses.get(`${cmd}/${sub_cmd}`)?.(Number(args.ret) === 0, args.ret_details);
 }

@@ -16,7 +16,7 @@ beforeAll(async () => {
 });
 afterAll(() => server.close());
 
-test('a desktop signs in over a real line with the login of its own machine', async () => {
+test("a desktop signs in over a real socket with its own machine's credentials", async () => {
   const connection = GameConnection.getInstance();
   connection.openSocket = (address) => new WebSocket(address) as never;
   connection.testLogin = await (await fetch(`${server.url}debug/login`)).json();

@@ -1,13 +1,13 @@
 import { clock } from '#engine';
 
-/** Up to so many attempts, the next one waits so many milliseconds. */
+/** Pairs of [maximum attempt count, delay in ms before the next attempt]. */
 const WAITS = [
   [6, 500],
   [20, 6000],
   [60, 30_000],
   [Number.POSITIVE_INFINITY, 60_000],
 ] as const;
-/** After so many attempts, a line must hold for so many milliseconds to count as a good one. */
+/** Pairs of [maximum attempt count, ms that a connection must last to reset the count]. */
 const CLEAR_TIMES = [
   [5, 15_000],
   [20, 30_000],
@@ -18,7 +18,7 @@ const CLEAR_TIMES = [
 const pick = (steps: typeof WAITS | typeof CLEAR_TIMES, count: number): number =>
   steps.find(([most]) => count <= most)![1];
 
-/** Lets a client that can't connect try ever more seldom. */
+/** The back-off between reconnect attempts. */
 export const reconnectPace = {
   count: 0,
 
@@ -34,7 +34,7 @@ export const reconnectPace = {
     reconnectPace.count++;
   },
 
-  /** The player is signed in: once the line has held, the next break is followed up soon again. */
+  /** Resets the back-off once the connection has stayed up long enough. */
   onSignedIn(): void {
     clock.once(reconnectPace.getReconnectClearTime(), reconnectPace, reset);
   },

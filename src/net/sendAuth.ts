@@ -4,7 +4,7 @@ import { type ChannelLogin, loginChannel } from './LoginChannel';
 import type { ReplyHandler } from './Request';
 import type { AuthRecord } from './requests/connection';
 
-/** An auth that hangs is never sent again: the client connects anew. */
+/** A stalled auth request is never resent; the client reconnects instead. */
 export const AUTH_OPTIONS = { needReSend: false, checkReConnect: true };
 
 /** Signs the player in. */

@@ -9,15 +9,15 @@ import { GameMessageMgr } from './GameMessageMgr';
 import { loginChannel } from './LoginChannel';
 import type { ReplyArgs } from './Requests';
 
-/** Nobody waits for these answers. */
+/** Log requests are fire and forget. */
 const LOG_OPTIONS = { needReSend: false };
 
-/** Notes a step of the login in the server's log. */
+/** Records a login step in the server's log. */
 export function sendTestLog(text: string): void {
   GameMessageMgr.send(CMD.MAIN.log, CMD.SUB.test_log, { text }, undefined, LOG_OPTIONS);
 }
 
-/** Hands log records to the server; false when there is no line to send them on. */
+/** Uploads log records; returns false while disconnected. */
 function sendClientLog(log_list: readonly LogRecord[]): boolean {
   if (!GameConnection.getInstance().authFinished) return false;
   GameMessageMgr.send(CMD.MAIN.log, CMD.SUB.client_log, { log_list }, undefined, LOG_OPTIONS);
@@ -26,12 +26,12 @@ function sendClientLog(log_list: readonly LogRecord[]): boolean {
 
 LogCommand.send = sendClientLog;
 
-/** Tells the server of a step; nobody waits for the answer. */
+/** Reports a tracked step to the server, without waiting for a response. */
 export function sendEventTrackingLog(step: EventTracking): void {
   GameMessageMgr.send(CMD.MAIN.user, CMD.SUB.event_tracking, step);
 }
 
-/** Counts what players do: "PageView" and a page, say. */
+/** Reports a player action for statistics, such as "PageView" with a page name. */
 export function sendActionStatistic(kind: string, name: string): void {
   GameMessageMgr.send('statistics', 'action', { kind, name }, undefined, LOG_OPTIONS);
 }

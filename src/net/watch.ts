@@ -1,12 +1,12 @@
 import type { PendingRecord } from './Request';
 
-/** How long an answer is waited for before its absence says nothing about the line any more. */
+/** Requests older than this no longer count as evidence of a broken connection. */
 const WINDOW = 3000;
-/** A request without an answer is given up at this age, or at its own time-out if that is later. */
+/** A request times out at this age, or at its own timeout if that is longer. */
 const GIVE_UP = 10_000;
 const TOLERANCE = 100;
 
-/** The request whose silence shows that the line is broken, if there is one. */
+/** Returns the overdue request that indicates a broken connection, if there is one. */
 export function findOverdue(
   records: Iterable<PendingRecord>,
   now: number,

@@ -1,4 +1,4 @@
-/** Where a rewarded ad is offered. The server counts by the number, the reports name the member. */
+/** Where a rewarded ad is offered. The server uses the number; reports use the member name. */
 export enum AD_POS {
   NO_STRENGTH_AD,
   GET_COIN_AD,

@@ -32,33 +32,32 @@ import { findTessik, type Tessik } from './Tessik';
 declare module '#engine/kernel/Events' {
   /** Raised on the channel. */
   interface Events {
-    /** The breeding guide has taken its first step: a good moment to ask for a rating. */
+    /** The first step of the breeding guide is done: a good moment to prompt for a rating. */
     ASK_FOR_EVALUATE: [];
-    /** The player lets the game use his profile. */
+    /** The player has allowed the game to use their profile. */
     EVENT_USER_AUTHORIZE: [userInfo: object];
-    /** The game server knows the player's profile. */
+    /** The game server has received the player's profile. */
     AUTH_CONFIRMED: [];
     EVENT_PREPARE_PAY_DONE: [order: object];
   }
 }
 
-/** The game's id on the billing side. */
+/** The game's id in the billing service. */
 const GAME_ID = 'donut';
 type Done = () => void;
 
 /**
- * The channel: everything that differs between the hosts that the client runs in. One object stands for the host of
- * this run; `sdkPlatform()` gives it. Each kind of host has a class that adds the host's own login, payment, shares
- * and ads to what is the same everywhere.
+ * Base class of channels. A channel covers everything that differs between hosts: each subclass adds its host's login,
+ * payments, shares and ads to the common behaviour. `sdkPlatform()` returns the channel of this run.
  */
 export abstract class BaseSDK extends HostDefaults {
-  /** What goes with every order. */
+  /** The arguments sent with every order. */
   channelConfig = new ChannelArgs();
   protected tessik: Tessik | null = null;
   private readonly entries = new SpecialEntries();
   private readonly localArgs = new Map<string, unknown>();
 
-  /** Prepares the channel; start-up calls it once, as soon as the channel is there. */
+  /** Initialises the channel. Start-up calls it once, right after creating the channel. */
   init(): void {
     this.onInit();
     this.tessik = findTessik();
@@ -79,7 +78,7 @@ export abstract class BaseSDK extends HostDefaults {
     this.getSystemInfoSync();
   }
 
-  /** Starts what the host does for every game. */
+  /** Starts the host's standard services. */
   onInit(): void {
     const host = miniHost();
     if (host) startHostServices(host);
@@ -99,7 +98,7 @@ export abstract class BaseSDK extends HostDefaults {
     return String(this.channelConfig.get('old_accountid') ?? '');
   }
 
-  /** Values for the run: the chosen server, say. */
+  /** Returns a value kept for this run only, such as the chosen server. */
   getLocalArgs(key: string): unknown {
     return this.localArgs.get(key);
   }
@@ -120,7 +119,7 @@ export abstract class BaseSDK extends HostDefaults {
     this.entries.followSwitches();
   }
 
-  /** The id of the text that stands for this one on the channel. */
+  /** Maps a text id to this channel's replacement, if it has one. */
   getChannelTextID(textId: number): number {
     if (cur_sdk() === SDK_TYPE.SDK_WXIN) return textId;
     return Number(getGeneralConfig('channel/text_map')?.[textId] ?? textId);
@@ -131,10 +130,10 @@ export abstract class BaseSDK extends HostDefaults {
   /** Signs in to the host; ends in `EVENT_USER_INFO_RET` or `EVENT_LOGIN_FAILED`. */
   abstract doLogin(): void;
 
-  /** Signs in to the game server, where the channel has a request of its own for that. */
+  /** Signs in to the game server, on channels that have their own auth request. */
   doAuth?(): void;
 
-  /** Adds the server, or the role on it, that the player has chosen. */
+  /** Adds the player's chosen server or role to the auth record. */
   checkAuthData(record: ChosenRole): void {
     const lsid = this.getLocalArgs('select_lsid');
     const userId = this.getLocalArgs('select_user_id');
@@ -159,13 +158,13 @@ export abstract class BaseSDK extends HostDefaults {
     notify('DO_AUTH_SUCCESS');
   }
 
-  /** Forgets the host's login, which the game server or the host has refused. */
+  /** Clears the host login after the game server or the host has rejected it. */
   clearAuthData(): void {}
   updateNickNameAndAvatarIcon(): void {}
 
   // Files.
 
-  /** Brings files onto the device ahead of their use; `done` gets whether every one came. */
+  /** Downloads files to the device in advance. `done` receives whether all succeeded. */
   downloadFiles<O extends object>(
     paths: readonly string[],
     owner: O,
@@ -175,12 +174,12 @@ export abstract class BaseSDK extends HostDefaults {
     downloadFiles(paths, owner, done, progress);
   }
 
-  /** Removes the files that the host keeps; gives 0 when they are gone, 1 when nothing was removed. */
+  /** Clears the host's file cache. `done` receives 0 on success, or 1 if nothing was removed. */
   clearAllLocalUserData(done: (code: 0 | 1) => void = () => {}): void {
     clearAllLocalUserData(done);
   }
 
-  /** Whether downloads are kept for the next run. */
+  /** Sets whether downloads are cached for later runs. */
   switchAutoCacheFile(on: boolean): void {
     if (host.fileCache) host.fileCache.autoCacheFile = on;
   }
@@ -238,13 +237,13 @@ export abstract class BaseSDK extends HostDefaults {
 
   // Ads.
 
-  /** Has the player watch an ad for a reward; `success` gives it. */
+  /** Shows a rewarded ad. The caller grants the reward in `success`. */
   reqWatchAd(pos: AD_POS, success?: Done, fail?: Done): void {
     if (currentPlayer()?.hasBuff(BUFF.BUFF_VIP_AD_FREE)) success?.();
     else this.watchAD(pos, success, fail);
   }
 
-  /** The host's ad player. Where there is none, nobody goes without the reward. */
+  /** Plays an ad through the host. Hosts without ads succeed immediately. */
   watchAD(_pos: AD_POS, success?: Done, _fail?: Done): void {
     success?.();
   }
@@ -260,12 +259,12 @@ export abstract class BaseSDK extends HostDefaults {
     createOrder(this, goodsId, goodsCount, extInfo);
   }
 
-  /** The order service has answered. */
+  /** Handles the order service's response. */
   onCreateOrder(response: string, goodsId: string, goodsCount: number, order: OrderWatch): void {
     payOrder(this, response, goodsId, goodsCount, order);
   }
 
-  /** The host's payment of a created order. */
+  /** Pays for a created order through the host. */
   pay({ order }: PayArgs): void {
     order.failed('this channel has no payment');
   }
@@ -284,7 +283,7 @@ export abstract class BaseSDK extends HostDefaults {
     return '1.0.0';
   }
 
-  /** Tells the billing side which host the player is on; before every login. */
+  /** Points the billing service at the player's host. Called before every login. */
   initJFPurchaseURL(): void {
     this.setChannelArgs('hostid', payHostId(cur_sdk(), debugMode.IS_DEBUG));
     this.tessik?.setPropStr('TESSIK_JF_GAS3_URL', payService.purchaseUrl);

@@ -2,7 +2,7 @@ import { SDK_ARGS_TYPE, type Tessik } from './Tessik';
 
 const { INT, STRING } = SDK_ARGS_TYPE;
 
-/** The arguments that the maker's SDK knows too, with its names for them. */
+/** Maps channel arguments to the property names of the publisher's SDK. */
 const TESSIK_KEY_MAP: Readonly<Record<string, readonly [property: string, type: SDK_ARGS_TYPE]>> = {
   gameid: ['JF_GAMEID', STRING],
   app_channel: ['APP_CHANNEL', STRING],
@@ -23,7 +23,9 @@ const TESSIK_KEY_MAP: Readonly<Record<string, readonly [property: string, type: 
 
 export type ChannelValue = string | number;
 
-/** Who plays which build where: what goes with every order, and to the maker's SDK where the host has it. */
+/**
+ * Identifies the player, build and host. Sent with every order, and mirrored to the publisher's SDK if the host has it.
+ */
 export class ChannelArgs {
   private readonly values: Record<string, ChannelValue> = {};
 

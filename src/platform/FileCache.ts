@@ -1,22 +1,22 @@
 declare module '#engine/host/Host' {
   interface Host {
-    /** The files that a mini-game host keeps from one run to the next. */
+    /** A mini-game host's persistent file cache. */
     fileCache?: FileCache;
   }
 }
 
-/** What channels ask of a host's lasting files. The host's adapter in the resource layer offers it. */
+/** The file cache operations that channels use. Implemented by the host adapter in the resource layer. */
 export interface FileCache {
-  /** False: a download is used where it lies, and none is kept. */
+  /** If false, downloads are used from their temporary location and not cached. */
   autoCacheFile: boolean;
-  /** Fetches a file by its whole address; `done` gets 0, or why it failed. */
+  /** Downloads a file by its full URL. `done` receives 0 or an error code. */
   downLoadFile(url: string, done: (code: number) => void): void;
-  /** Removes every file; tells whether that worked. */
+  /** Removes all files. `done` receives whether that succeeded. */
   removeAllCache(done: (ok: boolean) => void): void;
-  /** Makes files and records agree. */
+  /** Removes files without a record, and records without a file. */
   checkCleanInvalideLocalFiles(): void;
-  /** Logs what is kept. */
+  /** Logs the cached files. */
   getSavedFileList(): void;
-  /** Bytes that the kept files take. */
+  /** Returns the cache size in bytes. */
   getCacheUseSize(): number;
 }

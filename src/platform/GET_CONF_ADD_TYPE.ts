@@ -3,6 +3,6 @@ export enum GET_CONF_ADD_TYPE {
   INNER = 0,
   TESTING = 1,
   PRODUCTION = 2,
-  /** Where the reviewers of the App Store play. */
+  /** The App Store review environment. */
   REVIEW = 3,
 }

@@ -8,12 +8,12 @@ import type { HostProfile, LaunchOptions } from './miniHost';
 import type { PlatformBridge } from './native/PlatformBridge';
 import { type SystemInfo, unknownSystem } from './SystemInfo';
 
-/** What the game asks about its host, with the answers of a host that has nothing of its own to say. */
+/** The queries that the game makes about its host, with default results that each channel can override. */
 export abstract class HostDefaults extends EventDispatcher {
-  /** What the host has told of the device. */
+  /** The device information reported by the host. */
   protected platformSystemInfo: SystemInfo | null = null;
 
-  /** Corrects the device's flags where the host knows better. */
+  /** Corrects the device flags with information from the host. */
   initBrowser(): void {}
   /** Runs the callback once the channel knows the player's language. */
   onLanguageInitReady(ready: () => void): void {
@@ -22,7 +22,7 @@ export abstract class HostDefaults extends EventDispatcher {
   getLocale(): GameLanguageSupport {
     return GameLanguageSupport.CN;
   }
-  /** Asks the host about the device; the answer may come later. */
+  /** Requests device information from the host. Despite the name, the result may arrive later. */
   getSystemInfoSync(): void {}
   getPlatformSystemInfo(): SystemInfo {
     return this.platformSystemInfo ?? unknownSystem();
@@ -30,7 +30,7 @@ export abstract class HostDefaults extends EventDispatcher {
   onIOS(): boolean {
     return device.ios;
   }
-  /** The app is in a store's review. */
+  /** Whether the app is in a store review. */
   isAudit(): boolean {
     return false;
   }
@@ -46,16 +46,16 @@ export abstract class HostDefaults extends EventDispatcher {
   /** Writes to the host's own log. */
   doLog(_text: string, _level: string): void {}
 
-  // Where tables, resources and servers are.
+  // Addresses of tables, resources and servers.
 
   getConfType(): GAME_CONF_TYPE {
     return GAME_CONF_TYPE.SERVER_CONF_SAVE;
   }
-  /** The configuration names a CDN; else the resources lie beside the game. */
+  /** Whether the configuration specifies a CDN. If not, resources are served next to the game. */
   configCDN(): boolean {
     return /^https?:/.test(gameConfig.cdn_list[0] ?? '');
   }
-  /** The shell of the app names the CDN. */
+  /** Whether the native shell specifies the CDN. */
   sdkCDN(): boolean {
     return false;
   }
@@ -63,11 +63,11 @@ export abstract class HostDefaults extends EventDispatcher {
   confsCDNPath(): string {
     return 'confs/';
   }
-  /** The name, without extension, under which this channel's build has a file such as "version". */
+  /** Returns this channel's name, without extension, for a build file such as "version". */
   getVersionFileName(name: string): string {
     return name;
   }
-  /** Where the app's shell has its patch files. */
+  /** Returns the base URL of the native shell's patch files. */
   getPatchBaseUrl(): string {
     return '';
   }
@@ -80,7 +80,7 @@ export abstract class HostDefaults extends EventDispatcher {
   getClientVersion(): string {
     return gameConfig.clientVer;
   }
-  /** A build for testers: the login looks for an internal host. */
+  /** Whether this is a test build, whose login probes for an internal host. */
   get isAutoCheckDebug(): boolean {
     return gameConfig.auto_check_debug;
   }
@@ -107,30 +107,30 @@ export abstract class HostDefaults extends EventDispatcher {
     return false;
   }
 
-  /** The name by which the host's store goes. */
+  /** Returns the name of the host's store. */
   getChannelName(): string {
     return gameConfig.app_channel;
   }
-  /** The name by which the server knows the channel; empty for one that it doesn't. */
+  /** Returns the server's name for this channel, or '' if it has none. */
   getChannelAlias(): string {
     return CHANNEL_NAME_MAP[this.getChannelName()] ?? '';
   }
-  /** The way to a native shell. */
+  /** Returns the bridge to the native shell, if any. */
   getBridgeWrapper(): PlatformBridge | null {
     return null;
   }
-  /** Shows a banner with an ad over a node. */
+  /** Shows a banner ad over a node. */
   watchBannerAD(_target: Node, _success?: () => void, fail?: () => void): void {
     fail?.();
   }
   hideBannerAD(): void {}
 
   openCustomerService(_options?: object): void {}
-  /** Some hosts put a button of their own over the game, by which the player gets help; in pixels of the screen. */
+  /** Creates the host's own customer service button over the game, if it has one. Coordinates are screen pixels. */
   checkCreateKefuButton(_left: number, _top: number): void {}
   checkDestroyKefuButton(): void {}
 
-  /** The player's profile, signed by the host; null when he doesn't let the game have it. */
+  /** Gets the player's profile, signed by the host; null if the player denies access. */
   getProfileData(done: (profile: HostProfile | null) => void): void {
     done(null);
   }

@@ -11,7 +11,7 @@ import { cur_sdk } from './sdkPlatform';
 export type NetworkType = 0 | 1 | 2 | 3 | 4 | 5;
 
 declare module '#engine/kernel/Events' {
-  /** What the host does with the game, told on the stage. */
+  /** Host events, dispatched on the stage. */
   interface Events {
     APP_CRASH: [text: string];
     MEMORY_WARNING: [text: string];
@@ -26,14 +26,14 @@ declare module '#core/Notifications' {
   interface Notifications {
     /** The game has gone to the background. */
     PLATFORM_ON_HIDE: void;
-    /** The game is back, perhaps through a link that another player shared. */
+    /** The game has returned to the foreground, possibly through a shared link. */
     PLATFORM_ON_SHOW: LaunchOptions | undefined;
     /** The server has accepted the login, and the channel knows the player. */
     DO_AUTH_SUCCESS: void;
   }
 }
 
-/** What hosts tell the game while it runs. */
+/** Forwards host events to the game. */
 export class Platform {
   static readonly EVENT = sameNames(
     'APP_CRASH',
@@ -48,7 +48,10 @@ export class Platform {
     'DO_AUTH_SUCCESS',
   );
 
-  /** Listens to the browser or the native shell. Start-up calls it before there is a channel; mini-games listen there. */
+  /**
+   * Subscribes to browser or native shell events. Called before the channel exists; mini-game channels subscribe
+   * themselves.
+   */
   static init(): void {
     if (device.pc && !device.miniGame && cur_sdk() !== SDK_TYPE.SDK_FACEBOOK) {
       stage.on('visibilitychange', Platform, Platform.onVisibilityChange);
@@ -60,12 +63,12 @@ export class Platform {
     }
   }
 
-  /** A host that tells of showing and hiding itself takes over from the browser. */
+  /** Stops listening to the browser's visibility events, for hosts that send their own. */
   static clearVisibleChange(): void {
     stage.off('visibilitychange', Platform, Platform.onVisibilityChange);
   }
 
-  /** The desktop page on which the game is tested. */
+  /** Whether this is the desktop test page. */
   static isOnPCDebug(): boolean {
     return device.pc && cur_sdk() === SDK_TYPE.SDK_WXIN;
   }

@@ -5,14 +5,14 @@ import { SDK_TYPE } from './SDK_TYPE';
 import { cur_sdk, sdkPlatform, set_cur_sdk, setSdkPlatform } from './sdkPlatform';
 import { WxUtils } from './WxUtils';
 
-/** The channel of each kind of host. A kind that isn't here gets WeChat's. */
+/** The channel class of each host type. Types not listed use WeChat's. */
 const CHANNELS: { readonly [K in SDK_TYPE]?: new () => BaseSDK } = {
   [SDK_TYPE.SDK_WXIN]: WxUtils,
   [SDK_TYPE.SDK_APP_ANDROID]: AppAndroidSDK,
   [SDK_TYPE.SDK_APP_IOS]: AppIOSSDK,
 };
 
-/** Makes the one channel object of the run. */
+/** Creates the channel singleton. */
 export class SDKFactory {
   static get cur_sdk(): SDK_TYPE {
     return cur_sdk();
@@ -22,7 +22,7 @@ export class SDKFactory {
     set_cur_sdk(type);
   }
 
-  /** The channel; the first call makes it for the kind of that moment, and it stays. */
+  /** Returns the channel, creating it for the current type on the first call. */
   static getSDK(): BaseSDK {
     const made = sdkPlatform();
     if (made) return made;

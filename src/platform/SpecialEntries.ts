@@ -3,7 +3,7 @@ import { SPECIAL_ENTRY } from './SPECIAL_ENTRY';
 
 const { EDIT_INFO, GLOBAL_TIME } = SPECIAL_ENTRY;
 
-/** Which entries the channel has; every other one is off. */
+/** The special entries enabled for the channel. */
 export class SpecialEntries extends Set<SPECIAL_ENTRY> {
   constructor() {
     super([EDIT_INFO]);
@@ -14,7 +14,7 @@ export class SpecialEntries extends Set<SPECIAL_ENTRY> {
     else this.delete(entry);
   }
 
-  /** The server's switches decide these two, once its tables are there. */
+  /** Sets the two entries that depend on server switches. Call it once the tables are loaded. */
   followSwitches(): void {
     this.switch(EDIT_INFO, ModuleSwitchMgr.isModuleOpen('EDIT_INFO_OPEN'));
     this.switch(GLOBAL_TIME, ModuleSwitchMgr.isModuleOpen('GLOBAL_TIME_OPEN'));

@@ -1,4 +1,4 @@
-/** What a host tells of the device. Hosts add values of their own. */
+/** Device information from the host. Hosts may add their own fields. */
 export interface SystemInfo {
   brand: string;
   model: string;

@@ -12,7 +12,7 @@ export interface TessikOrder {
   getProductPrice(): number;
 }
 
-/** The maker's unified SDK: one way to log in, pay and share on the hosts that carry it. */
+/** The publisher's unified SDK for login, payments and shares, on the hosts that include it. */
 export interface Tessik {
   setPropStr(name: string, value: string): void;
   setPropInt(name: string, value: number): void;
@@ -25,7 +25,7 @@ export interface Tessik {
   tsCheckOrder(order: TessikOrder): Promise<{ orderId: string }>;
 }
 
-/** What the host's page offers of the SDK. */
+/** The SDK globals that the host's page provides. */
 export interface TessikHost {
   SdkMgr?: { getInst(): Tessik | null | undefined };
   OrderInfo?: {

@@ -4,7 +4,7 @@ import { BaseSDK } from './BaseSDK';
 import { type LaunchOptions, miniHost } from './miniHost';
 import { type SystemInfo, unknownSystem } from './SystemInfo';
 
-/** The channel of WeChat's mini-games. It serves every kind that has no channel of its own, the desktop page among them. */
+/** The WeChat mini-game channel. Also the fallback for types without their own channel, including the desktop page. */
 export class WxUtils extends BaseSDK {
   private launchOptions: LaunchOptions | null = null;
 
@@ -17,7 +17,7 @@ export class WxUtils extends BaseSDK {
     host.onShow?.((options) => notify('PLATFORM_ON_SHOW', options));
   }
 
-  /** Whether a device is weak is decided right after this, so an answer at once is worth having. */
+  /** Prefers a synchronous result, because the low-end device check runs right after this. */
   override getSystemInfoSync(): void {
     const host = miniHost();
     const told = (info?: Partial<SystemInfo>) => {

@@ -5,7 +5,7 @@ import { payService } from './pay/payService';
 import { serverLink } from './serverLink';
 import { type Tessik, tessikHost } from './Tessik';
 
-/** What the game server tells the channel about an accepted login. */
+/** The details that the game server returns to the channel after a successful login. */
 export interface LoginDetails {
   /** The account's number. */
   aid?: number;
@@ -16,14 +16,14 @@ export interface LoginDetails {
   ip?: string;
   host_id?: number;
   host_name?: string;
-  /** Where orders go. */
+  /** The base URL of the order service. */
   sdk_base_url?: string;
   old_accountid?: string;
   device_id?: number | string;
   tessik_login_json?: string;
 }
 
-/** Tells everyone behind the channel who has signed in: the player's data, the billing side, the maker's SDK. */
+/** Passes the signed-in account to the player data, the billing service and the publisher's SDK. */
 export function applyLogin(channel: BaseSDK, data: LoginDetails): void {
   const { aid, urs, is_anonymous, host_id, sdk_base_url, old_accountid = '', device_id } = data;
   const player = currentPlayer();
@@ -41,10 +41,10 @@ export function applyLogin(channel: BaseSDK, data: LoginDetails): void {
   serverLink.now.queryPlatformSwitch();
 }
 
-/** What the SDK hasn't heard with the channel arguments. */
+/** Sends the SDK the values that the channel arguments don't cover. */
 function reportToTessik(tessik: Tessik, { tessik_login_json, sdk_base_url }: LoginDetails): void {
   const player = currentPlayer();
-  // The channel argument `roleid` has set it to the account; the SDK wants the player.
+  // Setting `roleid` stored the account id here, but the SDK needs the player id.
   tessik.setPropStr('USERINFO_UID', player?.userId ?? '');
   const login = tessik_login_json ?? JSON.stringify({ sdkuid: player?.sdkuid ?? '' });
   tessik.setPropStr('TESSIK_LOGIN_JSON', login);

@@ -21,7 +21,7 @@ import { ShareActionType } from './share/share';
 
 let heard: ReturnType<typeof recordNotifications>;
 
-/** The player's data as the channel finds it. */
+/** The player data that the channel reads. */
 const player = {
   name: 'PlayerProxy',
   userId: 'u1',
@@ -61,7 +61,7 @@ afterEach(() => {
 });
 
 describe('the factory', () => {
-  test.each([0, undefined, 99, 1])('gives kind %s the channel of WeChat', (kind) => {
+  test.each([0, undefined, 99, 1])('uses the WeChat channel for type %s', (kind) => {
     SDKFactory.set_cur_sdk(kind as SDK_TYPE);
     expect(SDKFactory.getSDK().constructor.name).toBe('WxUtils');
   });
@@ -78,7 +78,7 @@ describe('the factory', () => {
     [SDK_TYPE.SDK_CORRIB, true, 212],
     [SDK_TYPE.SDK_APP_ANDROID, true, 200],
     [undefined, false, 100],
-  ])('kind %s has its number for the billing side (debug: %s)', (kind, isDebug, hostid) => {
+  ])('type %s has its billing host id (debug: %s)', (kind, isDebug, hostid) => {
     SDKFactory.set_cur_sdk(kind as SDK_TYPE);
     debugMode.IS_DEBUG = isDebug;
     const channel = new TestChannel();
@@ -89,7 +89,7 @@ describe('the factory', () => {
 });
 
 describe('the login', () => {
-  test('takes the chosen server or role along once', () => {
+  test('sends the chosen server or role only once', () => {
     const channel = new TestChannel();
     const added = () => {
       const record = {};
@@ -105,7 +105,7 @@ describe('the login', () => {
     expect(added()).toEqual({});
   });
 
-  test("tells the maker's SDK last which player it is", () => {
+  test("sets the player id in the publisher's SDK last", () => {
     const sdk = new UnifiedSDK();
     const leave = sdk.enter();
     const channel = new TestChannel();
@@ -123,7 +123,7 @@ describe('the login', () => {
   });
 });
 
-test('a text has another wording on other channels than the first', () => {
+test('maps texts to other wording on non-default channels', () => {
   useTables({ 'channel/text_map': { 100275: 200001 } });
   const channel = new TestChannel();
   expect([channel.getChannelTextID(100275), channel.getChannelTextID(1)]).toEqual([200001, 1]);
@@ -161,7 +161,7 @@ describe('a share', () => {
     };
   });
 
-  test('goes where the table says', () => {
+  test('goes to the target set in the table', () => {
     expect(share(WORLD_SHARE, 'user_id=7')).toEqual([['SHARE_TO_WORLD', meta]]);
     expect(share(REQ_HELP, 'user_id=7')).toEqual([['SHARE_TO_FOLLOWED', { meta }]]);
     expect(share(WORLD_SHARE, 'user_id=7', 'unknown')).toEqual([]);
@@ -179,7 +179,7 @@ describe('a share', () => {
     ],
     ['order_index=7', AD_POS.FRUIT_HELP_AD, { order_index: '7' }],
     ['share_type=help_walk_dog', AD_POS.WALK_DOG_HELP, { share_type: 'help_walk_dog' }],
-  ])('may be an ad in its place: %s', (query, pos, pairs) => {
+  ])('may be replaced by an ad: %s', (query, pos, pairs) => {
     expect([share(WATCH_AD, query), ads]).toEqual([[['GET_SHARE_REWARD_VIA_AD', pairs]], [pos]]);
     player.buffs = ['vip_ad_free'];
     expect([share(WATCH_AD, query).length, ads.length]).toEqual([1, 1]);
@@ -200,7 +200,7 @@ describe('files', () => {
   test.each([
     ['the cache of a mini-game host', true],
     ['the loader', false],
-  ])('come through %s, and say whether all came', (_, hasCache) => {
+  ])('are downloaded through %s, reporting whether all succeeded', (_, hasCache) => {
     useHost({
       ...headlessFiles({ 'a.json': '{}', 'c.json': '{}' }),
       ...(hasCache && { fileCache: cache({ 'b.json': 14 }) }),
@@ -228,7 +228,7 @@ describe('files', () => {
   });
 });
 
-test("an order by the maker's SDK ends in any case", async () => {
+test("an order through the publisher's SDK always finishes", async () => {
   const sdk = new UnifiedSDK();
   const leave = sdk.enter();
   const orders: FakeOrder[] = [];

@@ -1,4 +1,4 @@
-/** The names of channels as the server knows them, by the names that the hosts and app stores go by. */
+/** Maps host and app store names to the server's channel names. */
 export const CHANNEL_NAME_MAP: Readonly<Record<string, string>> = {
   '4399minigame': 'sre4399',
   vivo_miniapp: 'vivo',

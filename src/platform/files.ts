@@ -16,11 +16,11 @@ import { SDK_TYPE } from './SDK_TYPE';
 import { cur_sdk } from './sdkPlatform';
 
 const { SDK_CORRIB, SDK_QQMINI, SDK_BAIDU, SDK_OPPO } = SDK_TYPE;
-/** The kinds whose hosts lose files in their cache now and then. */
+/** The channel types whose hosts occasionally lose cached files. */
 const CLEARED_KINDS: readonly SDK_TYPE[] = [SDK_CORRIB, SDK_QQMINI, SDK_BAIDU, SDK_OPPO];
 const CLEAR_DELAY = 500;
 
-/** Brings files onto the device; `done` gets whether every one came. */
+/** Downloads files to the device. `done` receives whether all succeeded. */
 export function downloadFiles<O extends object>(
   paths: readonly string[],
   owner: O,
@@ -43,7 +43,7 @@ export function downloadFiles<O extends object>(
   }
 }
 
-/** Removes the files that the host keeps, and gives 0 when they are gone; 1 when nothing was removed. */
+/** Clears the host's file cache. `done` receives 0 on success, or 1 if nothing was removed. */
 export function clearAllLocalUserData(done: (code: 0 | 1) => void): void {
   GameLogger.Log('do clearAllLocalUserData');
   loader.clearUnLoaded();
@@ -55,7 +55,7 @@ export function clearAllLocalUserData(done: (code: 0 | 1) => void): void {
   clock.once(CLEAR_DELAY, {}, () => {
     GameLogger.Log('do removeAllCache');
     fileCache.removeAllCache((ok) => {
-      // It may come from damaged files.
+      // Loaded resources may have come from damaged files.
       clearAllRes();
       done(ok ? 0 : 1);
     });

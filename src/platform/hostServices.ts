@@ -4,7 +4,7 @@ import type { MiniHost } from './miniHost';
 import { TelvoMgr } from './reports/TelvoMgr';
 import { Telvotype } from './reports/Telvotype';
 
-/** Starts what a mini-game host does for every game. A host that lacks one service, or fails in it, has the others. */
+/** Starts a mini-game host's standard services. One that is missing or fails doesn't affect the others. */
 export function startHostServices(host: MiniHost): void {
   for (const service of [followUpdates, followMemory, keepScreenOn]) {
     try {
@@ -15,7 +15,7 @@ export function startHostServices(host: MiniHost): void {
   }
 }
 
-/** A new version starts as soon as the player has read that it is there, whatever he answers. */
+/** Announces a downloaded update and restarts into it, whichever button the player presses. */
 function followUpdates(host: MiniHost): void {
   const updates = host.getUpdateManager?.();
   if (!updates) return;

@@ -1,9 +1,9 @@
 import type { Tessik } from './Tessik';
 
-/** The name of Huawei's mini-games. */
+/** The channel name of Huawei mini-games. */
 export const HUAWEI = 'huaweiminigame';
 
-/** The game's account with Huawei, as the maker's SDK wants it for payments. A build for Huawei has the values. */
+/** The game's Huawei account, which the publisher's SDK needs for payments. Huawei builds fill in the values. */
 const account = {
   APPID: '',
   COUNTRY_CODE: 'CN',

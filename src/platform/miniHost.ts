@@ -1,6 +1,6 @@
 import type { SystemInfo } from './SystemInfo';
 
-/** Callbacks of a host operation; it runs one of the first two, and then the third. */
+/** The callbacks of a host operation: either `success` or `fail` runs, then `complete`. */
 export interface HostCalls<R = unknown> {
   success?: (result: R) => void;
   fail?: (error: { errMsg?: string }) => void;
@@ -15,7 +15,7 @@ export interface LaunchOptions {
   referrerInfo?: unknown;
 }
 
-/** The player as the host knows him, signed by the host. */
+/** The player's profile, signed by the host. */
 export interface HostProfile {
   userInfo: { nickName: string; avatarUrl: string; [more: string]: unknown };
   rawData: string;
@@ -29,12 +29,12 @@ export interface UserInfoButtonOptions {
   text?: string;
   image?: string;
   withCredentials: boolean;
-  /** Places are in pixels of the screen. */
+  /** Positions are in screen pixels. */
   style: Readonly<Record<string, number | string>>;
 }
 
 export interface UserInfoButton {
-  /** The profile is whole only when the player has agreed. */
+  /** The profile is complete only if the player granted access. */
   onTap(heard: (profile: Partial<HostProfile>) => void): void;
   destroy(): void;
 }
@@ -48,19 +48,19 @@ export interface UpdateManager {
 }
 
 /**
- * The object that a mini-game host puts into the page. Hosts differ, so every operation may be missing. A feature adds
- * those that it calls by declaration merging.
+ * The global API object of a mini-game host. Hosts differ, so every operation is optional. Features add the operations
+ * they call by declaration merging.
  */
 export interface MiniHost {
-  /** Gives a code for the game server to check the player with. */
+  /** Gets a code that the game server uses to verify the player. */
   login?(calls: HostCalls<{ code: string }>): void;
   getUserInfo?(options: { withCredentials: boolean } & HostCalls<HostProfile>): void;
-  /** Asks the player for his profile in a window of the host. */
+  /** Shows the host's dialog for profile access. */
   getUserProfile?(options: { desc: string } & HostCalls<HostProfile>): void;
-  /** A button of the host over the game; a tap on it asks the player for his profile. */
+  /** Creates a host button over the game that requests profile access when tapped. */
   createUserInfoButton?(options: UserInfoButtonOptions): UserInfoButton;
   getSystemInfo?(calls: HostCalls<SystemInfo>): void;
-  /** Some hosts tell at once, if not all. */
+  /** The synchronous variant on some hosts; it may return only some fields. */
   getSystemInfoSync?(): Partial<SystemInfo> & Pick<SystemInfo, 'windowWidth' | 'windowHeight' | 'pixelRatio'>;
   getUpdateManager?(): UpdateManager;
   showModal?(box: { title: string; content: string } & HostCalls): void;
@@ -71,7 +71,7 @@ export interface MiniHost {
   getLaunchOptionsSync?(): LaunchOptions;
 }
 
-/** The mini-game host around the client; null elsewhere. Hosts that offer the same things call themselves differently. */
+/** Returns the mini-game host, or null outside one. Hosts expose the same API under different global names. */
 export function miniHost(): MiniHost | null {
   const { wx, qg, qq, hbs } = globalThis as { [name in 'wx' | 'qg' | 'qq' | 'hbs']?: MiniHost };
   return wx ?? qg ?? qq ?? hbs ?? null;

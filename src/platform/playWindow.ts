@@ -14,7 +14,7 @@ export function checkAddiction(isAdult: boolean): void {
   else nofifyAddictLimit();
 }
 
-/** The login scene asks anew. */
+/** Stops the check; the next login starts it again. */
 export function stopAddictionCheck(): void {
   clock.clear(stage, nofifyAddictLimit);
 }

@@ -21,7 +21,7 @@ export function sdkPlatform(): BaseSDK | null {
   return channel;
 }
 
-/** The way to the native shell around the client; none outside the apps. */
+/** Returns the bridge to the native shell; null outside the apps. */
 export function shellBridge(): PlatformBridge | null {
   return channel?.getBridgeWrapper() ?? null;
 }

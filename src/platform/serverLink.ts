@@ -1,18 +1,18 @@
 import type { ArgsOf, Refusal, ReplyOf, RequestName } from '#net/Requests';
 
-/** What gets an answer: the reply, or null with the refusal. */
+/** A response callback. Receives the reply, or null and the refusal. */
 export type ReplyCallback<N> = (reply: ReplyOf<N> | null, refusal?: Refusal) => void;
 
-/** What a channel asks of the connection to the game server. */
+/** The part of the game server connection that channels use. */
 export interface ServerLink {
   /** The address of the game server; empty before the first login. */
   readonly connectIP: string;
   readonly clientVer?: number;
-  /** Signs in with a request of the channel's own; the connection takes the answer. */
+  /** Signs in with a channel-specific request. The connection handles the response. */
   signIn<N extends RequestName>(name: N, sessionCode: string, record: ArgsOf<N>): void;
-  /** Asks for the channel's switches, and sets them. */
+  /** Requests the channel's switches and applies them. */
   queryPlatformSwitch(): void;
-  /** Answers once, whatever happens to the line. */
+  /** Sends a request. The callback runs exactly once, even if the connection drops. */
   ask<N extends RequestName>(name: N, args: ArgsOf<N>, callback?: ReplyCallback<N>): void;
 }
 
@@ -23,5 +23,5 @@ const offline: ServerLink = {
   ask: (_name, _args, callback) => callback?.(null, { reason: '', lost: 'offline' }),
 };
 
-/** The connection lies above the channel: it puts itself here when it is loaded. */
+/** The channel can't import the network layer, which registers its implementation here when it is loaded. */
 export const serverLink: { now: ServerLink } = { now: offline };

@@ -1,13 +1,13 @@
 import { perPlayer } from '#core/playerChange';
 
-/** What the offers after an ad ask about the ads that the player has watched. */
+/** The player's recent ad activity, which decides the offers shown after an ad. */
 export const watchedAds = perPlayer(() => ({
   /** The last one was watched to its end. */
   success_view_ad: false,
-  /** The player has asked for one more, right after an ad for strength. */
+  /** Whether the player chose to watch another ad right after an ad for strength. */
   continueVideo: false,
-  /** How many runs of several ads there were. */
+  /** The number of back-to-back ad streaks. */
   conVideoCnt: 0,
-  /** The small VIP offer may come up. */
+  /** Whether the small VIP offer may be shown. */
   canPopSmallVip: true,
 }));

@@ -1,4 +1,4 @@
-/** What is loaded together: the pages of a feature with everything that their code shows. */
+/** The bundles. Each groups a feature's pages with all other assets that their code uses. */
 export const BUNDLE_NAME = [
   'Annouce',
   'ArenaMainRank',
@@ -113,7 +113,7 @@ export const BUNDLE_NAME = [
 ] as const;
 export type BundleName = (typeof BUNDLE_NAME)[number];
 
-/** Files of a bundle that no page of it names: atlases and animations that code shows, fonts. */
+/** Bundle files that no page layout references: atlases and animations used from code, and fonts. */
 export const BUNDLE_ASSETS: { readonly [B in BundleName]?: readonly string[] } = {
   MainBase: ['game/sceneBg/img_main_bg.jpg'],
   StageEffect: ['game/effect.atlas', 'game/ani/Dianji.ani'],

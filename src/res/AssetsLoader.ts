@@ -3,14 +3,13 @@ import { clearRes, clock, device, guard, isEnded, type LoadRequest, loadAll, Nod
 type Loaded<O> = (this: O, ok: boolean) => void;
 
 /**
- * Loads files, and on weak devices gives them up as soon as the last of those that need them has gone: nodes need what
- * they asked for until they are destroyed, whoever else asks only until its callback has run. Other devices have the
- * room to keep everything.
+ * Loads files and tracks their owners. Low-end devices release a file once it has no owner: nodes own their files until
+ * destroyed, other callers only until their callback has run. Other devices keep everything.
  */
 export class AssetsLoader {
   private static readonly owners = new Map<string, Set<object>>();
 
-  /** `done` gets whether every file came, inside the call when all are there already. */
+  /** `done` receives whether all files loaded. It runs synchronously if they are all loaded already. */
   static load<O extends object>(
     assets: readonly string[],
     owner: O,
@@ -27,7 +26,7 @@ export class AssetsLoader {
     loadAll(assets, load, loaded, options);
   }
 
-  /** Keeps assets until their owner ends, or gives them up. */
+  /** Retains assets until their owner ends or releases them. */
   static addAssetBelong(assets: readonly string[], owner: object): void {
     if (!device.isPerformanceLevelLow || isEnded(owner)) return;
     const { owners } = AssetsLoader;
@@ -35,7 +34,9 @@ export class AssetsLoader {
     own(owner, { end: () => AssetsLoader.delAssetBelong(owner, assets) });
   }
 
-  /** Gives up assets, or all that an owner has. They go at the end of the frame, unless someone else needs them by then. */
+  /**
+   * Releases some or all of an owner's assets. They are freed at the end of the frame, unless retained again by then.
+   */
   static delAssetBelong(owner: object, assets: Iterable<string> = AssetsLoader.owners.keys()): void {
     for (const asset of assets) {
       const left = AssetsLoader.owners.get(asset);
@@ -43,7 +44,7 @@ export class AssetsLoader {
     }
   }
 
-  /** Clears what nobody needs any more. Pictures that are still on show stay until they aren't. */
+  /** Frees assets without an owner. Textures that are still visible stay until they no longer are. */
   static updateAsset(): void {
     for (const [asset, { size }] of AssetsLoader.owners) {
       if (size > 0) continue;

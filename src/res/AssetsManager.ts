@@ -14,17 +14,17 @@ type Loaded<O> = (this: O, ok: boolean) => void;
 
 declare module '#engine/host/Host' {
   interface Host {
-    /** Whether the host keeps a downloaded file on the device, by its whole address. */
+    /** Whether the host has cached the file with this full URL on the device. */
     keepsFile?: (url: string) => boolean;
   }
 }
 
 /**
- * Loads what pages and scenes draw with. Every load ends with `done`, which gets whether all came, inside the call when
- * it is there already. A node that asks keeps the files until it is destroyed, and so does each page.
+ * Loads the assets of pages and scenes. Every load calls `done` with whether it succeeded, synchronously if everything
+ * is loaded already. Requesting nodes and pages retain their files until they are destroyed.
  */
 export class AssetsManager {
-  /** The graphics memory that pictures may take on this device. */
+  /** The texture memory budget of this device. */
   static get MAX_RESOURCE_SIZE(): number {
     const sdk = cur_sdk();
     if (sdk === SDK_TYPE.SDK_APP_ANDROID || device.pc) return 300 * MB;
@@ -87,7 +87,7 @@ export class AssetsManager {
     AssetsLoader.load(assets, owner, loaded, options);
   }
 
-  /** Whether files are on the device, so that a scene can show at once. Pictures tell of the others. */
+  /** Whether files are on the device, so that a scene can be shown immediately. Only the images are checked. */
   static checkResExistsLocal(assets: readonly string[]): boolean {
     if (device.isPerformanceLevelLow) return false;
     if (assets.length === 0 || device.pc) return true;
@@ -96,7 +96,7 @@ export class AssetsManager {
     return pictures.every((picture) => host.keepsFile?.(formatUrl(picture)) ?? false);
   }
 
-  /** Frees the graphics memory of a bundle, which comes back when it is next drawn, or all of it with `destroy`. */
+  /** Frees a bundle's textures, which are restored when next drawn. With `destroy`, unloads the bundle completely. */
   static releaseAssetsByBundle(bundle: BundleName, destroy = false): void {
     for (const asset of AssetsManager.getBundleAssets(bundle)) {
       if (destroy) clearRes(asset);
@@ -105,7 +105,7 @@ export class AssetsManager {
   }
 }
 
-// A page needs what it draws with for as long as it lives, whoever has loaded that.
+// A page retains its assets for its whole lifetime, no matter who loaded them.
 View.onBuilt = (page) => {
   if (!device.isPerformanceLevelLow) return;
   const { uiPage = '', BUNDLE_NAME } = page.constructor as { uiPage?: string; BUNDLE_NAME?: BundleName };

@@ -2,7 +2,7 @@ import { clock, guard, type Node, stage } from '#engine';
 
 const CHECK_MS = 5000;
 
-/** Clears away what late code makes of nodes that are destroyed already. It must exist from the start. */
+/** Cleans up nodes that were used again after being destroyed. Must be created at start-up. */
 export class CheckDestroyMgr {
   private static instance: CheckDestroyMgr | undefined;
   sprites_should_destroy: Node[] = [];

@@ -7,7 +7,7 @@ import { ResManager } from './ResManager';
 
 const COIN = 'icon_prop01';
 
-/** The pictures of items by type; `icon` where a small one differs, `reward` where lists of rewards show another. */
+/** Item images by type, with optional variants for small icons (`icon`) and reward lists (`reward`). */
 const PICTURES: { readonly [T in ITEM_PROP_TYPE]?: { image?: string; icon?: string; reward?: string } } = {
   [ITEM_PROP_TYPE.COIN]: both(COIN),
   [ITEM_PROP_TYPE.STRENGTH]: both('icon_boom01'),
@@ -37,7 +37,7 @@ const PICTURES: { readonly [T in ITEM_PROP_TYPE]?: { image?: string; icon?: stri
   [ITEM_PROP_TYPE.ADV_MANSION_TICKET]: { reward: 'icon_haozhai_ticket_2' },
 };
 
-/** The pictures of items and of dogs' grades. What has none gives an empty path, which shows nothing. */
+/** Resolves the image paths of items and dog grades. Returns '' when there is no image. */
 export class ImageUrlMapMgr {
   static getItemImgUrl(type: ITEM_PROP_TYPE): string {
     if (type === ITEM_PROP_TYPE.LIVENESS_GIFT) return ResManager.getResDir(getItemIcon(type));
@@ -69,13 +69,13 @@ export function getResDirByType(type: ITEM_PROP_TYPE): string {
   return pathOf(PICTURES[type]?.reward ?? COIN);
 }
 
-/** Pages that have the common dogs loaded name them so, and the dogs on them are drawn from there. */
+/** Redirects dog images to the common dog atlas, on pages that declare they have it loaded. */
 export function checkParentResPath(path: string, sprite: Node): string {
   const page = getCompParentView(sprite).constructor as { readonly showsCommonDogs?: boolean };
   return page.showsCommonDogs ? path.replace('petBreed', 'commonDog') : path;
 }
 
-/** One picture for every use. */
+/** Uses one image for every purpose. */
 function both(image: string): { image: string; reward: string } {
   return { image, reward: image };
 }

@@ -6,10 +6,10 @@ import { AssetsManager } from './AssetsManager';
 
 declare module '#engine/kernel/Events' {
   interface Events {
-    /** The part of what the first scene needs that is there, 0 to 1. */
+    /** The preload progress of the first scene, 0 to 1. */
     EVENT_PRELOAD_PROGRESS: [part: number];
     EVENT_PRELOAD_FINISH: [ok: boolean];
-    /** The preload has failed or stands still; it may be started again. */
+    /** The preload has failed or stalled. It can be restarted. */
     EVENT_LOAD_FAILED: [];
   }
 }
@@ -17,23 +17,23 @@ declare module '#engine/kernel/Events' {
 const COMMON_LIST = 'commonRes.lst';
 const CHECK_MS = 1000;
 const PATIENCE_MS = 60_000;
-/** After everything that a scene asks for. */
+/** A load priority below that of all scene assets. */
 const LATE = 2;
 
 /**
- * Loads what the first scene needs while the player signs in. Apps on capable devices also have a list of resources that
- * stay in memory; the home's part of it comes now, the rest after the first scene has been entered.
+ * Preloads the first scene's assets during sign-in. Native apps on capable devices also have a list of resident assets:
+ * those of the home load now, the rest after the first scene is entered.
  */
 export class ResLoader extends EventDispatcher {
-  /** What other scenes than the home use of the list, until it has been loaded. */
+  /** The resident assets of scenes other than the home that haven't been loaded yet. */
   static OTHERSCENE_COMMON: string[] = [];
 
   destroyed = false;
   private lastProgress = 0;
-  /** The number of this start: an earlier one has no say in it. */
+  /** Identifies the current preload, so that results of earlier ones can be ignored. */
   private attempt = 0;
 
-  /** Listen before: without anything to load it ends inside the call. */
+  /** Add listeners first: with nothing to load, this finishes synchronously. */
   start(): void {
     const attempt = ++this.attempt;
     this.lastProgress = clock.now;
@@ -44,7 +44,7 @@ export class ResLoader extends EventDispatcher {
     loadOne(COMMON_LIST, this, read, { type: 'text', cache: false });
   }
 
-  /** Stops watching over the load. */
+  /** Stops monitoring the load. */
   end(): void {
     clock.clear(this, this.checkStalled);
   }
@@ -60,7 +60,7 @@ export class ResLoader extends EventDispatcher {
     const progress = (part: number) => {
       if (isCurrent()) this.onPreloadProgress(part);
     };
-    // The loader itself never ends, and so the resources stay.
+    // The class itself is the owner, so the assets are never released.
     AssetsLoader.load(assets, ResLoader, (ok) => isCurrent() && this.onPreloadFinish(ok), { progress });
   }
 
@@ -85,7 +85,7 @@ export class ResLoader extends EventDispatcher {
   }
 }
 
-/** Has the resources of the list stay in memory; gives those of the home, and the page that covers it while it loads. */
+/** Marks the listed assets as resident. Returns those of the home and of its loading cover. */
 function readList(text: unknown): string[] {
   if (typeof text !== 'string') return [];
   const listed = new Set(
@@ -101,7 +101,7 @@ function readList(text: unknown): string[] {
   return [...home, ...AssetsManager.getBundleAssets('SceneAni')];
 }
 
-// What fails is tried again with the next scene.
+// Failed loads are retried when the next scene is entered.
 stage.on('SCENE_ENTERED', ResLoader, () => {
   const others = ResLoader.OTHERSCENE_COMMON;
   if (others.length === 0) return;

@@ -8,7 +8,7 @@ import { checkPerformanceLevelLow } from './performanceLevel';
 import './imageAtlases';
 import { ResourceVersion } from './ResourceVersion';
 
-/** Where a resource lies. */
+/** Where a resource is located. */
 export enum RES {
   /** On the CDN. */
   GAME,
@@ -21,26 +21,26 @@ export enum RES_ROOT {
   SHARE,
 }
 
-/** How soon a full file cache gives up a picture: 0 last, 4 first. */
+/** The eviction priority of images in a full file cache: 4 is evicted first, 0 last. */
 export const RES_LOAD_PRIORITY = { ui: 1, house_map: 2, furniture: 3, travel_photo: 4 } as const;
 
 const { SDK_FACEBOOK, SDK_APP_ANDROID, SDK_APP_IOS } = SDK_TYPE;
 const RETRY_DELAY = 1000;
 
-/** Gives every resource its place: packaged files under `wxlocal/`, all others on the CDN under `game/`. */
+/** Resolves resource paths: packaged files under `wxlocal/`, all others on the CDN under `game/`. */
 export class ResManager {
   static readonly WX_LOCAL_RES_ROOT = 'wxlocal/';
   static readonly WX_EXTERNAL_RES_ROOT = 'game/';
   static readonly UI_LAYOUT_FILE = 'uiLayout.txt';
-  /** The folders of a configured CDN. Their names can't be guessed. */
+  /** The folders on a configured CDN, deliberately hard to guess. */
   static readonly RES_GAME_ROOT = 'cdn_res_k7w2mq9xv4tzj5hb3nrd';
   static readonly RES_SHARE_ROOT = 'wx_share_p3yd8cz6ukf2gae9swh4mq';
-  /** Texts with their fonts and colours, which the board paints before they are needed. */
+  /** Lists the texts, with their fonts and colours, that the board pre-renders. */
   static readonly SCENE_CHARACTER_INFO = 'sceneCharacterInfo.json';
 
   private static shareRoot = '';
 
-  /** Says how loads are tried and how much they may take in memory; start-up calls it once the channel is there. */
+  /** Configures load retries and the memory budget. Start-up calls it once the channel exists. */
   static init(): void {
     loader.retryNum = checkPerformanceLevelLow() ? 1 : 2;
     loader.retryDelay = RETRY_DELAY;
@@ -57,7 +57,7 @@ export class ResManager {
     return path && root + path;
   }
 
-  /** Whether the CDN has been chosen, so that there is something to load. */
+  /** Whether the CDN has been set, so that resources can be loaded. */
   static get hasCDN(): boolean {
     return urls.basePath !== '';
   }
@@ -70,12 +70,12 @@ export class ResManager {
     ResManager.shareRoot = path;
   }
 
-  /** The address of a picture for the host's share sheet. */
+  /** Returns the URL of an image for the host's share sheet. */
   static getShareDir(path: string): string {
     return ResManager.shareRoot + path;
   }
 
-  /** What an address on the CDN begins with. `basedir` takes the place of the configured one. */
+  /** Returns the CDN URL prefix. `basedir` overrides the configured directory. */
   static getPreCdn(resType: RES_ROOT, ignoreLan = false, basedir = ''): string {
     const channel = sdkPlatform();
     const language = ignoreLan ? '' : GameLanguage.getLanExtraRoot();
@@ -91,7 +91,7 @@ export class ResManager {
     return basePath + (basePath.includes(language) ? '' : language) + (shared ? 'share/' : '');
   }
 
-  /** The list of versions that the build of this channel published. */
+  /** Returns the path of this channel's version manifest. */
   static getVersionFile(): string {
     const name = sdkPlatform()?.getVersionFileName('version') ?? 'version';
     return `${GameLanguage.getConfigName(name, true)}.json`;
@@ -103,7 +103,7 @@ export class ResManager {
     return ResourceVersion.addVersionPrefix(`${GameLanguage.getConfigName(name, true)}.${extension}`);
   }
 
-  /** Whether the layout file comes packed; not in a review of the App Store. */
+  /** Whether the layout file is compressed. It isn't during an App Store review. */
   static compressUILayout(): boolean {
     return !(cur_sdk() === SDK_APP_IOS && sdkPlatform()?.isAudit());
   }
@@ -112,7 +112,7 @@ export class ResManager {
     return `${sdkPlatform()?.confsCDNPath() ?? 'confs/'}${table}.json`;
   }
 
-  /** What an address is loaded as. */
+  /** Returns the loader type for a URL. */
   static getTypeFromUrl(url: string): string {
     if (!/\.\w+$/.test(url)) console.warn('Not recognize the resources suffix', url);
     return loadTypeOf(url);
@@ -126,7 +126,7 @@ export class ResManager {
     return ResManager.getTypeFromUrl(url) === 'sound';
   }
 
-  /** Brings files onto the device ahead of their use; `done` gets whether every one came. */
+  /** Downloads files to the device in advance. `done` receives whether all succeeded. */
   static downloadFiles<O extends object>(
     paths: readonly string[],
     owner: O,

@@ -3,24 +3,26 @@ import { loadOne, urls } from '#engine';
 /** Published names by the paths that code uses. */
 export type Manifest = Readonly<Record<string, string>>;
 
-/** The later half is enciphered; the login deciphers it and appends it. */
+/** A manifest whose second half is encrypted. The login decrypts and appends it. */
 interface SplitManifest {
   local: Manifest;
   external: string;
 }
 
-/** Under which name each resource was published: it changes with the file, so that no cache shows an old one. */
+/**
+ * Maps resource paths to their published names, which change with the content so that caches never serve stale files.
+ */
 export class ResourceVersion {
-  /** Null while there is no list: every path is then a name as it stands. */
+  /** Null without a manifest, in which case paths are used unchanged. */
   static manifest: Map<string, string> | null = null;
-  /** The half that is still to be deciphered. */
+  /** The half that hasn't been decrypted yet. */
   static encryptedExternalRes = '';
 
   static get isEncryptedData(): boolean {
     return ResourceVersion.encryptedExternalRes !== '';
   }
 
-  /** Loads the list and applies it to every load from then on; `done` runs whether or not there is one. */
+  /** Loads the manifest and applies it to all later loads. `done` runs even if there is no manifest. */
   static enable<O extends object>(file: string, owner: O, done: (this: O) => void): void {
     urls.customFormat = ResourceVersion.addVersionPrefix;
     const loaded = (data: unknown) => {
@@ -43,7 +45,7 @@ export class ResourceVersion {
     return ResourceVersion.manifest?.get(path) ?? path;
   }
 
-  /** Adds names, in place of those that it has for the same paths. */
+  /** Adds entries to the manifest, overriding those with the same paths. */
   static appendManifest(list: Manifest | null | undefined): void {
     if (!list) return;
     ResourceVersion.manifest ??= new Map();

@@ -1,8 +1,8 @@
 import { ResManager } from './ResManager';
 
-/** Brings files onto the device ahead of their use. */
+/** Downloads files to the device in advance. */
 export class WXResUpdater {
-  /** Pictures come first. `done` gets whether every file came; after a failure nothing more is fetched. */
+  /** Downloads images first, and stops after a failure. `done` receives whether all files succeeded. */
   static update<O extends object>(
     list: readonly string[],
     owner: O,

@@ -49,7 +49,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-it('tells of every load how it went, and nobody who has ended', () => {
+it('reports the result of every load, except to destroyed owners', () => {
   const heard: unknown[] = [];
   const hear = (ok: boolean) => heard.push(ok);
   AssetsManager.loadAssets([], owner, hear);
@@ -82,7 +82,7 @@ it.each([
   ['iPhone 6s Plus<iPhone8,2>', false],
   ['iPad mini 2G', true],
   ['iPhone 12', false],
-])('counts an %s as weak: %s', (model, expected) => {
+])('counts an %s as low-end: %s', (model, expected) => {
   device.miniGame = true;
   const channel = new TestChannel();
   vi.spyOn(channel, 'getPlatformSystemInfo').mockReturnValue({ ...channel.getPlatformSystemInfo(), model });
@@ -92,7 +92,7 @@ it.each([
   storage.set('item/item', '{}');
   storage.set('settings', 'mine');
   expect([checkPerformanceLevelLow(), device.isPerformanceLevelLow]).toEqual([expected, expected]);
-  // What was stored for the other kind of device is fetched anew; the player's own things stay.
+  // Tables stored in the other format are removed; the player's settings stay.
   expect([storage.get('item/item'), storage.get('settings'), ConfProxy.clearing_local_storage]).toEqual([
     null,
     'mine',
@@ -102,14 +102,14 @@ it.each([
   expect(ConfProxy.clearing_local_storage).toBe(false);
 });
 
-it('moves a node by an animation file once that has come, and until then lets it rest', () => {
+it('animates a node once its animation file has loaded, and idles until then', () => {
   const move = () => AniProxy.getTipsAniTimeLine(new Node(), 'ani1', 'tips')?.cursor;
   expect(move()).toBe(500);
   clock.advance(50);
   expect(move()).toBeCloseTo(1000);
 });
 
-it('fires confetti from both corners, which is gone after its time', () => {
+it('fires confetti from both corners and removes it afterwards', () => {
   const parent = stage.addChild(new Node().size(720, 400));
   AniProxy.playLiHua(parent);
   expect(parent.children.map(({ x }) => x)).toEqual([0, 720]);
@@ -120,7 +120,7 @@ it('fires confetti from both corners, which is gone after its time', () => {
   expect(parent.children).toEqual([]);
 });
 
-it('lets the best badge shine as long as it is the best', () => {
+it("plays the badge's shine only for the top grade", () => {
   const badge = new Node().size(75, 40);
   playAniFor6S(badge, 9);
   expect(badge.children).toEqual([]);

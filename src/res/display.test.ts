@@ -4,7 +4,7 @@ import { changeViewAnimSpeed } from './animation/speed';
 import { CheckDestroyMgr } from './CheckDestroyMgr';
 import { lazyLoadCheck, listLazyLoad } from './listLazyLoad';
 
-it('fills a long list two batches at once, then one per period, and forgets an earlier filling', () => {
+it('fills a long list with two batches at once, then one per period, and cancels an earlier fill', () => {
   const list = new List<number>();
   const items = Array.from({ length: 25 }, (_, item) => item);
   const held = () => list.array.length;
@@ -36,7 +36,7 @@ it('plays all timelines of a page faster', () => {
   expect(page.open.rate).toBe(1.5);
 });
 
-it('clears away what late code makes of destroyed nodes', () => {
+it('cleans up nodes that are used after being destroyed', () => {
   CheckDestroyMgr.getInstance();
   const node = new Node();
   node.destroy();

@@ -18,7 +18,7 @@ export function listLazyLoad<T>(
   } else list.array = content;
 }
 
-/** Adds the next batch. While batches are left it is a pending timer of the list, which callers may clear. */
+/** Adds the next batch. Runs as a timer on the list while batches remain; callers can clear that timer. */
 export function lazyLoadCheck<T>(
   list: List<T>,
   content: readonly T[],

@@ -9,7 +9,9 @@ import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 const STORED = 'device_perf_level_low';
 const RESTART_MS = 1000;
 
-/** Whether this is one of the old phones that can't hold everything in memory. Decided once, when the channel is there. */
+/**
+ * Whether this is an old phone with too little memory to hold everything. Decided once, after the channel is created.
+ */
 export function checkPerformanceLevelLow(): boolean {
   return ConfProxy.PerformanceLevelLow ?? decide();
 }
@@ -29,7 +31,10 @@ function isWeakModel(name: string): boolean {
   return /iphone6(?!s)|ipadmini2g/.test(model);
 }
 
-/** Weak devices store their tables in another form: they are fetched again. What else the device keeps stays. */
+/**
+ * Low-end devices store tables in a different format, so the tables are downloaded again. Other stored data is
+ * untouched.
+ */
 function renewTables(): void {
   notify('SHOW_TIPS', { text: '正在进行缓存检查,请耐心等待' });
   ConfProxy.clearing_local_storage = true;

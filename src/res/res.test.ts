@@ -46,8 +46,8 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-describe('places', () => {
-  it('of packaged and downloaded files, in the language where that is asked for', () => {
+describe('paths', () => {
+  it('of packaged and downloaded files, localised on request', () => {
     const { getResDir } = ResManager;
     expect([getResDir(''), getResDir('a.png'), getResDir(['a', 'b'], RES.LOCAL)]).toEqual([
       '',
@@ -59,7 +59,7 @@ describe('places', () => {
     expect(getResDir('a', RES.LOCAL, true)).toBe('wxlocal_eng/a');
   });
 
-  it('on the CDN, by the channel that names it', () => {
+  it('on the CDN, depending on the channel', () => {
     const { RES_GAME_ROOT: game, RES_SHARE_ROOT: share } = ResManager;
     const { getPreCdn } = ResManager;
     speak('en');
@@ -92,7 +92,7 @@ describe('places', () => {
   });
 });
 
-describe('the list of versions', () => {
+describe('the version manifest', () => {
   const enable = () => {
     const done = vi.fn();
     ResourceVersion.enable('version.json', owner, done);
@@ -100,7 +100,7 @@ describe('the list of versions', () => {
     expect(done).toHaveBeenCalledTimes(1);
   };
 
-  it('gives files their published names, the enciphered half once it has been appended', () => {
+  it('maps files to their published names, including the encrypted half once appended', () => {
     files['version.json'] = '{"local":{"a":"a1","b":"b1"},"external":"secret"}';
     enable();
     expect([ResourceVersion.isEncryptedData, urls.customFormat('a')]).toEqual([true, 'a1']);
@@ -108,7 +108,7 @@ describe('the list of versions', () => {
     expect(['b', 'c', 'd'].map(urls.customFormat)).toEqual(['b2', 'c2', 'd']);
   });
 
-  it('may be plain, or missing: then names stay as they are', () => {
+  it('may be unencrypted, or missing, which leaves names unchanged', () => {
     files['version.json'] = '{"local":"local1","external":null}';
     enable();
     expect([ResourceVersion.isEncryptedData, urls.customFormat('local')]).toEqual([false, 'local1']);
@@ -129,13 +129,13 @@ describe('the preload', () => {
   });
   afterEach(() => preload.destroy());
 
-  it('is over at once where nothing is to be loaded', () => {
+  it('finishes immediately when there is nothing to load', () => {
     preload.start();
     clock.advance(100_000);
     expect(events).toEqual([true]);
   });
 
-  it("brings the pictures of an app that stay in memory, the other scenes' later", () => {
+  it("loads an app's resident images, deferring those of other scenes", () => {
     device.native = true;
     vi.spyOn(AssetsManager, 'getBundleAssets').mockReturnValue(['game/home.json']);
     files['game/home.json'] = '{}';
@@ -149,7 +149,7 @@ describe('the preload', () => {
     expect(ResLoader.OTHERSCENE_COMMON).toEqual([]);
   });
 
-  it('counts as failed when it stands still for a minute, and may be started again', () => {
+  it('fails after stalling for a minute, and can be restarted', () => {
     device.native = true;
     vi.spyOn(loader, 'maxLoader', 'get').mockReturnValue(0); // other downloads take their time
     preload.start();
@@ -164,7 +164,7 @@ describe('the preload', () => {
   });
 });
 
-it('updates files ahead, pictures first', () => {
+it('downloads files in advance, images first', () => {
   files = { 'a.json': '{}' };
   const told: unknown[] = [];
   const asked = vi.spyOn(channel, 'downloadFiles');
@@ -185,7 +185,7 @@ it('updates files ahead, pictures first', () => {
   expect([told.at(-1), asked.mock.calls.map(([paths]) => paths)]).toEqual([false, [['lost.png']]]);
 });
 
-it('finds the pictures of items and grades', () => {
+it('finds the images of items and grades', () => {
   const { COIN, DOG_FOOD, DOG_CLAW, ALARM_BELL } = ITEM_PROP_TYPE;
   const { getItemImgUrl, getItemIconImgUrl, getDogFenImgUrl } = ImageUrlMapMgr;
   const pictures = [COIN, DOG_FOOD, DOG_CLAW, ALARM_BELL].map((type) =>

@@ -1,7 +1,7 @@
 import { cacheSmallFiles, loadOne } from '#engine';
 import { ResManager } from './ResManager';
 
-/** Fetches the small texts of all scenes at once. Without them each is fetched by itself, so `done` runs in any case. */
+/** Downloads the small text files in one request. If that fails they are loaded individually, so `done` always runs. */
 export function loadSmallFiles(done: () => void): void {
   const loaded = (files: unknown) => {
     if (files) cacheSmallFiles(files as Record<string, string>);

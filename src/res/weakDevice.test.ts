@@ -26,7 +26,7 @@ import { AssetsManager } from './AssetsManager';
 const MB = 1024 * 1024;
 const CEILING = 80 * MB;
 
-/** A square picture that takes so many megabytes once it is drawn. */
+/** Returns a square image whose texture takes the given number of megabytes. */
 function png(megabytes: number): Uint8Array {
   const file = new Uint8Array(32);
   const side = Math.sqrt((megabytes * MB) / 4);
@@ -36,7 +36,7 @@ function png(megabytes: number): Uint8Array {
   return file;
 }
 
-/** Stands in for the renderer: takes graphics memory for what is visible, and watches that it stays. */
+/** Simulates the renderer: allocates textures for visible images, and records any that are freed while visible. */
 function watchPictures(): { peak: number; lost: string[] } {
   const seen = { peak: 0, lost: [] as string[] };
   let last = new Set<ImageResource>();
@@ -80,7 +80,7 @@ const SCENES = [
   [SceneEnum.DONUT_SCENE, 'DONUT_MAKE_BASE', 'DonutBase'],
 ] as const;
 
-it('stays under its memory ceiling through 100 scenes, and never loses a picture that is on screen', () => {
+it('stays under its memory limit through 100 scenes, and never frees a visible texture', () => {
   for (const level of ['error', 'warn', 'log'] as const) vi.spyOn(console, level).mockReturnValue();
   const back = useHost(headlessFiles((url) => png(/shop|rank|common/.test(url) ? 8 : 14)));
   Object.assign(BUNDLE_ASSETS, { Market: ['game/shop.png'], WorldRank: ['game/rank.png'] });

@@ -23,7 +23,7 @@ export class AnnounceView extends ui.game.AnnouncementUI {
     this.imgBlack.onClick(this, this.closeView);
   }
 
-  /** Without such an announcement the page ends unseen. */
+  /** Closes without appearing if the announcement doesn't exist. */
   show(id: number): void {
     const news = getAnnouceContentConfig()[id];
     if (!news) return this.destroy();

@@ -2,10 +2,10 @@ import { button, label, panel, popup } from '#ui/kit';
 
 export const path = 'game/Announcement';
 export const bundle = 'Annouce';
-/** The bars between texts come from it. */
+/** Atlases for the title bars between texts. */
 export const assets = ['game/common.atlas', 'game/icons.atlas'];
 
-/** News from the makers: a heading, texts under titles, and a date. */
+/** An announcement: a heading, titled sections and a date. */
 export default popup({
   width: 660,
   height: 980,

@@ -30,7 +30,7 @@ const newest = (table: object, closed?: number) => {
   return dueAnnouncement();
 };
 
-test('the newest of this time is due until the player has closed it', () => {
+test('the newest active announcement is due until the player closes it', () => {
   const later = { iBeginTime: NOW + 1 };
   const ending = { iEndTime: NOW, iBeginTime: 0 };
   expect(newest({})).toBeUndefined();
@@ -50,7 +50,7 @@ function enterHome(): AnnounceView | null {
   return findView(AnnounceView);
 }
 
-test('an announcement pops up once, and the entry goes on when it is closed', () => {
+test('an announcement opens once, and the scene entry continues when it is closed', () => {
   const text = { type: 'rich_text', content: 'New <b>donuts</b>' };
   useTables({ 'annouce/content': { 4: { cHeading: 'News', cParseContent: [text], cFootTime: 'Today' } } });
   const view = enterHome()!;
@@ -61,7 +61,7 @@ test('an announcement pops up once, and the entry goes on when it is closed', ()
   expect([view.destroyed, steps.splice(0), enterHome(), steps]).toEqual([true, ['next'], null, ['next']]);
 });
 
-test('one that is not there shows nothing', () => {
+test('an unknown announcement shows nothing', () => {
   notify('TRIGGER_ANNOUCE', 12);
   clock.advance(500);
   expect(findView(AnnounceView)).toBeNull();

@@ -4,12 +4,12 @@ import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 
 const CLOSED = 'ANNOUCE_MAX_ID';
 
-/** The player has closed an announcement: it and those before it don't pop up again. */
+/** Marks an announcement as closed, so that neither it nor older ones open automatically again. */
 export function markClosed(id: number): void {
   LocalStorageMgr.setJSON(CLOSED, id);
 }
 
-/** The newest announcement of this time that the player hasn't closed yet. */
+/** Returns the newest active announcement that the player hasn't closed yet. */
 export function dueAnnouncement(): number | undefined {
   const closed = LocalStorageMgr.getJSON<number | ''>(CLOSED) ?? '';
   const last = closed === '' ? -1 : closed;
@@ -19,7 +19,7 @@ export function dueAnnouncement(): number | undefined {
   return due.length > 0 ? Math.max(...due) : undefined;
 }
 
-/** Both ends of its time count as inside; 0 leaves an end open. */
+/** Whether an announcement is active now. Both bounds are inclusive; 0 means unbounded. */
 function isOfNow({ iBeginTime = 0, iEndTime = 0 }: AnnouncementRow = {}): boolean {
   const now = Now() / 1000;
   return iBeginTime <= now && (iEndTime <= 0 || now <= iEndTime);

@@ -4,7 +4,7 @@ import { openView } from '#scene/view/openView';
 import { AnnounceView } from './AnnounceView';
 import { dueAnnouncement } from './dueAnnouncement';
 
-/** Opens an announcement over the running scene; `ended` runs once it has gone, or can't be shown. */
+/** Opens an announcement over the running scene. `ended` runs when it closes or fails to open. */
 export function showAnnouncement(id: number, ended?: () => void): void {
   openView(AnnounceView, {
     layer: UI_ZORDER_POPUP,
@@ -14,7 +14,7 @@ export function showAnnouncement(id: number, ended?: () => void): void {
   });
 }
 
-/** The step `ANNOUCE_CHECK` of the home's entry: shows what is new, and ends when that is closed. */
+/** The `ANNOUCE_CHECK` step of entering the home: shows a due announcement and ends when it is closed. */
 export function checkAnnouncement(end: () => void): void {
   const id = dueAnnouncement();
   if (id === undefined) return end();

@@ -3,7 +3,7 @@ import { clock } from '#engine';
 import { Step } from './Step';
 import { showRetryPrompt } from './showRetryPrompt';
 
-/** What no game scene can be built without: the notification that asks for it, and the one that tells of its arrival. */
+/** The data that every game scene needs, as pairs of request and response notifications. */
 const NEEDED = [
   ['FIRST_GET_USER_INFO', 'LOGIN_GET_USER_INFO_RET'],
   ['REQ_GET_PET', 'PET_DATA_CHANGE_NOTIFY'],
@@ -13,10 +13,10 @@ const NEEDED = [
 ] as const;
 export type FirstDataReply = (typeof NEEDED)[number][1];
 
-/** After this the player hears that something is missing. */
+/** How long to wait before showing a retry prompt. */
 const PATIENCE_MS = 15_000;
 
-/** Asks for the player's first data, and tells once when all has come. */
+/** Requests the player's initial data, and calls back once when all of it has arrived. */
 export class FirstData extends Step {
   private readonly missing = new Set<FirstDataReply>();
 
@@ -27,7 +27,7 @@ export class FirstData extends Step {
     super(owner);
   }
 
-  /** Begins anew: what came before doesn't count. */
+  /** Starts over, discarding earlier responses. */
   request(): void {
     for (const [, reply] of NEEDED) this.missing.add(reply);
     notify('REQ_GET_CHANNEL_INFO', { channel: 'sys', offset: -1, len: 100 });
@@ -45,7 +45,7 @@ export class FirstData extends Step {
     for (const [request, reply] of NEEDED) if (this.missing.has(reply)) notify(request);
   }
 
-  /** The server has refused, or its answer was of no use. */
+  /** Runs when the server rejected a request or sent an unusable response. */
   private promptRetry(): void {
     showRetryPrompt(100403, 'first_data_missing', this, this.ask);
   }

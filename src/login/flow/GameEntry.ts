@@ -25,18 +25,18 @@ import { showRetryPrompt } from './showRetryPrompt';
 
 const ENTER_MS = 100;
 const STORY_CHECK_MS = 100;
-/** After this the player hears that his home doesn't come. */
+/** How long to wait for the home data before showing a retry prompt. */
 const HOME_MS = 15_000;
 
 /**
- * The way of a player who has signed in to the first game scene: tables, first data, settings, page layouts, resources.
- * Each sign-in begins it anew; what this run has already is not fetched again.
+ * Takes a signed-in player to the first game scene by loading tables, initial data, settings, page layouts and
+ * resources. Restarts on each sign-in, skipping whatever this run has already loaded.
  */
 export class GameEntry extends Step {
-  /** The client's file cache has been looked through in this run. */
+  /** Whether the file cache has been checked in this run. */
   private static have_check_invalide_files = false;
 
-  /** The first scene is being entered; the story, if it is on, still ends. */
+  /** Whether the first scene is being entered. A running opening story still plays to its end. */
   enterGamePrepare = false;
   private preloadFinished = false;
   private readonly tasks: LoadingTasks;
@@ -88,7 +88,7 @@ export class GameEntry extends Step {
     this.firstData.arrived(reply);
   }
 
-  /** All that the settings depend on is there. */
+  /** Runs once everything that the settings depend on has loaded. */
   private applySettings(): void {
     TelvoMgr.getInstance().postToTelvo(Telvotype.Identification);
     if (!GameEntry.have_check_invalide_files) {
@@ -135,7 +135,7 @@ export class GameEntry extends Step {
     if (this.scene.loadingBar?.value === 1) this.loadingBarFinish();
   }
 
-  /** The resources come before the end of the bar, or after it: the later one enters the game. */
+  /** The resources and the loading bar can finish in either order; whichever is last enters the game. */
   private loadingBarFinish(): void {
     GameLogger.LogInfo('loadingBarFinish', 'login');
     if (!this.preloadFinished) return;
@@ -180,7 +180,7 @@ export class GameEntry extends Step {
     doEnterGame();
   }
 
-  /** The server has refused the home, or its answer was of no use. */
+  /** Offers a retry, in case the server rejects the request or its response is unusable. */
   private requestHome(): void {
     showRetryPrompt(100403, 'home_missing', this, () => {
       clock.once(HOME_MS, this, this.requestHome);

@@ -16,14 +16,14 @@ import { showRetryPrompt } from './showRetryPrompt';
 
 const CLEANING = '正在进行清除无效缓存资源,请耐心等待';
 
-/** What follows a failure, in turn: each second time the player is asked, and the last way out is an empty cache. */
+/** How successive failures are handled: retry, prompt the player, retry, then offer to clear the cache. */
 type Way = 'again' | 'ask' | 'clean';
 const WAYS: readonly Way[] = ['again', 'ask', 'again', 'clean'];
 
-/** Fetches the file with the layouts of all pages, unpacks and installs it. It goes on until that is done. */
+/** Downloads, unpacks and installs the file with all page layouts, retrying until it succeeds. */
 export class LayoutFile extends Step {
   private failures = 0;
-  /** A file has come and is being unpacked: another one is of no use. */
+  /** Whether a file is already being unpacked, in which case further downloads are ignored. */
   private getLoadedMapData = false;
   private readonly unpacker = new LayoutUnpacker(this, (text) => this.install(text));
 
@@ -41,7 +41,7 @@ export class LayoutFile extends Step {
     this.load(ResManager.getUILayoutFile());
   }
 
-  /** Mini-game hosts bring the file onto the device first. */
+  /** Mini-game hosts download the file to the device first. */
   private download(): void {
     const file = ResManager.UI_LAYOUT_FILE;
     ResManager.downloadFiles([file], this, (ok) => {
@@ -52,7 +52,7 @@ export class LayoutFile extends Step {
     });
   }
 
-  /** Nothing is kept in memory: a damaged file must not come again. */
+  /** Bypasses the memory cache, so that a retry doesn't get the same damaged file. */
   private load(file: string): void {
     const type = file.endsWith('.txt') ? 'text' : 'json';
     loadOne(file, this, this.onUILayoutDownload, { type, cache: false });
@@ -114,7 +114,7 @@ export class LayoutFile extends Step {
   }
 }
 
-/** The layouts by the paths of their pages; null for a content that holds none. */
+/** Returns the layouts by page path; null if the content is invalid. */
 function parseLayouts(content: unknown): Record<string, Layout> | null {
   try {
     const layouts: unknown = typeof content === 'string' ? JSON.parse(decodeURIComponent(content)) : content;

@@ -9,12 +9,12 @@ import { checkPerformanceLevelLow } from '#res/performanceLevel';
 import { CryptUtils } from '#util/crypt/CryptUtils';
 import { Step } from './Step';
 
-/** One step in this time, so that no frame carries more than one. */
+/** The interval between steps, so that no frame runs more than one. */
 const STEP_MS = 350;
-/** Weak devices rest before the first step and after the largest ones: they collect garbage then. */
+/** Low-end devices pause before the first step and after the largest ones, to allow garbage collection. */
 const REST_MS = 2000;
 
-/** From the packed text to JSON in ASCII. The result of each step takes the place of the one before. */
+/** The steps from packed text to ASCII JSON. Each result replaces the previous one. */
 const STEPS: readonly ((data: never) => unknown)[] = [
   (text: string) => CryptUtils.atob(text),
   (characters: string) => Array.from(characters, (character) => character.charCodeAt(0)),
@@ -75,7 +75,10 @@ export class LayoutUnpacker extends Step {
   }
 }
 
-/** Makes room for the largest text of the start. The tables that go are read from storage when they are next needed. */
+/**
+ * Frees memory for the unpacked text, the largest allocation at start-up. Evicted tables are reloaded from storage on
+ * demand.
+ */
 function releaseConfMemory(): void {
   const conf = ConfProxy.getCurConfProxy();
   const isStored = loginChannel().getConfType() !== GAME_CONF_TYPE.SERVER_CONF_NOT_SAVE;

@@ -26,11 +26,14 @@ interface Task {
 
 /** How far the bar goes while the tasks still run. */
 const VIRTUAL_MAX_VALUE = 0.95;
-/** Its part of the way in a frame; towards the end so much of what is left. */
+/** The progress per frame, and the fraction of the remainder used near the end. */
 const VIRTUAL_STEP = 0.0065;
 const VIRTUAL_EASE = 0.02;
 
-/** One loading bar over several tasks. It moves on steadily while they are silent, and is never behind them. */
+/**
+ * Combines several tasks into one loading bar. The bar keeps moving between progress reports, and never lags behind
+ * them.
+ */
 export class LoadingTasks extends Step {
   private readonly tasks: { readonly [T in LoadingTask]?: Task } = {
     LOAD_GAME_CONF: { taskPercent: 5, taskProgress: 0, desc: 101533 },
@@ -47,7 +50,7 @@ export class LoadingTasks extends Step {
     super(owner);
   }
 
-  /** Shows the bar, empty. Tasks that were done before count at once. */
+  /** Shows the empty bar. Tasks that have already finished count immediately. */
   startUpdateLoadingBar(): void {
     const { scene } = this;
     scene.showLoadingBar();
@@ -80,7 +83,7 @@ export class LoadingTasks extends Step {
     clock.clear(this, this.virtualLoadingProgress);
   }
 
-  /** The bar rests. */
+  /** Stops the bar. */
   stopUpdateLoading(): void {
     const { scene } = this;
     clock.clear(scene, scene.doProgress);
@@ -95,7 +98,7 @@ export class LoadingTasks extends Step {
     GameLogger.LogInfo(JSON.stringify(record), 'loading');
   }
 
-  /** In every frame, so that the bar doesn't jerk. */
+  /** Runs every frame, so that the bar moves smoothly. */
   private virtualLoadingProgress(): void {
     const left = VIRTUAL_MAX_VALUE - this._virtualLoadingValue;
     this._virtualLoadingValue += Math.min(VIRTUAL_STEP, left * VIRTUAL_EASE);

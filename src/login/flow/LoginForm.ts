@@ -6,11 +6,11 @@ import { Platform } from '#platform/Platform';
 import type { LoginUI } from '../LoginUI';
 import { readConnectInfo, socketUrl, storeConnectInfo } from './connectInfo';
 
-/** The fields of the login page: where to sign in, and as whom. Without testers at work, the channel fills them. */
+/** The login page's server and account fields. Testers edit them; otherwise the channel fills them in. */
 export class LoginForm {
   constructor(private readonly view: LoginUI) {}
 
-  /** Takes the addresses of one of the channel's environments. */
+  /** Fills in the addresses of one of the channel's environments. */
   fill(environment: GET_CONF_ADD_TYPE): void {
     const { inputIP, inputUrl, inputVersion } = this.view;
     const channel = loginChannel();
@@ -19,7 +19,7 @@ export class LoginForm {
     inputVersion.text = channel.getClientVersion();
   }
 
-  /** Puts back what the last login was made with. */
+  /** Restores the values of the last login. */
   setConnectInfoFromStorage(): void {
     const { inputIP, inputUrl, inputVersion, inputUserId } = this.view;
     const { ip, version, cdn, userId } = readConnectInfo();
@@ -29,12 +29,12 @@ export class LoginForm {
     if (userId && userId !== 'undefined') inputUserId.text = userId;
   }
 
-  /** Reads the fields, and keeps them for the next time. */
+  /** Reads the fields and stores them for the next login. */
   submit(): LoginInfo {
     const { inputIP, inputUrl, inputVersion, inputUserId, inputLang } = this.view;
     const ip = inputIP.text;
     const userId = inputUserId.text;
-    // Versions may be typed like large numbers.
+    // Versions may be typed with thousands separators.
     const version = inputVersion.text.replaceAll(',', '');
     storeConnectInfo({ ip, version, cdn: inputUrl.text, userId });
     const isTester = debugMode.IS_DEBUG && Platform.isOnPCDebug();

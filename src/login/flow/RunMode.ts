@@ -7,11 +7,11 @@ import { loginSettings } from '../settings';
 type Chosen = (isDebug: boolean) => void;
 
 /**
- * Finds out whether this run logs in by hand, to a server of one's choice, or at once to the channel's. Only a build
- * for testers looks at the clipboard or for an internal host: no release can be talked into debugging.
+ * Decides between a manual login to any server and an automatic login to the channel's server. Only test builds check
+ * the clipboard or probe for an internal host, so a release can't be switched into debug mode.
  */
 export class RunMode {
-  /** The question under way: an answer to an earlier one has no say. */
+  /** The check in progress; results of earlier checks are ignored. */
   private question: { destroyed: boolean } | null = null;
 
   choose(chosen: Chosen): void {
@@ -30,14 +30,14 @@ export class RunMode {
     host.readClipboard((text) => (text === pass ? answer(true) : probe(question, answer)));
   }
 
-  /** Whoever waits for an answer gets none. */
+  /** Cancels the check in progress without running its callback. */
   clear(): void {
     if (this.question) this.question.destroyed = true;
     this.question = null;
   }
 }
 
-/** A host that answers is an internal one. */
+/** Probes for the internal host; a response means debug mode. */
 function probe(question: object, answer: Chosen): void {
   const channel = loginChannel();
   if (!channel.isAutoCheckDebug) return answer(gameConfig.isPCDebug);

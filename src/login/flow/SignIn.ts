@@ -26,21 +26,21 @@ const { STOP, REVIEW } = GameConnection.DISCONNECT_TYPE;
 const AUTH_FAILED = "'status':'auth fail'";
 const CONNECT_FAILED = 100403;
 const LOGIN_FAILED = 101178;
-/** A tester who has to wait for longer sees that he waits. */
+/** The delay before a tester is shown the waiting indicator. */
 const WAIT_MS = 500;
-/** So many attempts to connect fail before the player is asked. */
+/** The number of failed connection attempts before the player is prompted. */
 const PATIENCE = 3;
 
-/** What the player is told when something has sent him back to the login; of the rest he has been told already. */
+/** The message for each reason for returning to the login. Reasons not listed have already been shown. */
 const REASONS: Readonly<Record<string, number>> = {
   [LOGIN_ERROR.REPLACE_ACCOUNT]: 100011,
   [LOGIN_ERROR.RETRY_TOO_MUCH]: 100999,
   [LOGIN_ERROR.CHANNEL_ERROR]: CONNECT_FAILED,
 };
 
-/** Signs the player in: testers by hand, to a server of their choice, all others at once. */
+/** Signs the player in: manually for testers, who choose a server, and automatically for everyone else. */
 export class SignIn extends Step {
-  /** The statistics have been put on show: once a run in the shells of the apps. */
+  /** Whether the statistics have been shown; native apps show them once per run. */
   private static showStat = false;
 
   private readonly form: LoginForm;
@@ -65,7 +65,9 @@ export class SignIn extends Step {
     this.runMode.clear();
   }
 
-  /** Whoever was sent back here signs in by hand: two devices would take one account from each other for ever. */
+  /**
+   * After a forced return to the login, signing in is manual. Otherwise two devices would keep signing each other out.
+   */
   begin(): void {
     const { sceneCreateData: reason, autoStartTime } = this.scene;
     const textId = REASONS[String(reason)];
@@ -73,7 +75,7 @@ export class SignIn extends Step {
     clock.once(autoStartTime, this, this.autoStarLogin, reason === undefined);
   }
 
-  /** Finds out how this run signs in, and does so unless the player is to press the button. */
+  /** Determines the login mode, and signs in unless the player has to press the button. */
   autoStarLogin(signsIn = true): void {
     this.runMode.choose((isDebug) => {
       if (isDebug) this.onSocketOpen();
@@ -112,7 +114,7 @@ export class SignIn extends Step {
     SignIn.showStat = true;
   }
 
-  /** Players sign in at once. */
+  /** Players sign in automatically. */
   private onSocketClose(): void {
     GameLogger.LogInfo('Try connect inner host fail!', 'login');
     debugMode.IS_DEBUG = false;
@@ -124,7 +126,7 @@ export class SignIn extends Step {
     this.loginBtnClick();
   }
 
-  /** The server has sent a build that is being reviewed to the servers for that. */
+  /** Runs when the server redirects a build under review to the review servers. */
   loginReview(): void {
     GameLogger.LogInfo('LoginReview', 'login');
     debugMode.IS_TESTING = true;
@@ -133,7 +135,7 @@ export class SignIn extends Step {
     this.loginBtnClick();
   }
 
-  /** Whoever presses again while a slow server still answers would begin anew, and never get in. */
+  /** Guards against repeated presses, which would keep restarting the login on a slow server. */
   debugLoginBtnClick(): void {
     clock.once(WAIT_MS, this, this.showWaiting);
     this.loginBtnClick();
@@ -171,7 +173,7 @@ export class SignIn extends Step {
     this.endWaiting();
   }
 
-  /** `autoReconnect` false leaves the next attempt to the player; `showBox` says whether he hears of the reason. */
+  /** `autoReconnect` false leaves the retry to the player; `showBox` controls whether the reason is shown. */
   private onLoginFailed(reason: string, autoReconnect = true, showBox?: boolean): void {
     GameLogger.LogInfo('onLoginFailed', 'login');
     TelvoMgr.getInstance().postToTelvo(Telvotype.RoleEnterFail);
@@ -195,7 +197,10 @@ export class SignIn extends Step {
     });
   }
 
-  /** The application goes on trying. A tester may have mistyped the address, and a player hears of it after a while. */
+  /**
+   * Reconnecting continues in the background. Testers are notified at once, since they may have mistyped the address;
+   * players only after several attempts.
+   */
   private onConnectFailed(): void {
     if (!debugMode.IS_DEBUG && ++this.failedConnects % PATIENCE) return;
     clock.callLater(this, () => {

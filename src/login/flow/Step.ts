@@ -1,6 +1,6 @@
 import { type Claim, own, release } from '#engine';
 
-/** A part of the login. It ends with its owner, and its timers, loads and parts with it. */
+/** One stage of the login. It ends with its owner, which also ends its timers, loads and sub-steps. */
 export abstract class Step implements Claim {
   destroyed = false;
 

@@ -11,14 +11,14 @@ import { RES_ROOT, ResManager } from '#res/ResManager';
 const { HIHG, MIDDLE, LOW } = GamePerformaceLevel;
 const LEVELS = { high: HIHG, middle: MIDDLE, low: LOW } as const;
 
-/** Sets the performance level by the configured list of devices, or by what the device tells. */
+/** Sets the performance level from the device table, or else from what the device reports. */
 export function applyPerformanceLevel(): void {
   const { model } = loginChannel().getPlatformSystemInfo();
   const level = model ? getDeviceLevel(model) : undefined;
   GamePerformace.initPerformaceLevel(level && LEVELS[level]);
 }
 
-/** Says where resources and the pictures of shares lie. `typedCdn` is that of a login by hand. */
+/** Sets the base URLs of resources and share images. `typedCdn` is the address entered in a manual login. */
 export function applyAddresses(typedCdn: string): void {
   const { resources, shares } = debugMode.IS_DEBUG ? debugAddresses(typedCdn) : releaseAddresses();
   ResManager.setCDNUrl(resources);
@@ -26,7 +26,7 @@ export function applyAddresses(typedCdn: string): void {
 }
 
 interface Addresses {
-  /** Empty leaves the one that is set. */
+  /** Empty keeps the current URL. */
   resources: string;
   shares?: string;
 }
@@ -49,7 +49,7 @@ function debugAddresses(typedCdn: string): Addresses {
   if (channel.configCDN()) return isFacebook ? facebookAddresses(typedCdn) : typed;
   if (isFacebook) return facebookAddresses();
   if (channel.isAppSDK()) return { resources: ResManager.getPreCdn(RES_ROOT.GAME) };
-  // Without any base, tips and sounds would stay away.
+  // Without a base URL, tips and sounds wouldn't load.
   return { ...typed, resources: urls.basePath || typed.resources };
 }
 

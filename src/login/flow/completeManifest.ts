@@ -5,10 +5,10 @@ import { type Manifest, ResourceVersion } from '#res/ResourceVersion';
 import { CryptUtils } from '#util/crypt/CryptUtils';
 import { isRecord, parseJSON } from '#util/json';
 
-/** By how much each character of the key is shifted in the constant that holds it. */
+/** The offset added to each character of the obfuscated key. */
 const SHIFT = 23;
 
-/** Deciphers the half of the resource list that is shipped enciphered, if there is one. */
+/** Decrypts the encrypted half of the resource manifest, if there is one. */
 export function checkParseVersionFile(): void {
   const start = clock.wallTime();
   if (ResourceVersion.isEncryptedData) appendExternal(ResourceVersion.encryptedExternalRes);
@@ -27,7 +27,7 @@ function appendExternal(encrypted: string): void {
   if (text === '{}') GameLogger.LogWarning('is encrypted version.json, decrypted return {}');
   const list = parseJSON(text);
   if (isRecord(list)) ResourceVersion.appendManifest(list as Manifest);
-  // The same as a cipher that doesn't fit: the player is asked to log in anew.
+  // Treated like any decryption error: the player is prompted to log in again.
   else stage.event('EVENT_CRYPT_ERROR');
 }
 

@@ -2,7 +2,7 @@ import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 
 const STORED = 'CONNECT_INFO';
 
-/** What the last login was made with. */
+/** The values used for the last login. */
 export interface ConnectInfo {
   ip: string;
   version: string;
@@ -19,7 +19,7 @@ export function storeConnectInfo(info: ConnectInfo): void {
   LocalStorageMgr.setJSON(STORED, info);
 }
 
-/** The address of a game line; one like "/" is relative to the page. */
+/** Resolves a game server address to a WebSocket URL. Addresses starting with "/" are relative to the page. */
 export function socketUrl(address: string): string {
   const { location } = globalThis as { location?: { href?: string } };
   if (!address.startsWith('/') || !location?.href) return address;

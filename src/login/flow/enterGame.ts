@@ -15,14 +15,14 @@ import { urlformToJson } from '#util/text/urlformToJson';
 
 declare module '#net/Requests' {
   interface Requests {
-    /** Where the player has come from: an advertisement, say. */
+    /** Reports how the player found the game, such as through an advertisement. */
     'user/update_source': { args: { source: string }; reply: NoArgs };
   }
 }
 
 declare module '#core/Notifications' {
   interface Notifications {
-    // What the first scene expects to have been asked for.
+    // Requests that must be sent before the first scene starts.
     REQ_MARKET_INFO: readonly string[];
     QUERY_FLASH_SALE_INFO: void;
     GET_RETURN_PLAYER_DATA: void;
@@ -33,7 +33,7 @@ declare module '#core/Notifications' {
 const beginsAtBoard = (): boolean =>
   PlayerProxy.getCurPlayerProxy().star >= ConstVal('LOGIN_TO_ROTORY_STAR', 50);
 
-/** Loads ahead what the first scene shows, while the login has other things to do. Weak devices can't hold both. */
+/** Preloads the first scene's assets during the login. Skipped on low-end devices, which can't hold both scenes. */
 export function loadFirstScene(): void {
   if (checkPerformanceLevelLow()) return;
   loadAll(AssetsManager.getBundleGroupAssets(beginsAtBoard() ? 'MAIN_BASE' : 'HOME_BASE'), {}, () => {});
@@ -60,12 +60,12 @@ export function doEnterGame(): void {
   guard(null, () => loginChannel().getSystemInfoSync());
 }
 
-/** The scene follows when the home has come. */
+/** Requests the home data; the scene is entered when it arrives. */
 export function enterHome(): void {
   notify('REQ_GET_HOME_INFO', { playerId: playerId() });
 }
 
-/** Tells the server which advertisement or code has brought the player. */
+/** Reports which advertisement or code brought the player. */
 function tryUpdateSource(): void {
   const { scene } = loginChannel().getLaunchOptionsSync()?.query ?? {};
   const { source } = urlformToJson(decoded(scene ?? ''));

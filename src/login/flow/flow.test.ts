@@ -26,7 +26,7 @@ afterEach(() => {
   set_cur_sdk(SDK_TYPE.SDK_NULL);
 });
 
-test('the enciphered half of the resource list is added in place of what was there', () => {
+test('decrypts the encrypted half of the manifest and merges it over existing entries', () => {
   const key = 'donuts and dogs!';
   const scrambled = Array.from(key, (letter) => (letter.charCodeAt(0) + 23).toString(16)).join('');
   const encipher = (text: string) => toBase64(ecb(utf8Bytes(key)).encrypt(utf8Bytes(text)));
@@ -74,7 +74,7 @@ it.each<[string, typeof TestChannel, boolean, string, string]>([
   expect([urls.basePath, ResManager.getShareDir('')]).toEqual([resources, shares]);
 });
 
-/** What a client finds out about its run, with a text in the clipboard and hosts that answer or don't. */
+/** Returns the run mode chosen for a given clipboard text and internal host availability. */
 function chosenMode(clipboard: string, innerHost: boolean): [isDebug: boolean | undefined, looks: number] {
   let looks = 0;
   let chosen: boolean | undefined;
@@ -92,7 +92,7 @@ function chosenMode(clipboard: string, innerHost: boolean): [isDebug: boolean | 
   return [chosen, looks];
 }
 
-test('only a build for testers can be led to the login by hand', () => {
+test('only a test build can switch to the manual login', () => {
   device.native = false;
   expect(chosenMode('', true)).toEqual([false, 0]);
   expect(chosenMode('woof', true)).toEqual([false, 0]);

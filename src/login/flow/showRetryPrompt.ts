@@ -4,7 +4,7 @@ import { Handler } from '#engine';
 
 const RETRY = 100405;
 
-/** Tells the player what has failed, with a button that tries it again. `key` keeps the same question from piling up. */
+/** Shows an error with a retry button. `key` prevents duplicate prompts. */
 export function showRetryPrompt<O extends object>(
   textId: number,
   key: string,

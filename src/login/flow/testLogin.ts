@@ -3,10 +3,10 @@ import type { TestLogin } from '#net/GameClient';
 import { miniHost } from '#platform/miniHost';
 import { parseJSON } from '#util/json';
 
-/** Whether the client runs as a plain page, where no channel has accounts. */
+/** Whether the client runs as a plain web page, without channel accounts. */
 export const hasNoAccounts = (): boolean => !device.native && !miniHost();
 
-/** Gets the credentials of this very machine from the game server that runs on it; null when there are none. */
+/** Requests this machine's test credentials from the local game server; passes null if there are none. */
 export function requestTestLogin(line: string, owner: object, done: (login: TestLogin | null) => void): void {
   const address = `${line.replace(/^ws/, 'http').replace(/\/?$/, '/')}debug/login`;
   httpGet(address, owner, ({ ok, data }) => done(ok ? parse(data) : null));

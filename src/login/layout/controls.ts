@@ -1,11 +1,11 @@
 import { box, button, image, label, type Piece, type Props } from '#ui/kit';
 
-/** What the player uses on the login page. Its texts come from code: the page shows before any download. */
+/** The controls of the login page. Their texts are set in code, because the page is shown before any download. */
 
 const GREEN = '#2f7a2c';
 const onMeadow = { color: '#ffffff', stroke: 5, strokeColor: '#3c7a2e' } as const;
 
-/** The one button that everybody sees: 320 wide and 110 high. */
+/** The main login button, 320 by 110. */
 const loginKey = (name: string, props: Props<'Button'>): Piece =>
   button('primary', '', {
     var: name,
@@ -58,7 +58,7 @@ export const loadingBar: Piece[] = [
   ),
 ];
 
-/** While the channel signs the player in by itself. */
+/** Shown while the channel signs the player in automatically. */
 export const connecting = box(
   { var: 'boxInput', width: 720, height: 40, y: 1116, visible: false },
   label('body', '', { var: 'labConnecting', ...onMeadow, bold: true, left: 60, right: 60, align: 'center' }),
@@ -90,7 +90,7 @@ const languages = ['中文', 'English', '繁體'].map((name, i) =>
   }),
 );
 
-/** Where testers say to which server they go; most of it stays folded. */
+/** The testers' server selection, mostly collapsed by default. */
 export const debugBox = box(
   { var: 'boxIP', width: 720, height: 1280, mouseThrough: true, visible: false },
   loginKey('btnDebugLogin', { centerX: 0, y: 1050 }),

@@ -4,7 +4,7 @@ import type { PicturePath } from '#content/art/paths';
 import type { Keyframe, LayoutAnimation } from '#engine';
 import { box, image, move, type Piece, type Props, timeline } from '#ui/kit';
 
-/** Everyone on the meadow of the login page, and how they move. */
+/** The characters on the login page's meadow, and their animations. */
 
 const TARGET = 1;
 const CORGI = 2;
@@ -37,7 +37,7 @@ const papers = Array.from({ length: PAPERS }, (_, i) => ({
   skin: i % 3 ? 'wxlocal/loginScene/paper.png' : 'wxlocal/loginScene/star.png',
 }));
 
-/** What is behind the dog and the cat in front. */
+/** The background characters, behind the dog and the cat. */
 export const crowd: Piece[] = [
   ...clouds.map(
     ([y, size], i): Piece => ({
@@ -63,13 +63,13 @@ export const crowd: Piece[] = [
   friend('wxlocal/loginScene/poodle.png', 242, 1002, SITTING + 2),
 ];
 
-/** Stand in for the figures until those have come. */
+/** Static placeholders, shown until the animated characters have loaded. */
 export const standIns: Piece[] = [
   box({ var: 'imgHead02' }, puppet('wxlocal/loginScene/cat', 90, { x: 490, y: 1004 })),
   box({ var: 'imgHead01' }, puppet('wxlocal/loginScene/shiba', 95, { x: 360, y: 1036 })),
 ];
 
-/** A leap in each second and a half, `late` frames into the loop. */
+/** One jump every 1.5 seconds, offset by `late` frames. */
 const leaps = (y: number, late: number): Record<string, Keyframe[]> => ({
   y: move(y, [late, y], [late + 20, y - 54, 'quadOut'], [late + 40, y, 'quadIn'], [90, y]),
   scaleY: move(1, [late, 0.94, 'quadOut'], [late + 8, 1.04], [late + 40, 1], [late + 46, 0.94], [90, 1, 'quadOut']),
@@ -80,7 +80,7 @@ const breath = (late: number): Record<string, Keyframe[]> => ({
   rotation: move(0, [late, 0], [late + 60, late % 40 ? 1.5 : -1.5, 'quadInOut'], [late + 120, 0, 'quadInOut']),
 });
 
-/** Sinks through the page and begins again at the top, wherever it is when the loop begins. */
+/** Falls down the page and wraps around to the top, from any starting position. */
 function falls({ x, start }: (typeof papers)[number]): Record<string, Keyframe[]> {
   const y = TOP + (BOTTOM - TOP) * start;
   const bottom = Math.round(FALL_FRAMES * (1 - start));

@@ -1,11 +1,11 @@
 import { box, image, label, type Piece, timeline } from '#ui/kit';
 
-/** What the law has Chinese players told. */
+/** The legal notices required for Chinese players. */
 
 const ADVICE = ['抵制不良游戏，拒绝盗版游戏。', '注意自我保护，谨防受骗上当。', '适度游戏益脑，沉迷游戏伤身。', '合理安排时间，享受健康生活。'];
 
 const small = { fontSize: 20, color: '#ffffff', stroke: 5, strokeColor: '#3c7a2e' } as const;
-/** Long ones take a second line above, rather than letters that nobody can read. */
+/** Long notices wrap upwards onto a second line instead of shrinking. */
 const notice = (name: string, text: string, bottom: number): Piece =>
   label('caption', text, { var: name, ...small, left: 60, right: 60, bottom, align: 'center', wrap: true });
 
@@ -16,7 +16,7 @@ export const notices: Piece[] = [
   notice('lab4399', '本游戏由4399提供', 58),
 ];
 
-/** From which age on the game may be played. */
+/** The age rating. */
 export const ageMark = box(
   { var: 'imgAge', x: 20, y: 20, width: 84, height: 100, visible: false },
   image('wxlocal/login/btn_round.png', { width: 84, height: 84 }),

@@ -31,7 +31,7 @@ function server(width: number, ...role: Piece[]): Piece {
 
 const head = (x: number): Piece => playerHead({ name: 'imgHead', size: 68, x, y: 16 });
 
-/** Takes the player to another server: one of his, or a new one. */
+/** The server selection: servers where the player has a role, and new ones. */
 export default popup({
   width: WIDTH,
   height: 1000,

@@ -11,13 +11,13 @@ import { groupName, recommendedServers, serverGroups, serverName } from './serve
 
 const SCROLLING = { elasticBackTime: 50, elasticDistance: 50 };
 
-/** Keeps the page true when the servers, or the account's roles on them, arrive. */
+/** Refreshes the page when the server list or the account's roles arrive. */
 export class ChooseServerMediator extends VexaMediator<ChooseServerView> {
   static override readonly NAME = 'ChooseServerMediator';
   override readonly notifications = { EVNET_ON_SERVER_LIST: () => this.view.showRecommended() };
 }
 
-/** Takes the player to another game server. */
+/** Lets the player switch to another game server. */
 export class ChooseServerView extends ui.game.ChooseServerUI {
   static readonly mediator = ChooseServerMediator;
 

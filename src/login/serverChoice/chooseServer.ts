@@ -9,7 +9,7 @@ import { PlayerProxy } from '#player/PlayerProxy';
 import { ShowMsg } from '#ui/message/ShowMsg';
 import { renderText } from '#util/text/renderText';
 
-/** Asks whether to go to another server, if the account may have a role there. */
+/** Prompts to switch to another server, if the account is allowed a role there. */
 export function chooseServer(server: number): void {
   if (server === PlayerProxy.getCurPlayerProxy().lsid) return tip(101441);
   const { roles } = accounts;
@@ -19,7 +19,7 @@ export function chooseServer(server: number): void {
   ShowMsg(question, buttons, Handler.once(null, goTo, server), null, null, 2);
 }
 
-/** The next login takes the player there: as the role that he has, or as a new one. */
+/** Selects the server for the next login, using the player's existing role there or a new one. */
 function goTo(server: number): void {
   const role = accounts.roles.get(server);
   const channel = loginChannel();

@@ -38,7 +38,7 @@ const texts = (list: List, label: string) => {
   return list.children.map((cell) => (getChildEx(cell, label) as Label).text);
 };
 
-test('the best roles come first, then the servers that the game recommends; all others stand in tens', () => {
+test('lists the best roles first, then recommended servers, and groups all servers in tens', () => {
   setRoleInfo([role(3, 50), role(7, 80)]);
   Object.assign(accounts, { serverCount: 25, recommandServer: [7, 9] });
   notify('EVNET_ON_SERVER_LIST');
@@ -56,7 +56,7 @@ test('the best roles come first, then the servers that the game recommends; all 
   expect(texts(listOf(view.boxAll), 'labelRankNum')).toEqual(['21区', '22区', '23区', '24区', '25区']);
 });
 
-/** Taps the row of a server and gives the buttons of the box that asks, if one does. */
+/** Taps a server's row and returns the buttons of the prompt, if one appears. */
 function choose(server: number): Button[] {
   const list = listOf(view.boxRecommend);
   game.advance(50);
@@ -66,7 +66,7 @@ function choose(server: number): Button[] {
   return box ? ['btnCancel', 'btnConfirm'].map((name) => getChildEx(box.twoBtnBox, name) as Button) : [];
 }
 
-test('the player comes back as a new role on another server, and as his own on one that he knows', () => {
+test('creates a role on a new server, and reuses the existing role on a known one', () => {
   const told = recordNotifications('SHOW_TIPS');
   const me = () => PlayerProxy.getCurPlayerProxy();
   const first = me().userId;

@@ -40,7 +40,7 @@ export interface AuthRecord extends ChosenRole {
   system_info?: object;
 }
 
-/** The server that the player has chosen, or his role on one. */
+/** The server or the role that the player has chosen. */
 export interface ChosenRole {
   select_lsid?: number;
   select_user_id?: string;

@@ -1,6 +1,6 @@
-/** The app stores that a shell can be built for, by the names that it tells. */
+/** The app stores that a shell can be built for, by the names that the shell reports. */
 export const APP_CHANNEL = {
-  /** The maker's own. */
+  /** The publisher's own store. */
   VERRANO: 'verrano',
   HUAWEI: 'huawei',
   VIVO: 'nearme_vivo',

@@ -1,6 +1,6 @@
 import { PlatformBridge } from './PlatformBridge';
 
-/** The bridge to the Android shell, which answers every call at once. */
+/** The bridge to the Android shell, whose calls return synchronously. */
 export class AndroidJavaBridge extends PlatformBridge {
   protected readonly className = 'game.shell.ScriptBridge';
 

@@ -13,7 +13,7 @@ interface Callbacks<R extends unknown[]> {
   fail?: (reason: string) => void;
 }
 
-/** No ad is longer. A shell that never tells of its end doesn't keep the game silent. */
+/** The maximum ad length. Sound is restored after this even if the shell never reports the end. */
 const LONGEST_AD = 180_000;
 
 /** The ad plug-in of an app's shell: loads and shows one rewarded video at a time. */
@@ -40,7 +40,7 @@ export class AppAD {
     return this.hasPlugin;
   }
 
-  /** The shells of the maker's own store may come without ads. */
+  /** Builds for the publisher's own store may have no ads. */
   setADDevice(hasDevices: boolean): void {
     if (sdkPlatform()?.getChannelName() === APP_CHANNEL.VERRANO) this.hasPlugin = hasDevices;
   }
@@ -51,7 +51,7 @@ export class AppAD {
     this.call('loadAd', (reason) => this.onLoadFail(reason));
   }
 
-  /** Shows the loaded ad. The game is silent for as long as it takes; the player's own switches stay as they are. */
+  /** Shows the loaded ad, muting the game meanwhile without changing the player's sound settings. */
   showAd(success?: (watched: boolean) => void, fail?: (reason: string) => void): void {
     this.isReady = false;
     this.showing = { success, fail };
@@ -68,7 +68,7 @@ export class AppAD {
     loading?.success?.();
   }
 
-  /** A load that nobody waits for may have been the one of the ad on show. */
+  /** If no load is pending, the failure may belong to the ad being shown. */
   onLoadFail(reason: string): void {
     report(Telvotype.onAdFailedToLoad);
     const { loading } = this;
@@ -112,7 +112,7 @@ export class AppAD {
   }
 }
 
-/** The iOS plug-in tells first that an ad was watched to its end, and then that it has closed. */
+/** The iOS plug-in reports the reward first, and the closing separately afterwards. */
 export class AppIOSAD extends AppAD {
   private isRewarded = false;
 

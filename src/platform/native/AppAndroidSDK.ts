@@ -4,7 +4,7 @@ import { AppSDK } from './AppSDK';
 
 /** Shells from this build on show the user agreement before the login. */
 const AGREES_FIRST = 1359757;
-/** The place of the rewarded ads in the ad network; a build for a store has its own. */
+/** The ad network's unit id for rewarded ads. Store builds set their own. */
 const AD_UNIT = '900000001';
 
 /** The channel of the Android app. */
@@ -23,7 +23,7 @@ export class AppAndroidSDK extends AppSDK {
     return AD_UNIT;
   }
 
-  /** Asks for the permissions that the store's build needs. */
+  /** Requests the permissions that this store's build needs. */
   checkPermissions(done?: () => void): void {
     this.permissions.check(this.getChannelName(), done);
   }

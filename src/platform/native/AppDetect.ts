@@ -2,9 +2,9 @@ import { clock, device } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { shellBridge } from '../sdkPlatform';
 
-/** Tells a shell's diagnostics how the login and the line are doing. Elsewhere it does nothing. */
+/** Reports login and connection events to the native shell's diagnostics. Does nothing outside the apps. */
 export class AppDetect {
-  /** When the login began that is under way, or was the last. */
+  /** When the current or most recent login started. */
   static begin_login_time = clock.wallTime();
 
   static setDetectUsername(nickname: string): void {

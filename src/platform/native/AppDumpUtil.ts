@@ -1,6 +1,6 @@
 import { shellBridge } from '../sdkPlatform';
 
-/** What a shell's crash reports tell of the player. */
+/** Attaches player details to the native shell's crash reports. */
 export class AppDumpUtil {
   static readonly username = 'username';
   static readonly uid = 'uid';
@@ -13,7 +13,7 @@ export class AppDumpUtil {
     shellBridge()?.callNative('setDumpInfoInt', key, value);
   }
 
-  /** Has the shell raise an error of its own. */
+  /** Makes the shell raise a native error. */
   static throwError(): void {
     shellBridge()?.call('throwError');
   }

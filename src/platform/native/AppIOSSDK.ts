@@ -9,7 +9,7 @@ import { APP_CHANNEL } from './APP_CHANNEL';
 import { AppSDK } from './AppSDK';
 import { IOSJavaBridge } from './IOSJavaBridge';
 
-/** What the shell answers about personalised ads; status 0 means that they are on. */
+/** The shell's status of personalised ads; 0 means enabled. */
 export interface TDIDStatus {
   status: number;
   message: string;
@@ -20,13 +20,13 @@ export interface TDIDStatus {
 declare module '#core/Notifications' {
   interface Notifications {
     GET_TDID_STATUS_RET: TDIDStatus;
-    /** Asks the player to rate the app; once he has closed that, "IOSAskForEvalute" is stored as "1". */
+    /** Prompts the player to rate the app. Closing the prompt stores "IOSAskForEvalute" as "1". */
     SHOW_COMMENT_VIEW: void;
   }
 }
 
 const { PRODUCTION, REVIEW } = GET_CONF_ADD_TYPE;
-/** The place of the rewarded ads in the ad network; a build for the App Store has its own. */
+/** The ad network's unit id for rewarded ads. The App Store build sets its own. */
 const AD_UNIT = '900000002';
 
 /** The channel of the iOS app. */

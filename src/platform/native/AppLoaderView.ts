@@ -4,7 +4,7 @@ import { GameLogger } from '#log/GameLogger';
 import { shellBridge } from '../sdkPlatform';
 import { attempt } from './attempt';
 
-/** The shell's own splash view, which covers the game until its first scene stands. */
+/** The shell's native splash view, which covers the game until the first scene is ready. */
 export class AppLoaderView {
   private static visible = true;
 
@@ -22,7 +22,7 @@ export class AppLoaderView {
     else bridge?.callNative('updateSplash', component, method, argsData);
   }
 
-  /** The shell calls this when one of its extensions has something to tell. */
+  /** Called by the shell with a message from one of its extensions. */
   static onExtendFuncCall(text: string): void {
     const methodId = attempt(() => (JSON.parse(text) as { methodId?: string } | null)?.methodId, undefined);
     GameLogger.Log(`the shell tells of ${methodId}`);

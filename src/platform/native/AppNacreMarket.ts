@@ -9,12 +9,12 @@ import { attempt } from './attempt';
 import type { Market } from './Market';
 import { nativeRuntime } from './runtime';
 
-/** Where the documents of the agreement view are; a build for the stores names its own host. */
+/** The base URL of the agreement documents. Store builds set their own host. */
 const DOCUMENTS = 'https://sdk.example/html';
 const AGREEMENT = `${DOCUMENTS}/latest_v89.json`;
 const PRIVACY_POLICY = `${DOCUMENTS}/latest_v90.json`;
 
-/** The way to the market of an app's runtime, and to the properties of the maker's SDK behind it. */
+/** Wraps the native runtime's market object and the properties of the publisher's SDK. */
 export class AppNacreMarket {
   /** Properties of the SDK. */
   static readonly KEY = {
@@ -50,7 +50,7 @@ export class AppNacreMarket {
     return shellBridge()?.callNativeGetInt('getTessikPropInt', key) ?? 0;
   }
 
-  /** Shows the user agreement; the shell answers with `onCompactConfirm` of the channel. */
+  /** Shows the user agreement. The shell then calls the channel's `onCompactConfirm`. */
   static showCompact(showConfirm: boolean): void {
     shellBridge()?.callNative('showCompactView', showConfirm);
   }
@@ -60,7 +60,7 @@ export class AppNacreMarket {
     AppNacreMarket.showCompact(true);
   }
 
-  /** The agreement view has closed; after a document that was read it shows the agreement again. */
+  /** Runs when the agreement view closes. If the player was reading a document, shows the agreement again. */
   static onProtocolFinished(code: number): void {
     if (code === 0) AppNacreMarket.setPropStr(AppNacreMarket.KEY.TS_COMPACT_URL, AGREEMENT);
   }
@@ -104,7 +104,7 @@ export class AppNacreMarket {
   static openBindCenter(): void {
     AppNacreMarket.sendMessageToPlatform({ cmd: 'open_bind_center' });
   }
-  /** Has the platform take over the role's data. */
+  /** Sends the role's data to the platform. */
   static syncRoleInfo(): void {
     AppNacreMarket.sendMessageToPlatform({ cmd: 'sync_role_info' });
   }
@@ -117,7 +117,7 @@ function withMarket(operation: string, use: (market: Market) => void): void {
   if (market) use(market);
 }
 
-/** iOS takes one argument: a record of one member. */
+/** iOS takes a single argument, so the key and value are passed as an object. */
 function setProperty(call: string, key: string, value: string | number): void {
   const bridge = shellBridge();
   if (cur_sdk() === SDK_TYPE.SDK_APP_IOS) bridge?.callNative(`${call}:`, JSON.stringify({ [key]: value }));

@@ -8,7 +8,7 @@ import type { OrderWatch } from '../pay/OrderWatch';
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** The account of the app's store is signed in: the login goes on. */
+    /** The app store account is signed in, so the login can continue. */
     APP_SDK_LOGIN_SUCCESS: void;
     APP_SDK_LOGIN_FAIL: { code: number; msg: string };
   }
@@ -17,13 +17,13 @@ declare module '#core/Notifications' {
 const PAID = 101084;
 const UNREADABLE = 101200;
 const NOT_PAID = 101201;
-/** The order's end is seen before its reason is read. */
+/** Delays the failure tip until the order's animation has ended. */
 const TIP_DELAY = 1000;
 
-/** What the platform's own pages and services may answer; nothing depends on it. */
+/** The platform commands whose responses need no handling. */
 const PLATFORM_COMMANDS = ['open_user_center', 'open_bind_center', 'sync_role_info', 'test_one', 'test_two'];
 
-/** Takes the answers of an app's market. */
+/** Handles responses from the native market. */
 export class AppNacreMarketCallback {
   static loginCallback(answer: string): void {
     const { status, loginData, errmsg = '' } = read<LoginAnswer>(answer) ?? { status: -1 };

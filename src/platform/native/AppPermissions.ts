@@ -5,7 +5,7 @@ import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import { APP_CHANNEL } from './APP_CHANNEL';
 import type { PlatformBridge } from './PlatformBridge';
 
-/** What the player is told before Android asks him, by group. */
+/** The explanation shown before Android's permission dialog, by permission group. */
 const PERMISSIONS_DESCRIPT = {
   'sdk-permission': '需要访问您的网络状态，因此需要您授予设备的权限',
 } as const;
@@ -23,7 +23,7 @@ const CHANNEL_PERMISSIONS: Readonly<Record<string, readonly Group[]>> = {
   [APP_CHANNEL.OPPO]: [],
 };
 
-/** Asks for Android's permissions, one group after the other, each once on a device. */
+/** Requests Android permissions one group at a time, each only once per device. */
 export class AppPermissions {
   private left: Group[] = [];
   private done?: () => void;

@@ -6,13 +6,13 @@ import type { AppSDK } from './AppSDK';
 
 declare module '#net/Requests' {
   interface Requests {
-    /** Tells where the player's notifications go. */
+    /** Registers the device token for the player's push notifications. */
     'qxpush/syn_regid': { args: { user_id: string; regid: string }; reply: NoArgs };
     'qxpush/subscribe': { args: { args: 0 | 1; regid?: string }; reply: NoArgs };
   }
 }
 
-/** Notifications to the device, by the maker's push service. They are on unless the player has switched them off. */
+/** Push notifications through the publisher's push service. Enabled unless the player turns them off. */
 export class AppPush {
   static readonly SWITCH = 'qxpush_switch';
   private token?: string;

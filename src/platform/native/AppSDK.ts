@@ -27,11 +27,11 @@ import { nativeRuntime } from './runtime';
 import { checkSilentLoadList, pauseSilentLoad, resumeSilentLoad } from './silentLoads';
 import { watchAppAd } from './watchAppAd';
 
-/** What the app signs in to the game server with. */
+/** The app's auth request to the game server. */
 export interface AppAuthRecord extends ChosenRole {
   player_id: string;
   session_code: string;
-  /** The shell's proof of the account. */
+  /** The account credentials from the shell. */
   rawData: string;
   channel: string;
   system_info: SystemInfo;
@@ -44,17 +44,17 @@ declare module '#net/Requests' {
   }
 }
 
-/** How the login of a store's account can end. */
+/** The result codes of a store login. */
 export const LOGIN_RET_CODE = {
   /** The session is over: the player has to sign in again. */
   NEED_RELOGIN: 401,
 } as const;
 
 const AGREED = 'showCompactViewDone';
-/** Shells from this build on answer for the agreement by themselves. */
+/** Shells from this build on handle the user agreement themselves. */
 const ENGINE_ASKS = 1401352;
 
-/** What the channels of the two apps share: the shell's account, device, market, storage, ads and pushes. */
+/** Base class of the Android and iOS channels: account, device, market, storage, ads and push notifications. */
 export abstract class AppSDK extends BaseSDK {
   /** Another ad is loaded as soon as one has been shown. */
   preloadAD = false;
@@ -64,11 +64,11 @@ export abstract class AppSDK extends BaseSDK {
 
   constructor() {
     super();
-    // From here on, what the client stores is in the app's files.
+    // From here on, the client's storage is backed by the app's files.
     if (nativeRuntime()?.readText) useHost({ storage: new AppStorage() });
   }
 
-  /** The game configuration as the shell has it; start-up asks before there is a channel. */
+  /** Reads the game configuration from the shell. Start-up calls this before the channel exists. */
   static getGameConfig(callback: (config: ShellConfig) => void): void {
     const bridge = createBridge();
     if (bridge) bridge.getGameConfig(callback);
@@ -99,7 +99,7 @@ export abstract class AppSDK extends BaseSDK {
   override vibrateShort(): void {
     this.mBridge?.vibrate(10);
   }
-  /** The login scene shows the inputs for internal servers. */
+  /** Whether the login scene shows the inputs for internal servers. */
   checkIsDebug(): boolean {
     return gameConfig.auto_check_debug;
   }
@@ -114,7 +114,7 @@ export abstract class AppSDK extends BaseSDK {
     return super.getPlatformSystemInfo();
   }
 
-  /** The number of the build of the native engine. */
+  /** The native engine's build number. */
   protected get engineBuild(): number {
     return Number.parseInt(nativeRuntime()?.engineVersion.split('.').at(-1) ?? '', 10) || 0;
   }
@@ -138,7 +138,7 @@ export abstract class AppSDK extends BaseSDK {
     this.event('EVENT_USER_INFO_RET');
   }
 
-  /** Shells of old builds show the user agreement only now. */
+  /** Whether the user agreement is shown during the login, as older shells require. */
   protected delayUserProtocal(): boolean {
     return false;
   }
@@ -156,7 +156,7 @@ export abstract class AppSDK extends BaseSDK {
     serverLink.now.signIn('auth/do_auth_app', record.session_code, record);
   }
 
-  /** The shell tells how its agreement view was left; 2 is a refusal. */
+  /** Called by the shell when its agreement view closes; 2 means declined. */
   onCompactConfirm(code: number): void {
     if (!this.delayUserProtocal() && this.engineBuild >= ENGINE_ASKS) return;
     if (code === 2) return;
@@ -209,7 +209,7 @@ export abstract class AppSDK extends BaseSDK {
     if (!AppAD.getInst().isReady) AppAD.getInst().loadAd();
   }
 
-  // Pushes. The shell has a service for them, or hasn't.
+  // Push notifications, which not every shell supports.
 
   isQxPushEnable(): boolean {
     return false;
@@ -230,7 +230,7 @@ export abstract class AppSDK extends BaseSDK {
     AppLoaderView.onExtendFuncCall(text);
   }
 
-  // Files that are fetched while the game has nothing else to load.
+  // Background downloads, which run while the loader is idle.
 
   checkSilentLoadList(): void {
     checkSilentLoadList();

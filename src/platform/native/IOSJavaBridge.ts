@@ -3,7 +3,7 @@ import { attempt } from './attempt';
 import { PlatformBridge } from './PlatformBridge';
 import { nativeRuntime } from './runtime';
 
-/** The keys of what the shell fills in before the script starts, by the calls that they stand for. */
+/** Maps bridge calls to the keys of the values that the shell sets before the script starts. */
 const BRIDGE_FUNC_MAP: Readonly<Record<string, string>> = {
   getCommonInfo: 'commonInfo',
   getClipContent: 'clipContent',
@@ -16,7 +16,9 @@ const BRIDGE_FUNC_MAP: Readonly<Record<string, string>> = {
   getLoginChannel: 'loginChannel',
 };
 
-/** The bridge to the iOS shell. Its calls return nothing: texts lie ready, other answers come later. */
+/**
+ * The bridge to the iOS shell. Calls return nothing: strings are set in advance, and other results arrive by callback.
+ */
 export class IOSJavaBridge extends PlatformBridge {
   protected readonly className = 'ScriptBridge';
 
@@ -24,7 +26,7 @@ export class IOSJavaBridge extends PlatformBridge {
     return argCount > 0 && !call.endsWith(':') ? `${call}:` : call;
   }
 
-  /** A value that the shell has filled in, or the empty text. */
+  /** Returns a value set by the shell, or '' if there is none. */
   getValue(key: string): string {
     return nativeRuntime()?.values?.[key] || '';
   }
@@ -56,7 +58,7 @@ export class IOSJavaBridge extends PlatformBridge {
     this.extend({ method: 'vibrate', leftvib: force(), rightvib: force(), time: String(time % 11) });
   }
 
-  /** One of the shell's extensions, by the name in the record. */
+  /** Calls the shell extension named in the request. */
   extend(request: Readonly<Record<string, string>>): void {
     this.callNative('tsExtendFunc', JSON.stringify(request));
   }

@@ -1,4 +1,4 @@
-/** The runtime's market object: each operation takes a JSON text and answers with one. */
+/** The runtime's market object. Each operation takes a JSON string and responds with one. */
 export interface Market {
   /** Signs in to the account of the app's store. */
   login(request: string, answered: (answer: string) => void): void;

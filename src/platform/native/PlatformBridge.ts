@@ -4,20 +4,19 @@ import { AppDumpUtil } from './AppDumpUtil';
 import { attempt } from './attempt';
 import { type NativeClass, nativeRuntime } from './runtime';
 
-/** The configuration as a shell delivers it, beside what the client keeps of it. */
+/** The configuration provided by a shell: the client's fields plus a few extra ones. */
 export type ShellConfig = Partial<GameConfig> & { sdk_target?: number; Ferrowad?: unknown };
 
-/** What a shell can have, by the names that it knows. */
+/** Optional shell features, by the shell's names for them. */
 export const SDKFeature = { FEATURES: { HAS_MANAGER: 'FEATURE_HAS_MANAGER' } } as const;
 
 /**
- * The way from the game to the code of an app shell. Its log tells which calls were made, never what went over: there
- * are accounts and sessions among it.
+ * Calls the native code of an app shell. Logs call names but never their data, which includes accounts and sessions.
  */
 export abstract class PlatformBridge {
   private nativeClass?: NativeClass;
 
-  /** The shell's class, by the name that it has on the system. */
+  /** The name of the shell's native class. */
   protected abstract readonly className: string;
 
   protected getBridge(): NativeClass {
@@ -26,24 +25,24 @@ export abstract class PlatformBridge {
     return this.nativeClass;
   }
 
-  /** The name under which the shell has a call with so many arguments. */
+  /** Returns the native method name for a call with the given argument count. */
   protected nameOf(call: string, _argCount: number): string {
     return call;
   }
 
-  /** An exception of the shell passes to the caller. */
+  /** Exceptions from the shell propagate to the caller. */
   call(name: string, ...args: unknown[]): unknown {
     GameLogger.Log(`bridge call ${name}`);
     return this.getBridge().call(this.nameOf(name, args.length), ...args);
   }
 
-  /** For calls that the shell answers later. */
+  /** For calls that respond asynchronously. */
   callWithBack<T>(answered: (answer: T) => void, name: string, ...args: unknown[]): unknown {
     GameLogger.Log(`bridge call ${name}`);
     return this.getBridge().callWithBack(answered, this.nameOf(name, args.length), ...args);
   }
 
-  // These log what fails.
+  // These methods log failures instead of throwing.
 
   callNative(name: string, ...args: unknown[]): void {
     attempt(() => void this.call(name, ...args), undefined);
@@ -57,12 +56,12 @@ export abstract class PlatformBridge {
     return attempt(() => Number(this.call(name, ...args)) || 0, 0);
   }
 
-  /** One argument for a method whose name is the same on every system. */
+  /** Calls a one-argument method that has the same name on every system. */
   callNativeWithArg(name: string, arg: unknown): void {
     attempt(() => void this.getBridge().call(name, arg), undefined);
   }
 
-  /** Gives a record in any case; an empty one when the shell has none that can be read. */
+  /** Always calls back, with an empty object if the shell's configuration is missing or unreadable. */
   getGameConfig(callback: (config: ShellConfig) => void): void {
     const text = this.callNativeGetString('getGameConfig');
     const config = attempt(() => JSON.parse(text || '{}') as ShellConfig | null, null);
@@ -87,7 +86,7 @@ export abstract class PlatformBridge {
   getClipContent(): string {
     return this.callNativeGetString('getClipContent');
   }
-  /** What the shell knows of the device, as JSON. */
+  /** Returns the shell's device information as JSON. */
   getCommonInfo(): string {
     return this.callNativeGetString('getCommonInfo');
   }
@@ -107,7 +106,9 @@ export abstract class PlatformBridge {
     this.callNativeWithArg('sendGameLoggerToApp', text);
   }
 
-  /** Reports an error with the log, and has the shell raise one of its own, whose report holds the dump information. */
+  /**
+   * Reports an error with the log, and raises a native error so that the crash report includes the dump information.
+   */
   postErrorLog(text: string): void {
     this.callNativeWithArg('postErrorLog', text);
     this.sendGameLoggerToApp(text);

@@ -3,11 +3,11 @@ import { attempt } from './attempt';
 import { nativeRuntime } from './runtime';
 
 /**
- * Keeps each value as a file of the app. A table that was never stored comes from the app's package, with the digest
- * that it has there, so that only what has changed since is fetched.
+ * Stores each value as a file in the app. Tables that were never stored are read from the app package along with their
+ * digests, so only tables changed since then are downloaded.
  */
 export class AppStorage implements KeyValueStore {
-  /** The digests of the packaged tables, read when the first is asked for. */
+  /** The digests of the packaged tables, loaded on first use. */
   private digests?: Readonly<Record<string, { md5: string } | undefined>>;
 
   getItem(key: string): string | null {
@@ -24,7 +24,7 @@ export class AppStorage implements KeyValueStore {
     nativeRuntime()?.writeText?.(pathOf(key), value);
   }
 
-  /** An empty file holds no value. */
+  /** An empty file counts as a missing value. */
   removeItem(key: string): void {
     this.setItem(key, '');
   }
@@ -43,7 +43,7 @@ function readPackaged(name: string): string | null | undefined {
   return attempt(() => nativeRuntime()?.readPackaged?.(`confs/${name}.json`), null);
 }
 
-/** A file of the app, whatever slashes the name has. */
+/** Returns the app file path for a name, which may contain slashes. */
 export function appFile(name: string): string {
   return `${nativeRuntime()?.cacheFolder ?? ''}/${name}`.replace('//', '/');
 }

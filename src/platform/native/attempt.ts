@@ -1,6 +1,6 @@
 import { GameLogger } from '#log/GameLogger';
 
-/** Calls into the shell. What fails there is logged and answers with the default. */
+/** Runs a call into the shell. On failure, logs the error and returns the default. */
 export function attempt<T>(call: () => T, otherwise: T): T {
   try {
     return call();

@@ -4,7 +4,7 @@ import { AppDetect } from './AppDetect';
 const HALF_HOUR = 1_800_000;
 let isFirst = true;
 
-/** Has the shell measure the line every half hour from the time that the player enters the game; the first one sooner. */
+/** Makes the shell measure network latency shortly after the player enters the game, and then every half hour. */
 export function startLoopDelayTest(): void {
   const delay = isFirst ? Math.floor(Math.random() * HALF_HOUR) : HALF_HOUR;
   isFirst = false;

@@ -4,7 +4,7 @@ import { attempt } from './attempt';
 import type { PlatformBridge } from './PlatformBridge';
 import { nativeRuntime } from './runtime';
 
-/** The device as the shell describes it; null when it can't, so that it is asked again. */
+/** Reads the device information from the shell. Returns null on failure, so that the caller can retry later. */
 export function readDevice(bridge: PlatformBridge): SystemInfo | null {
   return attempt(() => {
     const info: Record<string, string> = JSON.parse(bridge.getCommonInfo()) ?? {};

@@ -1,7 +1,7 @@
 import { device, useHost } from '#engine';
 import { nativeRuntime } from './runtime';
 
-/** Fits the client to the shell of an app; elsewhere it changes nothing. Start-up calls it before all else. */
+/** Adapts the client to a native shell; does nothing outside the apps. Start-up calls it first. */
 export function initNativeShell(): void {
   const runtime = nativeRuntime();
   if (!runtime) return;

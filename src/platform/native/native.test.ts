@@ -79,7 +79,7 @@ afterEach(() => {
 });
 
 describe('the bridge', () => {
-  test('on iOS gives calls with arguments a colon, and reads texts from what the shell filled in', () => {
+  test('on iOS appends a colon to calls with arguments, and reads strings preset by the shell', () => {
     const bridge = enter('ios').getBridgeWrapper()!;
     shell.values = { patchBaseUrl: 'https://patch/', loginChannel: 'verrano' };
     AppDetect.detect_login_state(1, '');
@@ -105,7 +105,7 @@ describe('the bridge', () => {
     ]);
   });
 
-  test('on Android asks the shell, and answers for one that fails', () => {
+  test('on Android calls the shell, and returns a default when the call fails', () => {
     const bridge = enter('android').getBridgeWrapper()!;
     const has: boolean[] = [];
     for (const answer of [1, 0, 2]) {
@@ -143,7 +143,7 @@ test('values are files of the app; tables that were never stored come from its p
   expect([storage.getJSON('home/task'), storage.get('a/b'), storage.get('@md5')]).toEqual([null, null, null]);
 });
 
-test('the files that the boot left are fetched while the game has nothing to load, except during a pause', () => {
+test('downloads the remaining boot files while the loader is idle, unless paused', () => {
   const channel = enter('android');
   shell.files.set('/data/app/toloadfiles.txt', ' game/a b.png \n\ngame/c.json');
   channel.pauseSilentLoad();
@@ -162,7 +162,7 @@ test('the files that the boot left are fetched while the game has nothing to loa
 describe('the login', () => {
   const loginData = { sdkUid: 'rex', session: 's1', sauthJson: '{}' };
 
-  test('signs in to the store, whose account counts for a minute', () => {
+  test('signs in to the store, and reuses that login for a minute', () => {
     const channel = enter('android');
     shell.answers.getChannelName = () => 'huawei';
     shell.answers.getCommonInfo = () => '{"mobileModel":"P40","mobildBrand":"HW"}';
@@ -196,7 +196,7 @@ describe('the login', () => {
       `APP_SDK_LOGIN_FAIL ${LOGIN_RET_CODE.NEED_RELOGIN}`,
     ],
     ['<html>', 'APP_SDK_LOGIN_FAIL -1'],
-  ])('tells of a failure: %o', (answer, told) => {
+  ])('reports a failure: %o', (answer, told) => {
     const channel = enter('android');
     shell.answers.login = () => answer;
     channel.doLogin();
@@ -223,7 +223,7 @@ describe('the login', () => {
     expect(signedIn.length).toBe(2);
   });
 
-  test('a store may have servers of its own, and iOS reviewers theirs', () => {
+  test('uses separate servers for some stores and for iOS reviews', () => {
     const { TESTING, PRODUCTION } = GET_CONF_ADD_TYPE;
     gameConfig.app_channel_addr_list = { verrano: ['in', 'test', 'prod', 'review'] };
     const channel = enter('ios');
@@ -239,7 +239,7 @@ test.each([
   [{ orderId: '7', status: 'ok' }, ['SHOW_TIPS 101084', 'SEND_ORDER_PAY']],
   [{ status: 'OK' }, ['ORDER_FAILED', 'SHOW_TIPS 101201']],
   ['<html>', ['ORDER_FAILED', 'SHOW_TIPS 101200']],
-])('a payment in the store answers %o', (answer, told) => {
+])('handles the store payment response %o', (answer, told) => {
   const channel = enter('android');
   shell.answers.cz = () => answer;
   const cyclic: Record<string, unknown> = {};
@@ -274,7 +274,7 @@ describe('a rewarded ad', () => {
   });
   afterEach(() => soundManager.stopAll());
 
-  test('is loaded, shown in silence, and rewarded when it was watched to its end', () => {
+  test('is loaded, shown with the game muted, and rewarded when watched to the end', () => {
     const channel = enter('android');
     const ads = AppAD.getInst();
     watch(channel);
@@ -308,7 +308,7 @@ describe('a rewarded ad', () => {
       },
       [],
     ],
-  ])('that %s leaves the game loud', (_, goOn, expected) => {
+  ])('that %s restores the sound', (_, goOn, expected) => {
     watch(enter('android'));
     goOn(AppAD.getInst());
     expect([results, isLoud()]).toEqual([expected, true]);
@@ -332,7 +332,7 @@ describe('a rewarded ad', () => {
   });
 });
 
-test('iOS players are asked for a rating until they have closed the question', () => {
+test('prompts iOS players for a rating until they close the prompt', () => {
   const channel = enter('ios');
   channel.onInit();
   channel.event('ASK_FOR_EVALUATE');

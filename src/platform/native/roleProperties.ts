@@ -4,10 +4,10 @@ import { GameLogger } from '#log/GameLogger';
 import type { LoginDetails } from '../applyLogin';
 import { AppNacreMarket } from './AppNacreMarket';
 
-/** The game's id in the addresses of the maker's SDK service. */
+/** The game's id in the URLs of the publisher's SDK service. */
 const GAME_ID = 'donut';
 
-/** Tells the maker's SDK whose role has entered which server. */
+/** Sets the signed-in role and its server in the publisher's SDK. */
 export function writeRoleProperties(player: ChannelPlayer, data: LoginDetails): void {
   const { KEY, setPropStr, setPropInt, getPropStr } = AppNacreMarket;
   const { userId, sdkuid, star } = player;

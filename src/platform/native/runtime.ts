@@ -2,14 +2,14 @@ import type { Host } from '#engine';
 import type { NetworkType } from '../Platform';
 import type { Market } from './Market';
 
-/** A class of the shell's own code: methods by name, with texts, numbers and flags as arguments. */
+/** A native class of the shell. Methods are called by name, with string, number and boolean arguments. */
 export interface NativeClass {
   call(method: string, ...args: unknown[]): unknown;
-  /** The answer comes later. */
+  /** Calls a method that responds asynchronously. */
   callWithBack(answered: (answer: never) => void, method: string, ...args: unknown[]): unknown;
 }
 
-/** What the runtime of an app shell puts into the script's world. */
+/** The global object provided by a native shell's runtime. */
 export interface NativeRuntime {
   /** The device's system: 'ios', 'android', or another. */
   readonly system: string;
@@ -17,11 +17,11 @@ export interface NativeRuntime {
   readonly engineVersion: string;
   /** The client's full version. */
   readonly clientVersion?: string;
-  /** Where the game's files lie, with the patches; a path appended to it is a whole one. */
+  /** The base location of the game's files and patches. Append a path to get a full one. */
   readonly location?: string;
   /** The app's writable folder. */
   readonly cacheFolder?: string;
-  /** Null for a file that isn't there. */
+  /** Returns null if the file doesn't exist. */
   readText?(path: string): string | null;
   writeText?(path: string, text: string): void;
   /** A file of the app's own package. */
@@ -29,7 +29,7 @@ export interface NativeRuntime {
   /** Fetches a file into the runtime's own cache. */
   prefetch?: Host['prefetch'];
   findClass?(name: string): NativeClass;
-  /** What the iOS shell fills in before the script starts. */
+  /** Values that the iOS shell sets before the script starts. */
   readonly values?: Readonly<Record<string, string | undefined>>;
   onNetworkChange?(heard: (type: NetworkType) => void): void;
   onBackPressed?(heard: () => void): void;

@@ -4,12 +4,12 @@ import { appFile } from './appStorage';
 import { attempt } from './attempt';
 import { nativeRuntime } from './runtime';
 
-/** What the app's boot has left to be fetched while the game has nothing to load: one path a line. */
+/** The file in which the app's boot lists the remaining background downloads, one path per line. */
 const LIST = 'toloadfiles.txt';
-/** The host's way to fetch ahead, while it is taken away. */
+/** The host's prefetch function, saved while background downloads are paused. */
 let parked: typeof host.prefetch;
 
-/** Hands the list to the loader, and empties it when the last file is on its way. */
+/** Passes the list to the loader, and clears it once the last download has started. */
 export function checkSilentLoadList(): void {
   const runtime = nativeRuntime();
   const text = attempt(() => runtime?.readText?.(appFile(LIST)), null) ?? '';
@@ -25,7 +25,7 @@ export function checkSilentLoadList(): void {
 
 const LISTENER = {};
 
-/** Keeps the line free, for the login and its first loads. */
+/** Pauses background downloads, to leave the bandwidth to the login. */
 export function pauseSilentLoad(): void {
   parked ??= host.prefetch;
   delete host.prefetch;

@@ -6,20 +6,20 @@ declare module '#core/Notifications' {
   interface Notifications {
     /** The host has taken a payment; the goods come from the server. */
     SEND_ORDER_PAY: void;
-    /** An order ended without a payment, for whatever reason: nothing waits for it any more. */
+    /** An order ended without a payment, for any reason. */
     ORDER_FAILED: { goodsId: string };
   }
 }
 
-/** Some hosts never tell of a payment that the player gave up. */
+/** The order timeout. Some hosts never report a payment that the player abandoned. */
 const PATIENCE = 180_000;
 
 /**
- * One order, from the wish to buy until its outcome, which is told exactly once and never inside the call that started
- * it: the market shows that an order is under way only when that call has returned.
+ * Tracks one order and reports its outcome exactly once. The report is always asynchronous, because the market only
+ * shows the order as in progress after `createOrder` has returned.
  */
 export class OrderWatch {
-  /** The outcome is told: what the services still answer has no say. */
+  /** Set once the outcome is reported; later responses are ignored. */
   destroyed = false;
 
   constructor(readonly goodsId: string) {

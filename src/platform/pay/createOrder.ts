@@ -9,19 +9,19 @@ import { payService } from './payService';
 
 declare module '#net/Requests' {
   interface Requests {
-    /** Only the server knows the key of the billing account. It signs an order that is the player's own. */
+    /** Signs one of the player's own orders. Only the server has the billing key. */
     'market/sign_order': { args: { body: string }; reply: { signature: string } };
   }
 }
 
-/** The order service's answer. What `data` holds is between the service and the host's payment. */
+/** The order service's response. `data` is opaque and is passed on to the host's payment. */
 export interface OrderResponse {
   code: number | string;
   sn: string;
   data?: Readonly<Record<string, unknown>>;
 }
 
-/** What the host's payment gets. It ends the order: paid or failed. */
+/** The arguments of a host payment, which must end the order as paid or failed. */
 export interface PayArgs {
   order_response: OrderResponse;
   goods_id: string;
@@ -29,10 +29,10 @@ export interface PayArgs {
   order: OrderWatch;
 }
 
-/** The order service can't be reached or refuses. */
+/** The text shown when the order service is unreachable or rejects the order. */
 const ORDER_REFUSED = 100275;
 
-/** Has the order service create an order, and the channel pay it. */
+/** Creates an order with the order service and pays for it through the channel. */
 export function createOrder(channel: BaseSDK, goodsId: string, count: number, extInfo?: object): void {
   const order = new OrderWatch(goodsId);
   if (!channel.payable()) {
@@ -52,7 +52,7 @@ export function createOrder(channel: BaseSDK, goodsId: string, count: number, ex
   });
 }
 
-/** Who buys what. Every order tells of the player of now, and of nothing that belonged to another order. */
+/** Builds a new record for each order, so that nothing carries over from an earlier order or player. */
 function orderRecord(channel: BaseSDK, goodsid: string, goodscount: number, extInfo?: object): object {
   const { roleid = channel.getRoleId(), ...args } = channel.channelConfig.all();
   return {
@@ -68,7 +68,7 @@ function orderRecord(channel: BaseSDK, goodsid: string, goodscount: number, extI
   };
 }
 
-/** Takes the order service's answer: what it created is paid. */
+/** Handles the order service's response by paying for the created order. */
 export function payOrder(
   channel: BaseSDK,
   response: string,

@@ -1,6 +1,6 @@
 import { SDK_TYPE } from '../SDK_TYPE';
 
-/** By which the billing side tells hosts apart. */
+/** The billing service's id for each host. */
 const HOSTID_MAP: { readonly [K in SDK_TYPE]?: number } = {
   [SDK_TYPE.SDK_FACEBOOK]: 101,
   [SDK_TYPE.SDK_WXIN]: 102,

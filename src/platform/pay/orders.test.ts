@@ -11,7 +11,7 @@ import { TestChannel } from '#testing/testChannel';
 import { type TestGame, testConnection } from '#testing/testConnection';
 import type { PayArgs } from './createOrder';
 
-/** What the market hears of an order: it shows an animation until then. */
+/** The order notifications received. The market shows an animation until one arrives. */
 const seen: string[] = [];
 class Market extends FeatureCommand {
   static override readonly commands = ['SEND_ORDER_PAY', 'ORDER_FAILED', 'GOODS_DELIVERED'] as const;
@@ -26,7 +26,7 @@ class Market extends FeatureCommand {
   }
 }
 
-/** A host that takes payments, and whose own servers tell ours of them a little later. */
+/** A host that takes payments and reports them to our server shortly afterwards. */
 class PayingChannel extends TestChannel {
   isPayable = true;
   payment = ({ order_response: { sn }, order }: PayArgs): void => {
@@ -44,7 +44,7 @@ class PayingChannel extends TestChannel {
 let game: TestGame;
 let channel: PayingChannel;
 let requests: HttpRequest[];
-/** What the way to the order service does to a request, in place of its answer. */
+/** Replaces the order service's response, to simulate network faults. */
 let disturb: ((answer: HeadlessFile) => HeadlessFile) | undefined;
 
 beforeEach(async () => {
@@ -88,7 +88,7 @@ test('a purchase is signed by the server, paid by the host and delivered by push
   expect(requests[0]!.headers?.['X-Client-Sign']).toMatch(/^[0-9a-f]{64}$/);
 });
 
-test('an order tells of the player of now, and of nothing from the order before', () => {
+test('an order contains the current player and nothing from the previous order', () => {
   const sent = () => JSON.parse(String(requests.at(-1)!.body));
   channel.setChannelArgs('hostid', 3);
   buy('9001', { package_id: 1 });
@@ -117,7 +117,7 @@ test.each<[string, () => void]>([
 });
 const EMPTY = { md5: '', size: 2, content: {} };
 
-test('an order that was given up is not paid when the line is back', () => {
+test('an abandoned order is not paid after a reconnect', () => {
   const { server } = game;
   game.connection.disconnect();
   game.server = null;
@@ -128,11 +128,11 @@ test('an order that was given up is not paid when the line is back', () => {
   expect([...seen, owned()]).toEqual(['animation', 'failed 9001', 0]);
 });
 
-test('what is paid comes once, whoever misses what', () => {
+test('a paid order is delivered exactly once, even if messages are lost or repeated', () => {
   const { server, userId } = game;
   const { payment } = channel;
   channel.payment = ({ order_response: { sn }, order }) => {
-    // The line breaks while the player pays; the host's servers tell of the payment twice.
+    // The connection drops during the payment, and the host reports the payment twice.
     game.connection.disconnect();
     reportPaid(server!, sn);
     reportPaid(server!, sn);
@@ -142,7 +142,7 @@ test('what is paid comes once, whoever misses what', () => {
   game.advance(20_000);
   expect([...seen, owned()]).toEqual(['animation', 'failed 9001', 'delivered 9001 of 0', 60]);
 
-  // The client has taken it, but the server doesn't hear of that.
+  // The client has taken the delivery, but its acknowledgement is lost.
   seen.length = 0;
   lose('take_delivery');
   channel.payment = payment;
@@ -154,7 +154,7 @@ test('what is paid comes once, whoever misses what', () => {
   expect(server!.state.player(userId)!.deliveries).toHaveLength(1);
 });
 
-test('nobody pays with an order that he has not signed, and nobody but the host tells of payments', () => {
+test('rejects orders not signed for the player, and payment reports not sent by the host', () => {
   const serve = httpOf(() => game.server);
   const post = (path: string, body: string, signature = '0'.repeat(64)) =>
     (serve(`/sdk/${path}`) as (request: Partial<HttpRequest>) => HeadlessFile)({

@@ -1,6 +1,6 @@
 import { debugMode } from '#log/debugMode';
 
-/** The services behind logins and orders, by build. A build for a host has its own; the local server stands in. */
+/** The login and order service URLs, by build type. These point at the local server; host builds set their own. */
 const services = {
   debug: { login: '/sdk', purchase: '/sdk' },
   release: { login: '/sdk', purchase: '/sdk' },
@@ -23,7 +23,7 @@ export const payService = {
   get orderUrl(): string {
     return current().purchase + CREATE_ORDER;
   },
-  /** The game server names the service for the player's account. */
+  /** Uses the service that the game server assigned to the player's account. */
   use(baseUrl: string): void {
     const base = baseUrl.replace(/\/+$/, '');
     services.debug.purchase = services.release.purchase = base;

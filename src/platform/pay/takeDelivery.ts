@@ -2,7 +2,7 @@ import { notify } from '#core/GameFacade';
 import type { NoArgs } from '#net/Requests';
 import { serverLink } from '../serverLink';
 
-/** What a payment has brought. */
+/** The goods delivered for a payment. */
 export interface Delivery {
   /** The number of the order. */
   sn: string;
@@ -14,25 +14,25 @@ export interface Delivery {
 
 declare module '#net/Requests' {
   interface Requests {
-    /** The client has heard of a delivery. */
+    /** Acknowledges a delivery. */
     'market/take_delivery': { args: { sn: string }; reply: NoArgs };
   }
   interface Pushes {
-    /** Comes again with each new line until the client has taken it. */
+    /** Pushed again after every reconnect until the client acknowledges it. */
     'market/cash_buy_item': Delivery;
   }
 }
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** The goods of a payment are the player's. Told once for each order. */
+    /** The player has received the goods of a payment. Sent once per order. */
     GOODS_DELIVERED: Delivery;
   }
 }
 
 const taken = new Set<string>();
 
-/** Takes a delivery from the server, which may tell of it several times. */
+/** Acknowledges a delivery, which the server may push more than once. */
 export function takeDelivery(delivery: Delivery): void {
   const { sn } = delivery;
   serverLink.now.ask('market/take_delivery', { sn });

@@ -5,7 +5,7 @@ import { OrderWatch } from './OrderWatch';
 
 const PAID = 101084;
 
-/** Has the maker's SDK create and pay an order, on the hosts where it does both. */
+/** Creates and pays an order through the publisher's SDK, on hosts where it does both. */
 export function orderByTessik(tessik: Tessik | null, goodsId: string, extInfo?: object): void {
   const order = new OrderWatch(goodsId);
   const { OrderInfo } = tessikHost();

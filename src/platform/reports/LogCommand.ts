@@ -8,29 +8,29 @@ import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** Hands all records that were kept to the server. */
+    /** Uploads all buffered records to the server. */
     upload_client_log: void;
   }
 }
 
 const names = ['add_log', 'upload_client_log'] as const;
 
-/** After more records than this they go to the storage. */
+/** Records are written to storage once more than this many have accumulated. */
 const SAVE_THRESHOLD = 100;
-/** What is kept for an upload that doesn't come: the newest records. */
+/** The maximum number of records kept while waiting for an upload; older ones are dropped. */
 const MOST_KEPT = 1000;
 
-/** Keeps the log's records, in memory and on the device, until the server has them. */
+/** Buffers log records in memory and in storage until they are uploaded. */
 export class LogCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
   static readonly LOG_LOCAL_STROGE_KEY = '__game_local_log__';
   static override readonly commands = names;
 
-  /** Hands records to the server; false when there is no line to send them on. The connection takes this place. */
+  /** Uploads records; returns false while disconnected. The network layer replaces this default. */
   static send: (records: readonly LogRecord[]) => boolean = () => false;
 
-  /** What is neither stored nor uploaded. */
+  /** Records not yet stored or uploaded. */
   private static _local_log_data: LogRecord[] = [];
-  /** The records since the storage was last asked: one that refuses is not asked for each. */
+  /** Records added since the last save attempt, so that a failing storage isn't retried for every record. */
   private static fresh = 0;
 
   static override register(): void {
@@ -69,13 +69,15 @@ export class LogCommand extends FeatureCommand implements Handles<(typeof names)
   }
 }
 
-/** The stored records, the given ones behind them. */
+/** Returns the stored records followed by the pending ones. */
 function allRecords(pending: readonly LogRecord[]): LogRecord[] {
   const stored = LocalStorageMgr.getJSON(LogCommand.LOG_LOCAL_STROGE_KEY);
   return [...(Array.isArray(stored) ? stored : []), ...pending].slice(-MOST_KEPT);
 }
 
-/** A notification has one command, and the sound has this one's: the log listens beside it. */
+/**
+ * Saves the log when the game is hidden. It is a mediator because the sound command already handles that notification.
+ */
 class SaveOnHide extends Mediator {
   override listNotificationInterests(): string[] {
     return ['PLATFORM_ON_HIDE'];

@@ -11,7 +11,7 @@ import { accountInfo } from './subject';
 
 const MINUTE = 60_000;
 
-/** Tells the maker's performance service every few minutes how well the client draws. */
+/** Reports rendering performance to the publisher's monitoring service every few minutes. */
 export class PellumMgr {
   static readonly getInstance = perPlayer(() => new PellumMgr());
 
@@ -24,7 +24,7 @@ export class PellumMgr {
     stage.on('set_draw_call', this, this.setDrawCall);
   }
 
-  /** Takes a sample now and again every 5 to 10 minutes. A second start takes the place of the first. */
+  /** Takes a sample now and then every 5 to 10 minutes. Calling it again restarts the cycle. */
   startPostPellum(): void {
     this.start_login_time ||= Now();
     this.postToPellum();

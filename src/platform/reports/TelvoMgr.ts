@@ -9,15 +9,15 @@ import { postReport } from './postReport';
 import { type ArgsOfReport, Telvotype } from './Telvotype';
 import { telvoRecord } from './telvoRecord';
 
-/** Tells the maker's data service what happens to a player: logins, loads, purchases, chat and ads. */
+/** Reports player events to the publisher's analytics service: logins, loads, purchases, chat and ads. */
 export class TelvoMgr {
-  /** What native shells report themselves. */
+  /** The report types that native shells send themselves. */
   static readonly appPostTypes: readonly Telvotype[] = [Telvotype.Identification, Telvotype.Update];
-  /** Ends the names of old guest accounts; a build for a host sets the maker's. */
+  /** The suffix of legacy guest account names. Host builds set the publisher's domain. */
   static accountDomain = '';
   private static instance?: TelvoMgr;
 
-  /** When the load that is being timed began, in milliseconds of the device. */
+  /** When the load being timed started, in device milliseconds. */
   begin_loading_time = clock.wallTime();
 
   static getInstance(): TelvoMgr {
@@ -31,7 +31,7 @@ export class TelvoMgr {
     else postReport('telvo', record);
   }
 
-  /** Reports an ad at one of its places: on iOS alone, and only about players who see ads. */
+  /** Reports an ad event. iOS only, and only for players who are shown ads. */
   postIOSAdToTelvo(pos: AD_POS, type: Telvotype): void {
     if (!device.ios || !GraySwitchMgr.getInstance().isFeatureOpen('FEATURE_IOS_AD')) return;
     if (currentPlayer()?.hasBuff(BUFF.BUFF_VIP_AD_FREE)) return;
@@ -46,7 +46,7 @@ export class TelvoMgr {
     });
   }
 
-  /** Has the native shell send a report on. */
+  /** Forwards a report through the native shell. */
   private handOver(type: Telvotype, record: object, args?: object): void {
     if (TelvoMgr.appPostTypes.includes(type)) return;
     const texts = device.android
@@ -60,7 +60,7 @@ export class TelvoMgr {
   }
 }
 
-/** A report in the form of the iOS shell, which takes one text. */
+/** Serialises a report for the iOS shell, which takes a single string. */
 function inOne(type: Telvotype, record: object): string {
   const text = JSON.stringify(record);
   return JSON.stringify({ type, jsonstr: text, datastr: text });

@@ -39,7 +39,7 @@ afterEach(() => {
   clock.wallTime = wallTime;
 });
 
-test('each level leaves its record, dated, and a repeated stack trace one', () => {
+test('records each level with a timestamp, and a repeated stack trace only once', () => {
   clock.wallTime = () => new Date(2021, 2, 5, 9, 7, 30).getTime();
   GameLogger.Log('nobody keeps this');
   GameLogger.Log('a', true);
@@ -57,7 +57,7 @@ test('each level leaves its record, dated, and a repeated stack trace one', () =
   ]);
 });
 
-test('a mini-game host gets the login in its own log', () => {
+test("writes the login to a mini-game host's own log", () => {
   const lines: string[] = [];
   setSdkPlatform(
     Object.assign(new TestChannel(), {
@@ -73,7 +73,7 @@ test('a mini-game host gets the login in its own log', () => {
   expect(lines).toEqual(['info connected']);
 });
 
-test('the 101st record takes all to the storage; an upload sends each once, in order', () => {
+test('saves to storage at the 101st record, and uploads each record once, in order', () => {
   const numbers = Array.from({ length: 101 }, (_, index) => String(index));
   log(...numbers.slice(0, 100));
   expect(stored()).toBeNull();
@@ -88,7 +88,7 @@ test('the 101st record takes all to the storage; an upload sends each once, in o
   expect([uploads.length, stored()]).toEqual([1, null]);
 });
 
-test('records that the storage refuses stay in memory, the newest thousand', () => {
+test('keeps the newest 1000 records in memory when storage fails', () => {
   const setItem = vi.fn(() => {
     throw new Error('full');
   });
@@ -102,7 +102,7 @@ test('records that the storage refuses stay in memory, the newest thousand', () 
   expect(setItem.mock.calls.length).toBeLessThan(50);
 });
 
-test('the log is saved when the game goes to the background, whoever has the command', () => {
+test('saves the log when the game is hidden, whichever command handles that notification', () => {
   let muted = 0;
   class Mute extends FeatureCommand {
     static override readonly commands = ['PLATFORM_ON_HIDE'] as const;

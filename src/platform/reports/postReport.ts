@@ -1,10 +1,10 @@
 import { type HttpResult, httpPost } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 
-/** Where reports go, by service; the local server takes them here. A build for a host sets the makers' addresses. */
+/** The URL of each report service. These point at the local server; host builds set the publisher's URLs. */
 export const reportServices = { telvo: '/report/analytics', pellum: '/report/performance' };
 
-/** Notes a report in the log and sends it off. Nobody waits for an answer, and a lost one is lost. */
+/** Logs a report and posts it. Fire and forget: failures aren't retried. */
 export function postReport(service: keyof typeof reportServices, report: object): void {
   const text = JSON.stringify(report);
   GameLogger.LogInfo(text, service);

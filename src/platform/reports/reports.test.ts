@@ -108,7 +108,7 @@ test('a report has the common fields first, then those of its kind', () => {
   ]);
 });
 
-test('an update tells how long it took, also after the restart', () => {
+test('reports how long an update took, even across the restart', () => {
   telvo.postToTelvo('Update', { status: 1 });
   telvo.postToTelvo('Update', { status: 0 });
   clock.wallTime = () => NOW + 9000;
@@ -121,7 +121,7 @@ test('an update tells how long it took, also after the restart', () => {
   ]);
 });
 
-test('the shell of an app sends reports on, less those that it makes itself', () => {
+test('a native shell forwards reports, except those that it sends itself', () => {
   runOn({ native: true, android: true });
   telvo.postToTelvo('Identification');
   telvo.postToTelvo('LoginUI');
@@ -135,7 +135,7 @@ test('the shell of an app sends reports on, less those that it makes itself', ()
   expect(posted).toEqual([]);
 });
 
-test('ads are reported on iOS alone, of players who see them', () => {
+test('reports ads only on iOS, and only for players who are shown them', () => {
   useTables({ 'module_switch/gray_feature_info': { FEATURE_IOS_AD: 100 } });
   const show = () => telvo.postIOSAdToTelvo(AD_POS.WALK_DOG_AD, 'OnAdUIShow');
   runOn({ native: true });
@@ -156,7 +156,7 @@ test('ads are reported on iOS alone, of players who see them', () => {
   });
 });
 
-test('drawing is sampled every 5 to 10 minutes, in one cycle, for each player anew', () => {
+test('samples rendering every 5 to 10 minutes, in a single cycle that restarts for each player', () => {
   clock.wallTime = () => NOW + clock.now;
   setPlayer('ann');
   PellumMgr.getInstance().startPostPellum();

@@ -2,7 +2,7 @@ import { currentPlayer } from '#core/currentPlayer';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { serverLink } from '#platform/serverLink';
 
-/** The account that a report tells of, and its game server. */
+/** Returns the account and game server that a report refers to. */
 export function accountInfo(): { host_name: string; user_id: string; user_name: string } {
   const player = currentPlayer();
   return {

@@ -9,7 +9,7 @@ import type { ArgsOfReport, Telvotype } from './Telvotype';
 
 type Fields = Record<string, unknown>;
 
-/** What a kind of report tells beside the fields that all have. */
+/** The fields that each report type adds to the common ones. */
 const FIELDS: { readonly [T in Telvotype]?: (time: number, ...args: ArgsOfReport<T>) => Fields } = {
   Activation: (time) => ({ active_time: time, ...device() }),
   Update: (time, { status }) => ({
@@ -64,26 +64,26 @@ const FIELDS: { readonly [T in Telvotype]?: (time: number, ...args: ArgsOfReport
   }),
 };
 
-/** The device, as its host tells of it. */
+/** The device fields, as reported by the host. */
 function device(): Fields {
   const { brand, model } = sdkPlatform()?.getPlatformSystemInfo() ?? {};
   return { os_name: brand, device_model: model };
 }
 
-/** How long an update took. Its start is kept, since the client starts anew with the new version. */
+/** Returns how long an update took. The start time is stored, because the client restarts into the new version. */
 function updateTime(time: number, status: number): Fields {
   if (status !== 0) return { use_time: time - (LocalStorageMgr.get_update_app_start_time() || time) };
   LocalStorageMgr.set_update_app_start_time(time);
   return {};
 }
 
-/** How far a buyer has come. */
+/** The buyer's progress in the game. */
 function standing(): Fields {
   const player = currentPlayer();
   return { vip_level: player?.monthVIPLevel, role_level: player?.star };
 }
 
-/** The record of a report, as the data service gets it. */
+/** Builds the record sent to the analytics service. */
 export function telvoRecord<T extends Telvotype>(type: T, args: ArgsOfReport<T>): Fields & { time: number } {
   const channel = sdkPlatform();
   const open_id = channel?.getLocalArgs('open_id');

@@ -8,7 +8,7 @@ export interface Area {
   height: number;
 }
 
-/** Shares show a picture of five to four, at half the stage's width. */
+/** Share screenshots have a 5:4 aspect ratio and half the stage's width. */
 const SHAPE = 4 / 5;
 
 /** The upper part of the stage, below the host's own buttons. */
@@ -17,7 +17,7 @@ export function upperPart(): Area {
   return { x: 0, y: height * 0.068, width, height: width * SHAPE };
 }
 
-/** Shares a part of the stage as it is now; where the host keeps no pictures, the other one, if there is one. */
+/** Shares a screenshot of part of the stage. If the host can't save screenshots, uses the fallback image, if any. */
 export function shareCapture(
   channel: BaseSDK,
   message: { shareId: string; title: string; query: string },

@@ -11,7 +11,7 @@ export enum ShareActionType {
   WORLD_SHARE = 2,
   CHANNEL_SHARE = 3,
   REQ_HELP = 4,
-  /** An ad takes the place of the share. */
+  /** The player watches an ad instead of sharing. */
   WATCH_AD = 5,
 }
 
@@ -22,7 +22,7 @@ declare module '#config/Tables' {
   }
 }
 
-/** A share as a message of the game's own chats. */
+/** A share sent as an in-game chat message. */
 export interface ShareMeta {
   title: string;
   url: string;
@@ -33,9 +33,9 @@ declare module '#core/Notifications' {
   interface Notifications {
     /** Sends a share to the world chat and opens it. */
     SHARE_TO_WORLD: ShareMeta;
-    /** Has the player pick someone whom he follows, who gets the share. */
+    /** Lets the player pick a followed player to share with. */
     SHARE_TO_FOLLOWED: { meta: ShareMeta; success?: () => void; fail?: () => void };
-    /** The player has watched an ad in place of a share: asks the server for the reward of its query. */
+    /** Requests the reward for a share's query, after the player watched an ad instead of sharing. */
     GET_SHARE_REWARD_VIA_AD: Readonly<Record<string, string>>;
   }
 }
@@ -44,16 +44,16 @@ export interface ShareMessage {
   /** The row of the share table; usually the id of the title's text as well. */
   shareId: string;
   title: string;
-  /** Pairs as in a web address. */
+  /** A URL query string. */
   query: string;
-  /** A path on the CDN, a packaged picture or a temporary file. */
+  /** A CDN path, a packaged image or a temporary file. */
   imagePath: string;
 }
 
 const DEFAULT_ID = '30000001';
 const HELP_WALK_DOG = 'help_walk_dog';
 
-/** Shares a message the way that the table has for its kind. */
+/** Shares a message to the target that the share table specifies for it. */
 export function share(
   channel: BaseSDK,
   { shareId, title, query, imagePath }: ShareMessage,
@@ -80,7 +80,7 @@ function centre(): Point {
   return { x: stage.width / 2, y: stage.height / 2 };
 }
 
-/** The ad that stands for a share: its query names the feature. */
+/** Returns the ad position that replaces a share, based on the feature named in its query. */
 function adFor(query: string): AD_POS {
   if (query.indexOf(HELP_WALK_DOG) > 0) return AD_POS.WALK_DOG_HELP;
   const index = Number(/order_index=(\d)/.exec(query)?.[1] ?? 0);

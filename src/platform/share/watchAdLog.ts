@@ -19,7 +19,7 @@ export enum WatchADType {
   DOG_ADVENTURE_AD = 'DOG_ADVENTURE_AD',
 }
 
-/** Notes that the player asked for an ad, or has watched it to its end. */
+/** Logs that the player requested an ad or finished watching it. */
 export function watchADClientLog(
   behavior: 'watching' | 'watched',
   viewName: string,

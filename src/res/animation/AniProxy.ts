@@ -2,20 +2,20 @@ import { FrameAnimation, getRes, loadOne, type Node, type Point, type Timeline }
 import { ResManager } from '../ResManager';
 import { type AniDocument, AniToTimeLine2 } from './AniToTimeLine2';
 
-/** The pictures of light, paper and sparks. */
+/** The atlas of lights, confetti and sparks. */
 export const EFFECT_ATLAS = 'game/effect.atlas';
 
-/** Motion from animation files, for nodes that are on show. Each caller owns the timeline that it gets. */
+/** Builds timelines for existing nodes from animation files. The caller owns the returned timeline. */
 export class AniProxy {
-  /** What happens to furniture on the home map. */
+  /** Furniture animations on the home map. */
   static readonly HOME_SCENE_ANI_URL = 'ani/homeExtra.ani';
-  /** The same by the kind of place. */
+  /** Furniture animations by type of place. */
   static readonly HOME_SCENE_NEW_ANI_URL = 'ani/homeExtra1.ani';
   /** How wheels turn: an animation for each rule. */
   static readonly DONUT_ROTATE_RULE_ANI = 'ani/donutRotateRule.ani';
   static readonly TIPS_ANI_URL = 'ani/tips.ani';
 
-  /** An animation file, or null when it isn't there yet: it is then on its way for the next time. */
+  /** Returns an animation file. If it isn't loaded yet, starts loading it and returns null. */
   static getAniData(url: string): AniDocument | null {
     const document = getRes(url);
     if (document) return document as AniDocument;
@@ -23,7 +23,7 @@ export class AniProxy {
     return null;
   }
 
-  /** The motion of one node of a file. While the file isn't there, the timeline stands still for half a second. */
+  /** Returns the timeline of one node in a file, or an idle half-second timeline if the file isn't loaded yet. */
   static getTimeLineFromAni(target: Node, url: string, aniName: string, nodePath: string): Timeline | null {
     return AniToTimeLine2.getTimeLine(target, aniName, nodePath, AniProxy.getAniData(url));
   }

@@ -14,12 +14,12 @@ import { AllChildsTimeLine, TimeLineList } from './TimeLineGroup';
 export type AniDocument = Pick<Layout, 'child' | 'animations'>;
 
 const SUBTREE_FRAME_RATE = 24;
-/** How long a tip stays, or an effect takes, while its animation file isn't there yet. */
+/** The duration of the placeholder timeline used while an animation file isn't loaded. */
 const STAND_BY_MS = 500;
 
 /**
- * Turns the keyframes of animation files into timelines that move nodes which the program already shows. Relative
- * values start from what a node has at the moment of the call.
+ * Converts the keyframes of animation files into timelines for existing nodes. Relative values are based on each node's
+ * state at the time of the call.
  */
 export class AniToTimeLine2 {
   static readonly supportProp: readonly string[] = MOVING_PROPERTIES;
@@ -41,7 +41,7 @@ export class AniToTimeLine2 {
   static readonly getPathByCompId = getPathByCompId;
   static readonly getChildPathByCompId = getChildPathByCompId;
 
-  /** Moves a node like the one that a path of names ("box.head") finds in the document. */
+  /** Animates a node like the document node at a name path such as "box.head". */
   static getTimeLine(
     target: Node,
     aniName: string,
@@ -63,7 +63,7 @@ export class AniToTimeLine2 {
     return chainKeyframes(target, entry, animation.frameRate, singleValue);
   }
 
-  /** Moves a subtree whose nodes have the names of the document's. */
+  /** Animates a subtree, matching its nodes to the document's by name. */
   static getDeepTimeLine(
     target: Node,
     aniName: string,
@@ -74,7 +74,7 @@ export class AniToTimeLine2 {
     return members && new TimeLineList(target, members);
   }
 
-  /** Moves a subtree whose nodes have the positions of the document's. */
+  /** Animates a subtree, matching its nodes to the document's by child index. */
   static getAllChildsTimeLine(
     target: Node,
     aniName: string,
@@ -112,10 +112,10 @@ function findAnimation({ animations }: AniDocument, name: string): LayoutAnimati
   return animation;
 }
 
-/** The node on show that stands for a node of the document: undefined when that lies outside the document's root. */
+/** Finds the display node for a document node. Returns undefined if the document node is outside `root`. */
 type Find = (target: Node, root: LayoutNode, compId: number) => Node | null | undefined;
 
-/** The timelines of all nodes of an animation that lie in the subtree; null when one of them is missing on show. */
+/** Returns the timelines of all animated nodes in the subtree; null if one of them has no display node. */
 function convertSubtree(
   target: Node,
   aniName: string,

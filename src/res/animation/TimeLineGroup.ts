@@ -1,6 +1,6 @@
 import { EventDispatcher, isEnded, type Node, Timeline } from '#engine';
 
-/** The timelines of a subtree, played as one: all last as long as the longest, and 'complete' comes once a pass. */
+/** Plays a subtree's timelines as one. Each pass lasts as long as the longest, and emits 'complete' once. */
 abstract class TimeLineGroup extends EventDispatcher {
   destroyed = false;
   /** Members that have ended since the last 'complete'. */
@@ -13,7 +13,7 @@ abstract class TimeLineGroup extends EventDispatcher {
     timelines: readonly Timeline[],
   ) {
     super();
-    // A group that moves nothing still ends: whoever waits for it goes on.
+    // An empty group must still complete, so that listeners don't wait forever.
     this.members = timelines.length > 0 ? [...timelines] : [new Timeline()];
     this.members.sort((a, b) => b.cursor - a.cursor);
     for (const member of this.members) {
@@ -33,7 +33,7 @@ abstract class TimeLineGroup extends EventDispatcher {
     for (const member of this.members) member.play(0, loop);
   }
 
-  /** Back to the start, and stays there. */
+  /** Stops and rewinds to the start. */
   stop(): void {
     for (const member of this.members) member.reset();
   }
@@ -62,5 +62,5 @@ export class TimeLineList extends TimeLineGroup {
   }
 }
 
-/** The timelines of nodes found by position. */
+/** The timelines of nodes matched by child index. */
 export class AllChildsTimeLine extends TimeLineGroup {}

@@ -1,6 +1,6 @@
 import { isEnded, type Node } from '#engine';
 
-/** A value shown on a node that a tween can drive: the setter shows it and gives back what is kept. */
+/** Lets a tween drive a value displayed on a node. The setter displays the value and returns what to store. */
 export class TimeLineWrapper<T extends Node = Node> {
   private shown = 0;
 

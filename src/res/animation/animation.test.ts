@@ -40,7 +40,7 @@ beforeEach(() => {
 afterEach(() => vi.restoreAllMocks());
 
 describe('one node', () => {
-  it('moves by the keyframes of a path, every property from the start, relative where they say so', () => {
+  it('animates from the keyframes at a path, all properties in parallel, relative where marked', () => {
     const document = documentOf([
       {
         target: 11,
@@ -65,7 +65,7 @@ describe('one node', () => {
     expect([node.x, node.y, node.scaleX, node.alpha]).toEqual([130, 30, 1, expect.closeTo(0.5)]);
   });
 
-  it('stands still for half a second without a document, and gives nothing for what a document lacks', () => {
+  it('idles for half a second without a document, and returns nothing for unknown nodes or animations', () => {
     const node = Object.assign(new Node(), { x: 5 });
     const done = vi.fn();
     getTimeLine(node, 'ani1', 'card', null)!.once('complete', node, done).play();
@@ -89,7 +89,7 @@ describe('a subtree', () => {
     { target: 10, keyframes: { x: keys([99, 10]) } },
   ]);
 
-  it('moves by names: only the root relative, all members as long as the longest', () => {
+  it('matches by name, with only the root relative and all members as long as the longest', () => {
     const { root, head } = cardOnShow();
     for (const node of [root, head]) Object.assign(node, { x: 100, scaleX: 0.5 });
     const group = getDeepTimeLine(root, 'ani1', 'card', document)!;
@@ -108,7 +108,7 @@ describe('a subtree', () => {
     expect([root.x, head.x, head.scaleX]).toEqual([110, 10, 1]);
   });
 
-  it('moves by positions, with scales as they stand where the caller wants them', () => {
+  it('matches by index, with absolute scales on request', () => {
     const { root, light } = cardOnShow();
     light.scaleX = 0.5;
     const deep = documentOf([{ target: 23, keyframes: { scaleX: keys([0, 3]) } }]);
@@ -121,7 +121,7 @@ describe('a subtree', () => {
     expect(reports).toEqual(['CHILD PATH NOT FOUND', 'PATH ERROR']);
   });
 
-  it('ends a group that moves nothing, and drops one whose root is gone', () => {
+  it('completes an empty group, and drops one whose root is destroyed', () => {
     for (const Group of [TimeLineList, AllChildsTimeLine]) {
       const root = new Node();
       const group = new Group(root, []);

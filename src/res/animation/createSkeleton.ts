@@ -4,14 +4,14 @@ import { ResManager } from '../ResManager';
 type Loaded = (skeleton: FrameAnimation) => void;
 
 /**
- * Puts a figure onto a node that moves in its joints. It may be placed, scaled and played at once: it shows as soon as
- * its file has come. `loaded` gets it then.
+ * Adds a skeletal animation to a node. It can be positioned, scaled and played immediately; it appears, and is passed
+ * to `loaded`, once its file has loaded.
  */
 export function createSkeletonByResurl(path: string, parent: Node, loaded?: Loaded): FrameAnimation {
   return createSkeleton(ResManager.getResDir(path), parent, loaded);
 }
 
-/** The same for a file that lies elsewhere, by its address. */
+/** Like `createSkeletonByResurl`, but takes a full URL. */
 export function createSkeleton(address: string, parent: Node, loaded?: Loaded): FrameAnimation {
   const skeleton = parent.addChild(new FrameAnimation());
   skeleton.load(address, skeleton, (ok) => {

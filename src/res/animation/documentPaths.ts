@@ -1,6 +1,6 @@
 import type { LayoutNode } from '#engine';
 
-/** The names that lead from a node of an animation document down to the one with a number; empty for itself. */
+/** Returns the path of names from a document node to the descendant with `compId`; empty for the node itself. */
 export function getPathByCompId(node: LayoutNode, compId: number): string[] | null {
   if (node.compId === compId) return [];
   for (const child of node.child ?? []) {
@@ -12,7 +12,7 @@ export function getPathByCompId(node: LayoutNode, compId: number): string[] | nu
   return null;
 }
 
-/** The child positions that lead there. */
+/** Like `getPathByCompId`, but returns child indices. */
 export function getChildPathByCompId(node: LayoutNode, compId: number): number[] | null {
   if (node.compId === compId) return [];
   for (const [index, child] of (node.child ?? []).entries()) {
@@ -22,7 +22,7 @@ export function getChildPathByCompId(node: LayoutNode, compId: number): number[]
   return null;
 }
 
-/** The node under a path of names; on failure the name that has no node. */
+/** Returns the node at a path of names, or the first name that wasn't found. */
 export function findNode(nodes: readonly LayoutNode[], names: readonly string[]): LayoutNode | string {
   let found: LayoutNode | undefined;
   for (const name of names) {

@@ -16,10 +16,10 @@ export const MOVING_PROPERTIES = [
 ] as const;
 export type MovingProperty = (typeof MOVING_PROPERTIES)[number];
 
-/** Turns the value of a keyframe into one for a node that had `base` when it was converted. */
+/** Converts a keyframe's value for a node whose property was `base` at conversion time. */
 export type ToValue = (property: MovingProperty, keyframe: Keyframe, base: number) => number;
 
-/** Writes keyframes as steps of a timeline: a chain for each property, all of them from the start. */
+/** Adds keyframes to a timeline as one chain of steps per property, all starting at time 0. */
 export function chainKeyframes(
   node: Node,
   { keyframes }: NodeKeyframes,

@@ -5,7 +5,7 @@ import { EFFECT_ATLAS } from './AniProxy';
 const NAME = 'ani_6S';
 const BEST_GRADE = 10;
 
-/** Lets the badge of the best grade shine: by the grade that it shows, or as told. */
+/** Plays the top-grade badge's shine, depending on a grade or an explicit flag. */
 export function playAniFor6S(badge: Node | null, gradeOrShow: number | boolean): void {
   if (!badge) return;
   const shows = gradeOrShow === true || gradeOrShow === BEST_GRADE;

@@ -1,20 +1,20 @@
 import { hostFailed } from './hostFailed';
 import type { FileSystem } from './hostInterface';
 
-/** What is known of a file that the device keeps. */
+/** The metadata of a cached file. */
 export interface FileRecord {
   /** The name of the copy in the folder. */
   md5: string;
   size: number;
   /** When it was saved, in milliseconds of the device's clock. */
   times: number;
-  /** 0 is given up last, 4 first. */
+  /** The eviction priority: 4 is evicted first, 0 last. */
   loadPriority?: number;
 }
 
 export const RECORD_FILE = 'vexaairfiles.txt';
 
-/** The files in the cache folder by their addresses, in the order in which they were saved, written beside them. */
+/** The index of cached files by URL, in the order saved. It is stored in the cache folder. */
 export class FileRecords {
   private readonly files = new Map<string, FileRecord>();
   /** Bytes of all files. */
@@ -27,7 +27,7 @@ export class FileRecords {
     private readonly folder: string,
   ) {}
 
-  /** Takes over what an earlier run has written; false when that can't be read. */
+  /** Loads the index from an earlier run. Returns false if it can't be read. */
   read(): boolean {
     try {
       const { fileUsedSize, ...files } = JSON.parse(
@@ -72,7 +72,7 @@ export class FileRecords {
     this.files.set(url, record);
   }
 
-  /** One writing at a time; what changes meanwhile goes into the next. */
+  /** Only one write runs at a time; changes made meanwhile go into the next. */
   private write(): void {
     this.changed = true;
     if (this.writing) return;

@@ -8,27 +8,27 @@ import type { FileSystem } from './hostInterface';
 import { leastNeeded } from './leastNeeded';
 
 const MB = 1024 * 1024;
-/** What may be kept, and what stays free of that. */
+/** The cache's size limit, and the margin that is kept free. */
 const LIMIT = 50 * MB;
 const MARGIN = 4 * MB;
 const FOLDER = 'vexaairGame';
-/** Answers of programs, and players' faces, which change under the same address. */
+/** Never cached: dynamic responses and avatars, which change under the same URL. */
 const NEVER_KEPT = /\.php|wx\.qlogo\.cn/;
 
-/** Tells where a file has been downloaded to, or why it hasn't: the HTTP status, or a code of the host. */
+/** Receives the path of a downloaded file, or null with an HTTP status or host error code. */
 type Downloaded = (path: string | null, code: number) => void;
 
 /**
- * The downloaded files that a mini-game host keeps from one run to the next. Whoever loads a file gets the download
- * itself; keeping it follows, and may fail without harm.
+ * The persistent download cache on mini-game hosts. Callers get the downloaded file immediately; caching happens
+ * afterwards and may fail harmlessly.
  */
 export class MiniFileMgr implements FileCache {
-  /** One clearing frees at least so many bytes. */
+  /** The minimum number of bytes that one eviction frees. */
   minClearSize = 5 * MB;
   readonly folder: string;
   private readonly records: FileRecords;
   private keeps = true;
-  /** What is on its way into the folder. */
+  /** The URLs currently being copied into the cache. */
   private readonly saving = new Set<string>();
 
   constructor(
@@ -39,7 +39,7 @@ export class MiniFileMgr implements FileCache {
     this.records = new FileRecords(system, this.folder);
   }
 
-  /** Finds what earlier runs have kept. Files that no record tells of are removed. */
+  /** Loads the cache of earlier runs, and removes files that have no record. */
   start(): void {
     if (!this.makeFolder()) this.keeps = false;
     else if (this.fileNames().length > 0 && !this.records.read()) this.checkCleanInvalideLocalFiles();
@@ -53,18 +53,18 @@ export class MiniFileMgr implements FileCache {
     if (!value) this.records.clear();
   }
 
-  /** Where the kept copy of a file lies; null without one. */
+  /** Returns the path of a file's cached copy; null if there is none. */
   pathOf(url: string): string | null {
     const record = this.records.get(url);
     return record ? `${this.folder}/${record.md5}` : null;
   }
 
-  /** The size that a kept file must have. */
+  /** Returns the expected size of a cached file. */
   sizeOf(url: string): number | undefined {
     return this.records.get(url)?.size;
   }
 
-  /** Fetches a file and keeps it, unless its loader or the settings say otherwise. Returns the way to stop it. */
+  /** Downloads a file and caches it, unless the caller or the settings disable that. Returns a cancel function. */
   download(
     url: string,
     { priority = 1, saveMode = 0 }: FileHints,
@@ -95,7 +95,7 @@ export class MiniFileMgr implements FileCache {
     this.download(url, { saveMode: 1 }, (path, code) => (path ? this.save(url, path, 1, saved) : done(code)));
   }
 
-  /** Removes the kept copy of a file. What has been loaded from it stays. */
+  /** Removes a file's cached copy. Resources already loaded from it are unaffected. */
   remove(url: string): void {
     this.saving.delete(url);
     const record = this.records.get(url);
@@ -117,7 +117,7 @@ export class MiniFileMgr implements FileCache {
     this.system.rmdir({ dirPath: this.folder, recursive: true, success, fail });
   }
 
-  /** Makes the folder and the records agree: neither has files that the other doesn't know. */
+  /** Removes files without a record, and records without a file. */
   checkCleanInvalideLocalFiles(): void {
     const names = new Set(this.fileNames());
     const lost = this.records.entries.filter(([, { md5 }]) => !names.has(md5));
@@ -146,7 +146,7 @@ export class MiniFileMgr implements FileCache {
     return this.records.usedSize;
   }
 
-  /** Copies a download into the folder, after room has been made for it. `done` runs whether or not that worked. */
+  /** Frees enough space and copies a download into the cache. `done` runs even if that fails. */
   private save(url: string, srcPath: string, loadPriority: number, done = () => {}): void {
     if (!this.keeps || NEVER_KEPT.test(url) || this.records.get(url) || this.saving.has(url)) return done();
     this.saving.add(url);
@@ -158,7 +158,7 @@ export class MiniFileMgr implements FileCache {
         this.onClearCacheRes();
       }
       const success = () => {
-        // It may have proved to be broken meanwhile.
+        // The file may have been removed as damaged in the meantime.
         if (this.saving.delete(url))
           this.records.add(url, { md5, size, times: clock.wallTime(), loadPriority });
         else this.unlinkNow(md5);
@@ -166,7 +166,7 @@ export class MiniFileMgr implements FileCache {
       const fail = ({ errMsg = '' }) => {
         this.saving.delete(url);
         hostFailed(16, { srcPath, destPath, msg: errMsg });
-        // The host has less room than is granted here.
+        // The host's storage limit is lower than ours.
         if (/limit|exceed/i.test(errMsg)) this.onClearCacheRes();
       };
       this.system.copyFile({ srcPath, destPath, success, fail, complete: done });
@@ -179,7 +179,7 @@ export class MiniFileMgr implements FileCache {
     this.system.getFileInfo({ filePath: srcPath, success: copy, fail });
   }
 
-  /** Gives up what is needed least. */
+  /** Evicts the least needed files. */
   private onClearCacheRes(): void {
     const published = new Set(ResourceVersion.manifest?.values());
     const isCurrent = (url: string) => published.has(url.replace(urls.basePath, ''));
@@ -204,7 +204,7 @@ export class MiniFileMgr implements FileCache {
     }
   }
 
-  /** The files in the folder, beside the one with the records. */
+  /** Returns the files in the cache folder, except the index. */
   private fileNames(): string[] {
     try {
       return this.system.readdirSync(this.folder).filter((name) => name !== RECORD_FILE);

@@ -7,15 +7,15 @@ import type { MiniFileMgr } from './MiniFileMgr';
 const isRemote = (url: string): boolean => /^https?:/.test(url);
 
 /**
- * Loads files and pictures on a mini-game host: from the game's package, from what the device has kept, else from the
- * network. A kept copy that is lost or damaged is fetched anew.
+ * Loads files and images on a mini-game host: from the package, the cache or the network, in that order. A missing or
+ * damaged cached copy is downloaded again.
  */
 export function miniGameFiles(
   host: MiniHost,
   system: FileSystem,
   cache: MiniFileMgr,
 ): Pick<Host, 'send' | 'loadImage' | 'dropFile' | 'keepsFile'> {
-  /** Gives a path to try, and then another one when `failed` says that the first is of no use. */
+  /** Provides a path to try, and a new one if `failed` reports that the first is unusable. */
   function open(
     url: string,
     hints: FileHints,
@@ -43,7 +43,7 @@ export function miniGameFiles(
 
   function send(request: HttpRequest, done: (answer: HttpResponse) => void): () => void {
     const { url, binary, priority, progress } = request;
-    // What has no priority is no resource but a question to a server.
+    // Without a priority, this is an API request rather than a resource.
     if (priority === undefined) return ask(host, request, done);
     let stopped = false;
     const end = (status: number, data: HttpResponse['data']) => {

@@ -7,7 +7,7 @@ declare module '#engine/kernel/Events' {
   }
 }
 
-/** Tells of a file operation that has failed. The game goes on without it. */
+/** Reports a failed file operation. The game continues regardless. */
 export function hostFailed(errCode: number, details: object): void {
   stage.event('wxerror', JSON.stringify({ errCode, ...details }));
 }

@@ -44,14 +44,14 @@ export interface RequestOptions {
   responseType: 'text' | 'arraybuffer';
 }
 
-/** A download on its way. */
+/** A download in progress. */
 export interface DownloadTask {
   abort(): void;
   /** `progress` is a percentage. */
   onProgressUpdate?(heard: (state: { progress: number }) => void): void;
 }
 
-/** What the resource layer calls of a mini-game host. */
+/** The host operations that the resource layer uses. */
 export interface MediaHost {
   env?: { USER_DATA_PATH: string };
   getFileSystemManager?(): FileSystem;

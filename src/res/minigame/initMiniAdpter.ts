@@ -5,7 +5,7 @@ import { innerAudio } from './innerAudio';
 import { MiniFileMgr } from './MiniFileMgr';
 import { miniGameScreen } from './screen';
 
-/** Lets the engine run on a mini-game host; elsewhere it changes nothing. Start-up calls it before all else. */
+/** Adapts the engine to a mini-game host; does nothing elsewhere. Start-up calls it first. */
 export function initMiniAdpter(host: MiniHost | null = miniHost()): void {
   const system = host?.getFileSystemManager?.();
   if (!host || !system) return;

@@ -6,7 +6,7 @@ import type { MiniFileMgr } from './MiniFileMgr';
 export function innerAudio(host: MiniHost, cache: MiniFileMgr, streams: boolean): AudioOutput {
   const sourceOf = (url: string) => cache.pathOf(url) ?? url;
   return {
-    /** Hosts that stream play at once; on others a sound would come late unless its file is there. */
+    /** Streaming hosts play immediately. Others download the file first, or the sound would be late. */
     open(url, done) {
       const sound = { duration: 0, bytes: 0, samples: url };
       if (streams || !/^https?:/.test(url)) done(sound);

@@ -1,12 +1,9 @@
 import type { FileRecord } from './FileRecords';
 
-/** What a file without a priority counts as: it goes before all that have one. */
+/** The default priority: such files are evicted before all that have one. */
 const NO_PRIORITY = 10;
 
-/**
- * The files in the order in which a full cache gives them up: those of earlier versions as they were saved, then those
- * that matter least, the oldest of them first.
- */
+/** Sorts files into eviction order: those of earlier versions in the order saved, then by priority, oldest first. */
 export function leastNeeded(
   files: readonly [url: string, record: FileRecord][],
   isCurrent: (url: string) => boolean,

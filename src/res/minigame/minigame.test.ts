@@ -27,7 +27,7 @@ const CDN = 'https://cdn.example/';
 const FOLDER = 'wxfile://usr/vexaairGame';
 const owner = {};
 
-/** A picture of so many bytes. */
+/** Returns an image file of the given size in bytes. */
 function png(bytes = 64, width = 100): Uint8Array {
   const file = new Uint8Array(bytes);
   new DataView(file.buffer).setUint32(0, 0x89504e47);
@@ -41,7 +41,7 @@ let phone: MiniGameHost;
 let errors: number[];
 let back: () => void;
 
-/** Starts the game on the phone, with the files of the runs before. */
+/** Starts the game on the phone, keeping the files cached by earlier runs. */
 function start(): void {
   clearAllRes();
   phone = new MiniGameHost((url) => served[url.replace(CDN, '')], phone?.files);
@@ -93,7 +93,7 @@ it('downloads each file once, over all runs, and reads packaged ones from the pa
   expect(host.keepsFile!(`${CDN}game/a.png`)).toBe(true);
 });
 
-it('keeps nothing that is not to be kept', () => {
+it('does not cache files that must not be cached', () => {
   served['face.php'] = png();
   load('game/a.png', { saveMode: 1 });
   load('face.php', { type: 'image' });
@@ -103,10 +103,10 @@ it('keeps nothing that is not to be kept', () => {
   expect(phone.files.readdirSync(FOLDER)).toEqual([]);
 });
 
-describe('the game still shows its pictures', () => {
+describe('the game still shows its images', () => {
   const shows = () => expect(load('game/a.png')).toMatchObject({ width: 100 });
 
-  it('when a kept file is lost or damaged', () => {
+  it('when a cached file is missing or damaged', () => {
     load('game/a.png');
     load('game/b.json');
     for (const name of phone.files.readdirSync(FOLDER)) {
@@ -122,7 +122,7 @@ describe('the game still shows its pictures', () => {
     expect(phone.downloads).toEqual([]);
   });
 
-  it('when its records can not be read: what nobody knows any more is cleared away', () => {
+  it('when the index is unreadable, removing the orphaned files', () => {
     load('game/a.png');
     phone.files.put(`${FOLDER}/vexaairfiles.txt`, '{"fileUsedSize":');
     start();
@@ -142,7 +142,7 @@ describe('the game still shows its pictures', () => {
     expect(errors.at(-1)).toBe(19);
   });
 
-  it('when the line is cut or brings half a file', () => {
+  it('when the connection drops or a download is truncated', () => {
     const answers: Served[] = ['cut', png().slice(0, 10), png()];
     const serve = vi.fn(() => answers.shift());
     Object.defineProperty(served, 'game/a.png', { get: serve });
@@ -155,7 +155,7 @@ describe('the game still shows its pictures', () => {
   });
 });
 
-it('makes room by giving up old versions, then what matters least, and never what is on show', () => {
+it('evicts old versions first, then low-priority files, and never visible ones', () => {
   const sizes = { old: 1, photo: 4, early: 4, late: 4, ui: 26 };
   const priorities: Record<string, number> = { photo: 4, early: 3, late: 3, ui: 0 };
   served = Object.fromEntries(Object.entries(sizes).map(([name, size]) => [`${name}.png`, png(size * MB)]));
@@ -163,7 +163,7 @@ it('makes room by giving up old versions, then what matters least, and never wha
   const published = ['photo', 'early', 'late', 'ui', 'new'].map((name) => [`${name}.png`, `${name}.png`]);
   ResourceVersion.manifest = new Map(published as [string, string][]);
   for (const name of ['ui', 'late', 'early', 'photo', 'old']) {
-    // The clock of the device stands still in a test.
+    // The device clock doesn't advance in tests.
     clock.wallTime = () => (name === 'late' ? 2 : 1);
     requestTexture(`${name}.png`, owner, () => {}, { priority: priorities[name] });
     clock.advance(100);
@@ -178,7 +178,7 @@ it('makes room by giving up old versions, then what matters least, and never wha
   clock.wallTime = Date.now;
 });
 
-it('gives back the pixels of pictures that nobody draws, and has them again when they are drawn', () => {
+it('frees the pixels of unused images, and restores them when they are drawn', () => {
   const { source } = load('game/a.png') as Texture;
   const image = imageOf({ source })!;
   image.use();
@@ -195,7 +195,7 @@ it('gives back the pixels of pictures that nobody draws, and has them again when
   expect(source.resource).toMatchObject({ width: 100 });
 });
 
-it('removes everything on request, and makes folder and records agree', () => {
+it('clears the cache on request, and reconciles the folder with its index', () => {
   load('game/a.png');
   load('game/b.json');
   phone.files.put(`${FOLDER}/stray.png`, png());
@@ -215,7 +215,7 @@ it('removes everything on request, and makes folder and records agree', () => {
   expect([removed, phone.files.readdirSync(FOLDER), errors.at(-1)]).toEqual([[false, true], [], 46]);
 });
 
-it('plays sounds through the host, and gives its players back', () => {
+it('plays sounds through the host, and releases its audio players', () => {
   phone.system.platform = 'android';
   initMiniAdpter(phone);
   soundManager.playSound('game/c.mp3');

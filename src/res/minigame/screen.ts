@@ -5,7 +5,7 @@ declare module '#platform/miniHost' {
   interface MiniHost extends ScreenHost {}
 }
 
-/** What the host's keyboard takes; each field cuts its text by itself. */
+/** The length limit passed to the host's keyboard. Each input field applies its own limit. */
 const MAX_LENGTH = 140;
 
 interface HostTouch {
@@ -51,7 +51,7 @@ export interface ScreenHost {
   setClipboardData?(options: { data: string } & HostCalls): void;
 }
 
-/** What the engine asks of the host about the screen and the player's hands. Services that the host lacks are left out. */
+/** Implements the engine's screen and input services on a mini-game host, omitting those that the host lacks. */
 export function miniGameScreen(host: MiniHost): Host {
   const operations: Host = {
     onVisibility: (changed) => {
@@ -115,7 +115,7 @@ function canvases(create: () => HTMLCanvasElement): Host {
   };
 }
 
-/** The host shows the text over its own keyboard; the game's field follows. */
+/** The host shows the text above its own keyboard, and the game's input field mirrors it. */
 function editText(host: MiniHost, options: TextEditOptions): TextEditor {
   const { text, multiline = false, onInput, onConfirm, onClose } = options;
   const typed = ({ value }: { value: string }) => {

@@ -18,17 +18,17 @@ declare module '#core/Notifications' {
   interface Notifications {
     /** Plays a sound effect by its name. */
     PLAY_EFFECT: EffectName;
-    /** Plays it again and again. */
+    /** Plays a sound effect in a loop. */
     PLAY_EFFECT_LOOP: EffectName;
-    /** Plays a piece once, in place of the scene's music. */
+    /** Plays a track once, instead of the scene's music. */
     PLAY_MUSIC: MusicName;
-    /** Plays a piece without end until the next one. */
+    /** Loops a track until another one is started. */
     PLAY_SCENE_MUSIC: SceneMusic;
     PLAY_DONUT_SCENE_MUSIC: void;
     PLAY_OTHER_SCENE_MUSIC: void;
     PAUSE_CUR_SCENE_MUSIC: void;
     RESUME_CUR_SCENE_MUSIC: void;
-    // One of several effects for the same thing.
+    // Each of these plays one of several variants of an effect.
     PLAY_KNIFE_NORMAL_HIT: void;
     PLAY_UI_AWARD_CLOSE: void;
     PLAY_SHOOT_ALL: void;
@@ -78,10 +78,10 @@ const names = [
   'PLATFORM_ON_HIDE',
 ] as const;
 
-/** Everything that is heard: features ask for it by notification, and the player's switches decide. */
+/** Plays all music and sound effects, subject to the player's sound switches. Features request them by notification. */
 export class SoundCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
   static override readonly commands = names;
-  /** The loudest that a volume may be set to. */
+  /** The maximum volume. */
   static MAX_VOLUME = 2;
 
   _do_play_effect(name: EffectName): void {
@@ -148,7 +148,7 @@ export class SoundCommand extends FeatureCommand implements Handles<(typeof name
     for (const name of getSceneSounds(scene)) soundManager.disposeSound(effectFile(name));
   }
 
-  /** What waits would otherwise be heard all at once when the player comes back. */
+  /** Drops queued effects, which would otherwise all play when the player returns. */
   _do_platform_on_hide(): void {
     clearWaitingSounds();
   }

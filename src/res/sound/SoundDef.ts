@@ -94,7 +94,7 @@ export const EFFECT = filesOf(effects, (name) => `effect/${name}.mp3`);
 /** The file of each piece of music. */
 export const MUSIC = filesOf(music, (name) => `music/${name}.m4a`);
 
-/** What the settings page calls the two switches. */
+/** The keys of the two switches on the settings page. */
 export const MUSIC_KEY = 'music';
 export const EFFECT_KEY = 'effect';
 
@@ -113,7 +113,7 @@ const SCENE_SOUNDS: { readonly [S in SceneEnum]?: readonly EffectName[] } = {
   ],
 };
 
-/** The effects that a scene plays all the time. */
+/** Returns the effects that a scene plays frequently. */
 export function getSceneSounds(scene: SceneEnum): readonly EffectName[] {
   return SCENE_SOUNDS[scene] ?? [];
 }

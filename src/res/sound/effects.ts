@@ -10,15 +10,15 @@ interface Effect {
   loops: number;
 }
 
-/** One effect starts in this many frames, and none in a frame that has already taken so long. */
+/** At most one effect starts every `FRAMES` frames, and none in a frame that has already run too long. */
 const FRAMES = 3;
 const BUSY_MS = 10;
 
-/** The effects that have been loaded and wait for a frame with time to spare, the oldest first. */
+/** Loaded effects waiting for a frame with time to spare, oldest first. */
 let waiting: Effect[] = [];
 let firstPlayTime = -1;
 
-/** Plays an effect as soon as its file is there and the game has a moment. */
+/** Plays an effect once its file has loaded and a frame has time to spare. */
 export function playEffect(name: EffectName, loops = 1): void {
   if (!ResManager.hasCDN || isTooSoon() || !GamePerformace.PERFORMACE_SETTING.sound_effect_switch) return;
   const url = effectFile(name);
@@ -35,7 +35,7 @@ export function clearWaitingSounds(): void {
   waiting = [];
 }
 
-/** The first effect of the run has a moment for itself: much else starts with it. */
+/** No other effect starts right after the first one of the run, when the game is busy starting up. */
 function isTooSoon(): boolean {
   if (firstPlayTime < 0) firstPlayTime = clock.now;
   else return clock.now - firstPlayTime < GamePerformace.getPlaySoundDelay();

@@ -8,7 +8,7 @@ import { cur_sdk } from '#platform/sdkPlatform';
 import type { MusicName } from './SoundDef';
 import { musicFile } from './soundFile';
 
-/** A piece of music and how loud it is. */
+/** A music track and its volume. */
 export interface SceneMusic {
   music: MusicName;
   volume: number;
@@ -22,7 +22,7 @@ const { SDK_4399, SDK_BAIDU, SDK_HUAWEI, SDK_OPPO, SDK_VIVO, SDK_XIAOMI } = SDK_
 /** Hosts that start music late, so that a pause right after the start would be lost. */
 const STARTS_LATE = [SDK_BAIDU, SDK_OPPO, SDK_VIVO, SDK_XIAOMI];
 
-/** What plays in each scene when nothing else has been asked for. */
+/** The default music of each scene. */
 const MUSIC_OF: { readonly [S in SceneEnum]?: SceneMusic } = {
   [SceneEnum.GAME_SCENE]: DONUT_MUSIC,
   [SceneEnum.DONUT_SCENE]: DONUT_MUSIC,
@@ -35,25 +35,25 @@ const CHECK_MS = 500;
 
 const isOn = (): boolean => GamePerformace.PERFORMACE_SETTING.sound_music_switch;
 
-/** Plays a piece without end in place of the present one. With music switched off it waits, paused, for the switch. */
+/** Loops a track, replacing the current one. If music is switched off, it stays paused until switched on. */
 export function playSceneMusic({ music, volume }: SceneMusic): void {
   const sdk = cur_sdk();
   if (!isOn() && (device.native || sdk === SDK_4399)) return;
   if (isOn() || !STARTS_LATE.includes(sdk)) soundManager.playMusic(musicFile(music));
   else soundManager.stopMusic();
-  // There the music's volume is that of the whole phone.
+  // On this host, the music volume controls the whole phone's volume.
   if (sdk !== SDK_VIVO) soundManager.musicVolume = volume;
   GameLogger.Log(`play music ${music}, switch ${isOn()}`);
   if (!isOn()) pauseSceneMusic();
 }
 
 export function pauseSceneMusic(): void {
-  // An app's shell would resume a paused piece by itself, against the player's wish.
+  // A native shell would resume paused music by itself, ignoring the player's setting.
   if (device.native) soundManager.stopMusic();
   else soundManager.musicChannel?.pause();
 }
 
-/** Goes on with the scene's music, or starts it. */
+/** Resumes the scene's music, or starts it. */
 export function resumeSceneMusic(): void {
   GameLogger.Log('resume the music of the scene');
   if (!isOn()) return clock.once(CHECK_MS, GamePerformace, GamePerformace.checkMusic, 2);

@@ -14,7 +14,7 @@ const { PERFORMACE_SETTING } = GamePerformace;
 let asked: string[];
 let back: () => void;
 
-/** The files that are heard now. */
+/** The files currently playing. */
 const heard = () =>
   soundManager.playing.filter(({ isStopped }) => !isStopped).map(({ url }) => url.replace(/^.*\//, ''));
 
@@ -70,7 +70,7 @@ it('plays effects one after the other, in frames with time to spare', () => {
   expect([heard(), existPlaying('money_hit')]).toEqual([['money_hit.mp3'], false]);
 });
 
-it('loads nothing for a player who wants no effects, nor before there is a CDN', () => {
+it('loads nothing while effects are off, or before the CDN is set', () => {
   asked = [];
   PERFORMACE_SETTING.sound_effect_switch = false;
   notify('PLAY_EFFECT', 'common_click');
@@ -81,7 +81,7 @@ it('loads nothing for a player who wants no effects, nor before there is a CDN',
   expect(asked).toEqual([]);
 });
 
-it('plays the files of an app in an app', () => {
+it('plays the app-specific files in a native app', () => {
   set_cur_sdk(SDK_TYPE.SDK_APP_IOS);
   notify('PLAY_EFFECT', 'common_click');
   notify('PLAY_DONUT_SCENE_MUSIC');
@@ -92,7 +92,7 @@ it('plays the files of an app in an app', () => {
   ]);
 });
 
-it('has the music of the scene wait for the switch', () => {
+it('holds the scene music until music is switched on', () => {
   PERFORMACE_SETTING.sound_music_switch = false;
   notify('PLAY_OTHER_SCENE_MUSIC');
   clock.advance(100);
@@ -110,7 +110,7 @@ it.each([
   [SceneEnum.GAME_SCENE, 'donut_bg_music.m4a'],
   [SceneEnum.PET_BREED_SCENE, 'pet_bg_music.m4a'],
   [SceneEnum.CROWN_CHALLENGE_SCENE, undefined],
-])('starts the music of scene %s when a native shell comes back', (scene, music) => {
+])('starts the music of scene %s when a native app returns to the foreground', (scene, music) => {
   device.native = true;
   setFromScene(SceneEnum.LOGIN, scene);
   notify('PLAY_OTHER_SCENE_MUSIC');

@@ -5,7 +5,7 @@ import { EFFECT, type EffectName, MUSIC, type MusicName } from './SoundDef';
 
 const { SDK_APP_ANDROID, SDK_APP_IOS } = SDK_TYPE;
 
-/** The path of an effect. Apps play files of their own form. */
+/** Returns the path of an effect. Native apps use a different audio format. */
 export function effectFile(name: EffectName): string {
   const path = ResManager.getResDir(EFFECT[name]);
   return isApp() ? path.replace('/effect/', '/app_effect/').replace('.mp3', '.wav') : path;
