@@ -7,6 +7,7 @@ import { getSubTaskInfo } from '#config/home/subTasks';
 import { getTaskInfo, reqAreaTaskList } from '#config/home/tasks';
 import { getItemConfig } from '#config/items';
 import { getRewardConfig, getRewardContentByRewardId } from '#config/rewards';
+import { externalTextId } from '#config/TextId';
 import { pictures } from '#content/art/paths';
 import { testGame } from '../src/testing/testGame';
 
@@ -43,5 +44,5 @@ test('texts that constants name are there', () => {
     args.SCENE_CHANGE_TIP_LIST,
     args.BACKYARD_VISIT_ADMIRE_TEXT_1,
   ].flat();
-  expect(ids.filter((id) => GameLanguage.getTextById(id!) === String(id))).toEqual([]);
+  expect(ids.filter((id) => GameLanguage.getTextById(externalTextId(id!)) === String(id))).toEqual([]);
 });

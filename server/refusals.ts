@@ -1,3 +1,4 @@
+import type { TextId } from '#config/TextId';
 import type { Ctrl } from '#net/Requests';
 
 /** Rejects a request that the rules don't allow. The client gets the reason and the details. */
@@ -21,6 +22,6 @@ export const notAuthed = (): Controlled => new Controlled({ type: 'auth', sub_ty
 export const wrongFormat = (): Controlled => new Controlled({ type: 'sys', sub_type: 'format_error' });
 
 /** A reason that the client shows in the player's language: a text id and its values. */
-export function textReason(text_id: number, meta: object = {}): string {
+export function textReason(text_id: TextId, meta: object = {}): string {
   return JSON.stringify({ text_id, meta });
 }

@@ -7,7 +7,7 @@ import { items } from '../items';
 import { rewards } from '../rewards';
 import type { Written } from '../Words';
 
-const STEP_TIP = 55000001;
+const STEP_TIP = 61400001;
 /** Every step costs a little more than the one before. */
 const FIRST_STEP_COINS = 500;
 const GROWTH = 1.12;

@@ -1,8 +1,8 @@
 import type { Texts } from '../Words';
 
 export default {
-  58000001: { cn: '这一局没有算上，再来一次吧', en: 'This turn didn’t count. Try again!' },
-  58000002: { cn: '体力不足', en: 'Not enough strength' },
+  60800001: { cn: '这一局没有算上，再来一次吧', en: 'This turn didn’t count. Try again!' },
+  60800002: { cn: '体力不足', en: 'Not enough strength' },
 
   30000063: {
     cn: '体力不足，休息一下，体力会慢慢恢复',

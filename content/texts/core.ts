@@ -1,16 +1,6 @@
-import { builtInTexts } from '#config/builtInTexts';
 import type { Texts } from '../Words';
 
-/** The built-in texts, which later runs read from the table; some lack an English wording. */
-const builtIn: Texts = Object.fromEntries(
-  Object.entries(builtInTexts).map(([id, [cn, en = 'Entering the world of homes...', tra]]) => [
-    id,
-    { cn, en, ...(tra && { tra }) },
-  ]),
-);
-
 export default {
-  ...builtIn,
   100277: {
     cn: '收到一条新消息，更新游戏后可以查看',
     en: 'You have a new message. Update the game to read it',

@@ -7,7 +7,7 @@ import { Refused, textReason } from '../refusals';
 import type { Session } from '../Session';
 
 const { CATEGORY_AVATAR, CATEGORY_TITLE, CATEGORY_BUBBLE } = ITEM_CATEGORY;
-const ITEMS_SHORT = 56000001;
+const ITEMS_SHORT = 60700001;
 const WEEK = 7 * 24 * 3600;
 
 /** A new player owns a few titles and bubbles, and wears the newcomer's frame for a week. */

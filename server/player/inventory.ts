@@ -21,7 +21,7 @@ const CURRENCIES = new Map<number, Currency>([
 ]);
 
 const COINS_SHORT = 100029;
-const ITEMS_SHORT = 56000001;
+const ITEMS_SHORT = 60700001;
 
 /** How many of an item a player has now. */
 export function amountOf(server: GameServer, player: PlayerState, type: number): number {

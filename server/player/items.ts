@@ -13,7 +13,7 @@ declare module '../State' {
   }
 }
 
-const UNUSABLE = 56000002;
+const UNUSABLE = 60700002;
 const MOST_ITEMS = 5000;
 
 /**

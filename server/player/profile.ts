@@ -8,7 +8,7 @@ import { Refused, textReason } from '../refusals';
 import type { Session } from '../Session';
 
 const NO_NAME = 100073;
-const BAD_NAME = 56000011;
+const BAD_NAME = 60700011;
 /** The width to which the client shortens a name, including the ellipsis. */
 const LONGEST_NAME = 17;
 /** The folder under which the client finds all images. */

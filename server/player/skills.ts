@@ -14,9 +14,9 @@ declare module '../State' {
   }
 }
 
-const STARS_SHORT = 56000003;
-const MAX_LEVEL = 56000004;
-const LOCKED = 56000005;
+const STARS_SHORT = 60700003;
+const MAX_LEVEL = 60700004;
+const LOCKED = 60700005;
 
 export const skillHandlers: Handlers = {
   'skill/get_skills': (_, { player }) => ({ skill_list: player.skills }),

@@ -10,6 +10,7 @@ import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import { GameLanguage } from './GameLanguage';
 import { GameLanguageSupport } from './GameLanguageSupport';
 import { storePacked } from './storedTables';
+import { externalTextId } from './TextId';
 import { getTextById } from './texts';
 
 const { CN, EN, CN_TRA } = GameLanguageSupport;
@@ -38,9 +39,13 @@ test("looks up the server's text, then the built-in one, then falls back to the 
   useTables({
     'text/text_eng': { 100001: 'Tell us', 100405: '', 500001: '500002', 500002: '500003', 500003: 'x' },
   });
-  const texts = [100001, 100405, '101533', 500001, 500002].map(GameLanguage.getTextById);
+  const texts = [100001, 100405, '101533', 500001, 500002].map(externalTextId).map(GameLanguage.getTextById);
   expect(texts).toEqual(['Tell us', 'Retry', '101533', '500003', 'x']);
-  expect([getTextById(100001), getTextById(100405), getTextById(500002)]).toEqual(['Tell us', '', 'x']);
+  expect([getTextById(100001), getTextById(100405), getTextById(externalTextId(500002))]).toEqual([
+    'Tell us',
+    '',
+    'x',
+  ]);
 });
 
 test.each([
@@ -67,10 +72,10 @@ test('keeps the built-in texts when the stored table is invalid', () => {
 test('placeholders are filled in reading order or by name, and values are never read as placeholders', () => {
   speak('cn');
   useTables({ 'text/text_cn': { 1: '${num}只狗和${num}只猫', 2: '{data.name}：{data.text}' } });
-  expect(GameLanguage.getFormatTextByTextID(1, [2, 3])).toBe('2只狗和3只猫');
-  expect(GameLanguage.getFormatTextByTextID(1)).toBe('{data.val0}只狗和{data.val1}只猫');
+  expect(GameLanguage.getFormatTextByTextID(externalTextId(1), [2, 3])).toBe('2只狗和3只猫');
+  expect(GameLanguage.getFormatTextByTextID(externalTextId(1))).toBe('{data.val0}只狗和{data.val1}只猫');
   const values = { name: '{data.text}', text: "$& $' $1" };
-  expect(GameLanguage.getFormatTextByTextID(2, values)).toBe("{data.text}：$& $' $1");
+  expect(GameLanguage.getFormatTextByTextID(externalTextId(2), values)).toBe("{data.text}：$& $' $1");
   expect(['textid#1', 'xtextid#1', 'textid#1 '].map(GameLanguage.checkLabelText)).toEqual([
     '${num}只狗和${num}只猫',
     'xtextid#1',

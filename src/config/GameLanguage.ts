@@ -6,6 +6,7 @@ import { configChannel } from './channel';
 import { GameLanguageSupport } from './GameLanguageSupport';
 import { getGeneralConfig } from './getGeneralConfig';
 import { readStoredTable } from './storedTables';
+import { externalTextId, type TextId } from './TextId';
 
 /** Texts by id. */
 export type TextTable = Readonly<Record<string, string>>;
@@ -70,14 +71,14 @@ export class GameLanguage {
   }
 
   /** Returns the text for an id, or the id itself if the text is missing. */
-  static getTextById(textId: string | number): string {
+  static getTextById(textId: TextId): string {
     const text = GameLanguage.lookUp(textId);
     if (!text) return String(textId);
     return (TEXTID_PATTEN.test(text) && GameLanguage.lookUp(text)) || text;
   }
 
   /** The text of an id with its placeholders filled: `${...}` in reading order, `{data.key}` by name. */
-  static getFormatTextByTextID(textId: string | number, args?: readonly unknown[] | TextValues): string {
+  static getFormatTextByTextID(textId: TextId, args?: readonly unknown[] | TextValues): string {
     let count = 0;
     const text = GameLanguage.getTextById(textId).replace(POSITIONAL, () => `{data.val${count++}}`);
     const values = Array.isArray(args)
@@ -89,7 +90,7 @@ export class GameLanguage {
   /** Names in tables may be given as `textid#` and the id of a text. */
   static checkLabelText(value: string): string {
     const textId = LABEL.exec(value)?.[1];
-    return textId === undefined ? value : GameLanguage.getTextById(textId);
+    return textId === undefined ? value : GameLanguage.getTextById(externalTextId(textId));
   }
 
   static getTextConfigName(language: GameLanguageSupport): TextConfigName {

@@ -1,7 +1,8 @@
 import { getGeneralConfig } from './getGeneralConfig';
 import type { Rows } from './Tables';
+import type { TextId } from './TextId';
 
-type DiaryRow = { iTextID: number };
+type DiaryRow = { iTextID: TextId };
 
 declare module './Tables' {
   interface Tables {

@@ -1,5 +1,6 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { ModuleSwitchMgr } from '#config/ModuleSwitchMgr';
+import type { TextId } from '#config/TextId';
 import { clock, Image, stage } from '#engine';
 import { APP_CHANNEL } from '#platform/native/APP_CHANNEL';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
@@ -51,7 +52,7 @@ export class LoginUI extends ui.game.LoginUI {
   }
 
   private write(): void {
-    const text = (id: number) => GameLanguage.getTextById(id);
+    const text = (id: TextId) => GameLanguage.getTextById(id);
     writeName(this.boxName, text(101551));
     this.btnCommonLogin.label = this.btnDebugLogin.label = text(101552);
     this.labConnecting.text = text(101553);

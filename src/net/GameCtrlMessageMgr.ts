@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import type { TextId } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
@@ -50,7 +51,7 @@ export class GameCtrlMessageMgr {
     'stream/replace_stream': (record) => stop(record, LOGIN_ERROR.REPLACE_ACCOUNT),
     'stream/stop_stream': GameCtrlMessageMgr.onStreamEnd,
     'stream/finish_stream': (record) => {
-      GameLogger.LogWarning(GameLanguage.getTextById('100011'));
+      GameLogger.LogWarning(GameLanguage.getTextById(100011));
       GameCtrlMessageMgr.onStreamEnd(record);
     },
   };
@@ -89,7 +90,7 @@ export class GameCtrlMessageMgr {
 
   /** Maintenance can take a long time, so the player is shown why the game is waiting. */
   private static onMaintain(record: PendingRecord): void {
-    notify('SHOW_TIPS', { text: GameLanguage.getTextById('100010'), key: 'maintain' });
+    notify('SHOW_TIPS', { text: GameLanguage.getTextById(100010), key: 'maintain' });
     GameCtrlMessageMgr._delaySend(4000, record);
   }
 
@@ -99,7 +100,7 @@ export class GameCtrlMessageMgr {
       if (getRunningScene()?.sceneType === SceneEnum.LOGIN) connection().disconnect(CLOSE);
       else toLogin();
     });
-    showMessage('100010', onConfirm, '404_MSG');
+    showMessage(100010, onConfirm, '404_MSG');
   }
 
   private static onBusy(record: PendingRecord): void {
@@ -108,7 +109,7 @@ export class GameCtrlMessageMgr {
       connection().reconnect(5000 + Math.random() * 5000, '服务器繁忙');
     });
     notify('STOP_TIP_LOADING');
-    showMessage('100999', onConfirm);
+    showMessage(100999, onConfirm);
   }
 
   private static onStreamEnd(record: PendingRecord): void {
@@ -118,8 +119,8 @@ export class GameCtrlMessageMgr {
   }
 }
 
-function showMessage(textId: string, onConfirm: Handler, key?: string): void {
-  const buttons = [GameLanguage.getTextById('100009')];
+function showMessage(textId: TextId, onConfirm: Handler, key?: string): void {
+  const buttons = [GameLanguage.getTextById(100009)];
   notify('SHOW_MSG', { text: GameLanguage.getTextById(textId), buttons, key, onConfirm });
 }
 

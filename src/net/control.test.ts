@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { GameLanguage } from '#config/GameLanguage';
+import { externalTextId } from '#config/TextId';
 import { FeatureCommand } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
 import type { Notifications } from '#core/Notifications';
@@ -22,7 +23,7 @@ declare module './Requests' {
 }
 
 /** Texts are shown in the player's language. */
-const asTold = (said?: string) => said && GameLanguage.getTextById(said);
+const asTold = (said?: string) => said && GameLanguage.getTextById(externalTextId(said));
 
 /** The notifications that the client sent. */
 const told: unknown[] = [];

@@ -1,3 +1,4 @@
+import type { TextId } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
@@ -11,7 +12,7 @@ import type { JumpStep } from './queueSteps';
 declare module '#core/Notifications' {
   interface Notifications {
     /** Navigates to a scene and opens views in it. `textID` is the prompt to confirm leaving the current scene. */
-    JUMP_TO_VIEW: { cmd: readonly JumpStep[]; textID: number };
+    JUMP_TO_VIEW: { cmd: readonly JumpStep[]; textID: TextId };
     /** Requests a player's home and enters it once the data arrives. */
     REQ_GET_HOME_INFO: { playerId: string };
     /** Opens the walking puzzle. */
@@ -49,7 +50,7 @@ const toViews: { readonly [S in JumpStep]?: 'REQ_QUESTION' | 'TRY_OPEN_TASK_LIST
 export class SubModuleCommand extends FeatureCommand implements Handles<'JUMP_TO_VIEW'> {
   static override readonly commands = ['JUMP_TO_VIEW'] as const;
 
-  _do_jump_to_view({ cmd, textID }: { cmd: readonly JumpStep[]; textID: number }): void {
+  _do_jump_to_view({ cmd, textID }: { cmd: readonly JumpStep[]; textID: TextId }): void {
     LogicStack.clearStack('JUMP_VIEW_STACK');
     const leaves = cmd.filter(addStep).some((step) => toScenes[step]);
     if (!leaves) return LogicStack.triggerStack('JUMP_VIEW_STACK');

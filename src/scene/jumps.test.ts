@@ -56,7 +56,7 @@ it('drops a jump that the player declines or replaces', () => {
   notify('JUMP_TO_VIEW', toTasks);
   question()!.onDecline!.run();
   notify('JUMP_TO_VIEW', toTasks);
-  notify('JUMP_TO_VIEW', { cmd: ['JUMP_TO_WALKDOG'], textID: 0 });
+  notify('JUMP_TO_VIEW', { cmd: ['JUMP_TO_WALKDOG'], textID: 52000001 });
   expect(heard).toEqual([['REQ_QUESTION']]);
 });
 

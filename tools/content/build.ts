@@ -13,7 +13,7 @@ import { addSmallFiles } from './smallFiles';
 import { buildSounds } from './sounds';
 import { type Report, warn } from './sources';
 import { buildTables } from './tables';
-import { buildTexts } from './texts';
+import { buildTexts, textIdType } from './texts';
 import { manifestFiles, publish, readManifest, sweep } from './versions';
 
 type Files = Record<string, string | Uint8Array>;
@@ -63,6 +63,7 @@ async function buildData(report: Report): Promise<{ versioned: Files; plain: Fil
   ]);
   await writeChanged('src/ui/pages.ts', pageClasses(pages, report));
   await writeChanged('src/res/pageAssets.ts', pageAssets(pages, report));
+  await writeChanged('src/config/DefinedTextId.ts', textIdType(texts));
   const confs = Object.entries({ ...tables, ...texts }).map(([name, table]) => [
     `confs/${name}.json`,
     JSON.stringify(table),

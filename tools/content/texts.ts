@@ -4,11 +4,11 @@ import { loadSources, type Report, type Source } from './sources';
 import { TABLE_TAILS } from './tables';
 
 /** The text tables of all languages, by table name. Each id may be defined by only one feature. */
-export async function buildTexts(report: Report): Promise<Record<string, unknown>> {
+export async function buildTexts(report: Report): Promise<Record<string, object>> {
   return textTables(await loadSources('content/texts', '.ts', report), report);
 }
 
-export function textTables(sources: Source<{ default: Texts }>[], report: Report): Record<string, unknown> {
+export function textTables(sources: Source<{ default: Texts }>[], report: Report): Record<string, object> {
   const homes = new Map<string, string>();
   const tables = EVERY_LANGUAGE.map((): Record<string, string> => ({}));
   for (const { file, module } of sources) {
@@ -22,6 +22,14 @@ export function textTables(sources: Source<{ default: Texts }>[], report: Report
     }
   }
   return Object.fromEntries(
-    EVERY_LANGUAGE.map((language, index) => [`text/text${TABLE_TAILS[language]}`, tables[index]]),
+    EVERY_LANGUAGE.map((language, index) => [`text/text${TABLE_TAILS[language]}`, tables[index]!]),
   );
+}
+
+/** The source of the type that lists every id in the text tables. */
+export function textIdType(tables: Record<string, object>): string {
+  const ids = Object.keys(Object.values(tables)[0] ?? {});
+  return `// Written by the content build from content/texts/; not to be edited.
+export type DefinedTextId = ${ids.join(' | ') || 'never'};
+`;
 }

@@ -5,7 +5,7 @@ import type { GameServer } from '#server/GameServer';
 import { Refused, textReason } from '#server/refusals';
 import type { DealtBox } from './deal';
 
-const NOT_COUNTED = 58000001;
+const NOT_COUNTED = 60800001;
 /** What a knife can hit; there are no bombs. */
 const HITS: readonly unknown[] = [KnifeHitType.NORMAL, KnifeHitType.AWARD, KnifeHitType.KNIFE];
 

@@ -21,7 +21,7 @@ declare module '#server/State' {
   }
 }
 
-const NO_STRENGTH = 58000002;
+const NO_STRENGTH = 60800002;
 
 /** The wheels of the classic board. Each is charged once and rewarded once. */
 export const rotary: Feature = {

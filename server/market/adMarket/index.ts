@@ -26,7 +26,7 @@ declare module '#server/State' {
 const OWN_COOLDOWN = 1800;
 const SHARED_COOLDOWN = 30;
 const NOT_YET = 101177;
-const NOTHING_LEFT = 57000001;
+const NOTHING_LEFT = 60300001;
 
 /** Boxes that reward watching an ad. Each gives its rewards in order, and starts over every day. */
 export const adMarket: Feature = {

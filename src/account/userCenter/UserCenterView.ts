@@ -12,7 +12,7 @@ import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import { bindSettings } from './settings';
 import { UserCenterMediator } from './UserCenterMediator';
 
-const NO_NEWS = 57000006;
+const NO_NEWS = 60300006;
 
 /** The account centre: the notices, services and settings that the host supports. */
 export class UserCenterView extends ui.game.UserCenterUI {

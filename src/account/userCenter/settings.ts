@@ -16,7 +16,7 @@ declare module '#net/Requests' {
 }
 
 /** Ids of the tips shown when a setting is switched off and on. */
-const TIP_IDS = { push: [200616, 200617], ads: [57000002, 57000003], gifts: [57000004, 57000005] } as const;
+const TIP_IDS = { push: [200616, 200617], ads: [60300002, 60300003], gifts: [60300004, 60300005] } as const;
 const RECOMMEND = 'recommend_switch';
 
 interface Switches {

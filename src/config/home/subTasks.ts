@@ -6,6 +6,7 @@ import { getCurConfProxy, getGeneralConfig } from '../getGeneralConfig';
 import type { ItemAmount } from '../items';
 import { noteHouseParts, readStoredTable, removeStoredTables, storePacked } from '../storedTables';
 import type { Rows } from '../Tables';
+import type { TextId } from '../TextId';
 import { getTextById } from '../texts';
 
 declare module '../Tables' {
@@ -25,7 +26,7 @@ export interface SubTaskRow {
   cNeed: string;
   /** The stars it awards: `type:amount`. */
   cReward: string;
-  iTips: number;
+  iTips: TextId;
   cBuff: string;
   cBack: string;
 }

@@ -3,6 +3,7 @@ import { getCurConfProxy } from '#config/getGeneralConfig';
 import { getTextById } from '#config/texts';
 import { parseJSON } from '#util/json';
 import { fillText, renderText, type TextValues } from '#util/text/renderText';
+import { externalTextId } from '../TextId';
 
 /** The text shown for a message whose text id the client doesn't know. */
 const UNKNOWN_MESSAGE = 100277;
@@ -25,7 +26,7 @@ export class MessageTextTransUitl {
       key,
       typeof one === 'string' ? MessageTextTransUitl.checkString(one) : one,
     ]);
-    return renderText(GameLanguage.getTextById(text_id), Object.fromEntries(values));
+    return renderText(GameLanguage.getTextById(externalTextId(text_id)), Object.fromEntries(values));
   }
 
   /**
@@ -37,7 +38,7 @@ export class MessageTextTransUitl {
     const isMessage =
       parsed && typeof parsed === 'object' && Object.keys(parsed).sort().join() === 'meta,text_id';
     if (!isMessage || !getCurConfProxy()) return msg;
-    const template = getTextById(parsed.text_id);
+    const template = getTextById(externalTextId(parsed.text_id));
     if (!template) return GameLanguage.getTextById(UNKNOWN_MESSAGE);
     let complete = true;
     const text = fillText(template, parsed.meta ?? {}, () => {

@@ -48,5 +48,5 @@ export function getTimeHourBySecond(seconds: number): string {
 /** Days and hours in the language of the game. */
 export function showDayAndHourBySecond(seconds: number): string {
   const [days, hours] = getDayHourMinuteSecondTime(seconds);
-  return `${days}${GameLanguage.getTextById('101140')}${hours}${GameLanguage.getTextById('101139')}`;
+  return `${days}${GameLanguage.getTextById(101140)}${hours}${GameLanguage.getTextById(101139)}`;
 }

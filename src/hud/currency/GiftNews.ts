@@ -19,7 +19,7 @@ declare module '#config/Tables' {
   }
 }
 
-const TEXTS = [200471, 101199];
+const TEXTS = [200471, 101199] as const;
 const MINUTE = 60_000;
 
 /**

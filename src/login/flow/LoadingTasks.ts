@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import type { TextId } from '#config/TextId';
 import { playerId } from '#core/playerChange';
 import { Now } from '#core/serverTime';
 import { clock, FRAME_MS } from '#engine';
@@ -21,7 +22,7 @@ interface Task {
   taskPercent: number;
   taskProgress: number;
   /** The caption while it runs. */
-  desc: number;
+  desc: TextId;
 }
 
 /** How far the bar goes while the tasks still run. */

@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import type { TextId } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { gameConfig } from '#core/gameConfig';
 import { clock, device, Handler, hideStatistics, host, showStatistics } from '#engine';
@@ -32,7 +33,7 @@ const WAIT_MS = 500;
 const PATIENCE = 3;
 
 /** The message for each reason for returning to the login. Reasons not listed have already been shown. */
-const REASONS: Readonly<Record<string, number>> = {
+const REASONS: Readonly<Record<string, TextId>> = {
   [LOGIN_ERROR.REPLACE_ACCOUNT]: 100011,
   [LOGIN_ERROR.RETRY_TOO_MUCH]: 100999,
   [LOGIN_ERROR.CHANNEL_ERROR]: CONNECT_FAILED,

@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import type { TextId } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { Handler } from '#engine';
 
@@ -6,7 +7,7 @@ const RETRY = 100405;
 
 /** Shows an error with a retry button. `key` prevents duplicate prompts. */
 export function showRetryPrompt<O extends object>(
-  textId: number,
+  textId: TextId,
   key: string,
   owner: O,
   again: (this: O) => void,

@@ -15,7 +15,7 @@ export function chooseServer(server: number): void {
   const { roles } = accounts;
   if (!roles.has(server) && roles.size >= ConstVal('MAX_ROLES_AMOUNT', 0)) return tip(200539);
   const question = renderText(GameLanguage.getTextById(101442), { server: server + 1 });
-  const buttons = [100059, 100915].map((id) => GameLanguage.getTextById(id));
+  const buttons = [GameLanguage.getTextById(100059), GameLanguage.getTextById(100915)];
   ShowMsg(question, buttons, Handler.once(null, goTo, server), null, null, 2);
 }
 

@@ -1,5 +1,6 @@
 import { getAchieveContentConfig } from '#config/achievements';
 import { GameLanguage } from '#config/GameLanguage';
+import { externalTextId } from '#config/TextId';
 import { Box, type Label, layoutOf, registerKind } from '#engine';
 import { AniToTimeLine2 } from '#res/animation/AniToTimeLine2';
 import type { TimeLineList } from '#res/animation/TimeLineGroup';
@@ -29,7 +30,7 @@ export class NoviceTaskBox extends Box {
     if (info?.all_task_state !== 1) return this.destroy();
     const { achieve_id, cnt, state } = info.cur_task_info;
     const { cDesc = '' } = getAchieveContentConfig()[achieve_id] ?? {};
-    const text = renderText(GameLanguage.getTextById(cDesc), { count: String(cnt) });
+    const text = renderText(GameLanguage.getTextById(externalTextId(cDesc)), { count: String(cnt) });
     this.getChildByName<Label>('labTask')!.text = text;
 
     const layout = layoutOf('game/CommonComponent');

@@ -1,5 +1,6 @@
 import { ConstVal } from '#config/ConstVal';
 import { getHomeDiaryDayConf, getHomeDiaryPeriodConf } from '#config/diary';
+import type { TextId } from '#config/TextId';
 import { onPlayerChange } from '#core/playerChange';
 import { Now } from '#core/serverTime';
 
@@ -12,7 +13,7 @@ export function isDiaryDue(): boolean {
 }
 
 /** The id of today's text: by number of login days if there is one, otherwise by weekday. */
-export function diaryTextId(): number | undefined {
+export function diaryTextId(): TextId | undefined {
   const weekday = new Date(Now()).getDay() || 7;
   return getHomeDiaryDayConf()[homeDiary.days]?.iTextID || getHomeDiaryPeriodConf()[weekday]?.iTextID;
 }

@@ -1,5 +1,6 @@
 import { ConstVal } from '#config/ConstVal';
 import { GameLanguage } from '#config/GameLanguage';
+import { externalTextId } from '#config/TextId';
 import * as ui from '#ui/pages';
 import { diaryTextId, homeDiary } from './homeDiary';
 
@@ -12,7 +13,7 @@ export class SecenAniUI extends ui.game.secenAniUI {
     const tips = ConstVal('SCENE_CHANGE_TIP_LIST') ?? [];
     const tip = tips[Math.floor(Math.random() * tips.length)];
     this.tipsBox.visible = tip !== undefined;
-    if (tip) this.tipsText.text = GameLanguage.getTextById(tip);
+    if (tip) this.tipsText.text = GameLanguage.getTextById(externalTextId(tip));
   }
 }
 

@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import type { TextId } from '#config/TextId';
 import { playerId } from '#core/playerChange';
 import { Now } from '#core/serverTime';
 import { getNowFormatDate } from '#core/time/dates';
@@ -9,7 +10,7 @@ import { ResManager } from '#res/ResManager';
 interface Invitation {
   /** The kind of help, as named in share links. */
   shareType: 'help_skill_point' | 'help_strength';
-  title: number;
+  title: TextId;
   picture: string;
   /** The calling view, for the log. */
   viewName: string;
