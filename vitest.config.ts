@@ -9,7 +9,11 @@ export default defineConfig({
   test: {
     include: ['{src,server,tools,content}/**/*.test.ts'],
     globalSetup: ['tools/content/vitest.setup.ts'],
-    setupFiles: ['tools/test/fresh.setup.ts', 'src/engine/host/headless.setup.ts'],
+    setupFiles: [
+      'tools/test/fresh.setup.ts',
+      'src/engine/host/headless.setup.ts',
+      'server/failures.setup.ts',
+    ],
     // A busy machine is no reason to fail.
     testTimeout: 30_000,
     pool: 'threads',

@@ -2,9 +2,11 @@ import type { Tables as TableContents, TableName } from '#config/Tables';
 import type { Pushes, PushName } from '#net/Requests';
 import type { Tables } from './configuration/Tables';
 import type { Feature } from './Feature';
+import { failures } from './failures';
 import type { Misbehaviour } from './faults';
 import { features as gameFeatures } from './features';
 import type { LocalLogin } from './localLogin';
+import { mergeUnique } from './mergeUnique';
 import { seedNeighbours } from './neighbours';
 import { Random } from './Random';
 import { Controlled, notAuthed } from './refusals';
@@ -12,7 +14,7 @@ import { type Line, Session, type Stream } from './Session';
 import { type PlayerState, State } from './State';
 import { memoryStorage, type Storage } from './storage';
 
-/** The server's clock and timers; a test lets them run with the client's. */
+/** The server's clock and timers. Tests connect them to the client's clock. */
 export interface ServerTime {
   /** Milliseconds. */
   now(): number;
@@ -23,10 +25,10 @@ export interface ServerOptions {
   storage?: Storage;
   time?: ServerTime;
   tables?: Tables;
-  /** What the desktop test login must know; without it nobody can sign in that way. */
+  /** The credentials of the desktop test login. Without them nobody can sign in. */
   testLogin?: LocalLogin;
   log?: (text: string) => void;
-  /** Answers besides the game's own, for tests. */
+  /** Features in addition to the game's own, for tests. */
   features?: readonly Feature[];
   /** Fills the world with seeded players. */
   neighbours?: boolean;
@@ -36,7 +38,7 @@ export interface ServerOptions {
 
 const REAL_TIME: ServerTime = { now: Date.now, after: (ms, run) => void setTimeout(run, ms) };
 
-/** The game's rules and state behind the wire protocol, whatever carries its frames. */
+/** The game's rules and state, independent of how frames are transported. */
 export class GameServer {
   readonly state: State;
   readonly time: ServerTime;
@@ -45,16 +47,14 @@ export class GameServer {
   /** How many game servers there are to choose from. */
   readonly serverCount = 3;
   tables: Tables = new Map();
-  /** Seconds; a later time than before has the clients ask for new tables. */
+  /** In seconds. When it increases, clients download the tables again. */
   tablesLoadedAt = 0;
-  /** Answers every request with "in maintenance". */
+  /** Rejects every request with "in maintenance". */
   maintenance = false;
   misbehave: Misbehaviour = () => undefined;
-  private readonly storage: Storage;
-  private readonly handlers = new Map<string, (args: never, session: Session) => unknown>();
-  private readonly debugCommands = new Map<string, NonNullable<Feature['debug']>[string]>();
-  readonly routes = new Map<string, NonNullable<Feature['routes']>[string]>();
-  private readonly joins: NonNullable<Feature['joined']>[] = [];
+  readonly routes: ReadonlyMap<string, NonNullable<Feature['routes']>[string]>;
+  private readonly handlers: ReadonlyMap<string, (args: never, session: Session) => unknown>;
+  private readonly debugCommands: ReadonlyMap<string, NonNullable<Feature['debug']>[string]>;
   private readonly sessions = new Set<Session>();
   private readonly unknown = new Set<string>();
 
@@ -62,23 +62,25 @@ export class GameServer {
     const { now: realNow, after } = options.time ?? REAL_TIME;
     this.time = { now: () => realNow() + (this.state?.world.skipped_ms ?? 0), after };
     this.random = new Random(options.seed);
-    this.storage = options.storage ?? memoryStorage();
     this.loadTables(options.tables ?? new Map());
     const features = [...gameFeatures, ...(options.features ?? [])];
     this.features = features;
-    for (const { handlers = {}, routes = {}, debug = {}, joined } of features) {
-      if (joined) this.joins.push(joined);
-      for (const [name, handler] of Object.entries(handlers)) this.handlers.set(name, handler);
-      for (const [path, route] of Object.entries(routes)) this.routes.set(path, route);
-      for (const [name, command] of Object.entries(debug)) this.debugCommands.set(name, command);
-    }
-    const now = this.time.now();
-    this.state = new State(
-      this.storage,
-      Object.assign({}, ...features.map(({ newWorld }) => newWorld?.(now))),
-      () => Object.assign({}, ...features.map(({ newPlayer }) => newPlayer?.(this.time.now()))),
-    );
-    if (options.neighbours) seedNeighbours(this);
+    const merged = <T extends object>(kind: string, part: (feature: Feature) => T | undefined): T =>
+      mergeUnique(kind, features.map(part));
+    this.handlers = new Map(Object.entries(merged('request', ({ handlers }) => handlers)));
+    this.routes = new Map(Object.entries(merged('route', ({ routes }) => routes)));
+    this.debugCommands = new Map(Object.entries(merged('debug command', ({ debug }) => debug)));
+    const initial = {
+      world: () => merged('world field', ({ newWorld }) => newWorld?.(this.time.now())),
+      player: (user_id: string) => ({
+        user_id,
+        account: user_id,
+        lsid: 0,
+        ...merged('player field', ({ newPlayer }) => newPlayer?.(this.time.now())),
+      }),
+    };
+    this.state = new State(options.storage ?? memoryStorage(), initial, (text) => this.log(text));
+    if (options.neighbours) this.state.transact(() => seedNeighbours(this));
   }
 
   loadTables(tables: Tables): void {
@@ -86,7 +88,7 @@ export class GameServer {
     this.tablesLoadedAt = this.time.now() / 1000;
   }
 
-  /** The content of a table, for the rules in it; of one in several languages, the first. */
+  /** The content of a table. For a table that exists in several languages, the Chinese one. */
   table<N extends TableName>(name: N): TableContents[N] {
     const table = this.tables.get(name) ?? this.tables.get(`${name}_cn`);
     if (!table) throw new Error(`there is no table ${name}`);
@@ -103,7 +105,7 @@ export class GameServer {
     this.sessions.delete(session);
   }
 
-  /** The lines that a player is signed in on. */
+  /** The connections that a player is signed in on. */
   sessionsOf(userId: string): Session[] {
     return [...this.sessions].filter((session) => session.userId === userId);
   }
@@ -118,14 +120,14 @@ export class GameServer {
     for (const session of this.sessions) session.push(stream, name, details);
   }
 
-  /** A client listens to its player's stream from now on. */
+  /** Called when a client has registered its player's stream. */
   joined(session: Session): void {
-    for (const join of this.joins) join(session);
+    for (const { joined } of this.features) joined?.(session);
   }
 
-  /** Runs the handler of a request; one that has none is logged once. */
+  /** Runs a request's handler. An unknown request is denied, and logged once. */
   handle(name: string, args: unknown, session: Session): unknown {
-    // The debug panel ends what it began.
+    // The debug panel must be able to end maintenance.
     if (this.maintenance && name !== 'qacmd/main')
       throw new Controlled({ type: 'sys', sub_type: 'maintain' });
     const handler = this.handlers.get(name);
@@ -157,10 +159,15 @@ export class GameServer {
     (this.options.log ?? console.warn)(text);
   }
 
-  /** Drops every line and writes what is unsaved, as when the server is stopped. */
+  /** Logs an unexpected error: a bug in a handler, or a save that failed. */
+  reportFailure(what: string, error: unknown): void {
+    this.log(`${what} failed: ${error instanceof Error ? error.stack : error}`);
+    failures.listener?.(error);
+  }
+
+  /** Closes every connection and writes a snapshot. */
   close(): void {
-    for (const session of this.sessions) session.line.close();
-    this.sessions.clear();
-    this.storage.flush();
+    for (const session of this.sessions) session.close();
+    this.state.writeSnapshot();
   }
 }

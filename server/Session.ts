@@ -5,7 +5,7 @@ import type { GameServer } from './GameServer';
 import { Controlled, notAuthed, Refused } from './refusals';
 import type { PlayerState } from './State';
 
-/** The server's end of a connection, over a real socket or within one process. */
+/** The server's end of a connection: a real socket, or one within the process. */
 export interface Line {
   readonly address: string;
   send(data: string): void;
@@ -17,17 +17,19 @@ interface Reply {
   [member: string]: unknown;
 }
 
-/** The push streams that a client listens to. */
+/** The push streams that a client subscribes to. */
 export type Stream = 'common' | 'world';
 
-/** One client on its line. Who the player is follows from the line alone, never from what a request says. */
+/** One client's connection. The player is the one who signed in on it, never one that a request names. */
 export class Session {
   readonly protection: Protection = { token: '', gzip: false };
-  /** Registered streams with the request that pushes answer. */
+  /** The registered streams, each with the session id that its pushes carry. */
   readonly streams = new Map<Stream, number>();
-  /** The request that is being answered. */
+  /** The request that is being handled. */
   frame!: Frame;
   private signedIn?: PlayerState;
+  private highestId = Number.NEGATIVE_INFINITY;
+  private closed = false;
 
   constructor(
     readonly server: GameServer,
@@ -47,73 +49,96 @@ export class Session {
     this.signedIn = player;
   }
 
-  receive(data: string): void {
-    const frame = readFrame(data, this.protection);
-    const fault = frame && this.server.misbehave(frame);
-    if (fault?.kind === 'loseRequest') return;
-    if (fault?.kind === 'cutBefore') return this.line.close();
-    if (!frame || fault?.kind === 'garbleRequest') {
-      this.server.log(`${this.line.address}: what came is no request; the line is closed`);
-      return this.line.close();
-    }
-    if (isPlain(data) && this.protection.token) return this.control(frame, notAuthed().ctrl);
-    if (fault?.kind === 'control') return this.control(frame, fault.ctrl);
-    this.answer(frame, fault);
-    if (fault?.kind === 'repeatRequest') this.answer(frame, fault);
+  /** Closes the connection. Frames that are still on their way are ignored. */
+  close(): void {
+    this.closed = true;
+    this.server.disconnected(this);
+    this.line.close();
   }
 
-  /** Sends a command on one of the player's streams; without the stream it is dropped. */
+  /** Handles a message from the client. Never throws, whatever it contains. */
+  receive(data: string): void {
+    if (this.closed) return;
+    try {
+      this.dispatch(data);
+    } catch (error) {
+      this.server.reportFailure(`a message from ${this.line.address}`, error);
+      this.close();
+    }
+  }
+
+  /** Sends a command once the running request is saved. It is dropped if the client hasn't registered the stream. */
   push<N extends PushName>(stream: Stream, name: N, details: Pushes[N]): void {
     const id = this.streams.get(stream);
+    if (id === undefined) return;
     const [cmd, sub_cmd] = (name as string).split('/');
-    if (id !== undefined)
-      this.send({ session_id: id, ctrl: '', cmd, sub_cmd, args: { ret: 0, ret_details: details } });
+    const packet = { session_id: id, ctrl: '', cmd, sub_cmd, args: { ret: 0, ret_details: details } };
+    const data = writeReply(packet, this.protection);
+    this.server.state.afterSave(() => this.line.send(data));
   }
 
-  /** Ends a stream, or tells that another client has taken it over. */
+  /** Ends a stream, or notifies the client that another one has taken it over. */
   endStream(stream: Stream, sub_type: 'finish_stream' | 'stop_stream' | 'replace_stream'): void {
     const id = this.streams.get(stream);
     this.streams.delete(stream);
     if (id !== undefined) this.send({ session_id: id, ctrl: { type: 'stream', sub_type } });
   }
 
-  private answer(frame: Frame, fault?: Fault): void {
-    // What this request agrees on counts from the next frame on.
-    const protection = { ...this.protection };
-    this.frame = frame;
-    const reply = this.resultOf(frame);
-    if (reply) this.send({ session_id: frame.session_id, ...reply }, fault, protection);
+  private dispatch(data: string): void {
+    const frame = readFrame(data, this.protection);
+    const fault = frame && this.server.misbehave(frame);
+    if (fault?.kind === 'loseRequest') return;
+    if (fault?.kind === 'cutBefore') return this.close();
+    if (!frame || fault?.kind === 'garbleRequest') {
+      this.server.log(`${this.line.address} sent an invalid frame; closing the connection`);
+      return this.close();
+    }
+    if (isPlain(data) && this.protection.token) return this.control(frame, notAuthed().ctrl);
+    if (fault?.kind === 'control') return this.control(frame, fault.ctrl);
+    this.respond(frame, fault);
+    if (fault?.kind === 'repeatRequest') this.respond(frame, fault);
   }
 
   private control(frame: Frame, ctrl: Ctrl): void {
     this.send({ session_id: frame.session_id, ctrl });
   }
 
-  /** Runs the handler, or finds the answer that the same request got before. */
-  private resultOf({
-    cmd,
-    sub_cmd,
-    args,
-    session_id,
-    first_session_id = session_id,
-  }: Frame): object | undefined {
-    const { server, userId } = this;
-    const name = `${cmd}/${sub_cmd}`;
-    const before = userId && server.state.answer(userId, first_session_id, name);
-    if (before) return before;
+  private respond(frame: Frame, fault?: Fault): void {
+    // Encryption and compression that this request turns on apply from the next frame.
+    const protection = { ...this.protection };
+    this.frame = frame;
+    const result = this.resultOf(frame);
+    if (result) this.send({ session_id: frame.session_id, ...result }, fault, protection);
+  }
+
+  private resultOf(frame: Frame): object | undefined {
+    const name = `${frame.cmd}/${frame.sub_cmd}`;
+    const { signedIn } = this;
     try {
-      const details = server.handle(name, args, this);
-      if (details === undefined) return undefined;
-      const reply = { ctrl: '', ret: 0, ret_details: details };
-      if (userId) server.state.keepAnswer(userId, name, { id: first_session_id, reply });
-      server.state.changed();
-      return reply;
+      const json = this.runOnce(name, frame);
+      return json === undefined ? undefined : { ctrl: '', ret: 0, ret_details: JSON.parse(json) };
     } catch (error) {
+      this.signedIn = signedIn;
       if (error instanceof Controlled) return { ctrl: error.ctrl };
-      if (!(error instanceof Refused)) server.log(`${name} failed: ${(error as Error).stack}`);
-      const refused = error instanceof Refused ? error : new Refused('server error');
-      return { ctrl: '', ret: 1, ret_details: { ...refused.details, reason: refused.reason } };
+      if (!(error instanceof Refused)) this.server.reportFailure(name, error);
+      const { details, reason } = error instanceof Refused ? error : new Refused('server error');
+      return { ctrl: '', ret: 1, ret_details: { ...details, reason } };
     }
+  }
+
+  /** Runs the handler in a transaction, unless the request has been carried out before. Returns its details as JSON. */
+  private runOnce(name: string, { args, session_id, first_session_id }: Frame): string | undefined {
+    const { server, userId } = this;
+    const key = userId === undefined ? undefined : { userId, name, id: first_session_id ?? session_id };
+    const isRepeat = first_session_id !== undefined || session_id <= this.highestId;
+    this.highestId = Math.max(this.highestId, session_id);
+    const cached = key && isRepeat ? server.state.responses.find(key) : undefined;
+    if (cached !== undefined) return cached;
+    return server.state.transact(() => {
+      const json: string | undefined = JSON.stringify(server.handle(name, args, this));
+      if (key && json !== undefined) server.state.cacheResponse({ ...key, json });
+      return json;
+    });
   }
 
   private send(reply: Reply, fault?: Fault, protection = this.protection): void {
@@ -125,7 +150,7 @@ export class Session {
     if (fault?.kind === 'garbleReply') line.send(garbled(data));
     else if (fault?.kind === 'truncateReply') line.send(truncated(data));
     else if (fault?.kind === 'delayReply') server.time.after(fault.ms, () => line.send(data));
-    else if (fault?.kind === 'cutAfter') line.close();
+    else if (fault?.kind === 'cutAfter') this.close();
     else if (fault?.kind !== 'loseReply') line.send(data);
     if (fault?.kind === 'repeatReply') line.send(data);
   }

@@ -1,7 +1,11 @@
+import { type Change, ChangeTracker, type Fields } from './saving/ChangeTracker';
+import { type CachedResponse, ResponseCache } from './saving/ResponseCache';
+import { type Initial, type JournalEntry, readSave, type Snapshot } from './saving/readSave';
+import { findMismatch } from './saving/shape';
 import type { Storage } from './storage';
 
 /**
- * What the server knows of one player. A feature adds its own from its folder:
+ * The saved state of one player, as plain JSON data. A feature adds fields from its own folder:
  * `declare module '#server/State' { interface PlayerState { bag: Record<number, number> } }`
  */
 export interface PlayerState {
@@ -9,49 +13,49 @@ export interface PlayerState {
   account: string;
   /** The number of the game server that the role lives on, from 0. */
   lsid: number;
-  /** Seconds. */
+  /** When the player was created, in seconds. */
   init_time: number;
 }
 
-/** What all players share. */
+/** The saved state that all players share. */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by declaration merging
 export interface WorldState {}
 
-/** An answer that is kept in case its request comes again. */
-export interface Answer {
-  id: number;
-  reply: object;
+interface Transaction {
+  addedPlayers: string[];
+  /** Run once the changes are saved. */
+  effects: (() => void)[];
+  response?: CachedResponse;
 }
 
-interface Saved {
-  world: WorldState;
-  players: Record<string, PlayerState>;
-  /** By player and command. */
-  replies: Record<string, Answer[]>;
-}
-
-/** Of each command; a client sends only its newest requests again. */
-const ANSWERS_KEPT = 5;
-/** A longer reply is a list of something; asking for it twice does no harm. */
-const LONGEST_ANSWER_KEPT = 8000;
-
-/** Everything that the server remembers, kept in its storage. */
+/**
+ * The players and the world. Handlers change them like ordinary objects: `transact` finds the changes, and saves all of
+ * them or none.
+ */
 export class State {
   readonly world: WorldState;
-  private readonly players: Map<string, PlayerState>;
-  private readonly replies: Map<string, Answer[]>;
+  readonly responses = new ResponseCache();
+  private readonly players = new Map<string, PlayerState>();
+  private readonly tracker = new ChangeTracker();
+  /** Initial values, against which the types of changed fields are checked. */
+  private readonly schema: { world: Fields; player: Fields };
+  private transaction?: Transaction;
 
   constructor(
     private readonly storage: Storage,
-    newWorld: Partial<WorldState>,
-    private readonly newPlayer: () => Partial<PlayerState>,
+    private readonly initial: Initial,
+    private readonly log: (text: string) => void,
   ) {
-    const saved = (storage.load() ?? {}) as Partial<Saved>;
-    this.world = { ...newWorld, ...saved.world } as WorldState;
-    this.players = new Map(Object.entries(saved.players ?? {}));
-    this.replies = new Map(Object.entries(saved.replies ?? {}));
-    // A player from before a feature was there gets what new players start with.
-    for (const player of this.players.values()) Object.assign(player, { ...newPlayer(), ...player });
+    this.schema = { world: initial.world(), player: initial.player('') };
+    const { world, players, responses, problems } = readSave(storage.load(), initial);
+    if (problems.length > 0) {
+      const heading = `The saved game is damaged. A copy is kept as ${storage.backUp()}. Left out:`;
+      log([heading, ...problems].join('\n- '));
+    }
+    this.world = this.tracker.track(world);
+    for (const [userId, player] of players) this.players.set(userId, this.tracker.track(player, userId));
+    for (const response of responses) this.responses.add(response);
+    this.writeSnapshot();
   }
 
   player(userId: string): PlayerState | undefined {
@@ -63,33 +67,82 @@ export class State {
   }
 
   addPlayer(given: Partial<PlayerState> & Pick<PlayerState, 'user_id'>): PlayerState {
-    const player = { account: given.user_id, lsid: 0, ...this.newPlayer(), ...given } as PlayerState;
-    this.players.set(player.user_id, player);
-    this.changed();
+    const { user_id: userId } = given;
+    if (this.players.has(userId)) throw new Error(`the player ${userId} already exists`);
+    const player = this.tracker.track<PlayerState>({}, userId);
+    Object.assign(player, this.initial.player(userId), given);
+    this.players.set(userId, player);
+    this.transaction?.addedPlayers.push(userId);
     return player;
   }
 
-  /** The answer that a player's request got before, if this is the same one again. */
-  answer(userId: string, id: number, name: string): object | undefined {
-    return this.replies.get(`${userId} ${name}`)?.find((one) => one.id === id)?.reply;
+  /**
+   * Runs synchronous work and saves its changes before returning. If the work throws or the save fails, every change is
+   * undone and the error is passed on. A nested call is part of the outer transaction.
+   */
+  transact<T>(work: () => T): T {
+    if (this.transaction) return work();
+    // Changes made outside a transaction (by a test or at start-up) must not be undone with this one.
+    this.save(this.tracker.changes());
+    const transaction: Transaction = { addedPlayers: [], effects: [] };
+    this.transaction = transaction;
+    let result: T;
+    try {
+      result = work();
+      this.commit(transaction);
+    } catch (error) {
+      this.tracker.undo();
+      for (const userId of transaction.addedPlayers) this.players.delete(userId);
+      throw error;
+    } finally {
+      this.transaction = undefined;
+    }
+    for (const effect of transaction.effects) effect();
+    if (this.storage.needsSnapshot()) this.writeSnapshot();
+    return result;
   }
 
-  keepAnswer(userId: string, name: string, answer: Answer): void {
-    if (JSON.stringify(answer.reply).length > LONGEST_ANSWER_KEPT) return;
-    const key = `${userId} ${name}`;
-    this.replies.set(key, [...(this.replies.get(key) ?? []), answer].slice(-ANSWERS_KEPT));
+  /** Defers something that can't be undone, such as a push, until the running transaction is saved. */
+  afterSave(effect: () => void): void {
+    if (this.transaction) this.transaction.effects.push(effect);
+    else effect();
   }
 
-  /** Has the storage take the state soon. */
-  changed(): void {
-    this.storage.save(() => this.saved());
+  /** Saves a response together with the running transaction, unless that has no effect and can safely run again. */
+  cacheResponse(response: CachedResponse): void {
+    if (this.transaction) this.transaction.response = response;
   }
 
-  private saved(): Saved {
-    return {
+  /** Writes the whole state, which empties the journal. A failure loses nothing: the journal then stays. */
+  writeSnapshot(): void {
+    const snapshot = {
       world: this.world,
       players: Object.fromEntries(this.players),
-      replies: Object.fromEntries(this.replies),
-    };
+      responses: this.responses.all(),
+    } satisfies Record<keyof Snapshot, unknown>;
+    try {
+      this.storage.replace(JSON.stringify(snapshot));
+      this.tracker.reset();
+    } catch (error) {
+      this.log(`The snapshot could not be written: ${(error as Error).message}`);
+    }
+  }
+
+  private commit({ effects, response }: Transaction): void {
+    const changes = this.tracker.changes();
+    // What would count as damage at the next start (NaN coins, for example) is never saved.
+    for (const { userId, field, value } of changes) {
+      const owner = userId === undefined ? 'world' : 'player';
+      const mismatch = findMismatch(value, this.schema[owner][field], `${owner}.${field}`);
+      if (mismatch) throw new TypeError(mismatch);
+    }
+    this.save(changes, changes.length > 0 || effects.length > 0 ? response : undefined);
+  }
+
+  private save(changes: Change[], response?: CachedResponse): void {
+    const entry: JournalEntry = { changes, response };
+    if (changes.length > 0 || response) this.storage.append(JSON.stringify(entry));
+    if (response) this.responses.add(response);
+    this.tracker.reset();
   }
 }

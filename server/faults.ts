@@ -18,10 +18,10 @@ export type Fault =
   | { kind: 'wrongShape'; details: unknown }
   | { kind: 'control'; ctrl: Ctrl };
 
-/** Chooses what goes wrong with a request; a test or the debug panel sets it. */
+/** Chooses the fault to inject into a request. Set by a test or the debug panel. */
 export type Misbehaviour = (request: Frame) => Fault | undefined;
 
-/** Makes these go wrong, one request each, and behaves again. */
+/** Injects these faults into the next requests, one each. */
 export function inTurn(...faults: Fault[]): Misbehaviour {
   return () => faults.shift();
 }

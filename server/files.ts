@@ -19,12 +19,12 @@ const TYPES: Record<string, string> = {
   '.woff2': 'font/woff2',
 };
 
-/** Names that change with their content: eight hexadecimal digits before the extension, or a bundler's hash. */
+/** File names that change with their content, and can be cached permanently: eight hexadecimal digits before the extension, or a bundler's hash. */
 const VERSIONED = /[0-9a-f]{8}\.\w+$|^\/assets\//;
 
 export type Handler = (request: IncomingMessage, response: ServerResponse) => unknown;
 
-/** Answers requests with the files of the given folders, the first that has one winning; `otherwise` takes the rest. */
+/** Serves a file from the first folder that has it. `otherwise` handles all other requests. */
 export function serveFiles(folders: string[], otherwise: Handler = notFound): Handler {
   return async (request, response) => {
     const path = pathOf(request);
@@ -59,7 +59,7 @@ function notFound(_: IncomingMessage, response: ServerResponse): void {
   response.writeHead(404, { 'content-type': 'text/plain' }).end('Not found');
 }
 
-/** The path that is asked for, kept inside the served folders; undefined when it is malformed. */
+/** The requested path, which can't leave the served folders. Undefined if it is malformed. */
 function pathOf({ url = '/' }: IncomingMessage): string | undefined {
   try {
     const path = normalize(decodeURIComponent(url.split('?', 1)[0] ?? '/'));

@@ -1,35 +1,39 @@
 import { gzipSync } from 'node:zlib';
 import { decryptFrame, encryptFrame } from '#util/crypt/sessionCipher';
+import { parseJson } from './parseJson';
+import { isRecord } from './saving/shape';
 
-/** A request as it came; nothing about it is certain but its form. */
+/** A request whose envelope has been checked. Its handler checks the contents of `args`. */
 export interface Frame {
   cmd: string;
   sub_cmd: string;
   args: Record<string, unknown>;
   session_id: number;
-  /** Under what number a request that is sent again went out first. */
+  /** Only on a resent request: the session id that it was first sent with. */
   first_session_id?: number;
   session_code?: string;
   user_id?: string;
 }
 
-/** How a line is protected, as agreed on in its first exchange. */
+/** A connection's encryption and compression, as agreed in its first exchange. */
 export interface Protection {
   token: string;
   gzip: boolean;
 }
 
-/** Reads a request; undefined when it is none. */
+const LONGEST_NAME = 200;
+
+/** Decodes and checks a request. Returns undefined if it is invalid. */
 export function readFrame(data: string, { token }: Protection): Frame | undefined {
   try {
-    const frame: unknown = JSON.parse(isPlain(data) || !token ? data : decryptFrame(token, data));
+    const frame = parseJson(isPlain(data) || !token ? data : decryptFrame(token, data));
     return isFrame(frame) ? frame : undefined;
   } catch {
     return undefined;
   }
 }
 
-/** What the client sent before it had the token is still in clear. */
+/** Frames that the client sent before it had the token are not encrypted. */
 export function isPlain(data: string): boolean {
   return data.startsWith('{');
 }
@@ -47,14 +51,12 @@ function escaped(json: string): string {
 }
 
 function isFrame(value: unknown): value is Frame {
-  const frame = value as Partial<Frame> | null;
+  if (!isRecord(value)) return false;
+  const { cmd, sub_cmd, args, session_id, first_session_id = session_id, session_code, user_id } = value;
   return (
-    typeof frame === 'object' &&
-    frame !== null &&
-    typeof frame.cmd === 'string' &&
-    typeof frame.sub_cmd === 'string' &&
-    typeof frame.args === 'object' &&
-    frame.args !== null &&
-    Number.isSafeInteger(frame.session_id)
+    isRecord(args) &&
+    [cmd, sub_cmd, user_id ?? ''].every((name) => typeof name === 'string' && name.length <= LONGEST_NAME) &&
+    [session_id, first_session_id].every(Number.isSafeInteger) &&
+    typeof (session_code ?? '') === 'string'
   );
 }

@@ -1,47 +1,45 @@
-import type { IncomingMessage, RequestListener } from 'node:http';
+import type { IncomingMessage, RequestListener, ServerResponse } from 'node:http';
 import type { Handler } from './files';
 import type { GameServer } from './GameServer';
-import { Refused } from './refusals';
+import { isLocal, onlyLocalNotice } from './onlyLocal';
+import { parseJson } from './parseJson';
+import { Controlled, Refused } from './refusals';
 
 const LARGEST_BODY = 4_000_000;
 
-/** Answers a feature's routes, and everything else with the built files. */
+/** Serves the features' routes, and the built files for every other path. */
 export function httpListener(server: GameServer, files: Handler): RequestListener {
-  return (request, response) => {
+  return async (request, response) => {
+    if (!isLocal(request)) return sendText(response, 403, onlyLocalNotice(request));
     const route = server.routes.get(request.url?.split('?', 1)[0] ?? '');
-    if (!route) return void files(request, response);
-    readText(request)
-      .then(
-        (text) => {
-          const answer = JSON.stringify(route(parsed(text), server, request, text));
-          response.writeHead(200, { 'content-type': 'application/json; charset=utf-8' }).end(answer);
-        },
-        (error: Error) => response.writeHead(400).end(error.message),
-      )
-      .catch((error: Error) => {
-        if (error instanceof Refused) return response.writeHead(403).end(error.reason);
-        server.log(`${request.url} failed: ${error.stack}`);
-        response.writeHead(500).end();
-      });
+    try {
+      if (!route) return void (await files(request, response));
+      const text = await readBody(request).catch(() => undefined);
+      if (text === undefined) return sendText(response, 400, 'the body is too large or incomplete');
+      const body = parseJson(text) ?? text;
+      const json = server.state.transact(() => JSON.stringify(route(body, server, request, text)));
+      response.writeHead(200, { 'content-type': 'application/json; charset=utf-8' }).end(json);
+    } catch (error) {
+      if (error instanceof Refused) return sendText(response, 403, error.reason);
+      if (error instanceof Controlled) return sendText(response, 400, error.message);
+      server.reportFailure(String(request.url), error);
+      if (response.headersSent) response.destroy();
+      else sendText(response, 500, 'server error');
+    }
   };
 }
 
-async function readText(request: IncomingMessage): Promise<string> {
+function sendText(response: ServerResponse, status: number, text: string): void {
+  response.writeHead(status, { 'content-type': 'text/plain; charset=utf-8' }).end(text);
+}
+
+async function readBody(request: IncomingMessage): Promise<string | undefined> {
   const chunks: Buffer[] = [];
   let size = 0;
   for await (const chunk of request as AsyncIterable<Buffer>) {
     size += chunk.length;
-    if (size > LARGEST_BODY) throw new Error('too much data');
+    if (size > LARGEST_BODY) return undefined;
     chunks.push(chunk);
   }
   return Buffer.concat(chunks).toString('utf8');
-}
-
-/** JSON where it is, else the text itself. */
-function parsed(text: string): unknown {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return text;
-  }
 }

@@ -1,4 +1,4 @@
-import { createServer, type Server } from 'node:http';
+import { createServer, type IncomingMessage, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { dirname, join } from 'node:path';
 import { type WebSocket, WebSocketServer } from 'ws';
@@ -6,32 +6,33 @@ import { type Handler, serveFiles } from './files';
 import { GameServer, type ServerOptions } from './GameServer';
 import { httpListener } from './http';
 import { localLogin } from './localLogin';
+import { isLocal, LOOPBACK } from './onlyLocal';
 import { fileStorage } from './storage';
 
 export interface StartOptions extends ServerOptions {
   /** 0 takes any free port. */
   port: number;
-  /** Where the players' state is kept; without it, it ends with the server. */
+  /** Where the state is saved. Without it, the state is lost when the server stops. */
   stateFile?: string;
-  /** Folders of built files to serve, the first that has one winning. */
+  /** Folders of built files to serve, searched in order. */
   content?: string[];
-  /** Answers requests for which no folder has a file. */
+  /** Handles requests for which no folder has a file. */
   otherwise?: Handler;
 }
 
 export interface RunningServer {
   url: string;
-  /** The game line's address. */
+  /** The WebSocket address. */
   line: string;
   game: GameServer;
   http: Server;
   close(): Promise<void>;
 }
 
-/** No request of the game is longer. */
+/** In bytes; well above the game's largest request. */
 const LARGEST_FRAME = 1_000_000;
 
-/** Starts the game server: files, reports and the game line on one port. */
+/** Starts the game server: files, reports and the WebSocket on one port, on loopback only. */
 export async function startServer({
   port,
   stateFile,
@@ -41,11 +42,15 @@ export async function startServer({
 }: StartOptions): Promise<RunningServer> {
   const game = new GameServer({
     ...(stateFile && { storage: fileStorage(stateFile) }),
-    testLogin: localLogin(stateFile && join(dirname(stateFile), 'login.json')),
+    testLogin: localLogin(stateFile && join(dirname(stateFile), 'login.json'), options.log ?? console.warn),
     ...options,
   });
   const http = createServer(httpListener(game, serveFiles(content, otherwise)));
-  const sockets = new WebSocketServer({ server: http, maxPayload: LARGEST_FRAME });
+  const sockets = new WebSocketServer({
+    server: http,
+    maxPayload: LARGEST_FRAME,
+    verifyClient: ({ req }: { req: IncomingMessage }) => isLocal(req),
+  });
   sockets.on('error', () => {}); // the HTTP server's own errors; `listen` reports them
   sockets.on('connection', (socket, request) => connect(game, socket, request.socket.remoteAddress ?? ''));
   await listen(http, port);
@@ -77,7 +82,7 @@ function connect(game: GameServer, socket: WebSocket, address: string): void {
 function listen(http: Server, port: number): Promise<void> {
   return new Promise((resolve, reject) => {
     http.once('error', reject);
-    http.listen(port, () => {
+    http.listen(port, LOOPBACK, () => {
       http.off('error', reject);
       resolve();
     });

@@ -1,14 +1,24 @@
 import type { IncomingMessage } from 'node:http';
-import { Refused } from './refusals';
 
-const LOCAL_ADDRESS = /^(::1|(::ffff:)?127\.[\d.]+)$/;
-const LOCAL_NAME = /^(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
+/** The only address that the server listens on. */
+export const LOOPBACK = '127.0.0.1';
+
+const LOCAL_HOST = /^(?:localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
 
 /**
- * Refuses a request that comes from another machine. The name that was asked for counts as well: another site may have
- * its name point here.
+ * Whether a request comes from the game's own page or from a program on this machine. Listening on loopback isn't
+ * enough: any website open in the player's browser can send requests here (`Origin` shows that), or make its own name
+ * resolve to this machine (`Host` shows that).
  */
-export function onlyLocal({ socket, headers }: IncomingMessage): void {
-  const isLocal = LOCAL_ADDRESS.test(socket.remoteAddress ?? '') && LOCAL_NAME.test(headers.host ?? '');
-  if (!isLocal) throw new Refused('only this machine may ask');
+export function isLocal({ headers: { host = '', origin } }: IncomingMessage): boolean {
+  const server = LOCAL_HOST.exec(host);
+  if (!server || origin === undefined) return server !== null;
+  const page = LOCAL_HOST.exec(origin.replace(/^http:\/\//, ''));
+  return page !== null && page[1] === server[1];
+}
+
+/** The page that everyone else gets. */
+export function onlyLocalNotice({ socket }: IncomingMessage): string {
+  const url = `http://localhost:${socket.localPort}/`;
+  return `Only this machine may play. Open ${url} on it.\n只能在本机游玩。请在本机打开 ${url}\n`;
 }

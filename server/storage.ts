@@ -1,71 +1,88 @@
-import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import * as fs from 'node:fs';
 import { dirname } from 'node:path';
 
-/** Where the server's state is kept between runs. */
+/** A snapshot of the whole state, and the changes since then: one line of text per transaction. */
+export interface Stored {
+  snapshot?: string;
+  journal: string[];
+}
+
+/** Where the server's state is stored between runs. Every write is complete when it returns, or it throws. */
 export interface Storage {
-  load(): unknown;
-  /** Takes the state when it suits; the latest call counts. */
-  save(state: () => unknown): void;
-  /** Writes what is still to be written. */
-  flush(): void;
+  load(): Stored;
+  append(entry: string): void;
+  /** Replaces the snapshot and empties the journal. */
+  replace(snapshot: string): void;
+  needsSnapshot(): boolean;
+  /** Copies what is stored to a new place, and returns its name. */
+  backUp(): string;
 }
 
-/** Keeps the state as text, so that a restarted server has what a file would give it. */
-export function memoryStorage(): Storage {
-  let pending: (() => unknown) | undefined;
-  let text: string | undefined;
-  const flush = (): void => {
-    if (pending) text = JSON.stringify(pending());
-    pending = undefined;
-  };
+/** Stores text, so that a restarted server gets exactly what a file would give it. */
+export function memoryStorage(stored: Stored = { journal: [] }): Storage {
   return {
-    load: () => (text === undefined ? undefined : JSON.parse(text)),
-    save: (state) => {
-      pending = state;
-    },
-    flush,
+    load: () => stored,
+    append: (entry) => void stored.journal.push(entry),
+    replace: (snapshot) => void Object.assign(stored, { snapshot, journal: [] }),
+    needsSnapshot: () => stored.journal.length > 1000,
+    backUp: () => 'nothing (the state is in memory)',
   };
 }
 
-const WRITE_DELAY = 200;
+const LARGEST_JOURNAL = 16_000_000;
+const PRIVATE = { mode: 0o600 };
 
-/** Keeps the state in a file that is replaced in one step: it is never half written. */
+/** Stores the snapshot in `file` and the journal beside it. The process may be killed at any moment. */
 export function fileStorage(file: string): Storage {
-  let pending: (() => unknown) | undefined;
-  let timer: NodeJS.Timeout | undefined;
-  const flush = (): void => {
-    clearTimeout(timer);
-    timer = undefined;
-    if (!pending) return;
-    const text = JSON.stringify(pending());
-    pending = undefined;
-    mkdirSync(dirname(file), { recursive: true });
-    writeFileSync(`${file}.new`, text, { mode: 0o600 });
-    renameSync(`${file}.new`, file);
-  };
+  const journal = `${file}.journal`;
+  /** Bytes of the journal that hold complete lines. */
+  let size = 0;
+  /** Whether the journal may end in a partly written line, which was never confirmed to a client. */
+  let torn = false;
   return {
-    load: () => readState(file),
-    save: (state) => {
-      pending = state;
-      timer ??= setTimeout(flush, WRITE_DELAY);
+    load() {
+      const lines = readIfExists(journal) ?? Buffer.alloc(0);
+      size = lines.lastIndexOf('\n') + 1;
+      torn = size < lines.length;
+      return { snapshot: readIfExists(file)?.toString(), journal: lines.toString().split('\n').slice(0, -1) };
     },
-    flush,
+
+    append(entry) {
+      if (torn && fs.existsSync(journal)) fs.truncateSync(journal, size);
+      torn = true;
+      fs.appendFileSync(journal, `${entry}\n`, PRIVATE);
+      torn = false;
+      size += Buffer.byteLength(entry) + 1;
+    },
+
+    // After a crash between the last two steps, the journal is replayed on a snapshot that contains it: no harm.
+    replace(snapshot) {
+      fs.mkdirSync(dirname(file), { recursive: true });
+      fs.writeFileSync(`${file}.new`, snapshot, { ...PRIVATE, flush: true });
+      fs.renameSync(`${file}.new`, file);
+      fs.rmSync(journal, { force: true });
+      size = 0;
+    },
+
+    needsSnapshot: () => size > LARGEST_JOURNAL,
+
+    backUp() {
+      const copy = damagedName(file);
+      fs.writeFileSync(copy, readIfExists(file) ?? '', PRIVATE);
+      if (fs.existsSync(journal)) fs.copyFileSync(journal, `${copy}.journal`);
+      return copy;
+    },
   };
 }
 
-/** A file that can't be read is put aside, not overwritten. */
-function readState(file: string): unknown {
-  let text: string;
-  try {
-    text = readFileSync(file, 'utf8');
-  } catch {
-    return undefined;
-  }
-  try {
-    return JSON.parse(text);
-  } catch {
-    renameSync(file, `${file}.damaged`);
-    console.warn(`The game's saved state can't be read. It is kept as ${file}.damaged; a new game starts.`);
-    return undefined;
-  }
+/** An unused name for a damaged file's copy: `.damaged`, then `.damaged-2` and so on. */
+export function damagedName(file: string): string {
+  let name = `${file}.damaged`;
+  for (let count = 2; fs.existsSync(name); count++) name = `${file}.damaged-${count}`;
+  return name;
+}
+
+/** Throws if the file exists but can't be read, so that it isn't overwritten. */
+export function readIfExists(file: string): Buffer | undefined {
+  return fs.existsSync(file) ? fs.readFileSync(file) : undefined;
 }

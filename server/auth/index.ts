@@ -2,15 +2,16 @@ import { createHash, randomBytes, timingSafeEqual } from 'node:crypto';
 import type { AuthReply, ChosenRole } from '#net/requests/connection';
 import { text, whole } from '../check';
 import type { Feature } from '../Feature';
+import { parseJson } from '../parseJson';
 import { Refused } from '../refusals';
 import type { Session } from '../Session';
 import type { PlayerState } from '../State';
 
-/** What an account may be called. */
-const ACCOUNT = /^[\w.-]{1,40}$/;
+/** An account name: letters and digits of any script. A role on another game server adds `.` and its number. */
+const ACCOUNT = /^[\p{L}\p{M}\p{N}_.-]{1,40}(\.\d)?$/u;
 const FIRST_ACCOUNT = 'player';
 
-/** The first exchange on a line protects it; the second one signs the account in. */
+/** A connection's first exchange turns on encryption; the second signs the player in. */
 export const auth: Feature = {
   handlers: {
     'auth/pre_do_auth': ({ accept_compress }, { protection }) => {
@@ -25,16 +26,16 @@ export const auth: Feature = {
       return signIn(roleOf(session.frame.user_id ?? FIRST_ACCOUNT, record, session), session);
     },
 
-    // The shell's proof of the account holds its signature.
+    // The native shell sends the signature inside `rawData`.
     'auth/do_auth_app': (record, session) => {
-      const { signature } = JSON.parse(text(record.rawData)) as { signature?: string };
+      const { signature } = (parseJson(text(record.rawData)) ?? {}) as { signature?: unknown };
       checkLogin(record.session_code, signature, session);
       return signIn(roleOf(text(record.player_id), record, session), session);
     },
   },
 };
 
-/** The only way in without a channel's own servers: credentials from this machine's settings. */
+/** There are no channel servers to check a login with, so only this machine's test login is accepted. */
 function checkLogin(sessionCode: unknown, signature: unknown, { server }: Session): void {
   const { testLogin } = server.options;
   if (!testLogin || !same(sessionCode, testLogin.sessionCode) || !same(signature, testLogin.signature)) {
@@ -42,7 +43,7 @@ function checkLogin(sessionCode: unknown, signature: unknown, { server }: Sessio
   }
 }
 
-/** Finds the chosen role among the account's own, or starts one. */
+/** Finds the chosen role among the account's own, or creates it. */
 function roleOf(
   userId: string,
   { select_lsid, select_user_id }: ChosenRole,
@@ -60,15 +61,17 @@ function roleOf(
   const lsid = whole(select_lsid, 0, server.serverCount - 1);
   for (const role of state.allPlayers())
     if (role.account === current.account && role.lsid === lsid) return role;
-  return state.addPlayer({ user_id: `${current.account}.${lsid}`, account: current.account, lsid });
+  const user_id = `${current.account}.${lsid}`;
+  if (state.player(user_id)) throw new Refused('another account has the name of this role');
+  return state.addPlayer({ user_id, account: current.account, lsid });
 }
 
-/** One line per player: whoever was there before is told, and loses the line. */
+/** A player has one connection: an earlier one is notified and closed. */
 function signIn(player: PlayerState, session: Session): AuthReply {
   for (const other of session.server.sessionsOf(player.user_id)) {
     if (other === session) continue;
     other.endStream('common', 'replace_stream');
-    other.line.close();
+    other.close();
   }
   session.signIn(player);
   const { user_id, account, lsid } = player;
@@ -81,11 +84,11 @@ function signIn(player: PlayerState, session: Session): AuthReply {
   };
 }
 
-const digest = (value: unknown) => createHash('sha256').update(String(value)).digest();
+const digest = (text: string) => createHash('sha256').update(text).digest();
 
-/** The billing side knows accounts by whole numbers. */
+/** The billing service identifies accounts by integers. */
 const numberOf = (account: string): number => digest(account).readUInt32BE() >>> 1;
 
 function same(given: unknown, expected: string): boolean {
-  return timingSafeEqual(digest(given), digest(expected));
+  return typeof given === 'string' && timingSafeEqual(digest(given), digest(expected));
 }

@@ -48,5 +48,4 @@ export function seedNeighbours(server: GameServer): void {
     for (const player of neighboursOf(server)) fill({ server, player });
     state.world.neighbour_steps.push(name);
   }
-  state.changed();
 }

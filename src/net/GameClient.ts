@@ -53,8 +53,8 @@ export class GameClient extends EventDispatcher {
   protected socketCryptInfo: CryptInfo = { enable: false, token: '' };
   protected _socketCompressInfo: CompressInfo = { enable: false, compress_method: '' };
 
-  /** Seeded from the current time, so that ids from earlier runs aren't reused. */
-  private sessionId = Math.floor(clock.wallTime() / 1000);
+  /** The server recognises a resent request by its id, so each run starts at a random one, far from any other run's. */
+  private sessionId = Math.floor(Math.random() * 2 ** 52);
   private connectionId = 0;
   protected readonly requests = new PendingRequests();
   private _streamCallback: PushHandler | null = null;

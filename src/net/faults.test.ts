@@ -5,6 +5,7 @@ import { clock, Handler, stage } from '#engine';
 import type { Feature } from '#server/Feature';
 import type { Fault } from '#server/faults';
 import type { Frame } from '#server/frames';
+import type { Session } from '#server/Session';
 import { testConnection } from '#testing/testConnection';
 import { CMD } from './CMD';
 import { GameConnection } from './GameConnection';
@@ -83,13 +84,12 @@ test('a session survives a thousand faults: every request completes, and each ch
   const random = seeded(7);
   vi.spyOn(Math, 'random').mockImplementation(random);
   const pick = <T>(list: readonly T[]): T => list[Math.floor(random() * list.length)]!;
-  const done = new Map<string, number>();
   const counting: Feature = {
     handlers: Object.fromEntries(
       ACTIONS.map((sub) => [
         `test/${sub}`,
-        ({ id }: { id: string }) => {
-          done.set(id, (done.get(id) ?? 0) + 1);
+        ({ id }: { id: string }, { player }: Session) => {
+          player.blocked.push(id);
           return { id };
         },
       ]),
@@ -140,9 +140,10 @@ test('a session survives a thousand faults: every request completes, and each ch
   while (faults < FAULTS) clock.advance(1000, 50);
   clock.advance(300_000, 50); // reconnects have backed off by now
 
+  const timesDone = (id: string) => game.player.blocked.filter((done) => done === id).length;
   expect(connection.authFinished).toBe(true);
   expect([...answers].filter(([, all]) => all.length !== 1)).toEqual([]);
   const changes = [...answers].filter(([id]) => id.startsWith('test'));
   expect(changes.length).toBeGreaterThan(200);
-  expect(changes.filter(([id, [ok]]) => !ok || done.get(id) !== 1)).toEqual([]);
+  expect(changes.filter(([id, [ok]]) => !ok || timesDone(id) !== 1)).toEqual([]);
 });

@@ -1,5 +1,6 @@
 import { watch } from 'node:fs';
 import { type Connect, createServer } from 'vite';
+import { LOOPBACK } from '#server/onlyLocal';
 import { GAME_ENTRY, TOUR_ENTRY } from '../client/build';
 import { CDN } from '../content/cdn';
 import { buildInSubprocess } from '../content/subprocess';
@@ -17,7 +18,7 @@ export async function serveSources(): Promise<Sources> {
     appType: 'mpa',
     logLevel: 'warn',
     // The game's WebSocket uses the game's port, so hot reloading needs another.
-    server: { middlewareMode: true, hmr: { port: await freePort(24_678) } },
+    server: { middlewareMode: true, hmr: { host: LOOPBACK, port: await freePort(24_678) } },
     plugins: [{ name: 'tour', transformIndexHtml: { order: 'pre', handler: tourEntry } }],
   });
   for (const folder of ['src', 'content']) onChange(folder, () => buildInSubprocess());

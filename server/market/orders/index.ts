@@ -59,7 +59,6 @@ export const orders: Feature = {
       const { package_id = 0 } = JSON.parse(text(ext_info ?? '{}', LONGEST_ORDER)) as { package_id?: number };
       const order = { sn: randomUUID(), user_id, charge_id, package_id, cnt: whole(goodscount, 1, 99) };
       server.state.world.orders[order.sn] = { ...order, paid: false };
-      server.state.changed();
       return { code: 200, sn: order.sn, data: { buyQuantity: order.cnt } };
     },
 
@@ -73,7 +72,6 @@ export const orders: Feature = {
       if (!order.paid) {
         order.paid = true;
         deliver(server, order);
-        server.state.changed();
       }
       return { code: 200 };
     },

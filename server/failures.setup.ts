@@ -1,0 +1,5 @@
+import { reportError } from '#engine';
+import { failures } from './failures';
+
+// A handler that throws fails the running test, like a client callback that throws. `takeErrors` expects one.
+failures.listener = (error) => reportError(error, null);
