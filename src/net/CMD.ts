@@ -94,8 +94,5 @@ const CTRL_SUB_TYPE = {
   error_404: '404',
 } as const;
 
-/**
- * Maps the command names used in code to their wire names. Features write theirs as `main/sub`, which gives them typed
- * arguments and replies.
- */
+/** Wire names for the frame-level code in this folder. Features name a request by its `main/sub` key in `Requests`. */
 export const CMD = { MAIN, SUB, CTRL_TYPE, CTRL_SUB_TYPE } as const;
