@@ -5,10 +5,10 @@ export interface Words {
   tra?: string;
 }
 
-/** What a file in `content/texts/` has as its default export: the texts of one feature, by id. */
+/** The default export of a file in `content/texts/`: one feature's texts, by id. */
 export type Texts = Record<number, Words>;
 
-/** A table as it is written here: any text in it may be given in the game's languages. */
+/** A table in source form, where any text may be given per language. */
 export type Written<T> = T extends string
   ? T | Words
   : T extends object

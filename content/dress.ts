@@ -14,7 +14,7 @@ const frame = of(ITEM_CATEGORY.CATEGORY_AVATAR);
 const title = of(ITEM_CATEGORY.CATEGORY_TITLE);
 const bubble = of(ITEM_CATEGORY.CATEGORY_BUBBLE);
 
-/** What players put on, by the names of its pictures. */
+/** Player cosmetics, by image name. */
 export const dress = {
   frame_paw: frame(70001, '新朋友头像框', 'New friend’s frame'),
   frame_bone: frame(70002, '骨头头像框', 'Bone frame'),

@@ -2,7 +2,7 @@ import type { Words } from './Words';
 
 /** A house of the home, area by area: what a player builds there, and in which order. */
 export interface House {
-  /** Coins for opening it. */
+  /** The coins needed to unlock it. */
   price: number;
   areas: readonly Area[];
 }
@@ -16,7 +16,7 @@ interface Area {
 
 interface Task {
   name: Words;
-  /** The places to build at, one step each. */
+  /** The building spots, one per step. */
   builds: readonly string[];
   /** The reward for the whole task. */
   reward?: number;

@@ -3,7 +3,7 @@ import { type ItemName, items } from './items';
 
 type Amounts = { readonly [I in ItemName]?: number };
 
-/** The tables of rewards, from what each one brings. A feature spreads them among its tables. */
+/** Builds the reward tables from each reward's items. Features spread the result into their tables. */
 export function rewards(list: Readonly<Record<number, Amounts>>) {
   const rows: Record<string, RewardRow> = {};
   const contents: Record<string, RewardContent[]> = {};

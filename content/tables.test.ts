@@ -13,13 +13,13 @@ import { testGame } from '../src/testing/testGame';
 
 beforeAll(async () => void (await testGame()));
 
-test('every item has a name and a picture, and rewards bring known items', () => {
+test('every item has a name and an image, and rewards contain known items', () => {
   const undrawn = Object.values(getItemConfig()).filter((item) => !(`game/${item?.cIcon}` in pictures));
   expect(undrawn).toEqual([]);
   for (const id of Object.keys(getRewardConfig())) expect(getRewardContentByRewardId(id)).not.toEqual([]);
 });
 
-test('every step of every house has its place, its text and its rewards', () => {
+test('every step of every house has a position, a text and rewards', () => {
   for (const houseId of Object.keys(getGeneralConfig('home/house')!)) {
     for (const areaId of getHouseAreaIdArr(houseId)) {
       const { alltasks, allsubtasks } = reqAreaTaskList(houseId, areaId);
@@ -37,7 +37,7 @@ test('every step of every house has its place, its text and its rewards', () => 
   }
 });
 
-test('texts that constants name are there', () => {
+test('the texts that constants refer to exist', () => {
   const args = getGeneralConfig('global/args')!;
   const ids = [
     args.ROLL_SCREEN_TIP_LIST,

@@ -26,7 +26,7 @@ function spark(index: number): Record<string, Keyframe[]> {
 
 const sparks = Array.from({ length: RAYS }, (_, index) => index);
 
-/** What a tap anywhere shows. */
+/** The effect for a tap anywhere on the screen. */
 export default {
   type: 'View',
   child: [

@@ -1,6 +1,6 @@
 import { burst } from './kit/sparks';
 
-/** What a wheel has brought bursts out of it. */
+/** The burst of rewards when a wheel breaks. */
 export default burst({
   variants: 1,
   sparks: 30,

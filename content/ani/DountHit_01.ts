@@ -1,6 +1,6 @@
 import { burst } from './kit/sparks';
 
-/** A hit in a good run. */
+/** A hit during a combo. */
 export default burst({
   variants: 3,
   sparks: 12,

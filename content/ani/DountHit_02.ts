@@ -1,6 +1,6 @@
 import { burst } from './kit/sparks';
 
-/** A hit in a great run. */
+/** A hit during a long combo. */
 export default burst({
   variants: 3,
   sparks: 24,

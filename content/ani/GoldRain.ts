@@ -5,10 +5,10 @@ import { image } from '#ui/kit/pieces';
 import { chance } from './kit/chance';
 
 const COINS = 32;
-/** The pictures of a coin that turns, and the frames that each one shows. */
+/** The number of images of the spinning coin, and how many frames each is shown. */
 const PICTURES = 10;
 const SHOWN = 3;
-/** From the middle of the screen out of sight, also on tall ones. */
+/** The distance from the screen's centre to off screen, even on tall screens. */
 const AWAY = 900;
 const SIDE = 350;
 

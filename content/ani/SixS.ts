@@ -4,7 +4,7 @@ import { image } from '#ui/kit/pieces';
 
 const LENGTH = 96;
 const centred = { anchorX: 0.5, anchorY: 0.5, alpha: 0 };
-/** Where light catches the edge of the badge, and when. */
+/** The positions and times of the glints on the badge's edge. */
 const GLINTS = [
   { x: -26, y: -12, at: 0 },
   { x: 24, y: -14, at: 24 },
@@ -27,7 +27,7 @@ function glint(at: number): Record<string, Keyframe[]> {
   };
 }
 
-/** Light around the badge of the best dogs, without end. */
+/** A looping shine around the badge of top-grade dogs. */
 export default {
   type: 'View',
   child: [

@@ -2,7 +2,7 @@ import type { Layout } from '#engine';
 import { box, image, move, type Piece, timeline } from '#ui/kit';
 import { chance } from './kit/chance';
 
-/** In frames: one turn of the light. */
+/** One full rotation of the light, in frames. */
 const LENGTH = 60 * 48;
 const RAYS = 1;
 const GLINTS = 14;
@@ -30,7 +30,7 @@ const motes = Array.from({ length: GLINTS }, (_, i) => {
   };
 });
 
-/** Light that turns behind the wheel and plays over the park, around the middle of the board. */
+/** Light that rotates behind the wheel and over the park, centred on the board. */
 export default {
   type: 'View',
   child: [

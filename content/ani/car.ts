@@ -15,7 +15,7 @@ const numbered = (piece: Piece, compId: number) => ({ ...piece, compId });
 
 const rolls = { rotation: move(0, [LENGTH, 720]) };
 
-/** Dust that stays behind. */
+/** A puff of dust behind the van. */
 function puff(index: number): Record<string, Keyframe[]> {
   const start = index * 12;
   const end = start + 34;
@@ -29,7 +29,7 @@ function puff(index: number): Record<string, Keyframe[]> {
   };
 }
 
-/** What was paid for is on its way: a van that drives without end. */
+/** A looping delivery van, shown while an order is in progress. */
 export default {
   type: 'View',
   child: [

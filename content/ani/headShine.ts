@@ -2,10 +2,10 @@ import type { Keyframe, Layout } from '#engine';
 import { move, timeline } from '#ui/kit/motion';
 import { image } from '#ui/kit/pieces';
 
-/** The ring of a head's frame, around the frame's middle. */
+/** The ring of an avatar frame, relative to the frame's centre. */
 const RING = { y: 15, radius: 68 };
 const LENGTH = 110;
-/** Where light catches on it, in degrees from the top, and when. */
+/** The glints' angles, in degrees from the top, and their times. */
 const GLINTS = [
   [-58, 0],
   [72, 18],
@@ -25,7 +25,7 @@ function glint(at: number): Record<string, Keyframe[]> {
   };
 }
 
-/** Light that plays on a precious head frame, without end. */
+/** A looping shine on a rare avatar frame. */
 export default {
   type: 'View',
   child: GLINTS.map(([angle], index) => {

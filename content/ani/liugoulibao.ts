@@ -23,7 +23,7 @@ function glint(at: number): Record<string, Keyframe[]> {
   return { scaleX: size, scaleY: size, alpha: move(0, [at, 0], [middle, 1], [end, 0]) };
 }
 
-/** The light on a gift that can be taken, without end. */
+/** A looping glow on a claimable gift. */
 export default {
   type: 'View',
   child: [

@@ -3,7 +3,7 @@ import { move, timeline } from '#ui/kit/motion';
 
 const TIPS = 1;
 
-/** Frames that are measured from where the node stands. */
+/** Makes keyframes relative to the node's position. */
 const fromThere = (keyframes: Keyframe[]): Keyframe[] =>
   keyframes.map((frame) => ({ ...frame, label: 'rel' }));
 

@@ -1,16 +1,16 @@
 import { P, type Tone } from '#content/art/kit/palette';
 
-/** A font whose letters are pictures: what plain text can't have, such as a shine and two outlines. */
+/** A font whose glyphs are images, for effects that plain text lacks, such as gloss and a double outline. */
 export interface BitmapFont {
-  /** In design units; labels show it at this size alone. */
+  /** In design units. Labels show the font only at this size. */
   size: number;
   fill: Tone;
   outline: string;
-  /** Beside the digits. */
+  /** The characters that it has besides digits. */
   letters?: string;
-  /** Letters that stand for a whole word. */
+  /** Characters whose glyph is a whole word. */
   words?: Readonly<Record<string, string>>;
-  /** Letters that stand for others, which are drawn fainter: zeros in front of a number. */
+  /** Characters drawn as a fainter version of another, for leading zeros. */
   faint?: Readonly<Record<string, string>>;
 }
 

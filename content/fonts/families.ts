@@ -2,7 +2,7 @@
 export interface FontFace {
   /** File in an installed package. */
   source: string;
-  /** The weights that it stands for; bolder text is thickened by the browser. */
+  /** The weights that it covers. The browser synthesises bolder ones. */
   weight: string;
   range: string;
 }
@@ -24,8 +24,8 @@ export const families: Record<string, FontFace[]> = {
     { source: '@fontsource/nunito/files/nunito-latin-600-normal.woff2', weight: '100 600', range: LATIN },
     { source: '@fontsource/nunito/files/nunito-latin-800-normal.woff2', weight: '700 900', range: LATIN },
   ],
-  // A family of its own behind `Game Text`: a browser takes all characters from faces of one weight, so bold text
-  // would find none here. Alone, this face is thickened.
+  // A separate fallback family for `Game Text`. Browsers take all characters from faces of one weight, so within that
+  // family bold text would never use this face. On its own, it gets a synthetic bold.
   'Game Chinese': [
     {
       source: '@fontsource/noto-sans-sc/files/noto-sans-sc-chinese-simplified-500-normal.woff2',

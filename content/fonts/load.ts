@@ -1,19 +1,19 @@
 import { fontsChanged } from '#engine';
 import { families } from './families';
 
-/** Letters that the files for the first texts have, and one that only the others may have. */
+/** Characters covered by the initial font files, and one that only the remaining files cover. */
 const FIRST = 'A狗';
 const ANY = '\u9f98';
 
 /**
- * Ends when the browser has the typefaces of the first texts: text on a canvas takes only those that are there already.
- * Hosts without pages have their own.
+ * Resolves once the fonts for the first texts have loaded, because canvas text only uses loaded fonts. Hosts without a
+ * DOM use their own fonts.
  */
 export function loadFonts(): Promise<void> {
   return load(FIRST);
 }
 
-/** Brings all letters. Texts that were written before are painted anew. */
+/** Loads the remaining font files. Existing texts are then redrawn. */
 export async function loadAllFonts(): Promise<void> {
   await load(FIRST + ANY);
   fontsChanged();

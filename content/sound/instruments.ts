@@ -1,9 +1,9 @@
 import { band, mix, noise, RATE, reed, type Sound, saw, sine, struck, swell, tone } from './synth';
 
-/** Plays a note of a pitch (in hertz) and a length (in seconds); what rings on may be longer. */
+/** Plays a note with a pitch in hertz and a length in seconds. Its decay may last longer. */
 export type Instrument = (pitch: number, seconds: number) => Sound;
 
-/** Wooden bars: round, short, friendly. The voice of buttons and of most tunes. */
+/** Wooden bars: round, short and friendly. Used for buttons and most tunes. */
 export const marimba: Instrument = (pitch) =>
   mix(
     [struck(tone(0.7, pitch), 0.16)],
@@ -11,7 +11,7 @@ export const marimba: Instrument = (pitch) =>
     [struck(noise(0.02, 2500), 0.004), 0, 0.25],
   );
 
-/** Small metal tongues with a soft thumb. */
+/** A thumb piano: small metal tines, plucked softly. */
 export const kalimba: Instrument = (pitch) =>
   mix(
     [struck(tone(1.1, pitch), 0.3, 0.004)],
@@ -27,9 +27,9 @@ export const bells: Instrument = (pitch) =>
     [struck(tone(0.3, pitch * 5.4), 0.05), 0, 0.15],
   );
 
-/** A plucked nylon string: noise that goes round and loses its edge each time. */
+/** A plucked nylon string: noise in a delay loop, smoothed on each pass. */
 export const ukulele: Instrument = (pitch, seconds) => {
-  // The half sample that the smoothing adds belongs to the period.
+  // Subtract the half sample of delay that the smoothing adds.
   const period = RATE / pitch - 0.5;
   const whole = Math.floor(period);
   const part = period - whole;
@@ -47,7 +47,7 @@ export const ukulele: Instrument = (pitch, seconds) => {
 export const bass: Instrument = (pitch, seconds) =>
   mix([struck(tone(seconds + 0.15, pitch), 0.45, 0.008)], [struck(tone(0.3, pitch * 2), 0.12), 0, 0.25]);
 
-/** A soft bed of sound that comes and goes. */
+/** A soft pad that fades in and out. */
 export const pad: Instrument = (pitch, seconds) =>
   swell(
     mix(
@@ -64,7 +64,7 @@ export const whistle: Instrument = (pitch, seconds) => {
   return swell(mix([tone(seconds, wobble)], [noise(seconds, pitch, 12), 0, 0.12]), 0.25);
 };
 
-/** A little brass band far away, for fights and fame. */
+/** A small, distant brass band, for battles and fanfares. */
 export const horn: Instrument = (pitch, seconds) => {
   const brass = mix([tone(seconds, pitch, saw)], [tone(seconds, pitch * 1.004, saw), 0, 0.7]);
   return struck(

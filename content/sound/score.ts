@@ -6,7 +6,7 @@ const STEPS: Record<string, number> = { C: 0, D: 2, E: 4, F: 5, G: 7, A: 9, B: 1
 /** The pitch of a note such as "C5", "F#4" or "Bb3", in hertz. */
 export function pitchOf(note: string): number {
   const [, letter, accidental, octave] = note.match(/^([A-G])([#b]?)(\d)$/) ?? [];
-  if (!letter) throw new Error(`"${note}" is no note.`);
+  if (!letter) throw new Error(`"${note}" is not a note.`);
   const semitone = STEPS[letter]! + (accidental === '#' ? 1 : accidental === 'b' ? -1 : 0);
   return 440 * 2 ** ((semitone - 9) / 12 + Number(octave) - 4);
 }

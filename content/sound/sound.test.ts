@@ -5,7 +5,7 @@ import { notes } from './score';
 import { level, loudest, RATE } from './synth';
 
 test.each(['common_click', 'game_hit_01', 'money_hit', 'ui_dog_back_01'] as const)(
-  'the effect %s is heard at once, at the common loudness',
+  'the effect %s starts immediately, at the common loudness',
   (name) => {
     const sound = level(effects[name](), 0.16);
     expect(loudest(sound)).toBeCloseTo(0.155, 2);

@@ -1,10 +1,10 @@
-/** Samples a second. */
+/** Samples per second. */
 export const RATE = 32_000;
 
 /** Mono samples around -1 to 1. */
 export type Sound = Float32Array;
 
-/** A value that stays, or one that changes with the progress of the sound from 0 to 1. */
+/** A constant, or a function of the sound's progress from 0 to 1. */
 export type Curve = number | ((progress: number) => number);
 
 /** A waveform over a phase that rises by 1 for each period. */
@@ -18,7 +18,7 @@ export const sine: Wave = (phase) => Math.sin(phase * 2 * Math.PI);
 export const reed: Wave = (phase) => (sine(phase) + 0.35 * sine(phase * 2) + 0.2 * sine(phase * 3)) / 1.3;
 export const saw: Wave = (phase) => 2 * (phase % 1) - 1;
 
-/** From one value to another, evenly for the ear. */
+/** Glides from one value to another at a rate that sounds even. */
 export const glide =
   (from: number, to: number) =>
   (progress: number): number =>
@@ -37,7 +37,7 @@ export function tone(seconds: number, pitch: Curve, wave: Wave = sine): Sound {
   });
 }
 
-/** Noise around a pitch; the same on every run, so that the files are. */
+/** Noise around a pitch. Deterministic, so that builds produce identical files. */
 export function noise(seconds: number, pitch: Curve, sharpness = 1.5): Sound {
   let seed = 1;
   const white = render(seconds, () => {
@@ -47,7 +47,7 @@ export function noise(seconds: number, pitch: Curve, sharpness = 1.5): Sound {
   return band(white, pitch, sharpness);
 }
 
-/** Lets only a band around a pitch through. */
+/** A band-pass filter around a pitch. */
 export function band(sound: Sound, pitch: Curve, sharpness: number): Sound {
   let low = 0;
   let middle = 0;
@@ -60,7 +60,7 @@ export function band(sound: Sound, pitch: Curve, sharpness: number): Sound {
   });
 }
 
-/** Starts at once and dies away; `life` is the time in which it falls to a third. */
+/** A percussive envelope. `life` is the time it takes to decay to a third. */
 export function struck(sound: Sound, life: number, attack = 0.002): Sound {
   const fade = 0.01 * RATE;
   return sound.map((value, index) => {
@@ -70,7 +70,7 @@ export function struck(sound: Sound, life: number, attack = 0.002): Sound {
   });
 }
 
-/** Swells up to its peak at a fraction of its length, and away again. */
+/** An envelope that rises to its peak at a fraction of the length, then fades. */
 export function swell(sound: Sound, peak = 0.4): Sound {
   return sound.map((value, index) => {
     const progress = index / sound.length;
@@ -79,7 +79,7 @@ export function swell(sound: Sound, peak = 0.4): Sound {
   });
 }
 
-/** Sounds together, each from its own time on. */
+/** Mixes sounds, each with its own start time and volume. */
 export function mix(...parts: [sound: Sound, at?: number, volume?: number][]): Sound {
   const length = Math.max(...parts.map(([sound, at = 0]) => Math.ceil(at * RATE) + sound.length));
   const result = new Float32Array(length);
@@ -87,7 +87,7 @@ export function mix(...parts: [sound: Sound, at?: number, volume?: number][]): S
   return result;
 }
 
-/** Adds a sound into another; what goes past the end comes in again at the start, so that loops have no seam. */
+/** Adds a sound into another, wrapping around at the end so that loops are seamless. */
 export function addTo(target: Sound, sound: Sound, at: number, volume: number): void {
   let position = Math.round(at * RATE) % target.length;
   for (const value of sound) {
@@ -96,7 +96,7 @@ export function addTo(target: Sound, sound: Sound, at: number, volume: number): 
   }
 }
 
-/** A small warm room around a sound. */
+/** Adds the reverb of a small, warm room. */
 export function room(sound: Sound, amount = 0.25, tail = 0.35): Sound {
   const length = sound.length + Math.ceil(tail * RATE);
   const dry = new Float32Array(length);
@@ -104,7 +104,7 @@ export function room(sound: Sound, amount = 0.25, tail = 0.35): Sound {
   return addRoom(dry, amount, false);
 }
 
-/** The same without a longer end: what rings on past the end of a loop is heard at its start. */
+/** Adds reverb without lengthening the sound. In a loop, the tail wraps around to the start. */
 export function addRoom(dry: Sound, amount: number, loop: boolean): Sound {
   const wet = new Float32Array(dry.length);
   for (const delay of [0.0297, 0.0371, 0.0411, 0.0437]) {
@@ -124,13 +124,13 @@ export function addRoom(dry: Sound, amount: number, loop: boolean): Sound {
   return dry.map((value, index) => value + (wet[index]! * amount) / 4);
 }
 
-/** Makes all sounds equally loud to the ear, and rounds off peaks that would crack. */
+/** Normalises perceived loudness, and soft-clips peaks. */
 export function level(sound: Sound, loudness: number): Sound {
   const volume = loudness / loudest(sound);
   return sound.map((value) => Math.tanh(value * volume * 1.1) / 1.1);
 }
 
-/** Cuts off the end that nobody hears. */
+/** Trims the inaudible tail. */
 export function trimmed(sound: Sound): Sound {
   const end = sound.findLastIndex((value) => Math.abs(value) > 0.002);
   return sound.slice(0, end + 1);

@@ -1,7 +1,7 @@
 import type { Tables } from '#config/Tables';
 import { rewards } from '../rewards';
 
-/** Rewards for watching ads: each box gives more from ad to ad, and starts anew with the day. */
+/** Rewards for watching ads. Each box gives more with every ad, and resets daily. */
 export default {
   ...rewards({
     8101: { coin: 5000 },

@@ -9,32 +9,32 @@ interface Donut {
   spare: number;
   /** Where knives stick from the start. */
   stuck?: readonly number[];
-  /** The rules by which it turns, one of them each time. */
+  /** Its rotation rules. One is picked for each turn. */
   rules: string;
-  /** Its layouts of crowns and fruit, one of them each time. */
+  /** Its layouts of crowns and fruit. One is picked for each turn. */
   crowns: readonly (readonly number[])[];
 }
 
-/** Places at even distances around the wheel. */
+/** Evenly spaced angles around the wheel. */
 const ring = (count: number, from = 0) =>
   Array.from({ length: count }, (_, i) => Math.round(from + (i * 360) / count) % 360);
-/** Places side by side, so many degrees apart, about a middle. */
+/** A row of angles, `apart` degrees apart and centred on `middle`. */
 const row = (count: number, apart: number, middle = 0) =>
   Array.from({ length: count }, (_, i) => Math.round(middle + (i - (count - 1) / 2) * apart + 360) % 360);
 
-/** Such rows at even distances. */
+/** Evenly spaced rows. */
 const groups = (count: number, size: number, apart: number, from = 0) =>
   ring(count, from).flatMap((middle) => row(size, apart, middle));
 
 /**
- * How the wheels play and pay. Half an hour is about 140 of them; `server/board/rotary/halfHour.test.ts` plays it.
+ * The wheels and their economy. Half an hour is about 140 wheels; `server/board/rotary/halfHour.test.ts` simulates it.
  *
- * - Strength: a wheel costs 1 and gives it back when its last crown is taken, which is so with two wheels of three, and
- *   with nearly all of a good player's. New players have 50, and a point comes back every 5 minutes: after half an hour a
- *   beginner has used up his strength, a good player hardly any.
- * - Coins: 100 for each crown and up to 300 more for the knives, which makes 700 to 1000 a wheel by skill, and 100 000 to
- *   150 000 in half an hour. The first house with its 24 stars costs 60 000 of them, its first star less than a wheel
- *   brings, the last one seven times as much.
+ * - Strength: a wheel costs 1, which is refunded if its last crown is hit. That happens on two wheels in three, and on
+ *   nearly all for a good player. New players have 50, and a point regenerates every 5 minutes. After half an hour a
+ *   beginner has run out, while a good player has used hardly any.
+ * - Coins: 100 per crown and up to 300 more for the knives. That makes 700 to 1000 per wheel, depending on skill, and
+ *   100 000 to 150 000 in half an hour. The first house with its 24 stars costs 60 000. Its first star costs less than
+ *   one wheel earns, and its last seven times as much.
  */
 const donuts: Readonly<Record<DonutName, Donut>> = {
   strawberry: { level: 1, spare: 3, rules: 'stroll,stroll_back', crowns: [ring(5), ring(4), row(5, 40)] },
@@ -87,7 +87,7 @@ const rowOf = ([name, { level, spare, stuck = [], rules, crowns }]: [string, Don
 const fruits: readonly string[] = ['apple', 'orange', 'strawberry', 'grape', 'banana', 'watermelon'];
 
 export default {
-  // What a crown or a fruit brings, on a wheel for one strength and on one for two.
+  // The reward for a crown or a fruit, at one and at two strength per wheel.
   ...rewards({ 201: { coin: 100 }, 203: { coin: 200 } }),
   'donut/info': Object.fromEntries(Object.entries(donuts).map((donut, i) => [FIRST_ID + i, rowOf(donut)])),
   'donut/fruit': Object.fromEntries(

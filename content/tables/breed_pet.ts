@@ -3,7 +3,7 @@ import type { BreedPetRow } from '#config/items';
 import { breeds, DOG_KINDS, dogPictures, GRADES } from '../art/dogs/breeds';
 import type { Written } from '../Words';
 
-/** Paths in tables start below the folder of all game pictures. */
+/** Paths in tables are relative to the `game/` folder. */
 const path = (picture: string) => picture.replace('game/', '');
 
 /** Weaknesses, plain traits and strengths. */

@@ -1,6 +1,6 @@
 import { BUFF } from '#config/BUFF';
 
-/** Percentages by number, from the first on. */
+/** Builds a table of percentages from thresholds. */
 const percents = (list: Readonly<Record<number, number>>) =>
   Object.fromEntries(Object.entries(list).map(([key, iPercent]) => [key, { iPercent }]));
 

@@ -67,7 +67,7 @@ function addArea(
   });
 }
 
-/** A ruin at first, and what the player makes of it. */
+/** Adds a piece of furniture: its ruined state, and the versions that the player builds. */
 function addFurniture(prefix: string, art: string, cPos: readonly [number, number]): void {
   for (const level of [0, 1]) {
     tables['home/task_pos'][`${prefix}_${level}`] = {

@@ -1,4 +1,4 @@
-/** The texts of the home's diary: on the days that matter, and on the others by weekday. */
+/** The texts of the home's diary: by login day for special days, otherwise by weekday. */
 export default {
   'home_diary/day': {
     2: { iTextID: 61500002 },

@@ -1,7 +1,7 @@
 import type { ArenaDivisionRow, FamilyLevelRow, FamilyTournamentLevelRow, Range } from '#config/ranks';
 import type { Written } from '../Words';
 
-/** Ranges that follow on each other: each ends before the next one starts. */
+/** Consecutive ranges: each ends just before the next one starts. */
 function ranges(...starts: number[]): Range[] {
   return starts.map((start, i) => [start, (starts[i + 1] ?? 1e9) - 1]);
 }

@@ -5,19 +5,19 @@ import { items } from '../items';
 interface Skill {
   buff: BuffType;
   operation: SkillOperation;
-  /** From how many stars on it can be unlocked. */
+  /** The stars needed to unlock it. */
   stars: number;
   /** What each level gives. */
   values: readonly number[];
 }
 
-/** Values are ten-thousandths, but for what is added to a small number. */
+/** Values are in ten-thousandths, except for flat additions to small numbers. */
 const skills: Readonly<Record<number, Skill>> = {
-  // Crowns bring more coins.
+  // Crowns give more coins.
   101: { buff: 'ROTARY_CROWN_BUFF', operation: 'ADD_ABS', stars: 10, values: [300, 600, 1000, 1500, 2000] },
   // Colours for the home cost less.
   102: { buff: 'COLOR_TASK_BUFF', operation: 'PERCENT_DEC', stars: 10, values: [300, 600, 1000, 1500, 2000] },
-  // Ads bring more strength.
+  // Ads give more strength.
   201: { buff: 'AD_VIDEO_BUFF', operation: 'ADD_ABS', stars: 30, values: [1, 2, 3, 4, 5] },
   202: { buff: 'ROTARY_CROWN_BUFF', operation: 'ADD_ABS', stars: 80, values: [500, 1000, 1500, 2200, 3000] },
 };

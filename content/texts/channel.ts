@@ -1,6 +1,6 @@
 import type { Texts } from '../Words';
 
-/** What the channels say about payments, ads and notices. */
+/** The channels' texts about payments, ads and notices. */
 export default {
   100275: { cn: '下单失败，请稍后再试', en: 'The order failed. Please try again later' },
   100282: { cn: '请先登录再购买', en: 'Please sign in before you buy' },

@@ -12,7 +12,7 @@ const weekdays: Texts = Object.fromEntries(
   ].map(([cn, en], index) => [61510001 + index, { cn: cn!, en: en! }]),
 );
 
-/** The home: what its tasks say, its diary, and what visitors and neighbours say to each other. */
+/** The home: task texts, the diary, and messages between visitors and neighbours. */
 export default {
   61700001: { cn: '谢谢你的赞！', en: 'Thank you for the like!' },
   61700002: { cn: '欢迎常来玩', en: 'Come again soon' },

@@ -3,7 +3,7 @@ import type { Texts } from '../Words';
 export default {
   100250: { cn: '{data.val0}来啦！', en: '{data.val0} is here!' },
 
-  // Friends help.
+  // Inviting friends to help.
   30000075: { cn: '帮帮我！一起学新技能', en: 'Help me learn new skills!' },
   30000076: {
     cn: '新朋友带来{data.count1}个技能点\n老朋友带来{data.count2}个技能点',

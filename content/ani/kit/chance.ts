@@ -1,4 +1,4 @@
-/** Numbers between two others that look random and are the same in every build. */
+/** A seeded random generator for numbers in a range, so that every build is the same. */
 export function chance(seed: number): (from: number, to: number) => number {
   let state = seed;
   return (from, to) => {

@@ -48,7 +48,7 @@ export function confetti(side: 1 | -1): Layout {
   return { type: 'View', child, animations: [timeline('ani1', nodes)] } as Layout;
 }
 
-/** Paper that turns over shows its edge again and again. */
+/** Simulates tumbling paper by repeatedly flattening it. */
 function flutter(from: number, to: number, size: number): [frame: number, value: number, ease: string][] {
   const steps: [number, number, string][] = [];
   for (let at = from + 8, flat = true; at < to; at += 8, flat = !flat) {

@@ -6,12 +6,12 @@ import { swing } from './swing';
 type Part = 'body' | 'tail' | 'head' | 'head_shut';
 type Motion = Record<number, Record<string, Keyframe[]>>;
 
-/** A friend by the path of its pictures. */
+/** A character, identified by the path of its images. */
 type Puppet = `wxlocal/loginScene/${PuppetName}` | 'game/park/shiba';
 
 const skinOf = <N extends Puppet, P extends Part>(name: N, part: P) => `${name}_${part}.png` as const;
 
-/** A friend on the ground at (x, y). Its nodes are numbered from `first` on: tail, body, head, and the whole. */
+/** A character standing at (x, y). Its node ids start at `first`: tail, body, head, then the root. */
 export function puppet(name: Puppet, first: number, props: Props<'Box'> = {}): Piece {
   const { face, tail } = jointsOf(name.split('/').at(-1) as PuppetName);
   const neck = { pivotX: HEAD.x, pivotY: HEAD.y + NECK, x: face.x, y: face.y + NECK };
@@ -24,13 +24,13 @@ export function puppet(name: Puppet, first: number, props: Props<'Box'> = {}): P
   return { ...whole, compId: first + 3 };
 }
 
-/** Looks with open or shut eyes, from these frames on. */
+/** Keyframes that open and shut the eyes at the given frames. */
 const eyes = (name: Puppet, open: number[], shut: number[]): Keyframe[] =>
   [...open.map((index) => [index, 'head'] as const), ...shut.map((index) => [index, 'head_shut'] as const)]
     .sort(([a], [b]) => a - b)
     .map(([index, part]) => ({ index, value: skinOf(name, part), tween: false }));
 
-/** Sits and waits, in a loop of so many frames: breathes, wags its tail, looks around and blinks. */
+/** An idle loop, `frames` long: the character breathes, wags its tail, looks around and blinks. */
 export function waiting(name: Puppet, first: number, frames: number, wags: number): Motion {
   const at = (share: number) => Math.round(frames * share);
   const blinks = [0.1, 0.46, 0.5, 0.8].map(at);

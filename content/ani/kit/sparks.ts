@@ -5,30 +5,30 @@ import { image, type Piece } from '#ui/kit/pieces';
 import { chance } from './chance';
 
 interface Burst {
-  /** How many variants there are, `ani1` and on. */
+  /** The number of variants, named `ani1`, `ani2` and so on. */
   variants: number;
   sparks: number;
-  /** What flies, in turn. */
+  /** The particle images, used in rotation. */
   pictures: readonly PicturePath[];
-  /** How far it flies. */
+  /** How far the particles fly. */
   reach: number;
-  /** The light in the middle, as a part of its picture, and how strong it is. */
+  /** The central glow's scale and strength. */
   light: number;
   strength?: number;
   /** In frames. */
   length: number;
-  /** Beams that turn behind it all. */
+  /** Adds rotating rays in the background. */
   rays?: boolean;
 }
 
 const [RAYS, GLOW, RING, FIRST] = [1, 2, 3, 4];
 const centred = { anchorX: 0.5, anchorY: 0.5, alpha: 0 };
-/** It is added to what it falls on. */
+/** Additive blending. */
 const light = { ...centred, blendMode: 'lighter' } as const;
 
 const grow = (...steps: Parameters<typeof move>) => ({ scaleX: move(...steps), scaleY: move(...steps) });
 
-/** Light that flashes up and throws things to all sides. */
+/** A flash of light that throws particles in all directions. */
 export function burst(options: Burst): Layout {
   const { variants, sparks, pictures, reach, strength = 1, length, rays = false } = options;
   const { light: size } = options;

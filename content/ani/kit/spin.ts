@@ -1,20 +1,20 @@
 import type { Keyframe } from '#engine';
 
-/** A part of a wheel's way: how far it turns, clockwise, and the degrees a second that it has in the end. */
+/** One segment of a rotation: the clockwise angle, and the speed at its end in degrees per second. */
 type Turn = readonly [degrees: number, speed: number];
-/** It stands still for so many seconds. */
+/** A pause, in seconds. */
 type Rest = { readonly rest: number };
 
 export type Part = Turn | Rest;
 
 const FRAMES_A_SECOND = 60;
-/** While the speed changes there is a keyframe after each of these. */
+/** The keyframe interval while the speed changes. */
 const STEP = 3;
 
 /**
- * The rotation of a wheel that does the same again and again. It changes its speed evenly along the way: `[40, 0]` brakes
- * within 40 degrees, `[40, 120]` speeds up, `[280, 120]` goes on like that. The parts make whole circles, so that the
- * last one leads to the first.
+ * Keyframes for a looping wheel rotation. Speed changes evenly within a segment: `[40, 0]` brakes over 40 degrees,
+ * `[40, 120]` accelerates, and `[280, 120]` holds that speed. The segments must add up to whole circles, so that the
+ * loop is seamless.
  */
 export function spin(...parts: readonly Part[]): Keyframe[] {
   const keyframes: Keyframe[] = [{ index: 0, value: 0 }];
@@ -32,7 +32,8 @@ export function spin(...parts: readonly Part[]): Keyframe[] {
     }
     const [degrees, end] = part;
     const frames = ((2 * degrees) / (speed + end)) * FRAMES_A_SECOND;
-    if (!(frames > 0)) throw new Error(`a wheel with the speed ${speed} can't turn by ${degrees} to ${end}`);
+    if (!(frames > 0))
+      throw new Error(`a wheel at speed ${speed} can't reach speed ${end} over ${degrees} degrees`);
     for (let at = STEP; speed !== end && at < frames - 1; at += STEP) {
       const average = speed + ((end - speed) * at) / frames / 2;
       reach(frame + at, angle + (average * at) / FRAMES_A_SECOND);
@@ -42,7 +43,7 @@ export function spin(...parts: readonly Part[]): Keyframe[] {
     speed = end;
     reach(frame, angle);
   }
-  if (angle % 360 !== 0) throw new Error(`a wheel that has turned by ${angle} doesn't meet its start`);
+  if (angle % 360 !== 0) throw new Error(`a rotation of ${angle} degrees doesn't end at its start`);
   return keyframes;
 }
 

@@ -2,14 +2,14 @@ import type { Layout } from '#engine';
 import { box, timeline } from '#ui/kit';
 import { cheering, puppet, waiting } from '../kit/puppet';
 
-/** The login page shows the figures this many times as large as they are. */
+/** The scale at which the login page shows the figures. */
 const SCALE = 1.58;
 const [cat, dog] = ['wxlocal/loginScene/cat', 'wxlocal/loginScene/shiba'] as const;
 const CAT = 10;
 const DOG = 20;
 const CAT_Y = -32;
 
-/** The dog and the cat of the login page, around the ground below the dog. */
+/** The login page's dog and cat. The origin is the ground below the dog. */
 export default {
   type: 'View',
   child: [

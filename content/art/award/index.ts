@@ -18,5 +18,5 @@ function band(): Picture {
   );
 }
 
-/** What the player gets lies on these. */
+/** Backgrounds for rewards. */
 export default artSet({ pictures: { band } });

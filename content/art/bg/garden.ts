@@ -94,7 +94,7 @@ const pond = (): string =>
 
 const way = new Way(360, 800, 1560, 120);
 
-/** The home's garden: the house at the back, a lawn for everything that gets rebuilt. */
+/** The home's garden: the house at the back, and a lawn for the things that the player rebuilds. */
 export function garden(): Picture {
   const { leaf, lawn, sky, wood } = day;
   const puff = cloud();

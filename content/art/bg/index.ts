@@ -5,7 +5,7 @@ import { day, evening, park } from './park';
 import { room } from './room';
 import { backdrop, loading } from './scenes';
 
-/** Whole-page pictures, 720 x 1560: a shorter screen shows their middle. */
+/** Full-page backgrounds, 720 x 1560. Shorter screens show the middle part. */
 const pages = artSet({
   name: 'bg',
   files: 'jpg',
@@ -30,7 +30,7 @@ const layers = artSet({
   },
 });
 
-/** The same places as the scenes load them. */
+/** The same backgrounds in the format that scenes load. */
 const scenes = [
   artSet({
     name: 'sceneBg',

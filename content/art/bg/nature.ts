@@ -18,9 +18,9 @@ import {
   type Tone,
 } from '../kit';
 
-/** Scenery has no ink around it: it stays behind what is played with, and pales with its distance. */
+/** Scenery has no outline and fades with distance, so that it stays behind the interactive objects. */
 
-/** A number from 0 to 1 that is always the same for the same `i`. */
+/** A deterministic pseudo-random number from 0 to 1 for `i`. */
 export const chance = (i: number): number => {
   const value = Math.sin(i * 127.1 + 11.7) * 43758.5453;
   return value - Math.floor(value);
@@ -46,7 +46,7 @@ export function cloud(top = '#ffffff', bottom = '#d5f0fd'): string {
   });
 }
 
-/** A hill's outline from edge to edge, down to the bottom of the picture. */
+/** A hill from edge to edge, filled down to the bottom of the image. */
 export function hill(points: readonly Point[], bottom: number, fill: string, depth = 12): string {
   const curve = smooth([
     [-300, bottom + 300],
@@ -119,7 +119,7 @@ export const flower = (petals: string): string =>
 export const tuft = (colour: string): string =>
   area('M-14 0Q-15 -12 -20 -18Q-8 -14 -6 -4Q-4 -20 2 -28Q6 -16 5 -4Q10 -14 20 -16Q13 -8 13 0Z', colour);
 
-/** A way that winds from (`x`, `from`) to the bottom edge, wider as it comes near. */
+/** A path that winds from (`x`, `from`) to the bottom edge, widening as it comes closer. */
 export class Way {
   constructor(
     private readonly x: number,
@@ -146,7 +146,7 @@ export class Way {
   }
 }
 
-/** Flowers and tufts of grass strewn over a meadow beside its way; nearer ones are larger. */
+/** Flowers and tufts of grass scattered over a meadow beside its path. Nearer ones are larger. */
 export const meadow = (
   from: number,
   to: number,
@@ -193,6 +193,6 @@ export const sun = (colour: string): string =>
 
 export const sparkle = (colour = '#ffffff'): string => area(star(0, 0, 10, 2.5, 4, 0.5), colour);
 
-/** Dark, blurred leaves at the picture's edge, close to the eye. */
+/** Dark, blurred foreground leaves at the image's edge. */
 export const near = (leaf: Tone): string =>
   `<g ${blurred(3)}>${many(7, (i) => put(i * 22 - 66, 20, area('M0 0Q-34 -60 0 -130Q34 -60 0 0Z', mix(leaf.dark, shade(leaf.deep, -0.2), chance(i))), { turn: i * 17 - 50 }))}</g>`;

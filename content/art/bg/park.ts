@@ -77,7 +77,7 @@ const lamp = (lit: boolean): string =>
 
 const way = new Way(340, 984, 1560, 130);
 
-/** The park where donuts are hit; the middle of the sky stays calm for the board, which has clouds of its own. */
+/** The park behind the board. The middle of the sky is left plain, because the board adds its own clouds. */
 export function park(hour: Hour, hasClouds = true): Picture {
   const { sky, light, far, middle, lawn, leaf, wood, night } = hour;
   const stops = sky.map((colour, i) => [colour, [0, 28, 52, 66][i]!] as const);

@@ -23,7 +23,7 @@ import { cloud, many, soft } from './nature';
 
 const FLOOR = 690;
 
-/** Boards that run towards the eye. */
+/** Floorboards that run towards the viewer. */
 const planks = (wood: Tone): string =>
   area(
     `M0 ${FLOOR}H720V1560H0Z`,

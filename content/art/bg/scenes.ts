@@ -6,12 +6,12 @@ import { area, box, clear, down, ellipse, P, type Picture, picture, put, spot } 
 import { many, rays } from './nature';
 
 /**
- * A page's scenery as the backdrop of a scene: a square of 1024, shown at 1600 / 1024. Wide screens see more of it,
- * so the scenery goes on to both sides as its own mirror image.
+ * Turns a page background into a scene backdrop: a 1024 square, shown at a scale of 1600 / 1024. The scenery is
+ * mirrored on both sides to fill wide screens.
  */
 export function backdrop({ w, h, svg }: Picture): Picture {
   const page = `<svg width="${w}" height="${h}">${svg}</svg>`;
-  // One unit of overlap, or a seam would shine through.
+  // Overlap by one unit to hide the seam.
   const mirrored = (at: number): string => `<g transform="translate(${at} 0) scale(-1 1)">${page}</g>`;
   const scale = 1024 / h;
   return picture(
@@ -21,7 +21,7 @@ export function backdrop({ w, h, svg }: Picture): Picture {
   );
 }
 
-/** What is seen while a scene loads: a dog on its way. */
+/** The image shown while a scene loads: a walking dog. */
 export function loading(): Picture {
   const dog = walk(figure(looks.shiba, { mood: 'laughing', line: 8 }), 0.2);
   const svg =

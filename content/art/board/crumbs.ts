@@ -1,7 +1,7 @@
 import { area, centred, line, mix, P, type Picture, type Point, slant, smooth, solid } from '../kit';
 import type { DonutName } from './donuts';
 
-/** What flies off each donut: a bitten piece of its dough and glaze. */
+/** The dough and glaze colours of each donut's crumbs. */
 const colours: Record<DonutName, readonly [dough: string, glaze: string]> = {
   strawberry: [P.dough.base, P.pink.base],
   chocolate: [P.dough.base, P.choco.base],

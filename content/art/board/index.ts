@@ -30,7 +30,7 @@ const knives = [classic(), chef(), royal(), ice(), bone(), candy(), flame(), sta
 const glow = (): Picture =>
   centred(440, 440, `<path d="${ellipse(0, 0, 192)}${hole(0, 0, 172)}" fill="#fff3b0" ${blurred(9)}/>`);
 
-/** The knife board: what sits on a donut's rim, what is thrown at it and what flies off it. */
+/** The knife board: rim items, knives and debris. */
 const board = artSet({
   pictures: {
     ...Object.fromEntries(
@@ -64,7 +64,7 @@ const board = artSet({
   },
 });
 
-/** The donuts that turn: one at a time is on show, so each is a file of its own. */
+/** The donut wheels. Only one is visible at a time, so each is a separate file. */
 const turning = artSet({
   name: 'donut',
   files: 'png',

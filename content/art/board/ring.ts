@@ -19,14 +19,14 @@ import {
 export const RADIUS = 172;
 export const HOLE = 46;
 
-/** A ring's surface swells between its edges, so it is lightest in the middle, whichever way it is turned. */
+/** Shades a ring lightest between its edges, so that it looks rounded at any rotation. */
 export const swell = ({ light, base, dark, deep }: Tone): string =>
   spot([deep, 26], [base, 42], [light, 60], [base, 80], [dark, 97]);
 
 const glazeShape = (seed: number): string =>
   smooth(lumps([0, 0], 146, 146, 11, 12, seed)) + smooth(lumps([0, 0], 66, 66, 3, 8, seed + 2).reverse());
 
-/** Places things evenly over the ring, each turned its own way. */
+/** Scatters things evenly over the ring, each with its own rotation. */
 export function strew(count: number, thing: (i: number) => string, from = 84, to = 134, seed = 0): string {
   return Array.from({ length: count }, (_, i) => {
     const out = (i * 0.618034 + seed / 97) % 1;
@@ -42,13 +42,13 @@ interface Donut {
   dough: Tone;
   glaze: Tone;
   topping: string;
-  /** Lies in the glaze, cut to its shape. */
+  /** Drawn inside the glaze and clipped to it. */
   inside?: string;
   seed: number;
   shine?: number;
 }
 
-/** Dough, icing that ran over it, what is strewn on top, and the gloss of it all. */
+/** Draws a donut: dough, glaze, topping and gloss. */
 export function donut({ dough, glaze, topping, inside = '', seed, shine = 0.8 }: Donut): string {
   const ring = ellipse(0, 0, RADIUS) + hole(0, 0, HOLE);
   const icing = glazeShape(seed);
@@ -74,7 +74,7 @@ export function donut({ dough, glaze, topping, inside = '', seed, shine = 0.8 }:
   );
 }
 
-/** The light that stays where it is while a donut turns below it. */
+/** The fixed highlight over a rotating donut. */
 export const donutLight = (): string =>
   area(
     ellipse(0, 0, RADIUS) + hole(0, 0, HOLE),

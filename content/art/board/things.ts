@@ -149,7 +149,7 @@ export const juice = (colour: string): string => {
   );
 };
 
-/** A thing to hit on the rim that gives something. */
+/** The rim item for a gift. */
 export const giftItem = (): string =>
   solid(box(-28, -8, 56, 42, 9), down(P.pink.light, P.pink.base, P.pink.dark), {
     depth: 8,
@@ -166,7 +166,7 @@ export const giftItem = (): string =>
     { line: 5, depth: 4 },
   );
 
-/** A thing that plays a trick on whoever hits it: a grinning bomb. */
+/** The rim item for a trick: a grinning bomb. */
 export const trickItem = (): string =>
   line('M14 -22Q20 -36 30 -32', 10) +
   line('M14 -22Q20 -36 30 -32', 4, P.sand.dark) +
@@ -179,7 +179,7 @@ export const trickItem = (): string =>
   solid('M-15 14Q-2 20 11 14Q8 27 -2 27Q-12 27 -15 14Z', '#ffffff', { line: 3, depth: 0, shade: 0 }) +
   gloss('M-24 -6Q-20 -16 -11 -19', 5, 0.7);
 
-/** A thing whose inside is to be guessed. */
+/** The rim item for a guess. */
 export const guessItem = (): string =>
   solid(box(-31, -31, 62, 62, 14), slant(P.blue.light, P.blue.base, P.blue.dark), {
     depth: 8,
@@ -195,7 +195,7 @@ export const impact = (): string =>
   area(star(0, 0, 46, 21, 9, 2), P.gold.base) +
   area(star(0, 0, 32, 14, 9, 2), '#fffde8');
 
-/** Metal on metal. */
+/** The flash where a knife hits another knife. */
 export const clash = (): string =>
   area(star(0, 0, 56, 12, 8, 1), P.blue.light) +
   area(star(0, 0, 44, 10, 8, 1), '#ffffff') +

@@ -11,7 +11,7 @@ export function speech(fill: string): Picture {
   );
 }
 
-/** A line of a chat: the tail points to the writer, on the right for one's own. */
+/** A chat bubble. Its tail points to the sender: to the right for the player's own messages. */
 export function chatBubble(own: boolean): Picture {
   const d = 'M36 4H92Q116 4 116 28V56Q116 80 92 80H36Q12 80 14 54Q12 42 3 36Q14 34 14 27Q16 4 36 4Z';
   const fill = own ? down('#e2fba8', P.green.light) : down('#ffffff', '#fff3dc');
@@ -21,7 +21,7 @@ export function chatBubble(own: boolean): Picture {
     : picture(120, 88, svg, '44,30,36,42');
 }
 
-/** The strip on which news of other players slides in. */
+/** The background of the banner about other players' actions. */
 export const strip = (fill: string): Picture =>
   picture(
     120,

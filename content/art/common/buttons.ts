@@ -18,7 +18,7 @@ import {
 const face = (tone: Tone): string =>
   down(mix(tone.light, tone.base, 0.25), [tone.base, 55], [mix(tone.base, tone.dark, 0.35), 100]);
 
-/** A key that one wants to press: a domed face on a deep edge. Stretches to any width. */
+/** A button with a domed face on a deep edge. Stretches to any width. */
 export function button(tone: Tone, w: number, h: number): Picture {
   const lip = h * 0.12;
   const r = Math.min(h * 0.36, 34);
@@ -45,7 +45,7 @@ export function button(tone: Tone, w: number, h: number): Picture {
   return picture(w, h, svg, `${Math.ceil(r + 8)},${side},${Math.ceil(r + lip + 6)},${side}`);
 }
 
-/** A round key for one sign. */
+/** A round button for one symbol. */
 export function roundButton(tone: Tone, size: number, sign = ''): Picture {
   const c = size / 2;
   const r = c - 6;
@@ -68,7 +68,7 @@ export function roundButton(tone: Tone, size: number, sign = ''): Picture {
   return picture(size, size, `${svg}<g transform="translate(${c} ${c - 4})">${sign}</g>`);
 }
 
-/** A white sign on a key, with the ink around it. */
+/** A white, outlined symbol for a button. */
 export const sign = (d: string, width: number): string => line(d, width + 8) + line(d, width, '#ffffff');
 
 export const closeButton = (): Picture => roundButton(P.red, 78, sign('M-11 -11L11 11M11 -11L-11 11', 9));
@@ -88,7 +88,7 @@ export function tab(on: boolean): Picture {
   return picture(160, h, svg, '36,44,12,44');
 }
 
-/** A switch in its groove. */
+/** A toggle switch in its track. */
 export function toggle(on: boolean): Picture {
   const tone = on ? P.green : P.grey;
   const x = on ? 76 : 30;
@@ -98,7 +98,7 @@ export function toggle(on: boolean): Picture {
   return picture(108, 60, svg);
 }
 
-/** A box to tick. */
+/** A checkbox. */
 export function check(on: boolean): Picture {
   const tick = on ? line('M15 27L25 38L45 12', 15) + line('M15 27L25 38L45 12', 8, P.green.base) : '';
   return picture(

@@ -5,7 +5,7 @@ import { line, P, type Picture, picture, put } from '../kit';
 
 const Z = 'M-9 -10H9L-9 10H9';
 
-/** A puppy that has nothing to do: what a list without entries shows. */
+/** A napping puppy, shown by empty lists. */
 export function napping(): Picture {
   const letters = [
     [182, 70, 0.7],

@@ -11,7 +11,7 @@ const plus = sign('M0 -10V10M-10 0H10', 8);
 const minus = sign('M-10 0H10', 8);
 const back = sign('M6 -14L-9 0L6 14', 9);
 
-/** What every page is made of. */
+/** The images shared by all pages. */
 export default artSet({
   pictures: {
     window: () => window(P.orange),

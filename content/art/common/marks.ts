@@ -20,7 +20,7 @@ import {
   type Tone,
 } from '../kit';
 
-/** The red point on whatever waits for the player; wide enough for a number when stretched. */
+/** The red notification dot. It can be stretched to hold a number. */
 export const badge = (): Picture =>
   picture(
     44,
@@ -44,7 +44,7 @@ export function newFlag(): Picture {
   );
 }
 
-/** A reached (or missing) star of a rating. */
+/** A filled or empty rating star. */
 export function ratingStar(on: boolean): Picture {
   const d = star(36, 38, 33, 17.5, 5, 8);
   const body = on
@@ -54,7 +54,7 @@ export function ratingStar(on: boolean): Picture {
   return picture(72, 72, body);
 }
 
-/** A wide arrow head that points to the right; the page turns it for other ways. */
+/** A wide arrowhead that points right. Pages rotate it for other directions. */
 export function arrow(tone: Tone): Picture {
   const d = rounded(
     [

@@ -37,7 +37,7 @@ export function slot(tone: Tone): Picture {
   return picture(130, 130, svg, '44,44,44,44');
 }
 
-/** A ring around a hole, in the light of everything else. */
+/** A ring, lit from the same direction as all other art. */
 const ring = (cx: number, cy: number, outer: number, inner: number, tone: Tone): string =>
   solid(ellipse(cx, cy, outer) + hole(cx, cy, inner), down(tone.light, tone.base, tone.dark), {
     line: 4.5,
@@ -45,13 +45,13 @@ const ring = (cx: number, cy: number, outer: number, inner: number, tone: Tone):
     light: 0.8,
   });
 
-/** The frame around a player's round picture, which lies below and shows through. */
+/** The ring around a player's round avatar, which shows through from below. */
 export const headFrame = (tone: Tone): Picture =>
   picture(120, 120, ring(60, 60, 56, 44, tone) + gloss('M16 44Q22 27 37 18', 4, 0.95));
 
 /**
- * A frame that a player has won. It is drawn 1.4 times as large as the head, whose middle lies below its own: there is
- * room for an ornament on top, drawn around the middle of the ring's upper edge.
+ * An avatar frame that a player has won. It is 1.4 times the avatar's size and centred above it, which leaves room for
+ * an ornament. The ornament's origin is the top of the ring.
  */
 export const avatarFrame = (tone: Tone, behind: string, before = ''): Picture =>
   picture(
@@ -63,7 +63,7 @@ export const avatarFrame = (tone: Tone, behind: string, before = ''): Picture =>
       put(95, 42, before),
   );
 
-/** What shows in a head frame until the picture is there: a puppy's outline. */
+/** The placeholder shown until an avatar has loaded: a puppy's silhouette. */
 export const headEmpty = (): Picture =>
   picture(
     100,
@@ -84,7 +84,7 @@ export const headEmpty = (): Picture =>
     ),
   );
 
-/** The groove of a progress bar. */
+/** The track of a progress bar. */
 export const bar = (): Picture =>
   picture(
     80,
@@ -94,7 +94,7 @@ export const bar = (): Picture =>
     '0,24,0,24',
   );
 
-/** What fills a progress bar; it lies 6 units inside the groove. */
+/** The fill of a progress bar, inset 6 units from the track. */
 export const fill = (tone: Tone): Picture =>
   picture(
     68,
@@ -107,7 +107,7 @@ export const fill = (tone: Tone): Picture =>
     '0,18,0,18',
   );
 
-/** The pill behind an amount of coins and the like, dark so that the number shines. */
+/** The pill behind a currency amount, dark for contrast. */
 export const chip = (): Picture =>
   picture(
     90,
@@ -122,7 +122,7 @@ export const chip = (): Picture =>
     '0,28,0,28',
   );
 
-/** A field to write in. */
+/** A text input field. */
 export const input = (): Picture =>
   picture(
     90,

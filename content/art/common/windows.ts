@@ -16,7 +16,7 @@ import {
   type Tone,
 } from '../kit';
 
-/** A sheet let into what lies around it: darker along its upper edge, where the frame throws its shadow. */
+/** An inset sheet, darker along its top edge where the frame casts a shadow. */
 export const sheet = (
   x: number,
   y: number,
@@ -63,7 +63,7 @@ export function window(tone: Tone, head = 26): Picture {
   return picture(w, h, svg, `${head + 40},66,72,66`);
 }
 
-/** An area on a window's sheet. In one colour: a gradient's few steps show once they are stretched over a page. */
+/** An area on a window's sheet. A flat colour, because a stretched gradient would show banding. */
 export const panel = (fill: string, edge: string): Picture =>
   picture(80, 80, sheet(2, 2, 76, 76, 24, fill, edge), '30,30,30,30');
 
@@ -131,7 +131,7 @@ export const divider = (): Picture =>
     '0,60,0,60',
   );
 
-/** The shadow over the end of a list that goes on. */
+/** The shadow at the edge of a list that can scroll further. */
 export const scrollShadow = (top: boolean): Picture => {
   const [from, to] = top ? [0.22, 0] : [0, 0.22];
   return picture(

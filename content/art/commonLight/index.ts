@@ -3,7 +3,7 @@ import { area, artSet, centred, clear, ellipse, P, spot, type Tone } from '../ki
 const glow = ({ light, base }: Tone): string =>
   area(ellipse(0, 0, 148), spot([light, 0], [clear(base, 0.55), 45], [clear(base, 0), 100]));
 
-/** The light behind each kind of dog, by the kind's last two digits. Soft, so few pixels do. */
+/** The glow behind each kind of dog, by the kind's last two digits. It is blurry, so a low resolution is enough. */
 export default artSet({
   scale: 0.5,
   pictures: Object.fromEntries(

@@ -55,7 +55,7 @@ const van = (): string =>
   put(-61, -30, paw(P.red.base, 1.25)) +
   gloss('M-120 -58Q-118 -70 -106 -71', 7, 0.95);
 
-/** The van that brings what was paid for. */
+/** The delivery van of the order animation. */
 export default artSet({
   pictures: {
     van: () => centred(286, 214, put(0, 38, van())),

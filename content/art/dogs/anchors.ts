@@ -5,20 +5,20 @@ import type { Age } from './look';
 import { looks } from './looks';
 import { HEAD_TILT, seat } from './sit';
 
-/** The box of every picture of a whole dog, and where the ground below the dog is in it. */
+/** The box of every full-body dog image, and the position of the ground in it. */
 export const SITTING = { w: 300, h: 340, x: 150, ground: 326, scale: 0.78 };
 
-/** Where something worn sits on a sitting dog's picture. */
+/** Where an accessory attaches to a sitting dog's image. */
 export interface Anchor {
   readonly x: number;
   readonly y: number;
-  /** How wide the thing is there: the head below a hat, both eyes behind glasses, the neck in a scarf. */
+  /** The width at that point: of the head for a hat, both eyes for glasses, the neck for a scarf. */
   readonly width: number;
   /** In degrees. */
   readonly turn: number;
 }
 
-/** The places for a hat (its lower edge), glasses (their middle) and a scarf (its middle), in the picture's units. */
+/** The anchors for a hat (its bottom edge), glasses (centre) and a scarf (centre), in the image's coordinates. */
 export function anchorsOf(kind: DogKind, age: Age = 'adult'): Record<'hat' | 'glasses' | 'neck', Anchor> {
   const dog = figure(looks[breeds[kind].look], { age });
   const { headY, tall, chest, middle } = seat(dog);

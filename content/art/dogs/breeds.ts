@@ -43,13 +43,13 @@ export const breeds: Readonly<Record<DogKind, Breed>> = {
   '1010': { look: 'samoyed', en: 'Samoyed', cn: '萨摩耶' },
 };
 
-/** What a dog can be worth, from the least on, as pictures are named. */
+/** The dog grades from lowest to highest, as used in image names. */
 export const GRADES = ['d', 'c', 'b', 'a', 's', 'ss', 'sss', 'ssss', 'sssss', 'ssssss'];
 
-/** Frames of a walk from one step to the next but one; the last leads back to the first. */
+/** The frames of a two-step walk cycle. */
 export const WALK_FRAMES = 6;
 
-/** Paths of a kind's pictures, for tables and pages. */
+/** The paths of a kind's images, for tables and pages. */
 export const dogPictures = {
   sit: <K extends DogKind, A extends 'puppy' | 'adult'>(kind: K, age: A) =>
     `game/dogs/${kind}_${age}_sit.png` as const,
@@ -59,7 +59,7 @@ export const dogPictures = {
   walk: (kind: DogKind): string[] =>
     Array.from({ length: WALK_FRAMES }, (_, i) => `game/dogwalk/${kind}_${i + 1}.png`),
   stand: <K extends DogKind>(kind: K) => `game/dogwalk/${kind}_stand.png` as const,
-  /** Each of these moods and doings is an atlas of its own. */
+  /** Each pose is a separate atlas. */
   pose: <K extends DogKind, A extends 'puppy' | 'adult', P extends 'happy' | 'sad' | 'sleep' | 'eat'>(
     kind: K,
     age: A,

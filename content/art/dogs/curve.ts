@@ -12,7 +12,7 @@ export function points(text: string): Point[] {
 const TENSION = 0.36;
 const fixed = (value: number): string => String(Math.round(value * 10) / 10);
 
-/** The direction of the line in each point: along its neighbours, so that uneven distances stay smooth. */
+/** The tangent at each point, derived from its neighbours so that unevenly spaced points stay smooth. */
 function tangents(points: readonly Point[], closed: boolean): [number, number][] {
   const count = points.length;
   return points.map((point, i) => {
@@ -27,8 +27,8 @@ function tangents(points: readonly Point[], closed: boolean): [number, number][]
 }
 
 /**
- * Path data of a smooth line through the points. `steps` draws only the first of its pieces: the outline of a limb
- * stays open where it grows out of the body.
+ * Path data of a smooth curve through the points. `steps` limits it to the first segments, which leaves a limb's
+ * outline open where it joins the body.
  */
 export function curve(
   points: readonly Point[],
@@ -55,7 +55,7 @@ export function curve(
   return closed && steps === points.length ? `${path}Z` : path;
 }
 
-/** The right half of a shape, from the top of its axis to the bottom, made whole. */
+/** Mirrors the right half of a shape, given from top to bottom, into the whole shape. */
 export function whole(half: readonly Point[]): Point[] {
   const inner = half.filter(([x]) => x !== 0);
   return [...half, ...mirrored(inner).reverse()];
@@ -82,7 +82,7 @@ export function turned(points: readonly Point[], degrees: number, x = 0, y = 0):
   ]);
 }
 
-/** Evenly spaced places on a closed line, each with the direction that points out of the shape. */
+/** Evenly spaced points on a closed curve, each with its outward normal. */
 function around(
   points: readonly Point[],
   count: number,

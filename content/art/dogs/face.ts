@@ -13,7 +13,7 @@ export interface Eye {
   line: number;
 }
 
-/** A large wet eye; `side` is -1 for the left one. Both shine towards the light in the upper left. */
+/** A large glossy eye; `side` is -1 for the left one. Both have their highlight at the top left. */
 export function eye({ x, y, r, iris, halo, mood, line: width }: Eye, side: number): string {
   if (mood === 'asleep' || mood === 'laughing') {
     const [ends, middle] = mood === 'asleep' ? [2, r * 0.95] : [r * 0.5, -r * 1.15];

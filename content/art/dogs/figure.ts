@@ -10,10 +10,10 @@ export interface FigureOptions {
   collar?: boolean;
 }
 
-/** One dog to be drawn: its look at an age, in a mood, with the widths of its lines. */
+/** A dog to draw: its look, age, mood and line widths. */
 export interface Figure<T extends Face = Look> extends Required<FigureOptions> {
   readonly look: T;
-  /** How much of a child it is, from 0 to 1. */
+  /** How puppy-like it is, from 0 to 1. */
   readonly child: number;
   /** Width of the lines inside. */
   readonly detail: number;
@@ -29,7 +29,7 @@ export function figure<T extends Face>(look: T, options: FigureOptions = {}): Fi
   return inked({ look, age, mood, collar, child: childhood[age] }, line);
 }
 
-/** The spots or stripes of the body, to be cut to a part of it that is moved by (x, y). */
+/** The body's spots or stripes, to be clipped to a body part that is offset by (x, y). */
 export const marksOf = ({ marks }: Look, x = 0, y = 0): string =>
   marks ? put(x, y, area(marks.d, marks.fill)) : '';
 
@@ -37,13 +37,13 @@ export const marksOf = ({ marks }: Look, x = 0, y = 0): string =>
 export const fur = ({ look }: Figure, shape: readonly Point[], count: number): readonly Point[] =>
   look.curls ? curly(shape, count, look.curls).map(([x, y, sharp]) => [x, Math.min(y, 0), sharp]) : shape;
 
-/** A part that grows out of another: the last `seam` pieces of its outline stay open. */
+/** A part attached to another. The last `seam` segments of its outline are left open. */
 export function limb(shape: readonly Point[], fill: string, width: number, seam = 1, inside = ''): string {
   const body = solid(curve(shape), fill, { line: 0, depth: 8, light: 0, inside });
   return body + line(curve(shape, true, shape.length - seam), width);
 }
 
-/** The pale fur on the chest, hanging from a neck of half the width `w` over the shoulders. */
+/** The pale chest fur, from the neck over the shoulders. `w` is half the neck's width. */
 export function bib({ look, detail }: Figure, w: number, top: number, depth: number): string {
   if (!look.bib) return '';
   const d = depth / 100;
@@ -71,7 +71,7 @@ export function bib({ look, detail }: Figure, w: number, top: number, depth: num
   return area(curve(shape), look.pale) + edge;
 }
 
-/** A collar with its tag, around a neck of half the width `w` at the height `y`. */
+/** A collar with its tag at height `y`. `w` is half the neck's width. */
 export function collar({ look, detail }: Figure, w: number, y: number): string {
   const band = `M${-w} ${y}Q0 ${y + 50} ${w} ${y}L${w + 3} ${y + 20}Q0 ${y + 74} ${-w - 3} ${y + 20}Z`;
   const tag = `M-15 ${y + 62}a15 15 0 1 0 30 0a15 15 0 1 0 -30 0Z`;

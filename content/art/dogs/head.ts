@@ -61,7 +61,7 @@ export const eyesOf = ({ look, child }: Figure<Face>) => ({
 
 const pair = (draw: (side: number) => string): string => draw(-1) + draw(1);
 
-/** A head around the middle of its face, looking to the right by `turn` (-1 to 1), its ears lifted by `lift` degrees. */
+/** A head centred on its face, turned right by `turn` (-1 to 1), with its ears lifted by `lift` degrees. */
 export function head(dog: Figure<Face>, turn = 0, lift = 0): string {
   const { look, mood, child, line: width, detail } = dog;
   const x = turn * 20;

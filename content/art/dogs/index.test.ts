@@ -5,7 +5,7 @@ import type { Picture } from '#content/art/kit/index';
 import { documentOf } from '#tools/art/draw';
 import dogs from './index';
 
-/** Whether anything is drawn on the border of the picture, where it would look cut off. */
+/** Whether anything is drawn on the image's border, where it would look cut off. */
 function touchesBorder(svg: string): boolean {
   const { pixels, width, height } = new Resvg(svg, { fitTo: { mode: 'zoom', value: 0.4 } }).render();
   const solid = (x: number, y: number): boolean => pixels[(y * width + x) * 4 + 3]! > 200;
@@ -14,7 +14,7 @@ function touchesBorder(svg: string): boolean {
   return across.some(Boolean) || down.some(Boolean);
 }
 
-test('no dog or cat is cut off by its picture', () => {
+test('no dog or cat is cut off by its image bounds', () => {
   const drawings = [...dogs, cats].flatMap((set) => Object.entries<() => Picture>(set.pictures));
   const cut = drawings.filter(([, draw]) => touchesBorder(documentOf(draw())));
   expect(cut.map(([name]) => name)).toEqual([]);

@@ -13,7 +13,7 @@ import { walk } from './walk';
 
 type Draw = (dog: Figure) => Picture;
 
-/** One picture a kind, named after the kind. */
+/** One image per kind, named after the kind. */
 const eachKind = (suffix: string, options: FigureOptions, draw: Draw): Record<string, () => Picture> =>
   Object.fromEntries(
     DOG_KINDS.map((kind) => [kind + suffix, () => draw(figure(looks[breeds[kind].look], options))]),

@@ -11,7 +11,7 @@ const pads = (x: number, y: number, size: number): string =>
     .map((dx) => area(ellipse(x + dx * size, y - (dx ? 5 : 9) * size, 4 * size, 4.6 * size), '#f59a9f'))
     .join('');
 
-/** A dog in the air for joy, seen from the front, its paws up; the ground below it is the origin. */
+/** A dog jumping for joy, seen from the front with its paws up. The origin is the ground below it. */
 export function jump(dog: Figure): string {
   const { look, child, line: width } = dog;
   const { chest, hips } = seat(dog);

@@ -13,7 +13,7 @@ export interface Patch {
 }
 
 export interface Ear {
-  /** The right ear in head space; the last `seam` pieces of its line grow out of the head and get no outline. */
+  /** The right ear in head space. Its last `seam` segments join the head and have no outline. */
   readonly points: readonly Point[];
   readonly inner?: readonly Point[];
   readonly fill?: string;
@@ -24,7 +24,7 @@ export interface Ear {
   readonly root: Point;
 }
 
-/** What makes a head: its colours and the shapes of its parts. */
+/** A head's colours and shapes. */
 export interface Face {
   readonly coat: string;
   /** Muzzle, chest and paws. */
@@ -40,7 +40,7 @@ export interface Face {
   readonly folds?: string;
   readonly ear: Ear;
   readonly muzzle: { readonly w: number; readonly h: number; readonly y: number };
-  /** Distance of the eyes from the middle, where it isn't the usual one. */
+  /** Overrides the eyes' distance from the centre. */
   readonly eyes?: number;
   readonly whiskers?: boolean;
 }

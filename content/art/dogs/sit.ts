@@ -7,7 +7,7 @@ import { tail } from './tail';
 /** A sitting dog holds its head a little askew, in degrees. */
 export const HEAD_TILT = -2;
 
-/** The measures of a sitting body; puppies are shorter and rounder. */
+/** The dimensions of a sitting body. Puppies are shorter and rounder. */
 export function seat({ look, child }: Figure) {
   const { chest, hips, height } = look.body;
   const slim = 1 - child * 0.14;
@@ -62,12 +62,12 @@ function back(dog: Figure, chest: number, tall: number): string {
 const pair = (draw: (shape: readonly Point[]) => string, shape: readonly Point[]): string =>
   draw(mirrored(shape)) + draw(shape);
 
-/** Where the tail of a sitting dog grows, from the ground below it. */
+/** The root of a sitting dog's tail, relative to the ground below the dog. */
 export const tailRoot = (dog: Figure) => ({ x: seat(dog).hips * 0.78, y: -34, scale: 1 - dog.child * 0.22 });
 
 /**
- * A sitting dog seen from the front; the ground below it is the origin. A bare one lacks head and tail, which are then
- * pictures of their own that move.
+ * A sitting dog seen from the front, with the origin on the ground. `bare` omits the head and tail, so that they can be
+ * animated as separate images.
  */
 export function sit(dog: Figure, bare = false): string {
   const { look, detail } = dog;

@@ -3,7 +3,7 @@ import { curly, curve, type Point, points } from './curve';
 import { type Figure, limb } from './figure';
 import type { TailKind } from './look';
 
-/** Tails around their root, growing to the upper right; the last piece of each line is the seam. */
+/** Tail shapes relative to their root, pointing up and right. The last segment of each is the seam. */
 const shapes: Readonly<Record<TailKind, readonly Point[]>> = {
   curl: points(
     '-16,14 34,8 62,-22 58,-62 24,-82 -8,-66 -10,-36 14,-24 30,-38! 12,-48 14,-56 28,-54 34,-36 14,-12 -22,-14',

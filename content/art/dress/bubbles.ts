@@ -2,7 +2,7 @@ import { area, clear, down, line, type Picture, picture, put, solid, type Tone }
 
 const SHAPE = 'M38 10H112Q138 10 138 36V68Q138 94 112 94H38Q14 94 16 66Q14 52 4 46Q16 43 16 35Q18 10 38 10Z';
 
-/** A bubble for a player's chat lines, with an ornament, 96 across, on its upper right corner. */
+/** A chat bubble with a 96-wide ornament on its top right corner. */
 export const bubble = (tone: Tone, ornament: string): Picture =>
   picture(
     156,

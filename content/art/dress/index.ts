@@ -31,7 +31,7 @@ const pencil = (): string =>
     { turn: 40 },
   );
 
-/** What players put on: frames for their heads, titles for their names, bubbles for their words. */
+/** Player cosmetics: avatar frames, titles and chat bubbles. */
 export default artSet({
   pictures: {
     pencil: () => centred(96, 96, pencil()),

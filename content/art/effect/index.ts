@@ -51,7 +51,7 @@ const bubble = (): string =>
   line(ellipse(0, 0, 40), 3, '#ffffff', 0.9) +
   gloss('M-27 -10Q-23 -23 -11 -28', 6, 0.95);
 
-/** Light and little things that fly; few bytes, as they are soft and drawn larger than they are stored. */
+/** Glows and particles. They are soft, so they are stored small and scaled up. */
 export default artSet({
   scale: 1,
   pictures: {

@@ -6,7 +6,7 @@ const RADIUS = 32;
 /** Half of the coin's thickness. */
 const RIM = 6;
 
-/** A coin that has turned about its upright axis by a part of half a turn; both faces are alike. */
+/** A coin rotated about its vertical axis by a fraction of a half turn. Both faces look the same. */
 function turned(part: number): Picture {
   const angle = part * Math.PI;
   const width = Math.abs(Math.cos(angle));
@@ -33,7 +33,7 @@ function turned(part: number): Picture {
   return centred(76, 76, solid(body, deep, { line: 6, depth: 4 }) + front);
 }
 
-/** The spinning coin of coin flights: its pictures are played in their order. */
+/** The frames of the spinning coin, in playback order. */
 export default artSet({
   scale: 1.5,
   pictures: Object.fromEntries(

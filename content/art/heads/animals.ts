@@ -103,5 +103,5 @@ const tiger: Face = {
   muzzle: { w: 42, h: 30, y: 52 },
 };
 
-/** Animals that players choose as their picture. */
+/** The animals that players can choose as their avatar. */
 export const animals = { bunny, panda, fox, bear, koala, tiger };

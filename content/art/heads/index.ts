@@ -6,7 +6,7 @@ import { looks } from '#content/art/dogs/looks';
 import { area, artSet, clip, ellipse, line, type Picture, picture, put, spot } from '#content/art/kit/index';
 import { animals } from './animals';
 
-/** A face before a round ground of its own colour. */
+/** A face on a round, coloured background. */
 function portrait(face: Face, light: string, ground: string): Picture {
   const disc = ellipse(60, 60, 56);
   const { side, top } = extentOf(face);

@@ -17,7 +17,7 @@ import {
   spot,
 } from '../kit';
 
-/** The same shape for a knife that is there and for one that has been thrown. */
+/** The shape shared by the icons of remaining and thrown knives. */
 const SILHOUETTE =
   'M0 -47Q13 -32 11.500 2H17.500V13H9L10 41Q10 47 0 47Q-10 47 -10 41L-9 13H-17.500V2H-11.500Q-13 -32 0 -47Z';
 const SMALL = { scale: 0.56 };
@@ -34,12 +34,12 @@ const ring = (): string =>
   area(ellipse(0, 0, 39.5) + hole(0, 0, 30.5), down(P.gold.light, P.gold.base, P.orange.base)) +
   gloss('M-31 -16A35 35 0 0 1 -12 -33', 3.5, 0.8);
 
-/** A blade's flash along the way that a knife flies. */
+/** A streak of light along a knife's path. */
 const flash = (colour: string): string =>
   `<path d="M0 -200Q26 0 0 200Q-26 0 0 -200Z" fill="${clear(colour, 0.75)}" ${blurred(8)}/>` +
   area('M0 -190Q13 0 0 190Q-13 0 0 -190Z', spot('#ffffff', ['#ffffff', 70], clear(colour, 0.6)));
 
-/** What is laid over the knife board. */
+/** The knife board's HUD. */
 export default artSet({
   pictures: {
     knife: () => centred(26, 60, put(0, 0, classic(), SMALL)),

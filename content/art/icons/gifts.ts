@@ -139,7 +139,7 @@ export function chest(tone: Tone, open = false): string {
   );
 }
 
-/** A membership card with its crown, heart or whatever. */
+/** A membership card with an emblem, such as a crown or a heart. */
 export const memberCard = (tone: Tone, emblem: string): string =>
   put(
     0,

@@ -48,7 +48,7 @@ export const play = (tone: Tone = P.green): string =>
     { depth: 8, light: 0.9 },
   ) + gloss('M-17 -19V-2', 6, 0.85);
 
-/** A film to watch for a reward. */
+/** The icon for a rewarded video. */
 export const video = (): string =>
   solid(box(-39, -28, 78, 58, 13), down(P.purple.light, P.purple.base, P.purple.dark), {
     depth: 7,
@@ -207,7 +207,7 @@ export const fight = (knife: string): string =>
   put(0, 0, put(0, 6, knife), { turn: -45, scale: 0.92 }) +
   area(star(0, -8, 12, 4, 8, 1), '#fffbe0');
 
-/** Rocket: to send trouble to a neighbour. */
+/** Rocket: for playing a trick on a neighbour. */
 export const rocket = (): string =>
   put(
     0,

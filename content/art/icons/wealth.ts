@@ -124,7 +124,7 @@ export function foodBag(tone: Tone = P.orange): string {
   );
 }
 
-/** Strength: a bolt in its own light. */
+/** Strength: a glowing lightning bolt. */
 export function strength(tone: Tone = P.gold): string {
   return (
     solid(
@@ -154,7 +154,7 @@ export const starIcon = (tone: Tone = P.gold): string =>
   gloss('M-7 -19L-12 -8', 6, 0.95) +
   gloss('M-22 -7h2', 6, 0.9);
 
-/** Inspiration: a light bulb with a heart for a wire. */
+/** Inspiration: a light bulb with a heart-shaped filament. */
 export const inspiration = (): string =>
   area(ellipse(0, -6, 44), spot(['#fff3a0', 50], '#fff3a000')) +
   solid(

@@ -1,4 +1,4 @@
-/** What every drawing is made with: one palette, one outline, one light from the upper left. */
+/** The tools shared by all drawings: one palette, one outline style, and light from the top left. */
 export * from './light';
 export * from './paint';
 export * from './palette';

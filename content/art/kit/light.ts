@@ -1,7 +1,7 @@
 import { blurred } from './paint';
 import { clear, P } from './palette';
 
-/** The attributes of the one outline: 6 units for things, 8 for large ones, 4 for details inside. */
+/** The standard outline's attributes. Use a width of 6 for objects, 8 for large ones and 4 for inner details. */
 export const outline = (width = 6, colour: string = P.ink): string =>
   `stroke="${colour}" stroke-width="${width}" stroke-linejoin="round" stroke-linecap="round"`;
 
@@ -38,10 +38,10 @@ export interface Solid {
   inside?: string;
 }
 
-/** A body in the one light: fill, shade along its lower right, rim light along its upper left, outline. */
+/** A shape with the standard lighting: fill, shade at the bottom right, rim light at the top left, and outline. */
 export function solid(d: string, fill: string, options: Solid = {}): string {
   const { line: width = 6, depth = 9, shade = 0.22, light = 0.5, inside = '' } = options;
-  // The outline drawn again, moved away from an edge, leaves a crescent within the shape on the other side.
+  // An offset copy of the outline, clipped to the shape, forms a crescent along one side.
   const crescent = (colour: string, opacity: number, reach: number, way: number): string =>
     opacity
       ? `<path d="${d}" fill="none" stroke="${colour}" stroke-opacity="${opacity}" stroke-width="${reach}" transform="translate(${way * reach * 0.3} ${way * reach * 0.5})"/>`

@@ -1,9 +1,9 @@
 /**
- * Gradients and blurs without bookkeeping: a paint's id spells out what it is, so drawings stay plain strings that
- * can be joined in any order, and `definitions` writes down whatever a finished drawing uses.
+ * Gradients and blurs without bookkeeping. A paint's id encodes its definition, so drawings stay plain strings that can
+ * be joined in any order, and `definitions` generates the `defs` for a finished drawing.
  */
 
-/** A colour (`#rrggbb` or `#rrggbbaa`), or one with its place on the way from 0 to 100. */
+/** A colour (`#rrggbb` or `#rrggbbaa`), optionally with its offset from 0 to 100. */
 export type Stop = string | readonly [colour: string, at: number];
 
 type Kind = 'down' | 'across' | 'slant' | 'spot';

@@ -1,4 +1,4 @@
-/** One colour in four steps of the same light: lit, plain, in shade, and the deep edge below a button. */
+/** Four shades of one colour: lit, base, shaded, and the deep edge below a button. */
 export interface Tone {
   readonly light: string;
   readonly base: string;
@@ -8,7 +8,7 @@ export interface Tone {
 
 const tone = (light: string, base: string, dark: string, deep: string): Tone => ({ light, base, dark, deep });
 
-/** The colours of the whole game. Pictures take their colours from here and mix them with `shade` and `mix`. */
+/** The game's palette. Drawings take their colours from here and vary them with `shade` and `mix`. */
 export const P = {
   /** Every outline: a warm, dark brown, never black. */
   ink: '#55301f',
@@ -45,7 +45,7 @@ export function mix(from: string, to: string, part: number): string {
   return `#${mixed.map((value) => value.toString(16).padStart(2, '0')).join('')}`;
 }
 
-/** A colour in more light (above 0, towards warm white) or more shade (below 0, towards a warm plum). */
+/** Lightens a colour (above 0, towards warm white) or darkens it (below 0, towards warm plum). */
 export const shade = (colour: string, amount: number): string =>
   amount < 0 ? mix(colour, '#5a2038', -amount) : mix(colour, '#fffbe8', amount);
 

@@ -3,7 +3,7 @@ export interface Picture {
   readonly w: number;
   readonly h: number;
   readonly svg: string;
-  /** The edges that keep their size when the picture is stretched: "top,right,bottom,left". */
+  /** The edges that keep their size when the image is stretched: "top,right,bottom,left". */
   readonly grid?: string;
 }
 
@@ -13,17 +13,17 @@ export const picture = (w: number, h: number, svg: string, grid?: string): Pictu
 export const centred = (w: number, h: number, svg: string): Picture =>
   picture(w, h, `<g transform="translate(${w / 2} ${h / 2})">${svg}</g>`);
 
-/** How the pictures of one set are delivered. */
+/** A set of images and how it is packaged. */
 export interface ArtSet {
-  /** The folder of the pictures' paths: `common` for `game/common/coin.png`. Left out, it is the source folder's. */
+  /** The folder in the images' paths: `common` for `game/common/coin.png`. Defaults to the source folder's name. */
   readonly name?: string;
-  /** Device pixels per design unit; 1.5, sharp on phones, when left out. */
+  /** Device pixels per design unit. Defaults to 1.5, which is sharp on phones. */
   readonly scale?: number;
   /** Part of the installed client (`wxlocal/` instead of `game/`), for what must show before any download. */
   readonly packed?: boolean;
-  /** Every picture is a file of its own instead of a part of the set's atlas: `jpg` for backgrounds, else `png`. */
+  /** Writes each image to its own file instead of an atlas: `jpg` for backgrounds, otherwise `png`. */
   readonly files?: 'png' | 'jpg';
-  /** The drawings by name, called only when the set is built. Equal drawings share their place in the atlas. */
+  /** The drawings by name, called only when the set is built. Identical drawings share one atlas region. */
   readonly pictures: Readonly<Record<string, () => Picture>>;
 }
 

@@ -9,7 +9,7 @@ import { seat, sit, tailRoot } from '../dogs/sit';
 import { tail } from '../dogs/tail';
 import { area, around, clear, ellipse, P, type Picture, picture, put, star } from '../kit';
 
-/** Those who live on the login page. Each is drawn at the size that it has there. */
+/** The login page's characters and props, each drawn at its displayed size. */
 
 type Breed = keyof typeof looks;
 
@@ -24,7 +24,7 @@ interface Frame {
 const framed = ({ w, h, x, y }: Frame, svg: string, scale: number): Picture =>
   picture(w, h, put(x, y, svg, { scale }));
 
-/** A friend in three pictures that move against each other: body, head and tail. */
+/** A character made of three separately animated images: body, head and tail. */
 export interface Puppet {
   readonly scale: number;
   readonly dog: (mood: FigureOptions['mood']) => Figure;
@@ -38,13 +38,13 @@ const puppet = (look: (typeof looks)[Breed], scale: number): Puppet => ({
 export const puppets = { shiba: puppet(looks.shiba, 0.78), cat: puppet(cats.ginger, 0.66) } as const;
 export type PuppetName = keyof typeof puppets;
 
-/** The frames of a puppet's pictures; a head turns about its neck, a tail about its root. */
+/** The boxes of a puppet's images. The head pivots at the neck, the tail at its root. */
 export const BODY: Frame = { w: 220, h: 190, x: 110, y: 176 };
 export const HEAD: Frame = { w: 240, h: 230, x: 120, y: 140 };
 export const TAIL: Frame = { w: 110, h: 130, x: 24, y: 104 };
 export const NECK = 64;
 
-/** Where the face and the root of the tail are, from the ground below the puppet. */
+/** The positions of the face and the tail's root, relative to the ground below the puppet. */
 export function jointsOf(name: PuppetName) {
   const { scale, dog } = puppets[name];
   const sitting = dog('happy');
@@ -65,7 +65,7 @@ export const partsOf = (name: PuppetName): Record<string, () => Picture> => {
   };
 };
 
-/** The frame of a friend in one picture; it stands on its ground line. */
+/** The box of a single-image character, which stands on its ground line. */
 export const FRIEND: Frame = { w: 240, h: 270, x: 112, y: 256 };
 
 const seated = (breed: Breed, mood: FigureOptions['mood'], scale: number): Picture =>
@@ -92,7 +92,7 @@ const target = (): Picture =>
     1,
   );
 
-/** What the wind moves; code gives paper its colour. */
+/** A scrap of confetti, tinted by code. */
 const paper = (): Picture => picture(20, 16, area('M2 3Q10 -2 18 3V13Q10 8 2 13Z', '#ffffff'));
 
 export const cast: Record<string, () => Picture> = {
@@ -104,7 +104,7 @@ export const cast: Record<string, () => Picture> = {
   corgi: () => leaping('corgi'),
   husky: () => leaping('husky'),
   target,
-  /** Half as large as it shows. */
+  /** Drawn at half its displayed size. */
   target_shade: () =>
     framed({ w: 220, h: 220, x: 110, y: 110 }, area(ellipse(0, 0, 108), clear('#8b4a26', 0.2)), 1),
   paper,

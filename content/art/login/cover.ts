@@ -32,7 +32,7 @@ function hill(heights: readonly number[], fill: string): string {
   });
 }
 
-/** The sky and the meadow of the login page, wide enough for a tablet. Everyone else moves in front of it. */
+/** The login page's sky and meadow, wide enough for a tablet. The characters are animated in front of it. */
 export function cover(): Picture {
   const { leaf, lawn } = day;
   const svg =

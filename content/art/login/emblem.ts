@@ -31,7 +31,7 @@ const hold = (): string =>
     { line: 7, depth: 8 },
   ) + line('M91 262V278M109 262V278', 5);
 
-/** The sign behind the game's name, which is a text: a plaque with ears, held by two paws, hit by a knife. */
+/** The emblem behind the game's title text: a plaque with ears, held by two paws and hit by a knife. */
 export function emblem(): Picture {
   const plaque = box(36, 66, 488, 196, 74);
   const svg =

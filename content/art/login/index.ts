@@ -11,11 +11,11 @@ import { cast } from './cast';
 import { cover, driftingCloud } from './cover';
 import { emblem } from './emblem';
 
-/** What runs along the loading bar. */
+/** The figure that runs along the loading bar. */
 const runner = (): Picture =>
   centred(76, 76, put(0, 8, head(figure(looks.shiba, { mood: 'laughing', line: 16 })), { scale: 0.25 }));
 
-/** How busy a server is. */
+/** The indicator of a server's load. */
 const light = (fillColour: string, rim: string): Picture =>
   centred(28, 28, solid(ellipse(0, 0, 10), down(fillColour, rim), { line: 4, depth: 3 }));
 
@@ -30,7 +30,7 @@ const customerService = (): Picture => {
   return { ...key, svg: key.svg + put(85, 34, headset(), { scale: 0.85 }) };
 };
 
-/** All that shows before the first download; kept small. */
+/** Everything shown before the first download. Keep it small. */
 export default [
   artSet({ name: 'login', packed: true, files: 'jpg', scale: 1.25, pictures: { img_login_bg: cover } }),
   artSet({ name: 'loginScene', packed: true, scale: 1.25, pictures: { ...cast, cloud: driftingCloud } }),
@@ -94,7 +94,7 @@ export default [
   }),
 ];
 
-/** A puppy that looks around while one waits. */
+/** The loading indicator's puppy, which looks around. */
 function waiting(step: number): Picture {
   const turn = [0, -9, 9][step - 1]!;
   const dots = [0, 1, 2].map((i) =>

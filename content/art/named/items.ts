@@ -19,10 +19,10 @@ const {
   ticket_purple,
 } = icons.pictures;
 
-/** How far each picture of a pack lies from the one before it, in shares of its size. */
+/** The offset between the images of a stack, as a fraction of their size. */
 const APART = 0.11;
 
-/** A pack of several: the same picture again behind itself, in the room of one. */
+/** A stack of copies of an image, fitted into the size of one. */
 const several = (count: number, drawing: () => Picture) => (): Picture => {
   const { w, h, svg } = drawing();
   const scale = 1 - (count - 1) * APART;

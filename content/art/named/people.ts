@@ -28,19 +28,19 @@ const stickers = {
   icon_selected_2: () => plate(P.sand, 90, 60),
 };
 
-/** Ears that look out behind a frame, around the middle of its upper edge. */
+/** Ears that stick out from behind a frame, relative to the centre of its top edge. */
 const ear =
   solid('M-70 28Q-78 -22 -58 -34Q-32 -26 -18 2Z', P.orange.base, { line: 5, depth: 5 }) +
   area('M-60 14Q-64 -12 -55 -20Q-42 -14 -33 2Z', P.blush);
 const dogEars = both(0, ear);
 
-/** Half of a rating star in light, the other half empty. */
+/** A half-filled rating star. */
 const halfStar = (): Picture => {
   const [on, off] = [ratingStar(true), ratingStar(false)];
   return { ...off, svg: off.svg + clip('M0 0H36V72H0Z', on.svg) };
 };
 
-/** Players, their talk and their families. */
+/** Players, chat and families. */
 export const people = [
   artSet({
     name: 'social',

@@ -103,7 +103,7 @@ export function dogCard(value: number): Picture {
   );
 }
 
-/** A round badge with a paw: what one gets for stroking a cat, a dog or a pig. */
+/** A round paw badge: the reward for stroking a cat, a dog or a pig. */
 export const claw = (tone: Tone): string =>
   solid(ellipse(0, 0, 37), slant(tone.light, tone.base, tone.dark), { depth: 8, light: 0.85 }) +
   put(0, 1, paw('#ffffff', 1.5)) +
@@ -157,7 +157,7 @@ export const copter = (): string =>
   ) +
   solid(ellipse(0, -22, 6), P.gold.base, { line: 4, depth: 2 });
 
-/** Mud on what a prank has hit. */
+/** A mud splash left by a prank. */
 export function mud(seed: number): string {
   const splash = Array.from({ length: 9 }, (_, i) =>
     around(i * 40 + seed * 13, 24 + 14 * Math.abs(Math.sin(i * 2.1 + seed))),

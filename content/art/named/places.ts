@@ -35,19 +35,19 @@ const numbered = (
   Object.fromEntries(Array.from({ length: count }, (_, i) => [name(i + 1), () => drawing(i + 1)]));
 const tabs = { btn_tab01: () => segment('whole', true), btn_tab02: () => segment('whole', false) };
 
-/** A bubble over a house or a pet with what waits there. */
+/** A bubble over a house or a pet that shows a pending item. */
 const wish = (thing: () => Picture) => (): Picture => {
   const bubble = speech(down('#ffffff', '#fff3dc'));
   return { ...bubble, grid: undefined, svg: bubble.svg + put(26, 12, thing().svg, { scale: 0.7 }) };
 };
 
-/** What isn't there yet. */
+/** A faded version, for something not obtained yet. */
 const faded = (drawing: () => Picture) => (): Picture => {
   const { w, h, svg } = drawing();
   return { w, h, svg: put(0, 0, svg, { opacity: 0.35 }) };
 };
 
-/** Knives that are left, and the places of those that aren't. */
+/** The icon of a remaining knife, or the empty slot of a thrown one. */
 const knifeSlot = (drawing: string, left: boolean) => (): Picture =>
   centred(34, 70, put(0, 0, drawing, { scale: 0.66, opacity: left ? 1 : 0.3 }));
 
@@ -206,7 +206,7 @@ function stars(count: number): Picture {
   return { w: w * count, h, svg: Array.from({ length: count }, (_, i) => put(i * w, 0, svg)).join('') };
 }
 
-/** One of the points that count steps. */
+/** A dot of a step indicator. */
 function point(tone: { light: string; dark: string }): Picture {
   return centred(
     28,

@@ -8,7 +8,7 @@ import { area, artSet, box, P, type Picture, picture, put, solid } from '../kit'
 const GLAZE = P.pink.base;
 const colours = [P.gold.base, P.sky.base, '#ffffff', P.green.base, P.red.base, P.purple.base];
 
-/** Glaze with sprinkles; tiles lie beside each other without a seam. */
+/** Glaze with sprinkles. Tiles seamlessly. */
 function glaze(): Picture {
   const size = 360;
   const places = Array.from({ length: 16 }, (_, i) => {
@@ -33,7 +33,7 @@ const drops = [
   [120, 50],
 ] as const;
 
-/** The lower edge of the glaze. Copies lie beside each other without a seam. */
+/** The bottom edge of the glaze. Tiles seamlessly. */
 function drips(): Picture {
   const gap = 13;
   const edge = drops.map(([width, length]) => {
@@ -51,7 +51,7 @@ const run = (phase: number) => (): Picture =>
     put(172, 324, walk(figure(looks.shiba, { mood: 'laughing', line: 8 }), phase), { scale: 0.84 }),
   );
 
-/** What covers the screen while one scene makes room for the next. */
+/** The cover shown during scene changes. */
 export default artSet([
   { name: 'secenani', scale: 1, pictures: { glaze, drips } },
   {

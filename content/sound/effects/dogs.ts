@@ -12,7 +12,7 @@ const steps = (count: number) =>
     ]),
   );
 
-/** Dogs and all that is done with them. */
+/** Dog sounds and interactions. */
 export const dogs = {
   ui_dog_adoption: () => mix([bark(430)], [bark(520), 0.17], [jingle('C5 E5 G5 C6:3'), 0.3, 0.8]),
   ui_dog_back_01: () => mix([bark(400)], [bark(460), 0.19]),

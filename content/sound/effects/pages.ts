@@ -6,7 +6,7 @@ import { type Effects, jingle, pop, whoosh } from './pieces';
 const open = (from: number) => mix([whoosh(600, 1700, 0.17), 0, 0.35], [pop(from, from * 1.9, 0.12), 0.03]);
 const close = (from: number) => mix([whoosh(1500, 500, 0.15), 0, 0.3], [pop(from, from / 1.8, 0.11), 0.02]);
 
-/** Taps, menus and windows: short and quiet in character, since they are heard all the time. */
+/** Taps, menus and windows. Short and soft, because they play all the time. */
 export const pages = {
   common_click: () => mix([pop(620, 880, 0.07)], [woodblock(), 0, 0.25]),
   common_error: () => tune(marimba, 'E4 C4:2', 0.11),

@@ -2,7 +2,7 @@ import { bells, marimba } from '../instruments';
 import { tune } from '../score';
 import { band, type Curve, glide, mix, noise, room, type Sound, saw, struck, swell, tone } from '../synth';
 
-/** Effects by the name that the game calls them; drawn up only when they are built. */
+/** Sound effects by their name in the game. Each is synthesised only when it is built. */
 export type Effects = Record<string, () => Sound>;
 
 /** Something light that flies past or opens. */

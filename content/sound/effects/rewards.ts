@@ -3,7 +3,7 @@ import { tune } from '../score';
 import { glide, mix, struck, tone } from '../synth';
 import { coin, type Effects, jingle, pop, sparkle, whoosh } from './pieces';
 
-/** All that is won, counted, opened and celebrated. */
+/** Sounds for winning, counting, opening and celebrating. */
 export const rewards = {
   ui_acquisition: () => jingle('E5 G5 C6:2', 0.08),
   ui_award_open: () => mix([whoosh(500, 2200, 0.25), 0, 0.4], [jingle('G5 B5 D6 G6:3', 0.08), 0.12]),

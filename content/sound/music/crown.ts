@@ -10,7 +10,7 @@ const reply = 'F5:1.5 E5:.5 D5 A4 | Bb4 D5 F5:2 | E5:1.5 D5:.5 C5 G4 | A4:3 -';
 const rise = 'F5:2 D5 F5 | G5:2 E5 G5 | A5:2 F5 C5 | E5:2 -:2';
 const rest = '-:16';
 
-/** The crown challenge: a small brass band marches on soft feet. */
+/** The crown challenge: a gentle march for a small brass band. */
 export const crown: Piece = {
   beatsPerMinute: 122,
   beats: 96,

@@ -10,7 +10,7 @@ const second = 'G4:.5 C5:.5 E5 -:.5 G5:.5 E5 | A5:1.5 G5:.5 E5 C5 | F5:.5 E5:.5 
 const middle = 'A5 F5:.5 A5:.5 -:2 | G5 E5:.5 G5:.5 -:2 | F5 D5:.5 F5:.5 A5 F5 | G5:1.5 F5:.5 D5 -';
 const quiet = '-:2 A4 C5 | B4:2 -:2 | -:2 D5 F5 | D5:2 -:2';
 
-/** The knife boards: light feet, wooden bars and a strummed ukulele. */
+/** The knife boards: a light tune for marimba and strummed ukulele. */
 export const donut: Piece = {
   beatsPerMinute: 112,
   beats: 96,

@@ -5,7 +5,7 @@ import { home } from './home';
 import { pets } from './pets';
 import type { Piece } from './piece';
 
-/** The music by the name that the game calls it. */
+/** The music by its name in the game. */
 export const music: Readonly<Record<MusicName, Piece>> = {
   donut_bg_music: donut,
   other_bg_music: home,

@@ -5,7 +5,7 @@ import { addRoom, addTo, RATE, type Sound } from '../synth';
 export interface Track {
   play: Instrument;
   volume: number;
-  /** Notes as `notes` reads them; a shorter track starts over until the piece ends. */
+  /** Notes in the format of `notes`. A shorter track repeats until the piece ends. */
   text: string;
 }
 
@@ -15,7 +15,7 @@ export interface Piece {
   tracks: Track[];
 }
 
-/** Plays a piece into a loop without a seam: what rings on past the end is heard at the start. */
+/** Renders a piece as a seamless loop: sound that decays past the end wraps around to the start. */
 export function perform({ beatsPerMinute, beats, tracks }: Piece): Sound {
   const beat = 60 / beatsPerMinute;
   const loop = new Float32Array(Math.round(beats * beat * RATE));
@@ -34,13 +34,13 @@ export function perform({ beatsPerMinute, beats, tracks }: Piece): Sound {
   return addRoom(loop, 0.3, true);
 }
 
-/** Hands are never quite on time, nor equally strong. */
+/** Vary timing and volume slightly, like a human player. */
 const late = (at: number): number => 0.004 * (1 + Math.sin(at * 12.9898));
 const accent = (at: number): number => (at % 1 === 0 ? 1 : 0.82) * (0.95 + 0.05 * Math.sin(at * 7.3));
 
 /**
- * Breaks each chord, a list of notes from low to high, into a pattern of its notes by number: "0 2 12 2" plays
- * the lowest, the third, the second and third together, and the third. "-" is a rest.
+ * Arpeggiates each chord (notes from low to high) by a pattern of note indexes: "0 2 12 2" plays the lowest, the third,
+ * the second and third together, and the third. "-" is a rest.
  */
 export function broken(chords: string[], pattern: string, beatsPerStep: number): string {
   const steps = pattern.split(' ');

@@ -1,7 +1,7 @@
 const text = (cn: string, en: string) => ({ type: 'rich_text', content: { cn, en } });
 const title = (cn: string, en: string) => ({ type: 'announce_main', content: { cn, en } });
 
-/** News from the makers, by a number that grows. */
+/** Announcements, by increasing id. */
 export default {
   1: {
     cHeading: { cn: '欢迎来到甜甜圈狗狗', en: 'Welcome to Donut Dogs' },

@@ -1,6 +1,6 @@
 import type { Tables } from '#config/Tables';
 
-/** Models that would be judged wrongly by themselves. */
+/** Overrides for models whose level would be detected wrongly. */
 export default {
   'iPad mini 2': 'low',
   'iPhone 6': 'low',

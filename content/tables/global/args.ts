@@ -1,4 +1,4 @@
-/** The tuned constants of the game. Their names and types are known to the client from here. */
+/** The game's tuning constants. The client derives their names and types from this file. */
 export default {
   // Where files are, relative to where the game is served.
   CDN_ROOT: '/',
@@ -7,7 +7,7 @@ export default {
   /** The file manifest is not encrypted. */
   VERSION_KEY: '',
 
-  // Strength: minutes per point, up to a limit; videos and invitations bring more.
+  // Strength: minutes per point, up to a limit. Videos and invitations give more.
   PHYSICAL_RECOVERY_RATE: 5,
   PHYSICAL_RECOVERY_UPPER_LIMIT: 30,
   PHYSICAL_REMINDER_OCCUR: 20,
@@ -22,7 +22,7 @@ export default {
   VIDEO_STRENGTH_WATCH_GOT: 10,
   VIDEO_STRENGTH_WATCH_LIMIT: 5,
 
-  // The knife board. Coins by the number of knives that hit, on a wheel for one strength and on one for two.
+  // The knife board. Coins by the number of knives that hit, at one and at two strength per wheel.
   GOLD_FUNDERMENTAL: [10, 20, 30, 40, 50, 70, 90, 120, 160, 200, 250, 300],
   GOLD_FUNDERMENTAL_DOUBLE: [20, 40, 60, 80, 100, 140, 180, 240, 320, 400, 500, 600],
   GOLD_EFFECT_LEVEL1: 5,
@@ -35,7 +35,10 @@ export default {
   AUTO_SHOOT_ABTEST_OPEN: 0,
   AUTO_SHOOT_FORCE_OPEN: 0,
   AUTO_SHOOT_NEW_PLAYER_TIME: 0,
-  /** Everybody starts on the board, and nobody is sent home for strength (`AP_NEWBEE_OPEN`), as long as no way leads back. */
+  /**
+   * Everybody starts on the board, and nobody is sent home for strength (`AP_NEWBEE_OPEN`), while the home has no way
+   * back to the board.
+   */
   LOGIN_TO_ROTORY_STAR: 0,
   '100_TIMES_GIFT_UPGRADE_STAR': 150,
   THOUSANDS_COINS_NUMBER: 1_000_000,
@@ -87,7 +90,7 @@ export default {
   CAT_GETTING_FISH_NUM: 10,
   WALKDOG_HIGHER_PROB_COEF: 2,
   WALKDOG_LOWER_PROB_COEF: 3,
-  /** How often draws have to have been made before each kind opens. */
+  /** The number of draws needed to unlock each kind of lottery. */
   SOUVENIR_OPEN_DAY: 10,
   DOG_CLOTHING_OPEN_DAY: 10,
   DOG_GOLD_OPEN_DAY: 10,

@@ -1,6 +1,6 @@
 import type { Tables } from '#config/Tables';
 
-/** Days of one month by their eight digits. */
+/** Consecutive days within a month, as YYYYMMDD. */
 function days(first: number, count: number): string[] {
   return Array.from({ length: count }, (_, index) => String(first + index));
 }

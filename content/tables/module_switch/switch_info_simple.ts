@@ -1,6 +1,6 @@
 import type { Tables } from '#config/Tables';
 
-/** What is on. A switch that isn't here is off. */
+/** The enabled switches. Any switch not listed is off. */
 export default {
   AD_MODE: 1,
   AP_SHARE_OPEN: 1,

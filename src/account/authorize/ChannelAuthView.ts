@@ -34,10 +34,10 @@ export class ChannelAuthView extends ui.game.WXauthorizeUI {
         withCredentials: true,
         style: { ...screenRect(this.btnAccept), ...BUTTON_STYLE },
       });
-      this.hostButton.onTap((profile) => this.answered(profile));
+      this.hostButton.onTap((profile) => this.onProfile(profile));
     } else {
-      const ask = () => sdkPlatform()?.getProfileData((profile) => this.answered(profile));
-      this.btnAccept.onClick(this, ask, { throttle: 1000 });
+      const requestProfile = () => sdkPlatform()?.getProfileData((profile) => this.onProfile(profile));
+      this.btnAccept.onClick(this, requestProfile, { throttle: 1000 });
     }
   }
 
@@ -57,7 +57,7 @@ export class ChannelAuthView extends ui.game.WXauthorizeUI {
     super.destroy();
   }
 
-  private answered(profile: Partial<HostProfile> | null): void {
+  private onProfile(profile: Partial<HostProfile> | null): void {
     if (this.closing || this.destroyed) return;
     if (profile && CONSENT_FIELDS.every((part) => profile[part])) {
       confirmProfile(profile as HostProfile).then(

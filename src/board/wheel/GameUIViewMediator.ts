@@ -108,8 +108,8 @@ export class GameUIViewMediator extends VexaMediator<GameUIView> {
 
   /** Downloads all wheel images ahead of their turns. */
   private fetchWheels(): void {
-    const pictures = Object.values(getDonutInfoConfig()).map((donut) => donut!.cRes);
-    ResManager.downloadFiles(ResManager.getResDir(pictures), this, () => {});
+    const paths = Object.values(getDonutInfoConfig()).map((donut) => donut!.cRes);
+    ResManager.downloadFiles(ResManager.getResDir(paths), this, () => {});
   }
 
   /** Events that show a page end themselves. */

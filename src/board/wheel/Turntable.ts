@@ -54,7 +54,7 @@ export class Turntable {
   private turned = 0;
   private isTurning = false;
   private isPushed = false;
-  private readonly picture: WheelVisual;
+  private readonly visual: WheelVisual;
 
   /** `axis` holds the overlays that don't rotate with the wheel. */
   constructor(
@@ -67,7 +67,7 @@ export class Turntable {
     this.body = createTurntableBody(world, pos, radius, texture, scaleX, scaleY);
     world.add(this.body, this.group);
     this.rule = AniProxy.getTurntableRotateAniTimeline(this.ghost, rotateType, 'ghostTurntable');
-    this.picture = new WheelVisual(this.body, axis);
+    this.visual = new WheelVisual(this.body, axis);
   }
 
   /** Starts the rotation. */
@@ -122,7 +122,7 @@ export class Turntable {
     if (this.isPushed) return;
     this.push(true);
     this.world.after(PUSH_MS, this, () => this.push(false));
-    this.picture.flinch();
+    this.visual.flinch();
   }
 
   /** Shrinks the wheel before it bursts. Its attachments are removed immediately. */
@@ -131,13 +131,13 @@ export class Turntable {
     for (const body of [...this.items.keys(), ...this.knives]) this.world.remove(body);
     this.items.clear();
     this.knives.clear();
-    this.picture.shrink(ms);
+    this.visual.shrink(ms);
   }
 
   destroy(): void {
     if (this.destroyed) return;
     this.destroyed = true;
-    this.picture.destroy();
+    this.visual.destroy();
     this.rule?.destroy();
     this.ghost.destroy();
     this.world.removeGroup(this.group);
@@ -160,7 +160,7 @@ export class Turntable {
     this.isPushed = on;
     const y = on ? -PUSH : PUSH;
     this.group.moveBy(0, y);
-    this.picture.push(y);
+    this.visual.push(y);
   }
 }
 

@@ -95,18 +95,18 @@ export class EditInfoView extends ui.game.EditinformationUI implements DressPage
 
   private showHead(): void {
     const { head, player, list_icon } = this;
-    const pictures = headImages();
+    const avatars = headImages();
     if (player.userIcon) head.skin = player.userIcon;
     head.extParam = player.avatarExtParam();
     head.frameType = player.avatar();
     this.bind(
       list_icon,
-      (picture) => picture,
-      (picture) => {
-        head.skin = picture;
+      (avatar) => avatar,
+      (avatar) => {
+        head.skin = avatar;
       },
     );
-    this.fill(list_icon, pictures, player.userIcon);
+    this.fill(list_icon, avatars, player.userIcon);
     clock.once(200, this, () => list_icon.scrollTo(Math.max(0, list_icon.selectedIndex)));
   }
 
@@ -134,13 +134,9 @@ export class EditInfoView extends ui.game.EditinformationUI implements DressPage
   }
 
   /** Shows selectable items as images, with a tick on the selected one. */
-  private bind(
-    list: ListOf<Node>,
-    picture: (piece: string) => string,
-    choose: (piece: string) => void,
-  ): void {
+  private bind(list: ListOf<Node>, skinOf: (piece: string) => string, choose: (piece: string) => void): void {
     const pieces = list.onRender(this, (cell, piece: string, index) => {
-      cell.getChildByName<Image>('icon')!.skin = picture(piece);
+      cell.getChildByName<Image>('icon')!.skin = skinOf(piece);
       for (const mark of ['imgSelect', 'imgTick']) {
         cell.getChildByName(mark)!.visible = index === list.selectedIndex;
       }

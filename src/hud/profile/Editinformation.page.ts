@@ -37,16 +37,16 @@ const preview = panel(
 );
 
 /** A selectable image, with a tick if selected and its name below if it has one. */
-function choice(columns: number, picture: { width: number; height: number }, named: boolean): Piece {
+function choice(columns: number, iconSize: { width: number; height: number }, named: boolean): Piece {
   const width = (WIDTH - 24 - GAP * (columns - 1)) / columns;
-  const height = picture.height + (named ? 52 : 24);
+  const height = iconSize.height + (named ? 52 : 24);
   const card = { left: 0, right: 0, top: 0, bottom: 0 };
   const name = label('caption', '', { name: 'labName', left: 8, right: 8, bottom: 14, align: 'center' });
   return box(
     { width, height },
     image('game/common/row.png', card),
     image('game/common/row_own.png', { name: 'imgSelect', ...card }),
-    image('game/common/head_empty.png', { name: 'icon', ...picture, centerX: 0, top: 9 }),
+    image('game/common/head_empty.png', { name: 'icon', ...iconSize, centerX: 0, top: 9 }),
     image('game/icons/tick.png', { name: 'imgTick', width: 40, height: 40, right: 2, top: 2 }),
     ...(named ? [name] : []),
   );

@@ -1,7 +1,7 @@
-/** A whole, where a level adds or takes a share. */
+/** 100%, in ten-thousandths. */
 export const WHOLE = 10_000;
 
-/** How a level changes a value: adds to it, or takes ten-thousandths of it away. */
+/** How a level modifies a value: by adding to it, or by subtracting a fraction in ten-thousandths. */
 export const skillOperations = {
   ADD_ABS: (value: number, by: number) => value + by,
   PERCENT_DEC: (value: number, by: number) => (value * (WHOLE - by)) / WHOLE,

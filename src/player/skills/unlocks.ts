@@ -49,7 +49,7 @@ export function getNextUnlockSkillData(stars: number): {
   return { nextUnlockStar, nextUnlockSkillList: [] };
 }
 
-/** Unlocks the first skills if the player has none. Returns whether there are any. */
+/** Unlocks the first skills if the player has none and enough stars. Returns whether any are being unlocked. */
 export function checkAutoUnlockDefault(): boolean {
   const { skills, bag } = PlayerProxy.getCurPlayerProxy();
   if (Object.values(skills.getSkillData()).some((skill) => skill?.unlocked)) return false;

@@ -70,9 +70,9 @@ export class MessageTipsView extends ui.game.MsgtipsUI {
     const style = styleOf(message);
     if (!style) return;
     const { background, icon, offersReply = false } = style;
-    const picture = this.part<Image>('msgType');
-    if (icon) picture.skin = ResManager.getResDir(icon);
-    picture.visible = !offersReply;
+    const image = this.part<Image>('msgType');
+    if (icon) image.skin = ResManager.getResDir(icon);
+    image.visible = !offersReply;
     this.part('replyImage').visible = offersReply;
     this.part<Image>('msgBg').skin = ResManager.getResDir(background);
   }

@@ -38,11 +38,11 @@ export class MessageTipsViewMediator extends VexaMediator<MessageTipsView> {
   };
 
   override init(): void {
-    this.view.msgListBox.onClick(this, this.answer, { throttle: 500 });
+    this.view.msgListBox.onClick(this, this.onTap, { throttle: 500 });
   }
 
   /** A tap claims the paw from a petting message, or replies to the sender of any other message. */
-  private answer(): void {
+  private onTap(): void {
     const { curMsg } = this.view;
     if (!curMsg) return;
     const { type, index, name, player_id: playerId } = curMsg;

@@ -104,8 +104,8 @@ export class GiftProgressBox extends Box {
     show(this.lights[index], status === CLAIMABLE);
     gift.mouseEnabled = status >= LOCKED && status <= CLAIMED;
     gift.offAll('press');
-    const answer = status === CLAIMABLE ? this.claim : this.showItemReward;
-    if (gift.mouseEnabled) gift.on('press', this, throttle(answer, 500));
+    const onPress = status === CLAIMABLE ? this.claim : this.showItemReward;
+    if (gift.mouseEnabled) gift.on('press', this, throttle(onPress, 500));
   }
 
   hideItemReward(): void {
@@ -150,8 +150,8 @@ export class GiftProgressBox extends Box {
 /** Adds a glow, initially hidden, over a gift's image. */
 function lightOn(gift: Node): FrameAnimation {
   const light = gift.addChild(new FrameAnimation());
-  const picture = gift.getChildAt(0)!;
-  const { x, y } = picture.toParent({ x: picture.width / 2, y: picture.height / 2 });
+  const image = gift.getChildAt(0)!;
+  const { x, y } = image.toParent({ x: image.width / 2, y: image.height / 2 });
   light.pos(x, y);
   light.mouseEnabled = light.visible = false;
   light.load(ResManager.getResDir('ani/liugoulibao.ani'));

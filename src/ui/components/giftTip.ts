@@ -41,12 +41,12 @@ export function showGiftTip(tip: GiftTip, { reward_list, details }: Milestone, g
 function fill(tip: GiftTip, rewards: readonly { icon?: string; attr: string | number }[]): void {
   const bubble = tip.getChildByName('imgTan')!;
   for (const [i, name] of ['rew1', 'rew2'].entries()) {
-    const picture = tip.getChildByName<Image>(`${name}Img`)!;
+    const image = tip.getChildByName<Image>(`${name}Img`)!;
     const label = tip.getChildByName<Label>(`${name}Label`)!;
     const reward = rewards[i];
-    picture.visible = label.visible = reward !== undefined;
+    image.visible = label.visible = reward !== undefined;
     if (!reward) continue;
-    if (reward.icon) picture.skin = ResManager.getResDir(reward.icon);
+    if (reward.icon) image.skin = ResManager.getResDir(reward.icon);
     label.text = reward.attr;
     bubble.width = label.x + label.width + tip.getChildByName('rew1Img')!.x;
   }

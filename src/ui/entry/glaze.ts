@@ -70,6 +70,6 @@ function slide(name: string, from: number, to: number, tweenMethod: string): Lay
 }
 
 function step(index: number): Keyframe {
-  const picture = `game/secenani/run/run_${(index % STEPS) + 1}.png`;
-  return { index: index * TICKS_PER_STEP, value: picture, tween: false };
+  const skin = `game/secenani/run/run_${(index % STEPS) + 1}.png`;
+  return { index: index * TICKS_PER_STEP, value: skin, tween: false };
 }

@@ -74,13 +74,13 @@ export class ItemAniSprite extends Node {
     // Perspective: images grow when flying down and shrink when flying up.
     const near = (destY > startY ? 1.4 : 0.6) * scale;
     const [endX, endY] = [near * (this.body.endScaleX || 1), near * (this.body.endScaleY || 1)];
-    const picture = this.addChild(new Image(this.skin));
-    picture.pos(startX, startY).scale(scale / 2).alpha = 0;
+    const image = this.addChild(new Image(this.skin));
+    image.pos(startX, startY).scale(scale / 2).alpha = 0;
     const at = (start: number) => start - timeline.cursor;
     timeline
-      .append(picture, { ...over, alpha: 1, scaleX: scale, scaleY: scale }, spreadMs, 'circOut', at(0))
-      .append(picture, { x: destX, y: destY, scaleX: endX, scaleY: endY }, ms, 'quartInOut', at(spreadMs))
-      .append(picture, { alpha: 0 }, fade, 'linearNone', at(spreadMs + ms - fade));
+      .append(image, { ...over, alpha: 1, scaleX: scale, scaleY: scale }, spreadMs, 'circOut', at(0))
+      .append(image, { x: destX, y: destY, scaleX: endX, scaleY: endY }, ms, 'quartInOut', at(spreadMs))
+      .append(image, { alpha: 0 }, fade, 'linearNone', at(spreadMs + ms - fade));
   }
 
   private arrived(): void {

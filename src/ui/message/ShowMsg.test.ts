@@ -62,7 +62,7 @@ it('can be reopened with the same key from its own handler', () => {
 
 it.each([
   ['its corner, in mode 1', 1, ['Go'], 'btnClose'],
-  ['its corner, when that is heard', 0, ['Go'], 'btnClose'],
+  ['its close button, if there is a handler', 0, ['Go'], 'btnClose'],
   ['a second button', 2, ['Go', 'Stay'], 'btnCancel'],
 ] as const)('is declined by %s', (_, mode, buttons, way) => {
   ShowMsg('Leave the fight?', buttons, answer('go'), answer('stay'), null, mode, null, 'Fight');

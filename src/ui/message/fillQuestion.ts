@@ -9,7 +9,7 @@ import type { ItemIcon } from '../widgets/ItemIcon';
 import type { MessageBoxUI } from './MessageBoxUI';
 import type { MessageCost, MessageStyle } from './ShowMsg';
 
-type Answer = Handler | null | undefined;
+type ButtonHandler = Handler | null | undefined;
 
 export interface Question {
   content: unknown;
@@ -19,8 +19,8 @@ export interface Question {
   confirm?: string;
   /** Gives the box a second button. */
   decline?: string;
-  onConfirm?: Answer;
-  onDecline?: Answer;
+  onConfirm?: ButtonHandler;
+  onDecline?: ButtonHandler;
   /** Whether a box with a single button also has a close button. */
   closes: boolean;
 }
@@ -41,23 +41,23 @@ export function fillQuestion(page: MessageBoxUI, question: Question): void {
 
   const btnConfirm = getChildEx<Button>(form, 'btnConfirm')!;
   btnConfirm.label = confirm ?? GameLanguage.getTextById(CONFIRM);
-  answer(page, btnConfirm, onConfirm);
+  bindButton(page, btnConfirm, onConfirm);
   const btnCancel = getChildEx<Button>(form, 'btnCancel');
   const btnClose = getChildEx<Button>(form, 'btnClose');
   if (btnCancel && decline !== undefined) {
     btnCancel.label = decline;
-    answer(page, btnCancel, onDecline);
+    bindButton(page, btnCancel, onDecline);
   } else if (btnCancel) {
     btnCancel.visible = false;
     btnConfirm.centerX = 0;
   }
   if (btnClose) {
     btnClose.visible = closes && decline === undefined;
-    answer(page, btnClose, onDecline);
+    bindButton(page, btnClose, onDecline);
   }
 }
 
-function answer(page: MessageBoxUI, button: Button, handler: Answer): void {
+function bindButton(page: MessageBoxUI, button: Button, handler: ButtonHandler): void {
   button.onClick(page, () => {
     page.closeView();
     handler?.run();

@@ -20,11 +20,11 @@ function getRewardDestUI(type: number): Node | null {
 }
 
 /** Flies coins and strength from the reward images to their counters. */
-export function flyAwards(parent: Node, rewards: readonly AwardItem[], pictures: readonly Node[]): void {
+export function flyAwards(parent: Node, rewards: readonly AwardItem[], images: readonly Node[]): void {
   for (const [i, { type }] of rewards.entries()) {
-    const [picture, endNode] = [pictures[i], getRewardDestUI(type)];
-    if (!picture || !endNode) continue;
-    const way = { parent, endNode, ...wayBetween(parent, picture, endNode) };
+    const [image, endNode] = [images[i], getRewardDestUI(type)];
+    if (!image || !endNode) continue;
+    const way = { parent, endNode, ...wayBetween(parent, image, endNode) };
     if (type === ITEM_PROP_TYPE.COIN) {
       notify('FLY_COIN', { ...way, itemNum: 10, itemScale: 1, offScaleX: 1.2, offScaleY: 1.2 });
     } else {

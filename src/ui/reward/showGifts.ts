@@ -16,11 +16,11 @@ export interface CommonAward {
 /** Shows rewards: one alone, two or three side by side, more in rows. */
 export function showGifts(view: CommonGetAwardView, award: CommonAward, done: Handler): void {
   const { data: rewards, flyAni } = award;
-  const { pictures, ...timelines } = rewards.length > 3 ? inRows(view, rewards) : sideBySide(view, award);
-  view.present({ rewards, ...timelines, done, ...(flyAni && { flyFrom: pictures }) });
+  const { images, ...timelines } = rewards.length > 3 ? inRows(view, rewards) : sideBySide(view, award);
+  view.present({ rewards, ...timelines, done, ...(flyAni && { flyFrom: images }) });
 }
 
-type Shown = Pick<AwardForm, 'opening' | 'ending'> & { pictures: Node[] };
+type Shown = Pick<AwardForm, 'opening' | 'ending'> & { images: Node[] };
 
 function sideBySide(view: CommonGetAwardView, { data, with_bg = false, desc = '' }: CommonAward): Shown {
   const forms = [
@@ -31,7 +31,7 @@ function sideBySide(view: CommonGetAwardView, { data, with_bg = false, desc = ''
   const { box, ...timelines } = forms[data.length - 1]!;
   box.visible = true;
   const slots = [1, 2, 3].flatMap((n) => box.getChildByName(`item${n}`) ?? []);
-  const pictures = data.map((reward, i) => showRewardItem(slots[i]!, reward));
+  const images = data.map((reward, i) => showRewardItem(slots[i]!, reward));
   if (data.length === 1) {
     slots[0]!.visible = with_bg;
     view.boxBare.visible = !with_bg;
@@ -39,7 +39,7 @@ function sideBySide(view: CommonGetAwardView, { data, with_bg = false, desc = ''
     view.contentLabel.text = makeSplitNumberText(data[0]!.amount);
     view.labDesc.text = desc;
   }
-  return { ...timelines, pictures };
+  return { ...timelines, images };
 }
 
 const ROW = 168;
@@ -68,14 +68,14 @@ function inRows(view: CommonGetAwardView, rewards: readonly AwardItem[]): Shown 
     const pop = new Timeline(gift).wait(FIRST_MS + i * APART_MS);
     pop.append(gift, { scaleX: 1, scaleY: 1 }, POP_MS, 'backOut').play();
   }
-  const pictures = gifts.map((gift) => gift.getChildByName('imgItem')!);
-  return { opening: view.openMore, ending: view.closeMore, pictures };
+  const images = gifts.map((gift) => gift.getChildByName('imgItem')!);
+  return { opening: view.openMore, ending: view.closeMore, images };
 }
 
 /** Shows a reward in its slot and returns its image node. */
 export function showRewardItem(slot: Node, reward: AwardItem): Node {
-  const picture = slot.getChildByName<Image>('imgItem')!;
-  picture.skin = iconOf(reward) || picture.skin;
+  const image = slot.getChildByName<Image>('imgItem')!;
+  image.skin = iconOf(reward) || image.skin;
   slot.getChildByName<Label>('labelNum')!.text = makeSplitNumberText(reward.amount);
-  return picture;
+  return image;
 }

@@ -16,8 +16,8 @@ declare module '#config/Tables' {
 /** Shows a marble for a moment; it closes by itself. */
 export function showMarble(view: CommonGetAwardView, marble: number, done: Handler): void {
   const { cItem = '' } = getGeneralConfig('marbles_handbook/handbook')?.[marble] ?? {};
-  const picture = getDonutInfoConfig()[cItem]?.cRes;
-  view.itemImg.skin = picture ? ResManager.getResDir(picture) : '';
+  const skin = getDonutInfoConfig()[cItem]?.cRes;
+  view.itemImg.skin = skin ? ResManager.getResDir(skin) : '';
   view.contentLabel.text = '+1';
   view.OneGiftBox.visible = true;
   view.OneGiftBox.getChildByName('item2').visible = false;

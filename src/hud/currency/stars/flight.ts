@@ -20,12 +20,12 @@ const numberOf = (star: number, part: number) => 10 + star * (TRAIL + 2) + part;
 function star(index: number): Piece[] {
   const centred = { ...START, anchorX: 0.5, anchorY: 0.5, alpha: 0 };
   const light = { ...centred, blendMode: 'lighter' } as const;
-  const pictures = [
+  const images = [
     image('game/effect/glow.png', light),
     ...Array.from({ length: TRAIL }, () => image('game/effect/sparkle.png', light)),
     image('game/top_num/icon_star02.png', centred),
   ];
-  return pictures.map((piece, part) => ({ ...piece, compId: numberOf(index, part) }));
+  return images.map((piece, part) => ({ ...piece, compId: numberOf(index, part) }));
 }
 
 /** How one of `count` stars flies. */

@@ -36,9 +36,9 @@ export function shrink(start = 0, frames = 9): Moves {
   return { scaleX: size, scaleY: size };
 }
 
-function shine(picture: 'rays' | 'glow', size: number, props: Props<'Image'>): Piece {
+function shine(effect: 'rays' | 'glow', size: number, props: Props<'Image'>): Piece {
   const look = { ...middle(0, 0), width: size, height: size, blendMode: 'lighter', tint: '#ffb84a' } as const;
-  return image(`game/effect/${picture}.png`, { ...look, ...props });
+  return image(`game/effect/${effect}.png`, { ...look, ...props });
 }
 
 /** Sparks that fly out of the middle in all directions: angle, reach and the frame in which each one starts. */

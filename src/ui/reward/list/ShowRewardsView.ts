@@ -69,9 +69,9 @@ export class ShowRewardsView extends ui.game.GetBoneUI {
 }
 
 function drawReward(gift: Node, { type, amount, icon }: ListedReward): void {
-  const picture = gift.getChildByName<Image>('imgItem')!;
+  const image = gift.getChildByName<Image>('imgItem')!;
   const skin = icon ? ResManager.getResDir(icon) : iconOf({ type, amount: 1 });
-  picture.skin = skin || picture.skin;
+  image.skin = skin || image.skin;
   gift.getChildByName<Label>('labelNum')!.text = amountText(amount);
 }
 

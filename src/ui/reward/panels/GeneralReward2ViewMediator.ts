@@ -19,7 +19,7 @@ export class GeneralReward2ViewMediator extends VexaMediator<GeneralReward2View>
     inviteFriends({
       shareType: 'help_strength',
       title: 30000085,
-      picture: 'home_share/00007.jpg',
+      image: 'home_share/00007.jpg',
       viewName: 'GeneralReward2View',
     });
   }

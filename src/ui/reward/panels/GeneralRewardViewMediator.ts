@@ -17,7 +17,7 @@ export class GeneralRewardViewMediator extends VexaMediator<GeneralRewardView> {
     inviteFriends({
       shareType: 'help_skill_point',
       title: 30000075,
-      picture: 'home_share/00006.jpg',
+      image: 'home_share/00006.jpg',
       viewName: 'GeneralRewardView',
     });
   }

@@ -11,17 +11,17 @@ interface Invitation {
   /** The kind of help, as named in share links. */
   shareType: 'help_skill_point' | 'help_strength';
   title: TextId;
-  picture: string;
+  image: string;
   /** The calling view, for the log. */
   viewName: string;
 }
 
 /** Shares an invitation through the host, and logs the result. */
-export function inviteFriends({ shareType, title, picture, viewName }: Invitation): void {
+export function inviteFriends({ shareType, title, image, viewName }: Invitation): void {
   const message = {
     shareId: '30000074',
     title: GameLanguage.getTextById(title),
-    imagePath: ResManager.getShareDir(picture),
+    imagePath: ResManager.getShareDir(image),
     query: `share_type=${shareType}&user_id=${playerId()}&share_timestamp=${Now() / 1000}`,
   };
   const note = (outcome: 'successfully' | 'failed') => () => {

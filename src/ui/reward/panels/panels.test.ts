@@ -35,24 +35,21 @@ function open<V extends BaseUIView>(Page: PageClass<V>): V {
   return findView(Page)!;
 }
 
-it.each([true, false])(
-  'an invitation goes out once in a second, and the log tells whether it worked: %s',
-  (ok) => {
-    const shared: ShareMessage[] = [];
-    const share = (message: ShareMessage, yes: () => void, no: () => void) => {
-      shared.push(message);
-      (ok ? yes : no)();
-    };
-    setSdkPlatform({ share } as never);
-    const log = vi.spyOn(GameLogger, 'LogInfo').mockReturnValue();
-    const { bntInvite } = open(GeneralRewardView);
-    tap(bntInvite);
-    tap(bntInvite);
-    expect(shared).toMatchObject([{ shareId: '30000074', imagePath: 'home_share/00006.jpg' }]);
-    expect(shared[0]!.query).toMatch(/^share_type=help_skill_point&user_id=.*&share_timestamp=[\d.]+$/);
-    expect(log.mock.calls).toEqual([[expect.stringContaining(ok ? 'successfully' : 'failed'), 'share']]);
-  },
-);
+it.each([true, false])('an invitation is sent at most once a second, and its result is logged: %s', (ok) => {
+  const shared: ShareMessage[] = [];
+  const share = (message: ShareMessage, yes: () => void, no: () => void) => {
+    shared.push(message);
+    (ok ? yes : no)();
+  };
+  setSdkPlatform({ share } as never);
+  const log = vi.spyOn(GameLogger, 'LogInfo').mockReturnValue();
+  const { bntInvite } = open(GeneralRewardView);
+  tap(bntInvite);
+  tap(bntInvite);
+  expect(shared).toMatchObject([{ shareId: '30000074', imagePath: 'home_share/00006.jpg' }]);
+  expect(shared[0]!.query).toMatch(/^share_type=help_skill_point&user_id=.*&share_timestamp=[\d.]+$/);
+  expect(log.mock.calls).toEqual([[expect.stringContaining(ok ? 'successfully' : 'failed'), 'share']]);
+});
 
 it.each([
   ['Facebook', SDK_TYPE.SDK_FACEBOOK, true],
