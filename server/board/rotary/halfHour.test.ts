@@ -14,14 +14,14 @@ import { isCleared } from './reward';
 
 /** In seconds, like all times here. */
 const HALF_HOUR = 1800;
-/** How near to a crown a knife takes it, and how near to another knife it bounces off, in degrees. */
+/** The distances, in degrees, within which a knife takes a crown or bounces off another knife. */
 const CROWN = 14;
 const KNIFE = 10.5;
 /** The shortest time between two throws, and between the last one and the next wheel. */
 const PACE = 0.7;
 const BREAK = 2;
 
-/** The place of a wheel that is below after so many seconds. */
+/** The wheel's angle that faces the knife after the given time. */
 function placeBelow(rule: string, seconds: number): number {
   const { rotation = [] } = rotateRules.animations.find(({ name }) => name === rule)!.nodes[0]!.keyframes;
   const frame = (seconds * 60) % rotation.at(-1)!.index;
@@ -35,12 +35,12 @@ function apart(a: number, b: number): number {
   return Math.abs(((((a - b) % 360) + 540) % 360) - 180);
 }
 
-/** Small deviations come more often than large ones; 1 is the usual size. */
+/** Roughly normal, with a standard deviation of 1. */
 function deviation(): number {
   return 2 * (Math.random() + Math.random() + Math.random() - 1.5);
 }
 
-/** Waits for a crown before each throw, and misses the moment by `slip`; returns how long it all takes. */
+/** Waits for a crown before each throw, with a timing error of about `slip`. Returns the hits and the time taken. */
 function play(box: DealtBox, rule: string, slip: number): { hits: KnifeHitRecord[]; seconds: number } {
   const { cKnifes } = server.table('donut/info')[box.type]!;
   const knives = cKnifes ? cKnifes.split(',').map(Number) : [];
@@ -51,7 +51,7 @@ function play(box: DealtBox, rule: string, slip: number): { hits: KnifeHitRecord
     places.some((one) => apart(one, place) < limit);
   while (hits.length < box.knife && crowns.length > 0) {
     seconds += PACE;
-    // The longer he waits, the less he asks for.
+    // The longer the player has waited, the less precise an opening they accept.
     for (let limit = 3; ; limit += 0.03) {
       const place = placeBelow(rule, seconds);
       if (limit > CROWN || (isNear(crowns, place, limit) && !isNear(knives, place, KNIFE))) break;
