@@ -53,9 +53,12 @@ export class GameServer {
   maintenance = false;
   misbehave: Misbehaviour = () => undefined;
   readonly routes: ReadonlyMap<string, NonNullable<Feature['routes']>[string]>;
+  readonly itemUses: ReadonlyMap<string, NonNullable<Feature['itemUses']>[number]>;
+  readonly leaderboards: ReadonlyMap<string, NonNullable<Feature['leaderboards']>[string]>;
   private readonly handlers: ReadonlyMap<string, (args: never, session: Session) => unknown>;
   private readonly debugCommands: ReadonlyMap<string, NonNullable<Feature['debug']>[string]>;
   private readonly sessions = new Set<Session>();
+  private readonly catchingUp = new Set<PlayerState>();
   private readonly unknown = new Set<string>();
 
   constructor(readonly options: ServerOptions = {}) {
@@ -70,6 +73,8 @@ export class GameServer {
     this.handlers = new Map(Object.entries(merged('request', ({ handlers }) => handlers)));
     this.routes = new Map(Object.entries(merged('route', ({ routes }) => routes)));
     this.debugCommands = new Map(Object.entries(merged('debug command', ({ debug }) => debug)));
+    this.itemUses = new Map(Object.entries(merged('item use', ({ itemUses }) => itemUses)));
+    this.leaderboards = new Map(Object.entries(merged('leaderboard', ({ leaderboards }) => leaderboards)));
     const initial = {
       world: () => merged('world field', ({ newWorld }) => newWorld?.(this.time.now())),
       player: (user_id: string) => ({
@@ -140,7 +145,14 @@ export class GameServer {
 
   /** Brings a player up to date. Call it before reading or changing a player other than the one who sent the request. */
   catchUp(player: PlayerState): void {
-    for (const { catchUp } of this.features) catchUp?.({ server: this, player });
+    // A hook may involve another player, whose hooks may involve this one again.
+    if (this.catchingUp.has(player)) return;
+    this.catchingUp.add(player);
+    try {
+      for (const { catchUp } of this.features) catchUp?.({ server: this, player });
+    } finally {
+      this.catchingUp.delete(player);
+    }
   }
 
   private withHooks(session: Session, handle: () => unknown): unknown {

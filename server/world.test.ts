@@ -16,9 +16,9 @@ import { pushOrKeep } from './streams/pushOrKeep';
 import { DAY, dayOf, startOfDay, startOfWeek, weekOf } from './time/days';
 
 test('a flag needs a feature that declares it, its stars and every condition', async () => {
-  const { server, player } = await testConnection();
+  const { player } = await testConnection();
   const view = (star: number, ...features: Feature[]) =>
-    viewOf({ server: { ...server, features } as GameServer, player: { ...player, star } });
+    viewOf({ server: { features } as unknown as GameServer, player: { ...player, star } });
   const built: Feature = { gates: { pet_backyard: true, summon_dog: true, cute_house: true } };
 
   expect(view(999)).toMatchObject({ pet_backyard: { visible: 0 }, cute_house: { visible: 0 } });
@@ -62,12 +62,15 @@ test('neighbours are seeded once, and a feature added later fills in its share o
   );
 });
 
-test('a neighbour acts under the same rules as a player', async () => {
-  const server = (await testConnection({}, { neighbours: true })).server!;
-  const neighbour = neighboursOf(server)[0]!;
-  const { coin } = neighbour;
-  const claim = () => actAs(server, neighbour, 'common_reward/get_add_app_reward', {});
-  expect([claim(), claim(), neighbour.coin - coin]).toEqual([{}, undefined, 5000]);
+test('a neighbour acts under the same rules as a player, also from a catch-up hook', async () => {
+  const claim = (server: GameServer) =>
+    actAs(server, neighboursOf(server)[0]!, 'common_reward/get_add_app_reward', {});
+  const features: Feature[] = [{ catchUp: ({ server }) => void claim(server) }];
+  const game = await testConnection({}, { neighbours: true, features });
+  const server = game.server!;
+  game.ask('session/keep_alive', {});
+  const { add_app_claimed, coin } = neighboursOf(server)[0]!;
+  expect([add_app_claimed, claim(server), neighboursOf(server)[0]!.coin]).toEqual([true, undefined, coin]);
 });
 
 test('a second player gets replies and pushes, and kept pushes once at the next login', async () => {
@@ -103,7 +106,7 @@ test('skipped time reaches catch-up hooks and the client, and survives a restart
   const game = await testConnection({}, { features: [feature] });
   const today = dayOf(game.server!.time.now());
   game.skip(2 * DAY);
-  expect([caughtUpTo, dayOf(Now() * 1000)]).toEqual([today + 2, today + 2]);
+  expect([caughtUpTo, dayOf(Now())]).toEqual([today + 2, today + 2]);
 
   const { sessionCode: operator, signature: token } = game.options.testLogin!;
   const skip = (duration: string) =>

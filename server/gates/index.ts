@@ -14,8 +14,8 @@ export const gates: Feature = {
     const update = { view: viewOf(session), guide_task: session.player.guide_task };
     const json = JSON.stringify(update);
     if (lastSent.get(session) === json) return;
-    lastSent.set(session, json);
     session.push('common', 'user/sync_view', update);
+    session.server.state.afterSave(() => lastSent.set(session, json));
   },
 };
 

@@ -6,13 +6,17 @@ import type { PlayerState } from '../State';
 
 const NO_CONNECTION = { address: 'server', send: () => {}, close: () => {} };
 
-/** Runs a request for a player who is not connected, under the same rules. Returns undefined if they refuse it. */
+/**
+ * Runs a request for a player who is not connected, under the same rules. Returns undefined if it is refused. It is part
+ * of the caller's transaction, so what a handler changes before it refuses is not undone.
+ */
 export function actAs<N extends RequestName>(
   server: GameServer,
   player: PlayerState,
   name: N,
   args: ArgsOf<N>,
 ): ReplyOf<N> | undefined {
+  if (server.maintenance) return undefined;
   const session = new Session(server, NO_CONNECTION);
   session.signIn(player);
   try {

@@ -1,5 +1,6 @@
 import type { Feature } from '../Feature';
 import type { GameServer } from '../GameServer';
+import { mergeUnique } from '../mergeUnique';
 import { offeredIcons } from '../player/profile';
 import type { PlayerState } from '../State';
 import { DAY, toSeconds } from '../time/days';
@@ -43,7 +44,11 @@ export function seedNeighbours(server: GameServer): void {
   if (state.world.neighbour_ids.length === 0) {
     state.world.neighbour_ids = people().map((person) => state.addPlayer(person).user_id);
   }
-  for (const [name, fill] of server.features.flatMap(({ neighbours = {} }) => Object.entries(neighbours))) {
+  const steps = mergeUnique(
+    'neighbour step',
+    server.features.map(({ neighbours }) => neighbours),
+  );
+  for (const [name, fill] of Object.entries(steps)) {
     if (state.world.neighbour_steps.includes(name)) continue;
     for (const player of neighboursOf(server)) fill({ server, player });
     state.world.neighbour_steps.push(name);

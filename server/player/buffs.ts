@@ -6,7 +6,7 @@ import type { Handlers } from '../Feature';
 import type { GameServer } from '../GameServer';
 import { Refused } from '../refusals';
 import type { PlayerState } from '../State';
-import { leaderboard, scoreOf } from './ranks';
+import { leaderboard } from './ranks';
 
 declare module '../State' {
   interface PlayerState {
@@ -79,7 +79,7 @@ function grant(server: GameServer, player: PlayerState, buffs: readonly number[]
 }
 
 function tierOf(server: GameServer, player: PlayerState, type: string): number {
-  const players = scoreOf(server, type) ? leaderboard(server, type) : [];
+  const players = server.leaderboards.has(type) ? leaderboard(server, type) : [];
   const place = players.indexOf(player);
   if (players.length < FEWEST_PLAYERS || place < 0) return -1;
   return LAST_PLACES.findIndex((last) => place <= last);

@@ -37,8 +37,7 @@ export const itemHandlers: Handlers = {
   'item/use_item': ({ item_list, use_param = {} }, session) => {
     const items = listOf(item_list, checkItem, 20);
     const { server, player } = session;
-    const handlerOf = (type: number) =>
-      server.features.findLast(({ itemUses }) => itemUses?.[type])?.itemUses?.[type];
+    const handlerOf = (type: number) => server.itemUses.get(String(type));
     if (items.some(({ type }) => !handlerOf(type))) throw new Refused(textReason(UNUSABLE), { item_list });
     requireItems(server, player, items);
     const uses = items.map((item) => handlerOf(item.type)!(session, item, use_param) ?? {});

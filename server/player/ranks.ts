@@ -14,17 +14,9 @@ declare module '../State' {
 
 const LONGEST_LIST = 100;
 
-/** What a leaderboard counts; undefined if no feature has declared it. */
-export function scoreOf(
-  { features }: GameServer,
-  type: string,
-): ((player: PlayerState) => number) | undefined {
-  return features.find(({ leaderboards = {} }) => Object.hasOwn(leaderboards, type))?.leaderboards?.[type];
-}
-
 /** Everyone on a leaderboard, the best first. */
 export function leaderboard(server: GameServer, type: string): PlayerState[] {
-  const score = scoreOf(server, type);
+  const score = server.leaderboards.get(type);
   if (!score) throw new Refused('there is no such leaderboard');
   const players = [...server.state.allPlayers()].filter((player) => score(player) > 0);
   return players.sort((a, b) => score(b) - score(a) || a.init_time - b.init_time);
