@@ -168,5 +168,4 @@ const cells: [name: string, draw: Draw][] = [
       }
     },
   ],
-  ['missing', (cell) => cell.addChild(new Image('data:image/png,game/nothing/here.png')).size(140, 130)],
 ];

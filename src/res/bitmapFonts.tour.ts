@@ -17,7 +17,7 @@ const FONTS = {
   font_loading: '76%',
 };
 
-/** Every font whose letters are pictures. */
+/** Every bitmap font. */
 async function show(): Promise<void> {
   await startApp({ background: 0x9fd8f0 });
   for (const [row, [name, text]] of Object.entries(FONTS).entries()) {

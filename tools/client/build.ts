@@ -1,5 +1,6 @@
 import { mkdirSync, mkdtempSync } from 'node:fs';
 import { build } from 'vite';
+import { serverInPage } from '../tour/node/plugin';
 
 /** The page's entry script; tools substitute their own. */
 export const GAME_ENTRY = '/src/main.ts';
@@ -18,8 +19,9 @@ export async function buildPage(entry: string): Promise<string> {
   const handler = (html: string) => html.replace(GAME_ENTRY, entry);
   await build({
     logLevel: 'warn',
-    build: { outDir },
-    plugins: [{ name: 'entry', transformIndexHtml: { order: 'pre', handler } }],
+    // The tour reports stack traces, and is rebuilt for every look at a page.
+    build: { outDir, minify: entry !== TOUR_ENTRY, chunkSizeWarningLimit: Number.POSITIVE_INFINITY },
+    plugins: [serverInPage, { name: 'entry', transformIndexHtml: { order: 'pre', handler } }],
   });
   return outDir;
 }

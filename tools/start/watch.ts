@@ -4,6 +4,7 @@ import { LOOPBACK } from '#server/onlyLocal';
 import { GAME_ENTRY, TOUR_ENTRY } from '../client/build';
 import { CDN } from '../content/cdn';
 import { buildInSubprocess } from '../content/subprocess';
+import { serverInPage } from '../tour/node/plugin';
 import { freePort } from './port';
 
 export interface Sources {
@@ -19,7 +20,7 @@ export async function serveSources(): Promise<Sources> {
     logLevel: 'warn',
     // The game's WebSocket uses the game's port, so hot reloading needs another.
     server: { middlewareMode: true, hmr: { host: LOOPBACK, port: await freePort(24_678) } },
-    plugins: [{ name: 'tour', transformIndexHtml: { order: 'pre', handler: tourEntry } }],
+    plugins: [serverInPage, { name: 'tour', transformIndexHtml: { order: 'pre', handler: tourEntry } }],
   });
   for (const folder of ['src', 'content']) onChange(folder, () => buildInSubprocess());
   onChange(CDN, async () => vite.ws.send({ type: 'full-reload' }));

@@ -1,56 +1,78 @@
 import { mkdir } from 'node:fs/promises';
-import type { Browser } from 'playwright-core';
+import { resolve } from 'node:path';
+import { parseArgs } from 'node:util';
 import { TOUR_ENTRY } from '../client/build';
 import { withPage } from '../shared/page';
 import { progress } from '../shared/progress';
-import { SCREENS, type Shot, takePicture } from './picture';
-import { makeContactSheet } from './sheet';
-import type { TourStop } from './stops';
+import { Camera, FOLDER, SCREENS, type Screen, screenshotPath, type Visit } from './screenshots';
+import { writeSheets } from './sheet';
+import { LANGUAGES } from './stops';
 
-const FOLDER = 'dist/tour';
-const PAGES_AT_ONCE = 4;
+/** Without a graphics card, texts are painted and pages composited faster without the emulated one. */
+const FLAGS = ['--disable-accelerated-2d-canvas', '--disable-gpu-compositing'];
+/** A further page starts with cold caches, so it only pays off for many visits. */
+const VISITS_PER_PAGE = 16;
+const MAX_PAGES = 4;
 
-/** `npm run tour [names]`: pictures of every stop whose name holds one of the given words. */
-export async function main(words: string[]): Promise<void> {
-  await withPage(TOUR_ENTRY, [], async (browser, url) => {
-    const stops = (await listStops(browser, url)).filter(
-      ({ name }) => words.length === 0 || words.some((word) => name.includes(word)),
-    );
+/** `npm run tour -- [names] [--sizes]`: screenshots of every stop whose name contains one of the given words. */
+export async function main(args: string[]): Promise<void> {
+  const options = { sizes: { type: 'boolean' } } as const;
+  const { values, positionals: words } = parseArgs({ args, options, allowPositionals: true });
+  const screens = values.sizes ? SCREENS : SCREENS.slice(0, 1);
+  await mkdir(FOLDER, { recursive: true });
+
+  await withPage(TOUR_ENTRY, FLAGS, async (browser, url) => {
+    const first = await Camera.open(browser, url);
+    const stops = (await first.listStops())
+      .filter(({ name }) => words.length === 0 || words.some((word) => name.includes(word)))
+      .sort((a, b) => a.name.localeCompare(b.name));
     if (stops.length === 0) throw new Error('No stop of the tour has such a name.');
-    await mkdir(FOLDER, { recursive: true });
-    const shots = stops.flatMap((stop) => SCREENS.map((screen): Shot => ({ ...stop, screen, errors: [] })));
-    await progress(`Taking ${shots.length} pictures`, () => takeAll(browser, url, shots));
-    // Each selection has a sheet of its own, so that several people can look at once.
-    const sheet = ['sheet', ...words].join('-').replaceAll('/', '-');
-    await makeContactSheet(browser, stops, `${FOLDER}/${sheet}`);
-    console.log(`${shots.length} pictures in ${FOLDER}, all together in ${FOLDER}/${sheet}.png`);
-    report(shots);
+
+    const visits = stops.flatMap((stop) =>
+      LANGUAGES.map((language): Visit => ({ stop, language, errors: [] })),
+    );
+    const cameras = [first];
+    while (cameras.length < Math.min(visits.length / VISITS_PER_PAGE, MAX_PAGES)) {
+      cameras.push(await Camera.open(browser, url));
+    }
+    await progress(`Taking ${visits.length * screens.length} screenshots`, () =>
+      visitAll(cameras, visits, screens),
+    );
+
+    const names = stops.map(({ name }) => name);
+    if (words.length > 0) printScreenshots(visits, screens);
+    for (const [title, group] of sheetGroups(names, words)) {
+      for (const path of await writeSheets(title, group, screens)) console.log(resolve(path));
+    }
+    reportErrors(visits);
   });
 }
 
-async function listStops(browser: Browser, url: string): Promise<TourStop[]> {
-  const page = await browser.newPage();
-  await page.goto(url);
-  await page.waitForFunction(() => 'tour' in globalThis);
-  const stops = await page.evaluate(() => tour.stops());
-  await page.close();
-  return stops.sort((a, b) => a.name.localeCompare(b.name));
-}
-
-async function takeAll(browser: Browser, url: string, shots: Shot[]): Promise<void> {
-  const waiting = [...shots];
-  const worker = async () => {
-    for (let shot = waiting.shift(); shot; shot = waiting.shift()) {
-      await takePicture(browser, url, shot, FOLDER);
-    }
+async function visitAll(cameras: Camera[], visits: Visit[], screens: readonly Screen[]): Promise<void> {
+  const queue = visits.values();
+  const work = async (camera: Camera) => {
+    for (const visit of queue) visit.errors = await camera.visit(visit.stop, visit.language, screens);
   };
-  await Promise.all(Array.from({ length: PAGES_AT_ONCE }, worker));
+  await Promise.all(cameras.map(work));
 }
 
-function report(shots: Shot[]): void {
-  const failed = shots.filter(({ errors }) => errors.length > 0);
-  for (const { name, screen, errors } of failed) {
-    console.log(`${name} at ${screen.width} x ${screen.height}:\n  ${errors.join('\n  ')}`);
+/** A selection gets one contact sheet; the whole tour gets one per area, the first part of a stop's name. */
+function sheetGroups(names: string[], words: string[]): [title: string, names: string[]][] {
+  if (words.length > 0) return [[words.join('+').replaceAll('/', '-').slice(0, 100), names]];
+  const areaOf = (name: string) => name.split('/')[0]!;
+  return [...new Set(names.map(areaOf))].map((area) => [area, names.filter((name) => areaOf(name) === area)]);
+}
+
+function printScreenshots(visits: Visit[], screens: readonly Screen[]): void {
+  for (const { stop, language } of visits) {
+    for (const screen of screens) console.log(resolve(screenshotPath(stop.name, language, screen)));
   }
-  if (failed.length) throw new Error(`${failed.length} of ${shots.length} pictures came with errors.`);
+}
+
+function reportErrors(visits: Visit[]): void {
+  const failed = visits.filter(({ errors }) => errors.length > 0);
+  for (const { stop, language, errors } of failed) {
+    console.log(`FAILED ${stop.name} (${language}):\n  ${errors.join('\n  ')}`);
+  }
+  if (failed.length > 0) throw new Error(`${failed.length} of ${visits.length} visits failed.`);
 }

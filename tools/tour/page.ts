@@ -1,7 +1,12 @@
 /// <reference types="vite/client" />
 import { loadAllFonts } from '#content/fonts/load';
-import { loader } from '#engine';
-import type { TourPage, TourStops } from './stops';
+import { gameConfig } from '#core/gameConfig';
+import { app, useHost } from '#engine';
+import { silentAudio } from '#engine/host/silentAudio';
+import { useSeed } from '#testing/useSeed';
+import { drawFrame } from './drawFrame';
+import { findFaults } from './faults';
+import type { TourLanguage, TourPage, TourStops } from './stops';
 
 declare global {
   var tour: TourPage;
@@ -17,23 +22,26 @@ globalThis.tour = {
     return (await Promise.all(found)).flat();
   },
 
-  async show(file, name) {
+  async show({ file, name }, language) {
     const [stops] = await Promise.all([files[file]!(), loadAllFonts()]);
-    await stops[name]!();
-    await loadsEnded();
+    gameConfig.default_language = language;
+    useSeed(1);
+    await stops[name]!(language);
+  },
+
+  async capture() {
+    return { png: await drawFrame(), faults: findFaults() };
   },
 };
 
-/** Ends once a few frames have passed in which nothing was loading. */
-async function loadsEnded(): Promise<void> {
-  for (let quiet = 0; quiet < 4; quiet = loader.loading === 0 ? quiet + 1 : 0) {
-    await new Promise((resolve) => requestAnimationFrame(resolve));
-  }
-}
-
-// Opened by hand with `?tour=name`, the page shows that stop at once.
-const asked = new URLSearchParams(location.search).get('tour');
-if (asked) {
-  const stop = (await tour.stops()).find(({ name }) => name === asked);
-  if (stop) await tour.show(stop.file, stop.name);
+const query = new URLSearchParams(location.search);
+if (query.has('tour')) {
+  // Opened by hand with `?tour=name&language=en`: the stop keeps running and can be played with.
+  const stop = (await tour.stops()).find(({ name }) => name === query.get('tour'));
+  if (stop) await tour.show(stop, (query.get('language') ?? 'cn') as TourLanguage);
+} else {
+  // Only the stop advances the clock, nothing is drawn before the screenshot, and no stop sees what another has stored.
+  useHost({ nextFrame: undefined, audio: silentAudio });
+  app.drawsFrames = false;
+  localStorage.clear();
 }

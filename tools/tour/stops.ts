@@ -1,8 +1,11 @@
+export const LANGUAGES = ['cn', 'en'] as const;
+export type TourLanguage = (typeof LANGUAGES)[number];
+
 /**
- * What a `*.tour.ts` file exports as its default: by name, functions that bring something on show. Each runs in
- * a fresh page and may take its time; its picture is taken once it has ended.
+ * The default export of a `*.tour.ts` file: functions, by name, that set up something to look at. Each runs in a freshly
+ * loaded page, once per language. The screenshot shows the moment at which it returns.
  */
-export type TourStops = Record<string, () => void | Promise<void>>;
+export type TourStops = Record<string, (language: TourLanguage) => unknown>;
 
 export interface TourStop {
   /** The file that declares it. */
@@ -10,8 +13,10 @@ export interface TourStop {
   name: string;
 }
 
-/** How the tour's runner steers the page. */
+/** What the runner calls in the page. */
 export interface TourPage {
   stops(): Promise<TourStop[]>;
-  show(file: string, name: string): Promise<void>;
+  show(stop: TourStop, language: TourLanguage): Promise<void>;
+  /** Draws one frame at the current size of the window. Returns it as a data URL, with the faults visible in it. */
+  capture(): Promise<{ png: string; faults: string[] }>;
 }

@@ -1,37 +1,51 @@
-/// <reference types="vite/client" />
 import { GameLanguage } from '#config/GameLanguage';
-import { gameConfig } from '#core/gameConfig';
 import { getRunningScene, setFromScene, setRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { type Layout, loadOne, stage, startApp, urls, useLayouts } from '#engine';
+import { ResManager } from '#res/ResManager';
+import { ResourceVersion } from '#res/ResourceVersion';
 import { UIScene } from '#scene/UIScene';
 import type { BaseUIView, PageClass } from '#scene/view/BaseUIView';
-import { openView } from '#scene/view/openView';
+import { findView, openView } from '#scene/view/openView';
 import { useTables } from '#testing/testTables';
 import '#ui/components';
+import { readTables } from './node/readTables';
+import { advance, until } from './time';
 
-const FOLDER = '/dist/cdn/confs/';
-const tables = import.meta.glob('/dist/cdn/confs/**/*.json', { eager: true, import: 'default' });
+/** Long enough for a page's opening animation and its first responses. */
+const OPENING_MS = 1000;
 
-/** Starts the engine with an empty scene, on which a stop shows what it wants, and all pages, texts and tables. */
-export async function tourScene(language: 'cn' | 'en' = 'cn', background = 0x9fd8f0): Promise<UIScene> {
+/** Starts the engine with the game's page layouts in the language of this run. */
+export async function startWithContent(background?: number): Promise<void> {
   await startApp({ background });
   urls.basePath = '/';
-  gameConfig.default_language = language;
   GameLanguage.init();
+  await new Promise<void>((done) => ResourceVersion.enable(ResManager.getVersionFile(), stage, done));
   const file = `${GameLanguage.getConfigName('uiLayout', true)}.json`;
   const layouts = await new Promise((resolve) => loadOne(file, stage, resolve));
   useLayouts(layouts as Record<string, Layout>);
-  const nameOf = (path: string) => path.slice(FOLDER.length, -'.json'.length);
-  useTables(Object.fromEntries(Object.entries(tables).map(([path, table]) => [nameOf(path), table])));
+}
+
+/** Starts an empty scene with all pages, texts and tables, but no server: for what needs no player. */
+export async function tourScene(background = 0x9fd8f0): Promise<UIScene> {
+  await startWithContent(background);
+  useTables(await readTables());
   const scene = stage.addChild(new UIScene());
   setRunningScene(scene);
   setFromScene(SceneEnum.NONE, scene.sceneType);
   return scene;
 }
 
-/** Opens a page over a garden, as players see it. */
+/** Waits until a page that is being opened has finished opening. */
+export async function opened<V extends BaseUIView>(Page: PageClass<V>): Promise<V> {
+  const view = await until(() => findView(Page));
+  await advance(OPENING_MS);
+  return view;
+}
+
+/** Opens a page on the scene of `tourScene`, in front of a garden. */
 export function showPage<V extends BaseUIView>(Page: PageClass<V>): Promise<V> {
   getRunningScene()!.addBg('game/bg/garden.jpg');
-  return new Promise((opened) => openView(Page, { opened }));
+  openView(Page);
+  return opened(Page);
 }

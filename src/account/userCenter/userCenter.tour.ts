@@ -1,18 +1,18 @@
 import { GameFacade } from '#core/GameFacade';
 import { setPlayer } from '#core/playerChange';
-import { clock, device } from '#engine';
+import { device } from '#engine';
 import { AppIOSSDK } from '#platform/native/AppIOSSDK';
 import { setSdkPlatform } from '#platform/sdkPlatform';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { NativeShell } from '#testing/hosts/NativeShell';
-import { stopAt } from '#tools/tour/stopAt';
 import type { TourStops } from '#tools/tour/stops';
+import { advance } from '#tools/tour/time';
 import { showPage, tourScene } from '#tools/tour/tourScene';
 import { UserCenterView } from './UserCenterView';
 
 /** The page as an iOS player sees it, with all settings, or as it is on a desktop. */
-async function show(language: 'cn' | 'en', host: 'ios' | 'desktop', info = false): Promise<void> {
-  await tourScene(language);
+async function show(host: 'ios' | 'desktop', info = false): Promise<void> {
+  await tourScene();
   setPlayer('10086');
   const player = new PlayerProxy();
   Object.assign(player, { nickname: 'Captain Biscuit' });
@@ -24,16 +24,14 @@ async function show(language: 'cn' | 'en', host: 'ios' | 'desktop', info = false
     setSdkPlatform(new AppIOSSDK());
   }
   const view = await showPage(UserCenterView);
-  clock.advance(500);
   if (host === 'ios') view.getTDIDStatusRet(false);
   device.native = false;
   if (info) view.boxRe.visible = true;
-  stopAt(500);
+  await advance(500);
 }
 
 export default {
-  'account/center': () => show('cn', 'ios'),
-  'account/center/en': () => show('en', 'ios'),
-  'account/center/info': () => show('en', 'ios', true),
-  'account/center/desktop': () => show('cn', 'desktop'),
+  'account/center': () => show('ios'),
+  'account/center/info': () => show('ios', true),
+  'account/center/desktop': () => show('desktop'),
 } satisfies TourStops;

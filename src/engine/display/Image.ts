@@ -40,6 +40,11 @@ export class Image extends Node {
     if (skin) this.skin = skin;
   }
 
+  /** Whether the image could not be loaded, and a labelled tile is shown in its place. */
+  get isMissing(): boolean {
+    return this.tile !== null;
+  }
+
   /** A resource path or URL; empty shows nothing. If it is set again during a load, the last value wins. */
   get skin(): string {
     return this.path;

@@ -1,14 +1,14 @@
-import { buildNode, clock, type LayoutNode, loadAll } from '#engine';
-import { stopAt } from '#tools/tour/stopAt';
+import { buildNode, type LayoutNode, loadAll } from '#engine';
 import type { TourStops } from '#tools/tour/stops';
+import { advance } from '#tools/tour/time';
 import { tourScene } from '#tools/tour/tourScene';
 import type { PlayerHeadBox } from '#ui/components/PlayerHeadBox';
 import { playerHead } from '#ui/kit';
 import { HeadCommand } from './HeadCommand';
 
-/** Large and small avatars, each with its frame. */
+/** Avatars as pages show them, large and small, each with its frame. */
 async function heads(): Promise<void> {
-  const scene = await tourScene('cn', 0xfff1d8);
+  const scene = await tourScene(0xfff1d8);
   await new Promise((done) =>
     loadAll(['game/heads.atlas', 'game/dress.atlas', 'game/effect.atlas'], scene, done),
   );
@@ -22,9 +22,7 @@ async function heads(): Promise<void> {
       Object.assign(head, { frameType: column < 5 ? String(70001 + column) : '', extParam: column * 3 });
     }
   }
-  clock.advance(40);
-  await new Promise((done) => setTimeout(done, 300));
-  stopAt(1000);
+  await advance(1000);
 }
 
-export default { 'player/heads': heads } satisfies TourStops;
+export default { 'hud/heads': heads } satisfies TourStops;

@@ -1,17 +1,13 @@
-import { GameFacade } from '#core/GameFacade';
-import { PlayerProxy } from '#player/PlayerProxy';
-import { stopAt } from '#tools/tour/stopAt';
+import type { GameSceneMediator } from '#board/scene/GameSceneMediator';
+import { getMediator } from '#scene/VexaMediator';
 import type { TourStops } from '#tools/tour/stops';
-import { showPage, tourScene } from '#tools/tour/tourScene';
+import { tourGame } from '#tools/tour/tourGame';
 import { StarBuffView } from './StarBuffView';
 
-async function show(language: 'cn' | 'en'): Promise<void> {
-  await tourScene(language);
-  const player = new PlayerProxy();
-  GameFacade.getInstance().registerProxy(player);
-  player.bag.updateStar(42);
-  await showPage(StarBuffView);
-  stopAt(500);
-}
-
-export default { 'player/starBonus': () => show('en') } satisfies TourStops;
+export default {
+  'hud/starBonus': async () => {
+    const game = await tourGame({ star: 42 });
+    getMediator<GameSceneMediator>('GameSceneMediator')!.showStarBuffView();
+    await game.opened(StarBuffView);
+  },
+} satisfies TourStops;

@@ -1,7 +1,7 @@
-import { clock } from '#engine';
 import { tap } from '#engine/input/testing';
 import { accounts, setRoleInfo } from '#net/accounts';
 import type { TourStops } from '#tools/tour/stops';
+import { advance } from '#tools/tour/time';
 import { showPage, tourScene } from '#tools/tour/tourScene';
 import { ChooseServerView } from './ChooseServerView';
 
@@ -14,9 +14,8 @@ async function show(tab: 0 | 1): Promise<void> {
   ]);
   Object.assign(accounts, { serverCount: 25, recommandServer: [7, 24, 23] });
   const view = await showPage(ChooseServerView);
-  clock.advance(600, 100);
   if (tab) tap(view.tabAll);
-  clock.advance(600, 100);
+  await advance(600);
 }
 
 export default {

@@ -1,25 +1,32 @@
-import { Now } from '#core/serverTime';
-import { getMediator } from '#scene/VexaMediator';
-import { stopAt } from '#tools/tour/stopAt';
+import { notify } from '#core/GameFacade';
+import { tap } from '#engine/input/testing';
+import { sdkPlatform } from '#platform/sdkPlatform';
 import type { TourStops } from '#tools/tour/stops';
-import { showPage, tourScene } from '#tools/tour/tourScene';
+import { type TourGame, tourGame } from '#tools/tour/tourGame';
+import { CommonGetAwardView } from '#ui/reward/CommonGetAwardView';
 import { AdMarketView } from './AdMarketView';
-import { AdMarketViewMediator } from './AdMarketViewMediator';
 
-/** Three boxes: one ready, one waiting, one used up. */
-async function show(language: 'cn' | 'en'): Promise<void> {
-  await tourScene(language);
-  await showPage(AdMarketView);
-  const now = Now() / 1000;
-  getMediator<AdMarketViewMediator>(AdMarketViewMediator.NAME)!.updateAdMarketInfo([
-    { ad_id: 1, next_receive_index: 1, next_receive_time: 0, cd_type: 1 },
-    { ad_id: 2, next_receive_index: 0, next_receive_time: now + 1725, cd_type: 1 },
-    { ad_id: 3, next_receive_index: -1, next_receive_time: 0, cd_type: 1 },
-  ]);
-  stopAt(1000);
+function open(game: TourGame): Promise<AdMarketView> {
+  notify('SHOW_AD_MARKET_VIEW');
+  return game.opened(AdMarketView);
 }
 
 export default {
-  'market/ads': () => show('cn'),
-  'market/ads/en': () => show('en'),
+  /** One box is waiting, one is ready and one is used up. */
+  'market/ads': async () => {
+    const game = await tourGame({ star: 60 });
+    game.ask('ad_market/claim', { ad_id: 3, index: 0 });
+    await game.advance(31_000);
+    game.ask('ad_market/claim', { ad_id: 1, index: 0 });
+    await game.advance(31_000);
+    await open(game);
+  },
+
+  'market/ads/reward': async () => {
+    const game = await tourGame({ star: 60 });
+    sdkPlatform()!.watchAD = (_, success) => success?.();
+    const view = await open(game);
+    tap(view.boxes[0]!.button);
+    await game.opened(CommonGetAwardView);
+  },
 } satisfies TourStops;

@@ -1,5 +1,6 @@
-import { clock, frames, loadAll } from '#engine';
+import { loadAll } from '#engine';
 import type { TourStops } from '#tools/tour/stops';
+import { advance } from '#tools/tour/time';
 import { tourScene } from '#tools/tour/tourScene';
 import { playOrderAnimation } from './orderAnimation';
 
@@ -10,8 +11,7 @@ async function show(): Promise<void> {
   await new Promise((done) => loadAll(FILES, scene, done));
   scene.addBg('game/bg/garden.jpg');
   playOrderAnimation();
-  clock.advance(700);
-  frames.rate = 'sleep';
+  await advance(700);
 }
 
 export default { 'market/order': show } satisfies TourStops;

@@ -1,9 +1,9 @@
 import { GameFacade, notify } from '#core/GameFacade';
-import { clock } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { findView } from '#scene/view/openView';
 import { ViewCommand } from '#scene/view/ViewCommand';
 import type { TourStops } from '#tools/tour/stops';
+import { advance, until } from '#tools/tour/time';
 import { tourScene } from '#tools/tour/tourScene';
 import { socialFeature } from '../feature';
 import { MessageTipsView } from './MessageTipsView';
@@ -14,11 +14,11 @@ async function show(type: string, name: string, msg: string, month_card_lv = 0):
   ViewCommand.register();
   socialFeature.registerHooks!();
   notify('MSG_TIP_COME');
-  while (!findView(MessageTipsView)) await new Promise((resolve) => setTimeout(resolve, 20));
+  await until(() => findView(MessageTipsView));
   const icon = 'game/heads/icon_1.png';
   const from = { index: 1, player_id: '1', icon, gender: 2, star: 1280, month_card_lv };
   notify('SHOW_TIP_MSG', { msg_list: [{ ...from, type, name, msg }] });
-  await new Promise<void>((resolve) => clock.once(800, {}, resolve));
+  await advance(800);
 }
 
 export default {

@@ -1,5 +1,6 @@
-import { buildNode, clock, Handler, loadAll, type Node, useLayouts, View } from '#engine';
+import { buildNode, Handler, loadAll, type Node, useLayouts, View } from '#engine';
 import type { TourStops } from '#tools/tour/stops';
+import { advance } from '#tools/tour/time';
 import { tourScene } from '#tools/tour/tourScene';
 import '../components';
 import { bar, barGift, box, giftBar, image, label, type Piece, popup } from '../kit';
@@ -21,7 +22,7 @@ const mark = box(
   }),
 );
 
-/** A `HeadMoveProgressBox` with its track. */
+/** A progress bar that shows one section of a long track. */
 const way = (name: string, props: { x: number; y: number; rot: number }): Piece => ({
   type: 'uibehavior.HeadMoveProgressBox',
   props: { name, width: 520, height: 28, ...props },
@@ -92,8 +93,9 @@ async function show(): Promise<void> {
   walk.showDegree(13);
   page.part<FloattingLabel>('news').text =
     '恭喜玩家小白的主人成功培育出一只 SSS 级柯基犬，全服玩家都来围观吧！';
-  await new Promise<void>((resolve) => clock.once(1200, {}, resolve));
+  await advance(1200);
   gifts.giftItemList[2]!.event('press', { currentTarget: gifts.giftItemList[2]! } as never);
+  await advance(400);
 }
 
 export default { 'ui/components': show } satisfies TourStops;

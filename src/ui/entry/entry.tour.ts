@@ -1,6 +1,7 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { AssetsManager } from '#res/AssetsManager';
 import type { TourStops } from '#tools/tour/stops';
+import { advance } from '#tools/tour/time';
 import { tourScene } from '#tools/tour/tourScene';
 import { LoginDaysUI, SecenAniUI } from './pages';
 
@@ -16,6 +17,7 @@ async function show<P extends LoginDaysUI | SecenAniUI>(
   fill(page);
   page.startani.goto(frame);
   if (frame === 18) page.loading.play(0, true);
+  await advance(400);
 }
 
 const tip = (page: SecenAniUI) => {

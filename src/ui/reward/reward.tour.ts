@@ -5,8 +5,8 @@ import { AssetsManager } from '#res/AssetsManager';
 import type { UIScene } from '#scene/UIScene';
 import { VexaMediator } from '#scene/VexaMediator';
 import { findView, openView } from '#scene/view/openView';
-import { stopAt } from '#tools/tour/stopAt';
 import type { TourStops } from '#tools/tour/stops';
+import { advance, until } from '#tools/tour/time';
 import { tourScene } from '#tools/tour/tourScene';
 import { CommonGetAwardView } from './CommonGetAwardView';
 import { FlyItemCommand } from './FlyItemCommand';
@@ -21,8 +21,8 @@ class CurrencyBar extends VexaMediator<Node & { imgCoin: Node }> {
   readonly userInfoView = this.view;
 }
 
-async function scene(language: 'cn' | 'en' = 'cn'): Promise<UIScene> {
-  const scene = await tourScene(language);
+async function scene(): Promise<UIScene> {
+  const scene = await tourScene();
   scene.addBg('game/bg/garden.jpg');
   const bar = Object.assign(new Image('game/common/chip.png'), { width: 190, x: 40, y: 24 });
   const imgCoin = Object.assign(new Image('game/icons/coin.png'), { width: 60, height: 60, x: -10, y: -6 });
@@ -43,14 +43,14 @@ type Award = Notifications['COMMON_GET_AWARD'];
 async function award(data: Award['data'], ms: number, more: Partial<Award> = {}, taken = -1): Promise<void> {
   await scene();
   notify('COMMON_GET_AWARD', { data, ...more });
-  still(ms, taken);
+  await playAward(ms, taken);
 }
 
-function still(ms: number, taken = -1): void {
-  const view = findView(CommonGetAwardView)!;
+async function playAward(ms: number, taken = -1): Promise<void> {
+  const view = await until(() => findView(CommonGetAwardView));
   view.loop4.goto(100);
   if (taken >= 0) clock.once(ms, view, view.onBtnShowoff);
-  stopAt(ms + Math.max(taken, 0));
+  await advance(ms + Math.max(taken, 0));
 }
 
 const three = [
@@ -78,24 +78,28 @@ export default {
   'reward/flying': () => award(coins, 1200, { flyAni: true }, 1150),
   'reward/dog': () => award([dog], 1000),
   'reward/ad': async () => {
-    await scene('en');
+    await scene();
     notify('AD_GET_AWARD', { data: [{ type: 10004, amount: 500 }], rise_ani: true });
-    still(1500);
+    await playAward(1500);
   },
   'reward/list': async () => {
-    await scene('en');
+    await scene();
     ShowRewardsSet(null, 'From your sold dogs', many, 'All of them have found good homes.');
+    await advance(1000);
   },
   'reward/panel/skill': async () => {
     await scene();
     openView(GeneralRewardView);
+    await advance(1000);
   },
   'reward/panel/strength': async () => {
     await scene();
     openView(GeneralReward2View);
+    await advance(1000);
   },
   'reward/panel/ad': async () => {
-    await scene('en');
+    await scene();
     openView(GeneralReward3View);
+    await advance(1000);
   },
 } satisfies TourStops;

@@ -1,5 +1,6 @@
 import { notify } from '#core/GameFacade';
 import type { TourStops } from '#tools/tour/stops';
+import { advance } from '#tools/tour/time';
 import { tourScene } from '#tools/tour/tourScene';
 import { RuleCommand } from './RuleCommand';
 
@@ -25,14 +26,14 @@ const en = [
   { type: 'rich_text', content: 'They come by mail within an hour of the end.' },
 ];
 
-async function show(language: 'cn' | 'en', cHeading: string, cParseContent: typeof cn): Promise<void> {
-  await tourScene(language);
+async function show(cHeading: string, cParseContent: typeof cn): Promise<void> {
+  await tourScene();
   RuleCommand.register();
   notify('SHOW_COMMON_RULE_DESC_VIEW', { description: { cHeading, cParseContent } });
-  await new Promise((resolve) => setTimeout(resolve, 600));
+  await advance(1000);
 }
 
 export default {
-  'ui/rule': () => show('cn', '狗狗嘉年华', cn),
-  'ui/rule/en': () => show('en', 'Puppy carnival of the spring season', en),
+  'ui/rule': (language) =>
+    language === 'cn' ? show('狗狗嘉年华', cn) : show('Puppy carnival of the spring season', en),
 } satisfies TourStops;

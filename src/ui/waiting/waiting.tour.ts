@@ -1,5 +1,6 @@
 import { type Label, loadAll } from '#engine';
 import type { TourStops } from '#tools/tour/stops';
+import { advance } from '#tools/tour/time';
 import { tourScene } from '#tools/tour/tourScene';
 import * as ui from '../pages';
 
@@ -11,6 +12,7 @@ async function show(): Promise<void> {
   page.loading.play(0, true);
   const box = page.getChildByName('tipContentBox')!;
   box.getChildByName<Label>('tipContentLabel')!.text = '正在搭配营养狗粮';
+  await advance(400);
 }
 
 export default { 'ui/waiting': show } satisfies TourStops;

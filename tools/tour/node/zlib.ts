@@ -1,0 +1,4 @@
+import { gzipSync as gzip } from 'fflate';
+import { toBuffer } from './buffer';
+
+export const gzipSync = (text: string) => toBuffer(gzip(toBuffer(text)));
