@@ -91,10 +91,10 @@ function typeOf(cItem: string): number {
   return type ?? COIN;
 }
 
-function showOf({ cShow }: RewardRow): [picture: string, amount: string][] {
+function showOf({ cShow }: RewardRow): [image: string, amount: string][] {
   if (!cShow) return [];
   return cShow.split(',').map((pair) => {
-    const [picture = '', amount = ''] = pair.split(':');
-    return [picture, amount];
+    const [image = '', amount = ''] = pair.split(':');
+    return [image, amount];
   });
 }

@@ -25,15 +25,15 @@ const contents = {
   'text/text_tracn': { 100: '狗' },
 };
 
-const heard = { finished: 0, messages: [] as (() => void)[] };
+const received = { finished: 0, messages: [] as (() => void)[] };
 class Listener extends FeatureCommand {
   static override readonly commands = ['PRE_CONF_FINISHED', 'SHOW_MSG'] as const;
   _do_pre_conf_finished(): void {
-    heard.finished++;
+    received.finished++;
   }
   _do_show_msg({ text, onConfirm }: { text: string; onConfirm: Handler }): void {
     expect(text).toBe('拉取配置失败，请重试');
-    heard.messages.push(() => onConfirm.run());
+    received.messages.push(() => onConfirm.run());
   }
 }
 
@@ -49,9 +49,9 @@ beforeEach(async () => {
   GameLanguage.init();
   ConfCommand.register();
   Listener.register();
-  goWrong();
+  injectFaults();
   newRun();
-  Object.assign(heard, { finished: 0, messages: [] });
+  Object.assign(received, { finished: 0, messages: [] });
 });
 
 function newRun(): ConfProxy {
@@ -61,7 +61,7 @@ function newRun(): ConfProxy {
 }
 
 /** Applies the faults to successive table requests, and records which tables were requested. */
-function goWrong(...faults: Fault[]): void {
+function injectFaults(...faults: Fault[]): void {
   asked.length = 0;
   game.server!.misbehave = ({ cmd, sub_cmd, args }) => {
     if (cmd !== 'conf') return undefined;
@@ -71,9 +71,9 @@ function goWrong(...faults: Fault[]): void {
 }
 
 function update(): void {
-  heard.finished = 0;
+  received.finished = 0;
   notify('PRE_GAME_CONF');
-  game.until(() => heard.finished > 0);
+  game.until(() => received.finished > 0);
 }
 
 test("downloads changed tables in the player's language and stores them for the next run", () => {
@@ -84,7 +84,7 @@ test("downloads changed tables in the player's language and stores them for the 
   newRun();
   expect(getGeneralConfig('global/args')?.FAMILY_MAX_NUM).toBe(9);
   game.server!.loadTables(tablesFrom({ ...contents, 'global/args': { FAMILY_MAX_NUM: 12 } }));
-  goWrong();
+  injectFaults();
   update();
   expect(asked).toEqual([['global/args']]);
   expect(getGeneralConfig('global/args')?.FAMILY_MAX_NUM).toBe(12);
@@ -98,9 +98,9 @@ test.each<[string, Fault[]]>([
   ['the line drops twice', [{ kind: 'cutAfter' }, { kind: 'cutBefore' }]],
   ['the server refuses', [{ kind: 'control', ctrl: { type: 'sys', sub_type: 'cmd_denied' } }]],
 ])('an update still finishes when %s', (_, faults) => {
-  goWrong(...faults);
+  injectFaults(...faults);
   update();
-  expect([getGeneralConfig('global/args')?.FAMILY_MAX_NUM, heard]).toEqual([
+  expect([getGeneralConfig('global/args')?.FAMILY_MAX_NUM, received]).toEqual([
     9,
     { finished: 1, messages: [] },
   ]);
@@ -110,12 +110,12 @@ test('offers a retry button when the server never responds', () => {
   const start = clock.now;
   game.server!.misbehave = ({ cmd }) => (cmd === 'conf' ? { kind: 'loseReply' } : undefined);
   notify('PRE_GAME_CONF');
-  game.until(() => heard.messages.length > 0);
+  game.until(() => received.messages.length > 0);
   expect(clock.now - start).toBeLessThan(40_000);
-  goWrong();
-  heard.finished = 0;
-  heard.messages.pop()!();
-  game.until(() => heard.finished > 0);
+  injectFaults();
+  received.finished = 0;
+  received.messages.pop()!();
+  game.until(() => received.finished > 0);
 });
 
 test.each([
@@ -126,7 +126,7 @@ test.each([
   update();
   damage();
   newRun();
-  goWrong();
+  injectFaults();
   update();
   expect([asked, getGeneralConfig('global/args')?.FAMILY_MAX_NUM]).toEqual([[['global/args']], 9]);
 });
@@ -152,14 +152,14 @@ test('a full storage only causes another download', () => {
   expect(getGeneralConfig('global/args')?.FAMILY_MAX_NUM).toBe(12);
 
   newRun();
-  goWrong();
+  injectFaults();
   update();
   expect(asked).toEqual([['global/args']]);
 });
 
 test('channels that store nothing fetch everything once a run', () => {
   channel().confType = GAME_CONF_TYPE.SERVER_CONF_NOT_SAVE;
-  goWrong({ kind: 'delayReply', ms: 1 }, { kind: 'loseReply' });
+  injectFaults({ kind: 'delayReply', ms: 1 }, { kind: 'loseReply' });
   update();
   const requests = asked.length;
   update();
@@ -177,11 +177,11 @@ test('keeps CDN tables in memory, and prompts the player when loading fails', ()
   let online = false;
   useHost(headlessFiles((url) => (online ? files[url.replace(/^\//, '')] : undefined)));
   notify('PRE_GAME_CONF');
-  game.until(() => heard.messages.length > 0);
+  game.until(() => received.messages.length > 0);
   online = true;
-  heard.finished = 0;
-  heard.messages.pop()!();
-  game.until(() => heard.finished > 0);
+  received.finished = 0;
+  received.messages.pop()!();
+  game.until(() => received.finished > 0);
   ConfProxy.getCurConfProxy()!.minConfigTable();
   expect([getGeneralConfig('global/args')?.FAMILY_MAX_NUM, store.getItem('global/args')]).toEqual([9, null]);
 });

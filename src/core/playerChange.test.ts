@@ -3,14 +3,14 @@ import { claimCount, clock, Handler } from '#engine';
 import { onPlayerChange, perPlayer, playerId, setPlayer } from './playerChange';
 
 it('resets all per-player state when the player changes', () => {
-  const heard: string[] = [];
+  const received: string[] = [];
   class Shelter {
     readonly dogs: string[] = [];
     constructor() {
       clock.loop(1000, this, this.feed);
     }
     feed(): void {
-      heard.push('fed');
+      received.push('fed');
     }
   }
   const shelter = perPlayer(() => new Shelter());
@@ -19,7 +19,7 @@ it('resets all per-player state when the player changes', () => {
 
   setPlayer('ann');
   const anns = shelter();
-  const lateAnswer = Handler.once(anns, () => heard.push('late'));
+  const lateAnswer = Handler.once(anns, () => received.push('late'));
   bag.set('bone', 1);
   setPlayer('ann');
   expect([shelter(), bag.size]).toEqual([anns, 1]);
@@ -27,6 +27,6 @@ it('resets all per-player state when the player changes', () => {
   setPlayer('bob');
   clock.advance(3000);
   lateAnswer.run();
-  expect([playerId(), bag.size, claimCount(anns), heard]).toEqual(['bob', 0, 0, []]);
+  expect([playerId(), bag.size, claimCount(anns), received]).toEqual(['bob', 0, 0, []]);
   expect(shelter()).not.toBe(anns);
 });

@@ -4,7 +4,7 @@ import * as ui from '#ui/pages';
 import { LogPanelMediator } from './LogPanelMediator';
 
 /** Caps the list, so that an error logged every frame can't exhaust memory. */
-const MOST_LINES = 200;
+const MAX_LINES = 200;
 const GAP = 10;
 
 /** A log overlay for testers. Once opened, it stays on the stage for the rest of the run. */
@@ -38,7 +38,7 @@ export class LogPanel extends ui.game.LogPanelUI {
     line.height = line.textHeight + 4;
     lines.push(line);
     logPanel.addChild(line);
-    if (lines.length > MOST_LINES) lines.shift()?.destroy();
+    if (lines.length > MAX_LINES) lines.shift()?.destroy();
     this.refreshPanel();
     if (scroll) logPanel.scrollValue = logPanel.scrollMax;
   }

@@ -22,7 +22,7 @@ import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import type { LoginScene } from './LoginScene';
 
 let game: TestGame;
-let told: [string, unknown?][];
+let reported: [string, unknown?][];
 
 beforeEach(async () => {
   for (const level of ['log', 'warn', 'error'] as const) vi.spyOn(console, level).mockReturnValue();
@@ -30,13 +30,13 @@ beforeEach(async () => {
   gameConfig.isPCDebug = debugMode.IS_DEBUG = false;
   set_cur_sdk(SDK_TYPE.SDK_NULL);
   game = await prepareGame({ star: 3 });
-  told = recordNotifications('SHOW_MSG');
+  reported = recordNotifications('SHOW_MSG');
 });
 
 /** Waits for a prompt and returns it. */
 function question(): MessageQuestion {
-  game.until(() => told.length > 0);
-  return told.shift()![1] as MessageQuestion;
+  game.until(() => reported.length > 0);
+  return reported.shift()![1] as MessageQuestion;
 }
 
 const kind = () => getRunningScene()!.sceneType;
@@ -67,7 +67,7 @@ test('a first login loads tables, data and layouts while the bar keeps moving', 
     return kind() === SceneEnum.GAME_SCENE;
   });
   const steps = values.slice(1).map((value, i) => value - values[i]!);
-  expect([values.at(-1), Math.min(...steps), told, hasLayouts()]).toEqual([1, 0, [], true]);
+  expect([values.at(-1), Math.min(...steps), reported, hasLayouts()]).toEqual([1, 0, [], true]);
   // The bar never stalls for long before it is full.
   const rests = values.filter((value, i) => value < 1 && value === values[i - 1]);
   expect(rests.length).toBeLessThan(5);
@@ -78,7 +78,7 @@ test('a layout file that is missing or damaged is fetched again until it is good
   const scene = firstLogin((url) => (url.includes('uiLayout') ? bad.shift() : undefined));
   const texts: string[] = [];
   game.until(() => {
-    const [asked] = told.splice(0);
+    const [asked] = reported.splice(0);
     const { text, onConfirm } = (asked?.[1] ?? {}) as MessageQuestion;
     if (text) texts.push(text);
     onConfirm?.run();
@@ -94,7 +94,7 @@ test('offers a retry when the request for player data is rejected', () => {
   laterLogin();
   question().onConfirm!.run();
   enterScene(game);
-  expect(told).toEqual([]);
+  expect(reported).toEqual([]);
 });
 
 test('shows a rejected login and retries it; an expired one is retried immediately', () => {
@@ -111,7 +111,7 @@ test('shows a rejected login and retries it; an expired one is retried immediate
   game.until(() => kind() !== SceneEnum.LOGIN || game.connection.authFinished);
   game.connection.event('EVENT_LOGIN_FAILED', "{'status':'auth fail'}");
   game.advance(700);
-  expect(told).toEqual([]);
+  expect(reported).toEqual([]);
   enterScene(game);
 });
 

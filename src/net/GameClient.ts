@@ -200,7 +200,7 @@ export class GameClient extends EventDispatcher {
       return this.onSocketClose(undefined);
     }
     this.requests.take(id);
-    // Always pass details, so that handlers can read them without checking.
+    // Null details become an empty object, so that handlers can always read them.
     if (reply.ret_details !== undefined)
       return answer(record, Number(reply.ret) === 0, reply.ret_details ?? {}, ctrl);
     GameLogger.LogError('ret_details not exit');

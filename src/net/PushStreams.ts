@@ -51,7 +51,7 @@ export class PushStreams {
 }
 
 /**
- * Any control packet means that the stream ended or was rejected, for example because the player wasn't signed in yet.
+ * Returns a stream control's sub-type. Any other control packet, such as "not signed in", ends the stream.
  */
 function subTypeOf(ctrl: CtrlField): string | undefined {
   if (typeof ctrl !== 'object' || !ctrl?.type) return undefined;

@@ -15,7 +15,7 @@ export interface RequestOptions {
   checkReConnect?: boolean;
   /** The response timeout in milliseconds; 3000 by default. */
   timeout?: number;
-  /** The maximum number of tries. */
+  /** How often the request may be resent after a timeout. */
   maxTryCount?: number;
   /** Runs instead of the automatic resend when a `needReSend` request times out. */
   timeoutHandler?: Handler<[main: string, sub: string, args: unknown]>;

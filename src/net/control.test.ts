@@ -23,21 +23,21 @@ declare module './Requests' {
 }
 
 /** Texts are shown in the player's language. */
-const asTold = (said?: string) => said && GameLanguage.getTextById(externalTextId(said));
+const localised = (said?: string) => said && GameLanguage.getTextById(externalTextId(said));
 
 /** The notifications that the client sent. */
-const told: unknown[] = [];
+const reported: unknown[] = [];
 class Listener extends FeatureCommand {
   static override readonly commands = ['SWITCH_SCENE', 'SHOW_MSG', 'LOGIN_REVIEW'] as const;
   _do_switch_scene({ data }: Notifications['SWITCH_SCENE']): void {
-    told.push(data);
+    reported.push(data);
   }
   _do_show_msg({ text, onConfirm }: Notifications['SHOW_MSG']): void {
-    told.push(text);
+    reported.push(text);
     onConfirm?.run();
   }
   _do_login_review(): void {
-    told.push('review');
+    reported.push('review');
   }
 }
 Listener.register();
@@ -53,7 +53,7 @@ const listener = {
 beforeEach(async () => {
   game = await testConnection({}, { log: () => {} });
   game.advance(70_000); // past the window in which retries add up
-  told.length = 0;
+  reported.length = 0;
   ends = [];
   game.connection.on('EVENT_DISCONNECTED', listener, listener.onEnd);
 });
@@ -88,7 +88,7 @@ describe('control packets', () => {
     const tips = intercept('SHOW_TIPS');
     askThrough({ type: 'sys', sub_type: 'maintain' }, 1);
     game.advance(100);
-    expect(tips).toEqual([['SHOW_TIPS', { text: asTold('100010'), key: 'maintain' }]]);
+    expect(tips).toEqual([['SHOW_TIPS', { text: localised('100010'), key: 'maintain' }]]);
   });
 
   test.each([
@@ -104,7 +104,11 @@ describe('control packets', () => {
   ])('%s/%s fails the request and notifies the player', (type, sub_type, expected, lineEnds) => {
     const answers = askThrough({ type, sub_type }, 1);
     game.advance(300);
-    expect({ answers, told, ends }).toEqual({ answers: [false], told: expected.map(asTold), ends: lineEnds });
+    expect({ answers, reported, ends }).toEqual({
+      answers: [false],
+      reported: expected.map(localised),
+      ends: lineEnds,
+    });
   });
 
   test('every sixth "not signed in" drops the connection, and the request waits for the next login', () => {
@@ -116,18 +120,18 @@ describe('control packets', () => {
   test('the 31st "retry" in a row gives up', () => {
     const answers = askThrough({ type: 'sys', sub_type: 'retry' }, 99);
     game.advance(30 * 600);
-    expect([arrivals.length, answers, told]).toEqual([31, [false], [LOGIN_ERROR.RETRY_TOO_MUCH]]);
+    expect([arrivals.length, answers, reported]).toEqual([31, [false], [LOGIN_ERROR.RETRY_TOO_MUCH]]);
   });
 });
 
 describe('push streams', () => {
-  const heard: string[] = [];
-  onPush('msg/push_msg', (_, { text }) => heard.push(text));
-  onPush('pet/push_msg', (_, { text }) => heard.push(text));
+  const received: string[] = [];
+  onPush('msg/push_msg', (_, { text }) => received.push(text));
+  onPush('pet/push_msg', (_, { text }) => received.push(text));
   let registered: number;
 
   beforeEach(() => {
-    heard.length = registered = 0;
+    received.length = registered = 0;
     notify('REGISTER_STREAM');
     game.advance(100);
     game.server!.misbehave = ({ sub_cmd }) => void (sub_cmd === 'register_common' && registered++);
@@ -144,7 +148,7 @@ describe('push streams', () => {
     server!.pushToAll('msg/push_msg', { text: 'four' });
     server!.pushToAll('pet/push_msg', { text: 'the world channel carries messages only' });
     game.advance(100);
-    expect(heard).toEqual(['one', 'two', 'three', 'four']);
+    expect(received).toEqual(['one', 'two', 'three', 'four']);
   });
 
   test('are registered once after a burst of endings', () => {
@@ -158,13 +162,13 @@ describe('push streams', () => {
     expect(registered).toBe(1);
     game.server!.push(game.userId, 'msg/push_msg', { text: 'heard again' });
     game.advance(100);
-    expect(heard).toEqual(['heard again']);
+    expect(received).toEqual(['heard again']);
   });
 
   test('end permanently when the account signs in elsewhere', () => {
     game.server!.sessionsOf(game.userId)[0]!.endStream('common', 'replace_stream');
     game.advance(30_000);
-    expect({ told, ends }).toEqual({ told: [LOGIN_ERROR.REPLACE_ACCOUNT], ends: ['stop'] });
+    expect({ reported, ends }).toEqual({ reported: [LOGIN_ERROR.REPLACE_ACCOUNT], ends: ['stop'] });
     expect(game.connection.getSocketStatus()).toBe(0);
   });
 });

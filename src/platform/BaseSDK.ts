@@ -61,7 +61,7 @@ export abstract class BaseSDK extends HostDefaults {
   init(): void {
     this.onInit();
     this.tessik = findTessik();
-    if (!this.tessik) GameLogger.Log('this host has no SDK of the maker');
+    if (!this.tessik) GameLogger.Log('this host has no publisher SDK');
     const args = new ChannelArgs(this.tessik);
     this.channelConfig = args;
     args.set('gameid', GAME_ID);
@@ -203,7 +203,7 @@ export abstract class BaseSDK extends HostDefaults {
     _at: Point,
     _title: string,
     _query: string,
-    _picture: string,
+    _imagePath: string,
     _ok?: Done,
     fail?: Done,
   ): void {
@@ -211,8 +211,15 @@ export abstract class BaseSDK extends HostDefaults {
   }
 
   /** Asks a followed player for help. */
-  do_req_help(_at: Point, title: string, query: string, picture: string, success?: Done, fail?: Done): void {
-    notify('SHARE_TO_FOLLOWED', { meta: this.genShareMetaData(title, query, picture), success, fail });
+  do_req_help(
+    _at: Point,
+    title: string,
+    query: string,
+    imagePath: string,
+    success?: Done,
+    fail?: Done,
+  ): void {
+    notify('SHARE_TO_FOLLOWED', { meta: this.genShareMetaData(title, query, imagePath), success, fail });
   }
 
   genShareMetaData(title: string, query: string, url: string): ShareMeta {

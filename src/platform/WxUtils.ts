@@ -20,11 +20,11 @@ export class WxUtils extends BaseSDK {
   /** Prefers a synchronous result, because the low-end device check runs right after this. */
   override getSystemInfoSync(): void {
     const host = miniHost();
-    const told = (info?: Partial<SystemInfo>) => {
+    const onInfo = (info?: Partial<SystemInfo>) => {
       if (info) this.platformSystemInfo = { ...unknownSystem(), ...info };
     };
-    told(host?.getSystemInfoSync?.());
-    host?.getSystemInfo?.({ success: told });
+    onInfo(host?.getSystemInfoSync?.());
+    host?.getSystemInfo?.({ success: onInfo });
   }
 
   override getLaunchOptionsSync(): LaunchOptions | null {

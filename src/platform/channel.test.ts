@@ -19,7 +19,7 @@ import { SPECIAL_ENTRY } from './SPECIAL_ENTRY';
 import { setSdkPlatform } from './sdkPlatform';
 import { ShareActionType } from './share/share';
 
-let heard: ReturnType<typeof recordNotifications>;
+let received: ReturnType<typeof recordNotifications>;
 
 /** The player data that the channel reads. */
 const player = {
@@ -45,7 +45,7 @@ beforeEach(() => {
   GameFacade.getInstance().registerProxy(player as never);
   player.urs = '';
   player.buffs = [];
-  heard = recordNotifications(
+  received = recordNotifications(
     'SHOW_TIPS',
     'SEND_ORDER_PAY',
     'ORDER_FAILED',
@@ -119,7 +119,7 @@ describe('the login', () => {
       ['queryProduct', 'tsGameLoginSuccess'],
       'rex',
     ]);
-    expect(heard).toEqual([['DO_AUTH_SUCCESS']]);
+    expect(received).toEqual([['DO_AUTH_SUCCESS']]);
   });
 });
 
@@ -148,7 +148,7 @@ describe('a share', () => {
   const share = (iShareType: ShareActionType, query: string, shareId = '30000004') => {
     useTables({ 'share/action': { 30000001: { iShareType: NONE_SHARE }, 30000004: { iShareType } } });
     channel.share({ shareId, title: 'Help!', query, imagePath: 'a.png' });
-    return heard.splice(0);
+    return received.splice(0);
   };
   const meta = { title: 'Help!', url: 'a.png', query: 'user_id=7' };
 
@@ -243,7 +243,7 @@ test("an order through the publisher's SDK always finishes", async () => {
   leave();
   clock.advance(100);
   expect(orders[0]).toMatchObject({ goodsId: '9001', extInfo: '{"package_id":1}' });
-  expect(heard.map(([name]) => name)).toEqual(['SHOW_TIPS', 'SEND_ORDER_PAY', 'ORDER_FAILED']);
+  expect(received.map(([name]) => name)).toEqual(['SHOW_TIPS', 'SEND_ORDER_PAY', 'ORDER_FAILED']);
 });
 
 describe('the play window of minors', () => {

@@ -35,14 +35,14 @@ export interface UserInfoButtonOptions {
 
 export interface UserInfoButton {
   /** The profile is complete only if the player granted access. */
-  onTap(heard: (profile: Partial<HostProfile>) => void): void;
+  onTap(listener: (profile: Partial<HostProfile>) => void): void;
   destroy(): void;
 }
 
 export interface UpdateManager {
-  onCheckForUpdate(heard: (result: { hasUpdate: boolean }) => void): void;
-  onUpdateReady(heard: () => void): void;
-  onUpdateFailed(heard: () => void): void;
+  onCheckForUpdate(listener: (result: { hasUpdate: boolean }) => void): void;
+  onUpdateReady(listener: () => void): void;
+  onUpdateFailed(listener: () => void): void;
   /** Restarts into the new version. */
   applyUpdate(): void;
 }
@@ -64,10 +64,10 @@ export interface MiniHost {
   getSystemInfoSync?(): Partial<SystemInfo> & Pick<SystemInfo, 'windowWidth' | 'windowHeight' | 'pixelRatio'>;
   getUpdateManager?(): UpdateManager;
   showModal?(box: { title: string; content: string } & HostCalls): void;
-  onMemoryWarning?(heard: () => void): void;
+  onMemoryWarning?(listener: () => void): void;
   setKeepScreenOn?(options: { keepScreenOn: boolean }): void;
-  onShow?(heard: (options: LaunchOptions) => void): void;
-  onHide?(heard: () => void): void;
+  onShow?(listener: (options: LaunchOptions) => void): void;
+  onHide?(listener: () => void): void;
   getLaunchOptionsSync?(): LaunchOptions;
 }
 

@@ -92,8 +92,8 @@ export class AssetsManager {
     if (device.isPerformanceLevelLow) return false;
     if (assets.length === 0 || device.pc) return true;
     if (device.native) return LocalStorageMgr.getJSON('PACKAGE_OPENED') === true;
-    const pictures = assets.map((asset) => asset.replace(/\.atlas$/, '.png')).filter(isImage);
-    return pictures.every((picture) => host.keepsFile?.(formatUrl(picture)) ?? false);
+    const images = assets.map((asset) => asset.replace(/\.atlas$/, '.png')).filter(isImage);
+    return images.every((image) => host.keepsFile?.(formatUrl(image)) ?? false);
   }
 
   /** Frees a bundle's textures, which are restored when next drawn. With `destroy`, unloads the bundle completely. */

@@ -8,7 +8,7 @@ import { ResManager } from './ResManager';
 const COIN = 'icon_prop01';
 
 /** Item images by type, with optional variants for small icons (`icon`) and reward lists (`reward`). */
-const PICTURES: { readonly [T in ITEM_PROP_TYPE]?: { image?: string; icon?: string; reward?: string } } = {
+const IMAGES: { readonly [T in ITEM_PROP_TYPE]?: { image?: string; icon?: string; reward?: string } } = {
   [ITEM_PROP_TYPE.COIN]: both(COIN),
   [ITEM_PROP_TYPE.STRENGTH]: both('icon_boom01'),
   [ITEM_PROP_TYPE.DOG_FOOD]: { image: 'icon_dogfood03', icon: 'icon_dogfood01', reward: 'icon_dogfood' },
@@ -41,11 +41,11 @@ const PICTURES: { readonly [T in ITEM_PROP_TYPE]?: { image?: string; icon?: stri
 export class ImageUrlMapMgr {
   static getItemImgUrl(type: ITEM_PROP_TYPE): string {
     if (type === ITEM_PROP_TYPE.LIVENESS_GIFT) return ResManager.getResDir(getItemIcon(type));
-    return pathOf(PICTURES[type]?.image);
+    return pathOf(IMAGES[type]?.image);
   }
 
   static getItemIconImgUrl(type: ITEM_PROP_TYPE): string {
-    return pathOf(PICTURES[type]?.icon) || ImageUrlMapMgr.getItemImgUrl(type);
+    return pathOf(IMAGES[type]?.icon) || ImageUrlMapMgr.getItemImgUrl(type);
   }
 
   /** The badge of a grade from 1 to 10. */
@@ -66,7 +66,7 @@ export class ImageUrlMapMgr {
 
 /** The icon of an item in a list of rewards; a coin for those without one. */
 export function getResDirByType(type: ITEM_PROP_TYPE): string {
-  return pathOf(PICTURES[type]?.reward ?? COIN);
+  return pathOf(IMAGES[type]?.reward ?? COIN);
 }
 
 /** Redirects dog images to the common dog atlas, on pages that declare they have it loaded. */
@@ -80,6 +80,6 @@ function both(image: string): { image: string; reward: string } {
   return { image, reward: image };
 }
 
-function pathOf(picture: string | undefined): string {
-  return ResManager.getResDir(picture ? `getprops/${picture}.png` : '');
+function pathOf(image: string | undefined): string {
+  return ResManager.getResDir(image ? `getprops/${image}.png` : '');
 }

@@ -16,7 +16,7 @@ declare module '#engine/kernel/Events' {
 
 const COMMON_LIST = 'commonRes.lst';
 const CHECK_MS = 1000;
-const PATIENCE_MS = 60_000;
+const STALL_MS = 60_000;
 /** A load priority below that of all scene assets. */
 const LATE = 2;
 
@@ -78,7 +78,7 @@ export class ResLoader extends EventDispatcher {
   }
 
   private checkStalled(): void {
-    if (clock.now - this.lastProgress <= PATIENCE_MS) return;
+    if (clock.now - this.lastProgress <= STALL_MS) return;
     GameLogger.LogInfo('checkExtFailed retryStart', 'login');
     this.end();
     this.event('EVENT_LOAD_FAILED');

@@ -9,14 +9,14 @@ export class WXResUpdater {
     done: (this: O, ok: boolean) => void,
     progress: (part: number) => void = () => {},
   ): void {
-    const pictures = list.filter(ResManager.isImage);
-    const others = list.filter((path) => !pictures.includes(path));
+    const images = list.filter(ResManager.isImage);
+    const others = list.filter((path) => !images.includes(path));
     const partOf = (files: readonly string[], before: number) => (part: number) =>
       progress(list.length > 0 ? (before + part * files.length) / list.length : 1);
     const onImagesLoaded = (ok: boolean) => {
-      if (ok) ResManager.downloadFiles(others, owner, done, partOf(others, pictures.length));
+      if (ok) ResManager.downloadFiles(others, owner, done, partOf(others, images.length));
       else done.call(owner, false);
     };
-    ResManager.downloadFiles(pictures, owner, onImagesLoaded, partOf(pictures, 0));
+    ResManager.downloadFiles(images, owner, onImagesLoaded, partOf(images, 0));
   }
 }

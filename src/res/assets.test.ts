@@ -13,12 +13,12 @@ const owner = {};
 const animation = (name: string) =>
   JSON.stringify({ type: 'View', animations: [{ name, frameRate: 30, nodes: [] }] });
 const atlas = JSON.stringify({ frames: {}, meta: { image: 'effect.png' } });
-const picture = new Uint8Array(32);
-new DataView(picture.buffer).setUint32(0, 0x89504e47);
+const image = new Uint8Array(32);
+new DataView(image.buffer).setUint32(0, 0x89504e47);
 const files = {
   'game/a.json': '{}',
   'game/effect.atlas': atlas,
-  'game/effect.png': picture,
+  'game/effect.png': image,
   'game/ani/lihuaLeft.ani': animation('ani1'),
   'game/ani/lihuaRight.ani': animation('ani1'),
   'game/ani/SixS.ani': animation('ani6S'),
@@ -50,19 +50,19 @@ afterEach(() => {
 });
 
 it('reports the result of every load, except to destroyed owners', () => {
-  const heard: unknown[] = [];
-  const hear = (ok: boolean) => heard.push(ok);
-  AssetsManager.loadAssets([], owner, hear);
-  AssetsManager.loadBundleGroupAssets('MAIN_PROBABLY', owner, hear);
-  AssetsManager.loadUIAssets({ uiPage: 'game/unknown' }, owner, hear);
-  expect(heard.splice(0)).toEqual([true, true, true]);
+  const received: unknown[] = [];
+  const record = (ok: boolean) => received.push(ok);
+  AssetsManager.loadAssets([], owner, record);
+  AssetsManager.loadBundleGroupAssets('MAIN_PROBABLY', owner, record);
+  AssetsManager.loadUIAssets({ uiPage: 'game/unknown' }, owner, record);
+  expect(received.splice(0)).toEqual([true, true, true]);
   const page = new Node();
-  AssetsManager.loadAssets(['game/a.json'], owner, hear);
-  AssetsManager.loadAssets(['game/a.json', 'game/lost.json'], owner, hear);
-  AssetsManager.loadAssets(['game/a.json'], page, hear);
+  AssetsManager.loadAssets(['game/a.json'], owner, record);
+  AssetsManager.loadAssets(['game/a.json', 'game/lost.json'], owner, record);
+  AssetsManager.loadAssets(['game/a.json'], page, record);
   page.destroy();
   clock.advance(3000);
-  expect(heard).toEqual([true, false]);
+  expect(received).toEqual([true, false]);
 });
 
 it.each([

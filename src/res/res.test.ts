@@ -166,34 +166,34 @@ describe('the preload', () => {
 
 it('downloads files in advance, images first', () => {
   files = { 'a.json': '{}' };
-  const told: unknown[] = [];
+  const reported: unknown[] = [];
   const asked = vi.spyOn(channel, 'downloadFiles');
   const update = (list: string[]) => {
     WXResUpdater.update(
       list,
       owner,
-      (ok) => told.push(ok),
-      (part) => told.push(part),
+      (ok) => reported.push(ok),
+      (part) => reported.push(part),
     );
     clock.advance(3000);
   };
   update([]);
   update(['a.json']);
-  expect([told.at(1), told.at(-1), told.at(-2)]).toEqual([1, true, 1]);
+  expect([reported.at(1), reported.at(-1), reported.at(-2)]).toEqual([1, true, 1]);
   asked.mockClear();
   update(['a.json', 'lost.png']);
-  expect([told.at(-1), asked.mock.calls.map(([paths]) => paths)]).toEqual([false, [['lost.png']]]);
+  expect([reported.at(-1), asked.mock.calls.map(([paths]) => paths)]).toEqual([false, [['lost.png']]]);
 });
 
 it('finds the images of items and grades', () => {
   const { COIN, DOG_FOOD, DOG_CLAW, ALARM_BELL } = ITEM_PROP_TYPE;
   const { getItemImgUrl, getItemIconImgUrl, getDogFenImgUrl } = ImageUrlMapMgr;
-  const pictures = [COIN, DOG_FOOD, DOG_CLAW, ALARM_BELL].map((type) =>
+  const images = [COIN, DOG_FOOD, DOG_CLAW, ALARM_BELL].map((type) =>
     [getItemImgUrl(type), getItemIconImgUrl(type), getResDirByType(type)].map((path) =>
       path.replace('game/getprops/icon_', ''),
     ),
   );
-  expect(pictures).toEqual([
+  expect(images).toEqual([
     ['prop01.png', 'prop01.png', 'prop01.png'],
     ['dogfood03.png', 'dogfood01.png', 'dogfood.png'],
     ['', '', 'foot2.png'],

@@ -37,7 +37,7 @@ function png(megabytes: number): Uint8Array {
 }
 
 /** Simulates the renderer: allocates textures for visible images, and records any that are freed while visible. */
-function watchPictures(): { peak: number; lost: string[] } {
+function watchTextures(): { peak: number; lost: string[] } {
   const seen = { peak: 0, lost: [] as string[] };
   let last = new Set<ImageResource>();
   clock.each('draw', () => {
@@ -88,20 +88,20 @@ it('stays under its memory limit through 100 scenes, and never frees a visible t
   device.isPerformanceLevelLow = true;
   SceneCommand.register();
   for (const [kind, group, bundle] of SCENES) {
-    const pictures = [1, 2, 3].map((part) => `game/${bundle}${part}.png`);
-    Object.assign(BUNDLE_ASSETS, { [bundle]: pictures });
+    const images = [1, 2, 3].map((part) => `game/${bundle}${part}.png`);
+    Object.assign(BUNDLE_ASSETS, { [bundle]: images });
     class Scene extends UIScene {
       static readonly NAME = bundle;
       override readonly sceneType = kind;
       override init(): void {
         AssetsManager.loadBundleGroupAssets(group as GroupName, this, () => {
-          for (const picture of pictures) this.addToScene(new Image(picture));
+          for (const path of images) this.addToScene(new Image(path));
         });
       }
     }
     sceneClasses.set(kind, Scene);
   }
-  const seen = watchPictures();
+  const seen = watchTextures();
 
   let from: SceneEnum = SceneEnum.NONE;
   for (let round = 0; round < 100; round++) {

@@ -13,7 +13,7 @@ import { VexaMediator } from './VexaMediator';
 
 const { NONE, LOGIN, GAME_SCENE, HOME_SCENE, CROWN_CHALLENGE_SCENE, NEW_CROWN_SCENE } = SceneEnum;
 const facade = GameFacade.getInstance();
-let heard: string[];
+let received: string[];
 
 function scene(sceneType: SceneEnum, NAME: string) {
   return class extends UIScene {
@@ -26,18 +26,18 @@ function scene(sceneType: SceneEnum, NAME: string) {
     }
     override init(): void {
       facade.registerSceneMediator(new VexaMediator(this, `${NAME}Mediator`));
-      heard.push(`${NAME} starts`);
+      received.push(`${NAME} starts`);
     }
   };
 }
 
 /** Records the notifications sent during a switch. */
-class Ear extends VexaMediator {
+class Recorder extends VexaMediator {
   override listNotificationInterests(): NotificationName[] {
     return ['REQ_SYNC_BASIC_INFO', 'CANCEL_GUIDE', 'CLEAR_UNUSED_SOUND', 'upload_client_log'];
   }
   override handleNotification({ name, body }: { name: string; body?: unknown }): void {
-    heard.push(body === undefined ? name : `${name} ${body}`);
+    received.push(body === undefined ? name : `${name} ${body}`);
   }
 }
 
@@ -51,18 +51,18 @@ beforeAll(() => {
   })) {
     sceneClasses.set(kind, scene(kind, name));
   }
-  facade.registerMediator(new Ear(stage, 'Ear'));
+  facade.registerMediator(new Recorder(stage, 'Ear'));
 });
 beforeEach(() => {
-  heard = [];
+  received = [];
   notify('SWITCH_SCENE', { from: NONE, to: LOGIN });
-  heard = [];
+  received = [];
 });
 
 it('cleans up the old scene, then builds, installs and starts the next one', () => {
   const login = getRunningScene()!;
   notify('SWITCH_SCENE', { from: LOGIN, to: GAME_SCENE });
-  expect(heard).toEqual([
+  expect(received).toEqual([
     'REQ_SYNC_BASIC_INFO',
     'CANCEL_GUIDE',
     'CLEAR_UNUSED_SOUND 1',
@@ -92,7 +92,7 @@ it('refuses to switch to a home without an owner', () => {
   const login = getRunningScene();
   // @ts-expect-error whose home?
   notify('SWITCH_SCENE', { from: LOGIN, to: HOME_SCENE });
-  expect([getRunningScene(), getToScene(), heard]).toEqual([login, LOGIN, []]);
+  expect([getRunningScene(), getToScene(), received]).toEqual([login, LOGIN, []]);
 });
 
 it('goes back to the login when a scene cannot be built', () => {
@@ -104,13 +104,16 @@ it('goes back to the login when a scene cannot be built', () => {
 it('keeps the board over the next scene until it is released', () => {
   notify('SWITCH_SCENE', { from: LOGIN, to: GAME_SCENE });
   const game = getRunningScene()!;
-  heard = [];
+  received = [];
   notify('SWITCH_SCENE', { from: GAME_SCENE, to: CROWN_CHALLENGE_SCENE, data: { keepOldScene: true } });
   expect([game.destroyed, stage.children.map((one) => one === game)]).toEqual([false, [false, true]]);
-  expect(heard).not.toContain('CLEAR_UNUSED_SOUND 2');
+  expect(received).not.toContain('CLEAR_UNUSED_SOUND 2');
   releaseOldScene();
   releaseOldScene();
-  expect([game.destroyed, heard.filter((one) => one === 'CLEAR_UNUSED_SOUND 2').length]).toEqual([true, 1]);
+  expect([game.destroyed, received.filter((one) => one === 'CLEAR_UNUSED_SOUND 2').length]).toEqual([
+    true,
+    1,
+  ]);
 });
 
 it('leaves nothing behind after 200 switches', () => {

@@ -28,7 +28,7 @@ export class SceneResources {
     this.last_clear_time = clock.now;
     loader.clearUnLoaded();
     if (isMemeryNotEnough()) resourceManager.garbageCollection(resourceManager.autoReleaseMaxSize / 2);
-    const kept = new Set([...this.scene_origin_res, ...exclude_list, ...this.onShow()]);
+    const kept = new Set([...this.scene_origin_res, ...exclude_list, ...this.visibleAssets()]);
     for (const path of this.scene_res_list) {
       if (kept.has(path)) continue;
       clearRes(path, true);
@@ -38,7 +38,7 @@ export class SceneResources {
   }
 
   /** Returns the images of all visible pages, and their atlases. */
-  private onShow(): string[] {
+  private visibleAssets(): string[] {
     const pages = this.scene.views.filter((view) => view instanceof View && view.visible) as View[];
     return pages.flatMap(({ skins }) =>
       skins.flatMap((skin) => [skin, `${skin.replace(/\/[^/]*$/, '')}.atlas`]),

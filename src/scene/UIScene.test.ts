@@ -71,14 +71,14 @@ it('finds the centre and the page of a nested node', () => {
 });
 
 it('notifies a mediator only while its scene is current, and releases what it owns on removal', () => {
-  const heard: string[] = [];
+  const received: string[] = [];
   class HelloMediator extends VexaMediator {
-    override readonly notifications = { TEST_HELLO: (text: string) => heard.push(text) };
+    override readonly notifications = { TEST_HELLO: (text: string) => received.push(text) };
     override init(): void {
       clock.loop(100, this, this.tick);
     }
     private tick(): void {
-      heard.push('tick');
+      received.push('tick');
     }
   }
   const facade = GameFacade.getInstance();
@@ -88,8 +88,8 @@ it('notifies a mediator only while its scene is current, and releases what it ow
   notify('TEST_HELLO', 'one');
   setFromScene(SceneEnum.HOME_SCENE, SceneEnum.LOGIN);
   notify('TEST_HELLO', 'two');
-  expect(heard).toEqual(['one']);
+  expect(received).toEqual(['one']);
   facade.removeMediator('HelloMediator');
   clock.advance(200);
-  expect([heard.length, claimCount(mediator), mediator.view.parent]).toEqual([1, 0, null]);
+  expect([received.length, claimCount(mediator), mediator.view.parent]).toEqual([1, 0, null]);
 });

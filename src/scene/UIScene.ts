@@ -140,13 +140,13 @@ export class UIScene extends Node {
 
   /** Adds a background image that covers the scene and blocks touches from reaching anything below. */
   addBg(skin = 'b180.png', zOrder = -1): Image {
-    const picture = new Image();
-    picture.skin = skin;
-    picture.mouseEnabled = true;
-    picture.zOrder = zOrder;
-    this.addChild(picture);
-    this.addFullScreenUI(picture);
-    return picture;
+    const image = new Image();
+    image.skin = skin;
+    image.mouseEnabled = true;
+    image.zOrder = zOrder;
+    this.addChild(image);
+    this.addFullScreenUI(image);
+    return image;
   }
 
   /** Takes over the previous scene's background, so that the screen isn't empty while this one is built. */

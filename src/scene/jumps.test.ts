@@ -12,7 +12,7 @@ import { SubModuleCommand } from './SubModuleCommand';
 import { sceneClasses } from './sceneClasses';
 
 const { NONE, GAME_SCENE, HOME_SCENE } = SceneEnum;
-let heard: unknown[];
+let received: unknown[];
 let questions: ReturnType<typeof recordNotifications>;
 const question = () => questions.at(-1)?.[1] as MessageQuestion | undefined;
 
@@ -30,7 +30,7 @@ beforeAll(() => {
 });
 beforeEach(() => {
   notify('SWITCH_SCENE', { from: NONE, to: GAME_SCENE });
-  heard = recordNotifications('REQ_GET_HOME_INFO', 'TRY_OPEN_TASK_LIST', 'REQ_QUESTION');
+  received = recordNotifications('REQ_GET_HOME_INFO', 'TRY_OPEN_TASK_LIST', 'REQ_QUESTION');
   questions = recordNotifications('SHOW_MSG');
 });
 
@@ -44,12 +44,12 @@ const enterHome = () => {
 
 it('prompts before leaving a scene, and opens the view once the next scene is entered', () => {
   notify('JUMP_TO_VIEW', toTasks);
-  expect(heard).toEqual([]);
+  expect(received).toEqual([]);
   question()!.onConfirm!.run();
-  expect(heard).toEqual([ASKS]);
+  expect(received).toEqual([ASKS]);
   enterHome();
   clock.tick(16);
-  expect(heard).toEqual([ASKS, OPENS]);
+  expect(received).toEqual([ASKS, OPENS]);
 });
 
 it('drops a jump that the player declines or replaces', () => {
@@ -57,11 +57,11 @@ it('drops a jump that the player declines or replaces', () => {
   question()!.onDecline!.run();
   notify('JUMP_TO_VIEW', toTasks);
   notify('JUMP_TO_VIEW', { cmd: ['JUMP_TO_WALKDOG'], textID: 52000001 });
-  expect(heard).toEqual([['REQ_QUESTION']]);
+  expect(received).toEqual([['REQ_QUESTION']]);
 });
 
 it('opens views of the current scene immediately', () => {
   enterHome();
   notify('JUMP_TO_VIEW', toTasks);
-  expect([question(), heard]).toEqual([undefined, [OPENS]]);
+  expect([question(), received]).toEqual([undefined, [OPENS]]);
 });

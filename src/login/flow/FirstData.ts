@@ -14,7 +14,7 @@ const NEEDED = [
 export type FirstDataReply = (typeof NEEDED)[number][1];
 
 /** How long to wait before showing a retry prompt. */
-const PATIENCE_MS = 15_000;
+const TIMEOUT_MS = 15_000;
 
 /** Requests the player's initial data, and calls back once when all of it has arrived. */
 export class FirstData extends Step {
@@ -41,7 +41,7 @@ export class FirstData extends Step {
   }
 
   private ask(): void {
-    clock.once(PATIENCE_MS, this, this.promptRetry);
+    clock.once(TIMEOUT_MS, this, this.promptRetry);
     for (const [request, reply] of NEEDED) if (this.missing.has(reply)) notify(request);
   }
 

@@ -30,7 +30,7 @@ const LOGIN_FAILED = 101178;
 /** The delay before a tester is shown the waiting indicator. */
 const WAIT_MS = 500;
 /** The number of failed connection attempts before the player is prompted. */
-const PATIENCE = 3;
+const MAX_FAILED_CONNECTS = 3;
 
 /** The message for each reason for returning to the login. Reasons not listed have already been shown. */
 const REASONS: Readonly<Record<string, TextId>> = {
@@ -72,7 +72,7 @@ export class SignIn extends Step {
   begin(): void {
     const { sceneCreateData: reason, autoStartTime } = this.scene;
     const textId = REASONS[String(reason)];
-    if (textId !== undefined) tell(GameLanguage.getTextById(textId));
+    if (textId !== undefined) showMessage(GameLanguage.getTextById(textId));
     clock.once(autoStartTime, this, this.autoStarLogin, reason === undefined);
   }
 
@@ -136,7 +136,7 @@ export class SignIn extends Step {
     this.loginBtnClick();
   }
 
-  /** Guards against repeated presses, which would keep restarting the login on a slow server. */
+  /** Shows the waiting indicator on a slow server, because pressing again would restart the login. */
   debugLoginBtnClick(): void {
     clock.once(WAIT_MS, this, this.showWaiting);
     this.loginBtnClick();
@@ -165,7 +165,7 @@ export class SignIn extends Step {
       connection.testLogin = credentials ?? undefined;
       if (credentials) return connect();
       this.endWaiting();
-      tell(GameLanguage.getTextById(CONNECT_FAILED));
+      showMessage(GameLanguage.getTextById(CONNECT_FAILED));
     });
   }
 
@@ -184,8 +184,9 @@ export class SignIn extends Step {
     if (!IS_DEBUG && reason.includes(AUTH_FAILED)) return this.retryLater();
     if (!autoReconnect) {
       this.showLoginButton();
-      if (showBox) tell(text);
-    } else if (showBox !== false) tell(text, IS_DEBUG ? undefined : Handler.once(this, this.retryLater));
+      if (showBox) showMessage(text);
+    } else if (showBox !== false)
+      showMessage(text, IS_DEBUG ? undefined : Handler.once(this, this.retryLater));
     else if (!IS_DEBUG) this.retryLater();
     if (IS_DEBUG) this.scene.hideLoadingBarShowLoginBtn();
   }
@@ -199,15 +200,15 @@ export class SignIn extends Step {
   }
 
   /**
-   * Reconnecting continues in the background. Testers are notified at once, since they may have mistyped the address;
-   * players only after several attempts.
+   * Stops reconnecting and shows an error: at once for testers, who may have mistyped the address, and after several
+   * failed attempts for players.
    */
   private onConnectFailed(): void {
-    if (!debugMode.IS_DEBUG && ++this.failedConnects % PATIENCE) return;
+    if (!debugMode.IS_DEBUG && ++this.failedConnects % MAX_FAILED_CONNECTS) return;
     clock.callLater(this, () => {
       GameConnection.getInstance().disconnect(STOP);
       this.endWaiting();
-      if (debugMode.IS_DEBUG) return tell(GameLanguage.getTextById(CONNECT_FAILED));
+      if (debugMode.IS_DEBUG) return showMessage(GameLanguage.getTextById(CONNECT_FAILED));
       showRetryPrompt(CONNECT_FAILED, 'login', this, this.loginBtnClick);
     });
   }
@@ -218,6 +219,6 @@ export class SignIn extends Step {
   }
 }
 
-function tell(text: string, onConfirm?: Handler): void {
+function showMessage(text: string, onConfirm?: Handler): void {
   notify('SHOW_MSG', { text, buttons: [GameLanguage.getTextById(100009)], key: 'login', onConfirm });
 }

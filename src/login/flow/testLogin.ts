@@ -7,8 +7,12 @@ import { parseJSON } from '#util/json';
 export const hasNoAccounts = (): boolean => !device.native && !miniHost();
 
 /** Requests this machine's test credentials from the local game server; passes null if there are none. */
-export function requestTestLogin(line: string, owner: object, done: (login: TestLogin | null) => void): void {
-  const address = `${line.replace(/^ws/, 'http').replace(/\/?$/, '/')}debug/login`;
+export function requestTestLogin(
+  serverUrl: string,
+  owner: object,
+  done: (login: TestLogin | null) => void,
+): void {
+  const address = `${serverUrl.replace(/^ws/, 'http').replace(/\/?$/, '/')}debug/login`;
   httpGet(address, owner, ({ ok, data }) => done(ok ? parse(data) : null));
 }
 

@@ -67,10 +67,10 @@ function choose(server: number): Button[] {
 }
 
 test('creates a role on a new server, and reuses the existing role on a known one', () => {
-  const told = recordNotifications('SHOW_TIPS');
+  const reported = recordNotifications('SHOW_TIPS');
   const me = () => PlayerProxy.getCurPlayerProxy();
   const first = me().userId;
-  expect([choose(0), choose(0), told.length]).toEqual([[], [], 2]);
+  expect([choose(0), choose(0), reported.length]).toEqual([[], [], 2]);
   const [cancel] = choose(2);
   tap(cancel!);
   game.advance(500);

@@ -25,7 +25,7 @@ export class AppLoaderView {
   /** Called by the shell with a message from one of its extensions. */
   static onExtendFuncCall(text: string): void {
     const methodId = attempt(() => (JSON.parse(text) as { methodId?: string } | null)?.methodId, undefined);
-    GameLogger.Log(`the shell tells of ${methodId}`);
+    GameLogger.Log(`message from the shell: ${methodId}`);
     if (methodId === 'callbackLeaveSdk') notify('SHOW_AGE_TIPS');
   }
 }

@@ -52,7 +52,7 @@ export const LOGIN_RET_CODE = {
 
 const AGREED = 'showCompactViewDone';
 /** Shells from this build on handle the user agreement themselves. */
-const ENGINE_ASKS = 1401352;
+const HANDLES_AGREEMENT = 1401352;
 
 /** Base class of the Android and iOS channels: account, device, market, storage, ads and push notifications. */
 export abstract class AppSDK extends BaseSDK {
@@ -158,7 +158,7 @@ export abstract class AppSDK extends BaseSDK {
 
   /** Called by the shell when its agreement view closes; 2 means declined. */
   onCompactConfirm(code: number): void {
-    if (!this.delayUserProtocal() && this.engineBuild >= ENGINE_ASKS) return;
+    if (!this.delayUserProtocal() && this.engineBuild >= HANDLES_AGREEMENT) return;
     if (code === 2) return;
     LocalStorageMgr.setItem(AGREED, 1);
     if (!this.appAuthData) return;

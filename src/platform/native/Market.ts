@@ -1,9 +1,9 @@
 /** The runtime's market object. Each operation takes a JSON string and responds with one. */
 export interface Market {
   /** Signs in to the account of the app's store. */
-  login(request: string, answered: (answer: string) => void): void;
+  login(request: string, callback: (answer: string) => void): void;
   /** Opens the platform's own pages and services. */
-  sendMessageToPlatform(request: string, answered: (answer: string) => void): void;
+  sendMessageToPlatform(request: string, callback: (answer: string) => void): void;
   /** Pays for one item. */
-  cz(request: string, answered: (answer: string) => void): void;
+  cz(request: string, callback: (answer: string) => void): void;
 }

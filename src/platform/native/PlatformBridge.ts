@@ -37,9 +37,9 @@ export abstract class PlatformBridge {
   }
 
   /** For calls that respond asynchronously. */
-  callWithBack<T>(answered: (answer: T) => void, name: string, ...args: unknown[]): unknown {
+  callWithBack<T>(callback: (answer: T) => void, name: string, ...args: unknown[]): unknown {
     GameLogger.Log(`bridge call ${name}`);
-    return this.getBridge().callWithBack(answered, this.nameOf(name, args.length), ...args);
+    return this.getBridge().callWithBack(callback, this.nameOf(name, args.length), ...args);
   }
 
   // These methods log failures instead of throwing.

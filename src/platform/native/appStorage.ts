@@ -30,7 +30,7 @@ export class AppStorage implements KeyValueStore {
   }
 
   clear(): void {
-    throw new Error('an app does not know which files it has');
+    throw new Error('app storage cannot be cleared: its files cannot be listed');
   }
 
   private digestOf(table: string): string | undefined {

@@ -23,7 +23,7 @@ import { AppNacreMarket } from './AppNacreMarket';
 import { LOGIN_RET_CODE } from './AppSDK';
 
 const { wallTime } = clock;
-const heard: string[] = [];
+const received: string[] = [];
 class Listener extends FeatureCommand {
   static override readonly commands = [
     'SHOW_TIPS',
@@ -37,7 +37,7 @@ class Listener extends FeatureCommand {
     'SHOW_COMMENT_VIEW',
   ] as const;
   override execute({ name, body }: { name: string; body?: { text?: string; code?: number } }): void {
-    heard.push([name, body?.text ?? body?.code].join(' ').trim());
+    received.push([name, body?.text ?? body?.code].join(' ').trim());
   }
 }
 
@@ -62,7 +62,7 @@ beforeEach(() => {
   GameFacade.getInstance().registerProxy(new AppProxy());
   Listener.register();
   useTables({ 'module_switch/gray_feature_info': { FEATURE_IOS_AD: 100 } });
-  heard.length = 0;
+  received.length = 0;
   signedIn = [];
   serverLink.now = { ...now, signIn: (name, _code, record) => signedIn.push([name, record as object]) };
   clock.wallTime = () => clock.now;
@@ -169,7 +169,7 @@ describe('the login', () => {
     shell.answers.login = () => ({ status: 0, loginData });
     channel.doLogin();
     clock.advance(100);
-    expect(heard).toEqual(['SHOW_AGE_TIPS', 'APP_SDK_LOGIN_SUCCESS']);
+    expect(received).toEqual(['SHOW_AGE_TIPS', 'APP_SDK_LOGIN_SUCCESS']);
     channel.setLocalArgs('select_lsid', 0);
     channel.doLogin();
     channel.doAuth();
@@ -196,12 +196,12 @@ describe('the login', () => {
       `APP_SDK_LOGIN_FAIL ${LOGIN_RET_CODE.NEED_RELOGIN}`,
     ],
     ['<html>', 'APP_SDK_LOGIN_FAIL -1'],
-  ])('reports a failure: %o', (answer, told) => {
+  ])('reports a failure: %o', (answer, reported) => {
     const channel = enter('android');
     shell.answers.login = () => answer;
     channel.doLogin();
     clock.advance(100);
-    expect(heard).toEqual(['SHOW_AGE_TIPS', told]);
+    expect(received).toEqual(['SHOW_AGE_TIPS', reported]);
   });
 
   test('waits for the user agreement in shells of old builds, once on a device', () => {
@@ -210,7 +210,7 @@ describe('the login', () => {
     AppProxy.getCurAppProxy()!.appLoginData = loginData;
     channel.doLogin();
     channel.doAuth();
-    expect([shell.takeCalls().at(-1), heard.splice(0), signedIn.length]).toEqual([
+    expect([shell.takeCalls().at(-1), received.splice(0), signedIn.length]).toEqual([
       'showCompactView',
       ['NEED_COMPACT_CONFIRM'],
       0,
@@ -218,7 +218,7 @@ describe('the login', () => {
     channel.onCompactConfirm(2);
     expect(signedIn.length).toBe(0);
     channel.onCompactConfirm(1);
-    expect([heard, signedIn.length]).toEqual([['DONE_COMPACT_CONFIRM'], 1]);
+    expect([received, signedIn.length]).toEqual([['DONE_COMPACT_CONFIRM'], 1]);
     channel.doAuth();
     expect(signedIn.length).toBe(2);
   });
@@ -239,7 +239,7 @@ test.each([
   [{ orderId: '7', status: 'ok' }, ['SHOW_TIPS 101084', 'SEND_ORDER_PAY']],
   [{ status: 'OK' }, ['ORDER_FAILED', 'SHOW_TIPS 101201']],
   ['<html>', ['ORDER_FAILED', 'SHOW_TIPS 101200']],
-])('handles the store payment response %o', (answer, told) => {
+])('handles the store payment response %o', (answer, reported) => {
   const channel = enter('android');
   shell.answers.cz = () => answer;
   const cyclic: Record<string, unknown> = {};
@@ -250,7 +250,7 @@ test.each([
     ['cz', '{"goodId":"9001"}'],
   ]);
   clock.advance(1100);
-  expect(heard).toEqual(told);
+  expect(received).toEqual(reported);
 });
 
 describe('a rewarded ad', () => {
@@ -338,5 +338,5 @@ test('prompts iOS players for a rating until they close the prompt', () => {
   channel.event('ASK_FOR_EVALUATE');
   storage.set('IOSAskForEvalute', '1');
   channel.event('ASK_FOR_EVALUATE');
-  expect(heard).toEqual(['SHOW_COMMENT_VIEW']);
+  expect(received).toEqual(['SHOW_COMMENT_VIEW']);
 });

@@ -6,7 +6,7 @@ import type { Market } from './Market';
 export interface NativeClass {
   call(method: string, ...args: unknown[]): unknown;
   /** Calls a method that responds asynchronously. */
-  callWithBack(answered: (answer: never) => void, method: string, ...args: unknown[]): unknown;
+  callWithBack(callback: (answer: never) => void, method: string, ...args: unknown[]): unknown;
 }
 
 /** The global object provided by a native shell's runtime. */
@@ -31,8 +31,8 @@ export interface NativeRuntime {
   findClass?(name: string): NativeClass;
   /** Values that the iOS shell sets before the script starts. */
   readonly values?: Readonly<Record<string, string | undefined>>;
-  onNetworkChange?(heard: (type: NetworkType) => void): void;
-  onBackPressed?(heard: () => void): void;
+  onNetworkChange?(listener: (type: NetworkType) => void): void;
+  onBackPressed?(listener: () => void): void;
   /** Whether an error of the script shows an alert. */
   alertOnError?(on: boolean): void;
   readonly market?: Market;

@@ -12,7 +12,7 @@ declare module '#core/Notifications' {
 }
 
 /** The order timeout. Some hosts never report a payment that the player abandoned. */
-const PATIENCE = 180_000;
+const TIMEOUT_MS = 180_000;
 
 /**
  * Tracks one order and reports its outcome exactly once. The report is always asynchronous, because the market only
@@ -23,7 +23,7 @@ export class OrderWatch {
   destroyed = false;
 
   constructor(readonly goodsId: string) {
-    clock.once(PATIENCE, this, this.failed, 'the host is silent');
+    clock.once(TIMEOUT_MS, this, this.failed, 'the host did not respond');
   }
 
   paid(): void {
@@ -35,10 +35,10 @@ export class OrderWatch {
     this.end(() => notify('ORDER_FAILED', { goodsId: this.goodsId }));
   }
 
-  private end(tell: () => void): void {
+  private end(report: () => void): void {
     if (this.destroyed) return;
     this.destroyed = true;
     clock.clearAll(this);
-    clock.frameOnce(1, {}, tell);
+    clock.frameOnce(1, {}, report);
   }
 }

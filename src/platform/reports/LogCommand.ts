@@ -18,7 +18,7 @@ const names = ['add_log', 'upload_client_log'] as const;
 /** Records are written to storage once more than this many have accumulated. */
 const SAVE_THRESHOLD = 100;
 /** The maximum number of records kept while waiting for an upload; older ones are dropped. */
-const MOST_KEPT = 1000;
+const MAX_RECORDS = 1000;
 
 /** Buffers log records in memory and in storage until they are uploaded. */
 export class LogCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
@@ -65,14 +65,14 @@ export class LogCommand extends FeatureCommand implements Handles<(typeof names)
     LogCommand.fresh = 0;
     if (pending.length === 0) return;
     const saved = LocalStorageMgr.setJSON(LogCommand.LOG_LOCAL_STROGE_KEY, allRecords(pending));
-    LogCommand._local_log_data = saved ? [] : pending.slice(-MOST_KEPT);
+    LogCommand._local_log_data = saved ? [] : pending.slice(-MAX_RECORDS);
   }
 }
 
 /** Returns the stored records followed by the pending ones. */
 function allRecords(pending: readonly LogRecord[]): LogRecord[] {
   const stored = LocalStorageMgr.getJSON(LogCommand.LOG_LOCAL_STROGE_KEY);
-  return [...(Array.isArray(stored) ? stored : []), ...pending].slice(-MOST_KEPT);
+  return [...(Array.isArray(stored) ? stored : []), ...pending].slice(-MAX_RECORDS);
 }
 
 /**

@@ -8,15 +8,19 @@ import { clock } from '#engine';
 import { recordNotifications } from '#testing/notifications';
 import { GameTimeLoopCommand } from './GameTimeLoopCommand';
 
-let heard: ReturnType<typeof recordNotifications>;
-const count = (name: NotificationName) => heard.filter(([one]) => one === name).length;
+let received: ReturnType<typeof recordNotifications>;
+const count = (name: NotificationName) => received.filter(([one]) => one === name).length;
 
 beforeAll(() => {
   clock.wallTime = () => 1_000_000 + clock.now;
   GameTimeLoopCommand.register();
 });
 beforeEach(() => {
-  heard = recordNotifications('USER_STRENGTH_INFO', 'EVENT_STRENGTH_PROGRESS_UPDATE', 'PULL_RED_POINT_DATA');
+  received = recordNotifications(
+    'USER_STRENGTH_INFO',
+    'EVENT_STRENGTH_PROGRESS_UPDATE',
+    'PULL_RED_POINT_DATA',
+  );
 });
 afterEach(() => notify('STOP_STRENGTH_LOOP'));
 
@@ -61,12 +65,12 @@ it('updates single fields of a loop, and ignores new loops while stopped', () =>
 it('counts down to the next strength point and requests it, retrying with growing delays', () => {
   notify('UPDATE_OR_START_STRENGTH_LOOP', { lastTime: Now(), nextTime: Now() + 300_000 });
   clock.advance(60_100, 100);
-  expect(heard.at(-1)).toEqual([
+  expect(received.at(-1)).toEqual([
     'EVENT_STRENGTH_PROGRESS_UPDATE',
     { progress: expect.closeTo(0.2, 1), remainTime: expect.closeTo(240, -1) },
   ]);
   clock.advance(241_000, 100);
-  expect([count('USER_STRENGTH_INFO'), heard.at(-1)]).toEqual([1, ['USER_STRENGTH_INFO']]);
+  expect([count('USER_STRENGTH_INFO'), received.at(-1)]).toEqual([1, ['USER_STRENGTH_INFO']]);
   clock.advance(50_000, 100);
   expect(count('USER_STRENGTH_INFO')).toBe(3);
   notify('STOP_STRENGTH_LOOP');
@@ -82,5 +86,5 @@ it('refreshes a badge once, at the most recently scheduled time', () => {
   clock.advance(9000);
   expect(count('PULL_RED_POINT_DATA')).toBe(0);
   clock.advance(30_000);
-  expect(heard).toEqual([['PULL_RED_POINT_DATA', 'mail']]);
+  expect(received).toEqual([['PULL_RED_POINT_DATA', 'mail']]);
 });

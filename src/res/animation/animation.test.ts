@@ -24,7 +24,7 @@ function documentOf(nodes: NonNullable<AniDocument['animations']>[number]['nodes
   return { child: [card(10), card(20)], animations: [{ name: 'ani1', frameRate: 10, nodes }] };
 }
 
-function cardOnShow(): { root: Node; head: Node; light: Node } {
+function visibleCard(): { root: Node; head: Node; light: Node } {
   const root = new Node();
   const head = root.addChild(Object.assign(new Node(), { childName: 'head' }));
   const light = root.addChild(new Node()).addChild(new Node());
@@ -90,7 +90,7 @@ describe('a subtree', () => {
   ]);
 
   it('matches by name, with only the root relative and all members as long as the longest', () => {
-    const { root, head } = cardOnShow();
+    const { root, head } = visibleCard();
     for (const node of [root, head]) Object.assign(node, { x: 100, scaleX: 0.5 });
     const group = getDeepTimeLine(root, 'ani1', 'card', document)!;
     const done = vi.fn();
@@ -109,7 +109,7 @@ describe('a subtree', () => {
   });
 
   it('matches by index, with absolute scales on request', () => {
-    const { root, light } = cardOnShow();
+    const { root, light } = visibleCard();
     light.scaleX = 0.5;
     const deep = documentOf([{ target: 23, keyframes: { scaleX: keys([0, 3]) } }]);
     getAllChildsTimeLine(root, 'ani1', 'card', deep, true)!.play();

@@ -31,8 +31,8 @@ export interface InnerAudio {
   play(): void;
   stop(): void;
   destroy(): void;
-  onEnded(heard: () => void): void;
-  onError(heard: () => void): void;
+  onEnded(listener: () => void): void;
+  onError(listener: () => void): void;
 }
 
 export interface RequestOptions {
@@ -48,7 +48,7 @@ export interface RequestOptions {
 export interface DownloadTask {
   abort(): void;
   /** `progress` is a percentage. */
-  onProgressUpdate?(heard: (state: { progress: number }) => void): void;
+  onProgressUpdate?(listener: (state: { progress: number }) => void): void;
 }
 
 /** The host operations that the resource layer uses. */

@@ -15,17 +15,17 @@ interface HostTouch {
 }
 
 type Touched = (event: { changedTouches: HostTouch[]; timeStamp?: number }) => void;
-type Typed = (heard: (input: { value: string }) => void) => void;
+type Typed = (listener: (input: { value: string }) => void) => void;
 
 /** Screen, touches, keyboard and storage of a mini-game host. */
 export interface ScreenHost {
   /** The first canvas is the screen. */
   createCanvas?(): HTMLCanvasElement;
-  onWindowResize?(heard: () => void): void;
-  onTouchStart?(heard: Touched): void;
-  onTouchMove?(heard: Touched): void;
-  onTouchEnd?(heard: Touched): void;
-  onTouchCancel?(heard: Touched): void;
+  onWindowResize?(listener: () => void): void;
+  onTouchStart?(listener: Touched): void;
+  onTouchMove?(listener: Touched): void;
+  onTouchEnd?(listener: Touched): void;
+  onTouchCancel?(listener: Touched): void;
   showKeyboard?(options: {
     defaultValue: string;
     maxLength: number;
@@ -44,7 +44,7 @@ export interface ScreenHost {
   setStorageSync?(key: string, value: string): void;
   removeStorageSync?(key: string): void;
   clearStorageSync?(): void;
-  onError?(heard: (text: string) => void): void;
+  onError?(listener: (text: string) => void): void;
   /** Whether the host shows its console. */
   setEnableDebug?(options: { enableDebug: boolean }): void;
   getClipboardData?(calls: HostCalls<{ data: string }>): void;
@@ -64,7 +64,7 @@ export function miniGameScreen(host: MiniHost): Host {
       host.onTouchEnd?.(report('up', moved));
       host.onTouchCancel?.(report('cancel', moved));
     },
-    onUncaught: (heard) => host.onError?.(heard),
+    onUncaught: (listener) => host.onError?.(listener),
     silenceConsole: () => host.setEnableDebug?.({ enableDebug: false }),
     readClipboard: (done) => {
       if (!host.getClipboardData) return done('');

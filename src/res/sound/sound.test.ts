@@ -15,7 +15,7 @@ let asked: string[];
 let back: () => void;
 
 /** The files currently playing. */
-const heard = () =>
+const playing = () =>
   soundManager.playing.filter(({ isStopped }) => !isStopped).map(({ url }) => url.replace(/^.*\//, ''));
 
 beforeEach(() => {
@@ -53,10 +53,10 @@ it('plays effects one after the other, in frames with time to spare', () => {
   const started: number[] = [];
   for (let frame = 0; frame < 12; frame++) {
     clock.tick(16);
-    started.push(heard().length);
+    started.push(playing().length);
   }
   expect(started.filter((count, at) => count !== started[at - 1])).toEqual([0, 1, 2, 3]);
-  expect(heard()).toEqual(effects.map((name) => `${name}.mp3`));
+  expect(playing()).toEqual(effects.map((name) => `${name}.mp3`));
 
   clock.advance(2000);
   let time = 0;
@@ -64,10 +64,10 @@ it('plays effects one after the other, in frames with time to spare', () => {
   clock.wallTime = () => (time += 12);
   notify('PLAY_EFFECT', 'money_hit');
   clock.advance(500);
-  expect([heard(), existPlaying('money_hit')]).toEqual([[], true]);
+  expect([playing(), existPlaying('money_hit')]).toEqual([[], true]);
   clock.wallTime = real;
   clock.advance(100);
-  expect([heard(), existPlaying('money_hit')]).toEqual([['money_hit.mp3'], false]);
+  expect([playing(), existPlaying('money_hit')]).toEqual([['money_hit.mp3'], false]);
 });
 
 it('loads nothing while effects are off, or before the CDN is set', () => {
@@ -96,14 +96,14 @@ it('holds the scene music until music is switched on', () => {
   PERFORMACE_SETTING.sound_music_switch = false;
   notify('PLAY_OTHER_SCENE_MUSIC');
   clock.advance(100);
-  expect([heard(), soundManager.musicVolume]).toEqual([[], 0.25]);
+  expect([playing(), soundManager.musicVolume]).toEqual([[], 0.25]);
   GamePerformace.setSoundSwitch(true, true);
-  expect(heard()).toEqual(['other_bg_music.m4a']);
+  expect(playing()).toEqual(['other_bg_music.m4a']);
   notify('PLAY_SCENE_MUSIC', { music: 'crown_bg_music', volume: 0.5 });
   GamePerformace.setSoundSwitch(false, true);
-  expect(heard()).toEqual([]);
+  expect(playing()).toEqual([]);
   GamePerformace.setSoundSwitch(true, true);
-  expect([heard(), soundManager.musicVolume]).toEqual([['crown_bg_music.m4a'], 0.5]);
+  expect([playing(), soundManager.musicVolume]).toEqual([['crown_bg_music.m4a'], 0.5]);
 });
 
 it.each([
@@ -117,5 +117,5 @@ it.each([
   notify('PAUSE_CUR_SCENE_MUSIC');
   expect(soundManager.playing).toEqual([]);
   notify('RESUME_CUR_SCENE_MUSIC');
-  expect(heard()).toEqual(music ? [music] : []);
+  expect(playing()).toEqual(music ? [music] : []);
 });

@@ -120,7 +120,7 @@ it('opens a new page while the last one is still closing', () => {
   expect([first.destroyed, findView(GiftView)?.visible, ended]).toEqual([true, true, ['closed']]);
 });
 
-it('reports a failed load or a scene switch, and shows nothing', () => {
+it('reports a failure, a cancellation or a scene switch, and shows nothing', () => {
   openView(GiftView, { ...options, bundle: 'Puzzle' });
   clock.advance(5000);
   expect(ended).toEqual(['failed']);
@@ -150,10 +150,10 @@ it('reports a failed load or a scene switch, and shows nothing', () => {
 
 it('refuses a second mediator of the same name', () => {
   const texts: string[] = [];
-  class Ear extends VexaMediator {
+  class Recorder extends VexaMediator {
     override readonly notifications = { SHOW_MSG: ({ text }: { text: string }) => texts.push(text) };
   }
-  GameFacade.getInstance().registerMediator(new Ear(stage, 'Ear'));
+  GameFacade.getInstance().registerMediator(new Recorder(stage, 'Ear'));
   const [first, second, third] = [new GiftView(), new GiftView(), new GiftView()];
   first.init();
   second.init();

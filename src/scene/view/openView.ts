@@ -131,7 +131,7 @@ class Opening<V extends BaseUIView> implements Claim {
       this.view = view;
       disown(scene, this);
       own(view, this);
-      view.on('pageClosed', this, this.tell);
+      view.on('pageClosed', this, this.reportEnd);
       view.visible = false;
       view.zOrder = options.layer ?? UI_ZORDER_NORMAL;
       if (options.modal !== false) view.coverScreen();
@@ -144,7 +144,7 @@ class Opening<V extends BaseUIView> implements Claim {
       this.view?.destroy();
       return;
     }
-    for (const wish of [...this.waiting]) this.show(wish);
+    for (const options of [...this.waiting]) this.show(options);
   }
 
   private show({ hidden, opened }: OpenOptions<V>): void {
@@ -159,12 +159,12 @@ class Opening<V extends BaseUIView> implements Claim {
     this.destroyed = true;
     openings.delete(this.Page);
     disown(this.scene, this);
-    this.tell(how);
+    this.reportEnd(how);
   }
 
-  private tell(how: Ending = 'closed'): void {
-    const told = this.waiting;
+  private reportEnd(how: Ending = 'closed'): void {
+    const callers = this.waiting;
     this.waiting = [];
-    for (const { ended } of told) if (ended) guard(null, ended, how);
+    for (const { ended } of callers) if (ended) guard(null, ended, how);
   }
 }
