@@ -2,11 +2,12 @@ import { defineConfig } from 'vite';
 
 export default defineConfig({
   base: './',
-  // What the content build writes is served beside the page, never copied into the bundle.
+  // The output of the content build is served beside the page, not copied into the bundle.
   publicDir: false,
   build: {
     outDir: 'dist/client',
-    target: 'es2022',
+    // iOS 15 is the last system of the iPhone 6s and 7. Regular expressions aren't converted: write no look-behind.
+    target: ['es2022', 'ios15.4'],
     modulePreload: { polyfill: false },
     reportCompressedSize: false,
     chunkSizeWarningLimit: 4000,

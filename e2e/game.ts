@@ -6,7 +6,11 @@ import { launchChromium, PHONE } from '#tools/shared/chromium';
 import { noteErrors } from '#tools/shared/pageErrors';
 import { serveGame } from '#tools/start/serve';
 
+/** Runs before the game is opened, for example to break a download. */
+type Prepare = (page: Page) => Promise<unknown>;
+
 export interface OpenGame {
+  page: Page;
   /** The server's state. */
   state: State;
   /** The errors that the page has reported so far. */
@@ -16,7 +20,7 @@ export interface OpenGame {
 }
 
 /** Sets up a server and a browser for a test file. Returns a function that opens the built game in a new window. */
-export function browserJourneys(): () => Promise<OpenGame> {
+export function browserJourneys(): (prepare?: Prepare) => Promise<OpenGame> {
   let server: RunningServer;
   let browser: Browser;
   beforeAll(async () => {
@@ -28,13 +32,14 @@ export function browserJourneys(): () => Promise<OpenGame> {
     await server?.close();
   });
 
-  return async () => {
+  return async (prepare) => {
     const context = await browser.newContext({ viewport: PHONE, hasTouch: true });
     const page = await context.newPage();
     const errors: string[] = [];
     noteErrors(page, errors);
+    await prepare?.(page);
     await page.goto(server.url);
-    return { errors, state: server.game.state, tapUntil: tapping(page) };
+    return { page, errors, state: server.game.state, tapUntil: tapping(page) };
   };
 }
 

@@ -9,14 +9,14 @@ import { sdkPlatform } from '#platform/sdkPlatform';
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** Something that an app's shell has to say, for those who debug it. */
+    /** A debug message from the native shell. */
     APP_LOG_CONTENT: unknown;
   }
 }
 
 const names = ['APP_LOG_CONTENT', 'APP_SDK_LOGIN_SUCCESS', 'APP_SDK_LOGIN_FAIL'] as const;
 
-/** Carries the answers of an app shell's account login into the client's own login. */
+/** Passes the result of the native shell's account login on to the client's login. */
 export class AppCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
   static override readonly commands = names;
 
@@ -24,7 +24,7 @@ export class AppCommand extends FeatureCommand implements Handles<(typeof names)
     GameLogger.LogRaw(content);
   }
 
-  /** The channel finds the shell's login data now, and goes on with it. */
+  /** The shell's login data is available now, so the channel can continue. */
   _do_app_sdk_login_success(): void {
     GameLogger.LogInfo('APP_SDK_LOGIN_SUCCESS');
     sdkPlatform()?.doLogin();
@@ -37,7 +37,7 @@ export class AppCommand extends FeatureCommand implements Handles<(typeof names)
   }
 }
 
-/** A login that the player has to repeat leads to the login scene. Any other failure goes to whoever waits for it. */
+/** Returns to the login scene if the player must sign in again; other failures raise `EVENT_LOGIN_FAILED`. */
 function onLoginFailed(code: number, msg: string): void {
   GameLogger.LogInfo(`app sdk login failed, code${code} msg:${msg}`, 'login');
   const channel = sdkPlatform();

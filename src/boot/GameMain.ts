@@ -12,13 +12,13 @@ import { CheckDestroyMgr } from '#res/CheckDestroyMgr';
 import { checkPerformanceLevelLow } from '#res/performanceLevel';
 import { StageEffectEventMgr } from '#scene/view/StageEffectEventMgr';
 import { getScreenStyle } from '#util/display/screenStyle';
+import { connectionReactions } from './connectionReactions';
 import { fileCacheErrors } from './fileCacheErrors';
 import { hostReactions } from './hostReactions';
-import { lineReactions } from './lineReactions';
 import { StartupCommand } from './StartupCommand';
 import { sceneReactions } from './sceneReactions';
 
-/** The application: what belongs to no scene, from here to the end of the run. */
+/** The application controller: starts everything that lives outside the scenes, for the whole run. */
 export class GameMain {
   private static instance?: GameMain;
 
@@ -32,7 +32,7 @@ export class GameMain {
     pausePlayerMouiseEnable(0);
     getScreenStyle();
     stage.on('resize', this, getScreenStyle);
-    lineReactions.start(GameConnection.getInstance());
+    connectionReactions.start(GameConnection.getInstance());
     hostReactions.start();
     fileCacheErrors.start();
     sceneReactions.start();
@@ -40,7 +40,7 @@ export class GameMain {
     CheckDestroyMgr.getInstance();
     TelvoMgr.getInstance().postToTelvo(Telvotype.Activation);
     this.goToMainUI();
-    // Weak devices have no time for what nobody reads.
+    // Console output is too slow on low-end devices.
     if (checkPerformanceLevelLow()) muteConsole();
   }
 
@@ -51,7 +51,7 @@ export class GameMain {
   }
 }
 
-/** Compressed pictures are for weak iOS devices on the one channel that has them. */
+/** Uses compressed textures on low-end iOS devices, on the only channel that provides them. */
 function setLoadImageType(): void {
   const compressed =
     device.ios &&

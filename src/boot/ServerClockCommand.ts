@@ -13,11 +13,11 @@ declare module '#core/Notifications' {
 
 const CHECK_MS = 1000;
 
-/** What the server's clock brings: new days, and new configuration tables. */
+/** Detects a new server day, and configuration tables that the server has reloaded. */
 export class ServerClockCommand extends FeatureCommand implements Handles<'SERVER_CONF_LOADED'> {
   static override readonly commands = ['SERVER_CONF_LOADED'] as const;
   private static lastLoadConfTime = 0;
-  /** The day of the month that was seen last; 0 before the server's time is known. */
+  /** The day of the month at the last check; 0 before the server's time is known. */
   private static lastDayRecord = 0;
 
   static override register(): void {
@@ -25,7 +25,7 @@ export class ServerClockCommand extends FeatureCommand implements Handles<'SERVE
     clock.loop(CHECK_MS, ServerClockCommand, ServerClockCommand.checkCrossDay);
   }
 
-  /** The server has loaded its tables anew since the last time that it told: they are fetched. */
+  /** Fetches the tables if the server has reloaded them since its last report. */
   _do_server_conf_loaded(loadtime: number): void {
     const last = ServerClockCommand.lastLoadConfTime;
     if (loadtime <= last) return;

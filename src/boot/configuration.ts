@@ -11,9 +11,9 @@ import { isRecord } from '#util/json';
 
 const FILE = 'gameConfig.json';
 const UNREADABLE = 100402;
-const AGAIN = 100405;
+const RETRY = 100405;
 
-/** What a build may leave empty: the client's own value stays. */
+/** Settings that keep their default when the build leaves them empty. */
 const IF_SET = [
   'clientVer',
   'addr_list',
@@ -24,7 +24,7 @@ const IF_SET = [
   'debug_show_enable',
 ] as const;
 
-/** The client runs with its own values, since the record could not be read. */
+/** The configuration could not be read, so the defaults apply. */
 let isMissing = false;
 
 /** Reads the configuration record and applies it; null when it can't be read. */
@@ -42,7 +42,7 @@ function fetchRecord(done: (record: ShellConfig | null) => void): void {
   loadOne(FILE, gameConfig, read, { type: 'json', cache: false, ignoreCache: true });
 }
 
-/** Puts the values of the record in place of the client's own. */
+/** Overwrites the defaults with the record's values. */
 function mergeGameConfig(record: ShellConfig): void {
   const merged: Partial<GameConfig> = {
     isRegStream: true,
@@ -57,8 +57,8 @@ function mergeGameConfig(record: ShellConfig): void {
 }
 
 /**
- * Goes to the login. Where the record could not be read, the player decides: it may come with a new start, and the
- * client's own values may do as well.
+ * Opens the login scene. If the configuration could not be read, the player first chooses between restarting and
+ * continuing with the defaults.
  */
 export function enterLogin(): void {
   if (!isMissing) return toLogin();
@@ -66,7 +66,7 @@ export function enterLogin(): void {
   notify('SWITCH_SCENE', { from: SceneEnum.NONE, to: SceneEnum.ADAPTUI });
   notify('SHOW_MSG', {
     text: GameLanguage.getTextById(UNREADABLE),
-    buttons: [GameLanguage.getTextById(AGAIN)],
+    buttons: [GameLanguage.getTextById(RETRY)],
     key: FILE,
     onConfirm: Handler.once(null, host.restart ?? toLogin),
     onDecline: Handler.once(null, toLogin),

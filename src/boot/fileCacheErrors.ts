@@ -9,10 +9,10 @@ import { parseJSON } from '#util/json';
 /** A downloaded file could not be copied into the cache. */
 const COPY_FAILED = 16;
 const WINDOW_MS = 30_000;
-/** Failures within the window that are borne. */
-const BORNE = 5;
+/** How many failures are tolerated within the window. */
+const TOLERATED_FAILURES = 5;
 const OFFER_PAUSE_MS = 10_000;
-const LONGEST = 2048;
+const MAX_DETAILS_LENGTH = 2048;
 
 /** Watches the file cache of mini-game hosts, and offers to empty it when it keeps failing. */
 export const fileCacheErrors = {
@@ -25,7 +25,7 @@ export const fileCacheErrors = {
   },
 
   onWxError(details: string): void {
-    if (details.length > LONGEST && details.includes(';base64,')) return;
+    if (details.length > MAX_DETAILS_LENGTH && details.includes(';base64,')) return;
     if (parseJSON<{ errCode?: unknown }>(details)?.errCode === COPY_FAILED) this.copyFailed();
     GameLogger.LogError(`[wxerror]${details}`);
   },
@@ -35,7 +35,7 @@ export const fileCacheErrors = {
     if (now - this.windowStart >= WINDOW_MS) {
       this.count = 0;
       this.windowStart = now;
-    } else if (++this.count > BORNE) {
+    } else if (++this.count > TOLERATED_FAILURES) {
       this.count = 0;
       this.windowStart = now;
       clock.frameOnce(1, this, this.offerToClean);

@@ -14,8 +14,8 @@ beforeEach(async () => {
 afterAll(() => vi.restoreAllMocks());
 
 const kind = () => getRunningScene()!.sceneType;
-const question = () => getRunningScene()!.getChildByName('__onSocketDataCryptError');
-/** The login's own line is the one that goes wrong. */
+const prompt = () => getRunningScene()!.getChildByName('__onSocketDataCryptError');
+/** Returns to the login scene, so that the fault hits a new sign-in. */
 const toLogin = () => {
   game.connection.disconnect('stop');
   notify('SWITCH_SCENE', { from: SceneEnum.NONE, to: SceneEnum.LOGIN });
@@ -23,20 +23,20 @@ const toLogin = () => {
 
 it.each([
   ['in play', 'get_bag', () => game.connection.sendRequest('bag', 'get_bag')],
-  ['while the player waits for a new line', 'do_auth_wx', () => game.connection.disconnect()],
+  ['while reconnecting', 'do_auth_wx', () => game.connection.disconnect()],
   ['at the login', 'do_auth_wx', toLogin],
   ['between two scenes', 'get_buffs', toLogin],
-])('an answer that can’t be read has the player sign in again: %s', (_, spoilt, begin) => {
+])('an unreadable reply makes the player sign in again: %s', (_, garbledCommand, begin) => {
   let isDone = false;
   game.server!.misbehave = ({ sub_cmd }) => {
-    if (isDone || sub_cmd !== spoilt) return undefined;
+    if (isDone || sub_cmd !== garbledCommand) return undefined;
     isDone = true;
     return { kind: 'garbleReply' };
   };
   begin();
   game.until(() => isDone);
   game.advance(20_000);
-  tap(getChildEx(question()!, 'btnConfirm')!);
+  tap(getChildEx(prompt()!, 'btnConfirm')!);
   game.until(() => kind() === SceneEnum.LOGIN);
   enterScene(game);
   expect([kind(), game.connection.authFinished]).toEqual([SceneEnum.GAME_SCENE, true]);

@@ -13,9 +13,9 @@ import { sdkPlatform } from '#platform/sdkPlatform';
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** The device is short of memory: whoever can give some back does. */
+    /** The device is low on memory: listeners free what they can. */
     MEMORY_WARNING: void;
-    /** Pictures that were not on show have been freed. */
+    /** Textures that were not visible have been freed. */
     SCENE_DO_RES_GC: void;
   }
 }
@@ -25,7 +25,7 @@ const REPORT = 100001;
 const NO_MINORS_NOW =
   '根据国家防沉迷通知的相关要求，由于您是未成年玩家，仅能在周五、周六、周日和法定节假日每日20时至21时登陆游戏，在上述时段以外无法游戏，请注意休息。';
 
-/** What the game does about what happens to it as a whole: crashes, short memory, unreadable data, closed hours. */
+/** Handles application-wide events: crashes, low memory, undecryptable data and the play-time limit for minors. */
 export const hostReactions = {
   start(): void {
     onError(logError);
@@ -34,12 +34,12 @@ export const hostReactions = {
     stage.on('LIST_RENDER_ITEM_EXCEPTION', this, GameLogger.LogStackTrace);
     stage.on('MEMORY_WARNING', this, this.onMemoryWarning);
     stage.on('EVENT_CRYPT_ERROR', this, this.onSocketDataCryptError);
-    stage.on('SCENE_ENTERED', this, this.checkLine);
+    stage.on('SCENE_ENTERED', this, this.checkConnection);
     stage.on('ADDICT_LIMIT_TRRIGER', this, this.onAddictTrigger);
     stage.on('DO_RES_GC', this, () => notify('SCENE_DO_RES_GC'));
   },
 
-  /** Every way out of a crash starts anew at the login. */
+  /** After a crash the game restarts at the login scene. */
   onAppCrash(stack: string): void {
     if (!getRunningScene()) return;
     const report = () => {
@@ -67,16 +67,16 @@ export const hostReactions = {
 
   onSocketDataCryptError(): void {
     GameConnection.getInstance().disconnect(GameConnection.DISCONNECT_TYPE.STOP);
-    this.askToSignIn();
+    this.showSignInPrompt();
   },
 
-  /** The question may have gone with the last scene. */
-  checkLine(): void {
+  /** Shows the prompt again if it was closed by a scene switch. */
+  checkConnection(): void {
     const isInGame = getRunningScene()?.sceneType !== SceneEnum.LOGIN;
-    if (isInGame && GameConnection.getInstance().isStopped) this.askToSignIn();
+    if (isInGame && GameConnection.getInstance().isStopped) this.showSignInPrompt();
   },
 
-  askToSignIn(): void {
+  showSignInPrompt(): void {
     notify('SHOW_MSG', {
       text: 'crypt error',
       key: '__onSocketDataCryptError',
@@ -96,7 +96,7 @@ export const hostReactions = {
   },
 };
 
-/** An error that a callback threw, and without which the frame went on. */
+/** Logs an error thrown by a callback; the frame continues. */
 function logError(error: unknown, owner: object | null): void {
   console.error(`Error in ${nameOf(owner)}:`, error);
   GameLogger.LogStackTrace(stackOf(error));

@@ -15,7 +15,7 @@ import { recordNotifications } from '#testing/notifications';
 import { testLogin } from '#testing/testChannel';
 import { start } from './start';
 
-it('starts in the shell of an app and signs in with the account of its store', async () => {
+it('starts in a native shell and signs in with the store account', async () => {
   for (const level of ['log', 'warn', 'error'] as const) vi.spyOn(console, level).mockReturnValue();
   useHost(headlessFiles({}));
   const shell = new NativeShell('android');
@@ -46,7 +46,7 @@ it('starts in the shell of an app and signs in with the account of its store', a
   expect([connection.authFinished, connection.userId]).toEqual([true, 'rex']);
   expect(shell.takeCalls()).toEqual(expect.arrayContaining(['tessikLoginSuccess', 'setDetectUid']));
 
-  // The store knows the player and the offer by what the client has told it.
+  // The store identifies the player and the offer by the properties that the client has set.
   shell.answers.cz = ({ goodId }: { goodId: string }) => {
     const { USERINFO_UID: userId, TESSIK_EXT_INFO: ext_info } = shell.properties as Record<string, string>;
     return { orderId: sellInStore(server, { userId: userId!, goodsid: goodId, ext_info }), status: 'ok' };

@@ -5,7 +5,7 @@ import { EventTrackingKind, EventTrackingSubKind } from '#log/eventTracking';
 import { PlayerProxy } from '#player/PlayerProxy';
 import type { SceneSwitchInfo } from '#scene/SceneCommand';
 
-/** What begins and ends with the login scene. */
+/** Tracks a new player leaving the login scene, and resets the first check on a return to it. */
 export const sceneReactions = {
   start(): void {
     stage.on('SCENE_LEFT', this, this.onSceneLeft);

@@ -12,7 +12,7 @@ const { GAME_SCENE, PET_BREED_SCENE } = SceneEnum;
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
-/** Enters one scene after another, each behind its page. */
+/** Switches between two scenes, each with its loading page. */
 async function switchScenes(times: number): Promise<void> {
   for (let count = 0; count < times; count++) {
     const from = getRunningScene()!.sceneType;
@@ -20,7 +20,7 @@ async function switchScenes(times: number): Promise<void> {
     clock.advance(50);
     if (count % 20 === 0) await pause(50);
   }
-  // What was being fetched for the last scenes comes to its end.
+  // Lets the last scenes' downloads finish.
   await pause(1000);
 }
 
@@ -30,16 +30,16 @@ export default {
     unit: 'kB',
     async run() {
       await start();
-      // Nobody has signed in: each question to the server would wait for the line.
+      // Nobody has signed in: every request would be queued until there is a connection.
       GameConnection.getInstance().sendRequest = () => {};
-      // A host that has to fetch its files shows the page at every entry.
+      // Hosts that download their files show the loading page at every entry.
       device.pc = false;
       const layouts = await new Promise((resolve) => loadOne('uiLayout.json', {}, resolve));
       useLayouts(layouts as Record<string, Layout>);
       await pause(1500);
       while (GameCode.source) await pause(100);
       await switchScenes(200);
-      // Compiled code comes to an end, a leak never does: it shows in each of the rounds.
+      // Compilation also grows the heap, but only at first; a leak shows in every round.
       const rounds: number[] = [];
       for (let round = 0; round < 6; round++) {
         const before = heap();

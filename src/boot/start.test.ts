@@ -20,23 +20,23 @@ import { start } from './start';
 
 const files: Record<string, string> = {};
 const connection = GameConnection.getInstance();
-const questions: MessageQuestion[] = [];
-let heard: string[] = [];
+const prompts: MessageQuestion[] = [];
+let received: string[] = [];
 let restarts = 0;
 let crash: (error: unknown) => void;
 
-/** Hears what the application says. */
-class Ear extends Mediator {
+/** Records the notifications that the application sends. */
+class Recorder extends Mediator {
   override listNotificationInterests(): NotificationName[] {
     return ['SHOW_MSG', 'PRE_GAME_CONF', 'GLOBAL_EVENT_CROSS_DAY', 'SEND_EVENT_TRACKING'];
   }
   override handleNotification({ name, body }: { name: string; body?: unknown }): void {
-    if (name === 'SHOW_MSG') questions.push(body as MessageQuestion);
-    else heard.push(name);
+    if (name === 'SHOW_MSG') prompts.push(body as MessageQuestion);
+    else received.push(name);
   }
 }
 
-/** Lets frames and promises take turns. */
+/** Advances the clock, letting promises settle between frames. */
 async function pass(ms: number): Promise<void> {
   for (let left = ms; left > 0; left -= 100) {
     clock.advance(100);
@@ -50,9 +50,13 @@ const toBoard = () => notify('SWITCH_SCENE', { from: SceneEnum.LOGIN, to: SceneE
 beforeAll(async () => {
   clock.wallTime = () => Date.UTC(2026, 0, 5, 12) + clock.now;
   for (const level of ['log', 'warn', 'error'] as const) vi.spyOn(console, level).mockReturnValue();
-  useHost({ ...headlessFiles(files), onUncaught: (heard) => (crash = heard), restart: () => restarts++ });
-  GameFacade.getInstance().registerMediator(new Ear('Ear'));
-  // Nobody signs in by himself, and nobody minds.
+  useHost({
+    ...headlessFiles(files),
+    onUncaught: (listener) => (crash = listener),
+    restart: () => restarts++,
+  });
+  GameFacade.getInstance().registerMediator(new Recorder('Recorder'));
+  // No automatic sign-in, and no prompt about the missing connection.
   gameConfig.isPCDebug = true;
   vi.spyOn(connection, 'isStopped', 'get').mockReturnValue(false);
   files['gameConfig.json'] = '{"clientVer": ';
@@ -63,18 +67,18 @@ beforeAll(async () => {
 });
 afterAll(() => vi.restoreAllMocks());
 beforeEach(() => {
-  heard = [];
+  received = [];
 });
 
-it('begins anew without a configuration, or goes on with its own values', async () => {
-  expect([kind(), questions.length, gameConfig.clientVer]).toEqual([SceneEnum.ADAPTUI, 1, '1.0.0']);
-  questions[0]!.onConfirm!.run();
+it('offers a restart or the defaults when the configuration is unreadable', async () => {
+  expect([kind(), prompts.length, gameConfig.clientVer]).toEqual([SceneEnum.ADAPTUI, 1, '1.0.0']);
+  prompts[0]!.onConfirm!.run();
   expect(restarts).toBe(1);
-  questions.pop()!.onDecline!.run();
+  prompts.pop()!.onDecline!.run();
   expect(kind()).toBe(SceneEnum.LOGIN);
 });
 
-it('takes from the configuration what it holds', async () => {
+it('applies the configuration, keeping defaults for empty settings', async () => {
   files['gameConfig.json'] =
     '{"clientVer": "1.2.0", "addr_list": "", "app_id": "dogs", "isRegStream": false}';
   void readGameConfig();
@@ -89,7 +93,7 @@ it('takes from the configuration what it holds', async () => {
   });
 });
 
-it('comes back after a break ever more slowly, and soon again once a line has held', () => {
+it('reconnects with growing delays, which reset after a stable connection', () => {
   const waits: number[] = [];
   vi.spyOn(connection, 'reconnect').mockImplementation((wait) => void waits.push(wait!));
   for (let i = 0; i <= 62; i++) connection.event('EVENT_DISCONNECTED', 'close');
@@ -102,7 +106,7 @@ it('comes back after a break ever more slowly, and soon again once a line has he
   expect(reconnectPace.count).toBe(0);
 });
 
-it('goes to the login when the account is refused, and stays there', () => {
+it('goes to the login when the account is rejected, and stays there', () => {
   toBoard();
   connection.event('EVENT_DISCONNECTED', 'auth_fail');
   const login = getRunningScene() as LoginScene;
@@ -110,33 +114,33 @@ it('goes to the login when the account is refused, and stays there', () => {
   expect([kind(), login.sceneCreateData, getRunningScene()]).toEqual([SceneEnum.LOGIN, 'LOGOUT', login]);
 });
 
-it('tells how far a new player has come, once he leaves the login', () => {
+it('sends a tracking event when a new player leaves the login', () => {
   toBoard();
   notify('SWITCH_SCENE', { from: SceneEnum.GAME_SCENE, to: SceneEnum.DONUT_SCENE });
-  expect(heard).toEqual(['SEND_EVENT_TRACKING']);
+  expect(received).toEqual(['SEND_EVENT_TRACKING']);
   PlayerProxy.getCurPlayerProxy().firstCheck = false;
   notify('SWITCH_SCENE', { from: SceneEnum.NONE, to: SceneEnum.LOGIN });
   PlayerProxy.getCurPlayerProxy().bag.updateStar(3);
   toBoard();
-  expect([heard.length, PlayerProxy.getCurPlayerProxy().firstCheck]).toEqual([1, true]);
+  expect([received.length, PlayerProxy.getCurPlayerProxy().firstCheck]).toEqual([1, true]);
 });
 
 it('follows the server clock: new tables and new days', () => {
   const at = (date: number) => setLocalServerTimeDiff((date - clock.wallTime()) / 1000);
   for (const loaded of [100, 100, 90, 101]) notify('SERVER_CONF_LOADED', loaded);
-  expect(heard).toEqual(['PRE_GAME_CONF']);
+  expect(received).toEqual(['PRE_GAME_CONF']);
   at(new Date(2026, 0, 31, 23, 59, 50).getTime());
   clock.advance(5000);
-  expect(heard).toHaveLength(1);
+  expect(received).toHaveLength(1);
   clock.advance(10_000);
-  expect(heard.slice(1)).toEqual(['GLOBAL_EVENT_CROSS_DAY']);
+  expect(received.slice(1)).toEqual(['GLOBAL_EVENT_CROSS_DAY']);
 });
 
-it('starts anew at the login after a crash', () => {
+it('returns to the login after a crash', () => {
   toBoard();
   crash(new Error('no such dog'));
-  expect([questions[0]!.text, kind()]).toEqual(['程序异常', SceneEnum.GAME_SCENE]);
-  questions.pop()!.onConfirm!.run();
+  expect([prompts[0]!.text, kind()]).toEqual(['程序异常', SceneEnum.GAME_SCENE]);
+  prompts.pop()!.onConfirm!.run();
   expect(kind()).toBe(SceneEnum.LOGIN);
 });
 
@@ -147,12 +151,12 @@ it('offers to empty a file cache that keeps failing', () => {
   };
   fail(9, 2);
   fail(6);
-  expect(questions).toEqual([]);
+  expect(prompts).toEqual([]);
   fail(1);
-  expect(questions.map(({ key }) => key)).toEqual(['_wxerror_cache_error']);
+  expect(prompts.map(({ key }) => key)).toEqual(['_wxerror_cache_error']);
   fail(6);
-  expect(questions).toHaveLength(1);
+  expect(prompts).toHaveLength(1);
   clock.advance(10_000);
   fail(6);
-  expect(questions).toHaveLength(2);
+  expect(prompts).toHaveLength(2);
 });

@@ -14,13 +14,15 @@ import { initMiniAdpter } from '#res/minigame/initMiniAdpter';
 import { ResManager } from '#res/ResManager';
 import { ResourceVersion } from '#res/ResourceVersion';
 import { readGameConfig } from './configuration';
+import { keepCoverUntilFirstPage } from './cover';
 import { GameMain } from './GameMain';
 
 /** Starts the client: the engine, the configuration, the channel, its language, the resources, then the game. */
 export async function start(): Promise<void> {
+  keepCoverUntilFirstPage();
   initMiniAdpter();
   initNativeShell();
-  // What has to be fetched is on its way while the engine starts.
+  // Fonts and configuration download while the engine starts.
   const fonts = loadFonts();
   const configuration = readGameConfig();
   await startApp({ mode: device.pc && 'H5API' in globalThis ? 'fit' : 'full' });
@@ -40,7 +42,7 @@ export async function start(): Promise<void> {
   GameMain.getInstance();
 }
 
-/** Ends once the channel knows the player's language. */
+/** Resolves once the channel knows the player's language. */
 async function startChannel(type: SDK_TYPE): Promise<void> {
   console.log('setting sdk is:', type);
   SDKFactory.set_cur_sdk(type);
@@ -49,7 +51,7 @@ async function startChannel(type: SDK_TYPE): Promise<void> {
   await new Promise<void>((ready) => channel.onLanguageInitReady(ready));
 }
 
-/** A build that says nothing about its ad plug-in has one. */
+/** A build has the ad plug-in unless its configuration turns it off. */
 function hasAds({ Ferrowad = true }: ShellConfig): boolean {
   return Boolean(Ferrowad) && Ferrowad !== '0';
 }

@@ -112,7 +112,7 @@ function levelOfDevice(): GamePerformaceLevel {
 /** Estimates the level from an iOS model name, taking care that 15 and 16 don't match 5 and 6. */
 function levelOfModel(model: string): GamePerformaceLevel {
   if (/[78X]/.test(model)) return HIHG;
-  if (/(?<!\d)5/.test(model)) return LOW;
-  if (/(?<!\d)6s/.test(model)) return HIHG;
-  return /(?<!\d)6/.test(model) ? LOW : MIDDLE;
+  if (/(^|\D)5/.test(model)) return LOW;
+  if (/(^|\D)6s/.test(model)) return HIHG;
+  return /(^|\D)6/.test(model) ? LOW : MIDDLE;
 }

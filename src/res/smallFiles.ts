@@ -1,7 +1,10 @@
 import { cacheSmallFiles, loadOne } from '#engine';
 import { ResManager } from './ResManager';
 
-/** Downloads the small text files in one request. If that fails they are loaded individually, so `done` always runs. */
+/**
+ * Downloads the first scenes' small text files (`content/firstScenes.ts`) in one request. If that fails, each is
+ * requested by itself, so `done` always runs.
+ */
 export function loadSmallFiles(done: () => void): void {
   const loaded = (files: unknown) => {
     if (files) cacheSmallFiles(files as Record<string, string>);

@@ -1,4 +1,4 @@
-import { lineReactions } from '#boot/lineReactions';
+import { connectionReactions } from '#boot/connectionReactions';
 import { GameLanguage } from '#config/GameLanguage';
 import { clock, Handler } from '#engine';
 import { ConfCommand } from '#net/ConfCommand';
@@ -137,7 +137,7 @@ export async function testConnection(
 ): Promise<TestGame> {
   const game = await prepareGame(state, options);
   useServerTables(game);
-  lineReactions.start(game.connection);
+  connectionReactions.start(game.connection);
   ConfCommand.register();
   LoginCommand.register();
   new LoginCommand()._do_login({ ip: SERVER_URL, version: '1', userId: game.userId });

@@ -27,6 +27,8 @@ interface FirstVisit {
   longestTask: number;
   /** The login page's load time relative to a page that shows one image. */
   ratio: Figure;
+  /** The same for the cover, which needs no script. */
+  coverRatio: Figure;
 }
 
 let measured: Promise<FirstVisit> | undefined;
@@ -43,10 +45,17 @@ async function measure(): Promise<FirstVisit> {
   const browser = await launchChromium();
   try {
     const ratios: number[] = [];
+    const coverRatios: number[] = [];
     for (let round = 0; round < ROUNDS; round++) {
-      ratios.push((await timeToShow(browser, game)) / (await timeToShow(browser, bare)));
+      const [ours, theirs] = [await timeToShow(browser, game), await timeToShow(browser, bare)];
+      ratios.push(ours.shown / theirs.shown);
+      coverRatios.push(ours.firstPaint / theirs.shown);
     }
-    return { ...(await enterGame(browser, game)), ratio: medianOf(ratios) };
+    return {
+      ...(await enterGame(browser, game)),
+      ratio: medianOf(ratios),
+      coverRatio: medianOf(coverRatios),
+    };
   } finally {
     await browser.close();
     await Promise.all(servers.map((server) => server.close()));
@@ -67,14 +76,15 @@ async function marked(page: Page, name: string): Promise<number> {
   return Number(await mark.jsonValue());
 }
 
-async function timeToShow(browser: Browser, url: string): Promise<number> {
+async function timeToShow(browser: Browser, url: string): Promise<{ firstPaint: number; shown: number }> {
   const page = await open(browser, url);
-  const time = await marked(page, 'shown');
+  const shown = await marked(page, 'shown');
+  const firstPaint = await marked(page, 'first-contentful-paint');
   await page.context().close();
-  return time;
+  return { firstPaint, shown };
 }
 
-async function enterGame(browser: Browser, url: string): Promise<Omit<FirstVisit, 'ratio'>> {
+async function enterGame(browser: Browser, url: string): Promise<Omit<FirstVisit, 'ratio' | 'coverRatio'>> {
   const page = await open(browser, url);
   const button = await marked(page, 'button');
   const longest = await longestTask(browser, page, async () => {
@@ -104,11 +114,21 @@ export default {
       return kilobytes(files.filter(({ start }) => start < button).map(({ size }) => size));
     },
   },
+  'cover against one image with PixiJS': { aim: 1, run: async () => (await firstVisit()).coverRatio },
   'login page against one image with PixiJS': { aim: 3, run: async () => (await firstVisit()).ratio },
   'longest task up to the first scene': {
     aim: 100,
     unit: 'ms',
     run: async () => (await firstVisit()).longestTask,
+  },
+  'first script': {
+    aim: 1000,
+    unit: 'kB',
+    async run() {
+      const { files } = await firstVisit();
+      const first = files.filter(({ name }) => name.endsWith('.js') && !name.includes('/gameFeatures-'));
+      return kilobytes(first.map(({ decoded }) => decoded));
+    },
   },
   // Mini-game hosts limit the initial package to 4,000 kB.
   'start-up scripts': {

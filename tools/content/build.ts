@@ -5,6 +5,7 @@ import { updatePaths } from '../art/paths';
 import { buildAnimations } from './animations';
 import { buildBitmapFonts } from './bitmapFonts';
 import { CDN } from './cdn';
+import { buildCover } from './cover';
 import { writeChanged } from './files';
 import { buildFonts } from './fonts';
 import { pageClasses } from './pageClasses';
@@ -18,18 +19,25 @@ import { manifestFiles, publish, readManifest, sweep } from './versions';
 
 type Files = Record<string, string | Uint8Array>;
 
+interface Data {
+  versioned: Files;
+  plain: Files;
+  firstSceneAssets: string[];
+}
+
 /** Builds everything that the CDN serves. Broken sources are reported and don't stop the others from being built. */
 export async function buildContent(report: Report = warn): Promise<void> {
   const art = buildImages(report);
   const data = await buildData(report);
   const fonts = await buildFonts(textsOf(data.versioned, data.plain));
   const media = { ...(await buildSounds()), ...(await buildBitmapFonts()) };
-  await writeAll({ ...data.versioned, ...data.plain, ...fonts, ...media });
+  const cover = await buildCover(report);
+  await writeAll({ ...data.versioned, ...data.plain, ...fonts, ...cover, ...media });
   const versioned = [...Object.keys({ ...data.versioned, ...media }), ...(await art)];
-  const manifest = await addSmallFiles(CDN, await publish(CDN, versioned));
+  const manifest = await addSmallFiles(CDN, await publish(CDN, versioned), data.firstSceneAssets);
   const manifests = manifestFiles(manifest);
   await writeAll(manifests);
-  const files = [data.plain, fonts, manifests].flatMap(Object.keys);
+  const files = [data.plain, fonts, cover, manifests].flatMap(Object.keys);
   await sweep(CDN, [...files, ...Object.entries(manifest).flat()]);
 }
 
@@ -45,16 +53,16 @@ async function buildImages(report: Report): Promise<string[]> {
 
 /** Builds only pages, texts and tables, which is all that headless tests need. Other output is left in place. */
 export async function buildDataOnly(report: Report = warn): Promise<void> {
-  const { versioned, plain } = await buildData(report);
+  const { versioned, plain, firstSceneAssets } = await buildData(report);
   await writeAll({ ...versioned, ...plain });
   const manifest = { ...(await readManifest(CDN)), ...(await publish(CDN, Object.keys(versioned))) };
-  await writeAll(manifestFiles(await addSmallFiles(CDN, manifest)));
+  await writeAll(manifestFiles(await addSmallFiles(CDN, manifest, firstSceneAssets)));
 }
 
-async function buildData(report: Report): Promise<{ versioned: Files; plain: Files }> {
+async function buildData(report: Report): Promise<Data> {
   // The modules imported below read the list of image paths, so update it first.
   await updatePaths().catch((error: Error) => report(error.message));
-  const { pageAssets } = await import('./pageAssets');
+  const { firstSceneAssets, pageAssets } = await import('./pageAssets');
   const [pages, texts, tables, animations] = await Promise.all([
     loadPages(report),
     buildTexts(report),
@@ -71,6 +79,7 @@ async function buildData(report: Report): Promise<{ versioned: Files; plain: Fil
   return {
     versioned: { ...layoutFiles(pages), ...animations },
     plain: { ...Object.fromEntries(confs), 'gameConfig.json': JSON.stringify(gameConfig) },
+    firstSceneAssets: firstSceneAssets(pages),
   };
 }
 

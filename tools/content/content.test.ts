@@ -54,17 +54,23 @@ test('packaged files are found under the folder of every language', () => {
   });
 });
 
-test('the small text files of scenes are bundled into one, by their published names', async () => {
+test('small text files of the first scenes are combined into one, keyed by published name', async () => {
   const out = await mkdtemp(join(tmpdir(), 'content-'));
   try {
     await mkdir(`${out}/game/ani`, { recursive: true });
     await writeFile(`${out}/game/common1.atlas`, 'atlas');
     await writeFile(`${out}/game/ani/long1.ani`, ' '.repeat(30_001));
-    const manifest = await addSmallFiles(out, {
+    await writeFile(`${out}/game/shop1.atlas`, 'atlas');
+    const first = {
       'game/common.atlas': 'game/common1.atlas',
       'game/ani/long.ani': 'game/ani/long1.ani',
       'wxlocal/login.atlas': 'wxlocal/login1.atlas',
-    });
+    };
+    const manifest = await addSmallFiles(
+      out,
+      { ...first, 'game/shop.atlas': 'game/shop1.atlas' },
+      Object.keys(first),
+    );
     const published = await readFile(`${out}/${manifest['game/smallFiles.json']}`, 'utf8');
     expect(JSON.parse(published)).toEqual({ 'game/common1.atlas': 'atlas' });
   } finally {

@@ -1,5 +1,6 @@
 import { atlases, pictures } from '#content/art/paths';
-import { BUNDLE_NAME } from '#res/AssetsBundle';
+import { firstScenes } from '#content/firstScenes';
+import { BUNDLE_ASSETS, BUNDLE_NAME, GROUP_BUNDLES } from '#res/AssetsBundle';
 import type { Page } from './pages';
 import type { Report } from './sources';
 
@@ -24,6 +25,16 @@ export const UIAssetMap: Readonly<Record<string, readonly string[]>> = {${lines(
 /** The pages of each bundle. */
 export const BUNDLE_UI: Readonly<Record<string, readonly string[]>> = {${lines([...bundles].sort())}};
 `;
+}
+
+/** The files that `firstScenes` stands for. */
+export function firstSceneAssets(pages: Page[]): string[] {
+  const bundles = firstScenes.groups.flatMap((group) => GROUP_BUNDLES[group]);
+  const assets = bundles.flatMap((bundle) => [
+    ...pages.filter((page) => page.bundles.includes(bundle)).flatMap(assetsOf),
+    ...(BUNDLE_ASSETS[bundle] ?? []),
+  ]);
+  return [...new Set([...assets, ...firstScenes.files])];
 }
 
 /** The files that a page needs: every image path in its layout maps to the file or atlas that holds it. */

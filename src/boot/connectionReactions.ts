@@ -13,12 +13,12 @@ import { reconnectPace } from '#net/reconnectPace';
 import { sdkPlatform } from '#platform/sdkPlatform';
 
 const { AUTH_FAIL, RECONNECT, STOP, REVIEW } = GameConnection.DISCONNECT_TYPE;
-/** After these, whoever ended the line goes on by itself. */
-const ON_PURPOSE: readonly string[] = [RECONNECT, STOP, REVIEW];
+/** Deliberate disconnects: the caller decides what happens next. */
+const DELIBERATE: readonly string[] = [RECONNECT, STOP, REVIEW];
 const CHANNEL_RETRY_MS = 100_000;
 
-/** What the game does about its line: it comes back after a break, and goes to the login when it may not. */
-export const lineReactions = {
+/** Reconnects after a lost connection, and returns to the login scene when authentication fails. */
+export const connectionReactions = {
   start(connection: GameConnection): void {
     connection.on('EVENT_DISCONNECTED', this, this.onDisconnected);
     connection.on('EVENT_LOGIN_SUCCEEDED', this, this.loginSuccess);
@@ -29,7 +29,7 @@ export const lineReactions = {
 
   onDisconnected(type: string): void {
     GameLogger.Log('GameMain onDisconnected');
-    if (!type || ON_PURPOSE.includes(type)) return;
+    if (!type || DELIBERATE.includes(type)) return;
     if (type === AUTH_FAIL) {
       GameLogger.LogInfo('disconnect auth fail');
       sdkPlatform()?.clearAuthData();
@@ -48,11 +48,11 @@ export const lineReactions = {
     getRoleList();
     if (isInLogin()) return;
     notify('STOP_TIP_LOADING');
-    // What was on its way when the line broke may have been carried out.
+    // Requests that were in flight at the disconnect may have been carried out.
     notify('REQ_SYNC_ALL_PROPS');
   },
 
-  /** The login scene deals with its failures itself. */
+  /** The login scene handles its own failures. */
   loginFailed(): void {
     if (!getRunningScene() || isInLogin()) return;
     notify('STOP_TIP_LOADING');
