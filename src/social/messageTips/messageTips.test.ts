@@ -52,7 +52,7 @@ const part = <T extends Node>(name: string) => view()!.msgListBox.getChildAt(0)!
 const shownName = () => (view()?.visible ? part<Label>('playerName').text : '');
 
 it('shows messages one at a time, oldest first, and closes after the last', () => {
-  receive(message('damage_money', 'Ann'), message('damage_money', 'nobody hears of it'));
+  receive(message('damage_money', 'Ann'), message('damage_money', 'never shown'));
   clock.advance(100);
   receive(message('bottle_msg', '狗狗狗狗狗狗'));
   clock.advance(150);
