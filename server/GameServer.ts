@@ -75,6 +75,9 @@ export class GameServer {
     this.debugCommands = new Map(Object.entries(merged('debug command', ({ debug }) => debug)));
     this.itemUses = new Map(Object.entries(merged('item use', ({ itemUses }) => itemUses)));
     this.leaderboards = new Map(Object.entries(merged('leaderboard', ({ leaderboards }) => leaderboards)));
+    for (const hook of ['itemUses', 'leaderboards', 'neighbours'] as const) {
+      merged<object>(`${hook} entry`, (feature) => feature[hook]);
+    }
     const initial = {
       world: () => merged('world field', ({ newWorld }) => newWorld?.(this.time.now())),
       player: (user_id: string) => ({
@@ -130,17 +133,22 @@ export class GameServer {
     for (const { joined } of this.features) joined?.(session);
   }
 
-  /** Runs a request's handler. An unknown request is denied, and logged once. */
+  /** Runs a request's handler, for `Session` and `actAs`. An unknown request is denied, and logged once. */
   handle(name: string, args: unknown, session: Session): unknown {
     // The debug panel must be able to end maintenance.
     if (this.maintenance && name !== 'qacmd/main')
       throw new Controlled({ type: 'sys', sub_type: 'maintain' });
     const handler = this.handlers.get(name);
     if (!name.startsWith('auth/') && !session.userId) throw notAuthed();
-    if (handler) return this.withHooks(session, () => handler(args as never, session));
-    if (!this.unknown.has(name)) this.log(`nothing answers ${name}`);
-    this.unknown.add(name);
-    throw new Controlled({ type: 'sys', sub_type: 'cmd_denied' });
+    if (!handler) {
+      if (!this.unknown.has(name)) this.log(`there is no handler for ${name}`);
+      this.unknown.add(name);
+      throw new Controlled({ type: 'sys', sub_type: 'cmd_denied' });
+    }
+    const wasSignedIn = session.userId !== undefined;
+    const details = handler(args as never, session);
+    if (wasSignedIn) for (const { afterRequest } of this.features) afterRequest?.(session);
+    return details;
   }
 
   /** Brings a player up to date. Call it before reading or changing a player other than the one who sent the request. */
@@ -153,14 +161,6 @@ export class GameServer {
     } finally {
       this.catchingUp.delete(player);
     }
-  }
-
-  private withHooks(session: Session, handle: () => unknown): unknown {
-    if (!session.userId) return handle();
-    this.catchUp(session.player);
-    const reply = handle();
-    for (const { afterRequest } of this.features) afterRequest?.(session);
-    return reply;
   }
 
   debug(name: string): NonNullable<Feature['debug']>[string] | undefined {

@@ -134,6 +134,8 @@ export class Session {
     this.highestId = Math.max(this.highestId, session_id);
     const cached = key && isRepeat ? server.state.responses.find(key) : undefined;
     if (cached !== undefined) return cached;
+    // In a transaction of its own, so that a refusal doesn't undo it.
+    if (key) server.state.transact(() => server.catchUp(this.player));
     return server.state.transact(() => {
       const json: string | undefined = JSON.stringify(server.handle(name, args, this));
       if (key && json !== undefined) server.state.cacheResponse({ ...key, json });

@@ -78,22 +78,21 @@ export class State {
 
   /**
    * Runs synchronous work and saves its changes before returning. If the work throws or the save fails, every change is
-   * undone and the error is passed on. A nested call is part of the outer transaction.
+   * undone and the error is passed on. A nested call is undone on its own, but saved with the outer one.
    */
   transact<T>(work: () => T): T {
-    if (this.transaction) return work();
+    if (this.transaction) return this.undoOnError(this.transaction, work);
     // Changes made outside a transaction (by a test or at start-up) must not be undone with this one.
     this.save(this.tracker.changes());
     const transaction: Transaction = { addedPlayers: [], effects: [] };
     this.transaction = transaction;
     let result: T;
     try {
-      result = work();
-      this.commit(transaction);
-    } catch (error) {
-      this.tracker.undo();
-      for (const userId of transaction.addedPlayers) this.players.delete(userId);
-      throw error;
+      result = this.undoOnError(transaction, () => {
+        const value = work();
+        this.commit(transaction);
+        return value;
+      });
     } finally {
       this.transaction = undefined;
     }
@@ -125,6 +124,17 @@ export class State {
       this.tracker.reset();
     } catch (error) {
       this.log(`The snapshot could not be written: ${(error as Error).message}`);
+    }
+  }
+
+  private undoOnError<T>({ addedPlayers, effects }: Transaction, work: () => T): T {
+    const [playerCount, effectCount] = [addedPlayers.length, effects.length];
+    try {
+      return this.tracker.undoOnError(work);
+    } catch (error) {
+      for (const userId of addedPlayers.splice(playerCount)) this.players.delete(userId);
+      effects.splice(effectCount);
+      throw error;
     }
   }
 

@@ -7,7 +7,7 @@ import { GameServer, type ServerOptions } from './GameServer';
 import { httpListener } from './http';
 import { localLogin } from './localLogin';
 import { isLocal, LOOPBACK } from './onlyLocal';
-import { fileStorage } from './storage';
+import { fileStorage } from './saving/fileStorage';
 
 export interface StartOptions extends ServerOptions {
   /** 0 takes any free port. */

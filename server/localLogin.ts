@@ -2,7 +2,7 @@ import { randomBytes } from 'node:crypto';
 import { mkdirSync, renameSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { parseJson } from './parseJson';
-import { damagedName, readIfExists } from './storage';
+import { damagedName, readIfExists } from './saving/fileStorage';
 
 /** The credentials of the desktop test login. */
 export interface LocalLogin {

@@ -1,107 +1,132 @@
+import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { request } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterAll, afterEach, expect, test } from 'vitest';
+import { text } from 'node:stream/consumers';
+import { afterAll, expect, onTestFinished, test } from 'vitest';
 import { WebSocket } from 'ws';
-import { SocketData } from '#net/SocketData';
-import { CryptUtils } from '#util/crypt/CryptUtils';
 import { tablesFrom } from './configuration/Tables';
-import { type RunningServer, startServer } from './index';
+import { type StartOptions, startServer } from './index';
+import { WireClient } from './testing/WireClient';
 
 const folder = mkdtempSync(join(tmpdir(), 'game-server-'));
-const testLogin = { sessionCode: '123456', signature: 'woof' };
-let server: RunningServer;
-afterEach(() => server.close());
 afterAll(() => rmSync(folder, { recursive: true }));
+const testLogin = { sessionCode: '123456', signature: 'woof' };
 
-/** Speaks the wire protocol by hand. */
-async function openLine(url: string) {
-  const socket = new WebSocket(url);
-  await new Promise((resolve) => socket.once('open', resolve));
-  const crypt = { enable: false, token: '' };
-  const gzip = { enable: true, compress_method: 'gzip' };
-  let id = 0;
-  const ask = async (cmd: string, sub: string, args: object = {}) => {
-    const request = { cmd, sub_cmd: sub, args, session_id: ++id, user_id: 'rex', ctrl: '' };
-    socket.send(SocketData.encode(request, crypt)!);
-    const data = await new Promise<string>((resolve) =>
-      socket.once('message', (data) => resolve(String(data))),
-    );
-    return SocketData.decode(data, crypt, gzip) as { ret: number; ret_details: Record<string, unknown> };
-  };
-  const { ret_details } = await ask('auth', 'pre_do_auth', { channel: 'wx', accept_compress: ['gzip'] });
-  Object.assign(crypt, { enable: true, token: CryptUtils.atob(ret_details.token as string) });
-  return { ask, socket };
+async function start(options: Partial<StartOptions> = {}) {
+  const logged: string[] = [];
+  const server = await startServer({ port: 0, testLogin, log: (text) => logged.push(text), ...options });
+  onTestFinished(() => server.close());
+  return { ...server, logged };
 }
 
-const login = { session_code: '123456', signature: 'woof', rawData: '{}' };
+test('an independent client signs in over an encrypted, compressed connection', async () => {
+  const { line, logged } = await start({ tables: tablesFrom({ 'text/text': { 1: '狗' } }) });
+  const client = await WireClient.open(line);
+  expect((await client.request('bag/get_bag')).ctrl).toEqual({ type: 'auth', sub_type: 'not_auth' });
+  expect(await client.signIn({ ...testLogin, signature: 'meow' })).toMatchObject({ ret: 1 });
+  expect(await client.signIn(testLogin, '../rex')).toMatchObject({ ret: 1 });
+  expect((await client.signIn(testLogin, '小狗')).ret_details).toMatchObject({ reason: '', user_id: '小狗' });
 
-test('a client signs in over an encrypted line and finds its state after a restart', async () => {
-  const stateFile = join(folder, 'state.json');
-  server = await startServer({
-    port: 0,
-    stateFile,
-    testLogin,
-    tables: tablesFrom({ 'text/text': { 1: '狗' } }),
+  const tables = await client.request('conf/get_batch_conf', { file_names: ['text/text', '__proto__'] });
+  expect(tables.ret_details).toMatchObject({ batch_confs: { 'text/text': { content: { 1: '狗' } } } });
+  expect(await client.request('user/get_user_info', { user_id: 'other' })).toMatchObject({ ret: 1 });
+  expect((await client.request('user/sync_prop', { prop_type: 'all' })).ctrl).toMatchObject({
+    sub_type: 'format_error',
   });
-  const { ask } = await openLine(server.line);
-  expect(await ask('bag', 'get_bag')).toMatchObject({ ctrl: { type: 'auth', sub_type: 'not_auth' } });
-  expect(await ask('auth', 'do_auth_wx', { ...login, signature: 'meow' })).toMatchObject({
-    ret: 1,
-    ret_details: { reason: 'the login is not valid' },
-  });
-  expect(await ask('auth', 'do_auth_wx', login)).toMatchObject({
-    ret: 0,
-    ret_details: { reason: '', user_id: 'rex' },
-  });
-  expect(await ask('conf', 'get_batch_conf', { file_names: ['text/text', '__proto__'] })).toMatchObject({
-    ret_details: { batch_confs: { 'text/text': { content: { 1: '狗' } } } },
-  });
-  server.game.state.player('rex')!.star = 77;
-  await server.close();
-
-  server = await startServer({ port: 0, stateFile, testLogin });
-  const again = await openLine(server.line);
-  await again.ask('auth', 'do_auth_wx', login);
-  expect(await again.ask('user', 'get_user_info', { user_id: 'rex' })).toMatchObject({
-    ret_details: { star: 77 },
-  });
-  expect(await again.ask('user', 'get_user_info', { user_id: 'other' })).toMatchObject({ ret: 1 });
+  await client.request('moon/fly');
+  expect((await client.request('moon/fly')).ctrl).toEqual({ type: 'sys', sub_type: 'cmd_denied' });
+  expect(logged).toEqual([expect.stringContaining('moon/fly')]);
 });
 
-test('what nobody answers is refused and logged once; malformed arguments change nothing', async () => {
-  const logged: string[] = [];
-  server = await startServer({ port: 0, testLogin, log: (line) => logged.push(line) });
-  const { ask, socket } = await openLine(server.line);
-  await ask('auth', 'do_auth_wx', login);
-  for (let i = 0; i < 2; i++) {
-    expect(await ask('moon', 'fly')).toMatchObject({ ctrl: { type: 'sys', sub_type: 'cmd_denied' } });
-  }
-  expect(await ask('user', 'sync_prop', { prop_type: 'all' })).toMatchObject({
-    ctrl: { sub_type: 'format_error' },
-  });
-  expect(logged).toEqual(['nothing answers moon/fly']);
-  socket.send('no frame at all');
-  await once(socket, 'close');
+test('a killed process keeps what it confirmed; a resend is not paid again, but a reloaded page is', async () => {
+  const stateFile = join(folder, 'killed', 'state.json');
+  const run = async () => {
+    // Without the tsconfig, as `npm start` runs it.
+    const script = `(await import('tsx/esm/api')).register({ tsconfig: false }); await import('./server/testing/serverProcess.ts')`;
+    const child = spawn(process.execPath, ['--input-type=module', '-e', script, '', stateFile], {
+      stdio: ['ignore', 'pipe', 'inherit'],
+    });
+    onTestFinished(() => void child.kill('SIGKILL'));
+    const client = await WireClient.open(String(await once(child.stdout, 'data')).trim());
+    const login = JSON.parse(readFileSync(join(folder, 'killed', 'login.json'), 'utf8'));
+    await client.signIn(login);
+    const args = { operator: login.sessionCode, token: login.signature, sub_cmd: 'give', args: ['rex', 320] };
+    return {
+      client,
+      earn: (envelope?: object) => client.request('qacmd/main', args, envelope),
+      coins: async () => (await client.request('user/sync_basic_info')).ret_details.coin,
+      kill: () => child.kill('SIGKILL') && once(child, 'exit'),
+    };
+  };
+
+  const first = await run();
+  await first.earn();
+  const { sessionId } = first.client;
+  await first.kill();
+
+  const second = await run();
+  expect(await second.earn({ first_session_id: sessionId })).toMatchObject({ ret: 0 });
+  expect(await second.coins()).toBe(1320);
+  await second.kill();
+
+  const reloaded = await run();
+  await reloaded.earn();
+  expect([reloaded.client.sessionId, await reloaded.coins()]).toEqual([sessionId, 1640]);
 });
 
-test('state that cannot be read is put aside', async () => {
-  const stateFile = join(folder, 'damaged.json');
-  writeFileSync(stateFile, '{"players":');
-  server = await startServer({ port: 0, stateFile });
-  expect(readFileSync(`${stateFile}.damaged`, 'utf8')).toBe('{"players":');
+const DEEP = `${'['.repeat(20_000)}${']'.repeat(20_000)}`;
+const SIGN_IN = '"cmd":"auth","sub_cmd":"do_auth_wx","args":{"session_code":"123456","signature":"woof"}';
+
+test.each([
+  ['no JSON', 'woof'],
+  ['deeply nested arguments', `{"cmd":"item","sub_cmd":"use_item","session_id":9,"args":{"a":${DEEP}}}`],
+  ['a list as first_session_id', `{${SIGN_IN},"session_id":9,"first_session_id":[1]}`],
+  ['a list as user_id', `{${SIGN_IN},"session_id":9,"user_id":["rex"]}`],
+])('a frame with %s closes its connection and nothing else', async (_, frame) => {
+  const { line, game } = await start();
+  game.state.addPlayer({ user_id: 'rex', star: 77 });
+  const hostile = await WireClient.open(line);
+  await hostile.signIn(testLogin, 'mallory');
+  hostile.send(frame);
+  await once(hostile.socket, 'close');
+
+  const client = await WireClient.open(line);
+  await client.signIn(testLogin);
+  expect((await client.request('user/sync_basic_info')).ret_details.star).toBe(77);
 });
 
-test('files and reports share the port with the game line', async () => {
+test('only this machine and the game’s own page get in', async () => {
   writeFileSync(join(folder, 'index.html'), 'woof');
-  server = await startServer({ port: 0, content: [folder] });
-  expect(await (await fetch(server.url)).text()).toBe('woof');
-  await fetch(`${server.url}report/log`, { method: 'POST', body: '{"tag":"login"}' });
-  expect(await (await fetch(`${server.url}report/list`)).json()).toMatchObject({ log: [{ tag: 'login' }] });
-  const stranger = request(`${server.url}debug/login`, { headers: { host: 'elsewhere.example' } }).end();
-  const [answer] = await once(stranger, 'response');
-  expect(answer.statusCode).toBe(403);
-  answer.resume();
+  const { url, line, http } = await start({ content: [folder] });
+  expect(http.address()).toMatchObject({ address: '127.0.0.1' });
+  const get = async (path: string, headers: Record<string, string>) => {
+    const [response] = await once(request(url + path, { headers }).end(), 'response');
+    return `${response.statusCode} ${await text(response)}`;
+  };
+  const own = new URL(url).origin;
+  expect(await get('', { origin: own })).toBe('200 woof');
+  expect(await get('', { host: 'elsewhere.example' })).toMatch(/^403 Only this machine may play/);
+  await once(new WebSocket(line, { origin: own }), 'open');
+  for (const origin of ['http://elsewhere.example', 'http://localhost:1', 'null']) {
+    expect(await get('debug/login', { origin })).toMatch(/^403/);
+    expect((await fetch(`${url}report/log`, { method: 'POST', headers: { origin } })).status).toBe(403);
+    await expect(once(new WebSocket(line, { origin }), 'open')).rejects.toThrow('401');
+  }
+});
+
+test('reports are limited by size, and no post breaks their list', async () => {
+  const { url } = await start();
+  const bodies = [
+    ...Array(4).fill(`"${'a'.repeat(400_000)}"`),
+    `[${'[],'.repeat(1e6)}0]`,
+    DEEP,
+    '{"tag":"last"}',
+  ];
+  for (const body of bodies) await fetch(`${url}report/analytics`, { method: 'POST', body });
+  const list = await (await fetch(`${url}report/list`)).text();
+  expect(list.length).toBeLessThan(1_001_000);
+  expect(JSON.parse(list).analytics.at(-1)).toEqual({ tag: 'last' });
 });

@@ -6,10 +6,7 @@ import type { PlayerState } from '../State';
 
 const NO_CONNECTION = { address: 'server', send: () => {}, close: () => {} };
 
-/**
- * Runs a request for a player who is not connected, under the same rules. Returns undefined if it is refused. It is part
- * of the caller's transaction, so what a handler changes before it refuses is not undone.
- */
+/** Runs a request for a player who is not connected, under the same rules. If it is refused, it is undone and returns undefined. */
 export function actAs<N extends RequestName>(
   server: GameServer,
   player: PlayerState,
@@ -19,8 +16,9 @@ export function actAs<N extends RequestName>(
   if (server.maintenance) return undefined;
   const session = new Session(server, NO_CONNECTION);
   session.signIn(player);
+  server.catchUp(player);
   try {
-    return server.handle(name, args, session) as ReplyOf<N>;
+    return server.state.transact(() => server.handle(name, args, session)) as ReplyOf<N>;
   } catch (error) {
     if (error instanceof Refused) return undefined;
     throw error;

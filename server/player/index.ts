@@ -1,7 +1,8 @@
 import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import type { HomePets } from '#player/records/homePet';
 import { whole } from '../check';
-import type { Feature } from '../Feature';
+import type { Feature, Handlers } from '../Feature';
+import { mergeUnique } from '../mergeUnique';
 import { achieveHandlers, finishAchieve } from './achievements';
 import { buffHandlers } from './buffs';
 import { claimHandlers, markOnline } from './claims';
@@ -48,18 +49,18 @@ export const player: Feature = {
 
   leaderboards: { world_rank: ({ star }) => star },
 
-  handlers: {
-    ...recordHandlers,
-    ...itemHandlers,
-    ...achieveHandlers,
-    ...skillHandlers,
-    ...buffHandlers,
-    ...rankHandlers,
-    ...claimHandlers,
-    ...profileHandlers,
-    ...dressHandlers,
-    'pet/get_pets': (_, { player: { pets } }) => ({ pet: pets, pet_pos_list: [] }),
-  },
+  handlers: mergeUnique<Handlers>('request', [
+    recordHandlers,
+    itemHandlers,
+    achieveHandlers,
+    skillHandlers,
+    buffHandlers,
+    rankHandlers,
+    claimHandlers,
+    profileHandlers,
+    dressHandlers,
+    { 'pet/get_pets': (_, { player: { pets } }) => ({ pet: pets, pet_pos_list: [] }) },
+  ]),
 
   debug: {
     /** Gives an item, coins by default: `give 5000`, `give 20 10003`. */

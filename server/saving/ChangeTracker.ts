@@ -8,13 +8,19 @@ export interface Change {
   value?: unknown;
 }
 
+/** For each record that was used, the JSON that its fields had before. */
+type Touched = Map<Fields, { userId?: string; before: Map<string, string | undefined> }>;
+
 /**
  * Finds out which fields of the players and the world have changed, and can undo that. A field is copied (as JSON) when
  * it is first written, or first read if it holds an object. So the cost depends on the fields that a request uses, not
  * on the size of the state, and the values below the top level stay plain objects.
  */
 export class ChangeTracker {
-  private readonly touched = new Map<Fields, { userId?: string; before: Map<string, string | undefined> }>();
+  /** Since the last `reset`. */
+  private readonly unsaved: Touched = new Map();
+  /** Since the start of each running `undoOnError`. */
+  private readonly attempts: Touched[] = [];
 
   /** Returns the view of a record that the rest of the server uses. */
   track<T extends object>(record: Fields, userId?: string): T {
@@ -39,7 +45,7 @@ export class ChangeTracker {
   /** The changes since the last `reset`, with the values as they will be after loading. */
   changes(): Change[] {
     const changes: Change[] = [];
-    for (const [record, { userId, before }] of this.touched) {
+    for (const [record, { userId, before }] of this.unsaved) {
       for (const [field, old] of before) {
         const json: string | undefined = JSON.stringify(record[field]);
         if (json !== old) changes.push({ userId, field, value: json && JSON.parse(json) });
@@ -48,29 +54,43 @@ export class ChangeTracker {
     return changes;
   }
 
-  /** Restores every field to what it was at the last `reset`. */
-  undo(): void {
-    for (const [record, { before }] of this.touched) {
-      for (const [field, old] of before) {
-        if (old === undefined) delete record[field];
-        else if (!serializesTo(record[field], old)) record[field] = JSON.parse(old);
-      }
-    }
-    this.reset();
+  reset(): void {
+    this.unsaved.clear();
   }
 
-  reset(): void {
-    this.touched.clear();
+  /** Runs the work, and restores every field that it changed if it throws. Calls may be nested. */
+  undoOnError<T>(work: () => T): T {
+    const touched: Touched = new Map();
+    this.attempts.push(touched);
+    try {
+      return work();
+    } catch (error) {
+      restore(touched);
+      throw error;
+    } finally {
+      this.attempts.pop();
+    }
   }
 
   private touch(record: Fields, field: string | symbol, userId?: string): void {
     if (typeof field === 'symbol') return;
-    let entry = this.touched.get(record);
-    if (!entry) {
-      entry = { userId, before: new Map() };
-      this.touched.set(record, entry);
+    let json: string | undefined;
+    for (const touched of [this.unsaved, ...this.attempts]) {
+      if (!touched.has(record)) touched.set(record, { userId, before: new Map() });
+      const { before } = touched.get(record)!;
+      if (before.has(field)) continue;
+      json ??= JSON.stringify(record[field]);
+      before.set(field, json);
     }
-    if (!entry.before.has(field)) entry.before.set(field, JSON.stringify(record[field]));
+  }
+}
+
+function restore(touched: Touched): void {
+  for (const [record, { before }] of touched) {
+    for (const [field, old] of before) {
+      if (old === undefined) delete record[field];
+      else if (!serializesTo(record[field], old)) record[field] = JSON.parse(old);
+    }
   }
 }
 

@@ -1,12 +1,14 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
+import { lineReactions } from '#boot/lineReactions';
 import { FeatureCommand } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
-import { clock, Handler, stage } from '#engine';
+import { clock, Handler, release, stage } from '#engine';
 import type { Feature } from '#server/Feature';
 import type { Fault } from '#server/faults';
 import type { Frame } from '#server/frames';
 import type { Session } from '#server/Session';
-import { testConnection } from '#testing/testConnection';
+import { SERVER_URL, testConnection } from '#testing/testConnection';
+import { useSeed } from '#testing/useSeed';
 import { CMD } from './CMD';
 import { GameConnection } from './GameConnection';
 import type { ReplyHandler } from './Request';
@@ -15,14 +17,8 @@ const FAULTS = 1000;
 /** State-changing commands, each sent again as soon as it completes. */
 const ACTIONS = ['a', 'b', 'c', 'd'];
 
-/** A seeded generator, so that every run has the same faults. */
-function seeded(seed: number): () => number {
-  let state = seed;
-  return () => {
-    state = (state * 1103515245 + 12345) % 2 ** 31;
-    return state / 2 ** 31;
-  };
-}
+/** Makes the responses to one of the commands long. */
+const PADDING = 'woof'.repeat(3000);
 
 const WIRE: Fault['kind'][] = [
   'loseRequest',
@@ -80,9 +76,22 @@ class Player extends FeatureCommand {
   }
 }
 
-test('a session survives a thousand faults: every request completes, and each change is applied once', async () => {
-  const random = seeded(7);
-  vi.spyOn(Math, 'random').mockImplementation(random);
+/** Replaces the connection with that of a new run of the client, which knows nothing of the requests in flight. */
+function reloadPage(): void {
+  const old = GameConnection.getInstance();
+  old.disconnect(GameConnection.DISCONNECT_TYPE.STOP);
+  release(old);
+  Reflect.deleteProperty(GameConnection, 'instance');
+  const connection = GameConnection.getInstance();
+  connection.openSocket = old.openSocket;
+  lineReactions.start(connection);
+  connection.on('EVENT_LOGIN_FAILED', player, player.signInSoon);
+  notify('LOGIN', { ip: SERVER_URL, version: '1', userId: old.userId });
+}
+
+test('through a thousand faults, restarts and reloads, every request completes and each change is applied once', async () => {
+  useSeed(7);
+  const { random } = Math;
   const pick = <T>(list: readonly T[]): T => list[Math.floor(random() * list.length)]!;
   const counting: Feature = {
     handlers: Object.fromEntries(
@@ -90,17 +99,16 @@ test('a session survives a thousand faults: every request completes, and each ch
         `test/${sub}`,
         ({ id }: { id: string }, { player }: Session) => {
           player.blocked.push(id);
-          return { id };
+          return { id, padding: sub === 'a' ? PADDING : '' };
         },
       ]),
     ),
   };
   const game = await testConnection({}, { features: [counting], log: () => {} });
-  const { connection } = game;
 
   Player.register();
   stage.on('EVENT_CRYPT_ERROR', player, player.stopAndSignIn);
-  connection.on('EVENT_LOGIN_FAILED', player, player.signInSoon);
+  game.connection.on('EVENT_LOGIN_FAILED', player, player.signInSoon);
 
   let faults = 0;
   const misbehave = ({ cmd }: Frame): Fault | undefined => {
@@ -119,31 +127,42 @@ test('a session survives a thousand faults: every request completes, and each ch
   };
   game.server!.misbehave = misbehave;
 
-  const answers = new Map<string, boolean[]>();
-  const ask = (main: string, sub: string, needReSend: boolean | undefined, then: () => void): void => {
-    const id = `${main}/${sub} ${answers.size}`;
-    answers.set(id, []);
+  const requests: { id: string; run: GameConnection; results: boolean[]; abandoned?: boolean }[] = [];
+  const keepSending = (run: GameConnection, main: string, sub: string, needReSend?: boolean): void => {
+    if (faults >= FAULTS || run !== GameConnection.getInstance()) return;
+    const request = { id: `${main}/${sub} ${requests.length}`, run, results: [] as boolean[] };
+    requests.push(request);
     const handler = Handler.many(null, (ok: boolean) => {
-      answers.get(id)!.push(ok);
-      then();
+      request.results.push(ok);
+      clock.once(200, {}, keepSending, run, main, sub, needReSend);
     });
-    connection.sendRequest(main, sub, { id }, handler as unknown as ReplyHandler, '', { needReSend });
+    run.sendRequest(main, sub, { id: request.id }, handler as unknown as ReplyHandler, '', { needReSend });
   };
-  const keepAsking = (main: string, sub: string, needReSend?: boolean): void => {
-    if (faults < FAULTS)
-      ask(main, sub, needReSend, () => clock.once(200, {}, keepAsking, main, sub, needReSend));
+  const play = (): void => {
+    const run = GameConnection.getInstance();
+    for (const sub of ACTIONS) keepSending(run, 'test', sub, true);
+    keepSending(run, 'bag', 'get_bag');
+    keepSending(run, 'skill', 'get_skills', false);
   };
-  for (const sub of ACTIONS) keepAsking('test', sub, true);
-  keepAsking('bag', 'get_bag');
-  keepAsking('skill', 'get_skills', false);
 
-  while (faults < FAULTS) clock.advance(1000, 50);
+  play();
+  let reloads = 0;
+  while (faults < FAULTS) {
+    clock.advance(1000, 50);
+    if (random() > 0.1) continue;
+    for (const request of requests) request.abandoned ||= request.results.length === 0;
+    reloadPage();
+    reloads++;
+    play();
+  }
   clock.advance(300_000, 50); // reconnects have backed off by now
 
-  const timesDone = (id: string) => game.player.blocked.filter((done) => done === id).length;
-  expect(connection.authFinished).toBe(true);
-  expect([...answers].filter(([, all]) => all.length !== 1)).toEqual([]);
-  const changes = [...answers].filter(([id]) => id.startsWith('test'));
+  expect(GameConnection.getInstance().authFinished).toBe(true);
+  expect(requests.filter(({ results, abandoned }) => !abandoned && results.length !== 1)).toEqual([]);
+  const changes = requests.filter(({ id, abandoned }) => id.startsWith('test') && !abandoned);
+  const applied = game.player.blocked;
   expect(changes.length).toBeGreaterThan(200);
-  expect(changes.filter(([id, [ok]]) => !ok || timesDone(id) !== 1)).toEqual([]);
+  expect(reloads).toBeGreaterThan(20);
+  expect(changes.filter(({ id, results: [ok] }) => !ok || !applied.includes(id))).toEqual([]);
+  expect(applied).toEqual([...new Set(applied)]);
 });
