@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
-import { lineReactions } from '#boot/lineReactions';
+import { connectionReactions } from '#boot/connectionReactions';
 import { FeatureCommand } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
 import { clock, Handler, release, stage } from '#engine';
 import type { Feature } from '#server/Feature';
-import type { Fault } from '#server/faults';
+import { type Fault, inTurn } from '#server/faults';
 import type { Frame } from '#server/frames';
 import type { Session } from '#server/Session';
 import { SERVER_URL, testConnection } from '#testing/testConnection';
@@ -76,6 +76,19 @@ class Player extends FeatureCommand {
   }
 }
 
+/** Records in the saved state which requests were carried out. */
+const counting: Feature = {
+  handlers: Object.fromEntries(
+    ACTIONS.map((sub) => [
+      `test/${sub}`,
+      ({ id }: { id: string }, { player }: Session) => {
+        player.blocked.push(id);
+        return { id, padding: sub === 'a' ? PADDING : '' };
+      },
+    ]),
+  ),
+};
+
 /** Replaces the connection with that of a new run of the client, which knows nothing of the requests in flight. */
 function reloadPage(): void {
   const old = GameConnection.getInstance();
@@ -84,26 +97,29 @@ function reloadPage(): void {
   Reflect.deleteProperty(GameConnection, 'instance');
   const connection = GameConnection.getInstance();
   connection.openSocket = old.openSocket;
-  lineReactions.start(connection);
+  connectionReactions.start(connection);
   connection.on('EVENT_LOGIN_FAILED', player, player.signInSoon);
   notify('LOGIN', { ip: SERVER_URL, version: '1', userId: old.userId });
 }
+
+test('a request resent after a reload is not mistaken for one of the previous page', async () => {
+  const game = await testConnection({}, { features: [counting] });
+  for (const page of ['first', 'second']) {
+    reloadPage();
+    const connection = GameConnection.getInstance();
+    game.until(() => connection.authFinished);
+    if (page === 'second') game.server!.misbehave = inTurn({ kind: 'cutBefore' });
+    for (let i = page === 'first' ? 8 : 1; i > 0; i--) connection.sendRequest('test', 'b', { id: page });
+    game.advance(100);
+  }
+  game.advance(5000);
+  expect(game.player.blocked.slice(7)).toEqual(['first', 'second']);
+});
 
 test('through a thousand faults, restarts and reloads, every request completes and each change is applied once', async () => {
   useSeed(7);
   const { random } = Math;
   const pick = <T>(list: readonly T[]): T => list[Math.floor(random() * list.length)]!;
-  const counting: Feature = {
-    handlers: Object.fromEntries(
-      ACTIONS.map((sub) => [
-        `test/${sub}`,
-        ({ id }: { id: string }, { player }: Session) => {
-          player.blocked.push(id);
-          return { id, padding: sub === 'a' ? PADDING : '' };
-        },
-      ]),
-    ),
-  };
   const game = await testConnection({}, { features: [counting], log: () => {} });
 
   Player.register();
