@@ -10,7 +10,7 @@ import { mergeUnique } from './mergeUnique';
 import { seedNeighbours } from './neighbours';
 import { Random } from './Random';
 import { Controlled, notAuthed } from './refusals';
-import { type Line, Session, type Stream } from './Session';
+import { type Connection, Session, type Stream } from './Session';
 import { type PlayerState, State } from './State';
 import { memoryStorage, type Storage } from './storage';
 
@@ -103,8 +103,8 @@ export class GameServer {
     return table.content as TableContents[N];
   }
 
-  connect(line: Line): Session {
-    const session = new Session(this, line);
+  connect(connection: Connection): Session {
+    const session = new Session(this, connection);
     this.sessions.add(session);
     return session;
   }

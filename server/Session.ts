@@ -6,7 +6,7 @@ import { Controlled, notAuthed, Refused } from './refusals';
 import type { PlayerState } from './State';
 
 /** The server's end of a connection: a real socket, or one within the process. */
-export interface Line {
+export interface Connection {
   readonly address: string;
   send(data: string): void;
   close(): void;
@@ -33,7 +33,7 @@ export class Session {
 
   constructor(
     readonly server: GameServer,
-    readonly line: Line,
+    readonly connection: Connection,
   ) {}
 
   get player(): PlayerState {
@@ -53,7 +53,7 @@ export class Session {
   close(): void {
     this.closed = true;
     this.server.disconnected(this);
-    this.line.close();
+    this.connection.close();
   }
 
   /** Handles a message from the client. Never throws, whatever it contains. */
@@ -62,7 +62,7 @@ export class Session {
     try {
       this.dispatch(data);
     } catch (error) {
-      this.server.reportFailure(`a message from ${this.line.address}`, error);
+      this.server.reportFailure(`a message from ${this.connection.address}`, error);
       this.close();
     }
   }
@@ -74,7 +74,7 @@ export class Session {
     const [cmd, sub_cmd] = (name as string).split('/');
     const packet = { session_id: id, ctrl: '', cmd, sub_cmd, args: { ret: 0, ret_details: details } };
     const data = writeReply(packet, this.protection);
-    this.server.state.afterSave(() => this.line.send(data));
+    this.server.state.afterSave(() => this.connection.send(data));
   }
 
   /** Ends a stream, or notifies the client that another one has taken it over. */
@@ -90,7 +90,7 @@ export class Session {
     if (fault?.kind === 'loseRequest') return;
     if (fault?.kind === 'cutBefore') return this.close();
     if (!frame || fault?.kind === 'garbleRequest') {
-      this.server.log(`${this.line.address} sent an invalid frame; closing the connection`);
+      this.server.log(`${this.connection.address} sent an invalid frame; closing the connection`);
       return this.close();
     }
     if (isPlain(data) && this.protection.token) return this.control(frame, notAuthed().ctrl);
@@ -144,16 +144,16 @@ export class Session {
   }
 
   private send(reply: Reply, fault?: Fault, protection = this.protection): void {
-    const { line, server } = this;
+    const { connection, server } = this;
     if (fault?.kind === 'wrongSession') reply = { ...reply, session_id: reply.session_id + 100_000 };
     if (fault?.kind === 'noResult') reply = { session_id: reply.session_id, ctrl: '' };
     if (fault?.kind === 'wrongShape') reply = { ...reply, ret_details: fault.details };
     const data = writeReply(reply, protection);
-    if (fault?.kind === 'garbleReply') line.send(garbled(data));
-    else if (fault?.kind === 'truncateReply') line.send(truncated(data));
-    else if (fault?.kind === 'delayReply') server.time.after(fault.ms, () => line.send(data));
+    if (fault?.kind === 'garbleReply') connection.send(garbled(data));
+    else if (fault?.kind === 'truncateReply') connection.send(truncated(data));
+    else if (fault?.kind === 'delayReply') server.time.after(fault.ms, () => connection.send(data));
     else if (fault?.kind === 'cutAfter') this.close();
-    else if (fault?.kind !== 'loseReply') line.send(data);
-    if (fault?.kind === 'repeatReply') line.send(data);
+    else if (fault?.kind !== 'loseReply') connection.send(data);
+    if (fault?.kind === 'repeatReply') connection.send(data);
   }
 }

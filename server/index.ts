@@ -23,7 +23,7 @@ export interface StartOptions extends ServerOptions {
 export interface RunningServer {
   url: string;
   /** The WebSocket address. */
-  line: string;
+  socketUrl: string;
   game: GameServer;
   http: Server;
   close(): Promise<void>;
@@ -57,7 +57,7 @@ export async function startServer({
   const address = `localhost:${(http.address() as AddressInfo).port}/`;
   return {
     url: `http://${address}`,
-    line: `ws://${address}`,
+    socketUrl: `ws://${address}`,
     game,
     http,
     close: async () => {

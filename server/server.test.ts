@@ -23,8 +23,8 @@ async function start(options: Partial<StartOptions> = {}) {
 }
 
 test('an independent client signs in over an encrypted, compressed connection', async () => {
-  const { line, logged } = await start({ tables: tablesFrom({ 'text/text': { 1: '狗' } }) });
-  const client = await WireClient.open(line);
+  const { socketUrl, logged } = await start({ tables: tablesFrom({ 'text/text': { 1: '狗' } }) });
+  const client = await WireClient.open(socketUrl);
   expect((await client.request('bag/get_bag')).ctrl).toEqual({ type: 'auth', sub_type: 'not_auth' });
   expect(await client.signIn({ ...testLogin, signature: 'meow' })).toMatchObject({ ret: 1 });
   expect(await client.signIn(testLogin, '../rex')).toMatchObject({ ret: 1 });
@@ -86,21 +86,21 @@ test.each([
   ['a list as first_session_id', `{${SIGN_IN},"session_id":9,"first_session_id":[1]}`],
   ['a list as user_id', `{${SIGN_IN},"session_id":9,"user_id":["rex"]}`],
 ])('a frame with %s closes its connection and nothing else', async (_, frame) => {
-  const { line, game } = await start();
+  const { socketUrl, game } = await start();
   game.state.addPlayer({ user_id: 'rex', star: 77 });
-  const hostile = await WireClient.open(line);
+  const hostile = await WireClient.open(socketUrl);
   await hostile.signIn(testLogin, 'mallory');
   hostile.send(frame);
   await once(hostile.socket, 'close');
 
-  const client = await WireClient.open(line);
+  const client = await WireClient.open(socketUrl);
   await client.signIn(testLogin);
   expect((await client.request('user/sync_basic_info')).ret_details.star).toBe(77);
 });
 
 test('only this machine and the game’s own page get in', async () => {
   writeFileSync(join(folder, 'index.html'), 'woof');
-  const { url, line, http } = await start({ content: [folder] });
+  const { url, socketUrl, http } = await start({ content: [folder] });
   expect(http.address()).toMatchObject({ address: '127.0.0.1' });
   const get = async (path: string, headers: Record<string, string>) => {
     const [response] = await once(request(url + path, { headers }).end(), 'response');
@@ -109,11 +109,11 @@ test('only this machine and the game’s own page get in', async () => {
   const own = new URL(url).origin;
   expect(await get('', { origin: own })).toBe('200 woof');
   expect(await get('', { host: 'elsewhere.example' })).toMatch(/^403 Only this machine may play/);
-  await once(new WebSocket(line, { origin: own }), 'open');
+  await once(new WebSocket(socketUrl, { origin: own }), 'open');
   for (const origin of ['http://elsewhere.example', 'http://localhost:1', 'null']) {
     expect(await get('debug/login', { origin })).toMatch(/^403/);
     expect((await fetch(`${url}report/log`, { method: 'POST', headers: { origin } })).status).toBe(403);
-    await expect(once(new WebSocket(line, { origin }), 'open')).rejects.toThrow('401');
+    await expect(once(new WebSocket(socketUrl, { origin }), 'open')).rejects.toThrow('401');
   }
 });
 

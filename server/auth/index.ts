@@ -78,7 +78,7 @@ function signIn(player: PlayerState, session: Session): AuthReply {
   return {
     reason: '',
     user_id,
-    extra_data: { ip: session.line.address, aid: numberOf(account), urs: account, is_anonymous: false },
+    extra_data: { ip: session.connection.address, aid: numberOf(account), urs: account, is_anonymous: false },
     host_id: lsid,
     sdk_base_url: '/sdk',
   };

@@ -42,7 +42,9 @@ export function neighboursOf({ state }: GameServer): PlayerState[] {
 export function seedNeighbours(server: GameServer): void {
   const { state } = server;
   if (state.world.neighbour_ids.length === 0) {
-    state.world.neighbour_ids = people().map((person) => state.addPlayer(person).user_id);
+    state.world.neighbour_ids = people().map(
+      (person) => (state.player(person.user_id) ?? state.addPlayer(person)).user_id,
+    );
   }
   const steps = mergeUnique(
     'neighbour step',

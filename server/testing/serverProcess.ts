@@ -1,5 +1,5 @@
 import { startServer } from '../index';
 
 // A server in a process of its own, for tests that kill it. Takes the state file, and prints its address.
-const { line } = await startServer({ port: 0, stateFile: process.argv[2], content: [] });
-console.log(line);
+const { socketUrl } = await startServer({ port: 0, stateFile: process.argv[2], content: [] });
+console.log(socketUrl);

@@ -21,7 +21,7 @@ test("a desktop signs in over a real socket with its own machine's credentials",
   connection.openSocket = (address) => new WebSocket(address) as never;
   connection.testLogin = await (await fetch(`${server.url}debug/login`)).json();
   setSdkPlatform(new TestChannel() as never);
-  connection.checkIPAndVersion({ ip: server.line, version: '1,000', userId: 'rex' });
+  connection.checkIPAndVersion({ ip: server.socketUrl, version: '1,000', userId: 'rex' });
   const signedIn = new Promise<void>((resolve) => {
     connection.once('EVENT_LOGIN_SUCCEEDED', connection, resolve);
   });
