@@ -10,6 +10,8 @@ export default {
     cn: '回到家里装修可以获得星星，现在就去吗？',
     en: 'Building your home brings stars. Go there now?',
   },
+  60100100: { cn: '第{data.val0}天', en: 'Day {data.val0}' },
+  60500100: { cn: '今日剩余次数：{data.val0}', en: 'Left today: {data.val0}' },
 
   // The scrolling banner.
   53000000: { cn: '飞镖命中越多，金币越多！', en: 'The more knives hit, the more coins you get!' },

@@ -1,51 +1,58 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { getDayHourMinuteSecondTime } from '#util/time/durations';
+import type { TextId } from '../TextId';
+
+// Durations in the language of the game, also where a name says CN. In English they read "1d 1h 1m".
+
+const HOUR = 3600;
+const DAY = 86_400;
+
+/** Fills a text with the days, hours, minutes and seconds of a duration. */
+function format(textId: TextId, seconds: number): string {
+  const [d, h, m, s] = getDayHourMinuteSecondTime(seconds);
+  return GameLanguage.getFormatTextByTextID(textId, { d, h, m, s });
+}
 
 /** "1天前": how long ago something was, in its largest unit. */
 export function getFromTimeTextBySecond(seconds: number): string {
   const [days, hours, minutes] = getDayHourMinuteSecondTime(seconds);
-  if (days > 0) return `${days}天前`;
-  if (hours > 0) return `${hours}小时前`;
-  return minutes > 0 ? `${minutes}分钟前` : '刚刚';
+  if (days > 0) return GameLanguage.getFormatTextByTextID(100283, [days]);
+  if (hours > 0) return GameLanguage.getFormatTextByTextID(100285, [hours]);
+  return GameLanguage.getFormatTextByTextID(minutes > 0 ? 100284 : 60200100, [minutes]);
 }
 
 /** "1天1时1分", "1时1分" */
 export function getShortDayHourMinCNBySecond(seconds: number): string {
-  const [days, hours, minutes] = getDayHourMinuteSecondTime(seconds);
-  return `${days > 0 ? `${days}天` : ''}${hours}时${minutes}分`;
+  return format(seconds >= DAY ? 60200103 : 60200102, seconds);
 }
 
 /** "1天1小时", "1小时1分钟", "1分钟1秒": the two largest units. */
-export function getShortDayHourMinCNBySecondV2(time: number): string {
-  const [days, hours, minutes, seconds] = getDayHourMinuteSecondTime(time);
-  if (days > 0) return `${days}天${hours}小时`;
-  return hours > 0 ? `${hours}小时${minutes}分钟` : `${minutes}分钟${seconds}秒`;
+export function getShortDayHourMinCNBySecondV2(seconds: number): string {
+  if (seconds >= DAY) return format(60200106, seconds);
+  return format(seconds >= HOUR ? 60200105 : 60200104, seconds);
 }
 
 /** "1天1小时1分", "1小时1分1秒" */
-export function getShortDayHourMinCNBySecondV3(time: number): string {
-  const [days, hours, minutes, seconds] = getDayHourMinuteSecondTime(time);
-  return days > 0 ? `${days}天${hours}小时${minutes}分` : `${hours}小时${minutes}分${seconds}秒`;
+export function getShortDayHourMinCNBySecondV3(seconds: number): string {
+  return format(seconds >= DAY ? 60200108 : 60200107, seconds);
 }
 
 /** "1天1小时", "1小时1分1秒" */
-export function getShortDayHourMinCNBySecondV4(time: number): string {
-  const [days, hours, minutes, seconds] = getDayHourMinuteSecondTime(time);
-  return days > 0 ? `${days}天${hours}小时` : `${hours}小时${minutes}分${seconds}秒`;
+export function getShortDayHourMinCNBySecondV4(seconds: number): string {
+  return format(seconds >= DAY ? 60200106 : 60200107, seconds);
 }
 
 /** "0天1小时1分钟" */
 export function getDayHourMinCNBySecond(seconds: number): string {
-  const [days, hours, minutes] = getDayHourMinuteSecondTime(seconds);
-  return `${days}天${hours}小时${minutes}分钟`;
+  return format(60200109, seconds);
 }
 
 /** "25小时" */
 export function getTimeHourBySecond(seconds: number): string {
-  return `${Math.floor(seconds / 3600)}小时`;
+  return GameLanguage.getFormatTextByTextID(60200101, { h: Math.floor(seconds / HOUR) });
 }
 
-/** Days and hours in the language of the game. */
+/** "0天1小时" */
 export function showDayAndHourBySecond(seconds: number): string {
   const [days, hours] = getDayHourMinuteSecondTime(seconds);
   return `${days}${GameLanguage.getTextById(101140)}${hours}${GameLanguage.getTextById(101139)}`;

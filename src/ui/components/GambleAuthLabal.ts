@@ -1,3 +1,4 @@
+import { GameLanguage } from '#config/GameLanguage';
 import { ModuleSwitchMgr } from '#config/ModuleSwitchMgr';
 import { Label, registerKind } from '#engine';
 
@@ -28,7 +29,7 @@ export class GambleAuthLabal extends Label {
   }
 
   doUpdate(): void {
-    this.text = `今日剩余次数：${GambleAuthLabal.countOf(this.gambleKind)}`;
+    this.text = GameLanguage.getFormatTextByTextID(60500100, [GambleAuthLabal.countOf(this.gambleKind)]);
   }
 
   override destroy(): void {

@@ -105,7 +105,10 @@ it('presses on an entry are logged, at most once a second', () => {
 });
 
 it.each([0, 1])('the count of a lottery is kept up to date while the switch is %i', (open) => {
-  useTables({ 'module_switch/switch_info_simple': { LOTTERY_NUMBER_LIMIT_OPEN: open } });
+  useTables({
+    'module_switch/switch_info_simple': { LOTTERY_NUMBER_LIMIT_OPEN: open },
+    'text/text_cn': { 60500100: '今日剩余次数：{data.val0}' },
+  });
   let left = 3;
   GambleAuthLabal.countOf = (kind) => `${left} ${kind}`;
   const props = { name: 'count', gambleKind: 'GoldenDog' };

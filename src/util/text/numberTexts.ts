@@ -13,30 +13,6 @@ export function makeSplitNumberText(value: unknown): string {
   return typeof value === 'string' ? grouped(value) : '';
 }
 
-/** "9999", "1w" */
-export function toBigNumberShortString(value: number): string {
-  return value < 10_000 ? String(value) : ShowNumberWithUnit(value, 10_000, 'w');
-}
-
-/** The number of whole units, followed by their symbol. */
-export function ShowNumberWithUnit(value: number, unit: number, symbol: string): string {
-  return `${Math.floor(Math.floor(value) / unit)}${symbol}`;
-}
-
-// These three show "0" for values below one unit.
-
-export function ShowKNumber(value: number): string {
-  return value < 1000 ? '0' : ShowNumberWithUnit(value, 1000, 'K');
-}
-
-export function ShowWNumber(value: number): string {
-  return value < 10_000 ? '0' : ShowNumberWithUnit(value, 10_000, 'w');
-}
-
-export function ShowBigWNumber(value: number): string {
-  return value < 10_000 ? '0' : ShowNumberWithUnit(value, 10_000, 'W');
-}
-
 /** "12.5%" for 0.125 and one decimal. */
 export function ShowPercentageNumber(value: number, decimals = 0): string {
   return `${(value * 100).toFixed(decimals)}%`;

@@ -21,6 +21,13 @@ afterEach(() => {
 
 const LONG = 90_061.9; // a day, an hour, a minute and a second
 
+function speak(language: 'cn' | 'en'): void {
+  gameConfig.default_language = language;
+  GameLanguage.init();
+  const table = Object.fromEntries(Object.entries(time).map(([id, words]) => [id, words[language]]));
+  useTables({ [GameLanguage.confName]: table });
+}
+
 test.each([
   [durations.getHourMinuteTimeText, '00:00', '25:01'],
   [durations.getHourMinuteSecondText, '00:00:00', '25:01:01'],
@@ -34,7 +41,18 @@ test.each([
   [texts.getDayHourMinCNBySecond, '0天0小时0分钟', '1天1小时1分钟'],
   [texts.getTimeHourBySecond, '0小时', '25小时'],
 ])('%o formats zero and a long duration', (format, none, long) => {
+  speak('cn');
   expect([format(0), format(LONG)]).toEqual([none, long]);
+});
+
+test('durations read as English does', () => {
+  speak('en');
+  expect([61, 3660, LONG].map(texts.getShortDayHourMinCNBySecondV2)).toEqual(['1m 1s', '1h 1m', '1d 1h']);
+  expect(
+    Object.values(texts)
+      .map((format) => format(LONG))
+      .join(),
+  ).toMatch(/^[\w ,]+$/);
 });
 
 test('dates use the time zone of the device', () => {
@@ -47,10 +65,7 @@ test('dates use the time zone of the device', () => {
 });
 
 test('elapsed time is shown in minutes, hours or days, exactly up to each boundary', () => {
-  gameConfig.default_language = 'cn';
-  GameLanguage.init();
-  const table = Object.fromEntries(Object.entries(time).map(([id, { cn }]) => [id, cn]));
-  useTables({ 'text/text_cn': table });
+  speak('cn');
   clock.wallTime = () => 10_000_000_000;
   const ago = (seconds: number) => getTimestampString(10_000_000 - seconds);
   expect([-30, 59, 3600, 3601, 86_400, 86_401, 604_800, 604_801].map(ago)).toEqual([

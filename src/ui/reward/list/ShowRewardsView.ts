@@ -1,3 +1,4 @@
+import { toBigNumberDecimalString } from '#config/text/shortNumbers';
 import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import { getRunningScene } from '#core/scene/currentScene';
@@ -72,11 +73,6 @@ function drawReward(gift: Node, { type, amount, icon }: ListedReward): void {
   const image = gift.getChildByName<Image>('imgItem')!;
   const skin = icon ? ResManager.getResDir(icon) : iconOf({ type, amount: 1 });
   image.skin = skin || image.skin;
-  gift.getChildByName<Label>('labelNum')!.text = amountText(amount);
-}
-
-/** "9999", "12.3w" */
-function amountText(amount: number | string): string {
-  if (typeof amount === 'string' || amount < 10_000) return String(amount);
-  return `${(amount / 10_000).toFixed(1)}w`;
+  gift.getChildByName<Label>('labelNum')!.text =
+    typeof amount === 'string' ? amount : toBigNumberDecimalString(amount);
 }
