@@ -6,10 +6,12 @@ import { loginChannel } from '#net/LoginChannel';
 import { LOGIN_ERROR } from '#net/LoginError';
 import { APP_CHANNEL } from '#platform/native/APP_CHANNEL';
 import { AppNacreMarket } from '#platform/native/AppNacreMarket';
+import { choosePageLanguage } from '#platform/pageLanguage';
 import type { HomeSceneData } from '#scene/SceneCommand';
 import { VexaMediator } from '#scene/VexaMediator';
 import { GameEntry } from './flow/GameEntry';
 import { SignIn } from './flow/SignIn';
+import { hasNoAccounts } from './flow/testLogin';
 import type { LoginScene } from './LoginScene';
 import { loginSettings } from './settings';
 
@@ -55,6 +57,7 @@ export class LoginSceneMediator extends VexaMediator<LoginScene> {
     btnServer.onClick(this, () => {
       boxServer.visible = !boxServer.visible;
     });
+    if (hasNoAccounts()) this.view.view.inputLang.onSelect(this, choosePageLanguage);
     btnTest.onClick(this, this.appTestClick);
     btnUserCenter.onClick(this, () => AppNacreMarket.openUserCenter());
     GameConnection.getInstance().on('EVENT_LOGIN_SUCCEEDED', entry, entry.start);

@@ -23,6 +23,7 @@ export class LoginUI extends ui.game.LoginUI {
   override init(): void {
     this.initLoginView();
     this.write();
+    this.inputLang.selectedIndex = GameLanguage.getCurLan();
     this.showNotices();
     if (hasNotices()) this.showCover();
     for (const motion of [this.swing, this.leap, this.breathe, this.fall, this.drift]) motion.play(0, true);

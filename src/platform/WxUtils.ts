@@ -1,7 +1,9 @@
+import type { GameLanguageSupport } from '#config/GameLanguageSupport';
 import { notify } from '#core/GameFacade';
 import { GameLogger } from '#log/GameLogger';
 import { BaseSDK } from './BaseSDK';
 import { type LaunchOptions, miniHost } from './miniHost';
+import { pageLanguage } from './pageLanguage';
 import { type SystemInfo, unknownSystem } from './SystemInfo';
 
 /** The WeChat mini-game channel. Also the fallback for types without their own channel, including the desktop page. */
@@ -15,6 +17,10 @@ export class WxUtils extends BaseSDK {
     this.launchOptions = host.getLaunchOptionsSync?.() ?? null;
     host.onHide?.(() => notify('PLATFORM_ON_HIDE'));
     host.onShow?.((options) => notify('PLATFORM_ON_SHOW', options));
+  }
+
+  override getLocale(): GameLanguageSupport {
+    return miniHost() ? super.getLocale() : pageLanguage();
   }
 
   /** Prefers a synchronous result, because the low-end device check runs right after this. */

@@ -111,6 +111,8 @@ export interface Host {
   storage?: KeyValueStore;
   audio?: AudioOutput;
 
+  /** The user's preferred language as a tag, such as `zh-TW`. */
+  language?: () => string;
   /** Restarts the client. */
   restart?: () => void;
   /** Disables console output for the rest of the run. */

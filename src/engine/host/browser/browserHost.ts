@@ -58,6 +58,7 @@ export function browserHost(): Host {
     loadFont,
     storage: localStore(),
     audio: 'AudioContext' in globalThis ? webAudio() : undefined,
+    language: () => navigator.language,
     restart: () => location.reload(),
     silenceConsole,
     readClipboard: (done) => {
