@@ -1,6 +1,6 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { loadFonts } from '#content/fonts/load';
-import { device, startApp } from '#engine';
+import { device, type ScreenMode, startApp } from '#engine';
 import { GameCode } from '#login/flow/GameCode';
 import { loadLoginAssets } from '#login/loginAssets';
 import { AppAD } from '#platform/native/AppAD';
@@ -25,7 +25,7 @@ export async function start(): Promise<void> {
   // Fonts and configuration download while the engine starts.
   const fonts = loadFonts();
   const configuration = readGameConfig();
-  await startApp({ mode: device.pc && 'H5API' in globalThis ? 'fit' : 'full' });
+  await startApp({ mode: screenMode() });
   Platform.init();
   const record = await configuration;
   await startChannel(record?.sdk_target ?? SDK_TYPE.SDK_NULL);
@@ -54,4 +54,9 @@ async function startChannel(type: SDK_TYPE): Promise<void> {
 /** A build has the ad plug-in unless its configuration turns it off. */
 function hasAds({ Ferrowad = true }: ShellConfig): boolean {
   return Boolean(Ferrowad) && Ferrowad !== '0';
+}
+
+function screenMode(): ScreenMode {
+  if (device.pc && 'H5API' in globalThis) return 'fit';
+  return device.miniGame || device.native ? 'full' : 'portrait';
 }

@@ -131,4 +131,9 @@ it('fits the stage to the screen, with or without scaling, and follows its chang
     { x: 0, y: 0 },
     { x: 720, y: 1280 },
   ]);
+  await startApp({ mode: 'portrait' });
+  expect([stage.width, stage.height, toStage(500, 320)]).toEqual([720, 1280, { x: 360, y: 640 }]);
+  size = { width: 768, height: 1024, pixelRatio: 2 };
+  changed();
+  expect(stage.width).toBe(768);
 });
