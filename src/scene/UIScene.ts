@@ -19,7 +19,7 @@ declare module '#engine/kernel/Events' {
   interface Events {
     /** A scene has laid out its views again. */
     EVENT_REFRESH_UI: [];
-    /** A scene is no longer covered and is ready to play. */
+    /** A scene is no longer covered, and all its views and mediators exist. */
     SCENE_ENTERED: [scene: UIScene];
   }
 }

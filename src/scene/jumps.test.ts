@@ -23,6 +23,11 @@ beforeAll(() => {
     const Scene = class extends EntryScene {
       static readonly NAME = '';
       override readonly sceneType = kind;
+
+      protected override onPrepairFinishAniCompelete(): void {
+        super.onPrepairFinishAniCompelete();
+        if (kind === HOME_SCENE) received.push(BUILT);
+      }
     };
     sceneClasses.set(kind, Scene);
   }
@@ -35,6 +40,7 @@ beforeEach(() => {
 });
 
 const ASKS = ['REQ_GET_HOME_INFO', { playerId: 'ann' }];
+const BUILT = 'the home is built';
 const OPENS = ['TRY_OPEN_TASK_LIST'];
 const toTasks = { cmd: ['JUMP_TO_HOMESCENE', 'JUMP_TO_HOMETASK'], textID: 52000001 } as const;
 const enterHome = () => {
@@ -49,7 +55,7 @@ it('prompts before leaving a scene, and opens the view once the next scene is en
   expect(received).toEqual([ASKS]);
   enterHome();
   clock.tick(16);
-  expect(received).toEqual([ASKS, OPENS]);
+  expect(received).toEqual([ASKS, BUILT, OPENS]);
 });
 
 it('drops a jump that the player declines or replaces', () => {
@@ -63,5 +69,5 @@ it('drops a jump that the player declines or replaces', () => {
 it('opens views of the current scene immediately', () => {
   enterHome();
   notify('JUMP_TO_VIEW', toTasks);
-  expect([question(), received]).toEqual([undefined, [OPENS]]);
+  expect([question(), received]).toEqual([undefined, [BUILT, OPENS]]);
 });

@@ -37,7 +37,6 @@ export function showMail(): void {
 
 /** Runs the greetings, then lets the tutorial start. */
 export function runEntryChecks(): void {
-  LogicStack.removeStack('JUMP_VIEW_STACK', 'JUMP_TO_GAMESCENE');
   const atOnce = { autoNext: true };
   LogicStack.addStack(QUEUE, 'STOP_GUIDE', () => notify('STOP_TRIGGER_GUIDE'), atOnce);
   for (const name of GREETINGS) {

@@ -1,4 +1,4 @@
-import { afterEach, beforeAll, beforeEach, expect, it } from 'vitest';
+import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
@@ -30,7 +30,7 @@ class GardenScene extends EntryScene {
   }
   protected override onPrepairFinishAniCompelete(): void {
     super.onPrepairFinishAniCompelete();
-    steps.push('entered');
+    steps.push('finished');
   }
 }
 
@@ -51,7 +51,7 @@ beforeAll(() => {
 beforeEach(() => {
   steps = [];
   homeDiary.showed = 1;
-  stage.once('SCENE_ENTERED', ear, () => steps.push('uncovered'));
+  stage.once('SCENE_ENTERED', ear, () => steps.push('entered'));
 });
 afterEach(() => {
   release(ear);
@@ -60,22 +60,22 @@ afterEach(() => {
 });
 
 it('prompts the player to log in again when its files fail to load', () => {
-  const heard = recordNotifications('SHOW_MSG');
+  const received = recordNotifications('SHOW_MSG');
   const back = useHost(headlessFiles({}));
   device.pc = true;
   enter();
   clock.advance(134_000, 500);
-  expect([heard, steps]).toEqual([[], []]);
+  expect([received, steps]).toEqual([[], []]);
   clock.advance(2000);
   back();
-  expect(heard).toEqual([['SHOW_MSG', expect.objectContaining({ key: 'scene_failed' })]]);
+  expect(received).toEqual([['SHOW_MSG', expect.objectContaining({ key: 'scene_failed' })]]);
 });
 
 it('enters immediately when all files are cached', () => {
   device.pc = true;
   enter();
   clock.advance(200);
-  expect([steps, find(SecenAniUI)]).toEqual([['views', 'uncovered', 'entered'], undefined]);
+  expect([steps, find(SecenAniUI)]).toEqual([['views', 'finished', 'entered'], undefined]);
   expect(getRunningScene()!.views[0]!.visible).toBe(true);
 });
 
@@ -88,19 +88,35 @@ it('covers the scene while it loads, and removes the cover when it is ready', ()
   clock.advance(700);
   expect([page.endani.isPlaying, steps]).toEqual([true, ['views']]);
   clock.advance(700);
-  expect([steps, page.destroyed]).toEqual([['views', 'uncovered', 'entered'], false]);
+  expect([steps, page.destroyed]).toEqual([['views', 'finished', 'entered'], false]);
   clock.advance(4000);
   expect(page.destroyed).toBe(true);
+});
+
+it('prompts the player to log in again when the scene fails to build', () => {
+  const received = recordNotifications('SHOW_MSG');
+  device.isPerformanceLevelLow = true;
+  enter();
+  vi.spyOn(steps, 'push')
+    .mockReturnValueOnce(1)
+    .mockImplementationOnce(() => {
+      throw new Error('a view is broken');
+    });
+  clock.advance(136_000, 500);
+  expect([takeErrors().length, received]).toEqual([
+    1,
+    [['SHOW_MSG', expect.objectContaining({ key: 'scene_failed' })]],
+  ]);
 });
 
 it('a scene that reloads before its cover is removed is entered again', () => {
   device.isPerformanceLevelLow = true;
   enter();
   clock.advance(1800);
-  expect(steps.splice(0)).toEqual(['views', 'uncovered', 'entered']);
+  expect(steps.splice(0)).toEqual(['views', 'finished', 'entered']);
   (getRunningScene() as GardenScene).playPrepairStartAni();
   clock.advance(1800);
-  expect(steps).toEqual(['views', 'entered']);
+  expect(steps).toEqual(['views', 'finished']);
   clock.advance(4000);
   expect(find(SecenAniUI)).toBeUndefined();
 });
@@ -110,8 +126,10 @@ it("shows the day's page of the diary once", () => {
   Object.assign(homeDiary, { days: 12, showed: 0 });
   enter();
   clock.advance(200);
-  expect(find(LoginDaysUI)).toBeDefined();
-  clock.advance(2000);
+  const page = find(LoginDaysUI);
+  clock.advance(2500);
+  expect([page.children[0]!.y, homeDiary.showed]).toEqual([0, 0]);
+  clock.advance(1500);
   expect([homeDiary.showed, steps.at(-1), find(LoginDaysUI)]).toEqual([1, 'entered', undefined]);
 });
 
@@ -120,5 +138,5 @@ it('enters without a cover when that cannot be built', () => {
   useLayouts({});
   enter();
   clock.advance(200);
-  expect([takeErrors().length, steps]).toEqual([1, ['views', 'uncovered', 'entered']]);
+  expect([takeErrors().length, steps]).toEqual([1, ['views', 'finished', 'entered']]);
 });

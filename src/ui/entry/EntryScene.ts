@@ -102,7 +102,7 @@ export class EntryScene extends UIScene {
     if (page instanceof LoginDaysUI) {
       homeDiary.showed = 1;
       notify('HOME_DIARY_SHOWN');
-    }
+    } else page.tipsBox.visible = false;
     clock.clear(page, page.showText);
     page.loading.stop();
     page.endani.once('complete', this, this.finished).play();
@@ -111,7 +111,6 @@ export class EntryScene extends UIScene {
   /** The scene has been entered. Subclasses build their remaining views and start their checks and music. */
   protected onPrepairFinishAniCompelete(): void {
     notify('TRIGGER_ROLLSCREEN_MSG');
-    stage.event('SCENE_ENTERED', this);
   }
 
   private cover(page: SecenAniUI | LoginDaysUI): void {
@@ -145,8 +144,11 @@ export class EntryScene extends UIScene {
     const { page } = this;
     // A reload from now on creates a new cover.
     this.page = null;
-    clock.clear(this, this.giveUp);
     this.onPrepairFinishAniCompelete();
+    if (this.destroyed) return;
+    // Only now: a hook that throws leaves the scene half built, and the player must be offered a way out.
+    clock.clear(this, this.giveUp);
+    stage.event('SCENE_ENTERED', this);
     if (page && device.isPerformanceLevelLow) clock.once(LATE_REMOVAL_MS, page, page.destroy);
     else page?.destroy();
   }

@@ -6,11 +6,14 @@ import { glaze, glazeTimelines } from './glaze';
 export const path = 'game/LoginDays';
 export const bundle = 'LoginDays';
 
+/** The page stands still for this long, even if the scene has nothing to load. */
+const READING_MS = 2500;
+
 /** A page of the home's diary, shown while the scene loads. */
 export default {
   type: 'View',
   props: { width: 720, height: 1280, mouseThrough: true },
-  animations: glazeTimelines,
+  animations: glazeTimelines(READING_MS),
   child: [
     glaze(
       { y: 716 },

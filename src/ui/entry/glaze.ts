@@ -50,22 +50,25 @@ export function glaze(dog: { y: number }, ...child: Piece[]): Piece {
   };
 }
 
-/** The glaze runs down over the screen, the dog runs during loading, and the glaze runs off. */
-export const glazeTimelines: LayoutAnimation[] = [
-  slide('startani', -AWAY, 0, 'cubicOut'),
-  slide('endani', 0, AWAY, 'quadIn'),
-  {
-    name: 'loading',
-    frameRate: 30,
-    nodes: [{ target: DOG, keyframes: { skin: many(STEPS + 1, step) } }],
-  },
-];
+/** The glaze runs down over the screen and stays for at least `holdMs`; the dog runs during loading; the glaze runs off. */
+export function glazeTimelines(holdMs = 0): LayoutAnimation[] {
+  return [
+    slide('startani', -AWAY, 0, 'cubicOut', holdMs),
+    slide('endani', 0, AWAY, 'quadIn'),
+    {
+      name: 'loading',
+      frameRate: 30,
+      nodes: [{ target: DOG, keyframes: { skin: many(STEPS + 1, step) } }],
+    },
+  ];
+}
 
-function slide(name: string, from: number, to: number, tweenMethod: string): LayoutAnimation {
+function slide(name: string, from: number, to: number, tweenMethod: string, holdMs = 0): LayoutAnimation {
   const y = [
     { index: 0, value: from },
     { index: 18, value: to, tweenMethod },
   ];
+  if (holdMs > 0) y.push({ index: 18 + (holdMs * 30) / 1000, value: to });
   return { name, frameRate: 30, nodes: [{ target: GLAZE, keyframes: { y } }] };
 }
 

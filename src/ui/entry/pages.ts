@@ -1,6 +1,7 @@
 import { ConstVal } from '#config/ConstVal';
 import { GameLanguage } from '#config/GameLanguage';
 import { externalTextId } from '#config/TextId';
+import { getTextById } from '#config/texts';
 import * as ui from '#ui/pages';
 import { diaryTextId, homeDiary } from './homeDiary';
 
@@ -13,7 +14,7 @@ export class SecenAniUI extends ui.game.secenAniUI {
     const tips = ConstVal('SCENE_CHANGE_TIP_LIST') ?? [];
     const tip = tips[Math.floor(Math.random() * tips.length)];
     this.tipsBox.visible = tip !== undefined;
-    if (tip) this.tipsText.text = GameLanguage.getTextById(externalTextId(tip));
+    if (tip) this.tipsText.text = getTextById(externalTextId(tip));
   }
 }
 
@@ -24,7 +25,7 @@ export class LoginDaysUI extends ui.game.LoginDaysUI {
   showText(): void {
     const textId = diaryTextId();
     if (textId === undefined) return;
-    this.labDay.text = `第${homeDiary.days}天`;
+    this.labDay.text = GameLanguage.getFormatTextByTextID(60100100, [homeDiary.days]);
     this.labUnlock.text = GameLanguage.getTextById(textId);
   }
 }

@@ -10,7 +10,7 @@ export const bundle = 'SceneAni';
 export default {
   type: 'View',
   props: { width: 720, height: 1280, mouseThrough: true },
-  animations: glazeTimelines,
+  animations: glazeTimelines(),
   child: [
     glaze(
       { y: 400 },
