@@ -1,7 +1,7 @@
 import { GameFacade } from '#core/GameFacade';
 import { gameConfig } from '#core/gameConfig';
 import { pausePlayerMouiseEnable } from '#core/inputPause';
-import { device, stage } from '#engine';
+import { device } from '#engine';
 import { muteConsole } from '#log/muteConsole';
 import { GameConnection } from '#net/GameConnection';
 import { TelvoMgr } from '#platform/reports/TelvoMgr';
@@ -11,7 +11,6 @@ import { cur_sdk } from '#platform/sdkPlatform';
 import { CheckDestroyMgr } from '#res/CheckDestroyMgr';
 import { checkPerformanceLevelLow } from '#res/performanceLevel';
 import { StageEffectEventMgr } from '#scene/view/StageEffectEventMgr';
-import { getScreenStyle } from '#util/display/screenStyle';
 import { connectionReactions } from './connectionReactions';
 import { fileCacheErrors } from './fileCacheErrors';
 import { hostReactions } from './hostReactions';
@@ -30,8 +29,6 @@ export class GameMain {
   private constructor() {
     setLoadImageType();
     pausePlayerMouiseEnable(0);
-    getScreenStyle();
-    stage.on('resize', this, getScreenStyle);
     connectionReactions.start(GameConnection.getInstance());
     hostReactions.start();
     fileCacheErrors.start();

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { clock } from '#engine';
 import { binarySearch, removeArrayElement } from './lists';
-import { applyMixinsEx, fastDeepClone } from './objects';
+import { fastDeepClone } from './objects';
 import { getRandomInt, getRandomNumStr, shuffle } from './random';
 import { throttle } from './throttle';
 
@@ -31,26 +31,6 @@ test('a deep copy shares nothing with the original', () => {
   const copy = fastDeepClone(row);
   copy.items[0]!.id = 2;
   expect(row.items[0]!.id).toBe(1);
-});
-
-test('a class takes over methods and keeps its overrides', () => {
-  class Shared {
-    open(): string {
-      return 'shared open';
-    }
-    fill(): string {
-      return 'shared fill';
-    }
-  }
-  class Page {
-    declare fill: () => string;
-    open(): string {
-      return 'own open';
-    }
-  }
-  applyMixinsEx(Page, [Shared], [Page.prototype.open]);
-  const page = new Page();
-  expect([page.open(), page.fill(), page.constructor]).toEqual(['own open', 'shared fill', Page]);
 });
 
 test('a throttled function runs once per window, by default at its start', () => {

@@ -1,11 +1,11 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { getScreenStyle, UI_SCREEN_STYLE } from '#core/scene/screen';
 import { Graphics, Node, stage, View } from '#engine';
 import { press, tap, touch } from '#engine/input/testing';
 import { AddStrictClickListen } from '../input';
 import { Filter } from './Filter';
 import { AddCircleMask, CreateOrUpdateRectMask, MaskDirection } from './masks';
 import { ExtendViewFullScreenHit, getCompParentView, getStageCenter } from './pages';
-import { getScreenStyle, UI_SCREEN_STYLE, UIScreenStyle } from './screenStyle';
 
 let box: Node;
 beforeEach(() => {
@@ -77,8 +77,7 @@ test('the style of the screen follows its shape', () => {
     [720, 1560],
   ].map(([width, height]) => {
     stage.size(width!, height!);
-    getScreenStyle();
-    return UI_SCREEN_STYLE[UIScreenStyle];
+    return UI_SCREEN_STYLE[getScreenStyle()];
   });
   expect(styles).toEqual(['normal_screen', 'wide_screen', 'long_screen']);
 });
