@@ -1,7 +1,10 @@
 import type { DonutRow } from '#config/donuts';
 import type { FruitRow } from '#config/fruits';
+import { ITEM_CATEGORY, ITEM_KIND } from '#config/ITEM_KIND';
+import type { ItemRow } from '#config/items';
 import type { DonutName } from '../art/board/donuts';
 import { rewards } from '../rewards';
+import type { Words, Written } from '../Words';
 
 interface Donut {
   level: number;
@@ -72,9 +75,32 @@ const donuts: Readonly<Record<DonutName, Donut>> = {
   golden: { level: 5, spare: 2, rules: 'trickster,whirl,feint', crowns: [ring(9), groups(4, 2, 26)] },
 };
 
+const names: Readonly<Record<DonutName, Words>> = {
+  strawberry: { cn: '草莓甜甜圈', en: 'Strawberry donut' },
+  matcha: { cn: '抹茶甜甜圈', en: 'Matcha donut' },
+  cookie: { cn: '曲奇甜甜圈', en: 'Cookie donut' },
+  blueberry: { cn: '蓝莓甜甜圈', en: 'Blueberry donut' },
+  chocolate: { cn: '巧克力甜甜圈', en: 'Chocolate donut' },
+  ice: { cn: '冰霜甜甜圈', en: 'Ice donut' },
+  melon: { cn: '西瓜甜甜圈', en: 'Melon donut' },
+  rainbow: { cn: '彩虹甜甜圈', en: 'Rainbow donut' },
+  lava: { cn: '熔岩甜甜圈', en: 'Lava donut' },
+  golden: { cn: '黄金甜甜圈', en: 'Golden donut' },
+};
+
 const FIRST_ID = 30001;
 
-const rowOf = ([name, { level, spare, stuck = [], rules, crowns }]: [string, Donut]): DonutRow => ({
+const byId = <Row>(toRow: (name: DonutName) => Row) =>
+  Object.fromEntries((Object.keys(donuts) as DonutName[]).map((name, i) => [FIRST_ID + i, toRow(name)]));
+
+const itemOf = (name: DonutName): Written<ItemRow> => ({
+  cName: names[name],
+  cIcon: `donut/${name}.png`,
+  iKind: ITEM_KIND.KIND_SIMPLE_ITEM,
+  iCategory: ITEM_CATEGORY.CATEGORY_DONUT,
+});
+
+const rowOf = (name: DonutName, { level, spare, stuck = [], rules, crowns }: Donut): DonutRow => ({
   iLevel: level,
   iSpareKnife: spare,
   cRes: `donut/${name}.png`,
@@ -89,7 +115,8 @@ const fruits: readonly string[] = ['apple', 'orange', 'strawberry', 'grape', 'ba
 export default {
   // The reward for a crown or a fruit, at one and at two strength per wheel.
   ...rewards({ 201: { coin: 100 }, 203: { coin: 200 } }),
-  'donut/info': Object.fromEntries(Object.entries(donuts).map((donut, i) => [FIRST_ID + i, rowOf(donut)])),
+  'donut/info': byId((name) => rowOf(name, donuts[name])),
+  'item/item': byId(itemOf),
   'donut/fruit': Object.fromEntries(
     fruits.map((name, i) => [i + 1, { cRes: `board/fruit_${name}.png` } satisfies FruitRow]),
   ),

@@ -24,6 +24,8 @@ declare module '../State' {
 const HOUR = 3600;
 /** Shorter absences earn nothing. */
 const SHORTEST_ABSENCE = HOUR / 4;
+/** Presence is recorded this coarsely, so that most requests have nothing to save. */
+const PRESENCE_STEP = 60;
 const COINS_PER_HOUR = 300;
 const MOST_COINS = 10 * COINS_PER_HOUR;
 const ADD_APP_COINS = 5000;
@@ -39,6 +41,7 @@ const nothingToClaim = () => new Refused('');
 export function markOnline({ player, server }: Session): void {
   const now = Math.floor(server.time.now() / 1000);
   const away = now - player.seen;
+  if (away < PRESENCE_STEP) return;
   player.seen = now;
   if (away < SHORTEST_ABSENCE) return;
   const earned = Math.floor((away / HOUR) * COINS_PER_HOUR);

@@ -46,6 +46,7 @@ export const player: Feature = {
   },
 
   joined: markOnline,
+  afterRequest: markOnline,
 
   leaderboards: { world_rank: ({ star }) => star },
 

@@ -2,7 +2,6 @@ import type { UserRecord } from '#player/requests/userInfo';
 import type { Handlers } from '../Feature';
 import { viewOf } from '../gates';
 import { Refused } from '../refusals';
-import { markOnline } from './claims';
 import { regenerate, secondsPerPoint } from './strength';
 
 declare module '../State' {
@@ -65,17 +64,13 @@ export const recordHandlers: Handlers = {
 
   'social/get_block_users': (_, { player }) => ({ block_list: player.blocked }),
 
-  'user/sync_basic_info': (_, session) => {
-    const { player, server } = session;
-    markOnline(session);
+  'user/sync_basic_info': (_, { player, server }) => {
     regenerate(server, player);
     const { coin, strength, star, shield_cnt, dogfood_cnt: dog_food, diamond_cnt } = player;
     return { coin, strength, star, shield_cnt, dog_food, diamond_cnt };
   },
 
-  'user/get_strength': (_, session) => {
-    const { player, server } = session;
-    markOnline(session);
+  'user/get_strength': (_, { player, server }) => {
     regenerate(server, player);
     const { strength, strength_time } = player;
     return { strength, last_time: strength_time, next_time: strength_time + secondsPerPoint(server, player) };

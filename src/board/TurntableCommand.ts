@@ -1,9 +1,6 @@
-import { BUFF } from '#config/BUFF';
-import { getGeneralConfig } from '#config/getGeneralConfig';
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
 import { sdkPlatform } from '#platform/sdkPlatform';
-import { PlayerProxy } from '#player/PlayerProxy';
 import {
   sendReqChooseDog,
   sendReqDamageOther,
@@ -11,16 +8,10 @@ import {
   sendReqSuperDamageOther,
 } from './requests/choices';
 import { TurnRequests } from './requests/TurnRequests';
-import {
-  sendReqUseDamageItem,
-  sendReqUseGuessDog,
-  sendReqUseSharedGift,
-  sendReqUseSuperDamageItem,
-} from './requests/useItems';
-import { KnifeHitScoreType, KnifeHitType } from './turn/enums';
-import { getKnifeHitCoinReward } from './turn/hitCoins';
+import { KnifeHitType } from './turn/enums';
+import { scoreOf } from './turn/hitCoins';
 import type { KnifeHitInfo } from './turn/KnifeHitInfo';
-import type { HitScore, KnifeHit } from './turn/notifications';
+import type { KnifeHit } from './turn/notifications';
 import { turntableData } from './turn/TurntableData';
 import { TurntableManager } from './turn/TurntableManager';
 
@@ -28,12 +19,6 @@ declare module '#core/Notifications' {
   interface Notifications {
     /** A knife hit an item on the rim; `last_crown_type` holds its kind. */
     KNIFE_HIT_AWARD_RET: void;
-
-    // Uses an item that starts an event.
-    USE_SHARED_ITEM: void;
-    USE_TRICK_TREAT_ITEM: void;
-    USE_SUPER_TRICK_TREAT_ITEM: void;
-    USE_GUESS_ITEM: void;
 
     // The player chose the target of a gift or trick (by player id), or guessed the dog's name.
     SHARE_GIFT_SELECT_PLAYER: string;
@@ -52,13 +37,9 @@ const names = [
   'KNIFE_HIT_TURNTABLE_ITEM',
   'CLEAR_KNIFE_HIT_INFO',
   'ADD_OLD_KNIFE_HIT_INFO',
-  'USE_SHARED_ITEM',
-  'USE_TRICK_TREAT_ITEM',
-  'USE_SUPER_TRICK_TREAT_ITEM',
   'SHARE_GIFT_SELECT_PLAYER',
   'DAMAGE_OTHER_SELECT_PLAYER',
   'SUPER_DAMAGE_OTHER_SELECT_PLAYER',
-  'USE_GUESS_ITEM',
   'GUESS_ITEM_SELECT',
 ] as const;
 
@@ -110,19 +91,6 @@ export class TurntableCommand extends FeatureCommand implements Handles<(typeof 
     notify('EVENT_UPDATE_COMBO', manager.knifeCombo);
   }
 
-  _do_use_shared_item(): void {
-    sendReqUseSharedGift();
-  }
-  _do_use_trick_treat_item(): void {
-    sendReqUseDamageItem();
-  }
-  _do_use_super_trick_treat_item(): void {
-    sendReqUseSuperDamageItem();
-  }
-  _do_use_guess_item(): void {
-    sendReqUseGuessDog();
-  }
-
   _do_share_gift_select_player(playerId: string): void {
     sendReqShareGift(playerId);
   }
@@ -135,15 +103,4 @@ export class TurntableCommand extends FeatureCommand implements Handles<(typeof 
   _do_guess_item_select(guess: { player_id: string; dog_name: string }): void {
     sendReqChooseDog(guess);
   }
-}
-
-/** The coins for crowns and fruit, including the monthly card's bonus. */
-function scoreOf(count: number, shootItemType: HitScore['shootItemType']): HitScore {
-  const raw_score = count * getKnifeHitCoinReward(KnifeHitScoreType.AWARD);
-  const { vip } = PlayerProxy.getCurPlayerProxy();
-  const bonus = vip.hasBuff(BUFF.BUFF_VIP_CROWN_GOLD)
-    ? (getGeneralConfig('buff/vip_crown_gold')?.[vip.monthVIPLevel]?.iPercent ?? 0)
-    : 0;
-  const score = raw_score + (raw_score * bonus) / 100;
-  return { type: KnifeHitScoreType.AWARD, score, combo: 0, shootItemType, raw_score };
 }

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, it } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { clock, FrameAnimation, type Label } from '#engine';
@@ -88,16 +88,19 @@ it('a tap on the strength opens its countdown, a tap elsewhere closes it', () =>
 });
 
 it.each([
-  [0, false, 0],
-  [4, true, 0],
-  [5, true, 1],
-  [10, true, 1],
-])('a combo of %i: text visible: %s, effects: %i', (combo, shows, effects) => {
+  [0, false, []],
+  [4, true, []],
+  [5, true, ['DountHit_01']],
+  [10, true, ['DountHit_02']],
+])('a combo of %i: text visible: %s, effects: %j', (combo, shows, effects) => {
   const word = view.field.getChildByName('comboLabelBox')!;
   const playing = () => view.field.children.filter((node) => node instanceof FrameAnimation).length;
   const before = playing();
+  const load = vi.spyOn(FrameAnimation.prototype, 'load');
   notify('EVENT_UPDATE_COMBO', combo);
-  expect([word.visible, playing() - before]).toEqual([shows, effects]);
+  expect([word.visible, playing() - before]).toEqual([shows, effects.length]);
+  for (const name of effects) expect(load.mock.lastCall?.[0]).toContain(name);
+  load.mockRestore();
   clock.advance(2000);
   expect(playing()).toBe(before);
 });

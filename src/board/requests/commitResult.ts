@@ -67,8 +67,11 @@ function closeTurn(reward: readonly ItemAmount[]): void {
 /** Starts the reward's event, if it has one, and returns whether it did. */
 function startEvent(reward: ItemAmount | undefined): boolean {
   const start = eventItems.get(reward?.type ?? 0);
-  if (start) later(EVENT_MS, () => notify(start));
-  return start !== undefined;
+  if (!reward || !start) return false;
+  // If the player has left the board, the next board finds the item in the bag.
+  notify('REQ_SYNC_PROP', [reward.type]);
+  later(EVENT_MS, () => notify(start));
+  return true;
 }
 
 function showReward(reward: ItemAmount | undefined): void {

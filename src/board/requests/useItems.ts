@@ -76,11 +76,15 @@ function choose(
 function use(type: number, begin: (use: ItemUse) => void): void {
   const player = PlayerProxy.getCurPlayerProxy();
   const item_list = [{ type, amount: 1, int_args: [], str_args: [] }];
+  // Sync on either outcome, because the board checks the bag for event items after each turn and event.
+  const sync = () => notify('REQ_SYNC_PROP', [type]);
   const take = (use: ItemUse) => {
-    // Sync before the event ends, because the board then checks for remaining event items.
-    notify('REQ_SYNC_PROP', [type]);
+    sync();
     begin(use);
   };
-  const options = turnRequest('use_item', () => notify('RESUME_TURN'));
+  const options = turnRequest('use_item', () => {
+    sync();
+    notify('RESUME_TURN');
+  });
   GameMessageMgr.ask(player, 'item/use_item', { user_id: player.userId, item_list }, take, options);
 }

@@ -1,3 +1,4 @@
+import { BUFF } from '#config/BUFF';
 import { getStarBuffConfig } from '#config/buffs';
 import { ConstVal } from '#config/ConstVal';
 import { getGeneralConfig } from '#config/getGeneralConfig';
@@ -7,11 +8,23 @@ import { PlayerProxy } from '#player/PlayerProxy';
 import { getTotalAbsSkillEffect } from '#player/skills/effects';
 import { binarySearch, numberCmp } from '#util/lists';
 import { KnifeHitScoreType } from './enums';
+import type { HitScore } from './notifications';
 import { TurntableManager } from './TurntableManager';
 
 /** The reward ids for a crown, at one and at two strength per throw. */
 const CROWN_REWARD = 201;
 const CROWN_REWARD_DOUBLE = 203;
+
+/** The coins for crowns and fruit, including the monthly card's bonus. */
+export function scoreOf(count: number, shootItemType: HitScore['shootItemType']): HitScore {
+  const raw_score = count * getKnifeHitCoinReward(KnifeHitScoreType.AWARD);
+  const { vip } = PlayerProxy.getCurPlayerProxy();
+  const bonus = vip.hasBuff(BUFF.BUFF_VIP_CROWN_GOLD)
+    ? (getGeneralConfig('buff/vip_crown_gold')?.[vip.monthVIPLevel]?.iPercent ?? 0)
+    : 0;
+  const score = raw_score + (raw_score * bonus) / 100;
+  return { type: KnifeHitScoreType.AWARD, score, combo: 0, shootItemType, raw_score };
+}
 
 /** The coins for the last knife's hit, including star and skill bonuses. Only crowns and the wheel give coins. */
 export function getKnifeHitCoinReward(hitType: KnifeHitScoreType): number {

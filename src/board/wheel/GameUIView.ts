@@ -8,6 +8,7 @@ import { ResManager } from '#res/ResManager';
 import { type MediatorClass, VexaMediator } from '#scene/VexaMediator';
 import * as ui from '#ui/pages';
 import { ExtendViewFullScreenHit } from '#util/display/pages';
+import { EventItemCommand } from '../EventItemCommand';
 import { GameUIStatus, ShootItemType, TurntableItemType, WANFA } from '../turn/enums';
 import type { HitScore } from '../turn/notifications';
 import { GameUIViewMediator } from './GameUIViewMediator';
@@ -43,6 +44,8 @@ export class GameUIView extends ui.game.main.GameUI {
   canUseKnifes = 0;
 
   private state = GameUIStatus.WAITTING_START;
+  /** The wheel has burst, and its commit hasn't been requested yet. */
+  private isCommitDue = false;
   private wheel = { radius: WHEEL_RADIUS, texture: '', rotateType: '', scaleX: 1, scaleY: 1 };
   private stuckKnives: number[] = [];
   private rimItems: RimItem[] = [];
@@ -63,7 +66,13 @@ export class GameUIView extends ui.game.main.GameUI {
     this.playfield.world.on('beforeUpdate', this, this.step);
     const mediator = WANFA_MEDIATOR_MAP[mode];
     if (mediator) VexaMediator.registerViewMediator<GameUIView, VexaMediator<GameUIView>>(this, mediator);
+    EventItemCommand.register();
     sendGetProp('rotary_crown_gain');
+  }
+
+  override destroy(): void {
+    if (!this.destroyed) EventItemCommand.remove();
+    super.destroy();
   }
 
   get status(): GameUIStatus {
@@ -137,12 +146,24 @@ export class GameUIView extends ui.game.main.GameUI {
     this.scores.add(score);
   }
 
+  /** Replaces the unconfirmed coins with the scores of the hits that the server has saved. */
+  restoreScores(scores: readonly HitScore[]): void {
+    this.scores.restore(scores);
+  }
+
   stopAddScore(): void {
     this.scores.stopAdding();
   }
 
   updateRotaryCrownGain({ prop_val }: BuffProp): void {
     this.scores.crownGain = prop_val;
+  }
+
+  /** Requests the commit of a burst wheel, once. Does nothing at any other time. */
+  commitCurInfo(): void {
+    if (!this.isCommitDue) return;
+    this.isCommitDue = false;
+    this.event('EVENT_COMMIT_INFO');
   }
 
   // The turn's life cycle
@@ -196,8 +217,9 @@ export class GameUIView extends ui.game.main.GameUI {
   }
 
   private turntableStartBomb(): void {
+    this.isCommitDue = true;
     this.event('EVENT_TURNTABLE_BOMB');
     this.playfield.burst(4 * F);
-    this.playfield.world.after(5 * F, this, () => this.event('EVENT_COMMIT_INFO'));
+    this.playfield.world.after(5 * F, this, this.commitCurInfo);
   }
 }

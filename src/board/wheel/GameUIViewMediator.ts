@@ -11,6 +11,8 @@ import type { EffectName } from '#res/sound/SoundDef';
 import { VexaMediator } from '#scene/VexaMediator';
 import { GameUIStatus, KnifeHitType, ShootItemType } from '../turn/enums';
 import { eventItems } from '../turn/eventItems';
+import { scoreOf } from '../turn/hitCoins';
+import { turntableData } from '../turn/TurntableData';
 import { describeTurn } from './describeTurn';
 import type { GameUIView } from './GameUIView';
 import { Throwing } from './Throwing';
@@ -101,6 +103,8 @@ export class GameUIViewMediator extends VexaMediator<GameUIView> {
   private newTurnPrepare(): void {
     const { view } = this;
     notify('USER_STRENGTH_INFO');
+    const awards = turntableData().hitKnifeList.filter(({ hitType }) => hitType === KnifeHitType.AWARD);
+    view.restoreScores(awards.map(({ hitPos, hitItem }) => scoreOf(hitPos.length, hitItem)));
     loadOne(describeTurn(view), this, () => {
       view.prepareNewTurnEnd = true;
     });
@@ -140,10 +144,11 @@ export class GameUIViewMediator extends VexaMediator<GameUIView> {
     else GameLogger.LogWarning(`otherStart in ${GameUIStatus[status]}`);
   }
 
-  /** Saves the turn in progress when the player leaves the board or the game. */
+  /** Saves the turn in progress, or commits a finished one, when the player leaves the board or the game. */
   private leave(): void {
     this.throwing.release();
     if ([GAME_TURN_START, IDLE, PRE_NEW_KNIFE].includes(this.view.status)) notify('SYNC_INFO');
+    else this.view.commitCurInfo();
   }
 
   // Hits
@@ -183,7 +188,7 @@ export class GameUIViewMediator extends VexaMediator<GameUIView> {
   }
 }
 
-/** The start function of the first event item that the player holds, ignoring the type `except`. */
+/** The start notification of the first event item that the player holds, ignoring the type `except`. */
 function pendingEvent(except?: number) {
   const { bag } = PlayerProxy.getCurPlayerProxy();
   return [...eventItems].find(([item]) => item !== except && bag.hasItem(item))?.[1];

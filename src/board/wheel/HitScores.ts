@@ -30,13 +30,27 @@ export class HitScores {
     for (const entry of this.waiting) entry.adds = false;
   }
 
+  /** Sets the unconfirmed coins to the sum of these scores, without showing them. */
+  restore(scores: readonly HitScore[]): void {
+    this.stopAdding();
+    const { bag } = PlayerProxy.getCurPlayerProxy();
+    const total = scores.reduce((sum, score) => sum + this.coinsOf(score), 0);
+    if (total === bag.virtualCoins) return;
+    bag.resetVirtualCoins();
+    bag.addCoins(total);
+  }
+
+  private coinsOf({ type, score, raw_score }: HitScore): number {
+    return type === KnifeHitScoreType.AWARD ? score + Math.floor((raw_score * this.crownGain) / 100) : score;
+  }
+
   private showNext(): void {
     const next = this.waiting.shift();
     if (!next) return;
-    const { type, score, raw_score } = next.score;
+    const { type } = next.score;
     const isAward = type === KnifeHitScoreType.AWARD;
     if (!isAward && type !== KnifeHitScoreType.NORMAL) return;
-    const amount = isAward ? score + Math.floor((raw_score * this.crownGain) / 100) : score;
+    const amount = this.coinsOf(next.score);
     if (next.adds) PlayerProxy.getCurPlayerProxy().bag.addCoins(amount);
     this.createHitScore(isAward, `+${amount}`);
   }

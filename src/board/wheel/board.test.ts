@@ -208,13 +208,17 @@ it('shows the coins of hits one by one, and adds them until the server’s total
   expect(bag.virtualCoins).toBe(260);
 });
 
-it('saves a turn that is being played when the player leaves', () => {
+it('on leaving, saves a turn in progress and commits a burst one at once', () => {
   play(STILL, 1);
-  const heard = recordNotifications('SYNC_INFO');
+  const heard = recordNotifications('SYNC_INFO', 'COMMIT_INFO');
   notify('PLATFORM_ON_HIDE');
   expect(heard).toHaveLength(1);
-  throwKnife();
-  expect(board.status).toBe(GameUIStatus.GAME_TURN_END);
+  board.gameTurnEnd = true;
+  clock.advance(34);
+  expect([board.status, heard.length]).toEqual([GameUIStatus.GAME_TURN_END, 1]);
   notify('PLATFORM_ON_HIDE');
-  expect(heard).toHaveLength(1);
+  expect(heard).toEqual([['SYNC_INFO'], ['COMMIT_INFO']]);
+  notify('PLATFORM_ON_HIDE');
+  clock.advance(1000);
+  expect(heard).toHaveLength(2);
 });

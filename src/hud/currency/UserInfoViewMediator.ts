@@ -50,7 +50,7 @@ export class UserInfoViewMediator extends VexaMediator<UserInfoView> {
     UPDATE_STAR_AFTER_TASK_DONE: (subtaskid) => this.doUpdateStarAfterTaskDone(subtaskid),
     UPDATE_SUGAR: () => this.doUpdateSugar(),
     ADD_GOLD_FEED_BACK: () => pulse(this.view.imgCoin, 1.2, 1),
-    PLAY_FLY_COIN_ANI: (waves) => this.playFlyCoinAni(waves),
+    PLAY_FLY_COIN_ANI: () => this.playFlyCoinAni(),
     PLAY_GOLD_RAIN: () => this.playGoldRainAni(),
     START_PLAY_ROLL_SCREEN_MSG: () => this.giftNews.run(),
     STOP_PLAY_ROLL_SCREEN_MSG: () => this.giftNews.stop(),

@@ -118,10 +118,10 @@ it('each amount leads to the shop that sells it, where there is one', () => {
 it('sends coins in waves, and shows a shield for each one that the player has', () => {
   const heard = recordNotifications('FLY_COIN');
   live().playFlyCoinAni(0);
-  live().playFlyCoinAni();
+  notify('PLAY_FLY_COIN_ANI');
   clock.advance(400);
   expect(heard).toHaveLength(6);
-  notify('PLAY_FLY_COIN_ANI', 1);
+  live().playFlyCoinAni(1);
   clock.advance(400);
   expect(heard).toHaveLength(8);
   player.bag.syncProp([{ type: T.SUGAR, amount: 2 }]);

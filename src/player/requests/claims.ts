@@ -29,8 +29,8 @@ declare module '#core/Notifications' {
   interface Notifications {
     /** Shows the dogs' earnings. The page calls `ended` when it closes, or if it can't open. */
     SHOW_OFFLINE_PROFIT: { coin: number; petName: string; ended: () => void };
-    /** Flies coins to the currency bar. The body is the number of bursts. */
-    PLAY_FLY_COIN_ANI: number;
+    /** Flies coins to the currency bar. */
+    PLAY_FLY_COIN_ANI: void;
     /** The family's gift boxes for the player's spending have been seen. */
     UPDATE_COST_LIVENESS_REWARD: void;
   }
@@ -52,7 +52,7 @@ export function sendReqGetAddAppReward(end: () => void): void {
   const show = () => {
     const onConfirm = Handler.once(null, () => {
       notify('REQ_SYNC_PROP', [ITEM_PROP_TYPE.COIN]);
-      notify('PLAY_FLY_COIN_ANI', 1);
+      notify('PLAY_FLY_COIN_ANI');
     });
     notify('SHOW_MSG', {
       text: getTextById(APP_ADDED),

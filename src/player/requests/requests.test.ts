@@ -111,6 +111,11 @@ test('steps of entering the home end, whatever their reward', () => {
   expect([heard.length, ended]).toEqual([3, ['offline', 'app', 'desktop']]);
 });
 
+test('a donut that was made is in the bag', () => {
+  me().donuts.updateDonut(30001, 2, 1);
+  expect(me().donuts.getDonutInBag()).toEqual([{ type: 30001, amount: 2 }]);
+});
+
 test('buffs apply until they expire, and change the values that the server returns', () => {
   const now = Math.floor(Now() / 1000);
   game.player.timed_buffs = [
@@ -161,4 +166,17 @@ test('more stars can improve the rank', () => {
   notify('REQ_GET_RANK', { type: 'world_rank', begin: 0, end: 2 });
   game.until(() => me().ranks.rankData.world_rank !== undefined);
   expect(me().ranks.rankData.world_rank!.list[0]!.player_id).toBe(game.userId);
+});
+
+test('dogs earn for time away, not for time spent idle in the game', () => {
+  for (let minute = 0; minute < 20; minute += 5) {
+    game.skip(5 * 60_000);
+    game.advance(16_000);
+  }
+  notify('REQ_SYNC_BASIC_INFO');
+  game.advance(200);
+  expect(game.player.offline_coin).toBe(0);
+  game.skip(HOUR * 1000);
+  game.advance(16_000);
+  expect(game.player.offline_coin).toBeGreaterThanOrEqual(300);
 });
