@@ -13,6 +13,8 @@ export async function launch(tool) {
     process.exit(1);
   }
   if (!installed()) install();
+  // Loaded first, because tsx would spend over a second on transforming it.
+  await import('vite');
   const { register } = await import('tsx/esm/api');
   // `paths` in tsconfig.json points at type declarations, which must not be run.
   register({ tsconfig: false });

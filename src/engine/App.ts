@@ -30,12 +30,7 @@ export interface AppOptions {
 }
 
 /** The running client: its renderer (null on a host without a canvas) and how the stage fits the screen. */
-export const app = {
-  renderer: null as WebGLRenderer | null,
-  mode: 'full' as ScreenMode,
-  /** False runs frames without drawing them, for tools that draw only the frame they need. */
-  drawsFrames: true,
-};
+export const app: { renderer: WebGLRenderer | null; mode: ScreenMode } = { renderer: null, mode: 'full' };
 
 /** Starts the renderer and the clock. In Node.js everything runs except rendering. */
 export async function startApp({ mode = 'full', background = 0xfff6e3 }: AppOptions = {}): Promise<void> {
@@ -73,7 +68,7 @@ async function startDrawing(canvas: HTMLCanvasElement, background: number): Prom
   app.renderer = renderer;
   drawing.renderer = renderer;
   clock.each('draw', () => {
-    if (app.drawsFrames && !renderer.context.isLost) renderer.render(stage.display);
+    if (drawing.everyFrame && !renderer.context.isLost) renderer.render(stage.display);
   });
 }
 

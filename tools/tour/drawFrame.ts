@@ -9,6 +9,8 @@ export async function drawFrame(): Promise<string> {
   const canvas = renderer.canvas as HTMLCanvasElement;
   // Saves the browser from compositing it, which is as slow in software as drawing it.
   canvas.style.display = 'none';
+  // A software renderer samples every texture of a batch for every pixel.
+  renderer.limits.maxBatchableTextures = 1;
 
   // Scaled texts are repainted sharply two frames after they were first drawn, so a pass without pixels comes first.
   await settle();

@@ -1,7 +1,8 @@
 /// <reference types="vite/client" />
 import { loadAllFonts } from '#content/fonts/load';
 import { gameConfig } from '#core/gameConfig';
-import { app, useHost } from '#engine';
+import { useHost } from '#engine';
+import { drawing } from '#engine/display/drawing';
 import { silentAudio } from '#engine/host/silentAudio';
 import { useSeed } from '#testing/useSeed';
 import { drawFrame } from './drawFrame';
@@ -42,6 +43,6 @@ if (query.has('tour')) {
 } else {
   // Only the stop advances the clock, nothing is drawn before the screenshot, and no stop sees what another has stored.
   useHost({ nextFrame: undefined, audio: silentAudio });
-  app.drawsFrames = false;
+  drawing.everyFrame = false;
   localStorage.clear();
 }

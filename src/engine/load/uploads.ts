@@ -7,7 +7,7 @@ let waiting: ImageResource[] = [];
 
 /** Queues an image for upload to the GPU, so that a scene's first frame doesn't have to upload all of them. */
 export function queueUpload(image: ImageResource): void {
-  if (drawing.renderer) waiting.push(image);
+  if (drawing.renderer && drawing.everyFrame) waiting.push(image);
 }
 
 // Upload one per frame; more would cause a visible stutter.
