@@ -35,6 +35,12 @@ export async function chromiumPath(): Promise<string> {
   return findOnPath(NAMES) ?? (await installChromium());
 }
 
+/** Uses Chromium's headless shell from now on, if it is installed: it starts in a third of the time. */
+export function preferHeadlessShell(): void {
+  const shell = findOnPath(['chromium-headless-shell', 'chrome-headless-shell']);
+  if (shell) process.env.CHROMIUM ||= shell;
+}
+
 async function installChromium(): Promise<string> {
   const apt = findOnPath(['apt-get']);
   if (apt && process.getuid?.() === 0) {

@@ -2,6 +2,7 @@ import { mkdir } from 'node:fs/promises';
 import { resolve } from 'node:path';
 import { parseArgs } from 'node:util';
 import { TOUR_ENTRY } from '../client/build';
+import { preferHeadlessShell } from '../shared/chromium';
 import { withPage } from '../shared/page';
 import { progress } from '../shared/progress';
 import { Camera, FOLDER, SCREENS, type Screen, screenshotPath, type Visit } from './screenshots';
@@ -20,6 +21,7 @@ export async function main(args: string[]): Promise<void> {
   const { values, positionals: words } = parseArgs({ args, options, allowPositionals: true });
   const screens = values.sizes ? SCREENS : SCREENS.slice(0, 1);
   await mkdir(FOLDER, { recursive: true });
+  preferHeadlessShell();
 
   await withPage(TOUR_ENTRY, FLAGS, async (browser, url) => {
     const first = await Camera.open(browser, url);

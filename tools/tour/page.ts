@@ -7,6 +7,7 @@ import { silentAudio } from '#engine/host/silentAudio';
 import { useSeed } from '#testing/useSeed';
 import { drawFrame } from './drawFrame';
 import { findFaults } from './faults';
+import { loadImage } from './loadImage';
 import type { TourLanguage, TourPage, TourStops } from './stops';
 
 declare global {
@@ -42,7 +43,7 @@ if (query.has('tour')) {
   if (stop) await tour.show(stop, (query.get('language') ?? 'cn') as TourLanguage);
 } else {
   // Only the stop advances the clock, nothing is drawn before the screenshot, and no stop sees what another has stored.
-  useHost({ nextFrame: undefined, audio: silentAudio });
+  useHost({ nextFrame: undefined, audio: silentAudio, loadImage });
   drawing.everyFrame = false;
   localStorage.clear();
 }

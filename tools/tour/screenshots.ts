@@ -1,4 +1,4 @@
-import { writeFile } from 'node:fs/promises';
+import { rm, writeFile } from 'node:fs/promises';
 import type { Browser, Page } from 'playwright-core';
 import { PHONE } from '../shared/chromium';
 import { noteErrors } from '../shared/pageErrors';
@@ -75,6 +75,8 @@ export class Camera {
   }
 
   private async capture(screen: Screen, path: string): Promise<void> {
+    // A failed capture must not leave the last run's screenshot in its place.
+    await rm(path, { force: true });
     await this.resize(screen);
     const { png, faults } = await this.page.evaluate(() => tour.capture());
     this.errors.push(...faults);

@@ -20,9 +20,9 @@ const waits = { advance, until, opened };
 
 export type TourGame = Omit<TestGame, keyof typeof waits> & typeof waits;
 
-/** `testGame` for a stop: runs the whole client and its server in the page, and returns in the player's first scene. */
+/** `testGame` for a stop: runs the client and its server, neighbours included, in the page. Returns in the first scene. */
 export async function tourGame(state?: Partial<PlayerState>, options?: ServerOptions): Promise<TourGame> {
-  const game = await prepareGame(state, { log: console.error, ...options });
+  const game = await prepareGame(state, { neighbours: true, log: console.error, ...options });
   await startWithContent();
   gameConfig.addr_list = [SERVER_URL, SERVER_URL, SERVER_URL];
   GameMain.getInstance();

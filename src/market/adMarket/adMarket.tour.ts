@@ -16,9 +16,9 @@ export default {
   'market/ads': async () => {
     const game = await tourGame({ star: 60 });
     game.ask('ad_market/claim', { ad_id: 3, index: 0 });
-    await game.advance(31_000);
+    game.skip(31_000);
     game.ask('ad_market/claim', { ad_id: 1, index: 0 });
-    await game.advance(31_000);
+    game.skip(31_000);
     await open(game);
   },
 
