@@ -21,7 +21,7 @@ it('starts in a native shell and signs in with the store account', async () => {
   const shell = new NativeShell('android');
   const { sessionCode, signature } = testLogin;
   const loginData = { sdkUid: 'rex', session: sessionCode, sauthJson: JSON.stringify({ signature }) };
-  Object.assign(shell.answers, {
+  Object.assign(shell.responses, {
     getGameConfig: () => '{"sdk_target": 5, "clientVer": "2.1.0"}',
     getChannelName: () => 'oppo',
     getCommonInfo: () => '{"mobileModel": "Find X"}',
@@ -47,7 +47,7 @@ it('starts in a native shell and signs in with the store account', async () => {
   expect(shell.takeCalls()).toEqual(expect.arrayContaining(['tessikLoginSuccess', 'setDetectUid']));
 
   // The store identifies the player and the offer by the properties that the client has set.
-  shell.answers.cz = ({ goodId }: { goodId: string }) => {
+  shell.responses.cz = ({ goodId }: { goodId: string }) => {
     const { USERINFO_UID: userId, TESSIK_EXT_INFO: ext_info } = shell.properties as Record<string, string>;
     return { orderId: sellInStore(server, { userId: userId!, goodsid: goodId, ext_info }), status: 'ok' };
   };

@@ -9,8 +9,8 @@ const files = import.meta.glob<Section>(['./*.ts', '!./*.tour.ts', '!./*.test.ts
 
 const stops: TourStops = {};
 for (const [file, load] of Object.entries(files)) {
-  const area = file.slice('./'.length, -'.ts'.length);
-  stops[`gallery/${area}`] = async () => showSection((await load()).section);
+  const name = file.slice('./'.length, -'.ts'.length);
+  stops[`gallery/${name}`] = async () => showSection((await load()).section);
 }
 
 export default stops;

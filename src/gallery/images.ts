@@ -19,7 +19,7 @@ const CELL = 168;
 
 type Draw = (cell: Node) => unknown;
 
-/** Pictures and shapes in every look, each with its name. */
+/** Images and shapes with every visual effect, each with a caption. */
 export function section(parent: Node): void {
   parent.size(720, 1176);
   const atlases = ['common', 'dogheads', 'dogs', 'dogwalk', 'icons', 'effect'];
@@ -37,7 +37,7 @@ export function section(parent: Node): void {
   );
 }
 
-/** A dog's head with a name on it, for the looks to act on. */
+/** A dog's head with a name on it, to apply the effects to. */
 function dog(cell: Node): Image {
   const head = cell.addChild(new Image(DOG)).pos(5, 0);
   head.size(140, 140);
@@ -91,7 +91,7 @@ const cells: [name: string, draw: Draw][] = [
   ['pie mask', (cell) => Object.assign(dog(cell), { mask: new Graphics().pie(70, 70, 100, -90, 180) })],
   ['empty mask', (cell) => Object.assign(dog(cell), { mask: new Graphics() })],
   [
-    'picture as mask',
+    'image as mask',
     (cell) => {
       const colors = cell
         .addChild(new Graphics())

@@ -29,7 +29,7 @@ export function section(parent: Node): void {
   });
 }
 
-/** The curve, from the lower left corner; some eases leave their box for a while. */
+/** Plots an ease from the lower left corner; some eases overshoot the box. */
 function easeCard(name: EaseName): Node {
   const [width, height, top] = [107, 55, 28];
   const card = new Graphics().roundRect(0, 0, width, 125, 14, CARD);
@@ -122,7 +122,7 @@ class PopUpUI extends View {
   declare open: Timeline;
 }
 
-/** One page, held at six frames of its timeline. */
+/** One page, paused at six frames of its timeline. */
 function filmStrip(parent: Node): void {
   for (const [index, frame] of [1, 3, 6, 10, 15, 20].entries()) {
     const page = parent.addChild(new PopUpUI()).pos(index * 112, 0);
@@ -131,7 +131,7 @@ function filmStrip(parent: Node): void {
   }
 }
 
-/** Coins that hop in turn to a pile: steps one after another, and side by side. */
+/** Coins that hop into a row one by one: timeline steps in sequence and in parallel. */
 function coins(parent: Node): void {
   const flight = new Timeline(parent);
   for (let index = 0; index < 9; index++) {

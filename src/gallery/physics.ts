@@ -31,7 +31,7 @@ function fill(page: Node): void {
   throwKnife(world);
 }
 
-const picture = (i: number) => `game/board/knife_${1 + (i % 8)}.png`;
+const knifeImage = (i: number) => `game/board/knife_${1 + (i % 8)}.png`;
 
 function stuckKnife(world: PhysicsWorld, angle: number, i: number): Body {
   const turn = (angle * Math.PI) / 180;
@@ -39,7 +39,7 @@ function stuckKnife(world: PhysicsWorld, angle: number, i: number): Body {
   const knife = world.rectangle(x, y, 20, 100, {
     isStatic: true,
     filter: { category: 2 },
-    look: { texture: picture(i), zOrder: 10 },
+    look: { texture: knifeImage(i), zOrder: 10 },
   });
   knife.rotation = angle + 180;
   return knife;
@@ -48,7 +48,7 @@ function stuckKnife(world: PhysicsWorld, angle: number, i: number): Body {
 function throwKnife(world: PhysicsWorld): void {
   const knife = world.rectangle(CENTRE.x, 1000, 40, 100, {
     filter: { group: -1 },
-    look: { texture: picture(clock.frame), zOrder: 30 },
+    look: { texture: knifeImage(clock.frame), zOrder: 30 },
   });
   world.push(world.add(knife), 0, -0.6);
   clock.once(5000, knife, () => world.remove(knife));

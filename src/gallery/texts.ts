@@ -2,13 +2,13 @@ import { Graphics, Label, loadOne, type Node, RichText, registerBitmapFont } fro
 
 const BROWN = '#6a4127';
 
-/** Labels in every look, Chinese and Latin letters mixed. */
+/** Labels in every style, with mixed Chinese and Latin text. */
 export function section(parent: Node): void {
   parent.size(720, 960);
-  looks(parent);
+  styles(parent);
   boxes(parent, 420);
   rich(parent, 760);
-  pictureFonts(parent, 870);
+  bitmapFonts(parent, 870);
 }
 
 function put(parent: Node, x: number, y: number, text: string, props: Partial<Label>): Label {
@@ -16,7 +16,7 @@ function put(parent: Node, x: number, y: number, text: string, props: Partial<La
   return parent.addChild(label).pos(x, y);
 }
 
-function looks(parent: Node): void {
+function styles(parent: Node): void {
   put(parent, 24, 0, '甜甜圈狗狗 Donut Dogs', {
     font: 'Game Display',
     fontSize: 44,
@@ -85,8 +85,7 @@ function rich(parent: Node, top: number): void {
   });
 }
 
-/** Letters that are pictures. */
-function pictureFonts(parent: Node, top: number): void {
+function bitmapFonts(parent: Node, top: number): void {
   const texts = [
     { font: 'Font_gold_small', text: '+1,200', x: 24 },
     { font: 'font_crown3', text: 'x5', x: 184 },

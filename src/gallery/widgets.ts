@@ -17,7 +17,7 @@ import {
 const BROWN = '#6a4127';
 const WHITE_TITLE = { font: 'Game Display', fontSize: 30, color: '#ffffff', stroke: 6, bottom: 8 };
 
-/** Every widget, to be looked at and to be played with. */
+/** An interactive sample of every widget. */
 export function section(parent: Node): void {
   parent.size(720, 1130);
   loadAll(['game/common.atlas', 'game/icons.atlas'], parent, () => {
@@ -31,8 +31,8 @@ export function section(parent: Node): void {
 
 const common = (name: string) => `game/common/${name}.png`;
 
-/** Gives an image a picture that may be stretched, and a size. */
-function dress<T extends Image>(image: T, name: string, width: number, height: number): T {
+/** Sets an image's nine-slice skin and its size. */
+function withSkin<T extends Image>(image: T, name: string, width: number, height: number): T {
   image.skin = common(name);
   image.sizeGrid = (grids as Record<string, string>)[image.skin] ?? '';
   image.size(width, height);
@@ -41,7 +41,7 @@ function dress<T extends Image>(image: T, name: string, width: number, height: n
 
 function buttons(parent: Node): void {
   const button = (x: number, skin: string, label: string, strokeColor: string) => {
-    const made = parent.addChild(dress(new Button(), skin, 160, 84)).pos(x, 0);
+    const made = parent.addChild(withSkin(new Button(), skin, 160, 84)).pos(x, 0);
     made.label = label;
     made.labelStyle = { ...WHITE_TITLE, strokeColor };
     return made;
@@ -65,15 +65,17 @@ function buttons(parent: Node): void {
 
 function bars(parent: Node, y: number): void {
   for (const [i, value] of [0.05, 0.5, 1].entries()) {
-    const track = parent.addChild(dress(new Image(), 'bar', 210, 40)).pos(24 + i * 230, y);
-    const bar = track.addChild(dress(new ProgressBar(), ['bar_red', 'bar_yellow', 'bar_green'][i]!, 198, 28));
+    const track = parent.addChild(withSkin(new Image(), 'bar', 210, 40)).pos(24 + i * 230, y);
+    const bar = track.addChild(
+      withSkin(new ProgressBar(), ['bar_red', 'bar_yellow', 'bar_green'][i]!, 198, 28),
+    );
     bar.pos(6, 6).value = value;
   }
 }
 
 function inputs(parent: Node, y: number): void {
   const input = (x: number, width: number) => {
-    parent.addChild(dress(new Image(), 'input', width, 64)).pos(x, y);
+    parent.addChild(withSkin(new Image(), 'input', width, 64)).pos(x, y);
     const field = parent.addChild(new TextInput()).pos(x + 24, y + 8);
     return Object.assign(field.size(width - 48, 48), { fontSize: 26, color: BROWN });
   };
@@ -113,7 +115,7 @@ const ROW: LayoutNode = {
 };
 
 function thousandRows(parent: Node, y: number): void {
-  parent.addChild(dress(new Image(), 'panel', 696, 560)).pos(12, y);
+  parent.addChild(withSkin(new Image(), 'panel', 696, 560)).pos(12, y);
   const list = parent
     .addChild(new List<number>())
     .size(656, 528)
@@ -135,12 +137,12 @@ function thousandRows(parent: Node, y: number): void {
   list.selectedIndex = 2;
 }
 
-/** A panel scrolled sideways, half a slot beyond its start. */
+/** A horizontal panel, scrolled by half a slot. */
 function strip(parent: Node, y: number): void {
   const panel = parent.addChild(new Panel()).size(672, 140).pos(24, y);
   panel.scrollDirection = 'horizontal';
   for (let i = 0; i < 12; i++) {
-    const slot = panel.addChild(dress(new Button(), `slot_${(i % 6) + 1}`, 130, 130)).pos(i * 142, 5);
+    const slot = panel.addChild(withSkin(new Button(), `slot_${(i % 6) + 1}`, 130, 130)).pos(i * 142, 5);
     slot.label = i + 1;
     slot.labelStyle = { ...WHITE_TITLE, strokeColor: BROWN };
   }

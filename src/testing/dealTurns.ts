@@ -7,7 +7,7 @@ import { notify } from '#core/GameFacade';
 import { setPlayer } from '#core/playerChange';
 import { PlayerProxy } from '#player/PlayerProxy';
 
-/** What the turns have come to: a list of hits for each. */
+/** The finished turns, each as its list of hits. */
 export type Turns = (readonly KnifeHitInfo[])[];
 
 let deal = () => {};
@@ -29,7 +29,7 @@ class Dealer extends FeatureCommand implements Handles<'QUERY_INFO' | 'COMMIT_IN
   }
 }
 
-/** Has a new player play on boards without a server. `dealNext` sets the data of each turn. */
+/** Lets a new player play the board without a server. `dealNext` sets the data of each turn. */
 export function dealTurns(dealNext: () => void): Turns {
   setPlayer(`thrower${++players}`);
   PlayerProxy.getCurPlayerProxy().bag.updateStrength(30);

@@ -3,15 +3,15 @@ import type { GameSocket, OpenSocket } from '#net/GameSocket';
 import type { GameServer } from '#server/GameServer';
 import type { Session } from '#server/Session';
 
-/** Milliseconds that a frame is on its way. */
+/** Milliseconds that a frame takes to arrive. */
 const LATENCY = 5;
 
-/** Runs in the order of the calls, as frames arrive. */
+/** Runs a callback after the latency, in the order of the calls. */
 function later(run: () => void): void {
   clock.once(LATENCY, {}, run);
 }
 
-/** Opens lines to a server in the same process: the same frames as over a network, but the test's clock brings them. */
+/** Opens sockets to a server in the same process. They carry the real frames, delivered by the test's clock. */
 export function memorySockets(serverNow: () => GameServer | null): OpenSocket {
   return () => new MemorySocket(serverNow);
 }

@@ -2,47 +2,47 @@ import { type INotification, Mediator, SimpleCommand } from '@puremvc/puremvc-ty
 import { GameFacade } from '#core/GameFacade';
 import type { NotificationName } from '#core/Notifications';
 
-type Heard = [name: string, body?: unknown][];
+type Recorded = [name: string, body?: unknown][];
 
-class Ear extends Mediator {
-  readonly heard: Heard = [];
+class Recorder extends Mediator {
+  readonly recorded: Recorded = [];
 
   constructor(private readonly names: readonly NotificationName[]) {
-    super(`Ear for ${names}`);
+    super(`Recorder for ${names}`);
   }
   override listNotificationInterests(): string[] {
     return [...this.names];
   }
   override handleNotification(notification: INotification): void {
-    this.heard.push(written(notification));
+    this.recorded.push(toEntry(notification));
   }
 }
 
 class Interceptor extends SimpleCommand {
-  constructor(private readonly heard: Heard) {
+  constructor(private readonly recorded: Recorded) {
     super();
   }
   override execute(notification: INotification): void {
-    this.heard.push(written(notification));
+    this.recorded.push(toEntry(notification));
   }
 }
 
-function written({ name, body }: INotification): Heard[number] {
+function toEntry({ name, body }: INotification): Recorded[number] {
   return body === undefined ? [name] : [name, body];
 }
 
-/** Writes down the notifications of these names from now on, with their bodies. */
-export function recordNotifications(...names: NotificationName[]): Heard {
+/** Records the notifications with these names from now on, with their bodies. */
+export function recordNotifications(...names: NotificationName[]): Recorded {
   const facade = GameFacade.getInstance();
-  const ear = new Ear(names);
-  facade.removeMediator(ear.name);
-  facade.registerMediator(ear);
-  return ear.heard;
+  const recorder = new Recorder(names);
+  facade.removeMediator(recorder.name);
+  facade.registerMediator(recorder);
+  return recorder.recorded;
 }
 
-/** The same in place of the game's own commands: no tip floats up, no page opens, no scene is entered. */
-export function intercept(...names: NotificationName[]): Heard {
-  const heard: Heard = [];
-  for (const name of names) GameFacade.getInstance().registerCommand(name, () => new Interceptor(heard));
-  return heard;
+/** Records these notifications and replaces their commands, so that they show no tip, open no page and switch no scene. */
+export function intercept(...names: NotificationName[]): Recorded {
+  const recorded: Recorded = [];
+  for (const name of names) GameFacade.getInstance().registerCommand(name, () => new Interceptor(recorded));
+  return recorded;
 }

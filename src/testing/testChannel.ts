@@ -3,7 +3,7 @@ import { GameLanguageSupport } from '#config/GameLanguageSupport';
 import { BaseSDK } from '#platform/BaseSDK';
 import { type SystemInfo, unknownSystem } from '#platform/SystemInfo';
 
-/** What the local server accepts in tests. */
+/** The credentials that the local server accepts in tests. */
 export const testLogin = { sessionCode: '123456', signature: 'woof' };
 
 /** A channel that signs in at once with the test's credentials. */

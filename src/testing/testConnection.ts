@@ -20,10 +20,10 @@ import { TestChannel, testLogin } from './testChannel';
 import { useTables } from './testTables';
 
 const START = Date.UTC(2026, 0, 5, 12);
-/** Where the client finds its server. */
+/** The server's address. */
 export const SERVER_URL = 'ws://localhost';
-/** Simulated milliseconds after which something that a test waits for counts as failed. */
-const PATIENCE = 60_000;
+/** Simulated milliseconds after which `until` gives up. */
+const TIMEOUT_MS = 60_000;
 const ROUND_TRIP = 50;
 
 let games = 0;
@@ -31,7 +31,7 @@ let games = 0;
 /** The client and its server in one process, run by the engine's clock. */
 export class TestGame {
   readonly connection = GameConnection.getInstance();
-  /** Null while it is down. */
+  /** Null while the server is stopped. */
   server: GameServer | null;
   private readonly others = new Map<string, TestPlayer>();
 
@@ -42,12 +42,12 @@ export class TestGame {
     this.server = new GameServer(options);
   }
 
-  /** The player as the server has it. */
+  /** The player's state on the server. */
   get player(): PlayerState {
     return this.server!.state.player(this.userId)!;
   }
 
-  /** Lets time go by for client and server. */
+  /** Advances time for client and server. */
   advance(ms: number): void {
     clock.advance(ms);
   }
@@ -68,23 +68,23 @@ export class TestGame {
   }
 
   until(condition: () => boolean): void {
-    const end = clock.now + PATIENCE;
+    const end = clock.now + TIMEOUT_MS;
     while (!condition()) {
-      if (clock.now > end) throw new Error('What the test waits for does not happen.');
+      if (clock.now > end) throw new Error(`Timed out waiting for ${condition}`);
       clock.tick(1000 / 60);
     }
   }
 
-  /** Sends a request and waits for its answer. */
+  /** Sends a request and waits for its response. */
   ask<N extends RequestName>(name: N, args: ArgsOf<N>, options?: RequestOptions): ReplyOf<N> | Refusal {
     const [main, sub] = name.split('/') as [string, string];
-    let answer: ReplyOf<N> | Refusal | undefined;
+    let response: ReplyOf<N> | Refusal | undefined;
     const handler = Handler.once(null, (_ok: boolean, details: ReplyOf<N> | Refusal) => {
-      answer = details;
+      response = details;
     });
     this.connection.sendRequest(main, sub, args, handler as unknown as ReplyHandler, '', options);
-    this.until(() => answer !== undefined);
-    return answer!;
+    this.until(() => response !== undefined);
+    return response!;
   }
 
   /** Stops the server; its state stays in its storage. */
@@ -101,7 +101,7 @@ export class TestGame {
 /** The game's own tables, read once. */
 let tablesOfGame: Promise<Tables> | undefined;
 
-/** Starts a server with a player of the given state, and gives the client the game's tables and a line to it. */
+/** Starts a server with a player of the given state, and points the client's connection at it. */
 export async function prepareGame(
   state: Partial<PlayerState> = {},
   options: ServerOptions = {},
@@ -113,11 +113,11 @@ export async function prepareGame(
   const storage = memoryStorage();
   const game = new TestGame({ time, testLogin, storage, seed: 1, ...options, tables }, `tester${++games}`);
   game.server!.state.addPlayer({ ...state, user_id: game.userId });
-  // All games have the same tables: no client has to fetch them anew.
+  // All games have the same tables: no client has to download them again.
   game.server!.tablesLoadedAt = START / 1000;
 
   setSdkPlatform(new TestChannel());
-  // The line of the last game.
+  // Close the previous game's connection.
   game.connection.disconnect('stop');
   game.connection.openSocket = memorySockets(() => game.server);
   game.connection.userId = game.userId;
@@ -125,12 +125,12 @@ export async function prepareGame(
   return game;
 }
 
-/** The client's store of tables, as an update would leave it. */
+/** Gives the client the server's tables, as if it had downloaded them. */
 export function useServerTables({ options: { tables } }: TestGame): void {
   useTables(Object.fromEntries([...tables!].map(([name, { content }]) => [name, content])));
 }
 
-/** Signs a player in, and nothing more: for tests of the line itself. */
+/** Signs a player in without starting a scene: for tests of requests and of the connection. */
 export async function testConnection(
   state?: Partial<PlayerState>,
   options?: ServerOptions,

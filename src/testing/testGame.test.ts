@@ -4,7 +4,7 @@ import { SceneEnum } from '#core/scene/SceneEnum';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { testGame } from './testGame';
 
-test('one player after the other goes from the login to the first scene', async () => {
+test('each new game signs in its own player and enters the first scene', async () => {
   const game = await testGame({ star: 60, bag: { 7: 3 } });
   expect([PlayerProxy.getCurPlayerProxy().star, game.player.star]).toEqual([60, 60]);
   expect(game.ask('bag/get_bag', {})).toEqual({ item_list: [{ type: 7, amount: 3 }] });

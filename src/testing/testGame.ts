@@ -17,8 +17,8 @@ import { type FindFile, useContent } from './testScene';
 export type { TestGame } from './testConnection';
 
 /**
- * Starts the whole client and its server in one process, signs in a player with the given state, and ends in his first
- * scene. The client has the game's tables and pages already, as in a later login of one run.
+ * Starts the whole client and its server in one process, signs in a player with the given state, and returns in their first
+ * scene. The tables and pages are already loaded, as they are after a second login.
  */
 export async function testGame(state?: Partial<PlayerState>, options?: ServerOptions): Promise<TestGame> {
   const game = await prepareGame(state, options);
@@ -29,11 +29,11 @@ export async function testGame(state?: Partial<PlayerState>, options?: ServerOpt
   return game;
 }
 
-/** Brings up the login scene of a client that has the game's pages: with a reason, when the player was sent back to it. */
+/** Opens the login scene with the game's pages loaded. `reason` is why the player was sent back to it. */
 export function openLogin(game: TestGame, reason?: unknown, files?: FindFile): LoginScene {
   useContent(files);
   gameConfig.addr_list = [SERVER_URL, SERVER_URL, SERVER_URL];
-  // Scenes are entered at once where everything is on the device.
+  // On a desktop, scenes are entered without waiting for downloads.
   device.pc = true;
   const isFirst = !getRunningScene();
   GameMain.getInstance();
@@ -41,7 +41,7 @@ export function openLogin(game: TestGame, reason?: unknown, files?: FindFile): L
     game.until(() => getRunningScene() !== null);
     installFeatures(gameFeatures);
   } else {
-    // Tests put their own commands in place of the game's.
+    // Restore the commands that an earlier test has replaced.
     for (const { commands = [] } of [...startFeatures, ...gameFeatures]) {
       for (const command of commands) command.register();
     }
@@ -50,13 +50,13 @@ export function openLogin(game: TestGame, reason?: unknown, files?: FindFile): L
   return getRunningScene() as LoginScene;
 }
 
-/** Waits until the player can see his first scene. */
+/** Waits until the first scene is visible. */
 export function enterScene(game: TestGame): void {
-  const ear = {};
+  const owner = {};
   let entered = false;
-  stage.once('SCENE_ENTERED', ear, () => {
+  stage.once('SCENE_ENTERED', owner, () => {
     entered = true;
   });
   game.until(() => entered);
-  release(ear);
+  release(owner);
 }

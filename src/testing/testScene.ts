@@ -8,22 +8,22 @@ import { UIScene } from '#scene/UIScene';
 
 export type FindFile = (url: string) => HeadlessFile | undefined;
 
-/** What the content build wrote. */
+/** The output of the content build. */
 const CONTENT = 'dist/cdn';
 
 /**
- * Gives the client the game's pages and animations, on a screen of the design's size. Every picture is there and 10
- * units wide and high: a fresh clone has none yet. A test's `own` files come first.
+ * Gives the client the game's pages and animations, on a screen of the design's size. Every image is a 10 x 10
+ * placeholder, because a fresh clone has none built. A test's `own` files take precedence.
  */
 export function useContent(own: FindFile = () => undefined): void {
   const find = inFolders(CONTENT);
-  useHost(headlessFiles((url) => own(url) ?? standIn(url) ?? find(url)));
+  useHost(headlessFiles((url) => own(url) ?? placeholder(url) ?? find(url)));
   urls.basePath = '/';
   useLayouts(JSON.parse(readFileSync(`${CONTENT}/uiLayout.json`, 'utf8')));
   stage.size(720, 1280);
 }
 
-/** An empty scene in place of the running one, with all that `useContent` gives. */
+/** Replaces the running scene with an empty one, and calls `useContent`. */
 export function testScene(): UIScene {
   useContent();
   getRunningScene()?.destroy();
@@ -33,7 +33,7 @@ export function testScene(): UIScene {
   return scene;
 }
 
-function standIn(url: string): HeadlessFile | undefined {
+function placeholder(url: string): HeadlessFile | undefined {
   if (url.endsWith('.atlas')) return JSON.stringify({ frames: {}, meta: { image: 'page.png' } });
   return /\.(png|jpg)$/.test(url) ? png(10, 10) : undefined;
 }

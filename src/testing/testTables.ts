@@ -3,7 +3,7 @@ import { noteLanguages } from '#config/languageTables';
 import type { TableName } from '#config/Tables';
 import { GameFacade } from '#core/GameFacade';
 
-/** Starts the client's store of tables with these in memory, as an update would leave it. */
+/** Gives the client these tables, as if it had downloaded them. */
 export function useTables(tables: { readonly [N in TableName]?: unknown }): ConfProxy {
   const conf = new ConfProxy();
   noteLanguages(Object.keys(tables));

@@ -1,4 +1,4 @@
-/** Has `Math.random` give the same numbers in every run of a test. */
+/** Makes `Math.random` return the same sequence in every run. */
 export function useSeed(seed: number): void {
   Math.random = () => {
     seed = (seed * 1664525 + 1013904223) % 2 ** 32;

@@ -60,7 +60,7 @@ test("an app has its shell's settings and user centre", () => {
   const before = sdkPlatform();
   const shell = new NativeShell('ios');
   const leave = shell.enter();
-  shell.answers.getHasFeature = shell.answers.hasNotification = () => true;
+  shell.responses.getHasFeature = shell.responses.hasNotification = () => true;
   setSdkPlatform(new AppIOSSDK());
   const view = open();
   expect([view.btnUser.visible, view.boxTDID.visible]).toEqual([true, false]);

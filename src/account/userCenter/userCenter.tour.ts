@@ -19,7 +19,7 @@ async function show(host: 'ios' | 'desktop', info = false): Promise<void> {
   GameFacade.getInstance().registerProxy(player);
   if (host === 'ios') {
     const shell = new NativeShell('ios');
-    shell.answers.getHasFeature = shell.answers.hasNotification = () => true;
+    shell.responses.getHasFeature = shell.responses.hasNotification = () => true;
     shell.enter();
     setSdkPlatform(new AppIOSSDK());
   }

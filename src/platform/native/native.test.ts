@@ -109,10 +109,10 @@ describe('the bridge', () => {
     const bridge = enter('android').getBridgeWrapper()!;
     const has: boolean[] = [];
     for (const answer of [1, 0, 2]) {
-      shell.answers.getHasFeature = () => answer;
+      shell.responses.getHasFeature = () => answer;
       bridge.checkUserCenter((found) => has.push(found));
     }
-    shell.answers.getHasFeature = shell.answers.getAppChannel = () => {
+    shell.responses.getHasFeature = shell.responses.getAppChannel = () => {
       throw new Error('no such method');
     };
     bridge.checkUserCenter((found) => has.push(found));
@@ -123,7 +123,7 @@ describe('the bridge', () => {
 
   test.each(['', '{"sdk_target', 'null'])('gives an empty configuration for "%s"', (text) => {
     const bridge = enter('android').getBridgeWrapper()!;
-    shell.answers.getGameConfig = () => text;
+    shell.responses.getGameConfig = () => text;
     const configs: object[] = [];
     bridge.getGameConfig((config) => configs.push(config));
     expect(configs).toEqual([{}]);
@@ -164,9 +164,9 @@ describe('the login', () => {
 
   test('signs in to the store, and reuses that login for a minute', () => {
     const channel = enter('android');
-    shell.answers.getChannelName = () => 'huawei';
-    shell.answers.getCommonInfo = () => '{"mobileModel":"P40","mobildBrand":"HW"}';
-    shell.answers.login = () => ({ status: 0, loginData });
+    shell.responses.getChannelName = () => 'huawei';
+    shell.responses.getCommonInfo = () => '{"mobileModel":"P40","mobildBrand":"HW"}';
+    shell.responses.login = () => ({ status: 0, loginData });
     channel.doLogin();
     clock.advance(100);
     expect(received).toEqual(['SHOW_AGE_TIPS', 'APP_SDK_LOGIN_SUCCESS']);
@@ -198,7 +198,7 @@ describe('the login', () => {
     ['<html>', 'APP_SDK_LOGIN_FAIL -1'],
   ])('reports a failure: %o', (answer, reported) => {
     const channel = enter('android');
-    shell.answers.login = () => answer;
+    shell.responses.login = () => answer;
     channel.doLogin();
     clock.advance(100);
     expect(received).toEqual(['SHOW_AGE_TIPS', reported]);
@@ -241,7 +241,7 @@ test.each([
   ['<html>', ['ORDER_FAILED', 'SHOW_TIPS 101200']],
 ])('handles the store payment response %o', (answer, reported) => {
   const channel = enter('android');
-  shell.answers.cz = () => answer;
+  shell.responses.cz = () => answer;
   const cyclic: Record<string, unknown> = {};
   cyclic.self = cyclic;
   channel.createOrder('9001', 1, cyclic);

@@ -4,8 +4,8 @@ import type { FileSystem } from '#res/minigame/hostInterface';
 
 type Operation = keyof FileSystem;
 
-/** Answers in the next frame, as a host does. */
-export function answer<R>(calls: HostCalls<R>, work: () => R): void {
+/** Calls back in the next frame, as a host does. */
+export function respond<R>(calls: HostCalls<R>, work: () => R): void {
   clock.frameOnce(1, {}, () => {
     let result: R;
     try {
@@ -24,7 +24,7 @@ export function answer<R>(calls: HostCalls<R>, work: () => R): void {
 export class MiniGameFiles implements FileSystem {
   readonly files = new Map<string, Uint8Array>();
   readonly folders = new Set<string>();
-  /** Operations that fail now, with their reasons. */
+  /** The operations that currently fail, with their error messages. */
   readonly faults: { [O in Operation]?: string } = {};
   private downloads = 0;
 
@@ -48,7 +48,7 @@ export class MiniGameFiles implements FileSystem {
     this.files.set(path, bytes);
   }
 
-  /** Where the next download goes. */
+  /** The path for the next download. */
   temporaryPath(extension: string): string {
     return `wxfile://tmp/${++this.downloads}.${extension}`;
   }
@@ -78,39 +78,39 @@ export class MiniGameFiles implements FileSystem {
   }
 
   readFile: FileSystem['readFile'] = ({ filePath, encoding, ...calls }) =>
-    answer(calls, () => {
+    respond(calls, () => {
       this.check('readFile');
       const data = this.get(filePath);
       return { data: encoding ? new TextDecoder().decode(data) : (data.slice().buffer as ArrayBuffer) };
     });
 
   writeFile: FileSystem['writeFile'] = ({ filePath, data, ...calls }) =>
-    answer<unknown>(calls, () => {
+    respond<unknown>(calls, () => {
       this.check('writeFile');
       this.put(filePath, data);
     });
 
   copyFile: FileSystem['copyFile'] = ({ srcPath, destPath, ...calls }) =>
-    answer<unknown>(calls, () => {
+    respond<unknown>(calls, () => {
       this.check('copyFile');
       this.put(destPath, this.get(srcPath));
     });
 
   getFileInfo: FileSystem['getFileInfo'] = ({ filePath, ...calls }) =>
-    answer(calls, () => {
+    respond(calls, () => {
       this.check('getFileInfo');
       return { size: this.get(filePath).length };
     });
 
   unlink: FileSystem['unlink'] = ({ filePath, ...calls }) =>
-    answer<unknown>(calls, () => {
+    respond<unknown>(calls, () => {
       this.check('unlink');
       this.get(filePath);
       this.files.delete(filePath);
     });
 
   rmdir: FileSystem['rmdir'] = ({ dirPath, ...calls }) =>
-    answer<unknown>(calls, () => {
+    respond<unknown>(calls, () => {
       this.check('rmdir');
       for (const name of this.readdirSync(dirPath)) this.files.delete(`${dirPath}/${name}`);
       this.folders.delete(dirPath);

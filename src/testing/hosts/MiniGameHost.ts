@@ -3,12 +3,12 @@ import { sizeOf } from '#engine/host/headless';
 import { memoryStore } from '#engine/host/plain';
 import type { LaunchOptions, MiniHost } from '#platform/miniHost';
 import type { InnerAudio } from '#res/minigame/hostInterface';
-import { answer, MiniGameFiles } from './MiniGameFiles';
+import { MiniGameFiles, respond } from './MiniGameFiles';
 
-/** What an address gives: a file, an HTTP status, or `cut` for a line that breaks. */
+/** The response for a URL: a file, an HTTP status, or `cut` for a dropped connection. */
 export type Served = string | Uint8Array | number | 'cut' | undefined;
 
-/** A sound as the host plays it; it takes a second. */
+/** A host's sound object. Every sound lasts one second. */
 class FakeAudio implements InnerAudio {
   src = '';
   startTime = 0;
@@ -29,8 +29,8 @@ class FakeAudio implements InnerAudio {
   destroy(): void {
     this.stop();
   }
-  onEnded(heard: () => void): void {
-    this.ended = heard;
+  onEnded(listener: () => void): void {
+    this.ended = listener;
   }
   onError(): void {}
   private end(): void {
@@ -40,55 +40,56 @@ class FakeAudio implements InnerAudio {
 }
 
 /**
- * A mini-game host without a device: files with a quota, downloads, pictures, sounds, storage, launch options, showing
- * and hiding. Everything answers with the engine's clock.
+ * A fake mini-game host: files with a quota, downloads, images, sounds, storage, launch options, showing
+ * and hiding. All callbacks run on the engine's clock.
  *
- *     const device = new MiniGameHost((url) => pictures[url]);
+ *     const device = new MiniGameHost((url) => images[url]);
  *     initMiniAdpter(device);
  */
 export class MiniGameHost implements MiniHost {
   readonly env = { USER_DATA_PATH: 'wxfile://usr' };
   readonly sounds: FakeAudio[] = [];
-  /** The addresses that have been downloaded. */
+  /** The URLs that have been downloaded. */
   readonly downloads: string[] = [];
   readonly store = memoryStore();
   launch: LaunchOptions = { scene: 1001, query: {} };
   clipboard = '';
   system = { windowWidth: 390, windowHeight: 844, pixelRatio: 3, platform: 'ios', model: 'iPhone 12' };
 
-  private readonly shown: ((options: LaunchOptions) => void)[] = [];
-  private readonly hidden: (() => void)[] = [];
+  private readonly showListeners: ((options: LaunchOptions) => void)[] = [];
+  private readonly hideListeners: (() => void)[] = [];
 
   constructor(
     private readonly serve: (url: string) => Served,
-    /** Another run on the same device has the files of the one before. */
+    /** Pass the files of an earlier host to simulate a restart on the same device. */
     readonly files = new MiniGameFiles('wxfile://usr'),
   ) {}
 
-  /** The player comes back, perhaps through a link. */
+  /** The player returns to the game, possibly through a link. */
   show(options = this.launch): void {
-    for (const heard of this.shown) heard(options);
+    for (const listener of this.showListeners) listener(options);
   }
   hide(): void {
-    for (const heard of this.hidden) heard();
+    for (const listener of this.hideListeners) listener();
   }
 
   getFileSystemManager = () => this.files;
   getSystemInfoSync = () => this.system;
   getLaunchOptionsSync = () => this.launch;
-  onShow = (heard: (options: LaunchOptions) => void) => void this.shown.push(heard);
-  onHide = (heard: () => void) => void this.hidden.push(heard);
+  onShow = (listener: (options: LaunchOptions) => void) => void this.showListeners.push(listener);
+  onHide = (listener: () => void) => void this.hideListeners.push(listener);
   getStorageSync = (key: string) => this.store.getItem(key) ?? '';
   setStorageSync = this.store.setItem;
   removeStorageSync = this.store.removeItem;
   clearStorageSync = this.store.clear;
-  getClipboardData: MiniHost['getClipboardData'] = (calls) => answer(calls, () => ({ data: this.clipboard }));
+  getClipboardData: MiniHost['getClipboardData'] = (calls) =>
+    respond(calls, () => ({ data: this.clipboard }));
 
   downloadFile: MiniHost['downloadFile'] = ({ url, ...calls }) => {
     this.downloads.push(url);
-    answer(calls, () => {
+    respond(calls, () => {
       const served = this.serve(url);
-      if (served === 'cut') throw new Error('downloadFile:fail the line is cut');
+      if (served === 'cut') throw new Error('downloadFile:fail connection lost');
       const tempFilePath = this.files.temporaryPath(url.split('.').pop() ?? '');
       if (served === undefined || typeof served === 'number')
         return { statusCode: served ?? 404, tempFilePath };
@@ -108,10 +109,10 @@ export class MiniGameHost implements MiniHost {
       set src(path: string) {
         const decode = () => {
           const size = sizeOf(files.get(path));
-          if (!size) throw new Error('no picture');
+          if (!size) throw new Error('not an image');
           Object.assign(image, size);
         };
-        answer({ success: () => image.onload(), fail: () => image.onerror() }, decode);
+        respond({ success: () => image.onload(), fail: () => image.onerror() }, decode);
       },
     };
     return image as unknown as HTMLImageElement;

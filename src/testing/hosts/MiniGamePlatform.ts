@@ -1,30 +1,30 @@
 import type { HostCalls, HostProfile, MiniHost, UpdateManager } from '#platform/miniHost';
 import { unknownSystem } from '#platform/SystemInfo';
-import { answer } from './MiniGameFiles';
+import { respond } from './MiniGameFiles';
 import { MiniGameHost } from './MiniGameHost';
 
 /** A mini-game host with its services for players: login, profile, updates, memory warnings. */
 export class MiniGamePlatform extends MiniGameHost {
-  /** What the login gives; without it the host refuses. */
+  /** The login code; null makes the login fail. */
   code: string | null = null;
-  /** What the player lets the game see; null while he hasn't agreed. */
+  /** The player's profile; null until they have agreed to share it. */
   profile: HostProfile | null = null;
-  /** What the host was asked to do. */
+  /** The calls that the host has received. */
   readonly done: string[] = [];
-  /** A new version has been downloaded. */
+  /** Reports that a new version has been downloaded. */
   updateReady = (): void => {};
   warnOfMemory = (): void => {};
 
-  login: MiniHost['login'] = (calls) => answer(calls, () => ({ code: agreed(this.code) }));
+  login: MiniHost['login'] = (calls) => respond(calls, () => ({ code: agreed(this.code) }));
   getUserInfo: MiniHost['getUserInfo'] = (calls: HostCalls<HostProfile>) =>
-    answer(calls, () => agreed(this.profile));
+    respond(calls, () => agreed(this.profile));
   getSystemInfo: MiniHost['getSystemInfo'] = (calls) =>
-    answer(calls, () => ({ ...unknownSystem(), ...this.system }));
+    respond(calls, () => ({ ...unknownSystem(), ...this.system }));
 
   getUpdateManager = (): UpdateManager => ({
-    onCheckForUpdate: (heard) => heard({ hasUpdate: false }),
-    onUpdateReady: (heard) => {
-      this.updateReady = heard;
+    onCheckForUpdate: (listener) => listener({ hasUpdate: false }),
+    onUpdateReady: (listener) => {
+      this.updateReady = listener;
     },
     onUpdateFailed: () => {},
     applyUpdate: () => void this.done.push('applyUpdate'),
@@ -34,12 +34,12 @@ export class MiniGamePlatform extends MiniGameHost {
     success?.({});
   };
   setKeepScreenOn = (): void => void this.done.push('setKeepScreenOn');
-  onMemoryWarning = (heard: () => void): void => {
-    this.warnOfMemory = heard;
+  onMemoryWarning = (listener: () => void): void => {
+    this.warnOfMemory = listener;
   };
 }
 
-function agreed<T>(answer: T | null): T {
-  if (answer === null) throw new Error('the player has not agreed');
-  return answer;
+function agreed<T>(value: T | null): T {
+  if (value === null) throw new Error('the player has not agreed');
+  return value;
 }

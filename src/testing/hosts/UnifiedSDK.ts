@@ -1,14 +1,14 @@
 import type { Tessik, TessikOrder } from '#platform/Tessik';
 
-/** The maker's unified SDK without its servers: keeps its properties, and notes what it is asked for. */
+/** A fake of the publisher's unified SDK: stores its properties and records its calls. */
 export class UnifiedSDK implements Tessik {
   /** Every property in the order in which it was set. */
   readonly written: [name: string, value: string | number][] = [];
   readonly calls: string[] = [];
-  /** The answer to an order: its id, or a rejection. */
+  /** The result of an order: its id, or a rejection. */
   payment: (order: FakeOrder) => Promise<{ orderId: string }> = () => Promise.resolve({ orderId: '1' });
 
-  /** Puts the SDK into the page until the returned function is called. */
+  /** Installs the SDK's globals until the returned function is called. */
   enter(): () => void {
     Object.assign(globalThis, { SdkMgr: { getInst: () => this }, OrderInfo: FakeOrder });
     return () => void Object.assign(globalThis, { SdkMgr: undefined, OrderInfo: undefined });

@@ -4,7 +4,7 @@ import type { GameServer } from '#server/GameServer';
 import { CREATE_ORDER, ORDER_PAID, OrderDesk } from '#server/market/orders/OrderDesk';
 import { Refused } from '#server/refusals';
 
-/** Answers what the client sends to the server over HTTP, for `useHost(headlessFiles(...))`. */
+/** Passes the client's HTTP requests to the server, for `useHost(headlessFiles(...))`. */
 export function httpOf(serverNow: () => GameServer | null): (url: string) => HeadlessFile {
   return (url) =>
     ({ body = '', headers = {} }) => {
@@ -26,22 +26,22 @@ function post(server: GameServer, url: string, text: string, given: Record<strin
   }
 }
 
-/** The host's payment tells the order service that an order is paid, as hosts do: perhaps more than once. */
+/** Reports a paid order to the order service, as a host's payment system does. Hosts may report it more than once. */
 export function reportPaid(server: GameServer, sn: string): HeadlessFile {
   const text = JSON.stringify({ sn });
   const signature = OrderDesk.of(server).sign(ORDER_PAID, text);
   return post(server, `/sdk${ORDER_PAID}`, text, { 'x-client-sign': signature });
 }
 
-/** The store of an app takes the money itself: it has the order created for its player, and tells that it is paid. */
+/** Simulates an app store that takes the payment itself: creates the player's order and reports it as paid. */
 export function sellInStore(
   server: GameServer,
   { userId, goodsid, ext_info }: { userId: string; goodsid: string; ext_info?: string },
 ): string {
   const text = JSON.stringify({ goodsid, goodscount: 1, ...(ext_info && { ext_info }) });
   const signature = OrderDesk.of(server).signFor(userId, text);
-  const answer = post(server, `/sdk${CREATE_ORDER}`, text, { 'x-client-sign': signature });
-  const { sn } = JSON.parse(answer as string) as { sn: string };
+  const response = post(server, `/sdk${CREATE_ORDER}`, text, { 'x-client-sign': signature });
+  const { sn } = JSON.parse(response as string) as { sn: string };
   reportPaid(server, sn);
   return sn;
 }
