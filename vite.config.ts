@@ -6,8 +6,8 @@ export default defineConfig({
   publicDir: false,
   build: {
     outDir: 'dist/client',
-    // iOS 15 is the last system of the iPhone 6s and 7. Regular expressions aren't converted: write no look-behind.
-    target: ['es2022', 'ios15.4'],
+    // Without the parts that iOS 15 lacks: see tools/client/bundleChecks.ts.
+    target: 'es2022',
     rolldownOptions: {
       // Lets the physics follow the board into the second script, although `#engine` re-exports it.
       treeshake: { moduleSideEffects: [{ test: /\/src\/engine\/physics\//, sideEffects: false }] },

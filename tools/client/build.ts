@@ -1,7 +1,7 @@
 import { mkdirSync, mkdtempSync } from 'node:fs';
 import { build } from 'vite';
 import { serverInPage } from '../tour/node/plugin';
-import { checkFirstScript } from './checkFirstScript';
+import { checkFirstScript, checkSyntax } from './bundleChecks';
 
 /** The page's entry script; tools substitute their own. */
 export const GAME_ENTRY = '/src/main.ts';
@@ -10,7 +10,7 @@ export const BENCH_ENTRY = '/tools/bench/page.ts';
 
 /** Bundles the client into dist/client. */
 export async function buildClient(): Promise<void> {
-  await build({ logLevel: 'warn', plugins: [checkFirstScript] });
+  await build({ logLevel: 'warn', plugins: [checkFirstScript, checkSyntax] });
 }
 
 /** Bundles the page with a different entry script into a new folder, and returns that folder. */

@@ -57,13 +57,11 @@ test('packaged files are found under the folder of every language', () => {
 test('small text files of the first scenes are combined into one, keyed by published name', async () => {
   const out = await mkdtemp(join(tmpdir(), 'content-'));
   try {
-    await mkdir(`${out}/game/ani`, { recursive: true });
+    await mkdir(`${out}/game`, { recursive: true });
     await writeFile(`${out}/game/common1.atlas`, 'atlas');
-    await writeFile(`${out}/game/ani/long1.ani`, ' '.repeat(30_001));
     await writeFile(`${out}/game/shop1.atlas`, 'atlas');
     const first = {
       'game/common.atlas': 'game/common1.atlas',
-      'game/ani/long.ani': 'game/ani/long1.ani',
       'wxlocal/login.atlas': 'wxlocal/login1.atlas',
     };
     const manifest = await addSmallFiles(

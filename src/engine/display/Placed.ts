@@ -21,7 +21,8 @@ export abstract class Placed extends EventDispatcher {
     this.container = display;
   }
 
-  static {
+  /** Makes `display` a getter. Written as one, subclasses could not narrow its type with `declare`. */
+  static defineDisplay(): void {
     Object.defineProperty(Placed.prototype, 'display', {
       get(this: Placed): Container {
         return this.container ?? this.standIn();
@@ -151,3 +152,5 @@ export abstract class Placed extends EventDispatcher {
   /** Called when the node is used after it was destroyed. */
   protected abstract usedLate(): void;
 }
+
+Placed.defineDisplay();
