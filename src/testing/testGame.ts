@@ -16,6 +16,8 @@ import { type FindFile, useContent } from './testScene';
 
 export type { TestGame } from './testConnection';
 
+let isStarted = false;
+
 /**
  * Starts the whole client and its server in one process, signs in a player with the given state, and returns in their first
  * scene. The tables and pages are already loaded, as they are after a second login.
@@ -35,10 +37,10 @@ export function openLogin(game: TestGame, reason?: unknown, files?: FindFile): L
   gameConfig.addr_list = [SERVER_URL, SERVER_URL, SERVER_URL];
   // On a desktop, scenes are entered without waiting for downloads.
   device.pc = true;
-  const isFirst = !getRunningScene();
   GameMain.getInstance();
-  if (isFirst) {
-    game.until(() => getRunningScene() !== null);
+  if (!isStarted) {
+    isStarted = true;
+    game.until(() => getRunningScene()?.sceneType === SceneEnum.LOGIN);
     installFeatures(gameFeatures);
   } else {
     // Restore the commands that an earlier test has replaced.
