@@ -53,7 +53,7 @@ test('a killed process keeps what it confirmed; a resend is not paid again, but 
     const client = await WireClient.open(String(await once(child.stdout, 'data')).trim());
     const login = JSON.parse(readFileSync(join(folder, 'killed', 'login.json'), 'utf8'));
     await client.signIn(login);
-    const args = { operator: login.sessionCode, token: login.signature, sub_cmd: 'give', args: ['rex', 320] };
+    const args = { operator: login.signature, token: login.signature, sub_cmd: 'give', args: ['rex', 320] };
     return {
       client,
       earn: (envelope?: object) => client.request('qacmd/main', args, envelope),

@@ -108,9 +108,15 @@ test('skipped time reaches catch-up hooks and the client, and survives a restart
   game.skip(2 * DAY);
   expect([caughtUpTo, dayOf(Now())]).toEqual([today + 2, today + 2]);
 
-  const { sessionCode: operator, signature: token } = game.options.testLogin!;
+  const { signature: token } = game.options.testLogin!;
   const skip = (duration: string) =>
-    game.ask('qacmd/main', { operator, token, cmd: '', sub_cmd: 'skip', args: [game.userId, duration] });
+    game.ask('qacmd/main', {
+      operator: token,
+      token,
+      cmd: '',
+      sub_cmd: 'skip',
+      args: [game.userId, duration],
+    });
   expect(skip('-1d')).toHaveProperty('reason');
   skip('3d');
   game.stopServer();

@@ -2,14 +2,14 @@ import type { Feature } from '../Feature';
 import { type Fault, inTurn } from '../faults';
 import { Refused } from '../refusals';
 
-/** Commands of the debug panel; each request must repeat the test login's credentials. */
+/** Commands of the debug panel; each request must repeat the test login's signature. */
 export const debug: Feature = {
   gates: { wizard: true },
 
   handlers: {
     'qacmd/main': ({ operator, token, sub_cmd, args }, session) => {
       const { testLogin } = session.server.options;
-      const allowed = testLogin && operator === testLogin.sessionCode && token === testLogin.signature;
+      const allowed = testLogin && operator === token && token === testLogin.signature;
       if (!allowed) throw new Refused('debug commands are not allowed here');
       const command = session.server.debug(sub_cmd);
       if (!command) throw new Refused(`there is no debug command "${sub_cmd}"`);

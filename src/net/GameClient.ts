@@ -132,10 +132,18 @@ export class GameClient extends EventDispatcher {
     if (!this.socket) return GameLogger.LogError('sendRequest socket == null');
     if (!subCmd) return GameLogger.LogError('sendRequest require subCmd');
     if (!debugMode.IS_DEBUG || !this.testLogin) return GameLogger.LogError('debug commands are off');
-    const { sessionCode: operator, signature: token } = this.testLogin;
+    const { sessionCode, signature: token } = this.testLogin;
     const record = this.record('qacmd', subCmd, args, handler, { ...userdata, needReSend: false });
-    const id = this.enter(record);
-    this.write(id, 'qacmd', 'main', { operator, token, cmd: 'qacmd', sub_cmd: subCmd, args }, '');
+    this.write({
+      cmd: 'qacmd',
+      sub_cmd: 'main',
+      args: { operator: token, token, cmd: 'qacmd', sub_cmd: subCmd, args },
+      session_id: this.enter(record),
+      session_code: sessionCode,
+      user_id: token,
+      ctrl: '',
+      client_ver: this.clientVer,
+    });
   }
 
   registerStreamCallback(handler: PushHandler): void {
@@ -216,7 +224,7 @@ export class GameClient extends EventDispatcher {
   ): PendingRecord {
     const { connectionId, userId } = this;
     const free = userdata?.hold && holdClicks(...[userdata.hold].flat());
-    const unsent = { sendTime: 0, isStream: false, firstId: 0, timeouts: 0 };
+    const unsent = { sendTime: clock.now, isStream: false, firstId: 0, timeouts: 0 };
     return { handler, main, sub, data, userdata, userId, connectionId, free, ...unsent };
   }
 
@@ -225,6 +233,7 @@ export class GameClient extends EventDispatcher {
     const id = ++this.sessionId;
     record.firstId ||= id;
     record.sendTime = clock.now;
+    record.userdata?.onSend?.();
     this.requests.add(id, record);
     return id;
   }
@@ -242,28 +251,20 @@ export class GameClient extends EventDispatcher {
     }
     const id = this.enter(record);
     if (record.isStream) this.requests.addStream(id);
-    this.write(id, main, sub, data, ctrl, record.firstId);
-  }
-
-  private write(
-    session_id: number,
-    cmd: string,
-    sub_cmd: string,
-    args: unknown,
-    ctrl: string | null,
-    first = session_id,
-  ): void {
-    const request: RequestFrame = {
-      cmd,
-      sub_cmd,
-      args: args ?? {},
-      session_id,
+    this.write({
+      cmd: main,
+      sub_cmd: sub,
+      args: data ?? {},
+      session_id: id,
       session_code: this.sessionCode,
       user_id: this.userId,
       ctrl,
       client_ver: this.clientVer,
-      first_session_id: first === session_id ? undefined : first,
-    };
+      first_session_id: record.firstId === id ? undefined : record.firstId,
+    });
+  }
+
+  private write(request: RequestFrame): void {
     const text = SocketData.encode(request, this.socketCryptInfo);
     if (text !== null) this.socket?.send(text);
   }

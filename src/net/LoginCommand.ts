@@ -51,8 +51,11 @@ export class LoginCommand extends FeatureCommand {
   static isConfPreFinishedOnce = false;
 
   _do_login(info: LoginInfo): void {
-    GameConnection.getInstance().checkIPAndVersion(info);
-    GameConnection.getInstance().startConnect();
+    const connection = GameConnection.getInstance();
+    // The login registers its own streams, so those of an earlier login must not be resent.
+    connection.stopStream();
+    connection.checkIPAndVersion(info);
+    connection.startConnect();
   }
 
   _do_register_stream(): void {
@@ -65,7 +68,10 @@ export class LoginCommand extends FeatureCommand {
 
   _do_reconnect_try_to_resend(): void {
     for (const record of GameConnection.getInstance().takeWaiting()) {
-      clock.once(Math.random() * RESEND_SPREAD, {}, () => resend('reconnectTryToResend', record));
+      const again = () => resend('reconnectTryToResend', record);
+      // Streams go out at once: `stopStream` couldn't reach one that waits on a timer.
+      if (record.isStream) again();
+      else clock.once(Math.random() * RESEND_SPREAD, {}, again);
     }
   }
 

@@ -42,7 +42,7 @@ export class PendingRequests {
   /** Whether a request is so overdue that the connection must be broken. */
   detectBrokenConnection(threshold: number): boolean {
     if (this.count === 0) return false;
-    const overdue = findOverdue(this.records.values(), clock.now, threshold);
+    const overdue = findOverdue(this.records, clock.now, threshold);
     if (!overdue) return false;
     overdue.timeouts++;
     GameLogger.LogWarning(`reconnect timeout msg :${overdue.sub}`);
@@ -52,31 +52,32 @@ export class PendingRequests {
     return true;
   }
 
-  /**
-   * Queues requests for the next login: all that were never sent, plus the newest sent request of each command. The
-   * rest fail now, as do those whose owner is gone or that must not be resent.
-   */
+  /** Queues the pending requests for the next login. */
   keepForLogin(): void {
-    const kept = new Map<string | PendingRecord, PendingRecord>();
-    const lost: PendingRecord[] = [];
-    for (const record of [...this.waiting, ...this.timedOut.splice(0), ...this.records.values()]) {
-      const key = isUnsent(record) ? record : `${record.main}/${record.sub}`;
-      const other = kept.get(key);
-      if (!shouldResend(record) || (other && other.sendTime >= record.sendTime)) lost.push(record);
-      else {
-        if (other) lost.push(other);
-        kept.set(key, record);
-      }
-    }
-    this.waiting = [...kept.values()];
+    this.waiting.push(...this.timedOut.splice(0), ...this.records.values());
     this.records.clear();
     this.streams.clear();
     this.count = 0;
-    for (const record of lost) lose(record, 'offline');
+    this.pruneWaiting();
   }
 
   takeWaiting(): PendingRecord[] {
+    this.pruneWaiting();
     return this.waiting.splice(0);
+  }
+
+  /** Keeps the newest request of each command. The rest fail, as do those that must not be resent. */
+  private pruneWaiting(): void {
+    const all = this.waiting;
+    const newest = new Map<string, PendingRecord>();
+    for (const record of all.filter(shouldResend)) {
+      const command = `${record.main}/${record.sub}`;
+      const other = newest.get(command);
+      if (!other || supersedes(record, other)) newest.set(command, record);
+    }
+    const kept = new Set(newest.values());
+    this.waiting = [...kept];
+    for (const record of all) if (!kept.has(record)) lose(record, 'offline');
   }
 
   keep(record: PendingRecord): void {
@@ -102,6 +103,11 @@ export class PendingRequests {
 
 function isUnsent({ firstId }: PendingRecord): boolean {
   return firstId === 0;
+}
+
+/** Within one frame, the first request that was sent stays, but the last one that was queued. */
+function supersedes(record: PendingRecord, other: PendingRecord): boolean {
+  return record.sendTime === other.sendTime ? isUnsent(record) : record.sendTime > other.sendTime;
 }
 
 /**

@@ -4,10 +4,11 @@ import { CMD } from './CMD';
 import { GameConnection } from './GameConnection';
 import { backToLogin, LOGIN_ERROR } from './LoginError';
 import { dispatchPush } from './pushes';
-import type { CtrlField } from './Requests';
+import { type CtrlField, isControl } from './Requests';
 import type { Reply } from './SocketData';
 
 const { finish_stream, stop_stream, replace_stream } = CMD.CTRL_SUB_TYPE;
+const ENDINGS: readonly string[] = [finish_stream, stop_stream, replace_stream];
 /** The world channel carries messages only. */
 const WORLD_MESSAGES: readonly string[] = [CMD.SUB.channel_info, CMD.SUB.push_msg, CMD.SUB.world_chat_msg];
 const REGISTER_DELAY = 1000;
@@ -25,7 +26,7 @@ export class PushStreams {
   }
 
   static reponseStreamCommon(_ok: boolean, packet: Reply, ctrl: CtrlField): void {
-    const ended = subTypeOf(ctrl);
+    const ended = endingOf(packet, ctrl);
     if (ended === replace_stream) {
       GameConnection.getInstance().disconnect(GameConnection.DISCONNECT_TYPE.STOP);
       backToLogin(LOGIN_ERROR.REPLACE_ACCOUNT);
@@ -34,7 +35,7 @@ export class PushStreams {
   }
 
   static reponseStreamWorldChannel(_ok: boolean, packet: Reply, ctrl: CtrlField): void {
-    const ended = subTypeOf(ctrl);
+    const ended = endingOf(packet, ctrl);
     if (ended && ended !== stop_stream && ended !== replace_stream) PushStreams.registerSoon();
     else if (packet.cmd === CMD.MAIN.msg && WORLD_MESSAGES.includes(packet.sub_cmd ?? ''))
       dispatchPush(packet);
@@ -50,10 +51,10 @@ export class PushStreams {
   }
 }
 
-/**
- * Returns a stream control's sub-type. Any other control packet, such as "not signed in", ends the stream.
- */
-function subTypeOf(ctrl: CtrlField): string | undefined {
-  if (typeof ctrl !== 'object' || !ctrl?.type) return undefined;
-  return ctrl.type === CMD.CTRL_TYPE.stream ? ctrl.sub_type : finish_stream;
+/** How a packet ends its stream; undefined for a pushed command. */
+function endingOf({ cmd }: Reply, ctrl: CtrlField): string | undefined {
+  if (!isControl(ctrl)) return undefined;
+  if (ctrl.type === CMD.CTRL_TYPE.stream && ENDINGS.includes(ctrl.sub_type)) return ctrl.sub_type;
+  // A control packet without a command, such as "not signed in", rejects the registration itself.
+  return cmd ? undefined : finish_stream;
 }

@@ -19,6 +19,8 @@ export interface RequestOptions {
   maxTryCount?: number;
   /** Runs instead of the automatic resend when a `needReSend` request times out. */
   timeoutHandler?: Handler<[main: string, sub: string, args: unknown]>;
+  /** Runs each time the request goes out, including resends. */
+  onSend?: () => void;
   /** Controls to disable until the response arrives: the pressed one and any that conflict with it. */
   hold?: Node | Node[];
 }

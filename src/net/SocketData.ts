@@ -46,7 +46,11 @@ export const SocketData = {
   /** Returns null if encryption is required but fails. */
   encode(request: RequestFrame, crypt?: CryptInfo): string | null {
     const text = JSON.stringify(request);
-    logFrame('sendRequest encoded:', text);
+    // A debug command carries its token in place of the user id.
+    logFrame(
+      'sendRequest encoded:',
+      request.cmd === 'qacmd' ? JSON.stringify({ ...request, user_id: '…' }) : text,
+    );
     return crypt?.enable ? CryptUtils.encryptAES(crypt.token, text) : text;
   },
 

@@ -73,6 +73,25 @@ test('resends only the newer of two requests for one command, with its original 
   expect(again!.session_id).toBeGreaterThan(sent!.session_id);
 });
 
+test('sends only the last of the requests for one command that were made offline', () => {
+  game.connection.disconnect();
+  const answers = ['A', 'B'].map((choice) => ask('get_bag', undefined, { choice }));
+  game.until(() => game.connection.getSocketStatus() !== 0);
+  answers.push(...['C', 'D'].map((choice) => ask('get_bag', undefined, { choice })));
+  game.advance(5000);
+  expect(answers).toEqual([lost('offline'), lost('offline'), lost('offline'), got]);
+  expect(seen.map(({ args }) => args)).toEqual([{ choice: 'D' }]);
+});
+
+test('a resent request waits for a server that is always slow with it', () => {
+  const record = game.server!.misbehave;
+  game.server!.misbehave = (frame) =>
+    record(frame) ?? (frame.cmd === 'bag' ? { kind: 'delayReply', ms: 2700 } : undefined);
+  const answers = ask();
+  game.advance(10_000);
+  expect([answers, seen.length]).toEqual([got, 2]);
+});
+
 test('never resends a request for another player, or for an owner that is gone', () => {
   const page = new Node();
   faults = ['loseRequest', 'loseRequest'];

@@ -7,6 +7,7 @@ import type { Notifications } from '#core/Notifications';
 import { Now } from '#core/serverTime';
 import { clock, Handler } from '#engine';
 import { inTurn } from '#server/faults';
+import { writeReply } from '#server/frames';
 import { intercept } from '#testing/notifications';
 import { type TestGame, testConnection } from '#testing/testConnection';
 import { sendKeepAlive } from './keepAlive';
@@ -165,6 +166,29 @@ describe('push streams', () => {
     expect(received).toEqual(['heard again']);
   });
 
+  test('are registered once by a further login', () => {
+    notify('LOGIN', {});
+    game.until(() => game.connection.authFinished);
+    notify('REGISTER_STREAM');
+    game.advance(2000);
+    expect(registered).toBe(1);
+  });
+
+  test('deliver a command whatever its control block, and retry a rejected registration', () => {
+    const session = game.server!.sessionsOf(game.userId)[0]!;
+    const send = (packet: object) =>
+      session.connection.send(
+        writeReply({ session_id: session.streams.get('common'), ...packet }, session.protection),
+      );
+    const push = { cmd: 'pet', sub_cmd: 'push_msg', args: { ret: 0, ret_details: { text: 'woof' } } };
+    for (const ctrl of [{ type: 'data' }, { type: 'stream', sub_type: 'data' }]) send({ ...push, ctrl });
+    game.advance(2000);
+    expect([received, registered]).toEqual([['woof', 'woof'], 0]);
+    send({ ctrl: { type: 'auth', sub_type: 'not_auth' } });
+    game.advance(2000);
+    expect(registered).toBe(1);
+  });
+
   test('end permanently when the account signs in elsewhere', () => {
     game.server!.sessionsOf(game.userId)[0]!.endStream('common', 'replace_stream');
     game.advance(30_000);
@@ -173,7 +197,7 @@ describe('push streams', () => {
   });
 });
 
-test('the server clock adds half a keep-alive round trip, and ignores offline time and invalid replies', () => {
+test('the server clock adds half a keep-alive round trip, and ignores offline time, maintenance and invalid replies', () => {
   const ahead = 90_000;
   const { time } = game.server!;
   const { now } = time;
@@ -184,6 +208,10 @@ test('the server clock adds half a keep-alive round trip, and ignores offline ti
   game.server!.misbehave = inTurn({ kind: 'loseReply' });
   sendKeepAlive(game.connection);
   game.advance(10_000);
+  game.server!.misbehave = inTurn({ kind: 'control', ctrl: { type: 'sys', sub_type: 'maintain' } });
+  sendKeepAlive(game.connection);
+  game.advance(4200);
+  expect(Math.abs(Now() - time.now())).toBeLessThan(20);
   game.server!.misbehave = inTurn({ kind: 'wrongShape', details: {} });
   sendKeepAlive(game.connection);
   game.advance(200);

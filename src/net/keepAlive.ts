@@ -23,10 +23,16 @@ function keepAlive(this: GameConnection): void {
   if (this.authFinished) sendKeepAlive(this);
 }
 
-/** Never resent, because the round trip is measured from the send time. Without a response, the client reconnects. */
+/** Without a response, the client reconnects. A control packet can cause a resend, which restarts the round trip. */
 export function sendKeepAlive(connection: GameConnection): void {
-  const handler = Handler.once(null, onKeepAlive, clock.wallTime());
-  const options = { needReSend: false, checkReConnect: true };
+  let sendTime = 0;
+  const onSend = () => {
+    sendTime = clock.wallTime();
+  };
+  const handler = Handler.once(null, (...reply: ReplyArgs<'session/keep_alive'>) =>
+    onKeepAlive(sendTime, ...reply),
+  );
+  const options = { needReSend: false, checkReConnect: true, onSend };
   connection.sendRequest(CMD.MAIN.session, CMD.SUB.keep_alive, {}, handler, '', options);
 }
 

@@ -8,17 +8,22 @@ const TOLERANCE = 100;
 
 /** Returns the overdue request that indicates a broken connection, if there is one. */
 export function findOverdue(
-  records: Iterable<PendingRecord>,
+  records: ReadonlyMap<number, PendingRecord>,
   now: number,
   threshold: number,
 ): PendingRecord | undefined {
   let oldest: PendingRecord | undefined;
   let longest = 0;
-  for (const record of records) {
+  for (const [id, record] of records) {
     if (record.isStream) continue;
     const { checkReConnect, needReSend, timeout = 0 } = record.userdata ?? {};
     if (!checkReConnect) {
       if (needReSend === false) continue;
+      if (id !== record.firstId && !timeout) {
+        // The server may just be slow with this request, and reconnecting early would lose its reply again.
+        if (isTimedOut(record, now)) return record;
+        continue;
+      }
       longest = Math.max(longest, timeout);
       if (now - record.sendTime > (timeout > 0 ? timeout : WINDOW)) continue;
     }
