@@ -67,6 +67,15 @@ test('inflated bytes stay bytes, and compressed texts round-trip', () => {
   expect(() => CryptUtils.unCompressGZipStr('nothing packed')).toThrow();
 });
 
+test.each([gzipSync, deflateSync])('a flipped bit in compressed data is detected (%#)', (pack) => {
+  const packed = pack('{"coin":1234567}', { level: 0 });
+  packed[packed.indexOf('6')]! ^= 1;
+  expect(cryptErrors(() => CryptUtils.unCompressGZip(packed.toString('base64')))).toEqual({
+    result: '{}',
+    errors: 1,
+  });
+});
+
 test.each(['spki', 'pkcs1'] as const)('RSA works with keys in %s form', (type) => {
   const { publicKey, privateKey } = generateKeyPairSync('rsa', {
     modulusLength: 1024,

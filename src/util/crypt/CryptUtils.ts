@@ -1,9 +1,10 @@
 import { ecb } from '@noble/ciphers/aes.js';
-import { gunzipSync, gzipSync, strToU8, unzlibSync } from 'fflate';
+import { gzipSync, strToU8 } from 'fflate';
 import { stage } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { parseJSON } from '../json';
 import { charMap, charsOf, fromBase64, toBase64, utf8Bytes, utf8Text } from './bytes';
+import { inflate } from './inflate';
 import { rsaDecrypt, rsaEncrypt } from './rsa';
 import { decryptFrame, encryptFrame, keyIV } from './sessionCipher';
 
@@ -104,14 +105,6 @@ function notEncrypted(helper: string, data: string, substitute: string): string 
   GameLogger.LogError('decryptAES failed then json parse failed');
   stage.event('EVENT_CRYPT_ERROR');
   return substitute;
-}
-
-/** Detects gzip or zlib data by its header; plain text decoded as Base64 has neither. */
-function inflate(bytes: Uint8Array): Uint8Array {
-  if (bytes[0] === 0x1f && bytes[1] === 0x8b) return gunzipSync(bytes);
-  if (((bytes[0] ?? 0) & 15) === 8 && ((bytes[0]! << 8) | (bytes[1] ?? 0)) % 31 === 0)
-    return unzlibSync(bytes);
-  throw new Error('neither gzip nor zlib data');
 }
 
 function isJson(text: string): boolean {
