@@ -147,9 +147,10 @@ class Opening<V extends BaseUIView> implements Claim {
     for (const options of [...this.waiting]) this.show(options);
   }
 
-  private show({ hidden, opened }: OpenOptions<V>): void {
+  private show({ layer, hidden, opened }: OpenOptions<V>): void {
     const { view } = this;
     if (!view || view.destroyed) return;
+    if (layer !== undefined) view.zOrder = layer;
     if (!hidden) guard(view, view.openView);
     if (opened) guard(view, opened, view);
   }

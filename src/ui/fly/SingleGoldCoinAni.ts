@@ -64,12 +64,8 @@ function flight(coin: Node, { over, to }: CoinPath, ms: number): Timeline {
   coin.rotation = lean;
   coin.scale(0.6);
   const spread = { ...over, rotation: lean + SPREAD * turn, alpha: 1, scaleX: 1, scaleY: 1 };
-  const landing = { x: to.x, rotation: lean + turn, scaleX: 0.8, scaleY: 0.8 };
-  return (
-    new Timeline(coin)
-      .append(coin, spread, SPREAD * ms, 'quartOut')
-      .append(coin, landing, ms, 'quintIn')
-      // Rise first, then turn to the counter, so that the path is an arc.
-      .beside(coin, { y: to.y }, ms, 'quartIn')
-  );
+  const landing = { ...to, rotation: lean + turn, scaleX: 0.8, scaleY: 0.8 };
+  return new Timeline(coin)
+    .append(coin, spread, SPREAD * ms, 'quartOut')
+    .append(coin, landing, ms, 'quintIn');
 }

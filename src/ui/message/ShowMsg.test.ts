@@ -113,3 +113,9 @@ it('lists paragraphs in a long box that only closes', () => {
   ShowLongMsg([], 'Nothing', 'Bye', 5);
   expect([button('btnConfirm').label, panel.destroyed]).toEqual(['Bye', true]);
 });
+
+it('cuts a text that would be unreadable if it were shrunk to fit', () => {
+  ShowMsg('at some frame of a trace\n'.repeat(100), []);
+  const label = getChildEx(form(), 'labContent') as Label;
+  expect([label.fontSize, label.text.at(-1), label.height <= 780]).toEqual([18, '…', true]);
+});

@@ -30,6 +30,7 @@ const TITLE = 300127;
 const CONFIRM = 100009;
 
 const MAX_TEXT_HEIGHT = 780;
+const MIN_FONT_SIZE = 18;
 
 /** Fills the page variant that suits the question, and sizes it to the text. */
 export function fillQuestion(page: MessageBoxUI, question: Question): void {
@@ -64,16 +65,27 @@ function bindButton(page: MessageBoxUI, button: Button, handler: ButtonHandler):
   });
 }
 
-/** Centres a short text. A long text makes the box taller and, if necessary, the font smaller. */
+/** Centres a short text. A long text makes the box taller. */
 function writeText(form: Box, { content, style }: Question): void {
   const label = getChildEx<Label>(form, 'labContent')!;
   const { height } = label;
   label.text = String(MessageTextTransUitl.checkString(content));
   if (style?.align) label.align = style.align;
   if (style?.fontsize) label.fontSize = style.fontsize;
-  while (label.textHeight > MAX_TEXT_HEIGHT) label.fontSize--;
+  fitText(label);
   label.height = Math.max(height, label.textHeight);
   form.height += label.height - height;
+}
+
+/** Makes the font smaller while it stays readable, then cuts the text. */
+function fitText(label: Label): void {
+  const isTooTall = () => label.textHeight > MAX_TEXT_HEIGHT;
+  while (isTooTall() && label.fontSize > MIN_FONT_SIZE) label.fontSize--;
+  const letters = [...label.text];
+  while (isTooTall() && letters.length > 0) {
+    letters.length = Math.floor(letters.length * 0.9);
+    label.text = `${letters.join('')}…`;
+  }
 }
 
 /** Centres the icon and amount as a group. */

@@ -1,5 +1,6 @@
+import { ITEM_CATEGORY } from '#config/ITEM_KIND';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
-import { getItemIcon, type ItemAmount } from '#config/items';
+import { getItemConfig, getItemIcon, type ItemAmount } from '#config/items';
 import { ResManager } from '#res/ResManager';
 
 /** An item that the player received. */
@@ -13,7 +14,7 @@ export function isDog({ type, attr }: AwardItem): boolean {
   return type >= 50101 && type <= 50106 && !!attr;
 }
 
-/** Item types that are part of the player's basic info. All others are in the bag. */
+/** Item types that are part of the player's basic info. */
 const BASIC: ReadonlySet<number> = new Set([
   T.COIN,
   T.STRENGTH,
@@ -26,8 +27,15 @@ const BASIC: ReadonlySet<number> = new Set([
   T.PreciousDogFood,
 ]);
 
-export function isInBag({ type }: AwardItem): boolean {
-  return !BASIC.has(type);
+/** Whether the bag counts the item. Dogs, avatars and unknown items have no amount to sync. */
+export function isInBag(item: AwardItem): boolean {
+  const category = getItemConfig()[item.type]?.iCategory;
+  return (
+    !BASIC.has(item.type) &&
+    !isDog(item) &&
+    category !== undefined &&
+    category !== ITEM_CATEGORY.CATEGORY_AVATAR
+  );
 }
 
 /** The path of an item's icon, or empty if it has none. Several furniture tickets use a stacked icon. */

@@ -57,5 +57,10 @@ it('stacks titles and texts vertically, replacing the previous content', () => {
   tap(view.btnDone);
   clock.advance(300);
   expect(view.visible).toBe(false);
-  expect(show('Again', text('x')).visible).toBe(true);
+  notify('SHOW_COMMON_RULE_DESC_VIEW', {
+    description: { cHeading: 'Again', cParseContent: [] },
+    zOrder: 20050,
+  });
+  clock.advance(500);
+  expect([view.visible, view.zOrder]).toEqual([true, 20050]);
 });
