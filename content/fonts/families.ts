@@ -34,3 +34,9 @@ export const families: Record<string, FontFace[]> = {
     },
   ],
 };
+
+/** Single TrueType files for the hosts that can't use web fonts, by the path that the client requests. */
+export const hostFonts: Record<string, FontFace> = {
+  'game/ttf_font/font_FZLanTYJW_Zhong.ttf': families['Game Chinese']![0]!,
+  'wxlocal/font/ens.ttf': families['Game Text']![0]!,
+};

@@ -7,7 +7,7 @@ import { buildBitmapFonts } from './bitmapFonts';
 import { CDN } from './cdn';
 import { buildCover } from './cover';
 import { writeChanged } from './files';
-import { buildFonts } from './fonts';
+import { buildFonts, buildHostFonts } from './fonts';
 import { pageClasses } from './pageClasses';
 import { layoutFiles, loadPages } from './pages';
 import { addSmallFiles } from './smallFiles';
@@ -29,8 +29,9 @@ interface Data {
 export async function buildContent(report: Report = warn): Promise<void> {
   const art = buildImages(report);
   const data = await buildData(report);
-  const fonts = await buildFonts(textsOf(data.versioned, data.plain));
-  const media = { ...(await buildSounds()), ...(await buildBitmapFonts()) };
+  const texts = textsOf(data.versioned, data.plain);
+  const fonts = await buildFonts(texts);
+  const media = { ...(await buildSounds()), ...(await buildBitmapFonts()), ...(await buildHostFonts(texts)) };
   const cover = await buildCover(report);
   await writeAll({ ...data.versioned, ...data.plain, ...fonts, ...cover, ...media });
   const versioned = [...Object.keys({ ...data.versioned, ...media }), ...(await art)];

@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import subsetFont from 'subset-font';
-import { CHINESE, type FontFace, families } from '#content/fonts/families';
+import { CHINESE, type FontFace, families, hostFonts } from '#content/fonts/families';
 import { cached, digest } from './cached';
 import { listFiles } from './sources';
 
@@ -41,9 +41,24 @@ export async function buildFonts(texts: string[]): Promise<Record<string, string
   return files;
 }
 
-function subset({ source }: FontFace, glyphs: string, tail: string): Promise<Uint8Array> {
+/** The fonts that apps and some channels load as files, subset like the web fonts. */
+export async function buildHostFonts(texts: string[]): Promise<Record<string, Uint8Array>> {
+  const glyphs = await usedCharacters(texts, ['src']);
+  const files = Object.entries(hostFonts).map(async ([path, face]) => [
+    path,
+    await subset(face, glyphs, '.ttf', 'truetype'),
+  ]);
+  return Object.fromEntries(await Promise.all(files));
+}
+
+function subset(
+  { source }: FontFace,
+  glyphs: string,
+  tail: string,
+  targetFormat: 'woff2' | 'truetype' = 'woff2',
+): Promise<Uint8Array> {
   return cached(source + tail, glyphs, async () =>
-    subsetFont(await readFile(`node_modules/${source}`), glyphs, { targetFormat: 'woff2' }),
+    subsetFont(await readFile(`node_modules/${source}`), glyphs, { targetFormat }),
   );
 }
 

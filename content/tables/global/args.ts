@@ -3,7 +3,7 @@ export default {
   // Where files are, relative to where the game is served.
   CDN_ROOT: '/',
   CDN_ADDR: '',
-  SHARE_ADDR: '',
+  SHARE_ADDR: 'game/',
   /** The file manifest is not encrypted. */
   VERSION_KEY: '',
 
