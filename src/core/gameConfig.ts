@@ -8,6 +8,9 @@ export interface GameConfig {
   /** Game servers of single app channels, by environment. */
   app_channel_addr_list: Record<string, string[]>;
   isPCDebug: boolean;
+  /** Debug builds only: the test login's credentials. If empty, they are requested from the local game server. */
+  test_session_code: string;
+  test_signature: string;
   /** Pushes come on a stream that the client registers after its login. */
   isRegStream: boolean;
   /** A language name, or "auto" to use the channel's language. */
@@ -30,6 +33,8 @@ export const gameConfig: GameConfig = {
   cdn_list: ['/', '/', '/'],
   app_channel_addr_list: {},
   isPCDebug: false,
+  test_session_code: '',
+  test_signature: '',
   isRegStream: true,
   default_language: 'auto',
   enable_cdn: false,

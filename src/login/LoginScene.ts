@@ -112,6 +112,14 @@ export class LoginScene extends UIScene {
     });
   }
 
+  /** Testers who are still waiting for the characters get them from the internal network. */
+  useInnerSkeleton(): void {
+    if (this.skeletonComplete || this.skeResUrl === this.innerSkeResUrl) return;
+    this.skeResUrl = this.innerSkeResUrl;
+    this.dogSkeleton?.destroy();
+    this.showSkeleton();
+  }
+
   /** Plays the characters' cheering animation. */
   cheer(): void {
     const { dogSkeleton } = this;

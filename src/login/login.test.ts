@@ -19,6 +19,7 @@ import { prepareGame, useServerTables } from '#testing/testConnection';
 import { enterScene, openLogin, type TestGame } from '#testing/testGame';
 import type { FindFile } from '#testing/testScene';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
+import { requestTestLogin } from './flow/testLogin';
 import type { LoginScene } from './LoginScene';
 
 let game: TestGame;
@@ -168,6 +169,14 @@ test("testers sign in with one press, using their machine's login and their last
   enterScene(game);
   expect([game.connection.userId, game.connection.clientVer]).toEqual([game.userId, 102]);
   game.connection.testLogin = undefined;
+});
+
+test("the build's test credentials need no route on the server", () => {
+  Object.assign(gameConfig, { test_session_code: '654321', test_signature: 'bark' });
+  const found: unknown[] = [];
+  requestTestLogin('wss://game.example', found, (login) => found.push(login));
+  Object.assign(gameConfig, { test_session_code: '', test_signature: '' });
+  expect(found).toEqual([{ sessionCode: '654321', signature: 'bark' }]);
 });
 
 test('redirects a build under review to the review servers', () => {

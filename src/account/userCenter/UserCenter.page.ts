@@ -67,6 +67,7 @@ export default popup({
     box(
       { var: 'UserCenter', width: SIDE, height: SIDE },
       entry('btnGonggao', 'secondary', 'game/icons/bell.png', { cn: '公告', en: 'News' }, point),
+      entry('btnServer', 'calm', 'game/icons/home.png', { cn: '换区', en: 'Server' }),
       entry('btnUser', 'calm', 'game/icons/settings.png', { cn: '用户', en: 'User' }, point),
       entry('btnOut', 'primary', 'game/icons/chat.png', { cn: '客服', en: 'Help' }),
       setting('Notifications', { cn: '消息推送', en: 'Notifications' }),

@@ -28,6 +28,7 @@ export class UserCenterView extends ui.game.UserCenterUI {
     bindSettings(this);
     this.btnClose.onClick(this, this.closeView);
     this.btnGonggao.onClick(this, this.openNews, { throttle: 500 });
+    this.btnServer.onClick(this, () => notify('SHOW_CHOOSE_SERVER_VIEW'));
     this.btnUser.onClick(this, () => sdkPlatform()?.getBridgeWrapper()?.openUserCenter());
     this.btnOut.onClick(this, () => sdkPlatform()?.openCustomerService());
     this.btnInfoRe.onClick(this, () => this.showInfo(true));
@@ -88,6 +89,7 @@ export class UserCenterView extends ui.game.UserCenterUI {
   private placeButtons(): void {
     const channel = sdkPlatform();
     this.posButton(this.btnGonggao);
+    this.posButton(this.btnServer);
     if (device.miniGame) this.posButton(this.btnOut);
     if (channel instanceof AppSDK) {
       this.posButton(this.btnUser);

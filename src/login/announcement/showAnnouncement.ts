@@ -7,7 +7,8 @@ import { dueAnnouncement } from './dueAnnouncement';
 /** Opens an announcement over the running scene. `ended` runs when it closes or fails to open. */
 export function showAnnouncement(id: number, ended?: () => void): void {
   openView(AnnounceView, {
-    layer: UI_ZORDER_POPUP,
+    // Above the account centre, which opens it too.
+    layer: UI_ZORDER_POPUP + 300,
     hidden: true,
     opened: (view) => view.show(id),
     ended,

@@ -70,13 +70,17 @@ export class LayoutFile extends Step {
 
   private install(content: unknown): void {
     this.getLoadedMapData = false;
-    sendTestLog('uilayout start parse');
+    if (typeof content === 'string') {
+      sendTestLog('uilayout unziped str');
+      sendTestLog('uilayout start parse');
+    }
     const layouts = parseLayouts(content);
     if (!layouts) {
       sendTestLog('uilayout parse error');
       GameLogger.LogError('downloadUILayoutFinished JSON.parse(decodeURIComponent) failed');
       return this.fail();
     }
+    sendTestLog('uilayout parsed,start copy');
     useLayouts(layouts);
     sendTestLog('uilayout parsed,end copy');
     report(0);

@@ -1,4 +1,3 @@
-import { decompressSync } from 'fflate';
 import { ConfProxy } from '#config/ConfProxy';
 import { GAME_CONF_TYPE } from '#config/GAME_CONF_TYPE';
 import { clock } from '#engine';
@@ -7,6 +6,7 @@ import { loginChannel } from '#net/LoginChannel';
 import { sendTestLog } from '#net/serviceRequests';
 import { checkPerformanceLevelLow } from '#res/performanceLevel';
 import { CryptUtils } from '#util/crypt/CryptUtils';
+import { inflate } from '#util/crypt/inflate';
 import { Step } from './Step';
 
 /** The interval between steps, so that no frame runs more than one. */
@@ -19,7 +19,7 @@ const STEPS: readonly ((data: never) => unknown)[] = [
   (text: string) => CryptUtils.atob(text),
   (characters: string) => Array.from(characters, (character) => character.charCodeAt(0)),
   (codes: number[]) => Uint8Array.from(codes),
-  (bytes: Uint8Array) => decompressSync(bytes),
+  inflate,
   (bytes: Uint8Array) => CryptUtils.smallerHandleCodePoints(bytes),
 ];
 const INFLATE = 3;

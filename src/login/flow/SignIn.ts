@@ -97,7 +97,7 @@ export class SignIn extends Step {
     debugMode.IS_DEBUG = true;
     GameLogger.LogInfo('Try connect inner host success!', 'login');
     this.showStatistics();
-    if (!scene.skeletonComplete) scene.skeResUrl = scene.innerSkeResUrl;
+    scene.useInnerSkeleton();
     scene.hideLoadingBarShowLoginBtn();
     inputUserId.parent!.visible = Platform.isOnPCDebug();
     clientVer.text = `ver:${loginChannel().getClientVersion()}`;

@@ -1,3 +1,4 @@
+import { gameConfig } from '#core/gameConfig';
 import { device, httpGet } from '#engine';
 import type { TestLogin } from '#net/GameClient';
 import { miniHost } from '#platform/miniHost';
@@ -6,12 +7,14 @@ import { parseJSON } from '#util/json';
 /** Whether the client runs as a plain web page, without channel accounts. */
 export const hasNoAccounts = (): boolean => !device.native && !miniHost();
 
-/** Requests this machine's test credentials from the local game server; passes null if there are none. */
+/** Passes the build's test credentials, or else those of the local game server, or null if there are none. */
 export function requestTestLogin(
   serverUrl: string,
   owner: object,
   done: (login: TestLogin | null) => void,
 ): void {
+  const { test_session_code: sessionCode, test_signature: signature } = gameConfig;
+  if (sessionCode && signature) return done({ sessionCode, signature });
   const address = `${serverUrl.replace(/^ws/, 'http').replace(/\/?$/, '/')}debug/login`;
   httpGet(address, owner, ({ ok, data }) => done(ok ? parse(data) : null));
 }
