@@ -1,5 +1,6 @@
 import type { IncomingMessage } from 'node:http';
 import type { ArgsOf, ReplyOf, RequestName } from '#net/Requests';
+import type { RedPoint } from '#player/Badges';
 import type { GameServer } from './GameServer';
 import type { Flag } from './gates/ladder';
 import type { ItemHandler } from './player/items';
@@ -37,6 +38,8 @@ export interface Feature {
   readonly afterRequest?: (session: Session) => void;
   /** The view flags that this feature opens: `true` for the ladder's stars alone, or a further condition. */
   readonly gates?: { readonly [F in Flag]?: true | ((actor: Actor) => boolean) };
+  /** Computes each badge, by its key. `seen` is when the player last cancelled it in milliseconds, or 0. */
+  readonly badges?: Readonly<Record<string, (actor: Actor, seen: number) => boolean | RedPoint>>;
   /** Steps that fill in each neighbour, by a unique name. Each runs once per world, also in a world saved earlier. */
   readonly neighbours?: Readonly<Record<string, (neighbour: Actor) => void>>;
   /** What `item/use_item` does, by item type. */

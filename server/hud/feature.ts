@@ -1,4 +1,5 @@
 import type { Feature } from '#server/Feature';
+import { badges } from './badges';
 
 /** The server's side of the bars, guides and dialogues. */
-export const hudFeatures: readonly Feature[] = [];
+export const hudFeatures: readonly Feature[] = [badges];

@@ -32,7 +32,6 @@ export const player: Feature = {
       pets: {},
       skills: [],
       achieves: [],
-      red_points: {},
       places: {},
       timed_buffs: [],
       rank_tiers: {},

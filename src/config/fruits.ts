@@ -3,6 +3,8 @@ import type { Rows } from './Tables';
 
 declare module './Tables' {
   interface Tables {
+    /** The settings of fruit orders. */
+    'order/args': { readonly OPEN_STAR?: number };
     'donut/fruit': Rows<FruitRow>;
   }
 }

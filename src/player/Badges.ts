@@ -11,17 +11,6 @@ declare module '#core/Notifications' {
   }
 }
 
-declare module '#net/Requests' {
-  interface Requests {
-    'red_point/multi_get_red_point': {
-      args: { type_list: readonly string[] };
-      reply: { red_point_result: Record<string, RedPoint> };
-    };
-    /** The player has seen what the badge points to. */
-    'red_point/cancel_red_point': { args: { type: string }; reply: { type: string; status: number } };
-  }
-}
-
 /** A badge's state on the server. */
 export interface RedPoint {
   /** 1 shows it. */

@@ -3,6 +3,7 @@ export * from './kit/amounts';
 export * from './kit/buttons';
 export * from './kit/choices';
 export * from './kit/colors';
+export * from './kit/entries';
 export * from './kit/gifts';
 export * from './kit/motion';
 export * from './kit/pieces';

@@ -137,11 +137,11 @@ export const hand = (): string =>
     { depth: 8, light: 0.9 },
   ) + line('M5 -10L13 0M21 -9L27 -1M34 -1L36 4', 4.5);
 
-export const bell = (): string =>
-  solid(ellipse(0, 29, 10), P.gold.dark, { line: 5, depth: 3 }) +
+export const bell = (tone: Tone = P.gold): string =>
+  solid(ellipse(0, 29, 10), tone.dark, { line: 5, depth: 3 }) +
   solid(
     'M0 -38Q25 -36 25 -8Q25 8 34 18Q38 26 28 26H-28Q-38 26 -34 18Q-25 8 -25 -8Q-25 -36 0 -38Z',
-    slant(P.gold.light, P.gold.base, P.gold.dark),
+    slant(tone.light, tone.base, tone.dark),
     { depth: 9, light: 0.9 },
   ) +
   gloss('M-15 -17Q-13 -26 -6 -28', 6, 0.95);

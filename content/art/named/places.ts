@@ -7,6 +7,7 @@ import { card, ownRow, row } from '../common/windows';
 import { GRADES } from '../dogs/breeds';
 import icons, { icon } from '../icons/index';
 import { home as houseIcon } from '../icons/places';
+import { bell as bellOf } from '../icons/signs';
 import { coin as coinOf } from '../icons/wealth';
 import { artSet, centred, down, P, type Picture, picture, put } from '../kit';
 import { claw, dogCard, fish, grade, houseNumber, mud } from './pieces';
@@ -194,7 +195,7 @@ export const places = [
       icon_jinzhi: cross,
       icon_time: clock,
       icon_small_alarm_lamp1: bell,
-      icon_small_alarm_lamp2: icons.pictures.bell,
+      icon_small_alarm_lamp2: icon(bellOf(P.grey)),
     },
   }),
   artSet({ name: 'petBreed/petsystem', pictures: { ...tabs, icon_fish01: icon(fish()), img_love02: heart } }),

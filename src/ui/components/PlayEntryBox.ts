@@ -13,6 +13,8 @@ declare module '#engine/layout/kinds' {
 /** An entry point to a game feature. Presses are logged. */
 export class PlayEntryBox extends Box {
   entryName: string | undefined;
+  /** Whether it takes a slot in a top corner, rather than keeping its place in the layout. */
+  slotted = false;
 
   constructor() {
     super();

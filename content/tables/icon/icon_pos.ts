@@ -1,0 +1,74 @@
+import type { Tables } from '#config/Tables';
+import type {} from '#hud/entries/groups';
+import type { EntryName } from '#scene/view/entryNames';
+
+const inOrder = (...names: EntryName[]) =>
+  Object.fromEntries(names.map((name, i) => [name, { iPosOrder: i + 1 }]));
+
+/** Each of these lists takes one slot, because only one of its entries is visible at a time. */
+const GIFTS = ['dog_gift', 'return_gift', 'new_gift', 'holiday_gift', 'shop'] as const;
+const TOURNAMENTS = ['star_tournament', 'family_tournament'] as const;
+
+const board = {
+  LEFT_TOP: inOrder('bonus', 'video', 'order', 'puzzle', 'claw', 'family', 'activity', 'skill'),
+  RIGHT_TOP: inOrder(
+    ...GIFTS,
+    'open_server',
+    'little_activities',
+    ...TOURNAMENTS,
+    'gold_tournament',
+    'challenge',
+    'bot',
+  ),
+};
+
+/** The entries in the top corners of each scene, from the top down. A side has eight slots. */
+export default {
+  ROTARY: board,
+  CROWN: board,
+  HOME: {
+    LEFT_TOP: inOrder(
+      'rank',
+      'family',
+      'email',
+      'walkdog',
+      'suite',
+      'mansion_invitation',
+      'mansion_task',
+      'ren_la_ren',
+      'friend_rank',
+    ),
+    RIGHT_TOP: inOrder(
+      ...GIFTS,
+      'first_charge',
+      'monthly_gift',
+      'growth_diary',
+      'seven_day',
+      'little_activities',
+      'recharge_task',
+      ...TOURNAMENTS,
+    ),
+  },
+  BACKYARD: {
+    LEFT_TOP: inOrder(
+      'pet_handbook',
+      'pet_achieve',
+      'pet_level',
+      'pet_rank',
+      'steal_food',
+      'dog_arena',
+      'cute_house',
+      'summon_dog',
+    ),
+    RIGHT_TOP: inOrder(
+      ...GIFTS,
+      'first_charge',
+      'open_server',
+      'little_activities',
+      'backyard_pet_clothes',
+      'dog_accessory',
+      'super_breed',
+      'final_breed',
+    ),
+  },
+} satisfies Tables['icon/icon_pos'];

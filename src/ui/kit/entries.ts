@@ -1,0 +1,132 @@
+import type { PicturePath } from '#content/art/paths';
+import type { EntryName } from '#scene/view/entryNames';
+import { badge } from './amounts';
+import { box, image, type Piece, type Props, type Text } from './pieces';
+import { playerHead } from './players';
+import { label } from './texts';
+
+const ICON = 96;
+const SLOTS_PER_SIDE = 8;
+const SLOT_STEP = 104;
+const MARGIN = 8;
+
+export interface EntryOptions extends Props<'uibehavior.PlayEntryBox'> {
+  /** The icon's size. The default fits a corner slot. */
+  size?: number;
+  /** The member name of the button inside the box. */
+  button?: string;
+}
+
+/**
+ * The button of an entry: icon, caption, countdown and badge. It is hidden until an `EntryBar` shows it. Without a
+ * position it takes a slot of `entrySlots`. The tutorial finds it as `entry_` followed by its name.
+ */
+export function entryButton(
+  entryName: EntryName,
+  icon: PicturePath,
+  caption: Text,
+  { size = ICON, button, ...props }: EntryOptions = {},
+  ...extras: Piece[]
+): Piece {
+  const area = { width: size, height: size + 4 };
+  const middle = { anchorX: 0.5, anchorY: 0.5 };
+  const line = { left: -5, right: -5, align: 'center' } as const;
+  const face: Piece = {
+    type: 'uibehavior.GuideButton',
+    props: { name: 'button', nodeName: `entry_${entryName}`, ...area, ...(button && { var: button }) },
+    child: [
+      image(icon, { name: 'icon', x: size / 2, y: size / 2, width: size, height: size, ...middle }),
+      ...extras,
+      label('number', caption, {
+        name: 'text',
+        fontSize: size > ICON ? 26 : 21,
+        stroke: 6,
+        ...line,
+        bottom: 0,
+      }),
+      image(
+        'game/entries/time.png',
+        { name: 'imgTime', centerX: 0, bottom: 0, visible: false },
+        label('number', '', { name: 'time', fontSize: 18, stroke: 0, ...line, left: 7, right: 7, top: 2 }),
+      ),
+      badge({ name: 'imgRed', x: size - 14, y: 16, ...middle, visible: false }, { name: 'count' }),
+    ],
+  };
+  const slotted = [props.x, props.left, props.right, props.centerX].every((value) => value === undefined);
+  return {
+    type: 'uibehavior.PlayEntryBox',
+    props: { entryName, slotted, ...area, visible: false, ...props },
+    child: [face],
+  };
+}
+
+/** The slots down both sides of a bar, starting below the currency bar. Put them beside the entries that use them. */
+export function entrySlots(top = 104): Piece[] {
+  return Array.from({ length: SLOTS_PER_SIDE }, (_, i) => [
+    box({ name: `LEFT_TOP_${i}`, left: MARGIN, top: top + i * SLOT_STEP }),
+    box({ name: `RIGHT_TOP_${i}`, right: MARGIN, top: top + i * SLOT_STEP }),
+  ]).flat();
+}
+
+/** The entries that several bars have: the icon in `game/entries`, and the caption. */
+const COMMON = {
+  home: ['home', '回家', 'Home'],
+  rotary: ['board', '飞刀', 'Play'],
+  family: ['family', '家族', 'Family'],
+  bonus: ['bonus', '福利', 'Bonus'],
+  star_tournament: ['star_tournament', '星星赛', 'Star Cup'],
+  family_tournament: ['family_tournament', '家族赛', 'Clan Cup'],
+  little_activities: ['activities', '活动', 'Events'],
+  activity: ['channel_activity', '平台活动', 'Specials'],
+  open_server: ['open_server', '开服庆典', 'Festival'],
+  first_charge: ['first_charge', '首充', 'First Buy'],
+  bot: ['bot', '订阅', 'Subscribe'],
+  shop: ['btn_shop', '商店', 'Shop'],
+  new_gift: ['new_gift', '限时礼包', 'Offer'],
+  holiday_gift: ['holiday_gift', '节日礼包', 'Holiday'],
+  dog_gift: ['dog_gift', '狗狗礼包', 'Dog Pack'],
+  return_gift: ['return_gift', '回归礼包', 'Welcome'],
+} as const;
+
+export function commonEntry(name: keyof typeof COMMON, options?: EntryOptions): Piece {
+  const [icon, cn, en] = COMMON[name];
+  return entryButton(name, `game/entries/${icon}.png`, { cn, en }, options);
+}
+
+/** The shop and the four offers that take its place in turn. */
+export function giftEntries(): Piece[] {
+  return [
+    commonEntry('shop', { var: 'boxMarket', button: 'btnMarket' }),
+    commonEntry('new_gift', { var: 'boxNewGift' }),
+    commonEntry('holiday_gift', { var: 'boxHolidayGift' }),
+    commonEntry('dog_gift', { var: 'boxDogGift' }),
+    commonEntry('return_gift', { var: 'boxReturnGift' }),
+  ];
+}
+
+/** The chat button, which shows the player's avatar (`bindChatHead`). */
+export function chatEntry(options: EntryOptions): Piece {
+  const head = playerHead({ name: 'box_ava', size: 68, x: 14, y: 12, mouseEnabled: false });
+  const bubble = image('game/entries/chat.png', { x: 52, y: 54, width: 50, height: 50 });
+  return entryButton('chat', 'game/entries/plate.png', '', options, head, bubble);
+}
+
+/** The button to the yard, with three alarm lamps (`bindAlarmLamps`). */
+export function yardEntry({ size = ICON, ...options }: EntryOptions): Piece {
+  const lamps = [1, 2, 3].map((i) =>
+    image('game/petBreed/petVisitor/icon_small_alarm_lamp2.png', {
+      name: `Alarm${i}`,
+      x: size / 2 - 14 + (i - 2) * 27,
+      y: i === 2 ? -18 : -13,
+      width: 28,
+      height: 28,
+    }),
+  );
+  return entryButton(
+    'pet_backyard',
+    'game/entries/yard.png',
+    { cn: '后院', en: 'Yard' },
+    { size, ...options },
+    ...lamps,
+  );
+}
