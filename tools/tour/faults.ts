@@ -1,16 +1,24 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { getGeneralConfig } from '#config/getGeneralConfig';
-import { Image, Label, type Node, RichText, stage } from '#engine';
+import { Image, Label, type Node, nameOf, onError, RichText, stage, useHost } from '#engine';
+import { GameLogger } from '#log/GameLogger';
 
 /** The ids that were looked up and have no text. */
 const missingIds = new Set<string>();
 
-const { getTextById } = GameLanguage;
-GameLanguage.getTextById = (id) => {
-  const text = getTextById(id);
-  if (text === String(id)) missingIds.add(text);
-  return text;
-};
+/** Sends every error to the console, which the game would otherwise keep quiet, and notes the missing texts. */
+export function watchForFaults(): void {
+  useHost({ silenceConsole: undefined });
+  onError((error, owner) => console.error(`Error in ${nameOf(owner)}:`, error));
+  GameLogger.LogError = (text) => console.error(text);
+
+  const { getTextById } = GameLanguage;
+  GameLanguage.getTextById = (id) => {
+    const text = getTextById(id);
+    if (text === String(id)) missingIds.add(text);
+    return text;
+  };
+}
 
 /** Lists the missing images on the stage, and the text ids shown in place of a text. */
 export function findFaults(node: Node = stage): string[] {

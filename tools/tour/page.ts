@@ -6,7 +6,7 @@ import { drawing } from '#engine/display/drawing';
 import { silentAudio } from '#engine/host/silentAudio';
 import { useSeed } from '#testing/useSeed';
 import { drawFrame } from './drawFrame';
-import { findFaults } from './faults';
+import { findFaults, watchForFaults } from './faults';
 import { loadImage } from './loadImage';
 import type { TourLanguage, TourPage, TourStops } from './stops';
 
@@ -28,6 +28,7 @@ globalThis.tour = {
     const [stops] = await Promise.all([files[file]!(), loadAllFonts()]);
     gameConfig.default_language = language;
     useSeed(1);
+    watchForFaults();
     await stops[name]!(language);
   },
 
