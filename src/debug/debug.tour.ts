@@ -1,7 +1,5 @@
-import wizard from '#content/tables/wizard/wizard';
 import { debugMode } from '#log/debugMode';
-import { useTables } from '#testing/testTables';
-import type { TourLanguage, TourStops } from '#tools/tour/stops';
+import type { TourStops } from '#tools/tour/stops';
 import { advance } from '#tools/tour/time';
 import { tourScene } from '#tools/tour/tourScene';
 import { ShowDebugPanel } from './ShowDebugPanel';
@@ -11,10 +9,8 @@ const STACK = `TypeError: Cannot read properties of undefined (reading 'coat')
     at DogView.draw (assets/index-3f2a.js:812:17)
     at List.render (assets/index-3f2a.js:97:5)`;
 
-async function commands(language: TourLanguage): Promise<void> {
+async function commands(): Promise<void> {
   await tourScene();
-  const rows = Object.values(wizard).map((row) => ({ ...row, cDesc: row.cDesc[language] }));
-  useTables({ 'wizard/wizard': Object.fromEntries([...rows, ...rows, ...rows, ...rows, ...rows].entries()) });
   showWizardView();
   await advance(1000);
 }
