@@ -1,4 +1,4 @@
-import { reportError } from '#engine';
+import { reportError } from '#engine/kernel/errors';
 import { failures } from './failures';
 
 // A handler that throws fails the running test, like a client callback that throws. `takeErrors` expects one.
