@@ -100,11 +100,8 @@ test('a SpaceTime is on the calendar of its own zone', () => {
 test('holidays are read from the table', () => {
   useTables({ 'global/holiday_list': holidays });
   const isHoliday = (text: string) => SpaceTime.fromTimeString(text)?.isHoliday();
-  expect(['2026-02-14 23:59:59', '2026-02-15 0:0:0', '2026-02-23 23:59:59'].map(isHoliday)).toEqual([
-    false,
-    true,
-    true,
-  ]);
+  const days = ['2026-02-12 23:59:59', '2026-02-13 0:0:0', '2026-02-18 20:0:0', '2030-12-29 20:0:0'];
+  expect(days.map(isHoliday)).toEqual([false, true, true, true]);
 });
 
 test('timed actions run step by step, one after another, even after one fails', () => {
