@@ -1,4 +1,4 @@
-import { type Claim, clock, soundManager } from '#engine';
+import { clock, release, soundManager } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { AD_POS } from '../AD_POS';
 import { TelvoMgr } from '../reports/TelvoMgr';
@@ -13,8 +13,9 @@ interface Callbacks<R extends unknown[]> {
   fail?: (reason: string) => void;
 }
 
-/** The maximum ad length. Sound is restored after this even if the shell never reports the end. */
-const LONGEST_AD = 180_000;
+/** A load or an ad that the shell never reports on fails after this many seconds in the foreground. */
+const LONGEST_LOAD = 30;
+const LONGEST_AD = 180;
 
 /** The ad plug-in of an app's shell: loads and shows one rewarded video at a time. */
 export class AppAD {
@@ -23,9 +24,9 @@ export class AppAD {
   /** An ad is loaded and can be shown. */
   isReady = false;
   private hasPlugin = true;
-  private loading: Callbacks<[]> | null = null;
+  /** Everyone who waits for the running load. */
+  private loading: Callbacks<[]>[] | null = null;
   private showing: Callbacks<[watched: boolean]> | null = null;
-  private silence: Claim | null = null;
 
   static getInst(): AppAD {
     if (!AppAD.instance) {
@@ -45,36 +46,37 @@ export class AppAD {
     if (sdkPlatform()?.getChannelName() === APP_CHANNEL.VERRANO) this.hasPlugin = hasDevices;
   }
 
+  get isShowing(): boolean {
+    return this.showing !== null;
+  }
+
+  /** Loads an ad, or joins the load that is running. */
   loadAd(success?: () => void, fail?: (reason: string) => void): void {
+    if (this.loading) return void this.loading.push({ success, fail });
     report(Telvotype.LoadAd);
-    this.loading = { success, fail };
-    this.call('loadAd', (reason) => this.onLoadFail(reason));
+    this.loading = [{ success, fail }];
+    this.call('loadAd', this.loading, LONGEST_LOAD, (reason) => this.onLoadFail(reason));
   }
 
   /** Shows the loaded ad, muting the game meanwhile without changing the player's sound settings. */
   showAd(success?: (watched: boolean) => void, fail?: (reason: string) => void): void {
     this.isReady = false;
     this.showing = { success, fail };
-    this.silence ??= soundManager.silence(this);
-    clock.once(LONGEST_AD, this, this.endSilence);
-    this.call('showAd', (reason) => this.onShowFail(reason));
+    soundManager.silence(this.showing);
+    this.call('showAd', this.showing, LONGEST_AD, (reason) => this.onShowFail(reason));
   }
 
   onLoadSuccess(): void {
     this.isReady = true;
     report(Telvotype.OnAdLoaded);
-    const { loading } = this;
-    this.loading = null;
-    loading?.success?.();
+    for (const { success } of this.endLoad()) success?.();
   }
 
   /** If no load is pending, the failure may belong to the ad being shown. */
   onLoadFail(reason: string): void {
     report(Telvotype.onAdFailedToLoad);
-    const { loading } = this;
-    this.loading = null;
-    if (loading) loading.fail?.(reason);
-    else if (this.showing) this.onShowFail(reason);
+    if (!this.loading) return this.onShowFail(reason);
+    for (const { fail } of this.endLoad()) fail?.(reason);
   }
 
   /** 1: the ad was watched to its end. */
@@ -86,20 +88,25 @@ export class AppAD {
     this.endShow()?.fail?.(reason);
   }
 
+  private endLoad(): Callbacks<[]>[] {
+    const { loading } = this;
+    this.loading = null;
+    if (loading) release(loading);
+    return loading ?? [];
+  }
+
   private endShow(): Callbacks<[watched: boolean]> | null {
     const { showing } = this;
     this.showing = null;
-    this.endSilence();
+    if (showing) release(showing);
     return showing;
   }
 
-  private endSilence(): void {
-    clock.clear(this, this.endSilence);
-    this.silence?.end();
-    this.silence = null;
-  }
-
-  private call(name: string, failed: (reason: string) => void): void {
+  /** Calls the shell. The call fails if it throws, or if `owner` isn't released in time. */
+  private call(name: string, owner: object, seconds: number, failed: (reason: string) => void): void {
+    // Count ticks, so that a visit to the advertised store doesn't cost the reward.
+    let left = seconds;
+    clock.loop(1000, owner, () => --left > 0 || failed(`${name} timed out`));
     try {
       const bridge = shellBridge();
       if (!bridge) throw new Error('there is no bridge');

@@ -306,12 +306,27 @@ describe('a rewarded ad', () => {
         ads.onLoadSuccess();
         clock.advance(181_000);
       },
-      [],
+      ['none'],
     ],
-  ])('that %s restores the sound', (_, goOn, expected) => {
+    ['never loads', () => clock.advance(31_000), ['none']],
+  ])('that %s fails and restores the sound', (_, goOn, expected) => {
     watch(enter('android'));
     goOn(AppAD.getInst());
     expect([results, isLoud()]).toEqual([expected, true]);
+  });
+
+  test('is loaded once for a preload and all requests, and rewards the first of them', () => {
+    const channel = enter('android');
+    channel.initPreLoadAd();
+    watch(channel);
+    channel.initPreLoadAd();
+    channel.watchAD(AD_POS.GET_COIN_AD, undefined, () => results.push('second refused'));
+    AppAD.getInst().onLoadSuccess();
+    expect(shell.takeCalls().filter((call) => call.endsWith('Ad'))).toEqual(['loadAd', 'showAd']);
+    // The player follows the ad into the store for ten minutes.
+    clock.tick(600_000);
+    AppAD.getInst().onShowSuccess(1);
+    expect(results).toEqual(['second refused', 'reward']);
   });
 
   test('on iOS closes after it was rewarded; without a plug-in the reward is free', () => {

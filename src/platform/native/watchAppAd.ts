@@ -32,6 +32,8 @@ export function watchAppAd(channel: AppSDK, pos: AD_POS, success?: () => void, f
     loadNext();
   };
   const show = () => {
+    // An earlier request has taken the ad.
+    if (ads.isShowing) return fail?.();
     report(Telvotype.OnAdOpened);
     ads.showAd(ended, failed);
   };
@@ -43,6 +45,6 @@ export function watchAppAd(channel: AppSDK, pos: AD_POS, success?: () => void, f
 
   report(Telvotype.ShowAd);
   AppNacreMarket.setPropStr(AppNacreMarket.KEY.AD_UNIT_ID, String(unit));
-  if (ads.isReady) show();
+  if (ads.isReady || ads.isShowing) show();
   else ads.loadAd(show, notLoaded);
 }
