@@ -40,8 +40,9 @@ export class ResManager {
 
   private static shareRoot = '';
 
-  /** Configures load retries and the memory budget. Start-up calls it once the channel exists. */
+  /** Configures the loader and the memory budget. Start-up calls it once the channel exists. */
   static init(): void {
+    urls.gameRoot = ResManager.RES_GAME_ROOT;
     loader.retryNum = checkPerformanceLevelLow() ? 1 : 2;
     loader.retryDelay = RETRY_DELAY;
     resourceManager.autoReleaseMaxSize = AssetsManager.MAX_RESOURCE_SIZE;

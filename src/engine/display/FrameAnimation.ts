@@ -5,7 +5,7 @@ import { registerKind } from '../layout/kinds';
 import type { Layout } from '../layout/Layout';
 import { timelinesOf } from '../layout/PageTimeline';
 import { extensionOf } from '../load/fileTypes';
-import { loadOne } from '../load/load';
+import { loadUntilDone } from '../load/load';
 import { atlasTextures } from '../load/textures';
 import { Timeline } from '../motion/Timeline';
 import { Node } from './Node';
@@ -69,11 +69,11 @@ export class FrameAnimation extends Node {
   ): void {
     this.file = path;
     if (atlas) {
-      loadOne(atlas, this, () => {
+      loadUntilDone(atlas, this, () => {
         if (path === this.file) this.load(path, owner, done);
       });
     } else {
-      loadOne(
+      loadUntilDone(
         path,
         this,
         (data) => {

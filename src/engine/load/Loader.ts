@@ -78,7 +78,7 @@ export class Loader {
     const onImage: End<ImageResource> = (image, error) => end(image && makeTexture(image), error);
     const scale = options.srcScaleRate ?? 1;
     if (isImageType(type)) transfer.image(url, scale, onImage);
-    else if (type === 'pvr') transfer.compressedImage(compressedUrl(url), scale, onImage);
+    else if (type === 'pvr' || type === 'ktx') transfer.compressedImage(compressedUrl(url), scale, onImage);
     else if (type === 'atlas') loadAtlas(transfer, path, end as End<AtlasData>);
     else if (type === 'sound' && host.audio?.open)
       host.audio.open(url, (sound) => transfer.stopped || end(sound));

@@ -1,7 +1,7 @@
 import { release } from '../kernel/ownership';
 import { fontChanges } from '../text/fontChanges';
 import { parsers } from './Loader';
-import { loadOne } from './load';
+import { loadUntilDone } from './load';
 import { clearRes } from './resources';
 import { holdTexture, requestTexture, type Texture } from './textures';
 
@@ -49,7 +49,7 @@ export function registerBitmapFont<O extends object>(
   const isRegistered = () => fonts.get(name)?.path === path;
   if (isRegistered()) return done.call(owner, true);
   const page = pageOf(path);
-  loadOne(path, owner, (data) => {
+  loadUntilDone(path, owner, (data) => {
     if (!data) return done.call(owner, false);
     const description = data as FontDescription;
     const drawn = (texture: Texture | null) => {

@@ -2,6 +2,8 @@
 export const urls = {
   /** The base URL of downloaded resources; empty until the login provides it. */
   basePath: '',
+  /** The name of the CDN folder under which each compressed texture format has a subfolder. */
+  gameRoot: '',
   /** Maps a path to its published, versioned name. */
   customFormat: (path: string): string => path,
   /** The atlas that holds an image, so that requesting the image loads the atlas; null if it is in none. */

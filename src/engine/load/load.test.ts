@@ -1,11 +1,13 @@
 import type { Texture, TextureSource, WebGLRenderer } from 'pixi.js';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { drawing } from '../display/drawing';
+import { FrameAnimation } from '../display/FrameAnimation';
 import { device } from '../host/device';
 import { type Host, host, useHost } from '../host/Host';
 import { type HeadlessFile, headlessFiles, png } from '../host/headless';
 import { clock } from '../kernel/Clock';
 import { release } from '../kernel/ownership';
+import { soundManager } from '../sound/SoundManager';
 import { loadImageTypeResMap } from './atlas';
 import { getBitmapFont, registerBitmapFont, unregisterBitmapFont } from './bitmapFonts';
 import { formatUrl, urls } from './formatUrl';
@@ -117,19 +119,21 @@ describe('an atlas', () => {
 
   it('loads compressed where enabled, and uncompressed after that has failed', () => {
     Object.assign(device, { isPerformanceLevelLow: true, loadImageType: 'pvr' });
-    urls.basePath = 'https://game/';
-    files = Object.fromEntries(Object.entries(files).map(([name, file]) => [`https://game/${name}`, file]));
-    files['https://game/game/pvr_scale/common.atlas'] = atlas;
+    Object.assign(urls, { basePath: 'https://cdn/res/', gameRoot: 'res' });
+    files = Object.fromEntries(
+      Object.entries(files).map(([name, file]) => [`https://cdn/res/${name}`, file]),
+    );
+    files['https://cdn/res/pvr_scale/game/common.atlas'] = atlas;
     expect(load('game/common.atlas')).toMatchObject({ meta: { scale: 1.5 } });
     expect(requested).toEqual([
-      'https://game/game/pvr_scale/common.atlas',
-      'https://game/game/pvr_scale/common.pvrgz',
-      'https://game/game/pvr_scale/common1.pvrgz',
-      'https://game/game/common.atlas',
-      'https://game/game/common.png',
-      'https://game/game/common1.png',
+      'https://cdn/res/pvr_scale/game/common.atlas',
+      'https://cdn/res/pvr_scale/game/common.pvrgz',
+      'https://cdn/res/pvr_scale/game/common1.pvrgz',
+      'https://cdn/res/game/common.atlas',
+      'https://cdn/res/game/common.png',
+      'https://cdn/res/game/common1.png',
     ]);
-    expect(loadImageTypeResMap.get('https://game/game/common.atlas')).toBe(false);
+    expect(loadImageTypeResMap.get('https://cdn/res/game/common.atlas')).toBe(false);
   });
 
   it('uses compressed pages in formats that the device supports', () => {
@@ -139,7 +143,7 @@ describe('an atlas', () => {
     for (const [index, value] of [0x03525650, 0, 23, 0, 0, 0, 8, 8, 1, 1, 1, 1, 0].entries()) {
       head.setUint32(index * 4, value, true);
     }
-    files['game/pvr/common.pvrgz'] = files['game/pvr/common1.pvrgz'] = page;
+    files['game/common.pvrgz'] = files['game/common1.pvrgz'] = page;
     load('game/common.atlas');
     expect(getTexture('game/common/star.png')!.source).toMatchObject({
       format: 'etc2-rgba8unorm',
@@ -147,6 +151,36 @@ describe('an atlas', () => {
     });
     expect(requested).toHaveLength(3);
   });
+});
+
+it('loads a KTX file as a texture', () => {
+  device.textureFormats = ['astc'];
+  const header = [
+    0x58544bab, 0xbb313120, 0x0a1a0a0d, 0x04030201, 0, 1, 0, 0x93b0, 0x1908, 8, 4, 0, 0, 1, 1, 0, 32,
+  ];
+  files['game/sky.ktx'] = new Uint8Array(Uint32Array.from([...header, ...Array(8).fill(0)]).buffer);
+  load('game/sky.ktx');
+  expect(getTexture('game/sky.ktx')!.source).toMatchObject({ format: 'astc-4x4-unorm', pixelWidth: 8 });
+});
+
+it('loads music, fonts and animations again after all loads were cancelled', () => {
+  files['game/n.fnt'] = '<char id="49" width="4" height="4">';
+  files['game/n.png'] = png(4, 4);
+  files['game/tune.mp3'] = 'la';
+  const animation = new FrameAnimation();
+  animation.load('game/common.atlas');
+  registerBitmapFont('n', 'game/n.fnt', owner);
+  soundManager.playMusic('game/tune.mp3');
+  loader.clearUnLoaded();
+  clock.advance(200);
+  expect([animation.isLoaded, getBitmapFont('n'), getRes('game/tune.mp3')].map(Boolean)).toEqual([
+    true,
+    true,
+    true,
+  ]);
+  animation.destroy();
+  unregisterBitmapFont('n');
+  soundManager.stopAll();
 });
 
 it('completes cached loads synchronously, and downloads again only with ignoreCache', () => {

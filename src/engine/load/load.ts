@@ -1,3 +1,4 @@
+import { clock } from '../kernel/Clock';
 import type { LoadOptions } from './Loader';
 import { LoadQueue } from './LoadQueue';
 
@@ -20,6 +21,23 @@ export function loadOne<O extends object>(
   { progress, ...options }: LoadRequest = {},
 ): void {
   loader.request(path, options, { owner, progress, complete: (data) => done.call(owner, data) });
+}
+
+/**
+ * Like `loadOne`, for something that its owner needs as long as it lives. Scene changes and low memory cancel all loads;
+ * this one is then requested again.
+ */
+export function loadUntilDone<O extends object>(
+  path: string,
+  owner: O,
+  done: (this: O, data: unknown) => void,
+  options: LoadOptions = {},
+): void {
+  const complete = (data: unknown, dropped = false) => {
+    if (dropped) clock.frameOnce(1, owner, () => loadUntilDone(path, owner, done, options));
+    else done.call(owner, data);
+  };
+  loader.request(path, options, { owner, complete });
 }
 
 /**

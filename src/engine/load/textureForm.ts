@@ -1,17 +1,10 @@
 import { device } from '../host/device';
 import { urls } from './formatUrl';
 
-/** The folder of the game's resources under the base URL. */
-const GAME_FOLDER = 'game/';
-
-/** Inserts a texture format's folder into a URL, after the game folder. */
+/** Inserts a texture format's folder into a URL, after the CDN's game folder. */
 function inFolder(url: string, folder: string): string {
-  const base = url.startsWith(urls.basePath) ? urls.basePath.length : 0;
-  const path = url.slice(base);
-  const at = path.startsWith(GAME_FOLDER) ? 0 : path.indexOf(`/${GAME_FOLDER}`) + 1;
-  if (at === 0 && !path.startsWith(GAME_FOLDER)) return url;
-  const end = base + at + GAME_FOLDER.length;
-  return `${url.slice(0, end)}${folder}/${url.slice(end)}`;
+  const { gameRoot } = urls;
+  return gameRoot ? url.replace(gameRoot, `${gameRoot}/${folder}`) : url;
 }
 
 /** The URL of an atlas description. Low-end devices get smaller pages, with their own description. */

@@ -1,8 +1,7 @@
 import { Texture } from 'pixi.js';
-import { clock } from '../kernel/Clock';
 import type { Claim } from '../kernel/ownership';
 import { formatUrl, urls } from './formatUrl';
-import { loader } from './load';
+import { loadUntilDone } from './load';
 import { atlasMap, getRes, loadedMap } from './resources';
 import { hold } from './textureLife';
 
@@ -37,29 +36,12 @@ export function requestTexture<O extends object>(
   done: TextureCallback<O>,
   options: TextureOptions = {},
 ): void {
-  const atlas = getTexture(path) ? null : urls.atlasOf(path);
-  if (!atlas || getRes(atlas)) return requestFile(path, owner, done, options);
-  const { priority, group } = options;
-  const complete = (_: unknown, dropped = false) => {
-    if (dropped) clock.frameOnce(1, owner, () => requestTexture(path, owner, done, options));
-    else requestFile(path, owner, done, options);
-  };
-  loader.request(atlas, { priority, group }, { owner, complete });
-}
-
-function requestFile<O extends object>(
-  path: string,
-  owner: O,
-  done: TextureCallback<O>,
-  options: TextureOptions,
-): void {
   const { scale, ...rest } = options;
-  const complete = (data: unknown, dropped = false) => {
-    // A scene change cancels all loads, so request again for an owner that outlives it.
-    if (dropped) clock.frameOnce(1, owner, () => requestTexture(path, owner, done, options));
-    else done.call(owner, data instanceof Texture ? data : null);
-  };
-  loader.request(path, { ...rest, type: 'image', srcScaleRate: scale }, { owner, complete });
+  const loaded = (data: unknown) => done.call(owner, data instanceof Texture ? data : null);
+  const loadFile = () => loadUntilDone(path, owner, loaded, { ...rest, type: 'image', srcScaleRate: scale });
+  const atlas = getTexture(path) ? null : urls.atlasOf(path);
+  if (!atlas || getRes(atlas)) loadFile();
+  else loadUntilDone(atlas, owner, loadFile, { priority: rest.priority, group: rest.group });
 }
 
 const NOTHING: Claim = { end() {} };

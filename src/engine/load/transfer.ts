@@ -1,7 +1,7 @@
 import { ImageSource } from 'pixi.js';
 import { type FileHints, type HostImage, host } from '../host/Host';
+import { readCompressedTexture } from './compressedTextures';
 import type { ImageResource } from './ImageResource';
-import { readPvr } from './pvr';
 import { smallFile } from './smallFiles';
 import { manage } from './textureLife';
 import { queueUpload } from './uploads';
@@ -56,7 +56,7 @@ export class Transfer {
 
   compressedImage(url: string, scale: number, done: End<ImageResource>): void {
     this.file(url, true, (file, error) => {
-      const parsed = file ? readPvr(file as ArrayBuffer, scale) : null;
+      const parsed = file ? readCompressedTexture(file as ArrayBuffer, scale) : null;
       if (parsed) done(manage(parsed.source, url, scale, parsed.bytes));
       else done(null, error ?? `${url} holds no texture that this device can draw.`);
     });

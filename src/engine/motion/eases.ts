@@ -7,6 +7,8 @@ const linear: Ease = (t) => t;
 const power = (exponent: number): Ease => {
   return (t) => t ** exponent;
 };
+const sine: Ease = (t) => 1 - Math.cos((t * Math.PI) / 2);
+const expo: Ease = (t) => (t === 0 ? 0 : 2 ** (10 * (t - 1)));
 const circ: Ease = (t) => 1 - Math.sqrt(1 - t * t);
 const back: Ease = (t) => t * t * ((OVERSHOOT + 1) * t - OVERSHOOT);
 
@@ -30,28 +32,26 @@ function elasticOut(t: number): number {
   return 2 ** (-10 * t) * Math.sin(((t - 0.075) * 2 * Math.PI) / 0.3) + 1;
 }
 
+/** The three directions of an ease, such as `quadIn`, `quadOut` and `quadInOut`. */
+function family<N extends string>(name: N, easeIn: Ease) {
+  const members = { [`${name}In`]: easeIn, [`${name}Out`]: out(easeIn), [`${name}InOut`]: inOut(easeIn) };
+  return members as Record<`${N}${'In' | 'Out' | 'InOut'}`, Ease>;
+}
+
 /** The eases by the names that layouts and animation files use. */
 export const eases = {
   linearNone: linear,
-  quadIn: power(2),
-  quadOut: out(power(2)),
-  quadInOut: inOut(power(2)),
-  quartIn: power(4),
-  quartOut: out(power(4)),
-  quartInOut: inOut(power(4)),
-  quintIn: power(5),
-  quintOut: out(power(5)),
-  quintInOut: inOut(power(5)),
-  strongIn: power(5),
-  strongOut: out(power(5)),
-  strongInOut: inOut(power(5)),
-  circIn: circ,
-  circOut: out(circ),
-  circInOut: inOut(circ),
-  backIn: back,
-  backOut: out(back),
-  bounceIn: out(bounceOut),
-  elasticOut,
+  ...family('sine', sine),
+  ...family('quad', power(2)),
+  ...family('cubic', power(3)),
+  ...family('quart', power(4)),
+  ...family('quint', power(5)),
+  ...family('strong', power(5)),
+  ...family('expo', expo),
+  ...family('circ', circ),
+  ...family('back', back),
+  ...family('bounce', out(bounceOut)),
+  ...family('elastic', out(elasticOut)),
 } satisfies Record<string, Ease>;
 
 export type EaseName = keyof typeof eases;

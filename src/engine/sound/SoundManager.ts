@@ -6,7 +6,7 @@ import type { Handler } from '../kernel/Handler';
 import { type Claim, disown, own } from '../kernel/ownership';
 import { formatUrl } from '../load/formatUrl';
 import { parsers } from '../load/Loader';
-import { loadOne } from '../load/load';
+import { loadOne, loadUntilDone } from '../load/load';
 import { clearRes, getRes } from '../load/resources';
 import { SoundChannel } from './SoundChannel';
 
@@ -76,13 +76,13 @@ export class SoundManager {
    * it is stopped.
    */
   playSound(url: string, loops = 1, complete: Handler | null = null, startTime = 0): SoundChannel {
-    return this.open(url, loops, complete, startTime, () => this.volumes.sound);
+    return this.open(url, loops, complete, startTime, 'sound');
   }
 
   /** Plays a music track, replacing the current one. */
   playMusic(url: string, loops = 0, complete: Handler | null = null, startTime = 0): SoundChannel {
     this.stopMusic();
-    this.music = this.open(url, loops, complete, startTime, () => this.volumes.music);
+    this.music = this.open(url, loops, complete, startTime, 'music');
     return this.music;
   }
 
@@ -115,9 +115,9 @@ export class SoundManager {
     loops: number,
     complete: Handler | null,
     startTime: number,
-    volume: () => number,
+    kind: 'sound' | 'music',
   ): SoundChannel {
-    const loudness = () => (this.mute || this.silences.size > 0 ? 0 : volume());
+    const loudness = () => (this.mute || this.silences.size > 0 ? 0 : this.volumes[kind]);
     const channel = new SoundChannel(url, loops, startTime * 1000, complete, loudness, (ended) => {
       this.channels.delete(ended);
       if (this.music === ended) this.music = null;
@@ -128,7 +128,9 @@ export class SoundManager {
       if (this.channels.has(channel)) channel.load(sound as SoundData | null);
       else this.freeLater(channel);
     };
-    loadOne(url, channel, loaded, { type: 'sound' });
+    // A single effect whose load is cancelled would come too late.
+    const load = kind === 'music' || loops === 0 ? loadUntilDone : loadOne;
+    load(url, channel, loaded, { type: 'sound' });
     return channel;
   }
 
