@@ -7,9 +7,8 @@ const glow = ({ light, base }: Tone): string =>
 export default artSet({
   scale: 0.5,
   pictures: Object.fromEntries(
-    [P.gold, P.sky, P.pink, P.green, P.purple, P.orange].map((tone, index) => [
-      `0${index + 1}019`,
-      () => centred(300, 300, glow(tone)),
-    ]),
+    [P.gold, P.sky, P.pink, P.green, P.purple, P.orange, P.sky, P.pink, P.purple, P.gold].map(
+      (tone, index) => [`${String(index + 1).padStart(2, '0')}019`, () => centred(300, 300, glow(tone))],
+    ),
   ),
 });

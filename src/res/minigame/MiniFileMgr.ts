@@ -11,6 +11,8 @@ const MB = 1024 * 1024;
 /** The cache's size limit, and the margin that is kept free. */
 const LIMIT = 50 * MB;
 const MARGIN = 4 * MB;
+/** The error code of consistency findings. */
+const FINDING = 45;
 const FOLDER = 'vexaairGame';
 /** Never cached: dynamic responses and avatars, which change under the same URL. */
 const NEVER_KEPT = /\.php|wx\.qlogo\.cn/;
@@ -119,27 +121,35 @@ export class MiniFileMgr implements FileCache {
 
   /** Removes files without a record, and records without a file. */
   checkCleanInvalideLocalFiles(): void {
-    const names = new Set(this.fileNames());
-    const lost = this.records.entries.filter(([, { md5 }]) => !names.has(md5));
+    const { lost, spare } = this.compareWithFolder(this.fileNames());
     for (const [url] of lost) this.records.remove(url);
-    const known = new Set(this.records.entries.map(([, { md5 }]) => md5));
-    const spare = [...names].filter((name) => !known.has(name));
     for (const name of spare) this.unlinkNow(name);
-    if (lost.length > 0) hostFailed(45, { data: `find invalideVexaLocalFiles, count:${lost.length}` });
-    if (spare.length > 0) hostFailed(45, { data: `find invalidePlatformLocalFile, count:${spare.length}` });
+    if (lost.length > 0) hostFailed(FINDING, { data: `find invalideVexaLocalFiles, count:${lost.length}` });
+    if (spare.length > 0)
+      hostFailed(FINDING, { data: `find invalidePlatformLocalFile, count:${spare.length}` });
   }
 
+  /** Reports the folder's contents as findings, which reach the testers' uploaded logs. */
   getSavedFileList(): void {
-    const kept = this.records.entries;
-    console.log(
-      'basepath:',
-      this.folder,
-      'wx file count:',
-      this.fileNames().length,
-      'vexa file count:',
-      kept.length,
-    );
-    console.table(kept.map(([url, { md5, size }]) => ({ url, md5, size })));
+    console.log('basepath:', this.folder);
+    const report = (data: string) => hostFailed(FINDING, { data });
+    const names = this.fileNames();
+    const { lost, spare } = this.compareWithFolder(names);
+    for (const [, { md5 }] of lost)
+      report(`file in vexa filesListObj but not exist in wx res files, name:${md5}`);
+    report(`wx file count:${names.length}   vexa file count:${this.records.entries.length}`);
+    report('not find invalid file');
+    for (const name of spare) report(`file in local file,but not exist in vexaairfile:${name}`);
+    let left = names.length;
+    let total = 0;
+    const add = ({ size = 0 }) => {
+      total += size;
+      if (--left <= 0) report(`allSize:${total}`);
+    };
+    if (left === 0) add({});
+    for (const name of names) {
+      this.system.getFileInfo({ filePath: `${this.folder}/${name}`, success: add, fail: () => add({}) });
+    }
   }
 
   getCacheUseSize(): number {
@@ -202,6 +212,17 @@ export class MiniFileMgr implements FileCache {
       hostFailed(19, { dirPath: this.folder, msg });
       return false;
     }
+  }
+
+  /** Finds the records without a file, and the files without a record. */
+  private compareWithFolder(names: readonly string[]) {
+    const { entries } = this.records;
+    const present = new Set(names);
+    const known = new Set(entries.map(([, { md5 }]) => md5));
+    return {
+      lost: entries.filter(([, { md5 }]) => !present.has(md5)),
+      spare: names.filter((name) => !known.has(name)),
+    };
   }
 
   /** Returns the files in the cache folder, except the index. */

@@ -30,7 +30,11 @@ export function innerAudio(host: MiniHost, cache: MiniFileMgr, streams: boolean)
       };
       Object.assign(audio, { src: sourceOf(samples as string), startTime: start / 1000, loop, volume });
       audio.onEnded(finish);
-      audio.onError(finish);
+      audio.onError(() => {
+        // The cached copy may be damaged: download it again next time.
+        cache.remove(samples as string);
+        finish();
+      });
       audio.play();
       return {
         get volume() {

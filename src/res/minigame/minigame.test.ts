@@ -201,6 +201,10 @@ it('clears the cache on request, and reconciles the folder with its index', () =
   phone.files.put(`${FOLDER}/stray.png`, png());
   const [first] = phone.files.readdirSync(FOLDER);
   phone.files.unlinkSync(`${FOLDER}/${first}`);
+  host.fileCache!.getSavedFileList();
+  clock.advance(100);
+  // One lost file, one stray file, and three summary lines.
+  expect(errors.splice(0)).toEqual([45, 45, 45, 45, 45]);
   host.fileCache!.checkCleanInvalideLocalFiles();
   clock.advance(100);
   expect([kept(), errors]).toEqual([1, [45, 45]]);
@@ -228,6 +232,17 @@ it('plays sounds through the host, and releases its audio players', () => {
   expect(audio!.volume).toBe(1);
   clock.advance(5000);
   expect([audio!.playing, getRes('game/c.mp3')]).toEqual([false, undefined]);
+});
+
+it("removes a cached sound that can't be played", () => {
+  phone.system.platform = 'android';
+  initMiniAdpter(phone);
+  soundManager.playSound('game/c.mp3');
+  clock.advance(100);
+  expect(kept()).toBe(1);
+  phone.sounds[0]!.fail();
+  clock.advance(100);
+  expect(kept()).toBe(0);
 });
 
 it('leaves the engine as it is where there is no mini-game host', () => {

@@ -16,6 +16,8 @@ class FakeAudio implements InnerAudio {
   loop = false;
   volume = 1;
   playing = false;
+  /** Reports that the file can't be played. */
+  fail = () => {};
   private ended = () => {};
 
   play(): void {
@@ -32,7 +34,9 @@ class FakeAudio implements InnerAudio {
   onEnded(listener: () => void): void {
     this.ended = listener;
   }
-  onError(): void {}
+  onError(listener: () => void): void {
+    this.fail = listener;
+  }
   private end(): void {
     this.playing = false;
     this.ended();
