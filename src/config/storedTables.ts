@@ -1,7 +1,7 @@
 import { host } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { CryptUtils } from '#util/crypt/CryptUtils';
-import { isRecord } from '#util/json';
+import { isRecord, parseJSON } from '#util/json';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import { GAME_CONF } from './GAME_CONF';
 
@@ -20,9 +20,12 @@ const MD5_LIST = 'global_json_md5';
 /** The storage key of the sub-task table's digest at the time it was split by house. */
 const HOUSE_PARTS_MD5 = 'house_sub_task_conf@md5';
 
-/** Returns a stored table; undefined if it is missing or unreadable. */
+/** Returns a stored table; undefined if it is missing, unreadable or no longer what was stored. */
 export function readStoredTable(name: string): unknown {
-  const stored = LocalStorageMgr.getJSON(name) ?? undefined;
+  const text = LocalStorageMgr.getItem(name);
+  const length = LocalStorageMgr.getItem(lengthKey(name));
+  if (!text || (length && Number(length) !== text.length)) return undefined;
+  const stored = parseJSON(text) ?? undefined;
   return typeof stored === 'string' ? unpack(name, stored) : stored;
 }
 
@@ -39,11 +42,10 @@ export function storeTable(
   packed: boolean,
   done: (ok: boolean) => void,
 ): void {
-  const text = JSON.stringify(table);
-  write(name, packed ? JSON.stringify(CryptUtils.CompressGZipStr(text)) : text, (ok) => {
-    if (ok) write(md5Key(name), md5, done);
-    else done(false);
-  });
+  const json = JSON.stringify(table);
+  const text = packed ? JSON.stringify(CryptUtils.CompressGZipStr(json)) : json;
+  const writeDigest = (ok: boolean) => (ok ? write(md5Key(name), md5, done) : done(false));
+  write(name, text, (ok) => (ok ? write(lengthKey(name), String(text.length), writeDigest) : done(false)));
 }
 
 export function storePacked(key: string, value: unknown): boolean {
@@ -73,6 +75,7 @@ export function storeMd5List(list: Md5List, done: () => void): void {
 export function removeStoredTables(list: Md5List): void {
   for (const name of Object.keys({ ...readMd5List(), ...list })) {
     LocalStorageMgr.removeItem(md5Key(name));
+    LocalStorageMgr.removeItem(lengthKey(name));
     LocalStorageMgr.removeItem(name);
   }
   LocalStorageMgr.removeItem(MD5_LIST);
@@ -80,6 +83,11 @@ export function removeStoredTables(list: Md5List): void {
 
 function md5Key(name: string): string {
   return `${name}@md5`;
+}
+
+/** The server's digest can't be recomputed here, so the length of the stored text reveals a damaged table. */
+function lengthKey(name: string): string {
+  return `${name}@length`;
 }
 
 function write(key: string, text: string, done: (ok: boolean) => void): void {

@@ -121,6 +121,7 @@ test('offers a retry button when the server never responds', () => {
 test.each([
   ['lost', () => store.removeItem('global/args')],
   ['half written', () => store.setItem('global/args', '{"FAMILY_MAX_')],
+  ['emptied', () => store.setItem('global/args', '{}')],
   ['without its digest', () => store.removeItem('global/args@md5')],
 ])('a stored table that is %s is fetched again, and nothing else', (_, damage) => {
   update();

@@ -1,3 +1,4 @@
+import { isRecord } from '#util/json';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 
 const STORED = 'CONNECT_INFO';
@@ -10,9 +11,11 @@ export interface ConnectInfo {
   userId: string;
 }
 
+/** Returns the stored values, without any that aren't texts. */
 export function readConnectInfo(): Partial<ConnectInfo> {
-  const stored = LocalStorageMgr.getJSON<Partial<ConnectInfo>>(STORED);
-  return typeof stored === 'object' && stored !== null ? stored : {};
+  const stored = LocalStorageMgr.getJSON(STORED);
+  const entries = isRecord(stored) ? Object.entries(stored) : [];
+  return Object.fromEntries(entries.filter(([, value]) => typeof value === 'string'));
 }
 
 export function storeConnectInfo(info: ConnectInfo): void {
