@@ -1,12 +1,14 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { clock, device, getRes, type Layout, loadAll, loadOne, useHost, View } from '#engine';
 import { headlessFiles } from '#engine/host/headless';
+import { UIAssetMap } from '#res/pageAssets';
 import { UIScene } from './UIScene';
 
-const FILES = ['game/base.json', 'game/bag.json', 'game/next.json', 'game/old.json'];
+const FILES = ['game/base.json', 'game/bag.json', 'game/items.json', 'game/next.json', 'game/old.json'];
 let back: () => void;
 
 class BagView extends View {
+  static readonly uiPage = 'game/Bag';
   static readonly uiView: Layout = {
     type: 'View',
     child: [{ type: 'Image', props: { skin: 'game/bag.json' } }],
@@ -14,6 +16,7 @@ class BagView extends View {
 }
 
 beforeAll(() => {
+  Object.assign(UIAssetMap, { [BagView.uiPage]: ['game/items.json'] });
   back = useHost(headlessFiles(() => '{}'));
   device.isPerformanceLevelLow = true;
 });
@@ -40,7 +43,7 @@ it('frees unused resources on low-end devices, at most every two seconds', () =>
     dropped = data === null;
   });
   resources.clear_scene_ext_res(['game/next.json']);
-  expect([held(), dropped]).toEqual([['game/base.json', 'game/bag.json', 'game/next.json'], true]);
+  expect([held(), dropped]).toEqual([FILES.filter((file) => file !== 'game/old.json'), true]);
 
   page.destroy();
   clock.advance(1800);

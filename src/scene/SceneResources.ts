@@ -1,5 +1,6 @@
 import { clearRes, clock, device, isMemeryNotEnough, loader, resourceManager, View } from '#engine';
 import { sdkPlatform } from '#platform/sdkPlatform';
+import { AssetsManager } from '#res/AssetsManager';
 import type { UIScene } from './UIScene';
 
 /** The minimum interval between two clears. */
@@ -37,11 +38,12 @@ export class SceneResources {
     sdkPlatform()?.triggerGC();
   }
 
-  /** Returns the images of all visible pages, and their atlases. */
+  /** Returns the files of all visible pages, including the images that their layouts name. */
   private visibleAssets(): string[] {
     const pages = this.scene.views.filter((view) => view instanceof View && view.visible) as View[];
-    return pages.flatMap(({ skins }) =>
-      skins.flatMap((skin) => [skin, `${skin.replace(/\/[^/]*$/, '')}.atlas`]),
-    );
+    return pages.flatMap((page) => [
+      ...AssetsManager.getUIAssets((page.constructor as { uiPage?: string }).uiPage ?? ''),
+      ...page.skins.flatMap((skin) => [skin, `${skin.replace(/\/[^/]*$/, '')}.atlas`]),
+    ]);
   }
 }

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
-import { Node } from '#engine';
+import { Node, stage } from '#engine';
+import { tap, touch } from '#engine/input/testing';
 import { BindCLickMaskForHandler } from './BindCLickMaskForHandler';
 import { controllerNotBlack } from './controllerNotBlack';
 
@@ -10,9 +11,12 @@ it('closes a page on a click outside its content', () => {
   BindCLickMaskForHandler(page, function () {
     this.closed = true;
   });
-  const at = (x: number, y: number) => page.clickMask.covers(x, y);
-  expect([at(50, 50), at(300, 500), at(719, 1279), at(720, 10)]).toEqual([true, false, true, false]);
-  expect(page.clickMask.hasListener('click')).toBe(true);
+  stage.addChild(page).addChild(page.clickMask);
+  touch('down', { x: 300, y: 500 });
+  touch('up', { x: 300, y: 500 });
+  expect(page.closed).toBe(false);
+  tap(page.clickMask, { x: 50, y: 50 });
+  expect(page.closed).toBe(true);
 });
 
 it('disables the buttons of a dimmed bar', () => {
