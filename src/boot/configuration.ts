@@ -22,6 +22,8 @@ const IF_SET = [
   'default_language',
   'app_id',
   'debug_show_enable',
+  'report_urls',
+  'account_domain',
 ] as const;
 
 /** The configuration could not be read, so the defaults apply. */

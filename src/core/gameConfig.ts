@@ -24,6 +24,10 @@ export interface GameConfig {
   use_tex_compress: boolean;
   /** "0" hides the engine's statistics from testers. A stored value with the same key overrides it. */
   debug_show_enable: string;
+  /** The URLs of the analytics and the performance service. */
+  report_urls: { telvo: string; pellum: string };
+  /** The suffix of legacy guest account names in reports. */
+  account_domain: string;
 }
 
 /** The defaults. Start-up overwrites them once; treat them as read-only everywhere else. */
@@ -43,4 +47,6 @@ export const gameConfig: GameConfig = {
   auto_check_debug: false,
   use_tex_compress: false,
   debug_show_enable: '1',
+  report_urls: { telvo: '/report/analytics', pellum: '/report/performance' },
+  account_domain: '',
 };

@@ -1,6 +1,7 @@
 import { BUFF } from '#config/BUFF';
 import { GraySwitchMgr } from '#config/GraySwitchMgr';
 import { currentPlayer } from '#core/currentPlayer';
+import { gameConfig } from '#core/gameConfig';
 import { clock, device, engineVersion } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { AD_POS } from '#platform/AD_POS';
@@ -13,8 +14,6 @@ import { telvoRecord } from './telvoRecord';
 export class TelvoMgr {
   /** The report types that native shells send themselves. */
   static readonly appPostTypes: readonly Telvotype[] = [Telvotype.Identification, Telvotype.Update];
-  /** The suffix of legacy guest account names. Host builds set the publisher's domain. */
-  static accountDomain = '';
   private static instance?: TelvoMgr;
 
   /** When the load being timed started, in device milliseconds. */
@@ -42,7 +41,7 @@ export class TelvoMgr {
       ad_platform: 'bytedance_ad',
       ad_type: 'rewardedvideo',
       engine_ver: engineVersion,
-      old_accountid: old ? `${old}@app_store${channel?.getChannelAlias()}${TelvoMgr.accountDomain}` : '',
+      old_accountid: old ? `${old}@app_store${channel?.getChannelAlias()}${gameConfig.account_domain}` : '',
     });
   }
 

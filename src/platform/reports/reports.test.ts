@@ -1,6 +1,7 @@
 import { Proxy as FacadeProxy } from '@puremvc/puremvc-typescript-multicore-framework';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { GameFacade } from '#core/GameFacade';
+import { gameConfig } from '#core/gameConfig';
 import { setPlayer } from '#core/playerChange';
 import { clock, type Device, device, stage, useHost } from '#engine';
 import { headlessFiles } from '#engine/host/headless';
@@ -10,7 +11,6 @@ import { setSdkPlatform } from '#platform/sdkPlatform';
 import { TestChannel } from '#testing/testChannel';
 import { useTables } from '#testing/testTables';
 import { PellumMgr } from './PellumMgr';
-import { reportServices } from './postReport';
 import { TelvoMgr } from './TelvoMgr';
 
 type Report = Record<string, unknown>;
@@ -58,7 +58,7 @@ beforeEach(() => {
     return '';
   };
   useHost({
-    ...headlessFiles({ [reportServices.telvo]: take, [reportServices.pellum]: take }),
+    ...headlessFiles({ [gameConfig.report_urls.telvo]: take, [gameConfig.report_urls.pellum]: take }),
     storage: memoryStore(),
   });
   const channel = new Channel();
