@@ -53,7 +53,7 @@ export class Platform {
    * themselves.
    */
   static init(): void {
-    if (device.pc && !device.miniGame && cur_sdk() !== SDK_TYPE.SDK_FACEBOOK) {
+    if (!device.miniGame && cur_sdk() !== SDK_TYPE.SDK_FACEBOOK) {
       stage.on('visibilitychange', Platform, Platform.onVisibilityChange);
     }
     try {
@@ -70,7 +70,7 @@ export class Platform {
 
   /** Whether this is the desktop test page. */
   static isOnPCDebug(): boolean {
-    return device.pc && cur_sdk() === SDK_TYPE.SDK_WXIN;
+    return device.pc && !device.miniGame && cur_sdk() === SDK_TYPE.SDK_WXIN;
   }
 
   static onVisibilityChange(visible: boolean): void {

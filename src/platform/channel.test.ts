@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, describe, expect, test } from 'vitest';
 import { GameFacade } from '#core/GameFacade';
 import { setLocalServerTimeDiff } from '#core/serverTime';
-import { clock, host, stage, useHost } from '#engine';
+import { clock, device, host, stage, useHost } from '#engine';
 import { headlessFiles } from '#engine/host/headless';
 import { debugMode } from '#log/debugMode';
 import { type FakeOrder, UnifiedSDK } from '#testing/hosts/UnifiedSDK';
@@ -11,6 +11,7 @@ import { useTables } from '#testing/testTables';
 import { AD_POS } from './AD_POS';
 import type { BaseSDK } from './BaseSDK';
 import type { FileCache } from './FileCache';
+import { Platform } from './Platform';
 import { orderByTessik } from './pay/tessikOrder';
 import { checkAddiction } from './playWindow';
 import { SDK_TYPE } from './SDK_TYPE';
@@ -184,6 +185,21 @@ describe('a share', () => {
     player.buffs = ['vip_ad_free'];
     expect([share(WATCH_AD, query).length, ads.length]).toEqual([1, 1]);
   });
+});
+
+test.each([
+  ['a phone browser', { pc: false, miniGame: false }, 2],
+  ['a mini-game host on a desktop, whose channel sends its own', { pc: true, miniGame: true }, 0],
+])('hiding and showing are notified in %s', (_, kind, count) => {
+  const before = { ...device };
+  Object.assign(device, kind);
+  const sent = recordNotifications('PLATFORM_ON_HIDE', 'PLATFORM_ON_SHOW');
+  SDKFactory.set_cur_sdk(SDK_TYPE.SDK_WXIN);
+  Platform.init();
+  for (const visible of [false, true]) stage.event('visibilitychange', visible);
+  expect([sent.length, Platform.isOnPCDebug()]).toEqual([count, false]);
+  Platform.clearVisibleChange();
+  Object.assign(device, before);
 });
 
 describe('files', () => {

@@ -49,7 +49,7 @@ export function clearAllLocalUserData(done: (code: 0 | 1) => void): void {
   loader.clearUnLoaded();
   const { fileCache } = host;
   if (!fileCache || !CLEARED_KINDS.includes(cur_sdk())) {
-    if (device.pc) storage.clear();
+    if (device.pc && !device.miniGame) storage.clear();
     return done(1);
   }
   clock.once(CLEAR_DELAY, {}, () => {

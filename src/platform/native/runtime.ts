@@ -32,6 +32,8 @@ export interface NativeRuntime {
   /** Values that the iOS shell sets before the script starts. */
   readonly values?: Readonly<Record<string, string | undefined>>;
   onNetworkChange?(listener: (type: NetworkType) => void): void;
+  /** Reports when the app moves to the foreground or the background. */
+  onVisibility?: Host['onVisibility'];
   onBackPressed?(listener: () => void): void;
   /** Whether an error of the script shows an alert. */
   alertOnError?(on: boolean): void;
