@@ -43,7 +43,8 @@ function onLoginFailed(code: number, msg: string): void {
   const channel = sdkPlatform();
   channel?.clearAuthData();
   if (code !== LOGIN_RET_CODE.NEED_RELOGIN) {
-    channel?.event('EVENT_LOGIN_FAILED', msg);
+    // No retry and no message: the player may have cancelled, and gets the login button back.
+    channel?.event('EVENT_LOGIN_FAILED', msg, false, false);
     return;
   }
   GameConnection.getInstance().disconnect(GameConnection.DISCONNECT_TYPE.STOP);

@@ -26,7 +26,7 @@ export class ServerClockCommand extends FeatureCommand implements Handles<'SERVE
   }
 
   /** Fetches the tables if the server has reloaded them since its last report. */
-  _do_server_conf_loaded(loadtime: number): void {
+  _do_server_conf_loaded(loadtime = 0): void {
     const last = ServerClockCommand.lastLoadConfTime;
     if (loadtime <= last) return;
     ServerClockCommand.lastLoadConfTime = loadtime;

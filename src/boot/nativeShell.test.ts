@@ -38,6 +38,13 @@ it('starts in a native shell and signs in with the store account', async () => {
   expect([device.native, device.android, channel.getChannelAlias()]).toEqual([true, true, 'appoppo']);
   expect(channel.getPlatformSystemInfo().model).toBe('Find X');
 
+  // A player who cancels the store's login is neither prompted nor signed in again.
+  const failed = vi.fn();
+  channel.once('EVENT_LOGIN_FAILED', failed, failed);
+  notify('APP_SDK_LOGIN_FAIL', { code: 1, msg: 'cancelled' });
+  clock.advance(50);
+  expect(failed).toHaveBeenCalledWith('cancelled', false, false);
+
   const server = new GameServer({ testLogin, time: { now: clock.wallTime, after: () => {} } });
   const connection = GameConnection.getInstance();
   connection.openSocket = memorySockets(() => server);

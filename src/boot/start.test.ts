@@ -127,7 +127,7 @@ it('sends a tracking event when a new player leaves the login', () => {
 
 it('follows the server clock: new tables and new days', () => {
   const at = (date: number) => setLocalServerTimeDiff((date - clock.wallTime()) / 1000);
-  for (const loaded of [100, 100, 90, 101]) notify('SERVER_CONF_LOADED', loaded);
+  for (const loaded of [100, undefined, 100, 90, 101]) notify('SERVER_CONF_LOADED', loaded);
   expect(received).toEqual(['PRE_GAME_CONF']);
   at(new Date(2026, 0, 31, 23, 59, 50).getTime());
   clock.advance(5000);

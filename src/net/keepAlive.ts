@@ -8,7 +8,7 @@ import type { ReplyArgs } from './Requests';
 declare module '#core/Notifications' {
   interface Notifications {
     /** When the server last loaded its configuration, in seconds; with every keep-alive reply. */
-    SERVER_CONF_LOADED: number;
+    SERVER_CONF_LOADED: number | undefined;
   }
 }
 
