@@ -2,7 +2,7 @@ import { beforeAll, expect, test } from 'vitest';
 import { GameLanguage } from '#config/GameLanguage';
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import { getHouseAreaIdArr } from '#config/home/houses';
-import { getHouseIdByPosPrefix, getPosMaxLevelByPrefix } from '#config/home/positions';
+import { getHouseIdByPosPrefix } from '#config/home/positions';
 import { getSubTaskInfo } from '#config/home/subTasks';
 import { getTaskInfo, reqAreaTaskList } from '#config/home/tasks';
 import { getItemConfig } from '#config/items';
@@ -27,11 +27,8 @@ test('every step of every house has a position, a text and rewards', () => {
       for (const reward of rewards) expect(getRewardConfig()).toHaveProperty(String(reward));
       for (const id of allsubtasks.flat()) {
         const { logicPosId, tips } = getSubTaskInfo(id)!;
-        expect([getHouseIdByPosPrefix(logicPosId[0]!), getPosMaxLevelByPrefix(logicPosId[0]!)]).toEqual([
-          Number(houseId),
-          1,
-        ]);
-        expect(tips).not.toBe('');
+        expect(getHouseIdByPosPrefix(logicPosId[0]!)).toBe(Number(houseId));
+        expect(tips).toMatch(/\D/);
       }
     }
   }

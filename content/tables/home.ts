@@ -1,101 +1,157 @@
-import type { AreaRow, HouseRow } from '#config/home/houses';
-import type { TaskPosRow } from '#config/home/positions';
-import type { SubTaskRow } from '#config/home/subTasks';
-import type { HouseTaskRow } from '#config/home/tasks';
-import { type House, houses } from '../homes';
-import { items } from '../items';
+import type { ColorDoBoxUnlockWay } from '#config/home/colors';
+import type { FURNITURE_SET_ID } from '#config/home/furnitureSets';
+import type { Tables } from '#config/Tables';
+import type { TextId } from '#config/TextId';
+import { type Area, conditionId, type House, houses, type Step, stepsOf, tipId } from '../homes';
+import { type Amounts, colourTickets, grades, MANSION, setTerms, terms } from '../homes/economy';
+import { entranceOf, onMap, spotsOf } from '../homes/petSpots';
+import { hasColours, SHARE_SET } from '../homes/pieces';
+import { maskId, maskPosition, positionsOf } from '../homes/positions';
+import { type ItemName, items } from '../items';
 import { rewards } from '../rewards';
 import type { Written } from '../Words';
 
-const STEP_TIP = 61400001;
-/** Every step costs a little more than the one before. */
-const FIRST_STEP_COINS = 500;
-const GROWTH = 1.12;
+/** The home's tables, derived from the plans in `content/homes`. */
 
-type Table<R> = Record<string, Written<R>>;
+type Table<Name extends keyof Tables> = Record<string, Written<NonNullable<Tables[Name][keyof Tables[Name]]>>>;
 
-const tables = {
-  'home/house': {} as Table<HouseRow>,
-  'home/home': {} as Record<string, Record<string, number[]>>,
-  'home/area': {} as Table<AreaRow>,
-  'home/task': {} as Table<HouseTaskRow>,
-  'home/task_to_area': {} as Record<string, { iHouse: number; iArea: number }>,
-  'home/sub_task': {} as Table<SubTaskRow>,
-  'home/task_pos': {} as Table<TaskPosRow>,
-  'home/all_pos': {} as Record<string, string[]>,
-};
+const BY_TICKETS: ColorDoBoxUnlockWay.useFurnishingTicket = 2;
+/** The furniture sets, by the suffix of their positions. */
+const SETS: Record<string, (typeof FURNITURE_SET_ID)[keyof typeof FURNITURE_SET_ID]> = { _x: '2019_chunjie', _s: 'share' };
 
-let steps = 0;
-for (const [id, house] of Object.entries(houses)) addHouse(Number(id), house);
+const byId = <T extends { id: number }, Row>(list: readonly T[], row: (one: T, index: number) => Row): Record<string, Row> =>
+  Object.fromEntries(list.map((one, index) => [one.id, row(one, index)]));
+const byPrefix = <T extends Step, Row>(list: readonly T[], row: (step: T) => Row): Record<string, Row> =>
+  Object.fromEntries(list.map((step) => [step.prefix, row(step)]));
+const ids = (list: readonly { id: number }[]): number[] => list.map(({ id }) => id);
+const typed = (amounts: Amounts) => Object.entries(amounts).map(([name, amount]) => [items[name as ItemName].id, amount]);
+const pairs = (amounts: Amounts): string =>
+  typed(amounts)
+    .map((pair) => pair.join(':'))
+    .join();
 
-function addHouse(houseId: number, { price, areas }: House): void {
-  const areaIds = areas.map((_, index) => houseId * 100 + index + 1);
-  const art = `home/house${houseId}`;
-  tables['home/house'][houseId] = {
-    cBackground: `${art}/map.json`,
-    cLogoRes: `${art}/logo.png`,
-    cAreaOrder: areaIds,
-    cUnlock: price,
-  };
-  tables['home/home'][houseId] = {};
-  tables['home/all_pos'][houseId] = [];
-  areas.forEach((area, index) => {
-    addArea(houseId, areaIds[index]!, index + 1, area);
-  });
-}
+const areas = houses.flatMap((house) => house.areas.map((area) => ({ id: area.id, house, area })));
+const tasks = areas.flatMap(({ house, area }) => area.tasks.map((task) => ({ ...task, house, area, isLast: task === area.tasks.at(-1) })));
+const steps = houses.flatMap((house) =>
+  house.areas
+    .flatMap((area) =>
+      stepsOf(area).map((step) => ({ ...step, house, area, tickets: colourTickets(house, area, step), positions: positionsOf(house, area, step) })),
+    )
+    .map((step, index) => ({ ...step, cost: terms[house.id]!.cost(index + 1) })),
+);
 
-function addArea(
-  houseId: number,
-  areaId: number,
-  place: number,
-  { name, at, tasks }: House['areas'][0],
-): void {
-  tables['home/area'][areaId] = { cAreaPos: at, cMaskPos: '', cRegionDesc: name, iShowSeq: place };
-  const taskIds = tasks.map((_, index) => areaId * 100 + index + 1);
-  tables['home/home'][houseId]![areaId] = taskIds;
-  tasks.forEach(({ name, builds, reward = 0 }, index) => {
-    const taskId = taskIds[index]!;
-    const arrSubTask = builds.map((_, step) => taskId * 100 + step + 1);
-    tables['home/task'][taskId] = { arrSubTask, cName: name, iReward: reward, iBigReward: 0, iFinishId: 0 };
-    tables['home/task_to_area'][taskId] = { iHouse: houseId, iArea: areaId };
-    builds.forEach((thing, step) => {
-      const prefix = `pos_${areaId}_${thing}`;
-      tables['home/all_pos'][houseId]!.push(prefix);
-      addFurniture(prefix, `home/house${houseId}/${thing}`, [at[0] + (step - 1) * 130, at[1] + index * 110]);
-      addStep(arrSubTask[step]!, prefix);
-    });
-  });
-}
+/** A house's rewards are numbered from here: the task gift, the area gift, then the grades. */
+const firstReward = ({ id }: House): number => 14_000 + id * 10;
+const rewardsOf = (house: House) =>
+  [terms[house.id]!.gift, terms[house.id]!.areaGift, ...grades(house).map(({ reward }) => reward)].map(
+    (reward, i) => [firstReward(house) + i, reward] as const,
+  );
 
-/** Adds a piece of furniture: its ruined state, and the versions that the player builds. */
-function addFurniture(prefix: string, art: string, cPos: readonly [number, number]): void {
-  for (const level of [0, 1]) {
-    tables['home/task_pos'][`${prefix}_${level}`] = {
-      cPos,
-      cAniPos: [50, 100],
-      cScale: [100, 100],
-      iDepth: cPos[1],
-      cRes: `${art}_${level}.png`,
-    };
-  }
-}
+const setParts = steps.flatMap((step, index) =>
+  Object.entries(SETS)
+    .filter(([suffix]) => step.prefix + suffix in step.positions)
+    .map(([suffix, setId]) => ({ id: step.prefix + suffix, setId, step, index })),
+);
 
-function addStep(subTaskId: number, prefix: string): void {
-  const coins = Math.round((FIRST_STEP_COINS * GROWTH ** steps++) / 100) * 100;
-  tables['home/sub_task'][subTaskId] = {
-    cType: 'build',
-    iPostPos: `${prefix}_1`,
-    iPrePos: `${prefix}_0`,
-    iLogicPos: prefix,
-    cNeed: `${items.coin.id}:${coins}`,
-    cReward: `${items.star.id}:1`,
-    iTips: STEP_TIP,
+const petSpots = (house: House, area: Area) =>
+  Object.entries(spotsOf(house, area)).map(
+    ([name, { scenario, path }]) =>
+      [`pos_${area.id}_${name}`, { iHouse: house.id, cScenario: scenario, cPos: path.map((point) => onMap(area, point)) }] as const,
+  );
+
+const building = {
+  'home/house': byId(houses, ({ id, areas }) => ({
+    cBackground: `home/house${id}.json`,
+    cLogoRes: `home/houses/house${id}.png`,
+    cAreaOrder: ids(areas),
+    cUnlock: terms[id]!.price,
+  })) satisfies Table<'home/house'>,
+  'home/home': byId(houses, (house) => byId(house.areas, (area) => ids(area.tasks))) satisfies Table<'home/home'>,
+  'home/area': byId(areas, ({ area }) => ({
+    cAreaPos: onMap(area, area.attached ? [130, 130] : [190, 190]),
+    cMaskPos: maskId(area),
+    cRegionDesc: area.name,
+    iShowSeq: area.id,
+  })) satisfies Table<'home/area'>,
+  'home/task': byId(tasks, ({ name, steps, house, isLast }) => ({
+    arrSubTask: ids(steps),
+    cName: name,
+    iReward: isLast ? 0 : firstReward(house),
+    iBigReward: isLast ? firstReward(house) + 1 : 0,
+    iFinishId: 0,
+  })) satisfies Table<'home/task'>,
+  'home/task_to_area': byId(tasks, ({ house, area }) => ({ iHouse: house.id, iArea: area.id })),
+  'home/sub_task': byId(steps, (step) => ({
+    cType: step.type,
+    iPrePos: { clean: step.prefix, upgrade: `${step.prefix}_0`, add: '' }[step.type],
+    iPostPos: step.type === 'clean' ? '' : `${step.prefix}_1`,
+    iLogicPos: step.prefix,
+    cNeed: pairs(step.cost),
+    cReward: pairs({ star: terms[step.house.id]!.starsPerStep }),
+    iTips: tipId(step) as TextId,
     cBuff: '',
     cBack: '',
-  };
-}
-
-export default {
-  ...tables,
-  ...rewards({ 3101: { coin: 2000, strength: 5 }, 3102: { coin: 5000, strength: 10, dog_food: 10 } }),
+  })) satisfies Table<'home/sub_task'>,
+  'home/mansion_open': byId(houses[MANSION - 1]!.areas, ({ id }, index) => ({
+    iOpencondition: index ? id - 1 : 0,
+    iConditionText: (index && conditionId(id - 1)) as TextId | 0,
+  })) satisfies Table<'home/mansion_open'>,
 };
+
+const furniture = {
+  'home/all_pos': byId(houses, (house) => house.areas.flatMap(stepsOf).map(({ prefix }) => prefix)),
+  'home/task_pos': Object.fromEntries([
+    ...steps.flatMap(({ positions }) => Object.entries(positions)),
+    ...areas.map(({ house, area }) => [maskId(area), maskPosition(house, area)] as const),
+  ]),
+  'home/pos_kind': byPrefix(
+    steps.filter(({ type }) => type !== 'add'),
+    ({ type }) => (type === 'clean' ? { iClean: 1 as const } : { iZero: 1 as const }),
+  ) satisfies Table<'home/pos_kind'>,
+  'home/pos_effect': {},
+  'home/color_pos': byPrefix(steps.filter(hasColours), ({ cost }) => ({ iPrice: cost.coin ?? 0 })) satisfies Table<'home/color_pos'>,
+  'home/color_unlock_need': byPrefix(
+    steps.filter((step) => hasColours(step) && step.tickets),
+    ({ colours, tickets }) => ({
+      iULType: BY_TICKETS,
+      arrPrice: colours.map((_, colour) => Object.fromEntries(colour ? typed(tickets!) : [])),
+    }),
+  ) satisfies Table<'home/color_unlock_need'>,
+  'home/set': Object.fromEntries(
+    setParts.map(({ id, setId, index, step: { house, area, prefix } }) => [
+      id,
+      {
+        cSetId: setId,
+        iLogicPos: prefix,
+        cArea: area.id,
+        cCostType: items.furniture_ticket.id,
+        cCostAmount: setTerms(house).tickets,
+        iImportantLevel: index,
+        cGetStar: setTerms(house).stars,
+        cAttachPos: '',
+      },
+    ]),
+  ) satisfies Table<'home/set'>,
+  'home/set_map': Object.fromEntries(
+    Object.values(SETS).map((set) => [set, setParts.flatMap(({ id, setId }) => (setId === set ? [id] : [])).join()]),
+  ),
+  'furniture_share/info': byPrefix(
+    steps.filter(({ prefix }) => SHARE_SET.includes(prefix)),
+    ({ id }) => ({ iSubTaskArr: [id] }),
+  ) satisfies Table<'furniture_share/info'>,
+  'home/gradeset': Object.fromEntries(
+    areas.map(({ house, area }) => [
+      `${house.id}_${area.id}`,
+      grades(house).map(({ share }, i) => ({ iGrade: share * terms[house.id]!.score, iReward: firstReward(house) + 2 + i })),
+    ]),
+  ) satisfies Table<'home/gradeset'>,
+};
+
+const pets = {
+  'home/pet_pos': Object.fromEntries(areas.flatMap(({ house, area }) => petSpots(house, area))) satisfies Table<'home/pet_pos'>,
+  'breed_pet/args': Object.fromEntries(
+    houses.map((house) => [`GUIDE_PET_CUSTOM_POS_${house.id}`, [1, 2].map((dog) => `pos_${entranceOf(house).id}_breed_pet_${dog}`)]),
+  ),
+};
+
+export default { ...building, ...furniture, ...pets, ...rewards(Object.fromEntries(houses.flatMap(rewardsOf))) };

@@ -8,6 +8,7 @@ import { CDN } from './cdn';
 import { buildCover } from './cover';
 import { writeChanged } from './files';
 import { buildFonts, buildHostFonts } from './fonts';
+import { buildMaps } from './maps';
 import { pageClasses } from './pageClasses';
 import { layoutFiles, loadPages } from './pages';
 import { addSmallFiles } from './smallFiles';
@@ -64,11 +65,12 @@ async function buildData(report: Report): Promise<Data> {
   // The modules imported below read the list of image paths, so update it first.
   await updatePaths().catch((error: Error) => report(error.message));
   const { firstSceneAssets, pageAssets } = await import('./pageAssets');
-  const [pages, texts, tables, animations] = await Promise.all([
+  const [pages, texts, tables, animations, maps] = await Promise.all([
     loadPages(report),
     buildTexts(report),
     buildTables(report),
     buildAnimations(report),
+    buildMaps(),
   ]);
   await writeChanged('src/ui/pages.ts', pageClasses(pages, report));
   await writeChanged('src/res/pageAssets.ts', pageAssets(pages, report));
@@ -78,7 +80,7 @@ async function buildData(report: Report): Promise<Data> {
     JSON.stringify(table),
   ]);
   return {
-    versioned: { ...layoutFiles(pages), ...animations },
+    versioned: { ...layoutFiles(pages), ...animations, ...maps },
     plain: { ...Object.fromEntries(confs), 'gameConfig.json': JSON.stringify(gameConfig) },
     firstSceneAssets: firstSceneAssets(pages),
   };

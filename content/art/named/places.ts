@@ -1,3 +1,4 @@
+import { houses } from '../../homes';
 import { classic, royal } from '../board/knives';
 import { speech } from '../common/bubbles';
 import { button, plate, segment, toggle } from '../common/buttons';
@@ -5,8 +6,8 @@ import { ratingStar } from '../common/marks';
 import { headEmpty } from '../common/slots';
 import { card, ownRow, row } from '../common/windows';
 import { GRADES } from '../dogs/breeds';
+import { portrait } from '../home/portraits';
 import icons, { icon } from '../icons/index';
-import { home as houseIcon } from '../icons/places';
 import { bell as bellOf } from '../icons/signs';
 import { coin as coinOf } from '../icons/wealth';
 import { artSet, centred, down, P, type Picture, picture, put } from '../kit';
@@ -112,7 +113,7 @@ export const places = [
       ...numbered(
         4,
         (i) => `img_home_${i + 2}`,
-        () => centred(96, 96, houseIcon()),
+        (i) => portrait(houses[i - 1]!, 96),
       ),
       img_point01: () => point(P.gold),
       img_point02: () => point(P.grey),

@@ -7,6 +7,8 @@ declare module '../Tables' {
     'home/set': Rows<HomeSetRow>;
     /** The parts of each set, joined by commas. */
     'home/set_map': Rows<string>;
+    /** By place: the sub-tasks after which its piece of the share set is offered. */
+    'furniture_share/info': Rows<{ iSubTaskArr: readonly number[] }>;
   }
 }
 

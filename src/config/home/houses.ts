@@ -1,6 +1,7 @@
 import { GameLogger } from '#log/GameLogger';
 import { getGeneralConfig } from '../getGeneralConfig';
 import type { Rows } from '../Tables';
+import type { TextId } from '../TextId';
 
 declare module '../Tables' {
   interface Tables {
@@ -8,6 +9,10 @@ declare module '../Tables' {
     /** The main tasks of each area, by house. */
     'home/home': Rows<Rows<readonly number[]>>;
     'home/area': Rows<AreaRow>;
+    /** By mansion area: the area that must be finished first (0 for none), and the text that says so. */
+    'home/mansion_open': Rows<{ iOpencondition: number; iConditionText: TextId | 0 }>;
+    /** By house and area id, joined by "_": the furniture scores that bring a reward. */
+    'home/gradeset': Rows<readonly { iGrade: number; iReward: number }[]>;
     'divide/args': { readonly SEVER_SHOW_ID_PLUS?: number };
   }
 }

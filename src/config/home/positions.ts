@@ -23,6 +23,8 @@ export interface TaskPosRow {
   cScale: Pair;
   iDepth: number;
   cRes: string;
+  /** The kind of animation with which the furniture arrives or leaves. */
+  iTag?: number;
 }
 
 /** Anchors and scales in hundredths. */

@@ -1,0 +1,44 @@
+import type { TaskPosRow } from '#config/home/positions';
+import { MASK_SCALE } from '../art/home/shell';
+import { ROOM } from '../art/home/surfaces';
+import type { Area, House, Step } from '.';
+import { maskName, piecesOf } from './pieces';
+
+/** The depths that one row of areas takes: dirt and flat things, then standing furniture, then the mask. */
+const DEPTHS = 390;
+const FLAT = 2;
+const STANDING = 10;
+
+/** The kinds of animation with which furniture arrives or leaves. */
+const TAG = { standing: 1, flat: 3, dirt: 5 };
+
+export const maskId = (area: Area): string => `mask_${area.id}`;
+
+/** The position rows of a step's furniture, by id. */
+export function positionsOf(house: House, area: Area, step: Step): Record<string, TaskPosRow> {
+  const pieces = piecesOf(house, area, step);
+  const [foot] = pieces[0]!.sketch.footprints;
+  const kind = step.type === 'clean' ? 'dirt' : foot ? 'standing' : 'flat';
+  const depth = foot ? STANDING + Math.round((foot[0] + foot[1] + (foot[2] + foot[3]) / 2) * 0.45) : kind === 'dirt' ? FLAT - 1 : FLAT;
+  return Object.fromEntries(
+    pieces.map(({ suffix, atlas, name, sketch: { bounds } }): [string, TaskPosRow] => [
+      step.prefix + suffix,
+      {
+        cPos: [area.origin[0] + bounds.x + bounds.w / 2, area.origin[1] + bounds.y + bounds.h],
+        cAniPos: [50, 100],
+        cScale: [100, 100],
+        iDepth: area.cell[1] * DEPTHS + depth,
+        cRes: `home/${atlas}/${name}.png`,
+        iTag: TAG[kind],
+      },
+    ]),
+  );
+}
+
+export const maskPosition = (house: House, area: Area): TaskPosRow => ({
+  cPos: [area.origin[0], area.origin[1] + ROOM],
+  cAniPos: [50, 100],
+  cScale: [100 / MASK_SCALE, 100 / MASK_SCALE],
+  iDepth: (area.cell[1] + 1) * DEPTHS - 1,
+  cRes: `home/map${house.id}/${maskName(area)}.png`,
+});
