@@ -16,5 +16,5 @@ export default {
   },
 
   // An ad has been watched.
-  101114: { cn: '看完视频，获得{data.val0}点体力！', en: 'The video brought you {data.val0} strength!' },
+  101114: { cn: '看完视频，获得{data.val0}点体力！', en: 'Watch a video and get {data.val0} strength!' },
 } satisfies Texts;

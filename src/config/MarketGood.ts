@@ -13,6 +13,8 @@ export interface MarketGood {
   cPrice: string;
   /** Identifies the product in an order. */
   iChargeID: number;
+  /** How often a player may buy it. */
+  iLimit?: number;
   // The product's contents.
   iFreeGem?: number;
   iTili?: number;

@@ -1,3 +1,5 @@
+import { notify } from '#core/GameFacade';
+import { listen } from '#core/listen';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { stage } from '#engine';
 import type { Feature } from '#scene/Feature';
@@ -7,14 +9,34 @@ import { AvatarMgr } from './dress/AvatarMgr';
 import { DressCommand } from './dress/DressCommand';
 import { entries } from './entries/entries';
 import { homeEntry } from './entries/homeEntry';
+import { botEntry, refreshBotEntry, wizardEntry } from './entries/hostEntries';
+import { HolidayGiftCommand } from './gifts/holidayGift';
 import { HeadCommand } from './heads/HeadCommand';
+import { OfflineRewardCommand } from './offline/OfflineRewardCommand';
+import { StrengthCommand } from './strength/StrengthCommand';
+import { videoEntry } from './strength/videoEntry';
 
 export const hudFeature: Feature = {
-  commands: [HeadCommand, DressCommand, RedPointCommand],
+  commands: [
+    HeadCommand,
+    DressCommand,
+    RedPointCommand,
+    StrengthCommand,
+    OfflineRewardCommand,
+    HolidayGiftCommand,
+  ],
   registerHooks() {
     // The number of unread messages is unknown until the system channel has been loaded.
     LocalStorageMgr.setItem('unreadMsgNum', '');
     entries.home = homeEntry;
+    entries.video = videoEntry;
+    entries.wizard = wizardEntry;
+    entries.bot = botEntry;
+    listen(hudFeature, { BOT_UPDATE: refreshBotEntry });
+    stage.on('SCENE_ENTERED', hudFeature, () => {
+      void refreshBotEntry();
+      notify('CHECK_HOLIDAY_PACKAGE');
+    });
     stage.on('SCENE_LEFT', hudFeature, ({ from }) => {
       if (from === SceneEnum.LOGIN) AvatarMgr.getInstance();
     });

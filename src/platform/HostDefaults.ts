@@ -100,6 +100,10 @@ export abstract class HostDefaults extends EventDispatcher {
   getGroupScene(): number | undefined {
     return undefined;
   }
+  /** The host's menu button, in the coordinates of its window. */
+  getMenuButtonRect(): { left: number; bottom: number } | null {
+    return null;
+  }
   supportShareDesktopIcon(): boolean {
     return false;
   }

@@ -6,9 +6,12 @@ import { inspiration } from '../icons/wealth';
 import { artSet, box, down, P, picture, solid } from '../kit';
 import * as emblems from './emblems';
 import { entryIcon } from './plate';
+import { throwControls } from './throwControls';
+
+const BUBBLE = 'M36 4H264Q296 4 296 36V146Q296 178 264 178H174L150 205L126 178H36Q4 178 4 146V36Q4 4 36 4Z';
 
 /** The icons of the entries on the board's bar, and of those that several bars share. */
-export default artSet({
+const entries = artSet({
   scale: 1.75,
   pictures: {
     home: entryIcon(P.sky, emblems.cottage(), 0.82),
@@ -37,9 +40,13 @@ export default artSet({
     holiday_gift: entryIcon(P.gold, emblems.lantern()),
     dog_gift: entryIcon(P.sky, emblems.puppyBox(), 0.84),
     return_gift: entryIcon(P.orange, emblems.welcomeGift()),
+    bubble: () =>
+      picture(300, 210, solid(BUBBLE, down('#ffffff', P.cream), { line: 5, depth: 6, shade: 0.12 })),
     plate: entryIcon(P.sky, ''),
     chat: icon(chat()),
     time: () =>
       picture(100, 28, solid(box(2, 2, 96, 24, 12), down(P.red.base, P.red.dark), { line: 3.5, depth: 3 })),
   },
 });
+
+export default [entries, throwControls];

@@ -1,4 +1,3 @@
-import { classic } from '../board/knives';
 import { button, plate, roundButton, segment, sign } from '../common/buttons';
 import { arrowUp, gender, vip } from '../common/marks';
 import { fill, headEmpty, headFrame, slot } from '../common/slots';
@@ -126,16 +125,6 @@ const sets: Record<string, Drawings> = {
     img_brandnew02: () => ribbon(P.blue),
   },
   task: { btn_mengwu04: () => button(P.green, 150, 66) },
-  mainControl: {
-    img_one: () => centred(72, 96, put(0, 0, classic(), { scale: 0.85 })),
-    img_double: () =>
-      centred(
-        72,
-        96,
-        put(-12, 0, classic(), { scale: 0.85, turn: -10 }) +
-          put(12, 0, classic(P.blue), { scale: 0.85, turn: 10 }),
-      ),
-  },
   homeControl: { icon_jbs0: trophy, icon_tournament0: trophy_silver },
   mainLink: { img_secret_head: question },
   championship: {

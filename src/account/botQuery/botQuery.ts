@@ -1,6 +1,5 @@
 import { ModuleSwitchMgr } from '#config/ModuleSwitchMgr';
 import { UI_ZORDER_POPUP } from '#core/layers';
-import type { Node } from '#engine';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { cur_sdk, sdkPlatform } from '#platform/sdkPlatform';
 import { openView } from '#scene/view/openView';
@@ -22,8 +21,4 @@ export async function checkBotVisible(): Promise<boolean> {
 /** Opens the invitation. The home's entry sequence passes `ended` to continue afterwards. */
 export function popBotQueryView(ended?: () => void): void {
   openView(BotQueryView, { layer: UI_ZORDER_POPUP, ended });
-}
-
-export function bindBot(button: Node): void {
-  button.onClick(button, () => popBotQueryView());
 }

@@ -1,10 +1,12 @@
 import { notify } from '#core/GameFacade';
 import { perPlayer } from '#core/playerChange';
 import { clock } from '#engine';
+import type { MainControlMediator } from '#hud/widgets';
 import { GameLogger } from '#log/GameLogger';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 import type { Refusal } from '#net/Requests';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { getMediator } from '#scene/VexaMediator';
 import { CurrentSubject } from '#scene/view/CurrentSubject';
 import type { KnifeHitInfo } from '../turn/KnifeHitInfo';
 import { turntableData } from '../turn/TurntableData';
@@ -13,7 +15,7 @@ import { type Box, type BoxHits, BoxState, type Committed } from './wire';
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** The wheel's strength cost changed without the player's input. */
+    /** The wheel's strength cost has changed. */
     UPDATE_COST_TIMES: void;
   }
 }
@@ -95,7 +97,7 @@ function saved({ use_tili }: Committed): void {
 
 function refused({ reason, state }: Refusal & { state?: BoxState }): void {
   if (reason) notify('SHOW_TIPS', { text: reason, key: 'commit_box_fail' });
-  if (state === BoxState.NO_STRENGTH) setCost(1);
+  if (state === BoxState.NO_STRENGTH) lowerCost();
   discardTurn();
 }
 
@@ -106,6 +108,13 @@ function discardTurn(): void {
   PlayerProxy.getCurPlayerProxy().bag.resetVirtualCoins();
   notify('REQ_SYNC_BASIC_INFO');
   notify('RESUME_TURN');
+}
+
+/** Falls back to the single cost. The control bar, if there is one, shows the change. */
+function lowerCost(): void {
+  const bar = getMediator<MainControlMediator>('MainControlMediator');
+  if (bar && PlayerProxy.getCurPlayerProxy().throwCost.strengthCostTimes === 2) bar.cost.realClickCostTimes();
+  else setCost(1);
 }
 
 function setCost(times: number): void {

@@ -64,7 +64,7 @@ test('a wheel falls back to the normal cost when strength is too low', () => {
   throwCost.strengthCostTimes = 2;
   const heard = recordNotifications('SHOW_TIPS', 'UPDATE_COST_TIMES', 'RESUME_TURN');
   notify('COMMIT_INFO');
-  game.until(() => heard.length === 3);
+  game.until(() => heard.at(-1)?.[0] === 'RESUME_TURN');
   expect([throwCost.strengthCostTimes, game.player.strength]).toEqual([1, 1]);
 });
 

@@ -1,12 +1,15 @@
 import { GameFacade, notify } from '#core/GameFacade';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { frames } from '#engine';
-import { UserInfoView } from '#hud/widgets';
+import { MainControlView, UserInfoView } from '#hud/widgets';
 import { GameLogger } from '#log/GameLogger';
+import { getMediator } from '#scene/VexaMediator';
 import { EntryScene } from '#ui/entry/EntryScene';
 import { MainInfoView } from '../hud/MainInfoView';
 import { loadWordFonts } from '../hud/words/fonts';
+import { turntableData } from '../turn/TurntableData';
 import { GameUIView } from '../wheel/GameUIView';
+import type { GameUIViewMediator } from '../wheel/GameUIViewMediator';
 import { runEntryChecks, showMail } from './entryChecks';
 import { GameSceneMediator } from './GameSceneMediator';
 import { GameSceneZOrder } from './GameSceneZOrder';
@@ -49,11 +52,25 @@ export class GameScene extends EntryScene {
     const hud = new MainInfoView();
     hud.init();
     hud.zOrder = GameSceneZOrder.UserBtnView;
+    this.addControls(hud);
     this.addChildRelativePos(hud);
     const bar = new UserInfoView();
     bar.zOrder = GameSceneZOrder.UserBtnView;
     this.addChildToTopLeft(bar);
     warmUp(this);
+  }
+
+  private addControls({ strengthArea, donutImg }: MainInfoView): void {
+    const mediator = () => getMediator<GameUIViewMediator>('GameUIViewMediator');
+    const controls = new MainControlView({
+      isWheelUntouched: () => this.board?.canUseKnifes === turntableData().knife,
+      press: () => mediator()?.onViewMouseDown(),
+      release: () => mediator()?.onViewMouseUp(),
+      strengthCounter: { area: strengthArea, icon: donutImg },
+    });
+    controls.init();
+    controls.zOrder = GameSceneZOrder.UserBtnView;
+    this.addChildRelativePos(controls);
   }
 
   protected override onPrepairFinishAniCompelete(): void {

@@ -2,13 +2,9 @@ import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import type { UserInfoViewMediator } from '#hud/widgets';
-import { StarBuffView } from '#hud/widgets';
-import { UI_LAYOUT } from '#scene/placement';
 import { getMediator, VexaMediator } from '#scene/VexaMediator';
-import { openView } from '#scene/view/openView';
 import { pointIn } from '#ui/fly/pointIn';
 import type { GameScene } from './GameScene';
-import { GameSceneZOrder } from './GameSceneZOrder';
 import { showBigAward, showGuessEvent, showOtherEvent } from './turnEvents';
 
 const from = SceneEnum.GAME_SCENE;
@@ -31,11 +27,6 @@ export class GameSceneMediator extends VexaMediator<GameScene> {
 
   get gameScene(): GameScene {
     return this.view;
-  }
-
-  /** Shows the board's coin bonus for each number of stars. */
-  showStarBuffView(): void {
-    openView(StarBuffView, { layer: GameSceneZOrder.PageView, layout: UI_LAYOUT.BOTTOM });
   }
 
   /** Flies coins to their counter behind the board, so that they don't obstruct aiming. */

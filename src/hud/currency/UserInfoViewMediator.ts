@@ -2,6 +2,8 @@ import { getSubTaskInfo } from '#config/home/subTasks';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
+import { getToScene } from '#core/scene/currentScene';
+import { SceneEnum } from '#core/scene/SceneEnum';
 import { type Button, clock } from '#engine';
 import { MarketMgr } from '#market/MarketMgr';
 import { MarketEntryType, MarketGoodType } from '#market/marketTypes';
@@ -9,6 +11,7 @@ import { PlayerProxy } from '#player/PlayerProxy';
 import { VexaMediator } from '#scene/VexaMediator';
 import { wayBetween } from '#ui/fly/pointIn';
 import { pulse } from '#ui/fly/pulse';
+import { showStarBuffView } from '../starBonus/showStarBuffView';
 import { GiftNews } from './GiftNews';
 import { StarCounter } from './StarCounter';
 import type { UserInfoView } from './UserInfoView';
@@ -28,6 +31,8 @@ declare module '#core/Notifications' {
   }
 }
 
+/** The scenes in which stars raise the coins earned, so that their counter opens the list of bonuses. */
+const BOARDS = [SceneEnum.GAME_SCENE, SceneEnum.NEW_CROWN_SCENE];
 const COUNT_MS = 500;
 const CLICK_PAUSE_MS = 500;
 const RAIN_LANDS_MS = 750;
@@ -70,6 +75,7 @@ export class UserInfoViewMediator extends VexaMediator<UserInfoView> {
     this.doUpdateSugar();
     this.doUpdateDiamond();
     this.bindShop();
+    if (BOARDS.includes(getToScene())) this.view.star.onClick(this, showStarBuffView);
     notify('REQ_SYNC_BASIC_INFO');
     this.giftNews.run();
   }

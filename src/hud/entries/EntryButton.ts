@@ -38,14 +38,15 @@ export class EntryButton {
 
   update(isShown: boolean): void {
     const { box, entry, layout } = this;
-    const appears = isShown && !box.visible;
+    const wasShown = box.visible;
     box.visible = isShown;
+    if (wasShown && !isShown) entry.onHide?.();
     if (!isShown) return;
     this.icon.skin = entry.icon?.() ?? layout.skin;
     this.caption.text = entry.caption?.() ?? layout.caption;
     this.drawCountdown();
     this.drawBadge();
-    if (!appears) return;
+    if (wasShown) return;
     this.checkBadges();
     entry.onShow?.(box);
   }

@@ -21,6 +21,8 @@ export interface Entry {
   isLively?(): boolean;
   /** Runs each time the button appears on a bar: the place to request the feature's data. */
   onShow?(box: PlayEntryBox): void;
+  /** Runs when the button disappears from a bar that stays. */
+  onHide?(): void;
   /** Notifications that change any of the above. Without them, a change shows within a second. */
   readonly refreshOn?: readonly NotificationName[];
 }

@@ -13,6 +13,8 @@ export const entryFacts = {
   isRechargeActive: (): boolean => false,
   /** Whether the player has joined the current invitation team. */
   isTeamMember: (): boolean => false,
+  /** Whether the dog shop offers its advanced bag. */
+  isAdvancedDogBag: (): boolean => false,
 };
 
 const ACTIVITY_HOST_VERSION = [1, 9, 0];

@@ -4,8 +4,8 @@ import type { ItemAmount } from '#config/items';
 import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
 import { Handler } from '#engine';
-import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
-import type { NoArgs } from '#net/Requests';
+import { GameMessageMgr, quietly, showReason } from '#net/GameMessageMgr';
+import type { NoArgs, Refusal } from '#net/Requests';
 import { renderText } from '#util/text/renderText';
 import { PlayerProxy } from '../PlayerProxy';
 
@@ -76,7 +76,11 @@ export function sendReqDesktopGuideReward(end: () => void): void {
 
 export function sendReqClaimOfflineProfit(video: 0 | 1): void {
   const sync = () => notify('REQ_SYNC_PROP', [ITEM_PROP_TYPE.COIN]);
-  GameMessageMgr.ask({}, 'user/claim_offline_profit', { video }, sync, { needReSend: true });
+  const onRefused = (refusal: Refusal) => {
+    showReason(refusal);
+    sync();
+  };
+  GameMessageMgr.ask({}, 'user/claim_offline_profit', { video }, sync, { needReSend: true, onRefused });
 }
 
 export function sendReqGetCostLivenessReward(): void {

@@ -109,7 +109,7 @@ test('the player unlocks skills with stars and upgrades them with points', () =>
   notify('REQ_GET_PLAYER_SKILL_DATA');
   until('UPDATE_SKILL_VIEW');
   me().bag.updateStar(12);
-  expect([checkRedPoint(), checkAutoUnlockDefault()]).toEqual([true, true]);
+  // The board's control bar unlocks the first skills.
   game.until(() => me().skills.getSkillUnlocked(102));
   game.advance(600);
   expect([checkRedPoint(), checkAutoUnlockDefault()]).toEqual([true, false]);

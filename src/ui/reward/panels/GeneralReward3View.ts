@@ -4,7 +4,7 @@ import * as ui from '#ui/pages';
 import { applyAdIconSwitch } from '../../adIcon';
 import { GeneralReward3ViewMediator } from './GeneralReward3ViewMediator';
 
-/** Shows the strength earned from an ad, and offers another ad. */
+/** Offers strength for watching an ad. */
 export class GeneralReward3View extends ui.game.GeneralReward3UI {
   static readonly BUNDLE_NAME = 'OfflineReward';
   static readonly mediator = GeneralReward3ViewMediator;

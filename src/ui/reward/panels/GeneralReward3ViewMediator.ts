@@ -10,7 +10,7 @@ declare module '#core/Notifications' {
   }
 }
 
-/** Controls the panel shown after a strength ad: watch another, or return to the game. */
+/** Controls the offer of a strength ad: watch it, or return to the game. */
 export class GeneralReward3ViewMediator extends VexaMediator<GeneralReward3View> {
   static override readonly NAME = 'GeneralReward3ViewMediator';
 

@@ -1,0 +1,40 @@
+import { ConstVal } from '#config/ConstVal';
+import { notify } from '#core/GameFacade';
+import { Now } from '#core/serverTime';
+import { PlayerProxy } from '#player/PlayerProxy';
+import { getHourMinuteSecondText } from '#util/time/durations';
+import type { Entry } from '../entries/entries';
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** The triggered gifts on offer have changed. */
+    UPDATE_POPOUT_MARKET_ICON: void;
+    /** The last triggered gift has ended, so its page closes. */
+    HIDE_POPOUT_MARKET_VIEW: void;
+  }
+}
+
+const KINDS = ['101', '102', '103', '104', '105'];
+
+/** When the first of the running gifts ends, in server seconds. Undefined if none is running. */
+function nextEnd(): number | undefined {
+  const { popoutMarketInfo } = PlayerProxy.getCurPlayerProxy().records;
+  const duration = ConstVal('NEW_POPUP_GIFT_STILL_TIME', Number.NEGATIVE_INFINITY) * 60;
+  const ends = KINDS.flatMap((kind) => popoutMarketInfo[kind] ?? []).map(
+    ({ start_date }) => start_date + duration,
+  );
+  const running = ends.filter((end) => Math.floor(Now() / 1000) < end);
+  return running.length > 0 ? Math.min(...running) : undefined;
+}
+
+/** The button of the gifts that the shop triggers. The shop adds `open` and registers it as `new_gift`. */
+export const newGiftEntry: Omit<Entry, 'open'> = {
+  isShown: () => nextEnd() !== undefined,
+  countdown: nextEnd,
+  formatTime: getHourMinuteSecondText,
+  isLively: () => true,
+  onHide() {
+    if (nextEnd() === undefined) notify('HIDE_POPOUT_MARKET_VIEW');
+  },
+  refreshOn: ['UPDATE_POPOUT_MARKET_ICON'],
+};

@@ -1,0 +1,28 @@
+import { GameLanguage } from '#config/GameLanguage';
+import * as ui from '#ui/pages';
+import { OfflineRewardViewMediator } from './OfflineRewardViewMediator';
+
+const DOG_KEPT_WATCH = 100378;
+
+/** Shows the coins earned while the player was away. */
+export class OfflineRewardView extends ui.game.OfflineRewardUI {
+  static readonly mediator = OfflineRewardViewMediator;
+
+  private coins = 0;
+
+  /** The amount shown. */
+  get coinValue(): number {
+    return this.coins;
+  }
+  set coinValue(value: number) {
+    this.coins = value;
+    this.labelGoldNum.text = Math.floor(value).toLocaleString();
+  }
+
+  showOfflineReward(coin: number, petName: string): void {
+    this.coinValue = coin;
+    this.boxDog.visible = petName !== '';
+    this.labelDogName.text = GameLanguage.getFormatTextByTextID(DOG_KEPT_WATCH, { val0: petName });
+    this.idle.play(0, true);
+  }
+}

@@ -1,0 +1,11 @@
+import { UI_LAYOUT } from '#scene/placement';
+import { openView } from '#scene/view/openView';
+import { StarBuffView } from './StarBuffView';
+
+/** Just above the board's bars. */
+const LAYER = 25;
+
+/** Shows the board's coin bonus for each number of stars. */
+export function showStarBuffView(): void {
+  openView(StarBuffView, { layer: LAYER, layout: UI_LAYOUT.BOTTOM });
+}

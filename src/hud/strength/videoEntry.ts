@@ -1,0 +1,34 @@
+import { ConstVal } from '#config/ConstVal';
+import { tip } from '#config/tip';
+import { notify } from '#core/GameFacade';
+import { sendReqAdCnt } from '#market/ads/requests';
+import { AD_POS } from '#platform/AD_POS';
+import { PlayerProxy } from '#player/PlayerProxy';
+import type { Entry } from '../entries/entries';
+
+const NO_ADS_LEFT = 101150;
+
+/** How many strength ads the player has watched today; -1 until the count has been loaded. */
+export function getWatchStrengthTVCnt(): number {
+  return PlayerProxy.getCurPlayerProxy().records.viewAdData[AD_POS.NORMAL_STRENGTH_AD]?.cnt ?? -1;
+}
+
+const isUsedUp = () =>
+  getWatchStrengthTVCnt() >= ConstVal('VIDEO_STRENGTH_WATCH_LIMIT', Number.POSITIVE_INFINITY);
+
+function isNeeded(): boolean {
+  const { strength } = PlayerProxy.getCurPlayerProxy().bag;
+  return strength <= ConstVal('VIDEO_STRENGTH_LOW_THRESHOLD', strength) && !isUsedUp();
+}
+
+/** Offers strength for an ad, and draws attention to it when strength is low. */
+export const videoEntry: Entry = {
+  open() {
+    if (getWatchStrengthTVCnt() < 0) sendReqAdCnt(AD_POS.NORMAL_STRENGTH_AD);
+    else if (isUsedUp()) tip(NO_ADS_LEFT, 'watch strength ad limit');
+    else notify('SHOW_STRENTH_WATCHAD');
+  },
+  badge: isNeeded,
+  isLively: isNeeded,
+  refreshOn: ['UPDATE_STRENGTH', 'UPDATE_AD_CNT'],
+};
