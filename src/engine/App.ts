@@ -7,6 +7,7 @@ import { fitScreen, type ScreenMode, screen, toStage } from './app/screen';
 import { statistics } from './app/statistics';
 import { adaptRenderer } from './app/withoutDocument';
 import { drawing } from './display/drawing';
+import { dropDestroyedSources } from './display/instructions';
 import { device } from './host/device';
 import { host } from './host/Host';
 import { pointer } from './input/pointer';
@@ -68,6 +69,7 @@ async function startDrawing(canvas: HTMLCanvasElement, background: number): Prom
   app.renderer = renderer;
   drawing.renderer = renderer;
   clock.each('draw', () => {
+    dropDestroyedSources(stage.display);
     if (drawing.everyFrame && !renderer.context.isLost) renderer.render(stage.display);
   });
 }

@@ -14,6 +14,7 @@ import {
   roundPixelsBitGl,
   Shader,
 } from 'pixi.js';
+import { invalidateInstructions } from './instructions';
 
 // Greyscale is a per-vertex flag read by the batch shader. A grey list row is therefore free, whereas a filter would
 // draw it twice and break the batch.
@@ -41,13 +42,6 @@ export function isGray(container: Container): boolean {
 function drawnGray(view: Container): boolean {
   for (let at: Container | null = view; at; at = at.parent) if (grayed.has(at)) return true;
   return false;
-}
-
-/** Forces a rebuild of the render instructions of a container and of the render groups below it. */
-function invalidateInstructions(container: Container): void {
-  const group = container.renderGroup ?? container.parentRenderGroup;
-  if (group) group.structureDidChange = true;
-  for (const child of container.children) invalidateInstructions(child);
 }
 
 const grayBitGl = {

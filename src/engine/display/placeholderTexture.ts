@@ -1,5 +1,6 @@
 import { Texture } from 'pixi.js';
 import { host } from '../host/Host';
+import { destroySource } from './instructions';
 
 /** The placeholder's size when the node has none. */
 const SIZE = 100;
@@ -27,5 +28,7 @@ export function placeholderTexture(path: string, width = SIZE, height = SIZE): T
 }
 
 export function dropTile(tile: Texture): void {
-  tile.destroy(tile.source !== Texture.WHITE.source);
+  const { source } = tile;
+  tile.destroy();
+  if (source !== Texture.WHITE.source) destroySource(source);
 }

@@ -1,4 +1,5 @@
 import type { TextureSource } from 'pixi.js';
+import { destroySource } from '../display/instructions';
 import { clock } from '../kernel/Clock';
 import { dropPixels, type Refetch } from './pixels';
 
@@ -73,7 +74,7 @@ export class ImageResource {
   destroy(): void {
     if (this.destroyed) return;
     this.destroyed = true;
-    this.source.destroy();
+    destroySource(this.source);
   }
 }
 
