@@ -1,6 +1,6 @@
 import type { Route } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { browserJourneys } from './game';
+import { browserJourneys, guestOf } from './game';
 
 const openGame = browserJourneys();
 const abort = (route: Route) => route.abort();
@@ -26,5 +26,15 @@ test('the game starts with garbled fonts, without an uncaught error', async () =
   );
   await page.locator('#cover').waitFor({ state: 'detached' });
   expect(uncaught).toEqual([]);
+  await page.close();
+});
+
+test('a player signs in although the images of the login page are missing', async () => {
+  const { page, state, errors, tapUntil } = await openGame((page) =>
+    page.route(/login[^/]*(png|atlas)/, abort),
+  );
+  await tapUntil(0.5, 0.85, () => guestOf(state));
+  await page.waitForTimeout(2000);
+  expect(errors.filter((error) => error.includes('TypeError'))).toEqual([]);
   await page.close();
 });

@@ -1,7 +1,7 @@
 import type { Browser, Page } from 'playwright-core';
 import { afterAll, beforeAll } from 'vitest';
 import type { RunningServer } from '#server/index';
-import type { State } from '#server/State';
+import type { PlayerState, State } from '#server/State';
 import { launchChromium, PHONE } from '#tools/shared/chromium';
 import { noteErrors } from '#tools/shared/pageErrors';
 import { serveGame } from '#tools/start/serve';
@@ -41,6 +41,11 @@ export function browserJourneys(): (prepare?: Prepare) => Promise<OpenGame> {
     await page.goto(server.url);
     return { page, errors, state: server.game.state, tapUntil: tapping(page) };
   };
+}
+
+/** The player who signed in without typing an account name. */
+export function guestOf(state: State): PlayerState | undefined {
+  return [...state.allPlayers()].find(({ user_id }) => /^pup\d+$/.test(user_id));
 }
 
 function tapping(page: Page): OpenGame['tapUntil'] {

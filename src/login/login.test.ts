@@ -148,7 +148,11 @@ test("testers sign in with one press, using their machine's login and their last
     game.until(() => scene.loadingBar !== null && scene.view.boxIP.visible && !scene.view.boxBefore.visible);
     return scene.view;
   };
+  // Damaged values are ignored.
+  LocalStorageMgr.setJSON('CONNECT_INFO', { ip: 5, version: null, cdn: {}, userId: [] });
   const { inputVersion, inputUserId, btnDebugLogin, btnServer } = open();
+  type(inputUserId, '小白 2!');
+  expect(inputUserId.text).toBe('小白2');
   tap(btnServer);
   type(inputVersion, '1,0,2');
   tap(btnServer);

@@ -3,6 +3,7 @@ import type { LoginInfo } from '#net/GameConnection';
 import { loginChannel } from '#net/LoginChannel';
 import type { GET_CONF_ADD_TYPE } from '#platform/GET_CONF_ADD_TYPE';
 import { Platform } from '#platform/Platform';
+import { getRandomNumStr } from '#util/random';
 import type { LoginUI } from '../LoginUI';
 import { readConnectInfo, socketUrl, storeConnectInfo } from './connectInfo';
 
@@ -33,11 +34,17 @@ export class LoginForm {
   submit(): LoginInfo {
     const { inputIP, inputUrl, inputVersion, inputUserId, inputLang } = this.view;
     const ip = inputIP.text;
+    const isTester = debugMode.IS_DEBUG && Platform.isOnPCDebug();
+    if (isTester) inputUserId.text ||= guestName();
     const userId = inputUserId.text;
     // Versions may be typed with thousands separators.
     const version = inputVersion.text.replaceAll(',', '');
     storeConnectInfo({ ip, version, cdn: inputUrl.text, userId });
-    const isTester = debugMode.IS_DEBUG && Platform.isOnPCDebug();
     return { ip, version, ...(isTester && { userId, lang: inputLang.selectedIndex }) };
   }
+}
+
+/** An account name for a player who has typed none. It is random, so that two such players don't sign each other out. */
+function guestName(): string {
+  return `pup${getRandomNumStr(6)}`;
 }

@@ -94,7 +94,7 @@ const languages = ['中文', 'English', '繁體'].map((name, i) =>
 export const debugBox = box(
   { var: 'boxIP', width: 720, height: 1280, mouseThrough: true, visible: false },
   loginKey('btnDebugLogin', { centerX: 0, y: 1050 }),
-  field('inputUserId', { x: 190, y: 1176, width: 270 }, { restrict: '\\w.-', maxChars: 40 }),
+  field('inputUserId', { x: 190, y: 1176, width: 270 }, { restrict: '\\p{L}\\p{M}\\p{N}_.-', maxChars: 40 }),
   {
     type: 'Button',
     props: { var: 'btnServer', skin: 'wxlocal/login/btn_round.png', x: 472, y: 1168, width: 70, height: 70 },
