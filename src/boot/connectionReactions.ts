@@ -1,3 +1,4 @@
+import { GameLanguage } from '#config/GameLanguage';
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
@@ -15,6 +16,7 @@ import { sdkPlatform } from '#platform/sdkPlatform';
 const { AUTH_FAIL, RECONNECT, STOP, REVIEW } = GameConnection.DISCONNECT_TYPE;
 /** Deliberate disconnects: the caller decides what happens next. */
 const DELIBERATE: readonly string[] = [RECONNECT, STOP, REVIEW];
+const RECONNECTING = 60600200;
 const CHANNEL_RETRY_MS = 100_000;
 
 /** Reconnects after a lost connection, and returns to the login scene when authentication fails. */
@@ -36,7 +38,7 @@ export const connectionReactions = {
       if (!isInLogin()) backToLogin(LOGIN_ERROR.LOGOUT);
       return;
     }
-    notify('START_TIP_LOADING');
+    notify('START_TIP_RETRYING', GameLanguage.getTextById(RECONNECTING));
     reconnect('超时');
   },
 

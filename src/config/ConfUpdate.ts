@@ -8,6 +8,7 @@ import { configChannel } from './channel';
 import { GAME_CONF } from './GAME_CONF';
 import { GAME_CONF_TYPE } from './GAME_CONF_TYPE';
 import { GameConfMgr } from './GameConfMgr';
+import { GameLanguage } from './GameLanguage';
 import { isForPlayer, noteLanguages } from './languageTables';
 import { type Md5List, readStoredMd5, readStoredTable, storeTable } from './storedTables';
 
@@ -141,7 +142,12 @@ export class ConfUpdate {
   private promptRetry(): void {
     this.failures = 0;
     const onConfirm = Handler.once(this, this.again);
-    notify('SHOW_MSG', { text: '拉取配置失败，请重试', buttons: ['确认'], key: 'conf_failed', onConfirm });
+    notify('SHOW_MSG', {
+      text: GameLanguage.getTextById(60200200),
+      buttons: [GameLanguage.getTextById(60200201)],
+      key: 'conf_failed',
+      onConfirm,
+    });
   }
 
   /** Low-end devices only check that the stored table exists, without parsing it. */

@@ -39,8 +39,8 @@ test("looks up the server's text, then the built-in one, then falls back to the 
   useTables({
     'text/text_eng': { 100001: 'Tell us', 100405: '', 500001: '500002', 500002: '500003', 500003: 'x' },
   });
-  const texts = [100001, 100405, '101533', 500001, 500002].map(externalTextId).map(GameLanguage.getTextById);
-  expect(texts).toEqual(['Tell us', 'Retry', '101533', '500003', 'x']);
+  const texts = [100001, 100405, '109999', 500001, 500002].map(externalTextId).map(GameLanguage.getTextById);
+  expect(texts).toEqual(['Tell us', 'Retry', '109999', '500003', 'x']);
   expect([getTextById(100001), getTextById(100405), getTextById(externalTextId(500002))]).toEqual([
     'Tell us',
     '',

@@ -129,5 +129,5 @@ export class GameLanguage {
 function builtInTable(language: GameLanguageSupport): TextTable {
   const column = { [CN]: 0, [EN]: 1, [CN_TRA]: 2 }[language];
   const texts = Object.entries(builtInTexts).map(([textId, text]) => [textId, text[column]]);
-  return Object.fromEntries(texts.filter(([, text]) => text));
+  return Object.fromEntries(texts);
 }

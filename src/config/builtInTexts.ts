@@ -1,7 +1,11 @@
 /** A text needed before the text table is loaded: simplified Chinese, English, traditional Chinese. */
-type BuiltInText = readonly [cn: string, en?: string, tra?: string];
+type BuiltInText = readonly [cn: string, en: string, tra: string];
 
-const ENTERING: BuiltInText = ['正在进入家居大世界...'];
+const ENTERING: BuiltInText = [
+  '正在进入家居大世界...',
+  'Entering the world of homes...',
+  '正在進入家居大世界...',
+];
 const CONFIRM: BuiltInText = ['确定', 'Confirm', '確定'];
 const TIPS: BuiltInText = ['提 示', 'Tips', '提 示'];
 
@@ -40,6 +44,14 @@ export const builtInTexts: Readonly<Record<number, BuiltInText>> = {
   101057: ['有朋友送狗狗来寄养', 'Your friend entrusted you with their pup', '有朋友送狗狗來寄養'],
   101058: ['有好友向你请求猪爪', 'Your friend asked you for a Pig Foot', '有好友向你請求豬爪'],
   101178: ['登录失败，点击确定再次尝试', 'Login failed, please try again.', '登錄失敗，點擊確定再次嘗試'],
+  60600200: [
+    '连接已断开，正在重新连接...',
+    'Connection lost. Reconnecting...',
+    '連線已中斷，正在重新連線...',
+  ],
+  60600201: ['下载失败，正在重试...', 'The download failed. Trying again...', '下載失敗，正在重試...'],
+  60200200: ['拉取配置失败，请重试', 'Failed to load the settings. Please try again', '拉取配置失敗，請重試'],
+  60200201: ['确认', 'Confirm', '確認'],
   // Captions of the loading bar.
   101533: ENTERING,
   101534: ENTERING,

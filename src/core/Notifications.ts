@@ -13,6 +13,8 @@ export interface Notifications {
   SHOW_TIPS: { text: string; key?: string };
   /** Shows the waiting indicator, with an optional text, until `STOP_TIP_LOADING`. */
   START_TIP_LOADING: string | undefined;
+  /** Shows the waiting indicator with a text that explains what has failed, until `STOP_TIP_LOADING`. */
+  START_TIP_RETRYING: string;
   STOP_TIP_LOADING: void;
 }
 

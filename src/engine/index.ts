@@ -73,7 +73,7 @@ export { isImageType, loadTypeOf } from './load/fileTypes';
 export { formatUrl, urls } from './load/formatUrl';
 export { type ImageResource, imageOf, RESIDENT } from './load/ImageResource';
 export type { LoadOptions } from './load/Loader';
-export { type LoadRequest, loadAll, loader, loadOne } from './load/load';
+export { type LoadRequest, loadAll, loader, loadOne, loadUntilDone } from './load/load';
 export { isMemeryNotEnough, resourceManager } from './load/ResourceManager';
 export {
   addCommonGroup,

@@ -1,3 +1,4 @@
+import { GameLanguage } from '#config/GameLanguage';
 import { GameFacade, notify } from '#core/GameFacade';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import {
@@ -29,6 +30,7 @@ const SKELETON = 'spine/maogou.sk';
 /** The index of the characters' idle animation. */
 const WAITING = 1;
 const BAR_STEP = 0.02;
+const ASSETS_MISSING = 100402;
 
 /**
  * The scene shown from start-up until the first game scene, and after every return to the login. Its mediator handles
@@ -68,7 +70,10 @@ export class LoginScene extends UIScene {
     if (getBitmapFont(FONT)) loaded();
     else registerBitmapFont(FONT, font, this, loaded);
     // Show the page even if some assets fail to load.
-    loadLoginAssets(this, loaded);
+    loadLoginAssets(this, (ok) => {
+      if (!ok) notify('SHOW_TIPS', { text: GameLanguage.getTextById(ASSETS_MISSING) });
+      loaded();
+    });
   }
 
   /** The login page. Only the mediator uses this, and it is created after the page. */

@@ -24,7 +24,7 @@ export function loginSkins() {
 }
 
 /** Loads the assets that the login page needs before it appears. Start-up calls this early. */
-export function loadLoginAssets(owner: object, done: () => void): void {
+export function loadLoginAssets(owner: object, done: (ok: boolean) => void): void {
   AssetsLoader.load(loginAssets(), owner, done, { group: 'LOGIN_BASE' });
 }
 

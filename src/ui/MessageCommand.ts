@@ -3,9 +3,15 @@ import type { Notifications } from '#core/Notifications';
 import { MessageBoxUI } from './message/MessageBoxUI';
 import { ShowMsg } from './message/ShowMsg';
 import { ShowTips } from './tips/ShowTips';
-import { StartTipLoading, StopTipLoading } from './waiting/StartTipLoading';
+import { StartTipLoading, StartTipRetrying, StopTipLoading } from './waiting/StartTipLoading';
 
-const names = ['SHOW_MSG', 'SHOW_TIPS', 'START_TIP_LOADING', 'STOP_TIP_LOADING'] as const;
+const names = [
+  'SHOW_MSG',
+  'SHOW_TIPS',
+  'START_TIP_LOADING',
+  'START_TIP_RETRYING',
+  'STOP_TIP_LOADING',
+] as const;
 
 /** Shows messages and tips on behalf of lower layers, which can't import pages. */
 export class MessageCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
@@ -26,6 +32,10 @@ export class MessageCommand extends FeatureCommand implements Handles<(typeof na
 
   _do_start_tip_loading(content?: string): void {
     StartTipLoading(content);
+  }
+
+  _do_start_tip_retrying(reason: string): void {
+    StartTipRetrying(reason);
   }
 
   _do_stop_tip_loading(): void {

@@ -3,9 +3,10 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
-import { clock, loadOne, release } from '#engine';
+import { clock, loadUntilDone, release } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { DownloadRetry } from '#res/DownloadRetry';
 import { ResManager } from '#res/ResManager';
 import type { EffectName } from '#res/sound/SoundDef';
 import { VexaMediator } from '#scene/VexaMediator';
@@ -49,6 +50,8 @@ export class GameUIViewMediator extends VexaMediator<GameUIView> {
   };
 
   private readonly throwing = new Throwing(this.view);
+  private readonly retry = new DownloadRetry<GameUIViewMediator>(this, this.loadWheelImage);
+  private wheelImage = '';
 
   get gameUIView(): GameUIView {
     return this.view;
@@ -105,8 +108,13 @@ export class GameUIViewMediator extends VexaMediator<GameUIView> {
     notify('USER_STRENGTH_INFO');
     const awards = turntableData().hitKnifeList.filter(({ hitType }) => hitType === KnifeHitType.AWARD);
     view.restoreScores(awards.map(({ hitPos, hitItem }) => scoreOf(hitPos.length, hitItem)));
-    loadOne(describeTurn(view), this, () => {
-      view.prepareNewTurnEnd = true;
+    this.wheelImage = describeTurn(view);
+    this.loadWheelImage();
+  }
+
+  private loadWheelImage(): void {
+    loadUntilDone(this.wheelImage, this, (image) => {
+      this.view.prepareNewTurnEnd = this.retry.check(image !== null);
     });
   }
 

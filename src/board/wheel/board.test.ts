@@ -1,7 +1,8 @@
 import { afterEach, expect, it } from 'vitest';
 import { FeatureCommand } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
-import { clock, formatUrl } from '#engine';
+import { clearRes, clock, formatUrl, useHost } from '#engine';
+import { headlessFiles } from '#engine/host/headless';
 import { keep } from '#engine/load/resources';
 import { AD_POS } from '#platform/AD_POS';
 import { PlayerProxy } from '#player/PlayerProxy';
@@ -221,4 +222,17 @@ it('on leaving, saves a turn in progress and commits a burst one at once', () =>
   notify('PLATFORM_ON_HIDE');
   clock.advance(1000);
   expect(heard).toHaveLength(2);
+});
+
+it("holds the turn and says so while the wheel's image fails to download", () => {
+  play(STILL, 4);
+  const waiting = recordNotifications('START_TIP_RETRYING', 'STOP_TIP_LOADING');
+  clearRes('game/donut/ice.png', true);
+  const online = useHost({ loadImage: headlessFiles({}).loadImage });
+  board.changeStatus(GameUIStatus.PREPARE_NEW_TURN);
+  clock.advance(2500);
+  expect([board.status, waiting.length]).toEqual([GameUIStatus.PREPARE_NEW_TURN, 1]);
+  online();
+  getReady();
+  expect(waiting.at(-1)).toEqual(['STOP_TIP_LOADING']);
 });

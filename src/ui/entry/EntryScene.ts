@@ -5,6 +5,7 @@ import { clock, device, Handler, Image, imageOf, RESIDENT, reportError, stage } 
 import { GameLogger } from '#log/GameLogger';
 import type { GroupName } from '#res/AssetsBundle';
 import { AssetsManager } from '#res/AssetsManager';
+import { DownloadRetry } from '#res/DownloadRetry';
 import { ResManager } from '#res/ResManager';
 import { releaseOldScene } from '#scene/oldScene';
 import { UIScene } from '#scene/UIScene';
@@ -22,7 +23,6 @@ declare module '#core/Notifications' {
 /** Above every view of a scene. */
 const COVER_ZORDER = 1_000_000;
 const TIP_MS = 2000;
-const RETRY_MS = 3000;
 /** Entering the scene fails after this timeout. */
 const TIMEOUT_MS = 135_000;
 /** Low-end devices delay removing the cover until the scene has settled. */
@@ -36,6 +36,7 @@ export class EntryScene extends UIScene {
   protected readonly group: GroupName | null = null;
   private page: SecenAniUI | LoginDaysUI | null = null;
   private finishWanted = false;
+  private readonly retry = new DownloadRetry<EntryScene>(this, this.loadGroup);
 
   override init(): void {
     this.playPrepairStartAni();
@@ -135,7 +136,7 @@ export class EntryScene extends UIScene {
   }
 
   private loaded(ok: boolean): void {
-    if (!ok) return clock.once(RETRY_MS, this, this.loadGroup);
+    if (!this.retry.check(ok)) return;
     this.createFirstViews();
     this.playPrepairFinishAni();
   }

@@ -19,10 +19,19 @@ export class TipLoading extends ui.game.TipLoadingUI {
     clock.loop(TEXT_MS, this, this.showNextText);
   }
 
+  /** Replaces the changing texts with one that stays. */
+  showReason(text: string): void {
+    clock.clear(this, this.showNextText);
+    this.write(text);
+  }
+
   private showNextText(): void {
-    const label = this.getChildByName<Node>('tipContentBox')?.getChildByName<Label>('tipContentLabel');
-    const id = TipLoading.texts[this.index]!;
-    if (label) label.text = GameLanguage.getTextById(id);
+    this.write(GameLanguage.getTextById(TipLoading.texts[this.index]!));
     this.index = (this.index + 1) % TipLoading.texts.length;
+  }
+
+  private write(text: string): void {
+    const label = this.getChildByName<Node>('tipContentBox')?.getChildByName<Label>('tipContentLabel');
+    if (label) label.text = text;
   }
 }

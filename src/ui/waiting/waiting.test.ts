@@ -7,7 +7,7 @@ import type { UIScene } from '#scene/UIScene';
 import { testScene } from '#testing/testScene';
 import { MessageBoxUI } from '../message/MessageBoxUI';
 import { LabelLoadingBar } from './LabelLoadingBar';
-import { StartTipLoading, StopTipLoading } from './StartTipLoading';
+import { StartTipLoading, StartTipRetrying, StopTipLoading } from './StartTipLoading';
 import { TipLoading } from './TipLoading';
 
 let scene: UIScene;
@@ -56,7 +56,7 @@ it('keeps loading its images after a stop, because message boxes need them offli
   expect(getRes('wxlocal/messageBox.atlas')).toBeTruthy();
 });
 
-it('cycles its texts and blocks all touches', () => {
+it('cycles its texts until there is a reason to show, and blocks all touches', () => {
   const button = scene.addChild(new Button());
   button.size(200, 200);
   tap(button);
@@ -70,6 +70,9 @@ it('cycles its texts and blocks all touches', () => {
   });
   expect([first, texts.at(-1), new Set(texts).size]).toEqual(['正在搭配营养狗粮', first, 8]);
   expect(() => tap(button)).toThrow('reaches');
+  StartTipRetrying('offline');
+  clock.advance(5000);
+  expect(text()).toBe('offline');
 });
 
 it('glides up to a value, and jumps to lower and near ones', () => {
