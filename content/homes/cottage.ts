@@ -10,6 +10,7 @@ const livingRoom: AreaPlan = {
   floor: s.planks(C.oak),
   walls: s.stripes(C.peach, C.cream),
   decor: [
+    left(138, f.sunlight),
     left(138, painted(C.teal, f.curtainedWindow(120)), 96),
     left(305, f.painting(62, 52), 122),
     left(40, f.wallClock, 160),
@@ -119,7 +120,7 @@ const kitchen: AreaPlan = {
   cell: [1, 1],
   floor: s.checks(C.cream, C.peach),
   walls: s.tiles(C.mint, C.cream),
-  decor: [left(84, f.pans, 120), left(330, f.wallClock, 150), right(12, painted(C.cream, f.wallCupboard(72)), 134)],
+  decor: [right(106, f.sunlight), left(84, f.pans, 120), left(330, f.wallClock, 150), right(12, painted(C.cream, f.wallCupboard(72)), 134)],
   tasks: [
     task(
       '生火做饭',
@@ -196,7 +197,7 @@ const bedroom: AreaPlan = {
   cell: [0, 0],
   floor: s.planks(C.teak),
   walls: s.dots(C.rose, C.cream),
-  decor: [right(96, f.bunting(190), 172), left(30, f.photos, 124), right(300, f.painting(70, 56), 128)],
+  decor: [left(146, f.sunlight), right(96, f.bunting(190), 172), left(30, f.photos, 124), right(300, f.painting(70, 56), 128)],
   tasks: [
     task(
       '好好睡一觉',

@@ -40,7 +40,7 @@ export interface Step extends StepPlan {
 }
 
 /** The walk between two rows of areas on the ground. */
-const GAP = 100;
+const GAP = 160;
 
 const childId = (parent: number, index: number): number => parent * 100 + index + 1;
 

@@ -9,7 +9,13 @@ const hall: AreaPlan = {
   cell: [-1, 0],
   floor: s.planks(C.teak),
   walls: s.logs(C.oak),
-  decor: [left(150, painted(C.wine, f.curtainedWindow(130)), 96), left(306, f.skis, 90), right(290, f.wreath, 150), right(100, f.sconce, 140)],
+  decor: [
+    left(150, f.sunlight),
+    left(150, painted(C.wine, f.curtainedWindow(130)), 96),
+    left(306, f.skis, 90),
+    right(290, f.wreath, 150),
+    right(100, f.sconce, 140),
+  ],
   tasks: [
     task(
       '暖和起来',

@@ -57,6 +57,7 @@ const library: AreaPlan = {
   floor: s.planks(C.brown),
   walls: s.panels(C.teal, C.cream),
   decor: [
+    right(230, f.sunlight),
     right(250, painted(C.gold, f.curtainedWindow(124)), 100),
     left(280, f.painting(90, 62), 132),
     right(40, f.mirror, 120),
@@ -85,6 +86,7 @@ const suite: AreaPlan = {
   floor: s.specks(C.rose, C.cream),
   walls: s.panels(C.lilac, C.cream),
   decor: [
+    left(50, f.sunlight),
     left(50, painted(C.gold, f.curtainedWindow(116)), 100),
     right(296, painted(C.gold, f.curtainedWindow(92)), 100),
     right(56, f.sconce, 146),
@@ -153,24 +155,19 @@ const court: AreaPlan = {
 
 /** A formal garden below the outer wall of a first-floor room. The right one mirrors the left. */
 function parterre(column: number): PlotPlan {
-  const place = column < 0 ? at : turn;
-  const window = painted(C.navy, f.shutteredWindow);
-  const beds = [
-    place(60, 60, painted(C.red, f.flowerBed(106, 106))),
-    place(234, 60, painted(C.gold, f.flowerBed(106, 106))),
-    place(60, 234, painted(C.gold, f.flowerBed(106, 106))),
+  const bed = (x: number, y: number, colour: string) => at(x, y, painted(colour, f.flowerBed(106, 106)));
+  const windows = [50, 250].map((x) => right(x, painted(C.navy, f.shutteredWindow), 110));
+  const things = [
+    ...windows,
+    right(188, f.sconce, 140),
+    at(26, 26, f.cypress),
+    bed(60, 60, C.red),
+    bed(234, 60, C.lilac),
+    bed(60, 234, C.lilac),
+    at(200, 200, painted(C.cream, f.topiary)),
+    bed(234, 234, C.red),
   ];
-  return {
-    cell: [column, 2],
-    floor: s.lawn(P.green.light),
-    decor: [
-      ...[24, 148, 272].map((x) => place(x, 0, window, 110)),
-      at(26, 26, f.cypress),
-      ...beds,
-      at(200, 200, painted(C.cream, f.topiary)),
-      place(234, 234, painted(C.red, f.flowerBed(106, 106))),
-    ],
-  };
+  return { cell: [column, 2], floor: s.lawn(P.green.light), decor: column < 0 ? things : things.map((thing) => turn(0, 0, thing)) };
 }
 
 /** The mansion: two towers and a formal park. */
@@ -186,8 +183,8 @@ export const mansion: HousePlan = {
     [1040, 2170, painted(C.pink, f.flowerBed(106, 106))],
     [1840, 2170, painted(C.pink, f.flowerBed(106, 106))],
     [1440, 2240, painted(C.cream, f.pool(260, 260))],
-    [1080, 2480, painted(C.cream, f.statue)],
-    [1800, 2480, painted(C.cream, f.statue)],
+    [1040, 2440, painted(C.cream, f.statue)],
+    [1840, 2440, painted(C.cream, f.statue)],
   ],
   grounds: [parterre(-2), parterre(2)],
   areas: [ballroom, library, suite, court],

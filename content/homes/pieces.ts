@@ -3,6 +3,7 @@ import { lantern, teddy } from '../art/home/furniture';
 import { at } from '../art/home/place';
 import { type Look, Sketch, type Thing } from '../art/home/Sketch';
 import { wallsOf } from '../art/home/shell';
+import { ROOM } from '../art/home/surfaces';
 import { type Area, type House, type Step, stepsOf } from '.';
 import { C } from './plan';
 
@@ -39,7 +40,7 @@ export function piecesOf(house: House, area: Area, step: Step): Piece[] {
   });
   const pieces = step.colours.map((main, i) => piece(COLOUR_SUFFIXES[i]!, { main }));
   const [x, y, w, d] = pieces[0]!.sketch.footprints.at(-1) ?? [0, 0, 0, 0];
-  const beside = (thing: Thing): Thing[] => (w ? [at(x + w + 6, y + d + 6, thing)] : []);
+  const beside = (thing: Thing): Thing[] => (w ? [at(Math.min(x + w + 8, ROOM - 12), Math.min(y + d + 8, ROOM - 12), thing)] : []);
   if (step.type === 'upgrade') pieces.push(piece('_0', { worn: true }));
   if (hasColours(step) && house.id <= LAST_FESTIVAL_HOUSE)
     pieces.push(piece('_x', { main: C.wine, trim: C.gold, wood: C.brick, motif: 'festival' }, ...beside(lantern)));

@@ -4,7 +4,7 @@ import { ROOM } from '../art/home/surfaces';
 import type { Area, House, Step } from '.';
 import { maskName, piecesOf } from './pieces';
 
-/** The depths that one row of areas takes: dirt and flat things, then standing furniture, then the mask. */
+/** The depths that one row of areas takes: flat things, then standing furniture, then the mask. */
 const DEPTHS = 390;
 const FLAT = 2;
 const STANDING = 10;
@@ -19,7 +19,9 @@ export function positionsOf(house: House, area: Area, step: Step): Record<string
   const pieces = piecesOf(house, area, step);
   const [foot] = pieces[0]!.sketch.footprints;
   const kind = step.type === 'clean' ? 'dirt' : foot ? 'standing' : 'flat';
-  const depth = foot ? STANDING + Math.round((foot[0] + foot[1] + (foot[2] + foot[3]) / 2) * 0.45) : kind === 'dirt' ? FLAT - 1 : FLAT;
+  const inRow = foot ? STANDING + Math.round((foot[0] + foot[1] + (foot[2] + foot[3]) / 2) * 0.45) : FLAT;
+  // Dirt lies below everything: its large image would otherwise take the taps meant for the rooms above.
+  const depth = kind === 'dirt' ? 1 : area.cell[1] * DEPTHS + inRow;
   return Object.fromEntries(
     pieces.map(({ suffix, atlas, name, sketch: { bounds } }): [string, TaskPosRow] => [
       step.prefix + suffix,
@@ -27,7 +29,7 @@ export function positionsOf(house: House, area: Area, step: Step): Record<string
         cPos: [area.origin[0] + bounds.x + bounds.w / 2, area.origin[1] + bounds.y + bounds.h],
         cAniPos: [50, 100],
         cScale: [100, 100],
-        iDepth: area.cell[1] * DEPTHS + depth,
+        iDepth: depth,
         cRes: `home/${atlas}/${name}.png`,
         iTag: TAG[kind],
       },

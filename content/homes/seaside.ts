@@ -195,6 +195,7 @@ const lookout: AreaPlan = {
   floor: s.planks(C.oak),
   walls: s.dots(C.sky, C.cream),
   decor: [
+    right(120, f.sunlight),
     right(120, painted(C.gold, f.curtainedWindow(130)), 96),
     left(250, painted(C.gold, f.curtainedWindow(120)), 96),
     right(290, f.helm, 126),
@@ -283,7 +284,7 @@ const pier: AreaPlan = {
   name: { cn: '灯塔码头', en: 'Lighthouse pier' },
   cell: [0, 4],
   floor: s.planks(C.oak),
-  decor: [],
+  decor: [at(0, 408, f.piles), turn(408, 0, f.piles)],
   tasks: [
     task(
       '点亮灯塔',
@@ -303,7 +304,7 @@ const pier: AreaPlan = {
 
 /** The second house: white and blue, with a beach and a pier. */
 export const seaside: HousePlan = {
-  at: [1440, 730],
+  at: [1440, 660],
   storeys: 3,
   look: { main: C.blue, trim: P.white, wood: C.oak },
   facade: s.siding(P.white, C.sky),

@@ -5,8 +5,8 @@ import { type ArtSet, artSet, type Picture } from '../kit';
 import { portrait } from './portraits';
 import { mask, wallsOf } from './shell';
 
-/** The map is shown slightly zoomed out, so this is sharp on phones. */
-const SCALE = 1.25;
+/** Sharp enough at the zoom of the map, and lets two rooms fit side by side on an atlas page. */
+const SCALE = 1.125;
 
 /** A house's atlases: one for its map, and one for each area's furniture. */
 function atlasesOf(house: House): ArtSet[] {
@@ -26,7 +26,7 @@ const portraits = artSet({
   name: 'home/houses',
   files: 'png',
   scale: 1,
-  pictures: Object.fromEntries(houses.map((house) => [`house${house.id}`, () => portrait(house, 640)])),
+  pictures: Object.fromEntries(houses.map((house) => [`house${house.id}`, () => portrait(house)])),
 });
 
 export default [...houses.flatMap(atlasesOf), portraits];

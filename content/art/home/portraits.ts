@@ -26,17 +26,26 @@ const SETTINGS: Record<House['land'], readonly [shutters: string, behind: Thing[
   snow: [P.red.dark, [at(-50, 260, f.fir('snow'))], [at(330, 40, f.fir('snow')), at(150, 296, f.logs), at(320, 260, painted(P.red.base, f.snowman))]],
   park: [
     P.blue.dark,
-    [at(-40, 220, tower, -20), at(240, -40, tower, -20)],
-    [at(0, 310, f.topiary), at(330, 130, f.cypress), at(300, 330, painted(P.cream, f.fountain))],
+    [at(0, 200, tower), at(230, 10, tower)],
+    [at(190, 320, f.topiary), at(330, 130, f.cypress), at(310, 300, painted(P.cream, f.fountain))],
   ],
 };
 
-/** A house seen from outside on a patch of its land, fitted into a square. */
-export function portrait({ land, look, facade }: House, size: number): Picture {
+function fitted({ picture: { svg, w, h } }: Sketch, size: number, margin = 0): string {
+  const scale = (size - margin * 2) / Math.max(w, h);
+  return put((size - w * scale) / 2, (size - h * scale) / 2, svg, { scale });
+}
+
+/** A house seen from outside, on a patch of its land. */
+export function portrait({ land, look, facade }: House): Picture {
   const [shutters, behind, front] = SETTINGS[land];
-  const { colour } = lands[land];
-  const ground: Thing = (s) => s.drum(150, 160, -22, 250, 22, colour);
-  const { svg, w, h } = new Sketch(look, ground, ...behind, building(250, 280, facade, shutters), ...front).picture;
-  const scale = size / Math.max(w, h);
-  return picture(size, size, put((size - w * scale) / 2, (size - h * scale) / 2, svg, { scale }));
+  const ground: Thing = (s) => s.drum(150, 160, -22, 250, 22, lands[land].colour);
+  return picture(640, 640, fitted(new Sketch(look, ground, ...behind, building(250, 280, facade, shutters), ...front), 640));
+}
+
+/** The house alone, with an outline as thick as that of other icons. */
+export function houseIcon({ land, look, facade }: House): Picture {
+  const house = fitted(new Sketch(look, building(250, 280, facade, SETTINGS[land][0])), 96, 4);
+  const border = `<filter id="border"><feComponentTransfer in="SourceAlpha"><feFuncA type="discrete" tableValues="0 1"/></feComponentTransfer><feGaussianBlur stdDeviation="1.6"/><feComponentTransfer result="grown"><feFuncA type="linear" slope="14" intercept="-.6"/></feComponentTransfer><feFlood flood-color="${P.ink}"/><feComposite in2="grown" operator="in"/></filter>`;
+  return picture(96, 96, `${border}<g filter="url(#border)">${house}</g>${house}`);
 }

@@ -6,7 +6,7 @@ import { ratingStar } from '../common/marks';
 import { headEmpty } from '../common/slots';
 import { card, ownRow, row } from '../common/windows';
 import { GRADES } from '../dogs/breeds';
-import { portrait } from '../home/portraits';
+import { houseIcon } from '../home/portraits';
 import icons, { icon } from '../icons/index';
 import { bell as bellOf } from '../icons/signs';
 import { coin as coinOf } from '../icons/wealth';
@@ -113,7 +113,7 @@ export const places = [
       ...numbered(
         4,
         (i) => `img_home_${i + 2}`,
-        (i) => portrait(houses[i - 1]!, 96),
+        (i) => houseIcon(houses[i - 1]!),
       ),
       img_point01: () => point(P.gold),
       img_point02: () => point(P.grey),

@@ -83,7 +83,17 @@ export const surfboards: Thing = (s, { main, wood }) => {
 
 export const sailboat: Thing = (s, { main, wood, worn }) => {
   s.stand(0, 0, 150, 56, 28);
-  s.front(0, 56, 0, 150, 36, shape('M0 0H112L150 -28Q140 20 106 36H12Z', main) + line('M6 12H114L140 -8', 4, P.white));
+  s.face(
+    [
+      [0, 56, 36],
+      [90, 30, 36],
+      [178, 28, 36],
+      [146, 32, 6],
+      [100, 46, -2],
+      [8, 50, 0],
+    ],
+    main,
+  );
   s.top(
     0,
     0,
@@ -200,4 +210,9 @@ export const sledge: Thing = (s, { main }) => {
   s.box(4, 0, 24, 9, 44, 32, main, 7);
   s.box(4, 0, 18, 78, 44, 10, main, 5);
   s.top(20, 8, 28, 54, 28, gloss('M0 6H54M0 22H54', 3));
+};
+
+/** The posts that carry an edge of a pier, 400 long. */
+export const piles: Thing = (s, { wood }) => {
+  for (let x = 40; x < 400; x += 80) s.drum(x, 0, -44, 8, 54, shade(wood, -0.2));
 };

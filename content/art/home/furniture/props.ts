@@ -221,13 +221,13 @@ export const presents: Thing = (s) => {
   }
 };
 
-/** The red lantern that comes with every piece of the festival set. */
-export const lantern = prop(
-  40,
-  56,
-  () =>
-    line('M0 -8V4', 4, P.gold.dark) +
-    small(box(-8, -46, 16, 38, 3), P.gold.base) +
-    small(ellipse(0, -27, 18, 15), P.red.base) +
-    line('M-3 -41q-12 14 0 28M3 -41q12 14 0 28', 1.5, P.gold.light),
-);
+/** The red lantern on a stand that comes with every piece of the festival set. */
+export const lantern = prop(76, 84, () => {
+  const lamp =
+    glow(0, 26) +
+    line('M0 -24V24', 3, P.gold.dark) +
+    small(box(-6, -15, 12, 30, 3), P.gold.base) +
+    small(ellipse(0, 0, 14, 12), P.red.base) +
+    line('M-2 -11q-10 11 0 22M2 -11q10 11 0 22', 1.5, P.gold.light);
+  return small(ellipse(0, 0, 10, 4.5), P.gold.dark) + line('M0 0V-66q0 -12 18 -10', 4) + put(18, -52, lamp);
+});

@@ -39,7 +39,6 @@ const panes = (w: number, h: number, r: number): string =>
   area(ellipse(w * 0.36, h * 0.36, w * 0.17, 5) + ellipse(w * 0.4, h * 0.31, w * 0.1, 6), P.white) +
   line(`M${w / 2} 8V${h - 8}M8 ${h / 2}H${w - 8}`, 4, P.white);
 
-/** A window with curtains, and the patch of sun that it throws on the floor when it hangs 92 high. */
 export const curtainedWindow =
   (w: number): Thing =>
   (s, { main, wood, worn }) => {
@@ -52,6 +51,17 @@ export const curtainedWindow =
       put(w / 2, 56, shape(box(-w / 2 + 4, -7, w - 8, 14), P.wood.light, 2), { turn: -20 });
     s.front(0, 1, 0, w, 110, put(10, 10, panes(w - 20, 88, 6)) + (worn ? boards : both(w, curtain)) + shape(box(-3, 1, w + 6, 7, 3), wood, 2.5));
   };
+
+/** The patch of sun that a window throws on the floor. */
+export const sunlight: Thing = (s) =>
+  s.top(
+    10,
+    60,
+    0,
+    150,
+    170,
+    many(4, (i) => put((i % 2) * 52 + (i > 1 ? 21 : 0), i > 1 ? 84 : 0, area('M0 0h46l19 76h-46Z', '#fffbe8', i > 1 ? 0.2 : 0.32))),
+  );
 
 export const porthole = hung(
   64,
