@@ -1,4 +1,7 @@
 import type { Feature } from '#server/Feature';
+import { guideDog } from './guideDog';
+import { kennel } from './kennel';
+import { unlock } from './unlock';
 
 /** The server's side of the yard and its dogs. */
-export const dogsFeatures: readonly Feature[] = [];
+export const dogsFeatures: readonly Feature[] = [kennel, unlock, guideDog];

@@ -2,7 +2,6 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { GameFacade } from '#core/GameFacade';
 import { GameLogger } from '#log/GameLogger';
 import { useTables } from '#testing/testTables';
-import { getSkipCDCostInfo } from './breeding';
 import { type CA, ConstVal } from './ConstVal';
 import { GraySwitchMgr } from './GraySwitchMgr';
 import { getGuideTaskConfigByMainId } from './guideTasks';
@@ -101,17 +100,6 @@ test('ranks, scores and counts resolve to the row whose range contains them', ()
   expect(getFamilyTournaImmeFinishMaxCnt()).toBe(5);
   expect([1, 3, 4].map((place) => getRankAvatar('star', place))).toEqual(['20001', '20001', '']);
   expect([getPeakRankAvatar('star', 4, 2), getPeakRankAvatar('star', 4, 1)]).toEqual(['20001', '']);
-});
-
-test('skipping a breeding cooldown is priced by whole minutes', () => {
-  useTables({
-    'breed_pet/mate_cd_skip': [
-      { cCDLeft: [0, 9], iDogfood: 1, iGem: 1 },
-      { cCDLeft: [10, 59], iDogfood: 2, iGem: 2 },
-      { cCDLeft: [60, 99], iDogfood: 3, iGem: 3 },
-    ],
-  });
-  expect([599, 600, 3599, 3600, 99999].map((left) => getSkipCDCostInfo(left)?.gem)).toEqual([1, 2, 2, 3, 3]);
 });
 
 test('guide steps are returned in order', () => {

@@ -8,7 +8,6 @@ declare module './Tables' {
     'item/item': Rows<ItemRow>;
     /** The type of an item by the name that tables use for it. */
     'item/item_name': Rows<number>;
-    'breed_pet/pet': Rows<BreedPetRow>;
   }
 }
 
@@ -25,14 +24,6 @@ export interface ItemRow {
   iCategory: ITEM_CATEGORY;
 }
 
-/** A dog breed and its images: puppy, adult head and full adult. */
-export interface BreedPetRow {
-  cName: string;
-  cPuppySrc: string;
-  cAdultSrc: string;
-  cAdultFullSrc: string;
-}
-
 /** Items that use another item's icon. */
 const LOOKS_LIKE: Readonly<Record<number, number>> = { 10020: 10021, 10022: 10021 };
 
@@ -43,9 +34,23 @@ export function getItemConfig(): Rows<ItemRow> {
 /** Returns an item's icon path, or '' if it has none. Adult dogs use their breed's head. */
 export function getItemIcon(itemId: string | number): string {
   const id = Number(itemId);
-  const isDog = id >= 50101 && id <= 50106;
-  const dog = isDog ? getGeneralConfig('breed_pet/pet')?.[1000 + (id % 10)] : undefined;
+  const dog = isAdultDogItem(id) ? getGeneralConfig('breed_pet/pet')?.[1000 + (id % 100)] : undefined;
   const icon = dog?.cAdultSrc ?? getItemConfig()[LOOKS_LIKE[id] ?? id]?.cIcon;
   if (!icon) GameLogger.LogError(`=====invalid itemId or shortage of icon config :${itemId}`);
   return icon ?? '';
+}
+
+/** Whether an item is an adult dog: 50101 for the first kind, up to 50110. */
+export function isAdultDogItem(type: number): boolean {
+  return type >= 50101 && type <= 50110;
+}
+
+/** The sum of the amounts of one item type. */
+export function totalOf(items: readonly ItemAmount[], type: number): number {
+  return items.reduce((sum, item) => sum + (item.type === type ? item.amount : 0), 0);
+}
+
+/** One entry per item type with the sum of its amounts, in the order in which the types first occur. */
+export function mergeItems(items: readonly ItemAmount[]): ItemAmount[] {
+  return [...new Set(items.map(({ type }) => type))].map((type) => ({ type, amount: totalOf(items, type) }));
 }

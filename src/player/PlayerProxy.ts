@@ -9,9 +9,7 @@ import { Badges } from './Badges';
 import { Bag } from './bag/Bag';
 import { ThrowCost } from './bag/ThrowCost';
 import { Guides } from './Guides';
-import { BreedLocks } from './records/BreedLocks';
 import { Donuts } from './records/Donuts';
-import { Kennel } from './records/Kennel';
 import { LuckyBag } from './records/LuckyBag';
 import { Messages } from './records/Messages';
 import { PetClothes } from './records/PetClothes';
@@ -51,8 +49,6 @@ export class PlayerProxy extends FacadeProxy implements ChannelPlayer {
   readonly pets = new Pets();
   readonly travels = new Travels();
   readonly petClothes = new PetClothes();
-  readonly kennel = new Kennel();
-  readonly breedLocks = new BreedLocks();
   readonly donuts = new Donuts(this.bag);
   readonly luckyBag = new LuckyBag();
   readonly ranks = new Ranks();

@@ -46,6 +46,21 @@ export const breeds: Readonly<Record<DogKind, Breed>> = {
 /** The dog grades from lowest to highest, as used in image names. */
 export const GRADES = ['d', 'c', 'b', 'a', 's', 'ss', 'sss', 'ssss', 'sssss', 'ssssss'];
 
+/** The traits, numbered from 1. Family 0 is a weakness, 1 a plain trait and 2 a strength. */
+export const TRAITS = [
+  { cn: '贪吃', en: 'Greedy', family: 0, worth: -1 },
+  { cn: '爱叫', en: 'Noisy', family: 0, worth: -1 },
+  { cn: '胆小', en: 'Shy', family: 0, worth: -1 },
+  { cn: '活泼', en: 'Lively', family: 1, worth: 3 },
+  { cn: '忠诚', en: 'Loyal', family: 1, worth: 4 },
+  { cn: '聪明', en: 'Clever', family: 1, worth: 5 },
+  { cn: '神速', en: 'Swift', family: 2, worth: 7 },
+  { cn: '幸运', en: 'Lucky', family: 2, worth: 8 },
+  { cn: '王者', en: 'Royal', family: 2, worth: 10 },
+] as const;
+
+export const TRAIT_LEVELS = [1, 2, 3, 4, 5, 6];
+
 /** The frames of a two-step walk cycle. */
 export const WALK_FRAMES = 6;
 
@@ -55,6 +70,10 @@ export const dogPictures = {
     `game/dogs/${kind}_${age}_sit.png` as const,
   young: <K extends DogKind>(kind: K) => `game/dogs_young/${kind}_young_sit.png` as const,
   head: <K extends DogKind>(kind: K) => `game/dogheads/${kind}.png` as const,
+  puppyHead: <K extends DogKind>(kind: K) => `game/dogheads/${kind}_puppy.png` as const,
+  /** Silhouettes, for a dog that the player doesn't have yet. */
+  darkHead: <K extends DogKind>(kind: K) => `game/dogheads/${kind}_dark.png` as const,
+  dark: <K extends DogKind>(kind: K) => `game/dogs_dark/${kind}.png` as const,
   smallHead: <K extends DogKind>(kind: K) => `game/dogheads/${kind}_s.png` as const,
   walk: (kind: DogKind): string[] =>
     Array.from({ length: WALK_FRAMES }, (_, i) => `game/dogwalk/${kind}_${i + 1}.png`),

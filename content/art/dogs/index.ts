@@ -50,6 +50,15 @@ const portrait =
     return picture(size, size, put(size / 2, middle, head(inked(dog, line / scale)), { scale }));
   };
 
+/** The same drawing in one dark colour. */
+const silhouette =
+  (draw: Draw): Draw =>
+  (dog) => {
+    const { w, h, svg } = draw(dog);
+    const flat = '<feFlood flood-color="#4a3350"/><feComposite operator="in" in2="SourceAlpha"/>';
+    return picture(w, h, `<filter id="silhouette">${flat}</filter><g filter="url(#silhouette)">${svg}</g>`);
+  };
+
 const walking =
   (phase: number | null): Draw =>
   (dog) =>
@@ -66,8 +75,14 @@ export default [
   artSet({ name: 'dogs_young', pictures: eachKind('_young_sit', { age: 'young' }, whole(sit)) }),
   artSet({
     name: 'dogheads',
-    pictures: { ...eachKind('', {}, portrait(120, 4)), ...eachKind('_s', {}, portrait(60, 2.8)) },
+    pictures: {
+      ...eachKind('', {}, portrait(120, 4)),
+      ...eachKind('_s', {}, portrait(60, 2.8)),
+      ...eachKind('_puppy', { age: 'puppy' }, portrait(120, 4)),
+      ...eachKind('_dark', {}, silhouette(portrait(120, 4))),
+    },
   }),
+  artSet({ name: 'dogs_dark', pictures: eachKind('', {}, silhouette(whole(sit))) }),
   artSet({
     name: 'dogwalk',
     pictures: Object.assign(

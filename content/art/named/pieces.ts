@@ -36,7 +36,8 @@ export const gradeTones: readonly Tone[] = [
   toneOf('#7b6cf0'),
 ];
 
-const letters: Record<string, string> = {
+/** The strokes of the grades' letters. */
+export const gradeLetters: Record<string, string> = {
   D: 'M-6 -9V9H-2Q8 8 8 0Q8 -8 -2 -9Z',
   C: 'M7 -6Q3 -10 -1 -9Q-8 -8 -8 0Q-8 8 -1 9Q3 10 7 6',
   B: 'M-6 -9V9H0Q7 9 7 4Q7 -1 0 -1H-6M0 -1Q6 -1 6 -5Q6 -9 0 -9H-6',
@@ -51,7 +52,7 @@ export function grade(value: number): Picture {
   const step = word.length > 3 ? 14 : 17;
   const wide = Math.max(56, word.length * step + 34);
   const text = [...word].map((letter, i) => {
-    const d = letters[letter]!;
+    const d = gradeLetters[letter]!;
     const at = (i - (word.length - 1) / 2) * step;
     return put(at, 0, line(d, 9.5) + line(d, 4.5, '#ffffff'), { scale: word.length > 3 ? 0.9 : 1.1 });
   });

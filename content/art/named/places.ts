@@ -5,30 +5,15 @@ import { button, plate, segment, toggle } from '../common/buttons';
 import { ratingStar } from '../common/marks';
 import { headEmpty } from '../common/slots';
 import { card, ownRow, row } from '../common/windows';
-import { GRADES } from '../dogs/breeds';
 import { houseIcon } from '../home/portraits';
 import icons, { icon } from '../icons/index';
 import { bell as bellOf } from '../icons/signs';
 import { coin as coinOf } from '../icons/wealth';
 import { artSet, centred, down, P, type Picture, picture, put } from '../kit';
-import { claw, dogCard, fish, grade, houseNumber, mud } from './pieces';
+import { claw, dogCard, fish, houseNumber, mud } from './pieces';
 
-const {
-  coin,
-  diamond,
-  food,
-  strength,
-  heart,
-  red_bag,
-  chat,
-  clock,
-  cross,
-  bone,
-  crown,
-  question,
-  bell,
-  tick,
-} = icons.pictures;
+const { coin, diamond, food, strength, heart, red_bag, chat, clock, cross, bone, crown, bell, tick } =
+  icons.pictures;
 const numbered = (
   count: number,
   name: (i: number) => string,
@@ -58,29 +43,6 @@ const thrown = (svg: string) => (): Picture => picture(66, 104, put(33, 52, svg)
 
 /** The board, the home and the breeding room. */
 export const places = [
-  artSet({
-    name: 'commonDog',
-    pictures: {
-      ...numbered(10, (i) => `fen_${GRADES[i - 1]}`, grade),
-      ...numbered(10, (i) => `frame_lv${i}`, dogCard),
-      ...numbered(
-        6,
-        (i) => `dog_lv${i}`,
-        (i) => dogCard(i + 4),
-      ),
-      img_wenhao: question,
-      img_label_3: () => plate(P.gold),
-      img_label_4: () => plate(P.green),
-    },
-  }),
-  artSet({
-    name: 'commonDog/trait',
-    pictures: {
-      icon_label_1: () => plate(P.sand),
-      icon_label_4: () => plate(P.gold),
-      icon_trait_7: () => plate(P.grey),
-    },
-  }),
   artSet({
     name: 'home',
     pictures: {

@@ -9,7 +9,6 @@ import { recordNotifications } from '#testing/notifications';
 import { useTables } from '#testing/testTables';
 import { PlayerProxy } from '../PlayerProxy';
 import { PetInitStatus, PetStatus } from './homePet';
-import type { PetBreedInfo } from './PlayerPetData';
 import type { RankEntry } from './Ranks';
 
 let players = 0;
@@ -140,36 +139,6 @@ test('naming the dog before it is adopted sends a notification', () => {
       ['PET_CHANGE_NAME', '1001'],
     ],
   ]);
-});
-
-test('a kennel is loaded whole before single dogs change in it', () => {
-  const { kennel, userId } = me();
-  const heard = recordNotifications('REQ_GET_PET_BREED_INFO', 'KENNEL_CHANGED', 'UPDATE_PET_BREED_DATA');
-  const dog = (index: number, evaluate: number): PetBreedInfo => ({
-    type: '1001',
-    index,
-    name: 'Rex',
-    evaluate,
-  });
-  kennel.updatePlayerPetBreedData('1001', 1, dog(1, 9));
-  expect(heard.splice(0)).toEqual([['REQ_GET_PET_BREED_INFO']]);
-  kennel.updateAllPlayerPetBreedData(userId, { pet_list: [{ type: '1001', list: [dog(1, 8), dog(2, 5)] }] });
-  kennel.updatePlayerPetBreedData('1001', 2, dog(2, 9));
-  expect(heard.map(([name]) => name)).toEqual([
-    ...['KENNEL_CHANGED', 'UPDATE_PET_BREED_DATA', 'KENNEL_CHANGED', 'UPDATE_PET_BREED_DATA'],
-  ]);
-  expect(heard.at(-1)![1]).toEqual([{ ownerId: userId, breedInfo: dog(2, 9) }]);
-  const has = (...args: [number, number, boolean?]) => kennel.isHasDog(...args);
-  expect([has(1, 8), has(2, 8), has(2, 8, true), has(0, 3), has(-1, 8)]).toEqual([
-    true,
-    false,
-    true,
-    true,
-    false,
-  ]);
-  // Nobody else's dogs count.
-  kennel.updateAllPlayerPetBreedData('eve', { pet_list: [{ type: '1001', list: [dog(1, 8)] }] });
-  expect(has(1, 8)).toBe(false);
 });
 
 test('a lucky bag opens if there are enough claws and bags left', () => {

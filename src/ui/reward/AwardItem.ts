@@ -1,6 +1,6 @@
 import { ITEM_CATEGORY } from '#config/ITEM_KIND';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
-import { getItemConfig, getItemIcon, type ItemAmount } from '#config/items';
+import { getItemConfig, getItemIcon, type ItemAmount, isAdultDogItem } from '#config/items';
 import { ResManager } from '#res/ResManager';
 
 /** An item that the player received. */
@@ -11,7 +11,7 @@ export interface AwardItem extends ItemAmount {
 
 /** Whether it is a dog with its record. */
 export function isDog({ type, attr }: AwardItem): boolean {
-  return type >= 50101 && type <= 50106 && !!attr;
+  return isAdultDogItem(type) && !!attr;
 }
 
 /** Item types that are part of the player's basic info. */

@@ -7,7 +7,7 @@ const [CARD, DOG, SCORE, TAG, WORTH] = [36, 37, 38, 39, 40];
 const written = { fontSize: 24, stroke: 6, left: 10, right: 10, top: 0, align: 'center' } as const;
 
 /** The name of a trait on its plate. */
-function trait(plate: 1 | 4, place: Props<'Image'>, name: Props<'Label'>): Piece {
+function trait(plate: 1 | 2, place: Props<'Image'>, name: Props<'Label'>): Piece {
   const word = label('number', '', { ...written, ...name, height: 40, valign: 'middle' });
   return image(`game/commonDog/trait/icon_label_${plate}.png`, { height: 44, ...place }, word);
 }
@@ -25,8 +25,8 @@ export function dogGift(): Piece {
     child: [
       image('game/effect/glow.png', { ...middle(262, 180), width: 480, height: 480 }),
       moved(DOG, { type: 'ItemIcon', props: dog }),
-      moved(SCORE, { type: 'Image', props: { var: 'score', ...middle(424, 44) } }),
-      moved(TAG, trait(4, { var: 'imgOdds', ...middle(128, 398), width: 200 }, { var: 'labOdds' })),
+      moved(SCORE, { type: 'Image', props: { var: 'score', ...middle(424, 44), width: 128, height: 88 } }),
+      moved(TAG, trait(2, { var: 'imgOdds', ...middle(128, 398), width: 200 }, { var: 'labOdds' })),
       moved(WORTH, chip('game/icons/coin.png', { ...middle(390, 398), width: 220 }, { var: 'labWorth' })),
       list({ var: 'listOdds', centerX: 0, y: 462, height: 48, ...row }, trait(1, { name: 'btnOdds01', width: 148 }, { name: 'name' })),
     ],

@@ -1,0 +1,56 @@
+import { PetQualificationScoreType } from '#dogs/model/enums';
+import type { GuideDogInfo } from '#dogs/story/GuideDog';
+import { whole } from '#server/check';
+import type { Feature } from '#server/Feature';
+import { Refused, textReason } from '#server/refusals';
+import type { PlayerState } from '#server/State';
+import { toSeconds } from '#server/time/days';
+import { addDog, grantDog, newPuppy } from '../kennel/dogs';
+
+declare module '#server/State' {
+  interface PlayerState {
+    /** The type is empty until the player has chosen. */
+    guide_dog: GuideDogInfo;
+  }
+}
+
+const NO_PUPPY_WAITING = 61200018;
+const PUPPY_PURITY = 5200;
+
+/** The tutorial's first mating. It leaves the player a puppy, and an adult to mate it with later. */
+export const guideDog: Feature = {
+  newPlayer: () => ({ guide_dog: { type: '', start_time: 0 } }),
+
+  handlers: {
+    'breed_pet/choose_guide_dog': ({ type }, { server, player }) => {
+      if (stageOf(player) === 0) {
+        player.guide_dog = {
+          type: String(whole(type, 1003, 1004)),
+          start_time: toSeconds(server.time.now()),
+        };
+        player.guide.guide_breed_pet = 1;
+      }
+      return waitingDog(player);
+    },
+
+    'breed_pet/query_guide_dog': (_, { player }) => waitingDog(player),
+
+    'breed_pet/pick_guide_dog': (_, session) => {
+      const { server, player } = session;
+      const { dog } = addDog(session, newPuppy(server, waitingDog(player).type, PUPPY_PURITY));
+      grantDog(session, '1001', PetQualificationScoreType.B);
+      player.first_puppy = { type: dog.type, index: dog.index };
+      player.guide.guide_breed_pet = 2;
+      return { new_pet: { ownerId: player.user_id, breedInfo: dog } };
+    },
+  },
+};
+
+function stageOf(player: PlayerState): number {
+  return player.guide.guide_breed_pet ?? 0;
+}
+
+function waitingDog(player: PlayerState): GuideDogInfo {
+  if (stageOf(player) !== 1) throw new Refused(textReason(NO_PUPPY_WAITING));
+  return player.guide_dog;
+}

@@ -1,0 +1,126 @@
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import type { ItemAmount } from '#config/items';
+import { dogWorth, isAdult, kindCapacity, traitWorth } from '#dogs/model/rules';
+import type { DogKey, PetBreedInfo, Trait } from '#dogs/model/wire';
+import { text, whole } from '#server/check';
+import type { Actor } from '#server/Feature';
+import { give } from '#server/player/inventory';
+import { Refused, textReason } from '#server/refusals';
+import type { PlayerState } from '#server/State';
+import { grow, newAdult, worthTables } from './breeding';
+
+export { newAdult, newAdultOfPurity, newPuppy, worthTables } from './breeding';
+
+declare module '#server/State' {
+  interface PlayerState {
+    /** Puppies and adults, the oldest first. */
+    dogs: PetBreedInfo[];
+    /** The index given last, by kind. Indexes are never reused. */
+    dog_indexes: Record<number, number>;
+  }
+}
+
+declare module '#server/Feature' {
+  interface Feature {
+    /** The worth that this feature adds to an adult, for example for its clothes. Call `appraise` when it changes. */
+    readonly dogWorthBonus?: (owner: Actor, dog: PetBreedInfo) => number;
+    /** Runs when a player gets an adult: as a gift, or because a puppy has grown up. */
+    readonly adultAdded?: (owner: Actor, dog: PetBreedInfo) => void;
+  }
+}
+
+export interface Arrival {
+  dog: PetBreedInfo;
+  /** If the kind had no free place, its cheapest adult, which may be the new one, was sold for this. */
+  replace_reward: ItemAmount[];
+}
+
+const NO_SUCH_DOG = 61200010;
+
+/** The dog that a request names. Refuses the request if the player has no such dog. */
+export function dogOf(player: PlayerState, { type, index }: DogKey): PetBreedInfo {
+  const [kind, number] = [text(type), whole(index)];
+  const dog = player.dogs.find((dog) => dog.type === kind && dog.index === number);
+  if (!dog) throw new Refused(textReason(NO_SUCH_DOG));
+  return dog;
+}
+
+export function adultsOf(player: PlayerState, kind?: string): PetBreedInfo[] {
+  return player.dogs.filter((dog) => isAdult(dog) && (kind === undefined || dog.type === kind));
+}
+
+export function puppiesOf(player: PlayerState): PetBreedInfo[] {
+  return player.dogs.filter((dog) => !isAdult(dog));
+}
+
+/** The worth of all adults. */
+export function kennelWorth(player: PlayerState): number {
+  return adultsOf(player).reduce((sum, { price }) => sum + price, 0);
+}
+
+/** Gives a player a new puppy or adult. */
+export function addDog(owner: Actor, newDog: PetBreedInfo): Arrival {
+  const { dogs, dog_indexes } = owner.player;
+  const kind = Number(newDog.type);
+  dog_indexes[kind] = (dog_indexes[kind] ?? 0) + 1;
+  dogs.push({ ...newDog, index: dog_indexes[kind] });
+  return settle(owner, dogs.at(-1)!);
+}
+
+/** Gives a player a new adult of a kind and a grade. */
+export function grantDog(owner: Actor, kind: string, grade: number): Arrival {
+  return addDog(owner, newAdult(owner.server, kind, grade));
+}
+
+/** Raises a puppy once, free of charge and without a wait. */
+export function raiseDog(owner: Actor, dog: PetBreedInfo): Arrival & { trait: Trait } {
+  const trait = grow(owner.server, dog);
+  return { ...settle(owner, dog), trait };
+}
+
+/** Takes a dog and its stars away. */
+export function removeDog({ player }: Actor, { type, index, star }: PetBreedInfo): void {
+  player.dogs = player.dogs.filter((dog) => dog.type !== type || dog.index !== index);
+  player.star = Math.max(0, player.star - star);
+}
+
+/** Removes a dog and pays its price, which is returned. */
+export function sellDog(owner: Actor, dog: PetBreedInfo): ItemAmount[] {
+  const { server, player } = owner;
+  const food = server.table('breed_pet/char_evaluate')[dog.evaluate]?.iDogFoodPrice ?? 0;
+  const price = [
+    { type: T.COIN, amount: dog.price },
+    { type: T.DOG_FOOD, amount: food },
+  ].filter(({ amount }) => amount > 0);
+  removeDog(owner, dog);
+  return give(server, player, price);
+}
+
+/** Brings a dog's worth and stars, and its owner's stars, up to date after its grade, level or bonuses changed. */
+export function appraise(owner: Actor, dog: PetBreedInfo): void {
+  const { server, player } = owner;
+  const tables = worthTables(server);
+  const levelBonus = (dog.level ?? 0) * server.table('pet_level/args').PET_LEVEL_PRICE_UP_EVERY_LEVEL;
+  const bonus = server.features.reduce(
+    (sum, { dogWorthBonus }) => sum + (dogWorthBonus?.(owner, dog) ?? 0),
+    levelBonus,
+  );
+  const star = tables.grades[dog.evaluate]?.iStar ?? 0;
+  for (const trait of dog.char) trait.value = traitWorth(tables, trait);
+  dog.price = dogWorth(tables, dog, isAdult(dog) ? bonus : 0);
+  player.star += star - dog.star;
+  dog.star = star;
+}
+
+/** Appraises a new or raised dog, and makes room for it if it is an adult. */
+function settle(owner: Actor, dog: PetBreedInfo): Arrival {
+  const { server, player } = owner;
+  appraise(owner, dog);
+  if (!isAdult(dog)) return { dog, replace_reward: [] };
+  for (const { adultAdded } of server.features) adultAdded?.(owner, dog);
+  const adults = adultsOf(player, dog.type);
+  if (adults.length <= kindCapacity(server.table('breed_pet/pet_num'), player.star))
+    return { dog, replace_reward: [] };
+  const cheapest = adults.reduce((a, b) => (b.price <= a.price ? b : a));
+  return { dog, replace_reward: sellDog(owner, cheapest) };
+}

@@ -1,0 +1,47 @@
+import { notify } from '#core/GameFacade';
+import { dogRequest, type Hold } from '../dogRequest';
+
+export interface AchieveTask {
+  round_id: number;
+  sub_round_id: number;
+  cnt: number;
+  threshold: number;
+  /** 0 running, 1 claimable, 2 claimed. */
+  state: 0 | 1 | 2;
+}
+
+declare module '#net/Requests' {
+  interface Requests {
+    'breed_pet_achieve/query_pet_achieve': { args: { user_id: string }; reply: { task: AchieveTask[] } };
+    'breed_pet_achieve/get_pet_achieve_reward': {
+      args: { user_id: string; round_id: number; sub_round_id: number };
+      reply: { sub_round_id: number };
+    };
+  }
+}
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** `afterReward` marks the result of a query that followed a claim. */
+    UPDATE_PET_ACHIEVE_INFO: { task: AchieveTask[]; afterReward: boolean };
+    GET_AWARD_RETURN: { sub_round_id: number };
+  }
+}
+
+export function sendReqQueryPetAchieve(user_id: string, afterReward = false): void {
+  dogRequest('breed_pet_achieve/query_pet_achieve', { user_id }, ({ task }) =>
+    notify('UPDATE_PET_ACHIEVE_INFO', { task, afterReward }),
+  );
+}
+
+export function sendReqGetPetAchieveReward(
+  user_id: string,
+  round_id: number,
+  sub_round_id: number,
+  hold?: Hold,
+): void {
+  const args = { user_id, round_id, sub_round_id };
+  dogRequest('breed_pet_achieve/get_pet_achieve_reward', args, (reply) => notify('GET_AWARD_RETURN', reply), {
+    hold,
+  });
+}

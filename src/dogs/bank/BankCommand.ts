@@ -1,0 +1,62 @@
+import { FeatureCommand, type Handles } from '#core/FeatureCommand';
+import { notify } from '#core/GameFacade';
+import type { Notifications } from '#core/Notifications';
+import { PlayerProxy } from '#player/PlayerProxy';
+import { LogicStack } from '#scene/LogicStack';
+import { VIEW_TYPE } from '#scene/view/viewTypes';
+import type { Hold } from '../dogRequest';
+import { BreedBankMessageHandler } from './BreedBankMessageHandler';
+import type { StorageType } from './rules';
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    REQ_PET_BANK_INFO: void;
+    REQ_GET_PET_BANK_REWARD: { storage_type_list: readonly StorageType[]; hold?: Hold };
+    REQ_PET_BANK_LEVELUP: Hold | undefined;
+    REQ_BUY_PET_BANK_TIME: Hold | undefined;
+    /** Runs the yard's entry step `CHECK_PET_BANK_GUIDE`. */
+    PET_BANK_GUIDE_CLICK: void;
+  }
+}
+
+const names = [
+  'REQ_PET_BANK_INFO',
+  'REQ_GET_PET_BANK_REWARD',
+  'REQ_PET_BANK_LEVELUP',
+  'REQ_BUY_PET_BANK_TIME',
+  'PET_BANK_GUIDE_CLICK',
+] as const;
+
+const EARLIER_TASK = 10025;
+const FINISHED = 2;
+const HANDBOOK_GUIDE = 10053;
+
+/** Starts the bank's requests and its guide. */
+export class BankCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
+  static override readonly commands = names;
+
+  _do_req_pet_bank_info(): void {
+    BreedBankMessageHandler.sendQueryBankInfo();
+  }
+
+  _do_req_get_pet_bank_reward({ storage_type_list, hold }: Notifications['REQ_GET_PET_BANK_REWARD']): void {
+    BreedBankMessageHandler.sendGetBankReward(storage_type_list, hold);
+  }
+
+  _do_req_pet_bank_levelup(hold?: Hold): void {
+    BreedBankMessageHandler.sendBankLevelup(hold);
+  }
+
+  _do_req_buy_pet_bank_time(hold?: Hold): void {
+    BreedBankMessageHandler.sendBuyBankTime(hold);
+  }
+
+  /** If the guide starts, the step ends when the player collects the coins. */
+  _do_pet_bank_guide_click(): void {
+    const { guides, views } = PlayerProxy.getCurPlayerProxy();
+    const isDue =
+      guides.guideTaskData[EARLIER_TASK]?.status === FINISHED && guides.guideData.guide_pet_handbook === 0;
+    if (isDue && views.viewShouldShow(VIEW_TYPE.PET_HANDBOOK)) notify('TRIGGER_GUIDE', HANDBOOK_GUIDE);
+    else LogicStack.removeStack('PETPREED_SCENE_PRECHECK', 'CHECK_PET_BANK_GUIDE');
+  }
+}

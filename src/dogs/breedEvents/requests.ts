@@ -1,0 +1,92 @@
+import { notify } from '#core/GameFacade';
+import type { NoArgs, Refusal } from '#net/Requests';
+import { dogRequest, type Hold, showRefusal } from '../dogRequest';
+import { PetManager } from '../model/PetManager';
+import type { PlayerPetData } from '../model/PlayerPetData';
+import type { PetBreedInfo } from '../model/wire';
+
+/** What a running event offers. */
+export interface BreedEventOffer {
+  target_evaluate: number;
+  total_breed_cost: number;
+}
+
+/** The state of the super (0) or the final (1) breed event. */
+export interface BreedEvent {
+  cur_type: 0 | 1;
+  /** When it began, in seconds. */
+  t_cur_trigger: number;
+  cur_level: number;
+  /** Missing if no event is running. */
+  cur_breed_info?: BreedEventOffer;
+}
+
+interface TryReply {
+  ret_code: number;
+  cur_level: number;
+  round_state: number;
+  new_pet_info?: PetBreedInfo;
+}
+
+/** The outcome of a try. A refused one has no dog. */
+export type TryResult = Partial<Omit<TryReply, 'new_pet_info'>> & { new_pet_info: PlayerPetData | null };
+
+declare module '#net/Requests' {
+  interface Requests {
+    'breed_pet_super/query_super_breed_info': { args: { query_type: 0 | 1 }; reply: BreedEvent };
+    'breed_pet_super/try_super_breed': { args: NoArgs; reply: TryReply };
+    'breed_pet_super/try_final_breed': { args: NoArgs; reply: TryReply };
+    'breed_pet_super/change_extreme_strategy': { args: NoArgs; reply: BreedEventOffer };
+  }
+}
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    SET_SUPER_BREED_BTN_COUNTDOWN: BreedEvent;
+    SET_FINAL_BREED_BTN_COUNTDOWN: BreedEvent;
+    /** Opens or refreshes the event's page while the event runs, and closes it otherwise. */
+    SHOW_SUPER_BREED_VIEW: { breedInfo: BreedEvent; needPop?: boolean };
+    SHOW_FINAL_BREED_VIEW: { breedInfo: BreedEvent; needPop?: boolean };
+    PET_SUPER_BREED_RET: TryResult;
+    PET_FINAL_BREED_RET: TryResult;
+    UPDATE_CHANGE_STRATEGY: BreedEventOffer;
+  }
+}
+
+export function reqQuerySuperBreedInfo(needPop: boolean, isFinal: boolean): void {
+  dogRequest('breed_pet_super/query_super_breed_info', { query_type: isFinal ? 1 : 0 }, (breedInfo) => {
+    notify(isFinal ? 'SET_FINAL_BREED_BTN_COUNTDOWN' : 'SET_SUPER_BREED_BTN_COUNTDOWN', breedInfo);
+    notify(isFinal ? 'SHOW_FINAL_BREED_VIEW' : 'SHOW_SUPER_BREED_VIEW', { breedInfo, needPop });
+  });
+}
+
+export function reqTrySuperBreed(hold?: Hold): void {
+  tryBreed('breed_pet_super/try_super_breed', (result) => notify('PET_SUPER_BREED_RET', result), hold);
+}
+
+export function reqTryFinalBreed(hold?: Hold): void {
+  tryBreed('breed_pet_super/try_final_breed', (result) => notify('PET_FINAL_BREED_RET', result), hold);
+}
+
+export function reqChangeExtremeStrategy(hold?: Hold): void {
+  const announce = (offer: BreedEventOffer) => notify('UPDATE_CHANGE_STRATEGY', offer);
+  dogRequest('breed_pet_super/change_extreme_strategy', {}, announce, { hold });
+}
+
+/** The result is announced after a refusal too, so that the page always leaves its breeding state. */
+function tryBreed(
+  name: `breed_pet_super/try_${'super' | 'final'}_breed`,
+  announce: (result: TryResult) => void,
+  hold?: Hold,
+): void {
+  const onReply = ({ new_pet_info: dog, ...reply }: TryReply) =>
+    announce({
+      ...reply,
+      new_pet_info: dog?.char ? PetManager.getInstance().updatePlayerPetBreedData(dog) : null,
+    });
+  const onRefused = (refusal: Refusal) => {
+    showRefusal(refusal);
+    announce({ ...refusal, new_pet_info: null });
+  };
+  dogRequest(name, {}, onReply, { hold, onRefused });
+}

@@ -1,0 +1,36 @@
+import { getGeneralConfig } from '#config/getGeneralConfig';
+import type { Image, Label } from '#engine';
+import { playAniFor6S } from '#res/animation/playAniFor6S';
+import { ResManager } from '#res/ResManager';
+import { gradeRow } from '../model/tables';
+import type { PetBreedInfo, Trait } from '../model/wire';
+
+const FAMILIES = ['Neg', 'Mid', 'High'] as const;
+
+/** Shows an image whose path comes from a table. */
+export function setImage(image: Image | null, path = ''): void {
+  if (image) image.skin = path && ResManager.getResDir(path);
+}
+
+export function traitName(type: Trait['type']): string {
+  return getGeneralConfig('breed_pet/pet_char')?.[type]?.cName ?? '';
+}
+
+/** The path of a trait's tile (''), level plate or name plate. */
+export function traitImage({ type, level }: Trait, part: '' | 'Level' | 'Label'): string | undefined {
+  const family = FAMILIES[getGeneralConfig('breed_pet/pet_char')?.[type]?.iCharDevi ?? 0];
+  return getGeneralConfig('breed_pet/char_level')?.[level]?.[`c${family}${part}BgSrc`];
+}
+
+/** Shows a grade's emblem, which shines for the highest grade. */
+export function showGrade(emblem: Image, grade: number): void {
+  setImage(emblem, gradeRow(grade)?.cLevelSrc);
+  playAniFor6S(emblem, grade);
+}
+
+/** Shows the name of a dog's label trait on its plate. */
+export function showLabelTrait(plate: Image, name: Label, { tag, char }: PetBreedInfo): void {
+  const trait = char.find(({ type }) => String(type) === String(tag));
+  name.text = traitName(tag);
+  if (trait) setImage(plate, traitImage(trait, 'Label'));
+}

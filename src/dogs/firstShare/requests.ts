@@ -1,0 +1,56 @@
+import { notify } from '#core/GameFacade';
+import type { NoArgs } from '#net/Requests';
+import { LogicStack } from '#scene/LogicStack';
+import { dogRequest } from '../dogRequest';
+import { PetManager } from '../model/PetManager';
+import type { OwnedDog } from '../model/wire';
+
+/** The player's first dog of a high grade, which they may share. */
+export interface FirstShareOffer {
+  type: string;
+  evaluate: number;
+}
+
+declare module '#net/Requests' {
+  interface Requests {
+    /** Refused if there is nothing to share. */
+    'breed_pet_share/try_first_pet_share': { args: NoArgs; reply: FirstShareOffer };
+    'breed_pet_share/first_pet_share_option': {
+      args: FirstShareOffer & { choose_share: 0 | 1 };
+      reply: object;
+    };
+    /** Refused if no dog is waiting. */
+    'breed_pet_share/try_get_first_share_pet': { args: NoArgs; reply: { new_pet: OwnedDog } };
+  }
+}
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** Checks whether the player has a dog to share, or one to receive for a share. */
+    TRY_FIRST_PET_SHARE: void;
+    TRY_GET_FIRST_SHARE_PET: void;
+    /** The page ends the entry step that was waiting for the check. */
+    SHOW_FIRST_PET_SHARE: FirstShareOffer;
+    SHOW_FIRST_SHARE_PET: OwnedDog;
+  }
+}
+
+export function sendReqTryFirstPetShare(): void {
+  const onRefused = () => LogicStack.removeStack('PETPREED_SCENE_PRECHECK', 'TRY_FIRST_PET_SHARE');
+  dogRequest('breed_pet_share/try_first_pet_share', {}, (offer) => notify('SHOW_FIRST_PET_SHARE', offer), {
+    onRefused,
+  });
+}
+
+export function sendReqfirstPetShareOption(type: string, evaluate: number, choose_share: 0 | 1): void {
+  dogRequest('breed_pet_share/first_pet_share_option', { type, evaluate, choose_share });
+}
+
+export function sendReqTryGetFirstSharePet(): void {
+  const onReply = ({ new_pet }: { new_pet: OwnedDog }) => {
+    notify('SHOW_FIRST_SHARE_PET', PetManager.getInstance().updatePlayerPetBreedData(new_pet.breedInfo));
+    notify('REQ_SYNC_BASIC_INFO');
+  };
+  const onRefused = () => LogicStack.removeStack('PETPREED_SCENE_PRECHECK', 'TRY_GET_FIRST_SHARE_PET');
+  dogRequest('breed_pet_share/try_get_first_share_pet', {}, onReply, { onRefused });
+}

@@ -1,0 +1,187 @@
+/** Layout pieces for the components of `#dogs/widgets`. */
+import { box, colors, image, label, type Piece, type Props, row } from '#ui/kit';
+
+/** The atlases that the components draw from in code. Add them to the `assets` of a page that shows dogs. */
+export const dogAssets = [
+  'game/commonDog.atlas',
+  'game/commonDog/trait.atlas',
+  'game/dogGrades.atlas',
+  'game/dogheads.atlas',
+];
+
+const CENTRED = { left: 0, right: 0, align: 'center' } as const;
+
+/** A grade's emblem, anchored at its centre. Code fills it with `showGrade`. */
+export function gradeEmblem(width: number, props: Props<'Image'> = {}): Piece {
+  return {
+    type: 'Image',
+    props: { name: 'score', width, height: (width * 220) / 320, anchorX: 0.5, anchorY: 0.5, ...props },
+  };
+}
+
+/** A trait, 132 wide and 150 high, or 184 with its `worth` below. With `shortcutIcon`, scale it down to a small icon. */
+export function traitTile({
+  worth = false,
+  ...props
+}: Props<'uibehavior.PetCharBox'> & { worth?: boolean } = {}): Piece {
+  const share = label('heading', '', {
+    name: 'labValue01',
+    ...CENTRED,
+    top: 152,
+    fontSize: 26,
+    color: colors.gold,
+    visible: false,
+  });
+  return {
+    type: 'uibehavior.PetCharBox',
+    props: { width: 132, height: worth ? 184 : 150, ...props },
+    child: [
+      image('game/commonDog/trait/icon_trait_7.png', { name: 'bg' }),
+      {
+        type: 'Image',
+        props: { name: 'iconLv', x: 22, y: props.shortcutIcon ? 22 : 18, width: 88, height: 88 },
+      },
+      { type: 'Image', props: { name: 'leave1', x: 2, y: -8, width: 128, height: 30 } },
+      image('game/commonDog/trait/icon_label_1.png', {
+        name: 'bgName',
+        x: 4,
+        y: 106,
+        width: 124,
+        height: 44,
+      }),
+      label('number', '', {
+        name: 'name',
+        ...CENTRED,
+        left: 10,
+        right: 10,
+        top: 107,
+        height: 40,
+        fontSize: 24,
+        stroke: 6,
+      }),
+      ...(worth ? [share] : []),
+    ],
+  };
+}
+
+/** A purity ring, 140 across. Code writes its label `labPer`. */
+export function purityRing(props: Props<'uibehavior.PetRatioProgress'> = {}): Piece {
+  return {
+    type: 'uibehavior.PetRatioProgress',
+    props: { width: 140, height: 140, progressImg: 'ring', ...props },
+    child: [
+      image('game/commonDog/img_dial.png'),
+      image('game/commonDog/img_ring.png', { name: 'ring', width: 140, height: 140 }),
+      label('heading', '', { name: 'labPer', ...CENTRED, left: 30, right: 30, top: 41, fontSize: 32 }),
+      label('caption', { cn: '纯度', en: 'Purity' }, { ...CENTRED, top: 77, fontSize: 18 }),
+    ],
+  };
+}
+
+function figure(): Piece[] {
+  return [
+    image('game/commonDog/img_label_4.png', { name: 'priceBg', centerX: 0, width: 300, height: 64 }),
+    image('game/icons/coin.png', { centerX: -146, y: -4, width: 70, height: 70 }),
+    {
+      type: 'Label',
+      props: {
+        name: 'labValue01',
+        centerX: 12,
+        y: 2,
+        width: 260,
+        height: 56,
+        align: 'center',
+        valign: 'middle',
+      },
+    },
+  ];
+}
+
+/** A worth on its plate, 360 wide and 64 high. */
+export function worthPlate(props: Props<'uibehavior.PetBreedPrice'> = {}, ...more: Piece[]): Piece {
+  return {
+    type: 'uibehavior.PetBreedPrice',
+    props: { width: 360, height: 64, ...props },
+    child: [...figure(), ...more],
+  };
+}
+
+/** Low grades lie close together, so the marks alternate above and below the bar. */
+function gradeMark(grade: number): Piece {
+  const side = grade % 2 ? -1 : 1;
+  const pin = { x: -2, y: -14, width: 4, height: 28, visible: false };
+  return box(
+    { name: `evaluateBox${grade}`, y: 14 },
+    image('game/effect/glow.png', {
+      name: 'now',
+      x: -44,
+      y: side * 30 - 44,
+      width: 88,
+      height: 88,
+      visible: false,
+    }),
+    image('game/common/black.png', { name: 'next', ...pin, alpha: 0.45 }),
+    gradeEmblem(190, { name: 'evaluateImg', y: side * 32 }),
+  );
+}
+
+/** A worth above its bar: 116 high, or 160 with the grades' `marks`. */
+export function worthBar({
+  marks = false,
+  width = 560,
+  ...props
+}: Props<'uibehavior.PetBreedPrice'> & { marks?: boolean } = {}): Piece {
+  const y = marks ? 100 : 74;
+  const fill = image('game/common/bar_yellow.png', {
+    name: 'pricePb',
+    x: 6,
+    y: y + 6,
+    width: width - 12,
+    height: 28,
+  });
+  const child = marks ? Array.from({ length: 10 }, (_, i) => gradeMark(i + 1)) : [];
+  const bar = { type: 'ProgressBar', props: { ...fill.props, value: 0 }, child } as Piece;
+  return worthPlate(
+    { width, height: marks ? 160 : 116, ...props },
+    image('game/common/bar.png', { y, width }),
+    bar,
+  );
+}
+
+/** A dog as a list row, 150 high: head, grade, name, purity, worth and traits. The right 130 are free for `more`. */
+export function dogRow(
+  { width = 580, ...props }: Props<'uibehavior.PetBreedInfoBox'> = {},
+  ...more: Piece[]
+): Piece {
+  const small = { shortcutIcon: true, scaleX: 0.34, scaleY: 0.34, y: 84, mouseEnabled: false };
+  return {
+    type: 'uibehavior.PetBreedInfoBox',
+    props: { width, height: 150, ...props },
+    child: [
+      row('plain', { width, height: 150 }),
+      image('game/commonDog/frame_lv1.png', {
+        name: 'frame',
+        x: 12,
+        y: 10,
+        width: 160,
+        height: 164,
+        scaleX: 0.78,
+        scaleY: 0.78,
+      }),
+      { type: 'Image', props: { name: 'Puppy01', x: 27, y: 20, width: 94, height: 94 } },
+      gradeEmblem(104, { x: 118, y: 110 }),
+      label('heading', '', { name: 'name', x: 170, y: 14, width: width - 430, fontSize: 28 }),
+      label('caption', '', { name: 'labPer', x: width - 256, y: 20, width: 120, align: 'right' }),
+      label('heading', '', {
+        name: 'labValue01',
+        x: 170,
+        y: 50,
+        width: width - 310,
+        fontSize: 24,
+        color: colors.gold,
+      }),
+      ...[0, 1, 2, 3].map((i) => traitTile({ name: `btnOdds0${i + 1}`, x: 170 + i * 50, ...small })),
+      ...more,
+    ],
+  };
+}

@@ -1,0 +1,93 @@
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import type { ItemAmount } from '#config/items';
+import { tip } from '#config/tip';
+import { notify } from '#core/GameFacade';
+import type { Refusal } from '#net/Requests';
+import { dogRequest, type Hold, showRefusal } from '../dogRequest';
+import { breedArgs } from '../model/tables';
+import { renderName } from '../model/texts';
+import type { DogKey, OwnedDog, PetBreedInfo } from '../model/wire';
+
+/** A request to borrow a dog, as a message of a private chat. */
+export interface BorrowMessage {
+  /** The state is -1 while it is open, 0 if refused and 1 if agreed. */
+  msg_meta: { pet_info?: PetBreedInfo; state: -1 | 0 | 1 };
+}
+
+export interface BorrowAnswer {
+  /** The player who asked. */
+  player_id: string;
+  msg_index: number;
+  msg: BorrowMessage;
+}
+
+declare module '#net/Requests' {
+  interface Requests {
+    /** Asks the owner, in a private message, to lend a dog for mating. */
+    'breed_pet/req_mate': { args: DogKey & { player_id: string }; reply: object };
+    /** A refusal may carry the message in its final state too. */
+    'breed_pet/auth_mate': {
+      args: { player_id: string; msg_index: number; agree: 0 | 1 };
+      reply: BorrowAnswer & { reward: ItemAmount[] };
+    };
+    /** Posts a dog to the world chat, or to one player. */
+    'breed_pet/showoff_pet': { args: DogKey; reply: object };
+    'breed_pet/showoff_to_player': { args: DogKey & { player_id: string }; reply: object };
+  }
+}
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** The private chat replaces its copy of the message and redraws. */
+    PET_BORROW_ANSWERED: BorrowAnswer;
+    /** A dog was posted to the world chat, which then opens. */
+    PET_SHOWN_OFF: void;
+  }
+}
+
+const SHOWN_OFF = 100047;
+const REQUEST_SENT = 61200002;
+
+export function sendReqPetForMate({ ownerId, breedInfo: { type, index } }: OwnedDog): void {
+  dogRequest('breed_pet/req_mate', { player_id: ownerId, type, index }, () => tip(REQUEST_SENT));
+}
+
+export function sendReqAuthPetMate(player_id: string, msg_index: number, agree: 0 | 1, hold?: Hold): void {
+  const responseAuthPetMate = (answer: BorrowAnswer & { reward: ItemAmount[] }) => {
+    announce(answer);
+    if (answer.msg.msg_meta.state !== 1 || answer.reward.length === 0) return;
+    notify('COMMON_GET_AWARD', {
+      data: [{ type: T.DOG_FOOD, amount: breedArgs().AUTH_DOG_FOOD_RED_POCKET }],
+    });
+    notify('REQ_SYNC_PROP', [T.DOG_FOOD]);
+  };
+  const onRefused = (refusal: Refusal & { msg?: BorrowMessage }) => {
+    showRefusal(refusal, 'auth mate pet error');
+    if (refusal.msg) announce({ player_id, msg_index, msg: refusal.msg });
+  };
+  dogRequest('breed_pet/auth_mate', { player_id, msg_index, agree }, responseAuthPetMate, {
+    hold,
+    onRefused,
+  });
+}
+
+export function sendReqShowoffPet({ breedInfo: { type, index } }: OwnedDog, hold?: Hold): void {
+  const responseShowoffPet = () => {
+    tip(SHOWN_OFF, 'already world showoff');
+    notify('PET_SHOWN_OFF');
+  };
+  dogRequest('breed_pet/showoff_pet', { type, index }, responseShowoffPet, {
+    hold,
+    key: 'showoff pet error',
+  });
+}
+
+export function sendReqShowOffToPlayer(player_id: string, type: string, index: number): void {
+  dogRequest('breed_pet/showoff_to_player', { player_id, type, index });
+}
+
+function announce(answer: BorrowAnswer): void {
+  const { pet_info } = answer.msg.msg_meta;
+  if (pet_info) renderName(pet_info);
+  notify('PET_BORROW_ANSWERED', answer);
+}

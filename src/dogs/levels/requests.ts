@@ -1,0 +1,89 @@
+import { tip } from '#config/tip';
+import { notify } from '#core/GameFacade';
+import { MarketGoodType } from '#market/marketTypes';
+import { quietly } from '#net/GameMessageMgr';
+import type { NoArgs, Refusal } from '#net/Requests';
+import { PlayerProxy } from '#player/PlayerProxy';
+import { LogicStack } from '#scene/LogicStack';
+import { dogRequest, type Hold, showRefusal } from '../dogRequest';
+import { PetManager } from '../model/PetManager';
+import type { DogKey, PetBreedInfo } from '../model/wire';
+import { offerMore } from '../shortage';
+import { checkOpenPetLevel, getPetLevelArgsConf, levelGuide } from './levels';
+
+/** 0 closed, 1 can be opened with diamonds, 2 open. */
+export type LevelSystemState = 0 | 1 | 2;
+
+export interface LevelUpgrade {
+  pet_info: PetBreedInfo;
+  prev_pet_info: PetBreedInfo;
+}
+
+declare module '#net/Requests' {
+  interface Requests {
+    'breed_pet/pet_level_system_info': { args: NoArgs; reply: { state: LevelSystemState } };
+    'breed_pet/open_pet_level_system': { args: NoArgs; reply: object };
+    'breed_pet/upgrade_pet_level': { args: DogKey & { level: number }; reply: LevelUpgrade };
+    'breed_pet/has_pet_level_guide': { args: NoArgs; reply: { has_guide: number } };
+    /** The dogs that can rise a level. */
+    'breed_pet/has_pet_level_float_icon': { args: NoArgs; reply: { dogs: DogKey[] } };
+  }
+}
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    PET_LEVEL_SYSTEM_INFO_RET: { state: LevelSystemState; breed_data?: PetBreedInfo };
+    OPEN_PET_LEVEL_SYSTEM_RET: object;
+    UPGRADE_PET_LEVEL_RET: LevelUpgrade;
+    PET_LEVEL_ICON_RET: { dogs: DogKey[] };
+  }
+}
+
+const DIAMONDS_SHORT = 101115;
+const LEVEL_GUIDE = 10036;
+
+export function queryPetLevelSystemInfo(breed_data?: PetBreedInfo): void {
+  dogRequest('breed_pet/pet_level_system_info', {}, ({ state }) =>
+    notify('PET_LEVEL_SYSTEM_INFO_RET', { state, breed_data }),
+  );
+}
+
+export function openPetLevelSystem(): void {
+  const onRefused = (refusal: Refusal) => {
+    const cost = getPetLevelArgsConf().PET_LEVEL_OPEN_COST_DIAMOND;
+    if (PlayerProxy.getCurPlayerProxy().bag.diamond_cnt >= cost) return showRefusal(refusal);
+    offerMore(MarketGoodType.SINGLE_DIAMOND);
+    tip(DIAMONDS_SHORT);
+  };
+  dogRequest('breed_pet/open_pet_level_system', {}, (reply) => notify('OPEN_PET_LEVEL_SYSTEM_RET', reply), {
+    onRefused,
+  });
+}
+
+export function upgradePetLevel(args: DogKey & { level: number }, hold?: Hold): void {
+  const responseUpgradePetLevel = (upgrade: LevelUpgrade) => {
+    PetManager.getInstance().updatePlayerPetBreedData(upgrade.pet_info);
+    notify('UPGRADE_PET_LEVEL_RET', upgrade);
+  };
+  dogRequest('breed_pet/upgrade_pet_level', args, responseUpgradePetLevel, { hold });
+}
+
+/** Runs the yard's entry step `HAS_PET_LEVEL_GUIDE`. If the guide starts, the level page ends the step. */
+export function queryHasPetLevelGuide(): void {
+  const endStep = () => LogicStack.removeStack('PETPREED_SCENE_PRECHECK', 'HAS_PET_LEVEL_GUIDE');
+  const responseHasPetLevelGuide = ({ has_guide }: { has_guide: number }) => {
+    levelGuide().scene_pet_level_guide = has_guide;
+    if (has_guide && checkOpenPetLevel()) notify('TRIGGER_GUIDE', LEVEL_GUIDE);
+    else endStep();
+  };
+  dogRequest('breed_pet/has_pet_level_guide', {}, responseHasPetLevelGuide, { onRefused: endStep });
+}
+
+export function queryHasPetLevelFloatIcon(): void {
+  dogRequest(
+    'breed_pet/has_pet_level_float_icon',
+    {},
+    (reply) => notify('PET_LEVEL_ICON_RET', reply),
+    quietly,
+  );
+}

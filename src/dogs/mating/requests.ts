@@ -1,0 +1,113 @@
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import type { ItemAmount } from '#config/items';
+import { notify } from '#core/GameFacade';
+import { playerId } from '#core/playerChange';
+import { quietly } from '#net/GameMessageMgr';
+import type { NoArgs } from '#net/Requests';
+import { dogRequest, type Hold } from '../dogRequest';
+import { NewDogRewards } from '../model/NewDogRewards';
+import { PetManager } from '../model/PetManager';
+import { renderName } from '../model/texts';
+import type { DogKey, OwnedDog, PetBreedInfo } from '../model/wire';
+import { PetMessageHandler } from '../PetMessageHandler';
+import type { SkipCDCost, SkipCDCostType } from './rules';
+
+export interface MatingLists {
+  self_pets: OwnedDog[];
+  /** Borrowed dogs, with the time of the loan in seconds. */
+  other_pets: (OwnedDog & { timestamp: number })[];
+}
+
+export interface CultivationCheck {
+  is_vip: boolean;
+  /** The free one-click raises that the player has left. */
+  one_cultivation_count: number;
+}
+
+interface Cultivation {
+  pet_info?: PetBreedInfo;
+  replace_reward?: ItemAmount[];
+}
+
+type Parent = DogKey & { ownerId: string };
+
+declare module '#net/Requests' {
+  interface Requests {
+    'breed_pet/query_mating_info': { args: NoArgs; reply: MatingLists };
+    /** The first parent is the player's own. */
+    'breed_pet/mate_pets': { args: { pets: Parent[] }; reply: { new_pet?: OwnedDog } };
+    'breed_pet/skip_mate_cd': { args: DogKey & { cost_type: SkipCDCostType }; reply: DogKey };
+    'breed_pet/one_cultivation_check': { args: DogKey; reply: CultivationCheck };
+    /** Raises a puppy to an adult at once. */
+    'breed_pet/one_cultivation': { args: DogKey; reply: Cultivation };
+  }
+}
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** Opens the mating page, optionally with one parent chosen. */
+    SHOW_PET_MATING_VIEW: OwnedDog | undefined;
+    SHOW_PET_SKIP_MATE_CD_VIEW: { costInfo: SkipCDCost; petBreedInfo: PetBreedInfo };
+    PET_MATING_INFO_RET: MatingLists;
+    PET_MATING_SUCCESS: { new_pet: OwnedDog };
+    /** The yard hides a new puppy until the mating page has shown it. */
+    PET_PUPPY_ANIM_HIDE: OwnedDog;
+    UPDATE_SELF_MATING_INFO: DogKey & { info: Partial<PetBreedInfo> };
+    PET_ONE_CULTIVATION_CHECK: CultivationCheck;
+  }
+}
+
+export function sendReqGetPetMatingInfo(): void {
+  const responsePetMatingInfo = (lists: MatingLists) => {
+    for (const { breedInfo } of [...lists.other_pets, ...lists.self_pets]) renderName(breedInfo);
+    notify('PET_MATING_INFO_RET', lists);
+  };
+  dogRequest('breed_pet/query_mating_info', {}, responsePetMatingInfo, quietly);
+}
+
+export function sendReqMatingPets(a: OwnedDog, b: OwnedDog, hold?: Hold): void {
+  const parents = [a, b].map(({ ownerId, breedInfo: { type, index } }) => ({ ownerId, type, index }));
+  const pets = a.ownerId === playerId() ? parents : [...parents].reverse();
+  const responseMatingPets = ({ new_pet }: { new_pet?: OwnedDog }) => {
+    if (!new_pet) return;
+    const puppy = PetManager.getInstance().updatePlayerPetBreedData(new_pet.breedInfo);
+    notify('PET_MATING_SUCCESS', { new_pet: puppy });
+    notify('REQ_SYNC_PROP', [T.DOG_FOOD]);
+    for (const { ownerId, type, index } of parents) {
+      if (ownerId === playerId()) PetMessageHandler.sendReqQueryPetBreedInfo(ownerId, type, index);
+    }
+    notify('PET_PUPPY_ANIM_HIDE', puppy);
+  };
+  dogRequest('breed_pet/mate_pets', { pets }, responseMatingPets, { hold, key: 'mating pets error' });
+}
+
+export function sendReqMatePetCDSkip(
+  type: string,
+  index: number,
+  cost_type: SkipCDCostType,
+  hold?: Hold,
+): void {
+  const responseMatePetCDSkip = () => {
+    notify('UPDATE_SELF_MATING_INFO', { type, index, info: { last_mate_time: 0 } });
+    notify('REQ_SYNC_PROP', [T.DIAMOND_ITEM_TYPE, T.DOG_FOOD]);
+    PetMessageHandler.sendReqQueryPetBreedInfo(playerId(), type, index);
+  };
+  dogRequest('breed_pet/skip_mate_cd', { type, index, cost_type }, responseMatePetCDSkip, { hold });
+}
+
+export function requestOneCultivationCheck(type: string, index: number): void {
+  dogRequest('breed_pet/one_cultivation_check', { type, index }, (check) =>
+    notify('PET_ONE_CULTIVATION_CHECK', check),
+  );
+}
+
+export function requestPetOneCultivation(type: string, index: number, hold?: Hold): void {
+  const responsePetOneCultivation = ({ pet_info, replace_reward }: Cultivation) => {
+    if (!pet_info) return;
+    const dog = PetManager.getInstance().updatePlayerPetBreedData(pet_info);
+    NewDogRewards.getInstance().addReplaceReward(type, replace_reward);
+    notify('SHOW_BREED_PET', dog);
+    notify('REQ_SYNC_BASIC_INFO');
+  };
+  dogRequest('breed_pet/one_cultivation', { type, index }, responsePetOneCultivation, { hold });
+}

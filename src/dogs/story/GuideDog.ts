@@ -1,0 +1,73 @@
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { notify } from '#core/GameFacade';
+import { perPlayer } from '#core/playerChange';
+import type { NoArgs } from '#net/Requests';
+import { sdkPlatform } from '#platform/sdkPlatform';
+import { PlayerProxy } from '#player/PlayerProxy';
+import { dogRequest } from '../dogRequest';
+import { PlayerPetData } from '../model/PlayerPetData';
+import type { OwnedDog } from '../model/wire';
+
+/** The mate that the player chose for the home's dog. */
+export interface GuideDogInfo {
+  type: string;
+  /** When it was chosen, in seconds. */
+  start_time: number;
+}
+
+declare module '#net/Requests' {
+  interface Requests {
+    'breed_pet/choose_guide_dog': { args: { type: number }; reply: GuideDogInfo };
+    'breed_pet/query_guide_dog': { args: NoArgs; reply: GuideDogInfo };
+    /** Takes the puppy of the home's dog and its mate. */
+    'breed_pet/pick_guide_dog': { args: NoArgs; reply: { new_pet?: OwnedDog } };
+  }
+}
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** The home's map shows the chosen mate. */
+    PET_BREED_TRIGGER_GUIDE_DOG: GuideDogInfo;
+    /** The mating page shows the player's first puppy. */
+    PET_MATING_GUIDE: { new_pet: OwnedDog };
+  }
+}
+
+/** The tutorial's first mating: the player chooses a mate for the home's dog, and then picks up their puppy. */
+export class GuideDog {
+  static readonly getInstance = perPlayer(() => new GuideDog());
+
+  breed_guide_pet_info: GuideDogInfo | null = null;
+
+  sendReqChooseGuideDog(type: number): void {
+    dogRequest('breed_pet/choose_guide_dog', { type }, (dog) => this.setBreedGuidePetInfo(dog));
+  }
+
+  sendReqGuideDogInfo(): void {
+    dogRequest('breed_pet/query_guide_dog', {}, (dog) => this.setBreedGuidePetInfo(dog));
+  }
+
+  sendReqPickGuideDog(): void {
+    const responsePickGuideDog = ({ new_pet }: { new_pet?: OwnedDog }) => {
+      if (new_pet)
+        notify('PET_MATING_GUIDE', { new_pet: new PlayerPetData(new_pet.ownerId, new_pet.breedInfo) });
+      setStage(2);
+      notify('REQ_SYNC_PROP', [T.DOG_FOOD]);
+      notify('REQ_GET_PET_BREED_INFO');
+    };
+    dogRequest('breed_pet/pick_guide_dog', {}, responsePickGuideDog, { key: 'pick guide dog error' });
+  }
+
+  setBreedGuidePetInfo(dog: GuideDogInfo): void {
+    if (!this.breed_guide_pet_info) {
+      this.breed_guide_pet_info = dog;
+      notify('PET_BREED_TRIGGER_GUIDE_DOG', dog);
+    }
+    setStage(1);
+    sdkPlatform()?.event('ASK_FOR_EVALUATE');
+  }
+}
+
+function setStage(stage: 1 | 2): void {
+  PlayerProxy.getCurPlayerProxy().guides.guideData.guide_breed_pet = stage;
+}

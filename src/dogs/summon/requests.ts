@@ -1,0 +1,40 @@
+import { notify } from '#core/GameFacade';
+import type { Refusal } from '#net/Requests';
+import { dogRequest, showRefusal } from '../dogRequest';
+
+export interface AdvancedDog {
+  pet_type: string;
+  pet_index: number;
+}
+
+declare module '#net/Requests' {
+  interface Requests {
+    /** `ret_code` is 0 if the dog has advanced. */
+    'breed_pet/pet_advanced': {
+      args: AdvancedDog & { summon_type: number };
+      reply: AdvancedDog & { ret_code: number };
+    };
+  }
+}
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    PET_ADVANCED_SUCCESS: AdvancedDog;
+    /** The request about this dog has ended, in whatever way. */
+    REMOVE_PET_ADVANCED_QUEUE: AdvancedDog;
+    /** The card of a dog from the summon page is closing. */
+    UPDATE_6S_SUMMON: void;
+  }
+}
+
+export function sendPetAdvanced(args: AdvancedDog & { summon_type: number }): void {
+  const responsePetAdvanced = (reply: AdvancedDog & { ret_code: number }) => {
+    if (reply.ret_code === 0) notify('PET_ADVANCED_SUCCESS', reply);
+    notify('REMOVE_PET_ADVANCED_QUEUE', reply);
+  };
+  const onRefused = (refusal: Refusal) => {
+    showRefusal(refusal);
+    notify('REMOVE_PET_ADVANCED_QUEUE', args);
+  };
+  dogRequest('breed_pet/pet_advanced', args, responsePetAdvanced, { onRefused });
+}

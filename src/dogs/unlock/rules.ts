@@ -1,0 +1,10 @@
+/** The kinds that every player has unlocked. */
+export const STARTING_KINDS = ['1001', '1002', '1003', '1004'] as const;
+
+/** What a player needs for their n-th kind. */
+export interface UnlockCondition {
+  iTimeOfUnlock: number;
+  iPlayDays: number;
+  /** The worth of all adults, in units of 10,000. */
+  iPetPrice: number;
+}

@@ -1,0 +1,6 @@
+// The components of dog cards. Importing this file registers them; `#dogs/kit` has their layouts.
+export { PetBreedInfoBox } from './components/PetBreedInfoBox';
+export { PetBreedPrice } from './components/PetBreedPrice';
+export { PetCharBox } from './components/PetCharBox';
+export { PetRatioProgress } from './components/PetRatioProgress';
+export { showGrade, showLabelTrait } from './components/parts';
