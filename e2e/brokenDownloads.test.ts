@@ -33,7 +33,7 @@ test('a player signs in although the images of the login page are missing', asyn
   const { page, state, errors, tapUntil } = await openGame((page) =>
     page.route(/login[^/]*(png|atlas)/, abort),
   );
-  await tapUntil(0.5, 0.85, () => guestOf(state));
+  await tapUntil(0.5, 0.8, () => guestOf(state));
   await page.waitForTimeout(2000);
   expect(errors.filter((error) => error.includes('TypeError'))).toEqual([]);
   await page.close();
