@@ -3,7 +3,6 @@ import { Now } from '#core/serverTime';
 import { tap } from '#engine/input/testing';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { sendReqGetOfflineProfit } from '#player/requests/claims';
-import { getMediator } from '#scene/VexaMediator';
 import type { EntryName } from '#scene/view/entryNames';
 import type { TourStops } from '#tools/tour/stops';
 import { tourGame } from '#tools/tour/tourGame';
@@ -12,9 +11,7 @@ import { entries } from '../entries/entries';
 import { NotGoldView } from '../notGold/NotGoldView';
 import { OfflineRewardView } from '../offline/OfflineRewardView';
 import { NoStrengthView } from '../strength/NoStrengthView';
-import type { MainControlMediator } from './MainControlMediator';
-
-const bar = () => getMediator<MainControlMediator>('MainControlMediator')!.view;
+import { controlBar } from './testing';
 
 const ALL: readonly EntryName[] = [
   ...(['home', 'pet_backyard', 'chat', 'mengwu', 'bonus', 'order', 'puzzle', 'claw', 'family'] as const),
@@ -40,8 +37,8 @@ export default {
     const view = Object.fromEntries(ALL.map((name) => [name, { visible: 1 }]));
     const game = await tourGame({ star: 300, strength: 4, view });
     PlayerProxy.getCurPlayerProxy().updateAlarmBell(2);
-    bar().btn_auto.visible = true;
-    tap(bar().btn_cost_times);
+    controlBar().btn_auto.visible = true;
+    tap(controlBar().btn_cost_times);
     await game.advance(3500);
   },
 
@@ -54,7 +51,7 @@ export default {
 
   'hud/strengthAd': async () => {
     const game = await tourGame({ star: 60, strength: 3 });
-    tap(bar().btnWatch);
+    tap(controlBar().btnWatch);
     await game.opened(GeneralReward3View);
   },
 
@@ -67,7 +64,7 @@ export default {
 
   'hud/notGold': async () => {
     const game = await tourGame({ star: 60 });
-    new NotGoldView().showAbove(bar().board.strengthCounter.area);
+    new NotGoldView().showAbove(controlBar().board.strengthCounter.area);
     await game.advance(500);
   },
 } satisfies TourStops;

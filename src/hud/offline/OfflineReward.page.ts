@@ -12,7 +12,7 @@ const SPARKLE_PLACES = [
 ] as const;
 
 const double = button(
-  'primary',
+  'secondary',
   { cn: '双倍领取', en: 'Claim double' },
   { var: 'btnVideo', width: 380, centerX: 0, bottom: 92, labelStyle: { left: 90 } },
 );
@@ -49,7 +49,7 @@ export default popup({
       label('caption', '', { var: 'labelDogName', left: 0, right: 0, align: 'center', color: colors.gold }),
     ),
     double,
-    button('secondary', { cn: '直接领取', en: 'Claim' }, { var: 'btnNoThanks', size: 'small', width: 220, centerX: 0, bottom: 20 }),
+    button('calm', { cn: '直接领取', en: 'Claim' }, { var: 'btnNoThanks', size: 'small', width: 220, centerX: 0, bottom: 20 }),
   ],
   animations: [idle],
 });
