@@ -5,6 +5,7 @@ import { stage } from '#engine';
 import type { Feature } from '#scene/Feature';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import { RedPointCommand } from './badges/RedPointCommand';
+import { refreshAllBadges } from './badges/requests';
 import { AvatarMgr } from './dress/AvatarMgr';
 import { DressCommand } from './dress/DressCommand';
 import { entries } from './entries/entries';
@@ -32,7 +33,7 @@ export const hudFeature: Feature = {
     entries.video = videoEntry;
     entries.wizard = wizardEntry;
     entries.bot = botEntry;
-    listen(hudFeature, { BOT_UPDATE: refreshBotEntry });
+    listen(hudFeature, { BOT_UPDATE: refreshBotEntry, RECONNECT_TRY_TO_RESEND: refreshAllBadges });
     stage.on('SCENE_ENTERED', hudFeature, () => {
       void refreshBotEntry();
       notify('CHECK_HOLIDAY_PACKAGE');

@@ -2,6 +2,7 @@ import { afterEach, beforeAll, expect, test } from 'vitest';
 import { reqSubTaskCoin } from '#config/home/subTasks';
 import { notify } from '#core/GameFacade';
 import { device, Node } from '#engine';
+import { GameConnection } from '#net/GameConnection';
 import { PlayerProxy } from '#player/PlayerProxy';
 import type { Feature } from '#server/Feature';
 import { DAY, dayOf } from '#server/time/days';
@@ -28,7 +29,7 @@ let requested: string[][] = [];
 beforeAll(async () => {
   game = await testGame({ star: 60, coin: 200 }, { features: [feature] });
   game.advance(2000);
-  game.server.misbehave = ({ sub_cmd, args }) => {
+  game.server!.misbehave = ({ sub_cmd, args }) => {
     if (sub_cmd === 'multi_get_red_point') requested.push((args as { type_list: string[] }).type_list);
     return undefined;
   };
@@ -111,4 +112,14 @@ test('the home button has a badge when the coins exceed the cheapest open step, 
     badgeWith(0, { [cheap]: 1 }),
     badgeWith(1e9, { withoutCost: 0 }),
   ]).toEqual([false, true, true, false]);
+});
+
+test('badges catch up after a reconnect', () => {
+  game.player.coin = 9000;
+  notify('PULL_RED_POINT_DATA', 'rich');
+  game.until(() => isBadgeOn('rich'));
+  game.player.coin = 0;
+  GameConnection.getInstance().reconnect(0, 'test');
+  game.advance(5000);
+  expect(isBadgeOn('rich')).toBe(false);
 });

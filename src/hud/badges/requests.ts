@@ -29,6 +29,12 @@ export function sendReqRedPointData(key: string): void {
   clock.callLater(pendingRedPointQuery().add(key), callLaterSendMultiRedPoint);
 }
 
+/** Requests every known badge again: the server pushes changes only to the connection that requested them. */
+export function refreshAllBadges(): void {
+  for (const key of Object.keys(PlayerProxy.getCurPlayerProxy()?.badges.redPointsData ?? {}))
+    sendReqRedPointData(key);
+}
+
 function callLaterSendMultiRedPoint(): void {
   const pending = pendingRedPointQuery();
   const type_list = [...pending];

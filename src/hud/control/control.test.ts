@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
 import { notify } from '#core/GameFacade';
+import { getRunningScene } from '#core/scene/currentScene';
 import { Node } from '#engine';
 import { tap } from '#engine/input/testing';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { getMediator } from '#scene/VexaMediator';
 import { findView } from '#scene/view/openView';
-import { getRunningScene } from '#core/scene/currentScene';
 import { recordNotifications } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
 import type { UserInfoViewMediator } from '../currency/UserInfoViewMediator';

@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { notify } from '#core/GameFacade';
 import { Now } from '#core/serverTime';
-import { type Label, type Node } from '#engine';
+import type { Label, Node } from '#engine';
 import { tap } from '#engine/input/testing';
 import { debugMode } from '#log/debugMode';
 import { PlayerProxy } from '#player/PlayerProxy';
@@ -72,7 +72,10 @@ test('offers take the place of the shop by rank, and count down to the nearest e
   const { boxMarket, boxNewGift, boxDogGift } = controlBar();
   const shown = () => [boxDogGift, boxNewGift, boxMarket].map((box) => box.visible && box.top);
   const closed = recordNotifications('HIDE_POPOUT_MARKET_VIEW');
-  for (const [page_type, left] of [['101', 20], ['105', 5]] as const) {
+  for (const [page_type, left] of [
+    ['101', 20],
+    ['105', 5],
+  ] as const) {
     me().records.updatePopoutMarket({ page_type, start_date: now() - 3600 + left, buy_record: [] });
   }
   notify('UPDATE_POPOUT_MARKET_ICON');
@@ -109,5 +112,9 @@ test('the debug button needs a debug build outside a store review', () => {
     notify('UPDATE_VIEW_DATA');
     return controlBar().btnQA.visible;
   };
-  expect([shownWith(true, false), shownWith(true, true), shownWith(false, false)]).toEqual([true, false, false]);
+  expect([shownWith(true, false), shownWith(true, true), shownWith(false, false)]).toEqual([
+    true,
+    false,
+    false,
+  ]);
 });

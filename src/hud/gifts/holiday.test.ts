@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
-import { getGeneralConfig } from '#config/getGeneralConfig';
 import { notify } from '#core/GameFacade';
 import { Now } from '#core/serverTime';
+import { tablesFrom } from '#server/configuration/Tables';
+import { useServerTables } from '#testing/testConnection';
 import { testGame } from '#testing/testGame';
 import { holidayGift, holidayGiftEntry } from './holidayGift';
 import { isOnSale } from './rules';
@@ -14,16 +15,20 @@ test('a sale is read in UTC+8, and excludes its first and last second', () => {
 test('the first pack on sale that can still be bought is offered until its sale ends', async () => {
   const game = await testGame({ star: 60, holiday_buys: { 2: 1 } });
   const iDurationTime = Math.floor(Now() / 1000) + 20;
-  const sale = (iPackId: number) => ({ iPackId, cPopDate: '1970-01-01 08:00:00', iDurationTime, iImgTitle: 1 });
+  const sale = (iPackId: number) => ({
+    iPackId,
+    cPopDate: '1970-01-01 08:00:00',
+    iDurationTime,
+    iImgTitle: 1,
+  });
   const goods = { cPriceType: 'CASH', cPrice: '6', iChargeID: 1, iLimit: 1 } as const;
   const tables = {
     'market/holiday_package': { 0: { ...sale(4), iDurationTime: 1 }, 1: sale(1), 2: sale(2), 3: sale(3) },
     'market/item_market': { 2: goods, 3: goods, 4: goods },
   };
-  for (const [name, rows] of Object.entries(tables)) {
-    Object.assign(game.server.table(name as keyof typeof tables), rows);
-    Object.assign(getGeneralConfig(name as keyof typeof tables)!, rows);
-  }
+  game.options.tables = new Map([...game.options.tables!, ...tablesFrom(tables)]);
+  game.server!.loadTables(game.options.tables);
+  useServerTables(game);
   notify('CHECK_HOLIDAY_PACKAGE');
   game.advance(500);
   expect([holidayGift().holidayPackage?.goods_id, holidayGiftEntry.isShown?.()]).toEqual([3, true]);

@@ -73,7 +73,10 @@ test("the bar's button gives strength for an ad up to the daily limit", () => {
 
   PlayerProxy.getCurPlayerProxy().bag.updateStrength(0);
   tap(btnWatch);
-  expect([hasBadge(), shown.at(-1)]).toMatchObject([false, ['SHOW_TIPS', { key: 'watch strength ad limit' }]]);
+  expect([hasBadge(), shown.at(-1)]).toMatchObject([
+    false,
+    ['SHOW_TIPS', { key: 'watch strength ad limit' }],
+  ]);
   game.skip(DAY);
   expect(game.ask('ad/get_ad_cnt', { pos: NORMAL_STRENGTH_AD })).toMatchObject({ cnt: 0 });
 });
