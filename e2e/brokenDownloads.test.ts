@@ -30,9 +30,11 @@ test('the game starts with garbled fonts, without an uncaught error', async () =
 });
 
 test('a player signs in although the images of the login page are missing', async () => {
-  const { page, state, errors, tapUntil } = await openGame((page) =>
-    page.route(/login[^/]*(png|atlas)/, abort),
-  );
+  const { page, state, errors, tapUntil } = await openGame(async (page) => {
+    // In Chinese, this used to leave a destroyed texture in a batch.
+    await page.addInitScript("localStorage.LANGUAGE = '0'");
+    await page.route(/login[^/]*(png|atlas)/, abort);
+  });
   await tapUntil(0.5, 0.8, () => guestOf(state));
   await page.waitForTimeout(2000);
   expect(errors.filter((error) => error.includes('TypeError'))).toEqual([]);
