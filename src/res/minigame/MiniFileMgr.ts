@@ -176,6 +176,7 @@ export class MiniFileMgr implements FileCache {
       const fail = ({ errMsg = '' }) => {
         this.saving.delete(url);
         hostFailed(16, { srcPath, destPath, msg: errMsg });
+        this.system.stat?.({ path: this.folder, fail: (result) => hostFailed(31, { msg: result.errMsg }) });
         // The host's storage limit is lower than ours.
         if (/limit|exceed/i.test(errMsg)) this.onClearCacheRes();
       };

@@ -18,6 +18,7 @@ export interface FileSystem {
   getFileInfo(options: { filePath: string } & HostCalls<{ size: number }>): void;
   unlink(options: { filePath: string } & HostCalls): void;
   rmdir(options: { dirPath: string; recursive: boolean } & HostCalls): void;
+  stat?(options: { path: string } & HostCalls): void;
 }
 
 /** One sound that the host plays from a file or an address. */
