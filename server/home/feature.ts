@@ -1,6 +1,7 @@
 import type { Feature } from '#server/Feature';
+import { building } from './building';
 import { diary } from './diary';
-import { homeInfo } from './homeInfo';
+import { mansion } from './mansion';
 
 /** The server's side of the home. */
-export const homeFeatures: readonly Feature[] = [diary, homeInfo];
+export const homeFeatures: readonly Feature[] = [building, mansion, diary];

@@ -1,3 +1,4 @@
+import { FIRST_TASK } from '#home/data/rules';
 import type { UserRecord } from '#player/requests/userInfo';
 import type { Handlers } from '../Feature';
 import { viewOf } from '../gates';
@@ -27,7 +28,7 @@ export const newRecord = (seconds: number) =>
     strength: 50,
     star: 0,
     inspiration: 0,
-    cur_task: 0,
+    cur_task: FIRST_TASK,
     shield_cnt: 0,
     view: {},
     guide_task: {},

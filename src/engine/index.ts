@@ -21,6 +21,7 @@ export { type HitArea, Node, type Point } from './display/Node';
 export { OutlineShaderSprite, OutlineShaderValue } from './display/OutlineShaderSprite';
 export { RenderTarget } from './display/RenderTarget';
 export { type Part, Shard } from './display/Shard';
+export { TiledMap } from './display/TiledMap';
 export type { AudioOutput, SoundData, Voice } from './host/AudioOutput';
 export { type Device, device } from './host/device';
 export {

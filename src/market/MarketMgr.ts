@@ -69,6 +69,11 @@ export class MarketMgr {
     return device.ios && !this.platform_enable_recharge() && getModuleSwitch('IOS_SHOP_OPEN') === 2;
   }
 
+  /** Offers what the player is short of. `_args` names what it was needed for, such as a step of the home. */
+  check_show_flash_sale_gift(need: MarketGoodType, _args: readonly number[] = []): void {
+    this.dumpToMarketByNeedType(need);
+  }
+
   /** Opens the shop at the section that sells what the player needs. */
   dumpToMarketByNeedType(need: MarketGoodType): void {
     const section = SECTIONS[need];

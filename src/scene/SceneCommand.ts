@@ -35,6 +35,8 @@ declare module '#engine/kernel/Events' {
 export interface HomeSceneData {
   houseUserId: string;
   isOwnHouse: boolean;
+  /** Runs once the home is usable. */
+  callback?: () => void;
 }
 
 export type SceneSwitchInfo = {

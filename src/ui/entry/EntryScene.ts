@@ -45,6 +45,9 @@ export class EntryScene extends UIScene {
   /** For subclasses: builds the first views, once the group is loaded. */
   protected createFirstViews(): void {}
 
+  /** For subclasses: the group has failed to load, and will be tried again. */
+  protected onPreloadFailed(): void {}
+
   /** Creates a background image, hidden until the scene is shown. Its texture stays in memory. */
   protected createDefaultSceneBg(skin: string, width = 1024, height = 1024): void {
     const background = new Image();
@@ -136,6 +139,7 @@ export class EntryScene extends UIScene {
   }
 
   private loaded(ok: boolean): void {
+    if (!ok) this.onPreloadFailed();
     if (!this.retry.check(ok)) return;
     this.createFirstViews();
     this.playPrepairFinishAni();

@@ -1,0 +1,23 @@
+import { isColorPos } from '#config/home/colors';
+import { getHomeTaskPosInfo } from '#config/home/positions';
+import { getSubTaskInfo } from '#config/home/subTasks';
+import { reqAreaTaskList } from '#config/home/tasks';
+import { Image, type Node } from '#engine';
+import { ResManager } from '#res/ResManager';
+import { houseOfArea } from '../data/rules';
+
+/** Fills a box with a piece of furniture that stands for an area: the first that comes in colours. */
+export function showAreaPicture(box: Node, areaId: number): void {
+  const { allsubtasks } = reqAreaTaskList(houseOfArea(areaId), areaId);
+  const steps = allsubtasks.flat().flatMap((id) => getSubTaskInfo(id) ?? []);
+  const posId = (steps.find((step) => isColorPos(step.logicPosId[0]!)) ?? steps.at(-1))?.postPosId[0];
+  const row = posId && getHomeTaskPosInfo(posId);
+  box.destroyChildren();
+  if (!row) return;
+  const image = box.addChild(new Image()).pos(box.width / 2, box.height / 2);
+  image.anchorX = image.anchorY = 0.5;
+  image.once('loaded', image, () =>
+    image.scale(Math.min(box.width / image.width, box.height / image.height, 1.3)),
+  );
+  image.skin = ResManager.getResDir(row.res);
+}

@@ -1,0 +1,30 @@
+import { notify } from '#core/GameFacade';
+import { getRunningScene } from '#core/scene/currentScene';
+import { GameLogger } from '#log/GameLogger';
+import { GameMessageMgr } from '#net/GameMessageMgr';
+import { PlayerProxy } from '#player/PlayerProxy';
+import { homeData } from '../data/homeData';
+import type { HomeInfo } from '../data/wire';
+import { HomeScene } from '../scene/HomeScene';
+
+/** Loads a player's home. The running scene goes there when `INIT_HOME_INFO` is sent. */
+export function sendReqGetHomeInfo(player_id: string): void {
+  GameMessageMgr.ask(homeData(), 'home/get_home_info', { player_id }, responseGetHomeInfo);
+}
+
+function responseGetHomeInfo(info: HomeInfo): void {
+  if (!info.player_id) return GameLogger.LogError('getHomeInfo ret player_id is null');
+  const scene = getRunningScene();
+  // A home that is still loading reads the model as it goes.
+  if (scene instanceof HomeScene && !scene.sceneLoadingFinished) return;
+  setPlayerHomeInfo(info);
+}
+
+function setPlayerHomeInfo(info: HomeInfo): void {
+  const home = homeData();
+  home.reset();
+  home.setData(info);
+  const { houseUserId, isOwnHouse } = home;
+  if (isOwnHouse) PlayerProxy.getCurPlayerProxy().cur_task = info.task_id;
+  notify('INIT_HOME_INFO', { houseUserId, isOwnHouse });
+}

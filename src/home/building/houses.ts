@@ -1,0 +1,86 @@
+import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
+import { tip } from '#config/tip';
+import { notify } from '#core/GameFacade';
+import type { Node } from '#engine';
+import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
+import type { Refusal } from '#net/Requests';
+import { LogicStack } from '#scene/LogicStack';
+import { homeData } from '../data/homeData';
+import { askOwnHome } from './askOwnHome';
+import { offerCoins } from './refusals';
+
+const UNLOCK_FAILED = 100013;
+
+/** Shows another house of the same home. `callback` runs once it is usable, and never if the house doesn't change. */
+export function changeViewHouse(houseId: number, callback?: () => void): void {
+  const home = homeData();
+  if (!home.changeHouse(houseId)) return;
+  const { houseUserId, isOwnHouse } = home;
+  // First, so that the server knows the house when the entry checks ask about it.
+  if (isOwnHouse) notify('MARK_LAST_HOUSE_ID', houseId);
+  notify('CHANGE_HOUSE', { houseUserId, isOwnHouse, callback });
+}
+
+export function sendReqUnlockNewHouse(house_id: number): void {
+  const onRefused = ({ lost }: Refusal) => {
+    tip(UNLOCK_FAILED, '__unlock_new_house_fail');
+    if (!lost) offerCoins();
+  };
+  askOwnHome('home/unlock_house', { house_id }, responseUnlockNewHouse, { needReSend: true, onRefused });
+}
+
+function responseUnlockNewHouse({ house_open_info }: { house_open_info: number[] }): void {
+  homeData().maxHouseId = Math.max(...house_open_info);
+  notify('REQ_SYNC_PROP', [ITEM_PROP_TYPE.COIN]);
+  notify('UNLOCK_NEW_HOUSE_SUCCESS');
+}
+
+/** Opens the page that shows how far a house has come. */
+export function sendReqCurHouseProgress(houseId: number): void {
+  askOwnHome('home/query_house_progress', { house_id: houseId }, (progress) =>
+    notify('OPEN_PROGRESS_HOUSE_PROFIT_VIEW', { houseId, progress }),
+  );
+}
+
+export function sendQueryDayFinishedHouseReward(): void {
+  const announce = ({ house_list }: { house_list: string[] }) =>
+    notify('QUERY_DAY_FINISHED_HOUSE_PROFIT_REWARD', house_list);
+  askOwnHome('home/query_day_reward', {}, announce, quietly);
+}
+
+/** Claims a finished house's reward of the day. */
+export function sendReqGetDayFinishedHouseReward(
+  house_id: number,
+  onSuccess?: () => void,
+  hold?: Node | Node[],
+): void {
+  GameMessageMgr.ask(
+    homeData(),
+    'home/get_day_reward',
+    { house_id },
+    ({ reward_list }) => {
+      notify('COMMON_GET_AWARD', { data: reward_list });
+      onSuccess?.();
+      sendQueryDayFinishedHouseReward();
+    },
+    { needReSend: true, hold },
+  );
+}
+
+/** The entry step `SHOW_2ND_HOUSE_DIALOG`: tells the story of the second house if it is due. */
+export function sendReq2ndHouseDialog(): void {
+  const respond = ({ is_show }: { is_show: number }) => {
+    if (is_show === 1) endDialogStep();
+    else notify('TRIGGER_DIALOG', { mainId: '70001', endNotification: 'REMOVE_2ND_HOUSE_DIALOG' });
+  };
+  askOwnHome('home/query_2nd_house_dialog', {}, respond, { onRefused: endDialogStep });
+}
+
+export function remove2ndHouseDialog(): void {
+  GameMessageMgr.ask(homeData(), 'home/mark_2nd_house_dialog', {}, undefined, quietly);
+  endDialogStep();
+}
+
+function endDialogStep(): void {
+  LogicStack.removeStack('HOME_SCENE_PRECHECK', 'SHOW_2ND_HOUSE_DIALOG');
+}

@@ -1,0 +1,48 @@
+import { GameLanguage } from '#config/GameLanguage';
+import { getModuleSwitch } from '#config/ModuleSwitchMgr';
+import type { TextId } from '#config/TextId';
+import { MessageTextTransUitl } from '#config/text/MessageTextTransUitl';
+import { notify } from '#core/GameFacade';
+import { MarketMgr } from '#market/MarketMgr';
+import { MarketEntryType, MarketGoodType } from '#market/marketTypes';
+import type { Refusal } from '#net/Requests';
+
+/** A refusal that may carry fields of the reply, and a code for the ticket that is short. */
+export type RefusalOf<Reply> = Refusal & Partial<Reply> & { ret_code?: number };
+
+/** The reason in the player's language. */
+export function reasonOf({ reason }: Refusal): string {
+  return MessageTextTransUitl.checkString(reason);
+}
+
+export function hasReason(refusal: Refusal, textId: TextId): boolean {
+  return reasonOf(refusal) === GameLanguage.getTextById(textId);
+}
+
+export function showReasonBox(refusal: Refusal): void {
+  const text = reasonOf(refusal);
+  if (text) notify('SHOW_MSG', { text });
+}
+
+export function showReasonTip(refusal: Refusal, key?: string): void {
+  const text = reasonOf(refusal);
+  if (text) notify('SHOW_TIPS', { text, key });
+}
+
+/** Offers coins, for a step or for anything else. Returns false if coins are not on offer. */
+export function offerCoins(subTaskId = -1): boolean {
+  const market = MarketMgr.getInstance();
+  const isSold = market.getMarketEnableType() !== MarketEntryType.UNABLE_NOT_CONSUME;
+  if (!getModuleSwitch('GC_PAY_GUIDE_OPEN') || !isSold) return false;
+  market.check_show_flash_sale_gift(MarketGoodType.SINGLE_GOLD, [subTaskId]);
+  return true;
+}
+
+/** Offers the tickets that a refusal's code stands for. */
+export function offerTickets(
+  code: number | undefined,
+  goods: Readonly<Record<number, MarketGoodType>>,
+): void {
+  const good = goods[code ?? 0];
+  if (good) MarketMgr.getInstance().check_show_flash_sale_gift(good);
+}

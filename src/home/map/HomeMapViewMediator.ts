@@ -1,0 +1,151 @@
+import { getHouseAreaInfo, getHouseRes } from '#config/home/houses';
+import { getHomeTaskPosInfo, getHouseIdByPosPrefix } from '#config/home/positions';
+import { notify } from '#core/GameFacade';
+import type { NotificationHandlers } from '#core/Notifications';
+import type { Point } from '#engine';
+import { SDK_TYPE } from '#platform/SDK_TYPE';
+import { cur_sdk } from '#platform/sdkPlatform';
+import { VexaMediator } from '#scene/VexaMediator';
+import { sendQueryDayFinishedHouseReward } from '../building/houses';
+import type { DonePos, PreviewOptions } from '../building/notifications';
+import { homeData } from '../data/homeData';
+import { houseOfArea } from '../data/rules';
+import { homeParts } from '../homeParts';
+import { firstBuild, houseFirstAreaChoose } from './firstBuild';
+import type { HomeMapView } from './HomeMapView';
+import { hintsOf, lookOf, type TaskRow } from './looks';
+import type { ChangeType } from './MapFurniture';
+import { changeSelfPetPos } from './petSpots';
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** Marks where the listed steps will change something, and nowhere else. */
+    SHOW_GREEN_POINT: readonly TaskRow[];
+    HIDE_GREEN_POINT: void;
+    /** Points a hand at the furniture with this position prefix; an empty one takes it away. */
+    SHOW_FURNITURE_HAND: string;
+    RESET_MAP_SCALE: number;
+  }
+}
+
+/** Keeps furniture that is being worked on above the task list. */
+const cameraCenterOffset = 160;
+const GLOWS = {
+  replace: { lightColor: '#ff2200', fadeAlpha: 0.1 },
+  add: { lightColor: '#22ff00', fadeAlpha: 0.4 },
+};
+
+/** Shows the home's data on the map, and moves the camera to whatever changes. */
+export class HomeMapViewMediator extends VexaMediator<HomeMapView> {
+  static override readonly NAME = 'HomeMapViewMediator';
+
+  override readonly notifications: NotificationHandlers = {
+    HOME_SCENE_LOAD_COMPLETE: () => this.sceneLoadedFinish(),
+    RESET_MAP_SCALE: (scale) => this.view.camera.setMapScale(scale),
+    DO_TASK_RET: ({ posList }) => this.showStep(posList),
+    NEXT_TASK_RET: ({ goToNextArea }) => goToNextArea && this.houseNextArea(),
+    CHOOSE_AREA_LOGIC: ({ goToNextArea, clear_mask }) => goToNextArea && this.houseNextArea(clear_mask),
+    UPDATE_TASK_POS_COLOR: ({ posId, extData }) => this.restyle([{ pos_id: posId }], extData),
+    UPDATE_TASK_POS_COLOR_NET: ({ posId }) => this.restyle([{ pos_id: posId }]),
+    UPDATE_TASK_POS_SET_LOCAL: ({ posSetData }) => this.restyle(posSetData.set_info, posSetData.extData),
+    UPDATE_TASK_POS_SET_NET: ({ posSetData }) => this.restyle(posSetData.set_info),
+    REPAIR_POS_RET: ({ posId }) => this.repairFurniture(posId),
+    UPDATE_HOME_POS_INFO: () => this.showDamage(),
+    SHOW_GREEN_POINT: (rows) => this.view.markers.showGreenPoints(hintsOf(rows)),
+    HIDE_GREEN_POINT: () => this.view.markers.showGreenPoints(new Map()),
+    SHOW_FURNITURE_HAND: (prefix) => this.view.markers.furnitureShowHand(prefix),
+  };
+
+  get homeMapView(): HomeMapView {
+    return this.view;
+  }
+
+  override init(): void {
+    const file = getHouseRes(homeData().houseId);
+    changeSelfPetPos(homeData().houseId);
+    this.view.on('EVENT_LOAD_MAP_COMPLETE', this, () => firstBuild(this.view));
+    this.view.initMap(cur_sdk() === SDK_TYPE.SDK_FACEBOOK ? file.replace('.', '_high.') : file);
+  }
+
+  /** Outlines what the listed steps will change: furniture to be replaced in red, and new furniture in green. */
+  showOutlineFurniture(rows: readonly TaskRow[]): void {
+    const { outlines, furniture } = this.view;
+    for (const [prefix, row] of hintsOf(rows))
+      outlines.show(prefix, row, furniture.itemAt(prefix) ? GLOWS.replace : GLOWS.add);
+  }
+
+  private sceneLoadedFinish(): void {
+    for (const populate of homeParts.onMap) populate(this.view);
+    if (!homeData().isOwnHouse) return;
+    sendQueryDayFinishedHouseReward();
+    houseFirstAreaChoose();
+  }
+
+  private showStep(posList: readonly DonePos[]): void {
+    const shown = posList.filter(({ posId }) => isShown(posId));
+    this.cleanHouseFurnitures(shown.filter((pos) => pos.isCleaned).map((pos) => pos.posId));
+    this.changeFurniture(
+      shown.filter((pos) => !pos.isCleaned).map((pos) => pos.posId),
+      'build',
+    );
+  }
+
+  private cleanHouseFurnitures(prefixes: readonly string[]): void {
+    const first = prefixes[0] && getHomeTaskPosInfo(prefixes[0]);
+    if (!first) return;
+    this.goTo(first, cameraCenterOffset, () => {
+      for (const prefix of prefixes) {
+        this.view.furniture.clean(prefix, () => this.view.outlines.remove(prefix));
+        notify('PLAY_EFFECT', 'ui_sweep');
+      }
+    });
+  }
+
+  private restyle(positions: readonly { pos_id: string }[], { doAni = true }: PreviewOptions = {}): void {
+    const prefixes = positions.map(({ pos_id }) => pos_id).filter(isShown);
+    if (doAni) this.changeFurniture(prefixes, 'restyle');
+    else for (const prefix of prefixes) this.draw(prefix);
+  }
+
+  /** Goes to the first of the positions, and there draws all of them as the model then has them. */
+  private changeFurniture(prefixes: readonly string[], change: ChangeType): void {
+    const first = prefixes.map((prefix) => lookOf(homeData().posInfo.get(prefix))).find(Boolean);
+    if (!first) return;
+    this.goTo(first.row, cameraCenterOffset, () => {
+      for (const prefix of prefixes) this.draw(prefix, change);
+      notify('PLAY_EFFECT', 'ui_build');
+    });
+  }
+
+  private draw(prefix: string, change?: ChangeType): void {
+    const look = lookOf(homeData().posInfo.get(prefix));
+    this.view.outlines.remove(prefix);
+    if (look) this.view.furniture.createOrUpdate(prefix, look, change);
+  }
+
+  private repairFurniture(prefix: string): void {
+    const { furniture } = this.view;
+    const item = furniture.itemAt(prefix);
+    if (item) this.goTo(item.furnitureInfo, 0, () => furniture.repair(prefix));
+  }
+
+  private showDamage(): void {
+    for (const prefix of homeData().needFixPos.keys()) this.view.furniture.itemAt(prefix)?.damaged();
+  }
+
+  private houseNextArea(clearMask = true): void {
+    const { areaId, houseId } = homeData();
+    if (houseOfArea(areaId) !== houseId) return;
+    if (clearMask) this.view.markers.clearAreaMask(areaId);
+    this.goTo(getHouseAreaInfo(areaId), 0);
+  }
+
+  private goTo({ x, y }: Point, offset: number, arrived?: () => void): void {
+    const { camera } = this.view;
+    camera.moveTo(camera.centredOn({ x, y: y + offset }), arrived);
+  }
+}
+
+function isShown(prefix: string): boolean {
+  return getHouseIdByPosPrefix(prefix) === homeData().houseId;
+}

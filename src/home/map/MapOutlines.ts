@@ -1,0 +1,52 @@
+import type { TaskPosInfo } from '#config/home/positions';
+import { holdTexture, type Node, OutlineShaderSprite, requestTexture } from '#engine';
+import { ResManager } from '#res/ResManager';
+import { ABOVE_FURNITURE, HOME_GROUP } from './mapImages';
+
+export interface Glow {
+  lightColor: string;
+  fadeAlpha: number;
+}
+
+/** Glowing outlines around the furniture that steps will change, by position prefix. */
+export class MapOutlines {
+  private readonly outlines = new Map<string, OutlineShaderSprite>();
+
+  constructor(private readonly layer: Node) {}
+
+  /** Dust has no shape to outline. */
+  show(prefix: string, row: TaskPosInfo, glow: Glow): void {
+    if (row.res.includes('huichen')) return;
+    Object.assign(this.outlines.get(prefix) ?? this.create(prefix, row), glow);
+  }
+
+  /** Also cancels an outline whose image is still loading. */
+  remove(prefix: string): void {
+    this.outlines.get(prefix)?.destroy();
+    this.outlines.delete(prefix);
+  }
+
+  private create(prefix: string, row: TaskPosInfo): OutlineShaderSprite {
+    const outline = this.layer.addChild(new OutlineShaderSprite());
+    const path = ResManager.getResDir(row.res);
+    outline.zOrder = ABOVE_FURNITURE.marker;
+    this.outlines.set(prefix, outline);
+    requestTexture(
+      path,
+      outline,
+      (texture) => {
+        if (!texture) return console.warn(`invalid texture skin ${path}`);
+        holdTexture(path, outline);
+        outline.init(texture);
+        // The outline has a border around the image.
+        const { border, resolution } = outline.shaderValue;
+        const [scaleX, scaleY] = [row.scaleX / 100, row.scaleY / 100];
+        const left = border + (resolution[0] * row.anChorX) / 100;
+        const top = border + (resolution[1] * row.anChorY) / 100;
+        outline.scale(scaleX, scaleY).pos(row.x - left * scaleX, row.y - top * scaleY);
+      },
+      { group: HOME_GROUP },
+    );
+    return outline;
+  }
+}

@@ -1,0 +1,61 @@
+import { getHouseAreaIdArr, getHouseAreaInfo, getHouseFirstArea } from '#config/home/houses';
+import { getHomeTaskPosInfo, getHouseIdByPosPrefix } from '#config/home/positions';
+import { notify } from '#core/GameFacade';
+import { clock, type Point } from '#engine';
+import { homeData } from '../data/homeData';
+import { isMansion } from '../data/PlayerHomeData';
+import { areaOfPos, houseOfArea, houseOfTask } from '../data/rules';
+import type { HomeMapView } from './HomeMapView';
+import { lookOf } from './looks';
+
+/** Where a visitor's camera starts, by house. */
+const VISITOR_START: Readonly<Record<number, Point>> = {
+  1: { x: 828, y: 1740 },
+  2: { x: 1900, y: 2281 },
+  3: { x: 312, y: 2294 },
+};
+/** Furniture outside the current area appears after this pause, plus a little for each map unit of its distance. */
+const [LATER_MS, MS_PER_UNIT] = [800, 2];
+const SECOND_HOUSE = 2;
+
+/** Furnishes a map that has just loaded: the current area at once, and the rest from near to far. */
+export function firstBuild(view: HomeMapView): void {
+  const home = homeData();
+  const areaId = houseOfArea(home.areaId) === home.houseId ? home.areaId : getHouseFirstArea(home.houseId);
+  const start = (!home.isOwnHouse && VISITOR_START[home.houseId]) || getHouseAreaInfo(areaId);
+  view.camera.jumpTo(view.camera.centredOn(start));
+  maskClosedAreas(view);
+
+  for (const [prefix, pos] of home.posInfo) {
+    const look = getHouseIdByPosPrefix(prefix) === home.houseId && lookOf(pos);
+    if (!look) continue;
+    const distance = Math.hypot(look.row.x - start.x, look.row.y - start.y);
+    if (areaOfPos(prefix) === areaId) view.furniture.createOrUpdate(prefix, look);
+    else clock.once(LATER_MS + MS_PER_UNIT * distance, view, () => drawLate(view, prefix));
+  }
+}
+
+/** Starts the choice of the first area, for a player who stands in a house or mansion that they have just opened. */
+export function houseFirstAreaChoose(): void {
+  const { houseId, taskId, maxHouseId, newestMansion } = homeData();
+  if (isMansion(houseId)) {
+    if (newestMansion?.task_id === 0) notify('QUERY_MANSION_AREA', newestMansion.mansion_id);
+  } else if (houseId === SECOND_HOUSE && houseId === maxHouseId && houseOfTask(taskId) !== houseId) {
+    notify('TRIGGER_DIALOG', { mainId: '70001', endNotification: 'REQ_QUERY_AREA' });
+  }
+}
+
+/** The position may have changed, or been drawn, since the first build. */
+function drawLate({ furniture }: HomeMapView, prefix: string): void {
+  const look = lookOf(homeData().posInfo.get(prefix));
+  if (look && !furniture.itemAt(prefix)) furniture.createOrUpdate(prefix, look);
+}
+
+function maskClosedAreas({ markers }: HomeMapView): void {
+  const home = homeData();
+  for (const areaId of getHouseAreaIdArr(home.houseId)) {
+    const { maskPos } = getHouseAreaInfo(areaId);
+    const row = maskPos && !home.isAreaOpen(areaId) && getHomeTaskPosInfo(maskPos);
+    if (row) markers.createAreaMask(areaId, row);
+  }
+}
