@@ -5,7 +5,7 @@ import type { GroupName } from '#res/AssetsBundle';
  * downloaded during login in one request, `smallFiles.json`. Files of later scenes and pages don't belong here.
  */
 export const firstScenes: { groups: readonly GroupName[]; files: readonly string[] } = {
-  groups: ['MAIN_BASE', 'HOME_BASE'],
+  groups: ['NEW_CROWN_BASE', 'HOME_BASE'],
   // Loaded by the scenes' code rather than with a bundle.
   files: [
     'game/bitmap_font/Font_gold_big.fnt',

@@ -2,7 +2,7 @@ import { burst } from './kit/sparks';
 
 /** The burst of rewards when a wheel breaks. */
 export default burst({
-  variants: 1,
+  variants: 2,
   sparks: 30,
   pictures: ['game/icons/coin.png', 'game/effect/star.png', 'game/effect/sparkle.png'],
   reach: 420,

@@ -1,5 +1,6 @@
 import type { Feature } from '#server/Feature';
+import { levels } from './levels';
 import { rotary } from './rotary';
 
 /** The server's side of the knife board and its events. */
-export const boardFeatures: readonly Feature[] = [rotary];
+export const boardFeatures: readonly Feature[] = [rotary, levels];

@@ -20,3 +20,14 @@ export function tablesFrom(contents: Readonly<Record<string, unknown>>): Tables 
     }),
   );
 }
+
+/** Which knife board players get. */
+export type BoardChoice = 'levels' | 'classic';
+
+/** The same tables, with one board switched on for every player. */
+export function withBoard(tables: Tables, board: BoardChoice | undefined): Tables {
+  if (!board) return tables;
+  const name = 'module_switch/gray_feature_info';
+  const switches = { ...(tables.get(name)?.content as object), FEATURE_CROWN: board === 'levels' ? 100 : 0 };
+  return new Map([...tables, ...tablesFrom({ [name]: switches })]);
+}

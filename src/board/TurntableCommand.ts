@@ -7,7 +7,8 @@ import {
   sendReqShareGift,
   sendReqSuperDamageOther,
 } from './requests/choices';
-import { TurnRequests } from './requests/TurnRequests';
+import { sendQueryBox, sendReqCommitBox, syncBox } from './requests/classicTurns';
+import { turnOrder } from './requests/TurnOrder';
 import { KnifeHitType } from './turn/enums';
 import { scoreOf } from './turn/hitCoins';
 import type { KnifeHitInfo } from './turn/KnifeHitInfo';
@@ -53,14 +54,14 @@ export class TurntableCommand extends FeatureCommand implements Handles<(typeof 
   }
 
   _do_query_info(): void {
-    TurnRequests.getInstance().sendQueryBox();
+    turnOrder().query(sendQueryBox);
   }
   _do_commit_info(): void {
     const hits = TurntableManager.getInstance().getKnifeHitInfoList(true, turntableData().knife);
-    TurnRequests.getInstance().sendReqCommitBox(hits);
+    sendReqCommitBox(hits);
   }
   _do_sync_info(): void {
-    TurnRequests.getInstance().syncBox(TurntableManager.getInstance().getKnifeHitInfoList(false));
+    syncBox(TurntableManager.getInstance().getKnifeHitInfoList(false));
   }
 
   _do_reset_data(): void {

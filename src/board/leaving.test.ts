@@ -6,7 +6,7 @@ import { SceneEnum } from '#core/scene/SceneEnum';
 import { clock } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { type TestGame, testGame } from '#testing/testGame';
-import { commitBoxRet } from './requests/commitResult';
+import { commitBoxRet } from './rewards/commitResult';
 import type { GameScene } from './scene/GameScene';
 import { GameUIStatus, KnifeHitType } from './turn/enums';
 import { turntableData } from './turn/TurntableData';
@@ -17,7 +17,7 @@ const bag = () => PlayerProxy.getCurPlayerProxy().bag;
 
 let game: TestGame;
 beforeAll(async () => {
-  game = await testGame({ star: 60, coin: 0 }, { features: [{ itemUses: { [T.GIFT_ITEM]: useGift } }] });
+  game = await testGame({ star: 60, coin: 0 }, { board: 'classic', features: [{ itemUses: { [T.GIFT_ITEM]: useGift } }] });
   game.until(() => board()?.status === GameUIStatus.IDLE);
 });
 

@@ -97,7 +97,7 @@ function playTurn(game: TestGame): void {
 
 it('keeps playing through any disruption, and commits each turn once', async () => {
   useSeed(7);
-  const game = await testGame({ star: 60, coin: 0, strength: STRENGTH });
+  const game = await testGame({ star: 60, coin: 0, strength: STRENGTH }, { board: 'classic' });
   const sent = vi.spyOn(TurntableManager.prototype, 'getKnifeHitInfoList');
   const booked = { coin: 0, strength: STRENGTH };
   game.server!.misbehave = ({ cmd }) => (cmd === 'rotary' && chance(0.05) ? oneOf(FAULTS) : undefined);

@@ -6,3 +6,4 @@ export { UserInfoView } from './currency/UserInfoView';
 export type { UserInfoViewMediator } from './currency/UserInfoViewMediator';
 export { NotGoldView } from './notGold/NotGoldView';
 export { GuangXiaoView } from './rays/GuangXiaoView';
+export type { ThrowBoard } from './control/ThrowBoard';

@@ -123,6 +123,8 @@ export const BUNDLE_ASSETS: { readonly [B in BundleName]?: readonly string[] } =
     'game/ani/besomClean.ani',
   ],
   MainBase: ['game/sceneBg/img_main_bg.jpg'],
+  NewCrownBase: ['game/sceneBg/img_main_bg.jpg'],
+  NewCrownAni: ['game/ani/CrownChallengeAni.ani'],
   StageEffect: ['game/effect.atlas', 'game/ani/Dianji.ani'],
 };
 

@@ -8,7 +8,7 @@ import { LoginCommand } from '#net/LoginCommand';
 import type { ReplyHandler, RequestOptions } from '#net/Request';
 import type { ArgsOf, Refusal, ReplyOf, RequestName } from '#net/Requests';
 import { setSdkPlatform } from '#platform/sdkPlatform';
-import { type Tables, tablesFrom } from '#server/configuration/Tables';
+import { type BoardChoice, type Tables, tablesFrom, withBoard } from '#server/configuration/Tables';
 import { GameServer, type ServerOptions } from '#server/GameServer';
 import type { PlayerState } from '#server/State';
 import { memoryStorage } from '#server/storage';
@@ -25,6 +25,11 @@ export const SERVER_URL = 'ws://localhost';
 /** Simulated milliseconds after which `until` gives up. */
 const TIMEOUT_MS = 60_000;
 const ROUND_TRIP = 50;
+
+export interface GameOptions extends ServerOptions {
+  /** The player's knife board. The tables give them the level board. */
+  board?: BoardChoice;
+}
 
 let games = 0;
 
@@ -104,12 +109,12 @@ let tablesOfGame: Promise<Tables> | undefined;
 /** Starts a server with a player of the given state, and points the client's connection at it. */
 export async function prepareGame(
   state: Partial<PlayerState> = {},
-  options: ServerOptions = {},
+  { board, ...options }: GameOptions = {},
 ): Promise<TestGame> {
   clock.wallTime = () => START + clock.now;
   const time = { now: clock.wallTime, after: (ms: number, run: () => void) => clock.once(ms, {}, run) };
   tablesOfGame ??= readTables().then(tablesFrom);
-  const { tables = await tablesOfGame } = options;
+  const tables = withBoard(options.tables ?? (await tablesOfGame), board);
   const storage = memoryStorage();
   const game = new TestGame({ time, testLogin, storage, seed: 1, ...options, tables }, `tester${++games}`);
   game.server!.state.addPlayer({ ...state, user_id: game.userId });
@@ -131,10 +136,7 @@ export function useServerTables({ options: { tables } }: TestGame): void {
 }
 
 /** Signs a player in without starting a scene: for tests of requests and of the connection. */
-export async function testConnection(
-  state?: Partial<PlayerState>,
-  options?: ServerOptions,
-): Promise<TestGame> {
+export async function testConnection(state?: Partial<PlayerState>, options?: GameOptions): Promise<TestGame> {
   const game = await prepareGame(state, options);
   useServerTables(game);
   connectionReactions.start(game.connection);

@@ -9,9 +9,8 @@ import { SceneEnum } from '#core/scene/SceneEnum';
 import { device, release, stage } from '#engine';
 import type { LoginScene } from '#login/LoginScene';
 import { installFeatures } from '#scene/Feature';
-import type { ServerOptions } from '#server/GameServer';
 import type { PlayerState } from '#server/State';
-import { prepareGame, SERVER_URL, type TestGame, useServerTables } from './testConnection';
+import { type GameOptions, prepareGame, SERVER_URL, type TestGame, useServerTables } from './testConnection';
 import { type FindFile, useContent } from './testScene';
 
 export type { TestGame } from './testConnection';
@@ -22,7 +21,7 @@ let isStarted = false;
  * Starts the whole client and its server in one process, signs in a player with the given state, and returns in their first
  * scene. The tables and pages are already loaded, as they are after a second login.
  */
-export async function testGame(state?: Partial<PlayerState>, options?: ServerOptions): Promise<TestGame> {
+export async function testGame(state?: Partial<PlayerState>, options?: GameOptions): Promise<TestGame> {
   const game = await prepareGame(state, options);
   openLogin(game);
   useServerTables(game);

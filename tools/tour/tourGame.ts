@@ -6,9 +6,14 @@ import { gameConfig } from '#core/gameConfig';
 import { getRunningScene } from '#core/scene/currentScene';
 import { stage } from '#engine';
 import { installFeatures } from '#scene/Feature';
-import type { ServerOptions } from '#server/GameServer';
 import type { PlayerState } from '#server/State';
-import { prepareGame, SERVER_URL, type TestGame, useServerTables } from '#testing/testConnection';
+import {
+  type GameOptions,
+  prepareGame,
+  SERVER_URL,
+  type TestGame,
+  useServerTables,
+} from '#testing/testConnection';
 import { advance, until } from './time';
 import { opened, startWithContent } from './tourScene';
 
@@ -21,7 +26,7 @@ const waits = { advance, until, opened };
 export type TourGame = Omit<TestGame, keyof typeof waits> & typeof waits;
 
 /** `testGame` for a stop: runs the client and its server, neighbours included, in the page. Returns in the first scene. */
-export async function tourGame(state?: Partial<PlayerState>, options?: ServerOptions): Promise<TourGame> {
+export async function tourGame(state?: Partial<PlayerState>, options?: GameOptions): Promise<TourGame> {
   const game = await prepareGame(state, { neighbours: true, log: console.error, ...options });
   await startWithContent();
   gameConfig.addr_list = [SERVER_URL, SERVER_URL, SERVER_URL];

@@ -5,14 +5,13 @@ import type { GameServer } from '#server/GameServer';
 import { Refused, textReason } from '#server/refusals';
 import type { DealtBox } from './deal';
 
-const NOT_COUNTED = 60800001;
+export const NOT_COUNTED = 60800001;
 /** What a knife can hit; there are no bombs. */
 const HITS: readonly unknown[] = [KnifeHitType.NORMAL, KnifeHitType.AWARD, KnifeHitType.KNIFE];
 
 /** Checks the hits that a client reports: at most one per knife, and only existing crowns, each once. */
-export function checkHits(server: GameServer, box: DealtBox, list: unknown): KnifeHitRecord[] {
-  const hits = listOf(list, checkHit, box.knife);
-  const places = crownsOf(server, box);
+export function checkHits(places: readonly number[], knives: number, list: unknown): KnifeHitRecord[] {
+  const hits = listOf(list, checkHit, knives);
   const taken = takenBy(hits);
   if (taken.some((place, i) => !places.includes(place) || taken.indexOf(place) !== i)) {
     throw new Refused(textReason(NOT_COUNTED));

@@ -3,7 +3,7 @@ import type { Keyframe, PageLayout } from '#engine';
 import { image, move, type Piece, timeline } from '#ui/kit';
 
 export const path = 'game/main/GoldFly';
-export const bundle = 'MainBase';
+export const bundle = ['MainBase', 'NewCrownBase'] as const;
 
 const COINS = 5;
 /** The burst origin and the counter's position. */

@@ -16,19 +16,23 @@ const VARIANTS = ['ani1', 'ani2', 'ani3'] as const;
 const BURST = { x: DESIGN_WIDTH / 2, y: DESIGN_HEIGHT / 2 - 210 };
 const BURST_ORDER = 500;
 
-/** Plays one of an effect's variants at a point of the board. */
-export function playHitEffect(board: Node, name: string, { x, y }: Point): void {
+/** Plays a variant of an effect at a point of the board; a random one by default. */
+export function playHitEffect(
+  board: Node,
+  name: string,
+  { x, y }: Point,
+  variant: string = pickOne(VARIANTS),
+): void {
   const effect = board.addChild(new FrameAnimation());
   effect.pos(x, y);
   const end = () => effect.destroy();
-  const variant = pickOne(VARIANTS);
   const loaded = (ok: boolean) => (ok ? effect.play(0, false, variant) : end());
   effect.once('complete', effect, end);
   effect.load(ResManager.getResDir(`ani/${name}.ani`), effect, loaded, EFFECT_ATLAS);
 }
 
-/** The flash behind a wheel's coin burst. Hidden until played. */
-export function createCoinBurst(board: Node): FrameAnimation {
+/** Adds the burst of coins from a wheel. Returns a function that plays one of its variants. */
+export function createCoinBurst(board: Node): (variant: 'ani1' | 'ani2') => void {
   const burst = board.addChild(new FrameAnimation());
   burst.pos(BURST.x, BURST.y).visible = false;
   burst.zOrder = BURST_ORDER;
@@ -37,5 +41,8 @@ export function createCoinBurst(board: Node): FrameAnimation {
   burst.on('complete', burst, () => {
     burst.visible = false;
   });
-  return burst;
+  return (variant) => {
+    burst.visible = true;
+    burst.play(0, false, variant);
+  };
 }

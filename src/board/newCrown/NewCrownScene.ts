@@ -1,9 +1,75 @@
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { notify } from '#core/GameFacade';
 import { SceneEnum } from '#core/scene/SceneEnum';
-import { EntryScene } from '#ui/entry/EntryScene';
+import { device, resourceManager } from '#engine';
+import { sendActionStatistic } from '#net/serviceRequests';
+import type { ThrowBoard } from '#hud/widgets';
+import { getMediator } from '#scene/VexaMediator';
+import type { HudPage } from '../hud/HudPage';
+import type { NCGameUIViewMediator } from './NCGameUIViewMediator';
+import { NewCrownMgr } from './NewCrownMgr';
+import { BoardScene } from '../scene/BoardScene';
+import { GameSceneZOrder } from '../scene/GameSceneZOrder';
+import { WANFA } from '../turn/enums';
+import { NCMainInfoView } from './hud/NCMainInfoView';
+import { NewCrownSceneMediator } from './NewCrownSceneMediator';
 
-/** The new board. */
-export class NewCrownScene extends EntryScene {
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** Requests the gift that is recommended to a returning player. */
+    BACK_FLOW_RECOMMAND_GIFT_INFO: void;
+  }
+}
+
+/** The texture memory that a low-end device may use, in bytes. */
+const LOW_END_MEMORY = 80 * 1024 * 1024;
+const BONES = [T.WHITE_BONE_SS, T.YELLOW_BONE_SSS, T.COLOR_BONE_SSSS, T.GOLD_BONE_SSSSS];
+
+/** The level board's scene. */
+export class NewCrownScene extends BoardScene {
   static readonly NAME = 'NewCrownScene';
   override readonly sceneType = SceneEnum.NEW_CROWN_SCENE;
   protected override readonly group = 'NEW_CROWN_BASE';
+  protected readonly mode = WANFA.NEW_CROWN;
+  protected readonly greetings = [
+    'CHECK_FATE_LINK',
+    'CHECK_STEAL_FOOD',
+    'NEW_PET_CHECK',
+    'SUPER_SHOP_SHOW_IN_CROWN',
+    'GUIDE_JOIN_FAMILY',
+    'POP_FLASH_SALE_GIFT',
+  ] as const;
+
+  override init(): void {
+    if (device.isPerformanceLevelLow) resourceManager.autoReleaseMaxSize = LOW_END_MEMORY;
+    super.init();
+  }
+
+  /** The HUD lies above the bars, because its result boxes cover them. */
+  protected createHud(): NCMainInfoView {
+    const hud = new NCMainInfoView();
+    hud.zOrder = GameSceneZOrder.UserBtnView + 10;
+    return hud;
+  }
+
+  protected createMediator(): NewCrownSceneMediator {
+    return new NewCrownSceneMediator(this);
+  }
+
+  protected override throwBoard(hud: HudPage): ThrowBoard {
+    const set = (isOn: boolean) => {
+      const mediator = getMediator<NCGameUIViewMediator>('NCGameUIViewMediator');
+      mediator?.setAutoShootBtn(isOn);
+      mediator?.checkAutoShoot();
+    };
+    return { ...super.throwBoard(hud), autoShoot: { isOpen: () => NewCrownMgr.getInstance().autoShootIsOpen(), set } };
+  }
+
+  protected override onPrepairFinishAniCompelete(): void {
+    super.onPrepairFinishAniCompelete();
+    notify('QUERY_LAST_TOURNAMENT_REWARD');
+    notify('REQ_SYNC_PROP', BONES);
+    notify('BACK_FLOW_RECOMMAND_GIFT_INFO');
+    sendActionStatistic('PageView', 'crown_challenge');
+  }
 }

@@ -1,8 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
-import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
-import type { NotificationName } from '#core/Notifications';
 import { clock } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { rewardOf } from '#server/board/rotary/reward';
@@ -13,7 +11,6 @@ import { type TestGame, testGame } from '#testing/testGame';
 import { KnifeHitType } from '../turn/enums';
 import type { HitScore } from '../turn/notifications';
 import { turntableData } from '../turn/TurntableData';
-import { commitBoxRet, commitNCRet } from './commitResult';
 
 /** Today friends accept gifts, but nobody can be tricked. */
 const handlers: Handlers = {
@@ -28,12 +25,11 @@ let game: TestGame;
 beforeAll(async () => {
   const itemUses = { [T.GIFT_ITEM]: () => ({ share_list: [friend] }) };
   const card = { month_card_lv: 3, vip_end_time: 2e9 };
-  game = await testGame({ star: 60, strength: 9, coin: 0, ...card }, { features: [{ handlers, itemUses }] });
+  game = await testGame({ star: 60, strength: 9, coin: 0, ...card }, { board: 'classic', features: [{ handlers, itemUses }] });
   game.until(() => turntableData().knife > 0);
 });
 
 const coins = { type: T.COIN, amount: 500 };
-const one = (type: number) => ({ type, amount: 1 });
 
 test('the server awards the coins that the board showed for crowns, and a wheel without crowns is free', () => {
   const { crownList } = turntableData();
@@ -104,24 +100,4 @@ test('the player sends a gift to a friend; a failed request ends its event', () 
   const resumed = recordNotifications('RESUME_TURN');
   notify('USE_TRICK_TREAT_ITEM');
   game.until(() => resumed.length > 0);
-});
-
-test.each<[ItemAmount[], NotificationName, NotificationName]>([
-  [[coins], 'SHOW_OTHER_EVENT', 'SHOW_OTHER_EVENT'],
-  [[coins, one(T.GIFT_ITEM)], 'USE_SHARED_ITEM', 'SHOW_OTHER_EVENT'],
-  [[coins, one(T.AD_COIN), one(T.GIFT_ITEM)], 'SHOW_OTHER_EVENT', 'SHOW_OTHER_EVENT'],
-  [[one(T.GUESS_ITEM), coins], 'USE_GUESS_ITEM', 'USE_GUESS_ITEM'],
-  [[one(T.SUPER_RED_BAG)], 'SHOW_OTHER_EVENT', 'USE_SUPER_RED_BAG_ITEM'],
-  [[one(T.QUICK_PASSLEVEL_LOTTERY_ITEM)], 'SHOW_OTHER_EVENT', 'PUSH_AFTER_SHOW_REWARD'],
-  [[], 'RESUME_TURN', 'EVENT_CROWNINFO_COMMIT_COMPELTE'],
-])('rewards %j lead to %s, on the new board to %s', (reward, classic, newBoard) => {
-  for (const [commit, expected] of [
-    [commitBoxRet, classic],
-    [commitNCRet, newBoard],
-  ] as const) {
-    const heard = recordNotifications('TURNTABLE_GET_REWARD_RET', expected);
-    commit(reward);
-    clock.advance(300);
-    expect(heard.map(([name]) => name).sort()).toEqual([expected, 'TURNTABLE_GET_REWARD_RET'].sort());
-  }
 });

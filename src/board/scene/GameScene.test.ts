@@ -19,7 +19,7 @@ it('greets the player, starts the game, and saves the turn on leaving', async ()
   );
   const greeted: (() => void)[] = [];
   boardGreetings.GUIDE_JOIN_FAMILY = (end) => greeted.push(end);
-  const game = await testGame({ star: 60 });
+  const game = await testGame({ star: 60 }, { board: 'classic' });
   const scene = getRunningScene() as GameScene;
   game.until(() => scene.board?.status === GameUIStatus.IDLE);
   expect(heard.map(([name]) => name)).toEqual([

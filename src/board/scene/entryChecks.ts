@@ -17,17 +17,12 @@ declare module '#core/Notifications' {
 }
 
 const QUEUE = 'GAME_SCENE_PRECHECK';
-type Step = QueueSteps[typeof QUEUE];
 
-/** The greetings that can appear on entering the board, in order. */
-const GREETINGS = [
-  'CHECK_RET_REWARD_GIFT_SHOW',
-  'GUIDE_JOIN_FAMILY',
-  'POP_FLASH_SALE_GIFT',
-] as const satisfies Step[];
+/** A check or pop-up on entering a board. Each scene lists its own, in order. */
+export type Greeting = Exclude<QueueSteps[typeof QUEUE], 'STOP_GUIDE' | 'START_GUIDE'>;
 
 /** Each feature registers its greeting here, and calls `end` to let the next one run. */
-export const boardGreetings: { [S in (typeof GREETINGS)[number]]?: (end: () => void) => void } = {};
+export const boardGreetings: { [G in Greeting]?: (end: () => void) => void } = {};
 
 /** Opens the mail after login if there is any unread. */
 export function showMail(): void {
@@ -36,10 +31,10 @@ export function showMail(): void {
 }
 
 /** Runs the greetings, then lets the tutorial start. */
-export function runEntryChecks(): void {
+export function runEntryChecks(greetings: readonly Greeting[]): void {
   const atOnce = { autoNext: true };
   LogicStack.addStack(QUEUE, 'STOP_GUIDE', () => notify('STOP_TRIGGER_GUIDE'), atOnce);
-  for (const name of GREETINGS) {
+  for (const name of greetings) {
     const greet = boardGreetings[name];
     if (greet) LogicStack.addStack(QUEUE, name, greet);
   }

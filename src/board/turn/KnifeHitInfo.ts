@@ -17,3 +17,7 @@ export interface KnifeHitRecord {
   hit_type: KnifeHitType;
   hit_pos: readonly number[];
 }
+
+export function toRecords(hits: readonly KnifeHitInfo[]): KnifeHitRecord[] {
+  return hits.map(({ hitType: hit_type, hitPos: hit_pos }) => ({ hit_type, hit_pos }));
+}

@@ -38,11 +38,6 @@ declare module '#core/Notifications' {
     /** The server's total has arrived, so queued hit scores must not be added to it. */
     STOP_HIT_SCORE_ADD: void;
     /**
-     * Makes the board start the next turn when nothing else will: after a rejected query or commit, or when a reward or
-     * event can't be shown.
-     */
-    RESUME_TURN: void;
-    /**
      * The donut kitchen has loaded and is about to be entered. The board saves its turn first, as it does for a home.
      */
     INIT_DONUT_INFO: void;

@@ -3,7 +3,7 @@ import type { PageLayout } from '#engine';
 import { box, image } from '#ui/kit';
 
 export const path = 'game/main/Game';
-export const bundle = 'MainBase';
+export const bundle = ['MainBase', 'NewCrownBase', 'CrownGameBase'] as const;
 /** Wheel images are not listed: they are loaded one at a time. */
 export const assets = ['game/board.atlas', 'game/effect.atlas', 'game/main.atlas', 'game/ani/donutRotateRule.ani'];
 

@@ -1,32 +1,30 @@
 import { ConstVal } from '#config/ConstVal';
-import { getFruitConfig } from '#config/fruits';
 import { notify } from '#core/GameFacade';
 import { ANI_FRAME_INTERVAL, type Point } from '#engine';
 import { type BuffProp, sendGetProp } from '#player/buffs/requests';
-import { UserBuffMgr } from '#player/buffs/UserBuffMgr';
 import { ResManager } from '#res/ResManager';
 import { type MediatorClass, VexaMediator } from '#scene/VexaMediator';
 import * as ui from '#ui/pages';
 import { ExtendViewFullScreenHit } from '#util/display/pages';
 import { EventItemCommand } from '../EventItemCommand';
+import { NCGameUIViewMediator } from '../newCrown/NCGameUIViewMediator';
 import { GameUIStatus, ShootItemType, TurntableItemType, WANFA } from '../turn/enums';
 import type { HitScore } from '../turn/notifications';
+import type { BoardMediator } from './BoardMediator';
 import { GameUIViewMediator } from './GameUIViewMediator';
 import { HitScores } from './HitScores';
 import { Playfield } from './Playfield';
 import type { RimItem } from './Turntable';
+import { getShootItemResByType, knifeOr, WHEEL } from './wheelLook';
 
 const F = ANI_FRAME_INTERVAL;
-const WHEEL_Y = 400;
-const WHEEL_RADIUS = 172;
 const KNIFE_Y = 1000;
 const NEXT_KNIFE_MS = 50;
-/** The perk of the world's top players, who get a special knife. */
-const CHAMPION = '11010301';
 
-/** The board's mediator for each game mode. New modes add theirs here. */
-export const WANFA_MEDIATOR_MAP: { [W in WANFA]?: MediatorClass<GameUIView> } = {
+/** The board's mediator for each game mode. */
+const WANFA_MEDIATOR_MAP: { [W in WANFA]?: MediatorClass<GameUIView, BoardMediator> } = {
   [WANFA.MAINGAME]: GameUIViewMediator,
+  [WANFA.NEW_CROWN]: NCGameUIViewMediator,
 };
 
 /**
@@ -42,30 +40,30 @@ export class GameUIView extends ui.game.main.GameUI {
   itemRadius = ConstVal('KNIFE_COLLISION_RADIUS', 32);
   /** Knives that are still to be thrown. */
   canUseKnifes = 0;
+  /** The game mode's mediator. */
+  readonly mediator: BoardMediator;
 
   private state = GameUIStatus.WAITTING_START;
   /** The wheel has burst, and its commit hasn't been requested yet. */
   private isCommitDue = false;
-  private wheel = { radius: WHEEL_RADIUS, texture: '', rotateType: '', scaleX: 1, scaleY: 1 };
+  private wheel = { radius: WHEEL.radius, texture: '', rotateType: '', scaleX: 1, scaleY: 1 };
   private stuckKnives: number[] = [];
   private rimItems: RimItem[] = [];
-  private readonly scores = new HitScores(this, { x: this.width / 2, y: WHEEL_Y + WHEEL_RADIUS });
+  private readonly scores = new HitScores(this, { x: WHEEL.x, y: WHEEL.y + WHEEL.radius });
   private readonly playfield = new Playfield(
     this,
-    { x: this.width / 2, y: KNIFE_Y },
-    ResManager.getResDir(
-      UserBuffMgr.getInstance().has_buff(CHAMPION)
-        ? 'main/icon_rankbuff_kinfe01.png'
-        : 'main/icon_kinfe1.png',
-    ),
+    { x: WHEEL.x, y: KNIFE_Y },
+    ResManager.getResDir(knifeOr('main/icon_kinfe1.png')),
   );
 
   constructor(mode = WANFA.MAINGAME) {
     super();
     ExtendViewFullScreenHit(this);
     this.playfield.world.on('beforeUpdate', this, this.step);
-    const mediator = WANFA_MEDIATOR_MAP[mode];
-    if (mediator) VexaMediator.registerViewMediator<GameUIView, VexaMediator<GameUIView>>(this, mediator);
+    this.mediator = VexaMediator.registerViewMediator<GameUIView, BoardMediator>(
+      this,
+      WANFA_MEDIATOR_MAP[mode]!,
+    )!;
     EventItemCommand.register();
     sendGetProp('rotary_crown_gain');
   }
@@ -115,13 +113,7 @@ export class GameUIView extends ui.game.main.GameUI {
   // Queries and actions
 
   getTurntablePos(): Point {
-    return { x: this.width / 2, y: WHEEL_Y };
-  }
-
-  /** The image path of a crown or a fruit. */
-  getShootItemResByType(kind: ShootItemType): string {
-    const res = kind === ShootItemType.CROWN ? 'main/icon_king.png' : getFruitConfig()[kind]?.cRes;
-    return ResManager.getResDir(res ?? '');
+    return { x: WHEEL.x, y: WHEEL.y };
   }
 
   /** Throws the ready knife. Returns false if there is none. */
@@ -208,7 +200,7 @@ export class GameUIView extends ui.game.main.GameUI {
       knives: this.stuckKnives,
       items: this.rimItems,
       itemRadius,
-      imageOf: (kind) => this.getShootItemResByType(kind),
+      imageOf: getShootItemResByType,
     });
   }
 

@@ -5,8 +5,7 @@ import { GameFacade, notify } from '#core/GameFacade';
 import { Handler } from '#engine';
 import { AD_POS } from '#platform/AD_POS';
 import { PlayerProxy } from '#player/PlayerProxy';
-import { getMediator } from '#scene/VexaMediator';
-import type { MainInfoMediator } from '../hud/MainInfoMediator';
+import { hudMediator } from '../hud/MainInfoMediator';
 
 declare module '#core/Notifications' {
   interface Notifications {
@@ -28,7 +27,7 @@ export class StrengthOffers {
   /** Offers ads first, then the countdown, then the home or sharing. `isIdle` is true if a knife is ready. */
   show(isIdle: boolean): void {
     const { records, star, userId } = PlayerProxy.getCurPlayerProxy();
-    const hud = getMediator<MainInfoMediator>('MainInfoMediator');
+    const hud = hudMediator();
     const adsSeen = records.viewAdData[AD_POS.NO_STRENGTH_AD]?.cnt ?? 0;
     if (adsSeen < ConstVal('STRENGTH_AD_CNT', 0) && offer('SHOW_NO_STRENGTH_VIEW')) {
       return hud?.showTimeBox();

@@ -11,6 +11,7 @@ import { PlayerProxy } from '#player/PlayerProxy';
 import { getBlockUsers } from '#player/requests/userInfo';
 import { AssetsManager } from '#res/AssetsManager';
 import { checkPerformanceLevelLow } from '#res/performanceLevel';
+import { board } from '#scene/sceneClasses';
 import { urlformToJson } from '#util/text/urlformToJson';
 
 declare module '#net/Requests' {
@@ -36,7 +37,8 @@ const beginsAtBoard = (): boolean =>
 /** Preloads the first scene's assets during the login. Skipped on low-end devices, which can't hold both scenes. */
 export function loadFirstScene(): void {
   if (checkPerformanceLevelLow()) return;
-  loadAll(AssetsManager.getBundleGroupAssets(beginsAtBoard() ? 'MAIN_BASE' : 'HOME_BASE'), {}, () => {});
+  const boardGroup = board.kind() === SceneEnum.NEW_CROWN_SCENE ? 'NEW_CROWN_BASE' : 'MAIN_BASE';
+  loadAll(AssetsManager.getBundleGroupAssets(beginsAtBoard() ? boardGroup : 'HOME_BASE'), {}, () => {});
 }
 
 /** Enters the first scene. */

@@ -3,7 +3,7 @@ import type { Keyframe, PageLayout } from '#engine';
 import { image, move, type Piece, timeline } from '#ui/kit';
 
 export const path = 'game/main/Turntable4';
-export const bundle = 'MainBase';
+export const bundle = ['MainBase', 'NewCrownBase'] as const;
 /** Assets of the park's other animations. */
 export const assets = ['game/park.atlas', 'game/ani/parkDog.ani', 'game/ani/bgAni.ani'];
 

@@ -12,7 +12,7 @@ export const BIG_REWARD_TYPE_LIST: readonly number[] = [
   T.AD_COIN,
 ];
 
-/** Items that start an interactive event, and the notification that starts each. */
+/** Items that start an event with another player, and the notification that starts each. */
 export const eventItems = new Map<number, EventStart>([
   [T.GIFT_ITEM, 'USE_SHARED_ITEM'],
   [T.DAMAGE_ITEM, 'USE_TRICK_TREAT_ITEM'],

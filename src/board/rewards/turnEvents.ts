@@ -4,16 +4,17 @@ import { notify } from '#core/GameFacade';
 import type { Node } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { MarketMgr } from '#market/MarketMgr';
+import type { ItemUse } from '#player/requests/items';
 import type { BaseUIView, PageClass } from '#scene/view/BaseUIView';
 import { openView } from '#scene/view/openView';
 import { GetCoinAnimType } from '#ui/reward/awardPages';
 import type { Candidate, DogGuess } from '../requests/eventWire';
 import { type PlayerChoice, PlayerEvent } from '../requests/useItems';
-import { GameSceneZOrder } from './GameSceneZOrder';
+import { GameSceneZOrder } from '../scene/GameSceneZOrder';
 
 type Players = readonly Candidate[];
 
-/** The page that shows a turn's result. It ends the event itself, which starts the next turn. */
+/** The page that shows a turn's result. It ends an interactive event with `EVENT_COMMIT_REWARD_SHOWONE`. */
 export interface EventPage extends BaseUIView {
   /** The mask behind an interactive event. */
   blackBg: Node;
@@ -34,6 +35,8 @@ export interface SuperEventPage extends BaseUIView {
 export const turnEventPages: {
   event?: PageClass<EventPage>;
   superEvent?: PageClass<SuperEventPage>;
+  /** Opens a group red bag that was just used. Its page ends with `EVENT_USE_ITEM_END`. */
+  openGroupRedBag?: (use: ItemUse) => void;
 } = {};
 
 /** Lets the player choose the target of a gift or trick. */
@@ -49,6 +52,13 @@ export function showBigAward(choice: PlayerChoice): void {
 
 export function showGuessEvent(guess: DogGuess): void {
   showEvent((page) => page.showGuessNameEvent(guess));
+}
+
+/** Handles the result of using a single item, if it is a group red bag. */
+export function showGroupRedBag({ type, use }: { type: number; use?: ItemUse }): void {
+  if (type !== T.GROUP_RED_BAG) return;
+  if (use) turnEventPages.openGroupRedBag?.(use);
+  else notify('RESUME_TURN');
 }
 
 /** Shows a reward that leads to no choice. */
@@ -76,7 +86,7 @@ function showEvent(begin: (page: EventPage) => void, isInteractive = true): void
   open(turnEventPages.event, opened, isInteractive);
 }
 
-/** Opens an event page. If that fails while the board is waiting for it, the next turn begins. */
+/** Opens an event page. If that fails while the board is waiting for it, the board continues. */
 function open<V extends BaseUIView>(
   Page: PageClass<V> | undefined,
   opened: (page: V) => void,

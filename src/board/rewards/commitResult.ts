@@ -1,0 +1,58 @@
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import type { ItemAmount } from '#config/items';
+import { notify } from '#core/GameFacade';
+import { clock } from '#engine';
+import { PlayerProxy } from '#player/PlayerProxy';
+import { eventItems } from './eventItems';
+import type { TurnRewards } from './RewardQueue';
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** The turn is committed, so its hits can be cleared. */
+    CLEAR_KNIFE_HIT_INFO: void;
+    /** The turn's rewards. */
+    TURNTABLE_GET_REWARD_RET: readonly ItemAmount[];
+  }
+}
+
+const REWARD_MS = 10;
+
+/** Handles a classic turn's rewards. Only one is presented: the first event among them, or else the first reward. */
+export function commitBoxRet(reward: readonly ItemAmount[]): void {
+  closeTurn(reward);
+  notify('REQ_SYNC_BASIC_INFO');
+  const COINS: readonly number[] = [T.AD_COIN, T.SHARE_COIN];
+  const first = reward.find(({ type }) => eventItems.has(type) || COINS.includes(type));
+  const shown = first && eventItems.has(first.type) ? first : reward[0];
+  notify('EVENT_COMMIT_REWARD', { reward_list: shown ? [shown] : [] });
+}
+
+/** Handles a turn's rewards on the level board, which presents them one after another. */
+export function commitNCRet({ reward_list, pass_reward_list = [] }: TurnRewards): void {
+  closeTurn(reward_list, pass_reward_list);
+  // Refunded strength shows at its counter instead.
+  const shown = reward_list.filter(({ type }) => type !== T.STRENGTH);
+  notify('EVENT_COMMIT_REWARD', { reward_list: shown, pass_reward_list });
+}
+
+/** Drops a turn that the server didn't accept, and continues from the server's state. */
+export function discardTurn(): void {
+  dropHits();
+  notify('REQ_SYNC_BASIC_INFO');
+  notify('RESUME_TURN');
+}
+
+function closeTurn(reward: readonly ItemAmount[], extras: readonly ItemAmount[] = []): void {
+  dropHits();
+  clock.once(REWARD_MS, PlayerProxy.getCurPlayerProxy(), () => notify('TURNTABLE_GET_REWARD_RET', reward));
+  // If the player has left the board, the next board finds any event item in the bag.
+  const types = new Set([...reward, ...extras].map(({ type }) => type));
+  if (types.size > 0) notify('REQ_SYNC_PROP', [...types]);
+}
+
+/** Clears the turn's hits and the unconfirmed coins that they showed. */
+function dropHits(): void {
+  notify('CLEAR_KNIFE_HIT_INFO');
+  notify('STOP_HIT_SCORE_ADD');
+  PlayerProxy.getCurPlayerProxy().bag.resetVirtualCoins();
+}
