@@ -17,7 +17,10 @@ const bag = () => PlayerProxy.getCurPlayerProxy().bag;
 
 let game: TestGame;
 beforeAll(async () => {
-  game = await testGame({ star: 60, coin: 0 }, { board: 'classic', features: [{ itemUses: { [T.GIFT_ITEM]: useGift } }] });
+  game = await testGame(
+    { star: 60, coin: 0 },
+    { board: 'classic', features: [{ itemUses: { [T.GIFT_ITEM]: useGift } }] },
+  );
   game.until(() => board()?.status === GameUIStatus.IDLE);
 });
 

@@ -39,5 +39,5 @@ it.each([
   tap(getChildEx(prompt()!, 'btnConfirm')!);
   game.until(() => kind() === SceneEnum.LOGIN);
   enterScene(game);
-  expect([kind(), game.connection.authFinished]).toEqual([SceneEnum.GAME_SCENE, true]);
+  expect([kind(), game.connection.authFinished]).toEqual([SceneEnum.NEW_CROWN_SCENE, true]);
 });

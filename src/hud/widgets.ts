@@ -2,8 +2,8 @@
 
 export type { MainControlMediator } from './control/MainControlMediator';
 export { MainControlView } from './control/MainControlView';
+export type { ThrowBoard } from './control/ThrowBoard';
 export { UserInfoView } from './currency/UserInfoView';
 export type { UserInfoViewMediator } from './currency/UserInfoViewMediator';
 export { NotGoldView } from './notGold/NotGoldView';
 export { GuangXiaoView } from './rays/GuangXiaoView';
-export type { ThrowBoard } from './control/ThrowBoard';

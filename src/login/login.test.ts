@@ -65,7 +65,7 @@ test('a first login loads tables, data and layouts while the bar keeps moving', 
   const values: number[] = [];
   game.until(() => {
     if (!scene.destroyed) values.push(scene.loadingBar!.value);
-    return kind() === SceneEnum.GAME_SCENE;
+    return kind() === SceneEnum.NEW_CROWN_SCENE;
   });
   const steps = values.slice(1).map((value, i) => value - values[i]!);
   expect([values.at(-1), Math.min(...steps), reported, hasLayouts()]).toEqual([1, 0, [], true]);
@@ -83,7 +83,7 @@ test('a layout file that is missing or damaged is fetched again until it is good
     const { text, onConfirm } = (asked?.[1] ?? {}) as MessageQuestion;
     if (text) texts.push(text);
     onConfirm?.run();
-    return kind() === SceneEnum.GAME_SCENE;
+    return kind() === SceneEnum.NEW_CROWN_SCENE;
   });
   expect(texts).toEqual(['获取界面信息失败,请重试', '正在进行清除无效缓存资源,请耐心等待']);
   expect([bad, scene.destroyed]).toEqual([[], true]);

@@ -11,5 +11,5 @@ test('each new game signs in its own player and enters the first scene', async (
 
   const { userId } = await testGame({ star: 70 });
   const { star, userId: shown } = PlayerProxy.getCurPlayerProxy();
-  expect([getRunningScene()!.sceneType, shown, star]).toEqual([SceneEnum.GAME_SCENE, userId, 70]);
+  expect([getRunningScene()!.sceneType, shown, star]).toEqual([SceneEnum.NEW_CROWN_SCENE, userId, 70]);
 });

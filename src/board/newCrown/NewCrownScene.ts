@@ -2,16 +2,16 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { device, resourceManager } from '#engine';
-import { sendActionStatistic } from '#net/serviceRequests';
 import type { ThrowBoard } from '#hud/widgets';
+import { sendActionStatistic } from '#net/serviceRequests';
 import { getMediator } from '#scene/VexaMediator';
 import type { HudPage } from '../hud/HudPage';
-import type { NCGameUIViewMediator } from './NCGameUIViewMediator';
-import { NewCrownMgr } from './NewCrownMgr';
 import { BoardScene } from '../scene/BoardScene';
 import { GameSceneZOrder } from '../scene/GameSceneZOrder';
 import { WANFA } from '../turn/enums';
 import { NCMainInfoView } from './hud/NCMainInfoView';
+import type { NCGameUIViewMediator } from './NCGameUIViewMediator';
+import { NewCrownMgr } from './NewCrownMgr';
 import { NewCrownSceneMediator } from './NewCrownSceneMediator';
 
 declare module '#core/Notifications' {
@@ -62,7 +62,10 @@ export class NewCrownScene extends BoardScene {
       mediator?.setAutoShootBtn(isOn);
       mediator?.checkAutoShoot();
     };
-    return { ...super.throwBoard(hud), autoShoot: { isOpen: () => NewCrownMgr.getInstance().autoShootIsOpen(), set } };
+    return {
+      ...super.throwBoard(hud),
+      autoShoot: { isOpen: () => NewCrownMgr.getInstance().autoShootIsOpen(), set },
+    };
   }
 
   protected override onPrepairFinishAniCompelete(): void {

@@ -1,10 +1,10 @@
 import { notify } from '#core/GameFacade';
 import type { MainControlMediator } from '#hud/widgets';
-import { getMediator } from '#scene/VexaMediator';
 import { GameLogger } from '#log/GameLogger';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 import type { Refusal } from '#net/Requests';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { getMediator } from '#scene/VexaMediator';
 import { commitBoxRet, discardTurn } from '../rewards/commitResult';
 import { type KnifeHitInfo, toRecords } from '../turn/KnifeHitInfo';
 import { setCostTimes } from '../turn/setCostTimes';

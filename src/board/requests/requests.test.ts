@@ -25,7 +25,10 @@ let game: TestGame;
 beforeAll(async () => {
   const itemUses = { [T.GIFT_ITEM]: () => ({ share_list: [friend] }) };
   const card = { month_card_lv: 3, vip_end_time: 2e9 };
-  game = await testGame({ star: 60, strength: 9, coin: 0, ...card }, { board: 'classic', features: [{ handlers, itemUses }] });
+  game = await testGame(
+    { star: 60, strength: 9, coin: 0, ...card },
+    { board: 'classic', features: [{ handlers, itemUses }] },
+  );
   game.until(() => turntableData().knife > 0);
 });
 

@@ -5,7 +5,5 @@ export enum GameSceneZOrder {
   GameUIView = 10,
   /** The HUD: counters and buttons. */
   UserBtnView = 20,
-  /** Small pages of the board. */
-  PageView = 25,
   EventView = 30,
 }

@@ -13,7 +13,10 @@ const board = () => (getRunningScene() as GameScene).board;
 
 /** Starts the game and throws knives at the first donut, with a pause after each. */
 async function play(knives: number, pause = 250): Promise<TourGame> {
-  const game = await tourGame({ coin: 12_400, dogfood_cnt: 860, star: 126, strength: 25 }, { board: 'classic' });
+  const game = await tourGame(
+    { coin: 12_400, dogfood_cnt: 860, star: 126, strength: 25 },
+    { board: 'classic' },
+  );
   await game.until(() => board()?.status === GameUIStatus.IDLE);
   for (let i = 0; i < knives; i++) {
     tap(board()!);

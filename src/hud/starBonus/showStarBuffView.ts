@@ -2,8 +2,8 @@ import { UI_LAYOUT } from '#scene/placement';
 import { openView } from '#scene/view/openView';
 import { StarBuffView } from './StarBuffView';
 
-/** Just above the board's bars. */
-const LAYER = 25;
+/** Just above the bars and HUDs of both boards. */
+const LAYER = 35;
 
 /** Shows the board's coin bonus for each number of stars. */
 export function showStarBuffView(): void {

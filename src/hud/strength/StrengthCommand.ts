@@ -15,8 +15,8 @@ declare module '#core/Notifications' {
   }
 }
 
-/** Just above the board's bars. */
-const BOARD_PAGE_LAYER = 25;
+/** Just above the bars and HUDs of both boards. */
+const BOARD_PAGE_LAYER = 35;
 
 const names = [
   'SHOW_NO_STRENGTH_VIEW',
