@@ -178,16 +178,16 @@ const spring: AreaPlan = {
 
 /** The third house: a log lodge with two peaks, in the snow. */
 export const lodge: HousePlan = {
-  at: [1240, 1430],
+  at: [1240, 1810],
   storeys: 2,
   look: { main: P.steel.light, trim: C.cream, wood: C.brown },
   facade: s.logs(C.teak),
   land: 'snow',
   landmarks: [
-    [840, 2330, painted(C.blue, f.snowman)],
-    [1620, 2270, painted(C.red, f.sledge)],
-    [1260, 2560, f.pond(120)],
-    [2540, 2300, painted(C.teal, f.tent)],
+    [840, 2710, painted(C.blue, f.snowman)],
+    [1620, 2650, painted(C.red, f.sledge)],
+    [1260, 2900, f.pond(120)],
+    [2540, 2680, painted(C.teal, f.tent)],
   ],
   areas: [hall, loft, diningRoom, snowYard, spring],
 };

@@ -84,6 +84,6 @@ export function mask([left, right]: readonly boolean[]): Picture {
     line('M-26 -8V-30a26 26 0 0 1 52 0V-8', 14, P.white) +
     shape(box(-44, -12, 88, 72, 16), P.white, 0) +
     area(ellipse(0, 16, 10) + box(-4, 18, 8, 24, 3), P.ink);
-  const veil = `<polygon points="${corners.join(' ')}" fill="#38284f" opacity=".8"/>${put(0, left || right ? 90 : 176, padlock)}`;
+  const veil = `<polygon points="${corners.join(' ')}" fill="#4a3d86" opacity=".55"/>${put(0, left || right ? 90 : 176, padlock)}`;
   return picture(ROOM * 2 * MASK_SCALE, (ROOM + WALL) * MASK_SCALE, put(ROOM * MASK_SCALE, WALL * MASK_SCALE, veil, { scale: MASK_SCALE }));
 }
