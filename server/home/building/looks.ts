@@ -18,8 +18,6 @@ import { refusal } from './texts';
 
 const COLOR_SUFFIXES = ['', '_a', '_b', '_c'];
 const [BY_COINS, BY_TICKETS] = [1, 2] as [ColorDoBoxUnlockWay, ColorDoBoxUnlockWay];
-/** This set is earned by sharing, and can't be bought. */
-const SHARE_SET = 'share';
 
 const SHORT_CODES = {
   [T.FURNITURE_TICKET]: COLOR_SHORT_CODE.furniture,
@@ -105,7 +103,7 @@ function wearSet(actor: Actor, prefix: string, setId: string): Look {
   const look = lookOf(player, prefix);
   if (setId && !look.paid_set.includes(setId)) {
     const piece = pieces.find((row) => row?.cSetId === setId);
-    if (!piece || setId === SHARE_SET) throw refusal('noLook');
+    if (!piece) throw refusal('noLook');
     if (!isAreaFinished(actor, areaOfPos(prefix))) throw refusal('areaOpen');
     pay(server, player, [{ type: piece.cCostType, amount: discounted(actor, piece.cCostAmount) }]);
     give(server, player, [{ type: T.STAR, amount: piece.cGetStar }]);

@@ -10,7 +10,10 @@ import type { Node } from './Node';
 /** How a node's pixels combine with those below: cover them, add to them, or erase them from their layer. */
 export type BlendMode = 'normal' | 'lighter' | 'destination-out';
 
-/** Whether a subtree is drawn as one layer. Nothing is actually cached: changes always show at once. */
+/**
+ * 'normal' keeps a subtree's draw calls, whatever changes around it, and moves it as a whole on the GPU. 'bitmap' draws it
+ * as one layer. Either way, changes show at once.
+ */
 export type CacheMode = 'none' | 'normal' | 'bitmap';
 
 const MODES: Record<BlendMode, BLEND_MODES> = {
@@ -44,7 +47,7 @@ function layerOf(parent: Node): Node {
 /** Rarely used visual effects of a node: filters, mask, grey, blending. Created when the first one is set. */
 export class Looks {
   filters: readonly Filter[] = [];
-  cacheAs: CacheMode = 'none';
+  private cache: CacheMode = 'none';
   private mode: BlendMode = 'normal';
   private cover: Node | null = null;
   private isLayer = false;
@@ -66,6 +69,14 @@ export class Looks {
   }
   set gray(value: boolean) {
     setGray(this.display, value);
+  }
+
+  get cacheAs(): CacheMode {
+    return this.cache;
+  }
+  set cacheAs(value: CacheMode) {
+    this.cache = value;
+    this.display.isRenderGroup = value === 'normal';
   }
 
   get blendMode(): BlendMode {

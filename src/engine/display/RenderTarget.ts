@@ -6,12 +6,12 @@ import type { Node } from './Node';
 export class RenderTarget {
   readonly texture: Texture;
 
-  /** `left` and `top` are the node coordinates that map to the texture's top left corner. */
+  /** `left` and `top` are the node coordinates that map to the texture's top left corner, and may change between draws. */
   constructor(
     readonly width: number,
     readonly height: number,
-    private readonly left = 0,
-    private readonly top = 0,
+    public left = 0,
+    public top = 0,
   ) {
     const { renderer } = drawing;
     this.texture = renderer

@@ -39,8 +39,7 @@ interface TiledTile {
 export class TiledMap extends Node {
   constructor() {
     super();
-    // The GPU moves the map as a whole, so scrolling updates no vertices.
-    this.display.isRenderGroup = true;
+    this.cacheAs = 'normal';
   }
 
   /** Loads a map with its atlases, and builds its layers. `done` may run synchronously. */

@@ -12,6 +12,7 @@ import { MapDrag } from './MapDrag';
 import { MapFurniture } from './MapFurniture';
 import { MapMarkers } from './MapMarkers';
 import { MapOutlines } from './MapOutlines';
+import { MapPostEffect } from './MapPostEffect';
 import { HOME_GROUP } from './mapImages';
 
 declare module '#engine/kernel/Events' {
@@ -26,16 +27,24 @@ const DEFAULT_ZOOM = 0.9;
 /** One house as a scrolling map. Whatever is added to its layers is placed in map units, and scrolls with it. */
 export class HomeMapView extends View {
   readonly tiledmap = this.addChild(new TiledMap());
-  readonly camera = new MapCamera(this.tiledmap, this, ConstVal('HOME_MAP_SCALE_FACTORY') || DEFAULT_ZOOM);
+  readonly camera = new MapCamera(
+    this.tiledmap,
+    this,
+    ConstVal('HOME_MAP_SCALE_FACTORY') || DEFAULT_ZOOM,
+    () => this.postEffect.update(),
+  );
 
   private readonly furnituremap = new Node();
   readonly furnitureLayer = this.addLayer('furnitureLayer', 100);
+  /** The map is darkened where this layer has content. It is not drawn itself. */
+  readonly areaMaskLayer = this.addLayer('areaMaskLayer', 150);
   readonly petLayer = this.addLayer('petLayer', 300);
   readonly operateBtnLayer = this.addLayer('operateBtnLayer', 500);
 
   readonly furniture = new MapFurniture(this.furnitureLayer);
   readonly markers = new MapMarkers(this.furnitureLayer, this.furniture);
   readonly outlines = new MapOutlines(this.furnitureLayer);
+  readonly postEffect: MapPostEffect = this.furnituremap.addChild(new MapPostEffect(this));
 
   /** Starts the mediator, which loads the map. That may finish within this call. */
   init(): void {

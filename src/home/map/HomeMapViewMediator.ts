@@ -29,7 +29,7 @@ declare module '#core/Notifications' {
 }
 
 /** Keeps furniture that is being worked on above the task list. */
-const cameraCenterOffset = 160;
+const cameraCenterOffset = 40;
 const GLOWS = {
   replace: { lightColor: '#ff2200', fadeAlpha: 0.1 },
   add: { lightColor: '#22ff00', fadeAlpha: 0.4 },
@@ -71,7 +71,11 @@ export class HomeMapViewMediator extends VexaMediator<HomeMapView> {
   showOutlineFurniture(rows: readonly TaskRow[]): void {
     const { outlines, furniture } = this.view;
     for (const [prefix, row] of hintsOf(rows))
-      outlines.show(prefix, row, furniture.itemAt(prefix) ? GLOWS.replace : GLOWS.add);
+      outlines.createOrUpdateFurnitureOutline(
+        prefix,
+        row,
+        furniture.itemAt(prefix) ? GLOWS.replace : GLOWS.add,
+      );
   }
 
   private sceneLoadedFinish(): void {
@@ -95,7 +99,9 @@ export class HomeMapViewMediator extends VexaMediator<HomeMapView> {
     if (!first) return;
     this.goTo(first, cameraCenterOffset, () => {
       for (const prefix of prefixes) {
-        this.view.furniture.clean(prefix, () => this.view.outlines.remove(prefix));
+        this.view.furniture.clearHousePosFurniture(prefix, () =>
+          this.view.outlines.disableFurnitureOutline(prefix),
+        );
         notify('PLAY_EFFECT', 'ui_sweep');
       }
     });
@@ -119,14 +125,14 @@ export class HomeMapViewMediator extends VexaMediator<HomeMapView> {
 
   private draw(prefix: string, change?: ChangeType): void {
     const look = lookOf(homeData().posInfo.get(prefix));
-    this.view.outlines.remove(prefix);
-    if (look) this.view.furniture.createOrUpdate(prefix, look, change);
+    this.view.outlines.disableFurnitureOutline(prefix);
+    if (look) this.view.furniture.createOrUpdateHousePosFurniture(prefix, look, change);
   }
 
   private repairFurniture(prefix: string): void {
     const { furniture } = this.view;
     const item = furniture.itemAt(prefix);
-    if (item) this.goTo(item.furnitureInfo, 0, () => furniture.repair(prefix));
+    if (item) this.goTo(item.furnitureInfo, 0, () => furniture.repairFurniture(prefix));
   }
 
   private showDamage(): void {
@@ -142,7 +148,7 @@ export class HomeMapViewMediator extends VexaMediator<HomeMapView> {
 
   private goTo({ x, y }: Point, offset: number, arrived?: () => void): void {
     const { camera } = this.view;
-    camera.moveTo(camera.centredOn({ x, y: y + offset }), arrived);
+    camera.mapViewMoveToAni(camera.centredOn({ x, y: y + offset }), arrived);
   }
 }
 

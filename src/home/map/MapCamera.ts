@@ -25,6 +25,7 @@ export class MapCamera {
     private readonly map: TiledMap,
     private readonly viewport: Node,
     private zoom: number,
+    private readonly onMove: () => void,
   ) {}
 
   /** Whether an animated move is running, which the player can't interrupt. */
@@ -46,7 +47,7 @@ export class MapCamera {
   /** Adapts to a new size of the viewport or the map. */
   fit(): void {
     this.map.scale(this.scale);
-    this.jumpTo(this.position);
+    this.mapViewMoveToFast(this.position);
   }
 
   /** The position at which a point is in the middle of the viewport. */
@@ -55,13 +56,13 @@ export class MapCamera {
     return { x: x - viewport.width / 2 / scale, y: y - viewport.height / 2 / scale };
   }
 
-  jumpTo(target: Point): void {
+  mapViewMoveToFast(target: Point): void {
     Object.assign(this.position, this.clamp(target));
     this.apply();
   }
 
   /** Moves at about a map unit per millisecond. A running move is finished first, with its follow-up. */
-  moveTo(target: Point, arrived?: () => void): void {
+  mapViewMoveToAni(target: Point, arrived?: () => void): void {
     if (this.scripted) GameLogger.LogWarning('map is moving');
     while (this.scripted) this.motion!.finish();
     const end = this.clamp(target);
@@ -99,7 +100,10 @@ export class MapCamera {
     });
   }
 
-  private readonly apply = (): void => this.map.moveViewPort(this.position.x, this.position.y);
+  private readonly apply = (): void => {
+    this.map.moveViewPort(this.position.x, this.position.y);
+    this.onMove();
+  };
 
   /** The largest position; negative where the map is smaller than the viewport. */
   private get limit(): Point {

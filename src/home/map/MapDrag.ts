@@ -21,10 +21,12 @@ export class MapDrag {
     private readonly camera: MapCamera,
     private readonly view: Node,
   ) {
+    // A press on bare ground must hit something to reach the stage.
+    view.mouseEnabled = true;
     stage.on('press', view, (touch) => this.press(touch));
     // A drag goes on over pages that stop touches, and ends wherever the pointer is lifted or lost.
     stage.on('anyMove', view, (touch) => this.move(touch));
-    stage.on('pressEnd', view, (touch) => this.release(touch));
+    stage.on('anyRelease', view, () => this.release());
   }
 
   private press({ stageX: x, stageY: y }: Touch): void {
@@ -38,30 +40,24 @@ export class MapDrag {
     };
   }
 
-  private move(touch: Touch): void {
-    const drag = this.follow(touch);
-    if (!drag) return;
-    drag.step = { x: drag.pointer.x - touch.stageX, y: drag.pointer.y - touch.stageY };
-    drag.pointer = { x: touch.stageX, y: touch.stageY };
-  }
-
-  private release(touch: Touch): void {
-    const drag = this.follow(touch);
-    this.drag = null;
-    if (!drag) return;
-    const { x, y } = drag.pressed;
-    if (Math.max(Math.abs(touch.stageX - x), Math.abs(touch.stageY - y)) < TAP_DISTANCE) return;
-    const speed = device.miniGame ? 7 : 15;
-    this.camera.glide({ x: drag.step.x * speed, y: drag.step.y * speed });
-  }
-
-  /** Moves the camera with the pointer. An animated move ends the drag. */
-  private follow({ stageX, stageY }: Touch): Drag | null {
+  private move({ stageX: x, stageY: y }: Touch): void {
+    // An animated move ends the drag.
     if (this.camera.isMoving) this.drag = null;
-    if (!this.drag) return null;
-    const { from, pressed } = this.drag;
+    if (!this.drag) return;
+    const { from, pressed, pointer } = this.drag;
     const rate = device.miniGame ? 0.5 : 1;
-    this.camera.jumpTo({ x: from.x - (stageX - pressed.x) * rate, y: from.y - (stageY - pressed.y) * rate });
-    return this.drag;
+    this.drag.step = { x: pointer.x - x, y: pointer.y - y };
+    this.drag.pointer = { x, y };
+    this.camera.mapViewMoveToFast({ x: from.x - (x - pressed.x) * rate, y: from.y - (y - pressed.y) * rate });
+  }
+
+  private release(): void {
+    const { drag } = this;
+    this.drag = null;
+    if (!drag || this.camera.isMoving) return;
+    const { pressed, pointer, step } = drag;
+    if (Math.max(Math.abs(pointer.x - pressed.x), Math.abs(pointer.y - pressed.y)) < TAP_DISTANCE) return;
+    const speed = device.miniGame ? 7 : 15;
+    this.camera.glide({ x: step.x * speed, y: step.y * speed });
   }
 }

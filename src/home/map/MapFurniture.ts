@@ -39,7 +39,7 @@ export class MapFurniture {
   }
 
   /** Puts a look at a position. Without a change type it appears at once; otherwise the old look leaves first. */
-  createOrUpdate(prefix: string, look: FurnitureLook, change?: ChangeType): void {
+  createOrUpdateHousePosFurniture(prefix: string, look: FurnitureLook, change?: ChangeType): void {
     const old = this.items.get(prefix);
     const item = old ?? this.create(prefix, look);
     const appear = () => {
@@ -54,13 +54,13 @@ export class MapFurniture {
     else if (old.furnitureInfo.posId !== look.row.posId || old.isMoving) old.play('leave', appear);
   }
 
-  repair(prefix: string): void {
+  repairFurniture(prefix: string): void {
     const item = this.items.get(prefix);
     if (item) sweep(item, 1, () => item.fix());
   }
 
   /** Sweeps a position clean. `swept` runs as its dirt starts to vanish. */
-  clean(prefix: string, swept: () => void): void {
+  clearHousePosFurniture(prefix: string, swept: () => void): void {
     const item = this.items.get(prefix);
     if (!item) return GameLogger.LogWarning(`${prefix} not exist in houseFurnitures`);
     sweep(item, 2, () => {

@@ -12,24 +12,15 @@ const LARGE = 300;
 
 /** What is drawn over the furniture: the masks of locked areas, the green points of open steps, and the guide's hand. */
 export class MapMarkers {
-  private readonly masks = new Map<number, Image>();
+  readonly masks = new Map<number, Image>();
   /** By position prefix. */
-  private readonly points = new Map<string, Image>();
+  readonly points = new Map<string, Image>();
   private hand: FrameAnimation | null = null;
 
   constructor(
     private readonly layer: Node,
     private readonly furniture: MapFurniture,
   ) {}
-
-  get maskedAreas(): number[] {
-    return [...this.masks.keys()];
-  }
-
-  /** The positions that have a green point. */
-  get greenPoints(): string[] {
-    return [...this.points.keys()];
-  }
 
   createAreaMask(areaId: number, row: TaskPosInfo): void {
     if (this.masks.has(areaId)) return;

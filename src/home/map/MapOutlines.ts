@@ -15,13 +15,13 @@ export class MapOutlines {
   constructor(private readonly layer: Node) {}
 
   /** Dust has no shape to outline. */
-  show(prefix: string, row: TaskPosInfo, glow: Glow): void {
+  createOrUpdateFurnitureOutline(prefix: string, row: TaskPosInfo, glow: Glow): void {
     if (row.res.includes('huichen')) return;
     Object.assign(this.outlines.get(prefix) ?? this.create(prefix, row), glow);
   }
 
   /** Also cancels an outline whose image is still loading. */
-  remove(prefix: string): void {
+  disableFurnitureOutline(prefix: string): void {
     this.outlines.get(prefix)?.destroy();
     this.outlines.delete(prefix);
   }

@@ -23,14 +23,14 @@ export function firstBuild(view: HomeMapView): void {
   const home = homeData();
   const areaId = houseOfArea(home.areaId) === home.houseId ? home.areaId : getHouseFirstArea(home.houseId);
   const start = (!home.isOwnHouse && VISITOR_START[home.houseId]) || getHouseAreaInfo(areaId);
-  view.camera.jumpTo(view.camera.centredOn(start));
+  view.camera.mapViewMoveToFast(view.camera.centredOn(start));
   maskClosedAreas(view);
 
   for (const [prefix, pos] of home.posInfo) {
     const look = getHouseIdByPosPrefix(prefix) === home.houseId && lookOf(pos);
     if (!look) continue;
     const distance = Math.hypot(look.row.x - start.x, look.row.y - start.y);
-    if (areaOfPos(prefix) === areaId) view.furniture.createOrUpdate(prefix, look);
+    if (areaOfPos(prefix) === areaId) view.furniture.createOrUpdateHousePosFurniture(prefix, look);
     else clock.once(LATER_MS + MS_PER_UNIT * distance, view, () => drawLate(view, prefix));
   }
 }
@@ -48,7 +48,7 @@ export function houseFirstAreaChoose(): void {
 /** The position may have changed, or been drawn, since the first build. */
 function drawLate({ furniture }: HomeMapView, prefix: string): void {
   const look = lookOf(homeData().posInfo.get(prefix));
-  if (look && !furniture.itemAt(prefix)) furniture.createOrUpdate(prefix, look);
+  if (look && !furniture.itemAt(prefix)) furniture.createOrUpdateHousePosFurniture(prefix, look);
 }
 
 function maskClosedAreas({ markers }: HomeMapView): void {

@@ -1,0 +1,167 @@
+import { afterEach, expect, it } from 'vitest';
+import { getHouseAreaInfo } from '#config/home/houses';
+import { getHomeTaskPosInfo } from '#config/home/positions';
+import { getSubTaskInfo } from '#config/home/subTasks';
+import { notify } from '#core/GameFacade';
+import { device, type Point } from '#engine';
+import { tap, touch } from '#engine/input/testing';
+import { damageFurniture } from '#server/home/building/damage';
+import { recordNotifications } from '#testing/notifications';
+import { homeScene, testHome } from '#testing/testHome';
+import { sendReqRepairPos } from '../building/repairs';
+import { sendRequestDoTask } from '../building/steps';
+import { homeData } from '../data/homeData';
+
+const map = () => homeScene().homeMap!;
+const posOf = (step: number) => getSubTaskInfo(step)!.logicPosId[0]!;
+const shownAt = (prefix: string) => map().furniture.itemAt(prefix)?.furnitureInfo.posId;
+const RICH = { coin: 100_000, star: 60 };
+/** Long enough for the farthest furniture to appear. */
+const FURNISHED = 6000;
+
+afterEach(() => {
+  device.miniGame = false;
+});
+
+/** Drags from the middle of the screen by these steps, one per frame. */
+function dragBy(...steps: Point[]): void {
+  const at = { x: 360, y: 640 };
+  touch('down', at);
+  for (const { x, y } of steps) touch('move', Object.assign(at, { x: at.x + x, y: at.y + y }));
+  touch('up', at);
+}
+
+it('shows the current area at once, masks the closed ones, and furnishes the rest later as it then is', async () => {
+  const game = await testHome(1020101, RICH);
+  const { camera, markers } = map();
+  const earlier = posOf(1010102);
+  expect(camera.position).toEqual(camera.centredOn(getHouseAreaInfo(102)));
+  expect([...markers.masks.keys()]).toEqual([103, 104, 105, 106]);
+  expect([shownAt(posOf(1020101)), shownAt(earlier)]).toEqual([posOf(1020101), undefined]);
+
+  homeData().updatePos(earlier, { level: 0 });
+  game.advance(FURNISHED);
+  expect([shownAt(earlier), shownAt(posOf(1010101))]).toEqual([`${earlier}_0`, undefined]);
+});
+
+it('sweeps and builds where steps are done, also when one interrupts the way to another', async () => {
+  const game = await testHome(1010101, RICH);
+  const sounds = recordNotifications('PLAY_EFFECT');
+  const [dirt, furniture] = [posOf(1010101), posOf(1010102)];
+  map().camera.mapViewMoveToFast({ x: 2000, y: 2000 });
+  sendRequestDoTask(1010101);
+  sendRequestDoTask(1010102);
+  game.advance(FURNISHED);
+
+  const item = map().furniture.itemAt(furniture)!;
+  expect([shownAt(dirt), shownAt(furniture)]).toEqual([undefined, `${furniture}_1`]);
+  expect([item.alpha, item.scaleY, item.y]).toEqual([
+    1,
+    item.furnitureInfo.scaleY / 100,
+    item.furnitureInfo.y,
+  ]);
+  expect(sounds.map(([, name]) => name).filter((name) => name === 'ui_sweep' || name === 'ui_build')).toEqual(
+    ['ui_sweep', 'ui_build'],
+  );
+});
+
+it('ends on the last of several quick previews, with a set over the colour', async () => {
+  const game = await testHome(1030101, RICH);
+  game.advance(FURNISHED);
+  const posId = Object.keys(game.player.home.looks).find(
+    (prefix) => game.server!.table('home/set')[`${prefix}_x`],
+  )!;
+  const wear = (set_id: string) => notify('REQ_SET_POS_SET_LOCAL', { set_info: [{ pos_id: posId, set_id }] });
+  const shown = [[1, 2], [1, 2, 0, 2], [1, 0], ['2019_chunjie'], ['']].map((previews) => {
+    for (const preview of previews) {
+      if (typeof preview === 'string') wear(preview);
+      else notify('REQ_SET_POS_COLOR_LOCAL', { posId, color: preview });
+      game.advance(100);
+    }
+    game.advance(2000);
+    return shownAt(posId)!.slice(posId.length);
+  });
+  expect(shown).toEqual(['_1_b', '_1_b', '_1', '_x', '_1']);
+  expect(homeData().posInfo.get(posId)).toMatchObject({ paidColor: [0], paidSet: [] });
+});
+
+it("shows a neighbour's trick as it happens, until it is repaired", async () => {
+  const game = await testHome(1020101, RICH);
+  game.advance(FURNISHED);
+  const prefix = damageFurniture(game.server!, game.player, game.as('bob').player)!;
+  game.advance(100);
+  const item = map().furniture.itemAt(prefix)!;
+  expect([item.isDamaged(), homeData().needFixPos.get(prefix)?.damageInfo.player_id]).toEqual([true, 'bob']);
+
+  sendReqRepairPos(prefix);
+  game.advance(4000);
+  expect([item.isDamaged(), item.children[0]!.visible, homeData().hasNeedRepairPos()]).toEqual([
+    false,
+    false,
+    false,
+  ]);
+});
+
+it('marks the listed steps, and keeps a point that stays', async () => {
+  await testHome(1010101, RICH);
+  const { points } = map().markers;
+  const list = (...ids: number[]) =>
+    notify(
+      'SHOW_GREEN_POINT',
+      ids.map((subTaskId) => ({ subTaskId })),
+    );
+  list(0, 1010101, 1010102);
+  const stays = points.get(posOf(1010102));
+  list(1010102, 1010103);
+  expect([...points.keys()]).toEqual([posOf(1010102), posOf(1010103)]);
+  expect(points.get(posOf(1010102))).toBe(stays);
+  notify('HIDE_GREEN_POINT');
+  expect([points.size, stays!.destroyed]).toEqual([0, true]);
+});
+
+it('reports taps on furniture, but not a drag that starts there', async () => {
+  const game = await testHome(1010102, RICH);
+  game.advance(FURNISHED);
+  const item = map().furniture.itemAt(posOf(1010102))!;
+  const clicks = recordNotifications('FURNITURE_CLICKED');
+  const { x, y } = item.localToGlobal({ x: item.width / 2, y: item.height / 2 });
+  touch('down', { x, y });
+  touch('move', { x: x + 12, y });
+  touch('up', { x: x + 12, y });
+  game.advance(2000);
+  tap(item);
+  expect(clicks.map(([, clicked]) => clicked === item)).toEqual([true]);
+});
+
+it.each([
+  { what: 'a tap', from: 1000, steps: [-4], to: 1004 },
+  { what: 'a drag that rests', from: 1000, steps: [-100, 0], to: 1100 },
+  { what: 'a flick', from: 1000, steps: [-10], to: 1160 },
+  { what: 'a flick in a mini-game host', from: 1000, steps: [-10], to: 1075, miniGame: true },
+  { what: 'a flick beyond the far edge', from: 2000, steps: [-50], to: 2000 },
+  { what: 'a short flick away from the near edge', from: 0, steps: [-7, -3], to: 0 },
+])('moves the camera after $what', async ({ from, steps, to, miniGame = false }) => {
+  const game = await testHome(1020101, RICH);
+  const { camera, tiledmap } = map();
+  game.advance(2000);
+  device.miniGame = miniGame;
+  camera.mapViewMoveToFast({ x: from, y: 1000 });
+  dragBy(...steps.map((x) => ({ x, y: 0 })));
+  game.advance(1100);
+  expect(camera.position).toEqual({ x: to, y: 1000 });
+  expect(tiledmap.x).toBeCloseTo(-to * camera.scale);
+});
+
+it('ignores a press during an animated move, also when it is released afterwards', async () => {
+  const game = await testHome(1020101, RICH);
+  const { camera } = map();
+  const target = camera.centredOn(getHomeTaskPosInfo(`${posOf(1010102)}_1`)!);
+  game.advance(2000);
+  camera.mapViewMoveToAni(target);
+  touch('down', { x: 360, y: 640 });
+  game.advance(3000);
+  touch('move', { x: 100, y: 400 });
+  touch('up', { x: 100, y: 400 });
+  game.advance(1100);
+  expect(camera.position).toEqual(target);
+});
