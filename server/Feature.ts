@@ -3,6 +3,7 @@ import type { ArgsOf, ReplyOf, RequestName } from '#net/Requests';
 import type { RedPoint } from '#player/Badges';
 import type { GameServer } from './GameServer';
 import type { Flag } from './gates/ladder';
+import type { GuideRule } from './hud/guides/steps';
 import type { ItemHandler } from './player/items';
 import type { Session } from './Session';
 import type { PlayerState, WorldState } from './State';
@@ -40,6 +41,8 @@ export interface Feature {
   readonly gates?: { readonly [F in Flag]?: true | ((actor: Actor) => boolean) };
   /** Computes each badge, by its key. `seen` is when the player last cancelled it in milliseconds, or 0. */
   readonly badges?: Readonly<Record<string, (actor: Actor, seen: number) => boolean | RedPoint>>;
+  /** When each guide of the tutorial begins, by its main id. */
+  readonly guides?: Readonly<Record<number, GuideRule>>;
   /** Steps that fill in each neighbour, by a unique name. Each runs once per world, also in a world saved earlier. */
   readonly neighbours?: Readonly<Record<string, (neighbour: Actor) => void>>;
   /** What `item/use_item` does, by item type. */

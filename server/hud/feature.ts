@@ -1,6 +1,7 @@
 import type { Feature } from '#server/Feature';
 import { badges } from './badges';
+import { guides } from './guides';
 import { holidayPacks } from './holidayPacks';
 
 /** The server's side of the bars, guides and dialogues. */
-export const hudFeatures: readonly Feature[] = [badges, holidayPacks];
+export const hudFeatures: readonly Feature[] = [guides, badges, holidayPacks];

@@ -3,6 +3,7 @@ import { boardFeature } from '#board/feature';
 import { dogsFeature } from '#dogs/feature';
 import { homeFeature } from '#home/feature';
 import { hudFeature } from '#hud/feature';
+import { tutorialFeature } from '#hud/guide/feature';
 import { marketFeature } from '#market/feature';
 import type { Feature } from '#scene/Feature';
 import { shareFeature } from '#share/feature';
@@ -17,6 +18,7 @@ const commonPagesFeature: Feature = { commands: [FlyItemCommand, RuleCommand] };
 export const gameFeatures: readonly Feature[] = [
   commonPagesFeature,
   hudFeature,
+  tutorialFeature,
   boardFeature,
   dogsFeature,
   homeFeature,

@@ -4,7 +4,6 @@ import { GameLogger } from '#log/GameLogger';
 import { useTables } from '#testing/testTables';
 import { type CA, ConstVal } from './ConstVal';
 import { GraySwitchMgr } from './GraySwitchMgr';
-import { getGuideTaskConfigByMainId } from './guideTasks';
 import { getItemIcon } from './items';
 import { ModuleSwitchMgr } from './ModuleSwitchMgr';
 import {
@@ -100,13 +99,6 @@ test('ranks, scores and counts resolve to the row whose range contains them', ()
   expect(getFamilyTournaImmeFinishMaxCnt()).toBe(5);
   expect([1, 3, 4].map((place) => getRankAvatar('star', place))).toEqual(['20001', '20001', '']);
   expect([getPeakRankAvatar('star', 4, 2), getPeakRankAvatar('star', 4, 1)]).toEqual(['20001', '']);
-});
-
-test('guide steps are returned in order', () => {
-  useTables({
-    'guide/task': { 1: { iMainId: 5, iGuideId: 9 }, 2: { iMainId: 4 }, 3: { iMainId: 5, iGuideId: 8 } },
-  });
-  expect(getGuideTaskConfigByMainId(5).map(({ iGuideId }) => iGuideId)).toEqual([8, 9]);
 });
 
 test('constants, switches and roll-outs follow their tables', () => {

@@ -40,6 +40,7 @@ export type { TextEditOptions, TextEditor } from './host/TextEditor';
 export { textMeter } from './host/textMeter';
 export { type ClickRules, holdClicks } from './input/clicks';
 export { HitAreaWithHole, HitRect } from './input/hitAreas';
+export { chainOf, hitTest } from './input/hitTest';
 export { repeatWhileHeld } from './input/hold';
 export { pointer } from './input/pointer';
 export { Touch } from './input/Touch';

@@ -10,6 +10,7 @@ import type { ArgsOf, Refusal, ReplyOf, RequestName } from '#net/Requests';
 import { setSdkPlatform } from '#platform/sdkPlatform';
 import { type BoardChoice, type Tables, tablesFrom, withBoard } from '#server/configuration/Tables';
 import { GameServer, type ServerOptions } from '#server/GameServer';
+import { tutorialDone } from '#server/hud/guides/progress';
 import type { PlayerState } from '#server/State';
 import { memoryStorage } from '#server/storage';
 import { skipTime } from '#server/time/index';
@@ -117,7 +118,7 @@ export async function prepareGame(
   const tables = withBoard(options.tables ?? (await tablesOfGame), board);
   const storage = memoryStorage();
   const game = new TestGame({ time, testLogin, storage, seed: 1, ...options, tables }, `tester${++games}`);
-  game.server!.state.addPlayer({ ...state, user_id: game.userId });
+  game.server!.state.addPlayer({ ...tutorialDone(game.server!), ...state, user_id: game.userId });
   // All games have the same tables: no client has to download them again.
   game.server!.tablesLoadedAt = START / 1000;
 

@@ -8,9 +8,6 @@ import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** Pauses the tutorial during a scene's greetings, and resumes it afterwards. */
-    STOP_TRIGGER_GUIDE: void;
-    START_TRIGGER_GUIDE: void;
     /** Opens the player's messages on the mail tab. */
     SHOW_MESSAGE_VIEW: void;
   }

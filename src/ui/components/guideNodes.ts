@@ -22,6 +22,13 @@ declare module '#core/Notifications' {
 /** A node that the tutorial looks up by name. */
 export interface GuideNode extends Node {
   nodeName: string;
+  /** The radius of the hole in the overlay. With 0, the hole fits the node. */
+  radius: number;
+  /** An animation to show at the node's top left corner, instead of the finger. */
+  aniName: string;
+  /** Mirrors the finger, for nodes at the right edge. */
+  reverse: boolean;
+  darkBackGround: boolean;
 }
 
 /**
@@ -30,6 +37,10 @@ export interface GuideNode extends Node {
 function guided<N extends Node>(Kind: new () => N): new () => N & GuideNode {
   class Guided extends (Kind as new () => Node) implements GuideNode {
     nodeName = '';
+    radius = 0;
+    aniName = '';
+    reverse = false;
+    darkBackGround = true;
 
     constructor() {
       super();

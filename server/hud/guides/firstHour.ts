@@ -1,0 +1,31 @@
+import type { Actor } from '#server/Feature';
+import { isOpen } from '#server/gates/index';
+import { type GuideRule, isStepDone } from './steps';
+
+const hasStars = (star: number) => (actor: Actor) => actor.player.star >= star;
+const hasYard = (actor: Actor) => isOpen(actor, 'pet_backyard');
+/** By now the player knows the yard, with or without its guides. */
+const knowsYard = hasStars(60);
+/** Enough for the next two building steps. */
+const COINS_TO_BUILD = 1000;
+
+/** The guides of content/tables/firstGuides.ts, by main id. */
+export const firstHour: Readonly<Record<number, GuideRule>> = {
+  1: { isDue: () => true, isOver: hasStars(3) },
+  2: {
+    isDue: (actor) => isOpen(actor, 'rotary'),
+    isOver: (actor) => isStepDone(actor, 10008) || actor.player.star >= 8,
+  },
+  3: { isDue: () => true, isOver: hasStars(8) },
+  4: {
+    isDue: (actor) => isStepDone(actor, 10008) && actor.player.coin >= COINS_TO_BUILD,
+    isOver: hasStars(5),
+  },
+  14: { isDue: hasYard, isOver: (actor) => isStepDone(actor, 10017) || knowsYard(actor) },
+  15: { isDue: hasYard, isOver: (actor) => isStepDone(actor, 10020) || knowsYard(actor) },
+  16: {
+    isDue: (actor) => isStepDone(actor, 10018),
+    isOver: (actor) => isStepDone(actor, 10025) || knowsYard(actor),
+  },
+  17: { isDue: (actor) => isStepDone(actor, 10023), isOver: knowsYard },
+};

@@ -1,0 +1,157 @@
+import { Proxy as FacadeProxy } from '@puremvc/puremvc-typescript-multicore-framework';
+import { GameFacade, notify } from '#core/GameFacade';
+import { onPlayerChange } from '#core/playerChange';
+import { getToScene } from '#core/scene/currentScene';
+import { SceneEnum } from '#core/scene/SceneEnum';
+import { clock } from '#engine';
+import { GameLogger } from '#log/GameLogger';
+import { PlayerProxy } from '#player/PlayerProxy';
+import type { GuideNode } from '#ui/components/guideNodes';
+import { GuideTaskStatus } from './enums';
+import {
+  type GuideTaskRow,
+  getGuideTaskConfigByMainId,
+  getGuideTaskInfo,
+  getGuideTaskInfosByNodeName,
+} from './guideTasks';
+import { isReachable } from './target';
+
+const MATING = { mainId: 16, guideId: 10020 };
+/** How often a postponed step looks for its target. */
+const RETRY_MS = 300;
+
+const statusOf = (row: GuideTaskRow) =>
+  PlayerProxy.getCurPlayerProxy()?.guides.guideTaskData[row.iGuideId]?.status;
+const stepsBefore = (row: GuideTaskRow) =>
+  getGuideTaskConfigByMainId(row.iMainId).filter(({ iGuideId }) => iGuideId < row.iGuideId);
+
+/** Knows the guide nodes on screen, and starts the step that the server has opened for one of them. */
+export class GuideProxy extends FacadeProxy {
+  static override readonly NAME = 'GuideProxy';
+
+  readonly nodeMap = new Map<string, GuideNode>();
+  /** The steps that the trigger check has started. */
+  readonly alreadyTriggerMap = new Set<number>();
+  /** The running step, if the trigger check started it. */
+  guideId: number | null = null;
+  shouldTrigger = false;
+  finishedLastTask = false;
+  /** The running step, if a feature started it. */
+  private directStep: number | null = null;
+  /** Steps whose target was out of reach. They start again once it is back. */
+  private readonly postponed = new Set<number>();
+
+  constructor() {
+    super(GuideProxy.NAME);
+    onPlayerChange(() => this.reset());
+  }
+
+  /** Whether a step may start now. */
+  get isIdle(): boolean {
+    return this.shouldTrigger && this.guideId === null && this.directStep === null;
+  }
+
+  registerNode(nodeName: string, node: GuideNode): void {
+    if (this.nodeMap.has(nodeName)) GameLogger.LogWarning(`nodeName${nodeName}`);
+    this.nodeMap.set(nodeName, node);
+    this.triggerPossibleGuideTask();
+  }
+
+  /** A name that another node has taken over stays registered. */
+  unregisterNode(nodeName: string, node: GuideNode): void {
+    if (!this.nodeMap.has(nodeName)) GameLogger.LogWarning(`nodeName${nodeName} not exists`);
+    else if (this.nodeMap.get(nodeName) === node) this.nodeMap.delete(nodeName);
+  }
+
+  getNode(nodeName: string): GuideNode | undefined {
+    return this.nodeMap.get(nodeName);
+  }
+
+  setTrigger(on: boolean): void {
+    this.shouldTrigger = on;
+  }
+
+  /** Records that the overlay is about to run a step. One that a feature starts replaces the running step. */
+  stepStarted(guideId: number): void {
+    if (guideId === this.guideId) return;
+    this.cancel();
+    this.directStep = guideId;
+  }
+
+  clearGuideTask(guideId: number): void {
+    if (this.guideId === guideId) this.guideId = null;
+    if (this.directStep === guideId) this.directStep = null;
+  }
+
+  /** Forgets the running step, so that it can be offered again. */
+  cancel(): void {
+    if (this.guideId !== null) this.alreadyTriggerMap.delete(this.guideId);
+    this.guideId = this.directStep = null;
+  }
+
+  /** Offers a step again as soon as its target can be pressed. Until then it doesn't hold back other steps. */
+  postpone(guideId: number): void {
+    if (!this.alreadyTriggerMap.delete(guideId)) return;
+    this.postponed.add(guideId);
+    clock.loop(RETRY_MS, this, this.retry);
+  }
+
+  /** If the list isn't empty, a guide may take over the screen now. */
+  anyPossibleGuideTask(): GuideTaskRow[] {
+    return this.getPossibleGuideTaskList();
+  }
+
+  /** The open steps whose nodes exist and whose turn it is, the most urgent first. */
+  getPossibleGuideTaskList(): GuideTaskRow[] {
+    const isPassed = (row: GuideTaskRow) =>
+      this.alreadyTriggerMap.has(row.iGuideId) || statusOf(row) === GuideTaskStatus.FINISH;
+    return [...this.nodeMap.keys()]
+      .flatMap(getGuideTaskInfosByNodeName)
+      .filter((row) => statusOf(row) === GuideTaskStatus.START && stepsBefore(row).every(isPassed))
+      .filter((row) => !this.postponed.has(row.iGuideId) || isReachable(this.getNode(row.cNodeName)))
+      .sort((a, b) => a.iPriority - b.iPriority);
+  }
+
+  triggerPossibleGuideTask(): void {
+    if (!this.isIdle) return;
+    const row = this.getPossibleGuideTaskList().find((one) =>
+      this.guideConditionCheck(one.iMainId, one.iGuideId),
+    );
+    if (!row || this.alreadyTriggerMap.has(row.iGuideId)) return;
+    if (stepsBefore(row).some((one) => statusOf(one) === GuideTaskStatus.START)) return;
+    this.postponed.delete(row.iGuideId);
+    this.alreadyTriggerMap.add(row.iGuideId);
+    this.guideId = row.iGuideId;
+    notify('TRIGGER_GUIDE', row.iGuideId);
+  }
+
+  guideConditionCheck(mainId: number, guideId: number): boolean {
+    return mainId !== MATING.mainId || guideId !== MATING.guideId || this.mate_guide_check();
+  }
+
+  /** The mating guide starts only in the yard, while no dog card or other page covers its button. */
+  mate_guide_check(): boolean {
+    const nodeName = getGuideTaskInfo(MATING.guideId)?.cNodeName ?? '';
+    return getToScene() === SceneEnum.PET_BREED_SCENE && isReachable(this.getNode(nodeName));
+  }
+
+  private retry(): void {
+    for (const id of this.postponed) {
+      const row = getGuideTaskInfo(id);
+      if (!row || statusOf(row) !== GuideTaskStatus.START) this.postponed.delete(id);
+    }
+    if (this.postponed.size === 0) clock.clear(this, this.retry);
+    else this.triggerPossibleGuideTask();
+  }
+
+  private reset(): void {
+    this.cancel();
+    this.alreadyTriggerMap.clear();
+    this.postponed.clear();
+    this.shouldTrigger = this.finishedLastTask = false;
+  }
+}
+
+export function guideProxy(): GuideProxy {
+  return GameFacade.getInstance().retrieveProxy(GuideProxy.NAME) as GuideProxy;
+}

@@ -1,0 +1,38 @@
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { notify } from '#core/GameFacade';
+import { showItemDialog } from '../dialogue/showDialog';
+import { guideProxy } from './GuideProxy';
+import { getGuideTaskInfo } from './guideTasks';
+import { type ItemGuide, statesGuideMgr } from './tasks/statesGuideMgr';
+
+/** Whether the place where an item is spent is open. The feature that owns the place replaces its rule. */
+export const itemGuideRules: { [type: number]: () => boolean } = {
+  [T.COMMON_PET_TICKET]: () => false,
+  [T.PET_CLOTHES_TICKET]: () => false,
+};
+
+export function is_item_guide_view_showed(itemType: number | string): boolean {
+  return itemGuideRules[Number(itemType)]?.() ?? true;
+}
+
+/** Shows a step of an item's guide. The first one presents the item; the others lead to where it is spent. */
+export function showItemGuide({ guide_id, guide_index, item_type }: ItemGuide): void {
+  const row = getGuideTaskInfo(guide_id);
+  if (!row) return;
+  statesGuideMgr.getInstance().curItemGuide = { guide_id, guide_index, item_type };
+  if (guide_index > 0) return notify('TRIGGER_GUIDE', guide_id);
+  guideProxy().stepStarted(guide_id);
+  showItemDialog({
+    mainId: String(row.iPreDialogId),
+    endNotification: 'END_GUIDE',
+    args: guide_id,
+    isGuide: true,
+  });
+}
+
+/** Shows one of the item guides that the server has pushed, unless something else has the screen. */
+export function showWaitingItemGuide(): void {
+  const { waitingItemGuides } = statesGuideMgr.getInstance();
+  const index = waitingItemGuides.findIndex(({ item_type }) => is_item_guide_view_showed(item_type));
+  if (index >= 0 && guideProxy().isIdle) showItemGuide(waitingItemGuides.splice(index, 1)[0]!);
+}

@@ -1,0 +1,79 @@
+import { notify } from '#core/GameFacade';
+import { Handler } from '#engine';
+import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
+import { onPush } from '#net/pushes';
+import type { NoArgs } from '#net/Requests';
+import type { GuideTaskData } from '#player/Guides';
+import { PlayerProxy } from '#player/PlayerProxy';
+import { LogicStack } from '#scene/LogicStack';
+import { ItemGuideState } from './enums';
+import { guideProxy } from './GuideProxy';
+import { type ItemGuide, statesGuideMgr } from './tasks/statesGuideMgr';
+
+type ItemGuideReply = { state: ItemGuideState.NOTHING } | ({ state: ItemGuideState.SHOW } & ItemGuide);
+
+declare module '#net/Requests' {
+  interface Requests {
+    'guide/do_guide_task': { args: { guide_task_id: number }; reply: { guide_task: GuideTaskData } };
+    'guide/start_item_guide': { args: { guide_index: number; item_type: number }; reply: ItemGuideReply };
+    'guide/finish_item_guide': { args: { guide_id: number }; reply: NoArgs };
+  }
+  interface Pushes {
+    /** The player has an item that hasn't been introduced yet. */
+    'guide/first_obtain_item': ItemGuide;
+  }
+}
+
+const LAST_BEGINNER_STEP = 10009;
+/** The next step waits for the reply, so a slow report is repeated early. */
+const REPORT_TIMEOUT_MS = 400;
+
+onPush('guide/first_obtain_item', (ok, guide) => {
+  if (ok) notify('GUIDE_FIRST_OBTAIN_ITEM_STREAM', guide);
+});
+
+/** Reports a finished step. The server ignores repeated reports. */
+export function sendReqDoGuideTask(guideTaskId: number): void {
+  if (guideTaskId === LAST_BEGINNER_STEP) guideProxy().finishedLastTask = true;
+  const player = PlayerProxy.getCurPlayerProxy();
+  const args = { guide_task_id: guideTaskId };
+  let isRepeated = false;
+  const responseDoGuideTaskTimeout = () => {
+    if (isRepeated) return;
+    isRepeated = true;
+    GameMessageMgr.ask(player, 'guide/do_guide_task', args, responseDoGuideTask, {
+      needReSend: true,
+      onRefused: () => guideProxy().postpone(guideTaskId),
+    });
+  };
+  GameMessageMgr.ask(player, 'guide/do_guide_task', args, responseDoGuideTask, {
+    needReSend: true,
+    timeout: REPORT_TIMEOUT_MS,
+    timeoutHandler: Handler.once(player, responseDoGuideTaskTimeout),
+    onRefused: responseDoGuideTaskTimeout,
+  });
+}
+
+function responseDoGuideTask(this: PlayerProxy, { guide_task }: { guide_task: GuideTaskData }): void {
+  this.guides.updateGuideTaskData(guide_task);
+}
+
+/** Requests a step of an item's guide. Whatever the outcome, the yard's entry checks continue. */
+export function sendReqStartItemGuide(index: number, itemType: number): void {
+  const release = () => LogicStack.removeStack('PETPREED_SCENE_PRECHECK', 'CHECK_NEXT_ITEM_GUIDE');
+  const manager = statesGuideMgr.getInstance();
+  const responseStartItemGuide = (reply: ItemGuideReply) => {
+    if (reply.state === ItemGuideState.NOTHING) manager.curItemGuide = null;
+    else notify('FIRST_OBTAIN_ITEM', reply);
+    release();
+  };
+  const args = { guide_index: index, item_type: itemType };
+  GameMessageMgr.ask(manager, 'guide/start_item_guide', args, responseStartItemGuide, { onRefused: release });
+}
+
+export function sendReqFinishItemGuide(guideId: number): void {
+  GameMessageMgr.ask({}, 'guide/finish_item_guide', { guide_id: guideId }, undefined, {
+    ...quietly,
+    needReSend: true,
+  });
+}
