@@ -3,7 +3,7 @@ import { whole } from '#server/check';
 import type { Handlers } from '#server/Feature';
 import { amountOf } from '#server/player/inventory';
 import type { Session } from '#server/Session';
-import { isStepDone } from './steps';
+import { guideTable, isStepDone } from './steps';
 
 /** The item types whose guide each connection has been sent. */
 const pushed = new WeakMap<Session, Set<number>>();
@@ -14,7 +14,7 @@ export function pushItemGuides(session: Session): void {
   if (!session.streams.has('common')) return;
   const sent = pushed.get(session) ?? new Set();
   pushed.set(session, sent);
-  for (const [type, steps] of Object.entries(server.table('guide/item'))) {
+  for (const [type, steps] of Object.entries(guideTable(server, 'guide/item'))) {
     const [item_type, guide_id] = [Number(type), steps![0]!];
     if (sent.has(item_type) || isStepDone(session, guide_id) || amountOf(server, player, item_type) === 0)
       continue;
@@ -25,13 +25,13 @@ export function pushItemGuides(session: Session): void {
 
 export const itemGuideHandlers: Handlers = {
   'guide/start_item_guide': ({ guide_index, item_type }, session) => {
-    const guide_id = session.server.table('guide/item')[whole(item_type)]?.[whole(guide_index)];
+    const guide_id = guideTable(session.server, 'guide/item')[whole(item_type)]?.[whole(guide_index)];
     if (guide_id === undefined || isStepDone(session, guide_id)) return { state: ItemGuideState.NOTHING };
     return { state: ItemGuideState.SHOW, guide_id, guide_index, item_type };
   },
 
   'guide/finish_item_guide': ({ guide_id }, { server, player }) => {
-    const isItemStep = Object.values(server.table('guide/item')).flat().includes(whole(guide_id));
+    const isItemStep = Object.values(guideTable(server, 'guide/item')).flat().includes(whole(guide_id));
     if (isItemStep) player.guide_task[guide_id] = { status: GuideTaskStatus.FINISH };
     return {};
   },

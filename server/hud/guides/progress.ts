@@ -2,6 +2,7 @@ import { GuideTaskStatus } from '#hud/guide/enums';
 import type { GuideData } from '#player/Guides';
 import type { GameServer } from '#server/GameServer';
 import type { PlayerState } from '#server/State';
+import { guideTable } from './steps';
 
 type Progress = Pick<PlayerState, 'plot_seen' | 'guide_task' | 'guide'>;
 
@@ -34,7 +35,7 @@ const finished = (ids: readonly (string | number)[]) =>
 /** The state of a player who has seen the story and every guide. */
 export const tutorialDone = (server: GameServer): Progress => ({
   plot_seen: true,
-  guide_task: finished(Object.keys(server.table('guide/task') ?? {})),
+  guide_task: finished(Object.keys(guideTable(server, 'guide/task'))),
   guide: { ...guideFlagsDone },
 });
 

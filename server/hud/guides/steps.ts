@@ -1,6 +1,8 @@
+import type { Tables } from '#config/Tables';
 import { GuideTaskStatus } from '#hud/guide/enums';
 import type { GuideTaskRow } from '#hud/guide/guideTasks';
 import type { Actor } from '#server/Feature';
+import type { GameServer } from '#server/GameServer';
 
 /** When the server leads a player through a guide. */
 export interface GuideRule {
@@ -9,13 +11,18 @@ export interface GuideRule {
   isOver(actor: Actor): boolean;
 }
 
+/** A server without these tables has no tutorial. */
+export function guideTable<N extends 'guide/task' | 'guide/item'>(server: GameServer, name: N): Tables[N] {
+  return (server.tables.get(name)?.content ?? {}) as Tables[N];
+}
+
 export const isStepDone = ({ player }: Actor, guideId: number): boolean =>
   player.guide_task[guideId]?.status === GuideTaskStatus.FINISH;
 
 /** Opens the next step of every guide that is due. */
 export function openSteps(actor: Actor): void {
   const { server, player } = actor;
-  const left = (Object.values(server.table('guide/task')) as GuideTaskRow[]).filter(
+  const left = (Object.values(guideTable(server, 'guide/task')) as GuideTaskRow[]).filter(
     ({ iGuideId }) => !isStepDone(actor, iGuideId),
   );
   for (const [mainId, rule] of server.features.flatMap(({ guides }) => Object.entries(guides ?? {}))) {
