@@ -11,11 +11,12 @@ import { bao, granny, mia } from './people';
 const person = (draw: (mood: Expression) => string) => (mood: string) =>
   put(196, 184, draw(mood as Expression), { scale: 0.98 });
 
-const pet = (look: Look, age: Age) => (mood: string) => {
-  const dog = figure(look, { age, mood: mood as Mood, line: 6.5 });
-  const scale = 1.16;
-  return put(196, 222 - seat(dog).headY * scale, sit(dog), { scale });
-};
+const pet =
+  (look: Look, age: Age, scale = 1.16) =>
+  (mood: string) => {
+    const dog = figure(look, { age, mood: mood as Mood, line: 6.5 });
+    return put(196, 222 - seat(dog).headY * scale, sit(dog), { scale });
+  };
 
 const speakers: Record<Speaker, (mood: string) => string> = {
   mia: person(mia),
@@ -23,7 +24,7 @@ const speakers: Record<Speaker, (mood: string) => string> = {
   granny: person(granny),
   puppy: pet(looks.shiba, 'puppy'),
   husky: pet(looks.husky, 'adult'),
-  poodle: pet(looks.poodle, 'adult'),
+  poodle: pet(looks.poodle, 'adult', 1.04),
   cat: pet(cats.ginger, 'adult'),
 };
 

@@ -1,3 +1,4 @@
+import { adultsOf } from '#server/dogs/kennel/dogs';
 import type { Actor } from '#server/Feature';
 import { isOpen } from '#server/gates/index';
 import { type GuideRule, isStepDone } from './steps';
@@ -24,7 +25,7 @@ export const firstHour: Readonly<Record<number, GuideRule>> = {
   14: { isDue: hasYard, isOver: (actor) => isStepDone(actor, 10017) || knowsYard(actor) },
   15: { isDue: hasYard, isOver: (actor) => isStepDone(actor, 10020) || knowsYard(actor) },
   16: {
-    isDue: (actor) => isStepDone(actor, 10018),
+    isDue: (actor) => hasYard(actor) && adultsOf(actor.player).length >= 2,
     isOver: (actor) => isStepDone(actor, 10025) || knowsYard(actor),
   },
   17: { isDue: (actor) => isStepDone(actor, 10023), isOver: knowsYard },

@@ -4,7 +4,7 @@ import { GameMessageMgr } from '#net/GameMessageMgr';
 import { PlayerProxy } from '#player/PlayerProxy';
 
 /** Claims the furniture ticket that the tutorial gives away. */
-export function sendReqGetFirstFurnitureTicket(): void {
+export function sendReqGetFirstFurnitureTicket(claimed?: () => void): void {
   const player = PlayerProxy.getCurPlayerProxy();
   const hideHand = () => notify('SHOW_FURNITURE_HAND', '');
   const received = () => {
@@ -12,6 +12,7 @@ export function sendReqGetFirstFurnitureTicket(): void {
     player.guides.guideData.guide_first_furniture_ticket_reward = 1;
     notify('AFTER_FIRST_FURNTIURE_TICKET');
     notify('REQ_SYNC_PROP', [ITEM_PROP_TYPE.FURNITURE_TICKET]);
+    claimed?.();
   };
   GameMessageMgr.ask(player, 'home/get_first_furniture_ticket', {}, received, {
     needReSend: true,

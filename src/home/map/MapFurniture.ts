@@ -78,6 +78,7 @@ export class MapFurniture {
     const bounces = !needClean && !prefix.includes('_yongchi');
     let lastBounce = Number.NEGATIVE_INFINITY;
     const tapped = () => {
+      notify('SHOW_FURNITURE_HAND', '');
       notify('FURNITURE_CLICKED', item);
       if (!bounces || item.isMoving || clock.now < lastBounce + BOUNCE_PAUSE_MS) return;
       lastBounce = clock.now;

@@ -92,6 +92,7 @@ export default {
     ...cornerEntries,
     ...bottomEntries,
     box({ var: 'worldchatBox', left: 116, right: 250, bottom: 14, height: 76 }),
+    { type: 'uibehavior.GuideBox', props: { nodeName: 'guide_board_throw', width: 240, height: 240, centerX: 0, centerY: 290 } },
     cost,
     auto,
     addAppHint,

@@ -1,8 +1,9 @@
+import { getSubTaskInfo } from '#config/home/subTasks';
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
 import { perPlayer } from '#core/playerChange';
+import { sendReqGetFirstFurnitureTicket } from '#home/building/firstTicket';
 import type { GuideNode } from '#ui/components/guideNodes';
-import { FIRST_TICKET_DIALOG, furnitureGuide, SPEND_TICKET_DIALOG } from './furnitureGuide';
 import { guideProxy } from './GuideProxy';
 import { showItemGuide, showWaitingItemGuide } from './itemGuide';
 import { sendReqDoGuideTask, sendReqFinishItemGuide } from './requests';
@@ -20,9 +21,10 @@ declare module '#core/Notifications' {
     REQ_DO_GUIDE_TASK: number;
     FIRST_OBTAIN_ITEM: ItemGuide;
     GUIDE_FIRST_OBTAIN_ITEM_STREAM: ItemGuide;
-    /** Explains furniture tickets, claims the free one and reopens the tapped furniture. */
+    /** Explains furniture tickets, and then claims the free one. */
     GUIDE_FIRST_FURNITURE_TICKET: void;
     GUIDE_CLAIM_FURNITURE_TICKET: void;
+    /** The free ticket has arrived: the building overlay reopens the furniture that was tapped. */
     TRY_OPEN_FURNITURE_AFTER_GUIDE: void;
     /** Suggests spending a ticket on the furniture of a sub-task, and points at it. */
     GUIDE_GO_FURNITURE_TICKET: number;
@@ -44,10 +46,12 @@ const commands = [
   'GUIDE_FIRST_OBTAIN_ITEM_STREAM',
   'GUIDE_FIRST_FURNITURE_TICKET',
   'GUIDE_CLAIM_FURNITURE_TICKET',
-  'TRY_OPEN_FURNITURE_AFTER_GUIDE',
   'GUIDE_GO_FURNITURE_TICKET',
   'GUIDE_GO_FURNITURE_SHOWHAND',
 ] as const;
+
+const FIRST_TICKET_DIALOG = '3001';
+const SPEND_TICKET_DIALOG = '3002';
 
 /** The sub-tasks whose furniture has been suggested already. */
 const suggestedTasks = perPlayer(() => new Set<number>());
@@ -117,11 +121,7 @@ export class GuideCommand extends FeatureCommand implements Handles<(typeof comm
   }
 
   _do_guide_claim_furniture_ticket(): void {
-    furnitureGuide.claimFirstTicket(() => notify('TRY_OPEN_FURNITURE_AFTER_GUIDE'));
-  }
-
-  _do_try_open_furniture_after_guide(): void {
-    furnitureGuide.tryOpenFurniture();
+    sendReqGetFirstFurnitureTicket(() => notify('TRY_OPEN_FURNITURE_AFTER_GUIDE'));
   }
 
   _do_guide_go_furniture_ticket(subTaskId: number): void {
@@ -135,7 +135,7 @@ export class GuideCommand extends FeatureCommand implements Handles<(typeof comm
   }
 
   _do_guide_go_furniture_showhand(subTaskId: number): void {
-    furnitureGuide.furnitureShowHand(subTaskId);
+    notify('SHOW_FURNITURE_HAND', getSubTaskInfo(subTaskId)?.logicPosId[0] ?? '');
   }
 
   private endItemGuide(guideId: number): void {

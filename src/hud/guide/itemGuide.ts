@@ -1,19 +1,9 @@
-import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { showItemDialog } from '../dialogue/showDialog';
+import { is_item_guide_view_showed } from '../entries/pendingItems';
 import { guideProxy } from './GuideProxy';
 import { getGuideTaskInfo } from './guideTasks';
 import { type ItemGuide, statesGuideMgr } from './tasks/statesGuideMgr';
-
-/** Whether the place where an item is spent is open. The feature that owns the place replaces its rule. */
-export const itemGuideRules: { [type: number]: () => boolean } = {
-  [T.COMMON_PET_TICKET]: () => false,
-  [T.PET_CLOTHES_TICKET]: () => false,
-};
-
-export function is_item_guide_view_showed(itemType: number | string): boolean {
-  return itemGuideRules[Number(itemType)]?.() ?? true;
-}
 
 /** Shows a step of an item's guide. The first one presents the item; the others lead to where it is spent. */
 export function showItemGuide({ guide_id, guide_index, item_type }: ItemGuide): void {
