@@ -130,7 +130,7 @@ export default {
       },
       15: {
         10017: {
-          node: 'guide_yard_puppy',
+          node: 'yard_puppy_1',
           before: inView(
             say(
               'mia_happy',
@@ -152,7 +152,7 @@ export default {
       },
       16: {
         10020: {
-          node: 'guide_yard_mate',
+          node: 'yard_mate_1',
           before: [
             say(
               'mia_happy',
@@ -177,7 +177,7 @@ export default {
       },
       17: {
         10025: {
-          node: 'guide_dog_shop',
+          node: 'yard_dog_shop',
           before: [
             say(
               'bao_wink',
@@ -214,7 +214,7 @@ export default {
             ),
           ],
         },
-        10039: { node: 'guide_dog_shop' },
+        10039: { node: 'yard_dog_shop' },
       },
       22: {
         10041: {
@@ -233,7 +233,7 @@ export default {
       },
       23: {
         10050: {
-          node: 'guide_yard_coins',
+          node: 'yard_coin_1001',
           before: inView(
             say(
               'mia_surprised',
@@ -244,9 +244,9 @@ export default {
         },
       },
       24: {
-        10051: { node: 'guide_bank_claim' },
+        10051: { node: 'bank_claim' },
         10052: {
-          node: 'guide_bank_level_up',
+          node: 'bank_level_up',
           before: [
             say(
               'bao_happy',

@@ -152,6 +152,9 @@ export class GuideProxy extends FacadeProxy {
   }
 }
 
+/** The proxy is registered on first use. */
 export function guideProxy(): GuideProxy {
-  return GameFacade.getInstance().retrieveProxy(GuideProxy.NAME) as GuideProxy;
+  const facade = GameFacade.getInstance();
+  if (!facade.hasProxy(GuideProxy.NAME)) facade.registerProxy(new GuideProxy());
+  return facade.retrieveProxy(GuideProxy.NAME) as GuideProxy;
 }

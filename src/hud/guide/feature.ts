@@ -3,13 +3,12 @@ import type { Feature } from '#scene/Feature';
 import { sceneViews } from '#scene/view/ViewCommand';
 import { showDialog } from '../dialogue/showDialog';
 import { GuideCommand } from './GuideCommand';
-import { GuideProxy, guideProxy } from './GuideProxy';
+import { guideProxy } from './GuideProxy';
 import { showGuide } from './overlay/showGuide';
 
 /** Guides, dialogues and the opening story. */
 export const tutorialFeature: Feature = {
   commands: [GuideCommand],
-  proxies: [GuideProxy],
   registerHooks() {
     sceneViews.TRIGGER_GUIDE = showGuide;
     sceneViews.TRIGGER_DIALOG = showDialog;
