@@ -10,8 +10,12 @@ export const WHITE = 'bench.png';
 export async function startBench(): Promise<void> {
   frames.rate = 'sleep';
   await startApp();
-  // Skip rasterising: without a GPU it would dominate the measurement, and it costs the same on both sides.
+  skipRasterising();
+  keep(WHITE, Texture.WHITE);
+}
+
+/** Without a GPU, rasterising would dominate a measurement, and it costs the same on both sides. */
+export function skipRasterising(): void {
   const gl = app.renderer!.gl;
   gl.drawElements = gl.clear = () => {};
-  keep(WHITE, Texture.WHITE);
 }
