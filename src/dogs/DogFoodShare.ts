@@ -21,10 +21,17 @@ export class DogFoodShare {
   onRequireDogFood(viewName: string): void {
     const query = `share_type=${SHARE_HELP_DOG_FOOD}&user_id=${playerId()}&share_timestamp=${Now() / 1000}`;
     const imagePath = ResManager.getShareDir('home_share/00005.png');
-    sdkPlatform()?.share({ title: getTextById(TITLE), imagePath, query, position: String(TITLE) });
+    sdkPlatform()?.share({ title: getTextById(TITLE), imagePath, query, shareId: String(TITLE) });
     const component = 'earn food btn';
     const descript = `wx share successfully at ${viewName} ${component}`;
-    const record = { behavior: 'share', viewName, component, descript, time: getNowFormatDate(), shareType: SHARE_HELP_DOG_FOOD };
+    const record = {
+      behavior: 'share',
+      viewName,
+      component,
+      descript,
+      time: getNowFormatDate(),
+      shareType: SHARE_HELP_DOG_FOOD,
+    };
     GameLogger.LogInfo(JSON.stringify(record), 'share');
     this.dog_food_share_tip = true;
   }

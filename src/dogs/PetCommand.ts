@@ -1,13 +1,26 @@
 import { getGeneralConfig } from '#config/getGeneralConfig';
+import type { ItemAmount } from '#config/items';
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
+import { notify } from '#core/GameFacade';
+import type { Notifications } from '#core/Notifications';
 import { playerId } from '#core/playerChange';
 import { Wardrobe } from './clothes/Wardrobe';
 import { IdleIncome } from './income/IdleIncome';
 import { NewDogRewards } from './model/NewDogRewards';
 import type { KennelReply } from './model/wire';
 import { PetMessageHandler } from './PetMessageHandler';
+import { type AdvancedDog, sendPetAdvanced } from './summon/requests';
 
-const names = ['REQ_GET_PET_BREED_INFO', 'KENNEL_LOADED'] as const;
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** The player has patted a pet in the world chat. */
+    PET_TOUCH_HEAD_RETURN: { reward?: readonly ItemAmount[] };
+    /** Advances a dog with what was summoned. */
+    PET_ADVANCED: AdvancedDog & { summon_type: number };
+  }
+}
+
+const names = ['REQ_GET_PET_BREED_INFO', 'KENNEL_LOADED', 'PET_TOUCH_HEAD_RETURN', 'PET_ADVANCED'] as const;
 
 /** Loads kennels, and restarts what depends on them. Each dog feature has a command of its own for its pages. */
 export class PetCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
@@ -22,5 +35,13 @@ export class PetCommand extends FeatureCommand implements Handles<(typeof names)
     IdleIncome.getInstance().restart(kennel);
     if (kennel.player_id !== playerId()) return;
     NewDogRewards.getInstance().saveFirstStars(Object.keys(getGeneralConfig('breed_pet/pet') ?? {}));
+  }
+
+  _do_pet_touch_head_return({ reward = [] }: Notifications['PET_TOUCH_HEAD_RETURN']): void {
+    for (const item of reward) notify('COMMON_GET_AWARD', { data: [item] });
+  }
+
+  _do_pet_advanced(args: Notifications['PET_ADVANCED']): void {
+    sendPetAdvanced(args);
   }
 }

@@ -6,6 +6,7 @@ import { quietly } from '#net/GameMessageMgr';
 import type { NoArgs } from '#net/Requests';
 import { requestFresh } from '#player/requests/requestFresh';
 import { dogRequest, type Hold } from './dogRequest';
+import { NewDogRewards } from './model/NewDogRewards';
 import { PetManager } from './model/PetManager';
 import type { DogKey, KennelReply, OwnedDog, PetBreedInfo, Trait } from './model/wire';
 
@@ -62,9 +63,13 @@ export class PetMessageHandler {
   }
 
   static sendReqUpgradePet(type: string, index: number, hold?: Hold): void {
-    dogRequest('breed_pet/upgrade_pet', { type, index }, (result) => notify('SHOW_UPGRADE_RESULT', result), {
-      hold,
-    });
+    const responseUpgradePet = (result: UpgradeResult) => {
+      notify('REQ_SYNC_PROP', [T.DOG_FOOD, T.COIN]);
+      notify('SHOW_UPGRADE_RESULT', result);
+      PetMessageHandler.sendReqQueryPetBreedInfo();
+      NewDogRewards.getInstance().addReplaceReward(type, result.replace_reward);
+    };
+    dogRequest('breed_pet/upgrade_pet', { type, index }, responseUpgradePet, { hold });
   }
 
   static sendReqSellPet(type: string, index: number, hold?: Hold): void {

@@ -121,7 +121,7 @@ function gradeMark(grade: number): Piece {
       visible: false,
     }),
     image('game/common/black.png', { name: 'next', ...pin, alpha: 0.45 }),
-    gradeEmblem(190, { name: 'evaluateImg', y: side * 32 }),
+    gradeEmblem(220, { name: 'evaluateImg', y: side * 32 }),
   );
 }
 

@@ -33,10 +33,15 @@ const wing = (fill: string): string =>
     )
     .join('');
 
-/** A grade as a medal: a rosette up to S, then a winged plate, and from four S on with a crown. */
+const LETTERS: Record<string, string> = {
+  ...gradeLetters,
+  '?': 'M-5 -5Q-5 -10 0 -10Q6 -10 5 -4Q4 -1 0 1V2M0 9.5v.1',
+};
+
+/** A grade as a medal: a rosette up to S, then a winged plate, and from four S on with a crown. 0 is a question mark. */
 export function emblem(grade: number): Picture {
-  const tone = gradeTones[grade - 1]!;
-  const word = grade < 5 ? 'DCBA'[grade - 1]! : 'S'.repeat(grade - 4);
+  const tone = gradeTones[grade - 1] ?? P.steel;
+  const word = grade < 5 ? '?DCBA'[grade]! : 'S'.repeat(grade - 4);
   const scale = [3.4, 3, 2.6, 2.25, 2, 1.8][word.length - 1]!;
   const step = scale * 15.5;
   const half = Math.max(62, (word.length * step) / 2 + 24);
@@ -57,7 +62,7 @@ export function emblem(grade: number): Picture {
   const plate = isRound ? smooth(lumps([X, Y], 72, 72, 4, 12)) : box(X - half, Y - 54, half * 2, 108, 50);
   const face = isRound ? ellipse(X, Y, 55) : box(X - half + 12, Y - 42, half * 2 - 24, 84, 40);
   const letters = [...word].map((letter, i) => {
-    const d = gradeLetters[letter]!;
+    const d = LETTERS[letter]!;
     return put(X + (i - (word.length - 1) / 2) * step, Y, line(d, 9) + line(d, 4.6, '#ffffff'), { scale });
   });
   const glints =

@@ -35,7 +35,10 @@ export default [
     },
   }),
   traits,
-  artSet({ name: 'dogGrades', pictures: eachGrade((i) => `grade_${i}`, emblem) }),
+  artSet({
+    name: 'dogGrades',
+    pictures: { ...eachGrade((i) => `grade_${i}`, emblem), unknown: () => emblem(0) },
+  }),
   artSet({
     name: 'dogCards',
     pictures: {

@@ -3,7 +3,7 @@ import { figure } from '../dogs/figure';
 import type { Look } from '../dogs/look';
 import { looks } from '../dogs/looks';
 import { sit } from '../dogs/sit';
-import { starIcon, strength } from '../icons/wealth';
+import { food, starIcon, strength } from '../icons/wealth';
 import { area, around, artSet, box, P, type Picture, picture, put, shadow, spot, type Tone } from '../kit';
 
 const [WIDTH, HEIGHT] = [500, 400];
@@ -27,11 +27,14 @@ function invitation(look: Look, tone: Tone, prize: string): Picture {
 }
 
 /** Images for the host's share sheet. */
-export default artSet({
-  files: 'jpg',
-  scale: 1,
-  pictures: {
-    '00006': () => invitation(looks.shiba, P.green, starIcon(P.blue)),
-    '00007': () => invitation(looks.corgi, P.blue, strength()),
-  },
-});
+export default [
+  artSet({ files: 'png', scale: 1, pictures: { '00005': () => invitation(looks.pug, P.orange, food()) } }),
+  artSet({
+    files: 'jpg',
+    scale: 1,
+    pictures: {
+      '00006': () => invitation(looks.shiba, P.green, starIcon(P.blue)),
+      '00007': () => invitation(looks.corgi, P.blue, strength()),
+    },
+  }),
+];

@@ -2,7 +2,7 @@ import { houses } from '../../homes';
 import { classic, royal } from '../board/knives';
 import { speech } from '../common/bubbles';
 import { button, plate, segment, toggle } from '../common/buttons';
-import { ratingStar } from '../common/marks';
+import { medal, ratingStar } from '../common/marks';
 import { headEmpty } from '../common/slots';
 import { card, ownRow, row } from '../common/windows';
 import { houseIcon } from '../home/portraits';
@@ -137,6 +137,11 @@ export const places = [
       ...tabs,
       icon_dogfood: food,
       icon_gem: diamond,
+      ...numbered(
+        3,
+        (i) => `icon_rankbuff_title0${i}`,
+        (i) => medal(i as 1 | 2 | 3),
+      ),
       icon_gougoutujian: icons.pictures.tasks,
       icon_switch01: () => toggle(false),
       icon_switch02: () => toggle(true),

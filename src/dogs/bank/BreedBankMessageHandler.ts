@@ -2,13 +2,13 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { type ItemAmount, mergeItems } from '#config/items';
 import { notify } from '#core/GameFacade';
 import { Handler } from '#engine';
+import { MarketMgr } from '#market/MarketMgr';
 import { MarketGoodType } from '#market/marketTypes';
 import type { NoArgs, Refusal } from '#net/Requests';
 import type { GuideData } from '#player/Guides';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { LogicStack } from '#scene/LogicStack';
 import { dogRequest, type Hold, showRefusal } from '../dogRequest';
-import { offerMore } from '../shortage';
 import { BreedBank } from './BreedBank';
 import { BANK_STORAGE_TYPE_LIST, type IdleWindow, type StorageType } from './rules';
 
@@ -91,7 +91,8 @@ export class BreedBankMessageHandler {
   static sendBuyBankTime(hold?: Hold): void {
     const onRefused = (refusal: Refusal & { ret_code?: number }) => {
       showRefusal(refusal, 'buy_bank_time');
-      if (refusal.ret_code === DIAMONDS_SHORT) offerMore(MarketGoodType.SINGLE_DIAMOND);
+      if (refusal.ret_code === DIAMONDS_SHORT)
+        MarketMgr.getInstance().check_show_flash_sale_gift(MarketGoodType.SINGLE_DIAMOND);
     };
     dogRequest('breed_pet/buy_bank_time', {}, responseBuyBankTime, { hold, onRefused });
   }

@@ -4,7 +4,7 @@ import { UI_ZORDER_POPUP as POPUP } from '#core/layers';
 import type { Notifications } from '#core/Notifications';
 import { getRunningScene } from '#core/scene/currentScene';
 import { clock } from '#engine';
-import { type OpenOptions, findView, openView } from '#scene/view/openView';
+import { findView, type OpenOptions, openView } from '#scene/view/openView';
 import { PetManager } from '../model/PetManager';
 import { PlayerPetData } from '../model/PlayerPetData';
 import type { DogKey, OwnedDog, PetBreedInfo } from '../model/wire';
@@ -36,7 +36,9 @@ export class DogCardCommand extends FeatureCommand implements Handles<(typeof na
   static override readonly commands = names;
 
   _do_show_adult_pet_info(body: Notifications['SHOW_ADULT_PET_INFO']): void {
-    const [{ ownerId, breedInfo }, layer] = Array.isArray(body) ? body : [body, POPUP + (IsSocialViewShow() ? 3 : -2)];
+    const [{ ownerId, breedInfo }, layer] = Array.isArray(body)
+      ? body
+      : [body, POPUP + (IsSocialViewShow() ? 3 : -2)];
     openView(PetAdultInfoView, {
       layer,
       opened: (card) => card.updateBasicInfo(new PlayerPetData(ownerId, breedInfo)),
@@ -66,7 +68,10 @@ export class DogCardCommand extends FeatureCommand implements Handles<(typeof na
   }
 
   _do_show_pet_breed_name_view(dog: DogKey): void {
-    openView(PetBreedNameView, { layer: aboveCards(POPUP + 5), opened: (dialog) => dialog.showPetBreedNameView(dog) });
+    openView(PetBreedNameView, {
+      layer: aboveCards(POPUP + 5),
+      opened: (dialog) => dialog.showPetBreedNameView(dog),
+    });
   }
 
   _do_show_pet_type_list_view({ type, dataList }: Notifications['SHOW_PET_TYPE_LIST_VIEW']): void {
@@ -102,7 +107,10 @@ function showDog({ ownerId, breedInfo }: OwnedDog, needOpenGift: boolean, from: 
 }
 
 function explainWorth(dog: PetBreedInfo, charIndex?: number): void {
-  openView(PetBreedCharInfoView, { layer: aboveCards(POPUP + 3), opened: (card) => card.showInfoView(dog, charIndex) });
+  openView(PetBreedCharInfoView, {
+    layer: aboveCards(POPUP + 3),
+    opened: (card) => card.showInfoView(dog, charIndex),
+  });
 }
 
 function openKindList(opened: (list: PetTypeListView) => void): void {

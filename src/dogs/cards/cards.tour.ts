@@ -25,7 +25,10 @@ async function puppyCard(fields: Partial<DogSketch> = {}) {
 }
 
 async function adultCard() {
-  const { game, dogs } = await withDogs({ type: '1003', evaluate: 7, accessory_quality: 2 }, { type: '1003', evaluate: 3 });
+  const { game, dogs } = await withDogs(
+    { type: '1003', evaluate: 7, accessory_quality: 2 },
+    { type: '1003', evaluate: 3 },
+  );
   notify('SHOW_ADULT_PET_INFO', dogs[0]!);
   return { game, card: await game.opened(PetAdultInfoView) };
 }
@@ -82,7 +85,9 @@ export default {
     await game.opened(PetTypeListView);
   },
   'dogs/showOff': async () => {
-    const { game, dogs } = await withDogs(...[9, 6, 5, 3, 2, 1].map((evaluate, i) => ({ type: `${1005 + i}`, evaluate })));
+    const { game, dogs } = await withDogs(
+      ...[9, 6, 5, 3, 2, 1].map((evaluate, i) => ({ type: `${1005 + i}`, evaluate })),
+    );
     notify('SHOW_OFF_PET_LIST', { dataList: dogs, talkerId: 'neighbour1' });
     await game.opened(PetTypeListView);
   },

@@ -20,8 +20,10 @@ declare module '#core/Notifications' {
     SHOW_PET_TYPE_LIST_VIEW: { type: Kind; dataList: readonly OwnedDog[]; isOwnPet: boolean };
     /** Lists adults, one of which the player sends to a chat partner. */
     SHOW_OFF_PET_LIST: { dataList: readonly OwnedDog[]; talkerId: string };
-    /** The puppy card has closed, or couldn't open. Sent once for each opening. */
+    /** The puppy card has closed, or couldn't open. */
     Event_PetBreedInfoView_Close: void;
+    /** A dog has grown up, which may start an offer to a returning player. */
+    ACTIVE_BACK_FLOW_RECOMMAND_GIFT: void;
     EVENT_PAGE_PETADUULTINFOVIEW_CLOSE: void;
   }
 }

@@ -12,7 +12,12 @@ export function isPuppyCardOpen(): boolean {
 
 /** Whether any dog card is open. Guides wait while one is. */
 export function isDogCardOpen(): boolean {
-  const others = [findView(PetAdultInfoView), findView(PetTypeListView), findView(PetBreedCharInfoView), findView(PetBreedNameView)];
+  const others = [
+    findView(PetAdultInfoView),
+    findView(PetTypeListView),
+    findView(PetBreedCharInfoView),
+    findView(PetBreedNameView),
+  ];
   return isPuppyCardOpen() || others.some(Boolean);
 }
 

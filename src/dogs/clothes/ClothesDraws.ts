@@ -15,7 +15,6 @@ import type { AwardItem } from '#ui/reward/AwardItem';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import { dogRequest, type Hold } from '../dogRequest';
 import type { Kind } from '../model/wire';
-import { offerMore } from '../shortage';
 import { backyard_pet_clothes } from './Wardrobe';
 
 /** A draw period. Only `draw_id` differs between the kinds. */
@@ -105,7 +104,8 @@ export class ClothesDraws {
     if (channel !== PAID || bag.diamond_cnt >= cost || bag.getItemAmount(T.PET_CLOTHES_TICKET) > 0)
       return true;
     tip(CANT_PAY);
-    if (MarketMgr.getInstance().platform_enable_recharge()) offerMore(MarketGoodType.SINGLE_DIAMOND);
+    if (MarketMgr.getInstance().platform_enable_recharge())
+      MarketMgr.getInstance().check_show_flash_sale_gift(MarketGoodType.SINGLE_DIAMOND);
     return false;
   }
 

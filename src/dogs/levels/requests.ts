@@ -1,5 +1,6 @@
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
+import { MarketMgr } from '#market/MarketMgr';
 import { MarketGoodType } from '#market/marketTypes';
 import { quietly } from '#net/GameMessageMgr';
 import type { NoArgs, Refusal } from '#net/Requests';
@@ -8,7 +9,6 @@ import { LogicStack } from '#scene/LogicStack';
 import { dogRequest, type Hold, showRefusal } from '../dogRequest';
 import { PetManager } from '../model/PetManager';
 import type { DogKey, PetBreedInfo } from '../model/wire';
-import { offerMore } from '../shortage';
 import { checkOpenPetLevel, getPetLevelArgsConf, levelGuide } from './levels';
 
 /** 0 closed, 1 can be opened with diamonds, 2 open. */
@@ -52,7 +52,7 @@ export function openPetLevelSystem(): void {
   const onRefused = (refusal: Refusal) => {
     const cost = getPetLevelArgsConf().PET_LEVEL_OPEN_COST_DIAMOND;
     if (PlayerProxy.getCurPlayerProxy().bag.diamond_cnt >= cost) return showRefusal(refusal);
-    offerMore(MarketGoodType.SINGLE_DIAMOND);
+    MarketMgr.getInstance().check_show_flash_sale_gift(MarketGoodType.SINGLE_DIAMOND);
     tip(DIAMONDS_SHORT);
   };
   dogRequest('breed_pet/open_pet_level_system', {}, (reply) => notify('OPEN_PET_LEVEL_SYSTEM_RET', reply), {

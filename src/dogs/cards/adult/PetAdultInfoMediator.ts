@@ -40,7 +40,9 @@ export class PetAdultInfoMediator extends VexaMediator<PetAdultInfoView> {
     view.btnShare.onClick(this, this.onShowoffPet);
     view.btnAccept.onClick(this, this.toggleAcceptMate);
     view.btnSell.onClick(this, () => this.sale.offer(this.dog));
-    view.btnName.onClick(this, () => notify('SHOW_PET_BREED_NAME_VIEW', { type: this.dog.type, index: this.dog.index }));
+    view.btnName.onClick(this, () =>
+      notify('SHOW_PET_BREED_NAME_VIEW', { type: this.dog.type, index: this.dog.index }),
+    );
     view.btnPrice.onClick(this, () => notify('SHOW_PET_PRICE_INFO', this.dog));
     view.btnPetLevel.onClick(this, () => notify('PET_LEVEL_SYSTEM_INFO', this.dog), { throttle: 500 });
   }
@@ -75,6 +77,10 @@ export class PetAdultInfoMediator extends VexaMediator<PetAdultInfoView> {
 
   /** The switch moves when the server has confirmed. */
   private toggleAcceptMate(): void {
-    PetMessageHandler.sendReqToggleAcceptMate(this.view.curPet, this.dog.accept_mate ? 0 : 1, this.view.btnAccept);
+    PetMessageHandler.sendReqToggleAcceptMate(
+      this.view.curPet,
+      this.dog.accept_mate ? 0 : 1,
+      this.view.btnAccept,
+    );
   }
 }

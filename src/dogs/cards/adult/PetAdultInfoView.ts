@@ -55,7 +55,15 @@ export class PetAdultInfoView extends ui.game.petBreed.adultPetUI {
 
   private setShowTypeByOwner(ownerId: string): void {
     const isOwn = ownerId === playerId();
-    for (const node of [this.btnBreed, this.btnShare, this.btnName, this.btnSell, this.btnPetLevel, this.part4]) node.visible = isOwn;
+    for (const node of [
+      this.btnBreed,
+      this.btnShare,
+      this.btnName,
+      this.btnSell,
+      this.btnPetLevel,
+      this.part4,
+    ])
+      node.visible = isOwn;
     this.btnApplication.visible = !isOwn && ownerId !== '';
     this.boxpet.height = isOwn ? HEIGHT.own : ownerId ? HEIGHT.other : HEIGHT.ownerless;
   }

@@ -25,7 +25,10 @@ function entriesOf(dog: PetBreedInfo): (AccessoryEntry | null)[] {
     progress,
     unlock: progress.quality > 0 || progress.fragment_count > 0,
   });
-  const accessory = entry({ quality: dog.accessory_quality ?? 0, fragment_count: dog.accessory_fragment_count ?? 0 });
+  const accessory = entry({
+    quality: dog.accessory_quality ?? 0,
+    fragment_count: dog.accessory_fragment_count ?? 0,
+  });
   const others = Object.entries(dog.dog_develop ?? {}).map(([kind, progress]) => entry(progress, kind));
   return [accessory, ...(others.length > 0 ? others : [null])];
 }
@@ -40,7 +43,10 @@ export function updateAccList({ listAcc }: ui.game.petBreed.adultPetUI, dog: Pet
     cell.getChildByName('lock').visible = !entry?.unlock;
     cell.getChildByName('labKind').text = GameLanguage.getTextById(isAccessory ? ACCESSORY : TOY);
     cell.getChildByName('labProgress').text = entry?.unlock
-      ? GameLanguage.getFormatTextByTextID(PROGRESS, { val0: entry.progress.quality, val1: entry.progress.fragment_count })
+      ? GameLanguage.getFormatTextByTextID(PROGRESS, {
+          val0: entry.progress.quality,
+          val1: entry.progress.fragment_count,
+        })
       : GameLanguage.getTextById(LOCKED);
   });
   list.array = entriesOf(dog);

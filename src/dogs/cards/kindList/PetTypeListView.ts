@@ -51,7 +51,10 @@ export class PetTypeListView extends ui.game.petBreed.petKindUI {
       setImage(head, kindRow(type)?.cAdultDarkSrc);
       head.visible = btnGoTo.visible = place === 0;
       nothing.getChildByName('iconLock').visible = place > 0;
-      nothing.getChildByName('text').text = GameLanguage.getFormatTextByTextID(place ? LOCKED_PLACE : FREE_PLACE, { val0: place });
+      nothing.getChildByName('text').text = GameLanguage.getFormatTextByTextID(
+        place ? LOCKED_PLACE : FREE_PLACE,
+        { val0: place },
+      );
       btnGoTo.onClick(this, this.goMating);
     });
     list.array = places;
@@ -82,7 +85,9 @@ export class PetTypeListView extends ui.game.petBreed.petKindUI {
     if (!dog) return;
     const worth = PetManager.getInstance().getTypePetSumPrice(dog.type);
     this.labBest.text = dog.name;
-    this.labIncome.text = GameLanguage.getFormatTextByTextID(TOTAL_WORTH, { val0: makeSplitNumberText(worth) });
+    this.labIncome.text = GameLanguage.getFormatTextByTextID(TOTAL_WORTH, {
+      val0: makeSplitNumberText(worth),
+    });
     this.boxPb.setData(dog.race_ratio / FULL_PURITY);
     this.boxPb.getChildByName('labPer').text = purityText(dog.race_ratio);
     setImage(this.imgBest, kindRow(dog.type)?.cAdultSrc);

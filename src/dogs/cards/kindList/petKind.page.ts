@@ -16,12 +16,12 @@ const featured = row(
   box(
     { var: 'petItem', width: SHEET, height: 284 },
     image('game/effect/rays.png', { x: -14, y: -30, width: 220, height: 220 }),
-    { type: 'Image', props: { var: 'imgBest', x: 36, y: 14, width: 120, height: 120 } },
-    traitPlate({ var: 'imgTezhi', x: 30, y: 118, width: 132 }, { var: 'labTezhi' }),
-    label('heading', '', { var: 'labBest', x: 184, y: 34, width: 260, fontSize: 36 }),
-    label('heading', '', { var: 'labIncome', x: 184, y: 88, width: 260, fontSize: 24, color: colors.gold }),
+    { type: 'Image', props: { var: 'imgBest', x: 28, y: 12, width: 136, height: 136 } },
+    traitPlate({ var: 'imgTezhi', x: 184, y: 96, width: 124 }, { var: 'labTezhi' }),
+    label('heading', '', { var: 'labBest', x: 184, y: 14, width: 260, fontSize: 36 }),
+    label('heading', '', { var: 'labIncome', x: 184, y: 60, width: 260, fontSize: 24, color: colors.gold }),
     purityRing({ var: 'boxPb', x: 456, y: 16, scaleX: 0.9, scaleY: 0.9 }),
-    worthBar({ var: 'part3', x: 32, y: 146, width: 540 }),
+    worthBar({ var: 'part3', x: 32, y: 150, width: 540 }),
   ),
   emptyState({ cn: '还没有这个品种的成犬', en: 'No adult of this breed yet' }, { var: 'noBest', centerX: 0, y: 14 }),
 );
@@ -58,11 +58,17 @@ const dogCell = dogRow(
   place,
 );
 
-const sendCell = dogRow({ width: ROW }, button('primary', { cn: '发送', en: 'Send' }, { name: 'btnSend', size: 'small', right: 16, y: 44, width: 110 }));
+const sendCell = dogRow(
+  { width: ROW },
+  button('primary', { cn: '发送', en: 'Send' }, { name: 'btnSend', size: 'small', right: 16, y: 44, width: 110 }),
+);
 
 function dogList(name: string, top: number, cell: Piece): Piece {
   const height = SHEET_HEIGHT - top;
-  return panel({ y: top, width: SHEET, height }, list({ var: name, x: 12, y: 10, width: ROW, height: height - 20, gapY: 4, extraCellOffset: 20 }, cell));
+  return panel(
+    { y: top, width: SHEET, height },
+    list({ var: name, x: 12, y: 10, width: ROW, height: height - 20, gapY: 4, extraCellOffset: 20 }, cell),
+  );
 }
 
 /** The adults of one kind with the free and locked places, or the adults that can be shown to a chat partner. */

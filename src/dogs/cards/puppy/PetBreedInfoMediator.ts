@@ -34,11 +34,27 @@ export class PetBreedInfoMediator extends VexaMediator<PetBreedInfoView> {
     const withPuppy = (act: (dog: PetBreedInfo) => void) => () => {
       if (view.puppy && !view.isPresenting) act(view.puppy);
     };
-    view.btnBack.onClick(this, withPuppy(() => view.closeView()));
-    view.btnOdds.onClick(this, withPuppy((dog) => this.onBtnOddClick(dog)), { throttle: 1000 });
-    view.btnName.onClick(this, withPuppy(({ type, index }) => notify('SHOW_PET_BREED_NAME_VIEW', { type, index })));
-    view.btnSell.onClick(this, withPuppy((dog) => this.sale.offer(dog)));
-    view.btnPrice.onClick(this, withPuppy((dog) => notify('SHOW_PET_PRICE_INFO', dog)));
+    view.btnBack.onClick(
+      this,
+      withPuppy(() => view.closeView()),
+    );
+    view.btnOdds.onClick(
+      this,
+      withPuppy((dog) => this.onBtnOddClick(dog)),
+      { throttle: 1000 },
+    );
+    view.btnName.onClick(
+      this,
+      withPuppy(({ type, index }) => notify('SHOW_PET_BREED_NAME_VIEW', { type, index })),
+    );
+    view.btnSell.onClick(
+      this,
+      withPuppy((dog) => this.sale.offer(dog)),
+    );
+    view.btnPrice.onClick(
+      this,
+      withPuppy((dog) => notify('SHOW_PET_PRICE_INFO', dog)),
+    );
     sendGetProp('breed_pet_discount');
   }
 
@@ -54,7 +70,9 @@ export class PetBreedInfoMediator extends VexaMediator<PetBreedInfoView> {
   private showUpgrade(result: UpgradeResult): void {
     if (!this.view.puppy) return;
     const { breedInfo: pet_info } = new PlayerPetData(playerId(), result.pet_info);
-    this.view.showResultAfterUpgrade({ ...result, pet_info }, () => checkEvaluateReward(result.evaluate_reward));
+    this.view.showResultAfterUpgrade({ ...result, pet_info }, () =>
+      checkEvaluateReward(result.evaluate_reward),
+    );
   }
 }
 

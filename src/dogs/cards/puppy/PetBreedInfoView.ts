@@ -48,7 +48,10 @@ export class PetBreedInfoView extends ui.game.petBreed.BreedUI {
   /** Spins the wheel to the raised trait. After the last raise the grade follows, and then `settled`. */
   showResultAfterUpgrade({ pet_info: dog, upgrade_ret }: UpgradeResult, settled: () => void): void {
     const { body, presentation } = this;
-    const position = Math.max(0, dog.char.findIndex(({ type }) => String(type) === String(upgrade_ret.type)));
+    const position = Math.max(
+      0,
+      dog.char.findIndex(({ type }) => String(type) === String(upgrade_ret.type)),
+    );
     this.isPresenting = true;
     this.bar.hideBubble();
     new TraitShow(this, body, presentation).spin(this.puppy ?? dog, position, () => {
@@ -67,7 +70,9 @@ export class PetBreedInfoView extends ui.game.petBreed.BreedUI {
     this.restart();
     this.visible = this.isPresenting = true;
     this.body.setOwn(false);
-    new TraitShow(this, this.body, this.presentation).reveal(dog, needOpenGift, () => this.showFinalResult(dog, settled));
+    new TraitShow(this, this.body, this.presentation).reveal(dog, needOpenGift, () =>
+      this.showFinalResult(dog, settled),
+    );
   }
 
   override closeView(): void {
@@ -97,7 +102,14 @@ export class PetBreedInfoView extends ui.game.petBreed.BreedUI {
     this.presentation.destroy();
     this.presentation = this.addChild(new Node());
     this.puppy = null;
-    for (const timeline of [this.open_gift, this.zhuanpan2, this.chengnian1, this.chengnian2, this.chengnian3]) timeline.stop();
+    for (const timeline of [
+      this.open_gift,
+      this.zhuanpan2,
+      this.chengnian1,
+      this.chengnian2,
+      this.chengnian3,
+    ])
+      timeline.stop();
     this.boxGift.visible = this.boxTurntable.visible = this.boxSettlement.visible = false;
     this.blackBg.visible = true;
   }

@@ -32,8 +32,11 @@ export class PuppyBody {
   /** Shows the controls for the player's own puppy, or hides them for a reveal. */
   setOwn(isOwn: boolean): void {
     const { boxBreed, btnBack, btnName, btnSell, btnPrice, labWorth, part5, boxBottom } = this.page;
-    for (const node of [btnBack, btnName, btnSell, btnPrice, labWorth, part5, boxBottom]) node.visible = isOwn;
-    Object.assign(boxBreed, { visible: true, alpha: 1, height: isOwn ? HEIGHT.own : HEIGHT.revealed }).scale(1);
+    for (const node of [btnBack, btnName, btnSell, btnPrice, labWorth, part5, boxBottom])
+      node.visible = isOwn;
+    Object.assign(boxBreed, { visible: true, alpha: 1, height: isOwn ? HEIGHT.own : HEIGHT.revealed }).scale(
+      1,
+    );
   }
 
   show(dog: PetBreedInfo, worth = dog.price): void {
@@ -74,7 +77,12 @@ export class PuppyBody {
     setImage(head, `commonDog/img_puppy${kindNumber}_head.png`);
     setImage(foot, `commonDog/img_puppy${kindNumber}_foot.png`);
     if (this.puppyTimeline) return;
-    this.puppyTimeline = AniProxy.getTimeLineFromAni(head, ResManager.getResDir('ani/puppy.ani'), 'ani1', 'box.head');
+    this.puppyTimeline = AniProxy.getTimeLineFromAni(
+      head,
+      ResManager.getResDir('ani/puppy.ani'),
+      'ani1',
+      'box.head',
+    );
     this.puppyTimeline?.play(0, true);
   }
 }

@@ -37,7 +37,9 @@ export class RaiseBar {
 
   /** The full cost of the next raise; undefined if there is none. */
   get cost(): number | undefined {
-    return this.dog ? getGeneralConfig('breed_pet/upgrade_cost')?.[this.dog.upgrade_times + 1]?.iCost : undefined;
+    return this.dog
+      ? getGeneralConfig('breed_pet/upgrade_cost')?.[this.dog.upgrade_times + 1]?.iCost
+      : undefined;
   }
 
   get isAffordable(): boolean {
@@ -62,7 +64,10 @@ export class RaiseBar {
   updateBreedPetDiscount(percent: number): void {
     const rank = RANK_BUFFS.findIndex((buff) => UserBuffMgr.getInstance().has_buff(buff)) + 1;
     this.discount = percent;
-    setImage(this.page.iconRankbuffTitle, percent > 0 && rank ? `petBreed/icon_rankbuff_title0${rank}.png` : '');
+    setImage(
+      this.page.iconRankbuffTitle,
+      percent > 0 && rank ? `petBreed/icon_rankbuff_title0${rank}.png` : '',
+    );
     this.updateBreedDogfood();
   }
 
@@ -83,7 +88,10 @@ export class RaiseBar {
 
   showShareCounts({ cur_cnt, max_cnt }: ShareCounts): void {
     this.page.normalNum.visible = true;
-    this.page.normalNum.text = GameLanguage.getFormatTextByTextID(HELPED_TODAY, { val0: cur_cnt, val1: max_cnt });
+    this.page.normalNum.text = GameLanguage.getFormatTextByTextID(HELPED_TODAY, {
+      val0: cur_cnt,
+      val1: max_cnt,
+    });
   }
 
   hideBubble(): void {
@@ -106,7 +114,9 @@ export class RaiseBar {
     const now = Now() / 1000;
     if (!dog) return;
     const mustWait = this.cost !== undefined && !canRaise(dog, now);
-    const text = mustWait ? showTimeBySecond(dog.last_upgrade_time + RAISE_INTERVAL - now) : GameLanguage.getTextById(RAISE);
+    const text = mustWait
+      ? showTimeBySecond(dog.last_upgrade_time + RAISE_INTERVAL - now)
+      : GameLanguage.getTextById(RAISE);
     skinButton(this.page.btnOdds, !mustWait, text);
   }
 }

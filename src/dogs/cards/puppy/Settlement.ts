@@ -14,7 +14,19 @@ const IS_HERE = 100250;
 const DELAY_MS = 500;
 const TRAIT_WIDTH = 160;
 /** The colour of the light: white until the grade is known, then the grade's. */
-const LIGHTS = ['#ffffff', '#d8cfc2', '#8fe060', '#4fe0cc', '#58b8ff', '#c08cff', '#ffd24a', '#ffa040', '#ff6a58', '#ff8fc4', '#a596ff'];
+const LIGHTS = [
+  '#ffffff',
+  '#d8cfc2',
+  '#8fe060',
+  '#4fe0cc',
+  '#58b8ff',
+  '#c08cff',
+  '#ffd24a',
+  '#ffa040',
+  '#ff6a58',
+  '#ff8fc4',
+  '#a596ff',
+];
 
 /** Presents a grown dog: its silhouette trembles, it appears, and its grade climbs until it is stamped. */
 export class Settlement {
@@ -42,7 +54,9 @@ export class Settlement {
     page.imgBonus.visible = isSpecialClientAction();
     page.labBonus.text = gradeBonusText(dog);
     page.finalWorth.setData(ungradedWorth(dog));
-    const traits = page.listOdds.onRender(this.owner, (cell, trait: Trait) => cell.getChildByName('btnOdds01').setShowInfo(trait));
+    const traits = page.listOdds.onRender(this.owner, (cell, trait: Trait) =>
+      cell.getChildByName('btnOdds01').setShowInfo(trait),
+    );
     traits.width = TRAIT_WIDTH * dog.char.length + 12;
     traits.array = dog.char;
     this.showCandidate(0);

@@ -1,4 +1,4 @@
-import { dogPictures, type DogKind } from '#content/art/dogs/breeds';
+import { type DogKind, dogPictures } from '#content/art/dogs/breeds';
 import * as ui from '#ui/pages';
 import { makeSplitNumberText } from '#util/text/numberTexts';
 import { isAdult } from '../../model/rules';
@@ -11,7 +11,8 @@ export class PetSellView extends ui.game.petBreed.petSellUI {
     this.imgDog.skin = dogPictures.pose(dog.type as DogKind, isAdult(dog) ? 'adult' : 'puppy', 'sad');
     this.labGoldNum.text = makeSplitNumberText(dog.price);
     this.labFoodNum.text = gradeRow(dog.evaluate)?.iDogFoodPrice ?? 0;
-    for (const button of [this.btnClose, this.btnCancel, this.btnOk]) button.offAll('click').onClick(this, this.closeView);
+    for (const button of [this.btnClose, this.btnCancel, this.btnOk])
+      button.offAll('click').onClick(this, this.closeView);
     this.btnOk.onClick(this, confirmed);
   }
 }

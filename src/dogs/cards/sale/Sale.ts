@@ -54,13 +54,26 @@ export class Sale {
     clock.once(FLIGHT_MS, parent, parent.destroy);
     const flight = (start: Point, endNode: Node) => {
       const [from, to] = [parent.globalToLocal(start), pointIn(parent, endNode)];
-      return { parent, itemNum: 10, startX: from.x, startY: from.y, destX: to.x, destY: to.y, fadeScale: 0, endNode };
+      return {
+        parent,
+        itemNum: 10,
+        startX: from.x,
+        startY: from.y,
+        destX: to.x,
+        destY: to.y,
+        fadeScale: 0,
+        endNode,
+      };
     };
     if (totalOf(reward, T.COIN) > 0) {
       notify('FLY_COIN', { ...flight(starts.coin, counters.imgCoin), offScaleX: 1.2, offScaleY: 1.5 });
     }
     if (totalOf(reward, T.DOG_FOOD) > 0) {
-      notify('FLY_IMG', { ...flight(starts.food, counters.imgDogFood), offScaleX: 0.6, resUrl: 'top_num/icon_dogfood.png' });
+      notify('FLY_IMG', {
+        ...flight(starts.food, counters.imgDogFood),
+        offScaleX: 0.6,
+        resUrl: 'top_num/icon_dogfood.png',
+      });
     }
   }
 }

@@ -20,7 +20,11 @@ export default popup({
   mask: { var: 'balck' },
   child: [
     { type: 'Image', props: { var: 'imgDog', x: 0, y: -6, width: 228, height: 258 } },
-    panel({ x: 232, y: 44, width: 276, height: 190 }, ...payment('coin', 'goldImg', 'labGoldNum', 18), ...payment('food', 'foodImg', 'labFoodNum', 100)),
+    panel(
+      { x: 232, y: 44, width: 276, height: 190 },
+      ...payment('coin', 'goldImg', 'labGoldNum', 18),
+      ...payment('food', 'foodImg', 'labFoodNum', 100),
+    ),
     label('body', { cn: '出售后就不能再找回它了哦', en: 'A dog that is sold can’t come back.' }, { ...centred, y: 276 }),
     button('calm', { cn: '留下它', en: 'Keep' }, { var: 'btnCancel', x: 20, y: 336, width: 232 }),
     button('danger', { cn: '出售', en: 'Sell' }, { var: 'btnOk', x: 272, y: 336, width: 232 }),

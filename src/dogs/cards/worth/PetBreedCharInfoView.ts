@@ -45,7 +45,9 @@ export class PetBreedCharInfoView extends ui.game.petBreed.petOddsUI {
     this.title.text = GameLanguage.getTextById(TRAIT_TITLE);
     this.btnChar.setShowInfo(trait);
     this.labValue01.text = GameLanguage.getFormatTextByTextID(BASE_WORTH, { val0: base });
-    this.boxLevel.getChildByName('adds').text = GameLanguage.getFormatTextByTextID(LEVEL_MULTIPLIER, { val0: multiplier });
+    this.boxLevel.getChildByName('adds').text = GameLanguage.getFormatTextByTextID(LEVEL_MULTIPLIER, {
+      val0: multiplier,
+    });
     this.part3.setData(roundWorth(traitWorth(tables, trait)));
   }
 
@@ -53,7 +55,8 @@ export class PetBreedCharInfoView extends ui.game.petBreed.petOddsUI {
     const traits = dog.char.reduce((sum, trait) => sum + roundWorth(traitWorth(worthTables(), trait)), 0);
     this.title.text = GameLanguage.getTextById(dog.upgrade_times >= RAISES ? ADULT_TITLE : PUPPY_TITLE);
     this.boxAtt01.getChildByName('adds').text = makeSplitNumberText(traits);
-    this.boxAtt02.getChildByName('adds').text = purityMultiplier(dog.race_ratio).toFixed(2) + GameLanguage.getTextById(TIMES);
+    this.boxAtt02.getChildByName('adds').text =
+      purityMultiplier(dog.race_ratio).toFixed(2) + GameLanguage.getTextById(TIMES);
     this.boxAtt03.getChildByName('adds').text = gradeBonusText(dog);
     this.boxAtt03.visible = isSpecialClientAction();
     this.part3.setData(dog.price);

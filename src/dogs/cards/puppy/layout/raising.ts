@@ -30,7 +30,8 @@ export function raiseStrip(): Piece {
 
 /** The raise button with its cost, the discount, and the bubble that offers to ask friends for dog food. */
 export function bottomBar(): Piece {
-  const cost = (name: string, x: number) => label('number', '', { var: name, x, y: 10, width: 124, height: 44, align: 'center', fontSize: 26, stroke: 0 });
+  const cost = (name: string, x: number) =>
+    label('number', '', { var: name, x, y: 10, width: 124, height: 44, align: 'center', fontSize: 26, stroke: 0 });
   const bubble = image(
     'game/common/speech.png',
     { var: 'doBox1', x: 302, y: 4, anchorX: 0.5, anchorY: 1, width: 420, height: 230, visible: false, mouseEnabled: true },
@@ -88,10 +89,7 @@ export function gift(): Piece {
   return box(
     { var: 'boxGift', x: 360, y: 740, visible: false },
     moved(BURST, image('game/effect/rays.png', { ...middle(0, -120), width: 1300, height: 1300, blendMode: 'lighter' })),
-    moved(
-      GIFT,
-      box({}, image('game/dogCards/gift_box.png', middle(0, -110)), moved(LID, image('game/dogCards/gift_lid.png', middle(0, -262)))),
-    ),
+    moved(GIFT, box({}, image('game/dogCards/gift_box.png', middle(0, -110)), moved(LID, image('game/dogCards/gift_lid.png', middle(0, -262))))),
   );
 }
 
@@ -107,8 +105,8 @@ const traitTimelines = TILE_X.flatMap((_, i) => {
     }),
     timeline(`tezhi${i + 5}`, {
       [FLYING + i]: {
-        x: move(186, [18, 186], [35, x, 'quadIn']),
-        y: move(220, [18, 130, 'quadOut'], [35, y, 'quadIn']),
+        x: move(330, [18, 330], [35, x, 'quadIn']),
+        y: move(290, [18, 250, 'quadOut'], [35, y, 'quadIn']),
         ...scaled(move(0.2, [14, 1.35, 'backOut'], [35, 1])),
         alpha: move(0, [4, 1], [35, 1], [36, 0]),
       },

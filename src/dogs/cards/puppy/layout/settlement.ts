@@ -1,4 +1,4 @@
-import { box, button, FRAME, image, label, list, mask, move, type Piece, type Props, ribbon, timeline } from '#ui/kit';
+import { box, button, FRAME, image, list, mask, move, type Piece, type Props, ribbon, timeline } from '#ui/kit';
 import { grow, type Motion, middle, moved, shrink } from '#ui/reward/layout/celebration';
 import { gradeEmblem, traitTile, worthPlate } from '../../../kit';
 import { traitPlate } from '../../layout/parts';
@@ -14,13 +14,21 @@ const FEET = { x: 360, y: 760 };
 const EMBLEM = { x: 360, y: 256 };
 const DARK = 0.94;
 
-const sparks = Array.from({ length: 16 }, (_, i) => ({ angle: i * 2.4, reach: 330 + ((i * 97) % 280), start: (i * 37) % 200, size: 36 + ((i * 13) % 34) }));
+const sparks = Array.from({ length: 16 }, (_, i) => ({
+  angle: i * 2.4,
+  reach: 330 + ((i * 97) % 280),
+  start: (i * 37) % 200,
+  size: 36 + ((i * 13) % 34),
+}));
 
 function shine(effect: 'rays' | 'glow', size: number, props: Props<'Image'>): Piece {
   return image(`game/effect/${effect}.png`, { ...middle(0, 0), width: size, height: size, blendMode: 'lighter', ...props });
 }
 
-const dogImage = (name: string): Piece => ({ type: 'Image', props: { var: name, x: -195, y: -424, width: 390, height: 442 } });
+const dogImage = (name: string, tint = '#ffffff'): Piece => ({
+  type: 'Image',
+  props: { var: name, tint, x: -195, y: -424, width: 390, height: 442 },
+});
 
 /** The stage on which a grown dog is presented and graded. */
 export function settlement(): Piece {
@@ -37,10 +45,10 @@ export function settlement(): Piece {
   );
   const stage = box(
     { width: 720, height: 1280 },
-    shine('glow', 760, { x: 360, y: 580, alpha: 0.55, tint: '#c9a2ff' }),
+    shine('glow', 1000, { x: 360, y: 580, tint: '#e6c8ff' }),
     moved(LIGHT, light),
     moved(PODIUM, image('game/dogCards/podium.png', middle(FEET.x, FEET.y + 18))),
-    moved(DOG, box(FEET, moved(SHADOW, dogImage('imgShadow')), moved(COLOUR, dogImage('Puppy01')))),
+    moved(DOG, box(FEET, moved(SHADOW, dogImage('imgShadow', '#8a70a0')), moved(COLOUR, dogImage('Puppy01')))),
     moved(TITLE, ribbon({ var: 'typeLabel', fontSize: 46 }, { ...middle(360, 96), width: 620 })),
     moved(SHOCK, image('game/effect/ring.png', { ...middle(EMBLEM.x, EMBLEM.y), blendMode: 'lighter' })),
     moved(CLIMBING, box(EMBLEM, gradeEmblem(230, { var: 'scoreClimbing' }))),
@@ -111,7 +119,11 @@ const loop: Motion = {
 for (const [i, { angle, reach, start }] of sparks.entries()) {
   const end = start + 150;
   const to = (way: number) => move(way * 0.3, [start, way * 0.3], [end, way, 'quadOut']);
-  loop[SPARKS + i] = { x: to(Math.cos(angle) * reach), y: to(Math.sin(angle) * reach), alpha: move(0, [start, 0], [start + 20, 1], [start + 90, 1], [end, 0]) };
+  loop[SPARKS + i] = {
+    x: to(Math.cos(angle) * reach),
+    y: to(Math.sin(angle) * reach),
+    alpha: move(0, [start, 0], [start + 20, 1], [start + 90, 1], [end, 0]),
+  };
 }
 
 const exit: Motion = {

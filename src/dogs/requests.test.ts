@@ -1,0 +1,110 @@
+import { beforeEach, expect, test } from 'vitest';
+import { getCurConfProxy, getGeneralConfig } from '#config/getGeneralConfig';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { notify } from '#core/GameFacade';
+import { intercept } from '#testing/notifications';
+import { type TestGame, testGame } from '#testing/testGame';
+import { Wardrobe } from './clothes/Wardrobe';
+import { sendReqAuthPetMate } from './lending/requests';
+import { getSkipCDCostInfo } from './mating/rules';
+import { GiftBag, PET_GIFT_BAG_TYPE } from './shop/GiftBag';
+import { BreedLocks, BreedPetLockState } from './unlock/BreedLocks';
+
+let game: TestGame;
+
+beforeEach(async () => {
+  game = await testGame();
+});
+
+function deny(sub: string): void {
+  const denial = { kind: 'control', ctrl: { type: 'sys', sub_type: 'cmd_denied' } } as const;
+  game.server!.misbehave = ({ sub_cmd }) => (sub_cmd === sub ? denial : undefined);
+}
+
+test('refused requests show why, keep the chat message, and release the queued dog', () => {
+  const sent = intercept(
+    'SHOW_TIPS',
+    'PET_BORROW_ANSWERED',
+    'REMOVE_PET_ADVANCED_QUEUE',
+    'PET_ADVANCED_SUCCESS',
+  );
+  deny('auth_mate');
+  sendReqAuthPetMate('bob', 1, 1);
+  game.advance(100);
+  deny('pet_advanced');
+  notify('PET_ADVANCED', { summon_type: 1, pet_type: '1001', pet_index: 2 });
+  game.advance(100);
+  expect(sent).toMatchObject([
+    ['SHOW_TIPS', {}],
+    ['SHOW_TIPS', {}],
+    ['REMOVE_PET_ADVANCED_QUEUE', { pet_type: '1001', pet_index: 2 }],
+  ]);
+});
+
+test('the wardrobe is ordered, and knows the best clothes of a kind', () => {
+  const row = (iKind: number, iPrice: number, iLevelUp: number, cHeadSrc = '') => ({
+    iKind,
+    iPrice,
+    iLevelUp,
+    cHeadSrc,
+    iLevel: 1,
+    cDec: '',
+  });
+  // Any ids with an item icon will do.
+  const [plain, fine, other, unowned] = [T.COIN, T.STAR, T.DOG_FOOD, T.KEY];
+  const table = {
+    [plain]: row(1001, 50, 2, 'hat.png'),
+    [fine]: row(1001, 50, 1),
+    [other]: row(1002, 90, 1),
+    [unowned]: row(1001, 10, 1),
+  };
+  getCurConfProxy()!.setGeneralConfig('backyard_pet_clothes/clothes', table, false);
+  const wardrobe = Wardrobe.getInstance();
+  wardrobe.setWardrobeInfo({
+    pet_clothes: [fine, other, plain].map((clothes_id) => ({ clothes_id, valid_time: 0 })),
+  });
+  expect(wardrobe.getWardrobeInfo()!.clothes.map(({ type }) => type)).toEqual([plain, other, fine]);
+  expect([
+    wardrobe.isBestClothes(fine),
+    wardrobe.isBestClothes(unowned),
+    wardrobe.getBetterClothes(unowned).length,
+  ]).toEqual([true, false, 2]);
+  expect([wardrobe.getPetHeadIcon('1001', true), wardrobe.getPetHeadIcon('1002', true)]).toEqual([
+    'hat.png',
+    'dogheads/1002.png',
+  ]);
+});
+
+test('no gift bag is offered before the counters have loaded', () => {
+  const sent = intercept('REQ_PET_PAID_INFO');
+  const bag = GiftBag.getInstance();
+  expect([bag.genPetGiftBag(), sent.length]).toEqual([PET_GIFT_BAG_TYPE.NONE, 1]);
+  bag.setDayFreePetNum(0);
+  expect([bag.getCurPetBag(), bag.genPetGiftBag()]).toEqual([
+    PET_GIFT_BAG_TYPE.NONE,
+    PET_GIFT_BAG_TYPE.ORDIRNARY_BAG,
+  ]);
+});
+
+test('the lock state follows the free places and a released kind', () => {
+  const locks = BreedLocks.getInstance();
+  const stateWith = (data: object) => {
+    locks.updateBreedPetLockData({ ...locks.breedPetLockData, ...data });
+    return BreedPetLockState[locks.getBreedPetLockState()];
+  };
+  const all = Object.fromEntries(
+    Object.keys(getGeneralConfig('breed_pet/pet')!).map((kind) => [kind, { unlock_time: 0 }]),
+  );
+  const states = [
+    {},
+    { achieve_level: 5 },
+    { unlock_breed_pet: all },
+    { new_pet: { state: 1, end_time: 9e9 } },
+  ].map(stateWith);
+  expect(states).toEqual(['NoEnoughCondition', 'SelectNewDog', 'NoDog', 'ReleaseNewDog']);
+});
+
+test('skipping a rest is priced by whole minutes, and by the last row beyond the table', () => {
+  const rows = getGeneralConfig('breed_pet/mate_cd_skip')!;
+  expect([599, 600, 1e6].map((seconds) => getSkipCDCostInfo(rows, seconds)?.gem)).toEqual([2, 5, 30]);
+});
