@@ -1,8 +1,11 @@
+import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import type { Node } from '#engine';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 import type { ArgsOf, Refusal, ReplyOf, RequestName } from '#net/Requests';
 import { PetManager } from './model/PetManager';
+
+const TRY_AGAIN = 61200022;
 
 /** The controls that are disabled until a request has its response. */
 export type Hold = Node | Node[];
@@ -25,6 +28,8 @@ export function dogRequest<N extends RequestName>(
   GameMessageMgr.ask(PetManager.getInstance(), name, args, onReply, { hold, onRefused });
 }
 
-export function showRefusal({ reason }: Refusal, key?: string): void {
+/** Shows why a request failed. While the player is offline, the connection shows its own message. */
+export function showRefusal({ reason, lost }: Refusal, key?: string): void {
   if (reason) notify('SHOW_TIPS', { text: reason, key });
+  else if (lost === 'timeout' || lost === 'control') tip(TRY_AGAIN, key);
 }

@@ -96,7 +96,7 @@ test('the lock state follows the free places and a released kind', () => {
     Object.keys(getGeneralConfig('breed_pet/pet')!).map((kind) => [kind, { unlock_time: 0 }]),
   );
   const states = [
-    {},
+    { achieve_level: 4 },
     { achieve_level: 5 },
     { unlock_breed_pet: all },
     { new_pet: { state: 1, end_time: 9e9 } },

@@ -1,6 +1,7 @@
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
 import type { Notifications } from '#core/Notifications';
+import { GuideTaskStatus } from '#hud/guide/enums';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { LogicStack } from '#scene/LogicStack';
 import { VIEW_TYPE } from '#scene/view/viewTypes';
@@ -28,7 +29,6 @@ const names = [
 ] as const;
 
 const EARLIER_TASK = 10025;
-const FINISHED = 2;
 const HANDBOOK_GUIDE = 10053;
 
 /** Starts the bank's requests and its guide. */
@@ -55,7 +55,8 @@ export class BankCommand extends FeatureCommand implements Handles<(typeof names
   _do_pet_bank_guide_click(): void {
     const { guides, views } = PlayerProxy.getCurPlayerProxy();
     const isDue =
-      guides.guideTaskData[EARLIER_TASK]?.status === FINISHED && guides.guideData.guide_pet_handbook === 0;
+      guides.guideTaskData[EARLIER_TASK]?.status === GuideTaskStatus.FINISH &&
+      guides.guideData.guide_pet_handbook === 0;
     if (isDue && views.viewShouldShow(VIEW_TYPE.PET_HANDBOOK)) notify('TRIGGER_GUIDE', HANDBOOK_GUIDE);
     else LogicStack.removeStack('PETPREED_SCENE_PRECHECK', 'CHECK_PET_BANK_GUIDE');
   }

@@ -9,7 +9,7 @@ import { testGame } from '#testing/testGame';
 import { PetManager } from '../model/PetManager';
 
 test('the player chooses a mate and picks up one puppy, which needs no rest; the entry step always ends', async () => {
-  const game = await testGame({ dogfood_cnt: 100 });
+  const game = await testGame({ dogfood_cnt: 100, guide: {} });
   const sent = intercept('TRIGGER_DIALOG', 'PET_BREED_TRIGGER_GUIDE_DOG', 'PET_MATING_GUIDE', 'SHOW_TIPS');
   const { pets, guides } = PlayerProxy.getCurPlayerProxy();
   let ended = 0;
