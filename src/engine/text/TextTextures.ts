@@ -85,10 +85,9 @@ export function keyOf({ lines }: TextBlock, scale: number): string {
 function paint(renderer: WebGLRenderer, block: TextBlock, area: PaintArea, scale: number): Texture {
   const canvas = paintText(block, area, scale);
   if (!canvas) return Texture.EMPTY;
+  // The source takes its size from the canvas. A size in units can round to just under a pixel, which fails the upload.
   const source = new ImageSource({
     resource: canvas,
-    width: canvas.width / scale,
-    height: canvas.height / scale,
     resolution: scale,
     alphaMode: 'premultiply-alpha-on-upload',
   });
