@@ -42,8 +42,8 @@ const LETTERS: Record<string, string> = {
 export function emblem(grade: number): Picture {
   const tone = gradeTones[grade - 1] ?? P.steel;
   const word = grade < 5 ? '?DCBA'[grade]! : 'S'.repeat(grade - 4);
-  const scale = [3.4, 3, 2.6, 2.25, 2, 1.8][word.length - 1]!;
-  const step = scale * 15.5;
+  const scale = [3.4, 3, 2.6, 2.2, 1.95, 1.7][word.length - 1]!;
+  const step = scale * 16.8;
   const half = Math.max(62, (word.length * step) / 2 + 24);
   const rim =
     grade < 5 ? slant(tone.light, tone.base, tone.dark) : slant('#fff8c9', P.gold.base, P.gold.dark);

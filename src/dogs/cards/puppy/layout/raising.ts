@@ -50,6 +50,7 @@ export function bottomBar(): Piece {
       label('number', '', { var: 'textNumNew', x: 66, y: 10, width: 124, height: 40, align: 'center', fontSize: 26, stroke: 6 }),
     ),
     moved(BUTTON, button('primary', { cn: '培养', en: 'Raise' }, { var: 'btnOdds', ...middle(416, 48), width: 340 })),
+    { type: 'uibehavior.GuideBox', props: { nodeName: 'guide_puppy_raise', x: 246, width: 340, height: 96 } },
     moved(BUBBLE, bubble),
   );
 }

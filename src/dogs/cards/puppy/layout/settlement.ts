@@ -36,7 +36,7 @@ export function settlement(): Piece {
     { var: 'light', x: 360, y: 540 },
     moved(RAYS, shine('rays', 1900, { name: 'rays', alpha: 0.6 })),
     moved(MORE_RAYS, shine('rays', 1300, { name: 'moreRays', alpha: 0.4, rotation: 15 })),
-    shine('glow', 900, { alpha: 0.6 }),
+    shine('glow', 900, { alpha: 0.2 }),
     ...sparks.map(({ size }, i) => moved(SPARKS + i, image('game/effect/sparkle.png', { ...middle(0, 0), width: size, height: size, alpha: 0 }))),
   );
   const traits = list(
