@@ -51,6 +51,7 @@ export class LoginScene extends UIScene {
   dogSkeleton: FrameAnimation | null = null;
   readonly resLoader = new ResLoader();
   novicePlotView: OpeningStory | null = null;
+  private isStoryLoading = false;
   private page: LoginUI | null = null;
 
   /** Receives the reason for returning to the login, if any. */
@@ -201,14 +202,24 @@ export class LoginScene extends UIScene {
     const { Page } = openingStory;
     if (!Page) return;
     if (this.novicePlotView) return notify('START_PLOT');
+    this.isStoryLoading = true;
     openView(Page, {
       bundle: 'NovicePlot',
       layer: Number.MAX_VALUE,
       opened: (view) => {
+        this.isStoryLoading = false;
         this.novicePlotView = view;
         notify('START_PLOT');
       },
+      ended: () => {
+        this.isStoryLoading = false;
+      },
     });
+  }
+
+  /** Also true while its images load, so that a fast login doesn't overtake the story. */
+  get isStoryOn(): boolean {
+    return this.isStoryLoading || this.novicePlotView?.isEnd() === false;
   }
 
   skipNovicePlot(): void {

@@ -47,7 +47,7 @@ const tiles = (colour: string): string =>
   });
 
 /** The family's house, its door step at the origin, 560 wide. */
-function house(roof: Tone): string {
+export function house(roof: Tone): string {
   const roofShape = rounded(
     [
       [-206, -300],

@@ -1,7 +1,9 @@
 import { stage } from '#engine';
+import { openingStory } from '#login/openingStory';
 import type { Feature } from '#scene/Feature';
 import { sceneViews } from '#scene/view/ViewCommand';
 import { showDialog } from '../dialogue/showDialog';
+import { NovicePlotView } from '../story/NovicePlotView';
 import { GuideCommand } from './GuideCommand';
 import { guideProxy } from './GuideProxy';
 import { showGuide } from './overlay/showGuide';
@@ -10,6 +12,7 @@ import { showGuide } from './overlay/showGuide';
 export const tutorialFeature: Feature = {
   commands: [GuideCommand],
   registerHooks() {
+    openingStory.Page = NovicePlotView;
     sceneViews.TRIGGER_GUIDE = showGuide;
     sceneViews.TRIGGER_DIALOG = showDialog;
     // The next scene builds its guide nodes before its entry checks can hold the steps back.

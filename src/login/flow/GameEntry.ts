@@ -158,19 +158,15 @@ export class GameEntry extends Step {
     this.enterGamePrepare = true;
     this.scene.resLoader.end();
     notify('STOP_TIP_LOADING');
-    if (this.isStoryOn) return clock.loop(STORY_CHECK_MS, this, this.checkNovicePlotFinished);
+    if (this.scene.isStoryOn) return clock.loop(STORY_CHECK_MS, this, this.checkNovicePlotFinished);
     this.enter();
     AppDetect.set_login_duration();
     AppDetect.detect_login_state(1, '');
     startLoopDelayTest();
   }
 
-  private get isStoryOn(): boolean {
-    return this.scene.novicePlotView?.isEnd() === false;
-  }
-
   private checkNovicePlotFinished(): void {
-    if (this.isStoryOn) return;
+    if (this.scene.isStoryOn) return;
     clock.clear(this, this.checkNovicePlotFinished);
     this.enter();
   }
