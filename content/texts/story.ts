@@ -20,8 +20,8 @@ export default {
     en: 'So you packed your bags\nand caught the first ride out of town.',
   },
   60950004: {
-    cn: '小屋嘛……\n比照片上稍微旧了那么一点点。',
-    en: 'The cottage was...\na little older than in the photo.',
+    cn: '小屋嘛……\n比奶奶画的稍微旧了那么一点点。',
+    en: 'The cottage was...\na little older than Granny drew it.',
   },
   60950005: {
     cn: '好在邻居们都来了，\n带着锤子，还有甜甜圈！',

@@ -1,7 +1,7 @@
 import { ModuleSwitchMgr } from '#config/ModuleSwitchMgr';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { checkPerformanceLevelLow } from '#res/performanceLevel';
-import type { BaseUIView, PageClass } from '#scene/view/BaseUIView';
+import type { BaseUIView } from '#scene/view/BaseUIView';
 import { VIEW_TYPE } from '#scene/view/viewTypes';
 
 declare module '#core/Notifications' {
@@ -18,7 +18,7 @@ export interface OpeningStory extends BaseUIView {
 }
 
 /** The story feature registers its page class here; without one, no story is shown. */
-export const openingStory: { Page: PageClass<OpeningStory> | null } = { Page: null };
+export const openingStory: { Page: (new () => OpeningStory) | null } = { Page: null };
 
 /** Whether the player is new enough for the story, and the device good enough. */
 export function isStoryDue(): boolean {

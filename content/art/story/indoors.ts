@@ -1,4 +1,4 @@
-import { chance, cloud, many, soft } from '../bg/nature';
+import { chance, many, soft } from '../bg/nature';
 import { granny } from '../cast/people';
 import { paw } from '../icons/wealth';
 import {
@@ -43,10 +43,13 @@ const skyline = (top: number, width: number, colour: string, seed: number): stri
     return area(box(x, y, width - 6, 600, 5), colour) + windows;
   });
 
+const rainCloud = (fill: string): string =>
+  area(`${box(-100, -6, 200, 40, 20)}${ellipse(-42, -10, 36, 30)}${ellipse(14, -20, 46, 40)}`, fill);
+
 export const city = (): string =>
   area(ALL, down('#2f3170', '#5d5aa3', '#b488b8')) +
-  put(150, 110, cloud('#7d7cb8', '#5c5a9c'), { scale: 1.7 }) +
-  put(500, 150, cloud('#8886c2', '#64609f'), { scale: 1.9 }) +
+  put(150, 110, rainCloud('#6f6eae'), { scale: 1.7 }) +
+  put(500, 150, rainCloud('#7d7bb9'), { scale: 1.9 }) +
   skyline(210, 74, '#6a66a8', 3) +
   skyline(330, 118, '#454585', 11);
 

@@ -19,7 +19,8 @@ export const firstHour: Readonly<Record<number, GuideRule>> = {
   },
   3: { isDue: () => true, isOver: hasStars(8) },
   4: {
-    isDue: (actor) => isStepDone(actor, 10008) && actor.player.coin >= COINS_TO_BUILD,
+    isDue: (actor) =>
+      isStepDone(actor, 10008) && actor.player.star >= 3 && actor.player.coin >= COINS_TO_BUILD,
     isOver: hasStars(5),
   },
   14: { isDue: hasYard, isOver: (actor) => isStepDone(actor, 10017) || knowsYard(actor) },

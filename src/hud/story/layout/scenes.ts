@@ -94,17 +94,17 @@ const oldCottage = [
 const neighbour = (skin: PicturePath, x: number, start: number, tilt: number): Actor =>
   group(
     { x },
-    { y: change(start, start + 26, 1260, 812, 'backOut') },
-    sprite(skin, { ...STANDING, scaleX: 0.98, scaleY: 0.98 }, undefined, { rotation: sway(-tilt, tilt, 2) }),
+    { y: change(start, start + 26, 1260, 792, 'backOut') },
+    sprite(skin, { ...STANDING, width: 380, height: 418 }, undefined, { rotation: sway(-tilt, tilt, 2) }),
   );
 
 const neighbours = [
   backdrop('game/story/scenes/gate.jpg'),
   sprite('game/story/bunting.png', { x: MIDDLE.x }, { y: change(14, 44, -90, 80, 'backOut') }),
-  neighbour('game/cast/bao_laughing.png', 462, 56, -2),
-  neighbour('game/cast/mia_wink.png', 160, 28, 2),
+  neighbour('game/cast/bao_laughing.png', 466, 56, -2),
+  neighbour('game/cast/mia_wink.png', 154, 28, 2),
   sparkle(80, 330, 84),
-  heart(318, 330, 92),
+  heart(310, 380, 92),
   sparkle(590, 300, 100),
 ];
 
