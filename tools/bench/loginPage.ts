@@ -1,4 +1,6 @@
 import { start } from '#boot/start';
+import { notify } from '#core/GameFacade';
+import { listen } from '#core/listen';
 import { getRunningScene } from '#core/scene/currentScene';
 import { clock, stage } from '#engine';
 import { LoginScene } from '#login/LoginScene';
@@ -17,3 +19,6 @@ markOnce('shown', () => true);
 markOnce('button', ({ view }) => view.boxIP.visible && !view.boxBefore.visible);
 stage.once('SCENE_ENTERED', clock, () => performance.mark('entered'));
 await start();
+
+// The story's downloads count, but nobody needs to watch it.
+listen(stage, { START_PLOT: () => clock.frameOnce(1, stage, () => notify('SKIP_PLOT')) });

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { ConfProxy } from '#config/ConfProxy';
 import { notify } from '#core/GameFacade';
-import { clock, device, type Label, pointer } from '#engine';
+import { clock, type Label } from '#engine';
 import { tap } from '#engine/input/testing';
 import { getChildEx } from '#scene/lookup';
 import { findView } from '#scene/view/openView';
@@ -107,10 +107,9 @@ it.each([false, true])(
     await start({ mainId: '2', endNotification: 'TRIGGER_DIALOG', args: { mainId: '1' } });
     const ends = recordNotifications('END_DIALOG');
     for (const mainId of ['404', '2', '2']) notify('TRIGGER_DIALOG', { mainId });
-    Object.assign(device, { isPerformanceLevelLow: isLowEnd });
-    pointer.playerMouseEnable = true;
+    ConfProxy.PerformanceLevelLow = isLowEnd;
     skipDialogue();
-    Object.assign(device, { isPerformanceLevelLow: false });
+    ConfProxy.PerformanceLevelLow = false;
     expect(ends.map(([, mainId]) => mainId).sort()).toEqual(['1', '2', '2', '404']);
     expect(findView(DialogView) === null).toBe(isLowEnd);
   },
