@@ -3,7 +3,7 @@ import { move, timeline } from '#ui/kit/motion';
 
 const HEAD = 1;
 
-/** A puppy tilts its head from side to side. */
+/** A puppy's head: tilting from side to side (`ani1`), and popping up at its birth (`ani2`). */
 export default {
   type: 'View',
   child: [
@@ -21,6 +21,12 @@ export default {
           [156, 0, 'quadInOut'],
           [190, 0],
         ),
+      },
+    }),
+    timeline('ani2', {
+      [HEAD]: {
+        scaleX: move(0.1, [16, 1.3, 'quadOut'], [28, 0.92, 'quadInOut'], [40, 1, 'quadInOut']),
+        scaleY: move(0.1, [16, 1.4, 'quadOut'], [28, 0.88, 'quadInOut'], [40, 1, 'quadInOut']),
       },
     }),
   ],

@@ -133,6 +133,10 @@ export default {
     iCoinPerDay: 2 + i,
     iDogfoodPerDay: 400 + 120 * i,
   })),
+  'breed_pet/pet_bank_buy': [
+    { iBuyRegion: [1, 1], iDiamond: 10 },
+    { iBuyRegion: [2, 3], iDiamond: 20 },
+  ],
   'breed_pet/unlock_condition': [
     { iTimeOfUnlock: 5, iPlayDays: 2, iPetPrice: 30 },
     { iTimeOfUnlock: 6, iPlayDays: 4, iPetPrice: 80 },

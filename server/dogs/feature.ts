@@ -1,7 +1,9 @@
 import type { Feature } from '#server/Feature';
+import { bank } from './bank';
+import { firstShare } from './firstShare';
 import { guideDog } from './guideDog';
 import { kennel } from './kennel';
 import { unlock } from './unlock';
 
 /** The server's side of the yard and its dogs. */
-export const dogsFeatures: readonly Feature[] = [kennel, unlock, guideDog];
+export const dogsFeatures: readonly Feature[] = [kennel, unlock, guideDog, bank, firstShare];

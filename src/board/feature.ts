@@ -1,7 +1,9 @@
 import { SceneEnum } from '#core/scene/SceneEnum';
+import { entries } from '#hud/entries/entries';
 import type { Feature } from '#scene/Feature';
 import { board } from '#scene/sceneClasses';
 import { awardPages } from '#ui/reward/awardPages';
+import { boardEntry } from './boardEntry';
 import { CrownGameScene } from './crown/CrownGameScene';
 import { JumpCoinView } from './hud/words/JumpCoinView';
 import { NewCrownCommand } from './newCrown/NewCrownCommand';
@@ -18,6 +20,7 @@ export const boardFeature: Feature = {
     [SceneEnum.NEW_CROWN_SCENE]: NewCrownScene,
   },
   registerHooks() {
+    entries.rotary = boardEntry;
     board.kind = () => NewCrownMgr.getInstance().boardScene;
     awardPages.coinText = JumpCoinView;
   },

@@ -1,4 +1,5 @@
 import { artSet, picture, put } from '../kit';
+import { backyard } from '../yard/scenery';
 import { garden } from './garden';
 import { cloud } from './nature';
 import { day, evening, park } from './park';
@@ -47,7 +48,7 @@ const scenes = [
     name: 'sceneBg',
     files: 'png',
     scale: 1.5,
-    pictures: { img_gougouhouyuan_bg: () => backdrop(room()) },
+    pictures: { img_gougouhouyuan_bg: () => backdrop(backyard()) },
   }),
   artSet({ name: 'secenani', files: 'jpg', scale: 1.25, pictures: { img_loading_bg: loading } }),
 ];

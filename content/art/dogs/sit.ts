@@ -21,10 +21,12 @@ export function seat({ look, child }: Figure) {
   };
 }
 
+const reachOf = ({ look, child }: Figure): number => (look.body.back ?? 0) * (1 - child * 0.4);
+
 /** The long back of a short-legged dog, lying to the right behind it. */
 function back(dog: Figure, chest: number, tall: number): string {
-  const { look, child, line: width, detail } = dog;
-  const reach = (look.body.back ?? 0) * (1 - child * 0.4);
+  const { look, line: width, detail } = dog;
+  const reach = reachOf(dog);
   if (!reach) return '';
   const end = chest + reach;
   const body: Point[] = [
@@ -52,7 +54,6 @@ function back(dog: Figure, chest: number, tall: number): string {
     [end - 74, -4],
   ];
   return [
-    put(end - 10, -44, tail(dog), { scale: 0.9 }),
     solid(curve(body), look.coat, { line: width, depth: 14 }),
     limb(thigh, look.coat, detail, 1),
     solid(curve(foot), look.pale, { line: detail }),
@@ -63,7 +64,11 @@ const pair = (draw: (shape: readonly Point[]) => string, shape: readonly Point[]
   draw(mirrored(shape)) + draw(shape);
 
 /** The root of a sitting dog's tail, relative to the ground below the dog. */
-export const tailRoot = (dog: Figure) => ({ x: seat(dog).hips * 0.78, y: -34, scale: 1 - dog.child * 0.22 });
+export function tailRoot(dog: Figure) {
+  const { chest, hips } = seat(dog);
+  if (reachOf(dog)) return { x: chest + reachOf(dog) - 10, y: -44, scale: 0.9 };
+  return { x: hips * 0.78, y: -34, scale: 1 - dog.child * 0.22 };
+}
 
 /**
  * A sitting dog seen from the front, with the origin on the ground. `bare` omits the head and tail, so that they can be
@@ -115,7 +120,8 @@ export function sit(dog: Figure, bare = false): string {
   const toes = (at: number): string => line(`M${at - 6} -8v9M${at + 7} -8v9`, detail * 0.8);
   const drawing = [
     shadow(-middle, 2, hips * 1.25 - middle, 12),
-    look.body.back ? back(dog, chest, tall) : bare ? '' : put(root.x, root.y, tail(dog), root),
+    bare ? '' : put(root.x, root.y, tail(dog), root),
+    back(dog, chest, tall),
     solid(curve(fur(dog, trunk, 18)), look.coat, { line: dog.line, depth: 14, inside: marks }),
     pair((shape) => limb(shape, look.coat, detail, 0, marks), thigh),
     pair((shape) => solid(curve(shape), look.pale, { line: detail }), foot),

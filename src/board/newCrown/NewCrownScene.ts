@@ -1,9 +1,9 @@
-import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { BONE_ITEM_TYPES } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { SceneEnum } from '#core/scene/SceneEnum';
-import { device, resourceManager } from '#engine';
 import type { ThrowBoard } from '#hud/widgets';
 import { sendActionStatistic } from '#net/serviceRequests';
+import { limitLowEndTextures } from '#res/limitLowEndTextures';
 import { getMediator } from '#scene/VexaMediator';
 import type { HudPage } from '../hud/HudPage';
 import { BoardScene } from '../scene/BoardScene';
@@ -21,10 +21,6 @@ declare module '#core/Notifications' {
   }
 }
 
-/** The texture memory that a low-end device may use, in bytes. */
-const LOW_END_MEMORY = 80 * 1024 * 1024;
-const BONES = [T.WHITE_BONE_SS, T.YELLOW_BONE_SSS, T.COLOR_BONE_SSSS, T.GOLD_BONE_SSSSS];
-
 /** The level board's scene. */
 export class NewCrownScene extends BoardScene {
   static readonly NAME = 'NewCrownScene';
@@ -41,7 +37,7 @@ export class NewCrownScene extends BoardScene {
   ] as const;
 
   override init(): void {
-    if (device.isPerformanceLevelLow) resourceManager.autoReleaseMaxSize = LOW_END_MEMORY;
+    limitLowEndTextures();
     super.init();
   }
 
@@ -71,7 +67,7 @@ export class NewCrownScene extends BoardScene {
   protected override onPrepairFinishAniCompelete(): void {
     super.onPrepairFinishAniCompelete();
     notify('QUERY_LAST_TOURNAMENT_REWARD');
-    notify('REQ_SYNC_PROP', BONES);
+    notify('REQ_SYNC_PROP', BONE_ITEM_TYPES);
     notify('BACK_FLOW_RECOMMAND_GIFT_INFO');
     sendActionStatistic('PageView', 'crown_challenge');
   }

@@ -22,6 +22,7 @@ declare module '#net/Requests' {
 
 declare module '#core/Notifications' {
   interface Notifications {
+    SHOW_PET_BREED_ACHIEVE_VIEW: void;
     /** `afterReward` marks the result of a query that followed a claim. */
     UPDATE_PET_ACHIEVE_INFO: { task: AchieveTask[]; afterReward: boolean };
     GET_AWARD_RETURN: { sub_round_id: number };

@@ -11,6 +11,7 @@ import type { StorageType } from './rules';
 
 declare module '#core/Notifications' {
   interface Notifications {
+    PET_SHOW_BANK_VIEW: void;
     REQ_PET_BANK_INFO: void;
     REQ_GET_PET_BANK_REWARD: { storage_type_list: readonly StorageType[]; hold?: Hold };
     REQ_PET_BANK_LEVELUP: Hold | undefined;

@@ -13,11 +13,13 @@ import {
   idleTime,
   maxIdleTime,
   type StorageType,
+  type TopUpRow,
 } from './rules';
 
 declare module '#config/Tables' {
   interface Tables {
     'breed_pet/pet_bank_level': readonly BankLevelRow[];
+    'breed_pet/pet_bank_buy': readonly TopUpRow[];
   }
 }
 

@@ -39,3 +39,20 @@ export function bankIncome(level: BankLevelRow | undefined, store: StorageType, 
   const perDay = store === 'ALL_COIN' ? level.iCoinPerDay * 10_000 : level.iDogfoodPerDay;
   return (perDay * Math.max(0, seconds)) / DAY;
 }
+
+/** What the breeding VIP adds to an amount. */
+export function vipExtra(amount: number): number {
+  return Math.floor(amount * 0.3);
+}
+
+export interface TopUpRow {
+  /** The first and last purchase of a day that have this price, counted from 1. */
+  iBuyRegion: readonly [first: number, last: number];
+  iDiamond: number;
+}
+
+/** The diamonds for filling the coin store after `bought` purchases today. It is free during the bank's tutorial. */
+export function topUpPrice(rows: readonly TopUpRow[], bought: number, isTutorial: boolean): number {
+  const row = rows.find(({ iBuyRegion: [first, last] }) => first <= bought + 1 && bought + 1 <= last);
+  return isTutorial ? 0 : (row?.iDiamond ?? 0);
+}

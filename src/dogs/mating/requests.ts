@@ -52,6 +52,7 @@ declare module '#core/Notifications' {
     PET_MATING_SUCCESS: { new_pet: OwnedDog };
     /** The yard hides a new puppy until the mating page has shown it. */
     PET_PUPPY_ANIM_HIDE: OwnedDog;
+    PET_PUPPY_ANIM_APPEAR: OwnedDog | undefined;
     UPDATE_SELF_MATING_INFO: DogKey & { info: Partial<PetBreedInfo> };
     PET_ONE_CULTIVATION_CHECK: CultivationCheck;
   }

@@ -1,12 +1,13 @@
 import { getHomeHouseSubTaskId, set_home_house_sub_task_conf } from '#config/home/subTasks';
 import { notify } from '#core/GameFacade';
-import { clock, resourceManager } from '#engine';
+import { clock } from '#engine';
 import { sendTestLog } from '#net/serviceRequests';
 import { AppSDK } from '#platform/native/AppSDK';
 import { PellumMgr } from '#platform/reports/PellumMgr';
 import { TelvoMgr } from '#platform/reports/TelvoMgr';
 import { Telvotype } from '#platform/reports/Telvotype';
 import { sdkPlatform } from '#platform/sdkPlatform';
+import { limitLowEndTextures } from '#res/limitLowEndTextures';
 import { homeData } from '../data/homeData';
 
 declare module '#core/Notifications' {
@@ -19,12 +20,11 @@ declare module '#core/Notifications' {
   }
 }
 
-const LOW_END_TEXTURE_BYTES = 80 * 1024 * 1024;
 const SAMPLING_DELAY_MS = 5000;
 
 /** Lowers the texture budget, and holds only the shown house's steps in memory. */
 export function prepareLowEndDevice(): void {
-  resourceManager.autoReleaseMaxSize = LOW_END_TEXTURE_BYTES;
+  limitLowEndTextures();
   const { houseId } = homeData();
   sendTestLog('start home preload conf');
   if (getHomeHouseSubTaskId() !== houseId) set_home_house_sub_task_conf(houseId);

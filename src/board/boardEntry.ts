@@ -1,0 +1,27 @@
+import { ConstVal } from '#config/ConstVal';
+import { getRunningScene } from '#core/scene/currentScene';
+import { clock } from '#engine';
+import type { Entry } from '#hud/entries/entries';
+import { PlayerProxy } from '#player/PlayerProxy';
+import type { UIScene } from '#scene/UIScene';
+import { NewCrownMgr } from './newCrown/NewCrownMgr';
+
+/** Lets notifications that are under way arrive before the scene changes. */
+const SWITCH_DELAY_FRAMES = 5;
+
+/** Leads from the home and the yard to the player's board. It calls for attention while strength is full. */
+export const boardEntry: Entry = {
+  open: () => clock.frameOnce(SWITCH_DELAY_FRAMES, getRunningScene()!, leave),
+  badge: isStrengthFull,
+  isLively: isStrengthFull,
+  refreshOn: ['UPDATE_STRENGTH'],
+};
+
+function leave(this: UIScene): void {
+  NewCrownMgr.SwitchToGameScene(this.sceneType);
+}
+
+function isStrengthFull(): boolean {
+  const limit = ConstVal('PHYSICAL_RECOVERY_UPPER_LIMIT', Number.POSITIVE_INFINITY);
+  return PlayerProxy.getCurPlayerProxy().bag.strength >= limit;
+}

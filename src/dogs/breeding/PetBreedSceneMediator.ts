@@ -1,0 +1,41 @@
+import { notify } from '#core/GameFacade';
+import type { NotificationHandlers } from '#core/Notifications';
+import { SceneEnum } from '#core/scene/SceneEnum';
+import { clock } from '#engine';
+import { VexaMediator } from '#scene/VexaMediator';
+import type { PetBreedScene } from './PetBreedScene';
+
+const RELOAD_PAUSE_MS = 2000;
+
+/** Loads the player's kennel, and handles what concerns the whole yard. */
+export class PetBreedSceneMediator extends VexaMediator<PetBreedScene> {
+  static override readonly NAME = 'PetBreedSceneMediator';
+
+  override readonly notifications: NotificationHandlers = {
+    INIT_HOME_INFO: (data) =>
+      notify('SWITCH_SCENE', { from: SceneEnum.PET_BREED_SCENE, to: SceneEnum.HOME_SCENE, data }),
+    UPDATE_VIEW_WHEN_FULLSCREEN_VIEW_SHOW: ({ visible }) =>
+      this.view.fullScreenViewOpenUpdateLocalView(visible),
+    SCENE_DO_RES_GC: () => this.reloadPetbreedCenter(),
+    PLATFORM_ON_SHOW: () => notify('RESUME_CUR_SCENE_MUSIC'),
+    PLATFORM_ON_HIDE: () => notify('PAUSE_CUR_SCENE_MUSIC'),
+  };
+
+  private last_refresh_scene_time = 0;
+
+  get petBreedScene(): PetBreedScene {
+    return this.view;
+  }
+
+  override init(): void {
+    notify('REQ_GET_PET_BREED_INFO');
+  }
+
+  /** Draws the dogs again after textures were freed. */
+  private reloadPetbreedCenter(): void {
+    const now = clock.wallTime();
+    if (now - this.last_refresh_scene_time < RELOAD_PAUSE_MS) return;
+    this.last_refresh_scene_time = now;
+    this.view.petBreedCenterView?.adults.draw();
+  }
+}

@@ -1,0 +1,109 @@
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { notify } from '#core/GameFacade';
+import { clock } from '#engine';
+import { sendReqStartItemGuide } from '#hud/guide/requests';
+import { statesGuideMgr } from '#hud/guide/tasks/statesGuideMgr';
+import { PlayerProxy } from '#player/PlayerProxy';
+import { LogicStack } from '#scene/LogicStack';
+import type { QueueSteps } from '#scene/queueSteps';
+import { NewPetMessageHandler } from '../unlock/NewPetMessageHandler';
+
+const QUEUE = 'PETPREED_SCENE_PRECHECK';
+type Step = QueueSteps[typeof QUEUE];
+type Check = (end: () => void) => void;
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** The yard has been entered: the summons may check whether they have opened. */
+    IS_PET_ADVANCED_OPEN: void;
+    IS_5S_SUMMON_OPEN: void;
+    IS_4S_SUMMON_OPEN: void;
+  }
+}
+
+/** A check that doesn't hold up the ones after it. */
+export const atOnce =
+  (action: () => void): Check =>
+  (end) => {
+    action();
+    end();
+  };
+
+/** The item guides whose first step leads to the yard. */
+const GUIDES_TO_YARD = [10038, 10041];
+const TICKETS = [
+  T.CHOOSE_PET_TICKET_S,
+  T.CHOOSE_PET_TICKET_SS,
+  T.CHOOSE_PET_TICKET_SSS,
+  T.CHOOSE_PET_TICKET_SSSS,
+];
+
+/**
+ * The checks and pop-ups on entering the yard. A feature adds its own in `registerHooks`. Each must end, on every
+ * outcome: by calling `end`, or by name with `LogicStack.removeStack`.
+ */
+export const yardChecks: { [S in Step]?: Check } = {
+  STOP_GUIDE: atOnce(() => notify('STOP_TRIGGER_GUIDE')),
+  TRY_GET_FIRST_SHARE_PET: atOnce(() => notify('TRY_GET_FIRST_SHARE_PET')),
+  IS_PET_ADVANCED_OPEN: atOnce(() => notify('IS_PET_ADVANCED_OPEN')),
+  IS_5S_SUMMON_OPEN: atOnce(() => notify('IS_5S_SUMMON_OPEN')),
+  IS_4S_SUMMON_OPEN: atOnce(() => notify('IS_4S_SUMMON_OPEN')),
+  TRY_FIRST_PET_SHARE: () => notify('TRY_FIRST_PET_SHARE'),
+  CHECK_PET_BANK_GUIDE: () => {
+    notify('REQ_PET_BANK_INFO');
+    notify('PET_BANK_GUIDE_CLICK');
+  },
+  NEW_PET_CHECK: atOnce(NewPetMessageHandler.sendQueryLockBreedPet),
+  START_GUIDE: atOnce(() => {
+    PlayerProxy.getCurPlayerProxy().firstCheck = false;
+    notify('START_TRIGGER_GUIDE');
+  }),
+  CHECK_PET_TICKETS: atOnce(() => notify('REQ_SYNC_PROP', TICKETS)),
+  CHECK_NEXT_ITEM_GUIDE: (end) => {
+    const guide = statesGuideMgr.getInstance().curItemGuide;
+    if (guide?.guide_index === 0 && GUIDES_TO_YARD.includes(guide.guide_id))
+      sendReqStartItemGuide(1, guide.item_type);
+    else end();
+  },
+};
+
+/** The guide of dog development, which runs once for each open kind. Its feature replaces both members. */
+export const developGuide = {
+  kinds: (): readonly number[] => [],
+  check: (_kind: number, end: () => void): void => end(),
+};
+
+const BEFORE_DEVELOPMENT: readonly Step[] = [
+  'STOP_GUIDE',
+  'TRY_GET_FIRST_SHARE_PET',
+  'IS_PET_ADVANCED_OPEN',
+  'IS_5S_SUMMON_OPEN',
+  'IS_4S_SUMMON_OPEN',
+  'TRY_FIRST_PET_SHARE',
+  'DOG_ACCESSORY_GUIDE',
+];
+
+const AFTER_DEVELOPMENT: readonly Step[] = [
+  'CHECK_PET_CLOTHES',
+  'CHECK_PET_BANK_GUIDE',
+  'OPEN_SERVER_GUIDE',
+  'HAS_PET_LEVEL_GUIDE',
+  'GUIDE_PET_HANDBOOK',
+  'CHECK_STEAL_FOOD',
+  'NEW_PET_CHECK',
+  'POP_FLASH_SALE_GIFT',
+  'START_GUIDE',
+  'CHECK_PET_TICKETS',
+  'CHECK_SUPER_BREED_INFO',
+  'CHECK_NEXT_ITEM_GUIDE',
+];
+
+/** Queues the checks behind any that are left over. They start at the end of the frame, after the scene's own requests. */
+export function petBreedScenePrecheck(scene: object): void {
+  const add = (step: Step, check = yardChecks[step]) => check && LogicStack.addStack(QUEUE, step, check);
+  for (const step of BEFORE_DEVELOPMENT) add(step);
+  for (const kind of developGuide.kinds())
+    add(`COMMON_DOG_DEVELOP_GUIDE_${kind}`, (end) => developGuide.check(kind, end));
+  for (const step of AFTER_DEVELOPMENT) add(step);
+  clock.callLater(scene, () => LogicStack.triggerStack(QUEUE));
+}

@@ -1,0 +1,67 @@
+import { GameLanguage } from '#config/GameLanguage';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { totalOf } from '#config/items';
+import { toBigNumberShortString } from '#config/text/shortNumbers';
+import type { Notifications } from '#core/Notifications';
+import { Now } from '#core/serverTime';
+import { Handler, type Label } from '#engine';
+import { CountdownRenderer } from '#ui/CountdownRenderer';
+import { setImage } from '../../components/parts';
+import { type VisitRecord, VisitRecordType } from '../../visits/records';
+import type { Hub } from './Hub';
+
+interface Notice {
+  icon: string;
+  message: string;
+}
+
+const [BLOCKED, STOLEN] = [61300004, 61300005] as const;
+const SHOW_MS = 5000;
+
+/** Sums up who came while the player was away, one notice after another. */
+export class VisitorNotices {
+  private readonly visitorNotifyQueue: Notice[] = [];
+  private readonly visitorTipCDRender: CountdownRenderer<Label>;
+
+  constructor(private readonly hub: Hub) {
+    this.visitorTipCDRender = new CountdownRenderer(hub.labVisitorTime);
+  }
+
+  handleUnreadVisitRecord({ unread_visit_record = [] }: Notifications['REQ_UNREAD_RECORD_CHECK_RET']): void {
+    this.visitorNotifyQueue.push(...noticesOf(unread_visit_record));
+    if (!this.hub.visitorTips.visible) this.playNext();
+  }
+
+  private playNext(): void {
+    const { hub } = this;
+    const notice = this.visitorNotifyQueue.shift();
+    hub.visitorTips.visible = !!notice;
+    if (!notice) return;
+    setImage(hub.imgVisitor, notice.icon);
+    hub.labVisitor.text = notice.message;
+    const render = (_: unknown, left: number) => {
+      hub.labVisitorTime.text = `${Math.floor(left / 1000)}s`;
+    };
+    this.visitorTipCDRender.resetAndStart(
+      Now() + SHOW_MS,
+      render,
+      500,
+      Handler.once(hub, () => this.playNext()),
+    );
+  }
+}
+
+function noticesOf(records: readonly VisitRecord[]): Notice[] {
+  const blocked = records.filter(({ type }) => type === VisitRecordType.AlarmBellBlocked);
+  const thefts = records.filter(({ type }) => type === VisitRecordType.Stolen);
+  const loot = thefts.flatMap(({ msg_meta }) => msg_meta?.reward_list ?? []);
+  const lost = { coins: toBigNumberShortString(totalOf(loot, T.COIN)), food: totalOf(loot, T.DOG_FOOD) };
+  const kinds = [
+    [blocked, BLOCKED, 'icons/bell.png'],
+    [thefts, STOLEN, 'icons/food_bag.png'],
+  ] as const;
+  return kinds.flatMap(([visits, text, icon]) => {
+    const count = new Set(visits.map(({ user_id }) => user_id)).size;
+    return count > 0 ? { icon, message: GameLanguage.getFormatTextByTextID(text, { count, ...lost }) } : [];
+  });
+}

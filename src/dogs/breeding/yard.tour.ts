@@ -1,0 +1,61 @@
+import { notify } from '#core/GameFacade';
+import { Now } from '#core/serverTime';
+import { tap } from '#engine/input/testing';
+import { entries } from '#hud/entries/entries';
+import type { EntryName } from '#scene/view/entryNames';
+import type { TourStops } from '#tools/tour/stops';
+import { tourYard, yardHub } from '#tools/tour/tourYard';
+import { VisitRecordType } from '../visits/records';
+import { PetHelpInfoView } from './help/PetHelpInfoView';
+
+const adults = (count: number) =>
+  Array.from({ length: count }, (_, i) => ({ type: String(1001 + i), evaluate: 10 - i }));
+
+export default {
+  'yard/hub/first': () => tourYard([{ type: '1001', evaluate: 3 }, { type: '1003' }], { dogfood_cnt: 300 }),
+
+  'yard/hub/notices': async () => {
+    const game = await tourYard([...adults(4), { type: '1002' }, { type: '1004' }]);
+    const theft = {
+      user_id: 'bob',
+      type: VisitRecordType.Stolen,
+      msg_meta: { reward_list: [{ type: 10001, amount: 25_000 }] },
+    };
+    notify('REQ_UNREAD_RECORD_CHECK_RET', { unread_visit_record: [theft] });
+    notify('SHOW_CUTE_HOUSE_TIPS', {
+      timestamp: Now() + 9000,
+      evaluate: 5,
+      dogType: '1002',
+      icon: 'game/dogheads/1006.png',
+      breeder: { cName: 'Momo', iHeadFrame: 0 },
+    });
+    tap(yardHub().shadow.touch);
+    await game.advance(3200);
+  },
+
+  /** Every kind and every entry at once, with a stand-in where the feature registers none. */
+  'yard/hub/full': async () => {
+    const game = await tourYard(
+      [...adults(10), ...['1005', '1008', '1009', '1010'].map((type) => ({ type }))],
+      { star: 300 },
+    );
+    const hub = yardHub();
+    for (const box of hub.children) {
+      const name = (box as { entryName?: EntryName }).entryName;
+      if (name && !/_gift$|clothes/.test(name)) {
+        entries[name] = { open: () => {}, isShown: () => true };
+        Object.assign(game.player.view, { [name]: { visible: 1 } });
+      }
+    }
+    game.skip(86_400_000);
+    notify('SWITCH_SCENE', { from: 5, to: 5 });
+    await game.advance(4000);
+    yardHub().boxDogShop02.visible = true;
+  },
+
+  'yard/help': async () => {
+    const game = await tourYard();
+    tap(yardHub().btnHelp);
+    await game.opened(PetHelpInfoView);
+  },
+} satisfies TourStops;

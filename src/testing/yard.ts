@@ -1,0 +1,13 @@
+import { getRunningScene } from '#core/scene/currentScene';
+import type { PetBreedCenterView } from '#dogs/breeding/hub/PetBreedCenterView';
+import type { PetBreedScene } from '#dogs/breeding/PetBreedScene';
+import type { PlayerState } from '#server/State';
+
+/** A player who starts on the board, and whom the yard greets with no offer to share. */
+export const YARD_PLAYER: Partial<PlayerState> = {
+  star: 60,
+  first_share: { stage: 'done', type: '', evaluate: 0 },
+};
+
+export const yardScene = (): PetBreedScene => getRunningScene() as PetBreedScene;
+export const yardHub = (): PetBreedCenterView => yardScene().petBreedCenterView!;
