@@ -61,7 +61,7 @@ export default {
     cn: '好友点开你的分享后，你就能得到狗粮',
     en: 'You get dog food when a friend opens your link',
   },
-  61200005: { cn: '培养', en: 'Raise' },
+  61200005: { cn: '{data.val0} 后可再次培养', en: 'Next raise in {data.val0}' },
   61200006: { cn: '纯度 {data.val0}', en: 'Purity {data.val0}' },
   61200007: { cn: '未解锁', en: 'Locked' },
   61200008: { cn: '{data.val0}阶 · 碎片{data.val1}', en: 'Tier {data.val0} · {data.val1} pieces' },
@@ -82,4 +82,5 @@ export default {
   61200020: { cn: '我的狗狗', en: 'My dogs' },
   61200021: { cn: '特质', en: 'Trait' },
   61200022: { cn: '没有成功，请稍后再试', en: 'That didn’t work. Please try again later' },
+  61200023: { cn: '培养', en: 'Raise' },
 } satisfies Texts;

@@ -8,7 +8,8 @@ import { findView } from '#scene/view/openView';
 import { inTurn } from '#server/faults';
 import { type DogSketch, giveDogs } from '#testing/giveDogs';
 import { intercept, recordNotifications } from '#testing/notifications';
-import { type TestGame, testGame } from '#testing/testGame';
+import type { TestGame } from '#testing/testGame';
+import { testYard, yardHub } from '#testing/testYard';
 import { PetManager } from '../model/PetManager';
 import type { PlayerPetData } from '../model/PlayerPetData';
 import { PetAdultInfoView } from './adult/PetAdultInfoView';
@@ -23,14 +24,16 @@ let game: TestGame;
 let tips: ReturnType<typeof intercept>;
 
 beforeEach(async () => {
-  game = await testGame({ star: 60, dogfood_cnt: 30, coin: 0 });
+  game = await testYard([{ type: '1003', evaluate: 1 }], { dogfood_cnt: 30, coin: 0 });
   tips = intercept('SHOW_TIPS');
 });
 
 function own(...sketches: DogSketch[]): PlayerPetData[] {
   giveDogs(game, ...sketches);
-  game.advance(100);
-  return PetManager.getInstance().getPetListInProxy();
+  game.advance(1000);
+  return PetManager.getInstance()
+    .getPetListInProxy()
+    .filter((dog) => sketches.some(({ type }) => type === dog.getPetType()));
 }
 
 function opened<V extends BaseUIView>(Page: PageClass<V>): V {
@@ -45,7 +48,7 @@ function press(node: Node, wait = 500): void {
 
 function puppyCard(fields: Partial<DogSketch>): PetBreedInfoView {
   own({ type: '1002', race_ratio: 7550, ...fields });
-  notify('SHOW_PET_BREED_INFO', { type: '1002', index: 1 });
+  tap(yardHub().puppies.beds[0]!.boxPuppy);
   return opened(PetBreedInfoView);
 }
 
@@ -54,18 +57,20 @@ function adultCard(dog: PlayerPetData): PetAdultInfoView {
   return opened(PetAdultInfoView);
 }
 
+/** The dog that was given last, as the server has it. */
+const newestDog = () => game.player.dogs.at(-1)!;
 const lastTip = () => (tips.at(-1)?.[1] as { text: string } | undefined)?.text;
 
 test('a raise spins the wheel to the raised trait, and the button then counts down', () => {
   const card = puppyCard({});
   expect([card.textNum.text, card.boxPb.getChildByName('labPer').text]).toEqual(['30/10', '75%']);
   press(card.btnOdds, 4000);
-  const [dog] = game.player.dogs;
-  const raised = dog!.char.findIndex(({ level }) => level === 2);
+  const dog = newestDog();
+  const raised = dog.char.findIndex(({ level }) => level === 2);
   expect((card.wheel.rotation + 90 * raised) % 360).toBe(0);
-  expect(traitTiles(card.part2).map((tile) => tile.priceNum)).toEqual(dog!.char.map(({ value }) => value));
+  expect(traitTiles(card.part2).map((tile) => tile.priceNum)).toEqual(dog.char.map(({ value }) => value));
   expect([card.part3.priceNum, card.textNum.text, card.part5.getChildByName('num').text]).toEqual([
-    dog!.price,
+    dog.price,
     '20/15',
     '1/5',
   ]);
@@ -78,11 +83,11 @@ test('the fifth raise can’t be interrupted, reveals the grade, and then pays f
   press(card.btnOdds, 2700);
   tap(card.btnBack);
   press(card.btnOdds, 6000);
-  expect(card.score.skin).toBe(`game/dogGrades/grade_${game.player.dogs[0]!.evaluate}.png`);
+  expect(card.score.skin).toBe(`game/dogGrades/grade_${newestDog().evaluate}.png`);
   expect([tips, sent, game.player.dogfood_cnt]).toEqual([[], [], 0]);
   press(card.btnOk, 1000);
   expect(sent.map(([name]) => name)).toEqual(['COMMON_GET_AWARD', 'Event_PetBreedInfoView_Close']);
-  expect(PetManager.getInstance().getAdultDogList()).toEqual({ 1002: [1] });
+  expect(PetManager.getInstance().getAdultDogList()).toEqual({ 1002: [1], 1003: [1] });
 });
 
 test('the discounted cost decides whether a raise is sent, and a refusal gives the button back', () => {
@@ -145,7 +150,7 @@ test('the worth bar hides passed grades, and marks the current and the next one'
 
 test('an adult is sold from its kind list, once even if the reply is lost, but never the last one', () => {
   const dogs = own({ type: '1004', evaluate: 4 }, { type: '1004', evaluate: 7 });
-  notify('SHOW_PET_TYPE_LIST_VIEW', { type: '1004', dataList: dogs, isOwnPet: true });
+  tap(yardHub().adults.boxOf('1004')!.touch);
   const list = opened(PetTypeListView);
   const infoButton = () => list.petList.getCell(0)!.getChildByName('btnInfo')!;
   expect(list.petList.array).toEqual([dogs[1], dogs[0], 0, 0, 120, 220]);
@@ -185,7 +190,7 @@ test('only the owner gets the controls, and an own dog never refills another pla
   const [dog] = own({ type: '1001', evaluate: 4 });
   const card = adultCard(dog!);
   press(card.btnAccept);
-  expect([card.btnAccept.selected, game.player.dogs[0]!.accept_mate, card.btnApplication.visible]).toEqual([
+  expect([card.btnAccept.selected, newestDog().accept_mate, card.btnApplication.visible]).toEqual([
     false,
     0,
     false,
@@ -212,7 +217,7 @@ test('a name has 1 to 14 units, and the card shows it once it is accepted', () =
     return dialog.destroyed ? card.labName.text : lastTip();
   });
   expect(results).toEqual(['请先输入名字', '名字太长啦', '一二三四五六ab']);
-  expect(game.player.dogs[0]!.name).toBe('一二三四五六ab');
+  expect(newestDog().name).toBe('一二三四五六ab');
 });
 
 test('a trait and the whole worth are explained', () => {

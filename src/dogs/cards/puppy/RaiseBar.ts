@@ -19,7 +19,7 @@ import { skinButton } from '../skinButton';
 
 const FOOD_SHORT = 101067;
 const HELPED_TODAY = 100390;
-const RAISE = 61200005;
+const RAISE = 61200023;
 /** The rank buffs that give a discount, the best first. */
 const RANK_BUFFS = ['13010301', '13010302', '13010303'];
 
