@@ -26,7 +26,7 @@ export interface GuideNode extends Node {
   radius: number;
   /** An animation to show at the node's top left corner, instead of the finger. */
   aniName: string;
-  /** Mirrors the finger, for nodes at the right edge. */
+  /** Mirrors the finger, which also happens by itself at the screen's right edge. */
   reverse: boolean;
   darkBackGround: boolean;
 }

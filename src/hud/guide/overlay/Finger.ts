@@ -1,10 +1,12 @@
 import { type Claim, clock, own, release, stage, type Touch } from '#engine';
 import type { GuideNode } from '#ui/components/guideNodes';
+import { getStageCenter } from '#util/display/pages';
 import { GuideHand } from '../enums';
 import { isReachable, targetOf } from '../target';
 import type { GuideView } from './GuideView';
 
 const DEFAULT_ANIMATION = 'ani/Finger.ani';
+const HAND_WIDTH = 130;
 /** A touch right after the finger appears was meant for something else. */
 const ARM_FRAMES = 5;
 
@@ -19,7 +21,9 @@ export class Finger implements Claim {
     private readonly ended: (isPressed: boolean) => void,
   ) {
     own(view, this);
-    view.setHandPos(0, 0, node.aniName || DEFAULT_ANIMATION, node.reverse);
+    const isAtRightEdge =
+      !node.aniName && view.globalToLocal(getStageCenter(targetOf(node))).x > view.width - HAND_WIDTH;
+    view.setHandPos(0, 0, node.aniName || DEFAULT_ANIMATION, node.reverse || isAtRightEdge);
     view.setBackGround(node.darkBackGround);
     this.place();
     view.show();
