@@ -1,7 +1,19 @@
 import type { Feature } from '#server/Feature';
 import { adMarket } from './adMarket';
 import { ads } from './ads';
+import { firstPurchase } from './firstPurchase';
+import { goods } from './goods';
 import { orders } from './orders';
+import { vip } from './vip';
+import { weekCard } from './weekCard';
 
 /** The server's side of the shop, offers and payments. */
-export const marketFeatures: readonly Feature[] = [ads, adMarket, orders];
+export const marketFeatures: readonly Feature[] = [
+  ads,
+  adMarket,
+  goods,
+  orders,
+  vip,
+  weekCard,
+  firstPurchase,
+];

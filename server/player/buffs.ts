@@ -11,6 +11,8 @@ import { leaderboard } from './ranks';
 declare module '../State' {
   interface PlayerState {
     timed_buffs: TimedBuff[];
+    /** When the card that only removes ads ends, in seconds. */
+    ad_free_end_time: number;
     /** The perk tier last reported to the player, by leaderboard. */
     rank_tiers: Record<string, number>;
   }
@@ -33,9 +35,12 @@ const VALUES: Record<PropType, Readonly<Record<number, number>>> = {
 };
 
 export const buffHandlers: Handlers = {
-  'user/get_buffs': (_, { player: { vip_end_time: expire_date } }) => ({
-    buff_list: expire_date > 0 ? Object.values(BUFF).map((buff) => ({ buff, expire_date })) : [],
-  }),
+  'user/get_buffs': (_, { player: { vip_end_time, ad_free_end_time } }) => {
+    const endOf = (buff: BUFF) =>
+      Math.max(vip_end_time, buff === BUFF.BUFF_VIP_AD_FREE ? ad_free_end_time : 0);
+    const buffs = Object.values(BUFF).map((buff) => ({ buff, expire_date: endOf(buff) }));
+    return { buff_list: buffs.filter(({ expire_date }) => expire_date > 0) };
+  },
 
   'user_buff/get_buffs': (_, { player, server }) => ({ buff_list: heldBuffs(server, player) }),
 

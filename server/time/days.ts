@@ -33,3 +33,13 @@ export function startOfWeek(week: number): number {
 export function toSeconds(time: number): number {
   return Math.floor(time / SECOND);
 }
+
+/** The calendar month in UTC+8, counted from January of the year 0. */
+export function monthOf(time: number): number {
+  const date = new Date(dayOf(time) * DAY);
+  return date.getUTCFullYear() * 12 + date.getUTCMonth();
+}
+
+export function startOfMonth(month: number): number {
+  return startOfDay(Date.UTC(Math.floor(month / 12), month % 12) / DAY);
+}

@@ -65,7 +65,7 @@ it('starts in a native shell and signs in with the store account', async () => {
   channel.createOrder('9001', 1, { package_id: 1001 });
   clock.advance(1000);
   expect(heard.sort()).toEqual([
-    ['GOODS_DELIVERED', expect.objectContaining({ charge_id: '9001', package_id: 1001 })],
+    ['GOODS_DELIVERED', expect.objectContaining({ charge_id: 1001, package_id: 1001 })],
     ['SEND_ORDER_PAY'],
   ]);
   expect(server.state.player('rex')!.diamond_cnt).toBe(60);

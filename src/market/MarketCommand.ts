@@ -1,28 +1,62 @@
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
-import { notify } from '#core/GameFacade';
-import type { Notifications } from '#core/Notifications';
 import { clock } from '#engine';
-import { stopOrderAnimation } from './orders/orderAnimation';
+import type { AD_POS } from '#platform/AD_POS';
+import type { Delivery, FailedDelivery } from '#platform/pay/takeDelivery';
+import { sendReqPreCreateOrder, sendReqQueryFlashGift, sendReqQueryMarketInfo } from './goods/queries';
+import { marketState } from './marketState';
+import type { PreOrder } from './notifications';
+import { checkShowAdVip } from './offers/afterAds';
+import { endOrders, onOrderFailed } from './orders/cash';
+import { showDelivery, showFailedDelivery } from './orders/deliveries';
 
 /** How long to wait for delivery. Goods that take longer are announced when they arrive. */
 const DELIVERY_MS = 15_000;
 
-const names = ['SEND_ORDER_PAY', 'ORDER_FAILED', 'GOODS_DELIVERED'] as const;
+const names = [
+  'REQ_MARKET_INFO',
+  'QUERY_FLASH_SALE_INFO',
+  'PRE_CREATE_ORDER',
+  'SEND_ORDER_PAY',
+  'ORDER_FAILED',
+  'GOODS_DELIVERED',
+  'DELIVERY_FAILED',
+  'CHECK_SHOW_AD_VIP',
+] as const;
 
-/** Shows the player the outcome of their orders. */
+/** Loads the market's state and follows the player's orders. Each page has a command of its own. */
 export class MarketCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
   static override readonly commands = names;
 
+  _do_req_market_info(types: readonly string[]): void {
+    sendReqQueryMarketInfo(types);
+  }
+
+  _do_query_flash_sale_info(): void {
+    sendReqQueryFlashGift();
+  }
+
+  _do_pre_create_order(order: PreOrder): void {
+    sendReqPreCreateOrder(order);
+  }
+
   _do_send_order_pay(): void {
-    clock.once(DELIVERY_MS, null, stopOrderAnimation);
+    // The goods may have arrived before the host reported the payment.
+    if (marketState().ordering.size > 0) clock.once(DELIVERY_MS, marketState(), endOrders);
   }
 
-  _do_order_failed(): void {
-    stopOrderAnimation();
+  _do_order_failed({ goodsId }: { goodsId: string }): void {
+    onOrderFailed(goodsId);
   }
 
-  _do_goods_delivered({ reward }: Notifications['GOODS_DELIVERED']): void {
-    stopOrderAnimation();
-    notify('COMMON_GET_AWARD', { data: reward, with_bg: true });
+  _do_goods_delivered(delivery: Delivery): void {
+    showDelivery(delivery);
+  }
+
+  _do_delivery_failed(failure: FailedDelivery): void {
+    showFailedDelivery(failure);
+  }
+
+  _do_check_show_ad_vip(position: AD_POS): void {
+    checkShowAdVip(position);
   }
 }

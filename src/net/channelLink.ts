@@ -1,3 +1,4 @@
+import { notify } from '#core/GameFacade';
 import { Handler } from '#engine';
 import { takeDelivery } from '#platform/pay/takeDelivery';
 import { type ServerLink, serverLink } from '#platform/serverLink';
@@ -35,4 +36,6 @@ const link: ServerLink = {
 };
 
 serverLink.now = link;
-onPush('market/cash_buy_item', (ok, delivery) => ok && takeDelivery(delivery));
+onPush('market/cash_buy_item', (ok, delivery) =>
+  ok ? takeDelivery(delivery) : notify('DELIVERY_FAILED', delivery),
+);

@@ -258,8 +258,11 @@ export abstract class BaseSDK extends HostDefaults {
 
   // Payments. Every order ends in `SEND_ORDER_PAY` or `ORDER_FAILED`.
 
+  /** Takes the place of the host's payment on the local page. */
+  testPayment?: (args: PayArgs) => void;
+
   payable(): boolean {
-    return false;
+    return this.testPayment !== undefined;
   }
 
   createOrder(goodsId: string, goodsCount = 1, extInfo?: object): void {
@@ -272,8 +275,9 @@ export abstract class BaseSDK extends HostDefaults {
   }
 
   /** Pays for a created order through the host. */
-  pay({ order }: PayArgs): void {
-    order.failed('this channel has no payment');
+  pay(args: PayArgs): void {
+    if (this.testPayment) this.testPayment(args);
+    else args.order.failed('this channel has no payment');
   }
   testPay(): void {}
 

@@ -10,4 +10,6 @@ export const watchedAds = perPlayer(() => ({
   conVideoCnt: 0,
   /** Whether the small VIP offer may be shown. */
   canPopSmallVip: true,
+  /** Whether an ad could be requested now. A channel clears it while one loads or plays. */
+  canRealWatchAD: true,
 }));

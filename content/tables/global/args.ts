@@ -159,6 +159,8 @@ export default {
 
   // The shop.
   VIP_BUY_MAX_REMAIN_DAYS: 180,
+  /** A new account is made no offers for this long. */
+  FIRST_OFFER_SECONDS: 600,
   NEW_POPUP_GIFT_STILL_TIME: 60,
   FESTIVEL_PACKAGE_STAR: 60,
   MONTH_FIRST_PURCHASE_FIRST_OPEN_STAR: 30,

@@ -1,35 +1,67 @@
 import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
-import type { MarketGood } from '#config/MarketGood';
 import type { Delivery } from '#platform/pay/takeDelivery';
+import type { Actor } from '#server/Feature';
 import type { GameServer } from '#server/GameServer';
 import { give } from '#server/player/inventory';
-import type { Order } from '.';
+import { countPurchase, deliverGoods, goodOf } from '../goods/purchases';
+import type { Extra } from '../goods/Seller';
 
-/** Gives a paid order's goods to its player, and notifies them if they are online. */
-export function deliver(server: GameServer, order: Order): void {
+export interface Order {
+  sn: string;
+  user_id: string;
+  /** The goods id, or the id of a diamond pack. */
+  id: number;
+  extra: Extra;
+  cnt: number;
+  paid: boolean;
+}
+
+/** What an order buys, with its name and price for the payment dialog. */
+export function productOf(server: GameServer, chargeId: string, packageId?: unknown) {
+  const goods = Object.entries(server.table('market/item_market')).filter(
+    ([, good]) => good?.cPriceType === 'CASH' && String(good.iChargeID) === chargeId,
+  );
+  if (goods.length > 0) {
+    const [id, good] = goods.find(([id]) => goods.length === 1 || Number(id) === packageId) ?? [];
+    return good && { id: Number(id), name: good.cName, price: good.cPrice };
+  }
+  const pack = server.table('market/diamond_market')[Number(chargeId)];
+  return pack?.iDiamond ? { id: Number(chargeId), name: pack.cTitle, price: pack.cPriceShow } : undefined;
+}
+
+/** Gives a paid order's goods to its player, once, and notifies them if they are online. */
+export function settle(server: GameServer, order: Order): void {
+  if (order.paid) return;
+  order.paid = true;
+  const { sn, id, extra, cnt } = order;
   const player = server.state.player(order.user_id)!;
-  const reward = contents(goodsOf(server, order.charge_id)!, order.cnt);
-  give(server, player, reward);
-  const { sn, charge_id, package_id, cnt } = order;
-  const delivery = { sn, charge_id, package_id, cnt, reward };
+  const buyer = { server, player };
+  server.catchUp(player);
+  player.pending_orders = player.pending_orders.filter((pending) => pending.sn !== sn);
+  const goods = goodOf(server, id)
+    ? deliverGoods({ ...buyer, id, extra }, cnt)
+    : deliverDiamonds(buyer, id, cnt);
+  const delivery: Delivery = { sn, charge_id: id, package_id: Number(extra.package_id) || 0, ...goods };
   player.deliveries.push(delivery);
   server.push(player.user_id, 'market/cash_buy_item', delivery);
+  for (const { paid } of server.features) paid?.(buyer);
 }
 
-/** The goods sold under a charge id, if any. */
-export function goodsOf(server: GameServer, chargeId: string): MarketGood | undefined {
-  return Object.values(server.table('market/item_market')).find(
-    (good) => good?.cPriceType === 'CASH' && String(good.iChargeID) === chargeId,
-  );
-}
-
-function contents({ iFreeGem, iTili, iGold, iDogfood }: MarketGood, count: number): Delivery['reward'] {
-  const { DIAMOND_ITEM_TYPE, STRENGTH, COIN, DOG_FOOD } = ITEM_PROP_TYPE;
-  const amounts: [ITEM_PROP_TYPE, number | undefined][] = [
-    [DIAMOND_ITEM_TYPE, iFreeGem],
-    [STRENGTH, iTili],
-    [COIN, iGold],
-    [DOG_FOOD, iDogfood],
-  ];
-  return amounts.flatMap(([type, amount]) => (amount ? [{ type, amount: amount * count }] : []));
+function deliverDiamonds(buyer: Actor, id: number, count: number) {
+  const { server, player } = buyer;
+  const {
+    iDiamond = 0,
+    iFirstFreeDiamond = 0,
+    iFollowupFreeDiamond = 0,
+  } = server.table('market/diamond_market')[id]!;
+  const grant = (amount: number) =>
+    give(server, player, [{ type: ITEM_PROP_TYPE.DIAMOND_ITEM_TYPE, amount }]);
+  const cnt = countPurchase(buyer, id, count);
+  const first = cnt === count ? 1 : 0;
+  return {
+    cnt,
+    reward: grant(iDiamond * count),
+    first_reward: grant(iFirstFreeDiamond * first),
+    follow_reward: grant(iFollowupFreeDiamond * (count - first)),
+  };
 }

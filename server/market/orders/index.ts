@@ -3,18 +3,11 @@ import type { Delivery } from '#platform/pay/takeDelivery';
 import { text, whole } from '#server/check';
 import type { Feature } from '#server/Feature';
 import type { GameServer } from '#server/GameServer';
-import { Refused } from '#server/refusals';
-import { deliver, goodsOf } from './deliver';
+import { Refused, textReason } from '#server/refusals';
+import { checkPurchase, NOT_FOR_SALE, pendingOrders } from '../goods/purchases';
+import type { Extra, Purchase } from '../goods/Seller';
+import { type Order, productOf, settle } from './deliver';
 import { CREATE_ORDER, ORDER_PAID, OrderDesk } from './OrderDesk';
-
-export interface Order {
-  sn: string;
-  user_id: string;
-  charge_id: string;
-  package_id: number;
-  cnt: number;
-  paid: boolean;
-}
 
 declare module '#server/State' {
   interface WorldState {
@@ -47,6 +40,24 @@ export const orders: Feature = {
       player.deliveries = player.deliveries.filter((delivery) => delivery.sn !== sn);
       return {};
     },
+
+    'market/pre_create_order': ({ goodsid, player_id }, { server, player }) => {
+      const product = productOf(server, String(whole(goodsid)));
+      const extra = text(player_id) === player.user_id ? {} : { purpose: 'send', player_id };
+      return { allow: product && !refusalOf({ server, player, id: product.id, extra }) ? 1 : 0 };
+    },
+    // The order stays: if the host reports a payment after all, it is delivered.
+    'market/abandon_order': ({ goodsid }, { player }) => {
+      player.pending_orders = player.pending_orders.filter(({ charge_id }) => charge_id !== goodsid);
+      return {};
+    },
+    'market/test_pay': ({ sn }, { server, player }) => {
+      const order = orderOf(server, text(sn));
+      if (!server.options.testLogin || order?.user_id !== player.user_id)
+        throw new Refused(textReason(NOT_FOR_SALE));
+      settle(server, order);
+      return {};
+    },
   },
 
   routes: {
@@ -54,25 +65,28 @@ export const orders: Feature = {
       const user_id = OrderDesk.of(server).takeSigned(raw, headers[SIGNATURE]);
       if (!user_id) throw new Refused('the order is not signed');
       const { goodsid, goodscount, ext_info } = body as Record<string, unknown>;
-      const charge_id = text(goodsid);
-      if (!goodsOf(server, charge_id)) return { code: 404 };
-      const { package_id = 0 } = JSON.parse(text(ext_info ?? '{}', LONGEST_ORDER)) as { package_id?: number };
-      const order = { sn: randomUUID(), user_id, charge_id, package_id, cnt: whole(goodscount, 1, 99) };
-      server.state.world.orders[order.sn] = { ...order, paid: false };
-      return { code: 200, sn: order.sn, data: { buyQuantity: order.cnt } };
+      const [charge_id, cnt] = [text(goodsid), whole(goodscount, 1, 99)];
+      const extra: Extra = { ...JSON.parse(text(ext_info ?? '{}', LONGEST_ORDER)) };
+      const product = productOf(server, charge_id, extra.package_id);
+      if (!product) return { code: 404 };
+      const { id, name, price } = product;
+      const player = server.state.player(user_id)!;
+      const reason = refusalOf({ server, player, id, extra }, cnt);
+      if (reason) return { code: 409, reason };
+      const sn = randomUUID();
+      server.state.world.orders[sn] = { sn, user_id, id, extra, cnt, paid: false };
+      const pending = { sn, id, charge_id, extra: { ...extra }, time: server.time.now() };
+      player.pending_orders = [...pendingOrders({ server, player }), pending];
+      return { code: 200, sn, data: { buyQuantity: cnt, name, price } };
     },
 
     [`/sdk${ORDER_PAID}`]: (body, server, { headers }, raw) => {
       if (!OrderDesk.of(server).isSigned(ORDER_PAID, raw, headers[SIGNATURE])) {
         throw new Refused('the notice is not signed');
       }
-      const sn = text((body as { sn?: unknown }).sn);
-      const order = orderOf(server, sn);
+      const order = orderOf(server, text((body as { sn?: unknown }).sn));
       if (!order) throw new Refused('no such order');
-      if (!order.paid) {
-        order.paid = true;
-        deliver(server, order);
-      }
+      settle(server, order);
       return { code: 200 };
     },
   },
@@ -83,6 +97,17 @@ export const orders: Feature = {
     }
   },
 };
+
+/** Why the purchase is not allowed, if it isn't. */
+function refusalOf(purchase: Purchase, count = 1): string | undefined {
+  try {
+    checkPurchase(purchase, count);
+    return undefined;
+  } catch (error) {
+    if (error instanceof Refused) return error.reason;
+    throw error;
+  }
+}
 
 function orderOf({ state }: GameServer, sn: string): Order | undefined {
   return Object.hasOwn(state.world.orders, sn) ? state.world.orders[sn] : undefined;

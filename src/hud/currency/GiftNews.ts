@@ -9,11 +9,6 @@ import { renderText } from '#util/text/renderText';
 
 declare module '#config/Tables' {
   interface Tables {
-    'week_card/args': {
-      /** The range of the delay until the next gift message, in minutes. */
-      readonly FAKE_MESSAGE_TIME_RANGE_0?: number;
-      readonly FAKE_MESSAGE_TIME_RANGE_1?: number;
-    };
     /** Made-up names: a row has several. */
     'name/c_random_name': Rows<Readonly<Record<string, string>>>;
   }

@@ -33,7 +33,7 @@ export function sendReqWatchAds(pos: AD_POS, ended?: (ok: boolean) => void): voi
   const accepted = ({ reward }: { reward: ItemAmount[] }) => {
     ended?.(true);
     if (pos === NO_STRENGTH_AD) sendReqAdCnt(NO_STRENGTH_AD);
-    if (pos === NO_STRENGTH_AD || pos === NORMAL_STRENGTH_AD) showStrength(reward);
+    if (pos === NO_STRENGTH_AD || pos === NORMAL_STRENGTH_AD) showStrength(pos, reward);
   };
   const onRefused = (refusal: Refusal) => {
     forgetAd();
@@ -54,8 +54,12 @@ export function sendReqAdCnt(pos: AD_POS): void {
   GameMessageMgr.ask(records, 'ad/get_ad_cnt', { pos }, store, quietly);
 }
 
-function showStrength(reward: ItemAmount[]): void {
-  if (reward.length > 0) notify('COMMON_GET_AWARD', { data: reward, callback: Handler.once(null, forgetAd) });
+function showStrength(pos: AD_POS, reward: ItemAmount[]): void {
+  const callback = Handler.once(null, () => {
+    if (pos === NORMAL_STRENGTH_AD) notify('CHECK_SHOW_AD_VIP', pos);
+    forgetAd();
+  });
+  if (reward.length > 0) notify('COMMON_GET_AWARD', { data: reward, callback });
   notify('REQ_SYNC_PROP', [ITEM_PROP_TYPE.STRENGTH]);
   sendReqAdCnt(NORMAL_STRENGTH_AD);
 }

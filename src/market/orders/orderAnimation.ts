@@ -1,5 +1,5 @@
 import { getRunningScene } from '#core/scene/currentScene';
-import { clock, FrameAnimation } from '#engine';
+import { FrameAnimation } from '#engine';
 import { ResManager } from '#res/ResManager';
 
 const ATLAS = 'game/delivery.atlas';
@@ -22,7 +22,6 @@ export function playOrderAnimation(): void {
 }
 
 export function stopOrderAnimation(): void {
-  clock.clear(null, stopOrderAnimation);
   van?.destroy();
   van = null;
 }

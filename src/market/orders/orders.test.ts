@@ -1,65 +1,166 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
-import { FrameAnimation, stage } from '#engine';
-import type { PayArgs } from '#platform/pay/createOrder';
+import { afterEach, expect, test } from 'vitest';
+import { getRunningScene } from '#core/scene/currentScene';
+import { FrameAnimation } from '#engine';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { sdkPlatform, set_cur_sdk } from '#platform/sdkPlatform';
 import { PlayerProxy } from '#player/PlayerProxy';
-import { httpOf, reportPaid } from '#testing/hosts/billing';
-import { recordNotifications } from '#testing/notifications';
-import { type TestGame, testGame } from '#testing/testGame';
-import { testScene, useContent } from '#testing/testScene';
+import { findView } from '#scene/view/openView';
+import type { Fault } from '#server/faults';
+import { Random } from '#server/Random';
+import type { PlayerState } from '#server/State';
+import { DAY } from '#server/time/days';
+import { reportPaid } from '#testing/hosts/billing';
+import { intercept, recordNotifications } from '#testing/notifications';
+import { allowPayments, cancelOrder, payOrder } from '#testing/payments';
+import { enterScene, openLogin, type TestGame, testGame } from '#testing/testGame';
+import { SMALL_VIP_ID, VIP_GOODS_ID } from '../enums';
 import { MarketMgr } from '../MarketMgr';
+import { marketState } from '../marketState';
+import { TestPaymentView } from '../testPayment/TestPaymentView';
+import { buyGift } from './diamonds';
 
+const market = MarketMgr.getInstance();
+const [DAILY_FOR_CASH, DAILY_FOR_DIAMONDS, TEN_STRENGTH] = [2101, 2102, 2201];
 let game: TestGame;
-let payment: (order: PayArgs) => void;
 
-beforeEach(async () => {
-  game = await testGame();
-  testScene();
-  useContent((url) => (url.startsWith('/sdk/') ? httpOf(() => game.server)(url) : undefined));
-  Object.assign(sdkPlatform()!, { payable: () => true, pay: (order: PayArgs) => payment(order) });
+async function start(state: Partial<PlayerState> = {}): Promise<void> {
+  game = await testGame({ star: 60, ...state });
+  allowPayments(game);
+  game.advance(500);
+}
+afterEach(() => set_cur_sdk(SDK_TYPE.SDK_NULL));
+
+const isWaiting = () => getRunningScene()!.children.some((node) => node instanceof FrameAnimation);
+const orders = () => Object.values(game.server!.state.world.orders);
+
+test('a diamond pack is doubled once, and a double tap orders it once', async () => {
+  await start();
+  const awards = intercept('COMMON_GET_AWARD');
+  for (const _ of [1, 2]) {
+    market.createOrder('12001');
+    market.createOrder('12001');
+    expect(isWaiting()).toBe(true);
+    payOrder(game);
+  }
+  expect(awards).toMatchObject([120, 63].map((amount) => ['COMMON_GET_AWARD', { data: [{ amount }] }]));
+  expect([orders().length, PlayerProxy.getCurPlayerProxy().bag.diamond_cnt, isWaiting()]).toEqual([
+    2,
+    183,
+    false,
+  ]);
 });
-afterEach(() => {
-  stage.destroyChildren();
-  set_cur_sdk(SDK_TYPE.SDK_NULL);
+
+test('a cancelled order can be placed again; the variants of a pack share its daily limit', async () => {
+  await start({ diamond_cnt: 500 });
+  buyGift(DAILY_FOR_CASH);
+  cancelOrder(game);
+  expect([marketState().flash_sale_info.get(DAILY_FOR_CASH)?.try_buy, game.player.dogfood_cnt]).toEqual([
+    0, 0,
+  ]);
+  buyGift(DAILY_FOR_CASH);
+  payOrder(game);
+  const again = () => game.ask('market/buy_item', { type: 'diamond_item', charge_id: DAILY_FOR_DIAMONDS });
+  expect([again(), game.player.dogfood_cnt]).toMatchObject([{ reason: expect.any(String) }, 300]);
+  game.skip(DAY);
+  expect([again(), game.player.diamond_cnt]).toMatchObject([{ cnt: 1 }, 410]);
 });
 
-const buy = () => MarketMgr.getInstance().createOrder('9001');
-/** Whether the player sees that an order is under way. */
-const isWaiting = () => stage.children[0]!.children.some((node) => node instanceof FrameAnimation);
-
-test('after payment the order animation plays until the goods arrive', () => {
-  const awards = recordNotifications('COMMON_GET_AWARD');
-  payment = ({ order }) => order.paid();
-  buy();
-  game.advance(2000);
-  expect([isWaiting(), awards]).toEqual([true, []]);
-  const [sn] = Object.keys(game.server!.state.world.orders);
-  reportPaid(game.server!, sn!);
-  game.advance(100);
-  expect([isWaiting(), awards.length, game.player.diamond_cnt]).toEqual([false, 1, 60]);
+test('the server refuses what the client should not have asked for', async () => {
+  await start({ diamond_cnt: 500 });
+  market.createOrder('12001');
+  game.advance(500);
+  const bob = game.as('bob', { diamond_cnt: 19 });
+  const buy = (charge_id: number) => bob.request('market/buy_item', { type: 'diamond_item', charge_id });
+  const refusals = [
+    buy(TEN_STRENGTH),
+    buy(DAILY_FOR_CASH),
+    // A gift that never popped up.
+    game.ask('market/buy_item', { type: 'diamond_item', charge_id: 3121 }),
+    game.ask('market/buy_item_for_send', { charge_id: TEN_STRENGTH, player_id: 'bob' }),
+    bob.request('market/test_pay', { sn: orders()[0]!.sn }),
+  ];
+  for (const refusal of refusals) expect(refusal).toHaveProperty('reason');
+  expect([game.player.diamond_cnt, orders()[0]!.paid]).toEqual([500, false]);
 });
 
-test.each<[string, (order: PayArgs['order']) => void]>([
-  ['does not pay', (order) => order.failed('cancelled')],
-  ['pays, and the goods are late', (order) => order.paid()],
-])('a player who %s does not wait forever', (_, end) => {
-  payment = ({ order }) => end(order);
-  buy();
+test('VIP cards extend their time and bring their benefits', async () => {
+  await start();
+  intercept('COMMON_GET_AWARD');
+  const { vip } = PlayerProxy.getCurPlayerProxy();
+  market.buyGoods(SMALL_VIP_ID);
+  payOrder(game);
+  expect(vip.buffs.map(({ buff }) => buff)).toEqual(['vip_ad_free']);
+  for (const _ of [1, 2]) {
+    market.buyGoods(VIP_GOODS_ID);
+    payOrder(game);
+  }
+  expect([Math.round(vip.monthVIPSeconds / 86_400), vip.monthVIPLevel, vip.buffs.length]).toEqual([60, 2, 3]);
+});
+
+test('late goods end the wait and are still shown; guests and silent hosts never wait', async () => {
+  await start();
+  const seen = recordNotifications('SHOW_TIPS', 'BUY_GEMS_SUCCESS');
+  sdkPlatform()!.testPayment = ({ order }) => order.paid();
+  market.createOrder('12001');
   game.advance(20_000);
-  expect(isWaiting()).toBe(false);
+  expect([isWaiting(), seen]).toEqual([false, []]);
+  reportPaid(game.server!, orders()[0]!.sn);
+  game.advance(100);
+
+  set_cur_sdk(SDK_TYPE.SDK_4399);
+  market.createOrder('12001');
+  PlayerProxy.getCurPlayerProxy().is_anonymous = true;
+  market.createOrder('12002');
+  game.advance(100);
+  expect([isWaiting(), orders().length, seen.map(([name]) => name)]).toEqual([
+    false,
+    2,
+    ['BUY_GEMS_SUCCESS', 'SHOW_TIPS'],
+  ]);
 });
 
-test('guests see why they cannot buy; a host that never reports cancellations shows no order animation', () => {
-  const tips = recordNotifications('SHOW_TIPS');
-  const player = PlayerProxy.getCurPlayerProxy();
-  payment = () => {};
-  player.is_anonymous = true;
-  buy();
-  expect([isWaiting(), tips.length]).toEqual([false, 1]);
-  player.is_anonymous = false;
-  set_cur_sdk(SDK_TYPE.SDK_4399);
-  buy();
-  game.advance(1000);
-  expect([isWaiting(), Object.keys(game.server!.state.world.orders).length]).toEqual([false, 1]);
+const FAULTS = ['loseRequest', 'repeatRequest', 'cutBefore', 'loseReply', 'repeatReply', 'cutAfter'] as const;
+
+test.each([1, 2, 3])('money stays exact under faults, reloads and double taps (seed %i)', async (seed) => {
+  await start({ diamond_cnt: 30 });
+  const random = new Random(seed);
+  const delivered = recordNotifications('GOODS_DELIVERED');
+  const cancelled: string[] = [];
+  const misbehave = ({ main_cmd }: { main_cmd?: string }): Fault | undefined =>
+    main_cmd === 'market' && random.chance(0.2) ? ({ kind: random.pick(FAULTS) } as Fault) : undefined;
+
+  for (let round = 0; round < 16; round++) {
+    game.server!.misbehave = misbehave;
+    const buy = random.chance(0.6) ? () => market.createOrder('12001') : () => market.buyGoods(2203);
+    buy();
+    buy();
+    game.advance(600);
+    const sheet = findView(TestPaymentView);
+    const pays = random.chance(0.7);
+    if (sheet && !pays) cancelled.push(orders().at(-1)!.sn);
+    for (const _ of [1, 2])
+      sheet?.[pays ? 'btnPay' : 'btnCancel'].event('click', { stopPropagation() {} } as never);
+    if (random.chance(0.2)) {
+      openLogin(game);
+      enterScene(game);
+      allowPayments(game);
+    }
+    game.advance(12_000);
+    findView(TestPaymentView)?.closeView();
+    game.advance(500);
+    expect(game.player.diamond_cnt).toBeGreaterThanOrEqual(0);
+  }
+  game.server!.misbehave = () => undefined;
+  game.connection.disconnect();
+  game.advance(30_000);
+
+  const paid = orders()
+    .filter((order) => order.paid)
+    .map(({ sn }) => sn);
+  const spent = 180 * (game.player.purchases[2203]?.cnt ?? 0);
+  expect(paid.length).toBeGreaterThan(1);
+  expect(delivered.map(([, delivery]) => (delivery as { sn: string }).sn).sort()).toEqual([...paid].sort());
+  expect(paid.filter((sn) => cancelled.includes(sn))).toEqual([]);
+  expect(game.player.diamond_cnt).toBe(30 + 120 + 63 * (paid.length - 1) - spent);
+  expect([isWaiting(), game.player.deliveries]).toEqual([false, []]);
 });

@@ -1,4 +1,5 @@
 import { tip } from '#config/tip';
+import { notify } from '#core/GameFacade';
 import { clock, httpPost } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { parseJSON } from '#util/json';
@@ -18,6 +19,8 @@ declare module '#net/Requests' {
 export interface OrderResponse {
   code: number | string;
   sn: string;
+  /** Why the order is refused, if the player should know. */
+  reason?: string;
   data?: Readonly<Record<string, unknown>>;
 }
 
@@ -81,11 +84,12 @@ export function payOrder(
     GameLogger.LogError(`the order service answers ${response.slice(0, 200)}`);
   }
   GameLogger.LogInfo(`===========order-result==========${order_response?.code} ${order_response?.sn}`);
-  if (Number(order_response?.code) !== 200) refuse(order, 'refused');
+  if (Number(order_response?.code) !== 200) refuse(order, 'refused', order_response?.reason);
   else channel.pay({ order_response: order_response!, goods_id, goods_count, order });
 }
 
-function refuse(order: OrderWatch, why: string): void {
-  tip(ORDER_REFUSED);
+function refuse(order: OrderWatch, why: string, reason?: string): void {
+  if (reason) notify('SHOW_TIPS', { text: reason });
+  else tip(ORDER_REFUSED);
   order.failed(why);
 }

@@ -49,6 +49,9 @@ let disturb: ((answer: HeadlessFile) => HeadlessFile) | undefined;
 
 beforeEach(async () => {
   game = await testConnection({}, { log: () => {} });
+  game.server!.tables = tablesWith({
+    1001: { cPriceType: 'CASH', cPrice: '6', iChargeID: 9001, iFreeGem: 60 },
+  });
   channel = new PayingChannel();
   setSdkPlatform(channel);
   channel.init();
@@ -83,7 +86,7 @@ const owned = () => game.player.diamond_cnt;
 test('a purchase is signed by the server, paid by the host and delivered by push', () => {
   buy('9001', { package_id: 1001 });
   game.advance(1000);
-  expect([...seen, owned()]).toEqual(['animation', 'paid', 'delivered 9001 of 1001', 60]);
+  expect([...seen, owned()]).toEqual(['animation', 'paid', 'delivered 1001 of 1001', 60]);
   expect(game.player.deliveries).toEqual([]);
   expect(requests[0]!.headers?.['X-Client-Sign']).toMatch(/^[0-9a-f]{64}$/);
 });
@@ -104,7 +107,7 @@ test('an order contains the current player and nothing from the previous order',
 test.each<[string, () => void]>([
   ['the channel takes no payments', () => (channel.isPayable = false)],
   ['the server does not sign', () => lose('sign_order')],
-  ['the goods are unknown', () => (game.server!.tables = new Map([['market/item_market', EMPTY]]))],
+  ['the goods are unknown', () => (game.server!.tables = tablesWith({}))],
   ['the order service can not be reached', () => (disturb = () => ({ status: 0, data: null }))],
   ['its answer is no JSON', () => (disturb = () => '<html>')],
   ['the player cancels', () => (channel.payment = ({ order }) => order.failed('cancelled'))],
@@ -115,7 +118,9 @@ test.each<[string, () => void]>([
   game.advance(200_000);
   expect([...seen, owned()]).toEqual(['animation', 'failed 9001', 0]);
 });
-const EMPTY = { md5: '', size: 2, content: {} };
+function tablesWith(content: object) {
+  return new Map([...game.options.tables!, ['market/item_market', { md5: '', size: 2, content }]]);
+}
 
 test('an abandoned order is not paid after a reconnect', () => {
   const { server } = game;
@@ -140,7 +145,7 @@ test('a paid order is delivered exactly once, even if messages are lost or repea
   };
   buy();
   game.advance(20_000);
-  expect([...seen, owned()]).toEqual(['animation', 'failed 9001', 'delivered 9001 of 0', 60]);
+  expect([...seen, owned()]).toEqual(['animation', 'failed 9001', 'delivered 1001 of 0', 60]);
 
   // The client has taken the delivery, but its acknowledgement is lost.
   seen.length = 0;
@@ -150,7 +155,7 @@ test('a paid order is delivered exactly once, even if messages are lost or repea
   game.advance(100);
   game.connection.disconnect();
   game.advance(20_000);
-  expect([...seen, owned()]).toEqual(['animation', 'paid', 'delivered 9001 of 0', 120]);
+  expect([...seen, owned()]).toEqual(['animation', 'paid', 'delivered 1001 of 0', 120]);
   expect(server!.state.player(userId)!.deliveries).toHaveLength(1);
 });
 

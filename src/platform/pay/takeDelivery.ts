@@ -1,15 +1,26 @@
+import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
-import type { NoArgs } from '#net/Requests';
+import type { NoArgs, Refusal } from '#net/Requests';
 import { serverLink } from '../serverLink';
 
 /** The goods delivered for a payment. */
 export interface Delivery {
   /** The number of the order. */
   sn: string;
-  charge_id: string;
+  /** The goods id, not the order's charge id. */
+  charge_id: number;
   package_id: number;
+  /** How often the goods have been bought in all; for a flash-sale gift, in this order. */
   cnt: number;
-  reward: { type: number; amount: number }[];
+  reward: ItemAmount[];
+  /** Only a diamond pack has these: the bonus of its first purchase, and of later ones. */
+  first_reward?: ItemAmount[];
+  follow_reward?: ItemAmount[];
+}
+
+export interface FailedDelivery extends Refusal {
+  charge_id?: number;
+  ret_code?: number;
 }
 
 declare module '#net/Requests' {
@@ -27,6 +38,7 @@ declare module '#core/Notifications' {
   interface Notifications {
     /** The player has received the goods of a payment. Sent once per order. */
     GOODS_DELIVERED: Delivery;
+    DELIVERY_FAILED: FailedDelivery;
   }
 }
 

@@ -1,0 +1,56 @@
+import { PACK_COLOURS } from '../../packs';
+import { cats } from '../cats/looks';
+import { figure, inked } from '../dogs/figure';
+import { jump } from '../dogs/jump';
+import { looks } from '../dogs/looks';
+import { sit } from '../dogs/sit';
+import { crown } from '../icons/gifts';
+import { artSet, centred, P, type Picture, picture, put } from '../kit';
+import { awning, card, pill, stage, sticker, tile } from './backdrops';
+import { coinPiles, diamondPiles, foodPiles, packs, strengthPiles } from './piles';
+
+type Pictures = Record<string, () => Picture>;
+
+const numbered = (name: string, piles: readonly string[]): Pictures =>
+  Object.fromEntries(piles.map((svg, i) => [`${name}_${i + 1}`, () => centred(200, 180, svg)]));
+
+const inColours = (prefix: string, draw: typeof card): Pictures =>
+  Object.fromEntries(PACK_COLOURS.map((colour) => [prefix + colour, () => draw(P[colour])]));
+
+const host = (svg: string, hat = ''): Picture => picture(260, 310, put(124, 302, svg, { scale: 0.6 }) + hat);
+const laughing = (look: keyof typeof looks) => inked(figure(looks[look], { mood: 'laughing' }), 8.5);
+
+/** The shop and its offers: heaps of goods, the animals that present them, and their backgrounds. */
+export default [
+  artSet({
+    name: 'market',
+    pictures: {
+      ...numbered('icon_diamond', diamondPiles),
+      ...numbered('coins', coinPiles),
+      ...numbered('strength', strengthPiles),
+      ...numbered('food', foodPiles),
+      ...Object.fromEntries(
+        Object.entries(packs).map(([name, svg]) => [
+          `pack_${name}`,
+          () => centred(280, 252, put(0, 0, svg, { scale: 1.4 })),
+        ]),
+      ),
+      ...inColours('card_', card),
+      tile_blue: () => tile(P.sky),
+      tile_gold: () => tile(P.gold),
+      tile_purple: () => tile(P.purple),
+      awning,
+      sticker,
+      pill_red: () => pill(P.red),
+      pill_green: () => pill(P.green),
+      pill_purple: () => pill(P.purple),
+      pill_dark: () => pill(P.choco),
+      corgi: () => host(jump(laughing('corgi'))),
+      king: () => host(sit(laughing('golden')), put(124, 44, crown(1.05), { turn: -8 })),
+      samoyed: () => host(sit(laughing('samoyed'))),
+      shiba: () => host(sit(laughing('shiba'))),
+      cat: () => host(sit(figure(cats.ginger, { mood: 'laughing', line: 8.5 }))),
+    },
+  }),
+  artSet({ name: 'market/stage', files: 'png', pictures: inColours('', (tone) => stage(tone)) }),
+];

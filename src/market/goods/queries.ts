@@ -1,0 +1,80 @@
+import { notify } from '#core/GameFacade';
+import { clock } from '#engine';
+import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
+import { marketState, nowInSeconds } from '../marketState';
+import type { PreOrder } from '../notifications';
+import { getMarketGood } from '../tables';
+import type { MarketItemInfo } from '../wire';
+
+/** The server's day may end a moment after the client's. */
+const CLOCK_SLACK_MS = 500;
+
+/** Loads the state of the diamond packs ("diamond"), of the goods ("diamond_item"), or of both. */
+export function sendReqQueryMarketInfo(type: readonly string[]): void {
+  const state = marketState();
+  GameMessageMgr.ask(state, 'market/query_market', { type }, ({ diamond, diamond_item, market_ext_info }) => {
+    if (market_ext_info) state.market_ext_info = market_ext_info;
+    if (diamond?.length) state.diamond_info = new Map(diamond.map((pack) => [pack.id, pack]));
+    if (!diamond_item?.length) return;
+    state.item_info = new Map(diamond_item.map((item) => [item.id, item]));
+    setQueryInfoTimer(diamond_item);
+    notify('UPDATE_GOOD_PANEL');
+  });
+}
+
+/** Loads the goods again when the first sale ends. */
+function setQueryInfoTimer(items: readonly MarketItemInfo[]): void {
+  const waits = items.map(({ end_time }) => end_time - nowInSeconds()).filter((seconds) => seconds > 0);
+  clock.clear(marketState(), queryMarketItemInfo);
+  if (waits.length === 0) return;
+  clock.once(Math.min(...waits) * 1000 + CLOCK_SLACK_MS, marketState(), queryMarketItemInfo);
+}
+
+function queryMarketItemInfo(): void {
+  // The shared limits of cash and diamond variants are counted with the gifts.
+  sendReqQueryFlashGift();
+  sendReqQueryMarketInfo(['diamond_item']);
+}
+
+export function sendReqQueryMarketExtInfo(): void {
+  const state = marketState();
+  GameMessageMgr.ask(
+    state,
+    'market/query_market_ext_info',
+    {},
+    (reply) => {
+      state.market_ext_info = reply.market_ext_info;
+    },
+    quietly,
+  );
+}
+
+export function sendReqQueryFlashGift(): void {
+  const state = marketState();
+  GameMessageMgr.ask(
+    state,
+    'market/query_flash_sale_gift',
+    {},
+    ({ gift_info_list }) => {
+      const gifts = gift_info_list.filter(({ goods_id }) => goods_id);
+      state.flash_sale_info = new Map(
+        gifts.map((gift) => [gift.goods_id, { ...gift, try_buy: Math.max(0, gift.try_buy ?? 0) }]),
+      );
+      state.has_consume ||= gifts.some(
+        ({ goods_id, buy_cnt }) => buy_cnt > 0 && getMarketGood(goods_id)?.cPriceType === 'CASH',
+      );
+      notify('UPDATE_MARKET_ENTRY');
+    },
+    quietly,
+  );
+}
+
+export function sendPopMarketIcon(): void {
+  GameMessageMgr.ask(marketState(), 'market/query_pop_market_icon', {}, undefined, quietly);
+}
+
+export function sendReqPreCreateOrder({ goodsid, player_id, success, fail }: PreOrder): void {
+  GameMessageMgr.ask(marketState(), 'market/pre_create_order', { goodsid, player_id }, ({ allow }) =>
+    allow > 0 ? success() : fail(),
+  );
+}

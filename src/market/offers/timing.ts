@@ -1,0 +1,17 @@
+import { ConstVal } from '#config/ConstVal';
+import { PlayerProxy } from '#player/PlayerProxy';
+import { nowInSeconds } from '../marketState';
+
+/** A random number to compare with the market's chances, which are out of 10,000. */
+export const draw = (): number => Math.random() * 10_000;
+
+/** Whether the account is too young to be made offers. */
+export function isNewPlayer(): boolean {
+  const { initTime = 0 } = PlayerProxy.getCurPlayerProxy();
+  return nowInSeconds() < initTime + ConstVal('FIRST_OFFER_SECONDS', 0);
+}
+
+/** The tutorial fills this in: whether a guide is running or about to start. */
+export const offerGuards = { isGuiding: (): boolean => false };
+
+export const isGuiding = (): boolean => offerGuards.isGuiding();

@@ -1,0 +1,54 @@
+import { getGeneralConfig } from '#config/getGeneralConfig';
+import { tip } from '#config/tip';
+import { clock } from '#engine';
+import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
+import { SDK_TYPE } from '#platform/SDK_TYPE';
+import { cur_sdk, sdkPlatform } from '#platform/sdkPlatform';
+import { PlayerProxy } from '#player/PlayerProxy';
+import { marketState } from '../marketState';
+import { MarketEntryType } from '../marketTypes';
+import { getMarketEnableType } from '../mode';
+import { getMarketGood } from '../tables';
+import { playOrderAnimation, stopOrderAnimation } from './orderAnimation';
+import { clear_try_buy } from './pending';
+
+const GUESTS_CANT_PAY = 200447;
+const NOT_ON_THIS_DEVICE = 101163;
+
+/**
+ * Starts a real-money purchase of `chargeId`. Goods that share a charge id are distinguished by their package.
+ * `extra` reaches the goods' seller on the server.
+ */
+export function createOrder(chargeId: string, count = 1, extra: object = {}, package_id = 0): void {
+  if (PlayerProxy.getCurPlayerProxy().is_anonymous) return tip(GUESTS_CANT_PAY);
+  if (getMarketEnableType() === MarketEntryType.UNABLE_CONSUME_ALL) return tip(NOT_ON_THIS_DEVICE);
+  const [channel, { ordering }] = [sdkPlatform(), marketState()];
+  if (!channel || ordering.has(chargeId)) return;
+  // This host doesn't report cancelled payments, so nothing may wait for their end.
+  if (cur_sdk() !== SDK_TYPE.SDK_4399) {
+    ordering.add(chargeId);
+    playOrderAnimation();
+  }
+  channel.createOrder(chargeId, count, { ...extra, package_id });
+}
+
+/** Orders cash goods by their goods id. */
+export function orderGoods(id: number, extra?: object): void {
+  const charge = getMarketGood(id)?.iChargeID;
+  if (charge === undefined) return;
+  const isShared = getGeneralConfig('market/new_diamond_market')?.[charge]?.[id] !== undefined;
+  createOrder(String(charge), 1, extra, isShared ? id : 0);
+}
+
+/** The goods have arrived, or the player has waited long enough for them. */
+export function endOrders(): void {
+  clock.clear(marketState(), endOrders);
+  marketState().ordering.clear();
+  stopOrderAnimation();
+}
+
+export function onOrderFailed(goodsid: string): void {
+  endOrders();
+  clear_try_buy(goodsid);
+  GameMessageMgr.ask(marketState(), 'market/abandon_order', { goodsid }, undefined, quietly);
+}

@@ -1,0 +1,140 @@
+import { getGeneralConfig } from '#config/getGeneralConfig';
+import { tip } from '#config/tip';
+import { notify } from '#core/GameFacade';
+import { device, Handler } from '#engine';
+import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
+import type { ArgsOf, Refusal, ReplyOf, RequestName } from '#net/Requests';
+import { marketState } from '../marketState';
+import { MarketEntryType, MarketGoodType } from '../marketTypes';
+import { diamondCount, getMarketEnableType, showsCashGoods } from '../mode';
+import { check_show_flash_sale_gift } from '../offers/flow';
+import { getMarketGood } from '../tables';
+import { orderGoods } from './cash';
+import { beginPurchase, endPurchase, recordPurchase } from './pending';
+
+const BUY_DIAMONDS = 101115;
+const NO_DIAMONDS = 101119;
+const NO_DIAMONDS_ON_IOS = 101416;
+const SENT = 62000001;
+
+/** Returns whether the player can afford the cost. If not, shows how to get more diamonds. */
+export function checkDiamondIsEnough(cost: number): boolean {
+  const isEnough = diamondCount() >= cost;
+  if (!isEnough) showBuyDiamondTips();
+  return isEnough;
+}
+
+export function showBuyDiamondTips(): void {
+  if (showsCashGoods()) {
+    check_show_flash_sale_gift(MarketGoodType.SINGLE_DIAMOND);
+    tip(BUY_DIAMONDS);
+  } else if (getMarketEnableType() === MarketEntryType.UNABLE_CONSUME_DIAMOND) {
+    tip(device.ios ? NO_DIAMONDS_ON_IOS : NO_DIAMONDS);
+  }
+}
+
+/** Without a shop there is no advice to give, so the server refuses instead. */
+export function mayRequest(cost: number): boolean {
+  return checkDiamondIsEnough(cost) || getMarketEnableType() === MarketEntryType.UNABLE_NOT_CONSUME;
+}
+
+function buyItemPrecheck(id: number): boolean {
+  const good = getMarketGood(id);
+  if (good?.cPriceType !== 'GEMS' || mayRequest(Number.parseInt(good.cPrice, 10))) return true;
+  if (!showsCashGoods()) endPurchase(id, false);
+  return false;
+}
+
+/**
+ * Sends a request that spends diamonds. It is never resent, and is dropped while the same one awaits its reply. The
+ * balance is loaded again either way, since a lost reply leaves it unknown.
+ */
+export function spendDiamonds<N extends RequestName>(
+  name: N,
+  args: ArgsOf<N>,
+  onReply: (reply: ReplyOf<N>) => void,
+  onRefused: (refusal: Refusal & { ret_code?: number }) => void = showReason,
+): void {
+  const state = marketState();
+  const key = name + JSON.stringify(args);
+  if (state.spending.has(key)) return;
+  state.spending.add(key);
+  const ending =
+    <T>(handle: (outcome: T) => void) =>
+    (outcome: T) => {
+      state.spending.delete(key);
+      notify('REQ_SYNC_BASIC_INFO');
+      handle(outcome);
+    };
+  GameMessageMgr.ask(state, name, args, ending(onReply), { needReSend: false, onRefused: ending(onRefused) });
+}
+
+/** Buys goods for diamonds, and shows them. */
+export function sendReqBuyItem(goodId: number, type = 'diamond_item'): void {
+  if (!buyItemPrecheck(goodId)) return;
+  const refresh = () => notify('REQ_MARKET_INFO', ['diamond_item']);
+  spendDiamonds(
+    'market/buy_item',
+    { type, charge_id: goodId },
+    ({ cnt, reward }) => {
+      recordPurchase(goodId, cnt);
+      notify('BUY_ITEM_SUCCESS', { goodId, reward });
+      notify('COMMON_GET_AWARD', {
+        data: reward,
+        with_bg: true,
+        callback: Handler.once(marketState(), refresh),
+      });
+    },
+    (refusal) => {
+      notify('BUY_ITEM_FAILED', { goodId, reward: [], ret_code: refusal.ret_code });
+      showReason(refusal);
+      endPurchase(goodId, false);
+      refresh();
+    },
+  );
+}
+
+export function sendReqBuyItemForSend(goodId: number, player_id: string): void {
+  if (!buyItemPrecheck(goodId)) return;
+  spendDiamonds('market/buy_item_for_send', { charge_id: goodId, player_id }, () => {
+    tip(SENT);
+    notify('BUY_ITEM_FOR_SEND_FINISH');
+  });
+}
+
+export function sendReqBuyUpgradeItem(id: number): void {
+  if (!mayRequest(getGeneralConfig('level_poping/poping_content')?.[id]?.iSellingPrice ?? 0)) return;
+  const args = { package_id: String(id) };
+  spendDiamonds(
+    'popout_market/buy_pet_level_package',
+    args,
+    ({ reward_list }) => {
+      notify('BUY_UPGRADE_ITEM_SUCCESS');
+      notify('COMMON_GET_AWARD', { data: reward_list });
+      notify(
+        'REQ_SYNC_PROP',
+        reward_list.map(({ type }) => type),
+      );
+    },
+    showReasonAndOffer,
+  );
+}
+
+/** Shows a refusal, and offers diamonds if the server found too few. */
+export function showReasonAndOffer(refusal: Refusal & { item_list?: unknown }): void {
+  showReason(refusal);
+  if (refusal.item_list && showsCashGoods()) check_show_flash_sale_gift(MarketGoodType.SINGLE_DIAMOND);
+}
+
+/** Buys goods for whatever they are priced in. */
+export function buyGoods(id: number): void {
+  const price = getMarketGood(id)?.cPriceType;
+  if (price === 'CASH') orderGoods(id);
+  else if (price === 'GEMS') sendReqBuyItem(id);
+}
+
+/** Buys a flash-sale gift, which isn't offered again until the purchase has ended. */
+export function buyGift(id: number): void {
+  beginPurchase(id);
+  buyGoods(id);
+}

@@ -1,0 +1,41 @@
+import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
+import type { Refusal } from '#net/Requests';
+import type { PayArgs } from '#platform/pay/createOrder';
+import * as ui from '#ui/pages';
+
+/** Stands in for a host's payment dialog. No money is involved. */
+export class TestPaymentView extends ui.game.shop.TestPaymentUI {
+  private args: PayArgs | null = null;
+
+  override init(): void {
+    super.init();
+    this.btnPay.onClick(this, this.pay);
+    this.btnCancel.onClick(this, this.closeView);
+  }
+
+  showOrder(args: PayArgs): void {
+    const { name = '', price = '' } = args.order_response.data ?? {};
+    this.args = args;
+    this.labName.text = String(name);
+    this.labPrice.text = String(price);
+  }
+
+  private pay(): void {
+    const { order, order_response } = this.args!;
+    if (order.destroyed) return this.closeView();
+    const paid = () => {
+      order.paid();
+      this.closeView();
+    };
+    const onRefused = (refusal: Refusal) => {
+      showReason(refusal);
+      this.closeView();
+    };
+    const hold = [this.btnPay, this.btnCancel];
+    GameMessageMgr.ask(this, 'market/test_pay', { sn: order_response.sn }, paid, {
+      needReSend: true,
+      hold,
+      onRefused,
+    });
+  }
+}
