@@ -36,6 +36,5 @@ const link: ServerLink = {
 };
 
 serverLink.now = link;
-onPush('market/cash_buy_item', (ok, delivery) =>
-  ok ? takeDelivery(delivery) : notify('DELIVERY_FAILED', delivery),
+onPush('market/cash_buy_item', (ok, details) => ok ? takeDelivery(details) : notify('DELIVERY_FAILED', { reason: '', ...details }),
 );

@@ -5,7 +5,7 @@ import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { sdkPlatform, set_cur_sdk } from '#platform/sdkPlatform';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { findView } from '#scene/view/openView';
-import type { Fault } from '#server/faults';
+import type { Fault, Misbehaviour } from '#server/faults';
 import { Random } from '#server/Random';
 import type { PlayerState } from '#server/State';
 import { DAY } from '#server/time/days';
@@ -126,8 +126,7 @@ test.each([1, 2, 3])('money stays exact under faults, reloads and double taps (s
   const random = new Random(seed);
   const delivered = recordNotifications('GOODS_DELIVERED');
   const cancelled: string[] = [];
-  const misbehave = ({ main_cmd }: { main_cmd?: string }): Fault | undefined =>
-    main_cmd === 'market' && random.chance(0.2) ? ({ kind: random.pick(FAULTS) } as Fault) : undefined;
+  const misbehave: Misbehaviour = ({ cmd }) => cmd === 'market' && random.chance(0.2) ? ({ kind: random.pick(FAULTS) } as Fault) : undefined;
 
   for (let round = 0; round < 16; round++) {
     game.server!.misbehave = misbehave;
