@@ -36,5 +36,6 @@ const link: ServerLink = {
 };
 
 serverLink.now = link;
-onPush('market/cash_buy_item', (ok, details) => ok ? takeDelivery(details) : notify('DELIVERY_FAILED', { reason: '', ...details }),
+onPush('market/cash_buy_item', (ok, details) =>
+  ok ? takeDelivery(details) : notify('DELIVERY_FAILED', { reason: '', ...details }),
 );

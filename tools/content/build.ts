@@ -1,4 +1,5 @@
 import { existsSync } from 'node:fs';
+import { rm } from 'node:fs/promises';
 import { gameConfig } from '#content/gameConfig';
 import { buildArt } from '../art/build';
 import { updatePaths } from '../art/paths';
@@ -13,7 +14,7 @@ import { pageClasses } from './pageClasses';
 import { layoutFiles, loadPages } from './pages';
 import { addSmallFiles } from './smallFiles';
 import { buildSounds } from './sounds';
-import { type Report, warn } from './sources';
+import { listFiles, type Report, warn } from './sources';
 import { buildTables } from './tables';
 import { buildTexts, textIdType } from './texts';
 import { manifestFiles, publish, readManifest, sweep } from './versions';
@@ -57,6 +58,11 @@ async function buildImages(report: Report): Promise<string[]> {
 export async function buildDataOnly(report: Report = warn): Promise<void> {
   const { versioned, plain, firstSceneAssets } = await buildData(report);
   await writeAll({ ...versioned, ...plain });
+  // The server reads every table that it finds, and would prefer an outdated one to its translated successor.
+  const outdated = listFiles(`${CDN}/confs/`, '.json').filter(
+    (file) => !(file.slice(CDN.length + 1) in plain),
+  );
+  await Promise.all(outdated.map((file) => rm(file, { force: true })));
   const manifest = { ...(await readManifest(CDN)), ...(await publish(CDN, Object.keys(versioned))) };
   await writeAll(manifestFiles(await addSmallFiles(CDN, manifest, firstSceneAssets)));
 }

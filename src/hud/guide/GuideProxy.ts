@@ -46,9 +46,14 @@ export class GuideProxy extends FacadeProxy {
     onPlayerChange(() => this.reset());
   }
 
+  /** Whether a step is being shown. */
+  get isGuiding(): boolean {
+    return this.guideId !== null || this.directStep !== null;
+  }
+
   /** Whether a step may start now. */
   get isIdle(): boolean {
-    return this.shouldTrigger && this.guideId === null && this.directStep === null;
+    return this.shouldTrigger && !this.isGuiding;
   }
 
   registerNode(nodeName: string, node: GuideNode): void {

@@ -1,4 +1,5 @@
 import { ConstVal } from '#config/ConstVal';
+import { guideProxy } from '#hud/guide/GuideProxy';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { nowInSeconds } from '../marketState';
 
@@ -11,7 +12,7 @@ export function isNewPlayer(): boolean {
   return nowInSeconds() < initTime + ConstVal('FIRST_OFFER_SECONDS', 0);
 }
 
-/** The tutorial fills this in: whether a guide is running or about to start. */
-export const offerGuards = { isGuiding: (): boolean => false };
-
-export const isGuiding = (): boolean => offerGuards.isGuiding();
+/** Whether a guide is running or about to start. */
+export function isGuiding(): boolean {
+  return guideProxy().isGuiding || guideProxy().anyPossibleGuideTask().length > 0;
+}

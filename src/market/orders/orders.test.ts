@@ -126,7 +126,8 @@ test.each([1, 2, 3])('money stays exact under faults, reloads and double taps (s
   const random = new Random(seed);
   const delivered = recordNotifications('GOODS_DELIVERED');
   const cancelled: string[] = [];
-  const misbehave: Misbehaviour = ({ cmd }) => cmd === 'market' && random.chance(0.2) ? ({ kind: random.pick(FAULTS) } as Fault) : undefined;
+  const misbehave: Misbehaviour = ({ cmd }) =>
+    cmd === 'market' && random.chance(0.2) ? ({ kind: random.pick(FAULTS) } as Fault) : undefined;
 
   for (let round = 0; round < 16; round++) {
     game.server!.misbehave = misbehave;
