@@ -47,4 +47,7 @@ export default {
   62000010: { cn: '送你一张猫咪周卡', en: 'has sent you a Cat Week Card' },
   62000011: { cn: '训练礼包', en: 'Training Pack' },
   62000012: { cn: '原{data.amount}', en: 'was {data.amount}' },
+  62000020: { cn: '新的一年，和狗狗一起出发！', en: 'Start the year with wagging tails!' },
+  62000021: { cn: '狗狗给你拜年啦，红包拿好！', en: 'The dogs wish you a lucky year!' },
+  62000022: { cn: '月圆人团圆，好礼送到家！', en: 'A full moon, and a full bowl!' },
 } satisfies Texts;

@@ -1,7 +1,6 @@
 import type { Feature } from '#server/Feature';
 import { badges } from './badges';
 import { guides } from './guides';
-import { holidayPacks } from './holidayPacks';
 
 /** The server's side of the bars, guides and dialogues. */
-export const hudFeatures: readonly Feature[] = [guides, badges, holidayPacks];
+export const hudFeatures: readonly Feature[] = [guides, badges];

@@ -3,6 +3,7 @@ import { adMarket } from './adMarket';
 import { ads } from './ads';
 import { firstPurchase } from './firstPurchase';
 import { goods } from './goods';
+import { holiday } from './holiday';
 import { orders } from './orders';
 import { vip } from './vip';
 import { weekCard } from './weekCard';
@@ -15,5 +16,6 @@ export const marketFeatures: readonly Feature[] = [
   orders,
   vip,
   weekCard,
+  holiday,
   firstPurchase,
 ];

@@ -13,7 +13,7 @@ test('a sale is read in UTC+8, and excludes its first and last second', () => {
 });
 
 test('the first pack on sale that can still be bought is offered until its sale ends', async () => {
-  const game = await testGame({ star: 60, holiday_buys: { 2: 1 } });
+  const game = await testGame({ star: 60, purchases: { 2: { cnt: 1, time: 0 } } });
   const iDurationTime = Math.floor(Now() / 1000) + 20;
   const sale = (iPackId: number) => ({
     iPackId,
@@ -24,7 +24,7 @@ test('the first pack on sale that can still be bought is offered until its sale 
   const goods = { cPriceType: 'CASH', cPrice: '6', iChargeID: 1, iLimit: 1 } as const;
   const tables = {
     'market/holiday_package': { 0: { ...sale(4), iDurationTime: 1 }, 1: sale(1), 2: sale(2), 3: sale(3) },
-    'market/item_market': { 2: goods, 3: goods, 4: goods },
+    'market/item_market_cn': { 2: goods, 3: goods, 4: goods },
   };
   game.options.tables = new Map([...game.options.tables!, ...tablesFrom(tables)]);
   game.server!.loadTables(game.options.tables);

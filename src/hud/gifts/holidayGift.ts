@@ -5,7 +5,6 @@ import { notify } from '#core/GameFacade';
 import { perPlayer } from '#core/playerChange';
 import { Now } from '#core/serverTime';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
-import type { NoArgs } from '#net/Requests';
 import type { Entry } from '../entries/entries';
 import { get_can_pop_holiday_package, get_holiday_package_info, type HolidayPackage } from './holidayPacks';
 
@@ -17,8 +16,11 @@ interface PackState {
 
 declare module '#net/Requests' {
   interface Requests {
-    /** The holiday packs on sale now. */
-    'market/holiday_package_info': { args: NoArgs; reply: { gift_info_list: PackState[] } };
+    /** How often the player has bought these packs. */
+    'market/query_common_paid_gift': {
+      args: { goods_ids: number[] };
+      reply: { gift_info_list: PackState[] };
+    };
   }
 }
 
@@ -54,10 +56,11 @@ export class HolidayGiftCommand extends FeatureCommand implements Handles<(typeo
   static override readonly commands = names;
 
   _do_check_holiday_package(): void {
-    if (get_can_pop_holiday_package().length === 0) return;
+    const goods_ids = get_can_pop_holiday_package();
+    if (goods_ids.length === 0) return;
     const show = (reply: { gift_info_list: PackState[] }) =>
       notify('SHOW_HOLIDAY_PACKAGE', reply.gift_info_list);
-    GameMessageMgr.ask(holidayGift(), 'market/holiday_package_info', {}, show, quietly);
+    GameMessageMgr.ask(holidayGift(), 'market/query_common_paid_gift', { goods_ids }, show, quietly);
   }
 
   _do_req_holiday_package_paid_info(): void {

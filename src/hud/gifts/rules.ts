@@ -6,7 +6,7 @@ export interface HolidayPackRow {
   cPopDate: string;
   /** How long it lasts, in seconds. */
   iDurationTime: number;
-  /** The number of the title image. */
+  /** The text id of the caption. */
   iImgTitle: number;
 }
 
