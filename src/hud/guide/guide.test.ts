@@ -3,13 +3,15 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
-import { buildNode, type Node } from '#engine';
-import { tap } from '#engine/input/testing';
+import { buildNode, type Node, stage } from '#engine';
+import { tap, touch } from '#engine/input/testing';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { findView, openView } from '#scene/view/openView';
 import { guideFlagsDone, stepsDoneBefore } from '#server/hud/guides/progress';
+import { giveDogs } from '#testing/giveDogs';
 import { recordNotifications } from '#testing/notifications';
 import { enterScene, type TestGame, testGame } from '#testing/testGame';
+import { testYard } from '#testing/testYard';
 import type { GuideNode } from '#ui/components/guideNodes';
 import { controlBar } from '../control/testing';
 import { DialogNoviceView } from '../dialogue/DialogNoviceView';
@@ -234,4 +236,29 @@ it('starts the first client task whose condition holds, until its flag is set', 
     false,
     ['guide_cat_adventure_skip', 'guide_cat_adventure_runaway'],
   ]);
+});
+
+it('leads through feeding the first puppy, and to mating only when there are two adults', async () => {
+  const dogs = [{ type: '1001', evaluate: 3 }, { type: '1003' }];
+  const game = await testYard(dogs, { star: 14, dogfood_cnt: 500, guide_task: stepsDoneBefore(10017) });
+  const pressHole = () => {
+    const { x, y, width, height } = findView(GuideView)!.unHit;
+    const point = stage.globalToLocal(
+      findView(GuideView)!.localToGlobal({ x: x + width / 2, y: y + height / 2 }),
+    );
+    touch('down', point);
+    touch('up', point);
+  };
+  for (const id of [10017, 10018]) {
+    game.until(() => !skipDialogue() && isPointing());
+    game.advance(200);
+    pressHole();
+    game.until(() => statusOf(game, id) === FINISH);
+  }
+  skipDialogue();
+  expect([game.player.dogfood_cnt < 500, statusOf(game, 10020)]).toEqual([true, undefined]);
+
+  giveDogs(game, { type: '1004', evaluate: 3 });
+  game.advance(5000);
+  expect([statusOf(game, 10020), guideProxy().guideId]).toEqual([START, null]);
 });
