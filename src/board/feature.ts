@@ -6,6 +6,7 @@ import { awardPages } from '#ui/reward/awardPages';
 import { boardEntry } from './boardEntry';
 import { CrownGameScene } from './crown/CrownGameScene';
 import { JumpCoinView } from './hud/words/JumpCoinView';
+import { LotteryCommand } from './newCrown/lottery/LotteryCommand';
 import { NewCrownCommand } from './newCrown/NewCrownCommand';
 import { NewCrownMgr } from './newCrown/NewCrownMgr';
 import { NewCrownScene } from './newCrown/NewCrownScene';
@@ -13,7 +14,7 @@ import { GameScene } from './scene/GameScene';
 import { TurntableCommand } from './TurntableCommand';
 
 export const boardFeature: Feature = {
-  commands: [TurntableCommand, NewCrownCommand],
+  commands: [TurntableCommand, NewCrownCommand, LotteryCommand],
   scenes: {
     [SceneEnum.GAME_SCENE]: GameScene,
     [SceneEnum.CROWN_CHALLENGE_SCENE]: CrownGameScene,

@@ -21,6 +21,7 @@ import {
   solid,
   type Tone,
 } from '../kit';
+import { machine, machineLights } from './machine';
 
 const plaque = (): Picture =>
   picture(
@@ -58,6 +59,16 @@ const champion = (): Picture =>
       put(262, 78, crown(), { scale: 1.25, turn: -6 }),
   );
 
+const HEART = 'M50 86C20 66 4 50 4 30C4 6 38 -2 50 22C62 -2 96 6 96 30C96 50 80 66 50 86Z';
+
+/** A heart, or the part of it that starts at `x`. */
+const heart = (tone: Tone, width: number, x: number): Picture =>
+  picture(
+    width,
+    90,
+    put(x, 0, solid(HEART, down(tone.light, tone.base), { line: 5 }) + line('M50 22V84', 3, P.ink, 0.5)),
+  );
+
 const CHESTS: readonly Tone[] = [P.red, P.blue, P.green, P.purple];
 const bigChest = (tone: Tone, isOpen: boolean) => () =>
   centred(170, 170, put(0, 6, chest(tone, isOpen), { scale: 1.7 }));
@@ -70,6 +81,11 @@ export default artSet({
     dot: () => dot('#2c1712'),
     dot_lit: () => dot(down(P.gold.light, P.gold.base)),
     champion,
+    machine,
+    machine_lights: machineLights,
+    heart: () => heart(P.grey, 100, 0),
+    heart_left: () => heart(P.blue, 50, 0),
+    heart_right: () => heart(P.pink, 50, -50),
     ...Object.fromEntries(
       CHESTS.flatMap((tone, i) => [
         [`chest_${i + 1}`, bigChest(tone, false)],

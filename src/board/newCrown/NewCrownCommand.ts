@@ -9,7 +9,6 @@ declare module '#core/Notifications' {
     QUERY_NCROWN_GAME_INFO: void;
     /** Commits the level board's turn if the body is true, and otherwise only saves it. */
     COMMIT_NCROWN_INFO: boolean;
-    REQ_NEWCROWN_LOTTERY_INFO: void;
   }
 }
 

@@ -1,4 +1,7 @@
 import { MainInfoMediator } from '../../hud/MainInfoMediator';
+import { FateLinkBox } from '../fateLink/FateLinkBox';
+import { LotteryMachine } from '../lottery/LotteryMachine';
+import { SmallGoalBox } from '../smallGoal/SmallGoalBox';
 import { LevelTrack } from './LevelTrack';
 import type { NCMainInfoView } from './NCMainInfoView';
 import { ResultBoxes } from './ResultBoxes';
@@ -11,5 +14,8 @@ export class NCMainInfoMediator extends MainInfoMediator<NCMainInfoView> {
     super.init();
     new LevelTrack(this.view);
     new ResultBoxes(this.view);
+    new LotteryMachine(this.view);
+    new FateLinkBox(this.view);
+    new SmallGoalBox(this.view);
   }
 }

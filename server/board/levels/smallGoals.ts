@@ -1,0 +1,66 @@
+import { getRewardID } from '#board/newCrown/smallGoal/rules';
+import { GoalState } from '#board/newCrown/smallGoal/wire';
+import { whole } from '#server/check';
+import type { Actor, Feature } from '#server/Feature';
+import { give } from '#server/player/inventory';
+import { Refused, textReason } from '#server/refusals';
+import { DAY, dayOf, startOfDay } from '#server/time/days';
+
+declare module '#server/State' {
+  interface PlayerState {
+    /** `from` is the main level at the start of the day. */
+    small_goals: { day: number; from: number; claimed: number[] };
+  }
+}
+
+const NOT_CLAIMABLE = 61100006;
+
+const levelsPerBox = ({ server }: Actor) => server.table('small_goal/args').LEVELS_PER_BOX;
+
+function unlockedCount(actor: Actor): number {
+  const { levels, small_goals } = actor.player;
+  return Math.floor((levels.main - small_goals.from) / levelsPerBox(actor));
+}
+
+/** A chain of boxes, one for every few main levels that the player passes. It starts again each day. */
+export const smallGoals: Feature = {
+  newPlayer: () => ({ small_goals: { day: 0, from: 1, claimed: [] } }),
+
+  catchUp: ({ server, player }) => {
+    const day = dayOf(server.time.now());
+    if (player.small_goals.day !== day) player.small_goals = { day, from: player.levels.main, claimed: [] };
+  },
+
+  handlers: {
+    'small_goal/query_small_goal_info': (_, session) => {
+      const { from, claimed } = session.player.small_goals;
+      const count = unlockedCount(session);
+      const now = session.server.time.now();
+      const boxOf = (id: number) => ({
+        id,
+        state: claimed.includes(id) ? GoalState.CLAIMED : GoalState.UNCLAIMED,
+      });
+      return {
+        unlock_box: Array.from({ length: count }, (_, i) => boxOf(i + 1)),
+        next_box: { id: count + 1, level: from + (count + 1) * levelsPerBox(session) - 1 },
+        expire_time: Math.ceil((startOfDay(dayOf(now)) + DAY - now) / 1000),
+      };
+    },
+
+    'small_goal/get_small_goal_reward': ({ box_id }, session) => {
+      const { server, player } = session;
+      const id = whole(box_id, 1);
+      const reward = getRewardID(
+        id,
+        server.table('small_goal/level_reward'),
+        server.table('small_goal/repeat_level_reward'),
+        [],
+      );
+      if (!reward || id > unlockedCount(session) || player.small_goals.claimed.includes(id)) {
+        throw new Refused(textReason(NOT_CLAIMABLE));
+      }
+      player.small_goals.claimed.push(id);
+      return { reward_list: give(server, player, reward) };
+    },
+  },
+};
