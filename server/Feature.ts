@@ -1,6 +1,7 @@
 import type { IncomingMessage } from 'node:http';
 import type { ArgsOf, ReplyOf, RequestName } from '#net/Requests';
 import type { RedPoint } from '#player/Badges';
+import type { RankEntry } from '#player/records/Ranks';
 import type { GameServer } from './GameServer';
 import type { Flag } from './gates/ladder';
 import type { GuideRule } from './hud/guides/steps';
@@ -48,7 +49,9 @@ export interface Feature {
   /** What `item/use_item` does, by item type. */
   readonly itemUses?: Readonly<Record<number, ItemHandler>>;
   /** The score of each leaderboard, by its type. Players with a score of 0 are not listed. */
-  readonly leaderboards?: Readonly<Record<string, (player: PlayerState) => number>>;
+  readonly leaderboards?: Readonly<Record<string, (player: PlayerState, server: GameServer) => number>>;
+  /** The fields that a leaderboard adds to each of its entries, by its type. */
+  readonly rankFields?: Readonly<Record<string, (actor: Actor) => Partial<RankEntry>>>;
   /** Commands of the debug panel. Each returns a message to show. */
   readonly debug?: Readonly<Record<string, (session: Session, ...args: unknown[]) => string>>;
 }

@@ -7,9 +7,14 @@ export default {
     en: 'Overtake {data.percent} of players for tier {data.num} rewards',
   },
   61100001: { cn: '这个宝箱现在不能打开', en: 'This chest can’t be opened now' },
-  61100002: { cn: '钻石不足', en: 'Not enough diamonds' },
   61100003: { cn: '没宝箱数据', en: 'There are no chests to open' },
   61100004: { cn: '通过{data.level}关解锁', en: 'Clear level {data.level} to unlock' },
   61100005: { cn: '第{data.level}关', en: 'Lv. {data.level}' },
   61100006: { cn: '这个奖励现在不能领取', en: 'This reward can’t be claimed now' },
+  61100007: { cn: '皇冠挑战还没有解锁', en: 'The crown challenge is still locked' },
+  61100008: { cn: '第{data.level}关', en: 'Level {data.level}' },
+  30000029: {
+    cn: '我在皇冠挑战中闯到了第{data.num}关，你能超过我吗？',
+    en: 'I reached level {data.num} in the crown challenge. Can you beat that?',
+  },
 } satisfies Texts;

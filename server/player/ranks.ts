@@ -18,8 +18,8 @@ const LONGEST_LIST = 100;
 export function leaderboard(server: GameServer, type: string): PlayerState[] {
   const score = server.leaderboards.get(type);
   if (!score) throw new Refused('there is no such leaderboard');
-  const players = [...server.state.allPlayers()].filter((player) => score(player) > 0);
-  return players.sort((a, b) => score(b) - score(a) || a.init_time - b.init_time);
+  const players = [...server.state.allPlayers()].filter((player) => score(player, server) > 0);
+  return players.sort((a, b) => score(b, server) - score(a, server) || a.init_time - b.init_time);
 }
 
 export const rankHandlers: Handlers = {
@@ -27,6 +27,11 @@ export const rankHandlers: Handlers = {
     const first = whole(begin);
     const last = whole(end, first, first + LONGEST_LIST);
     const players = leaderboard(server, text(type));
+    const fields = server.features.flatMap(({ rankFields }) => rankFields?.[type] ?? [])[0];
+    const entry = (one: PlayerState, rank?: number) => ({
+      ...basicEntry(one, rank),
+      ...fields?.({ server, player: one }),
+    });
     const list = players.slice(first, last).map((one, i) => entry(one, first + i));
     const place = players.indexOf(player);
     return { type, begin, end: first + list.length, list, me: entry(player, place < 0 ? undefined : place) };
@@ -40,6 +45,6 @@ export const rankHandlers: Handlers = {
   },
 };
 
-function entry({ user_id, name, icon, gender, star }: PlayerState, rank?: number): RankEntry {
+function basicEntry({ user_id, name, icon, gender, star }: PlayerState, rank?: number): RankEntry {
   return { player_id: user_id, name, icon, gender, star, rank };
 }

@@ -1,10 +1,18 @@
+import { notify } from '#core/GameFacade';
+import { UI_ZORDER_POPUP } from '#core/layers';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { entries } from '#hud/entries/entries';
+import { rankViews } from '#player/records/Ranks';
 import type { Feature } from '#scene/Feature';
 import { board } from '#scene/sceneClasses';
+import { openView } from '#scene/view/openView';
 import { awardPages } from '#ui/reward/awardPages';
 import { boardEntry } from './boardEntry';
+import { CrownCommand } from './crown/CrownCommand';
 import { CrownGameScene } from './crown/CrownGameScene';
+import { CrownChallengeRank } from './crown/rank/CrownChallengeRank';
+import { RANK_TYPE } from './crown/wire';
+import { getRunningBoard } from './getRunningBoard';
 import { JumpCoinView } from './hud/words/JumpCoinView';
 import { LotteryCommand } from './newCrown/lottery/LotteryCommand';
 import { NewCrownCommand } from './newCrown/NewCrownCommand';
@@ -14,7 +22,7 @@ import { GameScene } from './scene/GameScene';
 import { TurntableCommand } from './TurntableCommand';
 
 export const boardFeature: Feature = {
-  commands: [TurntableCommand, NewCrownCommand, LotteryCommand],
+  commands: [TurntableCommand, NewCrownCommand, LotteryCommand, CrownCommand],
   scenes: {
     [SceneEnum.GAME_SCENE]: GameScene,
     [SceneEnum.CROWN_CHALLENGE_SCENE]: CrownGameScene,
@@ -23,6 +31,13 @@ export const boardFeature: Feature = {
   registerHooks() {
     entries.rotary = boardEntry;
     board.kind = () => NewCrownMgr.getInstance().boardScene;
+    entries.challenge = {
+      open: () => {
+        getRunningBoard()?.mediator.leave();
+        notify('SWITCH_SCENE', { from: board.kind(), to: SceneEnum.CROWN_CHALLENGE_SCENE });
+      },
+    };
+    rankViews[RANK_TYPE] = () => openView(CrownChallengeRank, { layer: UI_ZORDER_POPUP });
     awardPages.coinText = JumpCoinView;
   },
 };

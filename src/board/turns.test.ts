@@ -5,14 +5,21 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
-import { clock } from '#engine';
+import { clock, type Node } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { getMediator } from '#scene/VexaMediator';
+import type { BoardChoice } from '#server/configuration/Tables';
 import type { Fault } from '#server/faults';
+import { rewardItems } from '#server/player/inventory';
 import { type TestGame, testGame } from '#testing/testGame';
 import { useSeed } from '#testing/useSeed';
-import { GameScene } from './scene/GameScene';
+import type { CrownGameScene } from './crown/CrownGameScene';
+import { getRunningBoard } from './getRunningBoard';
+import type { NCMainInfoMediator } from './newCrown/hud/NCMainInfoMediator';
+import { clearWheel, isBoardReady } from './testing';
 import { GameUIStatus } from './turn/enums';
-import type { KnifeHitInfo } from './turn/KnifeHitInfo';
+import { type KnifeHitInfo, toRecords } from './turn/KnifeHitInfo';
+import { turntableData } from './turn/TurntableData';
 import { TurntableManager } from './turn/TurntableManager';
 
 /** `TURNS=1000 npx vitest run src/board/turns` plays for longer. */
@@ -23,6 +30,7 @@ const TURN_TIMEOUT_MS = 120_000;
 /** The allowed heap growth: the JavaScript engine keeps compiling for a while. */
 const HEAP_GROWTH = 5_000_000;
 
+const FAULTY = ['rotary', 'crown_challenge', 'crown_draw_lottery', 'knife_challenge'];
 const FAULTS: readonly Fault[] = [
   { kind: 'cutBefore' },
   { kind: 'cutAfter' },
@@ -42,12 +50,13 @@ const disruptions: readonly ((game: TestGame) => void)[] = [
     notify('PLATFORM_ON_SHOW');
   },
   function lookAfterHome(game) {
-    const { GAME_SCENE, HOME_SCENE } = SceneEnum;
+    const { HOME_SCENE } = SceneEnum;
+    const to = getRunningScene()!.sceneType as SceneEnum.GAME_SCENE;
     notify('INIT_HOME_INFO', { houseUserId: game.userId, isOwnHouse: true });
     game.until(() => getRunningScene()?.sceneType === HOME_SCENE);
     clock.advance(500);
-    notify('SWITCH_SCENE', { from: HOME_SCENE, to: GAME_SCENE });
-    game.until(() => board() !== null);
+    notify('SWITCH_SCENE', { from: HOME_SCENE, to });
+    game.until(() => board() !== undefined);
   },
   /** The current turn is rejected, and resumes once there is strength again. */
   function spendStrengthElsewhere({ player }) {
@@ -67,14 +76,27 @@ function oneOf<V>(list: readonly V[]): V {
   return list[Math.floor(Math.random() * list.length)]!;
 }
 
-function board() {
-  const scene = getRunningScene();
-  return scene instanceof GameScene ? scene.board : null;
-}
+const board = getRunningBoard;
 
 function tap(): void {
   board()?.event('press', null as never);
   board()?.event('pressEnd', null as never);
+}
+
+/** Presses the buttons that the boxes between two turns wait for. */
+function answerBoxes(): void {
+  const hud = getMediator<NCMainInfoMediator>('NCMainInfoMediator')?.view;
+  const result = (getRunningScene() as CrownGameScene).challengeView?.box_settlement;
+  const chest = hud?.boxSuccess01.getChildByName(oneOf(['box1', 'box4'] as const));
+  for (const [box, button] of [
+    [hud?.boxSuccess, 'btnDone'],
+    [hud?.boxSuccess01.visible && chest?.getChildByName('btnBuy').visible && chest, 'btnBuy'],
+    [hud?.boxSuccess01.visible && hud.boxAwardMine, 'btnDone'],
+    [result, 'next'],
+  ] as const) {
+    if (box && box.visible)
+      (box as Node).getChildByName(button)!.event('click', { stopPropagation() {} } as never);
+  }
 }
 
 function heap(): number {
@@ -85,40 +107,79 @@ function heap(): number {
 
 /** Throws at random, at a varying frame rate, until the server has committed the turn and dealt the next wheel. */
 function playTurn(game: TestGame): void {
-  const { wheels } = game.player;
+  const dealt = () => game.player.wheels + game.player.challenge_turns;
+  const before = dealt();
   const end = clock.now + TURN_TIMEOUT_MS;
-  while (game.player.wheels === wheels) {
+  while (dealt() === before) {
     if (clock.now > end) throw new Error(`the turn is stuck in ${GameUIStatus[board()?.status ?? -1]}`);
     if (chance(0.3)) tap();
+    if (chance(0.1)) answerBoxes();
     if (chance(0.003)) oneOf(disruptions)(game);
     clock.tick(oneOf([17, 33, 50, 100]));
   }
 }
 
-it('keeps playing through any disruption, and commits each turn once', async () => {
+/** Starts a game whose board requests fail now and then. */
+async function startGame(choice: BoardChoice): Promise<TestGame> {
   useSeed(7);
-  const game = await testGame({ star: 60, coin: 0, strength: STRENGTH }, { board: 'classic' });
-  const sent = vi.spyOn(TurntableManager.prototype, 'getKnifeHitInfoList');
-  const booked = { coin: 0, strength: STRENGTH };
-  game.server!.misbehave = ({ cmd }) => (cmd === 'rotary' && chance(0.05) ? oneOf(FAULTS) : undefined);
-  playTurn(game);
-  let before = 0;
-  for (let turn = 0; turn < TURNS; turn++) {
-    const box = game.player.box!;
-    playTurn(game);
-    const hits = sent.mock.results.at(-1)!.value as KnifeHitInfo[];
-    expect(box.knife_list).toEqual(
-      hits.map(({ hitType, hitPos }) => ({ hit_type: hitType, hit_pos: hitPos })),
-    );
-    booked.strength -= box.use_tili;
-    for (const { type, amount } of box.reward!) booked[type === T.COIN ? 'coin' : 'strength'] += amount;
-    expect(game.player).toMatchObject(booked);
-    if (turn === TURNS / 2) before = heap();
-  }
-  expect(heap() - before).toBeLessThan(HEAP_GROWTH);
+  const game = await testGame({ star: 200, coin: 0, strength: STRENGTH }, { board: choice });
+  game.server!.misbehave = ({ cmd }) => (FAULTY.includes(cmd) && chance(0.05) ? oneOf(FAULTS) : undefined);
+  return game;
+}
 
-  game.server!.misbehave = () => undefined;
-  clock.advance(5000);
-  const { bag } = PlayerProxy.getCurPlayerProxy();
-  expect([bag.coin, bag.virtualCoins]).toEqual([booked.coin, 0]);
+it.each(['classic', 'levels'] as const)(
+  'the %s board keeps playing through any disruption, and commits each turn once',
+  async (choice) => {
+    const game = await startGame(choice);
+    const { player } = game;
+    const sent = vi.spyOn(TurntableManager.prototype, 'getKnifeHitInfoList');
+    const booked = { coin: 0, strength: STRENGTH };
+    playTurn(game);
+    let before = 0;
+    for (let turn = 0; turn < TURNS; turn++) {
+      const box = player.box!;
+      // Random throws rarely clear a wheel.
+      if (turn % 3 === 0) {
+        game.until(isBoardReady);
+        if (turntableData().hitKnifeList.length === 0 && board()!.canUseKnifes === box.knife) clearWheel();
+      }
+      playTurn(game);
+      expect(box.knife_list).toEqual(toRecords(sent.mock.results.at(-1)!.value as KnifeHitInfo[]));
+      booked.strength -= box.use_tili;
+      for (const { type, amount } of [...box.reward!, ...(player.level_result?.pass_reward_list ?? [])]) {
+        if (type === T.COIN || type === T.STRENGTH) booked[type === T.COIN ? 'coin' : 'strength'] += amount;
+      }
+      expect(player).toMatchObject(booked);
+      if (turn === TURNS / 2) before = heap();
+    }
+    expect(heap() - before).toBeLessThan(HEAP_GROWTH);
+    expect(player.levels.main > 5).toBe(choice === 'levels');
+
+    game.server!.misbehave = () => undefined;
+    clock.advance(5000);
+    const { bag } = PlayerProxy.getCurPlayerProxy();
+    expect([bag.coin, bag.virtualCoins]).toEqual([booked.coin, 0]);
+    sent.mockRestore();
+  },
+  300_000,
+);
+
+it('the crown challenge keeps playing through any disruption, and pays each milestone once', async () => {
+  const game = await startGame('levels');
+  notify('SWITCH_SCENE', { from: SceneEnum.NEW_CROWN_SCENE, to: SceneEnum.CROWN_CHALLENGE_SCENE });
+  playTurn(game);
+  for (let turn = 0; turn < TURNS / 2; turn++) {
+    if (turn % 10 < 5) {
+      game.until(isBoardReady);
+      if (turntableData().hitKnifeList.length === 0 && turntableData().curKnifeCount >= turntableData().knife)
+        clearWheel();
+    }
+    playTurn(game);
+  }
+  const { coin, strength, challenge_best } = game.player;
+  const reached = Object.entries(game.server!.table('crown/reward_info')).filter(
+    ([level]) => +level > 0 && +level <= challenge_best.today,
+  );
+  const earned = reached.reduce((sum, [, id]) => sum + rewardItems(game.server!, id!)[0]!.amount, 0);
+  expect([coin, strength, reached.length > 1]).toEqual([earned, STRENGTH, true]);
 }, 300_000);

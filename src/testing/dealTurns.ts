@@ -14,8 +14,18 @@ let deal = () => {};
 let turns: Turns = [];
 let players = 0;
 
-class Dealer extends FeatureCommand implements Handles<'QUERY_INFO' | 'COMMIT_INFO'> {
-  static override readonly commands = ['QUERY_INFO', 'COMMIT_INFO'] as const;
+const names = ['QUERY_INFO', 'COMMIT_INFO', 'QUERY_NCROWN_GAME_INFO', 'COMMIT_NCROWN_INFO'] as const;
+
+class Dealer extends FeatureCommand implements Handles<(typeof names)[number]> {
+  static override readonly commands = names;
+
+  _do_query_ncrown_game_info(): void {
+    deal();
+  }
+
+  _do_commit_ncrown_info(isFinish: boolean): void {
+    if (isFinish) this._do_commit_info();
+  }
 
   _do_query_info(): void {
     deal();
@@ -29,7 +39,7 @@ class Dealer extends FeatureCommand implements Handles<'QUERY_INFO' | 'COMMIT_IN
   }
 }
 
-/** Lets a new player play the board without a server. `dealNext` sets the data of each turn. */
+/** Lets a new player play the classic board or the level board without a server. `dealNext` sets the data of each turn. */
 export function dealTurns(dealNext: () => void): Turns {
   setPlayer(`thrower${++players}`);
   PlayerProxy.getCurPlayerProxy().bag.updateStrength(30);

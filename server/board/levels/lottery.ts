@@ -13,7 +13,7 @@ declare module '#server/State' {
 }
 
 const CANNOT_DRAW = 61100001;
-const DIAMONDS_SHORT = 61100002;
+const DIAMONDS_SHORT = 101115;
 
 const hasChance = ({ server, player }: Actor) => amountOf(server, player, T.QUICK_PASSLEVEL_LOTTERY_ITEM) > 0;
 const nextDraw = ({ server, player }: Actor) => server.table('crown/lottery')[player.level_lottery.length];

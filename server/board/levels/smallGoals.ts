@@ -4,7 +4,7 @@ import { whole } from '#server/check';
 import type { Actor, Feature } from '#server/Feature';
 import { give } from '#server/player/inventory';
 import { Refused, textReason } from '#server/refusals';
-import { DAY, dayOf, startOfDay } from '#server/time/days';
+import { dayOf, startOfDay } from '#server/time/days';
 
 declare module '#server/State' {
   interface PlayerState {
@@ -43,7 +43,7 @@ export const smallGoals: Feature = {
       return {
         unlock_box: Array.from({ length: count }, (_, i) => boxOf(i + 1)),
         next_box: { id: count + 1, level: from + (count + 1) * levelsPerBox(session) - 1 },
-        expire_time: Math.ceil((startOfDay(dayOf(now)) + DAY - now) / 1000),
+        expire_time: Math.ceil((startOfDay(dayOf(now) + 1) - now) / 1000),
       };
     },
 

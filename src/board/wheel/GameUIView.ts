@@ -6,6 +6,7 @@ import { ResManager } from '#res/ResManager';
 import { type MediatorClass, VexaMediator } from '#scene/VexaMediator';
 import * as ui from '#ui/pages';
 import { ExtendViewFullScreenHit } from '#util/display/pages';
+import { CrownGameUIViewMeditor } from '../crown/CrownGameUIViewMeditor';
 import { EventItemCommand } from '../EventItemCommand';
 import { NCGameUIViewMediator } from '../newCrown/NCGameUIViewMediator';
 import { GameUIStatus, ShootItemType, TurntableItemType, WANFA } from '../turn/enums';
@@ -22,8 +23,9 @@ const KNIFE_Y = 1000;
 const NEXT_KNIFE_MS = 50;
 
 /** The board's mediator for each game mode. */
-const WANFA_MEDIATOR_MAP: { [W in WANFA]?: MediatorClass<GameUIView, BoardMediator> } = {
+const WANFA_MEDIATOR_MAP: Record<WANFA, MediatorClass<GameUIView, BoardMediator>> = {
   [WANFA.MAINGAME]: GameUIViewMediator,
+  [WANFA.CROWN]: CrownGameUIViewMeditor,
   [WANFA.NEW_CROWN]: NCGameUIViewMediator,
 };
 
@@ -62,7 +64,7 @@ export class GameUIView extends ui.game.main.GameUI {
     this.playfield.world.on('beforeUpdate', this, this.step);
     this.mediator = VexaMediator.registerViewMediator<GameUIView, BoardMediator>(
       this,
-      WANFA_MEDIATOR_MAP[mode]!,
+      WANFA_MEDIATOR_MAP[mode],
     )!;
     EventItemCommand.register();
     sendGetProp('rotary_crown_gain');
@@ -128,10 +130,6 @@ export class GameUIView extends ui.game.main.GameUI {
   /** Whether no knife is in flight. */
   checkTurntable(): boolean {
     return this.playfield.knives.flying.size === 0;
-  }
-
-  resumeTurnAnim(): void {
-    this.playfield.wheel?.start();
   }
 
   addKnifeHitScore(score: HitScore): void {

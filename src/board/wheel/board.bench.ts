@@ -16,6 +16,8 @@ import { useTables } from '#testing/testTables';
 import type { Benchmarks, Figure } from '#tools/bench/Benchmarks';
 import { type BareBoard, bareBoard } from '#tools/bench/bareBoard';
 import { medianOf } from '#tools/bench/compare';
+import { ncrownLevelInfo } from '../newCrown/levelInfo';
+import { WANFA } from '../turn/enums';
 import { turntableData } from '../turn/TurntableData';
 import { GameUIView } from './GameUIView';
 
@@ -31,9 +33,16 @@ const FIRST = 26;
 const PAUSE = 14;
 
 const WHEEL = 'donut/strawberry.png';
-const FILES = ['uiLayout.json', 'game/board.atlas', 'game/effect.atlas', 'game/main.atlas', `game/${WHEEL}`];
+const FILES = [
+  'uiLayout.json',
+  'game/board.atlas',
+  'game/effect.atlas',
+  'game/main.atlas',
+  `game/${WHEEL}`,
+  'game/ani/CrownChallengeAni.ani',
+];
 
-async function openBoard(): Promise<GameUIView> {
+async function openBoard(mode: WANFA): Promise<GameUIView> {
   await startBench();
   urls.basePath = '/';
   await new Promise((done) => loadAll(FILES, stage, done));
@@ -48,7 +57,8 @@ async function openBoard(): Promise<GameUIView> {
   useTables({ 'donut/info': { 1: donut } });
   // A real server never responds within the same frame.
   dealTurns(() => clock.frameOnce(2, stage, () => turntableData().setTurntableData(1, KNIVES, [], 1)));
-  return stage.addChild(new GameUIView());
+  ncrownLevelInfo().rule = 'even';
+  return stage.addChild(new GameUIView(mode));
 }
 
 function openBare(): BareBoard {
@@ -131,8 +141,8 @@ function exceededBy(part: number, frames: number[]): number {
 }
 
 /** The ratio between the two boards of the frame time that this fraction of frames exceeds. */
-async function compareFrames(part: number): Promise<Figure> {
-  const match = new Match(await openBoard(), openBare());
+async function compareFrames(mode: WANFA, part: number): Promise<Figure> {
+  const match = new Match(await openBoard(mode), openBare());
   await match.play(TURNS);
   const ratios: number[] = [];
   for (let round = 0; round < ROUNDS; round++) {
@@ -143,6 +153,8 @@ async function compareFrames(part: number): Promise<Figure> {
 }
 
 export default {
-  'knife board, usual frame': { aim: 1.15, run: () => compareFrames(0.5) },
-  'knife board, slowest hundredth': { aim: 1.15, run: () => compareFrames(0.01) },
+  'knife board, usual frame': { aim: 1.15, run: () => compareFrames(WANFA.MAINGAME, 0.5) },
+  'knife board, slowest hundredth': { aim: 1.15, run: () => compareFrames(WANFA.MAINGAME, 0.01) },
+  'level board, usual frame': { aim: 1.15, run: () => compareFrames(WANFA.NEW_CROWN, 0.5) },
+  'level board, slowest hundredth': { aim: 1.15, run: () => compareFrames(WANFA.NEW_CROWN, 0.01) },
 } satisfies Benchmarks;

@@ -17,6 +17,7 @@ export interface SceneMusic {
 export const DONUT_MUSIC: SceneMusic = { music: 'donut_bg_music', volume: 1 };
 export const OTHER_MUSIC: SceneMusic = { music: 'other_bg_music', volume: 0.25 };
 export const PET_MUSIC: SceneMusic = { music: 'pet_bg_music', volume: 0.3 };
+export const CROWN_MUSIC: SceneMusic = { music: 'crown_bg_music', volume: 0.5 };
 
 const { SDK_4399, SDK_BAIDU, SDK_HUAWEI, SDK_OPPO, SDK_VIVO, SDK_XIAOMI } = SDK_TYPE;
 /** Hosts that start music late, so that a pause right after the start would be lost. */

@@ -22,7 +22,7 @@ export class FateLinkBox {
   private readonly countdown: CountdownRenderer<Label>;
 
   constructor(private readonly page: ui.game.main.Turntable1UI) {
-    this.countdown = new CountdownRenderer(page.boxLink.getChildByName('time'));
+    this.countdown = new CountdownRenderer(page.linkTime);
     const open = () => notify('SHOW_FATE_LINK_TASK_VIEW', { viewType: FateLinkTaskViewType.ProcessTask });
     page.boxLink.getChildByName('btnLink').onClick(page, open, { throttle: 1000 });
     listen(page, {
@@ -32,13 +32,13 @@ export class FateLinkBox {
   }
 
   private updateBoxFateLinkVisible(state: FateLinkState): void {
-    const { boxLink, wifi } = this.page;
+    const { boxLink, linkProgress, linkSearch, timeBG, wifi } = this.page;
     const hasTask = state === ProcessingTask || state === FinishedTask;
     const isTimed = state === Matching || state === ProcessingTask;
     boxLink.visible = state !== NoTask;
-    boxLink.mouseEnabled = boxLink.getChildByName('pro').visible = hasTask;
-    boxLink.getChildByName('timeBG').visible = isTimed;
-    boxLink.getChildByName('wifi').visible = state === Matching;
+    boxLink.mouseEnabled = linkProgress.visible = hasTask;
+    timeBG.visible = isTimed;
+    linkSearch.visible = state === Matching;
     if (state !== Matching) wifi.reset();
     else if (!wifi.isPlaying) wifi.play(0, true);
     if (!isTimed) this.countdown.stop();
@@ -55,9 +55,9 @@ export class FateLinkBox {
     const isSender = send_info?.player_info.player_id === PlayerProxy.getCurPlayerProxy().userId;
     const shareOf = (one?: FateLinkProgress) =>
       state === FinishedTask ? 1 : one ? one.finished_cnt / one.total_task_cnt : 0;
-    const { boxLink } = this.page;
-    CreateOrUpdateRectMask(boxLink.getChildByName('right02'), shareOf(isSender ? send_info : receive_info));
-    CreateOrUpdateRectMask(boxLink.getChildByName('left02'), shareOf(isSender ? receive_info : send_info));
+    const { left02, right02 } = this.page;
+    CreateOrUpdateRectMask(right02, shareOf(isSender ? send_info : receive_info));
+    CreateOrUpdateRectMask(left02, shareOf(isSender ? receive_info : send_info));
   }
 
   /** At the deadline it requests the new state, with growing pauses if that hasn't changed yet. */

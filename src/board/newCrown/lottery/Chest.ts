@@ -25,7 +25,7 @@ export class Chest {
     const button = this.box.getChildByName('btnBuy');
     button.getChildByName('text04').visible = cost === 0;
     button.getChildByName('price').visible = cost > 0;
-    button.getChildByName('labNum').text = String(cost);
+    button.getChildByName('price').getChildByName('labNum').text = String(cost);
     if (isUpgraded) this.upgrade.play();
   }
 

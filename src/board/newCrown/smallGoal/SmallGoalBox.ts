@@ -1,6 +1,6 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
-import { ShowWNumber } from '#config/text/shortNumbers';
+import { toBigNumberShortString } from '#config/text/shortNumbers';
 import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
@@ -62,7 +62,8 @@ export class SmallGoalBox {
     else Dragonfly_loop.reset();
     const reward = SmallGoalMgr.getInstance().getReward(this.claimable ?? info.next_box.id);
     box.getChildByName('imgTreasure').skin = ResManager.getResDir(reward?.icon || 'icons/chest.png');
-    box.getChildByName('Num').text = reward && reward.amount !== 1 ? `X${ShowWNumber(reward.amount)}` : '';
+    box.getChildByName('Num').text =
+      reward && reward.amount !== 1 ? `X${toBigNumberShortString(reward.amount)}` : '';
     this.updateProgress();
     clock.once(info.expire_time * 1000 + RESET_MARGIN_MS, this.page, this.query);
   }
@@ -88,7 +89,7 @@ export class SmallGoalBox {
         text: renderText(getTextById(UNLOCKS_AT), { level: info.next_box.level }),
         key: 'smallgoal',
       });
-    }
+    } else this.query();
   }
 
   private claimed(boxId: number, rewards: readonly ItemAmount[]): void {

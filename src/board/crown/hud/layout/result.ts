@@ -1,0 +1,48 @@
+import { box, button, colors, image, label, MASK_ALPHA, mask, move, playerHead, ribbon, timeline } from '#ui/kit';
+import { centred, numbered, size } from '../../../hud/layout/hud';
+
+const [RESULT, RAYS, DOG, LEVEL, RECORD] = [20, 21, 22, 23, 24];
+
+const beaten = box(
+  { name: 'box_surpass', x: 170, y: 846, width: 380, height: 96 },
+  image('game/common/panel_dark.png', { left: 0, right: 0, top: 0, bottom: 0 }),
+  playerHead({ name: 'img_head', size: 68, x: 22, y: 14, mouseEnabled: false }),
+  label('caption', { cn: '你超越了', en: 'You beat' }, { x: 112, y: 14, width: 240, color: colors.cream }),
+  label('number', '', { name: 'name', x: 112, y: 44, width: 240 }),
+);
+
+/** The end of a challenge. It blocks the board, but leaves the buttons at the top usable. */
+export const result = numbered(
+  RESULT,
+  box(
+    { var: 'box_settlement', centerX: 0, centerY: 0, width: 720, height: 1280, visible: false },
+    mask({ alpha: MASK_ALPHA + 0.12 }),
+    numbered(RAYS, image('game/effect/rays.png', { ...centred, x: 360, y: 420, scaleX: 1.7, scaleY: 1.7, alpha: 0.55, blendMode: 'lighter' })),
+    numbered(DOG, image('game/challenge/king.png', { anchorX: 0.5, anchorY: 1, x: 360, y: 620 })),
+    ribbon({ cn: '本次到达关卡', en: 'Level reached' }, { skin: 'game/common/ribbon_purple.png', centerX: 0, y: 586, width: 560 }),
+    numbered(LEVEL, { type: 'Label', props: { name: 'level', font: 'font_crown_2', ...centred, x: 360, y: 762 } }),
+    numbered(
+      RECORD,
+      label(
+        'title',
+        { cn: '新纪录！', en: 'New record!' },
+        { name: 'new', ...centred, x: 566, y: 742, width: 220, fontSize: 38, color: '#ffe784', rotation: -10, align: 'center' },
+      ),
+    ),
+    beaten,
+    button('secondary', { cn: '炫耀一下', en: 'Share' }, { name: 'share', x: 70, y: 986, width: 280 }),
+    button('primary', { cn: '再来一次', en: 'Play again' }, { name: 'next', x: 370, y: 986, width: 280 }),
+  ),
+);
+
+export const resultAnimations = [
+  timeline('jiesuan', {
+    [RESULT]: { alpha: move(0, [10, 1]) },
+    [DOG]: size(move(0.3, [18, 1, 'backOut'])),
+    [LEVEL]: size(move(0, [12, 0], [30, 1.8, 'backOut'])),
+  }),
+  timeline('jiesuan2', {
+    [RAYS]: { rotation: move(0, [1200, 360]) },
+    [RECORD]: size(move(1, ...Array.from({ length: 40 }, (_, i): [number, number, string] => [30 * (i + 1), i % 2 ? 1 : 1.12, 'quadInOut']))),
+  }),
+];

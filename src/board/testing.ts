@@ -1,0 +1,34 @@
+import { notify } from '#core/GameFacade';
+import { getMediator } from '#scene/VexaMediator';
+import { getRunningBoard } from './getRunningBoard';
+import type { NCMainInfoMediator } from './newCrown/hud/NCMainInfoMediator';
+import { GameUIStatus, KnifeHitType } from './turn/enums';
+import { turntableData } from './turn/TurntableData';
+
+/** Whether the running board has a knife ready. */
+export const isBoardReady = (): boolean => getRunningBoard()?.status === GameUIStatus.IDLE;
+
+export const levelHud = () => getMediator<NCMainInfoMediator>('NCMainInfoMediator')!.view;
+
+/** Hits every crown of the wheel in play with one knife each, without aiming. */
+export function clearWheel(): void {
+  for (const angle of turntableData().crownList) reportThrow(KnifeHitType.AWARD, angle);
+  getRunningBoard()!.changeStatus(GameUIStatus.GAME_TURN_END);
+}
+
+/** Throws all remaining knives past the crowns. */
+export function missWheel(): void {
+  while (turntableData().curKnifeCount > 0) reportThrow(KnifeHitType.NORMAL, 1);
+  getRunningBoard()!.changeStatus(GameUIStatus.GAME_TURN_END);
+}
+
+function reportThrow(hitType: KnifeHitType, angle: number): void {
+  const knifeId = `test_${turntableData().curKnifeCount}`;
+  notify('KNIFE_SHOOT');
+  notify('KNIFE_HIT_TURNTABLE_ITEM', {
+    hitType,
+    knifeId,
+    pos: [angle],
+    shootItemType: hitType === KnifeHitType.AWARD ? [0] : [],
+  });
+}
