@@ -87,16 +87,16 @@ function tap(): void {
 function answerBoxes(): void {
   const hud = getMediator<NCMainInfoMediator>('NCMainInfoMediator')?.view;
   const result = (getRunningScene() as CrownGameScene).challengeView?.box_settlement;
-  const chest = hud?.boxSuccess01.getChildByName(oneOf(['box1', 'box4'] as const));
-  for (const [box, button] of [
-    [hud?.boxSuccess, 'btnDone'],
-    [hud?.boxSuccess01.visible && chest?.getChildByName('btnBuy').visible && chest, 'btnBuy'],
-    [hud?.boxSuccess01.visible && hud.boxAwardMine, 'btnDone'],
-    [result, 'next'],
-  ] as const) {
-    if (box && box.visible)
-      (box as Node).getChildByName(button)!.event('click', { stopPropagation() {} } as never);
-  }
+  if (result?.visible) press(result, 'next');
+  if (hud?.boxSuccess.visible) press(hud.boxSuccess, 'btnDone');
+  if (!hud?.boxSuccess01.visible) return;
+  if (hud.boxAwardMine.visible) press(hud.boxAwardMine, 'btnDone');
+  press(hud.boxSuccess01.getChildByName(oneOf(['box1', 'box4'] as const)), 'btnBuy');
+}
+
+function press(box: Node, name: string): void {
+  const button = box.getChildByName(name)!;
+  if (button.visible) button.event('click', { stopPropagation() {} } as never);
 }
 
 function heap(): number {
