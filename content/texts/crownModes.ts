@@ -6,6 +6,10 @@ export default {
     cn: '超过{data.percent}的玩家可获得第{data.num}档奖励',
     en: 'Overtake {data.percent} of players for tier {data.num} rewards',
   },
+  101276: {
+    cn: '打开宝箱赢通关卡，每张可跳过一关。越往后奖励越多！',
+    en: 'Each pass skips a level. Every further chest holds more!',
+  },
   61100001: { cn: '这个宝箱现在不能打开', en: 'This chest can’t be opened now' },
   61100003: { cn: '没宝箱数据', en: 'There are no chests to open' },
   61100004: { cn: '通过{data.level}关解锁', en: 'Clear level {data.level} to unlock' },

@@ -12,7 +12,6 @@ import { CrownCommand } from './crown/CrownCommand';
 import { CrownGameScene } from './crown/CrownGameScene';
 import { CrownChallengeRank } from './crown/rank/CrownChallengeRank';
 import { RANK_TYPE } from './crown/wire';
-import { getRunningBoard } from './getRunningBoard';
 import { JumpCoinView } from './hud/words/JumpCoinView';
 import { LotteryCommand } from './newCrown/lottery/LotteryCommand';
 import { NewCrownCommand } from './newCrown/NewCrownCommand';
@@ -32,10 +31,7 @@ export const boardFeature: Feature = {
     entries.rotary = boardEntry;
     board.kind = () => NewCrownMgr.getInstance().boardScene;
     entries.challenge = {
-      open: () => {
-        getRunningBoard()?.mediator.leave();
-        notify('SWITCH_SCENE', { from: board.kind(), to: SceneEnum.CROWN_CHALLENGE_SCENE });
-      },
+      open: () => notify('SWITCH_SCENE', { from: board.kind(), to: SceneEnum.CROWN_CHALLENGE_SCENE }),
     };
     rankViews[RANK_TYPE] = () => openView(CrownChallengeRank, { layer: UI_ZORDER_POPUP });
     awardPages.coinText = JumpCoinView;

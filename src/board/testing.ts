@@ -1,9 +1,13 @@
 import { notify } from '#core/GameFacade';
+import { getRunningScene } from '#core/scene/currentScene';
 import { getMediator } from '#scene/VexaMediator';
-import { getRunningBoard } from './getRunningBoard';
 import type { NCMainInfoMediator } from './newCrown/hud/NCMainInfoMediator';
 import { GameUIStatus, KnifeHitType } from './turn/enums';
 import { turntableData } from './turn/TurntableData';
+import { GameUIView } from './wheel/GameUIView';
+
+/** The board of the running scene, in any game mode. */
+export const getRunningBoard = () => getRunningScene()?.children.find((child) => child instanceof GameUIView);
 
 /** Whether the running board has a knife ready. */
 export const isBoardReady = (): boolean => getRunningBoard()?.status === GameUIStatus.IDLE;

@@ -15,7 +15,7 @@ import {
 } from '../kit';
 
 const [WIDTH, HEIGHT] = [640, 860];
-const STRIPES = 8;
+const STRIPES = 9;
 const STRIPE = (WIDTH - 16) / STRIPES;
 
 /** The bulbs down both sides and along the bottom. */
@@ -30,8 +30,8 @@ const BULBS: readonly Point[] = [
 function awning(): string {
   const scallops = many(STRIPES, () => `a${STRIPE / 2} 30 0 0 1 ${-STRIPE} 0`);
   const shape = `M8 130Q20 20 320 8Q620 20 632 130${scallops}Z`;
-  const stripes = many(STRIPES / 2, (i) => {
-    const x = 8 + 2 * i * STRIPE;
+  const stripes = many((STRIPES - 1) / 2, (i) => {
+    const x = 8 + (2 * i + 1) * STRIPE;
     const top = (at: number) => 320 + (at - 320) * 0.3;
     return area(`M${top(x)} 0H${top(x + STRIPE)}L${x + STRIPE} 130V170H${x}V130Z`, P.cream);
   });

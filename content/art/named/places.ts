@@ -88,7 +88,7 @@ export const places = [
     pictures: {
       btn_mengwu01: () => button(P.gold, 150, 66),
       icon_boom01: strength,
-      icon_guanqia: icons.pictures.star,
+      icon_guanqia: icons.pictures.flag,
       icon_kinfe1: thrown(classic()),
       icon_king: crown,
       icon_label_1: () => plate(P.orange),

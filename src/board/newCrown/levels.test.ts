@@ -11,8 +11,7 @@ import type { PlayerState } from '#server/State';
 import { DAY } from '#server/time/days';
 import { recordNotifications } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
-import { getRunningBoard } from '../getRunningBoard';
-import { clearWheel, levelHud as hud, isBoardReady, missWheel } from '../testing';
+import { clearWheel, getRunningBoard, levelHud as hud, isBoardReady, missWheel } from '../testing';
 import { turntableData } from '../turn/TurntableData';
 import { getRewardID } from './smallGoal/rules';
 

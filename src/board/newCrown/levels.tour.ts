@@ -6,8 +6,7 @@ import { tap } from '#engine/input/testing';
 import type { PlayerState } from '#server/State';
 import type { TourStops } from '#tools/tour/stops';
 import { tourGame } from '#tools/tour/tourGame';
-import { getRunningBoard } from '../getRunningBoard';
-import { clearWheel, isBoardReady, levelHud, missWheel } from '../testing';
+import { clearWheel, getRunningBoard, isBoardReady, levelHud, missWheel } from '../testing';
 
 function start(sub: number, state?: Partial<PlayerState>) {
   return tourGame({

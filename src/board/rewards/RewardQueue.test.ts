@@ -6,8 +6,7 @@ import { clock } from '#engine';
 import type { BoardChoice } from '#server/configuration/Tables';
 import { intercept, recordNotifications } from '#testing/notifications';
 import { testGame } from '#testing/testGame';
-import { getRunningBoard } from '../getRunningBoard';
-import { isBoardReady } from '../testing';
+import { getRunningBoard, isBoardReady } from '../testing';
 import { GameUIStatus } from '../turn/enums';
 import { commitBoxRet, commitNCRet } from './commitResult';
 

@@ -84,7 +84,6 @@ export abstract class BoardScene extends EntryScene {
     this.board = new GameUIView(this.mode);
     this.board.zOrder = GameSceneZOrder.GameUIView;
     this.addChildToCenter(this.board);
-    // Register after the board's mediator, which must save the turn before this one leaves the scene.
     GameFacade.getInstance().registerSceneMediator(this.createMediator());
     notify('GET_PUZZLE_INFO');
     showMail();

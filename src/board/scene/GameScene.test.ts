@@ -34,9 +34,9 @@ it('greets the player, starts the game, and saves the turn on leaving', async ()
     false,
   ]);
 
-  const left = recordNotifications('SYNC_INFO', 'SWITCH_SCENE');
+  const left = recordNotifications('SYNC_INFO');
   notify('INIT_HOME_INFO', { houseUserId: game.userId, isOwnHouse: true });
-  expect(left.map(([name]) => name)).toEqual(['SYNC_INFO', 'SWITCH_SCENE']);
+  expect(left.map(([name]) => name)).toEqual(['SYNC_INFO']);
   expect([getRunningScene()?.sceneType, scene.destroyed]).toEqual([SceneEnum.HOME_SCENE, true]);
 
   // The mail is not shown again on returning from home.

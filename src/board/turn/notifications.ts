@@ -37,9 +37,7 @@ declare module '#core/Notifications' {
     EVENT_UPDATE_COMBO: number;
     /** The server's total has arrived, so queued hit scores must not be added to it. */
     STOP_HIT_SCORE_ADD: void;
-    /**
-     * The donut kitchen has loaded and is about to be entered. The board saves its turn first, as it does for a home.
-     */
+    /** The donut kitchen has loaded and is about to be entered. */
     INIT_DONUT_INFO: void;
   }
 }

@@ -1,7 +1,7 @@
 import { getDonutInfoConfig } from '#config/donuts';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
-import { clock, loadUntilDone } from '#engine';
+import { clock, loadUntilDone, stage } from '#engine';
 import { DownloadRetry } from '#res/DownloadRetry';
 import { ResManager } from '#res/ResManager';
 import type { EffectName } from '#res/sound/SoundDef';
@@ -46,8 +46,6 @@ export abstract class BoardMediator extends VexaMediator<GameUIView> {
       EVENT_HIT_ALL_AWARD: () => {
         this.view.gameTurnEnd = true;
       },
-      INIT_HOME_INFO: () => this.leave(),
-      INIT_DONUT_INFO: () => this.leave(),
       PLATFORM_ON_HIDE: () => this.leave(),
     };
   }
@@ -62,6 +60,7 @@ export abstract class BoardMediator extends VexaMediator<GameUIView> {
     view.on('EVENT_TURNTABLE_BOMB', this, () => notify('PLAY_EFFECT', 'end_boom'));
     view.on('EVENT_QUERY_INFO', this, this.queryCurInfo);
     view.on('EVENT_COMMIT_INFO', this, () => this.commitInfo(true));
+    stage.on('SCENE_LEFT', this, this.leave);
     // Download all wheel images ahead of their turns.
     const wheels = Object.values(getDonutInfoConfig()).map((donut) => donut!.cRes);
     ResManager.downloadFiles(ResManager.getResDir(wheels), this, () => {});
@@ -73,7 +72,7 @@ export abstract class BoardMediator extends VexaMediator<GameUIView> {
   }
 
   /** Saves the turn in progress, or commits a finished one, when the player leaves the board or the game. */
-  leave(): void {
+  protected leave(): void {
     if ([GAME_TURN_START, IDLE, PRE_NEW_KNIFE].includes(this.view.status)) this.commitInfo(false);
     else this.view.commitCurInfo();
   }

@@ -37,7 +37,7 @@ export abstract class CoinBoardMediator extends BoardMediator {
     this.throwLoop.stop();
   }
 
-  override leave(): void {
+  protected override leave(): void {
     this.stopAutoShoot();
     super.leave();
   }

@@ -7,7 +7,6 @@ import { sdkPlatform } from '#platform/sdkPlatform';
 import { ResManager } from '#res/ResManager';
 import { VexaMediator } from '#scene/VexaMediator';
 import { renderText } from '#util/text/renderText';
-import { getRunningBoard } from '../../getRunningBoard';
 import { alignWithBoard } from '../../hud/alignWithBoard';
 import { createCoinBurst, playHitEffect } from '../../hud/hitEffects';
 import type { HitScore } from '../../turn/notifications';
@@ -59,7 +58,6 @@ export class CrownChallengeMediator extends VexaMediator<CrownChallengeView> {
   }
 
   private back(): void {
-    getRunningBoard()?.mediator.leave();
     notify('SWITCH_SCENE', { from: SceneEnum.CROWN_CHALLENGE_SCENE, to: SceneEnum.GAME_SCENE });
   }
 

@@ -36,10 +36,11 @@ export class KnifeRows {
 
   /** Knives that were just saved fly to their row before it shows them. */
   private newTurn(): void {
-    const { historyKnife } = turntableData();
+    const { knife, curKnifeCount, historyKnife } = turntableData();
     const gain = historyKnife - (this.oldKnifeNums ?? historyKnife);
     this.page.img_add.visible = gain > 0;
     if (gain <= 0) return this.updateKnifeCount();
+    this.createLevelKnife(curKnifeCount - historyKnife, knife);
     this.page.lab_add.text = `+${gain}`;
     this.page.power.play();
   }

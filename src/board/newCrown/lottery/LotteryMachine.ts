@@ -1,3 +1,4 @@
+import { getTextById } from '#config/texts';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
@@ -13,6 +14,7 @@ import { Chest } from './Chest';
 import { flyPassLvTicketBox } from './flyTickets';
 import { type LotteryInfo, ticketsIn } from './wire';
 
+const DESCRIPTION = 101276;
 const NO_LOTTERY = 61100003;
 const RETRY_MS = 3000;
 
@@ -32,6 +34,7 @@ export class LotteryMachine {
     );
     for (const [id, { button }] of this.chests.entries()) button.onClick(page, () => this.draw(id));
     page.boxAwardMine.getChildByName('btnDone').onClick(page, () => this.onBtnGotLotteryAwardAndQuit());
+    page.boxSuccess01.getChildByName('goodsNum').text = getTextById(DESCRIPTION);
     page.open_success01.on('complete', page, () => this.animationEnded());
     page.close_success01.on('complete', page, () => this.closed());
     listen(page, {

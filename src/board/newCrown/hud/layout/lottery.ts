@@ -39,8 +39,6 @@ function chest(n: ChestNumber): Piece {
   );
 }
 
-const description = { cn: '打开宝箱赢通关卡，每张可跳过一关。越往后奖励越多！', en: 'Each pass skips a level. Every further chest holds more!' };
-
 /** A fairground machine with four chests, above the tickets won so far. */
 export const lottery = numbered(
   MACHINE,
@@ -50,10 +48,11 @@ export const lottery = numbered(
     image('game/levels/machine.png', { x: 40, y: 120 }),
     numbered(BULBS, image('game/levels/machine_lights.png', { x: 40, y: 120 })),
     ribbon({ cn: '过关抽奖', en: 'Level Lottery' }, { skin: 'game/common/ribbon_gold.png', centerX: 0, y: 196, width: 480 }),
-    label('body', description, { name: 'goodsNum', x: 130, y: 322, width: 460, fontSize: 24, wrap: true, align: 'center', color: colors.cream }),
+    label('body', '', { name: 'goodsNum', x: 130, y: 322, width: 460, fontSize: 24, wrap: true, align: 'center', color: colors.cream }),
     ...CHESTS.map(chest),
     box(
       { var: 'boxAwardMine', x: 90, y: 1000, width: 540, height: 120 },
+      image('game/common/panel.png', { x: -24, y: -10, width: 588, height: 128 }),
       tickets({ x: 120, y: 52 }),
       button('secondary', { cn: '领取并离开', en: 'Take & leave' }, { name: 'btnDone', x: 240, y: 6, width: 300 }),
     ),

@@ -18,7 +18,7 @@ const counter: Piece = {
 
 /** The main level between two laurels, above a dot for each sub-level. */
 export const track = box(
-  { var: 'box_bottom', name: 'box_bottom', x: 236, y: 1070, width: 248, height: 100, visible: false },
+  { var: 'box_bottom', name: 'box_bottom', x: 236, y: 1088, width: 248, height: 100, visible: false },
   image('game/levels/plaque.png'),
   image('game/levels/plaque.png', { name: 'frame', alpha: 0, blendMode: 'lighter' }),
   numbered(GLOW, image('game/effect/glow.png', { ...light, x: 124, y: 36 })),
