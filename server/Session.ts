@@ -107,7 +107,8 @@ export class Session {
     // Encryption and compression that this request turns on apply from the next frame.
     const protection = { ...this.protection };
     this.frame = frame;
-    const result = this.resultOf(frame);
+    const refusal = { ctrl: '', ret: 1, ret_details: { reason: 'refused' } };
+    const result = fault?.kind === 'refuse' ? refusal : this.resultOf(frame);
     if (result) this.send({ session_id: frame.session_id, ...result }, fault, protection);
   }
 

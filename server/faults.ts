@@ -3,7 +3,7 @@ import type { Frame } from './frames';
 
 /** What can go wrong with one request and its reply. */
 export type Fault =
-  | { kind: 'loseRequest' | 'garbleRequest' | 'repeatRequest' | 'cutBefore' }
+  | { kind: 'refuse' | 'loseRequest' | 'garbleRequest' | 'repeatRequest' | 'cutBefore' }
   | {
       kind:
         | 'loseReply'

@@ -27,7 +27,15 @@ export type BoardChoice = 'levels' | 'classic';
 /** The same tables, with one board switched on for every player. */
 export function withBoard(tables: Tables, board: BoardChoice | undefined): Tables {
   if (!board) return tables;
-  const name = 'module_switch/gray_feature_info';
-  const switches = { ...(tables.get(name)?.content as object), FEATURE_CROWN: board === 'levels' ? 100 : 0 };
-  return new Map([...tables, ...tablesFrom({ [name]: switches })]);
+  return withValues(tables, 'module_switch/gray_feature_info', {
+    FEATURE_CROWN: board === 'levels' ? 100 : 0,
+  });
+}
+
+/** The same tables, with some values of one of them replaced. */
+export function withValues(tables: Tables, name: string, values: object): Tables {
+  return new Map([
+    ...tables,
+    ...tablesFrom({ [name]: { ...(tables.get(name)?.content as object), ...values } }),
+  ]);
 }

@@ -1,7 +1,9 @@
 import { ConstVal } from '#config/ConstVal';
 import { getRunningScene } from '#core/scene/currentScene';
+import { SceneEnum } from '#core/scene/SceneEnum';
 import { clock } from '#engine';
 import type { Entry } from '#hud/entries/entries';
+import { hasSpareStrength } from '#hud/entries/predicates';
 import { PlayerProxy } from '#player/PlayerProxy';
 import type { UIScene } from '#scene/UIScene';
 import { NewCrownMgr } from './newCrown/NewCrownMgr';
@@ -9,13 +11,18 @@ import { NewCrownMgr } from './newCrown/NewCrownMgr';
 /** Lets notifications that are under way arrive before the scene changes. */
 const SWITCH_DELAY_FRAMES = 5;
 
-/** Leads from the home and the yard to the player's board. It calls for attention while strength is full. */
+/** Leads from the home and the yard to the player's board. It calls for attention while there is strength to spend. */
 export const boardEntry: Entry = {
   open: () => clock.frameOnce(SWITCH_DELAY_FRAMES, getRunningScene()!, leave),
-  badge: isStrengthFull,
-  isLively: isStrengthFull,
+  badge: () => (isInHome() ? hasSpareStrength() : isStrengthFull()),
+  // The home's bar animates the button itself.
+  isLively: () => !isInHome() && isStrengthFull(),
   refreshOn: ['UPDATE_STRENGTH'],
 };
+
+function isInHome(): boolean {
+  return getRunningScene()?.sceneType === SceneEnum.HOME_SCENE;
+}
 
 function leave(this: UIScene): void {
   NewCrownMgr.SwitchToGameScene(this.sceneType);

@@ -1,10 +1,17 @@
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { stage } from '#engine';
+import { entries } from '#hud/entries/entries';
 import type { Feature } from '#scene/Feature';
 import type { SceneSwitchInfo } from '#scene/SceneCommand';
+import type { BaseUIView } from '#scene/view/BaseUIView';
 import { HomeCommand } from './building/HomeCommand';
+import { HomeControlView } from './controlBar/HomeControlView';
+import { doTaskEntry, invitationEntry, mansionTaskEntry, visitEntry } from './controlBar/homeEntries';
 import { homeData } from './data/homeData';
 import { HomeDiaryCommand } from './diary/HomeDiaryCommand';
+import { homeChecks, homeScenePrecheck } from './entryChecks/homeChecks';
+import { ownChecks } from './entryChecks/ownChecks';
+import { homeParts } from './homeParts';
 import { MansionCommand } from './mansion/MansionCommand';
 import { HomeScene } from './scene/HomeScene';
 
@@ -14,10 +21,22 @@ export const homeFeature: Feature = {
 
   registerHooks() {
     stage.on('SCENE_LEFT', homeFeature, forgetHome);
+    homeParts.controlBar = () => started(new HomeControlView());
+    homeParts.runEntryChecks = homeScenePrecheck;
+    Object.assign(homeChecks, ownChecks);
+    entries.dotask = doTaskEntry;
+    entries.visit = visitEntry;
+    entries.mansion_invitation = invitationEntry;
+    entries.mansion_task = mansionTaskEntry;
   },
 };
 
 /** The data of a home is loaded just before its scene is entered, and lasts until another kind of scene follows. */
 function forgetHome({ to }: SceneSwitchInfo): void {
   if (to !== SceneEnum.HOME_SCENE) homeData().reset();
+}
+
+function started(page: BaseUIView): BaseUIView {
+  page.init();
+  return page;
 }

@@ -1,8 +1,11 @@
+import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { Handler } from '#engine';
 import { GameConnection } from './GameConnection';
 import type { ReplyHandler, RequestOptions } from './Request';
 import type { ArgsOf, MainOf, Refusal, ReplyArgs, ReplyOf, RequestName, SubOf } from './Requests';
+
+export const REQUEST_LOST = 60600901;
 
 export interface AskOptions<O> extends RequestOptions {
   /** Handles a rejection instead of the default tip. Also runs when no response arrives. */
@@ -55,7 +58,8 @@ export class GameMessageMgr {
 /** Options for requests whose rejection shouldn't be shown to the player. */
 export const quietly = { onRefused: (): void => {} };
 
-/** Shows the server's reason for rejecting a request. */
-export function showReason({ reason }: Refusal): void {
+/** Shows the server's reason for rejecting a request, or that the request was lost. */
+export function showReason({ reason, lost }: Refusal): void {
   if (reason) notify('SHOW_TIPS', { text: reason });
+  else if (lost) tip(REQUEST_LOST, '__request_lost');
 }

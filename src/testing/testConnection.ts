@@ -8,7 +8,13 @@ import { LoginCommand } from '#net/LoginCommand';
 import type { ReplyHandler, RequestOptions } from '#net/Request';
 import type { ArgsOf, Refusal, ReplyOf, RequestName } from '#net/Requests';
 import { setSdkPlatform } from '#platform/sdkPlatform';
-import { type BoardChoice, type Tables, tablesFrom, withBoard } from '#server/configuration/Tables';
+import {
+  type BoardChoice,
+  type Tables,
+  tablesFrom,
+  withBoard,
+  withValues,
+} from '#server/configuration/Tables';
 import { GameServer, type ServerOptions } from '#server/GameServer';
 import { tutorialDone } from '#server/hud/guides/progress';
 import type { PlayerState } from '#server/State';
@@ -30,6 +36,8 @@ const ROUND_TRIP = 50;
 export interface GameOptions extends ServerOptions {
   /** The player's knife board. The tables give them the level board. */
   board?: BoardChoice;
+  /** Starts as the shipped game does. Otherwise everybody starts on the board, and nothing opens by itself in the home. */
+  asShipped?: boolean;
 }
 
 let games = 0;
@@ -110,12 +118,13 @@ let tablesOfGame: Promise<Tables> | undefined;
 /** Starts a server with a player of the given state, and points the client's connection at it. */
 export async function prepareGame(
   state: Partial<PlayerState> = {},
-  { board, ...options }: GameOptions = {},
+  { board, asShipped, ...options }: GameOptions = {},
 ): Promise<TestGame> {
   clock.wallTime = () => START + clock.now;
   const time = { now: clock.wallTime, after: (ms: number, run: () => void) => clock.once(ms, {}, run) };
   tablesOfGame ??= readTables().then(tablesFrom);
-  const tables = withBoard(options.tables ?? (await tablesOfGame), board);
+  const shipped = await tablesOfGame;
+  const tables = withBoard(options.tables ?? (asShipped ? shipped : withQuietStart(shipped)), board);
   const storage = memoryStorage();
   const game = new TestGame({ time, testLogin, storage, seed: 1, ...options, tables }, `tester${++games}`);
   game.server!.state.addPlayer({ ...tutorialDone(game.server!), ...state, user_id: game.userId });
@@ -129,6 +138,11 @@ export async function prepareGame(
   game.connection.userId = game.userId;
   GameLanguage.init();
   return game;
+}
+
+function withQuietStart(tables: Tables): Tables {
+  const noNews = new Map([...tables, ...tablesFrom({ 'annouce/content': {} })]);
+  return withValues(noNews, 'global/args', { LOGIN_TO_ROTORY_STAR: 0, MAX_AUTO_OPEN_TASK_STAR: -1 });
 }
 
 /** Gives the client the server's tables, as if it had downloaded them. */

@@ -35,11 +35,8 @@ export default {
   AUTO_SHOOT_ABTEST_OPEN: 0,
   AUTO_SHOOT_FORCE_OPEN: 0,
   AUTO_SHOOT_NEW_PLAYER_TIME: 0,
-  /**
-   * Everybody starts on the board, and nobody is sent home for strength (`AP_NEWBEE_OPEN`), while the home has no way
-   * back to the board.
-   */
-  LOGIN_TO_ROTORY_STAR: 0,
+  /** Players with fewer stars start in their home. */
+  LOGIN_TO_ROTORY_STAR: 50,
   '100_TIMES_GIFT_UPGRADE_STAR': 150,
   THOUSANDS_COINS_NUMBER: 1_000_000,
   THOUSAND_GOLD_ID: 1010,
@@ -63,7 +60,7 @@ export default {
     [17, 19],
     [21, 23],
   ],
-  PET_SELF_SAVED_TIME: 3600,
+  PET_SELF_SAVED_TIME: 120,
   PET_AUTO_SAVED_TIME_AFTER_SHARE: 3,
   MAX_HOME_RED_POCKET_PET_CNT: 3,
 

@@ -3,6 +3,7 @@ import type { Tables } from '#config/Tables';
 /** The enabled switches. Any switch not listed is off. */
 export default {
   AD_MODE: 1,
+  AP_NEWBEE_OPEN: 1,
   AP_SHARE_OPEN: 1,
   AP_SHOWTIME_OPEN: 1,
   CUSTOMER_SERVICE_OPEN: 1,

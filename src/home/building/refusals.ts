@@ -5,14 +5,15 @@ import { MessageTextTransUitl } from '#config/text/MessageTextTransUitl';
 import { notify } from '#core/GameFacade';
 import { MarketMgr } from '#market/MarketMgr';
 import { MarketEntryType, MarketGoodType } from '#market/marketTypes';
+import { REQUEST_LOST } from '#net/GameMessageMgr';
 import type { Refusal } from '#net/Requests';
 
 /** A refusal that may carry fields of the reply, and a code for the ticket that is short. */
 export type RefusalOf<Reply> = Refusal & Partial<Reply> & { ret_code?: number };
 
 /** The reason in the player's language. */
-export function reasonOf({ reason }: Refusal): string {
-  return MessageTextTransUitl.checkString(reason);
+export function reasonOf({ reason, lost }: Refusal): string {
+  return lost ? GameLanguage.getTextById(REQUEST_LOST) : MessageTextTransUitl.checkString(reason);
 }
 
 export function hasReason(refusal: Refusal, textId: TextId): boolean {

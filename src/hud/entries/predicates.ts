@@ -22,6 +22,11 @@ const ACTIVITY_HOST_VERSION = [1, 9, 0];
 const star = () => PlayerProxy.getCurPlayerProxy().star;
 const isShopOpen = () => MarketMgr.getInstance().isShopOpened();
 
+/** Whether the player has enough strength to be reminded of the board. */
+export function hasSpareStrength(): boolean {
+  return PlayerProxy.getCurPlayerProxy().bag.strength >= ConstVal('PHYSICAL_REMINDER_OCCUR', 20);
+}
+
 export function show_suite_entry(): boolean {
   return star() >= ConstVal('FURNITURE_TICKET_OPEN_LIMIT_STAR', 75);
 }

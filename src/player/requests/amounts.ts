@@ -1,6 +1,8 @@
 import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
+import { perPlayer } from '#core/playerChange';
+import { clock } from '#engine';
 import { frequent_request_args_precheck } from '#net/FrequentMessageMgr';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 import type { NoArgs } from '#net/Requests';
@@ -36,6 +38,8 @@ export interface StrengthInfo {
 
 /** The same items aren't requested again within this time. */
 const SYNC_PAUSE = 500;
+/** The lists of items whose request is waiting for that time to pass. */
+const lateSyncs = perPlayer(() => new Set<string>());
 
 export function sendReqGetBag(): void {
   requestFresh('bag/get_bag', {}, function ({ item_list }) {
@@ -43,12 +47,24 @@ export function sendReqGetBag(): void {
   });
 }
 
-/** Requests the amounts of some items. A repeat of the same list within half a second is dropped. */
+/** Requests the amounts of some items. A repeat of the same list within half a second waits until that has passed. */
 export function sendReqSyncProp(prop_type: readonly number[]): void {
   const args = { prop_type };
   if (frequent_request_args_precheck('SYNC_PROP_ARGS', args, SYNC_PAUSE)) {
     requestFresh('user/sync_prop', args, responseSyncProp, checkBadges);
-  }
+  } else syncLater(prop_type);
+}
+
+/** The amounts may have changed since the earlier request, so all repeats share one later request. */
+function syncLater(prop_type: readonly number[]): void {
+  const waiting = lateSyncs();
+  const key = String(prop_type);
+  if (waiting.has(key)) return;
+  waiting.add(key);
+  clock.once(SYNC_PAUSE, waiting, () => {
+    waiting.delete(key);
+    requestFresh('user/sync_prop', { prop_type }, responseSyncProp, checkBadges);
+  });
 }
 
 function responseSyncProp(this: PlayerProxy, { prop_value }: { prop_value: ItemAmount[] }): void {

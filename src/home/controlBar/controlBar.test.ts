@@ -1,0 +1,81 @@
+import { expect, it } from 'vitest';
+import { notify } from '#core/GameFacade';
+import { SceneEnum } from '#core/scene/SceneEnum';
+import { tap } from '#engine/input/testing';
+import { controlBar } from '#hud/control/testing';
+import { PlayerProxy } from '#player/PlayerProxy';
+import { getChildEx } from '#scene/lookup';
+import { recordNotifications } from '#testing/notifications';
+import { enterScene, testGame } from '#testing/testGame';
+import { homeScene, testHome } from '#testing/testHome';
+import { sendRequestDoTask } from '../building/steps';
+import { MansionManager } from '../mansion/MansionManager';
+import { homeControl } from './homeControl';
+
+const bar = () => homeControl()!.view;
+const hasBadge = (name: 'btnDoTask' | 'btnFeidao') => getChildEx(bar()[name], 'imgRed')!.visible;
+
+it('leads from the home to the board once, and back', async () => {
+  const game = await testHome(1020101);
+  const switches = recordNotifications('SWITCH_SCENE');
+  tap(bar().btnFeidao);
+  tap(bar().btnFeidao);
+  enterScene(game);
+  expect(switches).toMatchObject([['SWITCH_SCENE', { to: SceneEnum.NEW_CROWN_SCENE }]]);
+  expect(homeControl()).toBeNull();
+  game.advance(1000);
+  tap(controlBar().btn_home);
+  enterScene(game);
+  expect(bar().btnDoTask.visible).toBe(true);
+});
+
+it.each([
+  [49, SceneEnum.HOME_SCENE],
+  [50, SceneEnum.NEW_CROWN_SCENE],
+])('a player with %i stars starts in scene %s', async (star, scene) => {
+  await testGame({ star }, { asShipped: true });
+  expect(homeScene().sceneType).toBe(scene);
+});
+
+it('retracts its bottom buttons, and afterwards reminds of the board only at full strength', async () => {
+  const game = await testHome(1020101, { strength: 25 });
+  expect([hasBadge('btnFeidao'), bar().feidao.isPlaying]).toEqual([true, true]);
+  homeControl()!.hideBottomBtns();
+  game.advance(100);
+  homeControl()!.showBottomBtns();
+  game.advance(100);
+  homeControl()!.hideBottomBtns();
+  game.advance(500);
+  expect(() => tap(bar().btnFeidao)).toThrow();
+  homeControl()!.showBottomBtns();
+  game.advance(500);
+  expect([hasBadge('btnFeidao'), bar().feidao.isPlaying]).toEqual([true, false]);
+  tap(bar().btnFeidao);
+  enterScene(game);
+});
+
+it('marks the task button while a step is affordable, also after quick purchases', async () => {
+  const game = await testHome(1010101, { coin: 500 });
+  expect(hasBadge('btnDoTask')).toBe(true);
+  sendRequestDoTask(1010101);
+  game.advance(200);
+  sendRequestDoTask(1010102);
+  game.advance(2000);
+  expect(game.player.home.steps).toHaveLength(2);
+  expect([PlayerProxy.getCurPlayerProxy().bag.coin, hasBadge('btnDoTask')]).toEqual([
+    game.player.coin,
+    false,
+  ]);
+});
+
+it('counts down to the mansion until the player has its stars', async () => {
+  const game = await testHome(1020101);
+  game.advance(500);
+  const open_countdown = game.server!.time.now() / 1000 + 100 * 3600 + 30;
+  MansionManager.getInstance().data = { mansion_letter: 1, invitation_icon_visible: 1, open_countdown };
+  notify('UPDATE_MANSION_INVITATION');
+  const time = getChildEx(bar().boxInvitation, 'imgTime')!;
+  expect([bar().boxInvitation.visible, time.visible]).toEqual([true, true]);
+  PlayerProxy.getCurPlayerProxy().bag.updateStar(300);
+  expect(time.visible).toBe(false);
+});

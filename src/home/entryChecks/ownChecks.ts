@@ -1,0 +1,86 @@
+import { checkBotVisible, popBotQueryView } from '#account/botQuery/botQuery';
+import { ConstVal } from '#config/ConstVal';
+import { getHouseAndAreaByTaskId } from '#config/home/tasks';
+import { GameFacade, notify } from '#core/GameFacade';
+import { getFromScene, getRunningScene, isStaying } from '#core/scene/currentScene';
+import { SceneEnum } from '#core/scene/SceneEnum';
+import { Now } from '#core/serverTime';
+import { clock } from '#engine';
+import { guideProxy } from '#hud/guide/GuideProxy';
+import { checkAnnouncement } from '#login/announcement/showAnnouncement';
+import { sendTestLog } from '#net/serviceRequests';
+import { SDK_TYPE } from '#platform/SDK_TYPE';
+import { cur_sdk } from '#platform/sdkPlatform';
+import { PlayerProxy } from '#player/PlayerProxy';
+import { sendReqGetOfflineProfit } from '#player/requests/claims';
+import { VIEW_TYPE } from '#scene/view/viewTypes';
+import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
+import { sendReq2ndHouseDialog } from '../building/houses';
+import { homeData } from '../data/homeData';
+import { checkMansionIcon, sendReqFirstEnterGuide, sendReqMansionLetter } from '../mansion/mansion';
+import type { homeChecks } from './homeChecks';
+import { checkAddApp, checkDesktopIcon, checkHelpOther, checkReturnPlayerRecord } from './launchChecks';
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** Opens the seven days' rewards. `ended` must run once the page has closed or failed to open. */
+    SHOW_SEVEN_DAYS_VIEW: { ended?: () => void };
+  }
+}
+
+const SEVEN_DAYS_SHOWN = '__SEVEN_DAY_EVERYDAY_FIRST_SHOW_TIME';
+const TASK_LIST_DELAY_MS = 500;
+
+/** The checks of the home itself, and of the features that load before it. */
+export const ownChecks: typeof homeChecks = {
+  CHECK_RETURN_PLAYER_RECORD: checkReturnPlayerRecord,
+  SHOW_2ND_HOUSE_DIALOG: sendReq2ndHouseDialog,
+  SHOW_MANSION_LETTER: () => {
+    checkMansionIcon();
+    sendReqMansionLetter();
+  },
+  FIRST_ENTER_GUIDE: sendReqFirstEnterGuide,
+  ANNOUCE_CHECK: checkAnnouncement,
+  SEVEN_DAY_CHECK: checkSevenDays,
+  HELP_OTHER_CHECK: checkHelpOther,
+  OFFLINE_PROFIT_CHECK: sendReqGetOfflineProfit,
+  ADDAPP_CHECK: checkAddApp,
+  ENTER_FROM_DESKTOP_ICON: checkDesktopIcon,
+  FACEBOOK_BOT_QUERY: checkBotQuery,
+  GUIDE_BREED_PET: () => notify('PET_BREED_GUIDE_CHECK'),
+  START_GUIDE: (end) => {
+    notify('START_TRIGGER_GUIDE');
+    end();
+  },
+  AUTO_OPEN_TASKLIST: autoOpenTaskList,
+};
+
+/** Opens the seven days' page once per calendar day of the device. */
+function checkSevenDays(ended: () => void): void {
+  const { views } = PlayerProxy.getCurPlayerProxy();
+  const isOffered = views.viewShouldShow(VIEW_TYPE.SEVEN_DAY) && views.viewShouldShow(VIEW_TYPE.ROTARY);
+  const dayOf = (time: number) => new Date(time).toDateString();
+  const isDue = dayOf(Number(LocalStorageMgr.getItem(SEVEN_DAYS_SHOWN))) !== dayOf(Now());
+  sendTestLog('do precheck 7 days');
+  if (!isOffered || !isDue || !GameFacade.getInstance().hasCommand('SHOW_SEVEN_DAYS_VIEW')) return ended();
+  LocalStorageMgr.setItem(SEVEN_DAYS_SHOWN, Now());
+  notify('SHOW_SEVEN_DAYS_VIEW', { ended });
+}
+
+/** Offers the messenger bot right after login. */
+function checkBotQuery(end: () => void): void {
+  if (cur_sdk() !== SDK_TYPE.SDK_FACEBOOK || getFromScene() !== SceneEnum.LOGIN) return end();
+  const scene = getRunningScene();
+  checkBotVisible().then((isOffered) => (isOffered && isStaying(scene) ? popBotQueryView(end) : end()), end);
+}
+
+/** Opens the task list for a beginner whom no guide is about to lead. */
+function autoOpenTaskList(end: () => void): void {
+  const { taskId, houseId } = homeData();
+  const isBeginner = PlayerProxy.getCurPlayerProxy().star <= ConstVal('MAX_AUTO_OPEN_TASK_STAR', 50);
+  const isGuided = guideProxy().anyPossibleGuideTask().length > 0;
+  if (isBeginner && !isGuided && getHouseAndAreaByTaskId(taskId).houseId === houseId)
+    clock.once(TASK_LIST_DELAY_MS, getRunningScene()!, () => notify('TRY_OPEN_TASK_LIST'));
+  sendTestLog('do precheck auto open tasklist');
+  end();
+}
