@@ -1,6 +1,7 @@
 import { connectionReactions } from '#boot/connectionReactions';
 import { GameLanguage } from '#config/GameLanguage';
 import { clock, Handler } from '#engine';
+import { markClosed } from '#login/announcement/dueAnnouncement';
 import { ConfCommand } from '#net/ConfCommand';
 import { GameConnection } from '#net/GameConnection';
 import { sendKeepAlive } from '#net/keepAlive';
@@ -32,6 +33,7 @@ export const SERVER_URL = 'ws://localhost';
 /** Simulated milliseconds after which `until` gives up. */
 const TIMEOUT_MS = 60_000;
 const ROUND_TRIP = 50;
+const QUIET_START = { LOGIN_TO_ROTORY_STAR: 0, MAX_AUTO_OPEN_TASK_STAR: -1 };
 
 export interface GameOptions extends ServerOptions {
   /** The player's knife board. The tables give them the level board. */
@@ -124,13 +126,17 @@ export async function prepareGame(
   const time = { now: clock.wallTime, after: (ms: number, run: () => void) => clock.once(ms, {}, run) };
   tablesOfGame ??= readTables().then(tablesFrom);
   const shipped = await tablesOfGame;
-  const tables = withBoard(options.tables ?? (asShipped ? shipped : withQuietStart(shipped)), board);
+  const tables = withBoard(
+    options.tables ?? (asShipped ? shipped : withValues(shipped, 'global/args', QUIET_START)),
+    board,
+  );
   const storage = memoryStorage();
   const game = new TestGame({ time, testLogin, storage, seed: 1, ...options, tables }, `tester${++games}`);
   game.server!.state.addPlayer({ ...tutorialDone(game.server!), ...state, user_id: game.userId });
   // All games have the same tables: no client has to download them again.
   game.server!.tablesLoadedAt = START / 1000;
 
+  markClosed(asShipped ? -1 : Number.MAX_SAFE_INTEGER);
   setSdkPlatform(new TestChannel());
   // Close the previous game's connection.
   game.connection.disconnect('stop');
@@ -138,11 +144,6 @@ export async function prepareGame(
   game.connection.userId = game.userId;
   GameLanguage.init();
   return game;
-}
-
-function withQuietStart(tables: Tables): Tables {
-  const noNews = new Map([...tables, ...tablesFrom({ 'annouce/content': {} })]);
-  return withValues(noNews, 'global/args', { LOGIN_TO_ROTORY_STAR: 0, MAX_AUTO_OPEN_TASK_STAR: -1 });
 }
 
 /** Gives the client the server's tables, as if it had downloaded them. */

@@ -51,8 +51,8 @@ it.each([
   [50, 1],
   [51, 0],
 ])('with %i stars it opens the task list %i times, after the announcement', async (star, times) => {
-  LocalStorageMgr.setJSON('ANNOUCE_MAX_ID', 1);
   const game = await testGame({ star }, { asShipped: true });
+  LocalStorageMgr.setJSON('ANNOUCE_MAX_ID', 1);
   const opened = recordNotifications('TRY_OPEN_TASK_LIST');
   enterHome(game);
   game.advance(2000);
