@@ -1,6 +1,6 @@
 import type { DonutRow } from '#config/donuts';
-import type { FruitRow } from '#config/fruits';
 import { ITEM_CATEGORY, ITEM_KIND } from '#config/ITEM_KIND';
+import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import type { ItemRow } from '#config/items';
 import type { DonutName } from '../art/board/donuts';
 import { rewards } from '../rewards';
@@ -107,17 +107,13 @@ const rowOf = (name: DonutName, { level, spare, stuck = [], rules, crowns }: Don
   cKnifes: stuck.join(),
   cRotateType: rules,
   cScale: '100:100',
+  cReward: `${ITEM_PROP_TYPE.STAR}:${level}`,
   ...Object.fromEntries(crowns.map((places, i) => [`cScheme${i + 1}`, [i + 1, places]])),
 });
-
-const fruits: readonly string[] = ['apple', 'orange', 'strawberry', 'grape', 'banana', 'watermelon'];
 
 export default {
   // The reward for a crown or a fruit, at one and at two strength per wheel.
   ...rewards({ 201: { coin: 100 }, 203: { coin: 200 } }),
   'donut/info': byId((name) => rowOf(name, donuts[name])),
   'item/item': byId(itemOf),
-  'donut/fruit': Object.fromEntries(
-    fruits.map((name, i) => [i + 1, { cRes: `board/fruit_${name}.png` } satisfies FruitRow]),
-  ),
 };

@@ -71,7 +71,8 @@ export function propValue(server: GameServer, player: PlayerState, type: PropTyp
   return Math.max(0, ...heldBuffs(server, player).map(({ sub_id }) => VALUES[type][sub_id] ?? 0));
 }
 
-function heldBuffs(server: GameServer, player: PlayerState): TimedBuff[] {
+/** The player's buffs that haven't expired. */
+export function heldBuffs(server: GameServer, player: PlayerState): TimedBuff[] {
   const now = server.time.now() / 1000;
   player.timed_buffs = player.timed_buffs.filter(({ expire_date }) => expire_date > now);
   return player.timed_buffs;

@@ -18,9 +18,13 @@ const MOST_ITEMS = 5000;
 
 /**
  * Uses an item, or throws `Refused`. Returns the extra fields of the reply. The caller takes the item from the player and
- * gives them the returned `reward`.
+ * gives them the returned `reward`. An item that only opens a choice returns `isKept`, and the choice spends it.
  */
-export type ItemHandler = (session: Session, item: UsedItem, param: object) => Partial<ItemUse> | undefined;
+export type ItemHandler = (
+  session: Session,
+  item: UsedItem,
+  param: object,
+) => (Partial<ItemUse> & { isKept?: true }) | undefined;
 
 export const itemHandlers: Handlers = {
   'bag/get_bag': (_, { player }) => ({
@@ -42,9 +46,13 @@ export const itemHandlers: Handlers = {
     requireItems(server, player, items);
     const uses = items.map((item) => handlerOf(item.type)!(session, item, use_param) ?? {});
     const reward = uses.flatMap((use) => use.reward ?? []);
-    pay(server, player, items);
+    pay(
+      server,
+      player,
+      items.filter((_, i) => !uses[i]!.isKept),
+    );
     give(server, player, reward);
-    return Object.assign({}, ...uses, { item_list: items, reward });
+    return Object.assign({}, ...uses.map(({ isKept, ...fields }) => fields), { item_list: items, reward });
   },
 
   'item/discard_item': ({ item_list }, { player, server }) => {

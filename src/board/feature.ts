@@ -12,16 +12,29 @@ import { CrownCommand } from './crown/CrownCommand';
 import { CrownGameScene } from './crown/CrownGameScene';
 import { CrownChallengeRank } from './crown/rank/CrownChallengeRank';
 import { RANK_TYPE } from './crown/wire';
+import { SuperRedbagCommand } from './events/redBag/SuperRedbagCommand';
 import { JumpCoinView } from './hud/words/JumpCoinView';
 import { LotteryCommand } from './newCrown/lottery/LotteryCommand';
 import { NewCrownCommand } from './newCrown/NewCrownCommand';
 import { NewCrownMgr } from './newCrown/NewCrownMgr';
 import { NewCrownScene } from './newCrown/NewCrownScene';
+import { LuckyBagCommand, luckyBagEntry } from './orders/luckyBag/LuckyBagCommand';
+import { OrderCommand, orderEntry } from './orders/OrderCommand';
+import { PuzzlePlayCommand, puzzleEntry } from './puzzle/PuzzlePlayCommand';
 import { GameScene } from './scene/GameScene';
 import { TurntableCommand } from './TurntableCommand';
 
 export const boardFeature: Feature = {
-  commands: [TurntableCommand, NewCrownCommand, LotteryCommand, CrownCommand],
+  commands: [
+    TurntableCommand,
+    NewCrownCommand,
+    LotteryCommand,
+    CrownCommand,
+    SuperRedbagCommand,
+    OrderCommand,
+    LuckyBagCommand,
+    PuzzlePlayCommand,
+  ],
   scenes: {
     [SceneEnum.GAME_SCENE]: GameScene,
     [SceneEnum.CROWN_CHALLENGE_SCENE]: CrownGameScene,
@@ -35,5 +48,8 @@ export const boardFeature: Feature = {
     };
     rankViews[RANK_TYPE] = () => openView(CrownChallengeRank, { layer: UI_ZORDER_POPUP });
     awardPages.coinText = JumpCoinView;
+    entries.order = orderEntry;
+    entries.claw = luckyBagEntry;
+    entries.puzzle = puzzleEntry;
   },
 };

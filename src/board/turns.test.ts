@@ -6,6 +6,7 @@ import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { clock, type Node } from '#engine';
+import { sdkPlatform } from '#platform/sdkPlatform';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { getMediator } from '#scene/VexaMediator';
 import type { BoardChoice } from '#server/configuration/Tables';
@@ -14,6 +15,7 @@ import { rewardItems } from '#server/player/inventory';
 import { type TestGame, testGame } from '#testing/testGame';
 import { useSeed } from '#testing/useSeed';
 import type { CrownGameScene } from './crown/CrownGameScene';
+import { tapAnyEventButton } from './events/testing';
 import type { NCMainInfoMediator } from './newCrown/hud/NCMainInfoMediator';
 import { clearWheel, getRunningBoard, isBoardReady } from './testing';
 import { GameUIStatus } from './turn/enums';
@@ -29,7 +31,7 @@ const TURN_TIMEOUT_MS = 120_000;
 /** The allowed heap growth: the JavaScript engine keeps compiling for a while. */
 const HEAP_GROWTH = 5_000_000;
 
-const FAULTY = ['rotary', 'crown_challenge', 'crown_draw_lottery', 'knife_challenge'];
+const FAULTY = ['rotary', 'crown_challenge', 'crown_draw_lottery', 'knife_challenge', 'item', 'social'];
 const FAULTS: readonly Fault[] = [
   { kind: 'cutBefore' },
   { kind: 'cutAfter' },
@@ -113,15 +115,16 @@ function playTurn(game: TestGame): void {
     if (clock.now > end) throw new Error(`the turn is stuck in ${GameUIStatus[board()?.status ?? -1]}`);
     if (chance(0.3)) tap();
     if (chance(0.1)) answerBoxes();
+    if (chance(0.2)) tapAnyEventButton();
     if (chance(0.003)) oneOf(disruptions)(game);
     clock.tick(oneOf([17, 33, 50, 100]));
   }
 }
 
 /** Starts a game whose board requests fail now and then. */
-async function startGame(choice: BoardChoice): Promise<TestGame> {
+async function startGame(choice: BoardChoice, neighbours = false): Promise<TestGame> {
   useSeed(7);
-  const game = await testGame({ star: 200, coin: 0, strength: STRENGTH }, { board: choice });
+  const game = await testGame({ star: 200, coin: 0, strength: STRENGTH }, { board: choice, neighbours });
   game.server!.misbehave = ({ cmd }) => (FAULTY.includes(cmd) && chance(0.05) ? oneOf(FAULTS) : undefined);
   return game;
 }
@@ -131,6 +134,8 @@ it.each(['classic', 'levels'] as const)(
   async (choice) => {
     const game = await startGame(choice);
     const { player } = game;
+    // Events would add coins of their own.
+    player.turn_events.wheels_to_go = Number.MAX_SAFE_INTEGER;
     const sent = vi.spyOn(TurntableManager.prototype, 'getKnifeHitInfoList');
     const booked = { coin: 0, strength: STRENGTH };
     playTurn(game);
@@ -159,6 +164,38 @@ it.each(['classic', 'levels'] as const)(
     const { bag } = PlayerProxy.getCurPlayerProxy();
     expect([bag.coin, bag.virtualCoins]).toEqual([booked.coin, 0]);
     sent.mockRestore();
+  },
+  300_000,
+);
+
+it.each(['classic', 'levels'] as const)(
+  'the %s board keeps playing through every event, and ends with the server’s coins',
+  async (choice) => {
+    const game = await startGame(choice, true);
+    const { player } = game;
+    const channel = Object.assign(sdkPlatform()!, {
+      payable: () => true,
+      createOrder: () => notify('ORDER_FAILED'),
+    });
+    channel.watchAD = (_, watched, skipped) =>
+      clock.once(300, {}, () => (chance(0.7) ? watched : skipped)?.());
+    const events = game.server!.table('rotary/events');
+    const unseen = new Set(Object.values(events).flatMap((row) => (row!.cFlag ? [] : row!.arrItem)));
+    playTurn(game);
+    for (let turn = 0; turn < TURNS || unseen.size > 0; turn++) {
+      const box = player.box!;
+      player.turn_events.wheels_to_go = 1;
+      playTurn(game);
+      unseen.delete(box.reward![0]!.type);
+    }
+
+    game.server!.misbehave = () => undefined;
+    player.turn_events.wheels_to_go = Number.MAX_SAFE_INTEGER;
+    playTurn(game);
+    clock.advance(5000);
+    const { bag } = PlayerProxy.getCurPlayerProxy();
+    expect([bag.coin, bag.virtualCoins]).toEqual([player.coin, 0]);
+    expect(player.bag[41001]).toBeGreaterThan(0);
   },
   300_000,
 );

@@ -21,6 +21,8 @@ export interface DonutRow {
   cRotateType: string;
   /** Its width and height in percent, `x:y`. */
   cScale: string;
+  /** What winning the donut brings, as `item:amount`: stars. */
+  cReward?: string;
   /** The layouts of crowns: the second element holds their degrees. */
   [scheme: `cScheme${number}`]: readonly [unknown, readonly number[]] | undefined;
 }

@@ -3,8 +3,6 @@ import type { Rows } from './Tables';
 
 declare module './Tables' {
   interface Tables {
-    /** The settings of fruit orders. */
-    'order/args': { readonly OPEN_STAR?: number };
     'donut/fruit': Rows<FruitRow>;
   }
 }
@@ -12,6 +10,12 @@ declare module './Tables' {
 /** A fruit that sits on the rim of wheels. */
 export interface FruitRow {
   cRes: string;
+  /** The bag item that counts it. */
+  iItem: number;
+  /** Above 0 if orders may ask for it. */
+  iUse: number;
+  /** The image of a share that asks for it. */
+  cHelpRes: string;
 }
 
 /** The fruits, from '1' to '6'. */

@@ -10,7 +10,6 @@ import { Bag } from './bag/Bag';
 import { ThrowCost } from './bag/ThrowCost';
 import { Guides } from './Guides';
 import { Donuts } from './records/Donuts';
-import { LuckyBag } from './records/LuckyBag';
 import { Messages } from './records/Messages';
 import { PetClothes } from './records/PetClothes';
 import { Pets } from './records/Pets';
@@ -50,7 +49,6 @@ export class PlayerProxy extends FacadeProxy implements ChannelPlayer {
   readonly travels = new Travels();
   readonly petClothes = new PetClothes();
   readonly donuts = new Donuts(this.bag);
-  readonly luckyBag = new LuckyBag();
   readonly ranks = new Ranks();
   readonly messages = new Messages();
   readonly rewardStates = new RewardStates();

@@ -38,7 +38,7 @@ export default {
   /** Players with fewer stars start in their home. */
   LOGIN_TO_ROTORY_STAR: 50,
   '100_TIMES_GIFT_UPGRADE_STAR': 150,
-  THOUSANDS_COINS_NUMBER: 1_000_000,
+  THOUSANDS_COINS_NUMBER: 200_000,
   THOUSAND_GOLD_ID: 1010,
 
   // The home.

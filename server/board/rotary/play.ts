@@ -5,8 +5,10 @@ import type { GameServer } from '#server/GameServer';
 import { amountOf, give } from '#server/player/inventory';
 import { Refused, textReason } from '#server/refusals';
 import type { PlayerState } from '#server/State';
+import { withEvent } from '../events/deal';
+import { collectFruit } from '../orders/fruit';
 import { type DealtBox, deal, formAfter } from './deal';
-import { crownsOf } from './hits';
+import { crownsOf, takenBy } from './hits';
 import { isCleared, rewardOf } from './reward';
 
 const NO_STRENGTH = 60800002;
@@ -42,7 +44,10 @@ export function charge(server: GameServer, player: PlayerState, box: DealtBox, s
 
 /** Ends a wheel of the classic board or the level board, and gives its reward. */
 export function finish(server: GameServer, player: PlayerState, box: DealtBox): void {
-  box.reward = rewardOf(server, player, box);
+  box.reward = withEvent(server, player, rewardOf(server, player, box));
   give(server, player, box.reward);
+  const places = crownsOf(server, box);
+  const hit = takenBy(box.knife_list).map((place) => box.itemtype_list[places.indexOf(place)]!);
+  collectFruit(server, player, hit, box.use_tili);
   player.form = formAfter(server, player.form, isCleared(server, box));
 }

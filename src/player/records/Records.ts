@@ -1,13 +1,4 @@
-import type { ItemAmount } from '#config/items';
-import { notify } from '#core/GameFacade';
 import type { AD_POS } from '#platform/AD_POS';
-
-declare module '#core/Notifications' {
-  interface Notifications {
-    /** The fruit order has been loaded. True opens its page. */
-    UPDATE_ORDER_INFO: boolean;
-  }
-}
 
 /** A time-limited offer that opened automatically. */
 export interface PopoutOffer {
@@ -27,17 +18,6 @@ export interface LivenessInfo {
   buy_cnt?: number;
 }
 
-export interface FruitOrder {
-  orderId: number;
-  subOrder: readonly { orderIndex: number; itemType: number; needCount: number; state: number }[];
-  /** Server seconds. */
-  expireTime: number;
-  lastOrderId: number;
-  /** -1 when there is nothing to report about the last order. */
-  lastOrderState: number;
-  reward: readonly ItemAmount[];
-}
-
 export interface NoviceTasks {
   /** 1 while they run, 2 once all are done. */
   all_task_state: number;
@@ -49,7 +29,6 @@ export class Records {
   /** By the type of the offer. */
   readonly popoutMarketInfo: Record<string, PopoutOffer | undefined> = {};
   readonly livenessInfo: LivenessInfo = { liveness: 0, reward_record: [] };
-  orderData: FruitOrder | null = null;
   /** How many ads have been watched today, by placement. */
   readonly viewAdData: { [P in AD_POS]?: { cnt: number } } = {};
   /** How often the player has refused an ad. */
@@ -62,11 +41,6 @@ export class Records {
 
   updateLivenessInfo(info: Partial<LivenessInfo>): void {
     Object.assign(this.livenessInfo, info);
-  }
-
-  setOrderData(order: FruitOrder, showUI: boolean): void {
-    this.orderData = order;
-    notify('UPDATE_ORDER_INFO', showUI);
   }
 
   updateViewAdData(pos: AD_POS, cnt: number): void {

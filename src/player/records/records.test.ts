@@ -141,20 +141,6 @@ test('naming the dog before it is adopted sends a notification', () => {
   ]);
 });
 
-test('a lucky bag opens if there are enough claws and bags left', () => {
-  const { luckyBag } = me();
-  const can = (cats: number, leftNum: number) => {
-    luckyBag.updateFuDaiInfo(
-      { fudaiItem: { 40001: cats, 40002: 1 }, leftNum, needItem: { 40001: 2, 40002: 1 } },
-      false,
-    );
-    return luckyBag.canGetFudaiReward();
-  };
-  const heard = recordNotifications('UPDATE_FUDAI_RED');
-  expect([can(2, 1), can(1, 0), can(2, 0)]).toEqual([1, -1, -2]);
-  expect(bodies(heard)).toEqual([1, 0, 0]);
-});
-
 test('a clothes update reports the previous task', () => {
   const { petClothes } = me();
   const heard = recordNotifications('UPDATE_PET_CLOTHES_INFO');

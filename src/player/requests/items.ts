@@ -42,7 +42,7 @@ export interface ItemUse {
   pet_info?: object;
 }
 
-type ItemUseRefusal = Refusal & { item_list?: readonly ItemAmount[] };
+type ItemUseRefusal = Refusal & { item_list: readonly ItemAmount[] };
 
 const EVENT_COINS: readonly number[] = [
   ITEM_PROP_TYPE.SHARE_COIN,
@@ -54,10 +54,11 @@ export function sendReqUseItems(item_list: readonly UsedItem[], use_param?: obje
   const player = PlayerProxy.getCurPlayerProxy();
   const args = { user_id: player.userId, item_list, ...(use_param && { use_param }) };
   const take = (use: ItemUse) => notify('RESPONSE_USE_ITEM', use);
-  const onRefused = (refusal: ItemUseRefusal) => {
+  const onRefused = (refusal: Refusal) => {
     GameLogger.LogWarning(`use_item: ${refusal.reason}`);
-    const wrong = refusal.item_list?.some(({ type }) => EVENT_COINS.includes(type));
-    if (wrong) notify('RESPONSE_USE_WRONG_ITEM', refusal);
+    // A lost request names no items, but its event must still end.
+    const wrong = item_list.some(({ type }) => EVENT_COINS.includes(type));
+    if (wrong) notify('RESPONSE_USE_WRONG_ITEM', { ...refusal, item_list });
   };
   GameMessageMgr.ask(player, 'item/use_item', args, take, { needReSend: true, onRefused });
 }

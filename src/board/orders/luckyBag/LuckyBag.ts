@@ -1,8 +1,11 @@
 import { notify } from '#core/GameFacade';
+import { perPlayer } from '#core/playerChange';
+import { ResManager } from '#res/ResManager';
+import type { Claws } from './wire';
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** The body is whether to open the page. */
+    /** The body is whether to show the page. */
     UPDATE_FUDAI_INFO: boolean;
     /** 1 when a bag can be opened, else 0. */
     UPDATE_FUDAI_RED: 0 | 1;
@@ -10,16 +13,18 @@ declare module '#core/Notifications' {
 }
 
 export interface FudaiData {
-  /** How many the player has of each claw, by item. */
-  fudaiItem: Readonly<Record<string, number | undefined>>;
+  /** The claws that the player has. */
+  fudaiItem: Claws;
   /** How many bags can still be opened today. */
   leftNum: number;
-  /** The items needed to open one. */
-  needItem: Readonly<Record<string, number>>;
+  /** The claws needed to open one. */
+  needItem: Claws;
 }
 
 /** The daily lucky bag, which is opened with claws. */
 export class LuckyBag {
+  static readonly getInstance = perPlayer(() => new LuckyBag());
+
   fudaiData: FudaiData | null = null;
 
   /** 1 for yes, -1 for too few claws, -2 when none is left today. */
@@ -37,4 +42,8 @@ export class LuckyBag {
     notify('UPDATE_FUDAI_INFO', showUI);
     notify('UPDATE_FUDAI_RED', this.canGetFudaiReward() > 0 ? 1 : 0);
   }
+}
+
+export function clawImage(type: number): string {
+  return ResManager.getResDir(`main/order/icon_zhua0${type % 10}.png`);
 }

@@ -1,0 +1,69 @@
+import type { Texts } from '../Words';
+
+export default {
+  // Won items.
+  100214: { cn: '猫爪', en: 'Cat paw ' },
+  100215: { cn: '获得护盾', en: 'A shield!' },
+  100216: { cn: '获得灵感', en: 'Inspiration!' },
+  100218: { cn: '狗爪', en: 'Dog paw ' },
+  100220: { cn: '猪爪', en: 'Pig foot ' },
+  100223: { cn: '体力+', en: 'Strength +' },
+
+  // Gifts and tricks.
+  100217: { cn: '哎呀，家具被弄脏了！', en: 'Oh no, my furniture!' },
+  100219: { cn: '捣蛋比分', en: 'Tricks' },
+  100222: { cn: '讨到骨头啦，开心！', en: 'Got a treat. Yum!' },
+  100224: { cn: '选她', en: 'Pick her' },
+  100225: { cn: '你还没有关注任何人', en: 'You aren’t following anyone yet' },
+  100226: { cn: '暂时没有推荐的玩家', en: 'Nobody to suggest right now' },
+  100227: { cn: '选他', en: 'Pick him' },
+  100228: { cn: '没讨到骨头，那就捣蛋！', en: 'No treat? Then trick!' },
+  100229: { cn: '红包往来', en: 'Gifts' },
+  100230: { cn: '哎呀，被叼走了！', en: 'Hey, that was mine!' },
+  101187: { cn: '超级捣蛋', en: 'Great trick' },
+  101202: { cn: '你的超级捣蛋', en: 'Your great trick' },
+  101203: { cn: '{data.name}的超级捣蛋', en: '{data.name}’s great trick' },
+  101213: { cn: '小区里还没有其他成员', en: 'No family members yet' },
+  61000001: { cn: '这位玩家不在名单里', en: 'This player isn’t on the list' },
+
+  // Guesses and coins.
+  100221: { cn: '猜对可得', en: 'Guess right for' },
+  101159: { cn: '领取{data.coin_buy}金币', en: 'Take {data.coin_buy} coins' },
+  101281: { cn: '看一段视频，金币变{data.count}倍', en: 'Watch a video for {data.count} times the coins' },
+  20000005: { cn: '分享给好友，金币翻倍', en: 'Share with a friend to multiply your coins' },
+  61000002: { cn: '我在甜甜圈里挖到了一堆金币！', en: 'I found a heap of coins in a donut!' },
+  61000003: { cn: '分享没有完成', en: 'The share didn’t go through' },
+
+  // The super red bag.
+  30000087: {
+    cn: '我抽到一个超级红包，快来一起拆！',
+    en: 'I won a great red bag. Come and open it with me!',
+  },
+  30000091: { cn: '这个红包已经拆过了', en: 'This red bag has already been opened' },
+
+  // Fruit orders.
+  100239: { cn: '体力 +{data.val0}', en: '+{data.val0}' },
+  100383: { cn: '求助', en: 'Ask' },
+  100384: { cn: '提交', en: 'Deliver' },
+  100385: { cn: '体力×{data.val0}', en: '×{data.val0}' },
+  30000013: { cn: '我的订单还差几个水果，帮帮我吧！', en: 'My order is a few fruit short. Can you help?' },
+  61000010: { cn: '这个订单已经结束了', en: 'This order is over' },
+
+  // The lucky bag.
+  100362: { cn: '爪印不足', en: 'Not enough paws' },
+  100363: { cn: '今日福袋已开完', en: 'No lucky bags left today' },
+  100364: { cn: '今天的福袋开完啦，明天再来吧', en: 'That was today’s last bag. Come back tomorrow!' },
+  100365: { cn: '今天还能开{data.val0}个', en: '{data.val0} left today' },
+  100366: { cn: '爪印还不够，去扔飞刀或向朋友要吧', en: 'You need more paws. Throw knives, or ask a friend' },
+  101164: { cn: '赠送', en: 'Give' },
+  101165: { cn: '分享', en: 'Share' },
+
+  // The puzzle.
+  101062: { cn: '本周的拼图大奖已经领完', en: 'You have won all of this week’s prizes' },
+  101063: { cn: '拼好整幅图，赢取大奖', en: 'Finish the puzzle to win a prize' },
+  101064: { cn: '拼图碎片', en: 'Puzzle piece ' },
+  101065: { cn: '这块碎片已经拼上了', en: 'This piece is already in place' },
+  101066: { cn: '没有可以拼的碎片', en: 'You have no piece that fits' },
+  101107: { cn: '天', en: 'd' },
+  101144: { cn: '还没有拼图数据', en: 'The puzzle hasn’t loaded yet' },
+} satisfies Texts;

@@ -1,0 +1,29 @@
+import type { GameServer } from '#server/GameServer';
+import type { PlayerState } from '#server/State';
+
+const SUGGESTED = 8;
+/** Suggestions are drawn from this many players with the most similar stars. */
+const NEAREST = 20;
+
+/** Everyone else, except where one of the two has blocked the other. */
+export function othersThan(server: GameServer, player: PlayerState): PlayerState[] {
+  return [...server.state.allPlayers()].filter(
+    (other) =>
+      other !== player && !player.blocked.includes(other.user_id) && !other.blocked.includes(player.user_id),
+  );
+}
+
+/** The players that a player can pick for a gift, a trick or a claw. */
+export function acquaintancesOf(server: GameServer, player: PlayerState) {
+  const distance = ({ star }: PlayerState) => Math.abs(star - player.star);
+  const others = othersThan(server, player).sort((a, b) => distance(a) - distance(b));
+  return {
+    suggested: server.random.sample(others.slice(0, NEAREST), SUGGESTED),
+    followed: [] as PlayerState[],
+    family: others.filter((other) => isFamily(player, other)),
+  };
+}
+
+export function isFamily(player: PlayerState, other: PlayerState): boolean {
+  return player.family_id !== '' && other.family_id === player.family_id;
+}

@@ -1,0 +1,32 @@
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import type { Feature } from '#server/Feature';
+import { heldBuffs } from '#server/player/buffs';
+import { give } from '#server/player/inventory';
+import { countDeed, offerTargets, spendOn } from './targets';
+
+/** A red bag for another player. Both get coins, and the giver more with a leaderboard perk. */
+export const gift: Feature = {
+  itemUses: {
+    [T.GIFT_ITEM]: (session) => {
+      const { suggested, ...lists } = offerTargets(session, T.GIFT_ITEM, 'gifts');
+      return { isKept: true, share_list: suggested, ...lists };
+    },
+  },
+
+  handlers: {
+    'social/share_gift': ({ player_id }, session) => {
+      const { server, player } = session;
+      const target = spendOn(session, T.GIFT_ITEM, player_id);
+      const { GIFT_GOLD, GIFT_OTHER_GOLD: other_gold, GIFT_PERK_PERCENT } = server.table('rotary/event_args');
+      const bonus = Math.max(
+        0,
+        ...heldBuffs(server, player).map(({ sub_id }) => GIFT_PERK_PERCENT[sub_id] ?? 0),
+      );
+      const self_gold = Math.floor((GIFT_GOLD * (100 + bonus)) / 100);
+      give(server, player, [{ type: T.COIN, amount: self_gold }]);
+      give(server, target, [{ type: T.COIN, amount: other_gold }]);
+      countDeed(player, target, 'gifts');
+      return { self_gold, other_gold };
+    },
+  },
+};

@@ -1,0 +1,65 @@
+import type { Candidate } from '#board/requests/eventWire';
+import { text } from '#server/check';
+import type { Actor } from '#server/Feature';
+import { pay } from '#server/player/inventory';
+import { Refused, textReason } from '#server/refusals';
+import type { PlayerState } from '#server/State';
+import { acquaintancesOf, isFamily } from '../acquaintances';
+
+/** What players do to each other, and keep a score of. */
+export type Deed = 'gifts' | 'tricks';
+
+const NOT_LISTED = 61000001;
+
+/** Lists the players that an item can be used on, and remembers them for the choice. */
+export function offerTargets({ server, player }: Actor, item: number, deed: Deed) {
+  const { suggested, followed, family } = acquaintancesOf(server, player);
+  player.turn_events.offers[item] = [...suggested, ...followed, ...family].map(({ user_id }) => user_id);
+  const rows = (others: PlayerState[]) => others.map((other) => toCandidate(player, other, deed));
+  return { suggested: rows(suggested), follow_list: rows(followed), family_member_list: rows(family) };
+}
+
+/** Spends the item on one of the players that were offered for it, and returns them. */
+export function spendOn({ server, player }: Actor, item: number, playerId: unknown): PlayerState {
+  const { offers } = player.turn_events;
+  const id = text(playerId);
+  const target = offers[item]?.includes(id) ? server.state.player(id) : undefined;
+  if (!target) throw new Refused(textReason(NOT_LISTED));
+  pay(server, player, [{ type: item, amount: 1 }]);
+  delete offers[item];
+  server.catchUp(target);
+  return target;
+}
+
+export function countDeed(player: PlayerState, target: PlayerState, deed: Deed): void {
+  player.turn_events[deed][target.user_id] = timesDone(player, target, deed) + 1;
+}
+
+/** What a player's card shows. */
+export function cardOf({
+  user_id,
+  name,
+  icon,
+  gender,
+  star,
+  month_card_lv,
+  avatar,
+  avatar_ext_param,
+}: PlayerState) {
+  return { player_id: user_id, name, icon, gender, star, month_card_lv, avatar, avatar_ext_param };
+}
+
+function timesDone(player: PlayerState, target: PlayerState, deed: Deed): number {
+  return player.turn_events[deed][target.user_id] ?? 0;
+}
+
+function toCandidate(player: PlayerState, other: PlayerState, deed: Deed): Candidate {
+  return {
+    ...cardOf(other),
+    cnt: timesDone(other, player, deed),
+    to_cnt: timesDone(player, other, deed),
+    is_family_member: isFamily(player, other) ? 1 : 0,
+    family_id: other.family_id,
+    expire_date: other.expire_date,
+  };
+}

@@ -1,0 +1,82 @@
+import type { PicturePath } from '#content/art/paths';
+import type { Words } from '#content/Words';
+import type { LayoutAnimation, PageLayout } from '#engine';
+import { box, button, genderBadge, image, label, mask, move, type Piece, type Props, playerHead, row, timeline } from '#ui/kit';
+import { grow, type Motion, middle, moved } from '#ui/reward/layout/celebration';
+
+export { grow, type Motion, middle, moved };
+
+/** A part of a page with its timelines. Each part numbers its animated nodes from its own hundred. */
+export interface Part {
+  node: Piece;
+  animations: LayoutAnimation[];
+}
+
+export const GOLD = '#ffe066';
+
+/** A page of parts over a dark backdrop. */
+export function eventPage(...parts: Part[]): PageLayout<Words> {
+  return {
+    type: 'View',
+    props: { width: 720, height: 1280 },
+    child: [mask({ var: 'blackBg', skin: 'game/common/white.png', tint: '#2b1136', alpha: 0.84 }), ...parts.map(({ node }) => node)],
+    animations: parts.flatMap(({ animations }) => animations),
+  };
+}
+
+/** A box that covers the page and is hidden at first. */
+export const layer = (props: Props<'Box'>, ...child: Piece[]): Piece => box({ width: 720, height: 1280, visible: false, ...props }, ...child);
+
+/** A box of the given size, placed and scaled by its centre. */
+export const around = (x: number, y: number, width: number, height: number) => ({ ...middle(x, y), width, height });
+
+/** An image that is placed by the middle of its bottom edge. */
+export const standing = (skin: PicturePath, x: number, y: number, props: Props<'Image'> = {}): Piece =>
+  image(skin, { x, y, anchorX: 0.5, anchorY: 1, ...props });
+
+/** Turning rays in a glow. `turn` animates them. */
+export function rays(id: number, x: number, y: number, size: number, props: Props<'Box'> = {}): Piece {
+  const light = { ...around(0, 0, size, size), blendMode: 'lighter', tint: '#ffb84a' } as const;
+  return box(
+    { x, y, ...props },
+    moved(id, image('game/effect/rays.png', { ...light, alpha: 0.6 })),
+    image('game/effect/glow.png', { ...light, alpha: 0.6 }),
+  );
+}
+
+/** One pass moves each ray to the place of the next. */
+export const turn = (frames: number) => ({ rotation: move(0, [frames, 30]) });
+
+export const bob = (y: number, frames: number) => ({ y: move(y, [frames / 2, y - 14, 'quadInOut'], [frames, y, 'quadInOut']) });
+
+export const fadeIn = (start: number) => ({ alpha: move(0, [start, 0], [start + 10, 1]) });
+
+/** Outlined text across its parent. */
+export const line = (text: Words | string, y: number, props: Props<'Label'> = {}): Piece =>
+  label('number', text, { left: 24, right: 24, top: y, fontSize: 34, align: 'center', ...props });
+
+/** An amount of coins in large golden figures. */
+export const amount = (y: number, props: Props<'Label'>): Piece => line('', y, { fontSize: 72, stroke: 11, color: GOLD, ...props });
+
+export const confirm = (props: Props<'Button'>, text: Words = { cn: '确定', en: 'OK' }): Piece =>
+  button('primary', text, { width: 320, centerX: 0, ...props });
+
+/** A player's avatar, badge and name on a card, 220 by 230. */
+export function playerCard(props: Props<'Image'>): Piece {
+  return row(
+    'plain',
+    { width: 220, height: 230, ...props },
+    playerHead({ name: 'box_ava', size: 112, centerX: 0, top: 28 }),
+    genderBadge({ name: 'sex', x: 166, y: 130 }),
+    label('heading', '', { name: 'name', left: 16, right: 16, top: 162, fontSize: 30, align: 'center' }),
+  );
+}
+
+/** The light behind a picker. */
+export function lightEffect(y: number): Part {
+  const [LIGHT, RAYS] = [10, 11];
+  return {
+    node: moved(LIGHT, rays(RAYS, 360, y, 1000, { var: 'guangxiao', alpha: 0 })),
+    animations: [timeline('guangxiao01', { [LIGHT]: grow(0, 24) }), timeline('guangxiao02', { [RAYS]: turn(200) })],
+  };
+}

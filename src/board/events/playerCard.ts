@@ -1,0 +1,46 @@
+import { MessageTextTransUitl } from '#config/text/MessageTextTransUitl';
+import { PlayerProxy } from '#player/PlayerProxy';
+import type { PlayerHeadBox } from '#ui/components/PlayerHeadBox';
+import type * as ui from '#ui/pages';
+import type { Candidate } from '../requests/eventWire';
+
+type Card = ui.game.main.eventUI['victim'];
+
+/** What a card needs to know of a player. */
+export type Person = Pick<Candidate, 'name' | 'icon' | 'gender'> & Partial<Candidate>;
+
+const CARD_NAME_LENGTH = 5;
+
+export function showCard(card: Card, person: Person): void {
+  showHead(card.getChildByName('box_ava'), person);
+  card.getChildByName('sex').setGender(person.gender, person.month_card_lv);
+  card.getChildByName('name').text = cutName(MessageTextTransUitl.checkString(person.name), CARD_NAME_LENGTH);
+}
+
+export function showHead(
+  head: PlayerHeadBox,
+  { player_id = '', icon, avatar = '', avatar_ext_param }: Person,
+): void {
+  head.player_id = player_id;
+  head.skin = icon || 'game/common/head_empty.png';
+  head.extParam = avatar_ext_param ?? null;
+  head.frameType = avatar;
+}
+
+export function cutName(name: string, length: number): string {
+  const letters = [...name];
+  return letters.length > length ? `${letters.slice(0, length).join('')}..` : name;
+}
+
+export function self(): Person {
+  const player = PlayerProxy.getCurPlayerProxy();
+  const { nickname: name, userIcon: icon, gender, monthVIPLevel: month_card_lv } = player;
+  return {
+    name,
+    icon,
+    gender,
+    month_card_lv,
+    avatar: player.avatar(),
+    avatar_ext_param: player.avatarExtParam(),
+  };
+}

@@ -1,0 +1,75 @@
+import { getFruitConfig } from '#config/fruits';
+import { FeatureCommand, type Handles } from '#core/FeatureCommand';
+import { notify } from '#core/GameFacade';
+import { UI_ZORDER_POPUP } from '#core/layers';
+import type { Entry } from '#hud/entries/entries';
+import { show_order_entry } from '#hud/entries/predicates';
+import { PlayerProxy } from '#player/PlayerProxy';
+import { openView } from '#scene/view/openView';
+import type { ShootItemType } from '../turn/enums';
+import { OrderMgr, syncFruit } from './OrderMgr';
+import { OrderView } from './OrderView';
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** Delivers the fruit of the sub-order with this index. */
+    COMMIT_SUBORDER: number;
+  }
+}
+
+const names = [
+  'COMMIT_SUBORDER',
+  'ON_COMMIT_SUBORDER_RESULT',
+  'UPDATE_FRUIT_ITEM',
+  'UPDATE_ORDER_INFO',
+  'ADD_FRUIT',
+] as const;
+
+/** Counts hit fruit, commits sub-orders and keeps the entry's badge up to date. */
+export class OrderCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
+  static override readonly commands = names;
+
+  _do_commit_suborder(orderIndex: number): void {
+    OrderMgr.getInstance().submitSubOrder(orderIndex);
+  }
+
+  /** The server's own count replaces this one at the next sync. */
+  _do_add_fruit(kind: ShootItemType): void {
+    const type = getFruitConfig()[kind]?.iItem;
+    const { bag, throwCost } = PlayerProxy.getCurPlayerProxy();
+    if (type) bag.updateFruit({ type, amount: bag.getItemAmount(type) + throwCost.strengthCostTimes });
+  }
+
+  _do_on_commit_suborder_result(): void {
+    checkBadge();
+  }
+  _do_update_fruit_item(): void {
+    checkBadge();
+  }
+  _do_update_order_info(): void {
+    checkBadge();
+  }
+}
+
+function checkBadge(): void {
+  const orders = OrderMgr.getInstance();
+  if (orders.orderData) notify('HAS_ORDER_TO_SUBMIT', orders.hasOrderToSubmit());
+  else if (show_order_entry()) orders.queryOrderInfo(false);
+}
+
+/** The page stays hidden until the order has arrived. */
+function onBtnOrder(): void {
+  const opened = () => {
+    syncFruit();
+    OrderMgr.getInstance().queryOrderInfo();
+  };
+  openView(OrderView, { layer: UI_ZORDER_POPUP, hidden: true, opened });
+}
+
+export const orderEntry: Entry = {
+  open: onBtnOrder,
+  isShown: show_order_entry,
+  onShow: checkBadge,
+  badge: () => OrderMgr.getInstance().hasOrderToSubmit(),
+  refreshOn: ['HAS_ORDER_TO_SUBMIT'],
+};

@@ -1,0 +1,83 @@
+import { afterEach, expect, test } from 'vitest';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { notify } from '#core/GameFacade';
+import { stage } from '#engine';
+import { tap } from '#engine/input/testing';
+import { controlBar } from '#hud/control/testing';
+import { findView } from '#scene/view/openView';
+import { DAY } from '#server/time/days';
+import { recordNotifications } from '#testing/notifications';
+import { type TestGame, testGame } from '#testing/testGame';
+import { FuDaiView } from './FuDaiView';
+import { LuckyBag } from './LuckyBag';
+import { GiveState } from './wire';
+
+let game: TestGame;
+afterEach(() => stage.destroyChildren());
+
+async function start(claws: number): Promise<void> {
+  game = await testGame({
+    star: 60,
+    coin: 0,
+    bag: { [T.CAT_CLAW]: claws, [T.DOG_CLAW]: claws, [T.PIG_CLAW]: claws },
+  });
+  game.advance(1000);
+}
+
+function open(): FuDaiView {
+  tap(controlBar().box_fu);
+  game.advance(600);
+  return findView(FuDaiView)!;
+}
+
+test('three bags open a day, each for more claws and a larger reward', async () => {
+  await start(9);
+  const view = open();
+  const tips = recordNotifications('SHOW_TIPS');
+  const bags = [1, 2, 3].map(() => {
+    const offer = [view.gold_num.text, view.num01.text.split('/')[1]];
+    tap(view.btn_reward);
+    game.advance(2000);
+    tap(view.btnCollect);
+    game.advance(500);
+    return offer.join(' for ');
+  });
+  expect([bags, game.player.coin]).toEqual([['2000 for 1', '4000 for 2', '8000 for 3'], 14_000]);
+  tap(view.btn_reward);
+  game.advance(500);
+  expect([view.nothing.visible, LuckyBag.getInstance().canGetFudaiReward()]).toEqual([true, -2]);
+  expect(tips).toMatchObject([['SHOW_TIPS', { key: 'Fudai_get_reward_fail_2' }]]);
+  game.skip(DAY);
+  expect(game.ask('lucky_bag/get_info', {})).toMatchObject({ leftNum: 3 });
+});
+
+test('the entry works again after a failed request, and a bag without claws is refused', async () => {
+  await start(0);
+  game.server!.misbehave = ({ cmd }) =>
+    cmd === 'lucky_bag' ? { kind: 'control', ctrl: { type: 'sys', sub_type: 'cmd_denied' } } : undefined;
+  expect(open().visible).toBe(false);
+  game.server!.misbehave = () => undefined;
+  const view = open();
+  const tips = recordNotifications('SHOW_TIPS');
+  tap(view.btn_reward);
+  game.advance(500);
+  expect([view.btn_reward.gray, view.btn_reward.disabled]).toEqual([true, false]);
+  expect(tips).toMatchObject([['SHOW_TIPS', { key: 'Fudai_get_reward_fail_1' }]]);
+});
+
+test('claws can be given while the player has some and the recipient may get more', async () => {
+  await start(2);
+  game.as('bob');
+  const results = recordNotifications('UPDATE_GIVE_FUDAI');
+  for (const item_id of [T.CAT_CLAW, T.CAT_CLAW, T.CAT_CLAW, T.DOG_CLAW, T.DOG_CLAW]) {
+    notify('REQ_GIVE_FUDAI', { player_id: 'bob', item_id });
+    game.advance(300);
+  }
+  const { GIVEN, NO_CLAW, LIMIT_REACHED } = GiveState;
+  expect(results).toMatchObject(
+    [GIVEN, GIVEN, NO_CLAW, GIVEN, LIMIT_REACHED].map((ret) => ['UPDATE_GIVE_FUDAI', { ret }]),
+  );
+  expect(game.server!.state.player('bob')!.bag).toMatchObject({ [T.CAT_CLAW]: 2, [T.DOG_CLAW]: 1 });
+  expect(LuckyBag.getInstance().fudaiData!.fudaiItem).toMatchObject({ [T.CAT_CLAW]: 0, [T.DOG_CLAW]: 1 });
+  expect(game.ask('lucky_bag/get_list', {})).toMatchObject({ list: [{ player_id: 'bob', left_num: 0 }] });
+});

@@ -1,0 +1,110 @@
+import { afterEach, expect, test } from 'vitest';
+import { notify } from '#core/GameFacade';
+import { stage } from '#engine';
+import { tap } from '#engine/input/testing';
+import { controlBar } from '#hud/control/testing';
+import { sdkPlatform } from '#platform/sdkPlatform';
+import { PlayerProxy } from '#player/PlayerProxy';
+import { findView } from '#scene/view/openView';
+import { helpWithOrder } from '#server/board/orders/index';
+import { HOUR } from '#server/time/days';
+import { type TestGame, testGame } from '#testing/testGame';
+import { OrderMgr } from './OrderMgr';
+import { OrderView } from './OrderView';
+
+const FRUITS = [41001, 41002, 41003, 41004, 41005, 41006];
+
+let game: TestGame;
+afterEach(() => stage.destroyChildren());
+
+async function start(fruit: number, star = 60): Promise<void> {
+  game = await testGame({ star, coin: 0, bag: Object.fromEntries(FRUITS.map((type) => [type, fruit])) });
+  game.advance(1000);
+}
+
+function open(): OrderView {
+  tap(controlBar().box_order);
+  game.advance(600);
+  return findView(OrderView)!;
+}
+
+test('delivering all fruit pays each sub-order once, then the whole order', async () => {
+  await start(20);
+  const view = open();
+  const needs = game.player.fruit_order.sub_orders.map(({ need_cnt }) => need_cnt);
+  game.server!.misbehave = () => ({ kind: 'delayReply', ms: 100 });
+  for (const { button } of view.slots) {
+    tap(button);
+    tap(button);
+    game.advance(200);
+  }
+  game.advance(3000);
+  const coins = needs.reduce((sum, need) => sum + need * 60, 6000);
+  expect([view.labTotal.text, view.rewardGold.text, view.slots[0]!.button.visible]).toEqual([
+    '6/6',
+    '6,000',
+    false,
+  ]);
+  expect([game.player.coin, PlayerProxy.getCurPlayerProxy().bag.coin]).toEqual([coins, coins]);
+  expect(FRUITS.map((type) => 20 - game.player.bag[type]!).sort()).toEqual(needs.sort());
+  tap(view.btnCollect);
+  game.advance(1000);
+  expect([view.complete_msg.visible, view.time_str.text]).toEqual([true, expect.stringMatching(/^0[78]:/)]);
+  expect(game.ask('order/submit_sub_order', { order_index: 1 })).toHaveProperty('reason');
+});
+
+test('hit fruit lights the badge, twice as fast at double cost; the server’s count decides the delivery', async () => {
+  await start(0);
+  const orders = OrderMgr.getInstance();
+  const { itemType, needCount } = orders.orderData!.subOrder[0]!;
+  PlayerProxy.getCurPlayerProxy().throwCost.strengthCostTimes = 2;
+  for (let i = 0; i < needCount / 2; i++) {
+    expect(orders.hasOrderToSubmit()).toBe(false);
+    notify('ADD_FRUIT', itemType);
+  }
+  expect(orders.hasOrderToSubmit()).toBe(true);
+  notify('COMMIT_SUBORDER', 1);
+  game.advance(500);
+  expect([orders.hasOrderToSubmit(), game.player.coin]).toEqual([false, 0]);
+});
+
+test('a failed order is reported once, even if a background query learned of it first', async () => {
+  await start(0);
+  game.skip(9 * HOUR);
+  OrderMgr.getInstance().queryOrderInfo(false);
+  game.advance(500);
+  const view = open();
+  tap(view.btnFailOk);
+  game.advance(500);
+  tap(view.back);
+  game.advance(500);
+  expect(open().box_order_fail.visible).toBe(false);
+});
+
+test('the open page moves on to the next order at the expiry', async () => {
+  await start(0);
+  const view = open();
+  game.skip(8 * HOUR + 10_000);
+  game.advance(2000);
+  expect([OrderMgr.getInstance().orderData!.orderId, view.box_order_fail.visible]).toEqual([2, true]);
+});
+
+test('a short sub-order asks for help, which each friend gives once', async () => {
+  await start(0);
+  const links: string[] = [];
+  sdkPlatform()!.do_channel_share = (_at, _title, query) => void links.push(query);
+  tap(open().slots[2]!.button);
+  expect(links).toEqual([
+    expect.stringMatching(
+      /^share_type=help_order&user_id=.+&share_timestamp=[\d.]+&order_index=3&order_id=1$/,
+    ),
+  ]);
+  const help = (id: string, order: number) =>
+    helpWithOrder({ server: game.server!, player: game.player }, id, order, 3)?.[0]?.amount;
+  expect([help('bob', 2), help('bob', 1), help('bob', 1), help('eve', 1)]).toEqual([
+    undefined,
+    2,
+    undefined,
+    2,
+  ]);
+});
