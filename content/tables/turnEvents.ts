@@ -4,6 +4,7 @@ import { ITEM_CATEGORY, ITEM_KIND } from '#config/ITEM_KIND';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { Tables } from '#config/Tables';
 import type { ShareActionType } from '#platform/share/share';
+import { forCash } from '../goods';
 import { rewards } from '../rewards';
 
 const CHANNEL_SHARE: ShareActionType.CHANNEL_SHARE = 3;
@@ -82,6 +83,8 @@ export default {
     },
   },
 
+  // The paid claim of thousand gold.
+  'market/item_market': { 1010: forCash(1010, 6, 60, { coin: 200_000 }) },
   'market/diamond_market': { 1010: { cPriceShow: '¥6' } },
 
   'share/action': Object.fromEntries(

@@ -1,4 +1,4 @@
-import { beforeAll, expect, it, vi } from 'vitest';
+import { beforeAll, expect, it } from 'vitest';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
@@ -11,16 +11,12 @@ import type { GameScene } from './scene/GameScene';
 import { GameUIStatus, KnifeHitType } from './turn/enums';
 import { turntableData } from './turn/TurntableData';
 
-const useGift = vi.fn(() => ({}));
 const board = () => (getRunningScene() as GameScene).board;
 const bag = () => PlayerProxy.getCurPlayerProxy().bag;
 
 let game: TestGame;
 beforeAll(async () => {
-  game = await testGame(
-    { star: 60, coin: 0 },
-    { board: 'classic', features: [{ itemUses: { [T.GIFT_ITEM]: useGift } }] },
-  );
+  game = await testGame({ star: 60, coin: 0 }, { board: 'classic' });
   game.until(() => board()?.status === GameUIStatus.IDLE);
 });
 
@@ -73,9 +69,10 @@ it('keeps an event item that is won while leaving for the next visit', () => {
   game.player.bag[T.GIFT_ITEM] = 1;
   commitBoxRet([{ type: T.GIFT_ITEM, amount: 1 }]);
   clock.advance(2000);
-  expect(useGift).not.toHaveBeenCalled();
+  expect(game.player.turn_events.offers).toEqual({});
   comeBack();
-  expect(useGift).toHaveBeenCalledOnce();
+  expect(game.player.turn_events.offers).toHaveProperty([T.GIFT_ITEM]);
+  game.player.bag[T.GIFT_ITEM] = 0;
 });
 
 it('drops an event item that the server no longer knows', () => {

@@ -4,7 +4,7 @@ import type { UsedItem } from '#player/requests/items';
 import { whole } from '#server/check';
 import { constant } from '#server/constant';
 import type { Actor, Feature } from '#server/Feature';
-import { amountOf, rewardItems } from '#server/player/inventory';
+import { amountOf, requireItems, rewardItems } from '#server/player/inventory';
 import type { ItemHandler } from '#server/player/items';
 
 const isRaised = ({ int_args }: UsedItem) => int_args?.[0] === CoinClaim.RAISED;
@@ -29,12 +29,18 @@ export const coins: Feature = {
     [T.SHARE_COIN]: claimCoins,
 
     [T.THOUSAND_COIN]: ({ server }, item) => {
-      // The paid amount is delivered with its order, so using the item only removes it.
-      if (isRaised(item)) return { extra: { thousand_order: true } };
       const amount = item.amount * freeThousandGold(constant(server, 'THOUSANDS_COINS_NUMBER', 0));
       return { reward: [{ type: T.COIN, amount }] };
     },
   },
+
+  sellers: [
+    {
+      sells: (id, server) => id === constant(server, 'THOUSAND_GOLD_ID', 0),
+      check: ({ server, player }) => requireItems(server, player, [{ type: T.THOUSAND_COIN, amount: 1 }]),
+      deliver: ({ player }) => void delete player.bag[T.THOUSAND_COIN],
+    },
+  ],
 };
 
 function winsGift({ server, player }: Actor): boolean {

@@ -103,12 +103,15 @@ function itemInfo(buyer: Actor, id: number): MarketItemInfo {
 }
 
 function diamondPacks(buyer: Actor): MarketGemsInfo[] {
-  return Object.entries(buyer.server.table('market/diamond_market')).map(([id, pack]) => ({
-    id: Number(id),
-    cnt: boughtCount(buyer, Number(id)),
-    first_diamond: pack!.iFirstFreeDiamond ?? 0,
-    end_time: -1,
-  }));
+  const rows = Object.entries(buyer.server.table('market/diamond_market'));
+  return rows
+    .filter(([, pack]) => pack!.iDiamond)
+    .map(([id, pack]) => ({
+      id: Number(id),
+      cnt: boughtCount(buyer, Number(id)),
+      first_diamond: pack!.iFirstFreeDiamond ?? 0,
+      end_time: -1,
+    }));
 }
 
 function extInfo({ player }: Actor): MarketExtInfo {

@@ -2,7 +2,6 @@ import { ConstVal } from '#config/ConstVal';
 import { GameLanguage } from '#config/GameLanguage';
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
-import type { Rows } from '#config/Tables';
 import { notify } from '#core/GameFacade';
 import { MarketMgr } from '#market/MarketMgr';
 import { PlayerProxy } from '#player/PlayerProxy';
@@ -15,12 +14,6 @@ import { MainEventType } from './enums';
 import { endEventCore } from './handBack';
 import { CoinClaim, freeThousandGold } from './rules';
 
-declare module '#config/Tables' {
-  interface Tables {
-    'market/diamond_market': Rows<{ cPriceShow: string }>;
-  }
-}
-
 const TAKE_COINS = 101159;
 
 const offerId = () => String(ConstVal('THOUSAND_GOLD_ID'));
@@ -29,7 +22,7 @@ const takeText = (coin_buy: string) => GameLanguage.getFormatTextByTextID(TAKE_C
 /** A few coins for free, or a thousand times as many by a purchase. */
 export class ThousandGoldEvent {
   constructor(private readonly page: EventView) {
-    page.commonGet.onClick(page, () => this.use(CoinClaim.BASE), { throttle: 1000 });
+    page.commonGet.onClick(page, () => this.takeFree(), { throttle: 1000 });
     page.superGet.onClick(page, () => MarketMgr.getInstance().createOrder(offerId()), { throttle: 1000 });
   }
 
@@ -60,12 +53,11 @@ export class ThousandGoldEvent {
     this.page.frame.play(this.page.tGoldGet, () => this.end());
   }
 
-  /** The order delivers the coins. The item is used up, so that it isn't offered again. */
+  /** The order's delivery brings the coins and uses up the item. */
   paid(): void {
     if (!this.thousandShow) return;
     const { page } = this;
     flyCoins(page.parent!, { ...COIN_BURST, from: page.chestIcon, times: 3 });
-    this.use(CoinClaim.RAISED);
     this.end();
   }
 
@@ -76,9 +68,9 @@ export class ThousandGoldEvent {
     endEventCore();
   }
 
-  private use(claim: CoinClaim): void {
+  private takeFree(): void {
     const amount = Math.max(1, PlayerProxy.getCurPlayerProxy().bag.getItemAmount(T.THOUSAND_COIN));
     this.page.thousandGold.disabled = true;
-    sendReqUseItems([{ type: T.THOUSAND_COIN, amount, int_args: [claim], str_args: [] }]);
+    sendReqUseItems([{ type: T.THOUSAND_COIN, amount, int_args: [CoinClaim.BASE], str_args: [] }]);
   }
 }

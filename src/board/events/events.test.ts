@@ -10,6 +10,7 @@ import { findView } from '#scene/view/openView';
 import { dogNameOf } from '#server/board/events/guess';
 import type { PlayerState } from '#server/State';
 import { recordNotifications } from '#testing/notifications';
+import { allowPayments, payOrder } from '#testing/payments';
 import { type TestGame, testGame } from '#testing/testGame';
 import { CommonGetAwardView } from '#ui/reward/CommonGetAwardView';
 import type { Candidate } from '../requests/eventWire';
@@ -39,7 +40,7 @@ async function start(type: number, amount = 1, state: Partial<PlayerState> = {})
 function expectEnded(type: number, coin: number): void {
   game.until(isPlaying);
   game.advance(1000);
-  expect([game.player.bag[type], game.player.coin, PlayerProxy.getCurPlayerProxy().bag.coin]).toEqual([
+  expect([game.player.bag[type] ?? 0, game.player.coin, PlayerProxy.getCurPlayerProxy().bag.coin]).toEqual([
     0,
     coin,
     coin,
@@ -168,9 +169,15 @@ test('a failed share leaves the offer open, and a denied claim closes it with th
   expect([game.player.bag[T.SHARE_COIN], game.player.coin]).toEqual([1200, 0]);
 });
 
+function buy(): void {
+  allowPayments(game);
+  tap(page().superGet);
+  payOrder(game);
+}
+
 test.each([
   ['free', () => tap(page().commonGet), 200],
-  ['paid', () => notify('SEND_ORDER_PAY'), 0],
+  ['paid', buy, 200_000],
 ])('thousand gold, %s, ends once', async (_, claim, coins) => {
   await start(T.THOUSAND_COIN);
   const ends = recordNotifications('EVENT_COMMIT_REWARD_SHOWONE');

@@ -50,7 +50,7 @@ export interface AdAwardRow {
 /** How a special coin is claimed. It is sent as the first of the item's `int_args`. */
 export enum CoinClaim {
   BASE,
-  /** Multiplied after an ad or a share; for thousand gold, paid. */
+  /** Multiplied after an ad or a share. */
   RAISED,
 }
 

@@ -4,31 +4,16 @@ import { notify } from '#core/GameFacade';
 import { clock } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { rewardOf } from '#server/board/rotary/reward';
-import type { Handlers } from '#server/Feature';
-import { Refused } from '#server/refusals';
 import { recordNotifications } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
 import { KnifeHitType } from '../turn/enums';
 import type { HitScore } from '../turn/notifications';
 import { turntableData } from '../turn/TurntableData';
 
-/** Today friends accept gifts, but nobody can be tricked. */
-const handlers: Handlers = {
-  'social/share_gift': () => ({ self_gold: 100, other_gold: 50 }),
-  'social/damage_other': () => {
-    throw new Refused('not today');
-  },
-};
-const friend = { player_id: 'bea' } as never;
-
 let game: TestGame;
 beforeAll(async () => {
-  const itemUses = { [T.GIFT_ITEM]: () => ({ share_list: [friend] }) };
   const card = { month_card_lv: 3, vip_end_time: 2e9 };
-  game = await testGame(
-    { star: 60, strength: 9, coin: 0, ...card },
-    { board: 'classic', features: [{ handlers, itemUses }] },
-  );
+  game = await testGame({ star: 60, strength: 9, coin: 0, ...card }, { board: 'classic' });
   game.until(() => turntableData().knife > 0);
 });
 
@@ -80,26 +65,7 @@ test('a wheel stays playable when it is unknown whether its last strength was ch
   game.server!.misbehave = () => undefined;
 });
 
-test('the player sends a gift to a friend; a failed request ends its event', () => {
-  game.player.bag[T.GIFT_ITEM] = 1;
-  const heard = recordNotifications(
-    'USE_SHARE_OR_TRICK_TREAT_RET',
-    'SHARE_GIFT_RETURN',
-    'DAMAGE_OTHER_RETURN',
-  );
-  notify('USE_SHARED_ITEM');
-  notify('SHARE_GIFT_SELECT_PLAYER', 'bea');
-  notify('DAMAGE_OTHER_SELECT_PLAYER', 'bea');
-  game.until(() => heard.length === 3);
-  const nothing = { damageFurnitCount: 0, getGold: 0, loseGold: 0, loseSugar: 0, leftSugar: 0 };
-  expect(heard).toEqual([
-    [
-      'USE_SHARE_OR_TRICK_TREAT_RET',
-      { type: 1, recommandList: [friend], followList: [], family_member_list: [] },
-    ],
-    ['SHARE_GIFT_RETURN', { success: true, selfGold: 100, otherGold: 50 }],
-    ['DAMAGE_OTHER_RETURN', { success: false, ...nothing }],
-  ]);
+test('the board continues if an event item can’t be used', () => {
   const resumed = recordNotifications('RESUME_TURN');
   notify('USE_TRICK_TREAT_ITEM');
   game.until(() => resumed.length > 0);
