@@ -115,7 +115,7 @@ function playTurn(game: TestGame): void {
     if (clock.now > end) throw new Error(`the turn is stuck in ${GameUIStatus[board()?.status ?? -1]}`);
     if (chance(0.3)) tap();
     if (chance(0.1)) answerBoxes();
-    if (chance(0.2)) tapAnyEventButton();
+    if (clock.frame % 5 === 0) tapAnyEventButton();
     if (chance(0.003)) oneOf(disruptions)(game);
     clock.tick(oneOf([17, 33, 50, 100]));
   }
@@ -175,7 +175,7 @@ it.each(['classic', 'levels'] as const)(
     const { player } = game;
     const channel = Object.assign(sdkPlatform()!, {
       payable: () => true,
-      createOrder: () => notify('ORDER_FAILED'),
+      createOrder: (goodsId: string) => notify('ORDER_FAILED', { goodsId }),
     });
     channel.watchAD = (_, watched, skipped) =>
       clock.once(300, {}, () => (chance(0.7) ? watched : skipped)?.());

@@ -21,9 +21,9 @@ export function tapAnyEventButton(): void {
     findView(CommonGetAwardView),
   ];
   const buttons = pages.flatMap((page) => (page ? visibleButtons(page) : []));
-  const button = buttons[Math.floor(Math.random() * buttons.length)];
+  if (buttons.length === 0) return;
   try {
-    if (button) tap(button);
+    tap(buttons[Math.floor(Math.random() * buttons.length)]!);
   } catch {
     // It is covered or disabled.
   }
