@@ -6,9 +6,11 @@ import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { clock, type Node } from '#engine';
+import { NoStrengthView } from '#hud/strength/NoStrengthView';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { getMediator } from '#scene/VexaMediator';
+import { findView } from '#scene/view/openView';
 import type { BoardChoice } from '#server/configuration/Tables';
 import type { Fault } from '#server/faults';
 import { rewardItems } from '#server/player/inventory';
@@ -65,6 +67,8 @@ const disruptions: readonly ((game: TestGame) => void)[] = [
     player.strength = 0;
     clock.advance(3000);
     player.strength += strength;
+    // The script's throws pass through this page, but its taps on an event don't.
+    findView(NoStrengthView)?.destroy();
     notify('USER_STRENGTH_INFO');
   },
 ];
@@ -186,7 +190,7 @@ it.each(['classic', 'levels'] as const)(
       const box = player.box!;
       player.turn_events.wheels_to_go = 1;
       playTurn(game);
-      unseen.delete(box.reward![0]!.type);
+      for (const { type } of box.reward ?? []) unseen.delete(type);
     }
 
     game.server!.misbehave = () => undefined;

@@ -2,6 +2,7 @@ import { type Box, BoxState, type Committed } from '#board/requests/wire';
 import { whole } from '#server/check';
 import type { Feature } from '#server/Feature';
 import { Refused } from '#server/refusals';
+import type { PlayerState } from '#server/State';
 import { type DealtBox, deal } from './deal';
 import { checkHits, crownsOf } from './hits';
 import { charge, finish, isPlayable, saveHits, wheelInPlay } from './play';
@@ -26,18 +27,19 @@ export const rotary: Feature = {
   handlers: {
     'rotary/query_box': (_, { player, server }) => {
       const { box } = player;
-      if (!box || box.reward) return toBoxReply(deal(server, player));
+      if (!box || box.reward) return toBoxReply(player, deal(server, player));
       if (!isPlayable(server, box)) throw new Refused('this wheel no longer exists');
-      return toBoxReply(box);
+      return toBoxReply(player, box);
     },
 
     'rotary/open_box': (_, { player, server }) => {
-      return toBoxReply(wheelInPlay(server, player));
+      return toBoxReply(player, wheelInPlay(server, player));
     },
 
-    'rotary/commit_box': ({ knife_list, cost_times }, { player, server }) => {
+    'rotary/commit_box': ({ knife_list, cost_times, version }, { player, server }) => {
       const { box } = player;
-      if (!box) return { state: BoxState.MISSING, reward: [], use_tili: 0 };
+      const isStale = version !== undefined && version !== String(player.wheels);
+      if (!box || isStale) return { state: BoxState.MISSING, reward: [], use_tili: 0 };
       const hits = checkHits(crownsOf(server, box), box.knife, knife_list);
       const isComplete = hits.length === box.knife;
       if (box.reward) return toCommitReply(box, isComplete ? BoxState.STORED : BoxState.FINISHED);
@@ -49,8 +51,20 @@ export const rotary: Feature = {
   },
 };
 
-function toBoxReply({ type, scheme_type, itemtype_list, knife, knife_list, use_tili }: DealtBox): Box {
-  return { type, scheme_type, itemtype_list, knife, knife_list, use_tili, cost_times: use_tili };
+function toBoxReply(
+  { wheels }: PlayerState,
+  { type, scheme_type, itemtype_list, knife, knife_list, use_tili }: DealtBox,
+): Box {
+  return {
+    type,
+    scheme_type,
+    itemtype_list,
+    knife,
+    knife_list,
+    use_tili,
+    cost_times: use_tili,
+    version: String(wheels),
+  };
 }
 
 function toCommitReply({ reward = [], use_tili }: DealtBox, state: BoxState): Committed {

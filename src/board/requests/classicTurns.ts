@@ -1,4 +1,5 @@
 import { notify } from '#core/GameFacade';
+import { perPlayer } from '#core/playerChange';
 import type { MainControlMediator } from '#hud/widgets';
 import { GameLogger } from '#log/GameLogger';
 import { GameMessageMgr } from '#net/GameMessageMgr';
@@ -11,6 +12,9 @@ import { setCostTimes } from '../turn/setCostTimes';
 import { turntableData } from '../turn/TurntableData';
 import { turnOrder } from './TurnOrder';
 import { type Box, type BoxHits, BoxState, type Committed } from './wire';
+
+/** The wheel in play. */
+const dealt = perPlayer((): Pick<Box, 'version'> => ({}));
 
 /** Requests the classic board's wheel in play, or the next one. */
 export function sendQueryBox(): void {
@@ -53,6 +57,7 @@ export function syncBox(hits: readonly KnifeHitInfo[]): void {
 }
 
 function takeBox(box: Box): void {
+  dealt().version = box.version;
   const { throwCost, donuts } = PlayerProxy.getCurPlayerProxy();
   throwCost.curgame_use_tili = box.use_tili;
   donuts.rotaryDonutType = box.type;
@@ -80,5 +85,10 @@ function lowerCost(): void {
 
 export function toBoxHits(hits: readonly KnifeHitInfo[]): BoxHits {
   const { userId: user_id, throwCost } = PlayerProxy.getCurPlayerProxy();
-  return { user_id, knife_list: toRecords(hits), cost_times: throwCost.strengthCostTimes };
+  return {
+    user_id,
+    knife_list: toRecords(hits),
+    cost_times: throwCost.strengthCostTimes,
+    version: dealt().version,
+  };
 }

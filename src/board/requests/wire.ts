@@ -28,9 +28,13 @@ export interface Box {
   use_tili: number;
   /** The strength cost per throw; 0 lets the player choose. */
   cost_times: number;
+  /** Identifies the wheel. */
+  version?: string;
 }
 
 export interface BoxHits {
+  /** The wheel that the hits belong to: a resent save may arrive after the next one has been dealt. */
+  version?: string;
   user_id: string;
   knife_list: readonly KnifeHitRecord[];
   cost_times: number;
