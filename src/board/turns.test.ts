@@ -11,6 +11,7 @@ import { sdkPlatform } from '#platform/sdkPlatform';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { getMediator } from '#scene/VexaMediator';
 import { findView } from '#scene/view/openView';
+import type { DealtBox } from '#server/board/rotary/deal';
 import type { BoardChoice } from '#server/configuration/Tables';
 import type { Fault } from '#server/faults';
 import { rewardItems } from '#server/player/inventory';
@@ -67,8 +68,6 @@ const disruptions: readonly ((game: TestGame) => void)[] = [
     player.strength = 0;
     clock.advance(3000);
     player.strength += strength;
-    // The script's throws pass through this page, but its taps on an event don't.
-    findView(NoStrengthView)?.destroy();
     notify('USER_STRENGTH_INFO');
   },
 ];
@@ -111,18 +110,24 @@ function heap(): number {
 }
 
 /** Throws at random, at a varying frame rate, until the server has committed the turn and dealt the next wheel. */
-function playTurn(game: TestGame): void {
+function playTurn(game: TestGame): DealtBox {
+  let box = game.player.box!;
   const dealt = () => game.player.wheels + game.player.challenge_turns;
   const before = dealt();
   const end = clock.now + TURN_TIMEOUT_MS;
   while (dealt() === before) {
+    // A refused request replaces the object.
+    box = game.player.box!;
     if (clock.now > end) throw new Error(`the turn is stuck in ${GameUIStatus[board()?.status ?? -1]}`);
     if (chance(0.3)) tap();
     if (chance(0.1)) answerBoxes();
+    // The script's throws pass through this page, but its taps on an event don't.
+    findView(NoStrengthView)?.destroy();
     if (clock.frame % 5 === 0) tapAnyEventButton();
     if (chance(0.003)) oneOf(disruptions)(game);
     clock.tick(oneOf([17, 33, 50, 100]));
   }
+  return box;
 }
 
 /** Starts a game whose board requests fail now and then. */
@@ -145,13 +150,13 @@ it.each(['classic', 'levels'] as const)(
     playTurn(game);
     let before = 0;
     for (let turn = 0; turn < TURNS; turn++) {
-      const box = player.box!;
       // Random throws rarely clear a wheel.
       if (turn % 3 === 0) {
         game.until(isBoardReady);
-        if (turntableData().hitKnifeList.length === 0 && board()!.canUseKnifes === box.knife) clearWheel();
+        if (turntableData().hitKnifeList.length === 0 && board()!.canUseKnifes === player.box!.knife)
+          clearWheel();
       }
-      playTurn(game);
+      const box = playTurn(game);
       expect(box.knife_list).toEqual(toRecords(sent.mock.results.at(-1)!.value as KnifeHitInfo[]));
       booked.strength -= box.use_tili;
       for (const { type, amount } of [...box.reward!, ...(player.level_result?.pass_reward_list ?? [])]) {
@@ -187,10 +192,8 @@ it.each(['classic', 'levels'] as const)(
     const unseen = new Set(Object.values(events).flatMap((row) => (row!.cFlag ? [] : row!.arrItem)));
     playTurn(game);
     for (let turn = 0; turn < TURNS || unseen.size > 0; turn++) {
-      const box = player.box!;
       player.turn_events.wheels_to_go = 1;
-      playTurn(game);
-      for (const { type } of box.reward ?? []) unseen.delete(type);
+      unseen.delete(playTurn(game).reward![0]!.type);
     }
 
     game.server!.misbehave = () => undefined;
