@@ -7,6 +7,7 @@ import { CROWN_MUSIC } from '#res/sound/sceneMusic';
 import { VexaMediator } from '#scene/VexaMediator';
 import { EntryScene } from '#ui/entry/EntryScene';
 import { navigationFrom } from '../scene/navigation';
+import { addWheelGlow } from '../scene/wheelGlow';
 import { WANFA } from '../turn/enums';
 import { GameUIView } from '../wheel/GameUIView';
 import { CrownChallengeView } from './hud/CrownChallengeView';
@@ -41,6 +42,7 @@ export class CrownGameScene extends EntryScene {
 
   protected override onPrepairFinishAniCompelete(): void {
     super.onPrepairFinishAniCompelete();
+    addWheelGlow(this);
     this.board = new GameUIView(WANFA.CROWN);
     this.challengeView = new CrownChallengeView();
     this.board.zOrder = this.challengeView.zOrder = UI_ZORDER_NORMAL;

@@ -3,7 +3,7 @@ import type { NotificationHandlers } from '#core/Notifications';
 import { GameLogger } from '#log/GameLogger';
 import { GameUIStatus } from '../turn/enums';
 import { BoardMediator } from '../wheel/BoardMediator';
-import { useCrownStyle } from '../wheel/crownStyle';
+import { useCrownStyle } from '../wheel/wheelLook';
 import { crownLevelInfo } from './crownLevelInfo';
 import { type ChallengeCommitted, ChallengeResult } from './wire';
 

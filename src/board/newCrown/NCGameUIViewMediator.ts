@@ -3,8 +3,7 @@ import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
 import { BIG_REWARD_TYPE_LIST } from '../rewards/eventItems';
 import { CoinBoardMediator } from '../wheel/CoinBoardMediator';
-import { useCrownStyle } from '../wheel/crownStyle';
-import { knifeOr } from '../wheel/wheelLook';
+import { knifeOr, useCrownStyle } from '../wheel/wheelLook';
 import { ncrownLevelInfo } from './levelInfo';
 import { NewCrownMgr } from './NewCrownMgr';
 

@@ -8,6 +8,7 @@ import { getMediator } from '#scene/VexaMediator';
 import type { HudPage } from '../hud/HudPage';
 import { BoardScene } from '../scene/BoardScene';
 import { GameSceneZOrder } from '../scene/GameSceneZOrder';
+import { addWheelGlow } from '../scene/wheelGlow';
 import { WANFA } from '../turn/enums';
 import { NCMainInfoView } from './hud/NCMainInfoView';
 import type { NCGameUIViewMediator } from './NCGameUIViewMediator';
@@ -66,6 +67,7 @@ export class NewCrownScene extends BoardScene {
 
   protected override onPrepairFinishAniCompelete(): void {
     super.onPrepairFinishAniCompelete();
+    addWheelGlow(this);
     notify('QUERY_LAST_TOURNAMENT_REWARD');
     notify('REQ_SYNC_PROP', BONE_ITEM_TYPES);
     notify('BACK_FLOW_RECOMMAND_GIFT_INFO');

@@ -33,14 +33,7 @@ const FIRST = 26;
 const PAUSE = 14;
 
 const WHEEL = 'donut/strawberry.png';
-const FILES = [
-  'uiLayout.json',
-  'game/board.atlas',
-  'game/effect.atlas',
-  'game/main.atlas',
-  `game/${WHEEL}`,
-  'game/ani/CrownChallengeAni.ani',
-];
+const FILES = ['uiLayout.json', 'game/board.atlas', 'game/effect.atlas', 'game/main.atlas', `game/${WHEEL}`];
 
 async function openBoard(mode: WANFA): Promise<GameUIView> {
   await startBench();
