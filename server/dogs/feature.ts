@@ -1,4 +1,5 @@
 import type { Feature } from '#server/Feature';
+import { achievements } from './achievements';
 import { bank } from './bank';
 import { firstShare } from './firstShare';
 import { guideDog } from './guideDog';
@@ -6,4 +7,4 @@ import { kennel } from './kennel';
 import { unlock } from './unlock';
 
 /** The server's side of the yard and its dogs. */
-export const dogsFeatures: readonly Feature[] = [kennel, unlock, guideDog, bank, firstShare];
+export const dogsFeatures: readonly Feature[] = [kennel, unlock, guideDog, bank, achievements, firstShare];

@@ -2,9 +2,8 @@ import { getTextById } from '#config/texts';
 import { tip } from '#config/tip';
 import { perPlayer, playerId } from '#core/playerChange';
 import { Now } from '#core/serverTime';
-import { getNowFormatDate } from '#core/time/dates';
-import { GameLogger } from '#log/GameLogger';
 import { sdkPlatform } from '#platform/sdkPlatform';
+import { logShare } from '#platform/share/logShare';
 import { ResManager } from '#res/ResManager';
 
 const TITLE = 30000057;
@@ -22,17 +21,7 @@ export class DogFoodShare {
     const query = `share_type=${SHARE_HELP_DOG_FOOD}&user_id=${playerId()}&share_timestamp=${Now() / 1000}`;
     const imagePath = ResManager.getShareDir('home_share/00005.png');
     sdkPlatform()?.share({ title: getTextById(TITLE), imagePath, query, shareId: String(TITLE) });
-    const component = 'earn food btn';
-    const descript = `wx share successfully at ${viewName} ${component}`;
-    const record = {
-      behavior: 'share',
-      viewName,
-      component,
-      descript,
-      time: getNowFormatDate(),
-      shareType: SHARE_HELP_DOG_FOOD,
-    };
-    GameLogger.LogInfo(JSON.stringify(record), 'share');
+    logShare(viewName, SHARE_HELP_DOG_FOOD, { component: 'earn food btn' });
     this.dog_food_share_tip = true;
   }
 

@@ -1,6 +1,8 @@
 import { boardGreetings } from '#board/scene/entryChecks';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import type { Feature } from '#scene/Feature';
+import { awardPages } from '#ui/reward/awardPages';
+import { AchieveCommand } from './achievements/AchieveCommand';
 import { BankCommand } from './bank/BankCommand';
 import { PetBreedScene } from './breeding/PetBreedScene';
 import { registerYardEntries } from './breeding/yardEntries';
@@ -8,6 +10,7 @@ import { DogCardCommand } from './cards/DogCardCommand';
 import { FirstShareCommand } from './firstShare/FirstShareCommand';
 import { PetLevelCommand } from './levels/PetLevelCommand';
 import { PetCommand } from './PetCommand';
+import { DogFactsView } from './reward/DogFactsView';
 import { DogShopCommand } from './shop/DogShopCommand';
 import { PetStoryCommand } from './story/PetStoryCommand';
 import { NewPetMessageHandler } from './unlock/NewPetMessageHandler';
@@ -20,6 +23,7 @@ export const dogsFeature: Feature = {
     DogShopCommand,
     PetStoryCommand,
     BankCommand,
+    AchieveCommand,
     FirstShareCommand,
     PetLevelCommand,
   ],
@@ -27,6 +31,7 @@ export const dogsFeature: Feature = {
 
   registerHooks(): void {
     registerYardEntries();
+    awardPages.dogFacts = DogFactsView;
     boardGreetings.NEW_PET_CHECK = (end) => {
       NewPetMessageHandler.sendQueryLockBreedPet();
       end();

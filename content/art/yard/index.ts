@@ -1,6 +1,18 @@
 import { artSet, P } from '../kit';
+import { bankBanner, showStage } from './banners';
 import { emblems } from './emblems';
-import { balloonBag, bedBack, bedFront, bowl, bubble, butterfly, kibble, matingHeart, pantry } from './props';
+import {
+  balloonBag,
+  bedBack,
+  bedFront,
+  bowl,
+  bubble,
+  butterfly,
+  cushion,
+  kibble,
+  matingHeart,
+  pantry,
+} from './props';
 import { puppets } from './puppets';
 
 export default [
@@ -21,5 +33,6 @@ export default [
       bag_advanced: balloonBag(P.purple, [P.gold, P.gold, P.red]),
     },
   }),
+  artSet({ name: 'yard/pages', files: 'png', pictures: { bank: bankBanner, stage: showStage, cushion } }),
   artSet({ name: 'yard/dogs', scale: 1.1, pictures: puppets }),
 ];

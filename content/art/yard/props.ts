@@ -114,3 +114,16 @@ export const butterfly = (): Picture =>
     both(40, area('M20 17Q10 -4 2 5Q-1 16 12 18Q2 24 8 31Q16 34 20 19Z', down('#ffffff', P.gold.light))) +
       line('M20 10V26', 3, clear(P.ink, 0.8)),
   );
+
+/** A tasselled cushion on which a dog is presented. */
+export const cushion = (): Picture =>
+  picture(
+    440,
+    130,
+    both(440, solid('M30 66L12 112Q28 124 46 112Z', down(P.gold.light, P.gold.dark), { line: 5 })) +
+      solid('M26 62Q70 8 220 8Q370 8 414 62Q380 116 220 116Q60 116 26 62Z', down(P.red.light, P.red.dark), {
+        line: 6,
+        depth: 16,
+      }) +
+      line('M40 64Q220 124 400 64', 6, P.gold.base),
+  );

@@ -48,7 +48,7 @@ function dogHouse(roof: Tone, wall: string, sign: string): string {
 }
 
 /** A string of pennants that sags between two points. */
-function bunting(fromX: number, toX: number, y: number, sag: number): string {
+export function bunting(fromX: number, toX: number, y: number, sag: number): string {
   const tones = [P.red, P.gold, P.teal, P.pink, P.blue];
   const count = Math.round((toX - fromX) / 36);
   const pennant = (i: number): string => {

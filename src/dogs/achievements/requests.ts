@@ -1,14 +1,19 @@
 import { notify } from '#core/GameFacade';
 import { dogRequest, type Hold } from '../dogRequest';
+import type { GoalRow, GoalState } from './rules';
 
 export interface AchieveTask {
   round_id: number;
   sub_round_id: number;
   cnt: number;
   threshold: number;
-  /** 0 running, 1 claimable, 2 claimed. */
-  state: 0 | 1 | 2;
+  state: GoalState;
+  /** The player who brings the goal. */
+  player_info: { player_id: string; icon: string; name: string; gender: number; star: number };
 }
+
+/** A goal with its row of the table. */
+export type ShownGoal = AchieveTask & { row: GoalRow };
 
 declare module '#net/Requests' {
   interface Requests {
@@ -23,15 +28,15 @@ declare module '#net/Requests' {
 declare module '#core/Notifications' {
   interface Notifications {
     SHOW_PET_BREED_ACHIEVE_VIEW: void;
-    /** `afterReward` marks the result of a query that followed a claim. */
-    UPDATE_PET_ACHIEVE_INFO: { task: AchieveTask[]; afterReward: boolean };
+    /** `isGetAwardQuery` marks the result of a query that followed a claim. */
+    UPDATE_PET_ACHIEVE_INFO: { task: AchieveTask[]; isGetAwardQuery: boolean };
     GET_AWARD_RETURN: { sub_round_id: number };
   }
 }
 
-export function sendReqQueryPetAchieve(user_id: string, afterReward = false): void {
+export function sendReqQueryPetAchieve(user_id: string, isGetAwardQuery = false): void {
   dogRequest('breed_pet_achieve/query_pet_achieve', { user_id }, ({ task }) =>
-    notify('UPDATE_PET_ACHIEVE_INFO', { task, afterReward }),
+    notify('UPDATE_PET_ACHIEVE_INFO', { task, isGetAwardQuery }),
   );
 }
 

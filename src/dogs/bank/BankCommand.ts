@@ -1,12 +1,15 @@
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
+import { UI_ZORDER_POPUP } from '#core/layers';
 import type { Notifications } from '#core/Notifications';
 import { GuideTaskStatus } from '#hud/guide/enums';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { LogicStack } from '#scene/LogicStack';
+import { openView } from '#scene/view/openView';
 import { VIEW_TYPE } from '#scene/view/viewTypes';
 import type { Hold } from '../dogRequest';
 import { BreedBankMessageHandler } from './BreedBankMessageHandler';
+import { DogOfflineView } from './DogOfflineView';
 import type { StorageType } from './rules';
 
 declare module '#core/Notifications' {
@@ -22,6 +25,7 @@ declare module '#core/Notifications' {
 }
 
 const names = [
+  'PET_SHOW_BANK_VIEW',
   'REQ_PET_BANK_INFO',
   'REQ_GET_PET_BANK_REWARD',
   'REQ_PET_BANK_LEVELUP',
@@ -32,9 +36,14 @@ const names = [
 const EARLIER_TASK = 10025;
 const HANDBOOK_GUIDE = 10053;
 
-/** Starts the bank's requests and its guide. */
+/** Opens the bank, and starts its requests and its guide. */
 export class BankCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
   static override readonly commands = names;
+
+  _do_pet_show_bank_view(): void {
+    BreedBankMessageHandler.sendQueryBankInfo();
+    openView(DogOfflineView, { layer: UI_ZORDER_POPUP });
+  }
 
   _do_req_pet_bank_info(): void {
     BreedBankMessageHandler.sendQueryBankInfo();

@@ -1,4 +1,5 @@
 import { notify } from '#core/GameFacade';
+import { SceneEnum } from '#core/scene/SceneEnum';
 import { Now } from '#core/serverTime';
 import { tap } from '#engine/input/testing';
 import { entries } from '#hud/entries/entries';
@@ -48,9 +49,15 @@ export default {
       }
     }
     game.skip(86_400_000);
-    notify('SWITCH_SCENE', { from: 5, to: 5 });
+    notify('SWITCH_SCENE', { from: SceneEnum.PET_BREED_SCENE, to: SceneEnum.PET_BREED_SCENE });
     await game.advance(4000);
     yardHub().boxDogShop02.visible = true;
+  },
+
+  'yard/dogReward': async () => {
+    const game = await tourYard([{ type: '1004', evaluate: 6 }]);
+    notify('COMMON_GET_AWARD', { data: [{ type: 50104, amount: 1, attr: game.player.dogs[0] }] });
+    await game.advance(2500);
   },
 
   'yard/help': async () => {

@@ -1,7 +1,17 @@
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
-import { sendReqTryFirstPetShare, sendReqTryGetFirstSharePet } from './requests';
+import { UI_ZORDER_POPUP } from '#core/layers';
+import { LogicStack } from '#scene/LogicStack';
+import { openView } from '#scene/view/openView';
+import type { OwnedDog } from '../model/wire';
+import { PetBreedFirstShareView } from './PetBreedFirstShareView';
+import { type FirstShareOffer, sendReqTryFirstPetShare, sendReqTryGetFirstSharePet } from './requests';
 
-const names = ['TRY_FIRST_PET_SHARE', 'TRY_GET_FIRST_SHARE_PET'] as const;
+const names = [
+  'TRY_FIRST_PET_SHARE',
+  'TRY_GET_FIRST_SHARE_PET',
+  'SHOW_FIRST_PET_SHARE',
+  'SHOW_FIRST_SHARE_PET',
+] as const;
 
 /** Checks for the first-share offer and its reward, and opens their page. */
 export class FirstShareCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
@@ -13,5 +23,18 @@ export class FirstShareCommand extends FeatureCommand implements Handles<(typeof
 
   _do_try_get_first_share_pet(): void {
     sendReqTryGetFirstSharePet();
+  }
+
+  /** The yard's entry checks go on once the page has closed, or has failed to open. */
+  _do_show_first_pet_share(offer: FirstShareOffer): void {
+    openView(PetBreedFirstShareView, {
+      layer: UI_ZORDER_POPUP,
+      opened: (view) => view.showBoxShare(offer),
+      ended: () => LogicStack.removeStack('PETPREED_SCENE_PRECHECK', 'TRY_FIRST_PET_SHARE'),
+    });
+  }
+
+  _do_show_first_share_pet(dog: OwnedDog): void {
+    openView(PetBreedFirstShareView, { layer: UI_ZORDER_POPUP, opened: (view) => view.showBoxGet(dog) });
   }
 }

@@ -50,6 +50,8 @@ export function sendReqTryGetFirstSharePet(): void {
   const onReply = ({ new_pet }: { new_pet: OwnedDog }) => {
     notify('SHOW_FIRST_SHARE_PET', PetManager.getInstance().updatePlayerPetBreedData(new_pet.breedInfo));
     notify('REQ_SYNC_BASIC_INFO');
+    // Another dog may have been sold to make room.
+    notify('REQ_GET_PET_BREED_INFO');
   };
   const onRefused = () => LogicStack.removeStack('PETPREED_SCENE_PRECHECK', 'TRY_GET_FIRST_SHARE_PET');
   dogRequest('breed_pet_share/try_get_first_share_pet', {}, onReply, { onRefused });

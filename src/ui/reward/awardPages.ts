@@ -1,4 +1,4 @@
-import type { Handler, Point } from '#engine';
+import type { Handler, Node, Point } from '#engine';
 import type { BaseUIView, PageClass } from '#scene/view/BaseUIView';
 import type { AwardItem } from './AwardItem';
 
@@ -26,9 +26,22 @@ export interface CoinTextPage extends BaseUIView {
   playJumpAni(showType: GetCoinAnimType, valueStr: string): void;
 }
 
+/** A dog as a reward: its kind, grade, traits, main trait and worth. */
+export interface RewardDog {
+  type: string | number;
+  evaluate: number;
+  char: readonly { type: string | number; level: number }[];
+  tag: string | number;
+  price: number;
+}
+
 /** Reward pages supplied by features. Each feature registers its page when its commands are bound. */
 export const awardPages: {
   giftList?: PageClass<GiftListPage>;
   seasonTable?: PageClass<SeasonTablePage>;
   coinText?: PageClass<CoinTextPage>;
+  /** The worth and the traits on a dog's card. */
+  dogFacts?: new (
+    dog: RewardDog,
+  ) => Node;
 } = {};

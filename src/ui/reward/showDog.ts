@@ -4,28 +4,14 @@ import type { Handler } from '#engine';
 import { AniProxy } from '#res/animation/AniProxy';
 import { playAniFor6S } from '#res/animation/playAniFor6S';
 import { ResManager } from '#res/ResManager';
-import { makeSplitNumberText } from '#util/text/numberTexts';
 import type { AwardItem } from './AwardItem';
+import { awardPages, type RewardDog } from './awardPages';
 import type { CommonGetAwardView } from './CommonGetAwardView';
-
-interface Trait {
-  type: string | number;
-  level: number;
-}
-
-/** A dog as a reward: its kind, grade, traits, main trait and value. */
-interface BreedDog {
-  type: string | number;
-  evaluate: number;
-  char: readonly Trait[];
-  tag: string | number;
-  price: number;
-}
 
 /** Shows a new dog on its card, under confetti. */
 export function showDog(view: CommonGetAwardView, reward: AwardItem, done: Handler): void {
   const { boxGet, boxBand, btnShowoff, boxGet01, boxGet02 } = view;
-  fill(view, reward.attr as BreedDog);
+  fill(view, reward.attr as RewardDog);
   boxGet.visible = true;
   boxBand.visible = false;
   btnShowoff.y = boxGet.y + boxGet.height / 2 + 76;
@@ -34,23 +20,18 @@ export function showDog(view: CommonGetAwardView, reward: AwardItem, done: Handl
   AniProxy.playLiHua(view);
 }
 
-function fill(view: CommonGetAwardView, dog: BreedDog): void {
+function fill(view: CommonGetAwardView, dog: RewardDog): void {
   const kind = getGeneralConfig('breed_pet/pet')?.[dog.type];
   const grade = getGeneralConfig('breed_pet/char_evaluate')?.[dog.evaluate];
   view.Puppy01.skin = ResManager.getResDir(kind?.cAdultFullSrc ?? '');
   view.typeLabel.text = GameLanguage.getFormatTextByTextID(100250, { val0: kind?.cName ?? '' });
   view.score.skin = ResManager.getResDir(grade?.cLevelSrc ?? '');
   playAniFor6S(view.score, dog.evaluate);
-  view.labWorth.text = makeSplitNumberText(dog.price);
   view.labOdds.text = nameOf(dog.tag);
   const featured = dog.char.find(({ type }) => String(type) === String(dog.tag));
   if (featured) view.imgOdds.skin = plateOf(featured) || view.imgOdds.skin;
-  view.listOdds.array = dog.char;
-  view.listOdds.width = 160 * dog.char.length - 12;
-  view.listOdds.onRender(view, (cell, trait: Trait) => {
-    cell.skin = plateOf(trait) || cell.skin;
-    cell.getChildByName('name').text = nameOf(trait.type);
-  });
+  view.boxFacts.destroyChildren();
+  if (awardPages.dogFacts) view.boxFacts.addChild(new awardPages.dogFacts(dog));
 }
 
 function nameOf(trait: string | number): string {
@@ -58,7 +39,7 @@ function nameOf(trait: string | number): string {
 }
 
 /** The background image of a trait's name, or empty if the tables define none. */
-function plateOf({ type, level }: Trait): string {
+function plateOf({ type, level }: RewardDog['char'][number]): string {
   const row = getGeneralConfig('breed_pet/char_level')?.[level];
   const kind = getGeneralConfig('breed_pet/pet_char')?.[type]?.iCharDevi;
   if (!row || kind === undefined) return '';

@@ -1,4 +1,4 @@
-import { chip, image, label, list, type Piece, type Props, windowFrame } from '#ui/kit';
+import { box, image, label, type Piece, type Props, windowFrame } from '#ui/kit';
 import { move } from '#ui/kit/motion';
 import { grow, type Motion, middle, moved, shrink } from './celebration';
 
@@ -7,18 +7,17 @@ const [CARD, DOG, SCORE, TAG, WORTH] = [36, 37, 38, 39, 40];
 const written = { fontSize: 24, stroke: 6, left: 10, right: 10, top: 0, align: 'center' } as const;
 
 /** The name of a trait on its plate. */
-function trait(plate: 1 | 2, place: Props<'Image'>, name: Props<'Label'>): Piece {
+function trait(place: Props<'Image'>, name: Props<'Label'>): Piece {
   const word = label('number', '', { ...written, ...name, height: 40, valign: 'middle' });
-  return image(`game/commonDog/trait/icon_label_${plate}.png`, { height: 44, ...place }, word);
+  return image('game/commonDog/trait/icon_label_2.png', { height: 44, ...place }, word);
 }
 
-/** A dog's card: `boxGet` with `Puppy01`, its grade `score`, its main trait, its value and its other traits. */
+/** A dog's card: `boxGet` with `Puppy01`, its grade `score`, its main trait, and room for its worth and other traits. */
 export function dogGift(): Piece {
   const dog = { var: 'Puppy01', side: 350, x: 262, y: 350, anchorX: 0.5, anchorY: 1 };
-  const row = { rows: 1, gapX: 12, scrollDirection: 'horizontal' } as const;
   const card = windowFrame({
     width: 580,
-    height: 640,
+    height: 720,
     title: { var: 'typeLabel', fontSize: 48 } as Props<'Label'>,
     close: false,
     props: { var: 'boxGet', ...middle(360, 510), visible: false },
@@ -26,9 +25,8 @@ export function dogGift(): Piece {
       image('game/effect/glow.png', { ...middle(262, 180), width: 480, height: 480 }),
       moved(DOG, { type: 'ItemIcon', props: dog }),
       moved(SCORE, { type: 'Image', props: { var: 'score', ...middle(424, 44), width: 128, height: 88 } }),
-      moved(TAG, trait(2, { var: 'imgOdds', ...middle(128, 398), width: 200 }, { var: 'labOdds' })),
-      moved(WORTH, chip('game/icons/coin.png', { ...middle(390, 398), width: 220 }, { var: 'labWorth' })),
-      list({ var: 'listOdds', centerX: 0, y: 462, height: 48, ...row }, trait(1, { name: 'btnOdds01', width: 148 }, { name: 'name' })),
+      moved(TAG, trait({ var: 'imgOdds', ...middle(92, 44), width: 150 }, { var: 'labOdds' })),
+      moved(WORTH, box({ var: 'boxFacts', ...middle(262, 480), width: 524, height: 230 })),
     ],
   });
   return moved(CARD, card);

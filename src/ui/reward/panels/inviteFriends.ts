@@ -2,9 +2,8 @@ import { GameLanguage } from '#config/GameLanguage';
 import type { TextId } from '#config/TextId';
 import { playerId } from '#core/playerChange';
 import { Now } from '#core/serverTime';
-import { getNowFormatDate } from '#core/time/dates';
-import { GameLogger } from '#log/GameLogger';
 import { sdkPlatform } from '#platform/sdkPlatform';
+import { logShare } from '#platform/share/logShare';
 import { ResManager } from '#res/ResManager';
 
 interface Invitation {
@@ -24,16 +23,6 @@ export function inviteFriends({ shareType, title, image, viewName }: Invitation)
     imagePath: ResManager.getShareDir(image),
     query: `share_type=${shareType}&user_id=${playerId()}&share_timestamp=${Now() / 1000}`,
   };
-  const note = (outcome: 'successfully' | 'failed') => () => {
-    const record = {
-      behavior: 'share',
-      viewName,
-      component: 'share btn',
-      descript: `wx share ${outcome} at ${viewName} share btn`,
-      time: getNowFormatDate(),
-      shareType,
-    };
-    GameLogger.LogInfo(JSON.stringify(record), 'share');
-  };
+  const note = (outcome: 'successfully' | 'failed') => () => logShare(viewName, shareType, { outcome });
   sdkPlatform()?.share(message, note('successfully'), note('failed'));
 }

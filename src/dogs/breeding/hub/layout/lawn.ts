@@ -68,7 +68,7 @@ const shadowTip = image(
 const shadowDog = box(
   { var: 'adultDog00', ...DOG_BOX },
   image('game/effect/rays.png', { name: 'light', x: 150, y: 190, ...MIDDLE, visible: false }),
-  image('game/dogs_dark/1005.png', { name: 'figure', ...GROUND, pivotX: GROUND.x, pivotY: GROUND.y, alpha: 0.55 }),
+  image('game/dogs_dark/1005.png', { name: 'figure', ...GROUND, pivotX: GROUND.x, pivotY: GROUND.y, alpha: 0.75 }),
   label('title', '?', { name: 'mark', x: 150, y: 150, width: 140, fontSize: 130, stroke: 0, align: 'center', ...MIDDLE }),
   touchArea('yard_new_breed'),
 );

@@ -1,0 +1,59 @@
+import { afterEach, expect, test } from 'vitest';
+import { notify } from '#core/GameFacade';
+import { device, stage } from '#engine';
+import { tap } from '#engine/input/testing';
+import { sdkPlatform } from '#platform/sdkPlatform';
+import { findView } from '#scene/view/openView';
+import { intercept, recordNotifications } from '#testing/notifications';
+import { testYard } from '#testing/testYard';
+import { PetBreedFirstShareView } from './PetBreedFirstShareView';
+
+afterEach(() => stage.destroyChildren());
+
+async function enterWithOffer() {
+  const dogs = [
+    { type: '1001', evaluate: 4 },
+    { type: '1002', evaluate: 6 },
+    { type: '1003', evaluate: 7 },
+  ];
+  const game = await testYard(dogs, { first_share: { stage: 'none', type: '', evaluate: 0 } });
+  return { game, view: findView(PetBreedFirstShareView)!, guide: recordNotifications('START_TRIGGER_GUIDE') };
+}
+
+test('a share counts after enough time away, and earns a twin of the first good dog, once', async () => {
+  const { game, view, guide } = await enterWithOffer();
+  const tips = intercept('SHOW_TIPS');
+  const queries: (string | undefined)[] = [];
+  sdkPlatform()!.share = ({ query }) => void queries.push(query);
+  device.pc = false;
+  tap(view.btnShare);
+  for (const away of [1000, 1500, 500]) {
+    game.advance(away);
+    notify('PLATFORM_ON_SHOW');
+  }
+  game.advance(1000);
+  expect(queries).toEqual([
+    expect.stringMatching(/^share_type=breed_pet_share&type=1002&evalue=6&user_id=.+&share_timestamp=/),
+  ]);
+  expect(tips).toMatchObject(
+    ['share fail', 'share success', 'share success'].map((key) => ['SHOW_TIPS', { key }]),
+  );
+  expect(game.player.dogs.slice(3)).toMatchObject([{ type: '1002', evaluate: 6 }]);
+  expect([view.boxShare.visible, guide]).toEqual([false, []]);
+  tap(view.btnGet);
+  game.advance(1000);
+  expect([view.destroyed, guide.length]).toEqual([true, 1]);
+});
+
+test('going back from the confirmation keeps the offer usable, and declining ends it for good', async () => {
+  const { game, view, guide } = await enterWithOffer();
+  view.showBoxTip();
+  game.advance(100);
+  tap(view.btnTipBack);
+  game.advance(1000);
+  tap(view.btnShareClose);
+  game.advance(1000);
+  expect([view.destroyed, guide.length]).toEqual([true, 1]);
+  game.ask('breed_pet_share/first_pet_share_option', { type: '1010', evaluate: 10, choose_share: 1 });
+  expect(game.ask('breed_pet_share/try_get_first_share_pet', {})).toHaveProperty('reason');
+});
