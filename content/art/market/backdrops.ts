@@ -24,7 +24,7 @@ export function burst(x: number, y: number, tone: Tone, radius: number): string 
     (_, i) => `M0 0L${around(i * 22.5 - 5.5, 700).join(' ')}L${around(i * 22.5 + 5.5, 700).join(' ')}Z`,
   );
   const glow = area(ellipse(0, 0, radius), spot('#fffbe8dd', clear(tone.light, 0.5), clear(tone.light, 0)));
-  return put(x, y, area(rays.join(''), '#ffffff', 0.13) + glow);
+  return put(x, y, area(rays.join(''), clear('#ffffff', 0.13)) + glow);
 }
 
 /** Small stars spread over an area. */
@@ -32,14 +32,13 @@ const stardust = (w: number, h: number, count: number): string =>
   Array.from({ length: count }, (_, i) =>
     area(
       star(((i * 137 + 40) % (w - 40)) + 20, ((i * 89 + 10) % (h - 40)) + 20, 5 + (i % 3) * 3, 2.4, 4, 1),
-      '#ffffff',
-      0.55,
+      clear('#ffffff', 0.55),
     ),
   ).join('');
 
 /** A rounded plate with a light inner rim. */
 export function plate(w: number, h: number, fill: string, inside: string): string {
-  const rim = line(box(10, 10, w - 20, h - 20, 20), 3, '#ffffff', 0.45);
+  const rim = line(box(10, 10, w - 20, h - 20, 20), 3, clear('#ffffff', 0.45));
   return solid(box(3, 3, w - 6, h - 6, 27), fill, { line: 5, depth: 8, light: 0.3, inside: inside + rim });
 }
 
@@ -58,7 +57,8 @@ export const tile = (tone: Tone): Picture =>
 /** The lit stage on which a pop-up presents its offer. */
 export function stage(tone: Tone, scenery = ''): Picture {
   const floor =
-    area(ellipse(292, 372, 380, 92), tone.deep, 0.55) + area(ellipse(292, 376, 300, 74), tone.light, 0.28);
+    area(ellipse(292, 372, 380, 92), clear(tone.deep, 0.55)) +
+    area(ellipse(292, 376, 300, 74), clear(tone.light, 0.28));
   const inside = burst(292, 190, tone, 250) + stardust(584, 280, 16) + scenery + floor;
   return picture(584, 350, plate(584, 350, down(tone.dark, tone.base), inside));
 }
