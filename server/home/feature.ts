@@ -2,6 +2,7 @@ import type { Feature } from '#server/Feature';
 import { building } from './building';
 import { diary } from './diary';
 import { mansion } from './mansion';
+import { furnitureScore } from './score';
 
 /** The server's side of the home. */
-export const homeFeatures: readonly Feature[] = [building, mansion, diary];
+export const homeFeatures: readonly Feature[] = [building, mansion, furnitureScore, diary];

@@ -60,7 +60,7 @@ export {
 export { type Components, type Kind, registerKind } from './layout/kinds';
 export type { Keyframe, Layout, LayoutAnimation, LayoutNode } from './layout/Layout';
 export { hasLayouts, layoutOf, useLayouts } from './layout/layouts';
-export type { ListOf, Named, PartOf } from './layout/Named';
+export type { ListOf, Named, PartOf, RowOf } from './layout/Named';
 export type { PageLayout, PageNode } from './layout/PageLayout';
 export { resetToLayout } from './layout/reset';
 export { View } from './layout/View';

@@ -11,12 +11,15 @@ import { homeData } from './data/homeData';
 import { HomeDiaryCommand } from './diary/HomeDiaryCommand';
 import { homeChecks, homeScenePrecheck } from './entryChecks/homeChecks';
 import { ownChecks } from './entryChecks/ownChecks';
+import { registerFurnishing } from './furnishingHooks';
 import { homeParts } from './homeParts';
+import { HousePagesCommand } from './houses/HousePagesCommand';
 import { MansionCommand } from './mansion/MansionCommand';
 import { HomeScene } from './scene/HomeScene';
+import { FurnitureScoreCommand } from './score/FurnitureScoreCommand';
 
 export const homeFeature: Feature = {
-  commands: [HomeDiaryCommand, HomeCommand, MansionCommand],
+  commands: [HomeDiaryCommand, HomeCommand, MansionCommand, HousePagesCommand, FurnitureScoreCommand],
   scenes: { [SceneEnum.HOME_SCENE]: HomeScene },
 
   registerHooks() {
@@ -28,6 +31,7 @@ export const homeFeature: Feature = {
     entries.visit = visitEntry;
     entries.mansion_invitation = invitationEntry;
     entries.mansion_task = mansionTaskEntry;
+    registerFurnishing();
   },
 };
 

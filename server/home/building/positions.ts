@@ -1,7 +1,6 @@
 import type { PosEntry } from '#home/data/wire';
 import type { Actor } from '#server/Feature';
 import type { GameServer } from '#server/GameServer';
-import { ownedHouses } from './progress';
 import { plainLook } from './state';
 
 /** What a step leaves at a position. */
@@ -32,11 +31,11 @@ export function builtPositions({ server, player }: Actor): Map<string, Built> {
   return new Map(player.home.steps.flatMap((step) => changesOf(server, step)));
 }
 
-/** All positions of the player's houses. */
+/** The positions of all houses, so that the client can furnish one that is opened later. */
 export function posEntries(actor: Actor): PosEntry[] {
   const { server, player } = actor;
   const built = builtPositions(actor);
-  const prefixes = ownedHouses(player).flatMap((houseId) => server.table('home/all_pos')[houseId] ?? []);
+  const prefixes = Object.values(server.table('home/all_pos')).flatMap((ofHouse) => ofHouse ?? []);
   return prefixes.map((pos_id) => {
     const { step, level = 0, cleaned = 0, added = 0 } = built.get(pos_id) ?? {};
     const damage_info = player.home.damage[pos_id];

@@ -14,3 +14,6 @@ export type ListOf<Row extends Node> = {
   /** Returns the list typed by the item that `method` takes, so that its `array` is checked against the renderer. */
   onRender<Item, O extends object>(owner: O, method: (this: O, row: Row, item: Item, index: number) => void): List<Item>;
 } & List;
+
+/** The type of a list's rows: `RowOf<GiftView['listGifts']>`. */
+export type RowOf<L> = L extends ListOf<infer Row> ? Row : never;

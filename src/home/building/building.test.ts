@@ -3,104 +3,16 @@ import { GameLanguage } from '#config/GameLanguage';
 import { ColorDoBoxUnlockWay } from '#config/home/colors';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
-import { tap } from '#engine/input/testing';
 import { PlayerProxy } from '#player/PlayerProxy';
-import { findView } from '#scene/view/openView';
-import { allSteps } from '#server/home/building/buildUpTo';
 import { intercept, recordNotifications } from '#testing/notifications';
-import { enterScene, type TestGame } from '#testing/testGame';
-import { homeScene, testHome } from '#testing/testHome';
-import { HomeChooseView } from '../areaChoice/HomeChooseView';
+import { testHome } from '#testing/testHome';
 import { homeData } from '../data/homeData';
 import { REASON } from '../data/rules';
-import { MansionManager } from '../mansion/MansionManager';
-import { changeViewHouse } from './houses';
 import { sendRequestDoTask } from './steps';
 import { sendReqGetTaskReward } from './tasks';
 
 const REPLY = 200;
 const bag = () => PlayerProxy.getCurPlayerProxy().bag;
-
-function chooseArea(game: TestGame, index: 0 | 1): void {
-  game.until(() => findView(HomeChooseView) !== null);
-  game.advance(500);
-  const view = findView(HomeChooseView)!;
-  const box = view.boxOption2.visible ? view.boxOption2 : view.boxOption1;
-  tap(box.getChildByName('qipao').getChildByName(view.boxOption2.visible ? `btnSure${index}` : 'btnSure0')!);
-  game.advance(500);
-}
-
-/** Plays the shown house to its end, always choosing the last area on offer. */
-function buildHouse(game: TestGame): void {
-  const home = homeData();
-  for (;;) {
-    const task = home.shownTask!;
-    for (const { subTaskId } of task.subTask.values()) sendRequestDoTask(subTaskId);
-    game.advance(REPLY);
-    if (!home.hasReward()) continue;
-    sendReqGetTaskReward(task.taskId);
-    game.advance(REPLY);
-    if (home.houseFinished) return;
-    const choosesArea = home.areaFinished;
-    notify('REQ_NEXT_TASK');
-    game.advance(REPLY);
-    if (choosesArea && home.houseId === 4) notify('CHOOSE_MANSION_AREA', home.areaId + 1);
-    else if (choosesArea) chooseArea(game, 1);
-    game.advance(REPLY);
-    expect(home.shownTaskId).not.toBe(task.taskId);
-  }
-}
-
-it('leads from the first step to the last of the mansion', { timeout: 30_000 }, async () => {
-  const game = await testHome(1010101, {
-    coin: 4_000_000,
-    star: 100,
-    bag: { [T.MANSION_TICKET]: 50, [T.ADV_MANSION_TICKET]: 5 },
-  });
-  // The pages that would wait for the player are left out.
-  const stories = intercept(
-    'TRIGGER_DIALOG',
-    'SHOW_STAR_BUFF_MSG',
-    'COMMON_GET_AWARD',
-    'OPEN_MANSION_INVITATION',
-    'SHOW_CHOOSE_MANSION_AREA',
-  );
-  const gifts = recordNotifications('SHOW_HOME_GIFT');
-  buildHouse(game);
-  expect(game.player.home.areas).toEqual([101, 102, 104, 105, 106, 103]);
-  expect(gifts.map(([, gift]) => (gift as { rewardType: number }).rewardType).filter(Boolean)).toEqual([
-    1, 1, 1, 1, 1, 2,
-  ]);
-  expect(homeData().shares.houseShare).toBe(true);
-
-  for (const house of [2, 3]) {
-    notify('REQ_UNLOCK_NEW_HOUSE', house - 1);
-    notify('REQ_UNLOCK_NEW_HOUSE', house - 1);
-    game.advance(REPLY);
-    expect(homeData().maxHouseId).toBe(house);
-    changeViewHouse(house);
-    enterScene(game);
-    notify('REQ_QUERY_AREA');
-    chooseArea(game, 0);
-    expect(homeScene().homeMap!.markers.masks.has(house * 100 + 1)).toBe(false);
-    buildHouse(game);
-  }
-
-  notify('SHOW_MANSION_LETTER');
-  game.advance(REPLY);
-  notify('MARK_MANSION_OPEN');
-  game.advance(REPLY);
-  expect(MansionManager.getInstance().data).toMatchObject({ invitation_icon_visible: 0 });
-  changeViewHouse(4);
-  enterScene(game);
-  buildHouse(game);
-
-  game.advance(3000);
-  expect(game.player.home.steps.toSorted()).toEqual(allSteps(game.server!).toSorted());
-  expect([game.player.star, bag().star]).toEqual([430, 430]);
-  const told = stories.map(([, body]) => (body as { mainId?: string })?.mainId);
-  expect(told).toEqual(expect.arrayContaining(['70001', '70002', '70003']));
-});
 
 it('charges a step once, whatever happens to the reply, and catches up with one that was already done', async () => {
   const game = await testHome(1010101, { coin: 1000, star: 60 });

@@ -43,24 +43,23 @@ export function sendReqCurHouseProgress(houseId: number): void {
 }
 
 export function sendQueryDayFinishedHouseReward(): void {
-  const announce = ({ house_list }: { house_list: string[] }) =>
-    notify('QUERY_DAY_FINISHED_HOUSE_PROFIT_REWARD', house_list);
-  askOwnHome('home/query_day_reward', {}, announce, quietly);
+  askOwnHome('home/query_day_reward', {}, ({ house_list }) => setWaitingRewards(house_list), quietly);
+}
+
+function setWaitingRewards(houseIds: readonly string[]): void {
+  homeData().dayFinishedHouseReward = houseIds;
+  notify('QUERY_DAY_FINISHED_HOUSE_PROFIT_REWARD', houseIds);
 }
 
 /** Claims a finished house's reward of the day. */
-export function sendReqGetDayFinishedHouseReward(
-  house_id: number,
-  onSuccess?: () => void,
-  hold?: Node | Node[],
-): void {
+export function sendReqGetDayFinishedHouseReward(house_id: number, hold?: Node | Node[]): void {
   GameMessageMgr.ask(
     homeData(),
     'home/get_day_reward',
     { house_id },
     ({ reward_list }) => {
       notify('COMMON_GET_AWARD', { data: reward_list });
-      onSuccess?.();
+      setWaitingRewards(homeData().dayFinishedHouseReward.filter((id) => id !== String(house_id)));
       sendQueryDayFinishedHouseReward();
     },
     { needReSend: true, hold },

@@ -15,6 +15,7 @@ export function sendReqGetTaskReward(task_id: number, hold?: Node | Node[]): voi
     hold,
     onRefused: (refusal) => {
       storeRewardState(refusal);
+      notify('FORCE_REFRESH_TASK_LIST');
       showReasonBox(refusal);
     },
   });

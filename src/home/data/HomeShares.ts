@@ -9,9 +9,12 @@ export class HomeShares {
   houseShare = false;
   specialShare = false;
   specialShareId = 0;
+  /** The task that finished the area or house. */
+  taskId = 0;
 
   /** Marks what a task has completed. A house's last task also completes an area, and is shared as the house. */
   markShare(task: HomeTaskState): void {
+    if (task.areaFinished) this.taskId = task.taskId;
     if (task.houseFinished) this.houseShare = true;
     else if (task.areaFinished) this.areaShare = true;
     if (task.finished && task.taskId === ConstVal('HOME_SPECIAL_SHARE_TASK')) {

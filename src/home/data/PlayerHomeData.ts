@@ -31,6 +31,8 @@ export class PlayerHomeData extends HomePositions {
   areaInfo: AreaInfo = {};
   mansionData: MansionData = {};
   readonly taskInfo = new Map<number, HomeTaskState>();
+  /** The ids of the player's own houses whose reward of the day is waiting. */
+  dayFinishedHouseReward: readonly string[] = [];
   readonly shares = new HomeShares();
 
   /** The tasks of the area last loaded by `setAreaData`, with their steps and milestones. */
@@ -67,7 +69,7 @@ export class PlayerHomeData extends HomePositions {
   reset(): void {
     this.houseUserId = '';
     this.houseId = this.areaId = this.taskId = this.maxHouseId = this.totalTaskNum = 0;
-    this.areaAlltasks = this.areaAllsubtasks = this.areaTaskRewards = [];
+    this.areaAlltasks = this.areaAllsubtasks = this.areaTaskRewards = this.dayFinishedHouseReward = [];
     for (const records of [this.posInfo, this.needFixPos, this.taskInfo]) records.clear();
     this.shares.reset();
   }
@@ -160,6 +162,11 @@ export class PlayerHomeData extends HomePositions {
   lastArea(): boolean {
     const { houseId } = getHouseAndAreaByTaskId(this.taskId);
     return getHouseAreaIdArr(houseId).every((areaId) => this.isAreaOpen(areaId));
+  }
+
+  /** Whether a house has its reward of the day waiting. */
+  hasProfit(houseId: number): boolean {
+    return this.dayFinishedHouseReward.includes(String(houseId));
   }
 
   /** Whether the shown house's task has a reward that hasn't been claimed. */

@@ -28,6 +28,14 @@ function responseShowMansionLetter(letter: MansionLetter): void {
   if (!isNew) endLetterStep();
 }
 
+/** Opens the invitation, whether or not it is new. */
+export function sendReqReadInvitation(): void {
+  askOwnHome('home/show_mansion_letter', {}, (letter) => {
+    MansionManager.getInstance().data = letter;
+    notify('OPEN_MANSION_INVITATION', true);
+  });
+}
+
 export function markMansionOpen(): void {
   askOwnHome('home/mark_mansion_open', {}, responseMarkMansionOpen, { needReSend: true });
 }

@@ -1,0 +1,68 @@
+import { ConstVal } from '#config/ConstVal';
+import { getGeneralConfig } from '#config/getGeneralConfig';
+import { tip } from '#config/tip';
+import { notify } from '#core/GameFacade';
+import type { NotificationHandlers } from '#core/Notifications';
+import { PlayerProxy } from '#player/PlayerProxy';
+import { VexaMediator } from '#scene/VexaMediator';
+import { changeViewHouse } from '../building/houses';
+import { homeData } from '../data/homeData';
+import type { NewHouseView } from './NewHouseView';
+
+const [NO_NEW_HOUSE, COINS_SHORT, NOT_RELEASED] = [100331, 100332, 101205] as const;
+const FAIL_KEY = '__unlock_new_house_fail';
+/** The page can show this house as a building site. */
+const ANNOUNCED_HOUSE = 4;
+
+/** Sells the next house, and moves the player into it. */
+export class NewHouseViewMediator extends VexaMediator<NewHouseView> {
+  static override readonly NAME = 'NewHouseViewMediator';
+
+  override readonly notifications: NotificationHandlers = {
+    OPEN_NEW_HOUSE_VIEW: () => this.showNewHouseView(),
+    UNLOCK_NEW_HOUSE_SUCCESS: () => this.view.showAfterBuy(homeData().maxHouseId),
+  };
+
+  /** The highest house when the offer was shown, so that a second tap can't buy the house after the next. */
+  private boughtFrom = 0;
+
+  override init(): void {
+    const { view } = this;
+    view.btnReformDone.onClick(this, this.onBtnBuy, { throttle: 500 });
+    view.btnGo.onClick(this, this.onBtnGo);
+    for (const back of [view.btnReformBack, view.btnBuildingBack]) back.onClick(view, view.leave);
+  }
+
+  private showNewHouseView(): void {
+    const { view } = this;
+    const { houseId, maxHouseId } = homeData();
+    const price = priceOf(maxHouseId + 1);
+    this.boughtFrom = maxHouseId;
+    if (maxHouseId > houseId) view.showAfterBuy(maxHouseId);
+    else if (houseId < ConstVal('OPEN_MAX_HOUSE_ID', 3) && price !== undefined)
+      view.showBeforeBuy(houseId + 1, price);
+    else if (houseId + 1 === ANNOUNCED_HOUSE) view.showBuilding();
+    else {
+      tip(NOT_RELEASED, 'lock_new_house');
+      view.destroy();
+    }
+  }
+
+  /** The request goes out even without the coins: its refusal brings the offer of more. */
+  private onBtnBuy(): void {
+    if (!homeData().isOwnHouse) return;
+    if (PlayerProxy.getCurPlayerProxy().bag.coin < priceOf(this.boughtFrom + 1)!) tip(COINS_SHORT, FAIL_KEY);
+    notify('REQ_UNLOCK_NEW_HOUSE', this.boughtFrom);
+  }
+
+  private onBtnGo(): void {
+    const { houseId, maxHouseId } = homeData();
+    this.view.closeView();
+    if (maxHouseId > houseId) changeViewHouse(maxHouseId, () => notify('TRY_OPEN_TASK_LIST'));
+    else tip(NO_NEW_HOUSE, FAIL_KEY);
+  }
+}
+
+function priceOf(houseId: number): number | undefined {
+  return getGeneralConfig('home/house')?.[houseId]?.cUnlock;
+}

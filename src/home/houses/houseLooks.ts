@@ -1,0 +1,23 @@
+import { getHouseLogoRes } from '#config/home/houses';
+import { getTextById } from '#config/texts';
+import { ResManager } from '#res/ResManager';
+import { homeData } from '../data/homeData';
+import { isMansion } from '../data/PlayerHomeData';
+
+export const HOUSES = [1, 2, 3, 4] as const;
+export const HOUSE_LOCKED = 61520045;
+
+const NAMES = [61520041, 61520042, 61520043, 61520044] as const;
+const NUMBERS = ['one', 'two', 'three', 'four'];
+
+export const houseName = (houseId: number): string => getTextById(NAMES[houseId - 1] ?? NAMES[3]);
+export const houseIcon = (houseId: number): string => `home/img_home_${houseId + 2}.png`;
+export const houseNumberIcon = (houseId: number): string => `home/img_${NUMBERS[houseId - 1]}.png`;
+/** The skin of a house's large illustration. */
+export const housePortrait = (houseId: number): string => ResManager.getResDir(getHouseLogoRes(houseId));
+
+/** Whether the owner of the shown home has opened a house. */
+export function isHouseOpen(houseId: number): boolean {
+  const { mansionData, maxHouseId } = homeData();
+  return isMansion(houseId) ? mansionData[houseId] !== undefined : houseId <= maxHouseId;
+}

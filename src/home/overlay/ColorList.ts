@@ -1,0 +1,130 @@
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { getTextById } from '#config/texts';
+import { tip } from '#config/tip';
+import { clock, type List } from '#engine';
+import { MarketMgr } from '#market/MarketMgr';
+import { MarketGoodType } from '#market/marketTypes';
+import { PlayerProxy } from '#player/PlayerProxy';
+import { homeData } from '../data/homeData';
+import { drawLookCell, type LookCell } from '../looks/lookCell';
+import { _reqSetColorNet } from '../looks/lookRequests';
+import {
+  awaitsFirstChoice,
+  firstChoiceOptions,
+  getFurnishingSelectListItemInfoArr,
+  isSameLook,
+  type LookOption,
+} from '../looks/options';
+import { previewLook, revertPreviews } from '../looks/previews';
+import { UnlockBox } from '../looks/UnlockBox';
+import { refuseUntilRepaired, wearLook } from '../looks/wearLook';
+import type { Boxes, Overlay } from './Boxes';
+
+const [FIRST_TITLE, TITLE, STILL_LOCKED] = [61520020, 61520021, 100316] as const;
+const [CELL_WIDTH, FRAME_WIDTH] = [144, 72];
+/** Of more than four cells, the fifth shows in part. */
+const MOST_CELLS = 4.3;
+/** How long a confirmed first colour stays on the map without the server's reply. */
+const REPLY_WAIT_MS = 3000;
+
+/** The looks of one piece of furniture. Owned ones are applied when picked, and locked ones are previewed. */
+export class ColorList {
+  /** The list is open on new furniture: picks are previews, and one colour is confirmed at the end. */
+  isFirstChoice = false;
+  private colorChangePrefix = '';
+  private picked: LookOption | undefined;
+  private readonly list: List<LookOption>;
+  private readonly unlockBox: UnlockBox;
+
+  constructor(
+    private readonly view: Overlay,
+    private readonly boxes: Boxes,
+  ) {
+    this.list = view.furnishingList.onRender(view, (cell, option: LookOption) =>
+      this.onFurnishingListRender(cell, option),
+    );
+    this.list.onSelect(view, (index) => this.onFurnishListItemSelect(index));
+    this.unlockBox = new UnlockBox(view.boxUnlockColor, this.list, '_go_to_FurnitureSet_view2');
+    const offer = (good: MarketGoodType) => () => MarketMgr.getInstance().check_show_flash_sale_gift(good);
+    view.haozhai1Add.onClick(view, offer(MarketGoodType.MANSION_TICKET));
+    view.haozhai2Add.onClick(view, offer(MarketGoodType.ADV_MANSION_TICKET));
+  }
+
+  /** Whether a position's furniture is built and has more than one look. */
+  static hasChoice(posId: string): boolean {
+    const isBuilt = (homeData().posInfo.get(posId)?.level ?? 0) > 0;
+    return isBuilt && getFurnishingSelectListItemInfoArr(posId).length > 1;
+  }
+
+  show(posId: string): void {
+    const { view } = this;
+    this.boxes._showBox('furnishing');
+    clock.clear(view, revertPreviews);
+    revertPreviews();
+    this.colorChangePrefix = posId;
+    this.isFirstChoice = awaitsFirstChoice(posId);
+    this.updateListByFurnitureColor();
+    this.picked = this.list.array.find(({ isUsing }) => isUsing) ?? this.list.array[0];
+    this.list.scrollTo(0);
+    view.labColors.text = getTextById(this.isFirstChoice ? FIRST_TITLE : TITLE);
+    view.furnishingBox.width = FRAME_WIDTH + CELL_WIDTH * Math.min(this.list.array.length, MOST_CELLS);
+  }
+
+  updateListByFurnitureColor(): void {
+    if (!this.boxes.isBoxVisible('furnishing')) return;
+    const optionsOf = this.isFirstChoice ? firstChoiceOptions : getFurnishingSelectListItemInfoArr;
+    this.list.array = optionsOf(this.colorChangePrefix);
+    this.picked = this.list.array.find((option) => isSameLook(option, this.picked));
+    this.hidePrice();
+  }
+
+  colorBtnSureLogic(): void {
+    const { picked } = this;
+    if (picked?.isLock) return tip(STILL_LOCKED, '__color_btn_sure_logic_tips__');
+    if (this.isFirstChoice && picked) {
+      this.isFirstChoice = false;
+      this.colorChangePrefix = '';
+      _reqSetColorNet(picked.posId, picked.color);
+      clock.once(REPLY_WAIT_MS, this.view, revertPreviews);
+    }
+    this.boxes.hideBox('furnishing');
+  }
+
+  /** Takes the preview back. A first choice that wasn't made falls on the plain colour. */
+  colorBtnCloseLogic(): void {
+    revertPreviews(this.colorChangePrefix);
+    if (this.isFirstChoice) _reqSetColorNet(this.colorChangePrefix, 0);
+    this.isFirstChoice = false;
+    this.hidePrice();
+  }
+
+  private onFurnishingListRender(cell: LookCell, option: LookOption): void {
+    drawLookCell(cell, option, isSameLook(option, this.picked));
+    if (this.isFirstChoice) cell.getChildByName('img_labelBg').visible = option.isLock;
+  }
+
+  private onFurnishListItemSelect(index: number): void {
+    const option = this.list.array[index];
+    if (!option || refuseUntilRepaired()) return;
+    this.picked = option;
+    this.list.refresh();
+    this.hidePrice();
+    if (option.isLock || this.isFirstChoice) previewLook(option);
+    else wearLook(option);
+    if (option.isLock && !this.isFirstChoice) this.showPrice(index, option);
+  }
+
+  private showPrice(index: number, { otherUnlock }: LookOption): void {
+    const { view } = this;
+    const { bag } = PlayerProxy.getCurPlayerProxy();
+    this.unlockBox.show(index);
+    view.numHaozhai.visible = Boolean(otherUnlock.mansion_ticket || otherUnlock.adv_mansion_ticket);
+    view.haozhai1Num.text = bag.getItemAmount(T.MANSION_TICKET);
+    view.haozhai2Num.text = bag.getItemAmount(T.ADV_MANSION_TICKET);
+  }
+
+  private hidePrice(): void {
+    this.unlockBox.hide();
+    this.view.numHaozhai.visible = false;
+  }
+}

@@ -1,0 +1,156 @@
+import { ConstVal } from '#config/ConstVal';
+import { notify } from '#core/GameFacade';
+import type { NotificationHandlers, Notifications } from '#core/Notifications';
+import { clock } from '#engine';
+import { VexaMediator } from '#scene/VexaMediator';
+import { throttle } from '#util/throttle';
+import { areaOfPos } from '../data/rules';
+import { FurnitureTicketMgr } from '../looks/FurnitureTicketMgr';
+import { awaitsFirstChoice } from '../looks/options';
+import { confirmLook, revertPreviews } from '../looks/previews';
+import type { FurnitureItem } from '../map/FurnitureItem';
+import { ScoreStrip } from '../score/ScoreStrip';
+import { Boxes, type BoxName, type Overlay } from './Boxes';
+import { ColorList } from './ColorList';
+import { GiftShow } from './gifts/GiftShow';
+import { SetBox } from './SetBox';
+import { TaskList } from './tasks/TaskList';
+import './notifications';
+
+const CONFIRM_PAUSE_MS = 2000;
+/** The time to watch new furniture arrive before choosing its colour, and a new area before its tasks. */
+const WATCH_MS = 1500;
+const AFTER_COLORS_MS = 300;
+/** How long the score stays after a tap on furniture that has no colours. */
+const SCORE_MS = 5000;
+
+/** Leads from one box of the building overlay to the next: steps, first colours, gifts, and the looks of furniture. */
+export class HomeUserBtnUIViewMediator extends VexaMediator<Overlay> {
+  static override readonly NAME = 'HomeUserBtnUIViewMediator';
+
+  override readonly notifications: NotificationHandlers = {
+    TRY_OPEN_TASK_LIST: () => this.tryOpenTaskList(),
+    TRY_CLOSE_TASK_LIST: () => this.closeTaskList(),
+    QUERY_AREA_LOGIC: () => this.closeTaskList(),
+    SHOW_CHOOSE_MANSION_AREA: () => this.closeTaskList(),
+    SHARE_REFORM_LOGIC: () => this.closeTaskList(),
+    DO_TASK_RET: (step) => this.afterStep(step),
+    CHOOSE_AREA_LOGIC: (move) => this.afterAreaChoice(move),
+    SHOW_HOME_GIFT: (gift) => this.gifts.showHomeGiftLogic(gift),
+    FURNITURE_CLICKED: (furniture) => this.onFurnitureClick(furniture),
+    TRY_OPEN_FURNITURE_AFTER_GUIDE: () => this.tickets.tryOpenFurniture(),
+    GUIDE_GO_FURNITURE_SHOWHAND: () => this.closeTaskList(),
+    SHOW_FURNITURE_SET: ({ setId, tabAreaId }) => this.sets.showFurnitureSet(setId, tabAreaId),
+    UPDATE_TASK_POS_COLOR_NET: ({ posId, color, isFirstSelect }) => {
+      confirmLook(posId, { color, setId: '' });
+      this.afterNewLook();
+      if (isFirstSelect) this.tickets.tryTriggerFurnitureTicketGuide();
+    },
+    UPDATE_TASK_POS_SET_NET: ({ posSetData }) => {
+      for (const { pos_id, set_id } of posSetData.set_info) confirmLook(pos_id, { setId: set_id });
+      this.afterNewLook();
+    },
+    UPDATE_FURNITURE_TICKET: () => this.tickets.checkSetFurnitureListRedPoint(),
+  };
+
+  /** All confirm buttons of the overlay share one pause. */
+  private readonly throttleOnUIBoxSureBtnClick = throttle((action: () => void) => action(), CONFIRM_PAUSE_MS);
+  private readonly tickets = FurnitureTicketMgr.getInstance();
+  private readonly boxes: Boxes = new Boxes(this.view, (name) => this.boxClosed(name));
+  private readonly tasks = new TaskList(this.view, this.boxes, (action) => this.confirm(action));
+  private readonly colors = new ColorList(this.view, this.boxes);
+  private readonly sets = new SetBox(this.view, this.boxes);
+  private readonly gifts = new GiftShow(this.view, this.boxes);
+  private readonly score = new ScoreStrip(this.view);
+  /** The task list opens once the colour list has closed. */
+  private openTaskList = false;
+  /** New furniture whose colour list is about to open. */
+  private arriving = '';
+
+  override init(): void {
+    this.view.btnSureColor.onClick(this, () => this.confirm(() => this.colors.colorBtnSureLogic()));
+    this.tickets.checkSetFurnitureListRedPoint();
+    notify('QUERY_FURNITURE_SCORE_DATA');
+  }
+
+  override onRemove(): void {
+    super.onRemove();
+    revertPreviews();
+  }
+
+  private confirm(action: () => void): void {
+    if (!this.arriving) this.throttleOnUIBoxSureBtnClick(action);
+  }
+
+  /** A gift leads on by itself, and a first colour is chosen before anything else. */
+  private tryOpenTaskList(): void {
+    if (this.gifts.liheAppear) return;
+    if (this.colors.isFirstChoice) this.openTaskList = true;
+    else {
+      this.hideScore();
+      this.tasks.show();
+    }
+  }
+
+  private closeTaskList(): void {
+    clock.clear(this, this.tryOpenTaskList);
+    this.boxes.hideBox('tasklist');
+  }
+
+  private afterStep({ subTaskId, posList }: Notifications['DO_TASK_RET']): void {
+    this.tickets.eventAfterTask(subTaskId);
+    const built = posList.find(({ posId }) => awaitsFirstChoice(posId));
+    if (!built || ConstVal('IF_OPEN_CHANGE_COLOR') === 0) return;
+    this.arriving = built.posId;
+    clock.once(WATCH_MS, this, this.chooseFirstColor);
+  }
+
+  private chooseFirstColor(): void {
+    const posId = this.arriving;
+    this.arriving = '';
+    if (this.gifts.liheAppear || !awaitsFirstChoice(posId)) return;
+    this.openTaskList = true;
+    this.showFurnishingList(posId);
+  }
+
+  private afterAreaChoice({ goToNextHouse }: Notifications['CHOOSE_AREA_LOGIC']): void {
+    if (!goToNextHouse) clock.once(WATCH_MS, this, this.tryOpenTaskList);
+  }
+
+  private onFurnitureClick(furniture: FurnitureItem): void {
+    if (furniture.isDamaged()) return;
+    const posId = furniture.posIdPrefix;
+    if (ColorList.hasChoice(posId) && this.tickets.holdForGuide(furniture)) return;
+    this.showFurnishingList(posId);
+  }
+
+  private showFurnishingList(posId: string): void {
+    clock.clear(this, this.tryOpenTaskList);
+    clock.clear(this, this.hideScore);
+    if (ColorList.hasChoice(posId)) this.colors.show(posId);
+    else clock.once(SCORE_MS, this, this.hideScore);
+    this.score.updateFurnitureScoreProgress(areaOfPos(posId));
+    this.view.prgressNew.visible = true;
+  }
+
+  private hideScore(): void {
+    this.view.prgressNew.visible = false;
+  }
+
+  private afterNewLook(): void {
+    this.colors.updateListByFurnitureColor();
+    this.sets.updateSetList();
+    this.tickets.checkSetFurnitureListRedPoint();
+  }
+
+  private boxClosed(name: BoxName): void {
+    if (name === 'tasklist') this.tasks.closed();
+    else if (name === 'furnitureSet') revertPreviews();
+    else {
+      this.colors.colorBtnCloseLogic();
+      this.hideScore();
+      if (this.openTaskList) clock.once(AFTER_COLORS_MS, this, this.tryOpenTaskList);
+      this.openTaskList = false;
+    }
+  }
+}

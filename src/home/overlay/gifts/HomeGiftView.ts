@@ -1,0 +1,32 @@
+import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
+import { getItemConfig, type ItemAmount } from '#config/items';
+import { AniProxy } from '#res/animation/AniProxy';
+import { ResManager } from '#res/ResManager';
+import * as ui from '#ui/pages';
+import { makeSplitNumberText } from '#util/text/numberTexts';
+
+/** The two or three items of a task's gift. Once they have appeared, a tap anywhere takes them. */
+export class HomeGiftView extends ui.game.home.GiftUI {
+  static readonly BUNDLE_NAME = 'HomeBase';
+
+  show(items: readonly ItemAmount[]): void {
+    const isBig = items.length === 3;
+    const box = isBig ? this.boxBigGift : this.boxMediumGift;
+    box.visible = true;
+    for (const [index, { type, amount }] of items.entries()) {
+      const slot = box.getChildByName(`item${index + 1}` as 'item1');
+      const icon = getItemConfig()[type]?.cIcon;
+      slot.getChildByName('imgItem2').skin = icon ? ResManager.getResDir(icon) : '';
+      slot.getChildByName('labelNum').text = makeSplitNumberText(amount);
+    }
+    const hasKey = items.some(({ type }) => type === ITEM_PROP_TYPE.KEY);
+    const take = () =>
+      hasKey ? this.bigGiftAni2.once('complete', this, this.destroy).play() : this.destroy();
+    (isBig ? this.bigGiftAni : this.mediumGiftAni)
+      .once('complete', this, () => this.once('click', this, take))
+      .play();
+    AniProxy.playLiHua(this, { x: 60, y: 460 }, { x: 660, y: 460 });
+  }
+
+  override playOpenSound(): void {}
+}

@@ -1,0 +1,177 @@
+import { ConstVal } from '#config/ConstVal';
+import { GameLanguage } from '#config/GameLanguage';
+import { getHouseAreaInfo } from '#config/home/houses';
+import { getHomeTaskPosInfo } from '#config/home/positions';
+import { getSubTaskInfo } from '#config/home/subTasks';
+import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
+import type { ItemAmount } from '#config/items';
+import type { TextId } from '#config/TextId';
+import { notify } from '#core/GameFacade';
+import type { Node } from '#engine';
+import { changeViewHouse } from '../../building/houses';
+import { getRepairCost, sendReqRepairPos } from '../../building/repairs';
+import { sendRequestDoTask } from '../../building/steps';
+import { sendReqGetTaskReward } from '../../building/tasks';
+import { homeData } from '../../data/homeData';
+import { isMansion } from '../../data/PlayerHomeData';
+import type { HomePosInfo, HomeTaskState } from '../../data/records';
+import { areaOfTask, houseOfTask } from '../../data/rules';
+import { homeParts } from '../../homeParts';
+import { houseIcon } from '../../houses/houseLooks';
+import { sendReqReadInvitation } from '../../mansion/mansion';
+import type { ReformType } from '../notifications';
+
+export enum TaskListItemType {
+  normal,
+  fix,
+  taskFinish,
+  areaFinish,
+  houseFinish,
+  nextArea,
+  nextHouse,
+  shareArea,
+  shareHouse,
+  shareSpecial,
+  unlockHouse,
+}
+
+/** One thing that the player can do next. */
+export interface TaskListRow {
+  taskType: TaskListItemType;
+  /** 0 unless the row is a step. */
+  subTaskId: number;
+  /** The furniture, an icon, or for a repair the avatar of the player who did the damage. */
+  res: string;
+  text: string;
+  need: readonly ItemAmount[];
+  star: number;
+  backType?: string;
+  player_id?: string;
+  posId?: string;
+  /** What the row's button does. `hold` is disabled while a request is pending. */
+  act(hold: Node[]): void;
+}
+
+const Type = TaskListItemType;
+const MOST_ROWS = 4;
+const BROOM = 'homeMarks/broom.png';
+/** The gift boxes of a task, an area and a house. */
+export const GIFT_ICONS = ['icons/gift_green.png', 'icons/gift.png', 'icons/gift_purple.png'] as const;
+
+function row(
+  taskType: TaskListItemType,
+  res: string,
+  textId: TextId,
+  act: TaskListRow['act'],
+  values = {},
+): TaskListRow {
+  return {
+    taskType,
+    subTaskId: 0,
+    res,
+    text: GameLanguage.getFormatTextByTextID(textId, values),
+    need: [],
+    star: 0,
+    act,
+  };
+}
+
+/** The rows for the shown house. There is always at least one, and each state of the home has a row that leads on. */
+export function getTaskList(): TaskListRow[] {
+  const home = homeData();
+  if (!isMansion(home.houseId) && home.houseId < home.maxHouseId)
+    return [goToHouse(home.newestMansion?.mansion_id ?? home.maxHouseId)];
+  const road = roadRows();
+  const repairs = [...home.needFixPos.values()].slice(0, Math.max(1, MOST_ROWS - road.length)).map(repairRow);
+  return [
+    ...repairs,
+    ...road,
+    ...shareRows().slice(0, Math.max(0, MOST_ROWS - road.length - repairs.length)),
+  ];
+}
+
+function roadRows(): TaskListRow[] {
+  const home = homeData();
+  const { houseId, shownTask: task } = home;
+  if (!task || houseOfTask(task.taskId) !== houseId) {
+    const query = () =>
+      isMansion(houseId) ? notify('QUERY_MANSION_AREA', houseId) : notify('REQ_QUERY_AREA');
+    return [row(Type.nextArea, 'icons/flag.png', 61520007, query)];
+  }
+  const open = [...task.subTask.values()].filter(({ isFinished }) => !isFinished);
+  if (open.length > 0) return open.flatMap(({ subTaskId }) => stepRow(subTaskId) ?? []);
+  if (home.hasReward()) return [claimRow(task)];
+  if (task.houseFinished) return [afterHouseRow()];
+  return [
+    row(Type.nextArea, 'icons/flag.png', task.areaFinished ? 61520007 : 61520006, () =>
+      notify('REQ_NEXT_TASK'),
+    ),
+  ];
+}
+
+function stepRow(subTaskId: number): TaskListRow | null {
+  const step = getSubTaskInfo(subTaskId);
+  if (!step) return null;
+  const [piece] = step.postPosId;
+  return {
+    taskType: Type.normal,
+    subTaskId,
+    res: (piece && getHomeTaskPosInfo(piece)?.res) || BROOM,
+    text: step.tips,
+    need: step.need,
+    star: step.reward.amount,
+    backType: step.backType,
+    posId: step.logicPosId[0],
+    act: (hold) => sendRequestDoTask(subTaskId, hold),
+  };
+}
+
+function repairRow(pos: HomePosInfo): TaskListRow {
+  const { posIdPrefix: posId, damageInfo } = pos;
+  return {
+    ...row(Type.fix, damageInfo.headUrl, 61520002, (hold) => sendReqRepairPos(posId, hold), damageInfo),
+    need: [{ type: ITEM_PROP_TYPE.COIN, amount: getRepairCost(pos) }],
+    player_id: damageInfo.player_id,
+    posId,
+  };
+}
+
+function claimRow({ taskId, areaFinished, houseFinished }: HomeTaskState): TaskListRow {
+  const claim = (hold: Node[]) => sendReqGetTaskReward(taskId, hold);
+  if (houseFinished) return row(Type.houseFinish, GIFT_ICONS[2], 61520005, claim);
+  if (!areaFinished) return row(Type.taskFinish, GIFT_ICONS[0], 61520003, claim);
+  return row(Type.areaFinish, GIFT_ICONS[1], 61520004, claim, {
+    area: getHouseAreaInfo(areaOfTask(taskId)).areaName,
+  });
+}
+
+/** From a finished house: to the next one, to a house with work left, or in the end to the daily profit. */
+function afterHouseRow(): TaskListRow {
+  const { houseId, maxHouseId, taskId, taskInfo, newestMansion: mansion } = homeData();
+  const lastHouse = ConstVal('OPEN_MAX_HOUSE_ID', 3);
+  const isDone = (id: number) => taskInfo.get(id)?.houseFinished;
+  if (houseId < lastHouse)
+    return row(Type.unlockHouse, houseIcon(houseId + 1), 61520008, () => notify('SHOW_NEW_HOUSE_VIEW'));
+  if (!mansion) return row(Type.nextHouse, 'icons/mail.png', 61520009, sendReqReadInvitation);
+  if (!isDone(mansion.task_id)) return goToHouse(mansion.mansion_id);
+  if (houseOfTask(taskId) < lastHouse || !isDone(taskId)) return goToHouse(maxHouseId);
+  return row(Type.nextHouse, 'icons/trophy.png', 61520010, () =>
+    notify('OPEN_FINISHED_HOUSE_PROFIT_VIEW', houseId),
+  );
+}
+
+function goToHouse(houseId: number): TaskListRow {
+  const go = () => changeViewHouse(houseId, () => notify('TRY_OPEN_TASK_LIST'));
+  return row(Type.nextHouse, houseIcon(houseId), isMansion(houseId) ? 61520001 : 100324, go);
+}
+
+function shareRows(): TaskListRow[] {
+  const { shares } = homeData();
+  const share = (type: TaskListItemType, reformType: ReformType, relatedId: number) => [
+    row(type, 'icons/share.png', 61520011, () => notify('SHARE_REFORM_LOGIC', { reformType, relatedId })),
+  ];
+  if (!homeParts.canShareReform) return [];
+  if (shares.specialShare) return share(Type.shareSpecial, 'special', shares.specialShareId);
+  if (shares.houseShare) return share(Type.shareHouse, 'house', houseOfTask(shares.taskId));
+  return shares.areaShare ? share(Type.shareArea, 'area', areaOfTask(shares.taskId)) : [];
+}

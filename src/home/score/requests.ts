@@ -1,0 +1,67 @@
+import type { ItemAmount } from '#config/items';
+import { notify } from '#core/GameFacade';
+import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
+import { onPush } from '#net/pushes';
+import type { NoArgs } from '#net/Requests';
+import { type FurnitureScoreData, FurnitureScoreManager, type Scores } from './FurnitureScoreManager';
+import type { GradeStatus } from './rules';
+
+declare module '#net/Requests' {
+  interface Requests {
+    'furniture_score/query_furniture_score_data': { args: NoArgs; reply: FurnitureScoreData };
+    'furniture_score/query_progress_reward': {
+      args: { key: string; progress_index: number };
+      reply: GradeReward;
+    };
+  }
+  interface Pushes {
+    'furniture_score/score_change': { furniture_score_change: Scores };
+  }
+}
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    QUERY_FURNITURE_SCORE_DATA: void;
+    QUERY_FURNITURE_SCORE_PROGRESS_REWARD: { key: string; index: number };
+    SYN_FURNITURE_SCORE_CHANGE: { furniture_score_change: Scores };
+    /** The scores have been loaded, have changed, or the reward of a grade has been claimed. */
+    UPDATE_HOME_PROGRESS: void;
+    ON_FURNITURE_SCORE_CHANGE: void;
+    UPDATE_FURNITURE_SCORE_VIEW: GradeReward;
+  }
+}
+
+export interface GradeReward {
+  key: string;
+  progress_index: number;
+  status: GradeStatus;
+  /** Empty if it had been claimed before. */
+  item_list: ItemAmount[];
+}
+
+export function queryFurnitureScoreData(): void {
+  const scores = FurnitureScoreManager.getInstance();
+  const store = (data: FurnitureScoreData) => {
+    scores.furnitureScoreData = data;
+    notify('UPDATE_HOME_PROGRESS');
+  };
+  GameMessageMgr.ask(scores, 'furniture_score/query_furniture_score_data', {}, store, quietly);
+}
+
+export function queryFurnitureScoreProgressReward(key: string, progress_index: number): void {
+  const scores = FurnitureScoreManager.getInstance();
+  const claimed = (reply: GradeReward) => {
+    if (reply.item_list.length > 0) notify('COMMON_GET_AWARD', { data: reply.item_list });
+    scores.setStatus(reply.key, reply.progress_index, reply.status);
+    notify('UPDATE_FURNITURE_SCORE_VIEW', reply);
+  };
+  GameMessageMgr.ask(scores, 'furniture_score/query_progress_reward', { key, progress_index }, claimed, {
+    needReSend: true,
+  });
+}
+
+onPush('furniture_score/score_change', (ok, change) => {
+  if (!ok) return;
+  notify('SYN_FURNITURE_SCORE_CHANGE', change);
+  notify('ON_FURNITURE_SCORE_CHANGE');
+});
