@@ -7,11 +7,11 @@ export const outline = (width = 6, colour: string = P.ink): string =>
 
 /** A line without a fill: mouths, seams, folds. */
 export const line = (d: string, width = 6, colour: string = P.ink, opacity = 1): string =>
-  `<path d="${d}" fill="none" ${outline(width, colour)}${opacity < 1 ? ` opacity="${opacity}"` : ''}/>`;
+  `<path d="${d}" fill="none" ${outline(width, colour)}${opacity < 1 ? ` stroke-opacity="${opacity}"` : ''}/>`;
 
 /** A plain area without an outline. */
 export const area = (d: string, fill: string, opacity = 1): string =>
-  `<path d="${d}" fill="${fill}"${opacity < 1 ? ` opacity="${opacity}"` : ''}/>`;
+  `<path d="${d}" fill="${fill}"${opacity < 1 ? ` fill-opacity="${opacity}"` : ''}/>`;
 
 function idOf(text: string): string {
   let hash = 5381;
