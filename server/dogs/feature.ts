@@ -4,7 +4,16 @@ import { bank } from './bank';
 import { firstShare } from './firstShare';
 import { guideDog } from './guideDog';
 import { kennel } from './kennel';
+import { mating } from './mating';
 import { unlock } from './unlock';
 
 /** The server's side of the yard and its dogs. */
-export const dogsFeatures: readonly Feature[] = [kennel, unlock, guideDog, bank, achievements, firstShare];
+export const dogsFeatures: readonly Feature[] = [
+  kennel,
+  unlock,
+  guideDog,
+  mating,
+  bank,
+  achievements,
+  firstShare,
+];

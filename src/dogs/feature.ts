@@ -9,6 +9,7 @@ import { registerYardEntries } from './breeding/yardEntries';
 import { DogCardCommand } from './cards/DogCardCommand';
 import { FirstShareCommand } from './firstShare/FirstShareCommand';
 import { PetLevelCommand } from './levels/PetLevelCommand';
+import { MatingCommand } from './mating/MatingCommand';
 import { PetCommand } from './PetCommand';
 import { DogFactsView } from './reward/DogFactsView';
 import { DogShopCommand } from './shop/DogShopCommand';
@@ -19,6 +20,7 @@ import './widgets';
 export const dogsFeature: Feature = {
   commands: [
     PetCommand,
+    MatingCommand,
     DogCardCommand,
     DogShopCommand,
     PetStoryCommand,

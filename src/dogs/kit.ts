@@ -1,5 +1,5 @@
 /** Layout pieces for the components of `#dogs/widgets`. */
-import { box, colors, image, label, type Piece, type Props, row } from '#ui/kit';
+import { box, button, colors, image, label, type Piece, type Props, row } from '#ui/kit';
 
 /** The atlases that the components draw from in code. Add them to the `assets` of a page that shows dogs. */
 export const dogAssets = [
@@ -184,4 +184,33 @@ export function dogRow(
       ...more,
     ],
   };
+}
+
+/** The bubble of an `EarnFoodBubble`, above a card's bottom bar. The page's timeline `qipao` pops it up. */
+export function earnFoodBubble(): Piece {
+  return image(
+    'game/common/speech.png',
+    {
+      var: 'earnFoodBox',
+      x: 302,
+      y: 4,
+      anchorX: 0.5,
+      anchorY: 1,
+      width: 420,
+      height: 230,
+      visible: false,
+      mouseEnabled: true,
+    },
+    label(
+      'body',
+      { cn: '狗粮不够？请好友帮帮忙', en: 'Out of dog food? Ask your friends' },
+      { ...CENTRED, left: 24, right: 24, top: 24 },
+    ),
+    label('caption', '', { var: 'normalNum', ...CENTRED, top: 62 }),
+    button(
+      'secondary',
+      { cn: '求助好友', en: 'Ask friends' },
+      { var: 'unlockBtn', size: 'medium', width: 240, centerX: 0, y: 100 },
+    ),
+  );
 }

@@ -96,9 +96,9 @@ test('the discounted cost decides whether a raise is sent, and a refusal gives t
   const card = puppyCard({ upgrade_times: 4 });
   const offered = recordNotifications('BREED_PET_GET_SHARE_DOGFOOD', 'SHOW_UPGRADE_RESULT');
   press(card.btnOdds, 1100);
-  expect([card.doBox1.visible, card.normalNum.text]).toEqual([true, '今日已获帮助 0/5']);
+  expect([card.earnFoodBox.visible, card.normalNum.text]).toEqual([true, '今日已获帮助 0/5']);
   press(card.unlockBtn);
-  expect(card.doBox1.visible).toBe(false);
+  expect(card.earnFoodBox.visible).toBe(false);
 
   notify('UPDATE_BREED_PET_DISCOUNT', { prop_type: 'breed_pet_discount', prop_val: 10 });
   expect([card.textNum.text, card.textNumNew.text]).toEqual(['27/30', '27/27']);

@@ -50,7 +50,7 @@ export default {
   'dogs/puppy/short': async () => {
     const { game, card } = await puppyCard();
     notify('UPDATE_BREED_PET_DISCOUNT', { prop_type: 'breed_pet_discount', prop_val: 10 });
-    card.bar.offerDogFood();
+    card.bar.bubble.offerDogFood();
     await game.advance(500);
   },
   'dogs/reveal/gift': reveal('1005', 6, 800),

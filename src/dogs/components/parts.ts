@@ -1,9 +1,10 @@
 import { getGeneralConfig } from '#config/getGeneralConfig';
-import type { Image, Label } from '#engine';
+import type { Image, Label, Timeline } from '#engine';
+import { AniProxy } from '#res/animation/AniProxy';
 import { playAniFor6S } from '#res/animation/playAniFor6S';
 import { ResManager } from '#res/ResManager';
 import { gradeRow } from '../model/tables';
-import type { PetBreedInfo, Trait } from '../model/wire';
+import type { Kind, PetBreedInfo, Trait } from '../model/wire';
 
 const FAMILIES = ['Neg', 'Mid', 'High'] as const;
 
@@ -33,4 +34,19 @@ export function showLabelTrait(plate: Image, name: Label, { tag, char }: PetBree
   const trait = char.find(({ type }) => String(type) === String(tag));
   name.text = traitName(tag);
   if (trait) setImage(plate, traitImage(trait, 'Label'));
+}
+
+/** Shows a puppy in two images, so that its head can move. */
+export function showPuppy({ head, foot }: { head: Image; foot: Image }, kind: Kind): void {
+  const number = Number(kind) % 1000;
+  setImage(head, `commonDog/img_puppy${number}_head.png`);
+  setImage(foot, `commonDog/img_puppy${number}_foot.png`);
+}
+
+/** Starts the idle loop of a puppy's head. */
+export function nodPuppy(head: Image): Timeline | undefined {
+  return AniProxy.getTimeLineFromAni(head, ResManager.getResDir('ani/puppy.ani'), 'ani1', 'box.head')?.play(
+    0,
+    true,
+  );
 }

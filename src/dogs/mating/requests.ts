@@ -3,19 +3,23 @@ import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
 import { playerId } from '#core/playerChange';
 import { quietly } from '#net/GameMessageMgr';
-import type { NoArgs } from '#net/Requests';
-import { dogRequest, type Hold } from '../dogRequest';
+import type { NoArgs, Refusal } from '#net/Requests';
+import { dogRequest, type Hold, showRefusal } from '../dogRequest';
 import { NewDogRewards } from '../model/NewDogRewards';
 import { PetManager } from '../model/PetManager';
+import { sortTraits } from '../model/rules';
+import { worthTables } from '../model/tables';
 import { renderName } from '../model/texts';
 import type { DogKey, OwnedDog, PetBreedInfo } from '../model/wire';
 import { PetMessageHandler } from '../PetMessageHandler';
 import type { SkipCDCost, SkipCDCostType } from './rules';
 
+/** A possible parent. A borrowed one has the time of its loan, in seconds. */
+export type Mate = OwnedDog & { timestamp?: number };
+
 export interface MatingLists {
-  self_pets: OwnedDog[];
-  /** Borrowed dogs, with the time of the loan in seconds. */
-  other_pets: (OwnedDog & { timestamp: number })[];
+  self_pets: Mate[];
+  other_pets: Mate[];
 }
 
 export interface CultivationCheck {
@@ -49,18 +53,21 @@ declare module '#core/Notifications' {
     SHOW_PET_MATING_VIEW: OwnedDog | undefined;
     SHOW_PET_SKIP_MATE_CD_VIEW: { costInfo: SkipCDCost; petBreedInfo: PetBreedInfo };
     PET_MATING_INFO_RET: MatingLists;
-    PET_MATING_SUCCESS: { new_pet: OwnedDog };
+    PET_MATING_SUCCESS: { new_pet: OwnedDog; isNewKind: boolean };
     /** The yard hides a new puppy until the mating page has shown it. */
     PET_PUPPY_ANIM_HIDE: OwnedDog;
     PET_PUPPY_ANIM_APPEAR: OwnedDog | undefined;
     UPDATE_SELF_MATING_INFO: DogKey & { info: Partial<PetBreedInfo> };
-    PET_ONE_CULTIVATION_CHECK: CultivationCheck;
+    PET_ONE_CULTIVATION_CHECK: { isSuccess: true; data: CultivationCheck } | { isSuccess: false };
   }
 }
 
 export function sendReqGetPetMatingInfo(): void {
   const responsePetMatingInfo = (lists: MatingLists) => {
-    for (const { breedInfo } of [...lists.other_pets, ...lists.self_pets]) renderName(breedInfo);
+    for (const { breedInfo } of [...lists.other_pets, ...lists.self_pets]) {
+      renderName(breedInfo);
+      sortTraits(worthTables(), breedInfo.char);
+    }
     notify('PET_MATING_INFO_RET', lists);
   };
   dogRequest('breed_pet/query_mating_info', {}, responsePetMatingInfo, quietly);
@@ -71,44 +78,46 @@ export function sendReqMatingPets(a: OwnedDog, b: OwnedDog, hold?: Hold): void {
   const pets = a.ownerId === playerId() ? parents : [...parents].reverse();
   const responseMatingPets = ({ new_pet }: { new_pet?: OwnedDog }) => {
     if (!new_pet) return;
-    const puppy = PetManager.getInstance().updatePlayerPetBreedData(new_pet.breedInfo);
-    notify('PET_MATING_SUCCESS', { new_pet: puppy });
+    const kennel = PetManager.getInstance();
+    const isNewKind = kennel.isNewTypePet(new_pet);
+    notify('PET_MATING_SUCCESS', { new_pet: kennel.updatePlayerPetBreedData(new_pet.breedInfo), isNewKind });
     notify('REQ_SYNC_PROP', [T.DOG_FOOD]);
     for (const { ownerId, type, index } of parents) {
       if (ownerId === playerId()) PetMessageHandler.sendReqQueryPetBreedInfo(ownerId, type, index);
     }
-    notify('PET_PUPPY_ANIM_HIDE', puppy);
   };
   dogRequest('breed_pet/mate_pets', { pets }, responseMatingPets, { hold, key: 'mating pets error' });
 }
 
-export function sendReqMatePetCDSkip(
-  type: string,
-  index: number,
-  cost_type: SkipCDCostType,
-  hold?: Hold,
-): void {
+export function sendReqMatePetCDSkip(type: string, index: number, cost_type: SkipCDCostType): void {
   const responseMatePetCDSkip = () => {
     notify('UPDATE_SELF_MATING_INFO', { type, index, info: { last_mate_time: 0 } });
     notify('REQ_SYNC_PROP', [T.DIAMOND_ITEM_TYPE, T.DOG_FOOD]);
     PetMessageHandler.sendReqQueryPetBreedInfo(playerId(), type, index);
   };
-  dogRequest('breed_pet/skip_mate_cd', { type, index, cost_type }, responseMatePetCDSkip, { hold });
+  dogRequest('breed_pet/skip_mate_cd', { type, index, cost_type }, responseMatePetCDSkip);
 }
 
 export function requestOneCultivationCheck(type: string, index: number): void {
-  dogRequest('breed_pet/one_cultivation_check', { type, index }, (check) =>
-    notify('PET_ONE_CULTIVATION_CHECK', check),
-  );
+  const onReply = (data: CultivationCheck) => notify('PET_ONE_CULTIVATION_CHECK', { isSuccess: true, data });
+  const onRefused = () => notify('PET_ONE_CULTIVATION_CHECK', { isSuccess: false });
+  dogRequest('breed_pet/one_cultivation_check', { type, index }, onReply, { onRefused });
 }
 
-export function requestPetOneCultivation(type: string, index: number, hold?: Hold): void {
+/** Raises a newborn puppy at once. If that fails, it appears in its bed instead. */
+export function requestPetOneCultivation(puppy: OwnedDog): void {
+  const { type, index } = puppy.breedInfo;
   const responsePetOneCultivation = ({ pet_info, replace_reward }: Cultivation) => {
-    if (!pet_info) return;
+    if (!pet_info) return notify('PET_PUPPY_ANIM_APPEAR', puppy);
+    NewDogRewards.getInstance().savePetStar(type);
     const dog = PetManager.getInstance().updatePlayerPetBreedData(pet_info);
     NewDogRewards.getInstance().addReplaceReward(type, replace_reward);
     notify('SHOW_BREED_PET', dog);
     notify('REQ_SYNC_BASIC_INFO');
   };
-  dogRequest('breed_pet/one_cultivation', { type, index }, responsePetOneCultivation, { hold });
+  const onRefused = (refusal: Refusal) => {
+    showRefusal(refusal);
+    notify('PET_PUPPY_ANIM_APPEAR', puppy);
+  };
+  dogRequest('breed_pet/one_cultivation', { type, index }, responsePetOneCultivation, { onRefused });
 }

@@ -14,9 +14,11 @@ export interface BreedArgs {
   MAX_INFAINT_NUM: number;
   /** With any plan but "DEFAULT", the cards show the grade's multiplier. */
   CLIENT_DISPLAY_PLAN?: string;
-  /** The dog food for lending a dog, and the seconds for which a loan is valid. */
+  /** The dog food for lending a dog, and the hours for which a loan is valid. */
   AUTH_DOG_FOOD_RED_POCKET: number;
   ONE_MATE_AUTH_VALID_TIME: number;
+  /** How many one-click raises a player without VIP gets. */
+  ONE_CULTIVATION_FREE_CNT: number;
   /** How many friends may answer a share for dog food in a day. */
   SHARE_DOG_FOOD_MAX_CNT: number;
   /** In minutes. */

@@ -1,10 +1,9 @@
-import { getGeneralConfig } from '#config/getGeneralConfig';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
 import { VexaMediator } from '#scene/VexaMediator';
 import { sendReqPetForMate, sendReqShowoffPet } from '../../lending/requests';
-import { getSkipCDCostInfo } from '../../mating/rules';
+import { offerRestSkip } from '../../mating/skip/offerRestSkip';
 import { isEqualPet, PetManager } from '../../model/PetManager';
 import type { PetBreedInfo } from '../../model/wire';
 import { PetMessageHandler } from '../../PetMessageHandler';
@@ -54,11 +53,7 @@ export class PetAdultInfoMediator extends VexaMediator<PetAdultInfoView> {
   private onMatePet(): void {
     const { curPet, restLeft } = this.view;
     if (PetManager.getInstance().isPuppyCntLimit()) return tip(PUPPY_LIMIT, 'puppy num limit');
-    if (restLeft > 0) {
-      const costInfo = getSkipCDCostInfo(getGeneralConfig('breed_pet/mate_cd_skip') ?? [], restLeft);
-      if (costInfo) notify('SHOW_PET_SKIP_MATE_CD_VIEW', { costInfo, petBreedInfo: this.dog });
-      return;
-    }
+    if (restLeft > 0) return offerRestSkip(this.dog);
     notify('PLAY_EFFECT', 'common_click');
     notify('SHOW_PET_MATING_VIEW', curPet);
     this.closeView();

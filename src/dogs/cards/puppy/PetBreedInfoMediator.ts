@@ -4,7 +4,6 @@ import type { NotificationHandlers } from '#core/Notifications';
 import { playerId } from '#core/playerChange';
 import { sendGetProp } from '#player/buffs/requests';
 import { VexaMediator } from '#scene/VexaMediator';
-import { DogFoodShare } from '../../DogFoodShare';
 import { NewDogRewards } from '../../model/NewDogRewards';
 import { PlayerPetData } from '../../model/PlayerPetData';
 import type { PetBreedInfo } from '../../model/wire';
@@ -20,8 +19,6 @@ export class PetBreedInfoMediator extends VexaMediator<PetBreedInfoView> {
     SHOW_UPGRADE_RESULT: (result) => this.showUpgrade(result),
     UPDATE_PET_BREED_NAME: (name) => this.view.labName.changeText(name),
     UPDATE_AFTER_SELL_PET: (reward) => this.sale.finish(reward),
-    PLATFORM_ON_SHOW: () => DogFoodShare.getInstance().show_dog_food_share_tip(),
-    BREED_PET_GET_SHARE_DOGFOOD: (counts) => counts && this.view.bar.showShareCounts(counts),
     UPDATE_DOGFOOD: () => this.view.bar.updateBreedDogfood(),
     UPDATE_BREED_PET_DISCOUNT: ({ prop_val }) => this.view.bar.updateBreedPetDiscount(prop_val),
   };
@@ -62,7 +59,7 @@ export class PetBreedInfoMediator extends VexaMediator<PetBreedInfoView> {
     const { bar, btnOdds, btnBack, btnSell } = this.view;
     notify('PLAY_EFFECT', 'ui_pet_pick');
     if (bar.cost === undefined) return;
-    if (!bar.isAffordable) return bar.offerDogFood();
+    if (!bar.isAffordable) return bar.bubble.offerDogFood();
     NewDogRewards.getInstance().savePetStar(type);
     PetMessageHandler.sendReqUpgradePet(type, index, [btnOdds, btnBack, btnSell]);
   }

@@ -53,7 +53,7 @@ export class PetBreedInfoView extends ui.game.petBreed.BreedUI {
       dog.char.findIndex(({ type }) => String(type) === String(upgrade_ret.type)),
     );
     this.isPresenting = true;
-    this.bar.hideBubble();
+    this.bar.bubble.hide();
     new TraitShow(this, body, presentation).spin(this.puppy ?? dog, position, () => {
       body.landTrait(dog, position);
       body.showWorth(dog, ungradedWorth(dog), true);

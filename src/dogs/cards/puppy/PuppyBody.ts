@@ -1,9 +1,7 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { type Timeline, tween } from '#engine';
-import { AniProxy } from '#res/animation/AniProxy';
-import { ResManager } from '#res/ResManager';
 import type * as ui from '#ui/pages';
-import { setImage } from '../../components/parts';
+import { nodPuppy, showPuppy } from '../../components/parts';
 import { FULL_PURITY, originWorth, purityMultiplier } from '../../model/rules';
 import { breedArgs, worthTables } from '../../model/tables';
 import { purityText } from '../../model/texts';
@@ -16,7 +14,7 @@ const HEIGHT = { own: 1016, revealed: 836 };
 
 /** Draws the puppy, its purity, its traits and its worth on the card. */
 export class PuppyBody {
-  private puppyTimeline: Timeline | null = null;
+  private puppyTimeline?: Timeline;
 
   constructor(private readonly page: ui.game.petBreed.BreedUI) {}
 
@@ -45,7 +43,8 @@ export class PuppyBody {
     page.labName.text = dog.name;
     page.labNum.text = GameLanguage.getFormatTextByTextID(PURITY_MULTIPLIER, { val0 });
     this.purity = dog.race_ratio;
-    this.showPuppy(Number(dog.type) % 1000);
+    showPuppy(page, dog.type);
+    this.puppyTimeline ??= nodPuppy(page.head);
     for (const [i, tile] of traitTiles(page.part2).entries()) tile.setData(dog, i, page);
     this.showWorth(dog, worth, false);
   }
@@ -70,19 +69,5 @@ export class PuppyBody {
     const { part2, tezhi1, tezhi2, tezhi3, tezhi4 } = this.page;
     [tezhi1, tezhi2, tezhi3, tezhi4][position]?.play();
     traitTiles(part2)[position]?.setData(dog, position, this.page, true);
-  }
-
-  private showPuppy(kindNumber: number): void {
-    const { head, foot } = this.page;
-    setImage(head, `commonDog/img_puppy${kindNumber}_head.png`);
-    setImage(foot, `commonDog/img_puppy${kindNumber}_foot.png`);
-    if (this.puppyTimeline) return;
-    this.puppyTimeline = AniProxy.getTimeLineFromAni(
-      head,
-      ResManager.getResDir('ani/puppy.ani'),
-      'ani1',
-      'box.head',
-    );
-    this.puppyTimeline?.play(0, true);
   }
 }

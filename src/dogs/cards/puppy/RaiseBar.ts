@@ -1,37 +1,30 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { getGeneralConfig } from '#config/getGeneralConfig';
-import { ModuleSwitchMgr } from '#config/ModuleSwitchMgr';
-import { tip } from '#config/tip';
 import { Now } from '#core/serverTime';
 import { clock } from '#engine';
-import { MarketMgr } from '#market/MarketMgr';
-import { MarketEntryType, MarketGoodType } from '#market/marketTypes';
 import { UserBuffMgr } from '#player/buffs/UserBuffMgr';
-import { PlayerProxy } from '#player/PlayerProxy';
 import type * as ui from '#ui/pages';
 import { showTimeBySecond } from '#util/time/durations';
 import { setImage } from '../../components/parts';
-import { DogFoodShare } from '../../DogFoodShare';
+import { dogFood } from '../../food/dogFood';
+import { EarnFoodBubble } from '../../food/EarnFoodBubble';
 import { canRaise, discounted, RAISE_INTERVAL, RAISES } from '../../model/rules';
 import type { PetBreedInfo } from '../../model/wire';
-import { PetMessageHandler, type ShareCounts } from '../../PetMessageHandler';
 import { skinButton } from '../skinButton';
 
-const FOOD_SHORT = 101067;
-const HELPED_TODAY = 100390;
 const RAISE = 61200023;
 /** The rank buffs that give a discount, the best first. */
 const RANK_BUFFS = ['13010301', '13010302', '13010303'];
 
 /** The lower part of the puppy card: how far the puppy has grown, and what its next raise costs. */
 export class RaiseBar {
+  readonly bubble: EarnFoodBubble;
   private dog: PetBreedInfo | null = null;
   /** In percent. */
   private discount = 0;
 
   constructor(private readonly page: ui.game.petBreed.BreedUI) {
-    page.doBox1.onClick(page, () => this.hideBubble());
-    page.unlockBtn.onClick(page, () => DogFoodShare.getInstance().onRequireDogFood('PetBreedInfoView'));
+    this.bubble = new EarnFoodBubble(page, 'PetBreedInfoView');
     clock.loop(1000, page.btnOdds, () => this.updateButton());
   }
 
@@ -71,33 +64,6 @@ export class RaiseBar {
     this.updateBreedDogfood();
   }
 
-  /** Offers a way to get dog food: the shop, or else asking friends. */
-  offerDogFood(): void {
-    const market = MarketMgr.getInstance();
-    const canBuy = market.getMarketEnableType() !== MarketEntryType.UNABLE_NOT_CONSUME;
-    if (ModuleSwitchMgr.isModuleOpen('DF_PAY_GUIDE_OPEN') && canBuy) {
-      tip(FOOD_SHORT);
-      market.check_show_flash_sale_gift(MarketGoodType.SINGLE_DOGFOOD);
-    } else if (ModuleSwitchMgr.isModuleOpen('DOGFOOD_SHARE_REWARD_OPEN')) {
-      this.page.doBox1.visible = true;
-      this.page.normalNum.visible = false;
-      this.page.qipao.play();
-      PetMessageHandler.sendReqGetShareDogFood();
-    } else tip(FOOD_SHORT);
-  }
-
-  showShareCounts({ cur_cnt, max_cnt }: ShareCounts): void {
-    this.page.normalNum.visible = true;
-    this.page.normalNum.text = GameLanguage.getFormatTextByTextID(HELPED_TODAY, {
-      val0: cur_cnt,
-      val1: max_cnt,
-    });
-  }
-
-  hideBubble(): void {
-    this.page.doBox1.visible = false;
-  }
-
   private updateUpgradeTimes(done: number): void {
     const { part5 } = this.page;
     part5.getChildByName('num').text = `${done}/${RAISES}`;
@@ -119,8 +85,4 @@ export class RaiseBar {
       : GameLanguage.getTextById(RAISE);
     skinButton(this.page.btnOdds, !mustWait, text);
   }
-}
-
-function dogFood(): number {
-  return PlayerProxy.getCurPlayerProxy().bag.dogFood;
 }

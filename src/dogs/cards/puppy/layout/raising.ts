@@ -1,7 +1,7 @@
 import { box, button, colors, FRAME, image, label, mask, move, type Piece, timeline } from '#ui/kit';
 import { grow, middle, moved } from '#ui/reward/layout/celebration';
-import { traitTile } from '../../../kit';
-import { centred, SHEET, TILE_X, TILE_Y } from '../../layout/parts';
+import { earnFoodBubble, traitTile } from '../../../kit';
+import { SHEET, TILE_X, TILE_Y } from '../../layout/parts';
 
 // The ids of animated nodes. The first three are followed by one id per trait.
 export const TILES = 20;
@@ -32,13 +32,6 @@ export function raiseStrip(): Piece {
 export function bottomBar(): Piece {
   const cost = (name: string, x: number) =>
     label('number', '', { var: name, x, y: 10, width: 124, height: 44, align: 'center', fontSize: 26, stroke: 0 });
-  const bubble = image(
-    'game/common/speech.png',
-    { var: 'doBox1', x: 302, y: 4, anchorX: 0.5, anchorY: 1, width: 420, height: 230, visible: false, mouseEnabled: true },
-    label('body', { cn: '狗粮不够？请好友帮帮忙', en: 'Out of dog food? Ask your friends' }, { ...centred, left: 24, right: 24, top: 24 }),
-    label('caption', '', { var: 'normalNum', ...centred, top: 62 }),
-    button('secondary', { cn: '求助好友', en: 'Ask friends' }, { var: 'unlockBtn', size: 'medium', width: 240, centerX: 0, y: 100 }),
-  );
   return box(
     { var: 'boxBottom', y: 802, width: SHEET, height: 96 },
     image('game/common/chip.png', { x: 34, y: 24, width: 190 }),
@@ -51,7 +44,7 @@ export function bottomBar(): Piece {
     ),
     moved(BUTTON, button('primary', { cn: '培养', en: 'Raise' }, { var: 'btnOdds', ...middle(416, 48), width: 340 })),
     { type: 'uibehavior.GuideBox', props: { nodeName: 'guide_puppy_raise', x: 246, width: 340, height: 96 } },
-    moved(BUBBLE, bubble),
+    moved(BUBBLE, earnFoodBubble()),
   );
 }
 

@@ -1,0 +1,42 @@
+import type { Texts } from '../Words';
+
+export default {
+  100253: { cn: '返回', en: 'Back' },
+  100254: { cn: '借用已过期', en: 'The loan has run out' },
+  100255: { cn: '已选择', en: 'Chosen' },
+  100257: { cn: '选择', en: 'Choose' },
+  100258: { cn: '这只狗狗已经选好啦', en: 'That dog is already chosen' },
+  100261: { cn: '至少要有一只自己的狗狗', en: 'One parent must be your own dog' },
+  100262: { cn: '借用剩余 ', en: 'On loan for ' },
+  100263: { cn: '倍身价', en: '× worth' },
+  100264: { cn: '更换', en: 'Change' },
+  100266: { cn: '这只狗狗还在休息', en: 'That dog is still resting' },
+  100391: { cn: '今日已获帮助 {data.val0}/{data.val1}', en: 'Helped today: {data.val0}/{data.val1}' },
+  101112: { cn: '休息 {data.timeText}', en: 'Rest {data.timeText}' },
+  101138: { cn: '狗狗已经休息好啦', en: 'That dog has finished resting' },
+  101167: { cn: '剩余次数：', en: 'Uses left: ' },
+  101168: {
+    cn: '一键培养的次数用完啦。成为VIP就能无限使用！',
+    en: 'You have used all your one-click raises. VIPs get as many as they like!',
+  },
+  101169: { cn: '一键培养的次数用完啦', en: 'No one-click raises left' },
+  101472: {
+    cn: '已有{data.num}只SSSSS级狗狗，集齐3只开启终极繁育',
+    en: 'SSSSS dogs: {data.num}. Three open the Final Breed',
+  },
+  101477: {
+    cn: '繁育出{data.xiyoudu}级或更好的狗狗前，几率逐次提升',
+    en: 'The odds rise until you get {data.xiyoudu} or better',
+  },
+  200561: { cn: '已经开始繁育，不能再切换目标啦', en: 'The target can’t be changed after the first try' },
+  301107: {
+    cn: '达成目标之前，每次繁育都会提升几率',
+    en: 'Every try raises the odds, until you reach the target',
+  },
+
+  61310003: { cn: '这只狗狗的借用已经失效', en: 'That dog is no longer on loan to you' },
+  61310004: { cn: '事件已经过期', en: 'This event has ended' },
+  61310005: { cn: '培育失败', en: 'The breeding failed' },
+  61310006: { cn: '数据错误', en: 'Something went wrong' },
+  61310007: { cn: '狗狗信息为空', en: 'No dog was received' },
+} satisfies Texts;

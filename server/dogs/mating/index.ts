@@ -1,0 +1,149 @@
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import type { CultivationCheck } from '#dogs/mating/requests';
+import {
+  getSkipCDCostInfo,
+  matingCost,
+  offspringKinds,
+  offspringPurity,
+  RANDOM_KIND,
+  SkipCDCostType,
+} from '#dogs/mating/rules';
+import { isAdult, restLeft } from '#dogs/model/rules';
+import type { DogKey, PetBreedInfo } from '#dogs/model/wire';
+import { listOf, text, whole } from '#server/check';
+import type { Actor, Feature } from '#server/Feature';
+import { pay } from '#server/player/inventory';
+import { Refused, textReason, wrongFormat } from '#server/refusals';
+import { toSeconds } from '#server/time/days';
+import { raiseCost } from '../kennel';
+import {
+  type Arrival,
+  addDog,
+  adultsOf,
+  dogOf,
+  newPuppy,
+  puppiesOf,
+  raiseDog,
+  worthTables,
+} from '../kennel/dogs';
+import { unlockedKinds } from '../unlock';
+import { borrowedDogs, type Parent, useLoan } from './loans';
+
+declare module '#server/State' {
+  interface PlayerState {
+    /** How many of the free one-click raises the player has used. */
+    one_cultivations: number;
+  }
+}
+
+const OWN_DOG_NEEDED = 100261;
+const SAME_DOG = 100258;
+const RESTING = 100266;
+const BEDS_FULL = 100388;
+const RESTED = 101138;
+const NO_RAISES_LEFT = 101169;
+const GROWN_UP = 61200012;
+const STILL_A_PUPPY = 61200014;
+/** How much likelier a parent's kind is than a surprise. */
+const PARENT_WEIGHT = 3;
+
+/** Mating own and borrowed dogs, skipping the rest after it, and raising the puppy in one click. */
+export const mating: Feature = {
+  newPlayer: () => ({ dog_loans: [], one_cultivations: 0 }),
+
+  handlers: {
+    'breed_pet/query_mating_info': (_, session) => ({
+      self_pets: adultsOf(session.player).map((breedInfo) => ({
+        ownerId: session.player.user_id,
+        breedInfo,
+      })),
+      other_pets: borrowedDogs(session),
+    }),
+
+    'breed_pet/mate_pets': ({ pets }, session) => {
+      const { server, player } = session;
+      const [own, other] = listOf(pets, parentKey, 2);
+      if (!own || !other) throw wrongFormat();
+      if (own.ownerId !== player.user_id) throw new Refused(textReason(OWN_DOG_NEEDED));
+      const isBorrowed = other.ownerId !== player.user_id;
+      const parents = [
+        dogOf(player, own),
+        isBorrowed ? useLoan(session, other).breedInfo : dogOf(player, other),
+      ] as const;
+      const tables = worthTables(server);
+      if (!isBorrowed && own.type === other.type && own.index === other.index)
+        throw new Refused(textReason(SAME_DOG));
+      if (!parents.every(isAdult)) throw new Refused(textReason(STILL_A_PUPPY));
+      if (parents.some((dog) => restOf(session, dog) > 0)) throw new Refused(textReason(RESTING));
+      if (puppiesOf(player).length >= tables.args.MAX_INFAINT_NUM) throw new Refused(textReason(BEDS_FULL));
+      pay(server, player, [{ type: T.DOG_FOOD, amount: matingCost(tables.grades, parents) }]);
+      for (const dog of isBorrowed ? [parents[0]] : parents)
+        dog.last_mate_time = toSeconds(server.time.now());
+      const purity = server.random.int(...offspringPurity(tables.grades, parents));
+      const { dog } = addDog(session, newPuppy(server, puppyKind(session, parents), purity));
+      return { new_pet: { ownerId: player.user_id, breedInfo: dog } };
+    },
+
+    'breed_pet/skip_mate_cd': ({ cost_type, ...key }, session) => {
+      const { server, player } = session;
+      const dog = dogOf(player, key);
+      const rest = restOf(session, dog);
+      if (rest === 0) throw new Refused(textReason(RESTED));
+      const { dogfood, gem } = getSkipCDCostInfo(server.table('breed_pet/mate_cd_skip'), rest)!;
+      const inDiamonds = whole(cost_type, 0, 1) === SkipCDCostType.gem;
+      pay(server, player, [
+        inDiamonds ? { type: T.DIAMOND_ITEM_TYPE, amount: gem } : { type: T.DOG_FOOD, amount: dogfood },
+      ]);
+      dog.last_mate_time = 0;
+      return { type: dog.type, index: dog.index };
+    },
+
+    'breed_pet/one_cultivation_check': (key, session) => {
+      puppyOf(session, key);
+      return cultivationOffer(session);
+    },
+
+    'breed_pet/one_cultivation': (key, session) => {
+      const { server, player } = session;
+      const dog = puppyOf(session, key);
+      const { is_vip, one_cultivation_count } = cultivationOffer(session);
+      if (!is_vip && one_cultivation_count <= 0) throw new Refused(textReason(NO_RAISES_LEFT));
+      if (!is_vip) player.one_cultivations++;
+      let arrival: Arrival;
+      do {
+        pay(server, player, [{ type: T.DOG_FOOD, amount: raiseCost(session, dog.upgrade_times + 1) }]);
+        arrival = raiseDog(session, dog);
+      } while (!isAdult(dog));
+      return { pet_info: dog, replace_reward: arrival.replace_reward };
+    },
+  },
+};
+
+function parentKey(value: unknown): Parent {
+  const { ownerId, type, index } = (value ?? {}) as Partial<Parent>;
+  return { ownerId: text(ownerId), type: text(type), index: whole(index) };
+}
+
+function restOf({ server }: Actor, dog: PetBreedInfo): number {
+  return restLeft(worthTables(server), dog, server.time.now() / 1000);
+}
+
+/** One of the kinds that the page previews. The surprise is a parent's kind or any that the player has unlocked. */
+function puppyKind({ server, player }: Actor, parents: readonly [PetBreedInfo, PetBreedInfo]): string {
+  const { random } = server;
+  const kind = random.weighted(offspringKinds(parents), (kind) => (kind === RANDOM_KIND ? 1 : PARENT_WEIGHT));
+  return kind === RANDOM_KIND ? random.pick([parents[1].type, ...unlockedKinds(player)]) : kind;
+}
+
+function puppyOf({ player }: Actor, key: DogKey): PetBreedInfo {
+  const dog = dogOf(player, key);
+  if (isAdult(dog)) throw new Refused(textReason(GROWN_UP));
+  return dog;
+}
+
+function cultivationOffer({ server, player }: Actor): CultivationCheck {
+  return {
+    is_vip: player.breed_vip_end_time > toSeconds(server.time.now()),
+    one_cultivation_count: server.table('breed_pet/args').ONE_CULTIVATION_FREE_CNT - player.one_cultivations,
+  };
+}
