@@ -32,8 +32,8 @@ const fragment = image(
 /** A bubble of buttons, placed by the middle of its bottom edge. */
 function bubble(name: string, ...buttons: [Props<'Button'>, 'primary' | 'secondary' | 'calm'][]): Piece {
   const actions = buttons.map(([props, look], i) => button(look, '', { size: 'small', x: 18 + i * 148, y: 20, width: 140, ...props }));
-  const place = { anchorX: 0.5, anchorY: 1, y: LIST_TOP + 2, width: 28 + buttons.length * 148, height: 98 };
-  return image('game/common/tip.png', { var: name, ...place, visible: false }, ...actions);
+  const place = { anchorX: 0.5, anchorY: 1, y: LIST_TOP + 2, width: 28 + buttons.length * 148, height: 104 };
+  return image('game/common/row.png', { var: name, ...place, visible: false }, ...actions);
 }
 
 /** Catches a tap anywhere, to close a bubble. */

@@ -25,5 +25,5 @@ export default {
     tap(view.cellOf(61002));
     await game.advance(100);
   },
-  'puzzle/complete': () => place(FRAGMENTS, 2400),
+  'puzzle/complete': () => place(FRAGMENTS, 3400),
 } satisfies TourStops;
