@@ -9,6 +9,7 @@ import { type TestGame, testGame } from '#testing/testGame';
 import { KnifeHitType } from '../turn/enums';
 import type { HitScore } from '../turn/notifications';
 import { turntableData } from '../turn/TurntableData';
+import { BoxState } from './wire';
 
 let game: TestGame;
 beforeAll(async () => {
@@ -69,4 +70,12 @@ test('the board continues if an event item can’t be used', () => {
   const resumed = recordNotifications('RESUME_TURN');
   notify('USE_TRICK_TREAT_ITEM');
   game.until(() => resumed.length > 0);
+});
+
+test('a late save of an earlier wheel leaves the wheel in play alone', () => {
+  const before = structuredClone(game.player.box);
+  const knife_list = [{ hit_type: KnifeHitType.NORMAL, hit_pos: [1] }];
+  const version = String(game.player.wheels - 1);
+  const reply = game.ask('rotary/commit_box', { user_id: game.userId, knife_list, cost_times: 1, version });
+  expect([reply, game.player.box]).toMatchObject([{ state: BoxState.MISSING }, before]);
 });
