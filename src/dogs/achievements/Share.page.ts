@@ -57,7 +57,7 @@ const presenter = box(
 /** The dog that the goal asks for, on a podium. */
 const stage = image(
   'game/yard/pages/stage.png',
-  { var: 'boxMine', x: 10, y: 314 },
+  { var: 'boxMine', x: 10, y: 314, width: 564, height: 300 },
   image('game/petBreed/img_diban_10.png', { var: 'imgFrame', centerX: 0, y: 44 }),
   { type: 'Image', props: { var: 'imgDog', centerX: 0, y: 66, width: 128, height: 128 } },
   gradeEmblem(160, { var: 'imgGrade', x: 366, y: 84, rotation: 10 }),

@@ -73,7 +73,7 @@ const vip = panel(
   image('game/petBreed/offline/img_vip.png', { var: 'vipoff', x: -6, y: -14, rotation: -12 }),
   extra('game/icons/coin.png', 'VipGold', 34),
   extra('game/icons/food.png', 'VipFood', 226),
-  button('danger', { cn: '繁育卡', en: 'Get card' }, { var: 'btnBuy', size: 'medium', x: 406, y: 86, width: 144 }),
+  button('danger', { cn: '繁育卡', en: 'Buy card' }, { var: 'btnBuy', size: 'medium', x: 406, y: 86, width: 144 }),
 );
 
 const topUp = windowFrame({
@@ -107,7 +107,7 @@ const page = popup({
   height: 1010,
   title: { cn: '狗狗银行', en: 'Dog Bank' },
   child: [
-    image('game/yard/pages/bank.png', { x: 10, y: 8 }),
+    image('game/yard/pages/bank.png', { x: 10, y: 8, width: 564, height: 240 }),
     time,
     store('game/icons/coin.png', { cn: '金币', en: 'Coins' }, 'Gold_Total', 10),
     store('game/icons/food.png', { cn: '狗粮', en: 'Dog food' }, 'dogfood_Total', 296),

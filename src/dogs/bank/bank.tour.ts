@@ -12,7 +12,7 @@ async function openBank(evaluate: number, state: Partial<PlayerState> = {}) {
 
 export default {
   'yard/bank': () => openBank(1),
-  'yard/bank/vip': () => openBank(7, { breed_vip_end_time: Date.now() / 1000 + 20 * 86_400 }),
+  'yard/bank/vip': () => openBank(7, { breed_vip_end_time: Math.floor(Date.now() / 1000) + 20 * 86_400 }),
   'yard/bank/topUp': async () => {
     const { game, view } = await openBank(3);
     tap(view.btnTopUp);

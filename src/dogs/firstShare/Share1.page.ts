@@ -18,7 +18,7 @@ function spotlight(rays: number, dog: number, props: Props<'Image'>, grade: Prop
   return [
     { ...image('game/effect/rays.png', { x: 360, y: 450, width: 820, height: 820, ...MIDDLE }), compId: rays },
     image('game/effect/glow.png', { x: 360, y: 450, width: 560, height: 560, ...MIDDLE }),
-    image('game/yard/pages/cushion.png', { x: 360, y: 630, ...MIDDLE }),
+    image('game/yard/pages/cushion.png', { x: 360, y: 630, width: 506, height: 150, ...MIDDLE }),
     { type: 'Image', compId: dog, props: { x: 360, y: 640, width: 360, height: 408, anchorX: 0.5, anchorY: 1, ...props } },
     gradeEmblem(230, { x: 540, y: 330, rotation: 10, ...grade }),
   ];
@@ -33,7 +33,7 @@ const offer = box(
     { centerX: 0, y: 710, width: 600, height: 270 },
     gradeEmblem(130, { var: 'imgRank1', x: 130, y: 84 }),
     label('heading', '', { var: 'dog', x: 200, y: 60, width: 260, fontSize: 40, align: 'center' }),
-    label('number', '+1', { x: 466, y: 54, fontSize: 48, color: '#ffe14d' }),
+    label('number', '+1', { x: 478, y: 54, fontSize: 48, color: '#ffe14d' }),
     label('body', '', { var: 'tip', left: 56, right: 56, top: 134, height: 84, align: 'center', valign: 'middle', wrap: true }),
   ),
   button('primary', { cn: '分享领狗狗', en: 'Share and get it' }, { var: 'btnShare', centerX: 0, y: 1010, width: 380 }),
