@@ -19,7 +19,7 @@ export function acquaintancesOf(server: GameServer, player: PlayerState) {
   const others = othersThan(server, player).sort((a, b) => distance(a) - distance(b));
   return {
     suggested: server.random.sample(others.slice(0, NEAREST), SUGGESTED),
-    followed: [] as PlayerState[],
+    followed: others.filter(({ user_id }) => player.follows.includes(user_id)),
     family: others.filter((other) => isFamily(player, other)),
   };
 }

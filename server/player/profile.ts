@@ -1,6 +1,5 @@
 import type {} from '#hud/profile/headImages';
 import type {} from '#hud/profile/requests';
-import type {} from '#social/profile';
 import { text, whole } from '../check';
 import type { Handlers } from '../Feature';
 import type { GameServer } from '../GameServer';
@@ -14,7 +13,7 @@ const LONGEST_NAME = 17;
 /** The folder under which the client finds all images. */
 const IMAGE_ROOT = 'game/';
 
-/** Editing the player's own profile, and reading anyone's. */
+/** Editing the player's own profile. */
 export const profileHandlers: Handlers = {
   'user/edit_basic_info': ({ name, gender, icon }, session) => {
     const { player } = session;
@@ -30,31 +29,6 @@ export const profileHandlers: Handlers = {
   'user/edit_gender': ({ gender }, { player }) => {
     player.gender = whole(gender, 0, 2);
     return { gender: player.gender };
-  },
-
-  'profile/profile_basic_info': ({ player_id }, { server }) => {
-    const player = server.state.player(text(player_id));
-    if (!player) throw new Refused('there is no such player');
-    const { name, icon, gender, star, city, province, country, month_card_lv, family_id } = player;
-    const { avatar, avatar_ext_param, expire_date, lsid, title } = player;
-    return {
-      player_id,
-      name,
-      icon,
-      gender,
-      star,
-      city,
-      province,
-      country,
-      month_card_lv,
-      family_id,
-      avatar,
-      avatar_ext_param,
-      expire_date,
-      lsid,
-      title,
-      pet_list: Object.values(player.pets).flatMap((pet) => pet ?? []),
-    };
   },
 };
 

@@ -18,7 +18,6 @@ import type { Ctrl } from './Requests';
 
 declare module './Requests' {
   interface Pushes {
-    'msg/push_msg': { text: string };
     'pet/push_msg': { text: string };
   }
 }
@@ -127,7 +126,7 @@ describe('control packets', () => {
 
 describe('push streams', () => {
   const received: string[] = [];
-  onPush('msg/push_msg', (_, { text }) => received.push(text));
+  onPush('msg/world_chat_msg', (_, { channel_name }) => received.push(channel_name));
   onPush('pet/push_msg', (_, { text }) => received.push(text));
   let registered: number;
 
@@ -140,13 +139,13 @@ describe('push streams', () => {
 
   test('deliver any number of commands, even after a reconnect', () => {
     const { server, userId } = game;
-    server!.push(userId, 'msg/push_msg', { text: 'one' });
+    server!.push(userId, 'msg/world_chat_msg', { channel_name: 'one', new_msg: [] });
     server!.push(userId, 'pet/push_msg', { text: 'two' });
     game.advance(100);
     game.connection.disconnect();
     game.advance(5000);
-    server!.push(userId, 'msg/push_msg', { text: 'three' });
-    server!.pushToAll('msg/push_msg', { text: 'four' });
+    server!.push(userId, 'msg/world_chat_msg', { channel_name: 'three', new_msg: [] });
+    server!.pushToAll('msg/world_chat_msg', { channel_name: 'four', new_msg: [] });
     server!.pushToAll('pet/push_msg', { text: 'the world channel carries messages only' });
     game.advance(100);
     expect(received).toEqual(['one', 'two', 'three', 'four']);
@@ -161,7 +160,7 @@ describe('push streams', () => {
     expect(registered).toBe(0);
     game.advance(600);
     expect(registered).toBe(1);
-    game.server!.push(game.userId, 'msg/push_msg', { text: 'heard again' });
+    game.server!.push(game.userId, 'msg/world_chat_msg', { channel_name: 'heard again', new_msg: [] });
     game.advance(100);
     expect(received).toEqual(['heard again']);
   });

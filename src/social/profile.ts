@@ -1,55 +1,37 @@
 import { notify } from '#core/GameFacade';
+import { renderName } from '#dogs/model/texts';
+import { GameLogger } from '#log/GameLogger';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
 import { PlayerProxy } from '#player/PlayerProxy';
-import type { HomePet } from '#player/records/homePet';
+import { toSocialPlayer } from './model/convert';
+import type {} from './model/notifications';
 
-declare module '#net/Requests' {
-  interface Requests {
-    'profile/profile_basic_info': { args: { player_id: string }; reply: ProfileReply };
-  }
-}
-
-declare module '#core/Notifications' {
-  interface Notifications {
-    /** Another player's data has arrived. Their card opens if that was requested. */
-    SOCIALDATA_BASICINFO: readonly [
-      show_ui: boolean,
-      player: SocialPlayer,
-      from: string,
-      mode: number,
-      pets?: readonly HomePet[],
-    ];
-  }
-}
-
-/** Another player's public profile. */
-export interface SocialPlayer {
-  id: string;
-  name: string;
-  icon: string;
-  gender: number;
-  star: number;
-  city: string;
-  province: string;
-  country: string;
-  month_card_lv: number;
-  family_id: string;
-  avatar: string;
-  avatar_ext_param: number;
-  expire_date: number;
-  lsid: number;
-  title: string;
-}
-
-type ProfileReply = Omit<SocialPlayer, 'id'> & { player_id: string; pet_list: readonly HomePet[] };
-
-/** The player's card alone, without a chat. */
+/** The player's card alone. */
 export const MODE_SIMPLE = 0;
+/** The chat with the player. */
+export const MODE_CHAT_DIALOG = 1;
 
-/** Requests a player's profile. `from` names the calling view. */
+/** Requests a player's profile. `from` names the calling view. Only a failure that the player waits for is shown. */
 export function getPlayerInfo(player_id: string, show_ui = false, from = '', mode = MODE_SIMPLE): void {
-  const take = ({ player_id: id, pet_list, ...player }: ProfileReply) =>
-    notify('SOCIALDATA_BASICINFO', [show_ui, { id, ...player }, from, mode, pet_list]);
-  const me = PlayerProxy.getCurPlayerProxy();
-  GameMessageMgr.ask(me, 'profile/profile_basic_info', { player_id }, take, quietly);
+  if (!player_id) return GameLogger.LogWarning('getPlayerInfo player_id is null or empty');
+  GameMessageMgr.ask(
+    PlayerProxy.getCurPlayerProxy(),
+    'profile/profile_basic_info',
+    { player_id },
+    ({ pet_list, ...entry }) => {
+      pet_list.forEach(renderName);
+      notify('SOCIALDATA_BASICINFO', [show_ui, toSocialPlayer(entry), from, mode, pet_list]);
+    },
+    show_ui ? {} : quietly,
+  );
+}
+
+export function chatToFamilyLeader(family_id: string): void {
+  if (!family_id) return GameLogger.LogWarning('getLeaderInfo player_id is null or empty');
+  GameMessageMgr.ask(
+    PlayerProxy.getCurPlayerProxy(),
+    'family/get_family_leader_basic_info',
+    { family_id },
+    (leader) => notify('CHAT_WITH_PLAYER', toSocialPlayer(leader)),
+  );
 }

@@ -13,3 +13,7 @@ export const bubble = (tone: Tone, ornament: string): Picture =>
       put(131, 20, ornament, { scale: 0.42, turn: 12 }),
     '46,52,42,40',
   );
+
+/** The same bubble for the player's own messages, with its tail on the right. */
+export const mirrored = ({ w, h, svg }: Picture): Picture =>
+  picture(w, h, `<g transform="translate(${w} 0) scale(-1 1)">${svg}</g>`, '46,40,42,52');

@@ -4,7 +4,7 @@ import { crown } from '../icons/gifts';
 import { fight, heart } from '../icons/signs';
 import { bone, paw, starIcon } from '../icons/wealth';
 import { across, area, artSet, centred, ellipse, P, put, slant, solid, type Tone } from '../kit';
-import { bubble } from './bubbles';
+import { bubble, mirrored } from './bubbles';
 import { title } from './titles';
 
 const plainBone = bone();
@@ -31,6 +31,14 @@ const pencil = (): string =>
     { turn: 40 },
   );
 
+const bubbles = {
+  bubble_paw: () => bubble(P.green, badge(P.green)),
+  bubble_bone: () => bubble(P.sky, plainBone),
+  bubble_heart: () => bubble(P.pink, heart()),
+  bubble_star: () => bubble(P.purple, starIcon()),
+  bubble_crown: () => bubble(P.gold, crown()),
+};
+
 /** Player cosmetics: avatar frames, titles and chat bubbles. */
 export default artSet({
   pictures: {
@@ -45,10 +53,11 @@ export default artSet({
     title_star: () => title(P.purple, starIcon()),
     title_knife: () => title(P.orange, fight(classic())),
     title_crown: () => title(P.red, crown()),
-    bubble_paw: () => bubble(P.green, badge(P.green)),
-    bubble_bone: () => bubble(P.sky, plainBone),
-    bubble_heart: () => bubble(P.pink, heart()),
-    bubble_star: () => bubble(P.purple, starIcon()),
-    bubble_crown: () => bubble(P.gold, crown()),
+    ...bubbles,
+    bubble_paw_own: () => mirrored(bubbles.bubble_paw()),
+    bubble_bone_own: () => mirrored(bubbles.bubble_bone()),
+    bubble_heart_own: () => mirrored(bubbles.bubble_heart()),
+    bubble_star_own: () => mirrored(bubbles.bubble_star()),
+    bubble_crown_own: () => mirrored(bubbles.bubble_crown()),
   },
 });

@@ -24,7 +24,7 @@ export const messages: Feature = {
       const cur_index = list.at(-1)?.index ?? 0;
       const first = whole(offset, -1) === -1 ? cur_index : offset;
       const older = list.filter(({ index }) => index <= first);
-      const msg_list = older.slice(-whole(len, 1, LONGEST_PAGE)).reverse();
+      const msg_list = older.reverse().slice(0, whole(len, 0, LONGEST_PAGE));
       return { channel, cur_index, len: list.length, msg_list };
     },
 

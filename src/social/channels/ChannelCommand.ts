@@ -4,12 +4,23 @@ import { notify } from '#core/GameFacade';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 import { PlayerProxy } from '#player/PlayerProxy';
 import type { ChannelMessage } from '#player/records/Messages';
+import { MsgType } from '../model/enums';
+import { countUnread } from './unread';
 
 /** A page of messages from `offset` towards older ones. An offset of -1 starts at the newest. */
 interface PageRequest {
   channel: string;
   offset: number;
   len: number;
+}
+
+export interface ChannelPage {
+  channel: string;
+  /** The index of the channel's newest message. */
+  cur_index: number;
+  /** How many messages the channel holds. */
+  len: number;
+  msg_list: ChannelMessage[];
 }
 
 interface RewardRequest {
@@ -20,10 +31,7 @@ interface RewardRequest {
 
 declare module '#net/Requests' {
   interface Requests {
-    'msg/get_channel_info': {
-      args: PageRequest;
-      reply: { channel: string; cur_index: number; len: number; msg_list: ChannelMessage[] };
-    };
+    'msg/get_channel_info': { args: PageRequest; reply: ChannelPage };
     'msg/get_channel_reward': { args: RewardRequest; reply: { reward_list: ItemAmount[] } };
   }
 }
@@ -34,8 +42,13 @@ declare module '#core/Notifications' {
     REQ_GET_CHANNEL_INFO: PageRequest;
     /** Claims the rewards attached to messages. */
     REQ_GET_CHANNEL_REWARD: RewardRequest;
+    /** A page has arrived. The message box claims the rewards in messages of this kind. */
+    CHECK_MESSAGE_REWARD: { channel: string; msgType: MsgType };
   }
 }
+
+/** The channel of system messages. */
+export const SYS = 'sys';
 
 const names = ['REQ_GET_CHANNEL_INFO', 'REQ_GET_CHANNEL_REWARD'] as const;
 
@@ -45,9 +58,11 @@ export class ChannelCommand extends FeatureCommand implements Handles<(typeof na
 
   _do_req_get_channel_info(page: PageRequest): void {
     const { messages } = PlayerProxy.getCurPlayerProxy();
-    GameMessageMgr.ask(messages, 'msg/get_channel_info', page, ({ channel, cur_index, len, msg_list }) =>
-      messages.updateMessage(channel, cur_index, len, msg_list),
-    );
+    GameMessageMgr.ask(messages, 'msg/get_channel_info', page, ({ channel, cur_index, len, msg_list }) => {
+      if (channel === SYS) countUnread(cur_index);
+      messages.updateMessage(channel, cur_index, len, msg_list);
+      notify('CHECK_MESSAGE_REWARD', { channel: SYS, msgType: MsgType.touched_by_other });
+    });
   }
 
   _do_req_get_channel_reward(request: RewardRequest): void {

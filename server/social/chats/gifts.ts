@@ -1,0 +1,52 @@
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { whole } from '#server/check';
+import type { Actor, Handlers } from '#server/Feature';
+import { give, pay } from '#server/player/inventory';
+import { Refused, textReason } from '#server/refusals';
+import { DAY, toSeconds } from '#server/time/days';
+import { RewardState, SocialMessageType } from '#social/model/enums';
+import type { MessageKey } from '#social/model/wire';
+import { playerNamed } from '../players/profiles';
+import { conversationOf, postChat, pushChanged } from './conversations';
+
+const GIFT_SUMMARY = 62100020;
+const NO_SUCH_GIFT = 62100016;
+const SETTLED = 62100017;
+const EXPIRED = 62100018;
+const CLAIM_WITHIN = DAY;
+
+/** Puzzle fragments given in a private message. The item waits in the message until it is claimed or taken back. */
+export const giftHandlers: Handlers = {
+  'profile/give_msg_item': ({ item_type, player_id }, session) => {
+    const { server, player } = session;
+    const reward_list = [{ type: whole(item_type, T.PUZZLE_FRAG_1, T.PUZZLE_FRAG_9), amount: 1 }];
+    const timeout = toSeconds(server.time.now() + CLAIM_WITHIN);
+    pay(server, player, reward_list);
+    postChat(session, playerNamed(session, player_id), {
+      msg_type: SocialMessageType.REWARD,
+      content: textReason(GIFT_SUMMARY),
+      msg_meta: { reward_list, reward_state: RewardState.OPEN, timeout },
+    });
+    return {};
+  },
+
+  'profile/get_msg_reward': (key, session) => settle(session, key, RewardState.CLAIMED),
+  'profile/withdraw_msg_reward': (key, session) => settle(session, key, RewardState.WITHDRAWN),
+};
+
+function settle(actor: Actor, { player_id, index }: MessageKey, state: RewardState) {
+  const { server, player } = actor;
+  const partner = playerNamed(actor, player_id);
+  const isClaim = state === RewardState.CLAIMED;
+  const giver = isClaim ? partner : player;
+  const chat = conversationOf(player, partner).find((chat) => chat.index === index);
+  if (chat?.msg_type !== SocialMessageType.REWARD || chat.player_id !== giver.user_id)
+    throw new Refused(textReason(NO_SUCH_GIFT));
+  const { reward_list, reward_state, timeout } = chat.msg_meta;
+  if (reward_state !== RewardState.OPEN) throw new Refused(textReason(SETTLED), { state: reward_state });
+  if (isClaim && toSeconds(server.time.now()) >= timeout)
+    throw new Refused(textReason(EXPIRED), { state: reward_state });
+  chat.msg_meta.reward_state = state;
+  pushChanged(actor, partner, chat);
+  return { state, reward: give(server, player, reward_list) };
+}

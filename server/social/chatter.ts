@@ -1,0 +1,77 @@
+import type { Actor, Feature } from '#server/Feature';
+import { actAs } from '#server/neighbours/actAs';
+import { neighboursOf } from '#server/neighbours/index';
+import type { PlayerState } from '#server/State';
+import { SocialMessageType as Type } from '#social/model/enums';
+import { adultsOf } from '../dogs/kennel/dogs';
+import { ANSWERS, type Line, REMARKS } from './lines';
+
+declare module '#server/State' {
+  interface WorldState {
+    /** How often a neighbour has spoken in the world chat, and when the next one may, in milliseconds. */
+    chatter: { count: number; next_time: number };
+  }
+}
+
+const PAUSE = 40_000;
+const ANSWER_AFTER = 2500;
+/** A new world's chat starts with this many messages. */
+const FIRST_MESSAGES = 9;
+/** Steps through the neighbours in an order that doesn't follow their stars. It shares no factor with their number. */
+const STRIDE = 23;
+
+/** Neighbours say something in the world chat now and then, while someone is playing. */
+export const chatter: Feature = {
+  newWorld: () => ({ chatter: { count: 0, next_time: 0 } }),
+
+  neighbours: {
+    chatter: (neighbour) => {
+      if (neighbour.server.state.world.chatter.count < FIRST_MESSAGES) speak(neighbour);
+    },
+  },
+
+  afterRequest: (session) => {
+    const { server } = session;
+    const { count, next_time } = server.state.world.chatter;
+    if (count > 0 && server.time.now() >= next_time) speak(session);
+  },
+};
+
+/** If the receiver is a neighbour who isn't played by a person, they answer after a moment. */
+export function answerLater({ server, player }: Actor, receiver: PlayerState, index: number): void {
+  const isSimulated = (id: string) =>
+    server.state.world.neighbour_ids.includes(id) && server.sessionsOf(id).length === 0;
+  const [player_id, neighbour_id] = [player.user_id, receiver.user_id];
+  if (isSimulated(player_id) || !isSimulated(neighbour_id)) return;
+  const answer = () => {
+    const neighbour = server.state.player(neighbour_id)!;
+    const content = inLanguageOf(neighbour, ANSWERS[Math.floor(index / 2) % ANSWERS.length]!);
+    actAs(server, neighbour, 'profile/send_chat_msg', { player_id, msg_type: Type.TEXT, content });
+  };
+  server.state.afterSave(() => server.time.after(ANSWER_AFTER, () => server.state.transact(answer)));
+}
+
+/** The next neighbour takes their turn: mostly with a remark, sometimes with a dog or a pet. */
+function speak({ server }: Actor): void {
+  const { count } = server.state.world.chatter;
+  server.state.world.chatter = { count: count + 1, next_time: server.time.now() + PAUSE };
+  const all = neighboursOf(server);
+  const neighbour = all[((count + 1) * STRIDE) % all.length];
+  if (!neighbour) return;
+  const dog = adultsOf(neighbour).at(-1);
+  const pet = Object.values(neighbour.pets).find((pet) => pet && pet.petStatus > 0);
+  if (count % 7 === 3 && dog) actAs(server, neighbour, 'breed_pet/showoff_pet', dog);
+  else if (count % 7 === 6 && pet)
+    actAs(server, neighbour, 'msg/send_world_msg', {
+      msg_type: Type.DAUT_PET,
+      msg_meta: { pet_id: pet.petId },
+    });
+  else {
+    const text = inLanguageOf(neighbour, REMARKS[count % REMARKS.length]!);
+    actAs(server, neighbour, 'msg/send_world_msg', { msg_type: Type.TEXT, msg_meta: { text } });
+  }
+}
+
+function inLanguageOf({ name }: PlayerState, [chinese, english]: Line): string {
+  return /^[ -~]+$/.test(name) ? english : chinese;
+}

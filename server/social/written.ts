@@ -1,0 +1,47 @@
+import type { ShareMeta } from '#platform/share/share';
+import { text } from '#server/check';
+import type { Actor } from '#server/Feature';
+import { amountOf } from '#server/player/inventory';
+import { Refused, textReason } from '#server/refusals';
+
+const NOT_ALLOWED = 100023;
+const TOO_LONG = 62100013;
+const LONGEST_TITLE = 100;
+/** Every reader loads a share's image, so it must be one of the game's own. */
+const OWN_IMAGE = /^game(\/[\w-]+)+\.(png|jpg)$/;
+
+/** Checks a text that a player wrote. `limit` counts Chinese characters; a printable ASCII character is half of one. */
+export function writtenText(value: unknown, limit: number): string {
+  const written = text(value, 1000)
+    .replace(/[\p{Cc}\p{Zl}\p{Zp}]/gu, ' ')
+    .trim();
+  if (!written || isTextRecord(written)) throw new Refused(textReason(NOT_ALLOWED));
+  const width = written.length + written.replace(/[ -~]/g, '').length;
+  if (width > 2 * limit) throw new Refused(textReason(TOO_LONG));
+  return written;
+}
+
+/** Checks a share. An image from elsewhere is dropped, and the client shows its default. */
+export function writtenShare(meta: unknown): ShareMeta {
+  const { title, url, query } = (meta ?? {}) as Record<string, unknown>;
+  return {
+    title: writtenText(title, LONGEST_TITLE),
+    url: typeof url === 'string' && OWN_IMAGE.test(url) ? url : '',
+    ...(query !== undefined && { query: text(query, 1000) }),
+  };
+}
+
+/** The bubble of a player's text messages, if they have chosen one and still own it. */
+export function bubbleOf({ server, player }: Actor): { chat_bubble?: string } {
+  const { bubble } = player;
+  return bubble && amountOf(server, player, Number(bubble)) > 0 ? { chat_bubble: bubble } : {};
+}
+
+/** Whether clients would take the text for one of the server's own, and show a system text in its place. */
+function isTextRecord(written: string): boolean {
+  try {
+    return 'text_id' in JSON.parse(written);
+  } catch {
+    return false;
+  }
+}

@@ -1,0 +1,99 @@
+import { FeatureCommand, type Handles } from '#core/FeatureCommand';
+import { notify } from '#core/GameFacade';
+import type { Notifications as Body } from '#core/Notifications';
+import { playerId } from '#core/playerChange';
+import { toPrivateMessage } from './model/convert';
+import { HubTab } from './model/enums';
+import { MODE_CHAT_DIALOG } from './profile';
+import { sendReqGiveMsgItem } from './requests/rewards';
+import { SocialMgr } from './SocialMgr';
+
+const names = [
+  'SOCIALDATA_BASICINFO',
+  'CHAT_WITH_PLAYER',
+  'SOCIALDATA_CONCERNPLAYER_LIST',
+  'SOCIALDATA_CLOSEFRIEND_LIST',
+  'SOCIALACTION_CONCERNRESULT',
+  'SOCIALACTION_UPDATE_CONCERN_LIST',
+  'SOCIALACTION_BANPLAYERESULT',
+  'SOCIALACTION_GO_TO_RANDOM_HOUSE',
+  'SOCIALDATA_ADD_RANDOM_GOTO_HOUSE_PLAYER_LIST',
+  'SOCIALDATA_SESSIONSNAPSHOT',
+  'SOCIALDATA_SESSIONMESSAGE',
+  'SOCIALACTION_SENDMSGRESULT',
+  'SOCIALACTION_READ_MSG',
+  'REQ_GIVE_MSG_ITEM',
+  'SOCIALDATA_WORLD_CHAT_MESSAGES_RET',
+] as const;
+
+/** Stores responses and pushes in `SocialMgr`, before any view sees them. */
+export class SocialCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
+  static override readonly commands = names;
+
+  private readonly social = SocialMgr.getInstance();
+
+  _do_socialdata_basicinfo([show_ui, player, from, mode, pets]: Body['SOCIALDATA_BASICINFO']): void {
+    this.social.saveTempPlayerInfo(player, pets);
+    if (show_ui) notify('SHOW_CHAT_DIALOG', { player, from, mode, pets });
+  }
+
+  _do_chat_with_player(player: Body['CHAT_WITH_PLAYER']): void {
+    notify('SHOW_CHAT_DIALOG', { player, from: '', mode: MODE_CHAT_DIALOG });
+  }
+
+  _do_socialdata_concernplayer_list([, { follow_users }]: Body['SOCIALDATA_CONCERNPLAYER_LIST']): void {
+    this.social.follows.setConcernList(follow_users);
+  }
+
+  _do_socialdata_closefriend_list(reply: Body['SOCIALDATA_CLOSEFRIEND_LIST']): void {
+    notify('EVENT_UPDATE_CLOSEFRIEND_LIST', reply);
+  }
+
+  _do_socialaction_concernresult({ player_id, is_follow }: Body['SOCIALACTION_CONCERNRESULT']): void {
+    if (is_follow) this.social.follows.addConcernPlayer(player_id);
+    else this.social.follows.removeConcernPlayer(player_id);
+  }
+
+  _do_socialaction_update_concern_list(): void {
+    this.social.follows.queryConcernList();
+  }
+
+  _do_socialaction_banplayeresult({ player_id, is_block }: Body['SOCIALACTION_BANPLAYERESULT']): void {
+    this.social.setBanned(player_id, is_block > 0);
+  }
+
+  _do_socialaction_go_to_random_house(): void {
+    this.social.randomHouses.visitNext();
+  }
+
+  _do_socialdata_add_random_goto_house_player_list(player_ids: readonly string[]): void {
+    this.social.randomHouses.add(player_ids);
+  }
+
+  _do_socialdata_sessionsnapshot([show_ui, { snapshots }]: Body['SOCIALDATA_SESSIONSNAPSHOT']): void {
+    this.social.snapshots.setSessionSnapShot(snapshots);
+    if (show_ui) notify('SHOW_SOCIAL_HUB', HubTab.TAB_SELECT_CHAT);
+  }
+
+  _do_socialdata_sessionmessage(page: Body['SOCIALDATA_SESSIONMESSAGE']): void {
+    this.social.sessions.addSessionData(page);
+  }
+
+  _do_socialaction_sendmsgresult([sender, receiver, chat]: Body['SOCIALACTION_SENDMSGRESULT']): void {
+    const partner = sender === playerId() ? receiver : sender;
+    this.social.sessions.addSessionMessage(partner, toPrivateMessage(chat, partner));
+  }
+
+  _do_socialaction_read_msg([talk_to, index]: Body['SOCIALACTION_READ_MSG']): void {
+    const { snapshots } = this.social;
+    if (snapshots.updateReadIndex(talk_to, index)) snapshots.sendUpdateReadIndex(index, talk_to);
+  }
+
+  _do_req_give_msg_item(gift: Body['REQ_GIVE_MSG_ITEM']): void {
+    sendReqGiveMsgItem(gift);
+  }
+
+  _do_socialdata_world_chat_messages_ret({ show_ui }: { show_ui: boolean }): void {
+    if (show_ui) notify('SHOW_SOCIAL_HUB', HubTab.TAB_SELECT_WORLD_CHAT);
+  }
+}

@@ -1,0 +1,23 @@
+import { notify } from '#core/GameFacade';
+import { PlayerProxy } from '#player/PlayerProxy';
+import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
+
+/** Counts the unread system messages from the first page of a run. On a new device only the newest counts. */
+export function countUnread(cur_index: number): void {
+  let read = Number.parseInt(LocalStorageMgr.getItem('lastMsgIndex') ?? '', 10);
+  if (Number.isNaN(read) || read > cur_index) {
+    read = Math.max(0, cur_index - 1);
+    LocalStorageMgr.setItem('lastMsgIndex', String(read));
+  }
+  if (!LocalStorageMgr.getItem('unreadMsgNum'))
+    LocalStorageMgr.setItem('unreadMsgNum', String(cur_index - read));
+  notify('SHOW_MSG_RED');
+}
+
+/** Marks every system message as read. */
+export function clearReadInfo(): void {
+  const curIndex = PlayerProxy.getCurPlayerProxy().messages.messageData.sys?.curIndex;
+  LocalStorageMgr.setItem('unreadMsgNum', '0');
+  if (curIndex) LocalStorageMgr.setItem('lastMsgIndex', String(curIndex));
+  notify('SHOW_MSG_RED');
+}

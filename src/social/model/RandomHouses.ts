@@ -1,0 +1,36 @@
+import { tip } from '#config/tip';
+import { notify } from '#core/GameFacade';
+import { GameMessageMgr } from '#net/GameMessageMgr';
+
+const NO_HOUSE = 62100001;
+
+/** The players whose homes the next random visits lead to. */
+export class RandomHouses {
+  private readonly _random_house_player_list: string[] = [];
+
+  add(player_ids: readonly string[]): void {
+    this._random_house_player_list.push(...player_ids);
+  }
+
+  /** Takes a player off the list; empty if there is none. The last one waits until no other is left. */
+  getRandomHousePlayerId(): string {
+    const list = this._random_house_player_list;
+    const at = Math.max(0, Math.floor(Math.random() * list.length) - 1);
+    return list.splice(at, 1)[0] ?? '';
+  }
+
+  /** Visits the next home, after refilling the list if it is empty. */
+  visitNext(): void {
+    if (this._random_house_player_list.length > 0) return this.visit();
+    GameMessageMgr.ask(this, 'profile/get_random_players', {}, ({ player_ids }) => {
+      notify('SOCIALDATA_ADD_RANDOM_GOTO_HOUSE_PLAYER_LIST', player_ids);
+      this.visit();
+    });
+  }
+
+  private visit(): void {
+    const playerId = this.getRandomHousePlayerId();
+    if (playerId) notify('REQ_GET_HOME_INFO', { playerId });
+    else tip(NO_HOUSE, 'no random house');
+  }
+}
