@@ -2,7 +2,8 @@ import type { Feature } from '#server/Feature';
 import { building } from './building';
 import { diary } from './diary';
 import { mansion } from './mansion';
+import { petFeatures } from './pets';
 import { furnitureScore } from './score';
 
 /** The server's side of the home. */
-export const homeFeatures: readonly Feature[] = [building, mansion, furnitureScore, diary];
+export const homeFeatures: readonly Feature[] = [building, mansion, furnitureScore, diary, ...petFeatures];

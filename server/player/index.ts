@@ -59,7 +59,6 @@ export const player: Feature = {
     claimHandlers,
     profileHandlers,
     dressHandlers,
-    { 'pet/get_pets': (_, { player: { pets } }) => ({ pet: pets, pet_pos_list: [] }) },
   ]),
 
   debug: {

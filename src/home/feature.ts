@@ -15,11 +15,19 @@ import { registerFurnishing } from './furnishingHooks';
 import { homeParts } from './homeParts';
 import { HousePagesCommand } from './houses/HousePagesCommand';
 import { MansionCommand } from './mansion/MansionCommand';
+import { homePetsFeature } from './pets/feature';
 import { HomeScene } from './scene/HomeScene';
 import { FurnitureScoreCommand } from './score/FurnitureScoreCommand';
 
 export const homeFeature: Feature = {
-  commands: [HomeDiaryCommand, HomeCommand, MansionCommand, HousePagesCommand, FurnitureScoreCommand],
+  commands: [
+    HomeDiaryCommand,
+    HomeCommand,
+    MansionCommand,
+    HousePagesCommand,
+    FurnitureScoreCommand,
+    ...homePetsFeature.commands,
+  ],
   scenes: { [SceneEnum.HOME_SCENE]: HomeScene },
 
   registerHooks() {
@@ -27,6 +35,7 @@ export const homeFeature: Feature = {
     homeParts.controlBar = () => started(new HomeControlView());
     homeParts.runEntryChecks = homeScenePrecheck;
     Object.assign(homeChecks, ownChecks);
+    homePetsFeature.registerHooks();
     entries.dotask = doTaskEntry;
     entries.visit = visitEntry;
     entries.mansion_invitation = invitationEntry;

@@ -37,7 +37,10 @@ export const guideDog: Feature = {
 
     'breed_pet/pick_guide_dog': (_, session) => {
       const { server, player } = session;
-      const { dog } = addDog(session, newPuppy(server, waitingDog(player).type, PUPPY_PURITY));
+      const { type, start_time } = waitingDog(player);
+      const birth = start_time + 60 * server.table('breed_pet/args').GUIDE_DOG_BREED_TIME;
+      if (toSeconds(server.time.now()) < birth) throw new Refused(textReason(NO_PUPPY_WAITING));
+      const { dog } = addDog(session, newPuppy(server, type, PUPPY_PURITY));
       grantDog(session, '1001', PetQualificationScoreType.B);
       player.first_puppy = { type: dog.type, index: dog.index };
       player.guide.guide_breed_pet = 2;

@@ -29,6 +29,9 @@ export interface BreedArgs {
   BANK_IDLE_TIME_MAX: number;
   VIP_EX_BANK_IDLE_TIME: number;
   MAX_BANK_IDLE_TIME_BUY_CNT: number;
+  /** The minutes until the tutorial's puppy is born, and by house, where the home's dog and its mate wait. */
+  GUIDE_DOG_BREED_TIME: number;
+  [spots: `GUIDE_PET_CUSTOM_POS_${number}`]: readonly string[] | undefined;
 }
 
 declare module '#config/Tables' {

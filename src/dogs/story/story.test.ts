@@ -31,6 +31,8 @@ test('the player chooses a mate and picks up one puppy, which needs no rest; the
   game.advance(100);
   expect([ended, guides.guideData.guide_breed_pet, sent[1]![1]]).toMatchObject([2, 1, { type: '1004' }]);
 
+  expect(game.ask('breed_pet/pick_guide_dog', {})).toHaveProperty('reason');
+  game.skip(120_000);
   notify('PET_BREED_GUIDE_MATE_CLICK');
   notify('PET_BREED_GUIDE_MATE_CLICK');
   game.advance(200);

@@ -1,3 +1,4 @@
+import { MessageTextTransUitl } from '#config/text/MessageTextTransUitl';
 import { notify } from '#core/GameFacade';
 import { type HomePet, type HomePets, PetID, type PetInitStatus, PetStatus } from './homePet';
 
@@ -30,8 +31,9 @@ export class Pets {
     return this.allPetData[petId];
   }
 
+  /** A name that the server picked is a text id. */
   getPetName(petId?: string): string {
-    return this.getPetData(petId)?.petName ?? '';
+    return MessageTextTransUitl.checkString(this.getPetData(petId)?.petName ?? '');
   }
 
   getPetInitStatus(): PetInitStatus | undefined {
@@ -50,7 +52,7 @@ export class Pets {
     const pet = petId ? this.getPetData(petId) : undefined;
     if (!pet) return;
     if (petId === PetID.DEFAULT_DOG && pet.petStatus <= PetStatus.NONE) {
-      notify('PET_AFTER_NAMED', { petId, name });
+      notify('PET_AFTER_NAMED', { petId, name: MessageTextTransUitl.checkString(name) });
     }
     pet.petName = name;
     notify('PET_CHANGE_NAME', petId);

@@ -1,6 +1,7 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
+import { MessageTextTransUitl } from '#config/text/MessageTextTransUitl';
 import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
 import { Handler } from '#engine';
@@ -43,7 +44,7 @@ const APP_ADDED = 80000100;
 /** A step of entering the home: `end` runs when the player has seen the earnings, or when there are none. */
 export function sendReqGetOfflineProfit(end: () => void): void {
   const show = ({ coin, pet_name }: { coin: number; pet_name: string }) =>
-    notify('SHOW_OFFLINE_PROFIT', { coin, petName: pet_name, ended: end });
+    notify('SHOW_OFFLINE_PROFIT', { coin, petName: MessageTextTransUitl.checkString(pet_name), ended: end });
   GameMessageMgr.ask({}, 'user/get_offline_profit', {}, show, { onRefused: end });
 }
 

@@ -1,0 +1,33 @@
+import { areaOfPos } from '#home/data/rules';
+import { PetID } from '#player/records/enums';
+import type { Actor, Feature } from '#server/Feature';
+import { LADDER } from '#server/gates/ladder';
+import { meals } from './meals';
+import { patting } from './patting';
+import { adoptPet, PET_NAMES, recordOf } from './pets';
+import { storyHandlers } from './story';
+
+/** The home's dog and cat. */
+const pets: Feature = {
+  handlers: {
+    'pet/get_pets': (_, session) => {
+      recordOf(session.player);
+      return { pet: session.player.pets, pet_pos_list: spotsOf(session) };
+    },
+    ...storyHandlers,
+  },
+
+  neighbours: {
+    homePets: ({ server, player }) => {
+      if (player.star >= LADDER.pet) adoptPet(player, PetID.DEFAULT_DOG, server.random.pick(PET_NAMES));
+    },
+  },
+};
+
+export const petFeatures: readonly Feature[] = [pets, meals, patting];
+
+/** The spots of the open areas. A house's first area always counts, so that the pets follow into a new or a visited house. */
+function spotsOf({ server, player }: Actor): string[] {
+  const isOpen = (areaId: number) => areaId % 100 === 1 || player.home.areas.includes(areaId);
+  return Object.keys(server.table('home/pet_pos')).filter((id) => isOpen(areaOfPos(id)));
+}

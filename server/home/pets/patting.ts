@@ -1,0 +1,41 @@
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { PetStatus } from '#player/records/enums';
+import { text } from '#server/check';
+import type { Feature } from '#server/Feature';
+import { give } from '#server/player/inventory';
+import { Refused, textReason } from '#server/refusals';
+import { dayOf } from '#server/time/days';
+
+declare module '#server/State' {
+  interface PlayerState {
+    /** The pets that the player has patted on a day, as "owner/pet". */
+    patted: { day: number; pets: string[] };
+  }
+}
+
+const [PATTED_ALREADY, NO_SUCH_PET] = [61600003, 61600004] as const;
+const REWARD = [{ type: T.COIN, amount: 200 }];
+const REWARDED_A_DAY = 10;
+
+/** Each of the other players' pets can be patted once a day. The first few pay a little. */
+export const patting: Feature = {
+  newPlayer: () => ({ patted: { day: 0, pets: [] } }),
+
+  handlers: {
+    'pet_event/touch_head': ({ player_id, pet_id }, { server, player }) => {
+      const owner = server.state.player(text(player_id));
+      const status = owner?.pets[text(pet_id)]?.petStatus ?? PetStatus.NONE;
+      if (player_id === player.user_id || status < PetStatus.OUTHOME)
+        throw new Refused(textReason(NO_SUCH_PET), { state: 2 });
+      const day = dayOf(server.time.now());
+      const key = `${player_id}/${pet_id}`;
+      if (player.patted.day !== day) player.patted = { day, pets: [] };
+      if (player.patted.pets.includes(key)) throw new Refused(textReason(PATTED_ALREADY), { state: 1 });
+      player.patted.pets.push(key);
+      return {
+        reward: give(server, player, player.patted.pets.length <= REWARDED_A_DAY ? REWARD : []),
+        state: 1,
+      };
+    },
+  },
+};

@@ -1,0 +1,84 @@
+import { ConstVal } from '#config/ConstVal';
+import { GameLanguage } from '#config/GameLanguage';
+import { getModuleSwitch } from '#config/ModuleSwitchMgr';
+import { getTextById } from '#config/texts';
+import { notify } from '#core/GameFacade';
+import { playerId } from '#core/playerChange';
+import { Now } from '#core/serverTime';
+import { getNowFormatDate } from '#core/time/dates';
+import { clock } from '#engine';
+import { GameLogger } from '#log/GameLogger';
+import { sdkPlatform } from '#platform/sdkPlatform';
+import { PetInitStatus } from '#player/records/homePet';
+import { ResManager } from '#res/ResManager';
+import * as ui from '#ui/pages';
+import { getHourMinuteSecondText } from '#util/time/durations';
+import { homePets, petSavedTimer, sendReqPetInitChange } from '../requests';
+import { recoveryLeft } from './DogStory';
+
+const TEXT = { askFriends: 300363, helpNow: 101170, timeLeft: 101036, shareTitle: 30000001 } as const;
+const shareType = 'help_save_pet';
+
+const isWaiting = () => homePets().getPetInitStatus()! >= PetInitStatus.WAITING_SAVE;
+
+/** Offers to ask friends for help for the sick dog. Where that is switched off, the player saves it at once. */
+export class PetHelpView extends ui.game.home.PetHelpUI {
+  private readonly canShare = getModuleSwitch('DOG_SAVING_SHARE_OPEN') > 0;
+
+  override init(): void {
+    super.init();
+    this.labelFriendSave.visible = this.boxTime.visible = this.canShare;
+    this.btnPetHelp.label = getTextById(this.canShare ? TEXT.askFriends : TEXT.helpNow);
+    this.btnPetHelp.onClick(this, this.canShare ? this.askFriends : this.saveAtOnce, { throttle: 1000 });
+    this.btnPetIgnore.onClick(this, this.ignore);
+    this.BoxPet2.play(0, true);
+    clock.loop(1000, this, this.updatePetSaveTime);
+    this.updatePetSaveTime();
+  }
+
+  private updatePetSaveTime(): void {
+    const left = isWaiting() ? recoveryLeft() : ConstVal('PET_SELF_SAVED_TIME', 0);
+    const [val0, val1, val2] = getHourMinuteSecondText(Math.floor(left)).split(':');
+    this.time.text = GameLanguage.getFormatTextByTextID(TEXT.timeLeft, { val0, val1, val2 });
+  }
+
+  private askFriends(): void {
+    notify('PLAY_EFFECT', 'common_click');
+    shareHelp();
+    petSavedTimer(ConstVal('PET_AUTO_SAVED_TIME_AFTER_SHARE', 3) * 1000);
+    this.closeView();
+    changeInitStatus('PET_SEND_HELP');
+    notify('SHARE_FEED_BACK', { feedBackType: 'sharePet' });
+  }
+
+  /** The second reply closes the page. */
+  private saveAtOnce(): void {
+    sendReqPetInitChange(PetInitStatus.WAITING_SAVE);
+    sendReqPetInitChange(PetInitStatus.ONE_HUNDRED);
+  }
+
+  private ignore(): void {
+    notify('PLAY_EFFECT', 'common_click');
+    this.closeView();
+    changeInitStatus('PET_IGNORE_HELP');
+  }
+}
+
+function changeInitStatus(dialog: 'PET_SEND_HELP' | 'PET_IGNORE_HELP'): void {
+  if (isWaiting()) return;
+  notify(dialog);
+  notify('REQ_PET_INIT_CHANGE', PetInitStatus.WAITING_SAVE);
+}
+
+function shareHelp(): void {
+  sdkPlatform()?.share({
+    title: getTextById(TEXT.shareTitle),
+    imagePath: ResManager.getShareDir('home_share/00006.jpg'),
+    query: `share_type=${shareType}&user_id=${playerId()}&share_timestamp=${Now() / 1000}`,
+    shareId: String(TEXT.shareTitle),
+  });
+  const [viewName, component] = ['HomeShareView', 'pet help btn'];
+  const descript = `wx share successfully at ${viewName} ${component}`;
+  const record = { behavior: 'share', viewName, component, descript, time: getNowFormatDate(), shareType };
+  GameLogger.LogInfo(JSON.stringify(record), 'share');
+}

@@ -1,0 +1,44 @@
+import type { PicturePath } from '#content/art/paths';
+import type { Words } from '#content/Words';
+import type { PageLayout } from '#engine';
+import { box, closeTimeline, FRAME, image, mask, move, openTimeline, ribbon, timeline } from '#ui/kit';
+
+export const path = 'game/home/PetScene';
+
+const RAYS = 10;
+const HEARTS = [-250, -170, 180, 250].map((x, i) => ({ id: 11 + i, x: 360 + x, start: 6 + ((i * 23) % 40) }));
+const middle = { anchorX: 0.5, anchorY: 0.5 };
+const LENGTH = 100;
+
+const moment = (name: string, pet: PicturePath, title: Words) =>
+  box(
+    { var: name, width: 720, height: 720, visible: false },
+    image(pet, { centerX: 0, y: 70, width: 460, height: 460 }),
+    ribbon(title, { width: 600, centerX: 0, y: 530 }),
+  );
+
+const rising = HEARTS.map(({ id, start }) => [
+  id,
+  { y: move(460, [start, 460], [LENGTH, 90, 'quadOut']), alpha: move(0, [start, 0], [start + 8, 1], [LENGTH - 20, 1], [LENGTH, 0]) },
+]);
+
+/** A moment of a pet's story, celebrated for two seconds. */
+export default {
+  type: 'View',
+  props: { width: 720, height: 1280 },
+  child: [
+    mask({ var: 'blackBg' }),
+    {
+      ...box(
+        { width: 720, height: 720, ...middle, centerX: 0, centerY: -40 },
+        { ...image('game/effect/rays.png', { x: 360, y: 320, width: 900, height: 900, ...middle }), compId: RAYS },
+        ...HEARTS.map(({ id, x }) => ({ ...image('game/petStory/heart.png', { x, ...middle, rotation: (x - 360) / 12, alpha: 0 }), compId: id })),
+        moment('saveBox', 'game/petStory/saved.png', { cn: '小狗得救啦！', en: 'All better!' }),
+        moment('adoptBox', 'game/petStory/adopted.png', { cn: '欢迎回家！', en: 'Welcome home!' }),
+        moment('adoptCatBox', 'game/petStory/cat.png', { cn: '猫咪住下啦！', en: 'The cat moves in!' }),
+      ),
+      compId: FRAME,
+    },
+  ],
+  animations: [openTimeline(), closeTimeline(), timeline('cheer', { [RAYS]: { rotation: move(0, [LENGTH, 40]) }, ...Object.fromEntries(rising) })],
+} satisfies PageLayout<Words>;
