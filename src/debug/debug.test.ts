@@ -3,6 +3,7 @@ import { getRunningScene } from '#core/scene/currentScene';
 import { type Label, type Node, stage } from '#engine';
 import { tap, touch } from '#engine/input/testing';
 import { debugMode } from '#log/debugMode';
+import { endOrders } from '#market/orders/cash';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { getChildEx } from '#scene/lookup';
 import type { UIScene } from '#scene/UIScene';
@@ -71,6 +72,7 @@ it('runs client-side commands', () => {
   const createOrder = vi.spyOn(sdkPlatform()!, 'createOrder').mockReturnValue();
   panel.JellyTokenInput.text = '6001';
   tap(panel.doItemOrderTest);
+  endOrders();
   tap(panel.doSendItemTest);
   expect(createOrder.mock.calls).toEqual([
     ['6001', 1, { package_id: 0 }],

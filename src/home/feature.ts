@@ -5,6 +5,7 @@ import type { Feature } from '#scene/Feature';
 import type { SceneSwitchInfo } from '#scene/SceneCommand';
 import type { BaseUIView } from '#scene/view/BaseUIView';
 import { HomeCommand } from './building/HomeCommand';
+import { reportProgress } from './building/reportProgress';
 import { HomeControlView } from './controlBar/HomeControlView';
 import { doTaskEntry, invitationEntry, mansionTaskEntry, visitEntry } from './controlBar/homeEntries';
 import { homeData } from './data/homeData';
@@ -32,6 +33,7 @@ export const homeFeature: Feature = {
 
   registerHooks() {
     stage.on('SCENE_LEFT', homeFeature, forgetHome);
+    stage.on('SCENE_ENTERED', homeFeature, reportProgress);
     homeParts.controlBar = () => started(new HomeControlView());
     homeParts.runEntryChecks = homeScenePrecheck;
     Object.assign(homeChecks, ownChecks);

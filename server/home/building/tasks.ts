@@ -30,6 +30,15 @@ const MANSION_WAIT = 10 * DAY;
 const DOG_AREA = areaOfTask(taskOfStep(STORY_STEP.dogFound));
 
 export const taskHandlers: Handlers = {
+  'home/query_task_progress': (_, session) => {
+    const steps = taskEntry(session, session.player.cur_task).sub_task;
+    return {
+      sub_task_info: Object.fromEntries(
+        steps.map(({ sub_task_id, finished }) => [sub_task_id, { finished }]),
+      ),
+    };
+  },
+
   'home/do_task': ({ sub_task_id }, session) => {
     const { server, player } = session;
     const row = server.table('home/sub_task')[whole(sub_task_id)];

@@ -18,7 +18,11 @@ export interface HomeProgress {
   sub_task_info: Readonly<Record<string, { finished: number }>>;
 }
 
-const SCENES_WITH_HOME_BUTTON = [SceneEnum.GAME_SCENE, SceneEnum.NEW_CROWN_SCENE, SceneEnum.PET_BREED_SCENE];
+export const SCENES_WITH_HOME_BUTTON = [
+  SceneEnum.GAME_SCENE,
+  SceneEnum.NEW_CROWN_SCENE,
+  SceneEnum.PET_BREED_SCENE,
+];
 
 /** Whether something can be done at home: a step is affordable, or the task is finished. */
 export const homeBadge = perPlayer(() => ({ isOn: false }));

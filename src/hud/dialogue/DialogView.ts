@@ -52,12 +52,9 @@ export class DialogView extends ui.game.DialogUI implements DialoguePage {
 
   private begin({ rows }: Conversation, box: Node): void {
     loadAll([...new Set(Object.values(rows).map(bustOf))].filter(Boolean), this, () => {});
-    (box === this.boxText
-      ? this.boxtext
-      : box === this.boxOption2
-        ? this.boxoption2
-        : this.boxoption3
-    ).play();
+    if (box === this.boxText) this.boxtext.play();
+    else if (box === this.boxOption2) this.boxoption2.play();
+    else this.boxoption3.play();
     this.hint.play(0, true);
   }
 

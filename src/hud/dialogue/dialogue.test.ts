@@ -33,7 +33,7 @@ const dialogues = {
 };
 
 async function start(trigger: DialogTrigger, star = 5) {
-  await testGame({ star });
+  const game = await testGame({ star });
   ConfProxy.getCurConfProxy()!.setGeneralConfig('dialog/dialog_cn', dialogues, false);
   ConfProxy.getCurConfProxy()!.setGeneralConfig(
     'dialog/ani',
@@ -41,6 +41,7 @@ async function start(trigger: DialogTrigger, star = 5) {
     false,
   );
   notify('TRIGGER_DIALOG', trigger);
+  game.until(() => findView(DialogView) !== null);
   clock.advance(400);
   return findView(DialogView)!;
 }

@@ -29,6 +29,7 @@ beforeEach(async () => {
     clock.once(500, {}, () => success?.());
   };
   notify('SHOW_AD_MARKET_VIEW');
+  game.until(() => findView(AdMarketView) !== null);
   game.advance(500);
   view = findView(AdMarketView)!;
 });
@@ -53,7 +54,8 @@ test('an ad opens a box and starts its cooldown; the other boxes get a short one
   expect(boxes()).toEqual(['ready', 'ready', 'ready']);
   watch(0);
   expect([ads, notified]).toEqual([[AD_POS.AD_MARKET_AD], [AWARD]]);
-  expect(boxes()).toEqual(['00:29:58', '28', '28']);
+  // The countdowns' phase depends on how long the login took.
+  expect(boxes().join(' ')).toMatch(/^00:29:5[89] 2[89] 2[89]$/);
   watch(1);
   expect([ads.length, notified.at(-1)]).toEqual([1, ['SHOW_TIPS', { text: '还没到时间哦，请稍等' }]]);
   game.advance(26_000);
