@@ -13,6 +13,7 @@ import { HomeDiaryCommand } from './diary/HomeDiaryCommand';
 import { homeChecks, homeScenePrecheck } from './entryChecks/homeChecks';
 import { ownChecks } from './entryChecks/ownChecks';
 import { registerFurnishing } from './furnishingHooks';
+import { GrowthDiaryCommand } from './growthDiary/GrowthDiaryCommand';
 import { homeParts } from './homeParts';
 import { HousePagesCommand } from './houses/HousePagesCommand';
 import { MansionCommand } from './mansion/MansionCommand';
@@ -28,6 +29,7 @@ export const homeFeature: Feature = {
     HousePagesCommand,
     FurnitureScoreCommand,
     ...homePetsFeature.commands,
+    GrowthDiaryCommand,
   ],
   scenes: { [SceneEnum.HOME_SCENE]: HomeScene },
 

@@ -1,15 +1,21 @@
 import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
+import { isBadgeOn } from '#hud/badges/bindBadge';
 import { entries } from '#hud/entries/entries';
+import { MarketMgr } from '#market/MarketMgr';
 import { openView } from '#scene/view/openView';
+import { homeChecks } from './entryChecks/homeChecks';
+import { PACK_BADGES } from './growthDiary/GrowthDiaryView';
+import { isCashShown } from './growthDiary/packs';
 import { homeParts } from './homeParts';
 import { addChangeHouseBox } from './houses/ChangeHouseBox';
 import { FurnitureTicketMgr } from './looks/FurnitureTicketMgr';
 import { MansionInvitationView } from './mansion/MansionInvitationView';
 import { MansionTaskView } from './mansion/MansionTaskView';
 import { HomeUserBtnUIView } from './overlay/HomeUserBtnUIView';
+import { FurnitureScoreManager } from './score/FurnitureScoreManager';
 
-/** Connects the building overlay and the pages about houses to the scene and its bar. */
+/** Connects the building overlay, the pages about houses and the growth diary to the scene and its bar. */
 export function registerFurnishing(): void {
   homeParts.buildingOverlay = HomeUserBtnUIView.create;
   if (!homeParts.onMap.includes(addChangeHouseBox)) homeParts.onMap.push(addChangeHouseBox);
@@ -22,4 +28,17 @@ export function registerFurnishing(): void {
     badge: () => FurnitureTicketMgr.getInstance().furnitureSetListRedPointData.index >= 0,
     refreshOn: ['UPDATE_FURNITURE_TICKET_SET_REDPOINT'],
   };
+
+  const hasScoreReward = () => FurnitureScoreManager.getInstance().hasProgressReward();
+  const hasPackNews = () => isCashShown() && isBadgeOn(...PACK_BADGES);
+  entries.growth_diary = {
+    open: () => notify('QUERY_GROWTH_DIARY_DATA', hasPackNews() && !hasScoreReward() ? 1 : undefined),
+    isShown: () => MarketMgr.getInstance().isShopOpened(),
+    badge: () => hasScoreReward() || hasPackNews(),
+    onShow: () => {
+      for (const key of PACK_BADGES) notify('PULL_RED_POINT_DATA', key);
+    },
+    refreshOn: ['UPDATE_HOME_PROGRESS', 'ON_FURNITURE_SCORE_CHANGE', 'UPDATE_FURNITURE_SCORE_VIEW'],
+  };
+  homeChecks.POP_IN_HOME = (end) => (isCashShown() ? notify('POP_IN_HOME') : end());
 }

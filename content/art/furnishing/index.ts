@@ -131,6 +131,27 @@ function barrier(): string {
   return shadow(210, 150, 190, 9) + legs + solid(box(8, 28, 404, 56, 12), P.cream, { inside: stripes });
 }
 
+/** An open diary in which a seedling grows. */
+function diary(): string {
+  const page = (side: number) => `M0 -20Q${side * 40} -46 ${side * 84} -30V40Q${side * 40} 26 0 50Z`;
+  const writing = [-12, 4, 20].map((y) => line(`M16 ${y}Q42 ${y - 14} 70 ${y - 8}`, 3, P.sand.dark)).join('');
+  const leaf = (side: number) =>
+    solid(`M0 -44Q${side * 6} -78 ${side * 42} -74Q${side * 40} -42 0 -44Z`, lit(P.green), {
+      line: 5,
+      depth: 5,
+    });
+  return (
+    solid(box(-94, -26, 188, 82, 12), lit(P.teal)) +
+    solid(page(-1), P.cream, { line: 5, depth: 5 }) +
+    solid(page(1), P.cream, { line: 5, depth: 5, inside: writing }) +
+    put(-42, 4, paw(P.pink.base, 0.8)) +
+    line('M0 -16V-48', 12) +
+    line('M0 -16V-48', 4, P.green.base) +
+    leaf(-1) +
+    leaf(1)
+  );
+}
+
 /** What the building overlay shows. The gift boxes are those of a task, an area and a house. */
 const overlay = artSet({
   pictures: {
@@ -150,6 +171,7 @@ const housePages = artSet({
   pictures: {
     envelope: () => picture(520, 340, envelope()),
     letter: () => picture(600, 900, letter()),
+    diary: () => picture(200, 150, put(100, 86, diary())),
     barrier: () => picture(420, 164, barrier()),
   },
 });

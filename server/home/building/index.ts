@@ -14,7 +14,7 @@ const STARS_FROM_STEPS = 0.77;
 export const building: Feature = {
   newPlayer: () => ({ home: newHome() }),
 
-  gates: { home: true, dotask: true },
+  gates: { home: true, dotask: true, suite: true },
 
   handlers: mergeUnique<Handlers>('request', [houseHandlers, taskHandlers, lookHandlers, repairHandlers]),
 

@@ -10,12 +10,12 @@ import type { HomeMapView } from '../map/HomeMapView';
 import { drawHouseCell, wiggle } from './houseCell';
 import { HOUSE_LOCKED, HOUSES, isHouseOpen } from './houseLooks';
 
-/** Where the signpost stands on each house's map, and which way it points. */
+/** Where the signpost stands on each house's map, clear of all furniture, and which way it points. */
 const PLACES: Readonly<Record<number, readonly [x: number, y: number, scaleX: number]>> = {
-  1: [1110, 1510, -1],
-  2: [1768, 1970, 1],
-  3: [670, 1940, -1],
-  4: [1430, 1740, -1],
+  1: [1760, 2020, -1],
+  2: [2260, 2160, 1],
+  3: [1040, 2620, -1],
+  4: [1250, 2130, -1],
 };
 const ALREADY_HERE = 100307;
 

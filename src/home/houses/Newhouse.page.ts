@@ -48,7 +48,7 @@ const faces = box(
   box(
     { var: 'boxClose' },
     image('game/home/houses/house4.png', { ...middle, width: 620, height: 620, tint: '#6a5548' }),
-    image('game/housePages/barrier.png', { ...middle, y: 760 }),
+    image('game/housePages/barrier.png', { ...middle, y: 760, width: 420, height: 164 }),
     title({ cn: '建造中', en: 'Under construction' }),
     note({ cn: '下一座房子还在建造，敬请期待', en: 'The next house is still being built' }),
     back('btnBuildingBack'),

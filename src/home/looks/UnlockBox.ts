@@ -7,6 +7,7 @@ import { type Label, type List, tween } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { ResManager } from '#res/ResManager';
 import { pointIn } from '#ui/fly/pointIn';
+import { colors } from '#ui/kit/colors';
 import type * as ui from '#ui/pages';
 import { makeSplitNumberText } from '#util/text/numberTexts';
 import { FurnitureTicketMgr } from './FurnitureTicketMgr';
@@ -15,7 +16,7 @@ import { unlockLook } from './wearLook';
 
 const TICKETS_CLOSED = 101207;
 const [HEIGHT, SECOND_PRICE] = [160, 44];
-const ENOUGH = { color: '#FFF3D8', strokeColor: '#c54d15' };
+const ENOUGH = { color: '#FFF3D8', strokeColor: colors.ink };
 const SHORT = { color: '#FC2E2E', strokeColor: '#F4F3E3' };
 
 /** The bubble over a locked look's card: what it costs, and the button that buys it. */

@@ -6,7 +6,7 @@ import {
   getColorPrice,
   isColorPos,
 } from '#config/home/colors';
-import { FURNITURE_SET_ID, getHomeSetInfo, getSetPosIdByPrefix } from '#config/home/furnitureSets';
+import { getHomeSetInfo, getSetPosIdByPrefix } from '#config/home/furnitureSets';
 import {
   getHomeTaskPosInfo,
   getPosIdByPrefixLevelColor,
@@ -103,11 +103,9 @@ export function setOption(piece: string): LookOption | undefined {
   };
 }
 
-/** All looks of a position: unlocked before locked, and colours before sets. The share set isn't for sale. */
+/** All looks of a position: unlocked before locked, and colours before sets. */
 export function getFurnishingSelectListItemInfoArr(posId: string): LookOption[] {
-  const sets = getSetPosIdByPrefix(posId)
-    .flatMap((piece) => setOption(piece) ?? [])
-    .filter(({ setId, isLock }) => setId !== FURNITURE_SET_ID.SHARE || !isLock);
+  const sets = getSetPosIdByPrefix(posId).flatMap((piece) => setOption(piece) ?? []);
   return [...colorOptions(posId), ...sets].sort((a, b) => Number(a.isLock) - Number(b.isLock));
 }
 

@@ -14,7 +14,7 @@ const action = { width: 420, centerX: 0, bottom: 62 };
 const envelope = box(
   { var: 'boxletter', width: 520, height: 340, ...middle },
   image('game/effect/glow.png', { width: 900, height: 760, centerX: 0, centerY: 0 }),
-  image('game/housePages/envelope.png'),
+  image('game/housePages/envelope.png', { width: 520, height: 340 }),
   label('number', { cn: '一封给你的信，点击拆开', en: 'A letter for you. Tap to open it' }, { ...line, top: 390, fontSize: 30 }),
 );
 
@@ -26,7 +26,7 @@ wait.child = [
 
 const letter = box(
   { var: 'boxResult', width: 600, height: 900, ...middle, visible: false },
-  image('game/housePages/letter.png', { var: 'imgLetter0' }),
+  image('game/housePages/letter.png', { var: 'imgLetter0', width: 600, height: 900 }),
   label('heading', { cn: '邀 请 函', en: 'Invitation' }, { ...line, top: 56, fontSize: 46, color: '#b8650c' }),
   image('game/home/houses/house4.png', { width: 400, height: 400, centerX: 0, top: 112 }),
   label('heading', '', { var: 'PlayerName', left: 72, right: 72, top: 520, fontSize: 30 }),

@@ -24,6 +24,8 @@ const [FIRST_TITLE, TITLE, STILL_LOCKED] = [61520020, 61520021, 100316] as const
 const [CELL_WIDTH, FRAME_WIDTH] = [144, 72];
 /** Of more than four cells, the fifth shows in part. */
 const MOST_CELLS = 4.3;
+/** Furniture that needs no price fills its card. */
+const FULL_CARD = { side: 124, centerY: -4 };
 /** How long a confirmed first colour stays on the map without the server's reply. */
 const REPLY_WAIT_MS = 3000;
 
@@ -100,7 +102,9 @@ export class ColorList {
 
   private onFurnishingListRender(cell: LookCell, option: LookOption): void {
     drawLookCell(cell, option, isSameLook(option, this.picked));
-    if (this.isFirstChoice) cell.getChildByName('img_labelBg').visible = option.isLock;
+    if (!this.isFirstChoice || option.isLock) return;
+    cell.getChildByName('img_labelBg').visible = false;
+    Object.assign(cell.getChildByName('imageFurnitiure'), FULL_CARD);
   }
 
   private onFurnishListItemSelect(index: number): void {

@@ -5,6 +5,7 @@ import { clock } from '#engine';
 import { VexaMediator } from '#scene/VexaMediator';
 import { throttle } from '#util/throttle';
 import { areaOfPos } from '../data/rules';
+import { sendReqTryFurnitureShare } from '../furnitureShare/requests';
 import { FurnitureTicketMgr } from '../looks/FurnitureTicketMgr';
 import { awaitsFirstChoice } from '../looks/options';
 import { confirmLook, revertPreviews } from '../looks/previews';
@@ -99,6 +100,7 @@ export class HomeUserBtnUIViewMediator extends VexaMediator<Overlay> {
 
   private afterStep({ subTaskId, posList }: Notifications['DO_TASK_RET']): void {
     this.tickets.eventAfterTask(subTaskId);
+    sendReqTryFurnitureShare(subTaskId);
     const built = posList.find(({ posId }) => awaitsFirstChoice(posId));
     if (!built || ConstVal('IF_OPEN_CHANGE_COLOR') === 0) return;
     this.arriving = built.posId;

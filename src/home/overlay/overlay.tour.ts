@@ -1,12 +1,14 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { tap } from '#engine/input/testing';
+import { openView } from '#scene/view/openView';
 import { damageFurniture } from '#server/home/building/damage';
 import { give } from '#server/player/inventory';
 import type { TourStops } from '#tools/tour/stops';
 import type { TourGame } from '#tools/tour/tourGame';
 import { tourHome } from '#tools/tour/tourHome';
 import { colorPositionsOf } from '../looks/options';
+import { HomeFurnitureSetView } from '../setDialog/HomeFurnitureSetView';
 import { colorCell, homeMap, overlay, taskButton } from './testing';
 
 async function openTasks(game: TourGame): Promise<TourGame> {
@@ -73,5 +75,11 @@ export default {
     await game.advance(500);
     tap(overlay().setFurnitureList.getCell(5)!);
     await game.advance(2500);
+  },
+
+  'furnish/setDialog': async () => {
+    const game = await tourHome(1050101);
+    openView(HomeFurnitureSetView);
+    await game.opened(HomeFurnitureSetView);
   },
 } satisfies TourStops;

@@ -20,29 +20,29 @@ export function scoreStrip({ width, ...props }: Props<'Box'> & { width: number }
       }),
       image('game/icons/tick.png', { name: 'tickImage', x: 8, y: 4, width: 60, height: 60 }),
     ),
-    label('number', '', {
+    label('heading', '', {
       name: 'awardPosLabel',
       left: 0,
       right: 0,
       top: 76,
       fontSize: 22,
-      stroke: 5,
+
       align: 'center',
     }),
   );
   return box(
     { var: 'prgressNew', width, height: 150, ...props },
-    image('game/common/panel_dark.png', { left: 0, right: 0, top: 0, bottom: 0 }),
-    label('number', '', { var: 'furnitureScoreLab', left: 22, right: 150, top: 8, fontSize: 24, stroke: 5 }),
-    label('number', '', {
+    image('game/common/panel.png', { left: 0, right: 0, top: 0, bottom: 0 }),
+    label('heading', '', { var: 'furnitureScoreLab', left: 22, right: 150, top: 8, fontSize: 24 }),
+    label('heading', '', {
       var: 'labScore',
       right: 22,
       width: 120,
       top: 8,
       fontSize: 24,
-      stroke: 5,
+
       align: 'right',
-      color: '#ffe784',
+      color: '#b8650c',
     }),
     bar('yellow', { left: 16, width: width - 60, top: 60 }, { var: 'furnitureScoreProgress', value: 0 }),
     box({ var: 'boxAwards', left: 22, width: width - 72, top: 42 }, award),

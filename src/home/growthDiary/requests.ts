@@ -1,0 +1,72 @@
+import type { ItemAmount } from '#config/items';
+import { notify } from '#core/GameFacade';
+import { getRunningScene } from '#core/scene/currentScene';
+import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
+import { onPush } from '#net/pushes';
+import type { NoArgs } from '#net/Requests';
+import { PlayerProxy } from '#player/PlayerProxy';
+import { LogicStack } from '#scene/LogicStack';
+import type { GIFTPACK_VERSION, GiftpackRecord } from './rules';
+
+declare module '#net/Requests' {
+  interface Requests {
+    /** `show` is echoed: 1 opens the diary on the packs. */
+    'growth_diary/query_growth_diary_data': { args: { show?: number }; reply: DiaryReply };
+    'growth_diary/pop_in_home': { args: NoArgs; reply: { pop_in_home: number } };
+    'growth_diary/sign_in': {
+      args: { giftpack_type: number };
+      reply: { item_list: ItemAmount[]; client_data: DiaryData };
+    };
+    'growth_diary/set_show_tips': { args: NoArgs; reply: NoArgs };
+  }
+  interface Pushes {
+    /** A pack has been paid for. */
+    'growth_diary/update_data': { client_data: DiaryData };
+  }
+}
+
+export interface DiaryData {
+  growth_giftpack: Record<typeof GIFTPACK_VERSION, GiftpackRecord>;
+}
+
+export interface DiaryReply {
+  show?: number;
+  client_data: DiaryData;
+}
+
+export function queryGrowthGiftpackData(show?: number): void {
+  const open = (reply: DiaryReply) => notify('SHOW_GROWTH_DIARY_VIEW', reply);
+  GameMessageMgr.ask(getRunningScene()!, 'growth_diary/query_growth_diary_data', { show }, open);
+}
+
+export function signInGrowthGiftpack(giftpack_type: number): void {
+  GameMessageMgr.ask(
+    PlayerProxy.getCurPlayerProxy(),
+    'growth_diary/sign_in',
+    { giftpack_type },
+    ({ item_list, client_data }) => {
+      notify('COMMON_GET_AWARD', { data: item_list });
+      notify('UPDATE_GROWTH_GIFTPACK', client_data);
+    },
+    { needReSend: true },
+  );
+}
+
+export function setShowTips(): void {
+  GameMessageMgr.ask(PlayerProxy.getCurPlayerProxy(), 'growth_diary/set_show_tips', {}, undefined, quietly);
+}
+
+/** The entry step `POP_IN_HOME`. If the diary is due, it takes the place of all later steps. */
+export function queryPopInHome(): void {
+  const end = () => LogicStack.removeStack('HOME_SCENE_PRECHECK', 'POP_IN_HOME');
+  const respond = ({ pop_in_home }: { pop_in_home: number }) => {
+    if (pop_in_home !== 1) return end();
+    notify('QUERY_GROWTH_DIARY_DATA', 1);
+    LogicStack.clearStack('HOME_SCENE_PRECHECK');
+  };
+  GameMessageMgr.ask(getRunningScene()!, 'growth_diary/pop_in_home', {}, respond, { onRefused: end });
+}
+
+onPush('growth_diary/update_data', (ok, details) => {
+  if (ok) notify('UPDATE_GROWTH_GIFTPACK', details.client_data);
+});

@@ -1,0 +1,63 @@
+import { expect, test } from 'vitest';
+import { notify } from '#core/GameFacade';
+import type { Node } from '#engine';
+import { tap } from '#engine/input/testing';
+import { findView } from '#scene/view/openView';
+import { buildUpTo } from '#server/home/building/buildUpTo';
+import { intercept } from '#testing/notifications';
+import { enterScene, type TestGame } from '#testing/testGame';
+import { enterHome, testHome } from '#testing/testHome';
+import { homeData } from '../data/homeData';
+import { homeMap, taskRows } from '../overlay/testing';
+import { ChangeHouseBox } from './ChangeHouseBox';
+import { HouseProfitView } from './HouseProfitView';
+import { HouseProgressView } from './HouseProgressView';
+
+let game: TestGame;
+
+function press(node: Node): void {
+  tap(node);
+  game.advance(1200);
+}
+
+function openList(): ChangeHouseBox {
+  game.advance(2000);
+  const { camera, operateBtnLayer } = homeMap();
+  const box = operateBtnLayer.children.find((child) => child instanceof ChangeHouseBox)!;
+  camera.mapViewMoveToFast(camera.centredOn(box));
+  press(box.btnGo);
+  return box;
+}
+
+test('the list of houses leads to the profit of a finished one, which survives a refusal and pays once', async () => {
+  game = await testHome(2020101, { coin: 0 });
+  const told = intercept('SHOW_TIPS', 'COMMON_GET_AWARD');
+  const { listHome } = openList();
+  press(listHome.getCell(2)!);
+  expect(told).toEqual([['SHOW_TIPS', { text: '未解锁' }]]);
+  press(listHome.getCell(1)!);
+  expect(findView(HouseProgressView)!.progressNum.text).toBe('5/45');
+  press(findView(HouseProgressView)!.btnClose);
+
+  press(listHome.getCell(0)!);
+  const page = findView(HouseProfitView)!;
+  const faults = [{ kind: 'refuse' } as const];
+  game.server!.misbehave = ({ sub_cmd }) => (sub_cmd === 'get_day_reward' ? faults.shift() : undefined);
+  for (let taps = 0; taps < 3; taps++) press(page.Go);
+  expect([game.player.coin, page.Go.gray]).toEqual([5000, true]);
+
+  tap(page.Comfirm);
+  enterScene(game);
+  notify('TRY_OPEN_TASK_LIST');
+  expect([homeData().houseId, taskRows().map(({ text }) => text)]).toEqual([1, ['去新房子继续装修']]);
+});
+
+test("a visitor switches between the owner's houses directly", async () => {
+  game = await testHome();
+  const { player } = game.as('bob');
+  buildUpTo({ server: game.server!, player }, 2020101);
+  enterHome(game, player.user_id);
+  tap(openList().listHome.getCell(0)!);
+  enterScene(game);
+  expect([homeData().houseId, homeData().houseUserId]).toEqual([1, player.user_id]);
+});

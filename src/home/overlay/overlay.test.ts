@@ -1,0 +1,205 @@
+import { expect, test } from 'vitest';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { notify } from '#core/GameFacade';
+import type { Node } from '#engine';
+import { tap } from '#engine/input/testing';
+import { skipDialogue } from '#hud/dialogue/testing';
+import { NotGoldView } from '#hud/widgets';
+import { findView } from '#scene/view/openView';
+import type { Fault } from '#server/faults';
+import { damageFurniture } from '#server/home/building/damage';
+import { guideFlagsDone, stepsDoneBefore } from '#server/hud/guides/progress';
+import { amountOf } from '#server/player/inventory';
+import { intercept, recordNotifications } from '#testing/notifications';
+import type { TestGame } from '#testing/testGame';
+import { enterHome, homeScene, testHome } from '#testing/testHome';
+import { homeControl } from '../controlBar/homeControl';
+import { homeData } from '../data/homeData';
+import { FurnitureTicketMgr } from '../looks/FurnitureTicketMgr';
+import { colorPositionsOf, type LookOption } from '../looks/options';
+import { HomeGiftView } from './gifts/HomeGiftView';
+import { TaskListItemType } from './tasks/taskRows';
+import { colorCell, homeMap, overlay, taskButton, taskRows } from './testing';
+
+const SOFA = 'pos_101_sofa';
+const SOFA_STEP = 1010103;
+const RICH = { coin: 100_000, star: 80 };
+
+let game: TestGame;
+
+/** Taps, and waits for every animation and for the pause between confirm buttons. */
+function press(node: Node): void {
+  tap(node);
+  game.advance(2100);
+}
+
+function openTasks(): void {
+  game.advance(1000);
+  press(homeControl()!.view.btnDoTask);
+}
+
+function tapFurniture(prefix: string): void {
+  const item = homeMap().furniture.itemAt(prefix)!;
+  notify('FURNITURE_CLICKED', item);
+  game.advance(500);
+}
+
+function failOnce(command: string, kind: 'cutAfter' | 'loseReply' | 'refuse'): void {
+  const faults = [{ kind } as Fault];
+  game.server!.misbehave = ({ sub_cmd }) => (sub_cmd === command ? faults.shift() : undefined);
+}
+
+const shown = (prefix: string) =>
+  homeMap().furniture.itemAt(prefix)!.furnitureInfo.posId.slice(prefix.length);
+const rowTypes = () => taskRows().map(({ taskType }) => TaskListItemType[taskType]);
+const unlockButton = () => overlay().boxUnlockColor.getChildByName('unlockBtn');
+
+test('the first guide leads through the task button to the first step', async () => {
+  game = await testHome(1010101, { guide_task: stepsDoneBefore(10001) });
+  game.advance(3000);
+  skipDialogue();
+  openTasks();
+  press(taskButton());
+  game.advance(700);
+  expect([game.player.home.steps, taskRows().length, overlay().progressLabel.text]).toEqual([
+    [1010101],
+    2,
+    '33.3 %',
+  ]);
+  expect(game.player.guide_task[10002]!.status).toBe(game.player.guide_task[10001]!.status);
+});
+
+test('a step that is too dear points to the board, and a repair comes first in the list', async () => {
+  game = await testHome(1020101, { coin: 300 });
+  damageFurniture(game.server!, game.player, game.as('bob').player, SOFA);
+  openTasks();
+  press(taskButton(1));
+  expect(homeScene().children.some((child) => child instanceof NotGoldView)).toBe(true);
+  press(overlay().labTask.parent!.parent!);
+  expect(rowTypes()[0]).toBe('fix');
+  press(taskButton());
+  expect([rowTypes().includes('fix'), game.player.coin]).toEqual([false, 130]);
+});
+
+test('closing a first choice takes the plain colour, and the next list is an ordinary one', async () => {
+  game = await testHome(SOFA_STEP, RICH);
+  openTasks();
+  press(taskButton());
+  press(colorCell(2));
+  notify('TRY_OPEN_TASK_LIST');
+  expect([shown(SOFA), overlay().upgrademodule.visible]).toEqual(['_1_b', false]);
+  press(overlay().btnCloseColors);
+  expect([shown(SOFA), game.player.home.looks[SOFA]!.paid_color, rowTypes()]).toEqual([
+    '_1',
+    [0],
+    ['taskFinish'],
+  ]);
+});
+
+test('the list offers the next task if its request is refused, and a gift of one item goes to the usual pop-up', async () => {
+  game = await testHome(SOFA_STEP, RICH);
+  game.ask('home/do_task', { sub_task_id: SOFA_STEP, op_args: [] });
+  enterHome(game);
+  failOnce('next_task', 'refuse');
+  openTasks();
+  press(taskButton());
+  press(findView(HomeGiftView)!);
+  expect(rowTypes()).toEqual(['nextArea']);
+  press(taskButton());
+  expect(rowTypes()).toEqual(['normal']);
+
+  const awards = intercept('COMMON_GET_AWARD');
+  notify('SHOW_HOME_GIFT', { taskId: 10101, reward: [{ type: T.COIN, amount: 1 }], rewardType: 0 });
+  game.advance(2000);
+  (awards[0]![1] as { callback: { run(): void } }).callback.run();
+  game.advance(500);
+  expect(overlay().upgrademodule.visible).toBe(true);
+});
+
+test.each([
+  ['its close button', () => tap(overlay().btnCloseColors)],
+  ['the backdrop', () => tap(overlay().BlackBg)],
+  ['the task list', () => notify('TRY_OPEN_TASK_LIST')],
+])('a previewed colour and set leave no trace when the list gives way to %s', async (_, leave) => {
+  game = await testHome(1020101, RICH);
+  game.advance(4000);
+  tapFurniture(SOFA);
+  press(colorCell(1));
+  press(colorCell(3));
+  press(overlay().btnSureColor);
+  expect([shown(SOFA), overlay().furnishingBox.visible]).toEqual(['_x', true]);
+  leave();
+  game.advance(2000);
+  expect([shown(SOFA), homeData().posInfo.get(SOFA)!.color, game.player.coin]).toEqual(['_1', 0, RICH.coin]);
+});
+
+test('a colour is paid once though its reply is lost, stays after closing, and raises the score to a reward', async () => {
+  game = await testHome(1020101, RICH);
+  game.advance(4000);
+  tapFurniture(SOFA);
+  expect(overlay().labScore.text).toBe('60/100');
+  press(colorCell(2));
+  failOnce('set_pos_color', 'cutAfter');
+  press(unlockButton());
+  game.advance(20_000);
+  if (overlay().boxUnlockColor.visible) press(unlockButton());
+  expect([game.player.coin, game.player.star]).toEqual([RICH.coin - 4 * 340, 82]);
+  press(colorCell(2));
+  press(unlockButton());
+  expect(Number.parseInt(overlay().labScore.text, 10)).toBeGreaterThan(60);
+
+  const awards = intercept('COMMON_GET_AWARD');
+  const [, , ticket] = overlay().boxAwards.children;
+  press(ticket!);
+  press(ticket!);
+  press(overlay().btnCloseColors);
+  expect([shown(SOFA), awards.length, amountOf(game.server!, game.player, T.FURNITURE_TICKET)]).toEqual([
+    '_1_a',
+    1,
+    1,
+  ]);
+});
+
+test('the first tap on furniture with locked looks brings a ticket, and then opens its list', async () => {
+  game = await testHome(1020101, { guide: { ...guideFlagsDone, guide_first_furniture_ticket_reward: 0 } });
+  game.advance(4000);
+  tapFurniture(SOFA);
+  expect([overlay().furnishingBox.visible, skipDialogue()]).toEqual([false, true]);
+  game.advance(1000);
+  expect([overlay().furnishingBox.visible, amountOf(game.server!, game.player, T.FURNITURE_TICKET)]).toEqual([
+    true,
+    1,
+  ]);
+});
+
+test('the set button opens on the colour that the tickets can buy', async () => {
+  game = await testHome(2050101, { ...RICH, bag: { [T.FURNITURE_TICKET]: 2 } });
+  game.advance(4000);
+  press(homeControl()!.view.boxSuite);
+  const { areaId, index } = FurnitureTicketMgr.getInstance().furnitureSetListRedPointData;
+  const { posId, color } = overlay().setFurnitureList.array[index] as LookOption;
+  expect([areaId, posId, color]).toEqual(['204', colorPositionsOf(204)[1], 1]);
+  press(overlay().setFurnitureList.getCell(index)!);
+  press(overlay().boxFurnitureTicket.getChildByName('unlockBtn'));
+  press(overlay().btnCloseSets);
+  expect([shown(posId), FurnitureTicketMgr.getInstance().furnitureSetListRedPointData.index]).toEqual([
+    '_1_a',
+    -1,
+  ]);
+});
+
+test('previews of a set add up, and closing keeps only the piece that was bought', async () => {
+  game = await testHome(1030101, { ...RICH, bag: { [T.FURNITURE_TICKET]: 2 } });
+  game.advance(4000);
+  const tips = recordNotifications('SHOW_TIPS');
+  notify('SHOW_FURNITURE_SET', { setId: '2019_chunjie', tabAreaId: 102 });
+  game.advance(500);
+  const [first, second] = colorPositionsOf(102) as [string, string];
+  for (const index of [0, 1]) press(overlay().setFurnitureList.getCell(index)!);
+  expect([shown(first), shown(second)]).toEqual(['_x', '_x']);
+  press(overlay().boxFurnitureTicket.getChildByName('unlockBtn'));
+  press(overlay().btn_switch02);
+  expect(tips.at(-1)![1]).toMatchObject({ key: '_onBtnSetSwitch' });
+  press(overlay().btnCloseSets);
+  expect([shown(first), shown(second)]).toEqual(['_1', '_x']);
+});
