@@ -1,0 +1,6 @@
+/** The kinds of pet events. None begins like another, since an event's key is its kind followed by a player's id. */
+export enum PET_EVENT_TYPE {
+  PET_FOSTER = 'foster',
+  PET_RED_BAG = 'red_bag',
+  PET_RETURN_RED_BAG = 'return_red_bag',
+}
