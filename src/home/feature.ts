@@ -20,6 +20,7 @@ import { MansionCommand } from './mansion/MansionCommand';
 import { homePetsFeature } from './pets/feature';
 import { HomeScene } from './scene/HomeScene';
 import { FurnitureScoreCommand } from './score/FurnitureScoreCommand';
+import { HomeVisitorView } from './visitor/HomeVisitorView';
 
 export const homeFeature: Feature = {
   commands: [
@@ -37,6 +38,7 @@ export const homeFeature: Feature = {
     stage.on('SCENE_LEFT', homeFeature, forgetHome);
     stage.on('SCENE_ENTERED', homeFeature, reportProgress);
     homeParts.controlBar = () => started(new HomeControlView());
+    homeParts.visitorPage = (ownerId) => started(new HomeVisitorView(ownerId));
     homeParts.runEntryChecks = homeScenePrecheck;
     Object.assign(homeChecks, ownChecks);
     homePetsFeature.registerHooks();

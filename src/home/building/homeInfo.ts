@@ -1,5 +1,6 @@
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
+import type { Node } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 import { PlayerProxy } from '#player/PlayerProxy';
@@ -8,8 +9,8 @@ import type { HomeInfo } from '../data/wire';
 import { HomeScene } from '../scene/HomeScene';
 
 /** Loads a player's home. The running scene goes there when `INIT_HOME_INFO` is sent. */
-export function sendReqGetHomeInfo(player_id: string): void {
-  GameMessageMgr.ask(homeData(), 'home/get_home_info', { player_id }, responseGetHomeInfo);
+export function sendReqGetHomeInfo(player_id: string, hold?: Node): void {
+  GameMessageMgr.ask(homeData(), 'home/get_home_info', { player_id }, responseGetHomeInfo, { hold });
 }
 
 function responseGetHomeInfo(info: HomeInfo): void {

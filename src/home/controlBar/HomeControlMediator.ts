@@ -6,7 +6,7 @@ import { hasSpareStrength } from '#hud/entries/predicates';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { VexaMediator } from '#scene/VexaMediator';
 import type { HomeControlView } from './HomeControlView';
-import { popHolidayGift } from './offers';
+import { checkPopMonthFirstCharge, popHolidayGift } from './offers';
 
 /** Starts the home's bar, and moves its bottom buttons. Each entry's behaviour comes from its own feature. */
 export class HomeControlMediator extends VexaMediator<HomeControlView> {
@@ -15,6 +15,7 @@ export class HomeControlMediator extends VexaMediator<HomeControlView> {
   override readonly notifications: NotificationHandlers = {
     UPDATE_STRENGTH: () => this.setDonutBtn(),
     SHOW_HOLIDAY_PACKAGE: popHolidayGift,
+    SHOW_FIRST_PURCHASE_PACKAGE: checkPopMonthFirstCharge,
   };
 
   /** Set when the bottom buttons start to retract, and cleared once they are back. */

@@ -3,9 +3,10 @@ import { notify } from '#core/GameFacade';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { tap } from '#engine/input/testing';
 import { controlBar } from '#hud/control/testing';
+import { marketState } from '#market/marketState';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { getChildEx } from '#scene/lookup';
-import { recordNotifications } from '#testing/notifications';
+import { intercept, recordNotifications } from '#testing/notifications';
 import { enterScene, testGame } from '#testing/testGame';
 import { homeScene, testHome } from '#testing/testHome';
 import { sendRequestDoTask } from '../building/steps';
@@ -78,4 +79,16 @@ it('counts down to the mansion until the player has its stars', async () => {
   expect([bar().boxInvitation.visible, time.visible]).toEqual([true, true]);
   PlayerProxy.getCurPlayerProxy().bag.updateStar(300);
   expect(time.visible).toBe(false);
+});
+
+it("opens the month's first-purchase pack once, and not at the first check", async () => {
+  await testHome(1020101, { star: 40 });
+  const popped = intercept('POP_FIRST_PURCHASE_PACKAGE');
+  const pack = { reward_info: [], pack_id_str: 'january' };
+  Object.assign(marketState(), { firstPurchaseData: pack, firstPurchaseShowed: false });
+  const counts = [1, 2, 3].map(() => {
+    notify('SHOW_FIRST_PURCHASE_PACKAGE', pack);
+    return popped.length;
+  });
+  expect(counts).toEqual([0, 1, 1]);
 });

@@ -41,7 +41,10 @@ export class EventPets {
   private createOrUpdateEventPets(allEvent: PetEvents): void {
     const events = Object.values(allEvent).flat();
     const isVisit = manager().eventUserId !== playerId();
-    for (const event of events.slice(0, ConstVal('MAX_HOME_RED_POCKET_PET_CNT', Number.POSITIVE_INFINITY) + 1)) {
+    for (const event of events.slice(
+      0,
+      ConstVal('MAX_HOME_RED_POCKET_PET_CNT', Number.POSITIVE_INFINITY) + 1,
+    )) {
       if (isVisit && !manager().checkVisitPetEvent(event)) continue;
       const { posId, imagePath, show_skin } = manager().getEventPosAndImg(event, this.takenSpots());
       const existing = this.eventPetItems.get(eventKey(event));
@@ -61,7 +64,8 @@ export class EventPets {
 
   private create(event: PetEvent, posId: string): PetItem {
     const key = eventKey(event);
-    const usual = event.event_type === PET_EVENT_TYPE.PET_RETURN_RED_BAG ? PetID.DEFAULT_CAT : PetID.DEFAULT_DOG;
+    const usual =
+      event.event_type === PET_EVENT_TYPE.PET_RETURN_RED_BAG ? PetID.DEFAULT_CAT : PetID.DEFAULT_DOG;
     const pet = this.map.petLayer.addChild(new PetItem(event.pet_id || usual, posId));
     // An adopted foster pet has no bubble, and behaves like the player's own.
     const tapped = () => (pet.overlays.bubble.visible ? onEventPetClick(key) : pet.react());

@@ -42,7 +42,8 @@ export class PetEventManager {
   getEventPosAndImg(event: PetEvent, taken: readonly string[]) {
     const { scenario, imagePath, show_skin = false } = lookOf(event);
     const spots = getPetPosConfig();
-    const fits = (id: string) => spots[id]?.iHouse === homeData().houseId && spots[id].cScenario.includes(scenario);
+    const fits = (id: string) =>
+      spots[id]?.iHouse === homeData().houseId && spots[id].cScenario.includes(scenario);
     const posId = homePets().petPosList.find((id) => fits(id) && !taken.includes(id)) ?? '';
     return { posId, imagePath, show_skin };
   }
@@ -55,18 +56,34 @@ export class PetEventManager {
   checkVisit_PET_RED_BAG({ reward_list, meta_info = {} }: PetEvent): boolean {
     const last = reward_list.length - 1;
     const mine = meta_info.user_steal_stat?.[playerId()];
-    const hasNoTries = mine && mine.cnt >= ConstVal('STEAL_MAX_TRY_CNT', Number.POSITIVE_INFINITY) && mine.cur_steal_index >= last;
-    const isEmptied = (meta_info.redbag_steal_stat?.[last]?.steal_cnt ?? 0) >= ConstVal('STEAL_RED_BAG_MAX_CNT', Number.POSITIVE_INFINITY);
-    const hasStolen = mine?.last_steal_index === last || meta_info.steal_list?.some(({ player_id }) => player_id === playerId());
+    const hasNoTries =
+      mine &&
+      mine.cnt >= ConstVal('STEAL_MAX_TRY_CNT', Number.POSITIVE_INFINITY) &&
+      mine.cur_steal_index >= last;
+    const isEmptied =
+      (meta_info.redbag_steal_stat?.[last]?.steal_cnt ?? 0) >=
+      ConstVal('STEAL_RED_BAG_MAX_CNT', Number.POSITIVE_INFINITY);
+    const hasStolen =
+      mine?.last_steal_index === last ||
+      meta_info.steal_list?.some(({ player_id }) => player_id === playerId());
     return !hasNoTries && !isEmptied && !hasStolen;
   }
 }
 
-function lookOf({ event_type, event_status, redbag_skin }: PetEvent): { scenario: number; imagePath: string; show_skin?: boolean } {
+function lookOf({ event_type, event_status, redbag_skin }: PetEvent): {
+  scenario: number;
+  imagePath: string;
+  show_skin?: boolean;
+} {
   if (event_type === PET_EVENT_TYPE.PET_FOSTER) {
-    if (event_status > 0) return { scenario: SCENARIO.fosterRequest, imagePath: 'game/home/icon_bubble_1.png' };
+    if (event_status > 0)
+      return { scenario: SCENARIO.fosterRequest, imagePath: 'game/home/icon_bubble_1.png' };
     return { scenario: SCENARIO.fostered, imagePath: '' };
   }
   const show_skin = redbag_skin === 1 || redbag_skin === 2;
-  return { scenario: SCENARIO.redBag, imagePath: `game/home/${show_skin ? 'icon_rankbuff_gift01' : 'icon_bubble'}.png`, show_skin };
+  return {
+    scenario: SCENARIO.redBag,
+    imagePath: `game/home/${show_skin ? 'icon_rankbuff_gift01' : 'icon_bubble'}.png`,
+    show_skin,
+  };
 }

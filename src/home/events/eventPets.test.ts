@@ -29,7 +29,8 @@ function show(...events: PetEvent[]): void {
   const manager = PetEventManager.getInstance();
   manager.eventUserId = homeData().houseUserId;
   manager.allEvent = {};
-  for (const one of events) manager.allEvent[one.event_type] = [...(manager.allEvent[one.event_type] ?? []), one];
+  for (const one of events)
+    manager.allEvent[one.event_type] = [...(manager.allEvent[one.event_type] ?? []), one];
   notify('CREATE_OR_UPDATE_EVENT_PETS', manager.allEvent);
 }
 
@@ -44,7 +45,11 @@ async function start() {
 it('shows each of the first events on a spot of its own, until it is gone', async () => {
   const { sent } = await start();
   const gift = event(PET_RETURN_RED_BAG, 'a');
-  show(gift, event(PET_RED_BAG, 'over', { event_status: -1 }), ...['a', 'b', 'c'].map((id) => event(PET_RED_BAG, id)));
+  show(
+    gift,
+    event(PET_RED_BAG, 'over', { event_status: -1 }),
+    ...['a', 'b', 'c'].map((id) => event(PET_RED_BAG, id)),
+  );
   expect(pets().map((pet) => pet.petType)).toEqual(['2001', '1001', '1001']);
   expect(new Set(pets().map((pet) => pet.petPosId)).size).toBe(3);
   show(gift);
@@ -59,7 +64,10 @@ it('offers a foster request on the bar, and takes it away at its time', async ()
   game.advance(600);
   tap(homeControl()!.view.btnPetEvent);
   game.advance(5000);
-  expect([pets(), sent.map(([name]) => name)]).toEqual([[], ['SHOW_PET_EVENT', 'HIDE_PET_EVENT', 'REQ_GET_PET_EVENTS']]);
+  expect([pets(), sent.map(([name]) => name)]).toEqual([
+    [],
+    ['SHOW_PET_EVENT', 'HIDE_PET_EVENT', 'REQ_GET_PET_EVENTS'],
+  ]);
   show();
   expect(homeControl()!.view.btnPetEvent.visible).toBe(false);
 });

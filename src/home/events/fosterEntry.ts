@@ -1,10 +1,10 @@
+import { getPetPosConfig } from '#config/home/petPositions';
+import { playerId } from '#core/playerChange';
 import { getRunningScene } from '#core/scene/currentScene';
 import type { Entry } from '#hud/entries/entries';
-import { playerId } from '#core/playerChange';
 import type { HomeScene } from '../scene/HomeScene';
-import { getPetPosConfig } from '#config/home/petPositions';
-import { PET_EVENT_TYPE } from './enums';
 import { onEventPetClick } from './EventPets';
+import { PET_EVENT_TYPE } from './enums';
 import { eventKey, PetEventManager } from './PetEventManager';
 import type { PetEvent } from './wire';
 

@@ -23,7 +23,10 @@ export interface PetEvent {
 export interface RedBagMeta {
   steal_list?: { player_id: string; icon: string; coin: number }[];
   /** By visitor. */
-  user_steal_stat?: Record<string, { cnt: number; cur_steal_index: number; last_steal_index: number } | undefined>;
+  user_steal_stat?: Record<
+    string,
+    { cnt: number; cur_steal_index: number; last_steal_index: number } | undefined
+  >;
   /** By pack. */
   redbag_steal_stat?: Record<string, { steal_cnt: number } | undefined>;
 }

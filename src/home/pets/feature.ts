@@ -1,5 +1,7 @@
 import { entries } from '#hud/entries/entries';
 import type { Feature } from '#scene/Feature';
+import { EventPets } from '../events/EventPets';
+import { fosterEntry } from '../events/fosterEntry';
 import { homeParts } from '../homeParts';
 import { HomePetCommand } from './HomePetCommand';
 import { OwnPets } from './map/OwnPets';
@@ -12,6 +14,11 @@ export const homePetsFeature = {
   registerHooks() {
     entries.travel = petEntry;
     entries.cat = catEntry;
-    homeParts.onMap.push((map) => new OwnPets(map), findMissedDog);
+    entries.pet_event = fosterEntry;
+    homeParts.onMap.push(
+      (map) => new OwnPets(map),
+      (map) => new EventPets(map),
+      findMissedDog,
+    );
   },
 } satisfies Feature;

@@ -21,6 +21,7 @@ async function homeWithDog(dog?: Partial<HomePet>): Promise<TourGame> {
         adoptPet(game.player, id, id === PetID.DEFAULT_DOG ? 'Mochi' : 'Miso');
     notify('REQ_GET_PET');
     game.skip(HOUR);
+    game.player.offline_coin = 0;
   });
   lookAt(mapPet()!);
   await game.advance(300);

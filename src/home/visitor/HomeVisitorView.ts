@@ -1,7 +1,7 @@
 import { notify } from '#core/GameFacade';
+import { VexaMediator } from '#scene/VexaMediator';
 import type { SocialPlayer } from '#social/model/records';
 import { SocialMgr } from '#social/SocialMgr';
-import { VexaMediator } from '#scene/VexaMediator';
 import * as ui from '#ui/pages';
 import { HomeVisitorViewMediator } from './HomeVisitorViewMediator';
 

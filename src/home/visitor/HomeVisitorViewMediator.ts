@@ -46,7 +46,7 @@ export class HomeVisitorViewMediator extends VexaMediator<HomeVisitorView> {
     const { view } = this;
     if (id === view.ownerId) this.initOwnerInfo();
     const row = view.followed.array.indexOf(id);
-    if (row >= 0) view.followed.refreshItem(row);
+    if (row >= 0) view.followed.redraw(row);
   }
 
   /** An open window keeps its rows, unless it opened before the list had loaded. */

@@ -1,7 +1,25 @@
-import type { Words } from '#content/Words';
 import type { PicturePath } from '#content/art/paths';
+import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { box, button, closeTimeline, emptyState, FRAME, genderBadge, image, label, list, mask, openTimeline, type Piece, type Props, playerHead, playerName, row, windowFrame } from '#ui/kit';
+import {
+  box,
+  button,
+  closeTimeline,
+  emptyState,
+  FRAME,
+  genderBadge,
+  image,
+  label,
+  list,
+  mask,
+  openTimeline,
+  type Piece,
+  type Props,
+  playerHead,
+  playerName,
+  row,
+  windowFrame,
+} from '#ui/kit';
 
 export const path = 'game/home/Visitor';
 export const bundle = 'HomeBase';
@@ -10,7 +28,10 @@ function roundButton(icon: PicturePath, caption: Words, size: number, props: Pro
   return {
     type: 'Button',
     props: { width: size, height: size + 4, bottom: 12, ...props },
-    child: [image(icon, { width: size, height: size }), label('number', caption, { fontSize: 24, stroke: 6, left: -12, right: -12, bottom: 0, align: 'center' })],
+    child: [
+      image(icon, { width: size, height: size }),
+      label('number', caption, { fontSize: 24, stroke: 6, left: -12, right: -12, bottom: 0, align: 'center' }),
+    ],
   };
 }
 

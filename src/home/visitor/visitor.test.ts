@@ -23,10 +23,16 @@ async function visitBob(follows: string[] = []) {
 it('shows the owner, follows them, and goes on to another followed home', async () => {
   const game = await visitBob(['eve']);
   const owner = page().boxHouseOwnerInfo;
-  expect([owner.getChildByName('name').text, owner.getChildByName('star_num').text]).toEqual(['一二三四五六七...', '1,200']);
+  expect([owner.getChildByName('name').text, owner.getChildByName('star_num').text]).toEqual([
+    '一二三四五六七...',
+    '1,200',
+  ]);
   tap(owner.getChildByName('btnAttention'));
   game.advance(500);
-  expect([game.player.follows, owner.getChildByName('btnAttention').visible]).toEqual([['eve', 'bob'], false]);
+  expect([game.player.follows, owner.getChildByName('btnAttention').visible]).toEqual([
+    ['eve', 'bob'],
+    false,
+  ]);
 
   tap(page().btnAttention);
   game.advance(1000);
@@ -39,7 +45,8 @@ it('returns home with one request, also after one was refused', async () => {
   const game = await visitBob();
   const tips = intercept('SHOW_TIPS');
   let requests = 0;
-  game.server!.misbehave = ({ sub_cmd }) => (sub_cmd === 'get_home_info' && ++requests === 1 ? { kind: 'refuse' } : undefined);
+  game.server!.misbehave = ({ sub_cmd }) =>
+    sub_cmd === 'get_home_info' && ++requests === 1 ? { kind: 'refuse' } : undefined;
   tap(page().btnReturn);
   game.advance(500);
   tap(page().btnReturn);
