@@ -1,6 +1,7 @@
 import type { Feature } from '#server/Feature';
 import { achievements } from './achievements';
 import { bank } from './bank';
+import { breedEvents } from './breedEvents';
 import { firstShare } from './firstShare';
 import { guideDog } from './guideDog';
 import { kennel } from './kennel';
@@ -13,6 +14,7 @@ export const dogsFeatures: readonly Feature[] = [
   unlock,
   guideDog,
   mating,
+  breedEvents,
   bank,
   achievements,
   firstShare,

@@ -4,6 +4,8 @@ import type { Feature } from '#scene/Feature';
 import { awardPages } from '#ui/reward/awardPages';
 import { AchieveCommand } from './achievements/AchieveCommand';
 import { BankCommand } from './bank/BankCommand';
+import { BreedEventCommand } from './breedEvents/BreedEventCommand';
+import { registerBreedEvents } from './breedEvents/eventEntries';
 import { PetBreedScene } from './breeding/PetBreedScene';
 import { registerYardEntries } from './breeding/yardEntries';
 import { DogCardCommand } from './cards/DogCardCommand';
@@ -21,6 +23,7 @@ export const dogsFeature: Feature = {
   commands: [
     PetCommand,
     MatingCommand,
+    BreedEventCommand,
     DogCardCommand,
     DogShopCommand,
     PetStoryCommand,
@@ -33,6 +36,7 @@ export const dogsFeature: Feature = {
 
   registerHooks(): void {
     registerYardEntries();
+    registerBreedEvents();
     awardPages.dogFacts = DogFactsView;
     boardGreetings.NEW_PET_CHECK = (end) => {
       NewPetMessageHandler.sendQueryLockBreedPet();

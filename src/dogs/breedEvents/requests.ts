@@ -4,27 +4,20 @@ import { dogRequest, type Hold, showRefusal } from '../dogRequest';
 import { PetManager } from '../model/PetManager';
 import type { PlayerPetData } from '../model/PlayerPetData';
 import type { PetBreedInfo } from '../model/wire';
+import type {
+  BreedEventOffer,
+  PetSuperBreedRetCode,
+  S2CSuperBreedInfo,
+  SuperBreedInfoRoundState,
+} from './wire';
 
-/** What a running event offers. */
-export interface BreedEventOffer {
-  target_evaluate: number;
-  total_breed_cost: number;
-}
-
-/** The state of the super (0) or the final (1) breed event. */
-export interface BreedEvent {
-  cur_type: 0 | 1;
-  /** When it began, in seconds. */
-  t_cur_trigger: number;
-  cur_level: number;
-  /** Missing if no event is running. */
-  cur_breed_info?: BreedEventOffer;
-}
+/** The key of the tips about a failed try, so that only the first is shown. */
+export const TRY_FAILED = 'breed try failed';
 
 interface TryReply {
-  ret_code: number;
+  ret_code: PetSuperBreedRetCode;
   cur_level: number;
-  round_state: number;
+  round_state: SuperBreedInfoRoundState;
   new_pet_info?: PetBreedInfo;
 }
 
@@ -33,7 +26,7 @@ export type TryResult = Partial<Omit<TryReply, 'new_pet_info'>> & { new_pet_info
 
 declare module '#net/Requests' {
   interface Requests {
-    'breed_pet_super/query_super_breed_info': { args: { query_type: 0 | 1 }; reply: BreedEvent };
+    'breed_pet_super/query_super_breed_info': { args: { query_type: 0 | 1 }; reply: S2CSuperBreedInfo };
     'breed_pet_super/try_super_breed': { args: NoArgs; reply: TryReply };
     'breed_pet_super/try_final_breed': { args: NoArgs; reply: TryReply };
     'breed_pet_super/change_extreme_strategy': { args: NoArgs; reply: BreedEventOffer };
@@ -42,13 +35,14 @@ declare module '#net/Requests' {
 
 declare module '#core/Notifications' {
   interface Notifications {
-    SET_SUPER_BREED_BTN_COUNTDOWN: BreedEvent;
-    SET_FINAL_BREED_BTN_COUNTDOWN: BreedEvent;
+    SET_SUPER_BREED_BTN_COUNTDOWN: S2CSuperBreedInfo;
+    SET_FINAL_BREED_BTN_COUNTDOWN: S2CSuperBreedInfo;
     /** Opens or refreshes the event's page while the event runs, and closes it otherwise. */
-    SHOW_SUPER_BREED_VIEW: { breedInfo: BreedEvent; needPop?: boolean };
-    SHOW_FINAL_BREED_VIEW: { breedInfo: BreedEvent; needPop?: boolean };
+    SHOW_SUPER_BREED_VIEW: { breedInfo: S2CSuperBreedInfo; needPop?: boolean };
+    SHOW_FINAL_BREED_VIEW: { breedInfo: S2CSuperBreedInfo; needPop?: boolean };
     PET_SUPER_BREED_RET: TryResult;
     PET_FINAL_BREED_RET: TryResult;
+    SHOW_FINAL_BREED_TIPS: void;
     UPDATE_CHANGE_STRATEGY: BreedEventOffer;
   }
 }
@@ -60,12 +54,12 @@ export function reqQuerySuperBreedInfo(needPop: boolean, isFinal: boolean): void
   });
 }
 
-export function reqTrySuperBreed(hold?: Hold): void {
-  tryBreed('breed_pet_super/try_super_breed', (result) => notify('PET_SUPER_BREED_RET', result), hold);
+export function reqTrySuperBreed(): void {
+  tryBreed('breed_pet_super/try_super_breed', (result) => notify('PET_SUPER_BREED_RET', result));
 }
 
-export function reqTryFinalBreed(hold?: Hold): void {
-  tryBreed('breed_pet_super/try_final_breed', (result) => notify('PET_FINAL_BREED_RET', result), hold);
+export function reqTryFinalBreed(): void {
+  tryBreed('breed_pet_super/try_final_breed', (result) => notify('PET_FINAL_BREED_RET', result));
 }
 
 export function reqChangeExtremeStrategy(hold?: Hold): void {
@@ -77,7 +71,6 @@ export function reqChangeExtremeStrategy(hold?: Hold): void {
 function tryBreed(
   name: `breed_pet_super/try_${'super' | 'final'}_breed`,
   announce: (result: TryResult) => void,
-  hold?: Hold,
 ): void {
   const onReply = ({ new_pet_info: dog, ...reply }: TryReply) =>
     announce({
@@ -85,8 +78,8 @@ function tryBreed(
       new_pet_info: dog?.char ? PetManager.getInstance().updatePlayerPetBreedData(dog) : null,
     });
   const onRefused = (refusal: Refusal) => {
-    showRefusal(refusal);
+    showRefusal(refusal, TRY_FAILED);
     announce({ ...refusal, new_pet_info: null });
   };
-  dogRequest(name, {}, onReply, { hold, onRefused });
+  dogRequest(name, {}, onReply, { onRefused });
 }

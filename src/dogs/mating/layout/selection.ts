@@ -67,7 +67,7 @@ const hint = box(
   { var: 'boxHint', y: 660, width: SHEET, height: 250 },
   image('game/mating/basket.png', { ...middle(302, 104), scaleX: 0.62, scaleY: 0.62 }),
   image('game/icons/question.png', { ...middle(302, 44), width: 76, height: 76 }),
-  label('body', { cn: '选两只成年狗狗，看看会迎来怎样的宝宝', en: 'Choose two grown dogs. Who will their puppy be?' }, { ...centred, y: 170 }),
+  label('body', { cn: '选两只成年狗狗，看看会迎来怎样的宝宝', en: 'Choose two grown dogs to have a puppy.' }, { ...centred, y: 170 }),
   label('caption', { cn: '父母的评级越高，宝宝的纯度越高', en: 'Parents of higher grades have purer puppies.' }, { ...centred, y: 210 }),
 );
 

@@ -17,7 +17,7 @@ export default popup({
   child: [
     image('game/mating/cushion.png', { centerX: 0, y: 160 }),
     moved(DOG, { type: 'Image', props: { var: 'imgDog', x: 262, y: 214, anchorX: 0.5, anchorY: 1, width: 270, height: 306 } }),
-    label('body', { cn: '叫醒它，马上就能再次配对', en: 'Wake this dog up to mate again right away.' }, { ...centred, y: 240 }),
+    label('body', { cn: '叫醒它，马上就能再次配对', en: 'Once awake, it can mate again.' }, { ...centred, y: 240 }),
     panel(
       { centerX: 0, y: 284, width: 220, height: 76 },
       { type: 'Image', props: { var: 'imgCostItem', x: 34, y: 8, width: 58, height: 58 } },

@@ -1,0 +1,97 @@
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { tip } from '#config/tip';
+import { notify } from '#core/GameFacade';
+import type { NotificationHandlers } from '#core/Notifications';
+import { ANI_FRAME_INTERVAL, clock } from '#engine';
+import { VexaMediator } from '#scene/VexaMediator';
+import { dogFood, offerDogFood } from '../food/dogFood';
+import type { EventPage, EventPanel } from './EventPanel';
+import { reqQuerySuperBreedInfo, TRY_FAILED, type TryResult } from './requests';
+import {
+  BreedEventType,
+  PetSuperBreedRetCode as Code,
+  type RunningEvent,
+  SuperBreedInfoRoundState,
+} from './wire';
+
+export type BreedEventView = EventPage & {
+  readonly panel: EventPanel;
+  updateView(event: RunningEvent): void;
+};
+
+const EVENT_OVER = 61310004;
+const BREEDING_FAILED = 61310005;
+const BAD_DATA = 61310006;
+const NO_DOG = 61310007;
+
+/** A try in either event: the request, the breeding animation, the new dog's card, and then the next level. */
+export abstract class BreedEventMediator<V extends BreedEventView> extends VexaMediator<V> {
+  protected readonly commonNotifications: NotificationHandlers = {
+    Event_PetBreedInfoView_Close: () => {
+      const next = this.onEndShowShopPet;
+      this.onEndShowShopPet = null;
+      next?.();
+    },
+    UPDATE_DOGFOOD: () => this.view.panel.updateDogfood(),
+  };
+
+  private onEndShowShopPet: (() => void) | null = null;
+
+  protected abstract sendTry(): void;
+
+  override init(): void {
+    const { view } = this;
+    view.returnBtn.onClick(this, this.doMating, { throttle: 200 });
+    view.btnClose.onClick(this, this.closeView);
+  }
+
+  closeView(): void {
+    this.view.panel.closeIfIdle();
+  }
+
+  protected onTryReturn({ ret_code, new_pet_info: dog, round_state }: TryResult): void {
+    const { view } = this;
+    if (ret_code !== Code.OK || !dog) return this.showFailure(ret_code);
+    notify('REQ_SYNC_PROP', [T.DOG_FOOD, T.COIN]);
+    view.panel.playPeiyuAni(() => {
+      this.onEndShowShopPet = () => this.goOn(round_state === SuperBreedInfoRoundState.UNFINISHED);
+      notify('SHOW_SHOP_PET', dog);
+    });
+  }
+
+  private doMating(): void {
+    const { panel } = this.view;
+    if (panel.isMating || !panel.event) return;
+    if (dogFood() < panel.event.cur_breed_info.total_breed_cost) return offerDogFood();
+    panel.isMating = true;
+    this.sendTry();
+  }
+
+  private goOn(isUnfinished: boolean): void {
+    const { view } = this;
+    view.panel.stopPeiyuAni();
+    clock.frameOnce(ANI_FRAME_INTERVAL, this, () => {
+      view.panel.isMating = false;
+    });
+    if (!isUnfinished) view.closeView();
+    reqQuerySuperBreedInfo(true, view.panel.event!.cur_type === BreedEventType.FINAL);
+  }
+
+  private showFailure(code?: Code): void {
+    this.view.panel.isMating = false;
+    switch (code) {
+      case Code.PERIOD_EXPIRED:
+      case Code.PERIOD_FINISHED:
+      case Code.UNAVAILABLE:
+        clock.frameOnce(ANI_FRAME_INTERVAL, this, this.closeView);
+        return tip(EVENT_OVER, TRY_FAILED);
+      case Code.NOT_ENOUGH_ITEM:
+      case Code.FAIL_DEDUCT_ITEM:
+        return tip(BREEDING_FAILED, TRY_FAILED);
+      case Code.OK:
+        return tip(NO_DOG, TRY_FAILED);
+      case undefined:
+        return tip(BAD_DATA, TRY_FAILED);
+    }
+  }
+}

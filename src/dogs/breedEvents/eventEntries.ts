@@ -1,0 +1,49 @@
+import { getGeneralConfig } from '#config/getGeneralConfig';
+import { notify } from '#core/GameFacade';
+import { perPlayer } from '#core/playerChange';
+import { getRunningScene } from '#core/scene/currentScene';
+import { Now } from '#core/serverTime';
+import { clock, storage } from '#engine';
+import { type Entry, entries } from '#hud/entries/entries';
+import { atOnce, yardChecks } from '../breeding/entryChecks';
+import { PetQualificationScoreType } from '../model/enums';
+import { PetManager } from '../model/PetManager';
+import { reqQuerySuperBreedInfo } from './requests';
+import { deadlineOf, isRunning } from './rules';
+import { BreedEventType, type S2CSuperBreedInfo } from './wire';
+
+const TIPS_SEEN = 'FINAL_BREED_TIPS';
+const TIPS_DELAY = 500;
+
+/** The latest known state of each event. */
+export const knownEvents = perPlayer(() => new Map<BreedEventType, S2CSuperBreedInfo>());
+
+/** Registers the events' buttons, which show while they run, and the check that finds them on entering the yard. */
+export function registerBreedEvents(): void {
+  entries.super_breed = eventEntry(BreedEventType.SUPER);
+  entries.final_breed = eventEntry(BreedEventType.FINAL);
+  yardChecks.CHECK_SUPER_BREED_INFO = atOnce(() => {
+    reqQuerySuperBreedInfo(false, false);
+    reqQuerySuperBreedInfo(false, true);
+    clock.once(TIPS_DELAY, getRunningScene(), checkFinalBreedTip);
+  });
+}
+
+function eventEntry(type: BreedEventType): Entry {
+  const event = () => knownEvents().get(type);
+  return {
+    open: () => reqQuerySuperBreedInfo(true, type === BreedEventType.FINAL),
+    isShown: () => isRunning(getGeneralConfig, event(), Now()),
+    countdown: () => event() && deadlineOf(getGeneralConfig, event()!) / 1000,
+    isLively: () => event()?.cur_breed_amounts === 0,
+  };
+}
+
+/** Announces the final breed, once per device. */
+function checkFinalBreedTip(): void {
+  const count = getGeneralConfig('final_breed_pet/args')?.FINAL_BREED_OPEN ?? -1;
+  const qualifies = PetManager.getInstance().isHasDog(count, PetQualificationScoreType.SSSSS, true);
+  if (!qualifies || storage.get(TIPS_SEEN) === '1') return;
+  storage.set(TIPS_SEEN, '1');
+  notify('SHOW_FINAL_BREED_TIPS');
+}
