@@ -16,8 +16,6 @@ export default {
   101119: { cn: '钻石不足，完成任务可以获得钻石', en: 'Not enough diamonds. Tasks can earn you more' },
   101184: { cn: '首充双倍', en: 'First buy x2' },
   101206: { cn: '周卡剩余天数已达上限', en: 'That card has too many days left to add another' },
-  101244: { cn: '立即获得', en: 'Right now' },
-  101245: { cn: '每天领取', en: 'Every day' },
   101256: { cn: '送你一张狗狗周卡', en: 'has sent you a Dog Week Card' },
   101399: {
     cn: '每一档礼包只能选购一次，{data.num1}元和{data.num2}元的钻石更多哦！要再看看吗？',

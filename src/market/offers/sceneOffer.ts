@@ -1,0 +1,67 @@
+import { getGeneralConfig } from '#config/getGeneralConfig';
+import { notify } from '#core/GameFacade';
+import { has_rotary_pop_item } from '#hud/entries/pendingItems';
+import { PlayerProxy } from '#player/PlayerProxy';
+import { PetInitStatus } from '#player/records/homePet';
+import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
+import { MarketGoodType } from '../marketTypes';
+import { isShopOpened, platform_enable_recharge } from '../mode';
+import { checkWeekCardAppear, daysLeft } from '../weekCard/weekCards';
+import type { CardType } from '../weekCard/wire';
+import { check_show_flash_sale_gift } from './flow';
+import { offerRun } from './OfferRun';
+import { draw, isGuiding, isNewPlayer } from './timing';
+
+/** The rows of `market/scene_pop_flow`. */
+export enum OfferScene {
+  BOARD = 1,
+  HOME,
+  YARD,
+}
+
+const { SINGLE_STRENGTH, SINGLE_GOLD, SINGLE_DOGFOOD, MONTH_VIP, REAL_VALUE } = MarketGoodType;
+const GIFTS: readonly number[] = [SINGLE_STRENGTH, SINGLE_GOLD, SINGLE_DOGFOOD, MONTH_VIP, REAL_VALUE];
+const CARDS: Readonly<Record<number, CardType | undefined>> = {
+  [MarketGoodType.WEEK_CARD]: 'cat',
+  [MarketGoodType.WEEK_DOG_CARD]: 'dog',
+};
+
+/** The step of a scene's entry checks that may make an offer. It doesn't wait for the player's answer. */
+export const scene_pop_flash_gift =
+  (scene: OfferScene) =>
+  (end: () => void): void => {
+    if (mayOffer(scene)) offer(scene);
+    end();
+  };
+
+function mayOffer(scene: OfferScene): boolean {
+  const isFirst = offerRun().scene_first_check;
+  offerRun().scene_first_check = false;
+  if (isFirst || !isShopOpened() || isNewPlayer() || isGuiding()) return false;
+  if (scene === OfferScene.BOARD) return !has_rotary_pop_item();
+  const status = PlayerProxy.getCurPlayerProxy().pets.getPetData()?.petInitStatus ?? PetInitStatus.NOT_TRIGGER;
+  return scene !== OfferScene.HOME || status > PetInitStatus.OUT_BOX;
+}
+
+function offer(scene: OfferScene): void {
+  const row = getGeneralConfig('market/scene_pop_flow')?.[scene];
+  if (!row) return;
+  checkWeekCardAppear();
+  if (scene === OfferScene.HOME && LocalStorageMgr.get_FIRST_WEEK_CARD() && platform_enable_recharge()) {
+    return offerCard('cat');
+  }
+  if (draw() > row.iProb) return;
+  const candidates = row.cPossGuideFlow.filter((kind) => {
+    const card = CARDS[kind];
+    return !card || (platform_enable_recharge() && daysLeft(card) <= 0);
+  });
+  const kind = candidates[Math.floor(Math.random() * candidates.length)] ?? MarketGoodType.UNKNOW;
+  const card = CARDS[kind];
+  if (card) offerCard(card);
+  else if (GIFTS.includes(kind)) check_show_flash_sale_gift(kind, [-1], { not_lack: 1 });
+}
+
+function offerCard(type: CardType): void {
+  notify('SHOW_WEEK_CARD_POP_VIEW', type);
+  if (type === 'cat') LocalStorageMgr.set_FIRST_WEEK_CARD(false);
+}

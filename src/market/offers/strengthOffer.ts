@@ -1,0 +1,12 @@
+import { getModuleSwitch } from '#config/ModuleSwitchMgr';
+import { findView } from '#scene/view/openView';
+import { MarketGoodType } from '../marketTypes';
+import { check_show_flash_sale_gift } from './flow';
+import { PopFlashSaleView } from './PopFlashSaleView';
+
+/** May offer strength to a player who can't throw. Repeated throws don't disturb an offer that is open. */
+export function offerStrength(): void {
+  if (getModuleSwitch('AP_PAY_GUIDE_OPEN') && !findView(PopFlashSaleView)?.visible) {
+    check_show_flash_sale_gift(MarketGoodType.SINGLE_STRENGTH);
+  }
+}

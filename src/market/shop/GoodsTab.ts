@@ -1,0 +1,123 @@
+import { GameLanguage } from '#config/GameLanguage';
+import { getGeneralConfig } from '#config/getGeneralConfig';
+import { getItemConfig } from '#config/items';
+import { notify } from '#core/GameFacade';
+import { Handler, type Node, type PartOf } from '#engine';
+import { ResManager } from '#res/ResManager';
+import { ShowMsg } from '#ui/message/ShowMsg';
+import type * as ui from '#ui/pages';
+import { makeSplitNumberText } from '#util/text/numberTexts';
+import { isGoodInNewGoodLayOut, isGoodsExist, mergeBoxListItems } from '../goods/availability';
+import { getCellItems } from '../goods/contents';
+import { marketState } from '../marketState';
+import { buyGoods, sendReqBuyItem } from '../orders/diamonds';
+import { CardStack } from '../parts/CardStack';
+import { showPack } from '../parts/packs';
+import { itemsOf } from '../rules';
+import { getMarketGood, type MarketGood } from '../tables';
+
+type Shop = ui.game.shop.vipUI;
+
+const TILES = ['good1', 'good2', 'good3'] as const;
+const JUMP_MS = 300;
+const CONFIRM_PURCHASE = 200446;
+const OK = 100009;
+
+/** The goods in their sections: packs as cards, and list goods three in a row. */
+export class GoodsTab {
+  /** Each section's title and the number of cards and rows below it. */
+  private readonly sections = new Map<number, { title: Node; count: number }>();
+  /** The card or tile of each goods id. */
+  readonly cells = new Map<number, { node: Node; section: number }>();
+  private readonly stack: CardStack;
+
+  constructor(
+    private readonly shop: Shop,
+    page: string,
+  ) {
+    this.stack = new CardStack(shop.boxGoods, page);
+  }
+
+  renderGoodsLayout(): void {
+    const panel = this.shop.boxGoods;
+    const { scrollValue } = panel;
+    const star = marketState().market_ext_info.market_star;
+    this.stack.clear();
+    this.sections.clear();
+    this.cells.clear();
+    for (const [key, row] of Object.entries(getGeneralConfig('market/item_market_Layout_new') ?? {})) {
+      if (!row || star < row.iCondition[0] || star > row.iCondition[1]) continue;
+      const entries = mergeBoxListItems(isGoodInNewGoodLayOut(row).cGoodsID ?? []);
+      if (entries.length > 0) this.addSection(Number(key), row.cTitle, entries);
+    }
+    panel.refresh();
+    panel.scrollValue = scrollValue;
+  }
+
+  /** Removes goods that are now sold out, and their section's title with the last of them. */
+  showBuyItemSucc(id: number): void {
+    const cell = this.cells.get(id);
+    if (!cell || isGoodsExist(id)) return;
+    const section = this.sections.get(cell.section)!;
+    this.cells.delete(id);
+    if (--section.count > 0) return this.stack.remove(cell.node);
+    this.sections.delete(cell.section);
+    this.stack.remove(section.title, cell.node);
+  }
+
+  direct_to_good_title(section: number): void {
+    const title = this.sections.get(section)?.title;
+    if (title) this.shop.boxGoods.slideTo(title.y, JUMP_MS, 'linear');
+  }
+
+  private addSection(section: number, name: string, entries: readonly (number | number[])[]): void {
+    const title = this.stack.add(this.shop.boxTitle);
+    title.getChildByName('label').text = name;
+    this.sections.set(section, { title, count: entries.length });
+    for (const entry of entries) {
+      if (Array.isArray(entry)) this.addTiles(section, entry);
+      else this.addCard(section, entry);
+    }
+  }
+
+  private addCard(section: number, id: number): void {
+    const [node, good] = [this.stack.add(this.shop.boxPack), getMarketGood(id)!];
+    showPack(node, good, marketState().item_info.get(id)?.end_time ?? -1, () => {
+      buyGoods(id);
+      if (good.cPriceType === 'CASH') notify('PLAY_EFFECT', 'ui_pet_pick');
+    });
+    this.cells.set(id, { node, section });
+  }
+
+  private addTiles(section: number, ids: readonly number[]): void {
+    const row = this.stack.add(this.shop.boxList);
+    for (const [i, id] of ids.slice(0, TILES.length).entries()) {
+      const node = row.getChildByName(TILES[i]!);
+      showTile(node, id, getMarketGood(id)!);
+      this.cells.set(id, { node, section });
+    }
+    if (ids.length > TILES.length) this.addTiles(section, ids.slice(TILES.length));
+  }
+}
+
+function showTile(tile: PartOf<Shop['boxList'], 'good1'>, id: number, good: MarketGood): void {
+  const [item] = getCellItems(good);
+  tile.visible = true;
+  if (item) {
+    tile.getChildByName('imgGold').skin = ResManager.getResDir(item.bgSkin);
+    tile.getChildByName('goodsNum').text = String(item.amount);
+  }
+  tile.getChildByName('btnBuyGEMS').label = good.cPrice;
+  tile.getChildByName('imgValue').visible = good.iHotSale === 1;
+  tile.getChildByName('imgHot').visible = good.iHotSale === 2;
+  tile.onClick(tile, () => confirmPurchase(id, good), { throttle: 500 });
+}
+
+function confirmPurchase(id: number, good: MarketGood): void {
+  const [{ type = 0, amount = 0 } = {}] = itemsOf(good);
+  const values = { price: good.cPrice, count: makeSplitNumberText(amount), type: getItemConfig()[type]?.cName ?? '' };
+  const text = GameLanguage.getFormatTextByTextID(CONFIRM_PURCHASE, values);
+  const buy = Handler.once(null, () => sendReqBuyItem(id));
+  ShowMsg(text, [GameLanguage.getTextById(OK)], buy, null, '__msg_box_market_buy_good', 1);
+  notify('PLAY_EFFECT', 'ui_pet_pick');
+}

@@ -1,0 +1,62 @@
+import { notify } from '#core/GameFacade';
+import { UI_ZORDER_POPUP } from '#core/layers';
+import { getRunningScene } from '#core/scene/currentScene';
+import { GameMessageMgr } from '#net/GameMessageMgr';
+import { openView } from '#scene/view/openView';
+import { WeekDayRewardView } from './WeekDayRewardView';
+import { WeekGetPresentView } from './WeekGetPresentView';
+import { weekCards } from './weekCards';
+import { type CardRewardInfo, type CardType, PRESENT_TYPE, type Present } from './wire';
+
+// Every function here runs `end` exactly once, so that each can be a step of the home's entry checks.
+
+/** Shows a card's reward of the day, if it hasn't been claimed. */
+export function checkDayReward(sub_type: CardType, end: () => void = () => {}): void {
+  const scene = getRunningScene();
+  const show = (info: CardRewardInfo) => {
+    weekCards().all_week_card_info[info.sub_type ?? 'cat'] = info;
+    if (info.reward_info.length === 0 || getRunningScene() !== scene) return end();
+    openView(WeekDayRewardView, {
+      layer: UI_ZORDER_POPUP,
+      opened: (view) => view.updateView(info),
+      ended: () => {
+        notify('REQ_SYNC_BASIC_INFO');
+        end();
+      },
+    });
+  };
+  GameMessageMgr.ask(weekCards(), 'week_card/week_card_reward_info', { sub_type }, show, { onRefused: () => end() });
+}
+
+export function checkDayRewards(end: () => void): void {
+  checkDayReward('cat', () => checkDayReward('dog', end));
+}
+
+/** Shows the week cards that friends have sent, one after another, until the player closes one unclaimed. */
+export function checkPresents(end: () => void): void {
+  const scene = getRunningScene();
+  const show = ({ present_list = [] }: { present_list?: Present[] }) => {
+    const cards = present_list.filter(({ ext_info }) => ext_info.type === PRESENT_TYPE);
+    showPresents(getRunningScene() === scene ? cards : [], true, end);
+  };
+  GameMessageMgr.ask(weekCards(), 'present/present_list_info', {}, show, { onRefused: () => end() });
+}
+
+function showPresents([present, ...others]: readonly Present[], isFirst: boolean, end: () => void): void {
+  if (!present) return end();
+  const { sub_type = 'cat', week_card_remain_days } = present.ext_info;
+  const next = () => showPresents(others, false, end);
+  let page: WeekGetPresentView | undefined;
+  openView(WeekGetPresentView, {
+    layer: UI_ZORDER_POPUP,
+    opened: (view) => {
+      page = view;
+      view.updateView(present);
+    },
+    ended: (how) => {
+      if (how !== 'closed' || !page?.isClaimed) end();
+      else if (isFirst && week_card_remain_days <= 0) checkDayReward(sub_type, next);
+      else next();
+    },
+  });
+}
