@@ -1,6 +1,17 @@
 import type { PicturePath } from '#content/art/paths';
 import type { LayoutAnimation } from '#engine';
-import { box, button, colors, image, label, move, type Piece, type Props, type Text, timeline } from '#ui/kit';
+import {
+  box,
+  button,
+  colors,
+  image,
+  label,
+  move,
+  type Piece,
+  type Props,
+  type Text,
+  timeline,
+} from '#ui/kit';
 
 // The layout pieces of the market's pages. `parts/` has the code that fills them.
 
@@ -9,8 +20,17 @@ export const middle = { anchorX: 0.5, anchorY: 0.5 } as const;
 export const centred = { left: 10, right: 10, align: 'center' } as const;
 
 /** A short text on a coloured pill, 38 high. */
-export function pill(colour: 'red' | 'green' | 'purple' | 'dark', text: Text, props: Props<'Image'>, name = 'label'): Piece {
-  return image(`game/market/pill_${colour}.png`, props, label('number', text, { name, fontSize: 22, stroke: 0, ...centred, top: 5 }));
+export function pill(
+  colour: 'red' | 'green' | 'purple' | 'dark',
+  text: Text,
+  props: Props<'Image'>,
+  name = 'label',
+): Piece {
+  return image(
+    `game/market/pill_${colour}.png`,
+    props,
+    label('number', text, { name, fontSize: 22, stroke: 0, ...centred, top: 5 }),
+  );
 }
 
 export function timeLeft(props: Props<'Image'>): Piece {
@@ -25,21 +45,51 @@ export function timeLeft(props: Props<'Image'>): Piece {
 /** The badges of `iHotSale`, over a tile's top edge. */
 export function saleBadges(): Piece[] {
   const place = { width: 96, right: -4, top: -10, rotation: 6, visible: false };
-  return [pill('purple', { cn: '超值', en: 'Best' }, { name: 'imgValue', ...place }), pill('red', { cn: '热卖', en: 'Hot' }, { name: 'imgHot', ...place })];
+  return [
+    pill('purple', { cn: '超值', en: 'Best' }, { name: 'imgValue', ...place }),
+    pill('red', { cn: '热卖', en: 'Hot' }, { name: 'imgHot', ...place }),
+  ];
 }
 
 /** A buy button for each currency, with the former price to its left and the discount on its corner. */
 export function priceTag({ width = 220, ...props }: Props<'Box'>): Piece {
   const buy = (name: string, left: number, ...icon: Piece[]): Piece => ({
     ...button('primary', '', { name, size: 'medium', width }),
-    child: [...icon, label('number', '', { name: 'labPrice', fontSize: 36, strokeColor: '#2f7a2c', left, right: 24, top: 12, align: 'center' })],
+    child: [
+      ...icon,
+      label('number', '', {
+        name: 'labPrice',
+        fontSize: 36,
+        strokeColor: '#2f7a2c',
+        left,
+        right: 24,
+        top: 12,
+        align: 'center',
+      }),
+    ],
   });
   return box(
     { name: 'boxPrice', width, height: 76, ...props },
     buy('btnBuy', 24),
     buy('btnBuyGEMS', 64, image('game/icons/diamond.png', { x: 20, y: 10, width: 50, height: 50 })),
-    label('number', '', { name: 'labPriceold', x: -104, y: 20, width: 96, fontSize: 26, stroke: 6, align: 'center' }),
-    image('game/common/white.png', { name: 'imgLine', x: -56, y: 36, height: 4, rotation: -10, tint: '#ff4a3d', ...middle }),
+    label('number', '', {
+      name: 'labPriceold',
+      x: -104,
+      y: 20,
+      width: 96,
+      fontSize: 26,
+      stroke: 6,
+      align: 'center',
+    }),
+    image('game/common/white.png', {
+      name: 'imgLine',
+      x: -56,
+      y: 36,
+      height: 4,
+      rotation: -10,
+      tint: '#ff4a3d',
+      ...middle,
+    }),
     image(
       'game/market/sticker.png',
       { name: 'boxOFF', x: width - 14, y: -2, width: 76, height: 76, rotation: 14, ...middle },
@@ -60,7 +110,14 @@ export function itemRow(size: number, props: Props<'Box'>): Piece {
       { name: `boxGoods0${n}`, width: 130, height: 130, scaleX: size / 130, scaleY: size / 130 },
       { type: 'ItemIcon', props: { name: 'imgGold', side: 88, centerX: 0, centerY: -14 } },
       label('number', '', { name: 'goodsNum', fontSize: 32, ...centred, bottom: 10 }),
-      image('game/icons/tick.png', { name: 'iconDone', x: 78, y: -10, width: 60, height: 60, visible: false }),
+      image('game/icons/tick.png', {
+        name: 'iconDone',
+        x: 78,
+        y: -10,
+        width: 60,
+        height: 60,
+        visible: false,
+      }),
     ),
   );
   return box({ name: 'boxItems', height: size, ...props }, ...slots);
@@ -90,13 +147,36 @@ const SPARKLES = [
  * A lit stage, 584 by 350, on which an animal presents goods. Its moving nodes take the seven ids from `id`; see
  * `stageMotion`.
  */
-export function stage(id: number, props: Props<'Box'>, host: PicturePath, goods: PicturePath, backdrop: PicturePath = 'game/market/stage/purple.png'): Piece {
+export function stage(
+  id: number,
+  props: Props<'Box'>,
+  host: PicturePath,
+  goods: PicturePath,
+  backdrop: PicturePath = 'game/market/stage/purple.png',
+): Piece {
   return box(
     { name: 'boxStage', width: 584, height: 350, ...props },
     image(backdrop, { name: 'imgBg', width: 584, height: 350 }),
-    { ...image('game/effect/rays.png', { x: 396, y: 196, width: 330, height: 330, alpha: 0.8, ...middle }), compId: id },
-    { ...image(host, { name: 'imgHost', x: 150, y: 338, scaleX: 0.92, scaleY: 0.92, anchorX: 0.5, anchorY: 1 }), compId: id + 1 },
-    { ...image(goods, { name: 'imgTitle', x: 396, y: 208, width: 280, height: 252, ...middle }), compId: id + 2 },
+    {
+      ...image('game/effect/rays.png', { x: 396, y: 196, width: 330, height: 330, alpha: 0.8, ...middle }),
+      compId: id,
+    },
+    {
+      ...image(host, {
+        name: 'imgHost',
+        x: 150,
+        y: 338,
+        scaleX: 0.92,
+        scaleY: 0.92,
+        anchorX: 0.5,
+        anchorY: 1,
+      }),
+      compId: id + 1,
+    },
+    {
+      ...image(goods, { name: 'imgTitle', x: 396, y: 208, width: 280, height: 252, ...middle }),
+      compId: id + 2,
+    },
     ...SPARKLES.map(([x, y], i) => sparkle(id + 3 + i, x, y)),
   );
 }
@@ -140,14 +220,33 @@ export function perk(icon: PicturePath, text: Text, props: Props<'Image'>): Piec
 export function vipPerks(props: Props<'Box'>): Piece {
   return box(
     { name: 'boxPerks', width: 584, height: 170, ...props },
-    perk('game/icons/strength.png', { cn: '体力恢复加快25%起', en: 'Strength returns 25% faster or more' }, { y: 0 }),
-    perk('game/icons/crown.png', { cn: '皇冠金币多得10%起', en: 'Crowns pay at least 10% more coins' }, { y: 58 }),
-    perk('game/icons/video.png', { cn: '30天免看广告，奖励照拿', en: 'Ad rewards without ads, for 30 days' }, { name: 'adFree', y: 116 }),
-    perk('game/icons/card_vip.png', { cn: '30天专属VIP标识', en: 'A VIP badge for 30 days' }, { name: 'noAdFree', y: 116 }),
+    perk(
+      'game/icons/strength.png',
+      { cn: '体力恢复加快25%起', en: 'Strength returns 25% faster or more' },
+      { y: 0 },
+    ),
+    perk(
+      'game/icons/crown.png',
+      { cn: '皇冠金币多得10%起', en: 'Crowns pay at least 10% more coins' },
+      { y: 58 },
+    ),
+    perk(
+      'game/icons/video.png',
+      { cn: '30天免看广告，奖励照拿', en: 'Ad rewards without ads, for 30 days' },
+      { name: 'adFree', y: 116 },
+    ),
+    perk(
+      'game/icons/card_vip.png',
+      { cn: '30天专属VIP标识', en: 'A VIP badge for 30 days' },
+      { name: 'noAdFree', y: 116 },
+    ),
   );
 }
 
 export function arrow(side: 'left' | 'right', props: Props<'Button'>): Piece {
   const place = side === 'left' ? { name: 'btnLeft', x: 18 } : { name: 'btnRight', x: 586, scaleX: -1 };
-  return { type: 'Button', props: { skin: 'game/common/btn_back.png', width: 64, height: 64, ...middle, ...place, ...props } };
+  return {
+    type: 'Button',
+    props: { skin: 'game/common/btn_back.png', width: 64, height: 64, ...middle, ...place, ...props },
+  };
 }

@@ -2,6 +2,7 @@ import { notify } from '#core/GameFacade';
 import { tap } from '#engine/input/testing';
 import { OrderWatch } from '#platform/pay/OrderWatch';
 import { sdkPlatform } from '#platform/sdkPlatform';
+import type { BaseUIView, PageClass } from '#scene/view/BaseUIView';
 import type { PlayerState } from '#server/State';
 import type { TourStops } from '#tools/tour/stops';
 import { type TourGame, tourGame } from '#tools/tour/tourGame';
@@ -27,7 +28,12 @@ async function customer(state: Partial<PlayerState> = {}): Promise<TourGame> {
 
 /** A stop that starts something, and shows the page that this opens. */
 const stop =
-  (Page: Parameters<TourGame['opened']>[0], start: (game: TourGame) => unknown, state?: Partial<PlayerState>) => async () => {
+  <V extends BaseUIView>(
+    Page: PageClass<V>,
+    start: (game: TourGame) => unknown,
+    state?: Partial<PlayerState>,
+  ) =>
+  async () => {
     const game = await customer(state);
     await start(game);
     await game.opened(Page);
@@ -48,8 +54,12 @@ export default {
     await game.opened(PopFlashSaleView);
     await game.advance(600);
   },
-  'market/offer/vip': stop(PopFlashSaleView, () => check_show_flash_sale_gift(MarketGoodType.MONTH_VIP, [], { not_lack: 1 })),
-  'market/offer/training': stop(PopFlashSaleView, () => notify('POP_UPGRADE_GIFT', { type: '1001', index: 1, level: 3, poping_type: 3 })),
+  'market/offer/vip': stop(PopFlashSaleView, () =>
+    check_show_flash_sale_gift(MarketGoodType.MONTH_VIP, [], { not_lack: 1 }),
+  ),
+  'market/offer/training': stop(PopFlashSaleView, () =>
+    notify('POP_UPGRADE_GIFT', { type: '1001', index: 1, level: 3, poping_type: 3 }),
+  ),
   'market/offer/list': stop(FlashSaleListView, () => {
     for (const id of [3130, 3220, 3330]) pop_gift_change_info(id);
     notify('SHOW_FLASH_SALE_LIST');
@@ -64,7 +74,13 @@ export default {
   }),
   'market/holiday': stop(CommonGiftView, () =>
     notify('POP_COMMON_GIFT', {
-      packGIft: { goods_id: 5104, end_time: nowInSeconds() + 200_000, pop_date: 0, duration_time: 0, img_title: 62000021 },
+      packGIft: {
+        goods_id: 5104,
+        end_time: nowInSeconds() + 200_000,
+        pop_date: 0,
+        duration_time: 0,
+        img_title: 62000021,
+      },
     }),
   ),
   'market/testPayment': async () => {
@@ -72,7 +88,8 @@ export default {
     const channel = sdkPlatform()!;
     // The page's server has no HTTP routes.
     const order_response = { code: 200, sn: '', data: { name: 'VIP', price: '¥30' } };
-    channel.createOrder = (goods_id) => channel.pay({ order_response, goods_id, goods_count: 1, order: new OrderWatch(goods_id) });
+    channel.createOrder = (goods_id) =>
+      channel.pay({ order_response, goods_id, goods_count: 1, order: new OrderWatch(goods_id) });
     notify('SHOW_MARKET_VIEW', 'boxVip');
     const view = await game.opened(MarketView);
     tap(view.boxVip.getChildByName('boxPrice').getChildByName('btnBuy'));

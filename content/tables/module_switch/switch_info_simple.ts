@@ -4,6 +4,7 @@ import type { Tables } from '#config/Tables';
 export default {
   AD_MODE: 1,
   AP_NEWBEE_OPEN: 1,
+  AP_PAY_GUIDE_OPEN: 1,
   AP_SHARE_OPEN: 1,
   AP_SHOWTIME_OPEN: 1,
   CUSTOMER_SERVICE_OPEN: 1,
@@ -14,6 +15,8 @@ export default {
   FESTIVEL_PACKAGE_OPEN: 1,
   FREE_ZONE_POPUP_OPEN: 1,
   FURNITURE_TICKET_OPEN: 1,
+  GC_AP_SEQ_OPEN: 1,
+  GC_PAY_GUIDE_OPEN: 1,
   GROUP_REDBAG_OPEN: 1,
   GUEST_MODIFY_INFO_OPEN: 1,
   INVITE_OPEN: 1,

@@ -1,4 +1,5 @@
 import type { AdMarketRow } from '#config/adMarket';
+import { RedPointType } from '#hud/badges/enums';
 import type { AdOffer } from '#market/adMarket/requests';
 import { whole } from '#server/check';
 import type { Feature } from '#server/Feature';
@@ -31,6 +32,15 @@ const NOTHING_LEFT = 60300001;
 /** Boxes that reward watching an ad. Each gives its rewards in order, and starts over every day. */
 export const adMarket: Feature = {
   newPlayer: () => ({ ad_boxes: {} }),
+
+  badges: {
+    [RedPointType.AD_MARKET]: ({ server, player }) =>
+      boxes(server)
+        .map((box) => offerOf(server, player, ...box))
+        .some(
+          (offer) => offer.next_receive_index >= 0 && offer.next_receive_time <= server.time.now() / 1000,
+        ),
+  },
 
   handlers: {
     'ad_market/info': (_, { server, player }) => ({

@@ -3,6 +3,7 @@ import { getModuleSwitch } from '#config/ModuleSwitchMgr';
 import { getTextById } from '#config/texts';
 import { GameFacade, notify } from '#core/GameFacade';
 import { Handler } from '#engine';
+import { offerStrength } from '#market/offers/strengthOffer';
 import { AD_POS } from '#platform/AD_POS';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { hudMediator } from '../hud/MainInfoMediator';
@@ -48,6 +49,7 @@ export class StrengthOffers {
         onConfirm,
       });
     } else if (isBeginner || !getModuleSwitch('AP_SHARE_OPEN') || !offer('SHOW_STRENTH_SHARE')) {
+      offerStrength();
       notify('SHOW_TIPS', { text, key: 'shoot_knife_tips' });
     }
     // A box that is still opening stays open.

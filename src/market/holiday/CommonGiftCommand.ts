@@ -20,13 +20,19 @@ export class CommonGiftCommand extends FeatureCommand implements Handles<'POP_CO
 
   _do_pop_common_gift({ packGIft }: { packGIft: HolidayPackage }): void {
     const good = getMarketGood(packGIft.goods_id);
-    if (good) openView(CommonGiftView, { layer: UI_ZORDER_GUIDE + 1, opened: (view) => view.setViewData(packGIft, good) });
+    if (good)
+      openView(CommonGiftView, {
+        layer: UI_ZORDER_GUIDE + 1,
+        opened: (view) => view.setViewData(packGIft, good),
+      });
   }
 }
 
 /** A pack that the player can't pay for must not take the shop's place. */
 function isPayable(): boolean {
-  return showsCashGoods() || getMarketGood(holidayGift().holidayPackage?.goods_id ?? 0)?.cPriceType === 'GEMS';
+  return (
+    showsCashGoods() || getMarketGood(holidayGift().holidayPackage?.goods_id ?? 0)?.cPriceType === 'GEMS'
+  );
 }
 
 export const holidayEntry: Entry = {

@@ -24,7 +24,11 @@ export default popup({
     box(
       { var: 'box_main', left: 0, right: 0, top: 534, height: 40 },
       timeLeft({ var: 'boxCountdown', width: 190, centerX: 0 }),
-      label('caption', { cn: '机会只有这一次，错过就没有啦', en: 'A one-time offer: now or never!' }, { var: 'labOnce', ...centred, top: 4, fontSize: 26 }),
+      label(
+        'caption',
+        { cn: '机会只有这一次，错过就没有啦', en: 'A one-time offer: now or never!' },
+        { var: 'labOnce', ...centred, top: 4, fontSize: 26 },
+      ),
     ),
     vipPerks({ var: 'boxPerks', centerX: 0, top: 530 }),
     mainPriceTag({ var: 'boxPrice', bottom: 36 }),

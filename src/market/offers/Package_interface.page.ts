@@ -5,7 +5,11 @@ export const path = 'game/shop/Package_interface';
 export const bundle = 'Market';
 export const assets = marketAssets;
 
-const shop = button('secondary', { cn: '逛逛商店', en: 'Visit the shop' }, { var: 'btnShop', width: 360, centerX: 0, bottom: 10, labelStyle: { left: 86 } });
+const shop = button(
+  'secondary',
+  { cn: '逛逛商店', en: 'Visit the shop' },
+  { var: 'btnShop', width: 360, centerX: 0, bottom: 10, labelStyle: { left: 86 } },
+);
 shop.child = [image('game/icons/shop.png', { x: 18, y: 4, width: 76, height: 76 })];
 
 /** The gifts that are on offer. */

@@ -64,7 +64,8 @@ export class PopFlashSaleMediator extends VexaMediator<PopFlashSaleView> {
   showUpgradeGift({ poping_type, level }: UpgradeRequest): void {
     const [id, row] =
       Object.entries(getGeneralConfig('level_poping/poping_content') ?? {}).findLast(
-        ([, row]) => row?.iPopingType === poping_type && row.cPopingLevel[0] <= level && level <= row.cPopingLevel[1],
+        ([, row]) =>
+          row?.iPopingType === poping_type && row.cPopingLevel[0] <= level && level <= row.cPopingLevel[1],
       ) ?? [];
     if (this.view.visible || !row) return;
     this.upgradeId = Number(id);
@@ -99,7 +100,8 @@ export class PopFlashSaleMediator extends VexaMediator<PopFlashSaleView> {
     const { gift, view } = this;
     if (!view.visible || view.closing) return;
     view.closeView();
-    if (gift && !isPassing(gift.goods_id) && marketState().flash_sale_info.has(gift.goods_id)) view.close2.play();
+    if (gift && !isPassing(gift.goods_id) && marketState().flash_sale_info.has(gift.goods_id))
+      view.close2.play();
     notify('QUERY_FLASH_SALE_INFO');
   }
 

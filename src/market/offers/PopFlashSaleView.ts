@@ -56,7 +56,11 @@ export class PopFlashSaleView extends ui.game.shop.Gift_packageUI {
     const fits = items.length >= 1 && items.length <= 3;
     if (!fits) GameLogger.LogError('The length of reward item is error');
     this.setUp(GameLanguage.getTextById(TRAINING_PACK), false);
-    dressStage(this.boxStage, { imgBg: 'market/stage/green.png', imgHost: 'market/shiba.png', imgTitle: cTitleResource });
+    dressStage(this.boxStage, {
+      imgBg: 'market/stage/green.png',
+      imgHost: 'market/shiba.png',
+      imgTitle: cTitleResource,
+    });
     showItems(this.boxItems, fits ? items : []);
     this.price.show({ cPriceType: 'GEMS', cPrice: `${iSellingPrice}`, cOriPrice: `${iOriginalPrice}` }, true);
     this.box_main.visible = false;

@@ -40,7 +40,12 @@ export function continueRun({ goods_id, continue_pop }: PopRequest): PopRequest 
 export function offerFreeZone(): void {
   const badge = PlayerProxy.getCurPlayerProxy().badges.redPointsData[RedPointType.AD_MARKET];
   const lacksStrength = offerRun().pop_sale_need_type === MarketGoodType.SINGLE_STRENGTH;
-  if (getModuleSwitch('FREE_ZONE_POPUP_OPEN') && lacksStrength && BOARDS.includes(getToScene()) && badge?.status) {
+  if (
+    getModuleSwitch('FREE_ZONE_POPUP_OPEN') &&
+    lacksStrength &&
+    BOARDS.includes(getToScene()) &&
+    badge?.status
+  ) {
     notify('SHOW_AD_MARKET_VIEW');
   }
 }

@@ -39,7 +39,8 @@ function mayOffer(scene: OfferScene): boolean {
   offerRun().scene_first_check = false;
   if (isFirst || !isShopOpened() || isNewPlayer() || isGuiding()) return false;
   if (scene === OfferScene.BOARD) return !has_rotary_pop_item();
-  const status = PlayerProxy.getCurPlayerProxy().pets.getPetData()?.petInitStatus ?? PetInitStatus.NOT_TRIGGER;
+  const status =
+    PlayerProxy.getCurPlayerProxy().pets.getPetData()?.petInitStatus ?? PetInitStatus.NOT_TRIGGER;
   return scene !== OfferScene.HOME || status > PetInitStatus.OUT_BOX;
 }
 

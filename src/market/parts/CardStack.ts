@@ -40,7 +40,7 @@ export class CardStack {
     for (const card of gone) card.destroy();
     for (const [i, card] of this.cards.entries()) tween(card, { y: this.topOf(i) }, SLIDE_MS);
     const end = Math.max(0, this.topOf(this.cards.length) - this.panel.height);
-    if (this.panel.scrollValue > end) this.panel.slideTo(end, SLIDE_MS, 'linear');
+    if (this.panel.scrollValue > end) this.panel.slideTo(end, SLIDE_MS, 'linearNone');
     clock.once(SLIDE_MS, this.panel, this.panel.refresh);
   }
 

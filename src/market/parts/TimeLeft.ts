@@ -8,7 +8,7 @@ type TimeLeftNode = ui.game.shop.Gift_packageUI['boxCountdown'];
 
 /** The countdown of an offer. It is hidden while there is no time to count. */
 export class TimeLeft {
-  private readonly countdown: CountdownRenderer;
+  private readonly countdown: CountdownRenderer<TimeLeftNode>;
 
   constructor(
     private readonly node: TimeLeftNode,

@@ -11,7 +11,13 @@ export type PackCardNode = ui.game.shop.Package_interfaceUI['boxPack'];
 export type StageNode = ui.game.shop.Gift_packageUI['boxStage'];
 
 /** Fills a pack's card, and counts down to the end of its sale. */
-export function showPack(card: PackCardNode, good: MarketGood, endTime: number, buy: () => void, onEnd?: () => void): void {
+export function showPack(
+  card: PackCardNode,
+  good: MarketGood,
+  endTime: number,
+  buy: () => void,
+  onEnd?: () => void,
+): void {
   const style = getGiftStyle(good);
   if (style) card.getChildByName('img_bg').skin = ResManager.getResDir(style.cAbbrBoxSrc);
   if (good.cPackTitleSrc) card.getChildByName('imgTitle').skin = ResManager.getResDir(good.cPackTitleSrc);
@@ -22,7 +28,10 @@ export function showPack(card: PackCardNode, good: MarketGood, endTime: number, 
 }
 
 /** Changes a stage's images. Those that aren't given stay. */
-export function dressStage(stage: StageNode, images: { [N in 'imgBg' | 'imgHost' | 'imgTitle']?: string }): void {
+export function dressStage(
+  stage: StageNode,
+  images: { [N in 'imgBg' | 'imgHost' | 'imgTitle']?: string },
+): void {
   for (const name of ['imgBg', 'imgHost', 'imgTitle'] as const) {
     if (images[name]) stage.getChildByName(name).skin = ResManager.getResDir(images[name]);
   }

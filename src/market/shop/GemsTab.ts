@@ -61,6 +61,10 @@ function showTier(cell: PartOf<GemsBox, 'gems1'>, tier: Tier): void {
   const [main, second] = [cell.getChildByName('imgOfferbg'), cell.getChildByName('imgOfferbg2')];
   main.visible = info !== undefined;
   second.visible = main.visible && cur_sdk() !== SDK_TYPE.SDK_FACEBOOK;
-  main.getChildByName('label').text = GameLanguage.getFormatTextByTextID(BONUS, { price: isFirst ? info.first_diamond : amount });
-  second.getChildByName('label').text = GameLanguage.getFormatTextByTextID(isFirst ? FIRST_PURCHASE : EXTRA, { amount });
+  main.getChildByName('label').text = GameLanguage.getFormatTextByTextID(BONUS, {
+    price: isFirst ? info.first_diamond : amount,
+  });
+  second.getChildByName('label').text = GameLanguage.getFormatTextByTextID(isFirst ? FIRST_PURCHASE : EXTRA, {
+    amount,
+  });
 }

@@ -67,7 +67,7 @@ export class GoodsTab {
 
   direct_to_good_title(section: number): void {
     const title = this.sections.get(section)?.title;
-    if (title) this.shop.boxGoods.slideTo(title.y, JUMP_MS, 'linear');
+    if (title) this.shop.boxGoods.slideTo(title.y, JUMP_MS, 'linearNone');
   }
 
   private addSection(section: number, name: string, entries: readonly (number | number[])[]): void {
@@ -115,7 +115,11 @@ function showTile(tile: PartOf<Shop['boxList'], 'good1'>, id: number, good: Mark
 
 function confirmPurchase(id: number, good: MarketGood): void {
   const [{ type = 0, amount = 0 } = {}] = itemsOf(good);
-  const values = { price: good.cPrice, count: makeSplitNumberText(amount), type: getItemConfig()[type]?.cName ?? '' };
+  const values = {
+    price: good.cPrice,
+    count: makeSplitNumberText(amount),
+    type: getItemConfig()[type]?.cName ?? '',
+  };
   const text = GameLanguage.getFormatTextByTextID(CONFIRM_PURCHASE, values);
   const buy = Handler.once(null, () => sendReqBuyItem(id));
   ShowMsg(text, [GameLanguage.getTextById(OK)], buy, null, '__msg_box_market_buy_good', 1);

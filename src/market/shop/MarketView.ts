@@ -9,7 +9,12 @@ import { MarketMediator } from './MarketMediator';
 import { VipTab } from './VipTab';
 import { WeekCardTab } from './WeekCardTab';
 
-const BUTTONS = { boxVip: 'btnVip', boxGems: 'btnDiamond', boxWeekCard: 'btnWeekCard', boxGoods: 'btnGoods' } as const;
+const BUTTONS = {
+  boxVip: 'btnVip',
+  boxGems: 'btnDiamond',
+  boxWeekCard: 'btnWeekCard',
+  boxGoods: 'btnGoods',
+} as const;
 type TabName = keyof typeof BUTTONS;
 const TABS = Object.keys(BUTTONS) as TabName[];
 const FADE_MS = 160;

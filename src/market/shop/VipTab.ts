@@ -16,8 +16,18 @@ import { getMarketGood } from '../tables';
 const ACTIVE = 62000005;
 const DAY_SECONDS = 86_400;
 const CARDS = {
-  normal: { id: VIP_GOODS_ID, imgBg: 'market/stage/purple.png', imgHost: 'market/king.png', imgTitle: 'market/pack_vip.png' },
-  breed: { id: BREED_VIP_ID, imgBg: 'market/stage/pink.png', imgHost: 'market/samoyed.png', imgTitle: 'market/pack_train.png' },
+  normal: {
+    id: VIP_GOODS_ID,
+    imgBg: 'market/stage/purple.png',
+    imgHost: 'market/king.png',
+    imgTitle: 'market/pack_vip.png',
+  },
+  breed: {
+    id: BREED_VIP_ID,
+    imgBg: 'market/stage/pink.png',
+    imgHost: 'market/samoyed.png',
+    imgTitle: 'market/pack_train.png',
+  },
 } as const;
 
 /** The monthly VIP card and the breeder's card. */
@@ -58,7 +68,9 @@ export class VipTab {
     const time = box.getChildByName('boxTime');
     time.visible = seconds > 0;
     box.getChildByName('title').visible = !time.visible;
-    time.getChildByName('label').text = GameLanguage.getFormatTextByTextID(ACTIVE, { days: Math.floor(seconds / DAY_SECONDS) });
+    time.getChildByName('label').text = GameLanguage.getFormatTextByTextID(ACTIVE, {
+      days: Math.floor(seconds / DAY_SECONDS),
+    });
   }
 }
 

@@ -1,5 +1,20 @@
 import { box, button, divider, image, label, type Piece, popup, ribbon, tabs, timeline } from '#ui/kit';
-import { arrow, centred, itemRow, mainPriceTag, marketAssets, packCard, perk, pill, saleBadges, sparkle, stage, stageMotion, twinkle, vipPerks } from '../kit';
+import {
+  arrow,
+  centred,
+  itemRow,
+  mainPriceTag,
+  marketAssets,
+  packCard,
+  perk,
+  pill,
+  saleBadges,
+  sparkle,
+  stage,
+  stageMotion,
+  twinkle,
+  vipPerks,
+} from '../kit';
 import { weekCardButtons, weekCardFace } from '../weekCard/layout';
 
 export const path = 'game/shop/vip';
@@ -54,7 +69,14 @@ function diamondTier(i: number): Piece {
 }
 
 function listGood(i: number): Piece {
-  const buy = button('primary', '', { name: 'btnBuyGEMS', size: 'small', width: 156, centerX: 0, bottom: 16, labelStyle: { left: 50, fontSize: 28 } });
+  const buy = button('primary', '', {
+    name: 'btnBuyGEMS',
+    size: 'small',
+    width: 156,
+    centerX: 0,
+    bottom: 16,
+    labelStyle: { left: 50, fontSize: 28 },
+  });
   buy.child = [image('game/icons/diamond.png', { x: 16, y: 6, width: 40, height: 40 })];
   return image(
     'game/market/tile_gold.png',

@@ -7,7 +7,11 @@ export const assets = [...marketAssets, 'game/top_num.atlas', 'game/gold.atlas']
 
 const STAGE = 10;
 
-const amount = chip('game/icons/coin.png', { var: 'goldDayBox', width: 240, centerX: 0, top: 404, scaleX: 1.4, scaleY: 1.4, anchorX: 0.5, anchorY: 0.5 }, { var: 'goldDayGet' });
+const amount = chip(
+  'game/icons/coin.png',
+  { var: 'goldDayBox', width: 240, centerX: 0, top: 404, scaleX: 1.4, scaleY: 1.4, anchorX: 0.5, anchorY: 0.5 },
+  { var: 'goldDayGet' },
+);
 Object.assign(amount.child![0]!.props!, { var: 'imgReward' });
 
 /** The day's reward of a week card. */

@@ -10,7 +10,12 @@ import { WeekPopView } from './WeekPopView';
 import { getCardTypeById, sendReqWeekCardInfo } from './weekCards';
 import { CARD_GOODS, CARD_TYPES, type CardType } from './wire';
 
-const names = ['SHOW_WEEK_CARD_POP_VIEW', 'REQ_WEEK_CARD_INFO', 'SHIP_REWARD_GET_END', 'BUY_ITEM_SUCCESS'] as const;
+const names = [
+  'SHOW_WEEK_CARD_POP_VIEW',
+  'REQ_WEEK_CARD_INFO',
+  'SHIP_REWARD_GET_END',
+  'BUY_ITEM_SUCCESS',
+] as const;
 
 /** Offers week cards, and loads their state after a purchase. */
 export class WeekCardCommand extends FeatureCommand implements Handles<(typeof names)[number]> {

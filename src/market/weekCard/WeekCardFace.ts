@@ -12,8 +12,18 @@ import { buyWeekCard, goodsIdOf } from './weekCards';
 import { type CardType, cardAmounts } from './wire';
 
 export const CARD_LOOKS = {
-  cat: { icon: 'game/icons/coin.png', imgBg: 'market/stage/blue.png', imgHost: 'market/cat.png', imgTitle: 'market/pack_gold.png' },
-  dog: { icon: 'game/icons/food.png', imgBg: 'market/stage/green.png', imgHost: 'market/shiba.png', imgTitle: 'market/pack_food.png' },
+  cat: {
+    icon: 'game/icons/coin.png',
+    imgBg: 'market/stage/blue.png',
+    imgHost: 'market/cat.png',
+    imgTitle: 'market/pack_gold.png',
+  },
+  dog: {
+    icon: 'game/icons/food.png',
+    imgBg: 'market/stage/green.png',
+    imgHost: 'market/shiba.png',
+    imgTitle: 'market/pack_food.png',
+  },
 } as const;
 
 const DAYS_LEFT = 62000009;
@@ -33,7 +43,11 @@ export class WeekCardFace {
   show(type: CardType, days: number): void {
     const { immediate, daily, total } = amountsOf(type);
     dressStage(this.node.getChildByName('boxStage'), CARD_LOOKS[type]);
-    for (const [name, amount] of [['goldImme', immediate], ['goldDay', daily], ['goldTotal', total]] as const) {
+    for (const [name, amount] of [
+      ['goldImme', immediate],
+      ['goldDay', daily],
+      ['goldTotal', total],
+    ] as const) {
       const row = this.node.getChildByName(name);
       row.getChildByName('icon').skin = CARD_LOOKS[type].icon;
       row.getChildByName('amount').text = makeSplitNumberText(amount);
@@ -72,11 +86,17 @@ export class WeekCardButtons {
   constructor(private readonly node: ui.game.shop.WeekCardUI['boxButtons']) {
     const throttle = 2000;
     this.price = new PriceTag(node.getChildByName('boxPrice'), () => buyWeekCard(this.type), throttle);
-    node.getChildByName('btnSend').onClick(node, () => notify('CHOOSE_WEEK_CARD_RECIPIENT', this.type), { throttle });
+    node
+      .getChildByName('btnSend')
+      .onClick(node, () => notify('CHOOSE_WEEK_CARD_RECIPIENT', this.type), { throttle });
   }
 
   show(type: CardType): void {
-    const [buy, send, good] = [this.price.node, this.node.getChildByName('btnSend'), getMarketGood(goodsIdOf(type))];
+    const [buy, send, good] = [
+      this.price.node,
+      this.node.getChildByName('btnSend'),
+      getMarketGood(goodsIdOf(type)),
+    ];
     this.type = type;
     if (good) this.price.show(good, true);
     buy.visible = type === 'cat' || getModuleSwitch('WEEK_CARD_BUY_OPEN') !== 0;

@@ -52,7 +52,15 @@ export class WeekDayRewardView extends ui.game.shop.WeekCardAwardUI {
     const isCat = this.reward.sub_type === 'cat';
     const endNode = isCat ? bar.imgCoin : bar.imgDogFood;
     const way = wayBetween(this, this.goldDayBox, endNode);
-    const flight = { ...way, parent: this, endNode, itemNum: 10, offScaleX: 1.5, offScaleY: 1.7, fadeScale: 0 };
+    const flight = {
+      ...way,
+      parent: this,
+      endNode,
+      itemNum: 10,
+      offScaleX: 1.5,
+      offScaleY: 1.7,
+      fadeScale: 0,
+    };
     if (isCat) notify('FLY_COIN', flight);
     else notify('FLY_IMG', { ...flight, resUrl: 'top_num/icon_dogfood.png' });
   }

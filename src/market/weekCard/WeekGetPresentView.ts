@@ -40,7 +40,13 @@ export class WeekGetPresentView extends ui.game.shop.WeekCardSendUI {
 
   private getWeekCardPresent(): void {
     const options = { hold: [this.btnDone, this.btnClose], needReSend: true };
-    GameMessageMgr.ask(this, 'present/get_present', { present_id: this.present.present_id }, this.showReward, options);
+    GameMessageMgr.ask(
+      this,
+      'present/get_present',
+      { present_id: this.present.present_id },
+      this.showReward,
+      options,
+    );
   }
 
   private showReward({ reward_list }: { reward_list: ItemAmount[] }): void {
@@ -48,7 +54,9 @@ export class WeekGetPresentView extends ui.game.shop.WeekCardSendUI {
     this.isClaimed = true;
     this.btnDone.visible = false;
     notify('REQ_WEEK_CARD_INFO');
-    notify('SHOW_TIPS', { text: GameLanguage.getFormatTextByTextID(CLAIMED, { name: this.present.sender_info.name }) });
+    notify('SHOW_TIPS', {
+      text: GameLanguage.getFormatTextByTextID(CLAIMED, { name: this.present.sender_info.name }),
+    });
     notify('COMMON_GET_AWARD', { data, with_bg: true, callback: Handler.once(this, this.closeView) });
   }
 }

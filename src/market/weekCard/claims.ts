@@ -25,7 +25,9 @@ export function checkDayReward(sub_type: CardType, end: () => void = () => {}): 
       },
     });
   };
-  GameMessageMgr.ask(weekCards(), 'week_card/week_card_reward_info', { sub_type }, show, { onRefused: () => end() });
+  GameMessageMgr.ask(weekCards(), 'week_card/week_card_reward_info', { sub_type }, show, {
+    onRefused: () => end(),
+  });
 }
 
 export function checkDayRewards(end: () => void): void {

@@ -7,7 +7,15 @@ function amount(name: string, look: 'plain' | 'gold', text: Text, y: number): Pi
     { name, width: 584, height: 94, y },
     label('heading', text, { x: 28, y: 25, width: 230, fontSize: 30 }),
     image('game/icons/coin.png', { name: 'icon', x: 280, y: 10, width: 66, height: 66 }),
-    label('heading', '', { name: 'amount', left: 350, right: 28, y: 18, fontSize: 42, color: colors.gold, align: 'right' }),
+    label('heading', '', {
+      name: 'amount',
+      left: 350,
+      right: 28,
+      y: 18,
+      fontSize: 42,
+      color: colors.gold,
+      align: 'right',
+    }),
   );
 }
 
@@ -27,6 +35,10 @@ export function weekCardButtons(props: Props<'Box'>): Piece {
   return box(
     { name: 'boxButtons', width: 584, height: 90, centerX: 0, ...props },
     priceTag({ x: 292, y: 45, scaleX: 1.1, scaleY: 1.1, width: 210, ...middle }),
-    button('calm', { cn: '送好友', en: 'Send as gift' }, { name: 'btnSend', size: 'medium', width: 190, x: 484, y: 45, ...middle }),
+    button(
+      'calm',
+      { cn: '送好友', en: 'Send as gift' },
+      { name: 'btnSend', size: 'medium', width: 190, x: 484, y: 45, ...middle },
+    ),
   );
 }

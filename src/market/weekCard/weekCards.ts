@@ -27,10 +27,12 @@ export const weekCards = perPlayer((): { all_week_card_info: { [T in CardType]?:
   all_week_card_info: {},
 }));
 
-export const daysLeft = (type: CardType): number => weekCards().all_week_card_info[type]?.week_card_remain_days ?? 0;
+export const daysLeft = (type: CardType): number =>
+  weekCards().all_week_card_info[type]?.week_card_remain_days ?? 0;
 
 /** The card that cash goods are. */
-export const getCardTypeById = (id: number): CardType | undefined => CARD_TYPES.find((type) => CARD_GOODS[type].cash === id);
+export const getCardTypeById = (id: number): CardType | undefined =>
+  CARD_TYPES.find((type) => CARD_GOODS[type].cash === id);
 
 export const getItemTypeByCardType = (type: CardType): number =>
   type === 'cat' ? ITEM_PROP_TYPE.WEEK_CARD : ITEM_PROP_TYPE.WEEK_DOG_CARD;
@@ -42,10 +44,16 @@ export const goodsIdOf = (type: CardType): number => CARD_GOODS[type][paysDiamon
 
 export function sendReqWeekCardInfo(): void {
   const cards = weekCards();
-  GameMessageMgr.ask(cards, 'week_card/week_card_info', {}, (info) => {
-    cards.all_week_card_info = info;
-    notify('UPDATE_WEEK_CARD_INFO');
-  }, quietly);
+  GameMessageMgr.ask(
+    cards,
+    'week_card/week_card_info',
+    {},
+    (info) => {
+      cards.all_week_card_info = info;
+      notify('UPDATE_WEEK_CARD_INFO');
+    },
+    quietly,
+  );
 }
 
 /** Buys a card for the player or for a friend, if the server allows them another. */
@@ -66,7 +74,8 @@ export function buyWeekCard(type: CardType, player_id = playerId()): void {
 export function checkWeekCardAppear(): void {
   const { star } = PlayerProxy.getCurPlayerProxy();
   const threshold = getGeneralConfig('week_card/args')?.WEEK_CARD_FIRST_POP_STAR ?? Number.POSITIVE_INFINITY;
-  const isNoted = LocalStorageMgr.get_WEEK_CARD_APPEAR_STAR() !== null && LocalStorageMgr.get_PLAYER_ID() === playerId();
+  const isNoted =
+    LocalStorageMgr.get_WEEK_CARD_APPEAR_STAR() !== null && LocalStorageMgr.get_PLAYER_ID() === playerId();
   if (star < threshold || isNoted) return;
   LocalStorageMgr.set_WEEK_CARD_APPEAR_STAR(star);
   LocalStorageMgr.set_PLAYER_ID();
