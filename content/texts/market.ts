@@ -48,4 +48,21 @@ export default {
   62000020: { cn: '新的一年，和狗狗一起出发！', en: 'Start the year with wagging tails!' },
   62000021: { cn: '狗狗给你拜年啦，红包拿好！', en: 'The dogs wish you a lucky year!' },
   62000022: { cn: '月圆人团圆，好礼送到家！', en: 'A full moon, and a full bowl!' },
+  62000030: {
+    cn: '恭喜！你的狗狗身价突破了{data.price}',
+    en: 'Bravo! One of your dogs is worth over {data.price}',
+  },
+  62000031: { cn: '名犬诞生！身价突破{data.price}', en: 'A champion! Your dog is worth over {data.price}' },
+  62000032: {
+    cn: '{data.region}焕然一新，送上乔迁好礼！',
+    en: 'Your {data.region} looks splendid. Time to celebrate!',
+  },
+  62000033: { cn: '训练有成！身价已达{data.price}', en: 'Training pays: your dog is now worth {data.price}' },
+  62000034: { cn: '抽中了{data.reward}，趁手气正好！', en: 'You won a {data.reward}. Your luck is in!' },
+  62000035: { cn: '小屋', en: 'cottage' },
+  62000036: { cn: '海边别墅', en: 'seaside house' },
+  62000037: { cn: '山间木屋', en: 'lodge' },
+  62000041: { cn: '汪！带我回家吧，我可是SS级的！', en: 'Woof! I’m grade SS. Take me home!' },
+  62000042: { cn: '听说你家很漂亮，我也想来！', en: 'I hear your home is lovely. May I come?' },
+  62000043: { cn: '就差我啦，一家人要整整齐齐！', en: 'Only I am missing from the family!' },
 } satisfies Texts;

@@ -5,6 +5,9 @@ import { firstPurchase } from './firstPurchase';
 import { goods } from './goods';
 import { holiday } from './holiday';
 import { orders } from './orders';
+import { popout } from './popout';
+import { firstCharge } from './tiered/firstCharge';
+import { monthlyGift } from './tiered/monthlyGift';
 import { vip } from './vip';
 import { weekCard } from './weekCard';
 
@@ -18,4 +21,7 @@ export const marketFeatures: readonly Feature[] = [
   weekCard,
   holiday,
   firstPurchase,
+  popout,
+  firstCharge,
+  monthlyGift,
 ];

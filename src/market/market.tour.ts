@@ -4,6 +4,7 @@ import { OrderWatch } from '#platform/pay/OrderWatch';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import type { BaseUIView, PageClass } from '#scene/view/BaseUIView';
 import type { PlayerState } from '#server/State';
+import { giveDogs } from '#testing/giveDogs';
 import type { TourStops } from '#tools/tour/stops';
 import { type TourGame, tourGame } from '#tools/tour/tourGame';
 import { CommonGiftView } from './holiday/CommonGiftView';
@@ -12,9 +13,12 @@ import { MarketGoodType } from './marketTypes';
 import { FlashSaleListView } from './offers/FlashSaleListView';
 import { check_show_flash_sale_gift, pop_gift_change_info } from './offers/flow';
 import { PopFlashSaleView } from './offers/PopFlashSaleView';
+import { PopoutMarketView } from './popout/PopoutMarketView';
 import { MarketView } from './shop/MarketView';
 import { TestPaymentView } from './testPayment/TestPaymentView';
 import { useTestPayment } from './testPayment/testPayment';
+import { FirstChargeView } from './tiered/FirstChargeView';
+import { MonthlyGiftView } from './tiered/MonthlyGiftView';
 import { checkDayReward, checkPresents } from './weekCard/claims';
 import { WeekDayRewardView } from './weekCard/WeekDayRewardView';
 import { WeekGetPresentView } from './weekCard/WeekGetPresentView';
@@ -83,6 +87,23 @@ export default {
       },
     }),
   ),
+  'market/gifts/milestone': stop(PopoutMarketView, (game) => {
+    giveDogs(game as never, { type: '1001', evaluate: 9 });
+    game.ask('market/query_pop_market_icon', {});
+    notify('SHOW_POPOUT_MARKET_VIEW', 'default');
+  }),
+  'market/gifts/first': stop(FirstChargeView, () => notify('QUERY_FIRST_CHARGE_INFO')),
+  'market/gifts/first/advice': async () => {
+    const game = await customer();
+    notify('QUERY_FIRST_CHARGE_INFO');
+    tap(
+      (await game.opened(FirstChargeView)).boxDiamond.getChildByName('boxDiamond01').getChildByName('btnBuy'),
+    );
+    await game.advance(300);
+  },
+  'market/gifts/monthly': stop(MonthlyGiftView, () => notify('QUERY_MONTHLY_GIFT_INFO'), {
+    monthly_gift: { month: 2026 * 12, paid: { 1: 30, 2: 18 } },
+  }),
   'market/testPayment': async () => {
     const game = await customer();
     const channel = sdkPlatform()!;

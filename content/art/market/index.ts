@@ -4,10 +4,14 @@ import { figure, inked } from '../dogs/figure';
 import { jump } from '../dogs/jump';
 import { looks } from '../dogs/looks';
 import { sit } from '../dogs/sit';
-import { crown } from '../icons/gifts';
+import { entryIcon } from '../entries/plate';
+import { crown, wheel } from '../icons/gifts';
+import { home } from '../icons/places';
+import { bone, paw } from '../icons/wealth';
 import { artSet, centred, P, type Picture, picture, put } from '../kit';
 import { awning, card, pill, stage, sticker, tile } from './backdrops';
 import { coinPiles, diamondPiles, foodPiles, packs, strengthPiles } from './piles';
+import { seasons } from './seasons';
 
 type Pictures = Record<string, () => Picture>;
 
@@ -19,6 +23,16 @@ const inColours = (prefix: string, draw: typeof card): Pictures =>
 
 const host = (svg: string, hat = ''): Picture => picture(260, 310, put(124, 302, svg, { scale: 0.6 }) + hat);
 const laughing = (look: keyof typeof looks) => inked(figure(looks[look], { mood: 'laughing' }), 8.5);
+
+const EMBLEMS = { dog: paw(P.choco.base, 2), furniture: home(), bone: bone(), clothes: wheel() };
+
+/** The tabs of the pop-out market: 1 selected, 2 not. */
+const tabIcons: Pictures = Object.fromEntries(
+  Object.entries(EMBLEMS).flatMap(([name, emblem]) => [
+    [`icon_shop_${name}1`, entryIcon(P.gold, emblem)],
+    [`icon_shop_${name}2`, entryIcon(P.grey, emblem, 0.6)],
+  ]),
+);
 
 /** The shop and its offers: heaps of goods, the animals that present them, and their backgrounds. */
 export default [
@@ -39,6 +53,7 @@ export default [
       tile_blue: () => tile(P.sky),
       tile_gold: () => tile(P.gold),
       tile_purple: () => tile(P.purple),
+      ...tabIcons,
       awning,
       sticker,
       pill_red: () => pill(P.red),
@@ -46,11 +61,12 @@ export default [
       pill_purple: () => pill(P.purple),
       pill_dark: () => pill(P.choco),
       corgi: () => host(jump(laughing('corgi'))),
-      king: () => host(sit(laughing('golden')), put(124, 44, crown(1.05), { turn: -8 })),
+      king: () => host(sit(laughing('golden')), put(120, 84, crown(1.05), { turn: -8 })),
       samoyed: () => host(sit(laughing('samoyed'))),
       shiba: () => host(sit(laughing('shiba'))),
       cat: () => host(sit(figure(cats.ginger, { mood: 'laughing', line: 8.5 }))),
     },
   }),
   artSet({ name: 'market/stage', files: 'png', pictures: inColours('', (tone) => stage(tone)) }),
+  ...seasons,
 ];

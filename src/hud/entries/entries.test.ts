@@ -4,6 +4,7 @@ import { Now } from '#core/serverTime';
 import type { Label, Node } from '#engine';
 import { tap } from '#engine/input/testing';
 import { debugMode } from '#log/debugMode';
+import { updatePopoutMarket } from '#market/popout/pages';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { getChildEx } from '#scene/lookup';
 import type { EntryName } from '#scene/view/entryNames';
@@ -72,11 +73,11 @@ test('offers take the place of the shop by rank, and count down to the nearest e
   const { boxMarket, boxNewGift, boxDogGift } = controlBar();
   const shown = () => [boxDogGift, boxNewGift, boxMarket].map((box) => box.visible && box.top);
   const closed = recordNotifications('HIDE_POPOUT_MARKET_VIEW');
-  for (const [page_type, left] of [
+  for (const [type, left] of [
     ['101', 20],
     ['105', 5],
   ] as const) {
-    me().records.updatePopoutMarket({ page_type, start_date: now() - 3600 + left, buy_record: [] });
+    updatePopoutMarket({ [type]: { type, start_date: now() - 3600 + left, gift_index: 0, buy_record: [] } });
   }
   notify('UPDATE_POPOUT_MARKET_ICON');
   expect([shown(), text(boxNewGift, 'time')]).toEqual([[false, 104, false], '00:00:05']);

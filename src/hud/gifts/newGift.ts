@@ -1,7 +1,5 @@
-import { ConstVal } from '#config/ConstVal';
 import { notify } from '#core/GameFacade';
-import { Now } from '#core/serverTime';
-import { PlayerProxy } from '#player/PlayerProxy';
+import { endOf, livePages } from '#market/popout/pages';
 import { getHourMinuteSecondText } from '#util/time/durations';
 import type { Entry } from '../entries/entries';
 
@@ -14,16 +12,9 @@ declare module '#core/Notifications' {
   }
 }
 
-const KINDS = ['101', '102', '103', '104', '105'];
-
 /** When the first of the running gifts ends, in server seconds. Undefined if none is running. */
 function nextEnd(): number | undefined {
-  const { popoutMarketInfo } = PlayerProxy.getCurPlayerProxy().records;
-  const duration = ConstVal('NEW_POPUP_GIFT_STILL_TIME', Number.NEGATIVE_INFINITY) * 60;
-  const ends = KINDS.flatMap((kind) => popoutMarketInfo[kind] ?? []).map(
-    ({ start_date }) => start_date + duration,
-  );
-  const running = ends.filter((end) => Math.floor(Now() / 1000) < end);
+  const running = livePages().map(endOf);
   return running.length > 0 ? Math.min(...running) : undefined;
 }
 

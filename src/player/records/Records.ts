@@ -1,13 +1,5 @@
 import type { AD_POS } from '#platform/AD_POS';
 
-/** A time-limited offer that opened automatically. */
-export interface PopoutOffer {
-  page_type: string;
-  /** Server seconds. */
-  start_date: number;
-  /** The indexes of the gifts that have been bought. */
-  buy_record: readonly number[];
-}
 
 /** How active the player has been today. */
 export interface LivenessInfo {
@@ -26,18 +18,12 @@ export interface NoviceTasks {
 
 /** Replies stored unchanged for the features that read them. */
 export class Records {
-  /** By the type of the offer. */
-  readonly popoutMarketInfo: Record<string, PopoutOffer | undefined> = {};
   readonly livenessInfo: LivenessInfo = { liveness: 0, reward_record: [] };
   /** How many ads have been watched today, by placement. */
   readonly viewAdData: { [P in AD_POS]?: { cnt: number } } = {};
   /** How often the player has refused an ad. */
   refuse_ad_cnt = 0;
   noviceTaskInfo: NoviceTasks | null = null;
-
-  updatePopoutMarket(offer: PopoutOffer): void {
-    this.popoutMarketInfo[offer.page_type] = offer;
-  }
 
   updateLivenessInfo(info: Partial<LivenessInfo>): void {
     Object.assign(this.livenessInfo, info);

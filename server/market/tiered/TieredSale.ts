@@ -1,0 +1,86 @@
+import type { ItemAmount } from '#config/items';
+import type { PetQualificationScoreType as Grade } from '#dogs/model/enums';
+import { TIER_BADGES } from '#market/tiered/enums';
+import type { DayRecord, DayUpdate, TieredOffer } from '#market/tiered/wire';
+import { grantDog } from '#server/dogs/kennel/dogs';
+import type { Actor, Feature } from '#server/Feature';
+import type { GameServer } from '#server/GameServer';
+import { give, rewardItems } from '#server/player/inventory';
+import { Refused, textReason } from '#server/refusals';
+import { NOT_FOR_SALE, pendingOrders, SOLD_OUT } from '../goods/purchases';
+import type { Purchase, Seller } from '../goods/Seller';
+
+export const DAYS = [1, 2, 3];
+const FIRST_DOG_ITEM = 50100;
+
+/** An offer of three days, each bought once at one of four prices. A day opens on its date, or when the one before it is bought. */
+export abstract class TieredSale implements Seller {
+  abstract readonly offer: TieredOffer;
+  /** The key of an order's `extra` that names the day. */
+  protected abstract readonly dayKey: string;
+  protected abstract readonly dogGrade: Grade;
+
+  /** The price paid for each day that is bought. */
+  protected abstract paid(actor: Actor): Record<number, number>;
+  protected abstract dateOf(actor: Actor, day: number): number;
+  protected abstract isRunning(actor: Actor): boolean;
+  /** The breed of a reward that is a dog. */
+  protected abstract breedOf(actor: Actor, itemType: number): string | undefined;
+  protected abstract announce(actor: Actor, day: number, update: DayUpdate): void;
+
+  sells(id: number, server: GameServer): boolean {
+    return server.tables.has(`${this.offer}/market_layout`) && this.priceOf(server, id) !== undefined;
+  }
+
+  records(actor: Actor): DayRecord[] {
+    const paid = this.paid(actor);
+    const rewards = Object.keys(actor.server.table(`${this.offer}/market_layout`)).map(Number);
+    return DAYS.map((iDay) => {
+      const isOpen = paid[iDay - 1] !== undefined || this.dateOf(actor, iDay) <= actor.server.time.now();
+      return { iDay, init: isOpen ? 1 : 0, state: paid[iDay] ?? -1, rewards };
+    });
+  }
+
+  /** A day's badge is on from its opening until the player has looked at it. */
+  badges(): Feature['badges'] {
+    const isNew = (day: number) => (actor: Actor, seen: number) => {
+      const { init, state } = this.records(actor)[day - 1]!;
+      return this.isRunning(actor) && init === 1 && state < 0 && seen < this.dateOf(actor, 1);
+    };
+    return Object.fromEntries(DAYS.map((day) => [TIER_BADGES[this.offer][day - 1], isNew(day)]));
+  }
+
+  check(purchase: Purchase): void {
+    const day = purchase.extra[this.dayKey];
+    const record = this.records(purchase).find(({ iDay }) => iDay === day);
+    if (!this.isRunning(purchase) || !record?.init) throw new Refused(textReason(NOT_FOR_SALE));
+    const isPending = pendingOrders(purchase).some(({ extra }) => extra[this.dayKey] === day);
+    if (record.state >= 0 || isPending) throw new Refused(textReason(SOLD_OUT));
+  }
+
+  deliver(purchase: Purchase): ItemAmount[] {
+    const { server, id, extra } = purchase;
+    const day = Number(extra[this.dayKey]);
+    const state = this.priceOf(server, id)!;
+    this.paid(purchase)[day] = state;
+    const next = this.records(purchase)[day];
+    this.announce(purchase, day, { state, ...(next && { next_day: next.iDay, next_rewards: next.rewards }) });
+    const { iReward } = server.table(`${this.offer}/item_reward`).find(({ iDay }) => iDay === day)!;
+    return rewardItems(server, iReward).flatMap((item) => this.grant(purchase, item));
+  }
+
+  private grant(actor: Actor, item: ItemAmount): ItemAmount[] {
+    const breed = this.breedOf(actor, item.type);
+    if (!breed) return give(actor.server, actor.player, [item]);
+    const { replace_reward } = grantDog(actor, breed, this.dogGrade);
+    return [{ type: FIRST_DOG_ITEM + (Number(breed) % 100), amount: 1 }, ...replace_reward];
+  }
+
+  private priceOf(server: GameServer, id: number): number | undefined {
+    const [price] =
+      Object.entries(server.table(`${this.offer}/market_layout`)).find(
+        ([, tier]) => tier?.iShopGoodsID === id,
+      ) ?? [];
+    return price === undefined ? undefined : Number(price);
+  }
+}

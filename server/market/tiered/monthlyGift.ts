@@ -1,0 +1,76 @@
+import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
+import { PetQualificationScoreType as Grade } from '#dogs/model/enums';
+import { type DayUpdate, monthlyPrizes } from '#market/tiered/wire';
+import type { Actor, Feature } from '#server/Feature';
+import { Refused, textReason } from '#server/refusals';
+import { DAY, monthOf, startOfMonth, toSeconds } from '#server/time/days';
+import type { Purchase } from '../goods/Seller';
+import { TieredSale } from './TieredSale';
+
+declare module '#server/State' {
+  interface PlayerState {
+    /** The price paid for each round of a month. */
+    monthly_gift: { month: number; paid: Record<number, number> };
+  }
+}
+
+const DAYS_PER_ROUND = 10;
+const EARLIER_ROUNDS_FIRST = 101526;
+
+const thisMonth = ({ server }: Actor): number => monthOf(server.time.now());
+const calendar = (actor: Actor) => ({
+  year: Math.floor(thisMonth(actor) / 12),
+  month: (thisMonth(actor) % 12) + 1,
+});
+
+class MonthlySale extends TieredSale {
+  readonly offer = 'monthly_gift';
+  protected readonly dayKey = 'monthly_gift_round';
+  protected readonly dogGrade = Grade.SSS;
+
+  override check(purchase: Purchase): void {
+    super.check(purchase);
+    const round = Number(purchase.extra[this.dayKey]);
+    if (this.records(purchase).some(({ iDay, state }) => iDay < round && state < 0)) {
+      throw new Refused(textReason(EARLIER_ROUNDS_FIRST));
+    }
+  }
+
+  protected isRunning(): boolean {
+    return true;
+  }
+
+  protected paid(actor: Actor) {
+    const month = thisMonth(actor);
+    if (actor.player.monthly_gift.month !== month) actor.player.monthly_gift = { month, paid: {} };
+    return actor.player.monthly_gift.paid;
+  }
+
+  protected dateOf(actor: Actor, round: number): number {
+    return startOfMonth(thisMonth(actor)) + (round - 1) * DAYS_PER_ROUND * DAY;
+  }
+
+  protected breedOf(actor: Actor, itemType: number): string | undefined {
+    if (itemType !== ITEM_PROP_TYPE.MONTHLY_DOG) return undefined;
+    return monthlyPrizes(actor.server.table('monthly_gift/args'), calendar(actor)).kind;
+  }
+
+  protected announce({ server, player }: Actor, round: number, update: DayUpdate): void {
+    server.push(player.user_id, 'monthly_gift/update', { round, ...update });
+  }
+}
+
+const sale = new MonthlySale();
+
+/** An offer of three rounds, bought in order, that starts over each month. */
+export const monthlyGift: Feature = {
+  newPlayer: () => ({ monthly_gift: { month: 0, paid: {} } }),
+
+  badges: sale.badges(),
+  sellers: [sale],
+
+  handlers: {
+    'monthly_gift/info': (_, actor) => ({ month_data: sale.records(actor), ...calendar(actor) }),
+    'monthly_gift/countdown': (_, actor) => ({ countdown: toSeconds(startOfMonth(thisMonth(actor) + 1)) }),
+  },
+};

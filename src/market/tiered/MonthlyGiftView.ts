@@ -1,0 +1,70 @@
+import { getGeneralConfig } from '#config/getGeneralConfig';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import type { RewardItem } from '#config/rewards';
+import { tip } from '#config/tip';
+import { listen } from '#core/listen';
+import { ResManager } from '#res/ResManager';
+import * as ui from '#ui/pages';
+import { createOrder } from '../orders/cash';
+import type { ShownItem } from '../parts/items';
+import { TIER_BADGES } from './enums';
+import { TierPanel } from './TierPanel';
+import { currentTheme } from './theme';
+import { type DayRecord, type MonthlyGiftInfo, monthlyPrizes } from './wire';
+
+const EARLIER_ROUNDS_FIRST = 101526;
+
+/** The monthly offer. Its rounds are bought in order. */
+export class MonthlyGiftView extends ui.game.shop.newHolidayGiftUI {
+  static readonly BUNDLE_NAME = 'MonthlyGift';
+
+  private info!: MonthlyGiftInfo;
+  readonly panel: TierPanel = new TierPanel(this, {
+    offer: 'monthly_gift',
+    badges: TIER_BADGES.monthly_gift,
+    showPrize: (prize) => this.showFirstBoxGoods(prize),
+    buy: (round, goodsId) => this.buy(round, goodsId),
+  });
+
+  override init(): void {
+    super.init();
+    this.btn_off.onClick(this, this.closeView);
+    this.renderTheme();
+    this.loop.play(0, true);
+    listen(this, { UPDATE_MONTHLY_GIFT_VIEW: (update) => this.panel.update(update.round, update) });
+  }
+
+  show(info: MonthlyGiftInfo): void {
+    this.info = info;
+    this.panel.show(info.month_data);
+  }
+
+  private renderTheme(): void {
+    const theme = currentTheme();
+    if (!theme) return;
+    const image = (name: string) => ResManager.getResDir(`${theme.cResource}/${name}.png`);
+    this.labTitle.text = theme.cName;
+    this.monthlyBG.skin = ResManager.getResDir(theme.cBackground);
+    this.element01.skin = image('img_element01');
+    this.element02.skin = image('img_element02');
+    this.imgdot01.skin = this.imgdot02.skin = image('img_dot');
+  }
+
+  private showFirstBoxGoods({ type, icon, amount }: RewardItem): ShownItem {
+    const { kind } = monthlyPrizes(getGeneralConfig('monthly_gift/args')!, this.info);
+    const breed = getGeneralConfig('breed_pet/pet')?.[kind];
+    const hasDog = type === T.MONTHLY_DOG || type === T.MONTHLY_CLOTHES;
+    this.img_pet.visible = hasDog;
+    this.dogFood.visible = !hasDog;
+    this.img_level.visible = type === T.MONTHLY_DOG;
+    if (!hasDog || !breed) return { bgSkin: icon, amount };
+    this.img_pet.skin = ResManager.getResDir(breed.cAdultFullSrc);
+    return type === T.MONTHLY_DOG ? { bgSkin: breed.cAdultSrc, amount: 'SSS' } : { bgSkin: icon, amount: '' };
+  }
+
+  private buy({ iDay }: DayRecord, goodsId: number): void {
+    const canBuyGift = this.panel.days.every((round) => round.iDay >= iDay || round.state >= 0);
+    if (canBuyGift) createOrder(String(goodsId), 1, { monthly_gift_round: iDay });
+    else tip(EARLIER_ROUNDS_FIRST);
+  }
+}

@@ -1,0 +1,148 @@
+import { GameLanguage } from '#config/GameLanguage';
+import { getGeneralConfig } from '#config/getGeneralConfig';
+import { getRewardContentByRewardId, type RewardItem } from '#config/rewards';
+import { tip } from '#config/tip';
+import { notify } from '#core/GameFacade';
+import { isBadgeOn } from '#hud/badges/bindBadge';
+import { ResManager } from '#res/ResManager';
+import type * as ui from '#ui/pages';
+import { showsCashGoods } from '../mode';
+import { type ShownItem, showItems } from '../parts/items';
+import { type DayRecord, type DayUpdate, DIAMOND_FACTOR, type TieredOffer } from './wire';
+
+type Page = Pick<
+  ui.game.shop.FirstChargeUI,
+  'boxTabs' | 'boxAward' | 'boxDiamond' | 'tips' | 'lab02' | 'btnNo' | 'btnAccept' | 'btnCloseTips'
+>;
+
+/** What differs between the two offers. */
+export interface TierRules {
+  offer: TieredOffer;
+  /** One per tab. */
+  badges: readonly string[];
+  /** Draws the day's main prize on the stage, and returns how its reward box shows it. */
+  showPrize(prize: RewardItem, callOut?: number): ShownItem;
+  buy(day: DayRecord, goodsId: number): void;
+}
+
+const TABS = ['day1', 'day2', 'day3'] as const;
+const TIERS = ['boxDiamond01', 'boxDiamond02', 'boxDiamond03', 'boxDiamond04'] as const;
+/** The tiers from this one on are the good value. */
+const FIRST_BIG_TIER = 2;
+const [NOT_OPEN, NOT_SOLD, CANT_BUY, ADVICE, YUAN, USUALLY] = [
+  200535, 101400, 101401, 101399, 62000008, 62000012,
+] as const;
+
+/** The three tabs of a tiered offer, with the selected one's rewards and four prices. */
+export class TierPanel {
+  days: DayRecord[] = [];
+  curTab = 0;
+  /** The small tier that the tip box is advising against. */
+  private advisedTier = 0;
+
+  constructor(
+    private readonly page: Page,
+    private readonly rules: TierRules,
+  ) {
+    const { boxTabs, boxDiamond, tips } = page;
+    for (const [i, name] of TABS.entries())
+      boxTabs.getChildByName(name).onClick(boxTabs, () => this.onChangeTab(i));
+    for (const [i, name] of TIERS.entries()) {
+      boxDiamond
+        .getChildByName(name)
+        .getChildByName('btnBuy')
+        .onClick(boxDiamond, () => this.onBtnBuy(i), { throttle: 200 });
+    }
+    page.btnNo.onClick(tips, () => this.buy(this.advisedTier));
+    for (const button of [page.btnNo, page.btnAccept, page.btnCloseTips]) {
+      button.onClick(button, () => {
+        tips.visible = false;
+      });
+    }
+  }
+
+  /** Starts on the earliest day that can be bought, or else on the last open one. */
+  show(days: DayRecord[]): void {
+    const toBuy = days.findIndex(({ init, state }) => init === 1 && state < 0);
+    this.days = days;
+    this.onChangeTab(
+      toBuy >= 0
+        ? toBuy
+        : Math.max(
+            0,
+            days.findLastIndex(({ init }) => init === 1),
+          ),
+    );
+  }
+
+  update(iDay: number, { state, next_day, next_rewards = [] }: DayUpdate): void {
+    for (const day of this.days) {
+      if (day.iDay === iDay) day.state = state;
+      if (day.iDay === next_day) Object.assign(day, { init: 1, rewards: next_rewards });
+    }
+    this.onChangeTab(this.curTab);
+  }
+
+  private onChangeTab(index: number): void {
+    notify('CANCEL_RED_POINT', this.rules.badges[index]!);
+    if (this.days[index]?.init !== 1) return tip(NOT_OPEN);
+    this.curTab = index;
+    for (const [i, name] of TABS.entries()) {
+      const [tab, day] = [this.page.boxTabs.getChildByName(name), this.days[i]];
+      tab.selected = i === index;
+      tab.getChildByName('invPoint').visible =
+        i !== index && !!day?.init && day.state <= 0 && isBadgeOn(this.rules.badges[i]!);
+    }
+    this.updateView(this.days[index]);
+  }
+
+  private updateView(day: DayRecord): void {
+    const row = getGeneralConfig(`${this.rules.offer}/item_reward`)?.find(({ iDay }) => iDay === day.iDay);
+    const [prize, ...others] = row ? getRewardContentByRewardId(row.iReward) : [];
+    if (!prize) return;
+    const items = others.map(({ icon, amount }) => ({ bgSkin: icon, amount }));
+    showItems(this.page.boxAward, [this.rules.showPrize(prize, row?.iCallOut), ...items], day.state > 0);
+    for (const i of TIERS.keys()) this.showTier(i, day);
+  }
+
+  private showTier(index: number, { rewards, state }: DayRecord): void {
+    const [box, price, tier] = [
+      this.page.boxDiamond.getChildByName(TIERS[index]!),
+      rewards[index] ?? 0,
+      this.tierAt(index),
+    ];
+    box.visible = tier !== undefined;
+    if (!tier) return;
+    const diamonds = getGeneralConfig('market/diamond_market')?.[tier.iShopGoodsID]?.iDiamond ?? 0;
+    const [button, isBought] = [box.getChildByName('btnBuy'), price === state];
+    box.getChildByName('iconDiamond').skin = ResManager.getResDir(tier.cResource);
+    box.getChildByName('diamondNum').text = String(Math.floor(diamonds * DIAMOND_FACTOR[this.rules.offer]));
+    box.getChildByName('lab_origin').text = GameLanguage.getFormatTextByTextID(USUALLY, {
+      amount: price * 10,
+    });
+    box.getChildByName('imgValue').visible = index >= FIRST_BIG_TIER && state < 0;
+    box.getChildByName('Sold_out').visible = box.getChildByName('iconDone').visible = isBought;
+    button.label = GameLanguage.getFormatTextByTextID(showsCashGoods() ? YUAN : NOT_SOLD, { price });
+    button.visible = !isBought;
+    button.disabled = button.gray = state >= 0;
+  }
+
+  private tierAt(index: number) {
+    return getGeneralConfig(`${this.rules.offer}/market_layout`)?.[
+      this.days[this.curTab]!.rewards[index] ?? 0
+    ];
+  }
+
+  private onBtnBuy(index: number): void {
+    if (!showsCashGoods()) return tip(CANT_BUY);
+    if (index >= FIRST_BIG_TIER) return this.buy(index);
+    const [num1, num2] = this.days[this.curTab]!.rewards.slice(FIRST_BIG_TIER);
+    this.advisedTier = index;
+    this.page.lab02.text = GameLanguage.getFormatTextByTextID(ADVICE, { num1, num2 });
+    this.page.tips.visible = true;
+  }
+
+  private buy(index: number): void {
+    this.rules.buy(this.days[this.curTab]!, this.tierAt(index)!.iShopGoodsID);
+  }
+}

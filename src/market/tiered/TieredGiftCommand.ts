@@ -1,0 +1,103 @@
+import { FeatureCommand, type Handles } from '#core/FeatureCommand';
+import { notify } from '#core/GameFacade';
+import { UI_ZORDER_POPUP } from '#core/layers';
+import type { Notifications } from '#core/Notifications';
+import { perPlayer } from '#core/playerChange';
+import { entries } from '#hud/entries/entries';
+import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
+import { onPush } from '#net/pushes';
+import { findView, openView } from '#scene/view/openView';
+import { isShopOpened } from '../mode';
+import { createOrder } from '../orders/cash';
+import { TIER_BADGES } from './enums';
+import { FirstChargeView } from './FirstChargeView';
+import { MonthlyGiftView } from './MonthlyGiftView';
+import { currentTheme } from './theme';
+import type { DayRecord, DayUpdate, MonthlyGiftInfo, TieredOffer } from './wire';
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** Loads the offer and opens it. */
+    QUERY_FIRST_CHARGE_INFO: void;
+    SHOW_FIRST_CHARGE_VIEW: { info: DayRecord[] };
+    TRY_PAY_FIRST_CHARGE: { iday: number; goods_id: number };
+    UPDATE_FIRST_CHARGE_VIEW: DayUpdate & { day: number };
+    HIDE_FIRST_CHARGE_VIEW: void;
+    QUERY_MONTHLY_GIFT_INFO: void;
+    SHOW_MONTHLY_GIFT_VIEW: MonthlyGiftInfo;
+    UPDATE_MONTHLY_GIFT_VIEW: DayUpdate & { round: number };
+  }
+}
+
+/** When each offer ends, in server seconds. */
+const deadlines = perPlayer((): { [O in TieredOffer]?: number } => ({}));
+
+const names = [
+  'QUERY_FIRST_CHARGE_INFO',
+  'SHOW_FIRST_CHARGE_VIEW',
+  'TRY_PAY_FIRST_CHARGE',
+  'QUERY_MONTHLY_GIFT_INFO',
+  'SHOW_MONTHLY_GIFT_VIEW',
+] as const;
+
+/** Opens the first-charge gift and the monthly gift. */
+export class TieredGiftCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
+  static override readonly commands = names;
+
+  _do_query_first_charge_info(): void {
+    GameMessageMgr.ask(deadlines(), 'first_charge/info', {}, (reply) =>
+      notify('SHOW_FIRST_CHARGE_VIEW', reply),
+    );
+  }
+
+  _do_show_first_charge_view({ info }: { info: DayRecord[] }): void {
+    if (findView(FirstChargeView)) return;
+    openView(FirstChargeView, { layer: UI_ZORDER_POPUP, opened: (view) => view.panel.show(info) });
+  }
+
+  _do_try_pay_first_charge(tier: Notifications['TRY_PAY_FIRST_CHARGE']): void {
+    const order = () => createOrder(String(tier.goods_id), 1, { first_charge_day: tier.iday });
+    GameMessageMgr.ask(deadlines(), 'first_charge/try_pay', tier, order);
+  }
+
+  _do_query_monthly_gift_info(): void {
+    GameMessageMgr.ask(deadlines(), 'monthly_gift/info', {}, (reply) =>
+      notify('SHOW_MONTHLY_GIFT_VIEW', reply),
+    );
+  }
+
+  _do_show_monthly_gift_view(info: MonthlyGiftInfo): void {
+    if (findView(MonthlyGiftView)) return;
+    openView(MonthlyGiftView, { layer: UI_ZORDER_POPUP, opened: (view) => view.show(info) });
+  }
+}
+
+export function registerTieredGifts(): void {
+  entries.first_charge = {
+    ...entryOf('first_charge'),
+    isShown: isShopOpened,
+    open: () => notify('QUERY_FIRST_CHARGE_INFO'),
+  };
+  entries.monthly_gift = {
+    ...entryOf('monthly_gift'),
+    isShown: () => isShopOpened() && currentTheme() !== undefined,
+    icon: () => `game/${currentTheme()?.cResource}/icon_entry.png`,
+    caption: () => currentTheme()?.cName,
+    open: () => notify('QUERY_MONTHLY_GIFT_INFO'),
+  };
+  onPush('first_charge/update', (ok, update) => ok && notify('UPDATE_FIRST_CHARGE_VIEW', update));
+  onPush('first_charge/hide', () => notify('HIDE_FIRST_CHARGE_VIEW'));
+  onPush('monthly_gift/update', (ok, update) => ok && notify('UPDATE_MONTHLY_GIFT_VIEW', update));
+}
+
+function entryOf(offer: TieredOffer) {
+  const store = ({ countdown }: { countdown: number }) => {
+    deadlines()[offer] = countdown;
+    notify('UPDATE_MARKET_ENTRY');
+  };
+  return {
+    badge: TIER_BADGES[offer],
+    countdown: () => deadlines()[offer],
+    onShow: () => GameMessageMgr.ask(deadlines(), `${offer}/countdown`, {}, store, quietly),
+  };
+}

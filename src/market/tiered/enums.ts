@@ -1,0 +1,7 @@
+import { RedPointType as R } from '#hud/badges/enums';
+
+/** The badge of each tab. */
+export const TIER_BADGES = {
+  first_charge: [R.FIRST_CHARGE_ONE, R.FIRST_CHARGE_TWO, R.FIRST_CHARGE_THREE],
+  monthly_gift: [R.MONTHLY_GIFT_ONE, R.MONTHLY_GIFT_TWO, R.MONTHLY_GIFT_THREE],
+} as const;
