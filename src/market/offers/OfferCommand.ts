@@ -6,6 +6,7 @@ import { SMALL_VIP_ID } from '../enums';
 import type { PopRequest, UpgradeRequest } from '../notifications';
 import { recordOf } from './continuation';
 import { FlashSaleListView } from './FlashSaleListView';
+import { offerRun } from './OfferRun';
 import { PopFlashSaleMediator } from './PopFlashSaleMediator';
 import { PopFlashSaleView } from './PopFlashSaleView';
 
@@ -37,12 +38,18 @@ function withPopup(use: (popup: PopFlashSaleMediator) => void, failed?: () => vo
   const find = () => getMediator<PopFlashSaleMediator>(PopFlashSaleMediator.NAME);
   if (find()) return use(find()!);
   let isBuilt = false;
+  offerRun().isLoading = true;
   openView(PopFlashSaleView, {
     hidden: true,
     opened: () => {
       isBuilt = true;
+      offerRun().isLoading = false;
       use(find()!);
     },
-    ended: () => isBuilt || failed?.(),
+    ended: () => {
+      if (isBuilt) return;
+      offerRun().isLoading = false;
+      failed?.();
+    },
   });
 }

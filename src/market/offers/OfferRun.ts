@@ -40,6 +40,8 @@ export class OfferRun {
   /** Attached gifts and interrupted gifts that are still to be shown, the last one first. */
   appdxNodes: number[] = [];
   readonly lastPopNodes: number[] = [];
+  /** Whether an offer is waiting for the pop-up's files. */
+  isLoading = false;
   /** The first scene after login shows no offer. */
   scene_first_check = true;
   /** The nodes that have shown their passing gift, as "need/position". */

@@ -1,6 +1,5 @@
 import type { AD_POS } from '#platform/AD_POS';
 
-
 /** How active the player has been today. */
 export interface LivenessInfo {
   liveness: number;

@@ -1,0 +1,93 @@
+import { expect, test } from 'vitest';
+import { tap } from '#engine/input/testing';
+import { homeControl } from '#home/controlBar/homeControl';
+import { isEntryShown } from '#hud/entries/visibility';
+import { DAY } from '#server/time/days';
+import { intercept } from '#testing/notifications';
+import { allowPayments, payOrder } from '#testing/payments';
+import { opened, testCustomer } from '#testing/testCustomer';
+import { testHome } from '#testing/testHome';
+import { testYard, yardHub } from '#testing/testYard';
+import { createOrder } from '../orders/cash';
+import { FirstChargeView } from './FirstChargeView';
+import { MonthlyGiftView } from './MonthlyGiftView';
+import { monthlyPrizes } from './wire';
+
+const buyButton = (view: FirstChargeView | MonthlyGiftView, tier: 1 | 3) =>
+  view.boxDiamond.getChildByName(`boxDiamond0${tier}`).getChildByName('btnBuy');
+
+test('each day of the first-charge gift brings a dog once; a small tier asks first; the last day ends the offer', async () => {
+  const game = await testYard(undefined, { star: 60 });
+  allowPayments(game);
+  intercept('COMMON_GET_AWARD');
+  game.advance(3000);
+  tap(yardHub().boxFirstCharge);
+  const view = opened(game, FirstChargeView);
+  const dogs = game.player.dogs.length;
+  tap(view.boxTabs.getChildByName('day2'));
+  expect(view.panel.curTab).toBe(0);
+  tap(buyButton(view, 1));
+  tap(view.btnNo);
+  payOrder(game);
+  expect([game.player.diamond_cnt, game.player.dogs.length - dogs, view.tips.visible]).toEqual([
+    180,
+    1,
+    false,
+  ]);
+  expect(game.ask('first_charge/try_pay', { iday: 1, goods_id: 12103 })).toHaveProperty('reason');
+  for (const day of ['day2', 'day3'] as const) {
+    tap(view.boxTabs.getChildByName(day));
+    tap(buyButton(view, 3));
+    payOrder(game);
+  }
+  expect([game.player.diamond_cnt, view.destroyed, isEntryShown('first_charge')]).toEqual([
+    1980,
+    true,
+    false,
+  ]);
+});
+
+test('the monthly rounds are bought in order, and start over with the month', async () => {
+  const game = await testHome('finished', { star: 45 });
+  allowPayments(game);
+  intercept('COMMON_GET_AWARD');
+  game.skip(10 * DAY);
+  game.advance(2000);
+  tap(homeControl()!.view.btnMonthlyGift);
+  const view = opened(game, MonthlyGiftView);
+  const states = () => view.panel.days.map(({ init, state }) => init && state);
+  for (const round of ['day2', 'day1'] as const) {
+    tap(view.boxTabs.getChildByName(round));
+    tap(buyButton(view, 3));
+    game.advance(300);
+  }
+  payOrder(game);
+  expect([states(), game.player.diamond_cnt]).toEqual([[68, -1, 0], 1700]);
+  game.skip(20 * DAY);
+  expect(game.ask('monthly_gift/info', {})).toMatchObject({
+    month: 2,
+    month_data: [{ state: -1 }, { init: 0 }, {}],
+  });
+});
+
+test('the server takes one order per open round', async () => {
+  const game = await testCustomer();
+  for (const [goods, monthly_gift_round] of [
+    ['12201', 2],
+    ['12201', 'x'],
+    ['12202', 1],
+    ['12203', 1],
+  ] as const) {
+    createOrder(goods, 1, { monthly_gift_round });
+    game.advance(500);
+  }
+  expect(Object.values(game.server!.state.world.orders).map(({ id }) => id)).toEqual([12202]);
+});
+
+test('the month’s dog follows the offer’s number, or else the date', () => {
+  const args = { MONTHLY_GIFT_DOG_KIND: [1003, 1005, 1008], MONTHLY_GIFT_CLOTHES_KIND: [] };
+  const kinds = [1, 5, undefined].map(
+    (monthly_gift_counter) => monthlyPrizes(args, { year: 2021, month: 2, monthly_gift_counter }).kind,
+  );
+  expect(kinds).toEqual(['1003', '1005', '1008']);
+});

@@ -1,0 +1,106 @@
+import { expect, test, vi } from 'vitest';
+import type { Handler } from '#engine';
+import { tap } from '#engine/input/testing';
+import { findView } from '#scene/view/openView';
+import { DAY } from '#server/time/days';
+import { intercept } from '#testing/notifications';
+import { payOrder } from '#testing/payments';
+import { opened, tapPrice, tapShopButton, testCustomer } from '#testing/testCustomer';
+import { MarketView } from '../shop/MarketView';
+import { checkDayRewards, checkPresents } from './claims';
+import { WeekDayRewardView } from './WeekDayRewardView';
+import { WeekGetPresentView } from './WeekGetPresentView';
+import { buyWeekCard } from './weekCards';
+
+/** Replaces the reward pop-up. The returned function closes it. */
+function holdAwards(): () => void {
+  const awards = intercept('COMMON_GET_AWARD');
+  return () => {
+    for (const [, body] of awards.splice(0)) (body as { callback?: Handler }).callback?.run();
+  };
+}
+
+test('a dog card pays at once, and then once on each of seven days', async () => {
+  const game = await testCustomer();
+  const closeAward = holdAwards();
+  tapShopButton(game);
+  const shop = opened(game, MarketView);
+  tap(shop.btnWeekCard);
+  tap(shop.boxWeekCard.getChildByName('btnRight'));
+  tapPrice(shop.boxWeekCard.getChildByName('boxButtons').getChildByName('boxPrice'));
+  payOrder(game);
+  closeAward();
+  game.advance(500);
+  const days = shop.boxWeekCard.getChildByName('boxMain').getChildByName('boxTime').getChildByName('label');
+  expect([days.text, game.player.dogfood_cnt]).toEqual(['还剩7天', 900]);
+  tap(shop.btnClose);
+
+  const end = vi.fn();
+  checkDayRewards(end);
+  const daily = opened(game, WeekDayRewardView);
+  tap(daily.btnDone);
+  game.advance(500);
+  tap(daily.btnClose);
+  game.advance(3000);
+  expect([end.mock.calls.length, game.player.dogfood_cnt]).toEqual([1, 1300]);
+  for (let day = 0; day < 9; day++) {
+    game.ask('week_card/get_week_card_reward', { index: 0, sub_type: 'dog' });
+    game.skip(DAY);
+  }
+  expect(game.player.dogfood_cnt).toBe(3700);
+});
+
+test('a card for a friend reaches only them, and no more than they may have', async () => {
+  const game = await testCustomer();
+  const bob = game.as('bob');
+  const tips = intercept('SHOW_TIPS');
+  for (const _ of [1, 2, 3, 4]) {
+    buyWeekCard('cat', 'bob');
+    payOrder(game);
+  }
+  buyWeekCard('cat', 'bob');
+  game.advance(500);
+  expect([tips.length, game.player.week_cards.cat.end_day]).toEqual([1, 0]);
+  const claim = { present_id: 1 };
+  expect([
+    game.ask('present/get_present', claim),
+    bob.request('present/get_present', claim),
+    bob.request('present/get_present', claim),
+  ]).toMatchObject([
+    { reason: expect.any(String) },
+    { reward_list: [{ amount: 120_000 }] },
+    { reason: expect.any(String) },
+  ]);
+});
+
+test('presents show in turn, the first with its daily reward; closing one ends the step', async () => {
+  const game = await testCustomer();
+  const bob = game.as('bob', { diamond_cnt: 1000 });
+  for (const charge_id of [100022, 100023, 100022])
+    bob.request('market/buy_item_for_send', { charge_id, player_id: game.userId });
+  const [closeAward, end] = [holdAwards(), vi.fn()];
+  const accept = () => {
+    tap(opened(game, WeekGetPresentView).btnDone);
+    game.advance(500);
+    closeAward();
+    game.advance(500);
+  };
+  checkPresents(end);
+  accept();
+  tap(opened(game, WeekDayRewardView).btnClose);
+  accept();
+  expect([findView(WeekDayRewardView), end.mock.calls.length]).toEqual([null, 0]);
+  tap(opened(game, WeekGetPresentView).btnClose);
+  game.advance(500);
+  expect([end.mock.calls.length, game.player.presents.length]).toEqual([1, 1]);
+});
+
+test('the entry steps end when the server sends no result', async () => {
+  const game = await testCustomer();
+  game.server!.misbehave = ({ cmd }) =>
+    cmd === 'present' || cmd === 'week_card' ? { kind: 'noResult' } : undefined;
+  const end = vi.fn();
+  checkPresents(() => checkDayRewards(end));
+  game.until(() => end.mock.calls.length > 0);
+  expect(end).toHaveBeenCalledOnce();
+});
