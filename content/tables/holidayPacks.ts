@@ -18,7 +18,12 @@ let id = 5100;
 for (const [cn, en, iImgTitle, days] of HOLIDAYS) {
   for (const day of days) {
     id++;
-    goods[id] = { ...forCash(10_000 + id, 18, 78, CONTENTS), ...packLook('holiday', cn, en), iLimit: 1, cLayout: 0 };
+    goods[id] = {
+      ...forCash(10_000 + id, 18, 78, CONTENTS),
+      ...packLook('holiday', cn, en),
+      iLimit: 1,
+      cLayout: 0,
+    };
     sales[id] = { iPackId: id, cPopDate: `${day} 00:00:00`, iDurationTime: THREE_DAYS, iImgTitle };
   }
 }

@@ -59,8 +59,8 @@ export function stage(tone: Tone, scenery = ''): Picture {
   const floor =
     area(ellipse(292, 372, 380, 92), clear(tone.deep, 0.55)) +
     area(ellipse(292, 376, 300, 74), clear(tone.light, 0.28));
-  const inside = burst(292, 190, tone, 250) + stardust(584, 280, 16) + scenery + floor;
-  return picture(584, 350, plate(584, 350, down(tone.dark, tone.base), inside));
+  const inside = burst(292, 190, tone, 250) + stardust(584, 280, 16) + floor;
+  return picture(584, 350, plate(584, 350, down(tone.dark, tone.base), inside) + scenery);
 }
 
 /** The shop's striped awning. */

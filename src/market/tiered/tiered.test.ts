@@ -6,7 +6,7 @@ import { DAY } from '#server/time/days';
 import { intercept } from '#testing/notifications';
 import { allowPayments, payOrder } from '#testing/payments';
 import { opened, testCustomer } from '#testing/testCustomer';
-import { testHome } from '#testing/testHome';
+import { enterHome } from '#testing/testHome';
 import { testYard, yardHub } from '#testing/testYard';
 import { createOrder } from '../orders/cash';
 import { FirstChargeView } from './FirstChargeView';
@@ -48,11 +48,10 @@ test('each day of the first-charge gift brings a dog once; a small tier asks fir
 });
 
 test('the monthly rounds are bought in order, and start over with the month', async () => {
-  const game = await testHome('finished', { star: 45 });
-  allowPayments(game);
+  const game = await testCustomer();
   intercept('COMMON_GET_AWARD');
   game.skip(10 * DAY);
-  game.advance(2000);
+  enterHome(game);
   tap(homeControl()!.view.btnMonthlyGift);
   const view = opened(game, MonthlyGiftView);
   const states = () => view.panel.days.map(({ init, state }) => init && state);

@@ -10,6 +10,9 @@ import { type CardRewardInfo, type CardType, PRESENT_TYPE, type Present } from '
 
 // Every function here runs `end` exactly once, so that each can be a step of the home's entry checks.
 
+/** The home must not wait for a resend: what is due is still there at the next visit. */
+const orEnd = (end: () => void) => ({ needReSend: false, onRefused: () => end() });
+
 /** Shows a card's reward of the day, if it hasn't been claimed. */
 export function checkDayReward(sub_type: CardType, end: () => void = () => {}): void {
   const scene = getRunningScene();
@@ -25,9 +28,7 @@ export function checkDayReward(sub_type: CardType, end: () => void = () => {}): 
       },
     });
   };
-  GameMessageMgr.ask(weekCards(), 'week_card/week_card_reward_info', { sub_type }, show, {
-    onRefused: () => end(),
-  });
+  GameMessageMgr.ask(weekCards(), 'week_card/week_card_reward_info', { sub_type }, show, orEnd(end));
 }
 
 export function checkDayRewards(end: () => void): void {
@@ -41,7 +42,7 @@ export function checkPresents(end: () => void): void {
     const cards = present_list.filter(({ ext_info }) => ext_info.type === PRESENT_TYPE);
     showPresents(getRunningScene() === scene ? cards : [], true, end);
   };
-  GameMessageMgr.ask(weekCards(), 'present/present_list_info', {}, show, { onRefused: () => end() });
+  GameMessageMgr.ask(weekCards(), 'present/present_list_info', {}, show, orEnd(end));
 }
 
 function showPresents([present, ...others]: readonly Present[], isFirst: boolean, end: () => void): void {
