@@ -228,17 +228,17 @@ export function vipPerks(props: Props<'Box'>): Piece {
     perk(
       'game/icons/crown.png',
       { cn: '皇冠金币多得10%起', en: 'Crowns pay at least 10% more coins' },
-      { y: 58 },
+      { y: 52 },
     ),
     perk(
       'game/icons/video.png',
       { cn: '30天免看广告，奖励照拿', en: 'Ad rewards without ads, for 30 days' },
-      { name: 'adFree', y: 116 },
+      { name: 'adFree', y: 104 },
     ),
     perk(
       'game/icons/card_vip.png',
       { cn: '30天专属VIP标识', en: 'A VIP badge for 30 days' },
-      { name: 'noAdFree', y: 116 },
+      { name: 'noAdFree', y: 104 },
     ),
   );
 }

@@ -1,4 +1,4 @@
-import { box, button, divider, image, label, type Piece, popup, ribbon, tabs, timeline } from '#ui/kit';
+import { box, button, chip, divider, image, label, type Piece, popup, ribbon, tabs, timeline } from '#ui/kit';
 import {
   arrow,
   centred,
@@ -41,15 +41,15 @@ const vip = box(
   stage(VIP_STAGE, { centerX: 0, y: 76 }, 'game/market/king.png', 'game/market/pack_vip.png'),
   pill('red', { cn: '30天尊享特权', en: '30 days of perks' }, { name: 'title', width: 290, x: 284, y: 96 }),
   pill('green', '', { name: 'boxTime', width: 290, x: 284, y: 96 }),
-  itemRow(124, { left: 0, right: 0, y: 438 }),
-  vipPerks({ centerX: 0, y: 580 }),
+  itemRow(124, { left: 0, right: 0, y: 432 }),
+  vipPerks({ centerX: 0, y: 566 }),
   box(
-    { name: 'boxBreedPerks', width: 584, height: 170, centerX: 0, y: 580 },
+    { name: 'boxBreedPerks', width: 584, height: 170, centerX: 0, y: 566 },
     perk('game/icons/clock.png', { cn: '狗狗银行多存12小时收益', en: 'The dog bank saves up 12 hours longer' }, { y: 0 }),
-    perk('game/icons/food.png', { cn: '钻石、金币和狗粮立即到账', en: 'Diamonds, coins and food right away' }, { y: 58 }),
-    perk('game/icons/calendar.png', { cn: '续费时天数自动累加', en: 'Renew at any time: the days add up' }, { y: 116 }),
+    perk('game/icons/food.png', { cn: '钻石、金币和狗粮立即到账', en: 'Diamonds, coins and food right away' }, { y: 52 }),
+    perk('game/icons/calendar.png', { cn: '续费时天数自动累加', en: 'Renew at any time: the days add up' }, { y: 104 }),
   ),
-  mainPriceTag({ bottom: 14 }),
+  mainPriceTag({ bottom: 10 }),
   ...arrows,
 );
 
@@ -131,6 +131,7 @@ export default popup({
     ...templates,
   ],
   over: [
+    chip('game/icons/diamond.png', { width: 190, centerX: 0, top: -132 }, { var: 'labDiamonds' }),
     image('game/market/awning.png', { centerX: 0, top: -34 }),
     ribbon({ cn: '汪汪商店', en: 'Pup Shop' }, { var: 'imgTitle', skin: 'game/common/ribbon_gold.png', width: 440, centerX: 0, top: -74 }),
   ],

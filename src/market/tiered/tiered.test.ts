@@ -1,6 +1,7 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { tap } from '#engine/input/testing';
 import { homeControl } from '#home/controlBar/homeControl';
+import { homeParts } from '#home/homeParts';
 import { isEntryShown } from '#hud/entries/visibility';
 import { DAY } from '#server/time/days';
 import { intercept } from '#testing/notifications';
@@ -51,7 +52,10 @@ test('the monthly rounds are bought in order, and start over with the month', as
   const game = await testCustomer();
   intercept('COMMON_GET_AWARD');
   game.skip(10 * DAY);
+  // The entry checks would open the task list over the page.
+  const checks = vi.spyOn(homeParts, 'runEntryChecks').mockImplementation(() => {});
   enterHome(game);
+  checks.mockRestore();
   tap(homeControl()!.view.btnMonthlyGift);
   const view = opened(game, MonthlyGiftView);
   const states = () => view.panel.days.map(({ init, state }) => init && state);
