@@ -22,6 +22,8 @@ let scene: UIScene;
 
 beforeAll(async () => {
   game = await testGame();
+  // Let the home's entry checks end.
+  game.advance(2000);
   getRunningScene()!.destroy();
   game.connection.testLogin = testLogin;
 });

@@ -20,6 +20,8 @@ let ads: AD_POS[];
 
 beforeEach(async () => {
   game = await testGame();
+  // Let the home's entry checks end.
+  game.advance(2000);
   testScene();
   notified = intercept('COMMON_GET_AWARD', 'SHOW_TIPS');
   AdMarketCommand.register();
