@@ -20,6 +20,7 @@ const [NEXT_DAY, ADVICE, BUY_FIRST, TOMORROW, NOT_DUE, CLAIM, CLAIMED] = [
 ] as const;
 /** There is one text for each number of packs left, starting with this one for none. */
 const PACKS_LEFT = 101510;
+const LATER = { skin: 'game/common/btn_yellow_m.png', labelStyle: { strokeColor: '#a85c10' } };
 
 /** The two boxes over the packs: a pack's sign-in days, and the advice before buying a small one. */
 export class PackBoxes {
@@ -87,7 +88,7 @@ export class PackBoxes {
     button.label = getTextById(isClaimed ? CLAIMED : (name ?? DAY_NAMES[index]!));
     button.gray = !isBought || isClaimed;
     if (isClaimed) return;
-    if (isBought && daysAway > 0) button.skin = 'game/common/btn_yellow_m.png';
+    if (isBought && daysAway > 0) Object.assign(button, LATER);
     const claim = () =>
       daysAway === 0 ? notify('SIGN_IN_GROWTH_GIFTPACK', type) : tip(isBought ? NOT_DUE : BUY_FIRST);
     button.onClick(cell, claim, { throttle: 500 });

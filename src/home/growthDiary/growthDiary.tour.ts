@@ -35,7 +35,7 @@ export default {
   },
   'diary/monument': async () => {
     const [game, view] = await open();
-    tap(view.list_furn.getCell(5)!);
+    tap(view.list_furn.getCell(6)!);
     await game.advance(300);
   },
 } satisfies TourStops;

@@ -31,7 +31,8 @@ export class UnlockBox {
     const unlock = () => this.option && unlockLook(this.option, tipKey);
     box.getChildByName('unlockBtn').onClick(box, unlock, { throttle: 500 });
     list.on('scroll', box, () => this.hide());
-    listen(box, { UPDATE_FURNITURE_TICKET: () => this.drawPrice() });
+    const redraw = () => this.drawPrice();
+    listen(box, { UPDATE_FURNITURE_TICKET: redraw, UPDATE_COIN: redraw, SHIP_REWARD_GET_END: redraw });
   }
 
   /** Shows the bubble over a cell of the list. */

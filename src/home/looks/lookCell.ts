@@ -2,7 +2,7 @@ import { ColorDoBoxUnlockWay } from '#config/home/colors';
 import { FURNITURE_SET_ID } from '#config/home/furnitureSets';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { getItemIcon } from '#config/items';
-import { toBigNumberShortString } from '#config/text/shortNumbers';
+import { toBigNumberDecimalString } from '#config/text/shortNumbers';
 import { getTextById } from '#config/texts';
 import type { PartOf, RowOf } from '#engine';
 import { ResManager } from '#res/ResManager';
@@ -47,5 +47,5 @@ export function drawLookCell(cell: LookCell, option: LookOption, isSelected = fa
   const byCoins = option.unlockWay === ColorDoBoxUnlockWay.useCoin;
   icon.skin = ResManager.getResDir(getItemIcon(byCoins ? T.COIN : T.FURNITURE_TICKET));
   text.left = PRICE_LEFT;
-  text.text = toBigNumberShortString(byCoins ? option.coin : option.otherUnlock.cost);
+  text.text = toBigNumberDecimalString(byCoins ? option.coin : option.otherUnlock.cost);
 }

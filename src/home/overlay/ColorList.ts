@@ -1,6 +1,7 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { getTextById } from '#config/texts';
 import { tip } from '#config/tip';
+import { listen } from '#core/listen';
 import { clock, type List } from '#engine';
 import { MarketMgr } from '#market/MarketMgr';
 import { MarketGoodType } from '#market/marketTypes';
@@ -50,6 +51,7 @@ export class ColorList {
     const offer = (good: MarketGoodType) => () => MarketMgr.getInstance().check_show_flash_sale_gift(good);
     view.haozhai1Add.onClick(view, offer(MarketGoodType.MANSION_TICKET));
     view.haozhai2Add.onClick(view, offer(MarketGoodType.ADV_MANSION_TICKET));
+    listen(view, { SHIP_REWARD_GET_END: () => this.countMansionTickets() });
   }
 
   /** Whether a position's furniture is built and has more than one look. */
@@ -119,10 +121,14 @@ export class ColorList {
   }
 
   private showPrice(index: number, { otherUnlock }: LookOption): void {
+    this.unlockBox.show(index);
+    this.view.numHaozhai.visible = Boolean(otherUnlock.mansion_ticket || otherUnlock.adv_mansion_ticket);
+    this.countMansionTickets();
+  }
+
+  private countMansionTickets(): void {
     const { view } = this;
     const { bag } = PlayerProxy.getCurPlayerProxy();
-    this.unlockBox.show(index);
-    view.numHaozhai.visible = Boolean(otherUnlock.mansion_ticket || otherUnlock.adv_mansion_ticket);
     view.haozhai1Num.text = bag.getItemAmount(T.MANSION_TICKET);
     view.haozhai2Num.text = bag.getItemAmount(T.ADV_MANSION_TICKET);
   }

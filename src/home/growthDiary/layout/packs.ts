@@ -43,7 +43,7 @@ export const packTab = (): Piece =>
   box(
     { var: 'boxGrowthGift', left: 0, right: 0, top: 76, bottom: 0 },
     image('game/housePages/diary.png', { x: 16, y: 0, width: 160, height: 120 }),
-    label('heading', { cn: '买得越多，额外赠送越多！', en: 'Each pack raises the next bonus!' }, { x: 188, y: 24, width: 420, fontSize: 30 }),
+    label('heading', { cn: '买得越多，额外赠送越多！', en: 'Each pack raises your bonus!' }, { x: 188, y: 24, width: 420, fontSize: 30 }),
     label('caption', '', { var: 'textTime', x: 188, y: 68, width: 420, fontSize: 24 }),
     list({ var: 'listPacks', x: 10, top: 126, width: 604, height: 832, selectable: true, dragEnabled: false }, pack()),
   );
