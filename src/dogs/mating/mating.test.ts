@@ -8,7 +8,7 @@ import { GuideTaskStatus } from '#hud/guide/enums';
 import { GuideView } from '#hud/guide/overlay/GuideView';
 import { findView } from '#scene/view/openView';
 import { grantLoan } from '#server/dogs/mating/loans';
-import { stepsDoneBefore } from '#server/hud/guides/progress';
+import { guideFlagsDone, stepsDoneBefore } from '#server/hud/guides/progress';
 import { type DogSketch, giveDogs } from '#testing/giveDogs';
 import { recordNotifications } from '#testing/notifications';
 import type { TestGame } from '#testing/testGame';
@@ -55,7 +55,7 @@ function mate(): void {
 }
 
 test('two dogs have a puppy, which comes to its bed when the player returns', async () => {
-  await start();
+  await start({ guide: { ...guideFlagsDone, guide_dog_earnings_click_qipao: 0 } });
   choose('pet01', 0);
   expect(view.bottomBtnBox.visible).toBe(false);
   choose('pet02', 0);
@@ -72,7 +72,9 @@ test('two dogs have a puppy, which comes to its bed when the player returns', as
     expect.stringMatching(/3$/),
     null,
   ]);
+  const guides = recordNotifications('TRIGGER_GUIDE');
   press(view.btnReturn);
+  expect(guides).toEqual([['TRIGGER_GUIDE', 10050]]);
   expect([view.destroyed, firstBed().puppy?.getIndex()]).toEqual([true, puppy.index]);
 });
 

@@ -30,9 +30,10 @@ export class SettlementBox {
     private readonly puppy: OwnedDog,
     isGuide: boolean,
   ) {
-    page.returnBtn.label = page.btnReturn.label = getTextById(BACK);
-    page.returnBtn.onClick(page, () => this.onReturnBtn(isGuide ? undefined : guideToEarnings));
-    page.btnReturn.onClick(page, () => this.onReturnBtn());
+    for (const button of [page.returnBtn, page.btnReturn]) {
+      button.label = getTextById(BACK);
+      button.onClick(page, () => this.onReturnBtn(isGuide ? undefined : guideToEarnings));
+    }
     page.btnUpgradeBySys.onClick(page, () => this.onBtnUpgradeBySysClick());
   }
 
