@@ -13,6 +13,8 @@ import { livePages, sendGetPopoutMarketInfo } from './pages';
 import type { PageType } from './wire';
 
 const CHECK_MS = 1000;
+/** The mediators of pages that the offers wait for. */
+const GO_FIRST = ['CommonGetAwardMediator', 'PetSuperBreedMediator', 'PetFinalBreedMediator'];
 const names = ['GET_POPOUT_MARKET_INFO', 'SHOW_POPOUT_MARKET_VIEW'] as const;
 
 /** Loads the pop-out market's pages, and opens it once the screen is free. */
@@ -34,7 +36,7 @@ function checkLater(type: PageType | 'default'): void {
 
 function open_check_timer(type: PageType | 'default'): void {
   if (findView(PopoutMarketView) || livePages().length === 0) return;
-  if (GameFacade.getInstance().hasMediator('CommonGetAwardMediator') || isPuppyCardOpen())
+  if (GO_FIRST.some((name) => GameFacade.getInstance().hasMediator(name)) || isPuppyCardOpen())
     return checkLater(type);
   openView(PopoutMarketView, { layer: UI_ZORDER_POPUP + 110, opened: (view) => view.showPages(type) });
 }
