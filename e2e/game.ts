@@ -1,5 +1,6 @@
 import type { Browser, Page } from 'playwright-core';
 import { afterAll, beforeAll } from 'vitest';
+import type { GameServer } from '#server/GameServer';
 import type { RunningServer } from '#server/index';
 import type { PlayerState, State } from '#server/State';
 import { launchChromium, PHONE } from '#tools/shared/chromium';
@@ -11,6 +12,7 @@ type Prepare = (page: Page) => Promise<unknown>;
 
 export interface OpenGame {
   page: Page;
+  server: GameServer;
   /** The server's state. */
   state: State;
   /** The errors that the page has reported so far. */
@@ -39,7 +41,7 @@ export function browserJourneys(): (prepare?: Prepare) => Promise<OpenGame> {
     noteErrors(page, errors);
     await prepare?.(page);
     await page.goto(server.url);
-    return { page, errors, state: server.game.state, tapUntil: tapping(page) };
+    return { page, errors, server: server.game, state: server.game.state, tapUntil: tapping(page) };
   };
 }
 

@@ -1,9 +1,12 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { ModuleSwitchMgr } from '#config/ModuleSwitchMgr';
 import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import { tap } from '#engine/input/testing';
 import { guideProxy } from '#hud/guide/GuideProxy';
+import { AD_POS } from '#platform/AD_POS';
 import { sdkPlatform } from '#platform/sdkPlatform';
+import { watchedAds } from '#platform/watchedAds';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { findView } from '#scene/view/openView';
 import { HOUR } from '#server/time/days';
@@ -16,7 +19,7 @@ import { MarketGoodType as Need } from '../marketTypes';
 import { FlashSaleListView } from './FlashSaleListView';
 import { check_show_flash_sale_gift, pop_gift_change_info } from './flow';
 import { PopFlashSaleView } from './PopFlashSaleView';
-import { get_flash_sale_list } from './saleList';
+import { checkShowFlashSaleGifts, get_flash_sale_list } from './saleList';
 import { OfferScene, scene_pop_flash_gift } from './sceneOffer';
 import { offerStrength } from './strengthOffer';
 
@@ -158,4 +161,37 @@ test('the shop button lists the gifts on offer, until each is bought or over', a
   game.skip(4 * HOUR);
   game.advance(4000);
   expect(list.destroyed).toBe(true);
+});
+
+test.each([
+  [AD_POS.NORMAL_STRENGTH_AD, '7天免广告卡'],
+  [AD_POS.OFFLINE_REWARD_AD, 'VIP月卡'],
+])('an ad at %i leads to a card that removes ads, until the player has one', async (position, title) => {
+  game = await testCustomer();
+  intercept('COMMON_GET_AWARD');
+  drawing(0);
+  watchedAds().success_view_ad = true;
+  notify('CHECK_SHOW_AD_VIP', position);
+  expect(shown()).toBe(title);
+  tapPrice(findView(PopFlashSaleView)!.boxPrice);
+  payOrder(game);
+  notify('CHECK_SHOW_AD_VIP', position);
+  expect(shown()).toBeNull();
+});
+
+test('a list that is kept filled gets one gift of each basic flow, reported once', async () => {
+  game = await testCustomer();
+  const getModuleValue = ModuleSwitchMgr.getModuleValue;
+  vi.spyOn(ModuleSwitchMgr, 'getModuleValue').mockImplementation((name) =>
+    name === 'GIFT_LIST_POP_FIRST' ? 1 : getModuleValue(name),
+  );
+  checkShowFlashSaleGifts();
+  game.advance(1000);
+  const popped = structuredClone(game.player.popped_gifts);
+  checkShowFlashSaleGifts();
+  game.advance(1000);
+  expect([get_flash_sale_list().map(({ id }) => id), game.player.popped_gifts]).toEqual([
+    [3120, 3220, 3320, 3410],
+    popped,
+  ]);
 });
