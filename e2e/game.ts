@@ -19,6 +19,8 @@ export interface OpenGame {
   errors: string[];
   /** Taps a point, given as fractions of the screen's width and height, repeatedly until `isDone` is true. */
   tapUntil(x: number, y: number, isDone: () => unknown): Promise<void>;
+  /** The same with several points, one after another. */
+  tapInTurn(points: readonly (readonly [x: number, y: number])[], isDone: () => unknown): Promise<void>;
 }
 
 /** Sets up a server and a browser for a test file. Returns a function that opens the built game in a new window. */
@@ -41,18 +43,21 @@ export function browserJourneys(): (prepare?: Prepare) => Promise<OpenGame> {
     noteErrors(page, errors);
     await prepare?.(page);
     await page.goto(server.url);
-    return { page, errors, server: server.game, state: server.game.state, tapUntil: tapping(page) };
+    const tapInTurn = tapping(page);
+    const tapUntil: OpenGame['tapUntil'] = (x, y, isDone) => tapInTurn([[x, y]], isDone);
+    return { page, errors, server: server.game, state: server.game.state, tapUntil, tapInTurn };
   };
 }
 
-/** The player who signed in without typing an account name. */
+/** The player who last signed up without typing an account name. */
 export function guestOf(state: State): PlayerState | undefined {
-  return [...state.allPlayers()].find(({ user_id }) => /^pup\d+$/.test(user_id));
+  return [...state.allPlayers()].findLast(({ user_id }) => /^pup\d+$/.test(user_id));
 }
 
-function tapping(page: Page): OpenGame['tapUntil'] {
-  return async (x, y, isDone) => {
-    while (!isDone()) {
+function tapping(page: Page): OpenGame['tapInTurn'] {
+  return async (points, isDone) => {
+    for (let i = 0; !isDone(); i++) {
+      const [x, y] = points[i % points.length]!;
       await page.touchscreen.tap(x * PHONE.width, y * PHONE.height);
       await page.waitForTimeout(300);
     }

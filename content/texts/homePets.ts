@@ -33,6 +33,7 @@ export default {
   61600003: { cn: '今天已经摸过它啦', en: 'You have patted it today already' },
   61600004: { cn: '找不到这只宠物', en: "That pet isn't here" },
   61600005: { cn: '嘘，再等一小会儿', en: 'Shh, just a little longer' },
+  61600006: { cn: '今天摸得够多啦，明天再来吧', en: 'That is enough patting for today' },
   61600011: { cn: '豆豆', en: 'Bean' },
   61600012: { cn: '麻薯', en: 'Mochi' },
   61600013: { cn: '布丁', en: 'Pudding' },

@@ -5,6 +5,7 @@ import type { Feature } from '#server/Feature';
 import { give } from '#server/player/inventory';
 import { Refused, textReason } from '#server/refusals';
 import { dayOf } from '#server/time/days';
+import { PetTouchState } from '#social/model/enums';
 
 declare module '#server/State' {
   interface PlayerState {
@@ -13,11 +14,11 @@ declare module '#server/State' {
   }
 }
 
-const [PATTED_ALREADY, NO_SUCH_PET] = [61600003, 61600004] as const;
+const [PATTED_ALREADY, NO_SUCH_PET, NO_PATS_LEFT] = [61600003, 61600004, 61600006] as const;
 const REWARD = [{ type: T.COIN, amount: 200 }];
-const REWARDED_A_DAY = 10;
+const PATS_A_DAY = 10;
 
-/** Each of the other players' pets can be patted once a day. The first few pay a little. */
+/** A player may pat a few of the others' pets a day, each once, for a few coins. */
 export const patting: Feature = {
   newPlayer: () => ({ patted: { day: 0, pets: [] } }),
 
@@ -26,16 +27,16 @@ export const patting: Feature = {
       const owner = server.state.player(text(player_id));
       const status = owner?.pets[text(pet_id)]?.petStatus ?? PetStatus.NONE;
       if (player_id === player.user_id || status < PetStatus.OUTHOME)
-        throw new Refused(textReason(NO_SUCH_PET), { state: 2 });
+        throw new Refused(textReason(NO_SUCH_PET));
       const day = dayOf(server.time.now());
       const key = `${player_id}/${pet_id}`;
       if (player.patted.day !== day) player.patted = { day, pets: [] };
-      if (player.patted.pets.includes(key)) throw new Refused(textReason(PATTED_ALREADY), { state: 1 });
+      if (player.patted.pets.includes(key))
+        throw new Refused(textReason(PATTED_ALREADY), { state: PetTouchState.PATTED });
+      if (player.patted.pets.length >= PATS_A_DAY)
+        throw new Refused(textReason(NO_PATS_LEFT), { state: PetTouchState.NO_PATS_LEFT });
       player.patted.pets.push(key);
-      return {
-        reward: give(server, player, player.patted.pets.length <= REWARDED_A_DAY ? REWARD : []),
-        state: 1,
-      };
+      return { reward: give(server, player, REWARD), state: PetTouchState.PATTED };
     },
   },
 };

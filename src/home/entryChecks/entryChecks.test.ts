@@ -1,11 +1,17 @@
 import { expect, it, vi } from 'vitest';
+import type { Node } from '#engine';
+import { tap } from '#engine/input/testing';
+import { skipDialogue } from '#hud/dialogue/testing';
 import type { LaunchOptions } from '#platform/miniHost';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import type { Fault } from '#server/faults';
+import { newcomer } from '#server/hud/guides/progress';
 import { intercept, recordNotifications } from '#testing/notifications';
 import { testGame } from '#testing/testGame';
-import { enterHome, testHome } from '#testing/testHome';
+import { enterHome, homeScene, testHome } from '#testing/testHome';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
+import { homeControl } from '../controlBar/homeControl';
+import { taskButton } from '../overlay/testing';
 import { homeScenePrecheck } from './homeChecks';
 
 const launchWith = (options: LaunchOptions) =>
@@ -82,4 +88,18 @@ it.each([
   expect(sent).toMatchObject([
     followed ? ['SHARE_LOGIC', { playerId: 'bob', query: followed }] : ['START_TRIGGER_GUIDE'],
   ]);
+});
+
+it('greets a new player with the news, and then guides them to their first step', async () => {
+  const game = await testGame({ ...newcomer(), plot_seen: true }, { asShipped: true });
+  game.advance(2000);
+  expect(skipDialogue()).toBe(false);
+  tap(homeScene().children.flatMap((page) => ('btnDone' in page ? (page.btnDone as Node) : []))[0]!);
+  game.until(skipDialogue);
+  game.advance(1500);
+  tap(homeControl()!.view.btnDoTask);
+  game.advance(2000);
+  tap(taskButton());
+  game.advance(500);
+  expect(game.player.home.steps).toEqual([1010101]);
 });

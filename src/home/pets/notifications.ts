@@ -1,12 +1,12 @@
 import type { PetInitStatus } from '#player/records/homePet';
-import type { TouchState } from './wire';
+import type { PetTouchState } from '#social/model/enums';
 
 declare module '#core/Notifications' {
   interface Notifications {
     REQ_CHANGE_PET_NAME: { name: string; petId: string };
     /** Pats another player's pet. */
     PET_REQ_TOUCH_HEAD: { playerId: string; petId: string };
-    PET_UPDATE_TOUCH_STATE: { playerId: string; petId: string; state: TouchState };
+    PET_UPDATE_TOUCH_STATE: { playerId: string; petId: string; state: PetTouchState };
 
     /** The dog on the map plays the animation with this id once. */
     PET_PLAY_ANI: number;

@@ -6,6 +6,8 @@ import { PetID, PetStatus } from '#player/records/homePet';
 import { findView } from '#scene/view/openView';
 import { adoptPet, recordOf } from '#server/home/pets/pets';
 import { DAY, HOUR } from '#server/time/days';
+import { PetTouchState } from '#social/model/enums';
+import { SocialMgr } from '#social/SocialMgr';
 import { intercept, recordNotifications } from '#testing/notifications';
 import type { TestGame } from '#testing/testGame';
 import { enterHome, testHome } from '#testing/testHome';
@@ -168,11 +170,12 @@ it("pays for patting another player's pet once a day", async () => {
   const game = await homeWithDog();
   adoptPet(game.as('bob').player);
   intercept('COMMON_GET_AWARD', 'SHOW_TIPS');
-  const states = recordNotifications('PET_UPDATE_TOUCH_STATE');
   for (const playerId of ['bob', 'bob', game.userId, '']) {
     notify('PET_REQ_TOUCH_HEAD', { playerId, petId: '1001' });
     game.advance(200);
   }
-  expect(states).toMatchObject([1, 1, 2].map((state) => ['PET_UPDATE_TOUCH_STATE', { state }]));
+  expect(SocialMgr.getInstance().touchStates.getPlayerPetTouchState('bob', '1001')).toBe(
+    PetTouchState.PATTED,
+  );
   expect(game.player.coin).toBe(200);
 });

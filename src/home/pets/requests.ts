@@ -9,8 +9,9 @@ import type { Refusal } from '#net/Requests';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { PetInitStatus, PetStatus } from '#player/records/homePet';
 import type { Pets } from '#player/records/Pets';
+import type { PetTouchState } from '#social/model/enums';
 import { askOwnHome } from '../building/askOwnHome';
-import type { InitChange, TouchState } from './wire';
+import type { InitChange } from './wire';
 
 const NO_PET_ID = 100061;
 
@@ -71,7 +72,7 @@ function responseChangePetName(this: Pets, { pet_id, name }: { pet_id: string; n
 /** Pats another player's pet. */
 export function sendReqPetTouchHead(playerId: string, petId: string): void {
   if (!playerId || !petId) return GameLogger.LogWarning('sendReqPetTouchHead playerId or petId is invaild');
-  const update = (state?: TouchState) =>
+  const update = (state?: PetTouchState) =>
     state !== undefined && notify('PET_UPDATE_TOUCH_STATE', { playerId, petId, state });
   GameMessageMgr.ask(
     homePets(),
@@ -83,7 +84,7 @@ export function sendReqPetTouchHead(playerId: string, petId: string): void {
       update(state);
     },
     {
-      onRefused: (refusal: Refusal & { state?: TouchState }) => {
+      onRefused: (refusal: Refusal & { state?: PetTouchState }) => {
         showReason(refusal);
         update(refusal.state);
       },

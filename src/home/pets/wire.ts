@@ -1,5 +1,6 @@
 import type { ItemAmount } from '#config/items';
 import type { PetInitStatus } from '#player/records/homePet';
+import type { PetTouchState } from '#social/model/enums';
 
 declare module '#net/Requests' {
   interface Requests {
@@ -13,7 +14,7 @@ declare module '#net/Requests' {
     /** Pats another player's pet. A refusal has `state` too. */
     'pet_event/touch_head': {
       args: { player_id: string; pet_id: string };
-      reply: { reward: ItemAmount[]; state: TouchState };
+      reply: { reward: ItemAmount[]; state: PetTouchState };
     };
     'pet_feed/get_feeding_info': { args: { pet_id: string }; reply: FeedingInfo };
     'pet_feed/do_feed': {
@@ -27,9 +28,6 @@ export interface InitChange {
   status: PetInitStatus;
   pet_data: { petId: string; metTime: number; posID: string };
 }
-
-/** 0 the pet can be patted, 1 it has been today, 2 it can't be. */
-export type TouchState = 0 | 1 | 2;
 
 export interface Portion {
   type: number;

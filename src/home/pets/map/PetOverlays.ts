@@ -11,7 +11,7 @@ const BUBBLE = { x: 160, y: 70, scale: 0.8 };
 
 /** What is drawn around a pet: its name, what it says, its status bubble and the guide's hand. Each is built on first use. */
 export class PetOverlays {
-  private petNameBox?: ui.game.home.PetNameUI;
+  private petNameBox?: ui.game.home.PetPlateUI;
   private petChatBox?: ui.game.home.PetChatUI;
   private petInitImage?: Image;
   private petRedbagSkinBg?: Image;
@@ -27,7 +27,7 @@ export class PetOverlays {
 
   /** A stored name may be a text id. `mine` is true in the player's own home. */
   updatePetNameBox(name: string, mine = true): void {
-    this.petNameBox ??= this.pet.addChild(new ui.game.home.PetNameUI()).pos(80, 34);
+    this.petNameBox ??= this.pet.addChild(new ui.game.home.PetPlateUI()).pos(80, 34);
     const { nameText } = this.petNameBox;
     nameText.text = MessageTextTransUitl.checkString(name);
     nameText.color = mine ? NAME_COLORS.mine : NAME_COLORS.other;

@@ -3,7 +3,7 @@ import { clock, Graphics, Image, Label, Node } from '#engine';
 import { textStyles } from '#ui/kit/texts';
 import { showMinuteTimeBySecond } from '#util/time/durations';
 
-const SIZE = 72;
+const SIZE = 96;
 const TICK_MS = 1000;
 
 /** A heart that fills from below until a time on the server's clock. */
@@ -23,7 +23,7 @@ export class BreedHeart extends Node {
       stroke: 5,
       anchorX: 0.5,
       x: SIZE / 2,
-      y: 20,
+      y: -20,
     });
     this.pivotX = SIZE / 2;
     clock.loop(TICK_MS, this, this.updateGuideBreedCount);

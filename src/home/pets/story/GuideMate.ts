@@ -46,7 +46,7 @@ export class GuideMate {
     const mate = this.map.petLayer.addChild(new PetItem(type, spot));
     this.item = mate;
     mate.zOrder = PET_ZORDER.GUIDE_BREED;
-    mate.addChild(new BreedHeart(endTime, duration)).pos(80, -26);
+    mate.addChild(new BreedHeart(endTime, duration)).pos(80, -46);
     mate.onClick(
       mate,
       () => (Now() < endTime ? mate.overlays.showChatBox(getTextById(NOT_YET)) : pickPuppy()),

@@ -2,7 +2,7 @@ import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
 import { label } from '#ui/kit';
 
-export const path = 'game/home/PetName';
+export const path = 'game/home/PetPlate';
 export const bundle = 'HomeBase';
 export const assets = ['game/home.atlas'];
 
