@@ -2,7 +2,12 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { Feature } from '#server/Feature';
 import { heldBuffs } from '#server/player/buffs';
 import { give } from '#server/player/inventory';
+import { textReason } from '#server/refusals';
+import { postSystemMessage } from '#server/social/messages/post';
+import { MsgType } from '#social/model/enums';
 import { countDeed, offerTargets, spendOn } from './targets';
+
+const RED_BAG_SENT = 62100030;
 
 /** A red bag for another player. Both get coins, and the giver more with a leaderboard perk. */
 export const gift: Feature = {
@@ -26,6 +31,10 @@ export const gift: Feature = {
       give(server, player, [{ type: T.COIN, amount: self_gold }]);
       give(server, target, [{ type: T.COIN, amount: other_gold }]);
       countDeed(player, target, 'gifts');
+      postSystemMessage(session, target, {
+        type: MsgType.share_redpack,
+        msg: textReason(RED_BAG_SENT, { val0: other_gold }),
+      });
       return { self_gold, other_gold };
     },
   },

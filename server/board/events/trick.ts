@@ -3,9 +3,13 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { Actor, Feature } from '#server/Feature';
 import { damageFurniture } from '#server/home/building/damage';
 import { give, pay } from '#server/player/inventory';
+import { textReason } from '#server/refusals';
+import { postSystemMessage } from '#server/social/messages/post';
+import { MsgType } from '#social/model/enums';
 import { countDeed, offerTargets, spendOn } from './targets';
 
 const SUPER_REWARD = 2906;
+const [FURNITURE_DAMAGED, COINS_TAKEN, SHIELD_TAKEN] = [62100031, 62100032, 62100033] as const;
 
 /** Trick or treat at another player's home. A super trick counts twice, and skips a level of the level board. */
 export const trick: Feature = {
@@ -65,6 +69,7 @@ function playTrick(actor: Actor, item: number, playerId: unknown, blows: number)
   ]);
   give(server, player, [{ type: T.COIN, amount: won }]);
   countDeed(player, victim, 'tricks');
+  postSystemMessage(actor, victim, noticeOf(furniture, lost));
   return {
     damage_furnish_cnt: furniture,
     damage_get_gold: won,
@@ -72,4 +77,11 @@ function playTrick(actor: Actor, item: number, playerId: unknown, blows: number)
     damage_lose_sugar: shields,
     left_sugar_cnt: victim.shield_cnt,
   };
+}
+
+/** The message that tells the victim of the worst blow. */
+function noticeOf(furniture: number, coins: number) {
+  if (furniture > 0) return { type: MsgType.damage_furniture, msg: textReason(FURNITURE_DAMAGED) };
+  if (coins > 0) return { type: MsgType.damage_money, msg: textReason(COINS_TAKEN, { val0: coins }) };
+  return { type: MsgType.damege_sugar, msg: textReason(SHIELD_TAKEN) };
 }

@@ -1,7 +1,7 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
+import { worldChatTicker } from '#social/kit';
 import {
-  box,
   chatEntry,
   commonEntry,
   entryButton,
@@ -91,7 +91,7 @@ export default {
     ...entrySlots(),
     ...cornerEntries,
     ...bottomEntries,
-    box({ var: 'worldchatBox', left: 116, right: 250, bottom: 14, height: 76 }),
+    worldChatTicker({ var: 'worldchatBox', left: 116, right: 250, bottom: 10 }),
     { type: 'uibehavior.GuideBox', props: { nodeName: 'guide_board_throw', width: 240, height: 240, centerX: 0, centerY: 290 } },
     cost,
     auto,

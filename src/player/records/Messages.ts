@@ -22,6 +22,10 @@ export interface ChannelMessage {
   gender: number;
   star: number;
   month_card_lv: number;
+  avatar?: string;
+  avatar_ext_param?: number;
+  /** When it was sent, in seconds. */
+  time?: number;
   reward?: readonly ItemAmount[];
   /** 1 once the reward has been claimed. */
   state?: number;

@@ -3,7 +3,11 @@ import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { PlayerProxy } from '#player/PlayerProxy';
 import type { ChannelMessage } from '#player/records/Messages';
+import { findView } from '#scene/view/openView';
+import { postSystemMessage } from '#server/social/messages/post';
 import { testGame } from '#testing/testGame';
+import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
+import { MessageTipsView } from '../messageTips/MessageTipsView';
 
 const { CAT_CLAW } = ITEM_PROP_TYPE;
 
@@ -33,4 +37,20 @@ it('loads the newest messages at login, fetches older ones, and claims an attach
   game.advance(2000);
   const claimed = held().list.find(({ index }) => index === 120);
   expect([bag.getItemAmount(CAT_CLAW), claimed?.state]).toEqual([2, 1]);
+});
+
+it('counts only unread system messages, and shows a banner for a new one', async () => {
+  const game = await testGame({ messages: { service: [message(7)] } });
+  const unread = () => LocalStorageMgr.getItem('unreadMsgNum');
+  for (const item of ['unreadMsgNum', 'lastMsgIndex']) LocalStorageMgr.setItem(item, '');
+  notify('REQ_GET_CHANNEL_INFO', { channel: 'sys', offset: -1, len: 100 });
+  notify('REQ_GET_CHANNEL_INFO', { channel: 'service', offset: -1, len: 0 });
+  const page = { channel: 'service', cur_index: 8, len: 2, msg_list: [message(8, { type: 'answer' })] };
+  game.server!.push(game.userId, 'msg/channel_info', page, 'world');
+  game.advance(500);
+  expect([unread(), LocalStorageMgr.getItem('lastMsgIndex')]).toEqual(['0', '0']);
+
+  postSystemMessage(game.as('bob'), game.player, { type: 'damage_money', msg: 'took 5 coins' });
+  game.advance(1000);
+  expect([unread(), findView(MessageTipsView)?.curMsg?.msg]).toEqual(['1', 'took 5 coins']);
 });

@@ -30,6 +30,8 @@ export function toPrivateMessage({ player_id: from, ...chat }: ChatRecord, partn
 export function renderWorldMessage({ msg_type, msg_meta }: WorldMessage): void {
   if (msg_type === Type.TEXT) msg_meta.text = renderChatText(msg_meta.text);
   else if (msg_type === Type.PET_SHOWOFF || msg_type === Type.PET_BOX_MSG) renderName(msg_meta.pet_info);
+  else if (msg_type === Type.DAUT_PET && msg_meta.pet_info)
+    msg_meta.pet_info.petName = renderChatText(msg_meta.pet_info.petName);
 }
 
 export function talkerOf({ talker_info }: WorldMessage): string {

@@ -47,9 +47,8 @@ export enum RewardState {
 
 export enum PetTouchState {
   READY,
-  /** The player has used up today's pats. */
-  NO_PATS_LEFT,
-  PATTED,
+  PATTED_TODAY,
+  UNAVAILABLE,
 }
 
 export enum HubTab {

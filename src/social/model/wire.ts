@@ -3,7 +3,7 @@ import type { Rows } from '#config/Tables';
 import type { PetBreedInfo } from '#dogs/model/wire';
 import type { NoArgs } from '#net/Requests';
 import type { ShareMeta } from '#platform/share/share';
-import type { AcceptType, PetTouchState, RewardState, SocialMessageType, SysTextMsgType } from './enums';
+import type { AcceptType, RewardState, SocialMessageType, SysTextMsgType } from './enums';
 import type {
   ChannelRecord,
   ChatRecord,
@@ -32,11 +32,6 @@ export interface ItemGift {
 export interface WorldPush {
   channel_name: string;
   new_msg: WorldMessage[];
-}
-
-export interface PatResult {
-  reward: ItemAmount[];
-  state: PetTouchState;
 }
 
 declare module '#net/Requests' {

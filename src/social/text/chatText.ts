@@ -35,5 +35,5 @@ export function toWorldChatLabelText(
   label.getChildByName('emotion_img')?.destroy();
   if (!skin) return undefined;
   const size = { width: EMOTION_SIZE, height: EMOTION_SIZE };
-  return label.addChild(Object.assign(new Image(skin), { name: 'emotion_img', ...size }));
+  return label.addChild(Object.assign(new Image(skin), { childName: 'emotion_img', ...size }));
 }

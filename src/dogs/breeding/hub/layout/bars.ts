@@ -1,4 +1,5 @@
-import { box, chatEntry, commonEntry, entryButton, entrySlots, giftEntries, type Piece } from '#ui/kit';
+import { worldChatTicker } from '#social/kit';
+import { chatEntry, commonEntry, entryButton, entrySlots, giftEntries, type Piece } from '#ui/kit';
 
 const BIG = 124;
 
@@ -28,7 +29,7 @@ export const bars: Piece[] = [
   commonEntry('little_activities', { var: 'boxActivities' }),
   entryButton('breed_help', 'game/icons/question.png', '', { var: 'btnHelp', size: 64, left: 116, top: 108 }),
   chatEntry({ var: 'boxChat', left: 8, bottom: 4 }),
-  box({ var: 'worldchatBox', left: 116, right: 250, bottom: 14, height: 76 }),
+  worldChatTicker({ var: 'worldchatBox', left: 116, right: 250, bottom: 10 }),
   commonEntry('rotary', { var: 'feidao', size: 104, right: BIG + 12, bottom: 8 }),
   commonEntry('home', { var: 'btnBack', size: BIG, right: 8, bottom: 8 }),
 ];

@@ -1,0 +1,2 @@
+// Importing this file registers the ticker; `#social/kit` has its layout.
+export { WorldChatScrollBox } from './ticker/WorldChatScrollBox';
