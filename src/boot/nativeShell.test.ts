@@ -13,6 +13,7 @@ import { NativeShell } from '#testing/hosts/NativeShell';
 import { memorySockets } from '#testing/memorySockets';
 import { recordNotifications } from '#testing/notifications';
 import { testLogin } from '#testing/testChannel';
+import { readTables } from '#tools/content/readTables';
 import { start } from './start';
 
 it('starts in a native shell and signs in with the store account', async () => {
@@ -59,7 +60,7 @@ it('starts in a native shell and signs in with the store account', async () => {
     return { orderId: sellInStore(server, { userId: userId!, goodsid: goodId, ext_info }), status: 'ok' };
   };
   const gems = { cPriceType: 'CASH', cPrice: '6', iChargeID: 9001, iFreeGem: 60 };
-  server.tables = tablesFrom({ 'market/item_market': { 1001: gems } });
+  server.tables = tablesFrom({ ...(await readTables()), 'market/item_market': { 1001: gems } });
   notify('REGISTER_STREAM');
   const heard = recordNotifications('SEND_ORDER_PAY', 'GOODS_DELIVERED');
   channel.createOrder('9001', 1, { package_id: 1001 });

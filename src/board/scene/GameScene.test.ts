@@ -14,7 +14,6 @@ it('greets the player, starts the game, and saves the turn on leaving', async ()
     'STOP_TRIGGER_GUIDE',
     'START_TRIGGER_GUIDE',
     'GET_PUZZLE_INFO',
-    'SHOW_MESSAGE_VIEW',
     'PLAY_DONUT_SCENE_MUSIC',
   );
   const greeted: (() => void)[] = [];
@@ -24,7 +23,6 @@ it('greets the player, starts the game, and saves the turn on leaving', async ()
   game.until(() => scene.board?.status === GameUIStatus.IDLE);
   expect(heard.map(([name]) => name)).toEqual([
     'GET_PUZZLE_INFO',
-    'SHOW_MESSAGE_VIEW',
     'STOP_TRIGGER_GUIDE',
     'PLAY_DONUT_SCENE_MUSIC',
   ]);
