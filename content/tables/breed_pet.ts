@@ -147,12 +147,4 @@ export default {
     { iTimeOfUnlock: 9, iPlayDays: 14, iPetPrice: 550 },
     { iTimeOfUnlock: 10, iPlayDays: 21, iPetPrice: 900 },
   ],
-  'pet_level/args': {
-    PET_LEVEL_OPEN_PET_CNT: 2,
-    PET_LEVEL_OPEN_PET_VALUATE: 7,
-    PET_LEVEL_ICON_OCCUR_PRICE: 1_000_000,
-    PET_LEVEL_CLOSE_TEXT: 61200003,
-    PET_LEVEL_OPEN_COST_DIAMOND: 60,
-    PET_LEVEL_PRICE_UP_EVERY_LEVEL: 10_000,
-  },
 } satisfies { [N in TableName]?: Written<Tables[N]> };

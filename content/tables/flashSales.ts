@@ -109,7 +109,7 @@ export default {
   } satisfies Tables['market/scene_pop_flow'],
 
   ...rewards({
-    20001: { dog_food: 1500, coin: 60_000 },
+    20001: { bone_ss: 30, bone_sss: 10, bone_ssss: 3 },
     20002: { secret_food: 20, dog_food: 600 },
     20003: { secret_food: 60, dog_food: 1500 },
     20004: { precious_food: 10, secret_food: 20, dog_food: 1000 },

@@ -6,6 +6,8 @@ import { firstShare } from './firstShare';
 import { guideDog } from './guideDog';
 import { kennel } from './kennel';
 import { mating } from './mating';
+import { ranks } from './ranks';
+import { shop } from './shop';
 import { unlock } from './unlock';
 
 /** The server's side of the yard and its dogs. */
@@ -18,4 +20,6 @@ export const dogsFeatures: readonly Feature[] = [
   bank,
   achievements,
   firstShare,
+  shop,
+  ranks,
 ];

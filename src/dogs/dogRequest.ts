@@ -14,6 +14,8 @@ interface Options {
   hold?: Hold;
   /** Keeps the same refusal from being shown twice at once. */
   key?: string;
+  /** For a request that spends something: it is resent after a reconnect, and carried out once. */
+  needReSend?: boolean;
   /** Replaces the tip that shows the reason. */
   onRefused?: (refusal: Refusal) => void;
 }
@@ -23,9 +25,9 @@ export function dogRequest<N extends RequestName>(
   name: N,
   args: ArgsOf<N>,
   onReply?: (reply: ReplyOf<N>) => unknown,
-  { hold, key, onRefused = (refusal) => showRefusal(refusal, key) }: Options = {},
+  { key, onRefused = (refusal) => showRefusal(refusal, key), ...options }: Options = {},
 ): void {
-  GameMessageMgr.ask(PetManager.getInstance(), name, args, onReply, { hold, onRefused });
+  GameMessageMgr.ask(PetManager.getInstance(), name, args, onReply, { ...options, onRefused });
 }
 
 /** Shows why a request failed. While the player is offline, the connection shows its own message. */

@@ -14,7 +14,7 @@ import { PetLevelCommand } from './levels/PetLevelCommand';
 import { MatingCommand } from './mating/MatingCommand';
 import { PetCommand } from './PetCommand';
 import { DogFactsView } from './reward/DogFactsView';
-import { DogShopCommand } from './shop/DogShopCommand';
+import { DogShopCommand, registerDogShop } from './shop/DogShopCommand';
 import { PetStoryCommand } from './story/PetStoryCommand';
 import { NewPetMessageHandler } from './unlock/NewPetMessageHandler';
 import './widgets';
@@ -36,6 +36,7 @@ export const dogsFeature: Feature = {
 
   registerHooks(): void {
     registerYardEntries();
+    registerDogShop();
     registerBreedEvents();
     awardPages.dogFacts = DogFactsView;
     boardGreetings.NEW_PET_CHECK = (end) => {

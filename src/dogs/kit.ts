@@ -214,3 +214,55 @@ export function earnFoodBubble(): Piece {
     ),
   );
 }
+
+/** The atlases of a page with `dogTile`s. */
+export const tileAssets = [...dogAssets, 'game/dogLevels.atlas'];
+
+/** A dog on a small card, 160 by 196: head, grade, label trait, level and rank. Code fills it with `showDogTile`. */
+export function dogTile(props: Props<'Box'> = {}, ...more: Piece[]): Piece {
+  const letters = { ...CENTRED, left: 8, right: 8, top: 0, fontSize: 22, stroke: 5 };
+  return box(
+    { width: 160, height: 196, ...props },
+    image('game/commonDog/frame_lv1.png', { name: 'bg' }),
+    { type: 'Image', props: { name: 'Puppy01', x: 20, y: 24, width: 120, height: 120 } },
+    image('game/commonDog/trait/icon_label_1.png', {
+      name: 'imgTezhi',
+      x: 18,
+      y: 146,
+      width: 124,
+      height: 44,
+    }),
+    label('number', '', { name: 'labTezhi', ...letters, left: 26, right: 26, top: 147, height: 40 }),
+    gradeEmblem(104, { name: 'imgLv', x: 118, y: 20 }),
+    image(
+      'game/dogLevels/frame_7.png',
+      { name: 'frameDengji', y: 112, visible: false },
+      label('number', '', { name: 'labDengji', ...letters, height: 34 }),
+    ),
+    image(
+      'game/common/plate_gold.png',
+      { name: 'boxRanking', y: -2, width: 96, scaleX: 0.66, scaleY: 0.66, visible: false },
+      image('game/icons/crown.png', { x: -6, y: -4, width: 48, height: 48 }),
+      label('heading', '', { name: 'labRanking', ...CENTRED, left: 42, right: 10, top: 2 }),
+    ),
+    ...more,
+  );
+}
+
+/** A round button with an arrow, anchored at its centre. */
+export function arrowButton(side: 'left' | 'right', props: Props<'Button'>): Piece {
+  const middle = { anchorX: 0.5, anchorY: 0.5 };
+  const arrow = image('game/common/arrow_up.png', {
+    x: 36,
+    y: 33,
+    width: 38,
+    height: 40,
+    ...middle,
+    rotation: side === 'left' ? -90 : 90,
+  });
+  return {
+    type: 'Button',
+    props: { skin: 'game/common/btn_round_white.png', width: 72, height: 72, ...middle, ...props },
+    child: [arrow],
+  };
+}

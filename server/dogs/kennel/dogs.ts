@@ -100,12 +100,14 @@ export function sellDog(owner: Actor, dog: PetBreedInfo): ItemAmount[] {
 export function appraise(owner: Actor, dog: PetBreedInfo): void {
   const { server, player } = owner;
   const tables = worthTables(server);
-  const levelBonus = (dog.level ?? 0) * server.table('pet_level/args').PET_LEVEL_PRICE_UP_EVERY_LEVEL;
+  const { PET_LEVEL_PRICE_UP_EVERY_LEVEL, PET_LEVELS_PER_STAR } = server.table('pet_level/args');
+  const level = dog.level ?? 0;
+  const levelBonus = level * PET_LEVEL_PRICE_UP_EVERY_LEVEL;
   const bonus = server.features.reduce(
     (sum, { dogWorthBonus }) => sum + (dogWorthBonus?.(owner, dog) ?? 0),
     levelBonus,
   );
-  const star = tables.grades[dog.evaluate]?.iStar ?? 0;
+  const star = (tables.grades[dog.evaluate]?.iStar ?? 0) + Math.floor(level / PET_LEVELS_PER_STAR);
   for (const trait of dog.char) trait.value = traitWorth(tables, trait);
   dog.price = dogWorth(tables, dog, isAdult(dog) ? bonus : 0);
   player.star += star - dog.star;

@@ -89,4 +89,5 @@ function announceYard(): void {
   notify('REQ_SYNC_PROP', BONE_ITEM_TYPES);
   notify('BACK_FLOW_RECOMMAND_GIFT_INFO');
   notify('REQ_PET_BANK_INFO');
+  notify('REQ_PET_PAID_INFO');
 }

@@ -1,4 +1,3 @@
-import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { clock } from '#engine';
 import { sendReqStartItemGuide } from '#hud/guide/requests';
@@ -6,6 +5,7 @@ import { statesGuideMgr } from '#hud/guide/tasks/statesGuideMgr';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { LogicStack } from '#scene/LogicStack';
 import type { QueueSteps } from '#scene/queueSteps';
+import { CHOICE_TICKETS } from '../choice/rules';
 import { NewPetMessageHandler } from '../unlock/NewPetMessageHandler';
 
 const QUEUE = 'PETPREED_SCENE_PRECHECK';
@@ -31,12 +31,6 @@ export const atOnce =
 
 /** The item guides whose first step leads to the yard. */
 const GUIDES_TO_YARD = [10038, 10041];
-const TICKETS = [
-  T.CHOOSE_PET_TICKET_S,
-  T.CHOOSE_PET_TICKET_SS,
-  T.CHOOSE_PET_TICKET_SSS,
-  T.CHOOSE_PET_TICKET_SSSS,
-];
 
 /**
  * The checks and pop-ups on entering the yard. A feature adds its own in `registerHooks`. Each must end, on every
@@ -58,7 +52,7 @@ export const yardChecks: { [S in Step]?: Check } = {
     PlayerProxy.getCurPlayerProxy().firstCheck = false;
     notify('START_TRIGGER_GUIDE');
   }),
-  CHECK_PET_TICKETS: atOnce(() => notify('REQ_SYNC_PROP', TICKETS)),
+  CHECK_PET_TICKETS: atOnce(() => notify('REQ_SYNC_PROP', CHOICE_TICKETS)),
   CHECK_NEXT_ITEM_GUIDE: (end) => {
     const guide = statesGuideMgr.getInstance().curItemGuide;
     if (guide?.guide_index === 0 && GUIDES_TO_YARD.includes(guide.guide_id))

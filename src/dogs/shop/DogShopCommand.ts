@@ -1,13 +1,31 @@
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
+import { notify } from '#core/GameFacade';
+import { UI_ZORDER_POPUP } from '#core/layers';
+import { entries } from '#hud/entries/entries';
+import { entryFacts } from '#hud/entries/predicates';
+import { openView } from '#scene/view/openView';
+import { DogShopView } from './DogShopView';
+import { GiftBag, PET_GIFT_BAG_TYPE } from './GiftBag';
 import { requestPetPaidInfo } from './requests';
 
-const names = ['REQ_PET_PAID_INFO'] as const;
+const names = ['REQ_PET_PAID_INFO', 'SHOW_DOG_SHOP_VIEW'] as const;
 
-/** Loads the dog shop's counters. */
+/** Opens the dog shop and loads its counters. */
 export class DogShopCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
   static override readonly commands = names;
 
   _do_req_pet_paid_info(): void {
     requestPetPaidInfo();
   }
+
+  _do_show_dog_shop_view(bag: PET_GIFT_BAG_TYPE): void {
+    if (bag === PET_GIFT_BAG_TYPE.NONE) return;
+    openView(DogShopView, { layer: UI_ZORDER_POPUP, opened: (view) => view.showBag(bag) });
+  }
+}
+
+export function registerDogShop(): void {
+  const bag = () => GiftBag.getInstance().getCurPetBag();
+  entries.dog_shop = { open: () => notify('SHOW_DOG_SHOP_VIEW', bag()) };
+  entryFacts.isAdvancedDogBag = () => bag() === PET_GIFT_BAG_TYPE.ADVANCE_BAG;
 }

@@ -15,17 +15,6 @@ export enum PET_GIFT_BAG_TYPE {
   ADVANCE_BAG,
 }
 
-export interface PaidArgs {
-  /** The diamonds for a paid bag. */
-  COST_GEM_PRO: number;
-}
-
-declare module '#config/Tables' {
-  interface Tables {
-    'pet_market/paid_args': PaidArgs;
-  }
-}
-
 declare module '#core/Notifications' {
   interface Notifications {
     /** Requests the dog shop's counters. */
@@ -70,6 +59,8 @@ export class GiftBag {
   }
 
   setDayFreePetNum(count = 0): void {
+    // A new day brings the free bag back.
+    if (count !== this.freePetNum) this.curPetBag = NONE;
     this.freePetNum = count;
   }
   addDayFreePetNum(): void {
@@ -78,6 +69,9 @@ export class GiftBag {
 
   setPaidPetNum(count = 0): void {
     this.paidPetNum = count;
+  }
+  addPaidPetNum(count: number): void {
+    this.paidPetNum += count;
   }
   getPaidPetNum(): number {
     return this.paidPetNum;

@@ -2,9 +2,10 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { type ItemAmount, mergeItems } from '#config/items';
 import { notify } from '#core/GameFacade';
 import { quietly } from '#net/GameMessageMgr';
-import type { NoArgs } from '#net/Requests';
+import { onPush } from '#net/pushes';
+import type { ArgsOf, NoArgs, Refusal, ReplyOf, RequestName } from '#net/Requests';
 import { shuffle } from '#util/random';
-import { dogRequest, type Hold } from '../dogRequest';
+import { dogRequest, type Hold, showRefusal } from '../dogRequest';
 import { NewDogRewards } from '../model/NewDogRewards';
 import { PetManager } from '../model/PetManager';
 import type { PlayerPetData } from '../model/PlayerPetData';
@@ -18,7 +19,7 @@ export interface DrawProgress {
   progress_reward_id?: number;
 }
 
-interface SingleDraw extends DrawProgress {
+export interface SingleDraw extends DrawProgress {
   pet_info?: PetBreedInfo;
   replace_reward?: ItemAmount[];
   protect_reward?: ItemAmount[];
@@ -42,6 +43,10 @@ declare module '#net/Requests' {
     'pet_market/get_progress_gift': { args: NoArgs; reply: ProgressGift };
     'pet_market/query_paid_info': { args: NoArgs; reply: Counters };
   }
+  interface Pushes {
+    /** A dog that was bought for money. */
+    'pet_market/get_paid_gift': SingleDraw;
+  }
 }
 
 declare module '#core/Notifications' {
@@ -51,41 +56,56 @@ declare module '#core/Notifications' {
     EVENT_GET_TEN_PAID_GIFT: { playerPetData: PetBreedInfo[]; protect_reward?: ItemAmount[] };
     /** By item type. */
     EVENT_GET_SELL_DOGS_ITEMS: Record<number, ItemAmount>;
-    SHOW_PROGRESS_AWARD: ProgressGift;
     /** Opens the dog shop on a bag. */
     SHOW_DOG_SHOP_VIEW: PET_GIFT_BAG_TYPE;
   }
 }
 
+const { ORDIRNARY_BAG, ADVANCE_BAG } = PET_GIFT_BAG_TYPE;
+
 export function requestPetFreeGift(hold?: Hold): void {
-  dogRequest(
-    'pet_market/get_free_gift',
-    {},
-    (draw) => handlerPetGiftInfo(PET_GIFT_BAG_TYPE.ORDIRNARY_BAG, draw),
-    { hold },
-  );
+  draw('pet_market/get_free_gift', (reply) => handlerPetGiftInfo(ORDIRNARY_BAG, reply), hold);
 }
 
 export function requestPetPaidGift(hold?: Hold): void {
-  dogRequest(
-    'pet_market/get_paid_gift',
-    {},
-    (draw) => handlerPetGiftInfo(PET_GIFT_BAG_TYPE.ADVANCE_BAG, draw),
-    { hold },
-  );
+  draw('pet_market/get_paid_gift', (reply) => handlerPetGiftInfo(ADVANCE_BAG, reply), hold);
 }
 
 export function requestTenPaidPets(hold?: Hold): void {
-  dogRequest('pet_market/get_multiple_paid_gift', {}, responseTenPaidPets, { hold });
+  draw('pet_market/get_multiple_paid_gift', responseTenPaidPets, hold);
 }
 
 export function requestProgressGift(hold?: Hold): void {
   const onReply = (gift: ProgressGift) => {
-    notify('SHOW_PROGRESS_AWARD', gift);
-    if (gift.progress_reward_id) storeProgress(gift);
+    notify('COMMON_GET_AWARD', { data: gift.reward_list });
+    storeProgress(gift);
   };
-  dogRequest('pet_market/get_progress_gift', {}, onReply, { hold });
+  draw('pet_market/get_progress_gift', onReply, hold);
 }
+
+/** The server carries out a resent draw once. One without a reply may still have happened, so everything is loaded again. */
+function draw<N extends Extract<RequestName, `pet_market/${string}`>>(
+  name: N,
+  onReply: (reply: ReplyOf<N>) => void,
+  hold?: Hold,
+): void {
+  const onRefused = (refusal: Refusal) => {
+    showRefusal(refusal);
+    reloadHoldings();
+    requestPetPaidInfo();
+  };
+  dogRequest(name, {} as ArgsOf<N>, onReply, { hold, onRefused, needReSend: true });
+}
+
+function reloadHoldings(): void {
+  notify('REQ_SYNC_PROP', [T.DIAMOND_ITEM_TYPE, T.COMMON_PET_TICKET]);
+  notify('REQ_SYNC_BASIC_INFO');
+  notify('REQ_GET_PET_BREED_INFO');
+}
+
+onPush('pet_market/get_paid_gift', (ok, reply) => {
+  if (ok) handlerPetGiftInfo(ADVANCE_BAG, reply);
+});
 
 export function requestPetPaidInfo(): void {
   const onReply = (counters: Counters) => {
@@ -100,12 +120,14 @@ function handlerPetGiftInfo(bag: PET_GIFT_BAG_TYPE, draw: SingleDraw): void {
   const { pet_info, replace_reward, protect_reward } = draw;
   if (!pet_info) return;
   const modelData = PetManager.getInstance().updatePlayerPetBreedData(pet_info);
-  const isFree = bag === PET_GIFT_BAG_TYPE.ORDIRNARY_BAG;
+  const isFree = bag === ORDIRNARY_BAG;
   if (isFree) GiftBag.getInstance().addDayFreePetNum();
+  else GiftBag.getInstance().addPaidPetNum(1);
   GiftBag.getInstance().genPetGiftBag();
   storeProgress(draw);
   NewDogRewards.getInstance().addReplaceReward(pet_info.type, replace_reward);
   notify(isFree ? 'EVENT_GET_FREE_GIFT' : 'EVENT_GET_PAID_GIFT', { modelData, protect_reward });
+  notify('REQ_SYNC_BASIC_INFO');
 }
 
 function responseTenPaidPets(draws: TenDraws): void {
@@ -114,14 +136,14 @@ function responseTenPaidPets(draws: TenDraws): void {
     playerPetData: shuffle(pets.map(({ pet_info }) => pet_info)),
     protect_reward,
   });
-  notify('REQ_SYNC_PROP', [T.DIAMOND_ITEM_TYPE, T.COMMON_PET_TICKET]);
+  GiftBag.getInstance().addPaidPetNum(pets.length);
   storeProgress(draws);
   if (reward)
     notify(
       'EVENT_GET_SELL_DOGS_ITEMS',
       Object.fromEntries(mergeItems(reward).map((item) => [item.type, item])),
     );
-  notify('REQ_GET_PET_BREED_INFO');
+  reloadHoldings();
 }
 
 function storeProgress({

@@ -1,3 +1,6 @@
+/** Every kind of the game. */
+export const ALL_KINDS = Array.from({ length: 10 }, (_, i) => String(1001 + i));
+
 /** The kinds that every player has unlocked. */
 export const STARTING_KINDS = ['1001', '1002', '1003', '1004'] as const;
 

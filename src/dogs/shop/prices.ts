@@ -1,0 +1,80 @@
+import { getGeneralConfig } from '#config/getGeneralConfig';
+import { tip } from '#config/tip';
+import type { Label, Node } from '#engine';
+import { MarketMgr } from '#market/MarketMgr';
+import { MarketEntryType, MarketGoodType } from '#market/marketTypes';
+import { PlayerProxy } from '#player/PlayerProxy';
+import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
+import type { Hold } from '../dogRequest';
+import { PetManager } from '../model/PetManager';
+import { GiftBag } from './GiftBag';
+import { requestPetPaidGift, requestTenPaidPets } from './requests';
+import { CASH_DRAW_GOODS, tenDrawPrice } from './rules';
+
+const DIAMONDS_SHORT = 101115;
+const TEN_DRAW_TOO_DEAR = 101231;
+
+const market = () => MarketMgr.getInstance();
+const bag = () => PlayerProxy.getCurPlayerProxy().bag;
+const paidArgs = () => getGeneralConfig('pet_market/paid_args')!;
+
+/** A player without diamonds buys their first paid dog for money. */
+function isCashMode(): boolean {
+  return (
+    bag().diamond_cnt <= 0 &&
+    GiftBag.getInstance().getPaidPetNum() <= 0 &&
+    market().platform_enable_recharge()
+  );
+}
+
+/** Once the ten draw has been offered, it stays on offer. */
+export function checkTenDrawGate(): boolean {
+  if (LocalStorageMgr.get_unlock_ten_draw_dog()) return true;
+  const isOpen =
+    PetManager.getInstance().getAllPetPrice() >= paidArgs()['10_EXTRACT_OCCUR_CONDITION_PRICE'] ||
+    bag().common_pet_ticket >= paidArgs()['10_EXTRACT_OCCUR_CONDITION_TICKETS'];
+  LocalStorageMgr.set_unlock_ten_draw_dog(isOpen ? 1 : 0);
+  return isOpen;
+}
+
+export function showSinglePrice(button: Node): void {
+  const isCash = isCashMode();
+  const cash = getGeneralConfig('market/diamond_market')?.[CASH_DRAW_GOODS]?.cPriceShow;
+  const look = isCash
+    ? { text: cash, x: 113, align: 'center' }
+    : { text: paidArgs().COST_GEM_PRO, x: 156, align: 'left' };
+  button.getChildByName('imgIcon')!.visible = !isCash;
+  Object.assign(button.getChildByName('labPrice')!, look);
+}
+
+export function showTenPrice(button: Node): void {
+  const { tickets, diamonds } = tenDrawPrice(bag().common_pet_ticket);
+  const [mixed, plain] = [button.getChildByName('boxBuy')!, button.getChildByName('boxBuyNoTicket')!];
+  mixed.visible = tickets > 0;
+  plain.visible = tickets === 0;
+  for (const box of [mixed, plain]) box.getChildByName<Label>('labPrice')!.text = diamonds;
+  mixed.getChildByName<Label>('labTicketNum')!.text = `x${tickets}`;
+}
+
+export function buyOneDog(hold: Hold): void {
+  if (isCashMode()) return market().createOrder(String(CASH_DRAW_GOODS));
+  if (bag().diamond_cnt >= paidArgs().COST_GEM_PRO) return requestPetPaidGift(hold);
+  if (market().platform_enable_recharge()) market().check_show_flash_sale_gift(MarketGoodType.SINGLE_DIAMOND);
+  tip(DIAMONDS_SHORT);
+}
+
+/** Returns whether the request went out. */
+export function getTenPaidDogs(hold: Hold): boolean {
+  const isAffordable = bag().diamond_cnt >= tenDrawPrice(bag().common_pet_ticket).diamonds;
+  if (isAffordable) requestTenPaidPets(hold);
+  else if (!market().platform_enable_recharge() || !addDiamonds()) tip(TEN_DRAW_TOO_DEAR);
+  return isAffordable;
+}
+
+/** Opens the market at its diamonds. Returns false if they aren't on sale. */
+export function addDiamonds(): boolean {
+  const modes = [MarketEntryType.ENABLE_MARKET, MarketEntryType.UNABLE_CONSUME_ALL];
+  const isOnSale = market().isShopOpened() && modes.includes(market().getMarketEnableType());
+  if (isOnSale) market().dumpToMarketByNeedType(MarketGoodType.SINGLE_DIAMOND);
+  return isOnSale;
+}

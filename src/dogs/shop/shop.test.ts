@@ -1,0 +1,98 @@
+import { afterEach, expect, test } from 'vitest';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { notify } from '#core/GameFacade';
+import { stage } from '#engine';
+import { tap } from '#engine/input/testing';
+import { findView } from '#scene/view/openView';
+import { inTurn } from '#server/faults';
+import type { PlayerState } from '#server/State';
+import { DAY } from '#server/time/days';
+import { recordNotifications } from '#testing/notifications';
+import { allowPayments, payOrder } from '#testing/payments';
+import type { TestGame } from '#testing/testGame';
+import { testYard, yardHub } from '#testing/testYard';
+import { PetManager } from '../model/PetManager';
+import { DogShopView } from './DogShopView';
+
+afterEach(() => stage.destroyChildren());
+
+function openShop(game: TestGame, bag = yardHub().boxDogShop01): DogShopView {
+  tap(bag.getChildByName('btnDogShop'));
+  game.advance(1000);
+  return findView(DogShopView)!;
+}
+
+async function paidShop(state: Partial<PlayerState>) {
+  const game = await testYard(undefined, state);
+  allowPayments(game);
+  game.ask('pet_market/get_free_gift', {});
+  notify('REQ_PET_PAID_INFO');
+  game.advance(2000);
+  return { game, view: openShop(game) };
+}
+
+const shownBoxes = (view: DogShopView) => view.boxDogs.children.filter(({ visible }) => visible).length;
+
+test('the free bag gives one dog a day, which its card reveals', async () => {
+  const game = await testYard();
+  const revealed = recordNotifications('SHOW_SHOP_PET');
+  game.advance(1500);
+  const view = openShop(game, yardHub().boxDogShop02);
+  tap(view.btnBuy);
+  game.advance(1500);
+  expect([view.destroyed, game.player.dogs.length]).toEqual([true, 2]);
+  expect(revealed).toMatchObject([['SHOW_SHOP_PET', { from: 'dogshopview' }]]);
+  expect(game.ask('pet_market/get_free_gift', {})).toHaveProperty('reason');
+  game.skip(DAY);
+  expect(game.ask('pet_market/get_free_gift', {})).toHaveProperty('pet_info');
+});
+
+test('a player without diamonds buys their first dog for money', async () => {
+  const { game, view } = await paidShop({ diamond_cnt: 0 });
+  const revealed = recordNotifications('SHOW_SHOP_PET');
+  expect([view.buyBtn1.getChildByName('labPrice').text, view.buyBtn10.visible]).toEqual(['¥6', false]);
+  tap(view.buyBtn1);
+  payOrder(game);
+  expect([revealed.length, game.player.dog_shop.paid_cnt]).toEqual([1, 1]);
+});
+
+test.each([
+  [3, 462, { tickets: 0, paid_cnt: 10, diamonds: 0 }],
+  [12, 5, { tickets: 2, paid_cnt: 10, diamonds: 5 }],
+  [9, 65, { tickets: 9, paid_cnt: 0, diamonds: 65 }],
+])('a ten draw with %i tickets and %i diamonds', async (tickets, diamond_cnt, after) => {
+  const game = await testYard(undefined, { diamond_cnt, bag: { [T.COMMON_PET_TICKET]: tickets } });
+  game.ask('pet_market/get_multiple_paid_gift', {});
+  const { bag, dog_shop, diamond_cnt: diamonds } = game.player;
+  expect({ tickets: bag[T.COMMON_PET_TICKET], paid_cnt: dog_shop.paid_cnt, diamonds }).toEqual(after);
+});
+
+test('ten dogs are paid once and arrive once when the connection breaks, and a refused draw keeps the buttons', async () => {
+  const { game, view } = await paidShop({ diamond_cnt: 1500, bag: { [T.COMMON_PET_TICKET]: 3 } });
+  expect(view.buyBtn10.getChildByName('boxBuy').getChildByName('labPrice').text).toBe('462');
+  game.server!.misbehave = inTurn({ kind: 'cutAfter' });
+  tap(view.buyBtn10);
+  game.until(() => view.tenBox.visible && view.tenPriceBox.visible);
+  game.advance(2000);
+  expect([shownBoxes(view), game.player.dog_shop.paid_cnt, view.labDiamond.text]).toEqual([10, 10, '1,038']);
+  expect(PetManager.getInstance().getAdults()).toHaveLength(game.player.dogs.length);
+
+  game.player.diamond_cnt = 0;
+  tap(view.btnAgain);
+  game.advance(1500);
+  tap(view.btnConfirm);
+  game.advance(500);
+  expect([view.tenBox.visible, view.btn_back.visible, view.costNum.text]).toEqual([false, true, '10/20']);
+});
+
+test('a full progress bar pays its reward once and keeps the surplus', async () => {
+  const { game, view } = await paidShop({
+    diamond_cnt: 1,
+    dog_shop: { free_day: 0, free_cnt: 0, paid_cnt: 22, progress: 22 },
+  });
+  expect(view.costNum.text).toBe('20/20');
+  tap(view.targetimg);
+  game.advance(500);
+  expect([view.costNum.text, game.player.bag[T.CHOOSE_PET_TICKET_SS]]).toEqual(['2/20', 1]);
+  expect(game.ask('pet_market/get_progress_gift', {})).toHaveProperty('reason');
+});
