@@ -12,7 +12,7 @@ export default {
   100106: { cn: '音乐已{data.val0}', en: 'Music {data.val0}' },
   100108: { cn: '[表情]', en: '[Sticker]' },
   100112: { cn: '摸摸头', en: 'Pat' },
-  100113: { cn: '不在家', en: 'Away' },
+  100113: { cn: '摸过啦', en: 'Patted' },
   100268: { cn: '发来一条新消息', en: 'sent a new message' },
   100271: { cn: '家族“{data.val0}”正在招募', en: '“{data.val0}” is looking for members' },
   100272: { cn: '有家族正在招募', en: 'A family is looking for members' },

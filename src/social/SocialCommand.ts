@@ -23,7 +23,6 @@ const names = [
   'SOCIALACTION_SENDMSGRESULT',
   'SOCIALACTION_READ_MSG',
   'REQ_GIVE_MSG_ITEM',
-  'PET_UPDATE_TOUCH_STATE',
   'SOCIALDATA_WORLD_CHAT_MESSAGES_RET',
 ] as const;
 
@@ -92,14 +91,6 @@ export class SocialCommand extends FeatureCommand implements Handles<(typeof nam
 
   _do_req_give_msg_item(gift: Body['REQ_GIVE_MSG_ITEM']): void {
     sendReqGiveMsgItem(gift);
-  }
-
-  _do_pet_update_touch_state({
-    playerId: player_id,
-    petId: pet_id,
-    state,
-  }: Body['PET_UPDATE_TOUCH_STATE']): void {
-    this.social.touchStates.addOrUpdatePlayerPetTouchState([{ player_id, pet_id, state }]);
   }
 
   _do_socialdata_world_chat_messages_ret({ show_ui }: { show_ui: boolean }): void {

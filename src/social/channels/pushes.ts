@@ -1,6 +1,8 @@
 import { notify } from '#core/GameFacade';
+import { playerId } from '#core/playerChange';
 import { getRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
+import { PetEventManager } from '#home/events/PetEventManager';
 import type { Pushes } from '#net/Requests';
 import { PlayerProxy } from '#player/PlayerProxy';
 import type { ChannelMessage } from '#player/records/Messages';
@@ -31,7 +33,7 @@ export function responseChannelInfo(ok: boolean, push: ChannelPage): void {
   notify('NEW_MSG_COME', push);
   const [first] = msg_list;
   if (!first) return;
-  if (MessageTipsView.MSG_TIP_TYPES.includes(first.type)) withBanner(() => notify('SHOW_TIP_MSG', push));
+  if (MessageTipsView.MSG_TIP_TYPES.includes(first.type)) withBanner(() => showTip(push));
   if (channel === SYS) notify('UPDATE_MSG_RED');
   notify('REQ_SYNC_BASIC_INFO');
 }
@@ -42,6 +44,12 @@ export function responsePushMsg(ok: boolean, push: Pushes['msg/push_msg']): void
 
 export function showPushedMessage({ msg }: { msg: unknown }): void {
   withBanner(() => notify('SHOW_WARMHOLE_MSG', { msg: msg as ChannelMessage }));
+}
+
+/** What the message reports may have changed the pets in the player's home. */
+function showTip(push: ChannelPage): void {
+  notify('SHOW_TIP_MSG', push);
+  if (PetEventManager.getInstance().eventUserId === playerId()) notify('REQ_GET_PET_EVENTS');
 }
 
 /** Runs `show` once the message banner exists, in the scenes that have one. */

@@ -47,8 +47,9 @@ export enum RewardState {
 
 export enum PetTouchState {
   READY,
-  PATTED_TODAY,
-  UNAVAILABLE,
+  /** The player has used up today's pats. */
+  NO_PATS_LEFT,
+  PATTED,
 }
 
 export enum HubTab {

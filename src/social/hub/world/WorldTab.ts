@@ -1,6 +1,7 @@
 import { ConstVal } from '#config/ConstVal';
 import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import { listen } from '#core/listen';
+import { clock } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { TextUtils } from '#util/text/TextUtils';
 import { SocialMessageType } from '../../model/enums';
@@ -9,6 +10,8 @@ import { SocialMgr } from '../../SocialMgr';
 import type { SocialChatView } from '../SocialChatView';
 import { PetPanels } from './PetPanels';
 import { WorldList } from './WorldList';
+
+const RETRY_MS = 3000;
 
 /** The hub's world chat: the list of messages, and the bar to write in. */
 export class WorldTab {
@@ -29,11 +32,11 @@ export class WorldTab {
   }
 
   enter(): void {
-    const { world } = SocialMgr.getInstance();
     this.panels.reset();
     this.initTrumpet();
     this.list.fill();
-    if (!world.history) world.queryWorldChatMessages();
+    requireHistory();
+    clock.loop(RETRY_MS, this.view, requireHistory);
   }
 
   private onWorldChatSendClick(): void {
@@ -63,4 +66,9 @@ export class WorldTab {
     this.view.labNum.text = count;
     this.view.laba.visible = count > 0;
   }
+}
+
+function requireHistory(): void {
+  const { world } = SocialMgr.getInstance();
+  if (!world.history) world.queryWorldChatMessages();
 }

@@ -16,7 +16,7 @@ import { toWorldChatLabelText } from '../../text/chatText';
 import { dogFromBagText } from '../../world/summary';
 import type { SocialChatView as Hub } from '../SocialChatView';
 
-const [PAT, PET_AWAY] = [100112, 100113] as const;
+const [PAT, PATTED] = [100112, 100113] as const;
 const HELP = 101162;
 const FOUND_IN_BAG = 101116;
 const DEFAULT_SHARE_IMAGE = 'home_share/00005.png';
@@ -70,10 +70,10 @@ export function renderPatInvitation(
   const button = body.getChildByName('dautBtn');
   const drawButton = () => {
     const state = SocialMgr.getInstance().touchStates.getPlayerPetTouchState(playerId, petId);
-    button.label = GameLanguage.getTextById(state === PetTouchState.UNAVAILABLE ? PET_AWAY : PAT);
+    button.label = GameLanguage.getTextById(state === PetTouchState.PATTED ? PATTED : PAT);
     // The server doesn't let players pat their own pets.
     button.gray = isOwn || state !== PetTouchState.READY;
-    button.mouseEnabled = !isOwn && state !== PetTouchState.UNAVAILABLE;
+    button.mouseEnabled = !isOwn && state !== PetTouchState.PATTED;
   };
   listen(cell, { PET_UPDATE_TOUCH_STATE: drawButton });
   drawButton();
