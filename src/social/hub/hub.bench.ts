@@ -59,14 +59,20 @@ export default {
   },
 
   'heap after 400 more world messages': {
-    aim: 100,
+    aim: 40,
     unit: 'kB',
     async run() {
       const game = await busyHub();
-      return leastOf(5, async () => {
-        const before = heap();
+      // The server runs in this page too. A snapshot empties its journal.
+      const clientHeap = () => {
+        game.server!.state.writeSnapshot();
+        return heap();
+      };
+      // Compilation grows the heap for the first few thousand messages.
+      return leastOf(25, async () => {
+        const before = clientHeap();
         await flood(game, 20);
-        return (heap() - before) / 1000;
+        return (clientHeap() - before) / 1000;
       });
     },
   },
