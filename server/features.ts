@@ -7,6 +7,7 @@ import { dogsFeatures } from './dogs/feature';
 import type { Feature } from './Feature';
 import { gates } from './gates';
 import { homeFeatures } from './home/feature';
+import { hosts } from './hosts';
 import { hudFeatures } from './hud/feature';
 import { keepAlive } from './keepAlive';
 import { marketFeatures } from './market/feature';
@@ -22,6 +23,7 @@ import { time } from './time';
 /** What every area builds on. */
 const base = [
   auth,
+  hosts,
   keepAlive,
   account,
   configuration,

@@ -2,6 +2,7 @@ import { createHash, randomBytes, timingSafeEqual } from 'node:crypto';
 import type { AuthReply, ChosenRole } from '#net/requests/connection';
 import { text, whole } from '../check';
 import type { Feature } from '../Feature';
+import { LoginCodes } from '../hosts/LoginCodes';
 import { parseJson } from '../parseJson';
 import { Refused } from '../refusals';
 import type { Session } from '../Session';
@@ -22,8 +23,18 @@ export const auth: Feature = {
     },
 
     'auth/do_auth_wx': (record, session) => {
+      if (LoginCodes.of(session.server).has(record.session_code)) return signInWithCode(record, session);
       checkLogin(record.session_code, record.signature, session);
       return signIn(roleOf(session.frame.user_id ?? FIRST_ACCOUNT, record, session), session);
+    },
+
+    'auth/do_auth_bd': signInWithCode,
+    'auth/do_auth_tt': signInWithCode,
+    'auth/do_auth_fb': signInWithCode,
+    'auth/do_auth_ts': signInWithCode,
+    'auth/do_auth_op': (record, session) => {
+      const { token } = (parseJson(text(record.rawData, 4000)) ?? {}) as { token?: unknown };
+      return signInWithCode({ ...record, session_code: token }, session);
     },
 
     // The native shell sends the signature inside `rawData`.
@@ -35,7 +46,14 @@ export const auth: Feature = {
   },
 };
 
-/** There are no channel servers to check a login with, so only this machine's test login is accepted. */
+/** Signs in the account that a host's login code was issued for, whatever ids the record claims. */
+function signInWithCode(record: ChosenRole & { session_code: unknown }, session: Session): AuthReply {
+  const account = LoginCodes.of(session.server).redeem(record.session_code);
+  if (account === undefined) throw new Refused('the login is not valid');
+  return signIn(roleOf(account, record, session), session);
+}
+
+/** Without a host's code, only this machine's test login is accepted. */
 function checkLogin(sessionCode: unknown, signature: unknown, { server }: Session): void {
   const { testLogin } = server.options;
   if (!testLogin || !same(sessionCode, testLogin.sessionCode) || !same(signature, testLogin.signature)) {

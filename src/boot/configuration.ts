@@ -52,6 +52,7 @@ function mergeGameConfig(record: ShellConfig): void {
     app_channel: record.app_channel ?? '',
     app_channel_addr_list: record.app_channel_addr_list ?? {},
     use_tex_compress: record.use_tex_compress ?? false,
+    channel_settings: { ...gameConfig.channel_settings, ...record.channel_settings },
     auto_check_debug: record.auto_check_debug ?? gameConfig.auto_check_debug,
   };
   for (const key of IF_SET) if (record[key]) Object.assign(merged, { [key]: record[key] });

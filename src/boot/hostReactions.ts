@@ -52,7 +52,7 @@ export const hostReactions = {
       key: '__APP_CRASH_MSG_BOX__',
       onConfirm: Handler.once(null, report),
     });
-    ShowDebugPanel(stack);
+    if (import.meta.env.MODE !== 'release') ShowDebugPanel(stack);
   },
 
   onMemoryWarning(): void {

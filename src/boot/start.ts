@@ -28,7 +28,10 @@ export async function start(): Promise<void> {
   await startApp({ mode: screenMode() });
   Platform.init();
   const record = await configuration;
-  await startChannel(record?.sdk_target ?? SDK_TYPE.SDK_NULL);
+  const standIn =
+    import.meta.env.MODE !== 'release' && /[?&]host=(\w+)/.exec(globalThis.location?.search ?? '')?.[1];
+  const type = standIn ? (await import('#testing/standIn/onPage')).useOnPage(standIn) : record?.sdk_target;
+  await startChannel(type ?? SDK_TYPE.SDK_NULL);
   ResManager.init();
   GameLanguage.init();
   if (record && cur_sdk() === SDK_TYPE.SDK_APP_ANDROID) AppAD.getInst().setADDevice(hasAds(record));

@@ -14,6 +14,8 @@ export interface ChannelPlayer {
   readonly star: number;
   /** The monthly card's level; 0 without one. */
   readonly monthVIPLevel: number;
+  updateNickname(nickname: string): void;
+  updateUserIcon(icon: string): void;
   updateUrs(urs: string): void;
   updateIsAnonymous(isAnonymous: boolean): void;
   hasBuff(buff: string): boolean;

@@ -30,6 +30,26 @@ export interface GameConfig {
   report_private_chats: boolean;
   /** The suffix of legacy guest account names in reports. */
   account_domain: string;
+  channel_settings: ChannelSettings;
+}
+
+/** The values of the game's account on its host. A release build gets them from `--settings`. */
+export interface ChannelSettings {
+  /** The origin of the game's web services, such as the order service. Empty means the page's own. */
+  web_host: string;
+  package_name: string;
+  /** The host's ids for the game's payments, and for its billing in the publisher's SDK. */
+  pay_id: string;
+  billing_game_id: string;
+  /** The rewarded video's ad unit, and those of single positions by their `AD_POS` name. */
+  ad_unit: string;
+  ad_units: Record<string, string>;
+  ad_app_id: string;
+  banner_unit: string;
+  share_template: string;
+  share_link: string;
+  /** Properties for the publisher's SDK. Everybody who has the game can read them. */
+  sdk_properties: Record<string, string>;
 }
 
 /** The defaults. Start-up overwrites them once; treat them as read-only everywhere else. */
@@ -52,4 +72,17 @@ export const gameConfig: GameConfig = {
   report_urls: { telvo: '/report/analytics', pellum: '/report/performance' },
   report_private_chats: false,
   account_domain: '',
+  channel_settings: {
+    web_host: '',
+    package_name: '',
+    pay_id: '',
+    billing_game_id: '',
+    ad_unit: '',
+    ad_units: {},
+    ad_app_id: '',
+    banner_unit: '',
+    share_template: '',
+    share_link: '',
+    sdk_properties: { JF_LOG_KEY: '' },
+  },
 };

@@ -46,7 +46,7 @@ export async function startApp({ mode = 'full', background = 0xfff6e3 }: AppOpti
 }
 
 async function startDrawing(canvas: HTMLCanvasElement, background: number): Promise<void> {
-  if (typeof document === 'undefined') adaptRenderer();
+  if (typeof document === 'undefined') adaptRenderer(canvas);
   const renderer = new WebGLRenderer();
   await renderer.init({
     canvas,

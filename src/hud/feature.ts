@@ -2,6 +2,7 @@ import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { stage } from '#engine';
+import { doQQOpenActivity } from '#platform/channels/qq/activity';
 import type { Feature } from '#scene/Feature';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import { RedPointCommand } from './badges/RedPointCommand';
@@ -33,6 +34,7 @@ export const hudFeature: Feature = {
     entries.video = videoEntry;
     entries.wizard = wizardEntry;
     entries.bot = botEntry;
+    entries.activity = { open: doQQOpenActivity };
     listen(hudFeature, { BOT_UPDATE: refreshBotEntry, RECONNECT_TRY_TO_RESEND: refreshAllBadges });
     stage.on('SCENE_ENTERED', hudFeature, () => {
       void refreshBotEntry();

@@ -9,6 +9,7 @@ import { AdMarketCommand } from './adMarket/AdMarketCommand';
 import { response_direct_get_reward } from './ads/directReward';
 import { onFirstPurchaseFeedBack } from './goods/firstPurchase';
 import { CommonGiftCommand, holidayEntry } from './holiday/CommonGiftCommand';
+import { offerTestSheetsOnLocalPage } from './localPage';
 import { MarketCommand } from './MarketCommand';
 import { OfferCommand } from './offers/OfferCommand';
 import { OfferScene, scene_pop_flash_gift } from './offers/sceneOffer';
@@ -16,7 +17,6 @@ import { PopoutCommand, popoutEntry } from './popout/PopoutCommand';
 import { updatePopoutMarket } from './popout/pages';
 import { ShopCommand } from './shop/ShopCommand';
 import { shopEntry } from './shop/shopEntry';
-import { offerTestPaymentOnLocalPage } from './testPayment/testPayment';
 import { registerTieredGifts, TieredGiftCommand } from './tiered/TieredGiftCommand';
 import { checkDayRewards, checkPresents } from './weekCard/claims';
 import { WeekCardCommand } from './weekCard/WeekCardCommand';
@@ -48,6 +48,6 @@ export const marketFeature: Feature = {
     onPush('market/month_first_purchase', (ok, info) => ok && onFirstPurchaseFeedBack(info));
     onPush('popout_market/opened', (ok, pages) => ok && updatePopoutMarket(pages));
     onPush('common_reward/direct_reward', (ok, reward) => ok && response_direct_get_reward(reward));
-    if (import.meta.env.MODE !== 'release') offerTestPaymentOnLocalPage();
+    if (import.meta.env.MODE !== 'release') offerTestSheetsOnLocalPage();
   },
 };

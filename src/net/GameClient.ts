@@ -6,6 +6,7 @@ import { AppDetect } from '#platform/native/AppDetect';
 import { answer, lose } from './answers';
 import { CMD } from './CMD';
 import { closeSocket, type GameSocket, type OpenSocket } from './GameSocket';
+import { openSocket } from './openSocket';
 import { PendingRequests } from './PendingRequests';
 import type { PendingRecord, PushHandler, ReplyHandler, RequestOptions } from './Request';
 import { type Ctrl, isControl } from './Requests';
@@ -40,7 +41,7 @@ export class GameClient extends EventDispatcher {
   /** Milliseconds without a response after which the connection counts as broken. */
   static readonly CONNECT_THRESHOLD = 2000;
 
-  openSocket: OpenSocket = (address) => new WebSocket(address);
+  openSocket: OpenSocket = openSocket;
   testLogin?: TestLogin;
   sessionCode?: string;
   userId?: string;

@@ -17,6 +17,11 @@ const link: ServerLink = {
   get clientVer() {
     return GameConnection.getInstance().clientVer;
   },
+  get clientIP() {
+    return GameConnection.MY_LOACL_IP;
+  },
+
+  stop: () => GameConnection.getInstance().disconnect(GameConnection.DISCONNECT_TYPE.STOP),
 
   signIn(name, sessionCode, record) {
     const connection = GameConnection.getInstance();

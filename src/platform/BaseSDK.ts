@@ -11,10 +11,10 @@ import type { ChosenRole } from '#net/requests/connection';
 import type { AD_POS } from './AD_POS';
 import { applyLogin, type LoginDetails } from './applyLogin';
 import { ChannelArgs, type ChannelValue } from './ChannelArgs';
+import { AdRequest } from './channels/ads/AdRequest';
 import { clearAllLocalUserData, downloadFiles } from './files';
 import { HostDefaults } from './HostDefaults';
 import { startHostServices } from './hostServices';
-import { HUAWEI, setHuaweiAccount } from './huaweiAccount';
 import { miniHost } from './miniHost';
 import { createOrder, type PayArgs, payOrder } from './pay/createOrder';
 import { payHostId } from './pay/hostIds';
@@ -27,7 +27,7 @@ import { cur_sdk } from './sdkPlatform';
 import { serverLink } from './serverLink';
 import { type Area, shareCapture, upperPart } from './share/captures';
 import { type ShareMessage, type ShareMeta, share } from './share/share';
-import { findTessik, type Tessik } from './Tessik';
+import { findTessik, setAccount, type Tessik } from './Tessik';
 
 declare module '#engine/kernel/Events' {
   /** Raised on the channel. */
@@ -38,13 +38,14 @@ declare module '#engine/kernel/Events' {
     EVENT_USER_AUTHORIZE: [userInfo: object];
     /** The game server has received the player's profile. */
     AUTH_CONFIRMED: [];
-    EVENT_PREPARE_PAY_DONE: [order: object];
+    /** The server is ready for the host payment of an order. */
+    EVENT_PREPARE_PAY_DONE: [args: PayArgs];
   }
 }
 
 /** The game's id in the billing service. */
 const GAME_ID = 'donut';
-type Done = () => void;
+export type Done = () => void;
 
 /**
  * Base class of channels. A channel covers everything that differs between hosts: each subclass adds its host's login,
@@ -74,7 +75,7 @@ export abstract class BaseSDK extends HostDefaults {
       args.set(key, this.getChannelName());
     }
     args.set('old_accountid', '');
-    if (this.tessik && this.getChannelName() === HUAWEI) setHuaweiAccount(this.tessik);
+    if (this.tessik) setAccount(this.tessik);
     this.getSystemInfoSync();
   }
 
@@ -82,6 +83,17 @@ export abstract class BaseSDK extends HostDefaults {
   onInit(): void {
     const host = miniHost();
     if (host) startHostServices(host);
+  }
+
+  /** Starts the publisher's SDK. Resolves with false if it is missing or fails. */
+  protected async startTessik(): Promise<boolean> {
+    try {
+      await this.tessik?.tsInit();
+      return this.tessik !== null;
+    } catch (error) {
+      GameLogger.LogError(`tsInit fail:${JSON.stringify(error)}`);
+      return false;
+    }
   }
 
   getTessik(): Tessik | null {
@@ -250,9 +262,13 @@ export abstract class BaseSDK extends HostDefaults {
     else this.watchAD(pos, success, fail);
   }
 
+  /** Takes the place of the host's ads on the local page. */
+  testAd?: (request: AdRequest) => void;
+
   /** Plays an ad through the host. Hosts without ads succeed immediately. */
-  watchAD(_pos: AD_POS, success?: Done, _fail?: Done): void {
-    success?.();
+  watchAD(_pos: AD_POS, success?: Done, fail?: Done): void {
+    if (this.testAd) this.testAd(new AdRequest(success, fail));
+    else success?.();
   }
   initPreLoadAd(): void {}
 
@@ -280,6 +296,10 @@ export abstract class BaseSDK extends HostDefaults {
     else args.order.failed('this channel has no payment');
   }
   testPay(): void {}
+  /** Whether iOS players can pay through customer service now. */
+  checkIosPayByCS(): boolean {
+    return false;
+  }
 
   getExtJson(): unknown {
     return undefined;

@@ -3,8 +3,10 @@ import { GameLanguageSupport } from '#config/GameLanguageSupport';
 import { gameConfig } from '#core/gameConfig';
 import { device, EventDispatcher, type Node } from '#engine';
 import { CHANNEL_NAME_MAP } from './channelNames';
+import type { ScreenRecorder } from './channels/byteDance/ScreenRecorder';
 import { GET_CONF_ADD_TYPE } from './GET_CONF_ADD_TYPE';
-import type { HostProfile, LaunchOptions } from './miniHost';
+import { type HostProfile, type LaunchOptions, type MiniHost, miniHost } from './miniHost';
+import { attempt } from './native/attempt';
 import type { PlatformBridge } from './native/PlatformBridge';
 import { type SystemInfo, unknownSystem } from './SystemInfo';
 
@@ -13,8 +15,11 @@ export abstract class HostDefaults extends EventDispatcher {
   /** The device information reported by the host. */
   protected platformSystemInfo: SystemInfo | null = null;
 
-  /** Corrects the device flags with information from the host. */
-  initBrowser(): void {}
+  /** The loudest volume that the host plays. */
+  readonly maxVolume: number = 2;
+  /** Set after the login, on hosts that record the screen. */
+  screenRecorder?: ScreenRecorder;
+
   /** Runs the callback once the channel knows the player's language. */
   onLanguageInitReady(ready: () => void): void {
     ready();
@@ -24,6 +29,14 @@ export abstract class HostDefaults extends EventDispatcher {
   }
   /** Requests device information from the host. Despite the name, the result may arrive later. */
   getSystemInfoSync(): void {}
+  /** Prefers a synchronous result, because the low-end device check runs right after start-up. */
+  protected readSystemInfo(host: MiniHost | null): void {
+    const onInfo = (info?: Partial<SystemInfo>) => {
+      if (info) this.platformSystemInfo = { ...unknownSystem(), ...info };
+    };
+    attempt(() => onInfo(host?.getSystemInfoSync?.()), undefined);
+    host?.getSystemInfo?.({ success: onInfo });
+  }
   getPlatformSystemInfo(): SystemInfo {
     return this.platformSystemInfo ?? unknownSystem();
   }
@@ -41,8 +54,12 @@ export abstract class HostDefaults extends EventDispatcher {
     return false;
   }
   /** Asks the host to collect garbage, where it can. */
-  triggerGC(): void {}
-  vibrateShort(): void {}
+  triggerGC(): void {
+    attempt(() => miniHost()?.triggerGC?.(), undefined);
+  }
+  vibrateShort(): void {
+    miniHost()?.vibrateShort?.({});
+  }
   /** Writes to the host's own log. */
   doLog(_text: string, _level: string): void {}
 
@@ -102,7 +119,7 @@ export abstract class HostDefaults extends EventDispatcher {
   }
   /** The host's menu button, in the coordinates of its window. */
   getMenuButtonRect(): { left: number; bottom: number } | null {
-    return null;
+    return attempt(() => miniHost()?.getMenuButtonBoundingClientRect?.(), null) ?? null;
   }
   supportShareDesktopIcon(): boolean {
     return false;

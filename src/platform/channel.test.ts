@@ -4,7 +4,7 @@ import { setLocalServerTimeDiff } from '#core/serverTime';
 import { clock, device, host, stage, useHost } from '#engine';
 import { headlessFiles } from '#engine/host/headless';
 import { debugMode } from '#log/debugMode';
-import { type FakeOrder, UnifiedSDK } from '#testing/hosts/UnifiedSDK';
+import { UnifiedSDK } from '#testing/hosts/UnifiedSDK';
 import { recordNotifications } from '#testing/notifications';
 import { TestChannel } from '#testing/testChannel';
 import { useTables } from '#testing/testTables';
@@ -12,7 +12,6 @@ import { AD_POS } from './AD_POS';
 import type { BaseSDK } from './BaseSDK';
 import type { FileCache } from './FileCache';
 import { Platform } from './Platform';
-import { orderByTessik } from './pay/tessikOrder';
 import { checkAddiction } from './playWindow';
 import { SDK_TYPE } from './SDK_TYPE';
 import { SDKFactory } from './SDKFactory';
@@ -242,24 +241,6 @@ describe('files', () => {
     clock.advance(600);
     expect(got).toEqual(codes);
   });
-});
-
-test("an order through the publisher's SDK always finishes", async () => {
-  const sdk = new UnifiedSDK();
-  const leave = sdk.enter();
-  const orders: FakeOrder[] = [];
-  for (const payment of [() => Promise.resolve({ orderId: '1' }), () => Promise.reject(new Error('no'))]) {
-    sdk.payment = (order) => {
-      orders.push(order);
-      return payment();
-    };
-    orderByTessik(sdk, '9001', { package_id: 1 });
-  }
-  await new Promise((resolve) => setImmediate(resolve));
-  leave();
-  clock.advance(100);
-  expect(orders[0]).toMatchObject({ goodsId: '9001', extInfo: '{"package_id":1}' });
-  expect(received.map(([name]) => name)).toEqual(['SHOW_TIPS', 'SEND_ORDER_PAY', 'ORDER_FAILED']);
 });
 
 describe('the play window of minors', () => {

@@ -56,7 +56,7 @@ export interface MiniHost {
   login?(calls: HostCalls<{ code: string }>): void;
   getUserInfo?(options: { withCredentials: boolean } & HostCalls<HostProfile>): void;
   /** Shows the host's dialog for profile access. */
-  getUserProfile?(options: { desc: string } & HostCalls<HostProfile>): void;
+  getUserProfile?(options: { desc: string; lang?: string } & HostCalls<HostProfile>): void;
   /** Creates a host button over the game that requests profile access when tapped. */
   createUserInfoButton?(options: UserInfoButtonOptions): UserInfoButton;
   getSystemInfo?(calls: HostCalls<SystemInfo>): void;
@@ -71,8 +71,10 @@ export interface MiniHost {
   getLaunchOptionsSync?(): LaunchOptions;
 }
 
+export type HostName = 'wx' | 'qq' | 'qg' | 'hbs' | 'tt' | 'swan';
+
 /** Returns the mini-game host, or null outside one. Hosts expose the same API under different global names. */
 export function miniHost(): MiniHost | null {
-  const { wx, qg, qq, hbs } = globalThis as { [name in 'wx' | 'qg' | 'qq' | 'hbs']?: MiniHost };
-  return wx ?? qg ?? qq ?? hbs ?? null;
+  const { swan, wx, tt, qg, qq, hbs } = globalThis as { [name in HostName]?: MiniHost };
+  return swan ?? wx ?? tt ?? qg ?? qq ?? hbs ?? null;
 }

@@ -2,8 +2,8 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { GameLanguageSupport } from '#config/GameLanguageSupport';
 import { useHost } from '#engine';
 import { memoryStore } from '#engine/host/plain';
+import { WxUtils } from './channels/wx/WxUtils';
 import { choosePageLanguage } from './pageLanguage';
-import { WxUtils } from './WxUtils';
 
 const { CN, EN, CN_TRA } = GameLanguageSupport;
 

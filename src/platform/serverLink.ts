@@ -8,6 +8,10 @@ export interface ServerLink {
   /** The address of the game server; empty before the first login. */
   readonly connectIP: string;
   readonly clientVer?: number;
+  /** The client's address as the server sees it. */
+  readonly clientIP: string;
+  /** Disconnects without reconnecting. */
+  stop(): void;
   /** Signs in with a channel-specific request. The connection handles the response. */
   signIn<N extends RequestName>(name: N, sessionCode: string, record: ArgsOf<N>): void;
   /** Requests the channel's switches and applies them. */
@@ -18,6 +22,8 @@ export interface ServerLink {
 
 const offline: ServerLink = {
   connectIP: '',
+  clientIP: '',
+  stop() {},
   signIn() {},
   queryPlatformSwitch() {},
   ask: (_name, _args, callback) => callback?.(null, { reason: '', lost: 'offline' }),

@@ -122,6 +122,10 @@ export class PlayerProxy extends FacadeProxy implements ChannelPlayer {
     notify('UPDATE_NICKNAME');
   }
 
+  updateUserIcon(icon: string): void {
+    this.userIcon = icon;
+  }
+
   updateAlarmBell(count: number): void {
     this.alarm_bell = count;
     notify('UPDATE_ALARM_BELL');

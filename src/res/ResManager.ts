@@ -3,7 +3,9 @@ import { gameConfig } from '#core/gameConfig';
 import { isImageType, loader, loadTypeOf, resourceManager, urls } from '#engine';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { cur_sdk, sdkPlatform } from '#platform/sdkPlatform';
+import { shareImages } from '#platform/share/shareImages';
 import { AssetsManager } from './AssetsManager';
+import { CDN_FOLDERS } from './CDN_FOLDERS';
 import { checkPerformanceLevelLow } from './performanceLevel';
 import './imageAtlases';
 import { ResourceVersion } from './ResourceVersion';
@@ -32,13 +34,10 @@ export class ResManager {
   static readonly WX_LOCAL_RES_ROOT = 'wxlocal/';
   static readonly WX_EXTERNAL_RES_ROOT = 'game/';
   static readonly UI_LAYOUT_FILE = 'uiLayout.txt';
-  /** The folders on a configured CDN, deliberately hard to guess. */
-  static readonly RES_GAME_ROOT = 'cdn_res_k7w2mq9xv4tzj5hb3nrd';
-  static readonly RES_SHARE_ROOT = 'wx_share_p3yd8cz6ukf2gae9swh4mq';
+  static readonly RES_GAME_ROOT = CDN_FOLDERS.game;
+  static readonly RES_SHARE_ROOT = CDN_FOLDERS.share;
   /** Lists the texts, with their fonts and colours, that the board pre-renders. */
   static readonly SCENE_CHARACTER_INFO = 'sceneCharacterInfo.json';
-
-  private static shareRoot = '';
 
   /** Configures the loader and the memory budget. Start-up calls it once the channel exists. */
   static init(): void {
@@ -68,12 +67,12 @@ export class ResManager {
   }
 
   static setShareCDNUrl(path: string): void {
-    ResManager.shareRoot = path;
+    shareImages.root = path;
   }
 
   /** Returns the URL of an image for the host's share sheet. */
   static getShareDir(path: string): string {
-    return ResManager.shareRoot + path;
+    return shareImages.urlOf(path);
   }
 
   /** Returns the CDN URL prefix. `basedir` overrides the configured directory. */

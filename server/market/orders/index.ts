@@ -3,6 +3,7 @@ import type { Delivery } from '#platform/pay/takeDelivery';
 import { text, whole } from '#server/check';
 import type { Feature } from '#server/Feature';
 import type { GameServer } from '#server/GameServer';
+import { paymentData } from '#server/hosts/paymentData';
 import { Refused, textReason } from '#server/refusals';
 import { checkPurchase, NOT_FOR_SALE, pendingOrders } from '../goods/purchases';
 import type { Extra, Purchase } from '../goods/Seller';
@@ -64,7 +65,7 @@ export const orders: Feature = {
     [`/sdk${CREATE_ORDER}`]: (body, server, { headers }, raw) => {
       const user_id = OrderDesk.of(server).takeSigned(raw, headers[SIGNATURE]);
       if (!user_id) throw new Refused('the order is not signed');
-      const { goodsid, goodscount, ext_info } = body as Record<string, unknown>;
+      const { goodsid, goodscount, ext_info, pay_channel } = body as Record<string, unknown>;
       const [charge_id, cnt] = [text(goodsid), whole(goodscount, 1, 99)];
       const extra: Extra = { ...JSON.parse(text(ext_info ?? '{}', LONGEST_ORDER)) };
       const product = productOf(server, charge_id, extra.package_id);
@@ -77,7 +78,11 @@ export const orders: Feature = {
       server.state.world.orders[sn] = { sn, user_id, id, extra, cnt, paid: false };
       const pending = { sn, id, charge_id, extra: { ...extra }, time: server.time.now() };
       player.pending_orders = [...pendingOrders({ server, player }), pending];
-      return { code: 200, sn, data: { buyQuantity: cnt, name, price } };
+      return {
+        code: 200,
+        sn,
+        data: { buyQuantity: cnt, name, price, ...paymentData(pay_channel, sn, name, server) },
+      };
     },
 
     [`/sdk${ORDER_PAID}`]: (body, server, { headers }, raw) => {

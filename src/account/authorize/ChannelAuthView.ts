@@ -2,14 +2,12 @@ import { notify } from '#core/GameFacade';
 import { getToScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { GameConnection } from '#net/GameConnection';
+import { hasConsented } from '#platform/channels/login';
 import { type HostProfile, miniHost, type UserInfoButton } from '#platform/miniHost';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import * as ui from '#ui/pages';
 import { screenRect } from '#util/display/screenRect';
 import { confirmProfile } from './confirmProfile';
-
-/** The fields that the host returns only if the player has consented. */
-const CONSENT_FIELDS = ['userInfo', 'rawData', 'encryptedData', 'iv', 'signature'] as const;
 
 /** Asks for consent to use the player's profile. Without it, the game can't be played on this host. */
 export class ChannelAuthView extends ui.game.WXauthorizeUI {
@@ -59,8 +57,8 @@ export class ChannelAuthView extends ui.game.WXauthorizeUI {
 
   private onProfile(profile: Partial<HostProfile> | null): void {
     if (this.closing || this.destroyed) return;
-    if (profile && CONSENT_FIELDS.every((part) => profile[part])) {
-      confirmProfile(profile as HostProfile).then(
+    if (hasConsented(profile)) {
+      confirmProfile(profile).then(
         () => this.closeView(),
         () => this.onReject(),
       );

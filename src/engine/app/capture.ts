@@ -16,9 +16,21 @@ export interface CaptureOptions {
   quality?: number;
 }
 
-/** Renders an area of the stage to a JPEG data URL; null without a renderer. */
-export function captureStage(options: CaptureOptions): string | null {
-  const { x, y, width, height, toWidth = width, toHeight = height, quality = 0.9 } = options;
+/** A mini-game host's canvas can save itself. */
+type HostCanvas = HTMLCanvasElement & {
+  toTempFilePathSync?(options: { fileType: 'jpg'; quality: number }): string;
+};
+
+const DEFAULT_QUALITY = 0.9;
+
+function render({
+  x,
+  y,
+  width,
+  height,
+  toWidth = width,
+  toHeight = height,
+}: CaptureOptions): HostCanvas | null {
   const canvas = host.createCanvas?.(Math.round(toWidth), Math.round(toHeight));
   const drawing = canvas?.getContext('2d');
   if (!app.renderer || !canvas || !drawing) return null;
@@ -29,15 +41,23 @@ export function captureStage(options: CaptureOptions): string | null {
     clearColor: app.renderer.background.color,
   });
   drawing.drawImage(snapshot as HTMLCanvasElement, 0, 0, canvas.width, canvas.height);
-  return canvas.toDataURL('image/jpeg', quality);
+  return canvas;
+}
+
+/** Renders an area of the stage to a JPEG data URL; null without a renderer. */
+export function captureStage(options: CaptureOptions): string | null {
+  return render(options)?.toDataURL('image/jpeg', options.quality ?? DEFAULT_QUALITY) ?? null;
 }
 
 /** Captures to a temporary file on the host. `done` gets its URL, or null on failure. */
 export function captureToFile(options: CaptureOptions, done: (address: string | null) => void): void {
-  const snapshot = host.saveTemporary && captureStage(options);
+  const { quality = DEFAULT_QUALITY } = options;
+  if (!host.saveTemporary)
+    return done(render(options)?.toTempFilePathSync?.({ fileType: 'jpg', quality }) ?? null);
+  const snapshot = captureStage(options);
   if (!snapshot) return done(null);
   const bytes = Uint8Array.from(atob(snapshot.slice(snapshot.indexOf(',') + 1)), (letter) =>
     letter.charCodeAt(0),
   );
-  host.saveTemporary!(bytes, 'image/jpeg', done);
+  host.saveTemporary(bytes, 'image/jpeg', done);
 }

@@ -2,7 +2,9 @@ import { type Adapter, DOMAdapter, type ICanvas } from 'pixi.js';
 import { host } from '../host/Host';
 
 /** Gives PixiJS a DOM adapter for hosts without a document. It needs no loading functions: the engine has its own. */
-export function adaptRenderer(): void {
+export function adaptRenderer(canvas: HTMLCanvasElement): void {
+  // PixiJS listens for a lost context, but a host's canvas has no events.
+  canvas.addEventListener ??= () => {};
   const scope = globalThis as unknown as { [name: string]: never };
   const createCanvas = (width = 1, height = 1) => host.createCanvas!(width, height) as ICanvas;
   const missing = () => {

@@ -2,7 +2,7 @@ import { perPlayer, playerId } from '#core/playerChange';
 import { getRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { Now } from '#core/serverTime';
-import { clock } from '#engine';
+import { clock, stage } from '#engine';
 import type { NoArgs } from '#net/Requests';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { requestFresh } from '#player/requests/requestFresh';
@@ -29,6 +29,8 @@ export class AvatarMgr {
   avatarList: readonly string[] | undefined;
 
   constructor() {
+    // Timers don't run in the background.
+    stage.on('PLATFORM_ON_SHOW', this, this.queryAvatarLoop);
     this.queryAvatarLoop();
   }
 

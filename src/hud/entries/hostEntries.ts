@@ -7,7 +7,7 @@ import type { Entry } from './entries';
 /** Opens the debug panel. Released clients and store reviews never show it. */
 export const wizardEntry: Entry = {
   open() {
-    showWizardView();
+    if (import.meta.env.MODE !== 'release') showWizardView();
     notify('PLAY_EFFECT', 'ui_page_open');
   },
   isShown: () => debugMode.IS_DEBUG && !debugMode.IS_TESTING,

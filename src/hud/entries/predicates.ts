@@ -2,6 +2,7 @@ import { ConstVal } from '#config/ConstVal';
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import { device } from '#engine';
 import { MarketMgr } from '#market/MarketMgr';
+import { compareVersion } from '#platform/channels/compareVersion';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { cur_sdk, sdkPlatform } from '#platform/sdkPlatform';
 import { PlayerProxy } from '#player/PlayerProxy';
@@ -17,7 +18,7 @@ export const entryFacts = {
   isAdvancedDogBag: (): boolean => false,
 };
 
-const ACTIVITY_HOST_VERSION = [1, 9, 0];
+const ACTIVITY_HOST_VERSION = '1.9.0';
 
 const star = () => PlayerProxy.getCurPlayerProxy().star;
 const isShopOpen = () => MarketMgr.getInstance().isShopOpened();
@@ -52,9 +53,7 @@ export function show_order_entry(): boolean {
 /** The QQ channel's activity page needs Android and a recent host. */
 export function show_channel_activity(): boolean {
   if (cur_sdk() !== SDK_TYPE.SDK_QQMINI || !device.android) return false;
-  const version = (sdkPlatform()?.getPlatformSystemInfo().SDKVersion ?? '').split('.').map(Number);
-  const differs = ACTIVITY_HOST_VERSION.findIndex((part, i) => version[i] !== part);
-  return differs < 0 || (version[differs] ?? -1) > ACTIVITY_HOST_VERSION[differs]!;
+  return compareVersion(sdkPlatform()?.getPlatformSystemInfo().SDKVersion || '0', ACTIVITY_HOST_VERSION) >= 0;
 }
 
 /** The rules by which the client shows an entry that the server's view data doesn't mention. */

@@ -14,6 +14,7 @@ import { AppAndroidSDK } from '#platform/native/AppAndroidSDK';
 import { Platform } from '#platform/Platform';
 import { TelvoMgr } from '#platform/reports/TelvoMgr';
 import { Telvotype } from '#platform/reports/Telvotype';
+import { isRecord } from '#util/json';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import type { LoginScene } from '../LoginScene';
 import { LoginForm } from './LoginForm';
@@ -37,6 +38,7 @@ const REASONS: Readonly<Record<string, TextId>> = {
   [LOGIN_ERROR.REPLACE_ACCOUNT]: 100011,
   [LOGIN_ERROR.RETRY_TOO_MUCH]: 100999,
   [LOGIN_ERROR.CHANNEL_ERROR]: CONNECT_FAILED,
+  [LOGIN_ERROR.ADDICTION_LIMIT]: 63200001,
 };
 
 /** Signs the player in: manually for testers, who choose a server, and automatically for everyone else. */
@@ -71,7 +73,7 @@ export class SignIn extends Step {
    */
   begin(): void {
     const { sceneCreateData: reason, autoStartTime } = this.scene;
-    const textId = REASONS[String(reason)];
+    const textId = REASONS[String(isRecord(reason) ? reason.type : reason)];
     if (textId !== undefined) showMessage(GameLanguage.getTextById(textId));
     clock.once(autoStartTime, this, this.autoStarLogin, reason === undefined);
   }
@@ -160,7 +162,7 @@ export class SignIn extends Step {
     TelvoMgr.getInstance().postToTelvo(Telvotype.LoginUI);
     const channel = loginChannel();
     if (channel instanceof AppAndroidSDK) channel.checkPermissions();
-    if (!debugMode.IS_DEBUG || !hasNoAccounts()) return connect();
+    if (import.meta.env.MODE === 'release' || !debugMode.IS_DEBUG || !hasNoAccounts()) return connect();
     requestTestLogin(login.ip ?? '', this, (credentials) => {
       connection.testLogin = credentials ?? undefined;
       if (credentials) return connect();

@@ -4,6 +4,7 @@ import { urls } from '#engine';
 import { debugMode } from '#log/debugMode';
 import { loginChannel } from '#net/LoginChannel';
 import { GamePerformace, GamePerformaceLevel } from '#platform/GamePerformace';
+import { GET_CONF_ADD_TYPE } from '#platform/GET_CONF_ADD_TYPE';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { cur_sdk } from '#platform/sdkPlatform';
 import { RES_ROOT, ResManager } from '#res/ResManager';
@@ -38,7 +39,9 @@ function releaseAddresses(): Addresses {
     const patch = channel.getPatchBaseUrl();
     return { resources: patch, shares: patch + shareFolder() };
   }
-  const root = ConstVal('CDN_ROOT', '');
+  const root =
+    ConstVal('CDN_ROOT', '') ||
+    (channel.configCDN() ? channel.getConfCdnUrl(GET_CONF_ADD_TYPE.PRODUCTION) : '');
   return { resources: root + ConstVal('CDN_ADDR', ''), shares: root + shareFolder() };
 }
 

@@ -2,10 +2,11 @@ import { gameConfig } from '#core/gameConfig';
 import { device, httpGet } from '#engine';
 import type { TestLogin } from '#net/GameClient';
 import { miniHost } from '#platform/miniHost';
+import { sdkPlatform } from '#platform/sdkPlatform';
 import { parseJSON } from '#util/json';
 
 /** Whether the client runs as a plain web page, without channel accounts. */
-export const hasNoAccounts = (): boolean => !device.native && !miniHost();
+export const hasNoAccounts = (): boolean => !device.native && !miniHost() && !sdkPlatform()?.doAuth;
 
 /** Passes the build's test credentials, or else those of the local game server, or null if there are none. */
 export function requestTestLogin(

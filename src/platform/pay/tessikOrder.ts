@@ -1,15 +1,21 @@
 import { tip } from '#config/tip';
 import { GameLogger } from '#log/GameLogger';
-import { type Tessik, tessikHost } from '../Tessik';
+import type { BaseSDK } from '../BaseSDK';
+import { tessikHost } from '../Tessik';
 import { OrderWatch } from './OrderWatch';
 
 const PAID = 101084;
+const NOT_PAYABLE = 100275;
 
 /** Creates and pays an order through the publisher's SDK, on hosts where it does both. */
-export function orderByTessik(tessik: Tessik | null, goodsId: string, extInfo?: object): void {
+export function orderByTessik(channel: BaseSDK, goodsId: string, extInfo?: object): void {
   const order = new OrderWatch(goodsId);
   const { OrderInfo } = tessikHost();
-  if (!tessik || !OrderInfo) return order.failed('there is no SDK');
+  const tessik = channel.getTessik();
+  if (!channel.payable() || !tessik || !OrderInfo) {
+    tip(NOT_PAYABLE);
+    return order.failed('this platform is not payable');
+  }
   const info = new OrderInfo(goodsId);
   if (extInfo) info.setExtInfo(JSON.stringify(extInfo));
   tessik.tsCheckOrder(info).then(
@@ -18,6 +24,6 @@ export function orderByTessik(tessik: Tessik | null, goodsId: string, extInfo?: 
       tip(PAID);
       order.paid();
     },
-    (error: unknown) => order.failed(String(error)),
+    (error: unknown) => order.failed(error instanceof Error ? String(error.stack) : JSON.stringify(error)),
   );
 }

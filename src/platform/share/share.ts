@@ -4,6 +4,7 @@ import { notify } from '#core/GameFacade';
 import { type Node, type Point, stage } from '#engine';
 import { AD_POS } from '../AD_POS';
 import type { BaseSDK } from '../BaseSDK';
+import { queryPairs } from './queryPairs';
 
 /** Where a share goes. */
 export enum ShareActionType {
@@ -72,7 +73,7 @@ export function share(
     case ShareActionType.WORLD_SHARE:
       return notify('SHARE_TO_WORLD', channel.genShareMetaData(title, query, imagePath));
     case ShareActionType.WATCH_AD:
-      return channel.reqWatchAd(adFor(query), () => notify('GET_SHARE_REWARD_VIA_AD', pairsOf(query)));
+      return channel.reqWatchAd(adFor(query), () => notify('GET_SHARE_REWARD_VIA_AD', queryPairs(query)));
   }
 }
 
@@ -85,9 +86,4 @@ function adFor(query: string): AD_POS {
   if (query.indexOf(HELP_WALK_DOG) > 0) return AD_POS.WALK_DOG_HELP;
   const index = Number(/order_index=(\d)/.exec(query)?.[1] ?? 0);
   return index <= 5 ? AD_POS.FRUIT_HELP_AD + index : AD_POS.FRUIT_HELP_AD;
-}
-
-function pairsOf(query: string): Record<string, string> {
-  const pairs = query.split('&').map((pair) => pair.split('='));
-  return Object.fromEntries(pairs.filter(({ length }) => length === 2));
 }

@@ -42,6 +42,7 @@ export interface ScreenHost {
   offKeyboardComplete?: Typed;
   getStorageSync?(key: string): string;
   setStorageSync?(key: string, value: string): void;
+  setStorage?(options: { key: string; data: string } & HostCalls): void;
   removeStorageSync?(key: string): void;
   clearStorageSync?(): void;
   onError?(listener: (text: string) => void): void;
@@ -90,6 +91,10 @@ export function miniGameScreen(host: MiniHost): Host {
       removeItem: (key) => host.removeStorageSync!(key),
       clear: () => host.clearStorageSync!(),
     };
+  }
+  if (host.setStorage) {
+    operations.storeLater = (key, data, done) =>
+      host.setStorage!({ key, data, success: () => done(true), fail: () => done(false) });
   }
   if (host.setClipboardData) {
     operations.writeClipboard = (data, done) =>

@@ -1,6 +1,7 @@
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import type { SceneEnum } from '#core/scene/SceneEnum';
 import { loadAll, soundManager } from '#engine';
+import { sdkPlatform } from '#platform/sdkPlatform';
 import { pickOne } from '#util/random';
 import { clearWaitingSounds, playEffect } from './effects';
 import { type EffectName, getSceneSounds, type MusicName } from './SoundDef';
@@ -82,7 +83,9 @@ const names = [
 export class SoundCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
   static override readonly commands = names;
   /** The maximum volume. */
-  static MAX_VOLUME = 2;
+  static get MAX_VOLUME(): number {
+    return sdkPlatform()?.maxVolume ?? 2;
+  }
 
   _do_play_effect(name: EffectName): void {
     playEffect(name);

@@ -3,7 +3,7 @@ import type { Tessik, TessikOrder } from '#platform/Tessik';
 /** A fake of the publisher's unified SDK: stores its properties and records its calls. */
 export class UnifiedSDK implements Tessik {
   /** Every property in the order in which it was set. */
-  readonly written: [name: string, value: string | number][] = [];
+  readonly written: [name: string, value: unknown][] = [];
   readonly calls: string[] = [];
   /** The result of an order: its id, or a rejection. */
   payment: (order: FakeOrder) => Promise<{ orderId: string }> = () => Promise.resolve({ orderId: '1' });
@@ -14,6 +14,11 @@ export class UnifiedSDK implements Tessik {
     return () => void Object.assign(globalThis, { SdkMgr: undefined, OrderInfo: undefined });
   }
 
+  tsInit = (): Promise<unknown> => Promise.resolve();
+  tsShare: Tessik['tsShare'] = () => {};
+  tsExtendFunc: Tessik['tsExtendFunc'] = () => undefined;
+  addEventListener: Tessik['addEventListener'] = () => {};
+  setProp = (name: string, value: unknown): void => void this.written.push([name, value]);
   setPropStr = (name: string, value: string): void => void this.written.push([name, value]);
   setPropInt = (name: string, value: number): void => void this.written.push([name, value]);
   getProp = (name: string): unknown => this.written.findLast(([known]) => known === name)?.[1];

@@ -1,3 +1,5 @@
+import { strToU8 } from 'fflate';
+
 const ALPHABET = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/';
 
 /** The alphabet with the padding as 65th character. */
@@ -7,13 +9,19 @@ const SKIPPED = 255;
 const bitsOf = new Uint8Array(65536).fill(SKIPPED);
 for (let i = 0; i < 64; i++) bitsOf[ALPHABET.charCodeAt(i)] = i;
 
-const encoder = new TextEncoder();
-const decoder = new TextDecoder('utf-8', { fatal: true, ignoreBOM: true });
+// Mini-game hosts have neither `TextDecoder` nor `TextEncoder`; fflate's encoder works without.
+const decoder =
+  typeof TextDecoder === 'undefined' ? null : new TextDecoder('utf-8', { fatal: true, ignoreBOM: true });
 
-export const utf8Bytes = (text: string): Uint8Array => encoder.encode(text);
+export const utf8Bytes = (text: string): Uint8Array => strToU8(text);
 
 /** Throws on invalid UTF-8. */
-export const utf8Text = (bytes: Uint8Array): string => decoder.decode(bytes);
+export function utf8Text(bytes: Uint8Array): string {
+  if (decoder) return decoder.decode(bytes);
+  return decodeURIComponent(
+    charsOf(bytes).replace(/[%\x80-\xff]/g, (byte) => `%${byte.charCodeAt(0).toString(16)}`),
+  );
+}
 
 /** Reads Base64 leniently: blanks and line breaks are skipped, missing padding is accepted. */
 export function fromBase64(text: string): Uint8Array {

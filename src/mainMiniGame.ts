@@ -1,0 +1,3 @@
+// The entry script of mini-game builds.
+import '#engine/withoutEval';
+import './main';

@@ -1,0 +1,57 @@
+import { ConstVal } from '#config/ConstVal';
+import { tip } from '#config/tip';
+import { currentPlayer } from '#core/currentPlayer';
+import { release, soundManager } from '#engine';
+import { GameLogger } from '#log/GameLogger';
+
+const AD_FAILED = 100289;
+
+/** Whether the player is shown real ads. Beginners get their rewards without them. */
+export function getsRealAds(): boolean {
+  return ConstVal('CAN_WATCH_AD') === 1 && (currentPlayer()?.star ?? 0) >= ConstVal('MIN_AD_START', 80);
+}
+
+/** One request for a rewarded ad. Whatever the host reports, at most one of its callbacks runs. */
+export class AdRequest {
+  /** Set once the request has ended; whatever it owns ends with it. */
+  destroyed = false;
+
+  constructor(
+    private readonly success?: () => void,
+    private readonly fail?: () => void,
+  ) {}
+
+  /** Mutes the game until the request ends. The player's sound settings aren't touched. */
+  mute(): void {
+    if (!this.destroyed) soundManager.silence(this);
+  }
+
+  rewarded(): void {
+    this.end(this.success);
+  }
+
+  failed(error?: unknown): void {
+    if (error) GameLogger.Log(`the ad failed: ${JSON.stringify(error)}`);
+    this.end(this.fail);
+  }
+
+  /** An ad that can't be played isn't the player's fault, so the reward is granted. */
+  waived(error: unknown): void {
+    if (this.destroyed) return;
+    GameLogger.LogError(`the ad failed: ${JSON.stringify(error)}`);
+    tip(AD_FAILED, 'watch_ad_fail');
+    this.rewarded();
+  }
+
+  /** Ends the request without a callback, because a later one has replaced it. */
+  abandon(): void {
+    this.end();
+  }
+
+  private end(callback?: () => void): void {
+    if (this.destroyed) return;
+    this.destroyed = true;
+    release(this);
+    callback?.();
+  }
+}

@@ -1,0 +1,135 @@
+import { describe, expect, it, vi } from 'vitest';
+import { gameConfig } from '#core/gameConfig';
+import { claimCount, soundManager } from '#engine';
+import { intercept } from '#testing/notifications';
+import { HOST_GLOBALS, type StandInName } from '#testing/standIn/hosts';
+import { type TestHost, testHost } from '#testing/standIn/testHost';
+import { useTables } from '#testing/testTables';
+import { AD_POS } from '../AD_POS';
+import { ShareActionType } from '../share/share';
+
+interface Row {
+  /** The host's operation that signs in. */
+  login: string;
+  /** The outcome of an ad that can't be loaded, and of one for a player with 79 stars. */
+  noAd: 'success' | 'fail';
+  beginner: 'free' | 'ad';
+  /** The outcome of a share that the player cancels. */
+  cancelledShare: string[];
+}
+
+const unified: Row = { login: 'tsLogin', noAd: 'fail', beginner: 'ad', cancelledShare: ['success'] };
+const wechat: Row = { login: 'login', noAd: 'success', beginner: 'free', cancelledShare: ['fail'] };
+const ROWS: Record<StandInName, Row> = {
+  wechat,
+  baidu: wechat,
+  bytedance: { ...wechat, beginner: 'ad' },
+  oppo: { ...wechat, noAd: 'fail' },
+  facebook: { ...wechat, beginner: 'ad', cancelledShare: [] },
+  qq: { ...unified, cancelledShare: ['fail'] },
+  xiaomi: unified,
+  vivo: unified,
+  huawei: unified,
+  '4399': unified,
+  corrib: { ...unified, noAd: 'success', beginner: 'free' },
+};
+const DIAMOND_PACK = '12001';
+
+/** Starts an operation and returns the callbacks that it has run. The wait outlasts Baidu's guard between ads. */
+async function outcomes(host: TestHost, start: (success: () => void, fail: () => void) => void) {
+  const ran: string[] = [];
+  start(
+    () => ran.push('success'),
+    () => ran.push('fail'),
+  );
+  await host.advance(3100);
+  return ran;
+}
+
+const watchAd = (host: TestHost) =>
+  outcomes(host, (...ends) => host.channel.reqWatchAd(AD_POS.REDBAG_AD, ...ends));
+
+describe.each(Object.keys(HOST_GLOBALS) as StandInName[])('%s', (name) => {
+  const row = ROWS[name];
+
+  it("signs in the host's account, also after a reconnect, and only with a valid code", async () => {
+    const host = await (await testHost(name)).signIn();
+    const { connection } = host.game;
+    expect([connection.authFinished, connection.userId]).toEqual([true, host.account]);
+    await host.signIn();
+    expect([connection.authFinished, host.buttons.size]).toEqual([true, 0]);
+
+    const used = connection.sessionCode!;
+    host.standIn.loginCode = async () => used;
+    await host.signIn();
+    expect(connection.authFinished).toBe(false);
+  });
+
+  it('reports a login that the host refuses, once', async () => {
+    const host = await testHost(name);
+    const reports: unknown[] = intercept('SHOW_MSG');
+    host.channel.on('EVENT_LOGIN_FAILED', reports, () => reports.push('failed'));
+    host.standIn.failures[row.login] = { errMsg: 'offline' };
+    await host.connect();
+    await host.advance(5000);
+    expect([reports.length, host.game.connection.authFinished]).toEqual([1, false]);
+  });
+
+  it('ends each ad once, and leaves the sound on', async () => {
+    const host = await (await testHost(name)).signIn();
+    const silence = vi.spyOn(soundManager, 'silence');
+    host.setStars(80);
+    expect(await watchAd(host)).toEqual(['success']);
+    host.cancels = true;
+    expect(await watchAd(host)).toEqual(['fail']);
+    host.setStars(79);
+    expect(await watchAd(host)).toEqual([row.beginner === 'free' ? 'success' : 'fail']);
+    host.setStars(80);
+    host.standIn.failures.loadAd = host.standIn.failures.showAd = { code: 'ADS_NO_FILL' };
+    expect(await watchAd(host)).toEqual([row.noAd]);
+    expect(silence.mock.calls.filter(([owner]) => claimCount(owner) > 0)).toEqual([]);
+  });
+
+  it('delivers a paid order, and ends a cancelled one', async () => {
+    const host = await (await testHost(name, { diamond_cnt: 0 })).signIn();
+    const ends = intercept('SEND_ORDER_PAY', 'ORDER_FAILED');
+    host.cancels = true;
+    host.channel.createOrder(DIAMOND_PACK);
+    await host.advance();
+    expect([ends.splice(0), host.game.player.diamond_cnt]).toEqual([
+      [['ORDER_FAILED', { goodsId: DIAMOND_PACK }]],
+      0,
+    ]);
+    host.cancels = false;
+    host.channel.createOrder(DIAMOND_PACK);
+    await host.advance();
+    expect(ends).toEqual([['SEND_ORDER_PAY']]);
+    expect(host.game.player.diamond_cnt).toBeGreaterThan(0);
+  });
+
+  it('shares a link, and reads the one that opened the game', async () => {
+    const query = { share_type: 'forward', user_id: 'bob' };
+    const host = await (await testHost(name, {}, ({ launch }) => Object.assign(launch, { query }))).signIn();
+    expect(host.channel.getLaunchOptionsSync()?.query).toEqual(query);
+    useTables({ 'share/action': { 1: { iShareType: ShareActionType.CHANNEL_SHARE } } });
+    const message = { shareId: '1', title: 'Woof', query: 'user_id=rex', imagePath: 'card.png' };
+    const share = () => outcomes(host, (...ends) => host.channel.share(message, ...ends));
+    expect(await share()).toEqual(['success']);
+    expect(JSON.stringify(host.standIn.callsOf('share'))).toMatch(/Woof.*user_id\W+rex/);
+    host.cancels = true;
+    expect(await share()).toEqual(row.cancelledShare);
+  });
+});
+
+it("runs only the latest request's callbacks when two ads overlap", async () => {
+  const host = await (await testHost('wechat')).signIn();
+  host.setStars(80);
+  const [first, second] = await Promise.all([watchAd(host), watchAd(host)]);
+  expect([first, second, host.standIn.callsOf('showAd').length]).toEqual([[], ['success'], 1]);
+});
+
+it('grants the reward in a build without an ad unit, from the first request on', async () => {
+  const host = await (await testHost('vivo')).signIn();
+  gameConfig.channel_settings.ad_unit = '';
+  expect([await watchAd(host), host.standIn.callsOf('loadAd')]).toEqual([['success'], []]);
+});

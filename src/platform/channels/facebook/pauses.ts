@@ -1,0 +1,33 @@
+import { GameLanguage } from '#config/GameLanguage';
+import { notify } from '#core/GameFacade';
+import { Handler, stage } from '#engine';
+import { Platform } from '../../Platform';
+import { fsdk } from './FBSDK';
+
+const [WELCOME_BACK, CONTINUE] = [101059, 101060] as const;
+
+/** Pauses the music when the platform pauses the game, and greets the player once when they return. */
+export function followPauses(owner: object): void {
+  let state: 'running' | 'paused' | 'resuming' = 'running';
+  const resumed = () =>
+    Handler.once(owner, () => {
+      state = 'running';
+    });
+  fsdk().onPause(() => {
+    if (state === 'running') state = 'paused';
+    notify('PAUSE_CUR_SCENE_MUSIC');
+  });
+  Platform.clearVisibleChange();
+  stage.on('visibilitychange', owner, (visible) => {
+    if (!visible || state === 'running') return;
+    state = 'resuming';
+    notify('RESUME_CUR_SCENE_MUSIC');
+    notify('SHOW_MSG', {
+      text: GameLanguage.getTextById(WELCOME_BACK),
+      buttons: [GameLanguage.getTextById(CONTINUE)],
+      key: 'resume',
+      onConfirm: resumed(),
+      onDecline: resumed(),
+    });
+  });
+}

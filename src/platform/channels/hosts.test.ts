@@ -1,0 +1,253 @@
+import { afterEach, describe, expect, it, vi } from 'vitest';
+import { currentPlayer } from '#core/currentPlayer';
+import { Box, clock, device, stage } from '#engine';
+import { intercept } from '#testing/notifications';
+import type { StandIn } from '#testing/standIn/StandIn';
+import { testHost } from '#testing/standIn/testHost';
+import { useTables } from '#testing/testTables';
+import { SPECIAL_ENTRY } from '../SPECIAL_ENTRY';
+import { serverLink } from '../serverLink';
+import { compareVersion } from './compareVersion';
+import { createOrJoinChatGroup } from './facebook/chatGroup';
+import type { ShareCard } from './hostInterface';
+
+const refuses = (host: StandIn) => Object.assign(host, { consents: false });
+const names = (recorded: [string, unknown?][]) => recorded.splice(0).map(([name]) => name);
+
+/** Returns a function that gives the record of the last auth request. */
+function watchAuth(): () => unknown {
+  const signIn = vi.spyOn(serverLink.now, 'signIn');
+  return () => signIn.mock.lastCall?.[2];
+}
+
+afterEach(() => vi.restoreAllMocks());
+
+it.each([
+  ['12.23', '12.24', -1],
+  ['1.10.1', '1.9.0', 1],
+  ['1.9', '1.9.0', -1],
+  ['2.0', '1.9.0', 1],
+  ['1.9.0', '1.9.0', 0],
+])('compares version %s with %s', (first, second, sign) => {
+  expect(Math.sign(compareVersion(first, second))).toBe(sign);
+});
+
+describe('WeChat', () => {
+  it('keeps one profile button until the player consents', async () => {
+    const host = await testHost('wechat', {}, refuses);
+    await host.connect();
+    await host.signIn();
+    expect([host.buttons.size, host.game.connection.authFinished]).toEqual([1, false]);
+    host.standIn.consents = true;
+    await host.tapButtons();
+    expect([host.buttons.size, host.game.connection.authFinished]).toEqual([0, true]);
+  });
+});
+
+describe('Baidu', () => {
+  it('signs in anonymously and without a profile', async () => {
+    const auth = watchAuth();
+    const host = await testHost('baidu', {}, refuses);
+    host.standIn.failures.isLoginSync = {};
+    await host.signIn();
+    expect(auth()).toMatchObject({
+      channel: 'bd',
+      swanid: 'swan',
+      is_login_sync: false,
+      is_user_info_auth: false,
+    });
+    expect([host.game.connection.authFinished, host.standIn.callsOf('login')]).toEqual([true, []]);
+  });
+
+  it('asks players of an old app to update it', async () => {
+    const host = await testHost('baidu', {}, ({ system }) =>
+      Object.assign(system, { host: 'baiduboxapp', version: '12.23' }),
+    );
+    const shown = intercept('SHOW_MSG');
+    await host.connect();
+    expect([names(shown), host.standIn.callsOf('getSwanId')]).toEqual([['SHOW_MSG'], []]);
+  });
+
+  it('returns to the login once at the play-time limit, however often the player has signed in', async () => {
+    const host = await (await (await testHost('baidu')).signIn()).signIn();
+    const switches = intercept('SWITCH_SCENE');
+    host.standIn.emit('antiAddiction', { state: 1, msg: '' });
+    expect(switches).toMatchObject([['SWITCH_SCENE', { data: { type: 'ADDICTION_LIMIT' } }]]);
+    expect(host.game.connection.isStopped).toBe(true);
+  });
+});
+
+describe('ByteDance', () => {
+  it('tries six times, and accepts an anonymous code at any attempt', async () => {
+    const host = await testHost('bytedance');
+    const { standIn } = host;
+    standIn.failures.login = { errMsg: 'no' };
+    await host.connect();
+    await host.advance(6000);
+    expect(standIn.callsOf('login').map(({ force }) => force)).toEqual([
+      true,
+      false,
+      false,
+      false,
+      false,
+      false,
+    ]);
+    const code = standIn.loginCode();
+    await host.advance();
+    standIn.failures.login = { anonymousCode: await code };
+    await host.connect();
+    expect(host.game.connection.authFinished).toBe(true);
+  });
+
+  it.each([
+    ['an expired session', (host: StandIn) => Object.assign(host.failures, { checkSession: {} })],
+    ['iOS', (host: StandIn) => Object.assign(host.system, { platform: 'iOS' })],
+  ])('ends an order with a message on %s', async (_, prepare) => {
+    const host = await (await testHost('bytedance', {}, prepare)).signIn();
+    const sent = intercept('SHOW_MSG', 'SHOW_TIPS', 'ORDER_FAILED');
+    host.channel.createOrder('12001');
+    await host.advance();
+    expect(names(sent)).toEqual([expect.stringMatching(/^SHOW/), 'ORDER_FAILED']);
+  });
+
+  it('gives up a short recording, keeps a long one, and follows the host at its time limit', async () => {
+    const host = await (await (await testHost('bytedance')).signIn()).signIn();
+    const recorder = host.channel.screenRecorder!;
+    const sent = intercept('START_VEDIO', 'END_VEDIO', 'GIVE_UP_VEDIO');
+    for (const ms of [2900, 3100]) {
+      recorder.tryToRecord();
+      clock.advance(ms);
+      recorder.tryToRecord();
+    }
+    expect(names(sent)).toEqual(['START_VEDIO', 'GIVE_UP_VEDIO', 'START_VEDIO', 'END_VEDIO']);
+    recorder.tryToRecord();
+    host.standIn.emit('recordStop', { videoPath: 'long.mp4' });
+    expect(recorder.recording).toBe(false);
+    recorder.shareVideo();
+    expect(host.standIn.callsOf('share')).toMatchObject([
+      { extra: { videoPath: 'long.mp4', videoTopics: [] } },
+    ]);
+  });
+});
+
+describe('Facebook', () => {
+  it("starts without payments if the publisher's SDK fails", async () => {
+    const host = await testHost('facebook', {}, ({ failures }) => Object.assign(failures, { tsInit: {} }));
+    await new Promise<void>((ready) => host.channel.onLanguageInitReady(ready));
+    expect(host.channel.payable()).toBe(false);
+  });
+
+  it('greets a returning player only after a pause', async () => {
+    const host = await testHost('facebook');
+    const shown = intercept('SHOW_MSG');
+    stage.event('visibilitychange', true);
+    expect(shown).toEqual([]);
+    host.standIn.emit('hide');
+    stage.event('visibilitychange', true);
+    expect(names(shown)).toEqual(['SHOW_MSG']);
+  });
+
+  it('reports a subscription to the server', async () => {
+    const host = await (await testHost('facebook')).signIn();
+    const sent = intercept('BOT_UPDATE');
+    host.channel.trySubscribeBot();
+    await host.advance();
+    expect([names(sent), host.game.player.fb_push]).toEqual([['BOT_UPDATE'], true]);
+  });
+
+  it('times out a pending switch to a chat, and replaces a chat that has expired', async () => {
+    const host = await testHost('facebook');
+    const shown = intercept('SHOW_MSG');
+    createOrJoinChatGroup('family', 'chat');
+    clock.advance(20_000);
+    host.standIn.failures.switch = { code: 'INVALID_PARAM' };
+    createOrJoinChatGroup('family', 'chat');
+    expect([names(shown), host.standIn.callsOf('matchPlayer')]).toEqual([['SHOW_MSG'], ['family']]);
+  });
+});
+
+describe('QQ', () => {
+  it.each([true, false])(
+    'asks again later only if the player refused their profile (consents: %s)',
+    async (consents) => {
+      const host = await (
+        await testHost('qq', {}, (standIn) => Object.assign(standIn, { consents }))
+      ).signIn();
+      const shown = intercept('SHOW_CHANNEL_AUTH_VIEW');
+      host.channel.event('ASK_FOR_EVALUATE');
+      expect([host.game.connection.authFinished, shown.length]).toEqual([true, consents ? 0 : 1]);
+    },
+  );
+
+  it('centres a banner of at least 300 pixels on its placeholder, and replaces the last one', async () => {
+    const { channel, standIn } = await testHost('qq');
+    const placeholder = stage.addChild(Object.assign(new Box(), { x: 100, y: 900, width: 200, height: 80 }));
+    channel.watchBannerAD(placeholder);
+    channel.watchBannerAD(placeholder);
+    expect(standIn.callsOf('createBannerAd')[1]!.style).toEqual({ width: 300, left: 50, top: 900 });
+    expect(standIn.callsOf('destroyBanner')).toHaveLength(1);
+  });
+});
+
+describe('Huawei', () => {
+  it('reports when play begins and ends, and applies the limit for minors', async () => {
+    const host = await testHost('huawei', {}, (standIn) => Object.assign(standIn, { isAdult: false }));
+    const limited = vi.fn();
+    stage.on('ADDICT_LIMIT_TRRIGER', limited, limited);
+    await host.signIn();
+    for (const event of ['hide', 'hide', 'show', 'show']) host.standIn.emit(event, {});
+    await host.advance();
+    const events = host.standIn.callsOf('submitPlayerEvent');
+    expect(events.map(({ eventType }) => eventType)).toEqual(['GAMEBEGIN', 'GAMEEND', 'GAMEBEGIN']);
+    expect([events[1]!.eventId, host.standIn.callsOf('getPlayerExtraInfo').length]).toEqual(['play1', 1]);
+    expect(limited).toHaveBeenCalledOnce();
+  });
+});
+
+it("takes a Vivo player's name from the host", async () => {
+  const host = await (await testHost('vivo')).signIn();
+  expect(currentPlayer()?.nickname).toBe(host.account);
+});
+
+describe('Corrib', () => {
+  it('reports the first ad that brought the player, in one login', async () => {
+    const auth = watchAuth();
+    const host = await testHost('corrib');
+    for (const weixinadinfo of ['77.x', '88'])
+      host.standIn.emit('show', { scene: 1045, query: { weixinadinfo } });
+    await host.signIn();
+    expect(auth()).toMatchObject({
+      channel_extra: { wx_sence: 1045, wx_adinfoid: '77' },
+      query: { weixinadinfo: '77.x' },
+    });
+    await host.signIn();
+    expect(auth()).toHaveProperty('channel_extra', {});
+    const [forward] = host.standIn.callsOf<() => ShareCard>('onShareAppMessage');
+    expect(JSON.parse(forward!().query.replace('linkParams=', ''))).toMatchObject({ user_id: host.account });
+  });
+
+  it('takes iOS payments through customer service, in its opening hours', async () => {
+    const host = await testHost('corrib', { diamond_cnt: 0 }, ({ system }) =>
+      Object.assign(system, { system: 'iOS 17' }),
+    );
+    await host.signIn();
+    host.channel.addSpecialEntry(SPECIAL_ENTRY.IOS_PAY_BY_CS);
+    host.channel.createOrder('12001');
+    await host.advance();
+    expect([device.ios, host.standIn.callsOf('payByCS')]).toMatchObject([true, [{ amount: 60 }]]);
+    expect(host.game.player.diamond_cnt).toBeGreaterThan(0);
+
+    // Tests start on a Monday at 20:00.
+    const isOpen = (MARKET_CONTROL_IOS_OPEN_HOUR: number[]) => {
+      useTables({ 'global/args': { MARKET_CONTROL_IOS_OPEN_DAY: [1], MARKET_CONTROL_IOS_OPEN_HOUR } });
+      return host.channel.checkIosPayByCS();
+    };
+    expect(
+      [
+        [20, 21],
+        [10, 20],
+        [10, 12, 20],
+      ].map(isOpen),
+    ).toEqual([true, false, false]);
+  });
+});

@@ -1,0 +1,24 @@
+import { GameLanguage } from '#config/GameLanguage';
+import { notify } from '#core/GameFacade';
+import { type HostCalls, miniHost } from '../miniHost';
+import { OrderWatch } from '../pay/OrderWatch';
+
+const SIGN_IN_FIRST = 100282;
+
+/** Starts an order if the host's session is still valid. Otherwise the order fails with a message. */
+export function orderInSession(goodsId: string, order: () => void): void {
+  const host = miniHost();
+  if (!host?.checkSession) return order();
+  host.checkSession({
+    success: order,
+    fail: () => {
+      notify('SHOW_MSG', { text: GameLanguage.getTextById(SIGN_IN_FIRST) });
+      new OrderWatch(goodsId).failed('the session has expired');
+    },
+  });
+}
+
+/** The callbacks of a host payment, which end the order. */
+export function endingOrder(order: OrderWatch): Required<Pick<HostCalls, 'success' | 'fail'>> {
+  return { success: () => order.paid(), fail: (error) => order.failed(JSON.stringify(error)) };
+}
