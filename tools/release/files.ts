@@ -2,10 +2,13 @@ import { cp } from 'node:fs/promises';
 import { CDN } from '../content/cdn';
 import { manifestFiles, readManifest } from '../content/versions';
 
-/** The files that the login needs before it knows the CDN: its images, the page layouts and the manifests. */
+/** The login page's images and its animated pair, and the page layouts. */
+const BEFORE_LOGIN = /^(wxlocal\/|game\/ani\/spine\/maogou|uiLayout\w+\.txt$)/;
+
+/** The files that are needed before the CDN is known, with the manifests. */
 export async function packagedFiles(): Promise<string[]> {
   const published = Object.values(await readManifest(CDN));
-  const needed = published.filter((file) => /^wxlocal\/|^uiLayout\w+\.txt$/.test(file));
+  const needed = published.filter((file) => BEFORE_LOGIN.test(file));
   return [...needed, ...Object.keys(manifestFiles({}))];
 }
 

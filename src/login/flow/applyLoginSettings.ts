@@ -39,9 +39,10 @@ function releaseAddresses(): Addresses {
     const patch = channel.getPatchBaseUrl();
     return { resources: patch, shares: patch + shareFolder() };
   }
-  const root =
-    ConstVal('CDN_ROOT', '') ||
-    (channel.configCDN() ? channel.getConfCdnUrl(GET_CONF_ADD_TYPE.PRODUCTION) : '');
+  // The server's CDN takes precedence over the build's, unless it is only a path, as that of the local server is.
+  const fromServer = ConstVal('CDN_ROOT', '');
+  const usesOwn = channel.configCDN() && !/^https?:/.test(fromServer);
+  const root = usesOwn ? channel.getConfCdnUrl(GET_CONF_ADD_TYPE.PRODUCTION) : fromServer;
   return { resources: root + ConstVal('CDN_ADDR', ''), shares: root + shareFolder() };
 }
 
