@@ -1,5 +1,6 @@
 import { ConstVal } from '#config/ConstVal';
 import { getDeviceLevel } from '#config/deviceLevel';
+import { gameConfig } from '#core/gameConfig';
 import { urls } from '#engine';
 import { debugMode } from '#log/debugMode';
 import { loginChannel } from '#net/LoginChannel';
@@ -51,14 +52,14 @@ function debugAddresses(typedCdn: string): Addresses {
   const channel = loginChannel();
   const typed = { resources: typedCdn + ConstVal('CDN_ADDR', ''), shares: typedCdn + shareFolder() };
   if (channel.configCDN()) return isFacebook ? facebookAddresses(typedCdn) : typed;
-  if (isFacebook) return facebookAddresses();
+  if (isFacebook && gameConfig.enable_cdn) return facebookAddresses();
   if (channel.isAppSDK()) return { resources: ResManager.getPreCdn(RES_ROOT.GAME) };
   // Without a base URL, tips and sounds wouldn't load.
   return { ...typed, resources: urls.basePath || typed.resources };
 }
 
 function facebookAddresses(base?: string): Addresses {
-  const addressOf = (root: RES_ROOT) => ResManager.getPreCdn(root, false, base);
+  const addressOf = (root: RES_ROOT) => ResManager.getPreCdn(root, !gameConfig.enable_cdn, base);
   return { resources: addressOf(RES_ROOT.GAME), shares: addressOf(RES_ROOT.SHARE) };
 }
 
