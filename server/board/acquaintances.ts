@@ -13,10 +13,12 @@ export function othersThan(server: GameServer, player: PlayerState): PlayerState
   );
 }
 
-/** The players that a player can pick for a gift, a trick or a claw. */
-export function acquaintancesOf(server: GameServer, player: PlayerState) {
+/** The players that a player can pick for a gift, a trick or a claw. `fits` narrows them down. */
+export function acquaintancesOf(server: GameServer, player: PlayerState, fits = (_: PlayerState) => true) {
   const distance = ({ star }: PlayerState) => Math.abs(star - player.star);
-  const others = othersThan(server, player).sort((a, b) => distance(a) - distance(b));
+  const others = othersThan(server, player)
+    .filter(fits)
+    .sort((a, b) => distance(a) - distance(b));
   return {
     suggested: server.random.sample(others.slice(0, NEAREST), SUGGESTED),
     followed: others.filter(({ user_id }) => player.follows.includes(user_id)),

@@ -1,4 +1,5 @@
 import type { EventRow } from '#board/events/rules';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
 import type { GameServer } from '#server/GameServer';
 import { isOpen } from '#server/gates/index';
@@ -6,6 +7,7 @@ import type { Flag } from '#server/gates/ladder';
 import { amountOf } from '#server/player/inventory';
 import type { PlayerState } from '#server/State';
 import { othersThan } from '../acquaintances';
+import { hasNamedDog } from './guess';
 
 /** Counts a finished wheel. When an event is due, it goes first in the wheel's reward, where the boards look for it. */
 export function withEvent(
@@ -26,10 +28,11 @@ export function withEvent(
 
 function canDeal(server: GameServer, player: PlayerState, row: EventRow): boolean {
   const { arrItem, iStar, cFlag, iMost = Number.POSITIVE_INFINITY, iNeedsPlayers } = row;
+  const isTarget = (other: PlayerState) => !arrItem.includes(T.GUESS_ITEM) || hasNamedDog(other);
   return (
     player.star >= iStar &&
     (!cFlag || isOpen({ server, player }, cFlag as Flag)) &&
     arrItem.every((type) => amountOf(server, player, type) < iMost) &&
-    (!iNeedsPlayers || othersThan(server, player).length > 0)
+    (!iNeedsPlayers || othersThan(server, player).some(isTarget))
   );
 }

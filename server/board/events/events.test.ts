@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemUse } from '#player/requests/items';
+import { adoptPet, PET_NAMES } from '#server/home/pets/pets';
 import { give } from '#server/player/inventory';
 import { testConnection } from '#testing/testConnection';
 import { withEvent } from './deal';
@@ -76,6 +77,19 @@ test('a trick on an empty home takes no more coins than the victim has', async (
     damage_lose_gold: 120,
   });
   expect(game.server!.state.player('bob')!.coin).toBe(0);
+});
+
+test.each([
+  ['Rex', 'Rex', 1],
+  [PET_NAMES[0]!, 'Bean', 1],
+  [PET_NAMES[0]!, 'Mochi', 0],
+])('the guess is about a player with a home dog: %s guessed as %s', async (name, dog_name, right) => {
+  const game = await testConnection({ bag: { [T.GUESS_ITEM]: 1 } });
+  game.as('bob');
+  expect(game.ask('item/use_item', use(T.GUESS_ITEM))).toMatchObject(refused);
+  adoptPet(game.server!.state.player('bob')!, undefined, name);
+  expect((game.ask('item/use_item', use(T.GUESS_ITEM)) as ItemUse).dog_names).toContain(name);
+  expect(game.ask('social/guess_dog', { player_id: 'bob', dog_name })).toMatchObject({ right });
 });
 
 test('each friend helps once with a shared red bag', async () => {

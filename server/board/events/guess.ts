@@ -1,7 +1,9 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { PetID } from '#player/records/enums';
 import { text } from '#server/check';
 import type { Feature } from '#server/Feature';
 import type { GameServer } from '#server/GameServer';
+import { PET_NAMES } from '#server/home/pets/pets';
 import { give } from '#server/player/inventory';
 import { Refused } from '#server/refusals';
 import type { PlayerState } from '#server/State';
@@ -15,10 +17,10 @@ const CHINESE = /\p{Script=Han}/u;
 export const guess: Feature = {
   itemUses: {
     [T.GUESS_ITEM]: ({ server, player }) => {
-      const [owner] = acquaintancesOf(server, player).suggested;
-      if (!owner) throw new Refused('there is no other player');
+      const [owner] = acquaintancesOf(server, player, hasNamedDog).suggested;
+      if (!owner) throw new Refused('no other player has a dog');
       player.turn_events.offers[T.GUESS_ITEM] = [owner.user_id];
-      const name = dogNameOf(server, owner);
+      const name = dogNameOf(owner);
       const wrong = server.random.sample(
         namesLike(server, name).filter((other) => other !== name),
         WRONG_NAMES,
@@ -35,7 +37,8 @@ export const guess: Feature = {
   handlers: {
     'social/guess_dog': ({ player_id, dog_name }, session) => {
       const { server, player } = session;
-      const isRight = text(dog_name) === dogNameOf(server, spendOn(session, T.GUESS_ITEM, player_id));
+      const owner = spendOn(session, T.GUESS_ITEM, player_id);
+      const isRight = spellingsOf(server, dogNameOf(owner)).includes(text(dog_name));
       const { GUESS_RIGHT_GOLD: right_gold, GUESS_WRONG_GOLD: wrong_gold } =
         server.table('rotary/event_args');
       give(server, player, [{ type: T.COIN, amount: isRight ? right_gold : wrong_gold }]);
@@ -44,15 +47,26 @@ export const guess: Feature = {
   },
 };
 
-/** Dog names in the same script as a name, so that the right one doesn't stand out. */
+export function hasNamedDog(owner: PlayerState): boolean {
+  return dogNameOf(owner) !== '';
+}
+
+function dogNameOf(owner: PlayerState): string {
+  return owner.pets[PetID.DEFAULT_DOG]?.petName ?? '';
+}
+
+/** Names of the same kind and script as a name, so that the right one doesn't stand out. */
 function namesLike(server: GameServer, name: string): readonly string[] {
+  if (PET_NAMES.includes(name)) return PET_NAMES;
   const [chinese, latin] = server.table('rotary/event_args').DOG_NAMES;
   return CHINESE.test(name) ? chinese : latin;
 }
 
-/** Always the same name for one owner, so that it can be remembered. */
-export function dogNameOf(server: GameServer, owner: PlayerState): string {
-  const names = namesLike(server, owner.name);
-  const code = [...owner.user_id].reduce((sum, letter) => sum + letter.charCodeAt(0), 0);
-  return names[code % names.length]!;
+/** A name that the server picked is a text, which the player guesses in their own language. */
+function spellingsOf(server: GameServer, name: string): unknown[] {
+  if (!PET_NAMES.includes(name)) return [name];
+  const { text_id } = JSON.parse(name);
+  return [...server.tables]
+    .filter(([table]) => table.startsWith('text/text'))
+    .map(([, { content }]) => (content as Record<string, string>)[text_id]);
 }
