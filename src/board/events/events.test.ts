@@ -1,19 +1,21 @@
 import { afterEach, expect, test } from 'vitest';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { MessageTextTransUitl } from '#config/text/MessageTextTransUitl';
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import { type Label, stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { PetID } from '#player/records/enums';
 import { findView } from '#scene/view/openView';
-import { dogNameOf } from '#server/board/events/guess';
 import type { PlayerState } from '#server/State';
 import { recordNotifications } from '#testing/notifications';
 import { allowPayments, payOrder } from '#testing/payments';
 import { type TestGame, testGame } from '#testing/testGame';
 import { CommonGetAwardView } from '#ui/reward/CommonGetAwardView';
 import type { Candidate } from '../requests/eventWire';
+import { commitNCRet } from '../rewards/commitResult';
 import type { BoardScene } from '../scene/BoardScene';
 import { GameUIStatus } from '../turn/enums';
 import { EventView } from './EventView';
@@ -135,7 +137,8 @@ test.each([
   await start(T.GUESS_ITEM);
   const owner = game.server!.state.player(page().dogOwner.getChildByName('box_ava').player_id)!;
   const options = (['box1', 'box2', 'box3'] as const).map((name) => page().option.getChildByName(name));
-  const chosen = options.find(({ label }) => (label === dogNameOf(game.server!, owner)) === isRight)!;
+  const name = MessageTextTransUitl.checkString(owner.pets[PetID.DEFAULT_DOG]!.petName);
+  const chosen = options.find(({ label }) => (label === name) === isRight)!;
   tap(chosen);
   expect(() => tap(options.find((option) => option !== chosen)!)).toThrow();
   game.advance(2000);
@@ -237,6 +240,14 @@ test.each([
 ])('a reward of %j fills five slots as %j', (amounts, shown) => {
   const reward = amounts.map((amount, type) => ({ type, amount }));
   expect(splitItems(reward, 5).map(({ amount }) => amount)).toEqual(shown);
+});
+
+test('the level board presents won strength, but not the wheel’s refund', async () => {
+  game = await testGame({ star: 60 });
+  const sent = recordNotifications('EVENT_COMMIT_REWARD');
+  const [won, coins, refund] = [T.STRENGTH, T.COIN, T.STRENGTH].map((type, i) => ({ type, amount: 3 - i }));
+  commitNCRet({ reward_list: [won!, coins!, refund!] });
+  expect(sent[0]![1]).toMatchObject({ reward_list: [won, coins] });
 });
 
 test('a won item plays over the running board, and the next one cuts off its fade', async () => {

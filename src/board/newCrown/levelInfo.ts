@@ -7,6 +7,8 @@ declare module '#core/Notifications' {
     UPDATE_NCROWN_LEVEL_INFO: NCrownLevelInfo;
     /** The main level has risen to this one. Sent before the record that contains it. */
     NCROWN_MAIN_LEVEL_UP: number;
+    /** An event has won this many main levels. The record includes them. */
+    EVENT_SUPER_DAMAGE_SKIP_LEVEL: number;
   }
 }
 
@@ -37,6 +39,11 @@ export function setNCrownLevelInfo(level: Omit<NCrownLevelInfo, 'pass_lottery_le
   Object.assign(info, level);
   if (hasRisen) notify('NCROWN_MAIN_LEVEL_UP', level.main_level_id);
   notify('UPDATE_NCROWN_LEVEL_INFO', { ...info });
+}
+
+export function skipMainLevels(levels: number): void {
+  ncrownLevelInfo().main_level_id += levels;
+  notify('EVENT_SUPER_DAMAGE_SKIP_LEVEL', levels);
 }
 
 export function setNCrownLevelInfoLotteryLevel(levels: number): void {

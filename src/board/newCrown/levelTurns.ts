@@ -8,13 +8,11 @@ import { commitNCRet, discardTurn } from '../rewards/commitResult';
 import type { KnifeHitInfo } from '../turn/KnifeHitInfo';
 import { setCostTimes } from '../turn/setCostTimes';
 import { turntableData } from '../turn/TurntableData';
-import { ncrownLevelInfo, setNCrownLevelInfo } from './levelInfo';
+import { ncrownLevelInfo, setNCrownLevelInfo, skipMainLevels } from './levelInfo';
 import { type LevelCommitted, LevelResult, type LevelTurn } from './wire';
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** An event has won this many main levels, on top of the level record's. */
-    EVENT_SUPER_DAMAGE_SKIP_LEVEL: number;
     /** The turn ended with crowns left on the wheel. */
     NCROWN_LEVEL_FAILED: void;
   }
@@ -71,7 +69,7 @@ function respQueryNewCrown(turn: LevelTurn): void {
     turn.item_info_list,
   );
   if (turn.pre_tournament_finished === 1) notify('QUERY_LAST_TOURNAMENT_REWARD');
-  if (turn.skip_main_level > 0) notify('EVENT_SUPER_DAMAGE_SKIP_LEVEL', turn.skip_main_level);
+  if (turn.skip_main_level > 0) skipMainLevels(turn.skip_main_level);
 }
 
 function respNewCrownCommit(result: LevelCommitted): void {

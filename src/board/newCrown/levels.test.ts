@@ -7,6 +7,7 @@ import { clock } from '#engine';
 import { tap } from '#engine/input/testing';
 import { controlBar } from '#hud/control/testing';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { levelRow } from '#server/board/levels/track';
 import type { PlayerState } from '#server/State';
 import { DAY } from '#server/time/days';
 import { recordNotifications } from '#testing/notifications';
@@ -93,13 +94,18 @@ it('the auto button throws from turn to turn, until a tap turns it off', async (
   expect([left > 0, turntableData().curKnifeCount]).toEqual([true, left]);
 });
 
-it('levels that an event has won count up on the next turn', async () => {
+it('levels that an event has won count up on the next turn, and count for the goal and the next box', async () => {
   await start(20, 1);
-  game.player.levels.skipped = 2;
+  Object.assign(game.player.levels, { sub: levelRow(game.server!, 22).iSubLevels, skipped: 2 });
+  game.player.small_goals.from = 20;
   const shown = recordNotifications('UPDATE_NCMAININFO_MAIN_LEVEL');
   missWheel();
   clock.advance(4000);
   expect([shown.map(([, level]) => level), game.player.levels.main]).toEqual([[21, 22], 22]);
+  expect(hud().boxDonutRewards.getChildByName('Available').visible).toBe(true);
+  clearWheel();
+  game.until(() => hud().boxSuccess.visible);
+  expect(hud().textTitle1.text).toBe('通过第22关');
 });
 
 const chest = (n: 1 | 2 | 3) => hud().boxSuccess01.getChildByName(`box${n}`).getChildByName('btnBuy');

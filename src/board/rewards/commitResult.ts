@@ -30,8 +30,8 @@ export function commitBoxRet(reward: readonly ItemAmount[]): void {
 /** Handles a turn's rewards on the level board, which presents them one after another. */
 export function commitNCRet({ reward_list, pass_reward_list = [] }: TurnRewards): void {
   closeTurn(reward_list, pass_reward_list);
-  // Refunded strength shows at its counter instead.
-  const shown = reward_list.filter(({ type }) => type !== T.STRENGTH);
+  // Strength that comes first was won in an event. Later in the list it is the wheel's refund, which shows at its counter.
+  const shown = reward_list.filter(({ type }, i) => i === 0 || type !== T.STRENGTH);
   notify('EVENT_COMMIT_REWARD', { reward_list: shown, pass_reward_list });
 }
 

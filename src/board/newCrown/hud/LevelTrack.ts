@@ -39,8 +39,7 @@ export class LevelTrack {
         this.hasPassedMainLevel = true;
       },
       UPDATE_NCROWN_LEVEL_INFO: () => this.updateLevelInfo(),
-      EVENT_SUPER_DAMAGE_SKIP_LEVEL: (levels) =>
-        this.quickPass(ncrownLevelInfo().main_level_id + levels, levels),
+      EVENT_SUPER_DAMAGE_SKIP_LEVEL: (levels) => this.quickPass(ncrownLevelInfo().main_level_id, levels),
     });
     page.reach.on('complete', page, () => this.lightDots(ncrownLevelInfo().cur_sub_level));
   }

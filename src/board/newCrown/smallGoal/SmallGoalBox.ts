@@ -38,6 +38,7 @@ export class SmallGoalBox {
     listen(page, {
       UPDATE_NCROWN_LEVEL_INFO: () => this.updateProgress(),
       NCROWN_MAIN_LEVEL_UP: () => this.query(),
+      EVENT_SUPER_DAMAGE_SKIP_LEVEL: () => this.query(),
     });
     this.query();
   }
