@@ -4,6 +4,7 @@ import { bank } from './bank';
 import { breedEvents } from './breedEvents';
 import { firstShare } from './firstShare';
 import { guideDog } from './guideDog';
+import { handbookProgress } from './handbook/progress';
 import { kennel } from './kennel';
 import { mating } from './mating';
 import { ranks } from './ranks';
@@ -22,4 +23,5 @@ export const dogsFeatures: readonly Feature[] = [
   firstShare,
   shop,
   ranks,
+  handbookProgress,
 ];

@@ -37,18 +37,26 @@ export const chatter: Feature = {
   },
 };
 
-/** If the receiver is a neighbour who isn't played by a person, they answer after a moment. */
-export function answerLater({ server, player }: Actor, receiver: PlayerState, index: number): void {
+/** If the receiver of a message is a neighbour who isn't played by a person, they react after a moment. */
+export function reactLater(
+  { server, player }: Actor,
+  receiver: PlayerState,
+  react: (neighbour: PlayerState) => void,
+): void {
   const isSimulated = (id: string) =>
     server.state.world.neighbour_ids.includes(id) && server.sessionsOf(id).length === 0;
-  const [player_id, neighbour_id] = [player.user_id, receiver.user_id];
-  if (isSimulated(player_id) || !isSimulated(neighbour_id)) return;
-  const answer = () => {
-    const neighbour = server.state.player(neighbour_id)!;
+  const { user_id } = receiver;
+  if (isSimulated(player.user_id) || !isSimulated(user_id)) return;
+  const run = () => server.state.transact(() => react(server.state.player(user_id)!));
+  server.state.afterSave(() => server.time.after(ANSWER_AFTER, run));
+}
+
+export function answerLater(sender: Actor, receiver: PlayerState, index: number): void {
+  const player_id = sender.player.user_id;
+  reactLater(sender, receiver, (neighbour) => {
     const content = inLanguageOf(neighbour, ANSWERS[Math.floor(index / 2) % ANSWERS.length]!);
-    actAs(server, neighbour, 'profile/send_chat_msg', { player_id, msg_type: Type.TEXT, content });
-  };
-  server.state.afterSave(() => server.time.after(ANSWER_AFTER, () => server.state.transact(answer)));
+    actAs(sender.server, neighbour, 'profile/send_chat_msg', { player_id, msg_type: Type.TEXT, content });
+  });
 }
 
 /** The next neighbour takes their turn: mostly with a remark, sometimes with a dog or a pet. */

@@ -29,6 +29,8 @@ export interface ArenaDivisionRow {
 export interface FamilyLevelRow {
   iRegion: Range;
   iLevel?: number;
+  /** The file name of the level's badge. */
+  cIcon?: string;
   cLevel: string;
   cName: string;
 }

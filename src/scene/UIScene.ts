@@ -37,6 +37,8 @@ export class UIScene extends Node {
   readonly sceneType: SceneEnum = SceneEnum.ADAPTUI;
   /** Whether the player is visiting someone else, in which case only views meant for visitors are shown. */
   readonly isVisit: boolean = false;
+  /** Whether the scrolling banner shows tips here. */
+  readonly shouldRollScreen: boolean = false;
   /** Tracks the resources loaded for the scene. */
   readonly resources = new SceneResources(this);
   /** The background image. */

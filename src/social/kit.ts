@@ -1,5 +1,5 @@
-/** Layout pieces for the components of `#social/widgets`. */
-import { box, image, label, type Piece, type Props } from '#ui/kit';
+/** Layout pieces for lists of players, and for the components of `#social/widgets`. */
+import { box, genderBadge, image, label, type Piece, type Props, playerHead, playerName, row } from '#ui/kit';
 
 /** The world chat's ticker, with room for two messages. */
 export function worldChatTicker(props: Props<'uibehavior.WorldChatScrollBox'>): Piece {
@@ -16,3 +16,28 @@ export function worldChatTicker(props: Props<'uibehavior.WorldChatScrollBox'>): 
     child: [cell],
   };
 }
+
+export const ROW_WIDTH = 592;
+
+/** A list row with a player's avatar, gender, name and stars. The space right of x 400 is free. */
+export function playerRow(...more: Piece[]): Piece {
+  return row(
+    'plain',
+    { width: ROW_WIDTH, height: 124 },
+    playerHead({ name: 'box_head', size: 80, x: 24, y: 18 }),
+    genderBadge({ name: 'gender', x: 146, y: 36 }),
+    playerName({ name: 'name', x: 174, y: 20 }),
+    image('game/icons/star.png', { x: 128, y: 62, width: 36, height: 36 }),
+    label('heading', '', { name: 'star_num', x: 170, y: 66, width: 70, fontSize: 24 }),
+    ...more,
+  );
+}
+
+/** The properties of a list of such rows. */
+export const scrolling = {
+  width: ROW_WIDTH,
+  centerX: 0,
+  gapY: 2,
+  elasticDistance: 50,
+  elasticBackTime: 150,
+} as const;

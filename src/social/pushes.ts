@@ -1,6 +1,7 @@
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
 import { onPush } from '#net/pushes';
+import { responseRollScreenMsg } from './banner/feeders';
 import { responseChannelInfo, responsePushMsg } from './channels/pushes';
 import { SocialMgr } from './SocialMgr';
 import { responseWorldChatMsg } from './world/pushes';
@@ -10,6 +11,7 @@ export function registerSocialPushes(): void {
   onPush('msg/world_chat_msg', responseWorldChatMsg);
   onPush('msg/channel_info', responseChannelInfo);
   onPush('msg/push_msg', responsePushMsg);
+  onPush('msg/roll_screen_msg', responseRollScreenMsg);
 
   onPush('profile/new_chat_msg', (ok, push) => {
     if (ok) notify('SOCIALACTION_SENDMSGRESULT', [push.player_id, push.user_id, push]);

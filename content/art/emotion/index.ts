@@ -46,7 +46,7 @@ function stickers(theme: number, face: Face): Record<string, () => Picture> {
   return Object.fromEntries(entries);
 }
 
-/** The chats' emotions: eight stickers each of the home's dog, its cat, and a corgi. */
+/** The chats' emotions: eight stickers each of the home's dog, its cat, and a grey cat. */
 export default artSet({
-  pictures: { ...stickers(1, looks.shiba), ...stickers(2, cats.ginger), ...stickers(3, looks.corgi) },
+  pictures: { ...stickers(1, looks.shiba), ...stickers(2, cats.ginger), ...stickers(3, cats.smoky) },
 });

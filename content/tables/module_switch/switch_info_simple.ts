@@ -32,4 +32,5 @@ export default {
   USER_CENTER_AREA_OPEN: 1,
   VIP_AD_FREE_OPEN: 1,
   WEEK_CARD_BUY_OPEN: 1,
+  WEEK_CARD_SEND_OPEN: 1,
 } satisfies Tables['module_switch/switch_info_simple'];

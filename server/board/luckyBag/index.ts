@@ -13,6 +13,7 @@ import { amountOf, give, pay } from '#server/player/inventory';
 import { Refused, textReason } from '#server/refusals';
 import type { PlayerState } from '#server/State';
 import { dayOf } from '#server/time/days';
+import { postGift } from '../../social/chats/gifts';
 import { acquaintancesOf, othersThan } from '../acquaintances';
 
 declare module '#server/State' {
@@ -58,17 +59,17 @@ export const luckyBag: Feature = {
     'lucky_bag/get_list': (_, { server, player }) => {
       const { suggested, followed, family } = acquaintancesOf(server, player);
       const rows = (others: PlayerState[]) => others.map((other) => toRecipient(player, other));
-      return { contact_list: rows(followed), list: rows(suggested), family_member_list: rows(family) };
+      return { contact_list: rows(suggested), list: rows(followed), family_member_list: rows(family) };
     },
 
-    'lucky_bag/give': ({ player_id, item_id }, { server, player }) => {
+    'lucky_bag/give': ({ player_id, item_id }, session) => {
+      const { server, player } = session;
       const claw = { type: whole(item_id, T.CAT_CLAW, T.PIG_CLAW), amount: 1 };
       const recipient = othersThan(server, player).find(({ user_id }) => user_id === text(player_id));
       if (!recipient || giftsLeft(player, recipient) <= 0)
         throw new Refused('', { state: GiveState.LIMIT_REACHED });
       if (amountOf(server, player, claw.type) < 1) throw new Refused('', { state: GiveState.NO_CLAW });
-      pay(server, player, [claw]);
-      give(server, recipient, [claw]);
+      postGift(session, recipient, claw);
       player.lucky_bag.given_to.push(recipient.user_id);
       return { state: GiveState.GIVEN };
     },

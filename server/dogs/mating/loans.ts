@@ -33,6 +33,11 @@ export function borrowedDogs({ server, player }: Actor): Mate[] {
   });
 }
 
+/** Whether the player has a loan of this dog that hasn't been used or run out. */
+export function hasLoan(borrower: Actor, dog: Parent): boolean {
+  return borrower.player.dog_loans.some((loan) => isSame(loan, dog) && isValid(borrower, loan.timestamp));
+}
+
 /** Uses up the loan of a dog. Refuses the request if there is no valid one. */
 export function useLoan(borrower: Actor, dog: Parent): Mate {
   const mate = borrowedDogs(borrower).find(({ ownerId, breedInfo }) =>

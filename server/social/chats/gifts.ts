@@ -1,11 +1,15 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import type { ItemAmount } from '#config/items';
 import { whole } from '#server/check';
 import type { Actor, Handlers } from '#server/Feature';
+import { actAs } from '#server/neighbours/actAs';
 import { give, pay } from '#server/player/inventory';
 import { Refused, textReason } from '#server/refusals';
+import type { PlayerState } from '#server/State';
 import { DAY, toSeconds } from '#server/time/days';
 import { RewardState, SocialMessageType } from '#social/model/enums';
 import type { MessageKey } from '#social/model/wire';
+import { reactLater } from '../chatter';
 import { playerNamed } from '../players/profiles';
 import { conversationOf, postChat, pushChanged } from './conversations';
 
@@ -15,18 +19,24 @@ const SETTLED = 62100017;
 const EXPIRED = 62100018;
 const CLAIM_WITHIN = DAY;
 
-/** Puzzle fragments given in a private message. The item waits in the message until it is claimed or taken back. */
+/** Gives an item in a private message, where it waits until it is claimed or taken back. */
+export function postGift(giver: Actor, receiver: PlayerState, item: ItemAmount): void {
+  const { server, player } = giver;
+  const timeout = toSeconds(server.time.now() + CLAIM_WITHIN);
+  pay(server, player, [item]);
+  const { index } = postChat(giver, receiver, {
+    msg_type: SocialMessageType.REWARD,
+    content: textReason(GIFT_SUMMARY),
+    msg_meta: { reward_list: [item], reward_state: RewardState.OPEN, timeout },
+  });
+  const key = { player_id: player.user_id, index };
+  reactLater(giver, receiver, (neighbour) => actAs(server, neighbour, 'profile/get_msg_reward', key));
+}
+
 export const giftHandlers: Handlers = {
   'profile/give_msg_item': ({ item_type, player_id }, session) => {
-    const { server, player } = session;
-    const reward_list = [{ type: whole(item_type, T.PUZZLE_FRAG_1, T.PUZZLE_FRAG_9), amount: 1 }];
-    const timeout = toSeconds(server.time.now() + CLAIM_WITHIN);
-    pay(server, player, reward_list);
-    postChat(session, playerNamed(session, player_id), {
-      msg_type: SocialMessageType.REWARD,
-      content: textReason(GIFT_SUMMARY),
-      msg_meta: { reward_list, reward_state: RewardState.OPEN, timeout },
-    });
+    const fragment = { type: whole(item_type, T.PUZZLE_FRAG_1, T.PUZZLE_FRAG_9), amount: 1 };
+    postGift(session, playerNamed(session, player_id), fragment);
     return {};
   },
 

@@ -5,5 +5,6 @@ import { EntryScene } from '#ui/entry/EntryScene';
 export class DonutScene extends EntryScene {
   static readonly NAME = 'DonutScene';
   override readonly sceneType = SceneEnum.DONUT_SCENE;
+  override readonly shouldRollScreen = true;
   protected override readonly group = 'DONUT_MAKE_BASE';
 }

@@ -23,6 +23,7 @@ class CrownGameSceneMediator extends VexaMediator<CrownGameScene> {
 export class CrownGameScene extends EntryScene {
   static readonly NAME = 'CrownGameScene';
   override readonly sceneType = SceneEnum.CROWN_CHALLENGE_SCENE;
+  override readonly shouldRollScreen = true;
   protected override readonly group = 'CROWN_GAME_BASE';
   /** Set once the scene has been entered. */
   board: GameUIView | null = null;

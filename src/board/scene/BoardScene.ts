@@ -28,6 +28,7 @@ declare module '#core/Notifications' {
 
 /** A board in its park, with the HUD and the bars: what the classic board's and the level board's scenes share. */
 export abstract class BoardScene extends EntryScene {
+  override readonly shouldRollScreen = true;
   /** Set once the scene is visible. */
   park: Park | null = null;
   /** Set once the scene has been entered. */

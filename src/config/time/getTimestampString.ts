@@ -6,14 +6,19 @@ const MINUTE = 60;
 const HOUR = 3600;
 const DAY = 86400;
 
+const TEXTS = { minutes: 100284, hours: 100285, days: 100283, longAgo: 100286 } as const;
+
 /** How long ago a server time in unix seconds was, in the language of the game. */
-export function getTimestampString(seconds: number): string {
+export function getTimestampString(
+  seconds: number,
+  texts: Record<keyof typeof TEXTS, TextId> = TEXTS,
+): string {
   const past = Now() / 1000 - seconds;
   const delta = past < 0 ? 1 : past;
   const counted = (textId: TextId, unit: number) =>
     GameLanguage.getFormatTextByTextID(textId, { val0: Math.ceil(delta / unit) });
-  if (delta <= HOUR) return counted(100284, MINUTE);
-  if (delta <= DAY) return counted(100285, HOUR);
-  if (delta <= 7 * DAY) return counted(100283, DAY);
-  return GameLanguage.getTextById(100286);
+  if (delta <= HOUR) return counted(texts.minutes, MINUTE);
+  if (delta <= DAY) return counted(texts.hours, HOUR);
+  if (delta <= 7 * DAY) return counted(texts.days, DAY);
+  return GameLanguage.getTextById(texts.longAgo);
 }

@@ -20,6 +20,7 @@ const POP_CHECK_MS = 1500;
 export class PetBreedScene extends EntryScene {
   static readonly NAME = 'PetBreedScene';
   override readonly sceneType = SceneEnum.PET_BREED_SCENE;
+  override readonly shouldRollScreen = true;
   protected override readonly group = 'PET_BREED_BASE';
   /** Set this to open the dog-level page once no other page is open. */
   canPopPetLevel = false;

@@ -3,16 +3,15 @@ import type { ItemAmount } from '#config/items';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import type { Refusal } from '#net/Requests';
+import type { SocialMessageType } from '#social/model/enums';
+import type { ChatRecord } from '#social/model/records';
 import { dogRequest, type Hold, showRefusal } from '../dogRequest';
 import { breedArgs } from '../model/tables';
 import { renderName } from '../model/texts';
-import type { DogKey, OwnedDog, PetBreedInfo } from '../model/wire';
+import type { DogKey, OwnedDog } from '../model/wire';
 
 /** A request to borrow a dog, as a message of a private chat. */
-export interface BorrowMessage {
-  /** The state is -1 while it is open, 0 if refused and 1 if agreed. */
-  msg_meta: { pet_info?: PetBreedInfo; state: -1 | 0 | 1 };
-}
+export type BorrowMessage = ChatRecord & { msg_type: SocialMessageType.PET_MATING };
 
 export interface BorrowAnswer {
   /** The player who asked. */

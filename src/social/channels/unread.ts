@@ -21,3 +21,8 @@ export function clearReadInfo(): void {
   if (curIndex) LocalStorageMgr.setItem('lastMsgIndex', String(curIndex));
   notify('SHOW_MSG_RED');
 }
+
+/** How many system messages are unread. */
+export function unreadCount(): number {
+  return Number(LocalStorageMgr.getItem('unreadMsgNum')) || 0;
+}

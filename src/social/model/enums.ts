@@ -41,8 +41,17 @@ export enum AcceptType {
 
 export enum RewardState {
   OPEN,
-  CLAIMED,
   WITHDRAWN,
+  CLAIMED,
+}
+
+/** The state of a request to borrow a dog, and of its answer. */
+export enum LoanState {
+  WAITING = -1,
+  REFUSED,
+  GRANTED,
+  /** The loan has been used, or has run out. */
+  LAPSED,
 }
 
 export enum PetTouchState {

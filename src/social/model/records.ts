@@ -1,7 +1,7 @@
 import type { ItemAmount } from '#config/items';
 import type { PetBreedInfo } from '#dogs/model/wire';
 import type { ShareMeta } from '#platform/share/share';
-import type { RewardState, SocialMessageType as Type } from './enums';
+import type { LoanState, RewardState, SocialMessageType as Type } from './enums';
 
 export interface AvatarFrame {
   avatar: string;
@@ -48,8 +48,7 @@ export interface MatingMeta {
   type: 'req' | 'resp';
   owner_id: string;
   pet_info: PetBreedInfo;
-  /** -1 while a request waits, 0 refused, 1 granted, above 1 lapsed. */
-  state: number;
+  state: LoanState;
   accept?: 0 | 1;
   timeout?: number;
 }

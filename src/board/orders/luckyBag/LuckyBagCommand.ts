@@ -85,7 +85,10 @@ export class LuckyBagCommand extends FeatureCommand implements Handles<(typeof n
     };
     GameMessageMgr.ask(LuckyBag.getInstance(), 'lucky_bag/give', { player_id, item_id }, report, {
       needReSend: true,
-      onRefused: report,
+      onRefused: (refusal: Refusal & { state?: GiveState }) => {
+        if (refusal.state === undefined) showReason(refusal);
+        report(refusal);
+      },
     });
   }
 }

@@ -33,7 +33,7 @@ export enum GiveState {
   /** The recipient has had enough from this player today. */
   LIMIT_REACHED,
   NO_CLAW,
-  /** The response was lost. */
+  /** The response was lost, or the gift was refused with a reason. */
   UNKNOWN,
 }
 
@@ -51,9 +51,9 @@ export interface Recipient {
 }
 
 export interface Recipients {
-  /** The players that the player follows. */
+  /** Suggested players. */
   contact_list: readonly Recipient[];
-  /** Other players. */
+  /** The players that the player follows. */
   list: readonly Recipient[];
   family_member_list: readonly Recipient[];
 }

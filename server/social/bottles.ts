@@ -1,0 +1,40 @@
+import { constant } from '#server/constant';
+import type { Feature } from '#server/Feature';
+import { Refused, textReason } from '#server/refusals';
+import type {} from '#social/bottle/requests';
+import { MsgType } from '#social/model/enums';
+import { othersThan } from '../board/acquaintances';
+import { postSystemMessage } from './messages/post';
+import { writtenText } from './written';
+
+declare module '#server/State' {
+  interface PlayerState {
+    /** When the player last sent a bottle, in milliseconds. */
+    bottle_time: number;
+  }
+}
+
+const TOO_SOON = 100350;
+const UNDELIVERABLE = 62200007;
+
+/** Messages in a bottle, to one player or to anyone. They arrive as system messages. */
+export const bottles: Feature = {
+  newPlayer: () => ({ bottle_time: 0 }),
+
+  handlers: {
+    'msg/send_bottle_msg': ({ playerId, msg }, session) => {
+      const { server, player } = session;
+      const written = writtenText(msg, constant(server, 'BOTTLE_MSG_MAX_LEN', 11));
+      const now = server.time.now();
+      if (now - player.bottle_time < constant(server, 'BOTTLE_MSG_FREQUENCY_LIMIT', 0) * 1000)
+        throw new Refused(textReason(TOO_SOON));
+      const candidates = othersThan(server, player).filter(
+        ({ user_id }) => !playerId || user_id === playerId,
+      );
+      if (candidates.length === 0) throw new Refused(textReason(UNDELIVERABLE));
+      player.bottle_time = now;
+      postSystemMessage(session, server.random.pick(candidates), { type: MsgType.bottle_msg, msg: written });
+      return {};
+    },
+  },
+};

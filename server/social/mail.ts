@@ -1,0 +1,115 @@
+import type { ItemAmount } from '#config/items';
+import { listOf, text, whole } from '#server/check';
+import type { Actor, Feature } from '#server/Feature';
+import { give } from '#server/player/inventory';
+import { Refused, textReason } from '#server/refusals';
+import { toSeconds } from '#server/time/days';
+import { type Mail, MailType } from '#social/mail/wire';
+
+declare module '#server/State' {
+  interface PlayerState {
+    /** The oldest first. */
+    mails: Mail[];
+  }
+}
+
+const NO_SUCH_MAIL = 62200020;
+const NOTHING_TO_CLAIM = 62200021;
+/** Lower ids belong to the table of system mails. */
+const FIRST_OWN_ID = 1_000_000;
+
+const UNREAD = { red_state: 1, reward_state: 0 } as const;
+
+/** Sends a player a mail that carries its own texts. They get it with their next list. */
+export function postMail(
+  { server, player }: Actor,
+  mail: Pick<Mail, 'title' | 'content'> & Partial<Pick<Mail, 'mail_type' | 'reward_id' | 'reward_list'>>,
+): void {
+  const mail_id = Math.max(FIRST_OWN_ID, ...player.mails.map((old) => old.mail_id + 1));
+  const timestamp = toSeconds(server.time.now());
+  player.mails.push({ mail_type: MailType.SERVER, reward_id: 0, ...mail, mail_id, timestamp, ...UNREAD });
+}
+
+/** Mail and its rewards. Every player gets each system mail once its time has come. */
+export const mail: Feature = {
+  newPlayer: () => ({ mails: [] }),
+
+  gates: { email: true },
+
+  handlers: {
+    'mail/get_mail_list': (_, session) => {
+      deliverSystemMails(session);
+      return { mail_list: [...session.player.mails].reverse() };
+    },
+
+    'mail/see_mail': ({ mail_id }, session) => {
+      if (!see(session, whole(mail_id))) throw new Refused(textReason(NO_SUCH_MAIL));
+      return { mail_id };
+    },
+
+    'mail/get_mail_reward': ({ mail_id }, session) => {
+      const reward_list = claim(session, whole(mail_id));
+      if (!reward_list) throw new Refused(textReason(NOTHING_TO_CLAIM));
+      return { mail_id, reward_list };
+    },
+
+    'mail/batch_see_mail': ({ mail_id_list }, session) => ({
+      results: listOf(mail_id_list, whole).map((mail_id) => ({
+        mail_id,
+        ret: see(session, mail_id) ? 0 : 1,
+        red_state: 0,
+      })),
+    }),
+
+    'mail/batch_get_mail_reward': ({ mail_id_list }, session) => ({
+      results: listOf(mail_id_list, whole).map((mail_id) => {
+        const reward_list = claim(session, mail_id);
+        return { mail_id, ret: reward_list ? 0 : 1, reward_list: reward_list ?? [] };
+      }),
+    }),
+  },
+
+  debug: {
+    /** Sends the player a mail, with a reward of the tables if one is named: `mail Hello 2904`. */
+    mail: (session, title, reward_id = 0) => {
+      postMail(session, { title: text(title), content: text(title), reward_id: whole(Number(reward_id)) });
+      return 'sent';
+    },
+  },
+};
+
+function deliverSystemMails({ server, player }: Actor): void {
+  for (const [id, row] of Object.entries(server.table('mail/system_mail'))) {
+    const mail_id = Number(id);
+    if (!row || row.iBeginTime > toSeconds(server.time.now()) || find(player.mails, mail_id)) continue;
+    const { iBeginTime: timestamp, iReward: reward_id } = row;
+    player.mails.push({
+      mail_id,
+      mail_type: MailType.SYSTEM,
+      title: '',
+      content: '',
+      timestamp,
+      reward_id,
+      ...UNREAD,
+    });
+  }
+}
+
+function see({ player }: Actor, mail_id: number): boolean {
+  const mail = find(player.mails, mail_id);
+  if (mail) mail.red_state = 0;
+  return !!mail;
+}
+
+/** Returns nothing if the mail doesn't exist, has no reward, or has been claimed. */
+function claim({ server, player }: Actor, mail_id: number): ItemAmount[] | undefined {
+  const mail = find(player.mails, mail_id);
+  const reward = mail?.reward_list ?? mail?.reward_id;
+  if (!mail || !reward || mail.reward_state) return undefined;
+  mail.reward_state = 1;
+  return give(server, player, reward);
+}
+
+function find(mails: Mail[], id: number): Mail | undefined {
+  return mails.find(({ mail_id }) => mail_id === id);
+}

@@ -1,0 +1,91 @@
+import { LuckyBag } from '#board/orders/luckyBag/LuckyBag';
+import type { ClawGift } from '#board/orders/luckyBag/LuckyBagCommand';
+import { GiveState } from '#board/orders/luckyBag/wire';
+import { numberImage, PuzzleMgr } from '#board/puzzle/PuzzleMgr';
+import { FRAGMENTS } from '#board/puzzle/wire';
+import { getGeneralConfig } from '#config/getGeneralConfig';
+import { tip } from '#config/tip';
+import { notify } from '#core/GameFacade';
+import type { List, Node, RowOf } from '#engine';
+import { ResManager } from '#res/ResManager';
+import type { SocialChatDialog } from './SocialChatDialog';
+
+const [NO_CLAW, LIMIT_REACHED, NO_FRAGMENT] = [20000101, 200252, 101122] as const;
+/** The fragment that the right arrow scrolls to. */
+const SECOND_PAGE = 5;
+const TAP = { strict: true, throttle: 500 };
+
+/** The claws and puzzle fragments that the player can give to the other player. */
+export class GoodsPanel {
+  private readonly claws: List<number>;
+  private readonly fragments: List<number>;
+
+  constructor(private readonly view: SocialChatDialog) {
+    this.claws = view.list_goods.onRender(view, (cell, type: number) => this.onLoadFuDai(cell, type));
+    this.fragments = view.fragList.onRender(view, (cell, type: number) => this.fragListRender(cell, type));
+    view.btnMore.onClick(view, () => this.toggleOptionBox(), { throttle: 200 });
+    for (const button of [view.btn_goods, view.clawText])
+      button.onClick(view, () => this.showFudaiPanel(view.clawBox));
+    for (const button of [view.btn_puzzle, view.puzzleText])
+      button.onClick(view, () => this.showFudaiPanel(view.fragBox));
+    view.btnLeft.onClick(view, () => this.fragments.scrollTo(0, 200));
+    view.btnRight.onClick(view, () => this.fragments.scrollTo(SECOND_PAGE, 200));
+  }
+
+  updateFuDai(): void {
+    this.claws.array = Object.keys(getGeneralConfig('lucky_bag/fudai') ?? {}).map(Number);
+  }
+
+  updateFragments(): void {
+    this.fragments.array = PuzzleMgr.getInstance().puzzle_data && FRAGMENTS;
+  }
+
+  /** Explains a refused gift. One without a `text` was sent from another page. */
+  sendFuDai({ text }: ClawGift, ret: GiveState): void {
+    if (text === undefined) return;
+    if (ret === GiveState.LIMIT_REACHED) tip(LIMIT_REACHED, 'Social_give_fudai_1');
+    else if (ret === GiveState.NO_CLAW) tip(NO_CLAW, 'Social_give_fudai_2');
+  }
+
+  private toggleOptionBox(): void {
+    const { drawers, box_goods, boxOption } = this.view;
+    if (box_goods.visible) drawers.close();
+    else boxOption.visible = !boxOption.visible;
+  }
+
+  /** Shows one of the two boxes, or closes the panel if it already shows that one. */
+  private showFudaiPanel(box: Node): void {
+    const { view } = this;
+    if (view.box_goods.visible && box.visible) return view.drawers.close();
+    view.clawBox.visible = view.btn_goods.selected = box === view.clawBox;
+    view.fragBox.visible = view.btn_puzzle.selected = box === view.fragBox;
+    view.drawers.open(view.box_goods);
+    if (box === view.clawBox) notify('REQ_GET_FUDAI_INFO', false);
+    else this.updateFragments();
+  }
+
+  private onLoadFuDai(cell: RowOf<SocialChatDialog['list_goods']>, item_id: number): void {
+    const { image, emo } = getGeneralConfig('lucky_bag/fudai')![item_id]!;
+    const count = LuckyBag.getInstance().fudaiData?.fudaiItem[item_id] ?? 0;
+    cell.getChildByName('icon').skin = ResManager.getResDir(image);
+    cell.getChildByName('zhua_num').text = `x${count}`;
+    const give = () => {
+      if (count <= 0) tip(NO_CLAW, 'Social_give_fudai_2');
+      else notify('REQ_GIVE_FUDAI', { player_id: this.view.talk_to.id, item_id, text: emo });
+    };
+    cell.onClick(this.view, give, TAP);
+  }
+
+  private fragListRender(cell: RowOf<SocialChatDialog['fragList']>, item_type: number): void {
+    const puzzle = PuzzleMgr.getInstance();
+    const count = puzzle.countOf(item_type);
+    cell.getChildByName('frag_id').skin = numberImage(item_type);
+    cell.getChildByName('icon').skin = puzzle.imageOf(item_type, count > 0 ? 'c' : 'd');
+    cell.getChildByName('zhua_num').text = count > 0 ? `x${count}` : '';
+    const give = () => {
+      if (count <= 0) tip(NO_FRAGMENT, 'no fragment');
+      else notify('REQ_GIVE_MSG_ITEM', { player_id: this.view.talk_to.id, item_type });
+    };
+    cell.onClick(this.view, give, TAP);
+  }
+}

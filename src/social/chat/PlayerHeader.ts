@@ -1,0 +1,96 @@
+import { GameLanguage } from '#config/GameLanguage';
+import { getShowLogicServerId } from '#config/home/houses';
+import { getItemIcon } from '#config/items';
+import { getFamilyLevelRange } from '#config/ranks';
+import { notify } from '#core/GameFacade';
+import { Handler } from '#engine';
+import { PlayerProxy } from '#player/PlayerProxy';
+import { ResManager } from '#res/ResManager';
+import { ShowMsg } from '#ui/message/ShowMsg';
+import { showHead } from '../hub/players';
+import { banSocialPlayer, concernPlayer } from '../requests/relations';
+import { SocialMgr } from '../SocialMgr';
+import { reportPlayer } from './report';
+import type { SocialChatDialog } from './SocialChatDialog';
+
+const [UNBLOCK, BLOCK, CONFIRM_BLOCK, SERVER] = [100079, 100082, 100089, 101208] as const;
+const ORIGIN = 'SocialChatDialogView';
+/** The menu's padding below its last button. */
+const MENU_PADDING = 26;
+
+/** Who the other player is, with the buttons to follow, block and report them. */
+export class PlayerHeader {
+  constructor(private readonly view: SocialChatDialog) {
+    view.btn_guanzhu.onClick(view, () => concernPlayer(view.talk_to.id, true, ORIGIN, view.btn_guanzhu));
+    view.btn_point.onClick(view, () => this.onMore());
+    view.empty.onClick(view, () => this.onHideMore());
+    view.btn_pointbg.onClick(view, () => this.onHideMore());
+    view.btn_accept1.onClick(view, () => concernPlayer(view.talk_to.id, false, ORIGIN, view.btn_accept1));
+    view.btn_accept2.onClick(view, () => this.changeBanState());
+    view.btn_accept3.onClick(view, () => reportPlayer(view.talk_to.id), { throttle: 3000 });
+  }
+
+  renderPlayerInfo(): void {
+    const { view } = this;
+    const { id, name, star, gender, month_card_lv, lsid, title, is_banned } = view.talk_to;
+    showHead(view.head, id, view.talk_to, ORIGIN);
+    view.labName.text = name;
+    view.star_num.text = star;
+    view.gender.setGender(gender, month_card_lv);
+    const num = (lsid === undefined ? null : getShowLogicServerId(lsid)) ?? 'xx';
+    view.labServer.text = GameLanguage.getFormatTextByTextID(SERVER, { num });
+    view.titleSystem.visible = !!title;
+    if (title) view.titleSystem.skin = ResManager.getResDir(getItemIcon(title));
+    this.showFamily();
+    this.changeConcernState();
+    this.setBanState(id, is_banned);
+  }
+
+  changeConcernState(): void {
+    const { view } = this;
+    const isFollowed = SocialMgr.getInstance().follows.isConcernedPlayer(view.talk_to.id);
+    const last = isFollowed ? view.btn_accept1 : view.btn_accept3;
+    view.btn_guanzhu.visible = !isFollowed;
+    view.btn_accept1.visible = isFollowed;
+    view.btn_pointbg.height = last.y + last.height + MENU_PADDING;
+  }
+
+  setBanState(player_id: string, isBlocked: boolean): void {
+    const { view } = this;
+    if (player_id !== view.talk_to.id) return;
+    view.talk_to.is_banned = view.pingbi.visible = isBlocked;
+    view.btn_accept2.label = GameLanguage.getTextById(isBlocked ? UNBLOCK : BLOCK);
+    this.onHideMore();
+  }
+
+  private showFamily(): void {
+    const { view } = this;
+    const { family_id, family_name = '', family_score = 0 } = view.talk_to;
+    const icon = family_name && getFamilyLevelRange(family_score)?.cIcon;
+    view.lab_place.text = family_name;
+    view.imgLevel.visible = !!icon;
+    if (icon) view.imgLevel.skin = ResManager.getResDir(`unionLevel/${icon}`);
+    view.iconUnion.visible = !!family_id && family_id === PlayerProxy.getCurPlayerProxy().family_id;
+  }
+
+  private onMore(): void {
+    const { view } = this;
+    view.btn_pointbg.visible = view.empty.visible = true;
+    view.qipao.play();
+    notify('PLAY_EFFECT', 'ui_menu_open');
+  }
+
+  private onHideMore(): void {
+    this.view.btn_pointbg.visible = this.view.empty.visible = false;
+  }
+
+  /** Blocking needs a confirmation; unblocking doesn't. */
+  private changeBanState(): void {
+    const { view } = this;
+    const { id, name, is_banned } = view.talk_to;
+    const change = () => banSocialPlayer(id, !is_banned, view.btn_accept2);
+    if (is_banned) return change();
+    const question = GameLanguage.getFormatTextByTextID(CONFIRM_BLOCK, { val0: name });
+    ShowMsg(question, [GameLanguage.getTextById(BLOCK)], Handler.once(view, change), null, 'block player', 1);
+  }
+}

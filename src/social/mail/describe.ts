@@ -1,0 +1,28 @@
+import { GameLanguage } from '#config/GameLanguage';
+import { getFormatDate } from '#core/time/dates';
+import { messageAge } from '../chat/timeLabels';
+import { systemRowOf } from './EmailMgr';
+import type { Mail } from './wire';
+
+const JUST_NOW = 100235;
+const DAY = 86_400;
+/** From which age in seconds each text applies, and its unit. */
+const AGES = [
+  [365 * DAY, 100233, 365 * DAY],
+  [31 * DAY, 100237, 30 * DAY],
+  [DAY, 100236, DAY],
+  [3600, 100238, 3600],
+  [61, 100234, 60],
+] as const;
+
+/** The age of a system message. */
+export function getReadableTime(seconds: number): string {
+  const [, text, unit] = AGES.find(([from]) => seconds >= from) ?? [0, JUST_NOW, 1];
+  return GameLanguage.getFormatTextByTextID(text, { val0: Math.floor(seconds / unit) });
+}
+
+export function headingOf(mail: Mail): { title: string; time: string } {
+  const row = systemRowOf(mail);
+  if (row) return { title: row.cTitle, time: messageAge(row.iBeginTime) };
+  return { title: mail.title, time: getFormatDate(mail.timestamp) };
+}

@@ -1,0 +1,58 @@
+import { GameLanguage } from '#config/GameLanguage';
+import { getPeakRankAvatar } from '#config/ranks';
+import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
+import { PlayerProxy } from '#player/PlayerProxy';
+import { ResManager } from '#res/ResManager';
+import * as ui from '#ui/pages';
+import { showHead } from '../hub/players';
+import type { FameNotice } from './wire';
+
+const [ENTERED, ENTERED_TITLE, FRAME_TITLE] = [101253, 101257, 101258] as const;
+const FRAMES = {
+  world_rank: { text: 101254, image: 'frame/fra_head01_4.png', item: '12001' },
+  world_pet_rank: { text: 101255, image: 'frame/fra_doghead01_4.png', item: '12002' },
+} as const;
+
+/** Celebrates a place in the hall of fame. Closing it reports the notice as seen. */
+export class PeekRankFameView extends ui.game.RankFameUI {
+  static readonly BUNDLE_NAME = 'PeekRankFame';
+
+  private curNoticeInfo?: FameNotice;
+
+  override init(): void {
+    super.init();
+    this.btnDone.onClick(this, this.closeView);
+    this.success_Loop.play(0, true);
+  }
+
+  showNotice(notice: FameNotice): void {
+    this.curNoticeInfo = notice;
+    const { rank_type, notice_type, peek_cur_rank, peak_server_level } = notice;
+    const hasFrame = notice_type === 'frame';
+    const { text, image, item } = FRAMES[rank_type];
+    this.boxFifty.visible = hasFrame;
+    this.imgTrophy.visible = !hasFrame;
+    this.text02.text = GameLanguage.getTextById(hasFrame ? FRAME_TITLE : ENTERED_TITLE);
+    this.text01.text = GameLanguage.getTextById(hasFrame ? text : ENTERED);
+    if (!hasFrame) return;
+    const avatar =
+      peak_server_level === undefined
+        ? item
+        : getPeakRankAvatar(rank_type, peek_cur_rank + 1, peak_server_level);
+    this.HeadFrame.skin = ResManager.getResDir(image);
+    showHead(this.box_head, '', { icon: PlayerProxy.getCurPlayerProxy().userIcon, avatar }, '');
+  }
+
+  override closeComplete(): void {
+    const rank_type = this.curNoticeInfo?.rank_type;
+    if (rank_type)
+      GameMessageMgr.ask(
+        PlayerProxy.getCurPlayerProxy(),
+        'peek_rank/cancel_notice',
+        { rank_type },
+        undefined,
+        quietly,
+      );
+    super.closeComplete();
+  }
+}
