@@ -26,7 +26,7 @@ export const notices: Feature = {
   debug: {
     /** Puts a text on everyone's banner: `banner Back in ten minutes`. */
     banner: ({ server }, ...words) => {
-      server.pushToAll('msg/roll_screen_msg', { text: text(words.join(' ')) });
+      server.pushToAll('msg/roll_screen_msg', { text: text(words.join(' ')) }, 'common');
       return 'sent';
     },
   },

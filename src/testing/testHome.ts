@@ -3,6 +3,7 @@ import { getRunningScene } from '#core/scene/currentScene';
 import type { HomeScene } from '#home/scene/HomeScene';
 import { buildUpTo } from '#server/home/building/buildUpTo';
 import type { PlayerState } from '#server/State';
+import { dismissStarNotice } from './starNotice';
 import type { TestGame } from './testConnection';
 import { enterScene, testGame } from './testGame';
 
@@ -15,6 +16,7 @@ export async function testHome(
   const stars = buildUpTo({ server: game.server!, player: game.player }, Number(nextStep));
   game.player.star = state.star ?? stars;
   enterHome(game);
+  dismissStarNotice();
   return game;
 }
 

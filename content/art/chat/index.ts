@@ -82,7 +82,10 @@ function laurel(): string {
       turn: 124 - i * 19,
     }),
   );
-  return both(0, pairs.join('')) + put(0, 186, starIcon(), { scale: 0.9 });
+  return (
+    both(0, line('M0 180A180 180 0 0 1 -149 -101', 6, P.gold.deep) + pairs.join('')) +
+    put(0, 186, starIcon(), { scale: 0.9 })
+  );
 }
 
 const bigStar = (): string =>

@@ -19,7 +19,9 @@ export const handbookProgress: Feature = {
         player_id,
         handbook_pet,
         pet_price: dogs.reduce((sum, { price }) => sum + price, 0),
-        world_pet_rank: session.server.leaderboards.has(FAME) ? leaderboard(session.server, FAME).indexOf(owner) : -1,
+        world_pet_rank: session.server.leaderboards.has(FAME)
+          ? leaderboard(session.server, FAME).indexOf(owner)
+          : -1,
       };
     },
   },

@@ -49,6 +49,10 @@ export class FakeCalloutMgr {
   static readonly getInstance = perPlayer(() => new FakeCalloutMgr());
 
   private constructor() {
+    this.runTimer();
+  }
+
+  runTimer(): void {
     for (const type of [CalloutType.dog_bag, CalloutType.mating]) this.arm(type);
   }
 

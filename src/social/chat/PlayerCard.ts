@@ -55,8 +55,9 @@ export class PlayerCard {
       const grade = letters + 4;
       const collected = Math.min(handbook_pet[grade]?.length ?? 0, kinds);
       showGrade(box.getChildByName('score'), grade);
-      box.getChildByName('img').value = collected / kinds;
-      box.getChildByName('count').text = `${collected}/${kinds}`;
+      const bar = box.getChildByName('bar');
+      bar.getChildByName('img').value = collected / kinds;
+      bar.getChildByName('count').text = `${collected}/${kinds}`;
     }
     view.text01Num.text = ShowBigWNumber(pet_price);
 

@@ -1,6 +1,7 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { tap } from '#engine/input/testing';
+import { PetID } from '#player/records/enums';
 import { adultsOf } from '#server/dogs/kennel/dogs';
 import { adoptPet } from '#server/home/pets/pets';
 import { give } from '#server/player/inventory';
@@ -18,7 +19,7 @@ async function start() {
   const game = await tourGame({ star: 60, bag, bubble: '72003' });
   const partner = game.as(PARTNER);
   partner.player.title = '71002';
-  for (const petId of ['1001', '2001'] as const) adoptPet(game.player, petId, 'Mochi');
+  for (const petId of Object.values(PetID)) adoptPet(game.player, petId, 'Mochi');
   notify('REQ_GET_PET');
   await game.advance(300);
   const say = (content: string) =>

@@ -132,7 +132,6 @@ it('sends a pet’s emotion without touching the input, and pats another player�
 });
 
 it('opens on the conversations when one is new, and a row opens its chat', async () => {
-  const dialogs = intercept('SHOW_CHAT_DIALOG');
   const { game, view } = await hubOf({}, (game) =>
     game.as('bob', { name: 'Bob' }).request('profile/send_chat_msg', {
       player_id: game.userId,
@@ -147,6 +146,7 @@ it('opens on the conversations when one is new, and a row opens its chat', async
     'Bob',
     '[表情]',
   ]);
+  const dialogs = intercept('SHOW_CHAT_DIALOG');
   tap(row());
   game.advance(200);
   expect(dialogs).toMatchObject([['SHOW_CHAT_DIALOG', { player: { id: 'bob' }, mode: 1 }]]);

@@ -52,5 +52,5 @@ export default popup({
       button('primary', { cn: '一键领取', en: 'Claim all' }, { var: 'btnOneClick', width: 320 }),
     ),
   ],
-  over: [image('game/chat/postdog.png', { centerX: 0, top: -176 })],
+  over: [image('game/chat/postdog.png', { centerX: 0, top: -196 })],
 });

@@ -23,6 +23,7 @@ export class MessageViewMediator extends VexaMediator<MessageView> {
   override readonly notifications: NotificationHandlers = {
     SHOW_MAIL_BOX_ENTRY: () => this.view.redraw(),
     UPDATE_MSG_DATA: () => this.view.redraw(),
+    NEW_MSG_COME: () => this.claimRewards(MsgType.touched_by_other),
     SHOW_MSG_RED: () => this.markRead(),
     CHECK_MESSAGE_REWARD: ({ msgType }) => this.claimRewards(msgType),
     UPDATE_MESSAGE_REWARD_STATE: ({ channel, indexes }) => channel === SYS && this.playGetReward(indexes),

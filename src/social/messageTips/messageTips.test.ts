@@ -8,7 +8,7 @@ import type { ChannelMessage } from '#player/records/Messages';
 import type { UIScene } from '#scene/UIScene';
 import { findView } from '#scene/view/openView';
 import { ViewCommand } from '#scene/view/ViewCommand';
-import { recordNotifications } from '#testing/notifications';
+import { intercept } from '#testing/notifications';
 import { testScene } from '#testing/testScene';
 import { socialFeature } from '../feature';
 import { MessageTipsView } from './MessageTipsView';
@@ -86,7 +86,7 @@ it('waits while another view covers the screen', () => {
 });
 
 it('a tap replies to the sender, or claims the paw and shows its reward', () => {
-  const heard = recordNotifications('TRIGGER_BOTTLE', 'REQ_GET_CHANNEL_REWARD', 'COMMON_GET_AWARD');
+  const heard = intercept('TRIGGER_BOTTLE', 'REQ_GET_CHANNEL_REWARD', 'COMMON_GET_AWARD');
   const paw = [{ type: 10001, amount: 3 }];
   const stroke = message('touched_by_other', 'Bob', { reward: paw });
   receive(message('bottle_msg', 'Ann'));

@@ -32,7 +32,7 @@ const bonus = box(
 
 const rank = row(
   'gold',
-  { var: 'msgBox2', x: 360, y: 250, width: 470, height: 112, ...middle, mouseEnabled: false },
+  { var: 'msgBox2', x: 360, y: 200, width: 470, height: 112, ...middle, mouseEnabled: false },
   image('game/icons/trophy.png', { x: 14, y: -4, width: 100, height: 100 }),
   label('heading', { cn: '世界排名上升', en: 'World rank up' }, { x: 120, y: 32, width: 196, fontSize: 30 }),
   { ...image('game/common/arrow_up.png', { x: 320, y: 28, width: 44, height: 48 }), compId: ARROW },
@@ -57,7 +57,7 @@ export default {
       [RAYS]: { rotation: move(0, [240, 120, 'quadOut']) },
     }),
     timeline('gold_jc02', {
-      [RANK]: { scaleX: pop, scaleY: pop, alpha: move(0, [5, 1], [120, 1], [135, 0]), y: move(250, [120, 250], [135, 210, 'quadIn']) },
+      [RANK]: { scaleX: pop, scaleY: pop, alpha: move(0, [5, 1], [120, 1], [135, 0]), y: move(200, [120, 200], [135, 160, 'quadIn']) },
       [ARROW]: { y: move(34, [25, 18, 'quadOut'], [50, 34, 'quadIn'], [75, 18, 'quadOut'], [100, 28, 'quadIn']) },
     }),
   ],

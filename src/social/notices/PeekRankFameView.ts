@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { getItemConfig } from '#config/items';
 import { getPeakRankAvatar } from '#config/ranks';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
 import { PlayerProxy } from '#player/PlayerProxy';
@@ -35,10 +36,13 @@ export class PeekRankFameView extends ui.game.RankFameUI {
     this.text02.text = GameLanguage.getTextById(hasFrame ? FRAME_TITLE : ENTERED_TITLE);
     this.text01.text = GameLanguage.getTextById(hasFrame ? text : ENTERED);
     if (!hasFrame) return;
-    const avatar =
+    const won =
       peak_server_level === undefined
         ? item
         : getPeakRankAvatar(rank_type, peek_cur_rank + 1, peak_server_level);
+    // The ranking's own frame stands in for one that the item table doesn't have.
+    const avatar = getItemConfig()[won] ? won : '';
+    this.HeadFrame.visible = !avatar;
     this.HeadFrame.skin = ResManager.getResDir(image);
     showHead(this.box_head, '', { icon: PlayerProxy.getCurPlayerProxy().userIcon, avatar }, '');
   }

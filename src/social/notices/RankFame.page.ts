@@ -17,7 +17,7 @@ const notice = box(
   image('game/icons/trophy.png', { var: 'imgTrophy', width: 230, height: 230, ...middle }),
   box(
     { var: 'boxFifty' },
-    playerHead({ var: 'box_head', size: 160, x: 280, y: 320, mouseEnabled: false }),
+    playerHead({ var: 'box_head', size: 176, x: 272, y: 312, mouseEnabled: false }),
     image('game/frame/fra_head01_4.png', { var: 'HeadFrame', width: 260, height: 260, ...middle }),
   ),
   ribbon({ var: 'text02' }, { skin: 'game/common/ribbon_gold.png', width: 600, centerX: 0, top: 50 }),

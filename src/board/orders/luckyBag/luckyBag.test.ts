@@ -67,7 +67,7 @@ test('the entry works again after a failed request, and a bag without claws is r
 
 test('claws can be given while the player has some and the recipient may get more', async () => {
   await start(2);
-  game.as('bob');
+  const bob = game.as('bob');
   const results = recordNotifications('UPDATE_GIVE_FUDAI');
   for (const item_id of [T.CAT_CLAW, T.CAT_CLAW, T.CAT_CLAW, T.DOG_CLAW, T.DOG_CLAW]) {
     notify('REQ_GIVE_FUDAI', { player_id: 'bob', item_id });
@@ -77,7 +77,10 @@ test('claws can be given while the player has some and the recipient may get mor
   expect(results).toMatchObject(
     [GIVEN, GIVEN, NO_CLAW, GIVEN, LIMIT_REACHED].map((ret) => ['UPDATE_GIVE_FUDAI', { ret }]),
   );
-  expect(game.server!.state.player('bob')!.bag).toMatchObject({ [T.CAT_CLAW]: 2, [T.DOG_CLAW]: 1 });
+  for (const index of [1, 2, 3]) bob.request('profile/get_msg_reward', { player_id: game.userId, index });
+  expect(bob.player.bag).toMatchObject({ [T.CAT_CLAW]: 2, [T.DOG_CLAW]: 1 });
   expect(LuckyBag.getInstance().fudaiData!.fudaiItem).toMatchObject({ [T.CAT_CLAW]: 0, [T.DOG_CLAW]: 1 });
-  expect(game.ask('lucky_bag/get_list', {})).toMatchObject({ list: [{ player_id: 'bob', left_num: 0 }] });
+  expect(game.ask('lucky_bag/get_list', {})).toMatchObject({
+    contact_list: [{ player_id: 'bob', left_num: 0 }],
+  });
 });

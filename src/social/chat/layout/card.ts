@@ -1,5 +1,5 @@
 import { dogRow, gradeEmblem } from '#dogs/kit';
-import { box, button, colors, emptyState, image, label, list, move, type Piece, panel, timeline } from '#ui/kit';
+import { bar, box, button, colors, emptyState, image, label, list, move, type Piece, panel, timeline } from '#ui/kit';
 import { BELOW_HEADER, SHEET } from './header';
 
 const CARD = 11;
@@ -10,12 +10,7 @@ function grade(letters: number): Piece {
   return box(
     { name: `box${letters}S`, x: 12 + (letters - 2) * 119, y: 52, width: 116, height: 104 },
     gradeEmblem(112, { x: 58, y: 38 }),
-    image('game/common/panel_dark.png', { x: 6, y: 78, width: 104, height: 24, sizeGrid: '11,11,11,11' }),
-    {
-      type: 'ProgressBar',
-      props: { ...image('game/common/bar_yellow.png').props, name: 'img', x: 8, y: 80, width: 100, height: 20, value: 0 },
-    } as Piece,
-    label('number', '', { name: 'count', ...CENTRED, top: 78, fontSize: 18, stroke: 5 }),
+    bar('yellow', { name: 'bar', x: 3, y: 76, width: 157, scaleX: 0.7, scaleY: 0.7 }, { name: 'img', value: 0 }, { name: 'count', fontSize: 26 }),
   );
 }
 

@@ -1,0 +1,103 @@
+import { expect, it, vi } from 'vitest';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { notify } from '#core/GameFacade';
+import { tap } from '#engine/input/testing';
+import { homeControl } from '#home/controlBar/homeControl';
+import { openView } from '#scene/view/openView';
+import { postMail } from '#server/social/mail';
+import { postSystemMessage } from '#server/social/messages/post';
+import { intercept, recordNotifications } from '#testing/notifications';
+import { opened } from '#testing/testCustomer';
+import { testGame } from '#testing/testGame';
+import { testHome } from '#testing/testHome';
+import { unreadCount } from '../channels/unread';
+import { MsgType } from '../model/enums';
+import { getReadableTime } from './describe';
+import { popMessageList } from './MailCommand';
+import { MailView } from './MailView';
+import { MessageView } from './MessageView';
+
+it('shows the mail button until everything has been seen and claimed', async () => {
+  const game = await testHome();
+  game.advance(1500);
+  const entry = homeControl()!.view.boxEmail;
+  const { diamond_cnt } = game.player;
+  tap(entry);
+  const view = opened(game, MessageView);
+  const awards = intercept('COMMON_GET_AWARD');
+  tap(view.btnOneClick);
+  game.advance(500);
+  expect(awards).toMatchObject([['COMMON_GET_AWARD', { data: { length: 4 } }]]);
+  expect([view.boxOneClick.visible, entry.visible, game.player.diamond_cnt]).toEqual([
+    false,
+    false,
+    diamond_cnt + 20,
+  ]);
+  expect(game.ask('mail/batch_get_mail_reward', { mail_id_list: [1, 99] })).toMatchObject({
+    results: [{ ret: 1 }, { ret: 1 }],
+  });
+  expect(game.ask('mail/get_mail_list', {})).toMatchObject({ mail_list: { length: 2 } });
+});
+
+it('claims the mail that is visible, once, and survives a refusal', async () => {
+  const game = await testGame({ coin: 0 });
+  const actor = { server: game.server!, player: game.player };
+  postMail(actor, {
+    title: 'Sorry',
+    content: '<b>plain</b>',
+    reward_list: [{ type: T.COIN, amount: 20_000 }],
+  });
+  notify('SHOW_MESSAGE_VIEW');
+  const box = opened(game, MessageView);
+  const mail = box.mails.array.find(({ title }) => title === 'Sorry')!;
+  tap(box.mails.getCell(0)!);
+  const view = opened(game, MailView);
+  openView(MailView, { opened: () => view.showMail(mail) });
+  expect([view.mailTitle.text, view.panel.children]).toMatchObject(['Sorry', [{ text: '<b>plain</b>' }]]);
+
+  const faults = [{ kind: 'refuse' } as const];
+  game.server!.misbehave = ({ sub_cmd }) => (sub_cmd === 'get_mail_reward' ? faults.pop() : undefined);
+  const awards = intercept('COMMON_GET_AWARD');
+  const flights = recordNotifications('FLY_COIN');
+  for (const _ of [1, 2]) {
+    tap(view.btnDone);
+    game.advance(500);
+  }
+  (awards[0]![1] as { callback: { run(): void } }).callback.run();
+  game.advance(1000);
+  expect([game.player.coin, view.btnDone.label, flights.length, mail.red_state]).toEqual([
+    20_000,
+    '知道了',
+    5,
+    0,
+  ]);
+  expect(game.ask('mail/get_mail_reward', { mail_id: mail.mail_id })).toHaveProperty('reason');
+});
+
+it('the message tab clears the unread count and claims the paws; closing ends the entry step', async () => {
+  const game = await testGame();
+  game.advance(500);
+  const reward = [{ type: T.DOG_CLAW, amount: 1 }];
+  const pat = () =>
+    postSystemMessage(game.as('bob'), game.player, { type: MsgType.touched_by_other, msg: 'pat', reward });
+  pat();
+  game.advance(500);
+  expect(unreadCount()).toBe(1);
+  const end = vi.fn();
+  popMessageList(end);
+  const view = opened(game, MessageView);
+  pat();
+  game.advance(500);
+  expect([view.messages.array.length, unreadCount(), game.player.bag[T.DOG_CLAW]]).toEqual([2, 0, 2]);
+  view.closeView();
+  game.advance(300);
+  expect(end).toHaveBeenCalledOnce();
+});
+
+it('words the age of a message without gaps', async () => {
+  await testGame();
+  const DAY = 86_400;
+  expect([-5, 60, 61, 3600, 30 * DAY, 31 * DAY, 362 * DAY, 365 * DAY].map(getReadableTime).join(' ')).toBe(
+    '刚刚 刚刚 1分钟前 1小时前 30天前 1个月前 12个月前 1年前',
+  );
+});
