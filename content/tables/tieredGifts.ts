@@ -1,5 +1,5 @@
 import type { RewardContent } from '#config/rewards';
-import { DIAMOND_FACTOR, type TieredOffer } from '#market/tiered/wire';
+import { DIAMOND_FACTOR, type DiamondOffer } from '#market/tiered/wire';
 import { forCash, type Goods } from '../goods';
 import { rewards } from '../rewards';
 import type { Words } from '../Words';
@@ -8,7 +8,7 @@ const goods: Record<number, Goods> = {};
 const packs: Record<number, { iDiamond: number }> = {};
 
 /** Adds an offer's four tiers, whose goods ids are also their charge ids, and returns its layout by price. */
-function tiers(offer: TieredOffer, firstId: number, cName: Words, prices: readonly number[]) {
+function tiers(offer: DiamondOffer, firstId: number, cName: Words, prices: readonly number[]) {
   return Object.fromEntries(
     prices.map((yuan, i) => {
       const id = firstId + i;

@@ -1,4 +1,5 @@
 import type { Feature } from '#server/Feature';
+import { accessories } from './accessories';
 import { achievements } from './achievements';
 import { bank } from './bank';
 import { breedEvents } from './breedEvents';
@@ -15,6 +16,7 @@ import { unlock } from './unlock';
 export const dogsFeatures: readonly Feature[] = [
   kennel,
   unlock,
+  accessories,
   guideDog,
   mating,
   breedEvents,

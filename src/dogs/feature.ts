@@ -2,6 +2,8 @@ import { boardGreetings } from '#board/scene/entryChecks';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import type { Feature } from '#scene/Feature';
 import { awardPages } from '#ui/reward/awardPages';
+import { registerAccessories } from './accessories/accessoryHooks';
+import { DogAccessoryCommand } from './accessories/DogAccessoryCommand';
 import { AchieveCommand } from './achievements/AchieveCommand';
 import { BankCommand } from './bank/BankCommand';
 import { BreedEventCommand } from './breedEvents/BreedEventCommand';
@@ -22,6 +24,7 @@ import './widgets';
 export const dogsFeature: Feature = {
   commands: [
     PetCommand,
+    DogAccessoryCommand,
     MatingCommand,
     BreedEventCommand,
     DogCardCommand,
@@ -36,6 +39,7 @@ export const dogsFeature: Feature = {
 
   registerHooks(): void {
     registerYardEntries();
+    registerAccessories();
     registerDogShop();
     registerBreedEvents();
     awardPages.dogFacts = DogFactsView;

@@ -26,6 +26,8 @@ const noGuides = {
   guide_dog_earnings_levelup: 0,
   guide_dog_earnings_click_qipao: 0,
   guide_pet_handbook: 0,
+  guide_dog_accessory: 0,
+  guide_dog_toy: 0,
 };
 
 /** The progress of each guide; 0 means not started. */

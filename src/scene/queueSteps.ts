@@ -69,7 +69,7 @@ type BreedingStep =
   | 'TRY_FIRST_PET_SHARE'
   | 'DOG_ACCESSORY_GUIDE'
   /** One for each unlocked kind of dog development. */
-  | `COMMON_DOG_DEVELOP_GUIDE_${number}`
+  | `COMMON_DOG_DEVELOP_GUIDE_${string}`
   | 'CHECK_PET_CLOTHES'
   | 'CHECK_PET_BANK_GUIDE'
   | 'OPEN_SERVER_GUIDE'

@@ -1,6 +1,7 @@
+import { toyTicket } from '../accessories/tickets';
 import { medal } from '../common/marks';
 import icons, { icon } from '../icons/index';
-import { artSet, P, type Picture, put } from '../kit';
+import { artSet, centred, P, type Picture, put } from '../kit';
 import { claw, copter, dart } from './pieces';
 
 const {
@@ -52,6 +53,7 @@ export const items = [
       icon_giftticket: ticket,
       icon_choujiangquan: ticket_pink,
       icon_acc_ticket1: ticket_blue,
+      icon_toy_ticket: () => centred(96, 96, toyTicket()),
       icon_pk: ticket_red,
       icon_tongguanka: ticket_purple,
       icon_furniture_ticket_1: ticket_green,

@@ -14,6 +14,8 @@ export const guideFlagsDone: Readonly<GuideData> = {
   guide_reward_state: 1,
   guide_exchange_cat: 1,
   guide_breed_pet: 2,
+  guide_dog_accessory: 1,
+  guide_dog_toy: 1,
   guide_star_tournament: 1,
   guide_family_tournament: 1,
   guide_first_furniture_ticket_reward: 1,

@@ -8,25 +8,28 @@ import type { GameServer } from '#server/GameServer';
 import { give, rewardItems } from '#server/player/inventory';
 import { Refused, textReason } from '#server/refusals';
 import { NOT_FOR_SALE, pendingOrders, SOLD_OUT } from '../goods/purchases';
-import type { Purchase, Seller } from '../goods/Seller';
+import type { Extra, Purchase, Seller } from '../goods/Seller';
 
 export const DAYS = [1, 2, 3];
+const EARLIER_DAYS_FIRST = 101526;
 const FIRST_DOG_ITEM = 50100;
 
 /** An offer of three days, each bought once at one of four prices. A day opens on its date, or when the one before it is bought. */
 export abstract class TieredSale implements Seller {
   abstract readonly offer: TieredOffer;
-  /** The key of an order's `extra` that names the day. */
-  protected abstract readonly dayKey: string;
-  protected abstract readonly dogGrade: Grade;
+  /** Whether a day can only be bought after all earlier ones. */
+  protected readonly isInOrder: boolean = false;
 
+  /** The day that an order names. */
+  protected abstract dayIn(extra: Extra): unknown;
   /** The price paid for each day that is bought. */
   protected abstract paid(actor: Actor): Record<number, number>;
   protected abstract dateOf(actor: Actor, day: number): number;
   protected abstract isRunning(actor: Actor): boolean;
-  /** The breed of a reward that is a dog. */
-  protected abstract breedOf(actor: Actor, itemType: number): string | undefined;
   protected abstract announce(actor: Actor, day: number, update: DayUpdate): void;
+
+  /** The dog that a reward stands for, in an offer that has dogs. */
+  protected dogOf?(actor: Actor, itemType: number): { breed: string; grade: Grade } | undefined;
 
   sells(id: number, server: GameServer): boolean {
     return server.tables.has(`${this.offer}/market_layout`) && this.priceOf(server, id) !== undefined;
@@ -51,16 +54,18 @@ export abstract class TieredSale implements Seller {
   }
 
   check(purchase: Purchase): void {
-    const day = purchase.extra[this.dayKey];
+    const day = this.dayIn(purchase.extra);
     const record = this.records(purchase).find(({ iDay }) => iDay === day);
     if (!this.isRunning(purchase) || !record?.init) throw new Refused(textReason(NOT_FOR_SALE));
-    const isPending = pendingOrders(purchase).some(({ extra }) => extra[this.dayKey] === day);
+    const isPending = pendingOrders(purchase).some(({ extra }) => this.dayIn(extra) === day);
     if (record.state >= 0 || isPending) throw new Refused(textReason(SOLD_OUT));
+    const isTooEarly = this.records(purchase).some(({ iDay, state }) => iDay < record.iDay && state < 0);
+    if (this.isInOrder && isTooEarly) throw new Refused(textReason(EARLIER_DAYS_FIRST));
   }
 
   deliver(purchase: Purchase): ItemAmount[] {
     const { server, id, extra } = purchase;
-    const day = Number(extra[this.dayKey]);
+    const day = Number(this.dayIn(extra));
     const state = this.priceOf(server, id)!;
     this.paid(purchase)[day] = state;
     const next = this.records(purchase)[day];
@@ -70,10 +75,10 @@ export abstract class TieredSale implements Seller {
   }
 
   private grant(actor: Actor, item: ItemAmount): ItemAmount[] {
-    const breed = this.breedOf(actor, item.type);
-    if (!breed) return give(actor.server, actor.player, [item]);
-    const { replace_reward } = grantDog(actor, breed, this.dogGrade);
-    return [{ type: FIRST_DOG_ITEM + (Number(breed) % 100), amount: 1 }, ...replace_reward];
+    const dog = this.dogOf?.(actor, item.type);
+    if (!dog) return give(actor.server, actor.player, [item]);
+    const { replace_reward } = grantDog(actor, dog.breed, dog.grade);
+    return [{ type: FIRST_DOG_ITEM + (Number(dog.breed) % 100), amount: 1 }, ...replace_reward];
   }
 
   private priceOf(server: GameServer, id: number): number | undefined {

@@ -6,6 +6,7 @@ import { LADDER } from '#server/gates/ladder';
 import { Refused, textReason } from '#server/refusals';
 import { dayOf, startOfDay, toSeconds } from '#server/time/days';
 import { NOT_FOR_SALE } from '../goods/purchases';
+import type { Extra } from '../goods/Seller';
 import { DAYS, TieredSale } from './TieredSale';
 
 declare module '#server/State' {
@@ -22,8 +23,10 @@ const deadline = ({ player }: Actor): number => startOfDay(player.first_charge.s
 
 class FirstChargeSale extends TieredSale {
   readonly offer = 'first_charge';
-  protected readonly dayKey = 'first_charge_day';
-  protected readonly dogGrade = Grade.SS;
+
+  protected dayIn(extra: Extra): unknown {
+    return extra.first_charge_day;
+  }
 
   isRunning(actor: Actor): boolean {
     return actor.server.time.now() < deadline(actor) && DAYS.some((day) => !this.paid(actor)[day]);
@@ -37,8 +40,9 @@ class FirstChargeSale extends TieredSale {
     return startOfDay(player.first_charge.start_day + day - 1);
   }
 
-  protected breedOf(_: Actor, itemType: number): string | undefined {
-    return Math.floor(itemType / 100) === 501 ? String(1000 + (itemType % 100)) : undefined;
+  protected override dogOf(_: Actor, itemType: number) {
+    if (Math.floor(itemType / 100) !== 501) return undefined;
+    return { breed: String(1000 + (itemType % 100)), grade: Grade.SS };
   }
 
   protected announce(actor: Actor, day: number, update: DayUpdate): void {

@@ -2,9 +2,8 @@ import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import { PetQualificationScoreType as Grade } from '#dogs/model/enums';
 import { type DayUpdate, monthlyPrizes } from '#market/tiered/wire';
 import type { Actor, Feature } from '#server/Feature';
-import { Refused, textReason } from '#server/refusals';
 import { DAY, monthOf, startOfMonth, toSeconds } from '#server/time/days';
-import type { Purchase } from '../goods/Seller';
+import type { Extra } from '../goods/Seller';
 import { TieredSale } from './TieredSale';
 
 declare module '#server/State' {
@@ -15,7 +14,6 @@ declare module '#server/State' {
 }
 
 const DAYS_PER_ROUND = 10;
-const EARLIER_ROUNDS_FIRST = 101526;
 
 const thisMonth = ({ server }: Actor): number => monthOf(server.time.now());
 const calendar = (actor: Actor) => ({
@@ -25,15 +23,10 @@ const calendar = (actor: Actor) => ({
 
 class MonthlySale extends TieredSale {
   readonly offer = 'monthly_gift';
-  protected readonly dayKey = 'monthly_gift_round';
-  protected readonly dogGrade = Grade.SSS;
+  protected override readonly isInOrder = true;
 
-  override check(purchase: Purchase): void {
-    super.check(purchase);
-    const round = Number(purchase.extra[this.dayKey]);
-    if (this.records(purchase).some(({ iDay, state }) => iDay < round && state < 0)) {
-      throw new Refused(textReason(EARLIER_ROUNDS_FIRST));
-    }
+  protected dayIn(extra: Extra): unknown {
+    return extra.monthly_gift_round;
   }
 
   protected isRunning(): boolean {
@@ -50,9 +43,12 @@ class MonthlySale extends TieredSale {
     return startOfMonth(thisMonth(actor)) + (round - 1) * DAYS_PER_ROUND * DAY;
   }
 
-  protected breedOf(actor: Actor, itemType: number): string | undefined {
+  protected override dogOf(actor: Actor, itemType: number) {
     if (itemType !== ITEM_PROP_TYPE.MONTHLY_DOG) return undefined;
-    return monthlyPrizes(actor.server.table('monthly_gift/args'), calendar(actor)).kind;
+    return {
+      breed: monthlyPrizes(actor.server.table('monthly_gift/args'), calendar(actor)).kind,
+      grade: Grade.SSS,
+    };
   }
 
   protected announce({ server, player }: Actor, round: number, update: DayUpdate): void {

@@ -5,6 +5,7 @@ import { statesGuideMgr } from '#hud/guide/tasks/statesGuideMgr';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { LogicStack } from '#scene/LogicStack';
 import type { QueueSteps } from '#scene/queueSteps';
+import type { DevelopKind } from '../accessories/wire';
 import { CHOICE_TICKETS } from '../choice/rules';
 import { NewPetMessageHandler } from '../unlock/NewPetMessageHandler';
 
@@ -63,8 +64,8 @@ export const yardChecks: { [S in Step]?: Check } = {
 
 /** The guide of dog development, which runs once for each open kind. Its feature replaces both members. */
 export const developGuide = {
-  kinds: (): readonly number[] => [],
-  check: (_kind: number, end: () => void): void => end(),
+  kinds: (): readonly DevelopKind[] => [],
+  check: (_kind: DevelopKind, end: () => void): void => end(),
 };
 
 const BEFORE_DEVELOPMENT: readonly Step[] = [

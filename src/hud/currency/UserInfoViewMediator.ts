@@ -1,12 +1,12 @@
 import { getSubTaskInfo } from '#config/home/subTasks';
-import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
 import { getToScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { type Button, clock } from '#engine';
-import { MarketMgr } from '#market/MarketMgr';
-import { MarketEntryType, MarketGoodType } from '#market/marketTypes';
+import { goToShop } from '#market/goToShop';
+import { MarketGoodType } from '#market/marketTypes';
+import { showsCashGoods } from '#market/mode';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { VexaMediator } from '#scene/VexaMediator';
 import { wayBetween } from '#ui/fly/pointIn';
@@ -38,7 +38,6 @@ const CLICK_PAUSE_MS = 500;
 const RAIN_LANDS_MS = 750;
 /** The interval between the bar's own coin bursts. */
 const WAVE_MS = 100;
-const NOT_SOLD_HERE = 101163;
 
 /** Keeps the currency bar in sync with the player's amounts, and flies gains to it. */
 export class UserInfoViewMediator extends VexaMediator<UserInfoView> {
@@ -149,18 +148,6 @@ export class UserInfoViewMediator extends VexaMediator<UserInfoView> {
       button.onClick(this, () => goToShop(need, isSold()), { throttle: CLICK_PAUSE_MS });
     lead(add_dogfood_btn, MarketGoodType.SINGLE_DOGFOOD);
     lead(add_gold_btn, MarketGoodType.SINGLE_GOLD);
-    lead(add_gems_btn, MarketGoodType.SINGLE_DIAMOND, areDiamondsShown);
+    lead(add_gems_btn, MarketGoodType.SINGLE_DIAMOND, showsCashGoods);
   }
-}
-
-/** Diamonds can only be bought with real money. */
-function areDiamondsShown(): boolean {
-  const mode = MarketMgr.getInstance().getMarketEnableType();
-  return mode === MarketEntryType.ENABLE_MARKET || mode === MarketEntryType.UNABLE_CONSUME_ALL;
-}
-
-function goToShop(need: MarketGoodType, isSold: boolean): void {
-  const market = MarketMgr.getInstance();
-  if (isSold && market.isShopOpened()) market.dumpToMarketByNeedType(need);
-  else if (market.shallDirectToAndroid()) tip(NOT_SOLD_HERE, 'ios buy tips');
 }

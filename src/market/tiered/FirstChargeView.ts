@@ -5,8 +5,7 @@ import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
 import { ResManager } from '#res/ResManager';
 import * as ui from '#ui/pages';
-import { TIER_BADGES } from './enums';
-import { TierPanel } from './TierPanel';
+import { diamondsOf, TierPanel } from './TierPanel';
 
 /** The item type of a dog, less its breed. */
 const DOG_ITEM_OFFSET = 50100 - 1000;
@@ -17,7 +16,7 @@ export class FirstChargeView extends ui.game.shop.FirstChargeUI {
 
   readonly panel = new TierPanel(this, {
     offer: 'first_charge',
-    badges: TIER_BADGES.first_charge,
+    contentOf: diamondsOf('first_charge'),
     showPrize: ({ type, icon }, callOut = 0) => {
       const breed = getGeneralConfig('breed_pet/pet')?.[type - DOG_ITEM_OFFSET];
       if (breed) this.img_pet.skin = ResManager.getResDir(breed.cAdultFullSrc);

@@ -1,18 +1,14 @@
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { RewardItem } from '#config/rewards';
-import { tip } from '#config/tip';
 import { listen } from '#core/listen';
 import { ResManager } from '#res/ResManager';
 import * as ui from '#ui/pages';
 import { createOrder } from '../orders/cash';
 import type { ShownItem } from '../parts/items';
-import { TIER_BADGES } from './enums';
-import { TierPanel } from './TierPanel';
+import { diamondsOf, TierPanel } from './TierPanel';
 import { currentTheme } from './theme';
-import { type DayRecord, type MonthlyGiftInfo, monthlyPrizes } from './wire';
-
-const EARLIER_ROUNDS_FIRST = 101526;
+import { type MonthlyGiftInfo, monthlyPrizes } from './wire';
 
 /** The monthly offer. Its rounds are bought in order. */
 export class MonthlyGiftView extends ui.game.shop.newHolidayGiftUI {
@@ -21,9 +17,10 @@ export class MonthlyGiftView extends ui.game.shop.newHolidayGiftUI {
   private info!: MonthlyGiftInfo;
   readonly panel: TierPanel = new TierPanel(this, {
     offer: 'monthly_gift',
-    badges: TIER_BADGES.monthly_gift,
+    isInOrder: true,
+    contentOf: diamondsOf('monthly_gift'),
     showPrize: (prize) => this.showFirstBoxGoods(prize),
-    buy: (round, goodsId) => this.buy(round, goodsId),
+    buy: ({ iDay }, goodsId) => createOrder(String(goodsId), 1, { monthly_gift_round: iDay }),
   });
 
   override init(): void {
@@ -60,11 +57,5 @@ export class MonthlyGiftView extends ui.game.shop.newHolidayGiftUI {
     if (!hasDog || !breed) return { bgSkin: icon, amount };
     this.img_pet.skin = ResManager.getResDir(breed.cAdultFullSrc);
     return type === T.MONTHLY_DOG ? { bgSkin: breed.cAdultSrc, amount: 'SSS' } : { bgSkin: icon, amount: '' };
-  }
-
-  private buy({ iDay }: DayRecord, goodsId: number): void {
-    const canBuyGift = this.panel.days.every((round) => round.iDay >= iDay || round.state >= 0);
-    if (canBuyGift) createOrder(String(goodsId), 1, { monthly_gift_round: iDay });
-    else tip(EARLIER_ROUNDS_FIRST);
   }
 }

@@ -8,20 +8,23 @@ import { ResManager } from '#res/ResManager';
 import type * as ui from '#ui/pages';
 import { showsCashGoods } from '../mode';
 import { type ShownItem, showItems } from '../parts/items';
-import { type DayRecord, type DayUpdate, DIAMOND_FACTOR, type TieredOffer } from './wire';
+import { TIER_BADGES } from './enums';
+import { type DayRecord, type DayUpdate, DIAMOND_FACTOR, type DiamondOffer, type TieredOffer } from './wire';
 
 type Page = Pick<
   ui.game.shop.FirstChargeUI,
   'boxTabs' | 'boxAward' | 'boxDiamond' | 'tips' | 'lab02' | 'btnNo' | 'btnAccept' | 'btnCloseTips'
 >;
 
-/** What differs between the two offers. */
+/** What differs between the offers. */
 export interface TierRules {
   offer: TieredOffer;
-  /** One per tab. */
-  badges: readonly string[];
+  /** Whether a day can only be bought after all earlier ones. */
+  isInOrder?: boolean;
   /** Draws the day's main prize on the stage, and returns how its reward box shows it. */
   showPrize(prize: RewardItem, callOut?: number): ShownItem;
+  /** How much a tier brings, and how much its price usually buys. */
+  contentOf(goodsId: number, price: number): { amount: number; usual: number | string };
   buy(day: DayRecord, goodsId: number): void;
 }
 
@@ -29,9 +32,16 @@ const TABS = ['day1', 'day2', 'day3'] as const;
 const TIERS = ['boxDiamond01', 'boxDiamond02', 'boxDiamond03', 'boxDiamond04'] as const;
 /** The tiers from this one on are the good value. */
 const FIRST_BIG_TIER = 2;
+const EARLIER_DAYS_FIRST = 101526;
 const [NOT_OPEN, NOT_SOLD, CANT_BUY, ADVICE, YUAN, USUALLY] = [
   200535, 101400, 101401, 101399, 62000008, 62000012,
 ] as const;
+
+/** The `contentOf` of an offer that sells diamonds. */
+export const diamondsOf = (offer: DiamondOffer) => (goodsId: number, price: number) => ({
+  amount: (getGeneralConfig('market/diamond_market')?.[goodsId]?.iDiamond ?? 0) * DIAMOND_FACTOR[offer],
+  usual: price * 10,
+});
 
 /** The three tabs of a tiered offer, with the selected one's rewards and four prices. */
 export class TierPanel {
@@ -84,14 +94,14 @@ export class TierPanel {
   }
 
   private onChangeTab(index: number): void {
-    notify('CANCEL_RED_POINT', this.rules.badges[index]!);
+    notify('CANCEL_RED_POINT', TIER_BADGES[this.rules.offer][index]!);
     if (this.days[index]?.init !== 1) return tip(NOT_OPEN);
     this.curTab = index;
     for (const [i, name] of TABS.entries()) {
       const [tab, day] = [this.page.boxTabs.getChildByName(name), this.days[i]];
       tab.selected = i === index;
       tab.getChildByName('invPoint').visible =
-        i !== index && !!day?.init && day.state <= 0 && isBadgeOn(this.rules.badges[i]!);
+        i !== index && !!day?.init && day.state <= 0 && isBadgeOn(TIER_BADGES[this.rules.offer][i]!);
     }
     this.updateView(this.days[index]);
   }
@@ -113,12 +123,12 @@ export class TierPanel {
     ];
     box.visible = tier !== undefined;
     if (!tier) return;
-    const diamonds = getGeneralConfig('market/diamond_market')?.[tier.iShopGoodsID]?.iDiamond ?? 0;
+    const { amount, usual } = this.rules.contentOf(tier.iShopGoodsID, price);
     const [button, isBought] = [box.getChildByName('btnBuy'), price === state];
     box.getChildByName('iconDiamond').skin = ResManager.getResDir(tier.cResource);
-    box.getChildByName('diamondNum').text = String(Math.floor(diamonds * DIAMOND_FACTOR[this.rules.offer]));
+    box.getChildByName('diamondNum').text = String(Math.floor(amount));
     box.getChildByName('lab_origin').text = GameLanguage.getFormatTextByTextID(USUALLY, {
-      amount: price * 10,
+      amount: usual,
     });
     box.getChildByName('imgValue').visible = index >= FIRST_BIG_TIER && state < 0;
     box.getChildByName('Sold_out').visible = box.getChildByName('iconDone').visible = isBought;
@@ -143,6 +153,8 @@ export class TierPanel {
   }
 
   private buy(index: number): void {
+    const isTooEarly = this.rules.isInOrder && this.days.slice(0, this.curTab).some(({ state }) => state < 0);
+    if (isTooEarly) return tip(EARLIER_DAYS_FIRST);
     this.rules.buy(this.days[this.curTab]!, this.tierAt(index)!.iShopGoodsID);
   }
 }

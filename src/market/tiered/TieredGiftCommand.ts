@@ -13,7 +13,7 @@ import { TIER_BADGES } from './enums';
 import { FirstChargeView } from './FirstChargeView';
 import { MonthlyGiftView } from './MonthlyGiftView';
 import { currentTheme } from './theme';
-import type { DayRecord, DayUpdate, MonthlyGiftInfo, TieredOffer } from './wire';
+import type { DayRecord, DayUpdate, DiamondOffer, MonthlyGiftInfo } from './wire';
 
 declare module '#core/Notifications' {
   interface Notifications {
@@ -30,7 +30,7 @@ declare module '#core/Notifications' {
 }
 
 /** When each offer ends, in server seconds. */
-const deadlines = perPlayer((): { [O in TieredOffer]?: number } => ({}));
+const deadlines = perPlayer((): { [O in DiamondOffer]?: number } => ({}));
 
 const names = [
   'QUERY_FIRST_CHARGE_INFO',
@@ -90,7 +90,7 @@ export function registerTieredGifts(): void {
   onPush('monthly_gift/update', (ok, update) => ok && notify('UPDATE_MONTHLY_GIFT_VIEW', update));
 }
 
-function entryOf(offer: TieredOffer) {
+function entryOf(offer: DiamondOffer) {
   const store = ({ countdown }: { countdown: number }) => {
     deadlines()[offer] = countdown;
     notify('UPDATE_MARKET_ENTRY');

@@ -54,6 +54,10 @@ declare module '#config/Tables' {
     'first_charge/market_layout': Tiers;
     'monthly_gift/item_reward': DayRewards;
     'monthly_gift/market_layout': Tiers;
+    'dog_accessory_gift/item_reward': DayRewards;
+    'dog_accessory_gift/market_layout': Tiers;
+    'dog_toy/item_reward': DayRewards;
+    'dog_toy/market_layout': Tiers;
     'monthly_gift/args': MonthlyGiftArgs;
     'market/theme': readonly MarketTheme[];
   }
@@ -77,7 +81,9 @@ declare module '#net/Requests' {
   }
 }
 
-export type TieredOffer = 'first_charge' | 'monthly_gift';
+export type DiamondOffer = 'first_charge' | 'monthly_gift';
+/** The others sell the tickets of the accessory and toy draws. */
+export type TieredOffer = DiamondOffer | 'dog_accessory_gift' | 'dog_toy';
 
 /** A tier brings this multiple of its pack's usual diamonds. */
 export const DIAMOND_FACTOR = { first_charge: 3, monthly_gift: 2.5 } as const;

@@ -1,11 +1,12 @@
 import { box, button, image, label, list, move, panel, popup, timeline, toggle } from '#ui/kit';
 import { moved } from '#ui/reward/layout/celebration';
+import { accessoryAssets } from '../../accessories/kit';
 import { dogAssets, gradeEmblem, purityRing, worthBar } from '../../kit';
 import { CARD_WIDTH, centred, lawnButtons, priceButton, SHEET, traitPlate, traitRow } from '../layout/parts';
 
 export const path = 'game/petBreed/adultPet';
 export const bundle = 'PetBreedInfo';
-export const assets = [...dogAssets, 'game/dogs.atlas'];
+export const assets = [...dogAssets, ...accessoryAssets, 'game/dogs.atlas'];
 
 const [DOG, EMBLEM] = [10, 11];
 

@@ -1,0 +1,44 @@
+import type { Texts } from '../Words';
+
+/** Accessories and toys. */
+export default {
+  101590: {
+    cn: '饰品券不足，是否花费{data.num}钻石补足并抽取？',
+    en: 'You’re short of accessory tickets. Pay {data.num} diamonds for the rest and draw?',
+  },
+  200628: {
+    cn: '{data.item}不足，是否花费{data.num}钻石补足并抽取？',
+    en: '{data.item}s are running short. Pay {data.num} diamonds for the rest and draw?',
+  },
+  61900001: { cn: '适合{data.name}狗狗', en: 'For {data.name} dogs' },
+  61900002: { cn: '适合{data.name}', en: '{data.name}' },
+  61900003: { cn: '{data.name}扭蛋机', en: '{data.name} Machine' },
+  61900004: {
+    cn: '每件饰品都能提升对应特质狗狗的身价',
+    en: 'Each accessory adds worth to dogs with its trait',
+  },
+  61900005: { cn: '每件玩具都能提升对应品种狗狗的身价', en: 'Each toy adds worth to every dog of its breed' },
+  61900006: { cn: '没有足够的{data.item}', en: '{data.item}: not enough' },
+  61900007: { cn: '{data.name}图鉴', en: '{data.name} Collection' },
+  61900008: { cn: '获得新{data.name}', en: 'New {data.name}!' },
+  61900009: { cn: '{data.name}提升', en: '{data.name} Upgraded' },
+  61900010: {
+    cn: '饰品扭蛋机开张啦！收集饰品，让狗狗身价大涨',
+    en: 'The accessory machine is open! Collect accessories to raise your dogs’ worth.',
+  },
+  61900011: {
+    cn: '本周的免费饰品券到啦，快来试试手气！',
+    en: 'This week’s free accessory tickets are here. Try your luck!',
+  },
+  61900012: { cn: '{data.name}礼包', en: '{data.name} Packs' },
+  61900013: { cn: '还没有开放，再多收集些星星吧', en: 'This isn’t open yet. Collect more stars!' },
+  61900014: { cn: '找不到这位玩家', en: 'That player can’t be found' },
+  61900015: {
+    cn: '玩具扭蛋机开张啦！每种狗狗都有最爱的玩具',
+    en: 'The toy machine is open! Every breed has a favourite toy.',
+  },
+  61900016: {
+    cn: '本周的免费玩具券到啦，快来试试手气！',
+    en: 'This week’s free toy tickets are here. Try your luck!',
+  },
+} satisfies Texts;

@@ -1,0 +1,46 @@
+import { GameLanguage } from '#config/GameLanguage';
+import { listen } from '#core/listen';
+import { orderGoods } from '#market/orders/cash';
+import { getMarketGood } from '#market/tables';
+import { TierPanel } from '#market/tiered/TierPanel';
+import * as ui from '#ui/pages';
+import { setImage } from '../../components/parts';
+import { kindName } from '../parts';
+import { type GiftShop, giftOffer } from '../wire';
+
+const TITLE = 61900012;
+/** A pack holds this multiple of the tickets that its price usually buys. */
+const VALUE = 4;
+
+/** A kind's gift shop. Its days are bought in order. */
+export class DogAccessoryGiftView extends ui.game.petBreed.AccessoriesGiftUI {
+  static readonly BUNDLE_NAME = 'DogAccessory';
+
+  override init(): void {
+    super.init();
+    this.btn_off.onClick(this, this.closeView);
+    this.loop.play(0, true);
+  }
+
+  /** Call it once: the page is destroyed when it closes. */
+  show({ kind, data }: GiftShop): void {
+    const showKind = kind ?? 'accessory';
+    const panel = new TierPanel(this, {
+      offer: giftOffer(showKind),
+      isInOrder: true,
+      showPrize: ({ icon, amount }) => ({ bgSkin: icon, amount }),
+      contentOf: (goodsId) => {
+        const amount = getMarketGood(goodsId)?.iGoodsAmount1 ?? 0;
+        return { amount, usual: (amount / VALUE).toFixed(1) };
+      },
+      buy: ({ iDay }, goodsId) =>
+        orderGoods(goodsId, kind ? { dog_develop_round: { [kind]: iDay } } : { dog_accessory_round: iDay }),
+    });
+    this.labTitle.text = GameLanguage.getFormatTextByTextID(TITLE, { name: kindName(showKind) });
+    setImage(this.imgMachine, `Accessories/pages/${showKind}_machine.png`);
+    panel.show(data);
+    listen(this, {
+      UPDATE_ACCESSORY_GIFT_VIEW: (update) => update.kind === kind && panel.update(update.round, update),
+    });
+  }
+}
