@@ -14,7 +14,6 @@ export default {
   61800013: { cn: '未选满自选奖励，请选择你心仪的奖励~', en: 'Fill every slot with a reward you like' },
   61800014: { cn: '购买', en: 'Buy' },
   61800015: { cn: '限购次数（{data.num}/1）', en: 'Bought: {data.num}/1' },
-  61800016: { cn: '已超出限购次数', en: 'You can’t buy any more of these' },
   61800017: { cn: '名犬登门，只等你带它回家！', en: 'Champions have come to call. Take one home!' },
   61800018: { cn: '老朋友专享，稀有名犬限时相见！', en: 'For good friends only: our rarest dogs!' },
   101598: { cn: '精选礼包', en: 'Select' },
@@ -25,7 +24,10 @@ export default {
   // Levels
   101277: { cn: '还没有达到升级条件', en: 'You don’t meet this level’s conditions yet' },
   101279: { cn: '已经达到最高等级啦', en: 'This dog has reached its highest level' },
-  86902002: { cn: '需要{data.num}只高品级狗狗', en: 'Needs {data.num} top-grade dogs.' },
+  86902002: {
+    cn: '需要{data.num}只{data.grade}级以上的狗狗',
+    en: 'Needs {data.num} dogs of grade {data.grade} or better.',
+  },
   86902101: { cn: '需要{data.num}只{data.level}级狗狗', en: 'Needs {data.num} dogs of level {data.level}.' },
   61800020: { cn: '满级', en: 'Top level' },
   61800021: { cn: '材料不足', en: 'Need more' },

@@ -4,12 +4,16 @@ import { achievements } from './achievements';
 import { bank } from './bank';
 import { breedEvents } from './breedEvents';
 import { firstShare } from './firstShare';
+import { giftPack } from './giftPack';
 import { guideDog } from './guideDog';
 import { handbookProgress } from './handbook/progress';
+import { handbook } from './handbook';
 import { kennel } from './kennel';
+import { levels } from './levels';
 import { mating } from './mating';
 import { ranks } from './ranks';
 import { shop } from './shop';
+import { stalls } from './stalls';
 import { unlock } from './unlock';
 
 /** The server's side of the yard and its dogs. */
@@ -24,6 +28,10 @@ export const dogsFeatures: readonly Feature[] = [
   achievements,
   firstShare,
   shop,
+  handbook,
+  giftPack,
+  levels,
+  stalls,
   ranks,
   handbookProgress,
 ];

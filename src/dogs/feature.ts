@@ -11,12 +11,17 @@ import { registerBreedEvents } from './breedEvents/eventEntries';
 import { PetBreedScene } from './breeding/PetBreedScene';
 import { registerYardEntries } from './breeding/yardEntries';
 import { DogCardCommand } from './cards/DogCardCommand';
+import { DogChoiceCommand, registerDogChoice } from './choice/DogChoiceCommand';
 import { FirstShareCommand } from './firstShare/FirstShareCommand';
-import { PetLevelCommand } from './levels/PetLevelCommand';
+import { PetGiftPackCommand, registerPetGiftPack } from './giftPack/PetGiftPackCommand';
+import { PetBookCommand, registerHandbook } from './handbook/PetBookCommand';
+import { PetLevelCommand, registerDogLevels } from './levels/PetLevelCommand';
 import { MatingCommand } from './mating/MatingCommand';
 import { PetCommand } from './PetCommand';
+import { registerDogRanks } from './ranks/rankEntry';
 import { DogFactsView } from './reward/DogFactsView';
 import { DogShopCommand, registerDogShop } from './shop/DogShopCommand';
+import { CuteHouseCommand, registerStalls } from './stalls/CuteHouseCommand';
 import { PetStoryCommand } from './story/PetStoryCommand';
 import { NewPetMessageHandler } from './unlock/NewPetMessageHandler';
 import './widgets';
@@ -29,6 +34,10 @@ export const dogsFeature: Feature = {
     BreedEventCommand,
     DogCardCommand,
     DogShopCommand,
+    DogChoiceCommand,
+    PetBookCommand,
+    PetGiftPackCommand,
+    CuteHouseCommand,
     PetStoryCommand,
     BankCommand,
     AchieveCommand,
@@ -41,6 +50,12 @@ export const dogsFeature: Feature = {
     registerYardEntries();
     registerAccessories();
     registerDogShop();
+    registerDogChoice();
+    registerHandbook();
+    registerPetGiftPack();
+    registerDogLevels();
+    registerStalls();
+    registerDogRanks();
     registerBreedEvents();
     awardPages.dogFacts = DogFactsView;
     boardGreetings.NEW_PET_CHECK = (end) => {

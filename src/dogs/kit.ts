@@ -266,3 +266,8 @@ export function arrowButton(side: 'left' | 'right', props: Props<'Button'>): Pie
     child: [arrow],
   };
 }
+
+/** A whole adult, anchored at its feet. Code sets its skin; the page needs `game/dogs.atlas`. */
+export function sittingDog(width: number, props: Props<'Image'>): Piece {
+  return { type: 'Image', props: { width, height: (width * 340) / 300, anchorX: 0.5, anchorY: 1, ...props } };
+}

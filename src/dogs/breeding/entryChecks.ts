@@ -6,7 +6,6 @@ import { PlayerProxy } from '#player/PlayerProxy';
 import { LogicStack } from '#scene/LogicStack';
 import type { QueueSteps } from '#scene/queueSteps';
 import type { DevelopKind } from '../accessories/wire';
-import { CHOICE_TICKETS } from '../choice/rules';
 import { NewPetMessageHandler } from '../unlock/NewPetMessageHandler';
 
 const QUEUE = 'PETPREED_SCENE_PRECHECK';
@@ -53,7 +52,6 @@ export const yardChecks: { [S in Step]?: Check } = {
     PlayerProxy.getCurPlayerProxy().firstCheck = false;
     notify('START_TRIGGER_GUIDE');
   }),
-  CHECK_PET_TICKETS: atOnce(() => notify('REQ_SYNC_PROP', CHOICE_TICKETS)),
   CHECK_NEXT_ITEM_GUIDE: (end) => {
     const guide = statesGuideMgr.getInstance().curItemGuide;
     if (guide?.guide_index === 0 && GUIDES_TO_YARD.includes(guide.guide_id))

@@ -4,14 +4,28 @@ import { externalTextId } from '#config/TextId';
 import { tip } from '#config/tip';
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
+import { UI_ZORDER_POPUP } from '#core/layers';
 import type { Notifications } from '#core/Notifications';
 import { Handler } from '#engine';
+import { entries } from '#hud/entries/entries';
+import { viewRules } from '#player/Views';
+import { LogicStack } from '#scene/LogicStack';
+import { findView, openView } from '#scene/view/openView';
 import { ShowMsg } from '#ui/message/ShowMsg';
+import { yardChecks } from '../breeding/entryChecks';
 import type { Hold } from '../dogRequest';
 import { PetQualificationScoreType } from '../model/enums';
 import type { DogKey, PetBreedInfo } from '../model/wire';
-import { getPetLevelArgsConf } from './levels';
-import { openPetLevelSystem, queryPetLevelSystemInfo, upgradePetLevel } from './requests';
+import { checkOpenPetLevel, getPetLevelArgsConf } from './levels';
+import { PetLevelView } from './PetLevelView';
+import {
+  endLevelGuideStep,
+  openPetLevelSystem,
+  queryHasPetLevelFloatIcon,
+  queryHasPetLevelGuide,
+  queryPetLevelSystemInfo,
+  upgradePetLevel,
+} from './requests';
 
 declare module '#core/Notifications' {
   interface Notifications {
@@ -27,7 +41,9 @@ const names = [
   'PET_LEVEL_SYSTEM_INFO',
   'PET_LEVEL_SYSTEM_INFO_RET',
   'OPEN_PET_LEVEL_SYSTEM',
+  'OPEN_PET_LEVEL_SYSTEM_RET',
   'UPGRADE_PET_LEVEL',
+  'SHOW_PET_LEVEL_VIEW',
 ] as const;
 
 const OPEN_QUESTION = 101264;
@@ -52,9 +68,38 @@ export class PetLevelCommand extends FeatureCommand implements Handles<(typeof n
     openPetLevelSystem();
   }
 
+  _do_open_pet_level_system_ret(): void {
+    notify('REQ_SYNC_BASIC_INFO');
+    notify('SHOW_PET_LEVEL_VIEW');
+  }
+
+  _do_show_pet_level_view(dog?: PetBreedInfo): void {
+    if (findView(PetLevelView)) return;
+    const opened = (view: PetLevelView) => {
+      view.show_select_dog(dog ?? null);
+      view.strip.scrollToSelected();
+    };
+    const ended = () => {
+      endLevelGuideStep();
+      LogicStack.removeStack('PETPREED_SCENE_PRECHECK', 'OPEN_SERVER_JUMP_PET_LEVEL');
+    };
+    openView(PetLevelView, { layer: UI_ZORDER_POPUP + 2, opened, ended });
+  }
+
   _do_upgrade_pet_level({ hold, ...args }: Notifications['UPGRADE_PET_LEVEL']): void {
     upgradePetLevel(args, hold);
   }
+}
+
+export function registerDogLevels(): void {
+  viewRules.pet_level = checkOpenPetLevel;
+  entries.pet_level = {
+    open: () => notify('PET_LEVEL_SYSTEM_INFO'),
+    isShown: checkOpenPetLevel,
+    onShow: queryHasPetLevelFloatIcon,
+    refreshOn: ['UPDATE_PET_BREED_DATA'],
+  };
+  yardChecks.HAS_PET_LEVEL_GUIDE = queryHasPetLevelGuide;
 }
 
 function offerOpening(): void {

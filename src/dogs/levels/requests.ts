@@ -65,18 +65,21 @@ export function upgradePetLevel(args: DogKey & { level: number }, hold?: Hold): 
     PetManager.getInstance().updatePlayerPetBreedData(upgrade.pet_info);
     notify('UPGRADE_PET_LEVEL_RET', upgrade);
   };
-  dogRequest('breed_pet/upgrade_pet_level', args, responseUpgradePetLevel, { hold });
+  dogRequest('breed_pet/upgrade_pet_level', args, responseUpgradePetLevel, { hold, needReSend: true });
+}
+
+export function endLevelGuideStep(): void {
+  LogicStack.removeStack('PETPREED_SCENE_PRECHECK', 'HAS_PET_LEVEL_GUIDE');
 }
 
 /** Runs the yard's entry step `HAS_PET_LEVEL_GUIDE`. If the guide starts, the level page ends the step. */
 export function queryHasPetLevelGuide(): void {
-  const endStep = () => LogicStack.removeStack('PETPREED_SCENE_PRECHECK', 'HAS_PET_LEVEL_GUIDE');
   const responseHasPetLevelGuide = ({ has_guide }: { has_guide: number }) => {
     levelGuide().scene_pet_level_guide = has_guide;
     if (has_guide && checkOpenPetLevel()) notify('TRIGGER_GUIDE', LEVEL_GUIDE);
-    else endStep();
+    else endLevelGuideStep();
   };
-  dogRequest('breed_pet/has_pet_level_guide', {}, responseHasPetLevelGuide, { onRefused: endStep });
+  dogRequest('breed_pet/has_pet_level_guide', {}, responseHasPetLevelGuide, { onRefused: endLevelGuideStep });
 }
 
 export function queryHasPetLevelFloatIcon(): void {

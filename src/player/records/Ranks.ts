@@ -61,7 +61,7 @@ export interface PetRank {
 /** Opens a leaderboard's page once its list has loaded, by type. The feature that owns the page registers it here. */
 export const rankViews: { [type: string]: () => void } = {};
 
-const DOG_RANK = /^pet_100[1-4]_rank$/;
+const DOG_RANK = /^pet_\d+_rank$/;
 
 /** The leaderboards as last received from the server. */
 export class Ranks {

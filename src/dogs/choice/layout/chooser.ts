@@ -1,0 +1,46 @@
+import type { Words } from '#content/Words';
+import { arrowButton, dogAssets, sittingDog } from '#dogs/kit';
+import type { PageLayout } from '#engine';
+import { box, button, closeButton, closeTimeline, FRAME, image, label, mask, move, openTimeline, type Piece, ribbon, timeline } from '#ui/kit';
+import { ALL_KINDS } from '../../unlock/rules';
+
+export const chooserAssets = [...dogAssets, 'game/dogs.atlas', 'game/dogs_dark.atlas'];
+
+const RAYS = 10;
+const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
+const CENTRE = { x: 360, y: 600, ...MIDDLE };
+const DOG = { x: 115, y: 270 };
+
+const card = (): Piece =>
+  box(
+    { width: 230, height: 300, ...MIDDLE, visible: false },
+    image('game/common/window_blue.png', { width: 230, height: 300 }),
+    image('game/common/window.png', { name: 'imgSelect', x: -6, y: -6, width: 242, height: 312 }),
+    sittingDog(210, { name: 'pet01', ...DOG }),
+    sittingDog(210, { name: 'black', ...DOG }),
+  );
+
+/** A page on which the player turns a carousel of kinds and confirms one. */
+export function chooser(title: Words, hint: Words, action: Words, ...more: Piece[]): PageLayout<Words> {
+  const main = box(
+    { var: 'main', x: 360, y: 640, width: 720, height: 1280, ...MIDDLE },
+    { ...image('game/effect/rays.png', { ...CENTRE, width: 900, height: 900 }), compId: RAYS },
+    image('game/yard/pages/cushion.png', { ...CENTRE, y: 776 }),
+    ribbon(title, { skin: 'game/common/ribbon_purple.png', centerX: 0, y: 170, width: 560 }),
+    label('number', hint, { left: 40, right: 40, top: 296, align: 'center' }),
+    box({ var: 'boxCards', x: CENTRE.x, y: CENTRE.y }, ...ALL_KINDS.map(card)),
+    box({ var: 'boxControl', y: 380, width: 720, height: 420 }),
+    ...more,
+    label('title', '', { var: 'labKind', left: 150, right: 150, top: 866, align: 'center' }),
+    arrowButton('left', { var: 'btnLeft', x: 100, y: 892 }),
+    arrowButton('right', { var: 'btnRight', x: 620, y: 892 }),
+    button('primary', action, { var: 'done', centerX: 0, y: 990, width: 360 }),
+    closeButton({ x: 622, y: 90 }),
+  );
+  return {
+    type: 'View',
+    props: { width: 720, height: 1280 },
+    child: [mask(), { ...main, compId: FRAME }],
+    animations: [openTimeline(), closeTimeline(), timeline('shine', { [RAYS]: { rotation: move(0, [1500, 360]) } })],
+  };
+}

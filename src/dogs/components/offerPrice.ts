@@ -1,0 +1,25 @@
+import { getTextById } from '#config/texts';
+import { tip } from '#config/tip';
+import { MarketMgr } from '#market/MarketMgr';
+import { MarketEntryType } from '#market/marketTypes';
+import type { MarketGood } from '#market/tables';
+
+const BUY = 61800014;
+const NOT_SOLD_HERE = 101401;
+
+const mode = () => MarketMgr.getInstance().getMarketEnableType();
+
+export function showsCashPrices(): boolean {
+  return mode() === MarketEntryType.ENABLE_MARKET || mode() === MarketEntryType.UNABLE_CONSUME_ALL;
+}
+
+/** The label of a pack's buy button. */
+export function priceText({ cPrice }: MarketGood): string {
+  return showsCashPrices() ? cPrice : getTextById(BUY);
+}
+
+/** Whether a pack can be bought here. If not, shows why. */
+export function checkCanPay(): boolean {
+  if (mode() !== MarketEntryType.ENABLE_MARKET) tip(NOT_SOLD_HERE);
+  return mode() === MarketEntryType.ENABLE_MARKET;
+}

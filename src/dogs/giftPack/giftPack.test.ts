@@ -1,0 +1,53 @@
+import { afterEach, expect, test } from 'vitest';
+import { stage } from '#engine';
+import { tap } from '#engine/input/testing';
+import { controlBar } from '#hud/control/testing';
+import { findView } from '#scene/view/openView';
+import { DAY } from '#server/time/days';
+import { recordNotifications } from '#testing/notifications';
+import { allowPayments, cancelOrder, payOrder } from '#testing/payments';
+import { testGame } from '#testing/testGame';
+import { CommonPetGiftView } from './CommonPetGiftView';
+
+afterEach(() => stage.destroyChildren());
+
+async function offeredPack() {
+  const game = await testGame({
+    star: 60,
+    dog_shop: { free_day: 0, free_cnt: 0, paid_cnt: 10, progress: 0 },
+  });
+  allowPayments(game);
+  game.until(() => findView(CommonPetGiftView) !== null);
+  game.advance(1500);
+  return { game, view: findView(CommonPetGiftView)! };
+}
+
+test('a tier is bought once, also after a cancelled payment, and its dog is revealed', async () => {
+  const { game, view } = await offeredPack();
+  const revealed = recordNotifications('SHOW_SHOP_PET');
+  tap(view.btnRight);
+  tap(view.btnBuy);
+  expect(view.btnBuy.gray).toBe(true);
+  cancelOrder(game);
+  game.advance(3000);
+  tap(view.btnBuy);
+  payOrder(game);
+  expect(revealed).toMatchObject([['SHOW_SHOP_PET', { breedInfo: { evaluate: 7 } }]]);
+  expect([game.player.dogs.length, view.btnBuy.gray, view.labelLimited.text]).toEqual([
+    1,
+    true,
+    '限购次数（1/1）',
+  ]);
+});
+
+test('showing a pack again keeps its deadline, after which it is gone', async () => {
+  const { game, view } = await offeredPack();
+  const { showed_end_time } = game.player.pet_gift_packs[1]!;
+  tap(view.btnClose);
+  game.advance(1500);
+  tap(controlBar().boxDogGift);
+  expect(game.ask('pet_gift_pack/showed_pet_gift_pack', {})).toMatchObject({ showed_end_time });
+  game.skip(DAY);
+  game.advance(3000);
+  expect([view.visible, game.ask('pet_gift_pack/query_pet_gift_pack_info', {})]).toEqual([false, {}]);
+});

@@ -1,0 +1,67 @@
+import { FeatureCommand, type Handles } from '#core/FeatureCommand';
+import { notify } from '#core/GameFacade';
+import { UI_ZORDER_POPUP } from '#core/layers';
+import { RedPointType } from '#hud/badges/enums';
+import { entries } from '#hud/entries/entries';
+import { GuideTaskStatus } from '#hud/guide/enums';
+import { PlayerProxy } from '#player/PlayerProxy';
+import { LogicStack } from '#scene/LogicStack';
+import { openView } from '#scene/view/openView';
+import { VIEW_TYPE } from '#scene/view/viewTypes';
+import { yardChecks } from '../breeding/entryChecks';
+import { PetBookGiftView } from './gift/PetBookGiftView';
+import { PetBookMgr } from './PetBookMgr';
+import { PetBookView } from './PetBookView';
+import { sendGetPetHandbookProgressInfo, sendGetRecommendGiftpackInfo } from './requests';
+
+const names = [
+  'SHOW_PET_BOOK_VIEW',
+  'SHOW_PET_BOOK_GIFT_VIEW',
+  'REQ_GET_PET_HANDBOOK_PROGRESS_INFO',
+] as const;
+
+const LAYER = UI_ZORDER_POPUP - 1;
+const SHOP_GUIDE = 10025;
+const HANDBOOK_GUIDE = 10053;
+
+/** Opens the handbook and its pack. */
+export class PetBookCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
+  static override readonly commands = names;
+
+  _do_show_pet_book_view(): void {
+    const ended = () => {
+      // Either entry check may have started the guide that leads here.
+      for (const step of ['CHECK_PET_BANK_GUIDE', 'GUIDE_PET_HANDBOOK'] as const)
+        LogicStack.removeStack('PETPREED_SCENE_PRECHECK', step);
+      notify('PULL_RED_POINT_DATA', RedPointType.PET_HANDBOOK);
+    };
+    openView(PetBookView, { layer: LAYER, ended });
+  }
+
+  _do_show_pet_book_gift_view(): void {
+    const entry = PetBookMgr.getInstance().getGiftEntry();
+    if (entry) openView(PetBookGiftView, { layer: LAYER, opened: (view) => view.updateView(entry) });
+  }
+
+  _do_req_get_pet_handbook_progress_info({ player_id }: { player_id: string }): void {
+    sendGetPetHandbookProgressInfo(player_id);
+  }
+}
+
+export function registerHandbook(): void {
+  entries.pet_handbook = {
+    open: () => notify('SHOW_PET_BOOK_VIEW'),
+    badge: [RedPointType.PET_HANDBOOK],
+    countdown: () => PetBookMgr.getInstance().giftInfo.end_time,
+    onShow: () => sendGetRecommendGiftpackInfo(),
+    refreshOn: ['REQ_GET_RECOMMEND_GIFTPACK_INFO_RET'],
+  };
+  yardChecks.GUIDE_PET_HANDBOOK = (end) => {
+    const { guides, views } = PlayerProxy.getCurPlayerProxy();
+    const isDue =
+      guides.guideTaskData[SHOP_GUIDE]?.status === GuideTaskStatus.FINISH &&
+      guides.guideData.guide_pet_handbook === 0;
+    if (isDue && views.viewShouldShow(VIEW_TYPE.PET_HANDBOOK)) notify('TRIGGER_GUIDE', HANDBOOK_GUIDE);
+    else end();
+  };
+}

@@ -1,0 +1,81 @@
+import type { ItemAmount } from '#config/items';
+import { notify } from '#core/GameFacade';
+import { clock } from '#engine';
+import { onPush } from '#net/pushes';
+import { PlayerProxy } from '#player/PlayerProxy';
+import { dogRequest, type Hold } from '../dogRequest';
+import { type HandbookUpdateEvent, PetBookMgr } from './PetBookMgr';
+import type { HandbookProgress, RecommendedPack } from './wire';
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    SHOW_PET_BOOK_VIEW: void;
+    SHOW_PET_BOOK_GIFT_VIEW: void;
+    REQ_GET_RECOMMEND_GIFTPACK_INFO_RET: RecommendedPack;
+    /** Requests any player's progress. */
+    REQ_GET_PET_HANDBOOK_PROGRESS_INFO: { player_id: string };
+    REQ_GET_PET_HANDBOOK_PROGRESS_INFO_RET: HandbookProgress;
+  }
+}
+
+/** The player first sees the dog light up, then its reward, then its pack. */
+const REWARD_DELAY_MS = 1000;
+const PACK_DELAY_MS = 1100;
+
+export function sendQueryPetBookInfo(): void {
+  dogRequest(
+    'pet_handbook/query_pet_handbook_info',
+    {},
+    (info) => PetBookMgr.getInstance().updateHandbookInfo(info),
+    { key: 'QueryPetBookInfo' },
+  );
+}
+
+export function sendGetUnlockReward(event: HandbookUpdateEvent, hold?: Hold): void {
+  const responseGetUnlockReward = ({
+    reward_list,
+    guided,
+  }: {
+    reward_list: ItemAmount[];
+    guided: number;
+  }) => {
+    const book = PetBookMgr.getInstance();
+    if (guided === 1) PlayerProxy.getCurPlayerProxy().guides.guideData.guide_pet_handbook = 1;
+    book.finishUnlock(event);
+    clock.once(REWARD_DELAY_MS, book, () => notify('COMMON_GET_AWARD', { data: reward_list, with_bg: true }));
+    clock.once(PACK_DELAY_MS, book, () => sendGetRecommendGiftpackInfo(true, event));
+  };
+  const args = { evaluate: event.evaluate, pet_type: event.dogType, handbook_type: event.handbook_type };
+  dogRequest('pet_handbook/get_unlock_reward', args, responseGetUnlockReward, {
+    hold,
+    key: 'GetUnlockReward',
+    needReSend: true,
+  });
+}
+
+/** With `needPop`, a pack on offer pops up; with an event too, only if it is that entry's pack. */
+export function sendGetRecommendGiftpackInfo(needPop = false, event?: HandbookUpdateEvent): void {
+  const responseGetRecommendGiftpackInfo = (pack: RecommendedPack) => {
+    const book = PetBookMgr.getInstance();
+    book.giftInfo = pack;
+    if (needPop && pack.gift_id && (!event || book.isUpdateEventGift(pack.gift_id, event)))
+      notify('SHOW_PET_BOOK_GIFT_VIEW');
+    notify('REQ_GET_RECOMMEND_GIFTPACK_INFO_RET', pack);
+  };
+  dogRequest('pet_handbook/get_recommend_giftpack_info', {}, responseGetRecommendGiftpackInfo, {
+    key: 'GetRecommendGiftpackInfo',
+  });
+}
+
+export function sendGetPetHandbookProgressInfo(player_id: string): void {
+  const onReply = (progress: HandbookProgress) => notify('REQ_GET_PET_HANDBOOK_PROGRESS_INFO_RET', progress);
+  dogRequest('pet_handbook/get_pet_handbook_progress_info', { player_id }, onReply, {
+    key: 'GetPetHandbookProgressInfo',
+  });
+}
+
+onPush('pet_handbook/pet_handbook_pay_reward', (ok, delivery) => {
+  if (!ok) return;
+  sendGetRecommendGiftpackInfo(true);
+  notify('COMMON_GET_AWARD', { data: delivery.reward_list });
+});

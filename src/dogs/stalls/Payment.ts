@@ -1,0 +1,60 @@
+import type { TextId } from '#config/TextId';
+import { PlayerProxy } from '#player/PlayerProxy';
+import type { PetBreedInfo } from '../model/wire';
+import type { StallPrice } from './wire';
+
+const [ENOUGH_DOGS, TOO_FEW_DOGS, ITEM_SHORT, WRONG_GRADE, LEVEL_TOO_LOW] = [
+  101466, 101468, 101469, 101474, 101475,
+] as const;
+
+/** The dogs that the player has chosen to pay a stall's price with. */
+export class Payment {
+  /** Those that fit the price come first. */
+  readonly dogs: readonly PetBreedInfo[];
+  private readonly chosen = new Set<PetBreedInfo>();
+
+  constructor(
+    readonly price: StallPrice,
+    adults: readonly PetBreedInfo[],
+  ) {
+    const match = (dog: PetBreedInfo) =>
+      dog.evaluate === price.evaluate ? 1 + Number(!this.misfit(dog)) : 0;
+    this.dogs = [...adults].sort(
+      (a, b) =>
+        match(b) - match(a) ||
+        b.evaluate - a.evaluate ||
+        Number(a.type) - Number(b.type) ||
+        (b.level ?? 0) - (a.level ?? 0),
+    );
+  }
+
+  /** How much of the required item the player has. */
+  get held(): number {
+    return PlayerProxy.getCurPlayerProxy().bag.getItemAmount(this.price.item_list[0].type);
+  }
+
+  /** In list order. */
+  getSelectedDog(): PetBreedInfo[] {
+    return this.dogs.filter((dog) => this.chosen.has(dog));
+  }
+
+  /** Why a dog isn't accepted, if it isn't. */
+  misfit({ evaluate, level = 0 }: PetBreedInfo): TextId | undefined {
+    if (evaluate !== this.price.evaluate) return WRONG_GRADE;
+    return level < this.price.level ? LEVEL_TOO_LOW : undefined;
+  }
+
+  /** Chooses a dog or puts it back. Returns the reason if it can't be chosen. */
+  toggle(dog: PetBreedInfo): TextId | undefined {
+    if (this.chosen.delete(dog)) return undefined;
+    const refusal = this.misfit(dog) ?? (this.chosen.size >= this.price.pet_cnt ? ENOUGH_DOGS : undefined);
+    if (!refusal) this.chosen.add(dog);
+    return refusal;
+  }
+
+  /** What is missing for the exchange, if anything. */
+  shortage(): TextId | undefined {
+    if (this.chosen.size < this.price.pet_cnt) return TOO_FEW_DOGS;
+    return this.held < this.price.item_list[0].amount ? ITEM_SHORT : undefined;
+  }
+}

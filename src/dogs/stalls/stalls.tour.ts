@@ -1,0 +1,23 @@
+import { tap } from '#engine/input/testing';
+import type { TourStops } from '#tools/tour/stops';
+import { tourYard, yardHub } from '#tools/tour/tourYard';
+import { CuteHouseView } from './CuteHouseView';
+
+async function chooseDogs() {
+  const dogs = [5, 5, 5, 6, 4].map((evaluate, i) => ({ type: String(1001 + (i % 4)), evaluate }));
+  const game = await tourYard(dogs, { star: 210, dogfood_cnt: 820 });
+  tap(yardHub().boxDogExchange);
+  const view = await game.opened(CuteHouseView);
+  for (const index of [0, 2]) tap(view.dogs.getCell(index)!);
+  await game.advance(500);
+  return { game, view };
+}
+
+export default {
+  'dogShop/stalls': () => chooseDogs(),
+  'dogShop/stalls/confirm': async () => {
+    const { game, view } = await chooseDogs();
+    tap(view.done);
+    await game.advance(500);
+  },
+} satisfies TourStops;
