@@ -32,7 +32,7 @@ function bubble(grade: number): Piece {
     nodeName: 'guide_handbook_bubble',
     skin: 'game/common/speech_yellow.png',
     x: 626,
-    y: -24,
+    y: 8,
     width: 84,
     height: 84,
     visible: false,
@@ -60,7 +60,7 @@ const offer = box(
 
 const hall = box(
   { x: 360, y: 640, width: 720, height: 1280, ...MIDDLE },
-  image('game/dogRooms/hall_6.jpg', { var: 'imgHall', centerX: 0, centerY: 0 }),
+  image('game/dogRooms/hall_6.jpg', { var: 'imgHall', width: 720, height: 1600, centerX: 0, centerY: 0 }),
   box({ var: 'boxHandbook', y: 146 }, ...HANDBOOK_GRADES.map(shelf)),
   ribbon({ cn: '狗狗图鉴', en: 'Handbook' }, { centerX: -20, y: 16, width: 400 }),
   { type: 'Button', props: { var: 'btnBack', skin: 'game/common/btn_back.png', x: 16, y: 20 } },
@@ -68,7 +68,7 @@ const hall = box(
   offer,
 );
 
-const bobbing = Object.fromEntries(HANDBOOK_GRADES.map((grade) => [bubbleId(grade), { y: swing(-24, -34, 1, 80) }]));
+const bobbing = Object.fromEntries(HANDBOOK_GRADES.map((grade) => [bubbleId(grade), { y: swing(8, 0, 1, 80) }]));
 
 export default {
   type: 'View',

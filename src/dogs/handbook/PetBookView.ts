@@ -58,7 +58,7 @@ export class PetBookView extends ui.game.petBreed.DogBookUI {
   private guideToBubble(): void {
     const shelf = this.shelves.find(({ pending }) => pending.length > 0);
     if (!shelf || PlayerProxy.getCurPlayerProxy().guides.guideData.guide_pet_handbook !== 0) return;
-    notify('REGISTER_UI_NODE', shelf.bubble as never);
+    notify('REGISTER_UI_NODE', shelf.bubble);
     notify('TRIGGER_GUIDE', BUBBLE_GUIDE);
   }
 }

@@ -1,5 +1,6 @@
 import { notify } from '#core/GameFacade';
 import { type Image, type Label, type Node, type ProgressBar, Timeline, tween } from '#engine';
+import type { GuideNode } from '#ui/components/guideNodes';
 import { setImage } from '../components/parts';
 import { kindRow } from '../model/tables';
 import type { HandbookUpdateEvent } from './PetBookMgr';
@@ -10,7 +11,7 @@ const MISSING_ALPHA = 0.4;
 
 /** One grade of the handbook: a place for each kind, a progress bar, and a bubble for a dog whose reward is waiting. */
 export class Shelf {
-  readonly bubble: Node;
+  readonly bubble: GuideNode;
   /** Each is named after its kind. */
   readonly places: readonly Node[];
   /** The unclaimed entries, the earliest first. */
@@ -21,7 +22,7 @@ export class Shelf {
     private readonly box: Node,
     readonly grade: string,
   ) {
-    this.bubble = box.getChildByName('bubble')!;
+    this.bubble = box.getChildByName<GuideNode>('bubble')!;
     this.places = [...box.getChildByName('dogs')!.children];
     this.glow = new Timeline(box);
     for (const place of this.places)

@@ -23,7 +23,8 @@ async function openHandbook(gift_id = 0) {
     { handbook },
   );
   useTestPayment(sdkPlatform()!);
-  game.player.handbook_pack = { gift_id, end_time: Math.floor(game.server!.time.now() / 1000) + 5000 };
+  if (gift_id)
+    game.player.handbook_pack = { gift_id, end_time: Math.floor(game.server!.time.now() / 1000) + 5000 };
   tap(yardHub().boxDogBook);
   await game.opened(PetBookView);
   await game.advance(600);

@@ -15,7 +15,7 @@ const sparkAngles = [0, 1, 2, 3, 4, 5, 6, 7].map((i) => (i * Math.PI) / 4 + 0.3)
 
 const gym = image(
   'game/dogScenes/gym.png',
-  {},
+  { width: 604, height: 400 },
   box(
     { var: 'boxShowInfo' },
     { ...image('game/effect/ring.png', { ...HEART, ...MIDDLE, alpha: 0 }), compId: RING },

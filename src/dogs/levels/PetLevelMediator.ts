@@ -34,7 +34,7 @@ export class PetLevelMediator extends VexaMediator<PetLevelView> {
     const { view } = this;
     view.btnClose.onClick(view, view.closeView);
     view.btnUp.onClick(this, this.onBtnUp, { throttle: 200 });
-    view.btnAccept.onClick(this, this.acceptResult, { throttle: 500 });
+    view.btnAccept.onClick(view, view.hideResultBox, { throttle: 500 });
     view.levelup.on('complete', this, () => notify('PLAY_EFFECT', 'ui_bluestar_end'));
     view.open.on('complete', this, () => {
       if (levelGuide().scene_pet_level_guide && checkOpenPetLevel()) notify('TRIGGER_GUIDE', BUTTON_GUIDE);
@@ -63,10 +63,6 @@ export class PetLevelMediator extends VexaMediator<PetLevelView> {
     notify('REQ_SYNC_BASIC_INFO');
     if (isGatedLevel(levelTables(), upgrade.pet_info.level ?? 0)) this.view.showResultBox(upgrade);
     else doEndGuideDialog();
-  }
-
-  private acceptResult(): void {
-    this.view.hideResultBox();
   }
 }
 

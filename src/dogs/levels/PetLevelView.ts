@@ -1,10 +1,9 @@
 import { GameLanguage } from '#config/GameLanguage';
-import type { ItemAmount } from '#config/items';
+import { getItemIcon, type ItemAmount } from '#config/items';
 import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
 import { ANI_FRAME_INTERVAL, type Image, type Label, type Timeline, tween } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
-import { ImageUrlMapMgr } from '#res/ImageUrlMapMgr';
 import { colors } from '#ui/kit/colors';
 import * as ui from '#ui/pages';
 import { makeSplitNumberText } from '#util/text/numberTexts';
@@ -137,7 +136,7 @@ export class PetLevelView extends ui.game.petBreed.DogUpgradeUI {
       slot.visible = !!cost;
       if (!cost) continue;
       slot.x = (this.boxMaterials.parent!.width - slot.width) / 2 + (i - (costs.length - 1) / 2) * SLOT_STEP;
-      slot.getChildByName<Image>('imgItem')!.skin = ImageUrlMapMgr.getItemImgUrl(cost.type);
+      setImage(slot.getChildByName<Image>('imgItem'), getItemIcon(cost.type));
       const color = held(cost.type) < cost.amount ? '#ff8d77' : colors.white;
       Object.assign(slot.getChildByName<Label>('labelNum')!, {
         text: `${held(cost.type)}/${cost.amount}`,

@@ -84,7 +84,7 @@ const rules = box(
 
 const room = box(
   { ...SCREEN },
-  image('game/dogRooms/shop.jpg', { centerX: 0, centerY: 0 }),
+  image('game/dogRooms/shop.jpg', { width: 720, height: 1600, centerX: 0, centerY: 0 }),
   ribbon({ cn: '狗狗商店', en: 'Dog Shop' }, { skin: 'game/common/ribbon_gold.png', centerX: 0, y: 132, width: 440 }),
   ordinary,
   advanced,

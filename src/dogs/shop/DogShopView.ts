@@ -1,5 +1,5 @@
 import { getGeneralConfig } from '#config/getGeneralConfig';
-import { ShowWNumber } from '#config/text/shortNumbers';
+import { toBigNumberDecimalString } from '#config/text/shortNumbers';
 import { notify } from '#core/GameFacade';
 import { ANI_FRAME_INTERVAL, Image, type Timeline, tween } from '#engine';
 import { MarketMgr } from '#market/MarketMgr';
@@ -74,7 +74,7 @@ export class DogShopView extends ui.game.petBreed.DogShopUI {
     else this.get_targeting.reset();
     if (!reward) return;
     setImage(this.targetimg, reward.icon);
-    this.goodNum.text = ShowWNumber(Number(reward.amount));
+    this.goodNum.text = toBigNumberDecimalString(Number(reward.amount));
   }
 
   /** Bursts the bag open, and then closes the page. */
@@ -102,7 +102,7 @@ export class DogShopView extends ui.game.petBreed.DogShopUI {
     this.imgNew.visible = kinds.length > STARTING_KINDS.length;
     for (const [i, { pet_type }] of kinds.entries()) {
       const [column, count, y] =
-        i < FRONT_ROW ? [i, FRONT_ROW, -8] : [i - FRONT_ROW, kinds.length - FRONT_ROW, -88];
+        i < FRONT_ROW ? [i, FRONT_ROW, -30] : [i - FRONT_ROW, kinds.length - FRONT_ROW, -116];
       const x = (column - (count - 1) / 2) * Math.min(112, 470 / count);
       const head = Object.assign(new Image(), HEAD, { x, y, zOrder: y, rotation: x / 16 });
       setImage(this.boxPet.addChild(head), kindRow(pet_type)?.cAdultSrc);

@@ -1,7 +1,7 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { getItemIcon } from '#config/items';
 import { getShortDayHourMinCNBySecondV4 } from '#config/time/durationTexts';
 import type { Label } from '#engine';
-import { ImageUrlMapMgr } from '#res/ImageUrlMapMgr';
 import { CountdownRenderer } from '#ui/CountdownRenderer';
 import * as ui from '#ui/pages';
 import type { TwoWayButton } from '#ui/widgets/TwoWayButton';
@@ -74,7 +74,7 @@ export class CuteHouseView extends ui.game.petBreed.dogExchangeUI {
     showStall(this.boxStall, stall, curStallIndex);
     showGrade(this.imgRequired, stall.require.evaluate);
     this.labRequiredLevel.text = `Lv${stall.require.level}+`;
-    this.iconSdogfood.skin = ImageUrlMapMgr.getItemImgUrl(stall.require.item_list[0].type);
+    setImage(this.iconSdogfood, getItemIcon(stall.require.item_list[0].type));
     this.btnLeft.visible = curStallIndex > 0;
     this.btnRight.visible = curStallIndex < stalls.length - 1;
     this.done.visible = !stall.finish;

@@ -50,7 +50,7 @@ const dogCell = box(
   image('game/icons/tick.png', { name: 'imgChosen', x: 58, y: 70, width: 64, height: 64, visible: false }),
 );
 
-const amount = (name: string, x: number, width: number) => label('heading', '', { var: name, x, y: 28, width });
+const amount = (name: string, x: number, width: number, y = 28) => label('heading', '', { var: name, x, y, width });
 
 const price = box(
   { x: 302, y: 598, width: 604, height: 100, ...MIDDLE },
@@ -58,9 +58,9 @@ const price = box(
     'plain',
     { width: 296, height: 100 },
     image('game/commonDog/img_wenhao.png', { var: 'Puppy01', x: 16, y: 12, width: 68, height: 68 }),
-    gradeEmblem(100, { var: 'imgRequired', x: 138, y: 36 }),
-    label('caption', '', { var: 'labRequiredLevel', x: 88, y: 60, width: 100, align: 'center' }),
-    amount('labBone', 204, 80),
+    gradeEmblem(100, { var: 'imgRequired', x: 128, y: 46 }),
+    label('caption', '', { var: 'labRequiredLevel', x: 186, y: 60, width: 90, align: 'center' }),
+    amount('labBone', 204, 80, 20),
   ),
   row(
     'plain',

@@ -1,7 +1,7 @@
 import type { Words } from '#content/Words';
 import { arrowButton, dogAssets, sittingDog } from '#dogs/kit';
 import type { PageLayout } from '#engine';
-import { box, button, closeButton, closeTimeline, FRAME, image, label, mask, move, openTimeline, type Piece, ribbon, timeline } from '#ui/kit';
+import { box, button, closeButton, FRAME, image, label, MASK, mask, move, type Piece, ribbon, timeline } from '#ui/kit';
 import { ALL_KINDS } from '../../unlock/rules';
 
 export const chooserAssets = [...dogAssets, 'game/dogs.atlas', 'game/dogs_dark.atlas'];
@@ -10,6 +10,12 @@ const RAYS = 10;
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const CENTRE = { x: 360, y: 600, ...MIDDLE };
 const DOG = { x: 115, y: 270 };
+
+/** Darker than a window's mask, since the texts lie directly on it. */
+const DARK = 0.88;
+const grows = move(0.7, [14, 1, 'backOut']);
+const open = timeline('open', { [MASK]: { alpha: move(0, [8, DARK]) }, [FRAME]: { scaleX: grows, scaleY: grows, alpha: move(0, [4, 1]) } });
+const close = timeline('close', { [MASK]: { alpha: move(DARK, [8, 0]) }, [FRAME]: { alpha: move(1, [8, 0]) } });
 
 const card = (): Piece =>
   box(
@@ -25,7 +31,7 @@ export function chooser(title: Words, hint: Words, action: Words, ...more: Piece
   const main = box(
     { var: 'main', x: 360, y: 640, width: 720, height: 1280, ...MIDDLE },
     { ...image('game/effect/rays.png', { ...CENTRE, width: 900, height: 900 }), compId: RAYS },
-    image('game/yard/pages/cushion.png', { ...CENTRE, y: 776 }),
+    image('game/yard/pages/cushion.png', { ...CENTRE, y: 776, width: 440, height: 130 }),
     ribbon(title, { skin: 'game/common/ribbon_purple.png', centerX: 0, y: 170, width: 560 }),
     label('number', hint, { left: 40, right: 40, top: 296, align: 'center' }),
     box({ var: 'boxCards', x: CENTRE.x, y: CENTRE.y }, ...ALL_KINDS.map(card)),
@@ -41,6 +47,6 @@ export function chooser(title: Words, hint: Words, action: Words, ...more: Piece
     type: 'View',
     props: { width: 720, height: 1280 },
     child: [mask(), { ...main, compId: FRAME }],
-    animations: [openTimeline(), closeTimeline(), timeline('shine', { [RAYS]: { rotation: move(0, [1500, 360]) } })],
+    animations: [open, close, timeline('shine', { [RAYS]: { rotation: move(0, [1500, 360]) } })],
   };
 }

@@ -31,7 +31,7 @@ export default popup({
   child: [
     image(
       'game/dogScenes/showcase_2.png',
-      {},
+      { width: 604, height: 380 },
       { ...sittingDog(250, { var: 'imgDog', x: 302, y: 350 }), compId: DOG },
       gradeEmblem(190, { var: 'imgS', x: 484, y: 110, rotation: 10 }),
       label('title', '', { var: 'text01', x: 24, y: 16, width: 330 }),

@@ -1,11 +1,11 @@
 import { getGeneralConfig } from '#config/getGeneralConfig';
+import { getItemIcon, type ItemAmount } from '#config/items';
 import { toBigNumberShortString } from '#config/text/shortNumbers';
 import { tip } from '#config/tip';
 import { listen } from '#core/listen';
 import { Handler, type Image, type Label, type Node } from '#engine';
 import { MarketMgr } from '#market/MarketMgr';
 import { getMarketGood, type MarketGood } from '#market/tables';
-import { ImageUrlMapMgr } from '#res/ImageUrlMapMgr';
 import { CountdownRenderer } from '#ui/CountdownRenderer';
 import * as ui from '#ui/pages';
 import { checkCanPay, priceText, showsCashPrices } from '../../components/offerPrice';
@@ -122,6 +122,6 @@ function showItem(slot: Node, id: number, isMarked: boolean): void {
   const item = getGeneralConfig('pet_handbook/op_item')?.[id];
   setImage(slot as Image, isMarked ? 'common/img_special_reward_bg.png' : 'common/img_reward_bg.png');
   if (!item) return;
-  slot.getChildByName<Image>('imgItem')!.skin = ImageUrlMapMgr.getItemImgUrl(item.iItemType);
+  setImage(slot.getChildByName<Image>('imgItem'), getItemIcon(item.iItemType));
   slot.getChildByName<Label>('labelNum')!.text = toBigNumberShortString(item.iItemAmount);
 }

@@ -16,7 +16,7 @@ const change = (name: string, caption: Words, y: number): Piece =>
     label('heading', '', { name: 'labAfter', x: 386, y: 16, width: 170, fontSize: 28, color: colors.good }),
   );
 
-const { compId: _, ...dimmer } = mask({ alpha: 0.86 });
+const { compId: _, ...dimmer } = mask({ alpha: 0.94 });
 
 /** Compares a dog before and after a gated level. */
 export const resultBox: Piece = {

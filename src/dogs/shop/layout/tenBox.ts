@@ -5,11 +5,11 @@ import { tenButton } from './buttons';
 
 const [PANEL, GIFT, WHITE, PURPLE, RAINBOW, BUTTONS] = [30, 31, 32, 33, 34, 35];
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
-const GIFT_AT = { x: 360, y: 960, ...MIDDLE };
+const GIFT_AT = { x: 360, y: 1060, ...MIDDLE };
 
 /** Rows of three, four and three. */
 const places = [3, 4, 3].flatMap((count, row) =>
-  Array.from({ length: count }, (_, i) => ({ x: 360 + (i - (count - 1) / 2) * 172, y: 290 + row * 216 })),
+  Array.from({ length: count }, (_, i) => ({ x: 360 + (i - (count - 1) / 2) * 172, y: 330 + row * 226 })),
 );
 
 const flash = (compId: number, skin: 'glow' | 'glow_purple' | 'rays'): Piece => ({
@@ -17,7 +17,7 @@ const flash = (compId: number, skin: 'glow' | 'glow_purple' | 'rays'): Piece => 
   compId,
 });
 
-const { compId: _, ...dimmer } = mask({ var: 'imgBlack02', alpha: 0.8 });
+const { compId: _, ...dimmer } = mask({ var: 'imgBlack02', alpha: 0.92 });
 
 /** The ten draw's results, over the dimmed shop. */
 export const tenBox: Piece = {
@@ -32,7 +32,7 @@ export const tenBox: Piece = {
     box({ var: 'boxDogs' }, ...places.map((place) => dogTile({ ...place, ...MIDDLE }))),
     {
       ...box(
-        { var: 'tenPriceBox', y: 960, width: 720, height: 128 },
+        { var: 'tenPriceBox', y: 1060, width: 720, height: 128 },
         button('primary', { cn: '确定', en: 'OK' }, { var: 'btnConfirm', x: 36, width: 310, height: 128 }),
         tenButton({ cn: '再抽十只', en: 'Draw 10 more' }, { var: 'btnAgain', x: 374 }),
       ),
