@@ -7,7 +7,6 @@ import { firstShare } from './firstShare';
 import { giftPack } from './giftPack';
 import { guideDog } from './guideDog';
 import { handbook } from './handbook';
-import { handbookProgress } from './handbook/progress';
 import { kennel } from './kennel';
 import { levels } from './levels';
 import { mating } from './mating';
@@ -33,5 +32,4 @@ export const dogsFeatures: readonly Feature[] = [
   levels,
   stalls,
   ranks,
-  handbookProgress,
 ];

@@ -1,3 +1,4 @@
+import type {} from '#dogs/handbook/progress';
 import { HANDBOOK_GRADES, type HandbookEntry, type RecommendedPack } from '#dogs/handbook/wire';
 import { RedPointType } from '#hud/badges/enums';
 import { text } from '#server/check';
@@ -5,6 +6,7 @@ import type { Feature } from '#server/Feature';
 import { give } from '#server/player/inventory';
 import { Refused, textReason } from '#server/refusals';
 import type { PlayerState } from '#server/State';
+import { playerNamed } from '#server/social/players/profiles';
 import { HOUR, toSeconds } from '#server/time/days';
 import { kennelWorth } from '../kennel/dogs';
 import { packOnOffer, packSeller } from './pack';
@@ -18,7 +20,6 @@ declare module '#server/State' {
 }
 
 const NOTHING_TO_UNLOCK = 61800010;
-const NO_SUCH_PLAYER = 61200011;
 const PACK_MS = 2 * HOUR;
 
 /** Records each kind that a player has had at each high grade. Every new entry has a reward, and then a pack on offer. */
@@ -52,13 +53,13 @@ export const handbook: Feature = {
       return { reward_list: give(server, player, row.iRewardID), guided };
     },
 
-    'pet_handbook/get_pet_handbook_progress_info': ({ player_id }, { server }) => {
-      const owner = server.state.player(text(player_id));
-      if (!owner) throw new Refused(textReason(NO_SUCH_PLAYER));
+    'pet_handbook/get_pet_handbook_progress_info': ({ player_id }, session) => {
+      const owner = playerNamed(session, player_id);
       const pet_price = kennelWorth(owner);
-      const richer = [...server.state.allPlayers()].filter((other) => kennelWorth(other) > pet_price);
+      const richer = [...session.server.state.allPlayers()].filter((other) => kennelWorth(other) > pet_price);
       const grades = Object.entries(owner.handbook).map(([grade, kinds]) => [grade, Object.keys(kinds)]);
       return {
+        player_id,
         handbook_pet: Object.fromEntries(grades),
         pet_price,
         world_pet_rank: pet_price > 0 ? richer.length : -1,

@@ -12,13 +12,9 @@ import { yardChecks } from '../breeding/entryChecks';
 import { PetBookGiftView } from './gift/PetBookGiftView';
 import { PetBookMgr } from './PetBookMgr';
 import { PetBookView } from './PetBookView';
-import { sendGetPetHandbookProgressInfo, sendGetRecommendGiftpackInfo } from './requests';
+import { sendGetRecommendGiftpackInfo } from './requests';
 
-const names = [
-  'SHOW_PET_BOOK_VIEW',
-  'SHOW_PET_BOOK_GIFT_VIEW',
-  'REQ_GET_PET_HANDBOOK_PROGRESS_INFO',
-] as const;
+const names = ['SHOW_PET_BOOK_VIEW', 'SHOW_PET_BOOK_GIFT_VIEW'] as const;
 
 const LAYER = UI_ZORDER_POPUP - 1;
 const SHOP_GUIDE = 10025;
@@ -41,10 +37,6 @@ export class PetBookCommand extends FeatureCommand implements Handles<(typeof na
   _do_show_pet_book_gift_view(): void {
     const entry = PetBookMgr.getInstance().getGiftEntry();
     if (entry) openView(PetBookGiftView, { layer: LAYER, opened: (view) => view.updateView(entry) });
-  }
-
-  _do_req_get_pet_handbook_progress_info({ player_id }: { player_id: string }): void {
-    sendGetPetHandbookProgressInfo(player_id);
   }
 }
 

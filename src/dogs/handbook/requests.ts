@@ -5,16 +5,13 @@ import { onPush } from '#net/pushes';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { dogRequest, type Hold } from '../dogRequest';
 import { type HandbookUpdateEvent, PetBookMgr } from './PetBookMgr';
-import type { HandbookProgress, RecommendedPack } from './wire';
+import type { RecommendedPack } from './wire';
 
 declare module '#core/Notifications' {
   interface Notifications {
     SHOW_PET_BOOK_VIEW: void;
     SHOW_PET_BOOK_GIFT_VIEW: void;
     REQ_GET_RECOMMEND_GIFTPACK_INFO_RET: RecommendedPack;
-    /** Requests any player's progress. */
-    REQ_GET_PET_HANDBOOK_PROGRESS_INFO: { player_id: string };
-    REQ_GET_PET_HANDBOOK_PROGRESS_INFO_RET: HandbookProgress;
   }
 }
 
@@ -64,13 +61,6 @@ export function sendGetRecommendGiftpackInfo(needPop = false, event?: HandbookUp
   };
   dogRequest('pet_handbook/get_recommend_giftpack_info', {}, responseGetRecommendGiftpackInfo, {
     key: 'GetRecommendGiftpackInfo',
-  });
-}
-
-export function sendGetPetHandbookProgressInfo(player_id: string): void {
-  const onReply = (progress: HandbookProgress) => notify('REQ_GET_PET_HANDBOOK_PROGRESS_INFO_RET', progress);
-  dogRequest('pet_handbook/get_pet_handbook_progress_info', { player_id }, onReply, {
-    key: 'GetPetHandbookProgressInfo',
   });
 }
 

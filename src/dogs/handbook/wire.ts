@@ -21,14 +21,6 @@ export interface RecommendedPack {
   end_time: number;
 }
 
-export interface HandbookProgress {
-  /** The kinds, by grade. */
-  handbook_pet: Record<string, string[]>;
-  pet_price: number;
-  /** From 0; -1 if the player has no dog. */
-  world_pet_rank: number;
-}
-
 declare module '#config/Tables' {
   interface Tables {
     /** By grade, then by kind: the reward for the entry, and the pack that is offered after it. */
@@ -49,7 +41,6 @@ declare module '#net/Requests' {
       reply: { reward_list: ItemAmount[]; guided: number };
     };
     'pet_handbook/get_recommend_giftpack_info': { args: NoArgs; reply: RecommendedPack };
-    'pet_handbook/get_pet_handbook_progress_info': { args: { player_id: string }; reply: HandbookProgress };
   }
   interface Pushes {
     'pet_handbook/pet_handbook_pay_reward': { reward_list: ItemAmount[] };

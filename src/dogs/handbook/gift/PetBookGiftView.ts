@@ -1,5 +1,5 @@
 import { getGeneralConfig } from '#config/getGeneralConfig';
-import { getItemIcon, type ItemAmount } from '#config/items';
+import { getItemIcon } from '#config/items';
 import { toBigNumberShortString } from '#config/text/shortNumbers';
 import { tip } from '#config/tip';
 import { listen } from '#core/listen';
