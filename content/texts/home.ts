@@ -14,12 +14,6 @@ const weekdays: Texts = Object.fromEntries(
 
 /** The home: task texts, the diary, and messages between visitors and neighbours. */
 export default {
-  61700001: { cn: '谢谢你的赞！', en: 'Thank you for the like!' },
-  61700002: { cn: '欢迎常来玩', en: 'Come again soon' },
-  61700003: { cn: '狗狗们很喜欢你', en: 'The dogs like you' },
-  61700011: { cn: '你的院子真漂亮', en: 'What a lovely yard' },
-  61700012: { cn: '狗狗太可爱了', en: 'Such sweet dogs' },
-  61700013: { cn: '给你点个赞', en: 'Here is a like for you' },
   62400021: { cn: '每天12:00–18:00选择对手', en: 'Choose your opponents from 12:00 to 18:00' },
   62400022: { cn: '每天19:00–22:00开始对战', en: 'Battles are from 19:00 to 22:00' },
   61400001: { cn: '让家变得更漂亮吧', en: 'Make your home prettier' },

@@ -14,6 +14,7 @@ import { ranks } from './ranks';
 import { shop } from './shop';
 import { stalls } from './stalls';
 import { unlock } from './unlock';
+import { visits } from './visits';
 
 /** The server's side of the yard and its dogs. */
 export const dogsFeatures: readonly Feature[] = [
@@ -24,6 +25,7 @@ export const dogsFeatures: readonly Feature[] = [
   mating,
   breedEvents,
   bank,
+  visits,
   achievements,
   firstShare,
   shop,

@@ -1,6 +1,7 @@
 import type { Feature } from '#server/Feature';
 import { building } from './building';
 import { diary } from './diary';
+import { petEvents } from './events';
 import { furnitureShare } from './furnitureShare';
 import { growthPack } from './growthPack';
 import { mansion } from './mansion';
@@ -16,4 +17,5 @@ export const homeFeatures: readonly Feature[] = [
   growthPack,
   diary,
   ...petFeatures,
+  petEvents,
 ];

@@ -24,6 +24,8 @@ import { DogShopCommand, registerDogShop } from './shop/DogShopCommand';
 import { CuteHouseCommand, registerStalls } from './stalls/CuteHouseCommand';
 import { PetStoryCommand } from './story/PetStoryCommand';
 import { NewPetMessageHandler } from './unlock/NewPetMessageHandler';
+import { PetVisitorCommand } from './visits/PetVisitorCommand';
+import { registerVisits } from './visits/visitHooks';
 import './widgets';
 
 export const dogsFeature: Feature = {
@@ -40,6 +42,7 @@ export const dogsFeature: Feature = {
     CuteHouseCommand,
     PetStoryCommand,
     BankCommand,
+    PetVisitorCommand,
     AchieveCommand,
     FirstShareCommand,
     PetLevelCommand,
@@ -57,6 +60,7 @@ export const dogsFeature: Feature = {
     registerStalls();
     registerDogRanks();
     registerBreedEvents();
+    registerVisits();
     awardPages.dogFacts = DogFactsView;
     boardGreetings.NEW_PET_CHECK = (end) => {
       NewPetMessageHandler.sendQueryLockBreedPet();

@@ -11,3 +11,4 @@ export * from './kit/players';
 export * from './kit/popup';
 export * from './kit/rows';
 export * from './kit/texts';
+export * from './kit/wheel';

@@ -27,14 +27,14 @@ import { bunting } from './scenery';
 const WIDTH = 564;
 
 /** A scene in a rounded frame. */
-const framed = (height: number, sky: string, inside: string): Picture =>
+export const framed = (height: number, sky: string, inside: string): Picture =>
   picture(
     WIDTH,
     height,
     solid(box(3, 3, WIDTH - 6, height - 6, 24), sky, { line: 5, shade: 0, light: 0, inside }),
   );
 
-const coinStack = (count: number): string =>
+export const coinStack = (count: number): string =>
   many(count, (i) =>
     put(
       chance(i + count) * 6,

@@ -53,4 +53,5 @@ export const dogs = {
   ui_pet_rolling: () => mix([woodblock(), 0], [woodblock(), 0.07, 0.8], [pop(600, 800, 0.05), 0.14, 0.8]),
   ui_pet_turnplate_start: () => mix([whoosh(400, 2000, 0.35), 0, 0.7], [steps(4), 0.05, 0.7]),
   ui_pet_turnplate_end: () => mix([woodblock()], [jingle('E5 G5 C6:3', 0.08), 0.12]),
+  ui_alarm_bell: () => jingle('E6 C6 E6 C6 E6 C6 E6 C6 E6 C6 E6 C6:2', 0.07),
 } satisfies Effects;

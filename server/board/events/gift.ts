@@ -1,5 +1,6 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { Feature } from '#server/Feature';
+import { sendRedBag } from '#server/home/events/redBags';
 import { heldBuffs } from '#server/player/buffs';
 import { give } from '#server/player/inventory';
 import { textReason } from '#server/refusals';
@@ -9,7 +10,7 @@ import { countDeed, offerTargets, spendOn } from './targets';
 
 const RED_BAG_SENT = 62100030;
 
-/** A red bag for another player. Both get coins, and the giver more with a leaderboard perk. */
+/** A red bag for another player. It waits in their home; the giver gets coins at once, more with a leaderboard perk. */
 export const gift: Feature = {
   itemUses: {
     [T.GIFT_ITEM]: (session) => {
@@ -29,7 +30,7 @@ export const gift: Feature = {
       );
       const self_gold = Math.floor((GIFT_GOLD * (100 + bonus)) / 100);
       give(server, player, [{ type: T.COIN, amount: self_gold }]);
-      give(server, target, [{ type: T.COIN, amount: other_gold }]);
+      sendRedBag(session, target, other_gold);
       countDeed(player, target, 'gifts');
       postSystemMessage(session, target, {
         type: MsgType.share_redpack,

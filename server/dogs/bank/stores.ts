@@ -27,7 +27,7 @@ declare module '#server/State' {
 const ITEMS = { ALL_COIN: T.COIN, ALL_DOGFOOD: T.DOG_FOOD } as const;
 
 export const nowOf = ({ server }: Actor): number => toSeconds(server.time.now());
-const isVip = (owner: Actor): boolean => owner.player.breed_vip_end_time > nowOf(owner);
+export const isVip = (owner: Actor): boolean => owner.player.breed_vip_end_time > nowOf(owner);
 
 /** The seconds after which a store is full. */
 export function capacityOf(owner: Actor): number {
@@ -64,4 +64,17 @@ export const hasNextLevel = (owner: Actor): boolean => !!levelRow(owner, owner.p
 
 export function canLevelUp(owner: Actor): boolean {
   return hasNextLevel(owner) && kennelWorth(owner.player) >= levelRow(owner)!.iEvaluateRegion[1] * 10_000;
+}
+
+/** Takes a share of a store. Returns the seconds of income that it has lost, and what they are worth. */
+export function takeFrom(
+  owner: Actor,
+  store: StorageType,
+  share: number,
+): { seconds: number; item: ItemAmount } {
+  const idle = idleOf(owner, store);
+  const amount = Math.floor(bankIncome(levelRow(owner), store, Math.floor(idle * share)));
+  const seconds = amount > 0 ? Math.floor(idle * share) : 0;
+  if (seconds > 0) owner.player.bank.since[store] = nowOf(owner) - idle + seconds;
+  return { seconds, item: { type: ITEMS[store], amount } };
 }

@@ -27,7 +27,7 @@ const pets: Feature = {
 export const petFeatures: readonly Feature[] = [pets, meals, patting];
 
 /** The spots of the open areas. A house's first area always counts, so that the pets follow into a new or a visited house. */
-function spotsOf({ server, player }: Actor): string[] {
+export function spotsOf({ server, player }: Actor): string[] {
   const isOpen = (areaId: number) => areaId % 100 === 1 || player.home.areas.includes(areaId);
   return Object.keys(server.table('home/pet_pos')).filter((id) => isOpen(areaOfPos(id)));
 }

@@ -65,7 +65,6 @@ test('a gift goes to the first player chosen, even if the tab changes before the
   await start(T.GIFT_ITEM);
   const { gift1 } = page();
   const friend = listed(gift1, 1);
-  const before = friend.coin;
   tap(rowButton(gift1, 1));
   game.advance(100);
   expect(rowButton(gift1, 1).parent!.getChildByName<Label>('drawCount')!.text).toBe('0:1');
@@ -73,11 +72,9 @@ test('a gift goes to the first player chosen, even if the tab changes before the
   tap(gift1.getChildByName('tabs').getChildByName('unionTab'));
   expect(gift1.getChildByName('emptyNotice').visible).toBe(true);
   game.advance(3000);
-  expect([page().selfGold.text, page().otherGold.text, friend.coin - before]).toEqual([
-    '+2,000',
-    '+1,000',
-    1000,
-  ]);
+  expect([page().selfGold.text, page().otherGold.text, friend.pet_events[0]?.reward_list[0]?.amount]).toEqual(
+    ['+2,000', '+1,000', 1000],
+  );
   expect(page().giftOther.getChildByName('box_ava').player_id).toBe(friend.user_id);
   tap(page().btnOK1);
   expectEnded(T.GIFT_ITEM, 2000);

@@ -14,7 +14,7 @@ import { intercept, recordNotifications } from '#testing/notifications';
 import { testYard, yardHub, yardScene } from '#testing/testYard';
 import { NewDogRewards } from '../model/NewDogRewards';
 import { GiftBag } from '../shop/GiftBag';
-import { VisitRecordType } from '../visits/records';
+import { VisitRecordType } from '../visits/enums';
 import { yardChecks } from './entryChecks';
 import { PetHelpInfoView } from './help/PetHelpInfoView';
 

@@ -6,7 +6,7 @@ import { entries } from '#hud/entries/entries';
 import type { EntryName } from '#scene/view/entryNames';
 import type { TourStops } from '#tools/tour/stops';
 import { tourYard, yardHub } from '#tools/tour/tourYard';
-import { VisitRecordType } from '../visits/records';
+import { VisitRecordType } from '../visits/enums';
 import { PetHelpInfoView } from './help/PetHelpInfoView';
 
 const adults = (count: number) =>

@@ -34,7 +34,11 @@ export class EventPets {
   private readonly eventPetItems = new Map<string, PetItem>();
 
   constructor(private readonly map: HomeMapView) {
-    listen(map, { CREATE_OR_UPDATE_EVENT_PETS: (events) => this.createOrUpdateEventPets(events) });
+    listen(map, {
+      CREATE_OR_UPDATE_EVENT_PETS: (events) => this.createOrUpdateEventPets(events),
+      // The message may announce a red bag.
+      PUSH_MESSAGE_COME: () => manager().eventUserId === playerId() && requestEvents(),
+    });
     requestEvents();
   }
 
@@ -45,7 +49,10 @@ export class EventPets {
       0,
       ConstVal('MAX_HOME_RED_POCKET_PET_CNT', Number.POSITIVE_INFINITY) + 1,
     )) {
-      if (isVisit && !manager().checkVisitPetEvent(event)) continue;
+      if (isVisit && !manager().checkVisitPetEvent(event)) {
+        this.removePet(eventKey(event));
+        continue;
+      }
       const { posId, imagePath, show_skin } = manager().getEventPosAndImg(event, this.takenSpots());
       const existing = this.eventPetItems.get(eventKey(event));
       if (!existing && event.event_status === -1) continue;

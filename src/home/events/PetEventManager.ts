@@ -4,6 +4,7 @@ import { perPlayer, playerId } from '#core/playerChange';
 import { homeData } from '../data/homeData';
 import { homePets } from '../pets/requests';
 import { PET_EVENT_TYPE } from './enums';
+import { mayStealFrom } from './rules';
 import type { PetEvent, PetEvents } from './wire';
 
 declare module '#core/Notifications' {
@@ -53,20 +54,11 @@ export class PetEventManager {
     return event.event_type === PET_EVENT_TYPE.PET_RED_BAG && this.checkVisit_PET_RED_BAG(event);
   }
 
-  checkVisit_PET_RED_BAG({ reward_list, meta_info = {} }: PetEvent): boolean {
-    const last = reward_list.length - 1;
-    const mine = meta_info.user_steal_stat?.[playerId()];
-    const hasNoTries =
-      mine &&
-      mine.cnt >= ConstVal('STEAL_MAX_TRY_CNT', Number.POSITIVE_INFINITY) &&
-      mine.cur_steal_index >= last;
-    const isEmptied =
-      (meta_info.redbag_steal_stat?.[last]?.steal_cnt ?? 0) >=
-      ConstVal('STEAL_RED_BAG_MAX_CNT', Number.POSITIVE_INFINITY);
-    const hasStolen =
-      mine?.last_steal_index === last ||
-      meta_info.steal_list?.some(({ player_id }) => player_id === playerId());
-    return !hasNoTries && !isEmptied && !hasStolen;
+  checkVisit_PET_RED_BAG(event: PetEvent): boolean {
+    return mayStealFrom(event, playerId(), {
+      tries: ConstVal('STEAL_MAX_TRY_CNT', Number.POSITIVE_INFINITY),
+      thefts: ConstVal('STEAL_RED_BAG_MAX_CNT', Number.POSITIVE_INFINITY),
+    });
   }
 }
 

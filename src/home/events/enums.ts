@@ -4,3 +4,16 @@ export enum PET_EVENT_TYPE {
   PET_RED_BAG = 'red_bag',
   PET_RETURN_RED_BAG = 'return_red_bag',
 }
+
+export enum FosterAnswer {
+  REFUSE,
+  AGREE,
+}
+
+/** A return gift can only be opened. */
+export enum RedBagAnswer {
+  OPEN = 1,
+  DOUBLE,
+  /** Opens it as it was before any theft. */
+  ORIGIN,
+}

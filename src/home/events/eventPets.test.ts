@@ -18,6 +18,7 @@ const pets = () => homeScene().homeMap!.petLayer.children as PetItem[];
 const event = (event_type: PET_EVENT_TYPE, player_id: string, more?: Partial<PetEvent>): PetEvent => ({
   event_type,
   player_id,
+  ...{ player_name: '', icon: '', star: 0, gender: 1, month_card_lv: 0 },
   event_status: 1,
   pet_name: '',
   reward_list: [{ type: 1, amount: 1 }],

@@ -2,6 +2,7 @@ import { entries } from '#hud/entries/entries';
 import type { Feature } from '#scene/Feature';
 import { EventPets } from '../events/EventPets';
 import { fosterEntry } from '../events/fosterEntry';
+import { PetEventCommand } from '../events/PetEventCommand';
 import { homeParts } from '../homeParts';
 import { HomePetCommand } from './HomePetCommand';
 import { OwnPets } from './map/OwnPets';
@@ -9,7 +10,7 @@ import { catEntry, petEntry } from './petEntries';
 import { findMissedDog } from './story/DogStory';
 
 export const homePetsFeature = {
-  commands: [HomePetCommand],
+  commands: [HomePetCommand, PetEventCommand],
 
   registerHooks() {
     entries.travel = petEntry;

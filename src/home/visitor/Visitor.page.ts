@@ -1,4 +1,3 @@
-import type { PicturePath } from '#content/art/paths';
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
 import {
@@ -13,27 +12,15 @@ import {
   list,
   mask,
   openTimeline,
-  type Piece,
-  type Props,
   playerHead,
   playerName,
+  roundButton,
   row,
   windowFrame,
 } from '#ui/kit';
 
 export const path = 'game/home/Visitor';
 export const bundle = 'HomeBase';
-
-function roundButton(icon: PicturePath, caption: Words, size: number, props: Props<'Button'>): Piece {
-  return {
-    type: 'Button',
-    props: { width: size, height: size + 4, bottom: 12, ...props },
-    child: [
-      image(icon, { width: size, height: size }),
-      label('number', caption, { fontSize: 24, stroke: 6, left: -12, right: -12, bottom: 0, align: 'center' }),
-    ],
-  };
-}
 
 const starIcon = (x: number, y: number) => image('game/icons/star.png', { x, y, width: 34, height: 34 });
 

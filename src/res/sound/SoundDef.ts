@@ -25,6 +25,7 @@ const effects = [
   'shoosh_03',
   'ui_Settlement',
   'ui_acquisition',
+  'ui_alarm_bell',
   'ui_award_open',
   'ui_bluestar_come',
   'ui_bluestar_end',

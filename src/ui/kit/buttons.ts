@@ -1,5 +1,6 @@
-import { type Piece, type Props, type Text, withSkin } from './pieces';
-import { textStyles } from './texts';
+import type { PicturePath } from '#content/art/paths';
+import { image, type Piece, type Props, type Text, withSkin } from './pieces';
+import { label, textStyles } from './texts';
 
 /** The colours of each button role. */
 const COLOURS = {
@@ -32,4 +33,37 @@ export function button(
   const labelStyle = { ...textStyles.number, ...letters, strokeColor, ...props.labelStyle };
   const own = { ...withSkin(`game/common/btn_${colour}${tail}.png`, props), labelStyle };
   return { type: 'Button', props: { ...own, ...(text !== '' && { label: text }) } };
+}
+
+/** A large button that plays an ad. Pass its child `iconWatch` to `applyAdIconSwitch`. */
+export function adButton(look: ButtonLook, text: Text, props: Props<'Button'>): Piece {
+  const icon = image('game/icons/video.png', { name: 'iconWatch', x: 22, y: 10, width: 64, height: 64 });
+  return { ...button(look, text, { labelStyle: { left: 92 }, ...props }), child: [icon] };
+}
+
+/** An icon with its caption, at the bottom of a screen. */
+export function roundButton(
+  icon: PicturePath,
+  caption: Text,
+  size: number,
+  props: Props<'Button'>,
+  ...more: Piece[]
+): Piece {
+  return {
+    type: 'Button',
+    props: { width: size, height: size + 4, bottom: 12, ...props },
+    child: [
+      image(icon, { name: 'icon', width: size, height: size }),
+      ...more,
+      label('number', caption, {
+        name: 'caption',
+        fontSize: 24,
+        stroke: 6,
+        left: -12,
+        right: -12,
+        bottom: 0,
+        align: 'center',
+      }),
+    ],
+  };
 }

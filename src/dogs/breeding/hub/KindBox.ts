@@ -92,7 +92,7 @@ export class KindBox {
 }
 
 /** Floats a gain up from the dog's head. */
-function rise(gain: Node): void {
+export function rise(gain: Node): void {
   new Timeline(gain)
     .append(gain, { y: 60, alpha: 0 }, 0)
     .append(gain, { y: -20, alpha: 1 }, 350, 'backOut')

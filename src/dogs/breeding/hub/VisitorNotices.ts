@@ -7,7 +7,8 @@ import { Now } from '#core/serverTime';
 import { Handler, type Label } from '#engine';
 import { CountdownRenderer } from '#ui/CountdownRenderer';
 import { setImage } from '../../components/parts';
-import { type VisitRecord, VisitRecordType } from '../../visits/records';
+import { VisitRecordType } from '../../visits/enums';
+import type { VisitSummary } from '../../visits/wire';
 import type { Hub } from './Hub';
 
 interface Notice {
@@ -51,7 +52,7 @@ export class VisitorNotices {
   }
 }
 
-function noticesOf(records: readonly VisitRecord[]): Notice[] {
+function noticesOf(records: readonly VisitSummary[]): Notice[] {
   const blocked = records.filter(({ type }) => type === VisitRecordType.AlarmBellBlocked);
   const thefts = records.filter(({ type }) => type === VisitRecordType.Stolen);
   const loot = thefts.flatMap(({ msg_meta }) => msg_meta?.reward_list ?? []);

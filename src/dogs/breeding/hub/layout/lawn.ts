@@ -7,10 +7,10 @@ import { Id } from './ids';
 
 /** A dog's box matches a sitting dog's image. Code places and scales it by the ground below the dog. */
 const GROUND = { x: 150, y: 326 };
-const DOG_BOX = { width: 300, height: 340, pivotX: GROUND.x, pivotY: GROUND.y, visible: false };
+export const DOG_BOX = { width: 300, height: 340, pivotX: GROUND.x, pivotY: GROUND.y, visible: false };
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 
-function puppet(kind: DogKind): Piece {
+export function puppet(kind: DogKind): Piece {
   const joints = jointsOf(kind);
   return box(
     { name: 'figure', ...GROUND },
@@ -25,7 +25,7 @@ const touchArea = (nodeName: string): Piece => ({
   props: { name: 'touch', nodeName, x: 40, y: 50, width: 220, height: 286 },
 });
 
-const gain = (props: Props<'Label'>): Piece =>
+export const gain = (props: Props<'Label'>): Piece =>
   label('number', '', { width: 300, fontSize: 64, stroke: 14, align: 'center', color: '#ffe14d', ...props });
 
 function kindBox(kind: DogKind, i: number): Piece {

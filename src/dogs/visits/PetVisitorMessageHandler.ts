@@ -1,0 +1,114 @@
+import { tip } from '#config/tip';
+import { notify } from '#core/GameFacade';
+import { getRunningScene } from '#core/scene/currentScene';
+import { Now } from '#core/serverTime';
+import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
+import type { Refusal } from '#net/Requests';
+import { PlayerProxy } from '#player/PlayerProxy';
+import { PetVisitorMgr } from './PetVisitorMgr';
+
+const NOBODY_TO_VISIT = 61700024;
+
+const manager = PetVisitorMgr.getInstance;
+/** Owns the requests that open pages, so that a late reply doesn't open them over another scene. */
+const scene = () => getRunningScene()!;
+
+/** Options that notify the waiting page of a rejection. */
+const failing = (name: 'RESET_PET_VISITOR_ENTRY_VIEW' | 'STEAL_FOOD_FAILED' | 'QUERY_LIKE_FAILED') => ({
+  onRefused: (refusal: Refusal) => {
+    notify(name);
+    showReason(refusal);
+  },
+});
+
+/** The requests of yard visits. */
+export class PetVisitorMessageHandler {
+  static sendUnreadRecordCheck(): void {
+    GameMessageMgr.ask(scene(), 'steal_food/unread_record_check', {}, (reply) => {
+      const { unread_visit_record: visitRecords = [] } = reply;
+      notify('REQ_UNREAD_RECORD_CHECK_RET', reply);
+      if (visitRecords.length > 0) notify('SHOW_PET_VISITOR_FLY_TIP_VIEW', { visitRecords });
+    });
+  }
+
+  static sendPullVisitRecord(): void {
+    GameMessageMgr.ask(manager(), 'steal_food/pull_visit_record', {}, (reply) =>
+      notify('REQ_PULL_VISIT_RECORD_RET', reply),
+    );
+  }
+
+  static sendPullCandidate(): void {
+    GameMessageMgr.ask(manager(), 'steal_food/pull_candidate_list', {}, (reply) =>
+      notify('REQ_PULL_CANDIDATE_RET', reply),
+    );
+  }
+
+  static sendFindNextVisitBackyard(): void {
+    const found = ({ next_visited_owner_id: ownerId }: { next_visited_owner_id?: string }) => {
+      if (ownerId) return PetVisitorMessageHandler.sendPullBackyardShowData(ownerId);
+      notify('RESET_PET_VISITOR_ENTRY_VIEW');
+      tip(NOBODY_TO_VISIT);
+    };
+    const options = failing('RESET_PET_VISITOR_ENTRY_VIEW');
+    GameMessageMgr.ask(scene(), 'steal_food/find_next_visit_backyard', {}, found, options);
+  }
+
+  static sendPullBackyardShowData(player_id: string): void {
+    GameMessageMgr.ask(
+      scene(),
+      'steal_food/pull_backyard_show_data',
+      { player_id },
+      ({ backyard_show_data }) => {
+        manager().updateBackyardInfo(backyard_show_data);
+        notify('SHOW_PET_VISITOR_CENTER_VIEW');
+        notify('SHOW_PET_VISITOR_VIEW');
+      },
+      failing('RESET_PET_VISITOR_ENTRY_VIEW'),
+    );
+  }
+
+  static sendReqStealFood(player_id: string): void {
+    GameMessageMgr.ask(
+      manager(),
+      'steal_food/query_steal_food',
+      { player_id },
+      (result) => notify('REQ_QUERY_STEAL_FOOD_RET', { ...result, player_id }),
+      failing('STEAL_FOOD_FAILED'),
+    );
+  }
+
+  static sendAbandonStealFood(player_id: string): void {
+    const abandoned = () => {
+      const yard = manager().yardOf(player_id);
+      if (yard) yard.last_steal_timestamp = Now() / 1000;
+      notify('REQ_ABANDON_STEAL_FOOD_RET');
+    };
+    GameMessageMgr.ask(
+      manager(),
+      'steal_food/abandon_steal_food',
+      {},
+      abandoned,
+      failing('STEAL_FOOD_FAILED'),
+    );
+  }
+
+  static sendReqLike(player_id: string): void {
+    GameMessageMgr.ask(
+      manager(),
+      'steal_food/query_like',
+      { player_id },
+      (reply) => {
+        const yard = manager().yardOf(player_id);
+        if (yard) yard.today_liked = 1;
+        notify('REQ_QUERY_LIKE_RET', { ...reply, player_id });
+      },
+      failing('QUERY_LIKE_FAILED'),
+    );
+  }
+
+  static sendReqUpdateAlarmBell(): void {
+    GameMessageMgr.ask(manager(), 'steal_food/update_alarm_bell', {}, ({ alarm_bell_count }) => {
+      if (alarm_bell_count !== undefined) PlayerProxy.getCurPlayerProxy().updateAlarmBell(alarm_bell_count);
+    });
+  }
+}

@@ -1,0 +1,220 @@
+import { expect, it } from 'vitest';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { notify } from '#core/GameFacade';
+import { getRunningScene } from '#core/scene/currentScene';
+import { tap } from '#engine/input/testing';
+import { PlayerProxy } from '#player/PlayerProxy';
+import { findView } from '#scene/view/openView';
+import { contentOf } from '#server/dogs/bank/stores';
+import { grantDog } from '#server/dogs/kennel/dogs';
+import { DAY, HOUR } from '#server/time/days';
+import { intercept } from '#testing/notifications';
+import type { TestGame } from '#testing/testGame';
+import { testYard, yardHub } from '#testing/testYard';
+import { PetVisitorCenterView } from './center/PetVisitorCenterView';
+import { StealWheelView } from './center/StealWheelView';
+import { PetVisitorView } from './controls/PetVisitorView';
+import { PetVisitorEntryView } from './entry/PetVisitorEntryView';
+import { PetVisitStealStatus, VisitRecordType } from './enums';
+import { PetVisitorFlyTipView } from './likes/PetVisitorFlyTipView';
+import { PetVisitorMgr } from './PetVisitorMgr';
+import { PetVisitorRecordView } from './records/PetVisitorRecordView';
+
+const { DisableCD, DisableDogprice, Enable } = PetVisitStealStatus;
+const [WIN, LOSS] = [0.2, 0.95];
+
+const status = () => PetVisitorMgr.getInstance().getStealStatus();
+const bubble = () => findView(PetVisitorCenterView)!.owned[0]!.gold;
+const wheel = () => findView(StealWheelView)!;
+
+/** Another person with a yard. */
+function person(game: TestGame, id: string, grade = 3) {
+  const client = game.as(id, { star: 60 });
+  const actor = { server: game.server!, player: game.server!.state.player(id)! };
+  grantDog(actor, '1002', grade);
+  actor.server.catchUp(actor.player);
+  return { ...actor, request: client.request.bind(client) };
+}
+
+function openPanel(game: TestGame): PetVisitorEntryView {
+  tap(yardHub().boxPetVisitor);
+  game.advance(600);
+  return findView(PetVisitorEntryView)!;
+}
+
+async function visitBob(grade?: number) {
+  const game = await testYard();
+  const bob = person(game, 'bob', grade);
+  tap(openPanel(game).btnGo);
+  game.until(() => findView(PetVisitorView) !== null);
+  game.advance(600);
+  const shown = intercept('COMMON_GET_AWARD', 'SHOW_TIPS');
+  const spin = (draw: number, control = bubble()) => {
+    game.server!.random.next = () => draw;
+    tap(control);
+    game.advance(8000);
+  };
+  return { game, bob, shown, spin };
+}
+
+it('takes from the owner what the thief wins, records it, and allows no more until the cooldown has ended', async () => {
+  const { game, bob, shown, spin } = await visitBob();
+  const [coins, stored] = [game.player.coin, contentOf(bob, 'ALL_COIN').amount];
+  spin(WIN);
+  const gain = game.player.coin - coins;
+  const loot = [{ type: T.COIN, amount: gain }, expect.objectContaining({ type: T.DOG_FOOD })];
+  expect(gain).toBeGreaterThan(0);
+  expect(Math.abs(stored - gain - contentOf(bob, 'ALL_COIN').amount)).toBeLessThan(5);
+  expect(shown).toMatchObject([['COMMON_GET_AWARD', { data: loot }]]);
+  expect(bob.request('steal_food/pull_visit_record', {})).toMatchObject({
+    visit_record: [{ user_id: game.userId, type: VisitRecordType.Stolen, msg_meta: { reward_list: loot } }],
+  });
+
+  spin(WIN);
+  notify('REQ_QUERY_STEAL_FOOD', { player_id: 'bob' });
+  game.advance(500);
+  expect([status(), game.player.coin, shown.slice(1).map(([name]) => name)]).toEqual([
+    DisableCD,
+    coins + gain,
+    ['SHOW_TIPS', 'SHOW_TIPS'],
+  ]);
+  game.skip(2 * HOUR);
+  game.advance(2000);
+  expect([status(), findView(PetVisitorCenterView)!.boxCenter.visible]).toEqual([Enable, false]);
+});
+
+it('offers another spin with better odds after a loss', async () => {
+  const { game, spin } = await visitBob();
+  const { coin } = game.player;
+  spin(0.5);
+  expect([game.player.coin, bubble().visible]).toEqual([coin, false]);
+  spin(0.5, wheel().btnGo);
+  expect([game.player.coin > coin, wheel(), bubble().visible]).toEqual([true, null, true]);
+});
+
+it.each([
+  ['giving up', () => tap(wheel().btnVisitorList)],
+  ['visiting again', () => notify('REQ_PULL_BACKYARD_SHOW_DATA', { player_id: 'bob' })],
+])('starts the cooldown on %s after a loss', async (_, leave) => {
+  const { game, spin } = await visitBob();
+  spin(LOSS);
+  leave();
+  game.advance(500);
+  expect([status(), findView(PetVisitorCenterView)!.boxCenter.visible]).toEqual([DisableCD, true]);
+  expect(game.player.outings).toMatchObject({ open_try: null, thefts: [{ owner_id: 'bob' }] });
+});
+
+it('lets an alarm bell stop a thief once', async () => {
+  const { bob, spin } = await visitBob();
+  const since = { ...bob.player.bank.since };
+  bob.player.bag[T.ALARM_BELL] = 2;
+  spin(WIN);
+  expect([status(), wheel(), bob.player.bank.since]).toEqual([DisableCD, null, since]);
+  expect(bob.request('steal_food/update_alarm_bell', {})).toMatchObject({ alarm_bell_count: 1 });
+  expect(bob.player.guest_book.visits).toMatchObject([{ type: VisitRecordType.AlarmBellBlocked }]);
+});
+
+it('protects players whose dogs differ too much in worth, in both directions', async () => {
+  const { game, bob } = await visitBob(10);
+  expect(status()).toBe(DisableDogprice);
+  expect(bob.request('steal_food/query_steal_food', { player_id: game.userId })).toHaveProperty('reason');
+});
+
+it('gives the bubbles and the like back when their requests are rejected', async () => {
+  const { game, spin } = await visitBob();
+  const { btnLike } = findView(PetVisitorView)!;
+  game.server!.misbehave = ({ sub_cmd }) => (sub_cmd.startsWith('query_') ? { kind: 'refuse' } : undefined);
+  spin(WIN);
+  spin(WIN, btnLike);
+  expect([bubble().visible, btnLike.mouseEnabled, status()]).toEqual([true, true, Enable]);
+});
+
+it('applies a theft only to its own yard when the player has moved on', async () => {
+  const { game, spin } = await visitBob();
+  person(game, 'eve');
+  notify('REQ_PULL_BACKYARD_SHOW_DATA', { player_id: 'eve' });
+  spin(WIN);
+  expect([PetVisitorMgr.getInstance().getVisitorID(), status(), bubble().visible]).toEqual([
+    'eve',
+    Enable,
+    true,
+  ]);
+});
+
+it('pays both sides of a like once a day, and leads back to the own yard', async () => {
+  const { game, bob, shown, spin } = await visitBob();
+  const [{ coin }, scene, page] = [bob.player, getRunningScene(), findView(PetVisitorView)!];
+  spin(WIN, page.btnLike);
+  expect([page.btnLike.mouseEnabled, shown]).toMatchObject([
+    false,
+    [['COMMON_GET_AWARD', { data: [{ type: T.DOG_FOOD }] }]],
+  ]);
+  for (const wait of [0, DAY]) {
+    game.skip(wait);
+    notify('REQ_QUERY_LIKE', { player_id: 'bob' });
+    game.advance(500);
+  }
+  expect(bob.player.coin).toBe(coin + 400);
+  tap(page.btnReturn);
+  game.until(() => getRunningScene() !== scene && !!yardHub());
+  expect(findView(PetVisitorCenterView)).toBeNull();
+});
+
+it('returns the panel to idle when there is nobody to visit', async () => {
+  const game = await testYard();
+  const [panel, shown] = [openPanel(game), intercept('SHOW_TIPS')];
+  tap(panel.btnGo);
+  game.advance(1500);
+  expect([panel.loop.isPlaying, shown.length]).toEqual([true, 1]);
+});
+
+it('lists visitors newest first, marks the unseen ones, and leads to their yards', async () => {
+  const game = await testYard();
+  const like = (id: string) => person(game, id).request('steal_food/query_like', { player_id: game.userId });
+  like('bob');
+  notify('REQ_PULL_VISIT_RECORD');
+  game.advance(2000);
+  like('eve');
+  const panel = openPanel(game);
+  expect([panel.imgNew.visible, panel.textNew.text]).toEqual([true, '1']);
+  tap(panel.btnVisitorList);
+  game.advance(600);
+  const { records, candidates } = findView(PetVisitorRecordView)!;
+  expect(records.array).toMatchObject([
+    { user_id: 'eve', isNew: true },
+    { user_id: 'bob', isNew: false },
+  ]);
+  expect(candidates.array).toHaveLength(2);
+  tap(records.getCell(0)!.getChildByName('btnDoTask')!);
+  game.until(() => findView(PetVisitorView) !== null);
+  expect(findView(PetVisitorView)!.userInfo.player_id).toBe('eve');
+});
+
+it('lets eleven of the likes fly by, and sums the rewards of all, once', async () => {
+  const game = await testYard();
+  for (let i = 0; i < 13; i++)
+    person(game, `fan${i}`).request('steal_food/query_like', { player_id: game.userId });
+  const shown = intercept('COMMON_GET_AWARD');
+  notify('REQ_UNREAD_RECORD_CHECK');
+  game.advance(2000);
+  expect(findView(PetVisitorFlyTipView)!.flyTipPool.some((tip) => tip.isFlying)).toBe(true);
+  notify('REQ_UNREAD_RECORD_CHECK');
+  game.advance(45_000);
+  expect([findView(PetVisitorFlyTipView), shown]).toMatchObject([
+    null,
+    [['COMMON_GET_AWARD', { data: [{ type: T.COIN, amount: 2600 }] }]],
+  ]);
+});
+
+it('shows the bells on entering the yard, and lets neighbours come by over time', async () => {
+  const game = await testYard(
+    undefined,
+    { bag: { [T.ALARM_BELL]: 2 }, next_guest_time: 0 },
+    { neighbours: true },
+  );
+  expect([PlayerProxy.getCurPlayerProxy().alarm_bell, game.player.guest_book.visits]).toEqual([2, []]);
+  game.skip(DAY);
+  notify('REQ_SYNC_ALARM_BELL');
+  game.advance(500);
+  expect(new Set(game.player.guest_book.visits.map(({ user_id }) => user_id)).size).toBeGreaterThan(1);
+});

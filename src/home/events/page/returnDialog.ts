@@ -1,0 +1,24 @@
+import { GameLanguage } from '#config/GameLanguage';
+import { listen } from '#core/listen';
+import { RedBagAnswer } from '../enums';
+import { sendUpdatePetEvent } from '../requests';
+import { coinsSent } from '../rules';
+import type { PetEvent } from '../wire';
+import { type Page, showPresent, showRedBagEffect, showSender } from './parts';
+
+const THANKS = 20000007;
+
+/** The gift with which another player thanks for a red bag. */
+export function showReturnRedBagEvent(page: Page, event: PetEvent): void {
+  const { returnRedbagBtn: button, returnGift: gift } = page;
+  page.returnPresent.visible = true;
+  showSender(page.returnInfo, event, GameLanguage.getFormatTextByTextID(THANKS, { name: event.pet_name }));
+  showPresent(gift, event, coinsSent(event));
+  button.onClick(page, () => sendUpdatePetEvent(event, RedBagAnswer.OPEN, [button]));
+  listen(page, {
+    EVENT_RETURN_RED_BAG_RET: () => {
+      showRedBagEffect(gift, event, 2);
+      page.closeView();
+    },
+  });
+}
