@@ -32,7 +32,6 @@ export interface FamilyLevelRow {
   /** The file name of the level's badge. */
   cIcon?: string;
   cLevel: string;
-  cIcon?: string;
   cName: string;
 }
 

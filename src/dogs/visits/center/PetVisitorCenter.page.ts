@@ -12,7 +12,7 @@ export const assets = dogAssets;
 
 const bubble: Piece = {
   type: 'Button',
-  props: { name: 'gold', skin: 'game/yard/bubble.png', x: 176, y: -36, width: 130, height: 136 },
+  props: { name: 'gold', skin: 'game/yard/bubble.png', x: 206, y: 36, width: 130, height: 136 },
   child: [
     image('game/icons/coin.png', { x: 27, y: 14, width: 84, height: 84 }),
     bar('green', { x: 22, y: 86, width: 160, scaleX: 0.6, scaleY: 0.6 }, { name: 'progressCoin', value: 0 }),
@@ -25,8 +25,8 @@ const slot = (kind: DogKind): Piece =>
     { name: kind, ...DOG_BOX },
     image(dogPictures.dark(kind), { name: 'dark', alpha: 0.3 }),
     puppet(kind),
-    gradeEmblem(170, { name: 'iconLv', x: 56, y: 290 }),
-    gain({ name: 'labkind', y: 330, fontSize: 36, stroke: 9, color: '#ffffff' }),
+    gradeEmblem(170, { name: 'iconLv', x: 56, y: 280 }),
+    gain({ name: 'labkind', y: 322, fontSize: 34, stroke: 9, color: '#ffffff' }),
     bubble,
     gain({ name: 'labGold', alpha: 0 }),
   );
@@ -38,7 +38,7 @@ export default {
   child: [
     image('game/sceneBg/img_gougouhouyuan_bg.png', { width: 1600, height: 1600, centerX: 0, centerY: 0 }),
     ...ambience,
-    box({ var: 'boxPets', x: 350, y: 760, pivotX: 356, pivotY: 720, scaleX: 1.26, scaleY: 1.26 }, ...DOG_KINDS.map(slot)),
+    box({ var: 'boxPets', x: 350, y: 770, pivotX: 362, pivotY: 720, scaleX: 1.26, scaleY: 1.26 }, ...DOG_KINDS.map(slot)),
     chip('game/icons/clock.png', { var: 'boxCenter', width: 400, centerX: 0, y: 1010, visible: false }, { var: 'textTime' }),
   ],
   animations: [ambienceTimeline],

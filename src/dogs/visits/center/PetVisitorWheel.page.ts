@@ -21,7 +21,7 @@ const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 
 const turntable = box(
   { var: 'boxTurntable', width: 720, height: 1280 },
-  ownerPlate({ var: 'playerInfo', y: 190 }, image('game/icons/food_bag.png', { right: 36, y: 14 })),
+  ownerPlate({ var: 'playerInfo', y: 210 }, image('game/icons/food_bag.png', { right: 36, y: 14 })),
   image('game/effect/glow.png', { ...CENTRE, y: 640, ...MIDDLE, width: 860, height: 860 }),
   oddsWheel({ var: 'wheel', ...CENTRE, y: 640, ...MIDDLE, scaleX: 1.2, scaleY: 1.2 }),
   box(
@@ -48,7 +48,7 @@ export default {
   type: 'View',
   props: { width: 720, height: 1280 },
   child: [
-    mask(),
+    mask({ alpha: 0.8 }),
     turntable,
     outcome(
       'boxSucceed',

@@ -14,7 +14,7 @@ export default popup({
   colour: 'green',
   title: { cn: '去串门', en: 'Go Visiting' },
   child: [
-    image('game/visits/pages/street.png'),
+    image('game/visits/pages/street.png', { width: 564, height: 310 }),
     box({}, { ...image('game/visits/sneak.png', { ...START, anchorX: 0.5, anchorY: 0.94 }), compId: SNEAK }),
     label(
       'body',

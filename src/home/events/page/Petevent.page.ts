@@ -59,7 +59,7 @@ const sender = (member: string, y: number, height = 150): Piece =>
 const present = (stage: PicturePath, skin: PicturePath, props: Props<'Image'>): Piece =>
   image(
     stage,
-    props,
+    { width: 564, height: 260, ...props },
     image(skin, { name: 'redBagCoinStart', x: 282, y: 104, width: 190, height: 190, ...MIDDLE }),
     label('number', '', { name: 'redbag_num', x: 356, y: 120, width: 90, fontSize: 38 }),
     label('number', '', { name: 'gold_num', ...CENTRED, y: 192, fontSize: 48, stroke: 10, color: '#ffe14d' }),
@@ -71,7 +71,7 @@ const fosterage = dialog(
   'pink',
   { cn: '寄养请求', en: 'A Little Guest' },
   730,
-  image('game/visits/pages/foster.png'),
+  image('game/visits/pages/foster.png', { width: 564, height: 220 }),
   sender('fosterInfo', 234, 180),
   box(
     { var: 'boxQuestion', y: 430, width: 564, height: 180 },
@@ -117,7 +117,7 @@ const thiefSlot = (i: number): Piece =>
   );
 
 const verdict = (member: string, text: Words, color: string): Piece =>
-  label('title', text, { var: member, ...CENTRED, y: 56, fontSize: 60, stroke: 12, color, visible: false });
+  label('title', text, { var: member, x: 352, y: 442, width: 200, align: 'center', color, visible: false });
 
 const TRY = { centerX: 0, y: 668, width: 340 };
 const thief = dialog(
@@ -140,8 +140,8 @@ const thief = dialog(
   box(
     { var: 'boxTurntable', y: 160, width: 564, height: 500 },
     oddsWheel({ var: 'wheel', x: 282, y: 220, ...MIDDLE, scaleX: 0.95, scaleY: 0.95 }),
-    image('game/icons/coin.png', { x: 190, y: 446, width: 52, height: 52 }),
-    label('heading', '', { var: 'stake', x: 250, y: 448, width: 200, fontSize: 38, color: colors.gold }),
+    image('game/icons/coin.png', { x: 30, y: 442, width: 52, height: 52 }),
+    label('heading', '', { var: 'stake', x: 90, y: 444, width: 150, fontSize: 38, color: colors.gold }),
     verdict('sucImg', { cn: '抢到啦！', en: 'Got it!' }, '#ffe14d'),
     verdict('failImg', { cn: '没抢到…', en: 'Missed…' }, colors.white),
   ),
