@@ -3,7 +3,6 @@ import { pickOne } from '#util/random';
 import { breakWheel } from './breakWheel';
 import { Debris } from './Debris';
 
-const DEBRIS_ORDER = 50;
 /** Objects heavier than crumbs fall faster. */
 const GRAVITY = 0.0034;
 
@@ -17,8 +16,8 @@ export class Effects {
   private readonly pieces = new Map<number, readonly Shard[]>();
 
   constructor(private readonly field: Node) {
-    this.debris = field.addChild(new Debris());
-    this.debris.zOrder = DEBRIS_ORDER;
+    // Outside the field: each frame of its shake would recompute the transforms of the whole pool, hidden pieces too.
+    this.debris = field.parent!.addChild(new Debris());
   }
 
   /** Selects the crumbs that match the wheel's texture. */

@@ -9,7 +9,7 @@ export const assets = ['game/board.atlas', 'game/effect.atlas', 'game/main.atlas
 
 const centred = { anchorX: 0.5, anchorY: 0.5 } as const;
 
-/** The playfield. Code adds the wheel, knives and debris to `field`, which shakes on hits. */
+/** The playfield. Code adds the wheel and the knives to `field`, which shakes on hits. */
 export default {
   type: 'View',
   props: { width: 720, height: 1280 },
