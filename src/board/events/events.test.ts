@@ -1,4 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
+import { getDonutInfoConfig } from '#config/donuts';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { MessageTextTransUitl } from '#config/text/MessageTextTransUitl';
 import { notify } from '#core/GameFacade';
@@ -245,6 +246,16 @@ test('the level board presents won strength, but not the wheel’s refund', asyn
   const [won, coins, refund] = [T.STRENGTH, T.COIN, T.STRENGTH].map((type, i) => ({ type, amount: 3 - i }));
   commitNCRet({ reward_list: [won!, coins!, refund!] });
   expect(sent[0]![1]).toMatchObject({ reward_list: [won, coins] });
+});
+
+test('a won donut turns into its stars, without a page', async () => {
+  game = await testGame({ star: 60 });
+  game.until(isPlaying);
+  const [type, donut] = Object.entries(getDonutInfoConfig()).at(-1)!;
+  const sent = recordNotifications('UPDATE_STAR');
+  notify('SHOW_OTHER_EVENT', { type: Number(type), amount: 1 });
+  game.advance(100);
+  expect([sent, page().visible]).toEqual([[['UPDATE_STAR', { doAni: true, star: donut!.iLevel }]], false]);
 });
 
 test('a won item plays over the running board, and the next one cuts off its fade', async () => {
