@@ -1,15 +1,21 @@
 import type { TableName, Tables } from '#config/Tables';
 import type {} from '#home/pets/tables';
 import { animationId, FOODS, type Food, MAP_PETS, type Pose } from '../homePets';
-import type { Written } from '../Words';
+import type { Words, Written } from '../Words';
 
 const numbered = <R>(rows: readonly R[]) => Object.fromEntries(rows.map((row, i) => [i + 1, row]));
 const pets: [string, readonly Pose[]][] = Object.entries(MAP_PETS);
+
+const VARIETIES: Record<string, Words> = {
+  1001: { cn: '柴犬', en: 'Shiba' },
+  2001: { cn: '短毛猫', en: 'Shorthair' },
+};
 
 function animationsOf(pet: string, poses: readonly Pose[]) {
   const ids = (...wanted: Pose[]) =>
     wanted.filter((pose) => poses.includes(pose)).map((pose) => animationId(pet, pose));
   return {
+    cName: VARIETIES[pet] ?? '',
     iDefault: animationId(pet, 'idle'),
     cMoveAni: ids('left', 'right', 'left', 'right'),
     cAni: ids('jump', 'nap'),

@@ -16,7 +16,6 @@ import { Pets } from './records/Pets';
 import { Ranks } from './records/Ranks';
 import { Records } from './records/Records';
 import { RewardStates } from './records/RewardStates';
-import { Travels } from './records/Travels';
 import { PlayerSkillData } from './skills/PlayerSkillData';
 import { Views } from './Views';
 import { Vip } from './Vip';
@@ -46,7 +45,6 @@ export class PlayerProxy extends FacadeProxy implements ChannelPlayer {
   readonly badges = new Badges();
   readonly skills = new PlayerSkillData();
   readonly pets = new Pets();
-  readonly travels = new Travels();
   readonly petClothes = new PetClothes();
   readonly donuts = new Donuts(this.bag);
   readonly ranks = new Ranks();

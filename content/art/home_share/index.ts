@@ -1,6 +1,7 @@
 import { looks } from '../dogs/looks';
 import { food, starIcon, strength } from '../icons/wealth';
 import { artSet, P } from '../kit';
+import { gear } from '../travel/gear';
 import { invitation } from './invitation';
 
 /** Images for the host's share sheet. */
@@ -10,6 +11,7 @@ export default [
     files: 'jpg',
     scale: 1,
     pictures: {
+      '00003': () => invitation(looks.shiba, P.pink, gear.camera()),
       '00006': () => invitation(looks.shiba, P.green, starIcon(P.blue)),
       '00007': () => invitation(looks.corgi, P.blue, strength()),
     },

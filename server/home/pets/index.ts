@@ -2,6 +2,8 @@ import { areaOfPos } from '#home/data/rules';
 import { PetID } from '#player/records/enums';
 import type { Actor, Feature } from '#server/Feature';
 import { LADDER } from '#server/gates/ladder';
+import { areaTravel } from './areaTravel';
+import { travel } from './travel';
 import { meals } from './meals';
 import { patting } from './patting';
 import { adoptPet, PET_NAMES, recordOf } from './pets';
@@ -24,7 +26,7 @@ const pets: Feature = {
   },
 };
 
-export const petFeatures: readonly Feature[] = [pets, meals, patting];
+export const petFeatures: readonly Feature[] = [pets, meals, patting, travel, areaTravel];
 
 /** The spots of the open areas. A house's first area always counts, so that the pets follow into a new or a visited house. */
 export function spotsOf({ server, player }: Actor): string[] {

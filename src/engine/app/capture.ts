@@ -1,10 +1,13 @@
 import { Rectangle } from 'pixi.js';
 import { app } from '../App';
+import type { Node } from '../display/Node';
 import { host } from '../host/Host';
 import { stage } from '../Stage';
 
 export interface CaptureOptions {
-  /** The area to capture, in stage units. */
+  /** Captures only this node and its children, in place of the whole stage. */
+  node?: Node;
+  /** The area to capture, in the coordinates of the node or the stage. */
   x: number;
   y: number;
   width: number;
@@ -24,6 +27,7 @@ type HostCanvas = HTMLCanvasElement & {
 const DEFAULT_QUALITY = 0.9;
 
 function render({
+  node = stage,
   x,
   y,
   width,
@@ -35,7 +39,7 @@ function render({
   const drawing = canvas?.getContext('2d');
   if (!app.renderer || !canvas || !drawing) return null;
   const snapshot = app.renderer.extract.canvas({
-    target: stage.display,
+    target: node.display,
     frame: new Rectangle(x, y, width, height),
     resolution: Math.max(1, toWidth / width),
     clearColor: app.renderer.background.color,
@@ -44,7 +48,7 @@ function render({
   return canvas;
 }
 
-/** Renders an area of the stage to a JPEG data URL; null without a renderer. */
+/** Renders an area of the stage or of a node to a JPEG data URL; null without a renderer. */
 export function captureStage(options: CaptureOptions): string | null {
   return render(options)?.toDataURL('image/jpeg', options.quality ?? DEFAULT_QUALITY) ?? null;
 }

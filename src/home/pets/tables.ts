@@ -24,6 +24,8 @@ declare module '#config/Tables' {
 }
 
 export interface PetAniRow {
+  /** The variety. */
+  cName: string;
   iDefault: number;
   /** Walking up-left, down-right, down-left and up-right. */
   cMoveAni: readonly number[];

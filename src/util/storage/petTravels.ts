@@ -40,6 +40,11 @@ export function getPetTravelSpecific(petId: number | string, travelId: number | 
   return created;
 }
 
+/** Forgets a pet's emergencies when it sets off, since travels repeat. */
+export function clearEmergencies(petId: number | string): void {
+  LocalStorageMgr.setJSON(EMERGENCIES, { ...readMap(), [petId]: undefined });
+}
+
 export function updateNextEmergency(
   petId: number | string,
   travelId: number | string,

@@ -1,5 +1,8 @@
 import { notify } from '#core/GameFacade';
+import { perPlayer } from '#core/playerChange';
 import { clock } from '#engine';
+import { RewardState, TravelStatus } from './rules';
+import type { PetTravel, TravelAlbum, TravelCondReply, TravelRewardReply, TravelStart } from './wire';
 
 declare module '#core/Notifications' {
   interface Notifications {
@@ -11,50 +14,11 @@ declare module '#core/Notifications' {
   }
 }
 
-/** A pet's current travel. */
-export interface PetTravel {
-  pet_id: string;
-  travel_id: number;
-  /** 1 away, 2 back. */
-  status: number;
-  /** Server seconds. */
-  start_time: number;
-  end_time: number;
-  /** 1 claimable, 2 claimed. */
-  reward_state: number;
-  /** The reward was just claimed, and the page should show it. */
-  needSee?: boolean;
-  arrCond: { cond_id: number; state: number }[];
-  place_id: number;
-  text_id: number;
-  travel_cnt: number;
-}
-
-/** Where a pet has been. */
-export interface TravelAlbum {
-  pet_id: string;
-  travel_list: readonly { travel_id: number; place_id: number; text_id: number; end_time: number }[];
-}
-
-export type TravelStart = Pick<PetTravel, 'pet_id' | 'travel_id' | 'status' | 'start_time' | 'end_time'>;
-
-export interface TravelCondReply {
-  pet_id: string;
-  travel_id: number;
-  cond_id: number;
-  state: number;
-}
-
-export interface TravelRewardReply {
-  pet_id: string;
-  old_travel_id: number;
-}
-
 const SHOW_MS = 600;
 
 /** The travels of the home's pets, by pet. Responses about any travel but the current one are ignored. */
-export class Travels {
-  petTravelInfo: Record<string, PetTravel | undefined> = {};
+class Travels {
+  private petTravelInfo: Record<string, PetTravel | undefined> = {};
   private albums: Record<string, TravelAlbum | undefined> = {};
 
   getOnePetTravelInfo(petId: string): PetTravel | undefined {
@@ -63,6 +27,11 @@ export class Travels {
 
   getOnePetTravelHistory(petId: string): TravelAlbum | undefined {
     return this.albums[petId];
+  }
+
+  isRewardWaiting(petId: string): boolean {
+    const travel = this.petTravelInfo[petId];
+    return travel?.status === TravelStatus.RETURN_NOT_REWARD && travel.reward_state === RewardState.WAITING;
   }
 
   updateTravelInfo(travels: readonly PetTravel[]): void {
@@ -93,7 +62,7 @@ export class Travels {
 
   showTravelReward(reply: TravelRewardReply): void {
     const travel = this.current(reply.pet_id, reply.old_travel_id);
-    if (travel) Object.assign(travel, { reward_state: 2, needSee: true });
+    if (travel) Object.assign(travel, { reward_state: RewardState.TAKEN, needSee: true });
     notify('SHOW_TRAVEL_REWARD', reply);
   }
 
@@ -106,3 +75,5 @@ export class Travels {
     notify('UPDATE_PET_TRAVEL_INFO');
   }
 }
+
+export const travels = perPlayer(() => new Travels());

@@ -1,0 +1,41 @@
+import { TravelStatus } from '#home/pets/travel/rules';
+import type { Travel } from '#home/pets/travel/wire';
+import { listOf, text } from '#server/check';
+import type { Actor } from '#server/Feature';
+import { Refused, textReason } from '#server/refusals';
+import { toSeconds } from '#server/time/days';
+
+/** What a pet's own travel and the area travel have in common. */
+
+const TRAVEL_CHANGED = 61600203;
+
+export const petIds = (value: unknown): string[] => listOf(value, text, 2);
+
+export const firstTrip = (pet_id: string): Travel => ({
+  pet_id,
+  travel_id: 1,
+  status: TravelStatus.READY_FOR_TRAVEL,
+  start_time: 0,
+  end_time: 0,
+  place_id: 0,
+  travel_cnt: 0,
+});
+
+export const secondsAway = ({ server }: Actor, travel: Travel): number => travel.end_time - toSeconds(server.time.now());
+
+/** Whether the pet is still counted as away although its time is up. */
+export const isDue = (actor: Actor, travel: Travel): boolean =>
+  travel.status === TravelStatus.TRAVEL_NOT_RETURN && secondsAway(actor, travel) <= 0;
+
+/** Refuses the request unless it names the pet's current travel, and that has this status. */
+export function requireTravel(travel: Travel, travelId: unknown, status: TravelStatus): void {
+  if (travel.travel_id !== travelId || travel.status !== status)
+    throw new Refused(textReason(TRAVEL_CHANGED), { pet_id: travel.pet_id });
+}
+
+export function depart({ server }: Actor, travel: Travel, seconds: number, placeId: number): void {
+  travel.status = TravelStatus.TRAVEL_NOT_RETURN;
+  travel.start_time = toSeconds(server.time.now());
+  travel.end_time = travel.start_time + seconds;
+  travel.place_id = placeId;
+}
