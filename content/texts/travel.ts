@@ -21,5 +21,4 @@ export default {
   61600204: { cn: '这件行李已经装好了', en: 'That is already packed' },
   61600205: { cn: '这个地区还没有开放', en: 'This region is still locked' },
   61600206: { cn: '星星还不够', en: 'You need more stars' },
-  61600207: { cn: '一路顺风，暂时没有新消息', en: 'All is well. No news for now' },
 } satisfies Texts;

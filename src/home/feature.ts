@@ -18,6 +18,7 @@ import { homeParts } from './homeParts';
 import { HousePagesCommand } from './houses/HousePagesCommand';
 import { MansionCommand } from './mansion/MansionCommand';
 import { homePetsFeature } from './pets/feature';
+import { HomePhotoCommand } from './photos/HomePhotoCommand';
 import { HomeScene } from './scene/HomeScene';
 import { FurnitureScoreCommand } from './score/FurnitureScoreCommand';
 import { HomeVisitorView } from './visitor/HomeVisitorView';
@@ -31,6 +32,7 @@ export const homeFeature: Feature = {
     FurnitureScoreCommand,
     ...homePetsFeature.commands,
     GrowthDiaryCommand,
+    HomePhotoCommand,
   ],
   scenes: { [SceneEnum.HOME_SCENE]: HomeScene },
 

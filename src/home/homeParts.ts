@@ -17,6 +17,4 @@ export const homeParts: {
   /** `ended` must run once the letter has closed or failed to open. */
   openMansionLetter?: (autoPlay: boolean, ended: () => void) => void;
   openMansionAreas?: (areas: MansionAreas) => void;
-  /** Whether something handles `SHARE_REFORM_LOGIC`, so that the task list may offer it. */
-  canShareReform?: boolean;
 } = { onMap: [] };

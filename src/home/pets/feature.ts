@@ -6,11 +6,12 @@ import { PetEventCommand } from '../events/PetEventCommand';
 import { homeParts } from '../homeParts';
 import { HomePetCommand } from './HomePetCommand';
 import { OwnPets } from './map/OwnPets';
+import { PetTravelCommand } from './PetTravelCommand';
 import { catEntry, petEntry } from './petEntries';
 import { findMissedDog } from './story/DogStory';
 
 export const homePetsFeature = {
-  commands: [HomePetCommand, PetEventCommand],
+  commands: [HomePetCommand, PetTravelCommand, PetEventCommand],
 
   registerHooks() {
     entries.travel = petEntry;

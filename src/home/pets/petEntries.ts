@@ -1,4 +1,5 @@
 import { notify } from '#core/GameFacade';
+import { RedPointType } from '#hud/badges/enums';
 import type { Entry } from '#hud/entries/entries';
 import { PetID } from '#player/records/homePet';
 import { ownsPet } from './requests';
@@ -12,6 +13,7 @@ export const petEntry: Entry = {
     notify('SHOW_PET_SYSTEM', ownsPet(DEFAULT_DOG) ? DEFAULT_DOG : DEFAULT_CAT);
   },
   isShown: () => ownsPet(DEFAULT_DOG) || ownsPet(DEFAULT_CAT),
+  badge: [RedPointType.PET_TRAVEL],
   refreshOn: ['PET_DATA_CHANGE_NOTIFY'],
 };
 

@@ -5,6 +5,8 @@ export const HomeZOrder = {
   background: 6,
   controls: 10,
   overlay: 20,
+  petPages: 35,
   currencyBar: 60,
   areaChoice: 60,
+  photoFrame: 61,
 } as const;

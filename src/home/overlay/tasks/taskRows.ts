@@ -170,7 +170,6 @@ function shareRows(): TaskListRow[] {
   const share = (type: TaskListItemType, reformType: ReformType, relatedId: number) => [
     row(type, 'icons/share.png', 61520011, () => notify('SHARE_REFORM_LOGIC', { reformType, relatedId })),
   ];
-  if (!homeParts.canShareReform) return [];
   if (shares.specialShare) return share(Type.shareSpecial, 'special', shares.specialShareId);
   if (shares.houseShare) return share(Type.shareHouse, 'house', houseOfTask(shares.taskId));
   return shares.areaShare ? share(Type.shareArea, 'area', areaOfTask(shares.taskId)) : [];

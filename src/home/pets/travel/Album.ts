@@ -1,0 +1,78 @@
+import { GameLanguage } from '#config/GameLanguage';
+import { captureStage, type List } from '#engine';
+import { ResManager } from '#res/ResManager';
+import { renderText } from '#util/text/renderText';
+import { shareQuery } from '../../photos/shareQuery';
+import type { PetSystemView } from '../page/PetSystemView';
+import { Overlays, renderAlbumCell } from '../page/parts/Overlays';
+import { homePets } from '../requests';
+import { refreshTravel } from './requests';
+import { showOff } from './showOff';
+import { travels } from './Travels';
+import { getTravelPlaceConfig, getTravelTextConfig } from './tables';
+import type { TravelPhoto } from './wire';
+
+const TAB_LABEL = 100188;
+
+/** A pet's photos, and the view that shows one of them and shares it. */
+export class Album {
+  readonly overlays: Overlays;
+  private readonly list: List<TravelPhoto>;
+  private shown?: TravelPhoto;
+  /** The last capture, and the photo and name that it shows. */
+  private capture: string | null = null;
+  private lastPhotoStr = '';
+
+  constructor(private readonly page: PetSystemView) {
+    this.overlays = new Overlays(page, () => refreshTravel(page.petId));
+    this.list = page.photoList.onRender(page, (cell, photo: TravelPhoto) => {
+      const { cIcon, cName } = getTravelPlaceConfig()[photo.place_id]!;
+      renderAlbumCell(cell, { icon: cIcon, place: cName, time: photo.end_time });
+      cell.onClick(page, () => this.showPhotoView(photo));
+    });
+    for (const button of [page.btnBack02, page.btnSavePhoto]) button.onClick(page, () => this.overlays.closePhoto());
+    page.btnShowoff.onClick(page, () => this.onBtnShowoff());
+  }
+
+  renderPhoto(): void {
+    const { page } = this;
+    const photos = travels().getOnePetTravelHistory(page.petId)?.travel_list;
+    if (!photos) return;
+    page.tabPhoto.label = GameLanguage.getFormatTextByTextID(TAB_LABEL, [photos.length]);
+    page.photoEmpty.visible = photos.length === 0;
+    page.photoList.visible = photos.length > 0;
+    this.list.array = photos.filter(({ place_id }) => getTravelPlaceConfig()[place_id]);
+  }
+
+  /** A photo without its rows doesn't open; the travel is requested again, as if it had been seen. */
+  showPhotoView(photo: TravelPhoto): void {
+    const [place, text] = [getTravelPlaceConfig()[photo.place_id], getTravelTextConfig()[photo.text_id]];
+    if (!place || !text) return refreshTravel(this.page.petId);
+    this.shown = photo;
+    const message = this.fill(text.cText, text.cName);
+    this.overlays.showPhoto({ icon: place.cIcon, place: place.cNameDetail, time: photo.end_time, message });
+  }
+
+  private fill(template: string, place: string): string {
+    return renderText(template, { place, petName: homePets().getPetName(this.page.petId) });
+  }
+
+  private onBtnShowoff(): void {
+    const { travel_id, place_id, text_id, end_time } = this.shown!;
+    const { cShareText, cName } = getTravelTextConfig()[text_id]!;
+    const message = {
+      shareId: String(text_id),
+      title: this.fill(cShareText, cName),
+      query: shareQuery('pet_photo', { travel_id, place_id }),
+      imagePath: ResManager.getResDir(getTravelPlaceConfig()[place_id]!.cIcon),
+    };
+    showOff(message, () => this.renewPhotoCanvas([place_id, end_time, message.title].join('_')));
+  }
+
+  private renewPhotoCanvas(key: string): string | null {
+    const node = this.page.boxShowContent;
+    if (key !== this.lastPhotoStr) this.capture = captureStage({ node, x: 0, y: 0, width: node.width, height: node.height });
+    this.lastPhotoStr = key;
+    return this.capture;
+  }
+}

@@ -1,0 +1,21 @@
+import type { TextId } from '#config/TextId';
+import { getTextById } from '#config/texts';
+import type { Node } from '#engine';
+import { sdkPlatform } from '#platform/sdkPlatform';
+import { ResManager } from '#res/ResManager';
+import { shareQuery } from './shareQuery';
+
+export interface WindowShare {
+  /** Also the id of the share. */
+  title: TextId;
+  shareType: string;
+  /** Shared where the host can't capture the screen. */
+  image: string;
+}
+
+/** Shares what the screen shows inside a node. `ended` runs whether the share succeeds or fails. */
+export function shareWindow(window: Node, { title, shareType, image }: WindowShare, ended?: () => void): void {
+  const area = { ...window.localToGlobal({ x: 0, y: 0 }), width: window.width, height: window.height };
+  const [query, otherwise] = [shareQuery(shareType), ResManager.getShareDir(image)];
+  sdkPlatform()?.shareRecAreaWithCurSceneCapture(String(title), getTextById(title), query, area, otherwise, ended, ended);
+}
