@@ -34,17 +34,11 @@ const areas = Object.entries(AREA_PLACES);
 const areaPlaces = <R>(row: (place: Place) => R) =>
   Object.fromEntries(areas.flatMap(([area, places]) => Object.entries(byId(places, Number(area) * 10 + 1, row))));
 
-const CHANNEL_SHARE = 3;
-/** The two photos of the home, and every postcard. */
-const SHARE_IDS = [30000002, 100340, ...TRIP_PLACES.map((_, i) => TEXTS + i), ...Object.keys(areaPlaces(named))];
-
 export default {
   ...rewards({
     ...byId(TRIPS, TRIP_REWARDS, ({ coin }) => ({ coin })),
     ...byId(AREA_STARS, AREA_REWARDS, (_, i) => ({ coin: 5000 + i * 500 })),
   }),
-
-  'share/action': Object.fromEntries(SHARE_IDS.map((id) => [id, { iShareType: CHANNEL_SHARE }])),
 
   'pet/pet_exp': { 1001: LOVE_BY_LEVEL, 2001: LOVE_BY_LEVEL },
 

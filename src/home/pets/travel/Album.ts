@@ -1,5 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
-import { captureStage, type List } from '#engine';
+import type { List } from '#engine';
 import { ResManager } from '#res/ResManager';
 import { renderText } from '#util/text/renderText';
 import { shareQuery } from '../../photos/shareQuery';
@@ -7,7 +7,7 @@ import type { PetSystemView } from '../page/PetSystemView';
 import { Overlays, renderAlbumCell } from '../page/parts/Overlays';
 import { homePets } from '../requests';
 import { refreshTravel } from './requests';
-import { showOff } from './showOff';
+import { ShowOff } from './ShowOff';
 import { travels } from './Travels';
 import { getTravelPlaceConfig, getTravelTextConfig } from './tables';
 import type { TravelPhoto } from './wire';
@@ -19,11 +19,10 @@ export class Album {
   readonly overlays: Overlays;
   private readonly list: List<TravelPhoto>;
   private shown?: TravelPhoto;
-  /** The last capture, and the photo and name that it shows. */
-  private capture: string | null = null;
-  private lastPhotoStr = '';
+  private readonly showOff: ShowOff;
 
   constructor(private readonly page: PetSystemView) {
+    this.showOff = new ShowOff(page.boxShowContent);
     this.overlays = new Overlays(page, () => refreshTravel(page.petId));
     this.list = page.photoList.onRender(page, (cell, photo: TravelPhoto) => {
       const { cIcon, cName } = getTravelPlaceConfig()[photo.place_id]!;
@@ -66,13 +65,6 @@ export class Album {
       query: shareQuery('pet_photo', { travel_id, place_id }),
       imagePath: ResManager.getResDir(getTravelPlaceConfig()[place_id]!.cIcon),
     };
-    showOff(message, () => this.renewPhotoCanvas([place_id, end_time, message.title].join('_')));
-  }
-
-  private renewPhotoCanvas(key: string): string | null {
-    const node = this.page.boxShowContent;
-    if (key !== this.lastPhotoStr) this.capture = captureStage({ node, x: 0, y: 0, width: node.width, height: node.height });
-    this.lastPhotoStr = key;
-    return this.capture;
+    this.showOff.share(message, [place_id, end_time, message.title].join('_'));
   }
 }

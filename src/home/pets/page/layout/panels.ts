@@ -19,7 +19,7 @@ export const travelling = (...more: Piece[]): Piece =>
 export const backHome = (): Piece =>
   box(
     { var: 'boxBackHome', width: SHEET, height: 500, visible: false },
-    image('game/effect/glow_gold.png', { centerX: 0, y: -20, width: 440, height: 440 }),
+    image('game/effect/glow.png', { centerX: 0, y: -20, width: 440, height: 440 }),
     image('game/petPage/envelope.png', { centerX: 0, y: 30 }),
     label('heading', '', { var: 'labelHomeText', fontSize: 38, ...centredText, y: 380 }),
     label('body', '', { var: 'labelTook', ...centredText, y: 438 }),
@@ -43,7 +43,7 @@ const reward = windowFrame({
   close: false,
   props: { var: 'boxReceive', ...middle },
   child: [
-    image('game/effect/glow_gold.png', { centerX: 0, y: 40, width: 300, height: 300 }),
+    image('game/effect/glow.png', { centerX: 0, y: 40, width: 300, height: 300 }),
     label('body', '', { var: 'labelAcivityInfo', fontSize: 28, ...centredText, y: 8, height: 80, wrap: true, valign: 'middle' }),
     { type: 'Image', props: { var: 'imgReceiveGood', centerX: 0, y: 110, width: 150, height: 150 } },
     label('number', '', { var: 'labelReceiveCnt', fontSize: 52, ...centredText, y: 268 }),

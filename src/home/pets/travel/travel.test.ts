@@ -1,0 +1,194 @@
+import { expect, it, vi } from 'vitest';
+import { notify } from '#core/GameFacade';
+import { tap } from '#engine/input/testing';
+import { sdkPlatform } from '#platform/sdkPlatform';
+import { PlayerProxy } from '#player/PlayerProxy';
+import { PetID } from '#player/records/homePet';
+import { findView } from '#scene/view/openView';
+import { adoptPet } from '#server/home/pets/pets';
+import type { PlayerState } from '#server/State';
+import { HOUR, MINUTE } from '#server/time/days';
+import { intercept, recordNotifications } from '#testing/notifications';
+import type { TestGame } from '#testing/testGame';
+import { testHome } from '#testing/testHome';
+import { getPetTravelSpecific } from '#util/storage/petTravels';
+import { homeControl } from '../../controlBar/homeControl';
+import { homeData } from '../../data/homeData';
+import { taskButton } from '../../overlay/testing';
+import { HomeShareView } from '../../photos/HomeShareView';
+import { PetPhotoShareView } from '../../photos/PetPhotoShareView';
+import { PetTravelView } from '../areaTravel/PetTravelView';
+import { PetSystemEnterView } from '../page/PetSystemEnterView';
+import { getUnlockAreaInfo } from './rules';
+import { buyButton, petPage } from './testing';
+
+const pet_id = PetID.DEFAULT_DOG;
+
+async function openPage(state: Partial<PlayerState> = { coin: 1000 }, pets: PetID[] = [pet_id]): Promise<TestGame> {
+  const game = await testHome(1030101, state);
+  for (const id of pets) adoptPet(game.player, id, `Pet${id}`);
+  notify('REQ_GET_PET');
+  game.advance(1500);
+  press(game, homeControl()!.view.petTravelBox);
+  return game;
+}
+
+function press(game: TestGame, node: Parameters<typeof tap>[0], ms = 1100): void {
+  tap(node);
+  game.advance(ms);
+}
+
+function setOff(game: TestGame): void {
+  for (const index of [0, 1, 2]) press(game, buyButton(index), 2000);
+  press(game, petPage().btnGo);
+}
+
+function wait(game: TestGame, ms: number): void {
+  game.skip(ms);
+  game.advance(2000);
+}
+
+it('packs, sends the dog off, collects its coins and keeps its photo', async () => {
+  const game = await openPage();
+  const [page, { star }] = [petPage(), game.player];
+  const { bag } = PlayerProxy.getCurPlayerProxy();
+  expect([page.btnGo.visible, page.photoEmpty.visible]).toEqual([false, true]);
+  setOff(game);
+  game.advance(3000);
+  expect([bag.coin, bag.star, page.labelLevel.text, page.loveNum.text]).toEqual([100, star + 3, '2', '10/100']);
+  expect(page.boxTravel.visible).toBe(true);
+
+  wait(game, 3 * MINUTE);
+  press(game, page.btnActivityReceive, 2500);
+  expect([bag.coin, page.black02.visible]).toEqual([700, false]);
+
+  const share = vi.spyOn(sdkPlatform()!, 'share').mockReturnValue();
+  press(game, page.btnSeePhoto);
+  press(game, page.btnShowoff);
+  expect(share.mock.calls[0]![0]).toMatchObject({
+    title: expect.stringContaining('Pet1001'),
+    query: expect.stringMatching(/^share_type=pet_photo&.*&travel_id=1&place_id=101$/),
+  });
+  press(game, page.btnSavePhoto);
+  expect([page.boxPack.visible, page.btnSeePhoto.visible, page.photoList.array.length]).toEqual([true, false, 1]);
+});
+
+it('brings at most three emergencies, all different, also when a travel repeats', async () => {
+  const game = await openPage();
+  Object.assign(getPetTravelSpecific(pet_id, 1), { emergencyCnt: 3 });
+  setOff(game);
+  const page = petPage();
+  const news = new Set<string>();
+  for (let i = 0; i < 3; i++) {
+    wait(game, 18_000);
+    news.add(page.labelEmergency.text);
+    press(game, page.btnEmergencyChoice2, 100);
+    expect(page.labelOutcome.text).not.toBe('');
+  }
+  wait(game, 18_000);
+  expect([news.size, page.btnEmergencyChoice2.visible]).toEqual([3, false]);
+});
+
+it('shows why a purchase or a reward was refused, and loses nothing', async () => {
+  const game = await openPage({ coin: 900 });
+  const tips = recordNotifications('SHOW_TIPS');
+  game.server!.misbehave({ kind: 'refuse', request: 'pet_travel/handup_cond' });
+  press(game, buyButton(0));
+  setOff(game);
+  wait(game, 3 * MINUTE);
+  game.server!.misbehave({ kind: 'refuse', request: 'pet_travel/get_travel_reward' });
+  press(game, petPage().btnActivityReceive);
+  expect([tips.length, game.player.coin]).toEqual([2, 0]);
+  press(game, petPage().btnActivityReceive);
+  expect(game.player.coin).toBe(600);
+});
+
+it('charges and pays once, and only for the current travel of an own pet', async () => {
+  const game = await openPage();
+  const bob = game.as('bob', { coin: 1000 });
+  const travel = { pet_id, travel_id: 1 };
+  const buy = (cond_id: number) => bob.request('pet_travel/handup_cond', { ...travel, cond_id });
+  const refused = { reason: expect.any(String) };
+  expect(buy(11)).toMatchObject(refused);
+  adoptPet(bob.player);
+  for (const id of [11, 11, 12, 21]) buy(id);
+  expect(bob.request('pet_travel/start_travel', travel)).toMatchObject(refused);
+  buy(13);
+  bob.request('pet_travel/start_travel', travel);
+  bob.request('pet_travel/get_travel_reward', travel);
+  expect(bob.player.coin).toBe(100);
+  game.skip(3 * MINUTE);
+  for (const _ of [1, 2]) bob.request('pet_travel/get_travel_reward', travel);
+  expect(bob.player.coin).toBe(700);
+});
+
+it('switches between two pets, except while a reward waits', async () => {
+  const game = await openPage(undefined, Object.values(PetID));
+  const frame = findView(PetSystemEnterView)!;
+  setOff(game);
+  press(game, frame.btnLeft);
+  expect([petPage().visible, petPage('2001').petName.text, frame.btnLeft.gray]).toEqual([false, 'Pet2001', true]);
+  wait(game, 3 * MINUTE);
+  press(game, frame.btnRight);
+  expect(frame.btnLeft.visible).toBe(false);
+  press(game, petPage().btnActivityReceive);
+  expect(frame.btnLeft.visible).toBe(true);
+  press(game, frame.btnBack01);
+  expect(findView(PetSystemEnterView)).toBeNull();
+});
+
+it.each([
+  [{}, [0, 1, 1, 1]],
+  [{ 111: [1, 2] }, [0, 0, 1, 1]],
+  [{ 111: [1], 222: [1, 2, 3] }, [0, 1, 1, 1]],
+  [{ 111: [1, 2], 222: [1, 2], 333: [1, 2] }, [0, 0, 0, 0]],
+])('with the photos %j the locks are %j', (photos, locks) => {
+  const area = { arrPlace: '1,2,3,4' };
+  const info = getUnlockAreaInfo({ 111: area, 222: area, 333: area, 444: area }, photos);
+  expect(Object.values(info).map(({ lock }) => lock)).toEqual(locks);
+});
+
+it('travels to an open area, whose photo opens the next', async () => {
+  const game = await openPage({ coin: 0, star: 135 });
+  press(game, petPage().btnAreaTravel);
+  const view = findView(PetTravelView)!;
+  press(game, view.boxR2);
+  expect(view.btnGo.gray).toBe(true);
+  await game.ask('pet_travel/start_area_travel', { pet_id, travel_id: 1, area_id: '222' }).catch(() => {});
+  expect(game.player.area_travels[pet_id]!.area).toBe('');
+
+  press(game, view.boxR1);
+  press(game, view.btnGo);
+  wait(game, 4 * HOUR);
+  press(game, view.btnActivityReceive);
+  press(game, view.btnSeePhoto);
+  press(game, view.btnSavePhoto);
+  expect([game.player.coin, view.pnlPhoto.array.length, view.boxR2.getChildByName('iconLock').visible]).toEqual([5000, 1, false]);
+  expect([view.labStarNum.text, view.btnGo.gray]).toEqual(['135/140', true]);
+});
+
+it('shares one photo of the pet at a time, after the shutter', async () => {
+  const game = await openPage();
+  const capture = vi.spyOn(sdkPlatform()!, 'shareRecAreaWithCurSceneCapture').mockReturnValue();
+  press(game, petPage().btnPhoto);
+  const { btnShare } = findView(PetPhotoShareView)!;
+  press(game, btnShare, 300);
+  expect(capture).not.toHaveBeenCalled();
+  press(game, btnShare);
+  expect(capture.mock.calls.map((call) => call[3])).toEqual([{ x: 110, y: 440, width: 500, height: 400 }]);
+  capture.mock.calls[0]![6]!();
+  press(game, btnShare);
+  expect(capture).toHaveBeenCalledTimes(2);
+});
+
+it('shares a finished area from the task list, once', async () => {
+  const game = await testHome(1030101);
+  const share = vi.spyOn(sdkPlatform()!, 'share').mockReturnValue();
+  Object.assign(homeData().shares, { areaShare: true, taskId: 10205 });
+  press(game, homeControl()!.view.btnDoTask);
+  press(game, taskButton(0));
+  const reopened = intercept('TRY_OPEN_TASK_LIST');
+  press(game, findView(HomeShareView)!.btnReformDone);
+  expect(share.mock.calls[0]![0].imagePath).toContain('home_share/1/101.jpg');
+  expect([homeData().shares.areaShare, reopened.length]).toEqual([false, 1]);
+});
