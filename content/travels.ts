@@ -1,5 +1,14 @@
 /** The places of a pet's own trips, in the order of its first round. */
-export const TRIP_PLACES = ['picnic', 'beach', 'blossoms', 'camp', 'bamboo', 'fair', 'city', 'balloons'] as const;
+export const TRIP_PLACES = [
+  'picnic',
+  'beach',
+  'blossoms',
+  'camp',
+  'bamboo',
+  'fair',
+  'city',
+  'balloons',
+] as const;
 
 /** The places of the area travel, by area id. */
 export const AREA_PLACES = {

@@ -12,8 +12,14 @@ const byId = <T, R>(list: readonly T[], first: number, row: (item: T, index: num
 
 const nameOf = (place: Place) => words(POSTCARDS[place]);
 const named = (place: Place) => ({ cName: nameOf(place), cNameDetail: nameOf(place) });
-const message = (place: Place) => ({ cn: `{data.petName}在{data.place}${POSTCARDS[place][2]}`, en: `At {data.place}, {data.petName} ${POSTCARDS[place][3]}` });
-const cShareText = { cn: '{data.petName}从{data.place}寄来了明信片！', en: '{data.petName} sent a postcard from {data.place}!' };
+const message = (place: Place) => ({
+  cn: `{data.petName}在{data.place}${POSTCARDS[place][2]}`,
+  en: `At {data.place}, {data.petName} ${POSTCARDS[place][3]}`,
+});
+const cShareText = {
+  cn: '{data.petName}从{data.place}寄来了明信片！',
+  en: '{data.petName} sent a postcard from {data.place}!',
+};
 
 /** The first round pays stars for its gear. The second visits the same places, repeats for ever and pays coins only. */
 const PRICES = [300, 800, 1500, 3000, 5000, 8000, 12_000, 20_000];
@@ -28,11 +34,18 @@ const LOVE_BY_LEVEL = [50, 100, 150, 250, 400, 600, 900, 1300, 1800, MAX_PET_EXP
 const [TRIP_REWARDS, AREA_REWARDS] = [61601, 61651];
 const [DOG_PLACES, CAT_PLACES, TEXTS] = [101, 201, 61601001];
 
-const AREA_NAMES = { 111: ['田园', 'Countryside'], 222: ['海岸', 'Coast'], 333: ['群山', 'Mountains'], 444: ['远方', 'Far Lands'] } as const;
+const AREA_NAMES = {
+  111: ['田园', 'Countryside'],
+  222: ['海岸', 'Coast'],
+  333: ['群山', 'Mountains'],
+  444: ['远方', 'Far Lands'],
+} as const;
 const AREA_STARS = [135, 140, 150, 160, 170, 185, 200, 220];
 const areas = Object.entries(AREA_PLACES);
 const areaPlaces = <R>(row: (place: Place) => R) =>
-  Object.fromEntries(areas.flatMap(([area, places]) => Object.entries(byId(places, Number(area) * 10 + 1, row))));
+  Object.fromEntries(
+    areas.flatMap(([area, places]) => Object.entries(byId(places, Number(area) * 10 + 1, row))),
+  );
 
 export default {
   ...rewards({
@@ -55,14 +68,26 @@ export default {
   })),
   'pet_travel/travel_cond': Object.fromEntries(
     TRIPS.flatMap(({ price, stars }, i) =>
-      condsOf(i).map((id, n) => [id, { iGold: price, iGiveStar: stars, iPetLove: 20, cIcon: `petPage/${GEAR[(i * 3 + n) % GEAR.length]}.png` }]),
+      condsOf(i).map((id, n) => [
+        id,
+        {
+          iGold: price,
+          iGiveStar: stars,
+          iPetLove: 20,
+          cIcon: `petPage/${GEAR[(i * 3 + n) % GEAR.length]}.png`,
+        },
+      ]),
     ),
   ),
   'pet_travel/travel_place': {
     ...byId(TRIP_PLACES, DOG_PLACES, (place) => ({ ...named(place), cIcon: photoPath(place, 'dog') })),
     ...byId(TRIP_PLACES, CAT_PLACES, (place) => ({ ...named(place), cIcon: photoPath(place, 'cat') })),
   },
-  'pet_travel/travel_text': byId(TRIP_PLACES, TEXTS, (place) => ({ cName: nameOf(place), cText: message(place), cShareText })),
+  'pet_travel/travel_text': byId(TRIP_PLACES, TEXTS, (place) => ({
+    cName: nameOf(place),
+    cText: message(place),
+    cShareText,
+  })),
   'pet_travel/travel_emergency_text': byId(EMERGENCIES, 1, ({ icon, news, choices }) => ({
     cIcon: `petPage/${icon}.png`,
     cText: words(news),
@@ -78,10 +103,17 @@ export default {
   'pet_area_travel/travel_area': Object.fromEntries(
     areas.map(([area, places]) => [
       area,
-      { arrPlace: places.map((_, i) => Number(area) * 10 + 1 + i).join(), cNameBeizhu: words(AREA_NAMES[Number(area) as keyof typeof AREA_NAMES]) },
+      {
+        arrPlace: places.map((_, i) => Number(area) * 10 + 1 + i).join(),
+        cNameBeizhu: words(AREA_NAMES[Number(area) as keyof typeof AREA_NAMES]),
+      },
     ]),
   ),
-  'pet_area_travel/travel_place': areaPlaces((place) => ({ ...named(place), cIcon: photoPath(place, 'dog'), cCatIcon: photoPath(place, 'cat') })),
+  'pet_area_travel/travel_place': areaPlaces((place) => ({
+    ...named(place),
+    cIcon: photoPath(place, 'dog'),
+    cCatIcon: photoPath(place, 'cat'),
+  })),
   'pet_area_travel/travel_text': areaPlaces((place) => {
     const text = { cName: nameOf(place), cDescription: message(place), cShareText };
     return { 1001: text, 2001: text };

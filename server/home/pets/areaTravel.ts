@@ -39,12 +39,18 @@ export const areaTravel: Feature = {
       requireTravel(record.travel, travel_id, TravelStatus.READY_FOR_TRAVEL);
       const areas = actor.server.table('pet_area_travel/travel_area');
       const area = AREAS.find((id) => id === area_id);
-      if (!area || getUnlockAreaInfo(areas, record.photos)[area].lock) throw new Refused(textReason(AREA_LOCKED));
+      if (!area || getUnlockAreaInfo(areas, record.photos)[area].lock)
+        throw new Refused(textReason(AREA_LOCKED));
       const { iStarNeed, iMinutes } = tasks(actor)[travel_id]!;
       if (actor.player.star < iStarNeed) throw new Refused(textReason(TOO_FEW_STARS));
       const places = placesOf(areas[area]!);
       const unseen = places.filter((place) => !record.photos[area]?.includes(place));
-      depart(actor, record.travel, iMinutes * 60, actor.server.random.pick(unseen.length > 0 ? unseen : places));
+      depart(
+        actor,
+        record.travel,
+        iMinutes * 60,
+        actor.server.random.pick(unseen.length > 0 ? unseen : places),
+      );
       record.area = area;
       return {};
     },

@@ -3,11 +3,11 @@ import { PetID } from '#player/records/enums';
 import type { Actor, Feature } from '#server/Feature';
 import { LADDER } from '#server/gates/ladder';
 import { areaTravel } from './areaTravel';
-import { travel } from './travel';
 import { meals } from './meals';
 import { patting } from './patting';
 import { adoptPet, PET_NAMES, recordOf } from './pets';
 import { storyHandlers } from './story';
+import { travel } from './travel';
 
 /** The home's dog and cat. */
 const pets: Feature = {

@@ -69,9 +69,15 @@ export const travel: Feature = {
     'pet_travel/start_travel': ({ pet_id, travel_id }, actor) => {
       const { travel } = travelsOf(actor, pet_id);
       requireTravel(travel, travel_id, TravelStatus.READY_FOR_TRAVEL);
-      if (travel.arrCond.some(({ state }) => state !== CondState.BOUGHT)) throw new Refused(textReason(NOT_PACKED), { pet_id });
+      if (travel.arrCond.some(({ state }) => state !== CondState.BOUGHT))
+        throw new Refused(textReason(NOT_PACKED), { pet_id });
       const { arrDuration, mapPlace, iText } = taskOf(actor, travel_id);
-      depart(actor, travel, actor.server.random.int(arrDuration[0]! * 60, arrDuration[1]! * 60), mapPlace[pet_id]!);
+      depart(
+        actor,
+        travel,
+        actor.server.random.int(arrDuration[0]! * 60, arrDuration[1]! * 60),
+        mapPlace[pet_id]!,
+      );
       travel.text_id = iText;
       const { status, start_time, end_time } = travel;
       return { pet_id, travel_id, status, start_time, end_time };

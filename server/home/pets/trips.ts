@@ -21,7 +21,8 @@ export const firstTrip = (pet_id: string): Travel => ({
   travel_cnt: 0,
 });
 
-export const secondsAway = ({ server }: Actor, travel: Travel): number => travel.end_time - toSeconds(server.time.now());
+export const secondsAway = ({ server }: Actor, travel: Travel): number =>
+  travel.end_time - toSeconds(server.time.now());
 
 /** Whether the pet is still counted as away although its time is up. */
 export const isDue = (actor: Actor, travel: Travel): boolean =>

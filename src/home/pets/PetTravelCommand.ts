@@ -31,6 +31,10 @@ export class PetTravelCommand extends FeatureCommand implements Handles<(typeof 
 
   _do_open_pet_travel_view(petId: string): void {
     const opened = () => getMediator<PetTravelMediator>(PetTravelMediator.NAME)?.changeShowPet(petId);
-    openView(PetTravelView, { layer, opened, ended: (how) => how === 'closed' && notify('SHOW_PET_SYSTEM', petId) });
+    openView(PetTravelView, {
+      layer,
+      opened,
+      ended: (how) => how === 'closed' && notify('SHOW_PET_SYSTEM', petId),
+    });
   }
 }

@@ -28,7 +28,11 @@ export class HomePhotoCommand extends FeatureCommand implements Handles<(typeof 
 
   _do_show_pet_photo_view(petId: string): void {
     notify('STOP_TRIGGER_GUIDE');
-    openView(PetPhotoShareView, { layer, opened: (view) => view.follow(petId), ended: () => notify('START_TRIGGER_GUIDE') });
+    openView(PetPhotoShareView, {
+      layer,
+      opened: (view) => view.follow(petId),
+      ended: () => notify('START_TRIGGER_GUIDE'),
+    });
   }
 }
 

@@ -26,10 +26,16 @@ export class PetPhotoShareView extends ui.game.home.PetphotoUI {
   /** Keeps a pet in the frame while it walks about. */
   follow(petId: string): void {
     const map = (getRunningScene() as HomeScene).homeMap;
-    const pet = map?.petLayer.children.find((one): one is PetItem => one instanceof PetItem && one.petType === petId);
+    const pet = map?.petLayer.children.find(
+      (one): one is PetItem => one instanceof PetItem && one.petType === petId,
+    );
     if (!map || !pet) return;
     map.camera.stop();
-    clock.frameLoop(1, this, () => pet.destroyed || map.camera.mapViewMoveToFast(map.camera.centredOn(pet.centerPos)));
+    clock.frameLoop(
+      1,
+      this,
+      () => pet.destroyed || map.camera.mapViewMoveToFast(map.camera.centredOn(pet.centerPos)),
+    );
   }
 
   private snap(): void {

@@ -16,7 +16,7 @@ export function viewfinder(title: Words, caption: Words, ...buttons: Piece[]): P
     shade({ x: -FAR, width: FAR, height: HEIGHT }),
     shade({ x: WIDTH, width: FAR, height: HEIGHT }),
     { ...image('game/common/white.png', { width: WIDTH, height: HEIGHT, alpha: 0 }), compId: FLASH },
-    image('game/photoFrames/viewfinder.png', { x: -30, y: -50 }),
+    image('game/photoFrames/viewfinder.png', { x: -30, y: -50, width: 560, height: 570 }),
     label('title', title, { fontSize: 52, left: -80, right: -80, y: -150, align: 'center' }),
     label('heading', caption, { var: 'shareLabel', left: 70, right: 70, y: HEIGHT + 40, align: 'center' }),
   );

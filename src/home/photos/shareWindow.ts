@@ -14,8 +14,20 @@ export interface WindowShare {
 }
 
 /** Shares what the screen shows inside a node. `ended` runs whether the share succeeds or fails. */
-export function shareWindow(window: Node, { title, shareType, image }: WindowShare, ended?: () => void): void {
+export function shareWindow(
+  window: Node,
+  { title, shareType, image }: WindowShare,
+  ended?: () => void,
+): void {
   const area = { ...window.localToGlobal({ x: 0, y: 0 }), width: window.width, height: window.height };
   const [query, otherwise] = [shareQuery(shareType), ResManager.getShareDir(image)];
-  sdkPlatform()?.shareRecAreaWithCurSceneCapture(String(title), getTextById(title), query, area, otherwise, ended, ended);
+  sdkPlatform()?.shareRecAreaWithCurSceneCapture(
+    String(title),
+    getTextById(title),
+    query,
+    area,
+    otherwise,
+    ended,
+    ended,
+  );
 }

@@ -16,7 +16,6 @@ import { homeData } from '../../data/homeData';
 import { isMansion } from '../../data/PlayerHomeData';
 import type { HomePosInfo, HomeTaskState } from '../../data/records';
 import { areaOfTask, houseOfTask } from '../../data/rules';
-import { homeParts } from '../../homeParts';
 import { houseIcon } from '../../houses/houseLooks';
 import { sendReqReadInvitation } from '../../mansion/mansion';
 import type { ReformType } from '../notifications';

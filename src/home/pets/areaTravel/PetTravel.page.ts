@@ -46,7 +46,10 @@ const areaPhotos = box(
 const album = box(
   { var: 'boxPhoto', ...TAB, visible: false },
   list({ var: 'pnlPhoto', width: SHEET, height: TAB.height, columns: 1, gapY: 6 }, areaPhotos),
-  emptyState({ cn: '拍下一半的风景，就能去下一个地区', en: "Photograph half of a region's places to open the next" }, { var: 'photoEmpty', centerX: 0, y: 150 }),
+  emptyState(
+    { cn: '拍下一半的风景，就能去下一个地区', en: "Photograph half of a region's places to open the next" },
+    { var: 'photoEmpty', centerX: 0, y: 150 },
+  ),
 );
 
 /** A pet's travels to the four areas, and their album. */
@@ -57,7 +60,11 @@ export default {
     mask(),
     petWindow(
       ...header(),
-      tabs({ y: 310, width: SHEET }, { var: 'tabActivity', label: { cn: '远行', en: 'Explore' } }, { var: 'tabPhoto', label: { cn: '风景', en: 'Sights' } }),
+      tabs(
+        { y: 310, width: SHEET },
+        { var: 'tabActivity', label: { cn: '远行', en: 'Explore' } },
+        { var: 'tabPhoto', label: { cn: '风景', en: 'Sights' } },
+      ),
       box({ var: 'boxActivity', ...TAB }, ready, away, backHome(), seePhoto({ size: 'small', right: 0, y: 550, width: 170 })),
       album,
     ),

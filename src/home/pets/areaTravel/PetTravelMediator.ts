@@ -55,7 +55,8 @@ export class PetTravelMediator extends VexaMediator<PetTravelView> {
     if (petId === this.showingPetId) return;
     this.showingPetId = petId;
     this.travel = undefined;
-    for (const box of [view.boxRegion, view.boxTravel, view.boxBackHome, view.btnSeePhoto]) box.visible = false;
+    for (const box of [view.boxRegion, view.boxTravel, view.boxBackHome, view.btnSeePhoto])
+      box.visible = false;
     this.showAlbum({ pet_id: petId, travel_list: {} });
     this.header.show(petId);
     showPetSwitch(view, petId);
@@ -65,8 +66,12 @@ export class PetTravelMediator extends VexaMediator<PetTravelView> {
   /** Requests the travel and then the album, which shows the travel's date. */
   private queryPetAreaTravelInfo(): void {
     const args = { player_id: playerId(), pet_id: [this.showingPetId] };
-    GameMessageMgr.ask(this, 'pet_travel/query_area_travel_info', args, ({ arrPet }) => this.showTravel(arrPet[0]));
-    GameMessageMgr.ask(this, 'pet_travel/get_area_travel_history', args, ({ arrPet }) => this.showAlbum(arrPet[0]));
+    GameMessageMgr.ask(this, 'pet_travel/query_area_travel_info', args, ({ arrPet }) =>
+      this.showTravel(arrPet[0]),
+    );
+    GameMessageMgr.ask(this, 'pet_travel/get_area_travel_history', args, ({ arrPet }) =>
+      this.showAlbum(arrPet[0]),
+    );
   }
 
   private showTravel(travel: AreaTravel | undefined): void {
@@ -95,13 +100,25 @@ export class PetTravelMediator extends VexaMediator<PetTravelView> {
   private sendReqStartPetAreaTravel(): void {
     const { pet_id, travel_id } = this.travel!;
     const args = { pet_id, travel_id, area_id: getLastPetTravelArea() };
-    GameMessageMgr.ask(this, 'pet_travel/start_area_travel', args, this.queryPetAreaTravelInfo, this.holding(this.view.btnGo));
+    GameMessageMgr.ask(
+      this,
+      'pet_travel/start_area_travel',
+      args,
+      this.queryPetAreaTravelInfo,
+      this.holding(this.view.btnGo),
+    );
   }
 
   private sendReqGetPetAreaReward(): void {
     const { pet_id, travel_id } = this.travel!;
     const options = this.holding(this.view.btnActivityReceive);
-    GameMessageMgr.ask(this, 'pet_travel/get_area_travel_reward', { pet_id: [pet_id], travel_id }, this.responseGetPetAreaReward, options);
+    GameMessageMgr.ask(
+      this,
+      'pet_travel/get_area_travel_reward',
+      { pet_id: [pet_id], travel_id },
+      this.responseGetPetAreaReward,
+      options,
+    );
   }
 
   private responseGetPetAreaReward(): void {
@@ -131,6 +148,11 @@ export class PetTravelMediator extends VexaMediator<PetTravelView> {
     const { postcard, travel } = this;
     if (device.pc || !postcard || !travel) return this.overlays.closePhoto();
     const query = shareQuery('pet_photo', { task_id: travel.travel_id, place_id: travel.place_id });
-    sdkPlatform()?.share({ shareId: String(travel.place_id), title: postcard.title, query, imagePath: ResManager.getResDir(postcard.icon) });
+    sdkPlatform()?.share({
+      shareId: String(travel.place_id),
+      title: postcard.title,
+      query,
+      imagePath: ResManager.getResDir(postcard.icon),
+    });
   }
 }

@@ -18,7 +18,9 @@ export class PetTravelView extends ui.game.PetTravelUI {
 
   private readonly areas = this.pnlPhoto.onRender(this, (row, { title, photos }: AreaRow) => {
     row.getChildByName('photoboxPlaceLine').text = title;
-    row.getChildByName('photoboxList').onRender(this, (cell, photo: Postcard) => renderAlbumCell(cell, photo)).array = photos;
+    row
+      .getChildByName('photoboxList')
+      .onRender(this, (cell, photo: Postcard) => renderAlbumCell(cell, photo)).array = photos;
   });
 
   override init(): void {

@@ -5,7 +5,11 @@ import { homePets } from '../requests';
 import { getPetAreaTravelPlace, getPetAreaTravelText } from '../travel/tables';
 
 /** A pet's photo of a place, with the title for sharing it; undefined if the tables lack the place. */
-export function areaPostcard(petId: string, placeId: number, time: number): (Postcard & { title: string }) | undefined {
+export function areaPostcard(
+  petId: string,
+  placeId: number,
+  time: number,
+): (Postcard & { title: string }) | undefined {
   const [place, text] = [getPetAreaTravelPlace()[placeId], getPetAreaTravelText()[placeId]?.[petId]];
   if (!place || !text) return undefined;
   const values = { place: text.cName, petName: homePets().getPetName(petId) };

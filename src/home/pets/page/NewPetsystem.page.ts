@@ -12,12 +12,18 @@ export const bundle = 'PetSystemTravel';
 const shortcut = (name: string, icon: PicturePath, text: Words, x: number): Piece => ({
   type: 'Button',
   props: { var: name, skin: 'game/common/btn_round_white.png', x, y: 194, width: 88, height: 88 },
-  child: [image(icon, { x: 12, y: 6, width: 64, height: 64 }), label('number', text, { fontSize: 22, stroke: 6, x: -20, y: 68, width: 128, align: 'center' })],
+  child: [
+    image(icon, { x: 12, y: 6, width: 64, height: 64 }),
+    label('number', text, { fontSize: 22, stroke: 6, x: -20, y: 68, width: 128, align: 'center' }),
+  ],
 });
 
 const album = box(
   { var: 'boxPhoto', ...TAB, visible: false },
-  list({ var: 'photoList', width: SHEET, height: TAB.height, columns: 2, gapX: 12, gapY: 8, elasticDistance: 50, elasticBackTime: 150, visible: false }, albumCell()),
+  list(
+    { var: 'photoList', width: SHEET, height: TAB.height, columns: 2, gapX: 12, gapY: 8, elasticDistance: 50, elasticBackTime: 150, visible: false },
+    albumCell(),
+  ),
   emptyState({ cn: '每次旅行都会带回一张照片', en: 'Every trip brings a photo home' }, { var: 'photoEmpty', centerX: 0, y: 150, visible: false }),
 );
 
@@ -32,9 +38,24 @@ const trait = (index: number, icon: PicturePath, title: Words, text: Words): Pie
 
 const personality = box(
   { var: 'boxPersonalise', ...TAB, visible: false },
-  trait(0, 'game/petPage/map.png', { cn: '好奇', en: 'Curious' }, { cn: '行李一收拾好，就想出门看世界。', en: 'Off to see the world as soon as the bag is packed.' }),
-  trait(1, 'game/icons/heart.png', { cn: '重感情', en: 'Devoted' }, { cn: '你准备的每件行李，都让它更爱你一点。', en: 'Loves you a little more for everything you pack.' }),
-  trait(2, 'game/petPage/camera.png', { cn: '爱拍照', en: 'Photogenic' }, { cn: '不管走多远，都记得给你带张照片。', en: 'Never comes home without a photo for you.' }),
+  trait(
+    0,
+    'game/petPage/map.png',
+    { cn: '好奇', en: 'Curious' },
+    { cn: '行李一收拾好，就想出门看世界。', en: 'Off to see the world as soon as the bag is packed.' },
+  ),
+  trait(
+    1,
+    'game/icons/heart.png',
+    { cn: '重感情', en: 'Devoted' },
+    { cn: '你准备的每件行李，都让它更爱你一点。', en: 'Loves you a little more for everything you pack.' },
+  ),
+  trait(
+    2,
+    'game/petPage/camera.png',
+    { cn: '爱拍照', en: 'Photogenic' },
+    { cn: '不管走多远，都记得给你带张照片。', en: 'Never comes home without a photo for you.' },
+  ),
 );
 
 /** One pet: its name and love over the tabs of its travel, album and character. */

@@ -17,7 +17,10 @@ export class PetSystemView extends ui.game.petBreed.NewPetsystemUI {
   override init(): void {
     super.init();
     this.tabPersonalise.visible = !sdkPlatform()?.isAudit();
-    bindTabs([this.tabActivity, this.tabPhoto, this.tabPersonalise], [this.boxActivity, this.boxPhoto, this.boxPersonalise]);
+    bindTabs(
+      [this.tabActivity, this.tabPhoto, this.tabPersonalise],
+      [this.boxActivity, this.boxPhoto, this.boxPersonalise],
+    );
     this.clickMask.onClick(this, () => notify('CLOSE_NEW_PET_SYSTEM'));
     const facade = GameFacade.getInstance();
     facade.registerMediator(this.viewMediator);

@@ -84,7 +84,8 @@ export class ActivityTab {
 
   private onBtnActivityReceive(): void {
     const { page, travel } = this;
-    if (travel?.reward_state === RewardState.WAITING) sendReqGetTravelReward(page.petId, travel.travel_id, page.btnActivityReceive);
+    if (travel?.reward_state === RewardState.WAITING)
+      sendReqGetTravelReward(page.petId, travel.travel_id, page.btnActivityReceive);
     if (++this.rewardClickCnt >= PRESSES_TO_CLOSE) this.album.overlays.closeReceiveView();
   }
 }

@@ -29,7 +29,8 @@ export class Album {
       renderAlbumCell(cell, { icon: cIcon, place: cName, time: photo.end_time });
       cell.onClick(page, () => this.showPhotoView(photo));
     });
-    for (const button of [page.btnBack02, page.btnSavePhoto]) button.onClick(page, () => this.overlays.closePhoto());
+    for (const button of [page.btnBack02, page.btnSavePhoto])
+      button.onClick(page, () => this.overlays.closePhoto());
     page.btnShowoff.onClick(page, () => this.onBtnShowoff());
   }
 

@@ -62,7 +62,11 @@ export class Conditions {
 
   private render(cell: Cell, { cIcon, iGold, iGiveStar, iPetLove, travelId, condId, condState }: Row): void {
     const isBought = condState === CondState.BOUGHT;
-    const [price, stars, button] = [cell.getChildByName('labelNum'), cell.getChildByName('starNum'), cell.getChildByName('btnDo')];
+    const [price, stars, button] = [
+      cell.getChildByName('labelNum'),
+      cell.getChildByName('starNum'),
+      cell.getChildByName('btnDo'),
+    ];
     cell.getChildByName('imgGoods').skin = ResManager.getResDir(cIcon);
     price.text = makeSplitNumberText(iGold);
     if (condState === CondState.TOO_DEAR) price.color = colors.bad;

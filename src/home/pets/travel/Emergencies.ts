@@ -1,7 +1,13 @@
 import { notify } from '#core/GameFacade';
 import { Now } from '#core/serverTime';
 import { ResManager } from '#res/ResManager';
-import { getPetTravelSpecific, setToCurEmergency, type TravelEmergencies, updateChoice, updateNextEmergency } from '#util/storage/petTravels';
+import {
+  getPetTravelSpecific,
+  setToCurEmergency,
+  type TravelEmergencies,
+  updateChoice,
+  updateNextEmergency,
+} from '#util/storage/petTravels';
 import type { PetSystemView } from '../page/PetSystemView';
 import { travels } from './Travels';
 import { getTravelEmergencyTextConfig, getTravelTaskConfig, type TravelTaskRow } from './tables';
@@ -13,7 +19,8 @@ export class Emergencies {
 
   constructor(private readonly page: PetSystemView) {
     this.buttons = [page.btnEmergencyChoice1, page.btnEmergencyChoice2];
-    for (const [choice, button] of this.buttons.entries()) button.onClick(page, () => this.onBtnEmergencyClick(choice));
+    for (const [choice, button] of this.buttons.entries())
+      button.onClick(page, () => this.onBtnEmergencyClick(choice));
   }
 
   /** Schedules a travel's first emergency, makes a due one current, and shows the current one. */
@@ -21,7 +28,8 @@ export class Emergencies {
     const read = () => getPetTravelSpecific(travel.pet_id, travel.travel_id);
     const { emergencyCnt, curEmergencyId, nextEmergencyId, nextEmergencyTime } = read();
     if (emergencyCnt === 0) scheduleNext(travel, task);
-    else if (curEmergencyId !== nextEmergencyId && nextEmergencyTime <= Now() / 1000) setToCurEmergency(travel.pet_id, travel.travel_id);
+    else if (curEmergencyId !== nextEmergencyId && nextEmergencyTime <= Now() / 1000)
+      setToCurEmergency(travel.pet_id, travel.travel_id);
     this.show(read());
   }
 
@@ -55,7 +63,10 @@ function scheduleNext({ pet_id, travel_id }: PetTravel, task: TravelTaskRow): vo
 }
 
 /** Draws an emergency that hasn't been scheduled yet, and its time in server seconds. */
-function generateEmergency(scheduled: readonly number[], { arrEmergencies, arrInteractDuration }: TravelTaskRow) {
+function generateEmergency(
+  scheduled: readonly number[],
+  { arrEmergencies, arrInteractDuration }: TravelTaskRow,
+) {
   const candidates = arrEmergencies.filter((id) => !scheduled.includes(id));
   const nextEmergencyId = candidates[Math.floor(Math.random() * candidates.length)];
   if (nextEmergencyId === undefined) return null;

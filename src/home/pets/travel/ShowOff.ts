@@ -27,7 +27,8 @@ export class ShowOff {
     const node = this.postcard;
     const area = { node, x: 0, y: 0, width: node.width, height: node.height };
     const toWidth = stage.width / 2;
-    if (cur_sdk() === SDK_TYPE.SDK_WXIN) captureToFile({ ...area, toWidth, toHeight: (toWidth * 4) / 5 }, done);
+    if (cur_sdk() === SDK_TYPE.SDK_WXIN)
+      captureToFile({ ...area, toWidth, toHeight: (toWidth * 4) / 5 }, done);
     else done(cur_sdk() === SDK_TYPE.SDK_FACEBOOK ? captureStage(area) : null);
   }
 }

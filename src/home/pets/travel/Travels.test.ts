@@ -22,4 +22,3 @@ test('a travel ignores responses about other travels', () => {
     ...[['UPDATE_PET_TRAVEL_INFO', 'SHOW_TRAVEL_REWARD'], 1],
   ]);
 });
-

@@ -15,14 +15,20 @@ import type { TravelCondReply, TravelRewardReply, TravelStart } from './wire';
 const { COIN, STAR } = ITEM_PROP_TYPE;
 
 export function sendReqQueryTravelInfo(pet_id: string[]): void {
-  GameMessageMgr.ask(travels(), 'pet_travel/query_travel_info', { player_id: playerId(), pet_id }, ({ arrPet }) =>
-    travels().updateTravelInfo(arrPet),
+  GameMessageMgr.ask(
+    travels(),
+    'pet_travel/query_travel_info',
+    { player_id: playerId(), pet_id },
+    ({ arrPet }) => travels().updateTravelInfo(arrPet),
   );
 }
 
 export function sendReqGetTravelHistory(pet_id: string[]): void {
-  GameMessageMgr.ask(travels(), 'pet_travel/get_travel_history', { player_id: playerId(), pet_id }, ({ arrPet }) =>
-    travels().updateTravelHistory(arrPet),
+  GameMessageMgr.ask(
+    travels(),
+    'pet_travel/get_travel_history',
+    { player_id: playerId(), pet_id },
+    ({ arrPet }) => travels().updateTravelHistory(arrPet),
   );
 }
 
@@ -41,7 +47,13 @@ export function sendReqHandupCond(pet_id: string, travel_id: number, cond_id: nu
     showReasonTip(refusal, '__pet_handup_cond_fail__');
   };
   const options = { needReSend: true, hold, onRefused };
-  GameMessageMgr.ask(travels(), 'pet_travel/handup_cond', { pet_id, travel_id, cond_id }, responseHandupCond, options);
+  GameMessageMgr.ask(
+    travels(),
+    'pet_travel/handup_cond',
+    { pet_id, travel_id, cond_id },
+    responseHandupCond,
+    options,
+  );
 }
 
 function responseHandupCond(reply: TravelCondReply): void {
@@ -51,7 +63,13 @@ function responseHandupCond(reply: TravelCondReply): void {
 }
 
 export function sendReqStartTravel(pet_id: string, travel_id: number, hold: Node): void {
-  GameMessageMgr.ask(travels(), 'pet_travel/start_travel', { pet_id, travel_id }, responseStartTravel, refreshing(pet_id, hold));
+  GameMessageMgr.ask(
+    travels(),
+    'pet_travel/start_travel',
+    { pet_id, travel_id },
+    responseStartTravel,
+    refreshing(pet_id, hold),
+  );
 }
 
 function responseStartTravel(reply: TravelStart): void {
@@ -61,7 +79,13 @@ function responseStartTravel(reply: TravelStart): void {
 }
 
 export function sendReqGetTravelReward(pet_id: string, travel_id: number, hold: Node): void {
-  GameMessageMgr.ask(travels(), 'pet_travel/get_travel_reward', { pet_id, travel_id }, responseGetTravelReward, refreshing(pet_id, hold));
+  GameMessageMgr.ask(
+    travels(),
+    'pet_travel/get_travel_reward',
+    { pet_id, travel_id },
+    responseGetTravelReward,
+    refreshing(pet_id, hold),
+  );
 }
 
 function responseGetTravelReward(reply: TravelRewardReply): void {

@@ -38,11 +38,18 @@ export type AreaPhotos = Record<string, number[] | undefined>;
 export const placesOf = (area: { arrPlace: string }): number[] => area.arrPlace.split(',').map(Number);
 
 /** An area opens once half of the places of every area before it have been photographed. */
-export function getUnlockAreaInfo(areas: Readonly<Record<string, { arrPlace: string } | undefined>>, photos: AreaPhotos) {
+export function getUnlockAreaInfo(
+  areas: Readonly<Record<string, { arrPlace: string } | undefined>>,
+  photos: AreaPhotos,
+) {
   let isOpen = true;
   const records = AREAS.map((id) => {
     const area = areas[id];
-    const record = { lock: isOpen ? 0 : 1, total: area ? placesOf(area).length : 0, cnt: photos[id]?.length ?? 0 };
+    const record = {
+      lock: isOpen ? 0 : 1,
+      total: area ? placesOf(area).length : 0,
+      cnt: photos[id]?.length ?? 0,
+    };
     isOpen &&= area !== undefined && record.cnt >= record.total / 2;
     return [id, record] as const;
   });

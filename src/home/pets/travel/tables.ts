@@ -10,10 +10,19 @@ declare module '#config/Tables' {
     'pet_travel/travel_place': Rows<TravelPlaceRow>;
     /** The texts take `place` and `petName`. */
     'pet_travel/travel_text': Rows<{ cName: string; cText: string; cShareText: string }>;
-    'pet_travel/travel_emergency_text': Rows<{ cIcon: string; cText: string; arrChoices: readonly { cLabel: string; cOutcome: string }[] }>;
+    'pet_travel/travel_emergency_text': Rows<{
+      cIcon: string;
+      cText: string;
+      arrChoices: readonly { cLabel: string; cOutcome: string }[];
+    }>;
 
     /** A pet takes these in order, and repeats the last. */
-    'pet_area_travel/travel_task': Rows<{ iStarNeed: number; iReward: number; iMinutes: number; cComingBackExpect: string }>;
+    'pet_area_travel/travel_task': Rows<{
+      iStarNeed: number;
+      iReward: number;
+      iMinutes: number;
+      cComingBackExpect: string;
+    }>;
     /** `arrPlace` has the place ids, separated by commas. */
     'pet_area_travel/travel_area': Rows<{ arrPlace: string; cNameBeizhu: string }>;
     'pet_area_travel/travel_place': Rows<TravelPlaceRow & { cCatIcon: string }>;

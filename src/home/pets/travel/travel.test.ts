@@ -14,7 +14,7 @@ import { testHome } from '#testing/testHome';
 import { getPetTravelSpecific } from '#util/storage/petTravels';
 import { homeControl } from '../../controlBar/homeControl';
 import { homeData } from '../../data/homeData';
-import { taskButton } from '../../overlay/testing';
+import { taskButton, taskRows } from '../../overlay/testing';
 import { HomeShareView } from '../../photos/HomeShareView';
 import { PetPhotoShareView } from '../../photos/PetPhotoShareView';
 import { PetTravelView } from '../areaTravel/PetTravelView';
@@ -24,7 +24,10 @@ import { buyButton, petPage } from './testing';
 
 const pet_id = PetID.DEFAULT_DOG;
 
-async function openPage(state: Partial<PlayerState> = { coin: 1000 }, pets: PetID[] = [pet_id]): Promise<TestGame> {
+async function openPage(
+  state: Partial<PlayerState> = { coin: 1000 },
+  pets: PetID[] = [pet_id],
+): Promise<TestGame> {
   const game = await testHome(1030101, state);
   for (const id of pets) adoptPet(game.player, id, `Pet${id}`);
   notify('REQ_GET_PET');
@@ -48,6 +51,11 @@ function wait(game: TestGame, ms: number): void {
   game.advance(2000);
 }
 
+function refuseOnce(game: TestGame, command: string): void {
+  const faults = [{ kind: 'refuse' } as const];
+  game.server!.misbehave = ({ sub_cmd }) => (sub_cmd === command ? faults.pop() : undefined);
+}
+
 it('packs, sends the dog off, collects its coins and keeps its photo', async () => {
   const game = await openPage();
   const [page, { star }] = [petPage(), game.player];
@@ -55,7 +63,12 @@ it('packs, sends the dog off, collects its coins and keeps its photo', async () 
   expect([page.btnGo.visible, page.photoEmpty.visible]).toEqual([false, true]);
   setOff(game);
   game.advance(3000);
-  expect([bag.coin, bag.star, page.labelLevel.text, page.loveNum.text]).toEqual([100, star + 3, '2', '10/100']);
+  expect([bag.coin, bag.star, page.labelLevel.text, page.loveNum.text]).toEqual([
+    100,
+    star + 3,
+    '2',
+    '10/100',
+  ]);
   expect(page.boxTravel.visible).toBe(true);
 
   wait(game, 3 * MINUTE);
@@ -70,7 +83,11 @@ it('packs, sends the dog off, collects its coins and keeps its photo', async () 
     query: expect.stringMatching(/^share_type=pet_photo&.*&travel_id=1&place_id=101$/),
   });
   press(game, page.btnSavePhoto);
-  expect([page.boxPack.visible, page.btnSeePhoto.visible, page.photoList.array.length]).toEqual([true, false, 1]);
+  expect([page.boxPack.visible, page.btnSeePhoto.visible, page.photoList.array.length]).toEqual([
+    true,
+    false,
+    1,
+  ]);
 });
 
 it('brings at most three emergencies, all different, also when a travel repeats', async () => {
@@ -92,11 +109,11 @@ it('brings at most three emergencies, all different, also when a travel repeats'
 it('shows why a purchase or a reward was refused, and loses nothing', async () => {
   const game = await openPage({ coin: 900 });
   const tips = recordNotifications('SHOW_TIPS');
-  game.server!.misbehave({ kind: 'refuse', request: 'pet_travel/handup_cond' });
+  refuseOnce(game, 'handup_cond');
   press(game, buyButton(0));
   setOff(game);
   wait(game, 3 * MINUTE);
-  game.server!.misbehave({ kind: 'refuse', request: 'pet_travel/get_travel_reward' });
+  refuseOnce(game, 'get_travel_reward');
   press(game, petPage().btnActivityReceive);
   expect([tips.length, game.player.coin]).toEqual([2, 0]);
   press(game, petPage().btnActivityReceive);
@@ -127,7 +144,11 @@ it('switches between two pets, except while a reward waits', async () => {
   const frame = findView(PetSystemEnterView)!;
   setOff(game);
   press(game, frame.btnLeft);
-  expect([petPage().visible, petPage('2001').petName.text, frame.btnLeft.gray]).toEqual([false, 'Pet2001', true]);
+  expect([petPage().visible, petPage('2001').petName.text, frame.btnLeft.gray]).toEqual([
+    false,
+    'Pet2001',
+    true,
+  ]);
   wait(game, 3 * MINUTE);
   press(game, frame.btnRight);
   expect(frame.btnLeft.visible).toBe(false);
@@ -154,7 +175,7 @@ it('travels to an open area, whose photo opens the next', async () => {
   const view = findView(PetTravelView)!;
   press(game, view.boxR2);
   expect(view.btnGo.gray).toBe(true);
-  await game.ask('pet_travel/start_area_travel', { pet_id, travel_id: 1, area_id: '222' }).catch(() => {});
+  game.ask('pet_travel/start_area_travel', { pet_id, travel_id: 1, area_id: '222' });
   expect(game.player.area_travels[pet_id]!.area).toBe('');
 
   press(game, view.boxR1);
@@ -163,7 +184,11 @@ it('travels to an open area, whose photo opens the next', async () => {
   press(game, view.btnActivityReceive);
   press(game, view.btnSeePhoto);
   press(game, view.btnSavePhoto);
-  expect([game.player.coin, view.pnlPhoto.array.length, view.boxR2.getChildByName('iconLock').visible]).toEqual([5000, 1, false]);
+  expect([
+    game.player.coin,
+    view.pnlPhoto.array.length,
+    view.boxR2.getChildByName('iconLock').visible,
+  ]).toEqual([5000, 1, false]);
   expect([view.labStarNum.text, view.btnGo.gray]).toEqual(['135/140', true]);
 });
 
@@ -186,7 +211,7 @@ it('shares a finished area from the task list, once', async () => {
   const share = vi.spyOn(sdkPlatform()!, 'share').mockReturnValue();
   Object.assign(homeData().shares, { areaShare: true, taskId: 10205 });
   press(game, homeControl()!.view.btnDoTask);
-  press(game, taskButton(0));
+  press(game, taskButton(taskRows().length - 1));
   const reopened = intercept('TRY_OPEN_TASK_LIST');
   press(game, findView(HomeShareView)!.btnReformDone);
   expect(share.mock.calls[0]![0].imagePath).toContain('home_share/1/101.jpg');

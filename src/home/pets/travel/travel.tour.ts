@@ -25,7 +25,8 @@ const home = () =>
 /** Packs and sends the dog off on the server. Every trip but the last is finished. */
 async function travel(game: TourGame, trips: number): Promise<void> {
   for (let travel_id = 1; travel_id <= trips; travel_id++) {
-    for (const n of [1, 2, 3]) await game.ask('pet_travel/handup_cond', { pet_id, travel_id, cond_id: travel_id * 10 + n });
+    for (const n of [1, 2, 3])
+      await game.ask('pet_travel/handup_cond', { pet_id, travel_id, cond_id: travel_id * 10 + n });
     await game.ask('pet_travel/start_travel', { pet_id, travel_id });
     if (travel_id === trips) return;
     game.player.travels[pet_id]!.travel.end_time -= (3 * HOUR) / 1000;
@@ -33,7 +34,10 @@ async function travel(game: TourGame, trips: number): Promise<void> {
   }
 }
 
-async function openPage(prepare?: (game: TourGame) => Promise<unknown>, petId: string = pet_id): Promise<TourGame> {
+async function openPage(
+  prepare?: (game: TourGame) => Promise<unknown>,
+  petId: string = pet_id,
+): Promise<TourGame> {
   const game = await home();
   await prepare?.(game);
   notify('REQ_GET_PET');

@@ -11,13 +11,22 @@ declare module '#net/Requests' {
     'pet_travel/handup_cond': { args: OfTravel & { cond_id: number }; reply: TravelCondReply };
     'pet_travel/start_travel': { args: OfTravel; reply: TravelStart };
     /** The next query brings a new travel. */
-    'pet_travel/get_travel_reward': { args: OfTravel; reply: TravelRewardReply & { reward_list: ItemAmount[] } };
+    'pet_travel/get_travel_reward': {
+      args: OfTravel;
+      reply: TravelRewardReply & { reward_list: ItemAmount[] };
+    };
 
-    'pet_travel/query_area_travel_info': { args: OfPets; reply: { player_id: string; remain_acc_cnt: number; arrPet: AreaTravel[] } };
+    'pet_travel/query_area_travel_info': {
+      args: OfPets;
+      reply: { player_id: string; remain_acc_cnt: number; arrPet: AreaTravel[] };
+    };
     'pet_travel/get_area_travel_history': { args: OfPets; reply: { arrPet: AreaAlbum[] } };
     'pet_travel/start_area_travel': { args: OfTravel & { area_id: string }; reply: object };
     /** `pet_id` is a list of one. */
-    'pet_travel/get_area_travel_reward': { args: { pet_id: string[]; travel_id: number }; reply: { reward_list: ItemAmount[] } };
+    'pet_travel/get_area_travel_reward': {
+      args: { pet_id: string[]; travel_id: number };
+      reply: { reward_list: ItemAmount[] };
+    };
   }
 }
 

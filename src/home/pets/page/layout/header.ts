@@ -21,8 +21,8 @@ export const windowButtons = (): Piece =>
   box(
     { ...WINDOW, zOrder: 999 },
     roundButton('game/common/btn_close.png', { var: 'btnBack01', right: -16, top: -20 }),
-    box({ x: 54, y: 170, scaleX: -1 }, roundButton('game/common/arrow.png', { var: 'btnLeft' })),
-    roundButton('game/common/arrow.png', { var: 'btnRight', x: 626, y: 230 }),
+    box({ x: 320, y: -26, scaleX: -1 }, roundButton('game/common/arrow.png', { var: 'btnLeft' })),
+    roundButton('game/common/arrow.png', { var: 'btnRight', x: 360, y: -26 }),
   );
 
 const card = row(

@@ -1,4 +1,4 @@
-import { box, button, colors, image, label, mask, move, type Piece, type Props, row, timeline, windowFrame } from '#ui/kit';
+import { box, button, colors, image, label, mask, move, type Piece, row, timeline, windowFrame } from '#ui/kit';
 import { centredText, SHEET } from './header';
 
 const [RECEIVE, SHOW, WALKER] = [11, 12, 13];
@@ -53,7 +53,7 @@ const reward = windowFrame({
 
 const postcard = box(
   { var: 'boxShowContent', width: 650, height: 520 },
-  image('game/photoFrames/postcard.png'),
+  image('game/photoFrames/postcard.png', { width: 650, height: 520 }),
   { type: 'Image', props: { var: 'imgPhoto', x: 20, y: 20, width: 610, height: 380 } },
   image('game/petPage/postmark.png', { x: 474, y: 298 }),
   label('heading', '', { var: 'labelPlace', x: 28, y: 404, width: 420 }),
@@ -77,7 +77,7 @@ export const overlays = (...onPhoto: Piece[]): Piece[] => [
   { ...photoView(...onPhoto), compId: SHOW },
 ];
 
-export const seePhoto = (props: Props<'Button'>): Piece =>
+export const seePhoto = (props: Parameters<typeof button>[2]): Piece =>
   button('secondary', { cn: '看照片', en: 'See photo' }, { var: 'btnSeePhoto', visible: false, ...props });
 
 const scaled = (size: ReturnType<typeof move>) => ({ scaleX: size, scaleY: size });

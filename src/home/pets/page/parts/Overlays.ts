@@ -40,7 +40,9 @@ export class Overlays {
     page.labelReceiveCnt.text = reward ? `+${makeSplitNumberText(reward.amount)}` : '';
     page.imgReceiveGood.skin = reward ? ResManager.getResDir(reward.icon) : '';
     page.labelAcivityTopText.text = GameLanguage.getFormatTextByTextID(TEXT.trip, [travel_cnt + 1]);
-    page.labelAcivityInfo.text = GameLanguage.getFormatTextByTextID(TEXT.present, { name: homePets().getPetName(pet_id) });
+    page.labelAcivityInfo.text = GameLanguage.getFormatTextByTextID(TEXT.present, {
+      name: homePets().getPetName(pet_id),
+    });
     if (page.boxReceive.visible && !page.jiesuanClose.isPlaying) return;
     page.jiesuanClose.stop();
     this.setVisible(page.boxReceive, true);

@@ -13,8 +13,20 @@ import type { PetPage } from './PetPage';
 
 /** `ground` is the height of the pet's feet, as a part of its holder's. */
 const FIGURES = {
-  dog: { file: 'ani/petAni/DogAnim/chaiquan/chaiquan.sk', holder: 'dog', ground: 5 / 6, scale: 0.58, animation: 0 },
-  cat: { file: 'ani/petAni/CatAnim/gray/huimao.sk', holder: 'banner_bg', ground: 3 / 4, scale: 0.7, animation: 1 },
+  dog: {
+    file: 'ani/petAni/DogAnim/chaiquan/chaiquan.sk',
+    holder: 'dog',
+    ground: 5 / 6,
+    scale: 0.58,
+    animation: 0,
+  },
+  cat: {
+    file: 'ani/petAni/CatAnim/gray/huimao.sk',
+    holder: 'banner_bg',
+    ground: 3 / 4,
+    scale: 0.7,
+    animation: 1,
+  },
 } as const;
 
 /** A pet's figure, name, variety and love, kept in line with its record. */
@@ -52,7 +64,8 @@ export class PetHeader {
   private doPetSkeletonRender(): void {
     this.page.dog.visible = this.page.banner_bg.visible = false;
     if (checkPerformanceLevelLow()) return;
-    const { file, holder, ground, scale, animation } = this.petId === PetID.DEFAULT_CAT ? FIGURES.cat : FIGURES.dog;
+    const { file, holder, ground, scale, animation } =
+      this.petId === PetID.DEFAULT_CAT ? FIGURES.cat : FIGURES.dog;
     const box = this.page[holder];
     box.visible = true;
     if (box.children.length > 0) return;

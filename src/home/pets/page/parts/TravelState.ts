@@ -14,7 +14,8 @@ const TEXT = { out: 100187, back: 80000022, took: 100184 } as const;
 const GRACE_MS = 500;
 const [FIRST_PAUSE_MS, LONGEST_PAUSE_MS] = [1000, 30_000];
 
-export const durationText = (seconds: number): string => getHourMinuteSecondText(Math.max(0, Math.floor(seconds)));
+export const durationText = (seconds: number): string =>
+  getHourMinuteSecondText(Math.max(0, Math.floor(seconds)));
 
 /** Shows a pet on the road or back home, and requests its travel again once it should have returned. */
 export class TravelState {
@@ -38,7 +39,9 @@ export class TravelState {
     if (page.boxTravel.visible) return this.updateTravelOutTime(travel);
     this.pause = FIRST_PAUSE_MS;
     page.labelHomeText.text = GameLanguage.getFormatTextByTextID(TEXT.back, { time: travel.travel_cnt + 1 });
-    page.labelTook.text = GameLanguage.getFormatTextByTextID(TEXT.took, [durationText(travel.end_time - travel.start_time)]);
+    page.labelTook.text = GameLanguage.getFormatTextByTextID(TEXT.took, [
+      durationText(travel.end_time - travel.start_time),
+    ]);
   }
 
   private updateTravelOutTime({ pet_id, start_time, end_time }: Travel): void {
