@@ -4,7 +4,6 @@ import { type HandbookProgress, sendGetPetHandbookProgressInfo } from '#dogs/han
 import type { PetBreedInfo } from '#dogs/model/wire';
 import { showGrade } from '#dogs/widgets';
 import type { List } from '#engine';
-import { getPlayerInfo } from '../profile';
 import type { SocialChatDialog } from './SocialChatDialog';
 
 /** The grades from SS to SSSSSS, by their number of letters. */
@@ -14,7 +13,6 @@ const MEDALS = 3;
 /** The other player's handbook progress and dogs. */
 export class PlayerCard {
   private readonly petList: List<PetBreedInfo>;
-  private hasDogList = false;
 
   constructor(private readonly view: SocialChatDialog) {
     this.petList = view.petList.onRender(view, (row, breedInfo: PetBreedInfo) =>
@@ -24,21 +22,16 @@ export class PlayerCard {
 
   /** Removes what belongs to the previous player. */
   clear(): void {
-    this.hasDogList = this.view.noDogs.visible = false;
-    this.petList.array = [];
+    this.showDogs([]);
     this.petList.scrollTo(0);
     this.draw({ handbook_pet: {}, pet_price: 0 });
   }
 
   load(): void {
-    const { id } = this.view.talk_to;
-    sendGetPetHandbookProgressInfo(id);
-    // The response shows the card again, with the dogs.
-    if (!this.hasDogList) getPlayerInfo(id, true);
+    sendGetPetHandbookProgressInfo(this.view.talk_to.id);
   }
 
   showDogs(dogs: readonly PetBreedInfo[]): void {
-    this.hasDogList = true;
     this.petList.array = [...dogs].sort((a, b) => b.price - a.price);
     this.view.noDogs.visible = dogs.length === 0;
   }
