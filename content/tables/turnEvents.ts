@@ -3,11 +3,8 @@ import { FRAGMENTS } from '#board/puzzle/wire';
 import { ITEM_CATEGORY, ITEM_KIND } from '#config/ITEM_KIND';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { Tables } from '#config/Tables';
-import type { ShareActionType } from '#platform/share/share';
 import { forCash } from '../goods';
 import { rewards } from '../rewards';
-
-const CHANNEL_SHARE: ShareActionType.CHANNEL_SHARE = 3;
 
 /** An item that starts an event. The next one isn't dealt until it has been used. */
 const single = (type: number, iWeight: number, iStar: number, iNum = 1): EventRow => ({
@@ -29,6 +26,7 @@ export default {
     share_coin: single(T.SHARE_COIN, 2, 20, 1200),
     thousand_coin: single(T.THOUSAND_COIN, 1, 46),
     super_red_bag: single(T.SUPER_RED_BAG, 2, 30),
+    group_red_bag: single(T.GROUP_RED_BAG, 1, 30),
     strength: { arrItem: [T.STRENGTH], iNum: 3, iWeight: 4, iStar: 6 },
     shield: { arrItem: [T.SUGAR], iNum: 1, iWeight: 5, iStar: 20, iMost: 3 },
     bell: { arrItem: [T.ALARM_BELL], iNum: 1, iWeight: 3, iStar: 20, iMost: 3, cFlag: 'steal_food' },
@@ -86,10 +84,6 @@ export default {
   // The paid claim of thousand gold.
   'market/item_market': { 1010: forCash(1010, 6, 60, { coin: 200_000 }) },
   'market/diamond_market': { 1010: { cPriceShow: '¥6' } },
-
-  'share/action': Object.fromEntries(
-    [30000013, 30000087, 61000002].map((id) => [id, { iShareType: CHANNEL_SHARE }]),
-  ),
 
   ...rewards({
     // The super red bag: for opening it, and for both sides of a friend's help.

@@ -9,6 +9,7 @@ const TOO_LONG = 62100013;
 const LONGEST_TITLE = 100;
 /** Every reader loads a share's image, so it must be one of the game's own. */
 const OWN_IMAGE = /^game(\/[\w-]+)+\.(png|jpg)$/;
+const SHARER = /((?:^|&)user_id=)[^&]*/g;
 
 /** Checks a text that a player wrote. `limit` counts Chinese characters; a printable ASCII character is half of one. */
 export function writtenText(value: unknown, limit: number): string {
@@ -21,13 +22,15 @@ export function writtenText(value: unknown, limit: number): string {
   return written;
 }
 
-/** Checks a share. An image from elsewhere is dropped, and the client shows its default. */
-export function writtenShare(meta: unknown): ShareMeta {
+/** Checks a share. An image from elsewhere is dropped, and the client shows its default. Its link is the sender's. */
+export function writtenShare({ player }: Actor, meta: unknown): ShareMeta {
   const { title, url, query } = (meta ?? {}) as Record<string, unknown>;
   return {
     title: writtenText(title, LONGEST_TITLE),
     url: typeof url === 'string' && OWN_IMAGE.test(url) ? url : '',
-    ...(query !== undefined && { query: text(query, 1000) }),
+    ...(query !== undefined && {
+      query: text(query, 1000).replace(SHARER, (_, key) => key + player.user_id),
+    }),
   };
 }
 

@@ -1,14 +1,15 @@
 import { getTextById } from '#config/texts';
 import { tip } from '#config/tip';
-import { perPlayer, playerId } from '#core/playerChange';
-import { Now } from '#core/serverTime';
+import { perPlayer } from '#core/playerChange';
 import { sdkPlatform } from '#platform/sdkPlatform';
+import { SHARE_TYPE } from '#platform/share/enums';
 import { logShare } from '#platform/share/logShare';
+import { shareQuery } from '#platform/share/query';
 import { ResManager } from '#res/ResManager';
 
 const TITLE = 30000057;
 const SHARED = 61200004;
-const SHARE_HELP_DOG_FOOD = 'SHARE_HELP_DOG_FOOD';
+const { SHARE_HELP_DOG_FOOD } = SHARE_TYPE;
 
 /** Asks friends for dog food through the channel's sharing. */
 export class DogFoodShare {
@@ -18,7 +19,7 @@ export class DogFoodShare {
   dog_food_share_tip = false;
 
   onRequireDogFood(viewName: string): void {
-    const query = `share_type=${SHARE_HELP_DOG_FOOD}&user_id=${playerId()}&share_timestamp=${Now() / 1000}`;
+    const query = shareQuery(SHARE_HELP_DOG_FOOD);
     const imagePath = ResManager.getShareDir('home_share/00005.png');
     sdkPlatform()?.share({ title: getTextById(TITLE), imagePath, query, shareId: String(TITLE) });
     logShare(viewName, SHARE_HELP_DOG_FOOD, { component: 'earn food btn' });

@@ -9,6 +9,7 @@ export { type FrameRate, frames } from './app/frames';
 export { type ScreenMode, screen } from './app/screen';
 export { statistics } from './app/statistics';
 export { hideStatistics, showStatistics } from './app/statisticsOverlay';
+export { CanvasImage } from './display/CanvasImage';
 export { type Constraints, place } from './display/constraints';
 export { DrawableCanvas, DrawableCanvasEvent } from './display/DrawableCanvas';
 export { FrameAnimation } from './display/FrameAnimation';

@@ -26,6 +26,7 @@ import { SpecialEntries } from './SpecialEntries';
 import { cur_sdk } from './sdkPlatform';
 import { serverLink } from './serverLink';
 import { type Area, shareCapture, upperPart } from './share/captures';
+import { copyLink } from './share/copyLink';
 import { type ShareMessage, type ShareMeta, share } from './share/share';
 import { findTessik, setAccount, type Tessik } from './Tessik';
 
@@ -210,16 +211,16 @@ export abstract class BaseSDK extends HostDefaults {
     share(this, message, success, fail, button);
   }
 
-  /** The host's own share sheet. */
+  /** The host's own share sheet. A web page has none, and copies a link instead. */
   do_channel_share(
-    _at: Point,
-    _title: string,
-    _query: string,
-    _imagePath: string,
-    _ok?: Done,
+    pos: Point,
+    shareTitle: string,
+    query: string,
+    shareImg: string,
+    success?: Done,
     fail?: Done,
   ): void {
-    fail?.();
+    copyLink({ pos, shareTitle, shareImg, query, success }, fail);
   }
 
   /** Asks a followed player for help. */

@@ -1,7 +1,7 @@
 import { GAME_CONF_TYPE } from '#config/GAME_CONF_TYPE';
 import { GameLanguageSupport } from '#config/GameLanguageSupport';
 import { gameConfig } from '#core/gameConfig';
-import { device, EventDispatcher, type Node } from '#engine';
+import { device, EventDispatcher, host, type Node } from '#engine';
 import { CHANNEL_NAME_MAP } from './channelNames';
 import type { ScreenRecorder } from './channels/byteDance/ScreenRecorder';
 import { GET_CONF_ADD_TYPE } from './GET_CONF_ADD_TYPE';
@@ -111,7 +111,7 @@ export abstract class HostDefaults extends EventDispatcher {
   // How the game was opened.
 
   getLaunchOptionsSync(): LaunchOptions | null {
-    return null;
+    return host.page ? { query: host.page.query() } : null;
   }
   /** The launch scene of a game that was opened from a group chat. */
   getGroupScene(): number | undefined {

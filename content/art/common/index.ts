@@ -79,6 +79,8 @@ export default artSet({
     btn_tab_middle_1: () => segment('middle', true),
     btn_tab_right_0: () => segment('right', false),
     btn_tab_right_1: () => segment('right', true),
+    icon_tab01: () => centred(96, 96, starIcon()),
+    icon_tab02: () => centred(96, 96, starIcon(P.grey)),
     btn_mine_left_0: () => segment('left', false),
     btn_mine_left_1: () => segment('left', true),
     btn_mine_right_0: () => segment('right', false),

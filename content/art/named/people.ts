@@ -107,6 +107,8 @@ export const people = [
       icon_rank1: () => medal(1),
       icon_rank2: () => medal(2),
       icon_rank3: () => medal(3),
+      img_ad: icons.pictures.video,
+      img_ad02: icons.pictures.video,
       img_ad_null: icons.pictures.play,
     },
   }),

@@ -75,6 +75,6 @@ function bodyOf(sender: Actor, msg_type: SocialMessageType, content: unknown, me
     return { msg_type, content: writtenText(content, limit), msg_meta: bubbleOf(sender) };
   }
   if (msg_type !== SocialMessageType.SHARE) throw wrongFormat();
-  const msg_meta = writtenShare(meta);
+  const msg_meta = writtenShare(sender, meta);
   return { msg_type, content: msg_meta.title, msg_meta };
 }

@@ -14,8 +14,6 @@ export function postSystemMessage(
   content: Pick<ChannelMessage, 'type' | 'msg' | 'reward'>,
 ): void {
   const { server, player } = sender;
-  const earlier = receiver.messages.sys ?? [];
-  const index = (earlier.at(-1)?.index ?? 0) + 1;
   const { name, icon, gender, star, month_card_lv, avatar, avatar_ext_param } = profileOf(sender);
   const from = {
     player_id: player.user_id,
@@ -27,9 +25,20 @@ export function postSystemMessage(
     avatar,
     avatar_ext_param,
   };
-  const message = { ...content, ...from, index, time: toSeconds(server.time.now()) };
-  const sys = [...earlier, message].slice(-MOST_KEPT);
-  receiver.messages.sys = sys;
-  const page = { channel: 'sys', cur_index: index, len: sys.length, msg_list: [message] };
-  server.push(receiver.user_id, 'msg/channel_info', page, 'world');
+  const message = { ...content, ...from, time: toSeconds(server.time.now()) };
+  postChannelMessage({ server, player: receiver }, 'sys', message);
+}
+
+/** Adds a message to one of a player's channels, and pushes it if they are online. */
+export function postChannelMessage(
+  { server, player }: Actor,
+  channel: string,
+  content: Omit<ChannelMessage, 'index'>,
+): void {
+  const earlier = player.messages[channel] ?? [];
+  const message = { ...content, index: (earlier.at(-1)?.index ?? 0) + 1 };
+  const list = [...earlier, message].slice(-MOST_KEPT);
+  player.messages[channel] = list;
+  const page = { channel, cur_index: message.index, len: list.length, msg_list: [message] };
+  server.push(player.user_id, 'msg/channel_info', page, 'world');
 }

@@ -79,7 +79,7 @@ function bodyOf(
   msg_type: Type,
   meta: { text?: unknown; pet_id?: unknown; title?: unknown },
 ): WorldBody {
-  if (msg_type === Type.SHARE) return { msg_type, msg_meta: writtenShare(meta) };
+  if (msg_type === Type.SHARE) return { msg_type, msg_meta: writtenShare(talker, meta) };
   if (msg_type === Type.DAUT_PET && meta.pet_id !== undefined)
     return patInvitation(talker, text(meta.pet_id));
   const written = writtenText(meta.text, constant(talker.server, 'WORLD_CHAT_MSG_MAX_WORD', 30));

@@ -61,7 +61,7 @@ export default popup({
   title: { cn: '账号中心', en: 'Account' },
   // Offset the window so that the box inside it is centred on the page.
   props: { centerX: (WIDTH - SIDE) / 2 },
-  child: [image('game/common/empty.png', { width: 180, height: 122, centerX: 0, bottom: 6 })],
+  child: [],
   over: [
     player,
     box(
@@ -70,6 +70,9 @@ export default popup({
       entry('btnServer', 'calm', 'game/icons/home.png', { cn: '换区', en: 'Server' }),
       entry('btnUser', 'calm', 'game/icons/settings.png', { cn: '用户', en: 'User' }, point),
       entry('btnOut', 'primary', 'game/icons/chat.png', { cn: '客服', en: 'Help' }),
+      entry('btnProfile', 'calm', 'game/icons/paw.png', { cn: '资料', en: 'Profile' }),
+      entry('btnFaq', 'primary', 'game/icons/question.png', { cn: '帮助', en: 'FAQ' }, point),
+      entry('btnInbox', 'primary', 'game/icons/mail.png', { cn: '回信', en: 'Inbox' }),
       setting('Notifications', { cn: '消息推送', en: 'Notifications' }),
       setting('TDID', { cn: '个性化广告', en: 'Personal ads' }),
       setting(

@@ -1,12 +1,15 @@
 import { getReadAnounceId } from '#config/announcements';
+import { ModuleSwitchMgr } from '#config/ModuleSwitchMgr';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { device, type Node } from '#engine';
 import { AppIOSSDK } from '#platform/native/AppIOSSDK';
 import { AppSDK } from '#platform/native/AppSDK';
+import { SPECIAL_ENTRY } from '#platform/SPECIAL_ENTRY';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { PlayerProxy } from '#player/PlayerProxy';
 import * as ui from '#ui/pages';
+import { bindServiceBadge } from '#ui/serviceBadge';
 import { screenRect } from '#util/display/screenRect';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import { bindSettings } from './settings';
@@ -31,6 +34,17 @@ export class UserCenterView extends ui.game.UserCenterUI {
     this.btnServer.onClick(this, () => notify('SHOW_CHOOSE_SERVER_VIEW'));
     this.btnUser.onClick(this, () => sdkPlatform()?.getBridgeWrapper()?.openUserCenter());
     this.btnOut.onClick(this, () => sdkPlatform()?.openCustomerService());
+    for (const [button, page] of [
+      [this.btnProfile, 'QUERY_AVATAR_LIST'],
+      [this.btnFaq, 'SHOW_FAQ_VIEW'],
+      [this.btnInbox, 'SHOW_SERVICE_CHAT_VIEW'],
+    ] as const) {
+      button.onClick(this, () => {
+        this.hideKefuBtn();
+        notify(page);
+      });
+    }
+    bindServiceBadge(redPoint(this.btnFaq));
     this.btnInfoRe.onClick(this, () => this.showInfo(true));
     this.boxRe.onClick(this, () => this.showInfo(false));
     this.updateRedPoints();
@@ -97,8 +111,13 @@ export class UserCenterView extends ui.game.UserCenterUI {
         if (!this.destroyed) this.btnUser.visible = has;
       });
     }
+    if (channel?.hasSpecialEntry(SPECIAL_ENTRY.EDIT_INFO)) this.posButton(this.btnProfile);
+    if (ModuleSwitchMgr.isModuleOpen('CUSTOMER_SERVICE_OPEN')) {
+      this.posButton(this.btnFaq);
+      this.posButton(this.btnInbox);
+    }
     // The settings have a row of their own.
-    this.btnNum = 3;
+    this.btnNum = Math.ceil(this.btnNum / 3) * 3;
     this.posButton(this.boxRecommend);
     if (channel instanceof AppSDK) this.posButton(this.boxNotifications);
     if (channel instanceof AppIOSSDK) channel.getTDIDStatus();

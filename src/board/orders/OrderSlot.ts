@@ -4,7 +4,9 @@ import { getItemIcon } from '#config/items';
 import { ANI_FRAME_INTERVAL as F, type Label, type PartOf, Timeline } from '#engine';
 import { ResManager } from '#res/ResManager';
 import type * as ui from '#ui/pages';
+import { removeShareId, setShareId } from '#ui/shareMark';
 import { centreIn } from '../flyCoins';
+import { HELP_SHARE_ID } from './askForFruit';
 import { canCommit, fruitOwned, type SubOrder } from './OrderMgr';
 import { OrderState } from './wire';
 
@@ -53,6 +55,8 @@ export class OrderSlot {
     button.skin = ResManager.getResDir(skin);
     button.label = GameLanguage.getTextById(text);
     button.labelStyle = { strokeColor };
+    removeShareId(button);
+    if (this.needsHelp) setShareId(button, HELP_SHARE_ID, 0, { x: -10, y: -10 }, { width: 40, height: 40 });
   }
 
   /** The fruit and the button swell, the gain floats up, and a tick replaces the button. */

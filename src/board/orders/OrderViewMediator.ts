@@ -1,25 +1,18 @@
-import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
 import { sendActionStatistic } from '#net/serviceRequests';
 import { AD_POS } from '#platform/AD_POS';
 import { TelvoMgr } from '#platform/reports/TelvoMgr';
 import { Telvotype } from '#platform/reports/Telvotype';
+import { SHARE_TYPE } from '#platform/share/enums';
 import { VexaMediator } from '#scene/VexaMediator';
 import { CountdownRenderer } from '#ui/CountdownRenderer';
 import { showTimeBySecond } from '#util/time/durations';
-import { askForFruit, SHARE_HELP_ORDER } from './askForFruit';
+import { askForFruit } from './askForFruit';
 import { canCommit, OrderMgr, syncFruit } from './OrderMgr';
 import type { OrderSlot } from './OrderSlot';
 import type { OrderView } from './OrderView';
 import { OrderState } from './wire';
-
-declare module '#core/Notifications' {
-  interface Notifications {
-    /** The player watched an ad in place of a share, and got its reward. */
-    SHARE_REWARD_ARRIVED: { share_type: string; data: { reward_list?: readonly ItemAmount[] } };
-  }
-}
 
 /** Sub-orders below this index have an ad position of their own. */
 const AD_POSITIONS = 6;
@@ -36,7 +29,7 @@ export class OrderViewMediator extends VexaMediator<OrderView> {
       this.view.showReward(result);
       this.updateFruitItem();
     },
-    SHARE_REWARD_ARRIVED: ({ share_type }) => share_type === SHARE_HELP_ORDER && syncFruit(),
+    SHARE_REWARD_ARRIVED: ({ share_type }) => share_type === SHARE_TYPE.SHARE_HELP_ORDER && syncFruit(),
   };
 
   private readonly orders = OrderMgr.getInstance();

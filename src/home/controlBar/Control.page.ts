@@ -66,7 +66,7 @@ export default {
     ...petEntries,
     { ...leftGroup, compId: LEFT },
     { ...rightGroup, compId: RIGHT },
-    box({ var: 'RecordVideo', right: 8, bottom: 170 }),
+    box({ var: 'RecordVideo', right: 60, bottom: 230 }),
   ],
   animations: [
     slide('tanchuAni', BELOW_SCREEN, 0, 'backOut'),

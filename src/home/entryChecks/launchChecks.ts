@@ -1,23 +1,20 @@
 import { GameFacade, notify } from '#core/GameFacade';
-import { playerId as ownId } from '#core/playerChange';
+import { playerId as ownId, perPlayer } from '#core/playerChange';
 import { getNowFormatDate } from '#core/time/dates';
 import { stage } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { sendTestLog } from '#net/serviceRequests';
 import type { LaunchOptions } from '#platform/miniHost';
 import { sdkPlatform } from '#platform/sdkPlatform';
+import { SHARE_TYPE } from '#platform/share/enums';
+import { readShareLink, type ShareQuery } from '#platform/share/query';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { sendReqDesktopGuideReward, sendReqGetAddAppReward } from '#player/requests/claims';
-import { isRecord } from '#util/json';
-
-type Query = NonNullable<LaunchOptions['query']>;
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** Follows the share link that launched the game. `ended` must run once it has been dealt with. */
-    SHARE_LOGIC: { shareType: string; playerId: string; query: Query; scene?: number; ended: () => void };
-    /** The same for the link of a team invitation. */
-    SHARE_RENLAREN: { query: Query; ended: () => void };
+    /** Follows the link of a team invitation. `ended` must run once it has been dealt with. */
+    SHARE_RENLAREN: { query: ShareQuery; ended: () => void };
   }
 }
 
@@ -41,20 +38,21 @@ export function checkReturnPlayerRecord(end: () => void): void {
   end();
 }
 
-/** Hands a share link to its feature. A link that no feature follows ends the step. */
-export function checkHelpOther(ended: () => void): void {
-  const { query: plain = {}, scene } = launchOptions();
-  const linked = linkParamsOf(plain);
-  const shareType = plain.share_type || linked.share_type;
-  const playerId = plain.user_id || linked.user_id;
-  const query = Object.keys(linked).length > 0 ? linked : plain;
-  sendTestLog('do precheck link other');
-  if (!shareType || !playerId) return ended();
+/** The host reports the same launch link on every entry into the home. */
+const followedLinks = perPlayer(() => new Set<string>());
 
+/** Hands a share link to its feature, once. A link that no feature follows ends the step. */
+export function checkHelpOther(ended: () => void): void {
+  const { query: plain, scene } = launchOptions();
+  const link = readShareLink(plain);
+  sendTestLog('do precheck link other');
+  if (!link || followedLinks().has(JSON.stringify(link))) return ended();
+
+  followedLinks().add(JSON.stringify(link));
+  const { shareType, query } = link;
   logEntry(shareType);
-  const isTeamLink = shareType === 'ren_la_ren';
-  if (!GameFacade.getInstance().hasCommand(isTeamLink ? 'SHARE_RENLAREN' : 'SHARE_LOGIC')) return ended();
-  if (!isTeamLink) return notify('SHARE_LOGIC', { shareType, playerId, query, scene, ended });
+  if (shareType !== SHARE_TYPE.SHARE_RENLAREN) return notify('SHARE_LOGIC', { ...link, scene, ended });
+  if (!GameFacade.getInstance().hasCommand('SHARE_RENLAREN')) return ended();
   const { share_text } = query;
   if (share_text) GameLogger.LogInfo(JSON.stringify({ share_text, user_id: ownId() }), 'share');
   notify('SHARE_RENLAREN', { query, ended });
@@ -68,17 +66,6 @@ export function checkAddApp(end: () => void): void {
 export function checkDesktopIcon(end: () => void): void {
   if (launchOptions().scene === FROM_DESKTOP) sendReqDesktopGuideReward(end);
   else end();
-}
-
-/** Some hosts pack a link's query into one value. It comes from outside, and may be anything. */
-function linkParamsOf({ linkParams = '{}' }: Query): Query {
-  try {
-    const parsed: unknown = JSON.parse(decodeURIComponent(linkParams));
-    if (!isRecord(parsed)) return {};
-    return Object.fromEntries(Object.entries(parsed).map(([key, value]) => [key, String(value)]));
-  } catch {
-    return {};
-  }
 }
 
 function logEntry(shareType: string): void {

@@ -2,6 +2,7 @@ import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
 import { worldChatTicker } from '#social/kit';
 import {
+  box,
   chatEntry,
   commonEntry,
   entryButton,
@@ -96,6 +97,7 @@ export default {
     cost,
     auto,
     addAppHint,
+    box({ var: 'RecordVideo', right: 160, bottom: 200 }),
   ],
   animations: [
     timeline('beishu', {

@@ -4,7 +4,7 @@ import { notify } from '#core/GameFacade';
 import { type Node, type Point, stage } from '#engine';
 import { AD_POS } from '../AD_POS';
 import type { BaseSDK } from '../BaseSDK';
-import { queryPairs } from './queryPairs';
+import { getquery } from './query';
 
 /** Where a share goes. */
 export enum ShareActionType {
@@ -30,8 +30,21 @@ export interface ShareMeta {
   query?: string;
 }
 
+/** A share that the player can send to one of the game's chats. */
+export interface InnerShareConfig {
+  /** The share button's position on the stage. */
+  pos: Point;
+  shareTitle: string;
+  shareImg: string;
+  query?: string;
+  /** Runs once the message has been handed to a chat. */
+  success?: () => void;
+}
+
 declare module '#core/Notifications' {
   interface Notifications {
+    /** Lets the player choose between the world chat and a followed player. */
+    SHOW_INNER_SHARE: InnerShareConfig;
     /** Sends a share to the world chat and opens it. */
     SHARE_TO_WORLD: ShareMeta;
     /** Lets the player pick a followed player to share with. */
@@ -73,7 +86,7 @@ export function share(
     case ShareActionType.WORLD_SHARE:
       return notify('SHARE_TO_WORLD', channel.genShareMetaData(title, query, imagePath));
     case ShareActionType.WATCH_AD:
-      return channel.reqWatchAd(adFor(query), () => notify('GET_SHARE_REWARD_VIA_AD', queryPairs(query)));
+      return channel.reqWatchAd(adFor(query), () => notify('GET_SHARE_REWARD_VIA_AD', getquery(query)));
   }
 }
 

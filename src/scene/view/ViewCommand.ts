@@ -17,7 +17,6 @@ declare module '#core/Notifications' {
     MSG_TIP_COME: void;
     PUSH_MESSAGE_COME: { channel: string; msg: unknown };
     SHOW_STAR_BUFF_MSG: { star: number; percent: number };
-    SHARE_FEED_BACK: ShareFeedBack;
     /** The player has risen by this many places. */
     SHOW_RANK_CHANGED_MSG: { type: string; rise: number };
     /** Queues a message on the scrolling banner. Without a body, shows the next queued one. */
@@ -42,11 +41,6 @@ export interface DialogTrigger {
   isGuide?: boolean;
   /** The callbacks for choices A to D of each dialogue part. */
   bindChoice?: Readonly<Record<string, readonly (() => void)[]>>;
-}
-
-export interface ShareFeedBack {
-  feedBackType: 'sharePet' | 'petSaveBySelf' | 'helpOther' | 'helpByOther';
-  data?: { share_type: string; succ: boolean; text_param?: unknown };
 }
 
 export type BannerMessage =

@@ -8,6 +8,7 @@ import { sdkPlatform } from '#platform/sdkPlatform';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { ResManager } from '#res/ResManager';
 import { EFFECT_KEY, MUSIC_KEY } from '#res/sound/SoundDef';
+import { bindServiceBadge } from '#ui/serviceBadge';
 import { showHead } from './players';
 import type { SocialChatView } from './SocialChatView';
 
@@ -33,6 +34,7 @@ export function bindHeader(view: SocialChatView): void {
   for (const node of [view.head, view.btnbianji])
     node.onClick(view, () => notify('QUERY_AVATAR_LIST'), { strict: true, throttle: 500 });
   view.btnUserCenter.onClick(view, () => notify('SHOW_USER_CENTER_VIEW'));
+  bindServiceBadge(view.imgKefuRed);
   for (const key of [MUSIC_KEY, EFFECT_KEY] as const) {
     view[SWITCHES[key].button].onClick(view, () => switchSound(view, key));
     drawSwitch(view, key);

@@ -20,8 +20,3 @@ export function ExtendViewFullScreenHit(page: Node | null): void {
   page.hitArea = EVERYWHERE;
   page.mouseEnabled ??= true;
 }
-
-/** Removes the badge from a share button. */
-export function removeShareId(button: Node): void {
-  button.getChildByName('imgShareAd__')?.destroy();
-}

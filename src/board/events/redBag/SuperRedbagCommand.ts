@@ -1,6 +1,7 @@
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
+import { LogicStack } from '#scene/LogicStack';
 import { getMediator } from '#scene/VexaMediator';
 import { closeView, openView } from '#scene/view/openView';
 import type { FinalReward } from './notifications';
@@ -26,6 +27,10 @@ export class SuperRedbagCommand extends FeatureCommand implements Handles<(typeo
 
   _do_show_super_redbag_help(record: FinalReward | undefined): void {
     if (!record) return closeView(SuperRedbagView);
-    openView(SuperRedbagView, { layer: UI_ZORDER_POPUP, opened: () => mediator()?.showFinalReward(record) });
+    openView(SuperRedbagView, {
+      layer: UI_ZORDER_POPUP,
+      opened: () => mediator()?.showFinalReward(record),
+      ended: () => LogicStack.removeStack('HOME_SCENE_PRECHECK', 'HELP_OTHER_CHECK'),
+    });
   }
 }

@@ -7,10 +7,11 @@ import type { NotificationHandlers } from '#core/Notifications';
 import type { Node, Timeline } from '#engine';
 import { sendActionStatistic } from '#net/serviceRequests';
 import { sdkPlatform } from '#platform/sdkPlatform';
+import { SHARE_TYPE } from '#platform/share/enums';
+import { logShare } from '#platform/share/logShare';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { type ItemUse, sendReqDiscardItem, sendUseSuperRegbag } from '#player/requests/items';
 import { ResManager } from '#res/ResManager';
-import { LogicStack } from '#scene/LogicStack';
 import { VexaMediator } from '#scene/VexaMediator';
 import type { FinalReward } from './notifications';
 import type { SuperRedbagView } from './SuperRedbagView';
@@ -93,6 +94,7 @@ export class SuperRedbagMediator extends VexaMediator<SuperRedbagView> {
       imagePath: ResManager.getShareDir('main_share/00007.png'),
       query: `user_id=${userId}&share_box_id=${this.use?.share_box_id}&share_type=help_super_redbag`,
     });
+    logShare('SuperRedbagView', SHARE_TYPE.SHARE_SUPER_REDBAG);
   }
 
   private nextFinalReward(): void {
@@ -100,7 +102,6 @@ export class SuperRedbagMediator extends VexaMediator<SuperRedbagView> {
     this.shownReward = null;
     if (next) return this.showFinalReward(next);
     this.collect(shown?.reward_list);
-    LogicStack.removeStack('HOME_SCENE_PRECHECK', 'HELP_OTHER_CHECK');
   }
 
   private collect(data: readonly ItemAmount[] = []): void {

@@ -21,6 +21,11 @@ const field = { width: 720, height: 1280, centerX: 0, centerY: 0 };
 export default {
   type: 'View',
   props: { width: 720, height: 1280, mouseThrough: true },
-  child: [box(field, ...ambience, ...bags, box({ var: 'boxCenter' }, foodPanel, ...beds), lawn, arrivalLayer), ...bars, ...tips],
+  child: [
+    box(field, ...ambience, ...bags, box({ var: 'boxCenter' }, foodPanel, ...beds), lawn, arrivalLayer),
+    ...bars,
+    ...tips,
+    box({ var: 'RecordVideo', right: 160, top: 190 }),
+  ],
   animations: [ambienceTimeline, fullPanelTimeline, shadowTipTimeline, ...bagTimelines, ...tipTimelines],
 } satisfies PageLayout<Words>;

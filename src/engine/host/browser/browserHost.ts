@@ -61,6 +61,10 @@ export function browserHost(): Host {
     language: () => navigator.language,
     restart: () => location.reload(),
     silenceConsole,
+    page: {
+      query: () => Object.fromEntries(new URLSearchParams(location.search)),
+      linkTo: (query) => new URL(`?${new URLSearchParams(query)}`, location.href).href,
+    },
     readClipboard: (done) => {
       const reading = navigator.clipboard?.readText() ?? Promise.resolve('');
       reading.then(done, () => done(''));

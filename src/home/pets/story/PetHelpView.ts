@@ -3,12 +3,11 @@ import { GameLanguage } from '#config/GameLanguage';
 import { getModuleSwitch } from '#config/ModuleSwitchMgr';
 import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
-import { playerId } from '#core/playerChange';
-import { Now } from '#core/serverTime';
-import { getNowFormatDate } from '#core/time/dates';
 import { clock } from '#engine';
-import { GameLogger } from '#log/GameLogger';
 import { sdkPlatform } from '#platform/sdkPlatform';
+import { SHARE_TYPE } from '#platform/share/enums';
+import { logShare } from '#platform/share/logShare';
+import { shareQuery } from '#platform/share/query';
 import { PetInitStatus } from '#player/records/homePet';
 import { ResManager } from '#res/ResManager';
 import * as ui from '#ui/pages';
@@ -17,7 +16,7 @@ import { homePets, petSavedTimer, sendReqPetInitChange } from '../requests';
 import { recoveryLeft } from './DogStory';
 
 const TEXT = { askFriends: 300363, helpNow: 101170, timeLeft: 101036, shareTitle: 30000001 } as const;
-const shareType = 'help_save_pet';
+const shareType = SHARE_TYPE.SHARE_HELP_SAVE_PET;
 
 const isWaiting = () => homePets().getPetInitStatus()! >= PetInitStatus.WAITING_SAVE;
 
@@ -74,11 +73,8 @@ function shareHelp(): void {
   sdkPlatform()?.share({
     title: getTextById(TEXT.shareTitle),
     imagePath: ResManager.getShareDir('home_share/00006.jpg'),
-    query: `share_type=${shareType}&user_id=${playerId()}&share_timestamp=${Now() / 1000}`,
+    query: shareQuery(shareType),
     shareId: String(TEXT.shareTitle),
   });
-  const [viewName, component] = ['HomeShareView', 'pet help btn'];
-  const descript = `wx share successfully at ${viewName} ${component}`;
-  const record = { behavior: 'share', viewName, component, descript, time: getNowFormatDate(), shareType };
-  GameLogger.LogInfo(JSON.stringify(record), 'share');
+  logShare('HomeShareView', shareType, { component: 'pet help btn' });
 }

@@ -9,7 +9,7 @@ import { BaseSDK, type Done } from '../../BaseSDK';
 import type { LaunchOptions } from '../../miniHost';
 import { orderByTessik } from '../../pay/tessikOrder';
 import { serverLink } from '../../serverLink';
-import { queryPairs } from '../../share/queryPairs';
+import { getquery } from '../../share/query';
 import type { ShareMessage } from '../../share/share';
 import { AdRequest } from '../ads/AdRequest';
 import { loginFailed, signIn } from '../login';
@@ -71,7 +71,7 @@ export class FacebookSDK extends BaseSDK {
   override getLaunchOptionsSync(): LaunchOptions | null {
     const text = fsdk().getEntryPointData()?.query;
     if (!text) return null;
-    const query = queryPairs(text);
+    const query = getquery(text);
     return { query, scene: Number(query.scene ?? 0), shareTicket: '', referrerInfo: {} };
   }
 

@@ -89,14 +89,15 @@ export class OppoSDK extends BaseSDK {
   }
 
   override do_channel_share(
-    _at: Point,
+    pos: Point,
     title: string,
     query: string,
     imageUrl: string,
     success?: Done,
     fail?: Done,
   ): void {
-    openShareSheet(miniHost(), { title, imageUrl, query }, success, fail);
+    if (miniHost()?.shareAppMessage) openShareSheet(miniHost(), { title, imageUrl, query }, success, fail);
+    else notify('SHOW_INNER_SHARE', { pos, shareTitle: title, shareImg: imageUrl, query, success });
   }
 
   override watchAD(_pos: AD_POS, success?: Done, fail?: Done): void {

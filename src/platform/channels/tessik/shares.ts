@@ -1,7 +1,7 @@
 import { gameConfig } from '#core/gameConfig';
 import { GameLogger } from '#log/GameLogger';
 import type { LaunchOptions } from '../../miniHost';
-import { queryPairs } from '../../share/queryPairs';
+import { getquery } from '../../share/query';
 import { type Tessik, tessikHost } from '../../Tessik';
 import type { ShareCard } from '../hostInterface';
 
@@ -13,7 +13,7 @@ export function shareByTessik(
 ): boolean {
   const { ShareInfo, SdkMgr } = tessikHost();
   if (!tessik || !ShareInfo) return false;
-  const params = queryPairs(query);
+  const params = getquery(query);
   if (params.share_timestamp) params.share_timestamp = String(Number.parseInt(params.share_timestamp, 10));
   const info = new ShareInfo();
   info.setType(SdkMgr?.SHARE_TYPE?.TYPE_IMAGE);

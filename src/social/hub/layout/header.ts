@@ -1,15 +1,15 @@
 import type { PicturePath } from '#content/art/paths';
-import { box, genderBadge, image, label, type Piece, playerHead, playerName } from '#ui/kit';
+import { badge, box, genderBadge, image, label, type Piece, playerHead, playerName } from '#ui/kit';
 import { SHEET } from './sizes';
 
 /** Ids of the speech bubbles, which bob. */
 export const [BARK, PURR] = [10, 11];
 
-function roundButton(name: string, icon: PicturePath, x: number): Piece {
+function roundButton(name: string, icon: PicturePath, x: number, ...over: Piece[]): Piece {
   return {
     type: 'Button',
     props: { var: name, skin: 'game/common/btn_round_white.png', x, y: 118, width: 68, height: 68 },
-    child: [image(icon, { name: 'icon', x: 13, y: 10, width: 42, height: 42 })],
+    child: [image(icon, { name: 'icon', x: 13, y: 10, width: 42, height: 42 }), ...over],
   };
 }
 
@@ -39,5 +39,10 @@ export const header = box(
   },
   roundButton('btn_music', 'game/icons/music_on.png', 150),
   roundButton('btn_soundeffect', 'game/icons/sound_on.png', 226),
-  roundButton('btnUserCenter', 'game/icons/settings.png', 302),
+  roundButton(
+    'btnUserCenter',
+    'game/icons/settings.png',
+    302,
+    badge({ var: 'imgKefuRed', width: 26, height: 26, right: -2, top: -2, visible: false }),
+  ),
 );

@@ -1,9 +1,8 @@
 import { GameLanguage } from '#config/GameLanguage';
 import type { TextId } from '#config/TextId';
-import { playerId } from '#core/playerChange';
-import { Now } from '#core/serverTime';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { logShare } from '#platform/share/logShare';
+import { shareQuery } from '#platform/share/query';
 import { ResManager } from '#res/ResManager';
 
 interface Invitation {
@@ -21,7 +20,7 @@ export function inviteFriends({ shareType, title, image, viewName }: Invitation)
     shareId: '30000074',
     title: GameLanguage.getTextById(title),
     imagePath: ResManager.getShareDir(image),
-    query: `share_type=${shareType}&user_id=${playerId()}&share_timestamp=${Now() / 1000}`,
+    query: shareQuery(shareType),
   };
   const note = (outcome: 'successfully' | 'failed') => () => logShare(viewName, shareType, { outcome });
   sdkPlatform()?.share(message, note('successfully'), note('failed'));

@@ -1,0 +1,6 @@
+import { friendRankPage } from './layout';
+
+export const path = 'game/RankFriendQQ';
+export const bundle = 'QQFriendRank';
+
+export default friendRankPage('blue', false);

@@ -1,0 +1,111 @@
+import { expect, test, vi } from 'vitest';
+import { getGeneralConfig } from '#config/getGeneralConfig';
+import { notify } from '#core/GameFacade';
+import { clock, stage, useHost } from '#engine';
+import { drag, tap } from '#engine/input/testing';
+import type { ScreenRecorder } from '#platform/channels/byteDance/ScreenRecorder';
+import type { PlatformBridge } from '#platform/native/PlatformBridge';
+import { SDK_TYPE } from '#platform/SDK_TYPE';
+import { sdkPlatform, set_cur_sdk } from '#platform/sdkPlatform';
+import { PlayerProxy } from '#player/PlayerProxy';
+import { getMediator } from '#scene/VexaMediator';
+import { findView } from '#scene/view/openView';
+import { testGame } from '#testing/testGame';
+import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
+import type { FriendRankMediator } from './friendRank/FriendRankMediator';
+import { InnerShareView } from './inner/InnerShareView';
+import { CommentView } from './prompts/CommentView';
+import { DesktopGuideView } from './prompts/DesktopGuideView';
+import { createRecordView, RecordVideioView } from './record/RecordVideioView';
+
+test('without the clipboard a share goes to the world chat, and succeeds only if it was sent', async () => {
+  const game = await testGame({ star: 60 });
+  useHost({ page: { query: () => ({}), linkTo: () => '' }, writeClipboard: (_, done) => done?.(false) });
+  const success = vi.fn();
+  for (let i = 0; i < 2; i++) {
+    sdkPlatform()!.share(
+      { shareId: '1', title: 'Look', imagePath: '', query: 'share_type=donut&user_id=eve' },
+      success,
+    );
+    game.advance(300);
+    tap(findView(InnerShareView)!.btn_word);
+    game.advance(500);
+    expect([findView(InnerShareView), success.mock.calls.length]).toEqual([null, 1]);
+  }
+  expect(JSON.stringify(game.server!.state.world)).toContain(`share_type=donut&user_id=${game.userId}`);
+});
+
+test.each([
+  ['btnAccept', 1],
+  ['btnNo', 0],
+  ['btnClose', 0],
+] as const)('the rating prompt is answered permanently by %s', async (button, calls) => {
+  const game = await testGame();
+  const call = vi.fn();
+  notify('SHOW_COMMENT_VIEW');
+  game.advance(500);
+  set_cur_sdk(SDK_TYPE.SDK_APP_IOS);
+  vi.spyOn(sdkPlatform()!, 'getBridgeWrapper').mockReturnValue({ call } as unknown as PlatformBridge);
+  tap(findView(CommentView)![button]);
+  expect([LocalStorageMgr.getItem('IOSAskForEvalute'), call.mock.calls.length]).toEqual(['1', calls]);
+});
+
+test('closing the desktop guide clears its flag', async () => {
+  const game = await testGame({ star: 20 });
+  const isOffered = () => PlayerProxy.getCurPlayerProxy().views.viewShouldShow('desktop_guide');
+  expect(isOffered()).toBe(true);
+  notify('SHOW_DESKTOP_GUIDE');
+  game.advance(500);
+  tap(findView(DesktopGuideView)!.btnDone);
+  game.advance(500);
+  expect(isOffered()).toBe(false);
+});
+
+test('the friend ranking sends its tabs and drags to the host, on the hosts that have one', async () => {
+  const game = await testGame({ star: 7 });
+  const open = (kind: SDK_TYPE) => {
+    set_cur_sdk(kind);
+    notify('SHOW_FRIEND_RANK_VIEW');
+    game.advance(500);
+    return getMediator<FriendRankMediator>('FriendRankMediator');
+  };
+  const [posted, canvas] = [[] as object[], { width: 1, height: 1 }];
+  vi.stubGlobal('wx', {
+    getOpenDataContext: () => ({ canvas, postMessage: (message: object) => posted.push(message) }),
+  });
+  expect([open(SDK_TYPE.SDK_WXIN), open(SDK_TYPE.SDK_QQMINI)]).toEqual([null, null]);
+  const { view, openRank } = open(SDK_TYPE.SDK_CORRIB)!;
+  tap(view.friend_petprice);
+  drag(openRank, 0, -20, 1);
+  vi.unstubAllGlobals();
+  expect([canvas, posted]).toMatchObject([
+    { width: 590, height: 780 },
+    [
+      { cmd: 'InitOpenRank', data: { type: 'star', mydata: { cloudScore: 7 } } },
+      { cmd: 'InitOpenRank', data: { type: 'price', mydata: { cloudScore: 0 } } },
+      { cmd: 'ScrollRank', data: { deltaY: 20 } },
+    ],
+  ]);
+});
+
+test('the record button continues a recording, stays on the screen, and a drag is no tap', async () => {
+  const game = await testGame();
+  expect(findView(RecordVideioView)).toBeNull();
+  const recorder = { recordTime: clock.wallTime() - 12_600, tryToRecord: vi.fn() };
+  sdkPlatform()!.screenRecorder = recorder as unknown as ScreenRecorder;
+  Object.assign(getGeneralConfig('module_switch/switch_info_simple')!, { SCREE_RECORD_SHARE_OPEN: 1 });
+  createRecordView();
+  game.advance(100);
+  const view = findView(RecordVideioView)!;
+  expect(view.labTime.text).toBe('00:12');
+
+  drag(view.main, 0, -100);
+  drag(view.main, 2000, 0);
+  expect(view.localToGlobal(view.main).x).toBe(stage.width - view.main.width / 2);
+  game.advance(300);
+  tap(view.main);
+  expect(recorder.tryToRecord).toHaveBeenCalledOnce();
+
+  game.advance(19_000);
+  expect(view.labTime.visible).toBe(false);
+});

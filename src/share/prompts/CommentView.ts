@@ -1,0 +1,47 @@
+import { playerId } from '#core/playerChange';
+import { GameLogger } from '#log/GameLogger';
+import { SDK_TYPE } from '#platform/SDK_TYPE';
+import { cur_sdk, shellBridge } from '#platform/sdkPlatform';
+import * as ui from '#ui/pages';
+import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
+
+/** The app's ten-digit id in the store. The iOS build overrides it. */
+export const storeSettings = { appId: '0000000000' };
+
+const ONCE = { throttle: 1000 };
+
+/** Asks a player of the iOS app for a rating. However they leave it, they aren't asked again. */
+export class CommentView extends ui.game.CommentUI {
+  override init(): void {
+    super.init();
+    this.loop.play(0, true);
+    this.btnClose.onClick(this, this.closeView, ONCE);
+    this.btnAccept.onClick(this, this.accept, ONCE);
+    this.btnNo.onClick(this, this.refuse, ONCE);
+  }
+
+  override closeView(): void {
+    LocalStorageMgr.setItem('IOSAskForEvalute', '1');
+    super.closeView();
+  }
+
+  private accept(): void {
+    if (cur_sdk() === SDK_TYPE.SDK_APP_IOS) {
+      logAnswer('ios_comment_accept');
+      shellBridge()?.call(
+        'tsExtendFunc',
+        JSON.stringify({ methodId: 'AppStoreComment', appId: storeSettings.appId }),
+      );
+    }
+    this.closeView();
+  }
+
+  private refuse(): void {
+    logAnswer('ios_comment_refuse');
+    this.closeView();
+  }
+}
+
+function logAnswer(tag: string): void {
+  GameLogger.LogInfo(JSON.stringify({ user_id: playerId() }), tag);
+}

@@ -1,0 +1,30 @@
+import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
+import type { NoArgs } from '#net/Requests';
+import { PlayerProxy } from '#player/PlayerProxy';
+import * as ui from '#ui/pages';
+
+declare module '#net/Requests' {
+  interface Requests {
+    'desktop_guide/disable': { args: NoArgs; reply: object };
+  }
+}
+
+/** Invites the player to add the game's icon to their desktop. Either button switches the invitation off. */
+export class DesktopGuideView extends ui.game.facebook.QQGuideUI {
+  static readonly BUNDLE_NAME = 'DesktopGuide';
+
+  override init(): void {
+    super.init();
+    this.btnClose.onClick(this, this.dismiss);
+    this.btnDone.onClick(this, this.dismiss, { throttle: 1000 });
+  }
+
+  private dismiss(): void {
+    sendReqDisableDesktopGuide();
+    this.closeView();
+  }
+}
+
+function sendReqDisableDesktopGuide(): void {
+  GameMessageMgr.ask(PlayerProxy.getCurPlayerProxy(), 'desktop_guide/disable', {}, undefined, quietly);
+}

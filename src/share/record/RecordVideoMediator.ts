@@ -1,0 +1,65 @@
+import { getTextById } from '#config/texts';
+import { notify } from '#core/GameFacade';
+import { clock, Handler, type Node, type Touch } from '#engine';
+import { debugMode } from '#log/debugMode';
+import { Platform } from '#platform/Platform';
+import { sdkPlatform } from '#platform/sdkPlatform';
+import { getMediator, VexaMediator } from '#scene/VexaMediator';
+import { ShowMsg } from '#ui/message/ShowMsg';
+import type { RecordVideioView } from './RecordVideioView';
+
+const [SHARE_QUESTION, SHARE_BUTTON] = [101194, 101195] as const;
+/** The mediators of the bars that have a place for the button. A scene has one of them at most. */
+const BARS = ['MainControlMediator', 'PetBreedCenterMediator', 'HomeControlMediator'];
+
+const recorder = () => sdkPlatform()?.screenRecorder;
+
+/** Drives the channel's recorder, and mirrors its state. */
+export class RecordVideoMediator extends VexaMediator<RecordVideioView> {
+  static override readonly NAME = 'RecordVideoMediator';
+
+  override readonly notifications = {
+    START_VEDIO: () => this.view.doRecording(),
+    GIVE_UP_VEDIO: () => this.view.doNotRecord(),
+    END_VEDIO: () => {
+      this.view.doNotRecord();
+      offerShare();
+    },
+  };
+
+  override init(): void {
+    // A strict click is never the end of a drag.
+    this.view.main.onClick(this, record, { throttle: 200, strict: true });
+  }
+
+  /** Takes the place that the scene's bar keeps free, and continues a recording that began in another scene. */
+  openView(): void {
+    const start = recorder()?.recordTime;
+    if (typeof start === 'number') {
+      this.view.doRecording((clock.wallTime() - start) / 1000);
+      this.view.startLook.finish();
+    } else this.view.doNotRecord();
+    for (const name of BARS) {
+      const place = getMediator<VexaMediator<Node & { RecordVideo?: Node }>>(name)?.view.RecordVideo;
+      if (place) this.view.moveTo(place.localToGlobal({ x: place.width / 2, y: -place.height / 2 }));
+    }
+  }
+}
+
+function record(touch: Touch): void {
+  touch.stopPropagation();
+  if (debugMode.IS_DEBUG && Platform.isOnPCDebug()) notify('START_VEDIO');
+  else recorder()?.tryToRecord();
+}
+
+function offerShare(): void {
+  const share = Handler.once(null, () => recorder()?.shareVideo());
+  ShowMsg(
+    getTextById(SHARE_QUESTION),
+    [getTextById(SHARE_BUTTON)],
+    share,
+    null,
+    '__msg_box_to_share_record',
+    1,
+  );
+}

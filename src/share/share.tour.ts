@@ -1,0 +1,86 @@
+import { getGeneralConfig } from '#config/getGeneralConfig';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { notify } from '#core/GameFacade';
+import { UI_ZORDER_POPUP } from '#core/layers';
+import { sendUseSingleItem } from '#player/requests/items';
+import { openView } from '#scene/view/openView';
+import { MINUTE } from '#server/time/days';
+import type { TourStops } from '#tools/tour/stops';
+import { tourGame } from '#tools/tour/tourGame';
+import { FriendRankView } from './friendRank/FriendRankView';
+import { openGroupRedBag } from './groupRedBag/GroupShareRewardView';
+import { createRecordView } from './record/RecordVideioView';
+import { WechatServiceGuideView } from './support/faq/WechatServiceGuideView';
+
+type Game = Awaited<ReturnType<typeof tourGame>>;
+
+/** A stop that shows what `act` opens. */
+const stop = (act: (game: Game, language: string) => unknown) => async (language: string) => {
+  const game = await tourGame({ star: 60 });
+  await act(game, language);
+  await game.advance(1200);
+};
+
+/** Asks customer service two questions, of which the first has been answered. */
+async function askService(game: Game, language: string): Promise<void> {
+  const texts =
+    language === 'en'
+      ? [
+          'My puppy',
+          'My puppy has not grown since yesterday, though I fed it. What can I do?',
+          'Can I rename my dog?',
+        ]
+      : ['小狗长不大', '我的小狗从昨天起就没有长大，明明已经喂过狗粮了，该怎么办？', '可以给狗狗改名字吗？'];
+  for (const ask of texts.slice(1)) {
+    game.skip(3 * MINUTE);
+    await game.ask('customer_service/ask_question', { title: texts[0]!, ask });
+  }
+  notify('KEFU_REDPOINT');
+}
+
+export default {
+  'share/feedback/follower': stop((game) =>
+    notify('SHARE_LOGIC', {
+      shareType: 'help_dog_food',
+      playerId: game.as('neighbour12').player.user_id,
+      query: {},
+    }),
+  ),
+  'share/feedback/sharer': stop((game) =>
+    game.as('neighbour12').request('social/follow_share_link', {
+      share_type: 'help_dog_food',
+      player_id: game.userId,
+      query: {},
+    }),
+  ),
+  'share/feedback/rescue': stop(() => notify('SHARE_FEED_BACK', { feedBackType: 'sharePet' })),
+  'share/feedback/rested': stop(() => notify('SHARE_FEED_BACK', { feedBackType: 'petSaveBySelf' })),
+  'share/redBag/ready': stop((game) => {
+    game.player.bag[T.GROUP_RED_BAG] = 1;
+    sendUseSingleItem(T.GROUP_RED_BAG);
+  }),
+  'share/redBag/opened': stop(() => openGroupRedBag({ reward_list: [{ type: T.COIN, amount: 10_000 }] })),
+  'share/inner': stop(() =>
+    notify('SHOW_INNER_SHARE', { pos: { x: 360, y: 800 }, shareTitle: '', shareImg: '' }),
+  ),
+  'share/record': stop(async (game) => {
+    Object.assign(getGeneralConfig('module_switch/switch_info_simple')!, { SCREE_RECORD_SHARE_OPEN: 1 });
+    createRecordView();
+    await game.advance(500);
+    notify('START_VEDIO');
+  }),
+  'share/rating': stop(() => notify('SHOW_COMMENT_VIEW')),
+  'share/desktop': stop(() => notify('SHOW_DESKTOP_GUIDE')),
+  'share/friendRank': stop(() => openView(FriendRankView, { layer: UI_ZORDER_POPUP })),
+  'share/support/guide': stop(() => WechatServiceGuideView.show()),
+  'share/support/centre': stop(() => notify('SHOW_USER_CENTER_VIEW')),
+  'share/support/faq': stop(() => notify('SHOW_FAQ_VIEW')),
+  'share/support/questions': stop(async (game, language) => {
+    await askService(game, language);
+    notify('SHOW_KEFU_VIEW');
+  }),
+  'share/support/chat': stop(async (game, language) => {
+    await askService(game, language);
+    notify('SHOW_SERVICE_CHAT_VIEW');
+  }),
+} satisfies TourStops;
