@@ -8,6 +8,7 @@ import { PlayerProxy } from '#player/PlayerProxy';
 import { findView } from '#scene/view/openView';
 import { helpWithOrder } from '#server/board/orders/index';
 import { HOUR } from '#server/time/days';
+import { intercept } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
 import { OrderMgr } from './OrderMgr';
 import { OrderView } from './OrderView';
@@ -89,16 +90,15 @@ test('the open page moves on to the next order at the expiry', async () => {
   expect([OrderMgr.getInstance().orderData!.orderId, view.box_order_fail.visible]).toEqual([2, true]);
 });
 
-test('a short sub-order asks for help, which each friend gives once', async () => {
+test('a short sub-order gets fruit for an ad, and once from each friend', async () => {
   await start(0);
-  const links: string[] = [];
-  sdkPlatform()!.do_channel_share = (_at, _title, query) => void links.push(query);
-  tap(open().slots[2]!.button);
-  expect(links).toEqual([
-    expect.stringMatching(
-      /^share_type=help_order&user_id=.+&share_timestamp=[\d.]+&order_index=3&order_id=1$/,
-    ),
-  ]);
+  sdkPlatform()!.watchAD = (_pos, watched) => watched?.();
+  const { button } = open().slots[2]!;
+  expect(button.getChildByName('imgShareAd__' as string)).not.toBeNull();
+  const awards = intercept('COMMON_GET_AWARD');
+  tap(button);
+  game.advance(500);
+  expect(awards).toMatchObject([['COMMON_GET_AWARD', { data: [{ amount: expect.any(Number) }] }]]);
   const help = (id: string, order: number) =>
     helpWithOrder({ server: game.server!, player: game.player }, id, order, 3)?.[0]?.amount;
   expect([help('bob', 2), help('bob', 1), help('bob', 1), help('eve', 1)]).toEqual([
