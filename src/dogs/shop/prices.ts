@@ -63,12 +63,10 @@ export function buyOneDog(hold: Hold): void {
   tip(DIAMONDS_SHORT);
 }
 
-/** Returns whether the request went out. */
-export function getTenPaidDogs(hold: Hold): boolean {
+export function getTenPaidDogs(hold: Hold): void {
   const isAffordable = bag().diamond_cnt >= tenDrawPrice(bag().common_pet_ticket).diamonds;
   if (isAffordable) requestTenPaidPets(hold);
   else if (!market().platform_enable_recharge() || !addDiamonds()) tip(TEN_DRAW_TOO_DEAR);
-  return isAffordable;
 }
 
 /** Opens the market at its diamonds. Returns false if they aren't on sale. */

@@ -88,7 +88,7 @@ test('ten dogs are paid once and arrive once when the connection breaks, and a r
 test('a full progress bar pays its reward once and keeps the surplus', async () => {
   const { game, view } = await paidShop({
     diamond_cnt: 1,
-    dog_shop: { free_day: 0, free_cnt: 0, paid_cnt: 22, progress: 22 },
+    dog_shop: { free_day: 0, free_cnt: 0, paid_cnt: 0, progress: 22 },
   });
   expect(view.costNum.text).toBe('20/20');
   tap(view.targetimg);
