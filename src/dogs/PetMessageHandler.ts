@@ -69,7 +69,7 @@ export class PetMessageHandler {
       PetMessageHandler.sendReqQueryPetBreedInfo();
       NewDogRewards.getInstance().addReplaceReward(type, result.replace_reward);
     };
-    dogRequest('breed_pet/upgrade_pet', { type, index }, responseUpgradePet, { hold });
+    dogRequest('breed_pet/upgrade_pet', { type, index }, responseUpgradePet, { hold, needReSend: true });
   }
 
   static sendReqSellPet(type: string, index: number, hold?: Hold): void {
@@ -80,7 +80,7 @@ export class PetMessageHandler {
       // Coins and dog food fly to their counters. A third item means that the second is a special one.
       if (reward.length > 2) notify('COMMON_GET_AWARD', { data: [reward[1]!] });
     };
-    dogRequest('breed_pet/sell_pet', { type, index }, responseSellPet, { hold });
+    dogRequest('breed_pet/sell_pet', { type, index }, responseSellPet, { hold, needReSend: true });
   }
 
   static sendReqPetEditInfo(type: string, index: number, name: string): void {
@@ -93,8 +93,12 @@ export class PetMessageHandler {
   static sendReqToggleAcceptMate({ breedInfo }: OwnedDog, accept_mate: 0 | 1, hold?: Hold): void {
     const { type, index } = breedInfo;
     const responseToggleAcceptMate = (reply: Lending) => {
-      breedInfo.accept_mate = reply.accept_mate;
-      PetManager.getInstance().updatePlayerPetBreedData(breedInfo);
+      // A card that was opened from a chat message holds an old copy of the dog, which mustn't replace the kennel's.
+      const kennel = PetManager.getInstance();
+      const stored = kennel.getPlayerPetData(type, index);
+      const dog = stored?.ownerId === playerId() ? stored.breedInfo : breedInfo;
+      dog.accept_mate = reply.accept_mate;
+      kennel.updatePlayerPetBreedData(dog);
     };
     dogRequest('breed_pet/set_accept_mate', { type, index, accept_mate }, responseToggleAcceptMate, { hold });
   }

@@ -49,5 +49,6 @@ export function sendReqGetPetAchieveReward(
   const args = { user_id, round_id, sub_round_id };
   dogRequest('breed_pet_achieve/get_pet_achieve_reward', args, (reply) => notify('GET_AWARD_RETURN', reply), {
     hold,
+    needReSend: true,
   });
 }

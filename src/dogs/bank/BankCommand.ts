@@ -1,13 +1,10 @@
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
-import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import type { Notifications } from '#core/Notifications';
-import { GuideTaskStatus } from '#hud/guide/enums';
-import { PlayerProxy } from '#player/PlayerProxy';
 import { LogicStack } from '#scene/LogicStack';
 import { openView } from '#scene/view/openView';
-import { VIEW_TYPE } from '#scene/view/viewTypes';
 import type { Hold } from '../dogRequest';
+import { checkHandbookGuide } from '../handbook/guide';
 import { BreedBankMessageHandler } from './BreedBankMessageHandler';
 import { DogOfflineView } from './DogOfflineView';
 import type { StorageType } from './rules';
@@ -32,9 +29,6 @@ const names = [
   'REQ_BUY_PET_BANK_TIME',
   'PET_BANK_GUIDE_CLICK',
 ] as const;
-
-const EARLIER_TASK = 10025;
-const HANDBOOK_GUIDE = 10053;
 
 /** Opens the bank, and starts its requests and its guide. */
 export class BankCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
@@ -61,13 +55,8 @@ export class BankCommand extends FeatureCommand implements Handles<(typeof names
     BreedBankMessageHandler.sendBuyBankTime(hold);
   }
 
-  /** If the guide starts, the step ends when the player collects the coins. */
+  /** If the handbook's guide starts, the step ends when the player collects the coins or closes the handbook. */
   _do_pet_bank_guide_click(): void {
-    const { guides, views } = PlayerProxy.getCurPlayerProxy();
-    const isDue =
-      guides.guideTaskData[EARLIER_TASK]?.status === GuideTaskStatus.FINISH &&
-      guides.guideData.guide_pet_handbook === 0;
-    if (isDue && views.viewShouldShow(VIEW_TYPE.PET_HANDBOOK)) notify('TRIGGER_GUIDE', HANDBOOK_GUIDE);
-    else LogicStack.removeStack('PETPREED_SCENE_PRECHECK', 'CHECK_PET_BANK_GUIDE');
+    checkHandbookGuide(() => LogicStack.removeStack('PETPREED_SCENE_PRECHECK', 'CHECK_PET_BANK_GUIDE'));
   }
 }

@@ -77,6 +77,7 @@ export class BreedBankMessageHandler {
     dogRequest('breed_pet/get_bank_reward', { storage_type_list }, responseGetBankReward, {
       hold,
       key: 'get_bank_reward',
+      needReSend: true,
     });
   }
 
@@ -85,7 +86,7 @@ export class BreedBankMessageHandler {
       if (refusal.bank_level) BreedBank.getInstance().updateBankLevel(refusal.bank_level, true);
       showRefusal(refusal, 'bank_level_up');
     };
-    dogRequest('breed_pet/bank_level_up', {}, responseBankLevelup, { hold, onRefused });
+    dogRequest('breed_pet/bank_level_up', {}, responseBankLevelup, { hold, onRefused, needReSend: true });
   }
 
   static sendBuyBankTime(hold?: Hold): void {
@@ -94,7 +95,7 @@ export class BreedBankMessageHandler {
       if (refusal.ret_code === DIAMONDS_SHORT)
         MarketMgr.getInstance().check_show_flash_sale_gift(MarketGoodType.SINGLE_DIAMOND);
     };
-    dogRequest('breed_pet/buy_bank_time', {}, responseBuyBankTime, { hold, onRefused });
+    dogRequest('breed_pet/buy_bank_time', {}, responseBuyBankTime, { hold, onRefused, needReSend: true });
   }
 }
 

@@ -2,6 +2,9 @@ import { afterEach, expect, test } from 'vitest';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { stage } from '#engine';
 import { tap } from '#engine/input/testing';
+import { skipDialogue } from '#hud/dialogue/testing';
+import { guideProxy } from '#hud/guide/GuideProxy';
+import { GuideView } from '#hud/guide/overlay/GuideView';
 import { findView } from '#scene/view/openView';
 import { guideFlagsDone } from '#server/hud/guides/progress';
 import { DAY } from '#server/time/days';
@@ -46,6 +49,19 @@ test('a first visit leads through levelling up to collecting everything', async 
   expect(game.player.coin).toBeCloseTo(7500, -1);
   expect([view.visible, game.player.guide.guide_dog_earnings_1]).toEqual([false, 1]);
   expect(openBank(game).Gold_Total.text).toBe('0');
+});
+
+test('the guides point at levelling up and then at collecting, and leave the yard usable', async () => {
+  const guide = { ...guideFlagsDone, guide_dog_earnings_1: 0, guide_dog_earnings_levelup: 0 };
+  const game = await testYard(undefined, { guide, coin: 0 });
+  const view = openBank(game);
+  for (const button of [view.btnUp, view.btn_1]) {
+    game.until(() => !skipDialogue() && !!findView(GuideView)?.visible);
+    game.advance(500);
+    tap(button);
+    game.advance(2000);
+  }
+  expect([game.player.bank.level, game.player.coin > 0, guideProxy().isGuiding]).toEqual([2, true, false]);
 });
 
 test('topping up fills the coin store at a rising price, a few times a day', async () => {

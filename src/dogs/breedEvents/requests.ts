@@ -81,5 +81,5 @@ function tryBreed(
     showRefusal(refusal, TRY_FAILED);
     announce({ ...refusal, new_pet_info: null });
   };
-  dogRequest(name, {}, onReply, { onRefused });
+  dogRequest(name, {}, onReply, { onRefused, needReSend: true });
 }

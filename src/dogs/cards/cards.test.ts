@@ -11,7 +11,7 @@ import { intercept, recordNotifications } from '#testing/notifications';
 import type { TestGame } from '#testing/testGame';
 import { testYard, yardHub } from '#testing/testYard';
 import { PetManager } from '../model/PetManager';
-import type { PlayerPetData } from '../model/PlayerPetData';
+import { PlayerPetData } from '../model/PlayerPetData';
 import { PetAdultInfoView } from './adult/PetAdultInfoView';
 import { PetTypeListView } from './kindList/PetTypeListView';
 import { PetBreedNameView } from './naming/PetBreedNameView';
@@ -205,6 +205,17 @@ test('only the owner gets the controls, and an own dog never refills another pla
   ]);
   notify('SHOW_ADULT_PET_INFO', [{ ownerId: '', breedInfo: breedInfo! }, 77]);
   expect([card.btnApplication.visible, card.zOrder]).toEqual([false, 77]);
+});
+
+test('the lending switch on an old copy of a dog keeps the kennel’s record, whatever its name looks like', () => {
+  const [dog] = own({ type: '1001', evaluate: 4, name: 'null' });
+  const card = adultCard(new PlayerPetData(dog!.ownerId, { ...dog!.breedInfo, name: 'Old' }));
+  press(card.btnAccept);
+  expect(PetManager.getInstance().getPlayerPetData('1001', 1)!.breedInfo).toMatchObject({
+    name: 'null',
+    accept_mate: 0,
+  });
+  expect(card.btnAccept.selected).toBe(false);
 });
 
 test('a name has 1 to 14 units, and the card shows it once it is accepted', () => {

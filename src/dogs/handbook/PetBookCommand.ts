@@ -3,13 +3,11 @@ import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import { RedPointType } from '#hud/badges/enums';
 import { entries } from '#hud/entries/entries';
-import { GuideTaskStatus } from '#hud/guide/enums';
-import { PlayerProxy } from '#player/PlayerProxy';
 import { LogicStack } from '#scene/LogicStack';
 import { openView } from '#scene/view/openView';
-import { VIEW_TYPE } from '#scene/view/viewTypes';
 import { yardChecks } from '../breeding/entryChecks';
 import { PetBookGiftView } from './gift/PetBookGiftView';
+import { checkHandbookGuide } from './guide';
 import { PetBookMgr } from './PetBookMgr';
 import { PetBookView } from './PetBookView';
 import { sendGetRecommendGiftpackInfo } from './requests';
@@ -17,8 +15,6 @@ import { sendGetRecommendGiftpackInfo } from './requests';
 const names = ['SHOW_PET_BOOK_VIEW', 'SHOW_PET_BOOK_GIFT_VIEW'] as const;
 
 const LAYER = UI_ZORDER_POPUP - 1;
-const SHOP_GUIDE = 10025;
-const HANDBOOK_GUIDE = 10053;
 
 /** Opens the handbook and its pack. */
 export class PetBookCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
@@ -48,12 +44,5 @@ export function registerHandbook(): void {
     onShow: () => sendGetRecommendGiftpackInfo(),
     refreshOn: ['REQ_GET_RECOMMEND_GIFTPACK_INFO_RET'],
   };
-  yardChecks.GUIDE_PET_HANDBOOK = (end) => {
-    const { guides, views } = PlayerProxy.getCurPlayerProxy();
-    const isDue =
-      guides.guideTaskData[SHOP_GUIDE]?.status === GuideTaskStatus.FINISH &&
-      guides.guideData.guide_pet_handbook === 0;
-    if (isDue && views.viewShouldShow(VIEW_TYPE.PET_HANDBOOK)) notify('TRIGGER_GUIDE', HANDBOOK_GUIDE);
-    else end();
-  };
+  yardChecks.GUIDE_PET_HANDBOOK = checkHandbookGuide;
 }

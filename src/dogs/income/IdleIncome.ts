@@ -24,7 +24,6 @@ declare module '#config/Tables' {
 declare module '#core/Notifications' {
   interface Notifications {
     EVENT_MODIFY_TOTAL_COIN: void;
-    EVENT_MODIFY_TOTAL_FOOD: void;
   }
 }
 
@@ -85,9 +84,8 @@ export class IdleIncome {
 
   private settle(): void {
     for (const coins of this.coinsByKind.values()) coins.settle();
-    notify('EVENT_MODIFY_TOTAL_COIN');
     this.dogFood.settle();
-    notify('EVENT_MODIFY_TOTAL_FOOD');
+    notify('EVENT_MODIFY_TOTAL_COIN');
   }
 }
 

@@ -8,6 +8,7 @@ import { GuideTaskStatus } from '#hud/guide/enums';
 import { GuideView } from '#hud/guide/overlay/GuideView';
 import { findView } from '#scene/view/openView';
 import { grantLoan } from '#server/dogs/mating/loans';
+import { inTurn } from '#server/faults';
 import { guideFlagsDone, stepsDoneBefore } from '#server/hud/guides/progress';
 import { type DogSketch, giveDogs } from '#testing/giveDogs';
 import { recordNotifications } from '#testing/notifications';
@@ -114,6 +115,22 @@ test('a refused mating leaves the parents in place and the button usable', async
   game.player.dogs[0]!.last_mate_time = 0;
   press(view.matingBtn);
   expect(view.settlementBox.visible).toBe(true);
+});
+
+test('a list that failed to load is fetched again, and a puppy whose reply is lost twice still comes, once', async () => {
+  game = await testYard(PAIR, { dogfood_cnt: 500 });
+  game.server!.misbehave = inTurn({ kind: 'refuse' });
+  openMating();
+  let losses = 2;
+  game.server!.misbehave = (request) =>
+    JSON.stringify(request).includes('mate_pets') && losses-- > 0 ? { kind: 'loseReply' } : undefined;
+  mate();
+  game.advance(30_000);
+  expect([view.settlementBox.visible, game.player.dogs.length, game.player.dogfood_cnt]).toEqual([
+    true,
+    3,
+    450,
+  ]);
 });
 
 test('one borrowed dog can be a parent, and may bring a kind that is marked as new', async () => {

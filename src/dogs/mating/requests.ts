@@ -86,7 +86,11 @@ export function sendReqMatingPets(a: OwnedDog, b: OwnedDog, hold?: Hold): void {
       if (ownerId === playerId()) PetMessageHandler.sendReqQueryPetBreedInfo(ownerId, type, index);
     }
   };
-  dogRequest('breed_pet/mate_pets', { pets }, responseMatingPets, { hold, key: 'mating pets error' });
+  dogRequest('breed_pet/mate_pets', { pets }, responseMatingPets, {
+    hold,
+    key: 'mating pets error',
+    needReSend: true,
+  });
 }
 
 export function sendReqMatePetCDSkip(type: string, index: number, cost_type: SkipCDCostType): void {
@@ -95,7 +99,9 @@ export function sendReqMatePetCDSkip(type: string, index: number, cost_type: Ski
     notify('REQ_SYNC_PROP', [T.DIAMOND_ITEM_TYPE, T.DOG_FOOD]);
     PetMessageHandler.sendReqQueryPetBreedInfo(playerId(), type, index);
   };
-  dogRequest('breed_pet/skip_mate_cd', { type, index, cost_type }, responseMatePetCDSkip);
+  dogRequest('breed_pet/skip_mate_cd', { type, index, cost_type }, responseMatePetCDSkip, {
+    needReSend: true,
+  });
 }
 
 export function requestOneCultivationCheck(type: string, index: number): void {
@@ -119,5 +125,8 @@ export function requestPetOneCultivation(puppy: OwnedDog): void {
     showRefusal(refusal);
     notify('PET_PUPPY_ANIM_APPEAR', puppy);
   };
-  dogRequest('breed_pet/one_cultivation', { type, index }, responsePetOneCultivation, { onRefused });
+  dogRequest('breed_pet/one_cultivation', { type, index }, responsePetOneCultivation, {
+    onRefused,
+    needReSend: true,
+  });
 }

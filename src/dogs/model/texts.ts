@@ -29,5 +29,6 @@ export function makePetSplitNumberText(value: number, width: number): string {
 
 /** Turns a name that the server gave as a text id into text, in place. */
 export function renderName(dog: PetBreedInfo): void {
-  dog.name = MessageTextTransUitl.checkString(dog.name);
+  // Any other name is the player's own, even if it reads as JSON.
+  if (dog.name.startsWith('{')) dog.name = MessageTextTransUitl.checkString(dog.name);
 }

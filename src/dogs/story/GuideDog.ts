@@ -1,10 +1,10 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { perPlayer } from '#core/playerChange';
-import type { NoArgs } from '#net/Requests';
+import type { NoArgs, Refusal } from '#net/Requests';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { PlayerProxy } from '#player/PlayerProxy';
-import { dogRequest } from '../dogRequest';
+import { dogRequest, showRefusal } from '../dogRequest';
 import { PlayerPetData } from '../model/PlayerPetData';
 import type { OwnedDog } from '../model/wire';
 
@@ -52,10 +52,15 @@ export class GuideDog {
       if (new_pet)
         notify('PET_MATING_GUIDE', { new_pet: new PlayerPetData(new_pet.ownerId, new_pet.breedInfo) });
       setStage(2);
-      notify('REQ_SYNC_PROP', [T.DOG_FOOD]);
+      notify('REQ_SYNC_PROP', [T.DOG_FOOD, T.STAR]);
       notify('REQ_GET_PET_BREED_INFO');
     };
-    dogRequest('breed_pet/pick_guide_dog', {}, responsePickGuideDog, { key: 'pick guide dog error' });
+    const onRefused = (refusal: Refusal) => {
+      showRefusal(refusal, 'pick guide dog error');
+      // The guides were held back for the puppy's page.
+      notify('START_TRIGGER_GUIDE');
+    };
+    dogRequest('breed_pet/pick_guide_dog', {}, responsePickGuideDog, { onRefused, needReSend: true });
   }
 
   setBreedGuidePetInfo(dog: GuideDogInfo): void {

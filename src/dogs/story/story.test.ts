@@ -31,7 +31,10 @@ test('the player chooses a mate and picks up one puppy, which needs no rest; the
   game.advance(100);
   expect([ended, guides.guideData.guide_breed_pet, sent[1]![1]]).toMatchObject([2, 1, { type: '1004' }]);
 
-  expect(game.ask('breed_pet/pick_guide_dog', {})).toHaveProperty('reason');
+  const resumed = intercept('START_TRIGGER_GUIDE');
+  notify('PET_BREED_GUIDE_MATE_CLICK');
+  game.advance(100);
+  expect([game.player.dogs, resumed.length]).toEqual([[], 1]);
   game.skip(120_000);
   notify('PET_BREED_GUIDE_MATE_CLICK');
   notify('PET_BREED_GUIDE_MATE_CLICK');

@@ -40,17 +40,25 @@ export class NewPetMessageHandler {
       NewPetMessageHandler.sendQueryLockBreedPet();
     };
     const args = { pet_type, unlock_times };
-    dogRequest('lock_breed_pet/unlock_breed_pet', args, responseUnlockBreedPet, { key: 'UnlockBreedPet' });
+    dogRequest('lock_breed_pet/unlock_breed_pet', args, responseUnlockBreedPet, {
+      key: 'UnlockBreedPet',
+      needReSend: true,
+    });
   }
 
   static sendGetNewBreedPetReward(hold?: Hold): void {
     const reload = () => {
       NewPetMessageHandler.sendQueryLockBreedPet();
       notify('REQ_GET_PET_BREED_INFO');
+      notify('REQ_SYNC_BASIC_INFO');
     };
     const show = ({ reward_list: [first] }: { reward_list: AwardItem[] }) => {
       if (first) notify('COMMON_GET_AWARD', { data: [first], callback: Handler.once(null, reload) });
     };
-    dogRequest('lock_breed_pet/get_new_breed_pet_reward', {}, show, { hold, key: 'GetNewBreedPetReward' });
+    dogRequest('lock_breed_pet/get_new_breed_pet_reward', {}, show, {
+      hold,
+      key: 'GetNewBreedPetReward',
+      needReSend: true,
+    });
   }
 }

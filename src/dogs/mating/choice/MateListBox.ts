@@ -4,7 +4,7 @@ import { clock } from '#engine';
 import type * as ui from '#ui/pages';
 import { setImage } from '../../components/parts';
 import { kindRow } from '../../model/tables';
-import type { Mate, MatingLists } from '../requests';
+import { type Mate, type MatingLists, sendReqGetPetMatingInfo } from '../requests';
 import { MateRows } from './MateRows';
 import type { Parents, Place } from './Parents';
 
@@ -67,6 +67,8 @@ export class MateListBox {
     notify('PLAY_EFFECT', 'ui_page_open');
     this.mateListTab = 'self_pets';
     this.showMatePetList();
+    // The page's own request may have failed.
+    if (!this.lists) sendReqGetPetMatingInfo();
   }
 
   private hideMateListBox(direct = false): void {
