@@ -92,7 +92,12 @@ export class TenDraw {
       .append(box, { ...this.homes[index], scaleX: 1, scaleY: 1 }, 10 * frame, 'backOut')
       .append(light, { alpha: 1 }, 3 * FRAME)
       .append(light, { alpha: Math.min(rarity, 1), rotation: 90 }, 15 * FRAME, 'quadOut');
-    flight.play().once('complete', flight, flight.destroy);
+    // A box in flight must not catch the taps that are meant for the gift.
+    box.mouseEnabled = false;
+    flight.play().once('complete', flight, () => {
+      box.mouseEnabled = true;
+      flight.destroy();
+    });
   }
 
   private boxOpened(): void {

@@ -10,7 +10,8 @@ import { DAY } from '#server/time/days';
 import { recordNotifications } from '#testing/notifications';
 import { allowPayments, payOrder } from '#testing/payments';
 import type { TestGame } from '#testing/testGame';
-import { testYard, yardHub } from '#testing/testYard';
+import { testYard, yardHub, yardScene } from '#testing/testYard';
+import { ShowRewardsView } from '#ui/reward/list/ShowRewardsView';
 import { PetManager } from '../model/PetManager';
 import { DogShopView } from './DogShopView';
 
@@ -95,4 +96,22 @@ test('a full progress bar pays its reward once and keeps the surplus', async () 
   game.advance(500);
   expect([view.costNum.text, game.player.bag[T.CHOOSE_PET_TICKET_SS]]).toEqual(['2/20', 1]);
   expect(game.ask('pet_market/get_progress_gift', {})).toHaveProperty('reason');
+});
+
+test('taps on the gift open no box twice, and confirming shows what the sold dogs of all draws brought', async () => {
+  const { game, view } = await paidShop({ diamond_cnt: 1320, bag: { [T.COMMON_PET_TICKET]: 1 } });
+  const sounds = recordNotifications('PLAY_EFFECT');
+  const { coin } = game.player;
+  for (const button of [view.buyBtn10, view.btnAgain]) {
+    tap(button);
+    game.advance(900);
+    tap(view.gift);
+    game.advance(2000);
+  }
+  expect(sounds.filter(([, name]) => name === 'ui_box_open_01')).toHaveLength(20);
+  tap(view.btnConfirm);
+  game.advance(1000);
+  const tally = yardScene().views.find((page) => page instanceof ShowRewardsView)!;
+  const protection = 20 * 100;
+  expect(tally.list.array[0]).toMatchObject({ type: T.COIN, amount: game.player.coin - coin - protection });
 });

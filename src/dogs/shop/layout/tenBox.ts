@@ -29,7 +29,7 @@ export const tenBox: Piece = {
     flash(RAINBOW, 'rays'),
     { ...image('game/dogShop/gift.png', { var: 'gift', ...GIFT_AT }), compId: GIFT },
     box({ var: 'boxLights' }, ...places.map((place) => image('game/effect/glow.png', { ...place, ...MIDDLE, width: 340, height: 340 }))),
-    box({ var: 'boxDogs' }, ...places.map((place) => dogTile({ ...place, ...MIDDLE }))),
+    box({ var: 'boxDogs', mouseThrough: true }, ...places.map((place) => dogTile({ ...place, ...MIDDLE }))),
     {
       ...box(
         { var: 'tenPriceBox', y: 1060, width: 720, height: 128 },
