@@ -3,6 +3,7 @@ import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { playerId } from '#core/playerChange';
 import { clock, device, type Node } from '#engine';
+import { flyToBar } from '#hud/currency/flyToBar';
 import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
 import type { Refusal } from '#net/Requests';
 import { sdkPlatform } from '#platform/sdkPlatform';
@@ -11,7 +12,6 @@ import { ResManager } from '#res/ResManager';
 import { VexaMediator } from '#scene/VexaMediator';
 import { getLastPetTravelArea } from '#util/storage/petTravels';
 import { shareQuery } from '../../photos/shareQuery';
-import { flyRewardCoins } from '../page/parts/flyRewardCoins';
 import { Overlays } from '../page/parts/Overlays';
 import { PetHeader } from '../page/parts/PetHeader';
 import { showPetSwitch } from '../page/parts/petSwitch';
@@ -122,7 +122,7 @@ export class PetTravelMediator extends VexaMediator<PetTravelView> {
   }
 
   private responseGetPetAreaReward(): void {
-    flyRewardCoins(this.view);
+    flyToBar('coin', this.view.imgReceiveGood, 1, 0.6);
     notify('REQ_SYNC_PROP', [ITEM_PROP_TYPE.COIN]);
     this.overlays.closeReceiveView();
     this.queryPetAreaTravelInfo();

@@ -3,8 +3,8 @@ import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { Now } from '#core/serverTime';
 import { clock } from '#engine';
+import { flyToBar } from '#hud/currency/flyToBar';
 import type { PetSystemView } from '../page/PetSystemView';
-import { flyRewardCoins } from '../page/parts/flyRewardCoins';
 import { durationText, TravelState } from '../page/parts/TravelState';
 import type { Album } from './Album';
 import { Conditions } from './Conditions';
@@ -71,7 +71,7 @@ export class ActivityTab {
   doRewardShowAni(): void {
     this.rewardClickCnt = 0;
     this.renderActivity();
-    flyRewardCoins(this.page);
+    flyToBar('coin', this.page.imgReceiveGood, 1, 0.6);
     notify('REQ_SYNC_PROP', [ITEM_PROP_TYPE.COIN]);
     clock.once(COINS_FLY_MS, this.page, () => this.album.overlays.closeReceiveView());
   }

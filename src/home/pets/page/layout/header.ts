@@ -14,22 +14,22 @@ export function petWindow(...child: Piece[]): Piece {
   return { ...windowFrame({ ...WINDOW, close: false, props, child }), compId: FRAME };
 }
 
-const roundButton = (skin: string, props: Props<'Button'>): Piece => ({ type: 'Button', props: { skin, ...props } });
+const imageButton = (skin: string, props: Props<'Button'>): Piece => ({ type: 'Button', props: { skin, ...props } });
 
 /** The window's close button, and the arrows to the cat and the dog. */
 export const windowButtons = (): Piece =>
   box(
     { ...WINDOW, zOrder: 999 },
-    roundButton('game/common/btn_close.png', { var: 'btnBack01', right: -16, top: -20 }),
-    box({ x: 320, y: -26, scaleX: -1 }, roundButton('game/common/arrow.png', { var: 'btnLeft' })),
-    roundButton('game/common/arrow.png', { var: 'btnRight', x: 360, y: -26 }),
+    imageButton('game/common/btn_close.png', { var: 'btnBack01', right: -16, top: -20 }),
+    box({ x: 320, y: -26, scaleX: -1 }, imageButton('game/common/arrow.png', { var: 'btnLeft' })),
+    imageButton('game/common/arrow.png', { var: 'btnRight', x: 360, y: -26 }),
   );
 
 const card = row(
   'plain',
   { x: 286, y: 16, width: 322, height: 176 },
   label('heading', '', { var: 'petName', fontSize: 38, x: 22, y: 14, width: 220 }),
-  roundButton('game/petPage/pencil.png', { var: 'btnName', right: 12, y: 12, width: 60, height: 60 }),
+  imageButton('game/petPage/pencil.png', { var: 'btnName', right: 12, y: 12, width: 60, height: 60 }),
   label('caption', '', { var: 'labelVariety', fontSize: 24, x: 22, y: 62, width: 220 }),
   bar('pink', { x: 56, y: 106, width: 248 }, { var: 'progress' }, { var: 'loveNum' }),
   { ...image('game/icons/heart.png', { var: 'imgLove', x: 48, y: 126, width: 72, height: 72, anchorX: 0.5, anchorY: 0.5 }), compId: LOVE },
