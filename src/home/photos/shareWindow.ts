@@ -2,13 +2,14 @@ import type { TextId } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import type { Node } from '#engine';
 import { sdkPlatform } from '#platform/sdkPlatform';
+import type { ShareType } from '#platform/share/enums';
+import { shareQuery } from '#platform/share/query';
 import { ResManager } from '#res/ResManager';
-import { shareQuery } from './shareQuery';
 
 export interface WindowShare {
   /** Also the id of the share. */
   title: TextId;
-  shareType: string;
+  shareType: ShareType;
   /** Shared where the host can't capture the screen. */
   image: string;
 }

@@ -1,8 +1,8 @@
 import { GameLanguage } from '#config/GameLanguage';
 import type { List } from '#engine';
+import { shareQuery } from '#platform/share/query';
 import { ResManager } from '#res/ResManager';
 import { renderText } from '#util/text/renderText';
-import { shareQuery } from '../../photos/shareQuery';
 import type { PetSystemView } from '../page/PetSystemView';
 import { Overlays, renderAlbumCell } from '../page/parts/Overlays';
 import { homePets } from '../requests';
