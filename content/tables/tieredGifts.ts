@@ -27,7 +27,7 @@ const prizes = rewards({
   20102: { coin: 80_000, dog_food: 800, furniture_ticket: 3 },
   20103: { coin: 120_000, dog_food: 1200, dog_ticket: 2 },
   20201: { secret_food: 20, coin: 100_000, strength: 40, dog_ticket: 1 },
-  20202: { precious_food: 8, coin: 150_000, dog_food: 1000, clothes_ticket: 2 },
+  20202: { monthly_clothes: 1, coin: 150_000, dog_food: 1000, clothes_ticket: 2 },
   20203: { monthly_dog: 1, coin: 200_000, dog_food: 1500, dog_ticket: 3 },
 });
 
@@ -82,7 +82,10 @@ export default {
     { cn: '月度大礼', en: 'Gift of the Month' },
     [18, 30, 68, 128],
   ),
-  'monthly_gift/args': { MONTHLY_GIFT_DOG_KIND: [1003, 1001, 1004], MONTHLY_GIFT_CLOTHES_KIND: [] },
+  'monthly_gift/args': {
+    MONTHLY_GIFT_DOG_KIND: [1003, 1001, 1004],
+    MONTHLY_GIFT_CLOTHES_KIND: [65303, 65103, 65403],
+  },
   'market/theme': themes,
   'market/item_market': goods,
   'market/diamond_market': packs,

@@ -3,6 +3,7 @@ import { accessories } from './accessories';
 import { achievements } from './achievements';
 import { bank } from './bank';
 import { breedEvents } from './breedEvents';
+import { clothes } from './clothes';
 import { firstShare } from './firstShare';
 import { giftPack } from './giftPack';
 import { guideDog } from './guideDog';
@@ -21,6 +22,7 @@ export const dogsFeatures: readonly Feature[] = [
   kennel,
   unlock,
   accessories,
+  clothes,
   guideDog,
   mating,
   breedEvents,

@@ -12,6 +12,7 @@ import { PetBreedScene } from './breeding/PetBreedScene';
 import { registerYardEntries } from './breeding/yardEntries';
 import { DogCardCommand } from './cards/DogCardCommand';
 import { DogChoiceCommand, registerDogChoice } from './choice/DogChoiceCommand';
+import { ClothesCommand, registerClothes } from './clothes/ClothesCommand';
 import { FirstShareCommand } from './firstShare/FirstShareCommand';
 import { PetGiftPackCommand, registerPetGiftPack } from './giftPack/PetGiftPackCommand';
 import { PetBookCommand, registerHandbook } from './handbook/PetBookCommand';
@@ -31,6 +32,7 @@ import './widgets';
 export const dogsFeature: Feature = {
   commands: [
     PetCommand,
+    ClothesCommand,
     DogAccessoryCommand,
     MatingCommand,
     BreedEventCommand,
@@ -52,6 +54,7 @@ export const dogsFeature: Feature = {
   registerHooks(): void {
     registerYardEntries();
     registerAccessories();
+    registerClothes();
     registerDogShop();
     registerDogChoice();
     registerHandbook();

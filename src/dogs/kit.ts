@@ -271,3 +271,8 @@ export function arrowButton(side: 'left' | 'right', props: Props<'Button'>): Pie
 export function sittingDog(width: number, props: Props<'Image'>): Piece {
   return { type: 'Image', props: { width, height: (width * 340) / 300, anchorX: 0.5, anchorY: 1, ...props } };
 }
+
+/** A `sittingDog` that can wear clothes. */
+export function dressedDog(...args: Parameters<typeof sittingDog>): Piece {
+  return { ...sittingDog(...args), type: 'uibehavior.PetClothesImage' } as Piece;
+}

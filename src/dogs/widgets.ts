@@ -2,5 +2,6 @@
 export { PetBreedInfoBox } from './components/PetBreedInfoBox';
 export { PetBreedPrice } from './components/PetBreedPrice';
 export { PetCharBox } from './components/PetCharBox';
+export { PetClothesImage } from './components/PetClothesImage';
 export { PetRatioProgress } from './components/PetRatioProgress';
 export { showGrade, showLabelTrait } from './components/parts';

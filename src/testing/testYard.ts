@@ -4,7 +4,7 @@ import type { PlayerState } from '#server/State';
 import { type DogSketch, giveDogs } from './giveDogs';
 import type { GameOptions, TestGame } from './testConnection';
 import { testGame } from './testGame';
-import { YARD_PLAYER, yardHub } from './yard';
+import { skipClothesNews, YARD_PLAYER, yardHub } from './yard';
 
 export { yardHub, yardScene } from './yard';
 
@@ -15,6 +15,7 @@ export async function testYard(
   options?: GameOptions,
 ): Promise<TestGame> {
   const game = await testGame({ ...YARD_PLAYER, ...state }, options);
+  skipClothesNews();
   giveDogs(game, ...dogs);
   game.until(() => controlBar().btn_breed.visible);
   tap(controlBar().btn_breed);

@@ -2,7 +2,7 @@ import { tap } from '#engine/input/testing';
 import { controlBar } from '#hud/control/testing';
 import type { PlayerState } from '#server/State';
 import { type DogSketch, giveDogs } from '#testing/giveDogs';
-import { YARD_PLAYER, yardHub } from '#testing/yard';
+import { skipClothesNews, YARD_PLAYER, yardHub } from '#testing/yard';
 import { type TourGame, tourGame } from './tourGame';
 
 export { yardHub } from '#testing/yard';
@@ -13,6 +13,7 @@ export async function tourYard(
   state: Partial<PlayerState> = {},
 ): Promise<TourGame> {
   const game = await tourGame({ ...YARD_PLAYER, ...state });
+  skipClothesNews();
   giveDogs(game, ...dogs);
   await game.until(() => controlBar().btn_breed.visible);
   tap(controlBar().btn_breed);

@@ -79,7 +79,7 @@ function paidDraw(buyer: Actor): SingleDraw {
   return { pet_info: dog, replace_reward, protect_reward: giveProtection(buyer, 1), ...progressOf(buyer) };
 }
 
-function giveProtection({ server, player }: Actor, dogs: number) {
+export function giveProtection({ server, player }: Actor, dogs: number) {
   const amount = dogs * server.table('pet_market/paid_args').PROTECT_COIN;
   return give(server, player, [{ type: T.COIN, amount }]);
 }

@@ -24,7 +24,7 @@ declare module '#server/State' {
 const NOT_ON_OFFER = 61200016;
 const NOT_EARNED = 61200017;
 /** The item type of an adult is this plus its kind. */
-const DOG_ITEM_OFFSET = 49100;
+export const DOG_ITEM_OFFSET = 49100;
 /** The grade of the dog that comes with a new kind. */
 const GRADE = PetQualificationScoreType.S;
 

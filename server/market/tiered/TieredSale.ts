@@ -74,7 +74,7 @@ export abstract class TieredSale implements Seller {
     return rewardItems(server, iReward).flatMap((item) => this.grant(purchase, item));
   }
 
-  private grant(actor: Actor, item: ItemAmount): ItemAmount[] {
+  protected grant(actor: Actor, item: ItemAmount): ItemAmount[] {
     const dog = this.dogOf?.(actor, item.type);
     if (!dog) return give(actor.server, actor.player, [item]);
     const { replace_reward } = grantDog(actor, dog.breed, dog.grade);

@@ -1,6 +1,8 @@
 import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
+import type { ItemAmount } from '#config/items';
 import { PetQualificationScoreType as Grade } from '#dogs/model/enums';
 import { type DayUpdate, monthlyPrizes } from '#market/tiered/wire';
+import { giveClothes } from '#server/dogs/clothes/wardrobe';
 import type { Actor, Feature } from '#server/Feature';
 import { DAY, monthOf, startOfMonth, toSeconds } from '#server/time/days';
 import type { Extra } from '../goods/Seller';
@@ -49,6 +51,13 @@ class MonthlySale extends TieredSale {
       breed: monthlyPrizes(actor.server.table('monthly_gift/args'), calendar(actor)).kind,
       grade: Grade.SSS,
     };
+  }
+
+  protected override grant(actor: Actor, item: ItemAmount): ItemAmount[] {
+    const { clothes } = monthlyPrizes(actor.server.table('monthly_gift/args'), calendar(actor));
+    if (item.type !== ITEM_PROP_TYPE.MONTHLY_CLOTHES || !clothes) return super.grant(actor, item);
+    giveClothes(actor, clothes);
+    return [{ type: clothes, amount: 1 }];
   }
 
   protected announce({ server, player }: Actor, round: number, update: DayUpdate): void {

@@ -22,7 +22,6 @@ async function openDraw(kind: ShowKind = 'accessory') {
   const owned = (fragments: Record<number, number>) => ({
     ...newCollection(),
     fragments,
-    ticket_week: weekOf(Date.now()),
   });
   const game = await tourYard(DOGS, {
     star: 250,
@@ -33,6 +32,8 @@ async function openDraw(kind: ShowKind = 'accessory') {
       toy: owned({ 1001: 2, 1002: 5, 1003: 1, 1004: 11, 1005: 4, 1007: 20, 1008: 1, 1009: 8 }),
     },
   });
+  for (const collection of Object.values(game.player.collections))
+    collection.ticket_week = weekOf(game.server!.time.now());
   tap(yardHub().boxAccessories);
   const view = await game.opened(DogAccessoryShopView);
   if (kind === 'toy') tap(view.btnRight);

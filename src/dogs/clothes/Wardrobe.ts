@@ -1,28 +1,15 @@
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import { getItemIcon } from '#config/items';
-import type { Rows } from '#config/Tables';
 import { notify } from '#core/GameFacade';
 import { perPlayer } from '#core/playerChange';
 import { quietly } from '#net/GameMessageMgr';
-import type { NoArgs } from '#net/Requests';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { ResManager } from '#res/ResManager';
 import { dogRequest } from '../dogRequest';
 import { isSameKind } from '../model/rules';
 import { kindRow } from '../model/tables';
 import type { Kind } from '../model/wire';
-
-export interface ClothesRow {
-  iKind: number;
-  /** The worth that they add. */
-  iPrice: number;
-  iLevel: number;
-  iLevelUp: number;
-  /** The head of a dog that wears them; may be empty. */
-  cHeadSrc: string;
-  /** The name after a prefix of two characters, in every language. */
-  cDec: string;
-}
+import { CAPACITY, type ClothesRow, type WardrobeReply } from './wire';
 
 export interface Clothes {
   type: number;
@@ -39,29 +26,11 @@ export interface WardrobeInfo {
   clothes: Clothes[];
 }
 
-interface WardrobeReply {
-  pet_clothes: { clothes_id: number; valid_time: number }[];
-}
-
-declare module '#config/Tables' {
-  interface Tables {
-    'backyard_pet_clothes/clothes': Rows<ClothesRow>;
-  }
-}
-
-declare module '#net/Requests' {
-  interface Requests {
-    'backyard_pet_clothes/backyard_pet_clothes_wardrobe_info': { args: NoArgs; reply: WardrobeReply };
-  }
-}
-
 declare module '#core/Notifications' {
   interface Notifications {
     EVENT_ON_PET_WARDROBEINFO: WardrobeInfo;
   }
 }
-
-const CAPACITY = 40;
 
 /** Whether dog clothes are open to the player. */
 export function backyard_pet_clothes(): boolean {
@@ -100,6 +69,12 @@ export class Wardrobe {
       (reply) => this.setWardrobeInfo(reply),
       quietly,
     );
+  }
+
+  /** After the player got clothes. The dogs load first, so that their worth is current when the wardrobe arrives. */
+  reloadWithDogs(): void {
+    notify('REQ_GET_PET_BREED_INFO');
+    this.updateWardrobeInfo();
   }
 
   setWardrobeInfo({ pet_clothes }: WardrobeReply): void {

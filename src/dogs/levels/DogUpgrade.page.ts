@@ -1,5 +1,5 @@
 import type { Words } from '#content/Words';
-import { arrowButton, dogTile, gradeEmblem, sittingDog, tileAssets } from '#dogs/kit';
+import { arrowButton, dogTile, dressedDog, gradeEmblem, tileAssets } from '#dogs/kit';
 import type { PageLayout } from '#engine';
 import { bar, box, button, chip, colors, image, label, list, move, type Piece, panel, popup, slot, timeline } from '#ui/kit';
 import { resultBox, resultTimelines } from './layout/resultBox';
@@ -19,7 +19,7 @@ const gym = image(
   box(
     { var: 'boxShowInfo' },
     { ...image('game/effect/ring.png', { ...HEART, ...MIDDLE, alpha: 0 }), compId: RING },
-    { ...sittingDog(256, { var: 'imgDog', x: HEART.x, y: 368 }), compId: DOG },
+    { ...dressedDog(256, { var: 'imgDog', x: HEART.x, y: 368 }), compId: DOG },
     ...sparkAngles.map((_, i): Piece => ({ ...image('game/effect/star.png', { ...HEART, ...MIDDLE, alpha: 0 }), compId: SPARKS + i })),
     gradeEmblem(140, { var: 'imgGrade', x: 76, y: 86, rotation: -10 }),
     image(

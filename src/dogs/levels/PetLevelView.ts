@@ -10,7 +10,7 @@ import { makeSplitNumberText } from '#util/text/numberTexts';
 import { Counter } from '../components/Counter';
 import { setImage, showGrade } from '../components/parts';
 import { showDogTile } from '../components/showDogTile';
-import { gradeRow, kindRow } from '../model/tables';
+import { gradeRow } from '../model/tables';
 import type { PetBreedInfo } from '../model/wire';
 import { DogStrip } from './DogStrip';
 import { adultRecords, getPetLevelEvaluateCoefConf, levelTables } from './levels';
@@ -68,7 +68,7 @@ export class PetLevelView extends ui.game.petBreed.DogUpgradeUI {
     this.updateSelectUpgradePet();
     if (!dog) return;
     const [level, top] = [dog.level ?? 0, getPetLevelEvaluateCoefConf(dog.evaluate)?.iLevelMax ?? 1];
-    setImage(this.imgDog, kindRow(dog.type)?.cAdultFullSrc);
+    this.imgDog.showDog(dog.type, dog.clothes_id);
     showGrade(this.imgGrade, dog.evaluate);
     this.labName.text = dog.name;
     this.labLevel.text = `Lv.${level} / ${top}`;
@@ -105,7 +105,7 @@ export class PetLevelView extends ui.game.petBreed.DogUpgradeUI {
   }
 
   showResultBox({ pet_info: after, prev_pet_info: before }: LevelUpgrade): void {
-    setImage(this.resultTargetDog, kindRow(after.type)?.cAdultFullSrc);
+    this.resultTargetDog.showDog(after.type, after.clothes_id);
     showGrade(this.resultTargetLevel, after.evaluate);
     showDogTile(this.boxHead01, before);
     showDogTile(this.boxHead02, after);

@@ -1,19 +1,17 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
-import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
 import { ANI_FRAME_INTERVAL, clock, type Node } from '#engine';
-import { MarketMgr } from '#market/MarketMgr';
 import { EVENT_UPDATE_PLAYER_PROP } from '#player/bag/amountNotifications';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { VexaMediator } from '#scene/VexaMediator';
 import { VIEW_TYPE } from '#scene/view/viewTypes';
-import { GetCoinAnimType } from '#ui/reward/awardPages';
 import type { OwnedDog } from '../model/wire';
 import type { DogShopView } from './DogShopView';
 import { GiftBag } from './GiftBag';
 import { addDiamonds, buyOneDog, getTenPaidDogs } from './prices';
 import { requestPetFreeGift, requestProgressGift } from './requests';
+import { showProtection } from './showProtection';
 
 const COUNT_MS = 1000;
 const TAP = { throttle: 1000 };
@@ -86,9 +84,4 @@ export class DogShopViewMediator extends VexaMediator<DogShopView> {
     );
     this.view.burst();
   }
-}
-
-function showProtection([coins]: readonly ItemAmount[] = []): void {
-  if (!coins || !MarketMgr.getInstance().legalRiskProtectOpen()) return;
-  notify('FLY_GET_COIN', { showType: GetCoinAnimType.Normal, valueStr: `+${coins.amount}` });
 }

@@ -1,5 +1,6 @@
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { getItemIcon } from '#config/items';
 import type { RewardItem } from '#config/rewards';
 import { listen } from '#core/listen';
 import { ResManager } from '#res/ResManager';
@@ -48,14 +49,18 @@ export class MonthlyGiftView extends ui.game.shop.newHolidayGiftUI {
   }
 
   private showFirstBoxGoods({ type, icon, amount }: RewardItem): ShownItem {
-    const { kind } = monthlyPrizes(getGeneralConfig('monthly_gift/args')!, this.info);
+    const { kind, clothes } = monthlyPrizes(getGeneralConfig('monthly_gift/args')!, this.info);
     const breed = getGeneralConfig('breed_pet/pet')?.[kind];
     const hasDog = type === T.MONTHLY_DOG || type === T.MONTHLY_CLOTHES;
     this.img_pet.visible = hasDog;
     this.dogFood.visible = !hasDog;
     this.img_level.visible = type === T.MONTHLY_DOG;
     if (!hasDog || !breed) return { bgSkin: icon, amount };
-    this.img_pet.skin = ResManager.getResDir(breed.cAdultFullSrc);
-    return type === T.MONTHLY_DOG ? { bgSkin: breed.cAdultSrc, amount: 'SSS' } : { bgSkin: icon, amount: '' };
+    if (type === T.MONTHLY_DOG) {
+      this.img_pet.showDog(kind);
+      return { bgSkin: breed.cAdultSrc, amount: 'SSS' };
+    }
+    this.img_pet.showDog(kind, clothes);
+    return { bgSkin: clothes ? getItemIcon(clothes) : icon, amount: '' };
   }
 }

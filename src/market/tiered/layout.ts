@@ -65,8 +65,8 @@ export function dayTabs(...names: Text[]): Piece {
 
 /** The dog that comes with the gift, at the left of the stage. */
 export const giftDog = (props: Props<'Image'> = {}): Piece => ({
-  type: 'Image',
-  props: { var: 'img_pet', x: 170, y: 416, anchorX: 0.5, anchorY: 1, ...props },
+  type: 'uibehavior.PetClothesImage',
+  props: { var: 'img_pet', autoDress: false, x: 170, y: 416, anchorX: 0.5, anchorY: 1, ...props },
   compId: DOG,
 });
 

@@ -17,7 +17,10 @@ const MEETING = 50;
 const hearts = heartBurst(HEARTS, HEART.x, HEART.y + 60, MEETING);
 
 function parent(id: number, name: string, x: number, scaleX: number): Piece {
-  return moved(id, { type: 'Image', props: { var: name, x, y: GROUND, anchorX: 0.5, anchorY: 1, width: 228, height: 258, scaleX } });
+  return moved(id, {
+    type: 'uibehavior.PetClothesImage',
+    props: { var: name, x, y: GROUND, anchorX: 0.5, anchorY: 1, width: 228, height: 258, scaleX },
+  });
 }
 
 const offspring: Piece = {

@@ -6,6 +6,8 @@ const between = (from: number, to: number) => from + Math.random() * (to - from)
 /** Brings a sitting dog to life: it breathes, wags its tail, blinks, looks around and now and then hops. */
 export class DogPuppet {
   readonly head: Image;
+  /** Where the head sits between two breaths. */
+  readonly neckY: number;
   private readonly eyes: { open: string; shut: string };
   private readonly wag: Timeline;
   private readonly breath: Timeline;
@@ -16,6 +18,7 @@ export class DogPuppet {
     const [body, tail] = [figure.getChildByName('body')!, figure.getChildByName('tail')!];
     this.head = figure.getChildByName<Image>('head')!;
     this.eyes = { open: this.head.skin, shut: this.head.skin.replace('.png', '_shut.png') };
+    this.neckY = this.head.y;
     this.ground = figure.y;
     // Each dog has its own pace, so that they never move in step.
     tail.rotation = -8;

@@ -41,7 +41,7 @@ export default popup({
   ],
   child: [
     image('game/dogCards/lawn.png'),
-    moved(DOG, { type: 'Image', props: { var: 'Puppy01', x: 186, y: 320, anchorX: 0.5, anchorY: 1, width: 276, height: 313 } }),
+    moved(DOG, { type: 'uibehavior.PetClothesImage', props: { var: 'Puppy01', x: 186, y: 320, anchorX: 0.5, anchorY: 1, width: 276, height: 313 } }),
     moved(EMBLEM, gradeEmblem(230, { var: 'score', x: 470, y: 84 })),
     purityRing({ var: 'boxPb', x: 340, y: 154, scaleX: 0.78, scaleY: 0.78 }),
     traitPlate({ var: 'imgOdds', x: 456, y: 186, width: 134 }, { var: 'labOdds' }),

@@ -1,5 +1,5 @@
 import type { Words } from '#content/Words';
-import { dogTile, gradeEmblem, sittingDog } from '#dogs/kit';
+import { dogTile, dressedDog, gradeEmblem } from '#dogs/kit';
 import { box, button, colors, image, label, mask, move, type Piece, ribbon, row, timeline } from '#ui/kit';
 
 const [BOX, RAYS] = [30, 31];
@@ -25,7 +25,7 @@ export const resultBox: Piece = {
     dimmer,
     { ...image('game/effect/rays.png', { x: 360, y: 390, width: 700, height: 700, ...MIDDLE }), compId: RAYS },
     ribbon({ cn: '突破成功', en: 'Breakthrough!' }, { skin: 'game/common/ribbon_gold.png', centerX: 0, y: 90, width: 520 }),
-    sittingDog(300, { var: 'resultTargetDog', x: 360, y: 550 }),
+    dressedDog(300, { var: 'resultTargetDog', x: 360, y: 550 }),
     gradeEmblem(200, { var: 'resultTargetLevel', x: 540, y: 290, rotation: 10 }),
     dogTile({ var: 'boxHead01', x: 140, y: 590 }),
     arrow(360, 690, 64),

@@ -81,7 +81,7 @@ export class Parents {
     this.page[place].getChildByName('petNothing').visible = !dog;
     if (!dog) return;
     card.setShowInfo(dog);
-    setImage(card.getChildByName('imgDog'), kindRow(dog.type)?.cAdultFullSrc);
+    card.getChildByName('imgDog').showDog(dog.type, dog.clothes_id);
     card.getChildByName('labnum').text = matingCost(worthTables().grades, [dog]);
     card.getChildByName('btnInfo').label = getTextById(CHANGE);
   }

@@ -34,7 +34,7 @@ const oneClick = box(
 );
 
 const parent = (name: string, scaleX: number): Piece => ({
-  type: 'Image',
+  type: 'uibehavior.PetClothesImage',
   props: { var: name, y: GROUND, anchorX: 0.5, anchorY: 1, width: 345, height: 391, scaleX },
 });
 

@@ -35,7 +35,7 @@ function place(i: 0 | 1): Piece {
     type: 'uibehavior.PetBreedInfoBox',
     props: { name: 'petMsg', visible: false },
     child: [
-      moved(DOGS + i, { type: 'Image', props: { name: 'imgDog', ...standing } }),
+      moved(DOGS + i, { type: 'uibehavior.PetClothesImage', props: { name: 'imgDog', ...standing } }),
       row('plain', CARD),
       label('heading', '', { name: 'name', x: 20, y: CARD.y + 14, width: 160, fontSize: 28 }),
       label('caption', '', { name: 'labPer', x: 20, y: CARD.y + 50, width: 160 }),

@@ -1,0 +1,57 @@
+import { FeatureCommand, type Handles } from '#core/FeatureCommand';
+import { notify } from '#core/GameFacade';
+import { UI_ZORDER_POPUP } from '#core/layers';
+import type { Notifications } from '#core/Notifications';
+import type { Node } from '#engine';
+import { entries } from '#hud/entries/entries';
+import { findView, openView } from '#scene/view/openView';
+import { atOnce, yardChecks } from '../breeding/entryChecks';
+import { dogDressers } from '../breeding/hub/AdultDogs';
+import type { Kind } from '../model/wire';
+import { ClothesDraws } from './ClothesDraws';
+import { DrawPetClothesView, Tab } from './DrawPetClothesView';
+import { dressPuppet } from './dressPuppet';
+import { backyard_pet_clothes } from './Wardrobe';
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** Opens the clothes draw: on a kind's tab, or just above a page. */
+    OPEN_DRAW_PET_CLOTHES_VIEW: { type?: Kind; parent?: Node } | undefined;
+    OPEN_COMPOSE_PET_CLOTHES_VIEW: void;
+  }
+}
+
+const names = ['OPEN_DRAW_PET_CLOTHES_VIEW', 'OPEN_COMPOSE_PET_CLOTHES_VIEW'] as const;
+const FIRST_KIND = 1001;
+
+/** Opens the clothes page. One that is open already stays on its tab. */
+export class ClothesCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
+  static override readonly commands = names;
+
+  _do_open_draw_pet_clothes_view({ type, parent }: Notifications['OPEN_DRAW_PET_CLOTHES_VIEW'] = {}): void {
+    openPage(Tab.Draw, parent ? parent.zOrder + 1 : UI_ZORDER_POPUP, type);
+  }
+
+  _do_open_compose_pet_clothes_view(): void {
+    openPage(Tab.Wardrobe, UI_ZORDER_POPUP);
+  }
+}
+
+function openPage(tab: Tab, layer: number, kind?: Kind): void {
+  if (!backyard_pet_clothes()) return;
+  const page = findView(DrawPetClothesView);
+  const opened = (view: DrawPetClothesView) => {
+    if (view !== page) view.selectTab(tab);
+    if (kind) view.drawPanel.drawType(Number(kind));
+  };
+  openView(DrawPetClothesView, { layer, opened });
+}
+
+/** Registers the yard's button, its announcement of a new period, and the clothes of the dogs on its lawn. */
+export function registerClothes(): void {
+  entries.backyard_pet_clothes = { open: () => notify('OPEN_DRAW_PET_CLOTHES_VIEW') };
+  yardChecks.CHECK_PET_CLOTHES = atOnce(() => {
+    if (backyard_pet_clothes()) ClothesDraws.getInstance().getDrawRoundInfo(FIRST_KIND);
+  });
+  if (!dogDressers.includes(dressPuppet)) dogDressers.push(dressPuppet);
+}
