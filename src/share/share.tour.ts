@@ -2,6 +2,7 @@ import { getGeneralConfig } from '#config/getGeneralConfig';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
+import { stage } from '#engine';
 import { sendUseSingleItem } from '#player/requests/items';
 import { openView } from '#scene/view/openView';
 import { MINUTE } from '#server/time/days';
@@ -61,7 +62,11 @@ export default {
   }),
   'share/redBag/opened': stop(() => openGroupRedBag({ reward_list: [{ type: T.COIN, amount: 10_000 }] })),
   'share/inner': stop(() =>
-    notify('SHOW_INNER_SHARE', { pos: { x: 360, y: 800 }, shareTitle: '', shareImg: '' }),
+    notify('SHOW_INNER_SHARE', {
+      pos: { x: stage.width / 2, y: stage.height / 2 },
+      shareTitle: '',
+      shareImg: '',
+    }),
   ),
   'share/record': stop(async (game) => {
     Object.assign(getGeneralConfig('module_switch/switch_info_simple')!, { SCREE_RECORD_SHARE_OPEN: 1 });

@@ -1,9 +1,7 @@
-import { flyCoins } from '#board/flyCoins';
 import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
 import { clock, type Node } from '#engine';
-import type { UserInfoViewMediator } from '#hud/widgets';
-import { getMediator } from '#scene/VexaMediator';
+import { currencyBar, flyToBar } from '#hud/currency/flyToBar';
 import { showHead } from '#social/hub/players';
 import * as ui from '#ui/pages';
 import { makeSplitNumberText } from '#util/text/numberTexts';
@@ -45,9 +43,9 @@ export class ShareFeedBackView extends ui.game.ShareFeedbackUI {
 
   /** Flies the visible reward, if there is one, to the currency bar. */
   playFeedBackCoinFly(): void {
-    const bar = getMediator<UserInfoViewMediator>('UserInfoViewMediator')?.userInfoView;
+    const bar = currencyBar();
     if (!bar || !this.fruitOrder.getChildByName('reward_cnt').visible) return;
-    flyCoins(bar, { from: this.fruitOrder.getChildByName('reward_img'), spread: [1.2, 1.2] });
+    flyToBar('coin', this.fruitOrder.getChildByName('reward_img'), 1, 1.2);
     clock.once(COIN_FLIGHT_MS, bar, () => notify('REQ_SYNC_BASIC_INFO'));
   }
 

@@ -5,6 +5,7 @@ import { getMediator } from '#scene/VexaMediator';
 import { openView } from '#scene/view/openView';
 import * as ui from '#ui/pages';
 import { showMinuteTimeBySecond } from '#util/time/durations';
+import { placeOnStage } from '../placeOnStage';
 import { RecordVideoMediator } from './RecordVideoMediator';
 
 const MAX_SECONDS = 30;
@@ -40,14 +41,6 @@ export class RecordVideioView extends ui.game.RecordVideoUI {
 
   override playOpenSound(): void {}
 
-  /** Centres the button on a point of the stage, as far as it stays on the screen. */
-  moveTo({ x, y }: Point): void {
-    const half = this.main.width / 2;
-    const within = (value: number, size: number) => Math.min(Math.max(value, half), size - half);
-    const place = this.globalToLocal({ x: within(x, stage.width), y: within(y, stage.height) });
-    this.main.pos(place.x, place.y);
-  }
-
   doRecording(seconds = 0): void {
     this.startLook.play();
     this.labTime.visible = true;
@@ -68,6 +61,6 @@ export class RecordVideioView extends ui.game.RecordVideoUI {
 
   private drag({ stageX, stageY, startX, startY }: Touch): void {
     const origin = this.dragOrigin;
-    if (origin) this.moveTo({ x: origin.x + stageX - startX, y: origin.y + stageY - startY });
+    if (origin) placeOnStage(this.main, { x: origin.x + stageX - startX, y: origin.y + stageY - startY });
   }
 }

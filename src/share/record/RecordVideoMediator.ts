@@ -6,6 +6,7 @@ import { Platform } from '#platform/Platform';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { getMediator, VexaMediator } from '#scene/VexaMediator';
 import { ShowMsg } from '#ui/message/ShowMsg';
+import { placeOnStage } from '../placeOnStage';
 import type { RecordVideioView } from './RecordVideioView';
 
 const [SHARE_QUESTION, SHARE_BUTTON] = [101194, 101195] as const;
@@ -41,7 +42,8 @@ export class RecordVideoMediator extends VexaMediator<RecordVideioView> {
     } else this.view.doNotRecord();
     for (const name of BARS) {
       const place = getMediator<VexaMediator<Node & { RecordVideo?: Node }>>(name)?.view.RecordVideo;
-      if (place) this.view.moveTo(place.localToGlobal({ x: place.width / 2, y: -place.height / 2 }));
+      if (place)
+        placeOnStage(this.view.main, place.localToGlobal({ x: place.width / 2, y: -place.height / 2 }));
     }
   }
 }

@@ -7,7 +7,7 @@ const wrapped = { x: 26, width: WIDTH - 52, wrap: true };
 
 const entry = row(
   'plain',
-  { width: WIDTH, height: 216 },
+  { width: WIDTH, height: 196 },
   label('heading', '', { name: 'question', ...wrapped, y: 22, fontSize: 28, color: colors.gold }),
   label('body', '', { name: 'answer', ...wrapped, y: 69, fontSize: 24, leading: 4 }),
 );
