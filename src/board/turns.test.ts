@@ -15,6 +15,7 @@ import type { DealtBox } from '#server/board/rotary/deal';
 import type { BoardChoice } from '#server/configuration/Tables';
 import type { Fault } from '#server/faults';
 import { rewardItems } from '#server/player/inventory';
+import { GroupShareRewardView } from '#share/groupRedBag/GroupShareRewardView';
 import { type TestGame, testGame } from '#testing/testGame';
 import { useSeed } from '#testing/useSeed';
 import type { CrownGameScene } from './crown/CrownGameScene';
@@ -123,6 +124,7 @@ function playTurn(game: TestGame): DealtBox {
     if (chance(0.1)) answerBoxes();
     // The script's throws pass through this page, but its taps on an event don't.
     findView(NoStrengthView)?.destroy();
+    findView(GroupShareRewardView)?.closeView();
     if (clock.frame % 5 === 0) tapAnyEventButton();
     if (chance(0.003)) oneOf(disruptions)(game);
     clock.tick(oneOf([17, 33, 50, 100]));

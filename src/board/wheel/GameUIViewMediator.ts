@@ -11,7 +11,7 @@ export class GameUIViewMediator extends CoinBoardMediator {
   static override readonly NAME = 'GameUIViewMediator';
 
   protected readonly bagItems = {
-    onEntry: [...EVENTS, T.SUPER_DAMAGE_ITEM, T.SUPER_RED_BAG, T.AD_COIN, T.SHARE_COIN],
+    onEntry: [...EVENTS, T.SUPER_DAMAGE_ITEM, T.SUPER_RED_BAG, T.GROUP_RED_BAG, T.AD_COIN, T.SHARE_COIN],
     betweenTurns: EVENTS,
   };
 
