@@ -2,7 +2,7 @@ import { type Node, type Point, stage } from '#engine';
 
 /** Moves a node's anchor to a point of the stage, as far as the whole node stays on the screen. */
 export function placeOnStage(node: Node, at: Point): void {
-  const { parent, width, height, anchorX, anchorY } = node;
+  const { parent, width, height, anchorX = 0, anchorY = 0 } = node;
   if (!parent) return;
   const { x, y } = parent.globalToLocal(at);
   const min = parent.globalToLocal({ x: 0, y: 0 });
