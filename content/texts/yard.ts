@@ -12,8 +12,8 @@ export default {
   200538: { cn: '狗狗总身价还不够，再多养几只吧', en: 'Your dogs aren’t worth enough yet' },
   200545: { cn: '我来收购狗狗啦，快来看看吧！', en: 'I’m looking for dogs. Come and see!' },
   200546: {
-    cn: '我想要一只{data.xiyoudu}级的{data.dog}！',
-    en: 'I’d love a grade {data.xiyoudu} {data.dog}!',
+    cn: '我带来一只{data.xiyoudu}级的{data.dog}，来换吗？',
+    en: 'I’ve brought a grade {data.xiyoudu} {data.dog}. Care to trade?',
   },
   30000058: {
     cn: '分享给好友，再送你一只一样的！',

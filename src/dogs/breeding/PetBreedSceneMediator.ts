@@ -2,7 +2,10 @@ import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { clock } from '#engine';
+import { isEntryShown } from '#hud/entries/visibility';
 import { VexaMediator } from '#scene/VexaMediator';
+import { checkOpenPetLevel } from '../levels/levels';
+import { ownKennel } from './hub/Hub';
 import type { PetBreedScene } from './PetBreedScene';
 
 const RELOAD_PAUSE_MS = 2000;
@@ -16,12 +19,15 @@ export class PetBreedSceneMediator extends VexaMediator<PetBreedScene> {
       notify('SWITCH_SCENE', { from: SceneEnum.PET_BREED_SCENE, to: SceneEnum.HOME_SCENE, data }),
     UPDATE_VIEW_WHEN_FULLSCREEN_VIEW_SHOW: ({ visible }) =>
       this.view.fullScreenViewOpenUpdateLocalView(visible),
+    UPDATE_PET_BREED_DATA: () => this.checkPetLevels(),
     SCENE_DO_RES_GC: () => this.reloadPetbreedCenter(),
     PLATFORM_ON_SHOW: () => notify('RESUME_CUR_SCENE_MUSIC'),
     PLATFORM_ON_HIDE: () => notify('PAUSE_CUR_SCENE_MUSIC'),
   };
 
   private last_refresh_scene_time = 0;
+  /** Whether the kennel is good enough for dog levels; undefined until it has loaded. */
+  private earnsLevels?: boolean;
 
   get petBreedScene(): PetBreedScene {
     return this.view;
@@ -29,6 +35,14 @@ export class PetBreedSceneMediator extends VexaMediator<PetBreedScene> {
 
   override init(): void {
     notify('REQ_GET_PET_BREED_INFO');
+  }
+
+  /** Presents dog levels when a new dog has just earned them. */
+  private checkPetLevels(): void {
+    if (!ownKennel()) return;
+    const before = this.earnsLevels;
+    this.earnsLevels = checkOpenPetLevel();
+    if (before === false && this.earnsLevels && isEntryShown('pet_level')) this.view.canPopPetLevel = true;
   }
 
   /** Draws the dogs again after textures were freed. */

@@ -1,4 +1,4 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, onTestFinished, test } from 'vitest';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { SceneEnum } from '#core/scene/SceneEnum';
@@ -55,12 +55,12 @@ test('a waiting entry check holds back the tutorial until it ends', async () => 
   expect(guide).toHaveLength(1);
 });
 
-test('the dog-level page pops up once, and only when no other page is open', async () => {
+test('the dog-level page pops up once when levels are earned, but not over another page', async () => {
   const game = await testYard();
   const popped = intercept('SHOW_PET_LEVEL_VIEW');
   tap(yardHub().btnHelp);
   game.advance(500);
-  yardScene().canPopPetLevel = true;
+  giveDogs(game, { type: '1002', evaluate: 10 }, { type: '1003', evaluate: 10 });
   game.advance(3000);
   expect(popped).toEqual([]);
   tap(findView(PetHelpInfoView)!.btnDone);
@@ -184,6 +184,28 @@ test('the shadow dog shows what is missing, and offers the kinds once they are e
     ['SHOW_TIPS', {}],
     ['SHOW_CHOOSE_NEW_PET_VIEW', { selectDogList: [1005, 1006, 1007, 1008, 1009, 1010] }],
   ]);
+});
+
+test('a newly released kind is claimed from the shadow dog, once', async () => {
+  const game = await testYard();
+  const row = game.server!.table('breed_pet/pet')[1009]!;
+  const { cNewPetEndTime } = row;
+  onTestFinished(() => void Object.assign(row, { cNewPetEndTime }));
+  Object.assign(row, { cNewPetEndTime: Now() / 1000 + 3600 });
+  yardChecks.NEW_PET_CHECK!(() => {});
+  game.advance(600);
+  const awards = recordNotifications('COMMON_GET_AWARD');
+  tap(yardHub().shadow.touch);
+  game.advance(3000);
+  expect(awards).toMatchObject([['COMMON_GET_AWARD', { data: [{ attr: { type: '1009' } }] }]]);
+  expect(game.ask('lock_breed_pet/get_new_breed_pet_reward', {})).toHaveProperty('reason');
+});
+
+test('a stall’s keeper drops by for a few seconds', async () => {
+  const game = await testYard(undefined, { star: 400 });
+  expect([yardHub().cuteHouseTips.visible, !!yardHub().labStallName.text]).toEqual([true, true]);
+  game.advance(7000);
+  expect(yardHub().cuteHouseTips.visible).toBe(false);
 });
 
 test('the free bag flies in and opens the dog shop', async () => {

@@ -7,13 +7,14 @@ import { playerId } from '#core/playerChange';
 import { Now } from '#core/serverTime';
 import { clock, device } from '#engine';
 import { sdkPlatform } from '#platform/sdkPlatform';
+import { SHARE_TYPE } from '#platform/share/enums';
 import { logShare } from '#platform/share/logShare';
 import { ResManager } from '#res/ResManager';
 import { VexaMediator } from '#scene/VexaMediator';
 import type { PetBreedFirstShareView } from './PetBreedFirstShareView';
 import { sendReqfirstPetShareOption } from './requests';
 
-const SHARE_TYPE = 'breed_pet_share';
+const { SHARE_FIRST_PET } = SHARE_TYPE;
 const [TITLE, SHARED, NOT_SHARED] = [30000060, 101151, 101152] as const;
 const FETCH_DELAY_MS = 100;
 const TAP = { throttle: 500 };
@@ -44,9 +45,9 @@ export class PetBreedFirstShareMediator extends VexaMediator<PetBreedFirstShareV
       shareId: '30000001',
       title: getTextById(TITLE),
       imagePath: ResManager.getShareDir('home_share/00006.jpg'),
-      query: `share_type=${SHARE_TYPE}&type=${type}&evalue=${evaluate}&user_id=${playerId()}&share_timestamp=${now}`,
+      query: `share_type=${SHARE_FIRST_PET}&type=${type}&evalue=${evaluate}&user_id=${playerId()}&share_timestamp=${now}`,
     });
-    logShare('PetBreedFirstShareView', SHARE_TYPE);
+    logShare('PetBreedFirstShareView', SHARE_FIRST_PET);
     this.shareOptionTime = now;
     // A desktop browser doesn't leave the game to share.
     if (device.pc) this.countShare();

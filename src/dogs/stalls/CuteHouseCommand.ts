@@ -6,7 +6,7 @@ import { entries } from '#hud/entries/entries';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { openView } from '#scene/view/openView';
 import { CuteHouseView } from './CuteHouseView';
-import { sendGetStallInfo } from './requests';
+import { announceStall, sendGetStallInfo } from './requests';
 
 const names = ['SHOW_CUTE_HOUSE_VIEW'] as const;
 
@@ -20,7 +20,11 @@ export class CuteHouseCommand extends FeatureCommand implements Handles<(typeof 
 }
 
 export function registerStalls(): void {
-  entries.cute_house = { open: () => notify('SHOW_CUTE_HOUSE_VIEW'), isShown: show_cute_house };
+  entries.cute_house = {
+    open: () => notify('SHOW_CUTE_HOUSE_VIEW'),
+    isShown: show_cute_house,
+    onShow: announceStall,
+  };
 }
 
 function show_cute_house(): boolean {

@@ -1,5 +1,8 @@
+import { getGeneralConfig } from '#config/getGeneralConfig';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
+import { Now } from '#core/serverTime';
+import { quietly } from '#net/GameMessageMgr';
 import type { Refusal } from '#net/Requests';
 import { dogRequest, type Hold, showRefusal } from '../dogRequest';
 import type { DogKey, PetBreedInfo } from '../model/wire';
@@ -14,6 +17,7 @@ declare module '#core/Notifications' {
 
 /** The reward pop-up takes the kind from the dog's record, so any dog's item type will do. */
 const DOG_ITEM = 50101;
+const VISIT_MS = 6000;
 
 export function sendGetStallInfo(changeToFirstUnfinished = false): void {
   const responseGetStallInfo = (retData: StallInfo) => {
@@ -22,6 +26,22 @@ export function sendGetStallInfo(changeToFirstUnfinished = false): void {
     notify('REQ_SYNC_PROP', [...new Set([T.DOG_FOOD, T.COMMON_PET_TICKET, ...required])]);
   };
   dogRequest('cute_house/get_stall_info', {}, responseGetStallInfo, { key: 'GetStallInfo' });
+}
+
+/** The keeper of the first open stall drops by the yard, and names the dog on offer. */
+export function announceStall(): void {
+  const announce = ({ stall_info_list }: StallInfo) => {
+    const stall = stall_info_list.find(({ finish }) => !finish);
+    if (!stall) return;
+    notify('SHOW_CUTE_HOUSE_TIPS', {
+      timestamp: Now() + VISIT_MS,
+      evaluate: stall.target_evaluate,
+      dogType: stall.pet_type,
+      icon: stall.icon,
+      breeder: getGeneralConfig('cute_house/task_info')?.[stall.task_level],
+    });
+  };
+  dogRequest('cute_house/get_stall_info', {}, announce, quietly);
 }
 
 export function sendExchangePet(pet_indexes: DogKey[], stall_index: number, hold?: Hold): void {

@@ -5,11 +5,11 @@ import { gradeRow, kindRow } from '../../model/tables';
 import type { Kind } from '../../model/wire';
 import type { Hub } from './Hub';
 
-/** A breeder from the exchange stalls, and the dog that they want. */
+/** A breeder from the exchange stalls, and the dog that they offer. */
 export interface StallVisit {
   /** When the breeder leaves, in server milliseconds. */
   timestamp: number;
-  /** Negative if they want no dog in particular. */
+  /** Negative if they offer no dog in particular. */
   evaluate: number;
   dogType: Kind;
   icon: string;
