@@ -1,6 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { getCurConfProxy, getGeneralConfig } from '#config/getGeneralConfig';
-import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { getGeneralConfig } from '#config/getGeneralConfig';
 import { notify } from '#core/GameFacade';
 import { intercept } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
@@ -42,36 +41,20 @@ test('refused requests show why, keep the chat message, and release the queued d
 });
 
 test('the wardrobe is ordered, and knows the best clothes of a kind', () => {
-  const row = (iKind: number, iPrice: number, iLevelUp: number, cHeadSrc = '') => ({
-    iKind,
-    iPrice,
-    iLevelUp,
-    cHeadSrc,
-    iLevel: 1,
-    cDec: '',
-  });
-  // Any ids with an item icon will do.
-  const [plain, fine, other, unowned] = [T.COIN, T.STAR, T.DOG_FOOD, T.KEY];
-  const table = {
-    [plain]: row(1001, 50, 2, 'hat.png'),
-    [fine]: row(1001, 50, 1),
-    [other]: row(1002, 90, 1),
-    [unowned]: row(1001, 10, 1),
-  };
-  getCurConfProxy()!.setGeneralConfig('backyard_pet_clothes/clothes', table, false);
+  const [plain, fine, other, unowned] = [65102, 65105, 65201, 65101];
   const wardrobe = Wardrobe.getInstance();
   wardrobe.setWardrobeInfo({
     pet_clothes: [fine, other, plain].map((clothes_id) => ({ clothes_id, valid_time: 0 })),
   });
-  expect(wardrobe.getWardrobeInfo()!.clothes.map(({ type }) => type)).toEqual([plain, other, fine]);
+  expect(wardrobe.getWardrobeInfo()!.clothes.map(({ type }) => type)).toEqual([other, plain, fine]);
   expect([
     wardrobe.isBestClothes(fine),
     wardrobe.isBestClothes(unowned),
     wardrobe.getBetterClothes(unowned).length,
   ]).toEqual([true, false, 2]);
-  expect([wardrobe.getPetHeadIcon('1001', true), wardrobe.getPetHeadIcon('1002', true)]).toEqual([
-    'hat.png',
-    'dogheads/1002.png',
+  expect([wardrobe.getPetHeadIcon('1001', true), wardrobe.getPetHeadIcon('1003', true)]).toEqual([
+    'clothesHeads/65105.png',
+    'dogheads/1003.png',
   ]);
 });
 

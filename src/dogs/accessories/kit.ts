@@ -12,7 +12,7 @@ export function itemTile(props: Props<'Box'>, ...more: Piece[]): Piece {
     { name: 'boxAcc', width: 130, height: 130, ...props },
     image('game/common/slot.png', { name: 'imgFrame', width: 130, height: 130 }),
     { type: 'ItemIcon', props: { name: 'imgItem', side: 100, centerX: 0, centerY: -4 } },
-    gradeEmblem(92, { name: 'imgLevel', x: 104, y: 112 }),
+    gradeEmblem(92, { name: 'imgLevel', x: 108, y: 100 }),
     ...more,
   );
 }

@@ -56,7 +56,7 @@ const tenBox = box(
   darkness(0.72),
   moved(RAYS, image('game/effect/rays.png', { x: 360, y: 600, width: 900, height: 900, alpha: 0.45, ...middle })),
   box({ var: 'boxResults' }, ...Array.from({ length: 10 }, (_, i) => capsule(i))),
-  label('number', { cn: '点击跳过', en: 'Tap to skip' }, { ...centred, top: 1040 }),
+  label('number', { cn: '点击跳过', en: 'Tap to skip' }, { ...centred, top: 890 }),
 );
 
 const tipsBuy = box(

@@ -24,7 +24,7 @@ export class WardrobePanel {
     page.slot1.onClick(page, () => this.setPicks([]));
     page.slot2.onClick(page, () => this.setPicks(this.picks.slice(0, 1)));
     page.btnCompose.onClick(page, () => this.onComposeItem());
-    page.compose.on('complete', page, () => this.showClothesCompose());
+    page.compose.on('complete', page, () => this.endCompose());
     this.setPicks([]);
   }
 
@@ -35,7 +35,6 @@ export class WardrobePanel {
     const { composed } = this;
     this.clothes = clothes;
     this.composed = null;
-    this.page.compose.reset();
     const again = clothes.findIndex(({ type }) => type === composed?.id && clothesRow(type)!.iLevelUp > 0);
     this.setPicks(again >= 0 ? [again] : []);
     composed?.done();
@@ -47,6 +46,12 @@ export class WardrobePanel {
     this.page.btnCompose.visible = false;
     this.page.compose.play();
     notify('PLAY_EFFECT', 'ui_dog_levelup');
+  }
+
+  private endCompose(): void {
+    this.page.compose.reset();
+    this.setPicks([]);
+    this.showClothesCompose();
   }
 
   private get picked(): Clothes | undefined {
