@@ -1,8 +1,10 @@
 import type { TaskPosRow } from '#config/home/positions';
+import type { Sketch } from '../art/home/Sketch';
 import { MASK_SCALE } from '../art/home/shell';
 import { ROOM } from '../art/home/surfaces';
 import type { Area, House, Step } from '.';
 import { maskName, piecesOf } from './pieces';
+import { tapShapeOf } from './tapShape';
 
 /** The depths that one row of areas takes: flat things, then standing furniture, then the mask. */
 const DEPTHS = 390;
@@ -14,6 +16,9 @@ const TAG = { standing: 1, flat: 3, dirt: 5 };
 
 export const maskId = (area: Area): string => `mask_${area.id}`;
 
+/** The middle of a drawing's lower edge, on the map. */
+const footOf = ({ origin: [x, y] }: Area, { bounds }: Sketch): TaskPosRow['cPos'] => [x + bounds.x + bounds.w / 2, y + bounds.y + bounds.h];
+
 /** The position rows of a step's furniture, by id. */
 export function positionsOf(house: House, area: Area, step: Step): Record<string, TaskPosRow> {
   const pieces = piecesOf(house, area, step);
@@ -23,15 +28,16 @@ export function positionsOf(house: House, area: Area, step: Step): Record<string
   // Dirt lies below everything: its large image would otherwise take the taps meant for the rooms above.
   const depth = kind === 'dirt' ? 1 : area.cell[1] * DEPTHS + inRow;
   return Object.fromEntries(
-    pieces.map(({ suffix, atlas, name, sketch: { bounds } }): [string, TaskPosRow] => [
+    pieces.map(({ suffix, atlas, name, sketch }): [string, TaskPosRow] => [
       step.prefix + suffix,
       {
-        cPos: [area.origin[0] + bounds.x + bounds.w / 2, area.origin[1] + bounds.y + bounds.h],
+        cPos: footOf(area, sketch),
         cAniPos: [50, 100],
         cScale: [100, 100],
         iDepth: depth,
         cRes: `home/${atlas}/${name}.png`,
         iTag: TAG[kind],
+        arrTap: tapShapeOf(sketch),
       },
     ]),
   );

@@ -32,8 +32,11 @@ export const shape = (d: string, fill: string, width = LINE): string => `<path d
 /** An isometric drawing in progress. It tracks its own bounds and the floor that it covers. */
 export class Sketch {
   readonly footprints: Footprint[] = [];
+  /** The corners of each part that has been drawn. */
+  readonly parts: Point[][] = [];
   private svg = '';
-  private readonly points: Point[] = [];
+  /** The corners of the part that is being drawn. */
+  private points: Point[] = [];
   private origin: Vector = [0, 0, 0];
   private turned = false;
 
@@ -46,8 +49,9 @@ export class Sketch {
 
   /** The picture's rectangle, relative to the origin. Its width is even, so that its centre is a whole number. */
   get bounds(): { x: number; y: number; w: number; h: number } {
-    const xs = this.points.map(([x]) => x);
-    const ys = this.points.map(([, y]) => y);
+    const points = this.parts.flat();
+    const xs = points.map(([x]) => x);
+    const ys = points.map(([, y]) => y);
     const x = Math.floor(Math.min(...xs)) - MARGIN;
     const y = Math.floor(Math.min(...ys)) - MARGIN;
     return { x, y, w: Math.ceil((Math.max(...xs) + MARGIN - x) / 2) * 2, h: Math.ceil(Math.max(...ys) + MARGIN - y) };
@@ -102,7 +106,7 @@ export class Sketch {
     const hull = corners([0, 0, 1], [1, 0, 1], [1, 0, 0], [1, 1, 0], [0, 1, 0], [0, 1, 1]);
     const lit = this.turned ? corners([1, 0, 1], [1, 1, 1], [1, 1, 0], [1, 0, 0]) : corners([0, 1, 1], [1, 1, 1], [1, 1, 0], [0, 1, 0]);
     const top = corners([0, 0, 1], [1, 0, 1], [1, 1, 1], [0, 1, 1]);
-    this.svg += area(hull, shade(colour, -0.2)) + area(lit, colour) + area(top, shade(colour, 0.28)) + line(hull, LINE);
+    this.draw(area(hull, shade(colour, -0.2)) + area(lit, colour) + area(top, shade(colour, 0.28)) + line(hull, LINE));
     if (this.look.worn && w > 30 && h > 16) this.front(x, y + d, z, w, h, wear(w, h, x + z + d));
     else if (this.look.worn && w > 30 && d > 30) this.top(x, y, z + h, w, d, wear(w, d, x + z));
     else if (this.look.motif && colour === this.look.main && w > 30 && h > 16) this.front(x, y + d, z, w, h, ornament(this.look.motif, w, h));
@@ -115,33 +119,35 @@ export class Sketch {
     const top = cy - h;
     const body = `M${cx - b} ${top}L${cx - a} ${cy}A${a} ${a / 2} 0 0 0 ${cx + a} ${cy}L${cx + b} ${top}A${b} ${b / 2} 0 0 0 ${cx - b} ${top}Z`;
     const dark = `M${cx + b * 0.4} ${top}L${cx + a * 0.4} ${cy + a * 0.458}A${a} ${a / 2} 0 0 0 ${cx + a} ${cy}L${cx + b} ${top}Z`;
-    this.points.push([cx - Math.max(a, b), top - b / 2], [cx + Math.max(a, b), cy + a / 2]);
-    this.svg += area(body, colour) + area(dark, shade(colour, -0.18)) + area(ellipse(cx, top, b, b / 2), shade(colour, 0.28)) + line(body, LINE);
+    this.span(cx, Math.max(a, b), top - b / 2, cy + a / 2);
+    this.draw(area(body, colour) + area(dark, shade(colour, -0.18)) + area(ellipse(cx, top, b, b / 2), shade(colour, 0.28)) + line(body, LINE));
   }
 
   /** A flat polygon anywhere in space: roofs, sails, awnings. */
   face(corners: readonly Vector[], colour: string, width = LINE): void {
-    this.svg += shape(
-      rounded(
-        corners.map((corner) => this.point(...corner)),
-        2,
+    this.draw(
+      shape(
+        rounded(
+          corners.map((corner) => this.point(...corner)),
+          2,
+        ),
+        colour,
+        width,
       ),
-      colour,
-      width,
     );
   }
 
   /** An outlined pole or rope. */
   rod(from: Vector, to: Vector, width: number, colour: string): void {
     const d = `M${this.point(...from)}L${this.point(...to)}`;
-    this.svg += line(d, width + LINE * 1.6) + line(d, width, colour);
+    this.draw(line(d, width + LINE * 1.6) + line(d, width, colour));
   }
 
   /** Lays a flat drawing of `w` by `h` on the plane through its top left, top right and bottom left corners. */
   plane(corner: Vector, right: Vector, below: Vector, w: number, h: number, svg: string): void {
     const [[x, y], [rx, ry], [bx, by]] = [this.point(...corner), this.point(...right), this.point(...below)];
     this.points.push([rx + bx - x, ry + by - y]);
-    this.svg += `<g transform="matrix(${(rx - x) / w} ${(ry - y) / w} ${(bx - x) / h} ${(by - y) / h} ${x} ${y})">${svg}</g>`;
+    this.draw(`<g transform="matrix(${(rx - x) / w} ${(ry - y) / w} ${(bx - x) / h} ${(by - y) / h} ${x} ${y})">${svg}</g>`);
   }
 
   /** A flat drawing on an upright plane that faces y. */
@@ -157,8 +163,19 @@ export class Sketch {
   /** A drawing that faces the viewer, with its origin at the middle of its foot. */
   sprite(x: number, y: number, z: number, w: number, h: number, svg: string): void {
     const [cx, cy] = this.point(x, y, z);
-    this.points.push([cx - w / 2, cy - h], [cx + w / 2, cy + 8]);
-    this.svg += put(cx, cy, svg);
+    this.span(cx, w / 2, cy - h, cy + 8);
+    this.draw(put(cx, cy, svg));
+  }
+
+  private draw(svg: string): void {
+    this.svg += svg;
+    this.parts.push(this.points);
+    this.points = [];
+  }
+
+  /** Adds the corners of an upright rectangle to the part. */
+  private span(middle: number, halfWidth: number, top: number, bottom: number): void {
+    for (const x of [middle - halfWidth, middle + halfWidth]) this.points.push([x, top], [x, bottom]);
   }
 
   private world(x: number, y: number, z: number): Vector {

@@ -1,6 +1,7 @@
 import { GameLogger } from '#log/GameLogger';
 import { getGeneralConfig } from '../getGeneralConfig';
 import type { Rows } from '../Tables';
+import type { TapShape } from './tapShape';
 
 type Pair = readonly [x: number, y: number];
 
@@ -25,6 +26,8 @@ export interface TaskPosRow {
   cRes: string;
   /** The kind of animation with which the furniture arrives or leaves. */
   iTag?: number;
+  /** Without it, the whole image takes taps. */
+  arrTap?: TapShape;
 }
 
 /** Anchors and scales in hundredths. */
@@ -38,6 +41,7 @@ export interface TaskPosInfo {
   scaleY: number;
   depth: number;
   res: string;
+  tapShape?: TapShape;
 }
 
 const LEVELS = [0, 1, 2, 3, 4, 5, 6, 7];
@@ -81,7 +85,18 @@ export function getHomeTaskPosInfo(posId: string): TaskPosInfo | null {
   const [x, y] = row.cPos;
   const [anChorX, anChorY] = row.cAniPos;
   const [scaleX, scaleY] = row.cScale;
-  return { posId, x, y, anChorX, anChorY, scaleX, scaleY, depth: row.iDepth, res: row.cRes };
+  return {
+    posId,
+    x,
+    y,
+    anChorX,
+    anChorY,
+    scaleX,
+    scaleY,
+    depth: row.iDepth,
+    res: row.cRes,
+    tapShape: row.arrTap,
+  };
 }
 
 /** The effect at a position, its scale as a factor. */

@@ -1,4 +1,5 @@
 import type { TaskPosInfo } from '#config/home/positions';
+import { isInShape } from '#config/home/tapShape';
 import { Image, type Timeline } from '#engine';
 import { ResManager } from '#res/ResManager';
 import { furnitureTimeline, homeTimeline, type Motion } from './furnitureAnimations';
@@ -27,6 +28,12 @@ export class FurnitureItem extends Image {
 
   get isMoving(): boolean {
     return this.motion !== null;
+  }
+
+  /** The images of neighbours overlap, so their empty parts let a tap through. */
+  override covers(x: number, y: number): boolean {
+    const { tapShape } = this.furnitureInfo;
+    return super.covers(x, y) && (!tapShape || isInShape(tapShape, x / this.width, y / this.height));
   }
 
   /** Shows another row at once. */

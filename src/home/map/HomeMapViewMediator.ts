@@ -1,5 +1,5 @@
 import { getHouseAreaInfo, getHouseRes } from '#config/home/houses';
-import { getHomeTaskPosInfo, getHouseIdByPosPrefix } from '#config/home/positions';
+import { getHomeTaskPosInfo, getHouseIdByPosPrefix, type TaskPosInfo } from '#config/home/positions';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
 import type { Point } from '#engine';
@@ -44,15 +44,16 @@ export class HomeMapViewMediator extends VexaMediator<HomeMapView> {
     RESET_MAP_SCALE: (scale) => this.view.camera.setMapScale(scale),
     DO_TASK_RET: ({ posList }) => this.showStep(posList),
     NEXT_TASK_RET: ({ goToNextArea }) => goToNextArea && this.houseNextArea(),
-    CHOOSE_AREA_LOGIC: ({ goToNextArea, clear_mask }) => goToNextArea && this.houseNextArea(clear_mask),
+    // An area that was only being looked at is already the current one when it is chosen.
+    CHOOSE_AREA_LOGIC: ({ clear_mask }) => this.houseNextArea(clear_mask),
     UPDATE_TASK_POS_COLOR: ({ posId, extData }) => this.restyle([{ pos_id: posId }], extData),
     UPDATE_TASK_POS_COLOR_NET: ({ posId }) => this.restyle([{ pos_id: posId }]),
     UPDATE_TASK_POS_SET_LOCAL: ({ posSetData }) => this.restyle(posSetData.set_info, posSetData.extData),
     UPDATE_TASK_POS_SET_NET: ({ posSetData }) => this.restyle(posSetData.set_info),
     REPAIR_POS_RET: ({ posId }) => this.repairFurniture(posId),
-    UPDATE_HOME_POS_INFO: () => this.showDamage(),
-    SHOW_GREEN_POINT: (rows) => this.view.markers.showGreenPoints(hintsOf(rows)),
-    HIDE_GREEN_POINT: () => this.view.markers.showGreenPoints(new Map()),
+    UPDATE_HOME_POS_INFO: () => this.updatePosInfo(),
+    SHOW_GREEN_POINT: (rows) => this.showHints(hintsOf(rows)),
+    HIDE_GREEN_POINT: () => this.showHints(new Map()),
     SHOW_FURNITURE_HAND: (prefix) => this.view.markers.furnitureShowHand(prefix),
   };
 
@@ -67,10 +68,16 @@ export class HomeMapViewMediator extends VexaMediator<HomeMapView> {
     this.view.initMap(cur_sdk() === SDK_TYPE.SDK_FACEBOOK ? file.replace('.', '_high.') : file);
   }
 
+  private showHints(hints: ReadonlyMap<string, TaskPosInfo>): void {
+    this.view.markers.showGreenPoints(hints);
+    this.showOutlineFurniture(hints);
+  }
+
   /** Outlines what the listed steps will change: furniture to be replaced in red, and new furniture in green. */
-  showOutlineFurniture(rows: readonly TaskRow[]): void {
+  private showOutlineFurniture(hints: ReadonlyMap<string, TaskPosInfo>): void {
     const { outlines, furniture } = this.view;
-    for (const [prefix, row] of hintsOf(rows))
+    outlines.keepOnly(hints);
+    for (const [prefix, row] of hints)
       outlines.createOrUpdateFurnitureOutline(
         prefix,
         row,
@@ -135,8 +142,14 @@ export class HomeMapViewMediator extends VexaMediator<HomeMapView> {
     if (item) this.goTo(item.furnitureInfo, 0, () => furniture.repairFurniture(prefix));
   }
 
-  private showDamage(): void {
-    for (const prefix of homeData().needFixPos.keys()) this.view.furniture.itemAt(prefix)?.damaged();
+  /** The server's records bring damage, and end any preview. */
+  private updatePosInfo(): void {
+    for (const [prefix, pos] of homeData().posInfo) {
+      const item = this.view.furniture.itemAt(prefix);
+      if (!item) continue;
+      if (pos.needFix) item.damaged();
+      if (lookOf(pos)?.row.posId !== item.furnitureInfo.posId) this.draw(prefix);
+    }
   }
 
   private houseNextArea(clearMask = true): void {

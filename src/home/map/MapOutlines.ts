@@ -1,7 +1,7 @@
 import type { TaskPosInfo } from '#config/home/positions';
 import { holdTexture, type Node, OutlineShaderSprite, requestTexture } from '#engine';
 import { ResManager } from '#res/ResManager';
-import { ABOVE_FURNITURE, HOME_GROUP } from './mapImages';
+import { HOME_GROUP } from './mapImages';
 
 export interface Glow {
   lightColor: string;
@@ -10,7 +10,7 @@ export interface Glow {
 
 /** Glowing outlines around the furniture that steps will change, by position prefix. */
 export class MapOutlines {
-  private readonly outlines = new Map<string, OutlineShaderSprite>();
+  readonly outlines = new Map<string, OutlineShaderSprite>();
 
   constructor(private readonly layer: Node) {}
 
@@ -18,6 +18,10 @@ export class MapOutlines {
   createOrUpdateFurnitureOutline(prefix: string, row: TaskPosInfo, glow: Glow): void {
     if (row.res.includes('huichen')) return;
     Object.assign(this.outlines.get(prefix) ?? this.create(prefix, row), glow);
+  }
+
+  keepOnly(wanted: ReadonlyMap<string, unknown>): void {
+    for (const prefix of this.outlines.keys()) if (!wanted.has(prefix)) this.disableFurnitureOutline(prefix);
   }
 
   /** Also cancels an outline whose image is still loading. */
@@ -29,7 +33,8 @@ export class MapOutlines {
   private create(prefix: string, row: TaskPosInfo): OutlineShaderSprite {
     const outline = this.layer.addChild(new OutlineShaderSprite());
     const path = ResManager.getResDir(row.res);
-    outline.zOrder = ABOVE_FURNITURE.marker;
+    // It repeats the image, so it must stay behind whatever stands in front.
+    outline.zOrder = row.depth;
     this.outlines.set(prefix, outline);
     requestTexture(
       path,

@@ -4,7 +4,7 @@ import { notify } from '#core/GameFacade';
 import { clock, type Point } from '#engine';
 import { homeData } from '../data/homeData';
 import { isMansion } from '../data/PlayerHomeData';
-import { areaOfPos, houseOfArea, houseOfTask } from '../data/rules';
+import { areaOfPos, areaOfTask, houseOfArea, houseOfTask } from '../data/rules';
 import type { HomeMapView } from './HomeMapView';
 import { lookOf } from './looks';
 
@@ -21,17 +21,18 @@ const SECOND_HOUSE = 2;
 /** Furnishes a map that has just loaded: the current area at once, and the rest from near to far. */
 export function firstBuild(view: HomeMapView): void {
   const home = homeData();
-  const areaId = houseOfArea(home.areaId) === home.houseId ? home.areaId : getHouseFirstArea(home.houseId);
-  const start = (!home.isOwnHouse && VISITOR_START[home.houseId]) || getHouseAreaInfo(areaId);
+  const areaId =
+    [home.areaId, areaOfTask(home.shownTaskId)].find((id) => houseOfArea(id) === home.houseId) ??
+    getHouseFirstArea(home.houseId);
+  const start = visitorStart() ?? getHouseAreaInfo(areaId);
   view.camera.mapViewMoveToFast(view.camera.centredOn(start));
   maskClosedAreas(view);
 
   for (const [prefix, pos] of home.posInfo) {
     const look = getHouseIdByPosPrefix(prefix) === home.houseId && lookOf(pos);
     if (!look) continue;
-    const distance = Math.hypot(look.row.x - start.x, look.row.y - start.y);
     if (areaOfPos(prefix) === areaId) view.furniture.createOrUpdateHousePosFurniture(prefix, look);
-    else clock.once(LATER_MS + MS_PER_UNIT * distance, view, () => drawLate(view, prefix));
+    else clock.once(LATER_MS + MS_PER_UNIT * distance(look.row, start), view, () => drawLate(view, prefix));
   }
 }
 
@@ -43,6 +44,20 @@ export function houseFirstAreaChoose(): void {
   } else if (houseId === SECOND_HOUSE && houseId === maxHouseId && houseOfTask(taskId) !== houseId) {
     notify('TRIGGER_DIALOG', { mainId: '70001', endNotification: 'REQ_QUERY_AREA' });
   }
+}
+
+/** The house's usual view for a visitor, unless that would show a locked area. */
+function visitorStart(): Point | undefined {
+  const home = homeData();
+  const start = VISITOR_START[home.houseId];
+  if (home.isOwnHouse || !start) return undefined;
+  const away = (areaId: number) => distance(getHouseAreaInfo(areaId), start);
+  const nearest = getHouseAreaIdArr(home.houseId).reduce((best, id) => (away(id) < away(best) ? id : best));
+  return home.isAreaOpen(nearest) ? start : undefined;
+}
+
+function distance(a: Point, b: Point): number {
+  return Math.hypot(a.x - b.x, a.y - b.y);
 }
 
 /** The position may have changed, or been drawn, since the first build. */

@@ -5,11 +5,13 @@ import { getSubTaskInfo } from '#config/home/subTasks';
 import { notify } from '#core/GameFacade';
 import { device, type Point } from '#engine';
 import { tap, touch } from '#engine/input/testing';
+import { buildUpTo } from '#server/home/building/buildUpTo';
 import { damageFurniture } from '#server/home/building/damage';
 import { recordNotifications } from '#testing/notifications';
-import { homeScene, testHome } from '#testing/testHome';
+import { enterHome, homeScene, testHome } from '#testing/testHome';
 import { sendReqRepairPos } from '../building/repairs';
 import { sendRequestDoTask } from '../building/steps';
+import { sendReqChooseArea } from '../building/tasks';
 import { homeData } from '../data/homeData';
 
 const map = () => homeScene().homeMap!;
@@ -102,9 +104,10 @@ it("shows a neighbour's trick as it happens, until it is repaired", async () => 
   ]);
 });
 
-it('marks the listed steps, and keeps a point that stays', async () => {
+it('marks the listed steps, with points and outlines, and keeps a point that stays', async () => {
   await testHome(1010101, RICH);
   const { points } = map().markers;
+  const { outlines } = map().outlines;
   const list = (...ids: number[]) =>
     notify(
       'SHOW_GREEN_POINT',
@@ -115,8 +118,9 @@ it('marks the listed steps, and keeps a point that stays', async () => {
   list(1010102, 1010103);
   expect([...points.keys()]).toEqual([posOf(1010102), posOf(1010103)]);
   expect(points.get(posOf(1010102))).toBe(stays);
+  expect([...outlines.keys()]).toEqual([...points.keys()]);
   notify('HIDE_GREEN_POINT');
-  expect([points.size, stays!.destroyed]).toEqual([0, true]);
+  expect([points.size, outlines.size, stays!.destroyed]).toEqual([0, 0, true]);
 });
 
 it('reports taps on furniture, but not a drag that starts there', async () => {
@@ -131,6 +135,33 @@ it('reports taps on furniture, but not a drag that starts there', async () => {
   game.advance(2000);
   tap(item);
   expect(clicks.map(([, clicked]) => clicked === item)).toEqual([true]);
+});
+
+it('lets a tap through the empty corners of an image', async () => {
+  const game = await testHome(1020101, RICH);
+  game.advance(FURNISHED);
+  const sofa = map().furniture.itemAt('pos_101_sofa')!;
+  const { width, height } = sofa;
+  expect([
+    sofa.covers(2, 2),
+    sofa.covers(width - 2, height - 2),
+    sofa.covers(width * 0.3, height * 0.6),
+  ]).toEqual([false, false, true]);
+});
+
+it('shows a visitor the area being built while the usual view is locked', async () => {
+  const game = await testHome();
+  buildUpTo({ server: game.server!, player: game.as('bob').player }, 3010101);
+  const { camera } = enterHome(game, 'bob').homeMap!;
+  expect(camera.position).toEqual(camera.centredOn(getHouseAreaInfo(301)));
+});
+
+it('unmasks a chosen area that the player had been led to look at', async () => {
+  const game = await testHome(1020101, RICH);
+  map().markers.createAreaMask(102, getHomeTaskPosInfo('mask_102')!);
+  sendReqChooseArea(102);
+  game.advance(100);
+  expect(map().markers.masks.has(102)).toBe(false);
 });
 
 it.each([
