@@ -27,13 +27,15 @@ const SHORT_CODES = {
 
 export const lookHandlers: Handlers = {
   // The way and the price come from the tables, whatever `ul_type` the client names.
-  'home/set_pos_color': ({ pos_id, color }, session) => {
+  'home/set_pos_color': ({ pos_id, color: wanted, mask }, session) => {
     const { server, player } = session;
     const level = builtPositions(session).get(text(pos_id))?.level;
-    const piece = `${pos_id}_${level}${COLOR_SUFFIXES[whole(color, 0, COLOR_SUFFIXES.length - 1)]}`;
+    const piece = `${pos_id}_${level}${COLOR_SUFFIXES[whole(wanted, 0, COLOR_SUFFIXES.length - 1)]}`;
     if (!server.table('home/task_pos')[piece] || !server.table('home/color_pos')[pos_id])
       throw refusal('noLook');
     const look = lookOf(player, pos_id);
+    // A client that missed the reply to its first choice still shows every colour as free.
+    const color = mask === 1 && look.paid_color.length > 0 ? look.color : wanted;
     const cost = look.paid_color.includes(color) ? [] : unlockColor(session, pos_id, color);
     Object.assign(look, { color, cur_set_id: '' });
     const { [T.COIN]: gold = 0, ...tickets } = Object.fromEntries(

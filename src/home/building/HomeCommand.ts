@@ -52,7 +52,8 @@ export class HomeCommand extends FeatureCommand implements Handles<(typeof names
     updateTaskPosColorLocal(posId, color, extData);
   }
   _do_req_set_pos_color_net({ posId, color, ul_type }: Notifications['REQ_SET_POS_COLOR_NET']): void {
-    sendReqSetTaskPosColor(posId, color, 0, ul_type);
+    const isFirstChoice = homeData().posInfo.get(posId)?.paidColor.length === 0;
+    sendReqSetTaskPosColor(posId, color, Number(isFirstChoice), ul_type);
   }
   _do_req_set_pos_set_local({ set_info, extData }: Notifications['REQ_SET_POS_SET_LOCAL']): void {
     updateTaskPosSetLocal(set_info, extData);

@@ -14,6 +14,7 @@ declare module '#net/Requests' {
     'home/query_area': { args: NoArgs; reply: { options: number[] } };
     'home/choose_area': { args: { area_id: number }; reply: NewTaskReply };
 
+    /** `mask` is 1 for a first choice. If one has been made already, that stays and nothing is charged. */
     'home/set_pos_color': {
       args: { pos_id: string; color: number; mask: number; ul_type: ColorDoBoxUnlockWay };
       reply: ColorReply;

@@ -8,7 +8,7 @@ import { intercept } from '#testing/notifications';
 import { enterScene, type TestGame } from '#testing/testGame';
 import { enterHome, testHome } from '#testing/testHome';
 import { homeData } from '../data/homeData';
-import { homeMap, taskRows } from '../overlay/testing';
+import { homeMap, taskButton, taskRows } from '../overlay/testing';
 import { ChangeHouseBox } from './ChangeHouseBox';
 import { HouseProfitView } from './HouseProfitView';
 import { HouseProgressView } from './HouseProgressView';
@@ -50,6 +50,16 @@ test('the list of houses leads to the profit of a finished one, which survives a
   enterScene(game);
   notify('TRY_OPEN_TASK_LIST');
   expect([homeData().houseId, taskRows().map(({ text }) => text)]).toEqual([1, ['去新房子继续装修']]);
+});
+
+test('the task list offers a waiting profit until it is collected', async () => {
+  game = await testHome(2020101);
+  notify('TRY_OPEN_TASK_LIST');
+  game.advance(2000);
+  const rows = taskRows().length;
+  press(taskButton(rows - 1));
+  press(findView(HouseProfitView)!.Go);
+  expect(taskRows().length).toBe(rows - 1);
 });
 
 test("a visitor switches between the owner's houses directly", async () => {

@@ -33,6 +33,9 @@ export class Boxes {
     }
     for (const closer of [view.BlackBg, view.btnCloseTasks, view.btnCloseColors, view.btnCloseSets])
       closer.onClick(view, () => this.hideBox());
+    // These presses would otherwise drag the map.
+    for (const cover of [view.BlackBg, view.upgrademodule, view.setBox])
+      cover.on('press', view, view.onMouseDown);
   }
 
   /** A box that is closing doesn't count. */

@@ -21,7 +21,7 @@ import './notifications';
 const CONFIRM_PAUSE_MS = 2000;
 /** The time to watch new furniture arrive before choosing its colour, and a new area before its tasks. */
 const WATCH_MS = 1500;
-const AFTER_COLORS_MS = 300;
+const BETWEEN_BOXES_MS = 300;
 /** How long the score stays after a tap on furniture that has no colours. */
 const SCORE_MS = 5000;
 
@@ -51,6 +51,8 @@ export class HomeUserBtnUIViewMediator extends VexaMediator<Overlay> {
       for (const { pos_id, set_id } of posSetData.set_info) confirmLook(pos_id, { setId: set_id });
       this.afterNewLook();
     },
+    SET_DIALOG_AUTO_OPEN: (isAllowed) => this.allowAutoOpen(isAllowed),
+    AFTER_FIRST_FURNTIURE_TICKET: () => this.tickets.checkSetFurnitureListRedPoint(),
     UPDATE_FURNITURE_TICKET: () => this.tickets.checkSetFurnitureListRedPoint(),
   };
 
@@ -67,6 +69,8 @@ export class HomeUserBtnUIViewMediator extends VexaMediator<Overlay> {
   private openTaskList = false;
   /** New furniture whose colour list is about to open. */
   private arriving = '';
+  /** A notice covers the new furniture, so its colour list waits. */
+  private isHeldBack = false;
 
   override init(): void {
     this.view.btnSureColor.onClick(this, () => this.confirm(() => this.colors.colorBtnSureLogic()));
@@ -81,6 +85,14 @@ export class HomeUserBtnUIViewMediator extends VexaMediator<Overlay> {
 
   private confirm(action: () => void): void {
     if (!this.arriving) this.throttleOnUIBoxSureBtnClick(action);
+    // The player is going on without closing the notice.
+    else if (this.isHeldBack) this.allowAutoOpen(true);
+  }
+
+  private allowAutoOpen(isAllowed: boolean): void {
+    const wasHeldBack = this.isHeldBack;
+    this.isHeldBack = !isAllowed;
+    if (wasHeldBack && this.arriving) clock.once(BETWEEN_BOXES_MS, this, this.chooseFirstColor);
   }
 
   /** A gift leads on by itself, and a first colour is chosen before anything else. */
@@ -108,6 +120,7 @@ export class HomeUserBtnUIViewMediator extends VexaMediator<Overlay> {
   }
 
   private chooseFirstColor(): void {
+    if (this.isHeldBack) return;
     const posId = this.arriving;
     this.arriving = '';
     if (this.gifts.liheAppear || !awaitsFirstChoice(posId)) return;
@@ -151,7 +164,7 @@ export class HomeUserBtnUIViewMediator extends VexaMediator<Overlay> {
     else {
       this.colors.colorBtnCloseLogic();
       this.hideScore();
-      if (this.openTaskList) clock.once(AFTER_COLORS_MS, this, this.tryOpenTaskList);
+      if (this.openTaskList) clock.once(BETWEEN_BOXES_MS, this, this.tryOpenTaskList);
       this.openTaskList = false;
     }
   }

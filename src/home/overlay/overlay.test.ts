@@ -2,14 +2,15 @@ import { expect, test } from 'vitest';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import type { Node } from '#engine';
-import { tap } from '#engine/input/testing';
+import { drag, tap } from '#engine/input/testing';
 import { skipDialogue } from '#hud/dialogue/testing';
 import { NotGoldView } from '#hud/widgets';
-import { findView } from '#scene/view/openView';
+import { findView, openView } from '#scene/view/openView';
 import type { Fault } from '#server/faults';
 import { damageFurniture } from '#server/home/building/damage';
 import { guideFlagsDone, stepsDoneBefore } from '#server/hud/guides/progress';
 import { amountOf } from '#server/player/inventory';
+import { StarMessageView } from '#social/notices/StarMessageView';
 import { intercept, recordNotifications } from '#testing/notifications';
 import type { TestGame } from '#testing/testGame';
 import { enterHome, homeScene, testHome } from '#testing/testHome';
@@ -17,6 +18,7 @@ import { homeControl } from '../controlBar/homeControl';
 import { homeData } from '../data/homeData';
 import { FurnitureTicketMgr } from '../looks/FurnitureTicketMgr';
 import { colorPositionsOf, type LookOption } from '../looks/options';
+import { HomeFurnitureSetView } from '../setDialog/HomeFurnitureSetView';
 import { HomeGiftView } from './gifts/HomeGiftView';
 import { TaskListItemType } from './tasks/taskRows';
 import { colorCell, homeMap, overlay, taskButton, taskRows } from './testing';
@@ -96,6 +98,30 @@ test('closing a first choice takes the plain colour, and the next list is an ord
   ]);
 });
 
+test('a first choice whose reply was lost stays, and choosing again costs nothing', async () => {
+  game = await testHome(SOFA_STEP, RICH);
+  openTasks();
+  press(taskButton());
+  const { coin } = game.player;
+  game.ask('home/set_pos_color', { pos_id: SOFA, color: 1, mask: 1, ul_type: 1 });
+  press(colorCell(2));
+  press(overlay().btnSureColor);
+  expect([shown(SOFA), game.player.home.looks[SOFA]!.paid_color, game.player.coin]).toEqual([
+    '_1_a',
+    [1],
+    coin,
+  ]);
+});
+
+test('the first choice waits for the notice of a star bonus', async () => {
+  game = await testHome(SOFA_STEP, { ...RICH, star: 74 });
+  openTasks();
+  press(taskButton());
+  expect(overlay().furnishingBox.visible).toBe(false);
+  press(findView(StarMessageView)!.btnOK);
+  expect(overlay().furnishingBox.visible).toBe(true);
+});
+
 test('the list offers the next task if its request is refused, and a gift of one item goes to the usual pop-up', async () => {
   game = await testHome(SOFA_STEP, RICH);
   game.ask('home/do_task', { sub_task_id: SOFA_STEP, op_args: [] });
@@ -120,6 +146,14 @@ test.each([
   ['its close button', () => tap(overlay().btnCloseColors)],
   ['the backdrop', () => tap(overlay().BlackBg)],
   ['the task list', () => notify('TRY_OPEN_TASK_LIST')],
+  [
+    'its close button after a trick',
+    () => {
+      damageFurniture(game.server!, game.player, game.as('bob').player);
+      game.advance(100);
+      tap(overlay().btnCloseColors);
+    },
+  ],
 ])('a previewed colour and set leave no trace when the list gives way to %s', async (_, leave) => {
   game = await testHome(1020101, RICH);
   game.advance(4000);
@@ -203,3 +237,25 @@ test('previews of a set add up, and closing keeps only the piece that was bought
   press(overlay().btnCloseSets);
   expect([shown(first), shown(second)]).toEqual(['_1', '_x']);
 });
+
+test.each([
+  ['chunjieSetBtn', true],
+  ['normalSetBtn', false],
+] as const)(
+  "the set dialog's tab %s leads to the set box, where a drag doesn't move the map",
+  async (tab, isSet) => {
+    game = await testHome(1030101, RICH);
+    game.advance(4000);
+    openView(HomeFurnitureSetView);
+    game.advance(1000);
+    const dialog = findView(HomeFurnitureSetView)!;
+    press(dialog[tab]);
+    press(dialog.btnDone);
+    const { setFurnitureList } = overlay();
+    expect([dialog.destroyed, (setFurnitureList.array[0] as LookOption).isSet]).toEqual([true, isSet]);
+
+    const before = { ...homeMap().camera.position };
+    drag(setFurnitureList.getCell(0)!, 0, -200);
+    expect(homeMap().camera.position).toEqual(before);
+  },
+);

@@ -39,6 +39,8 @@ export class TaskList {
       CHOOSE_AREA_LOGIC: update,
       UPDATE_HOME_POS_INFO: update,
       UNLOCK_NEW_HOUSE_SUCCESS: update,
+      UPDATE_MANSION_TASK_ICON: update,
+      QUERY_DAY_FINISHED_HOUSE_PROFIT_REWARD: update,
       FORCE_REFRESH_TASK_LIST: update,
       UPDATE_PROGRESS_BAR: () => this.isOpen && this.progress.updateProgress(),
       NOT_ENOUGH_MONEY: (subTaskId) => this.doNotGoldAction(subTaskId),

@@ -16,7 +16,8 @@ import { homeData } from '../../data/homeData';
 import { isMansion } from '../../data/PlayerHomeData';
 import type { HomePosInfo, HomeTaskState } from '../../data/records';
 import { areaOfTask, houseOfTask } from '../../data/rules';
-import { houseIcon } from '../../houses/houseLooks';
+import { houseIcon, houseName } from '../../houses/houseLooks';
+import { MansionManager } from '../../mansion/MansionManager';
 import { sendReqReadInvitation } from '../../mansion/mansion';
 import type { ReformType } from '../notifications';
 
@@ -82,11 +83,8 @@ export function getTaskList(): TaskListRow[] {
     return [goToHouse(home.newestMansion?.mansion_id ?? home.maxHouseId)];
   const road = roadRows();
   const repairs = [...home.needFixPos.values()].slice(0, Math.max(1, MOST_ROWS - road.length)).map(repairRow);
-  return [
-    ...repairs,
-    ...road,
-    ...shareRows().slice(0, Math.max(0, MOST_ROWS - road.length - repairs.length)),
-  ];
+  const room = Math.max(0, MOST_ROWS - road.length - repairs.length);
+  return [...repairs, ...road, ...[...shareRows(), ...otherHouseRows()].slice(0, room)];
 }
 
 function roadRows(): TaskListRow[] {
@@ -162,6 +160,23 @@ function afterHouseRow(): TaskListRow {
 function goToHouse(houseId: number): TaskListRow {
   const go = () => changeViewHouse(houseId, () => notify('TRY_OPEN_TASK_LIST'));
   return row(Type.nextHouse, houseIcon(houseId), isMansion(houseId) ? 61520001 : 100324, go);
+}
+
+/** What waits in other houses. Their list is on the signpost, which is out of sight from most rooms. */
+function otherHouseRows(): TaskListRow[] {
+  const { houseId, maxHouseId, areaFinished, houseFinished, dayFinishedHouseReward } = homeData();
+  const profits = dayFinishedHouseReward.map(Number).map((id) =>
+    row(Type.nextHouse, houseIcon(id), 61520013, () => notify('OPEN_FINISHED_HOUSE_PROFIT_VIEW', id), {
+      house: houseName(id),
+    }),
+  );
+  const awaitsCondition =
+    isMansion(houseId) &&
+    areaFinished &&
+    !houseFinished &&
+    !homeData().hasReward() &&
+    !MansionManager.getInstance().icon_data?.passed;
+  return awaitsCondition ? [goToHouse(maxHouseId), ...profits] : profits;
 }
 
 function shareRows(): TaskListRow[] {
