@@ -33,10 +33,6 @@ export default {
   62100002: { cn: '接收所有人的私信', en: 'Messages from everyone' },
   62100003: { cn: '只接收我关注的人', en: 'Only players I follow' },
   62100004: { cn: '不接收私信', en: 'No messages' },
-  62100005: { cn: '刚刚', en: 'just now' },
-  62100006: { cn: '{data.val0}分钟前', en: '{data.val0} min ago' },
-  62100007: { cn: '{data.val0}小时前', en: '{data.val0} h ago' },
-  62100008: { cn: '{data.val0}天前', en: '{data.val0} d ago' },
 
   62100010: { cn: '找不到这位玩家', en: 'That player can’t be found' },
   62100011: { cn: '不能对自己这样做哦', en: 'You can’t do that to yourself' },
@@ -64,4 +60,5 @@ export default {
   62100031: { cn: '来你家捣蛋，弄坏了家具', en: 'played a trick and damaged your furniture' },
   62100032: { cn: '来你家捣蛋，拿走了{data.val0}金币', en: 'played a trick and took {data.val0} coins' },
   62100033: { cn: '想来捣蛋，被你的糖果打发走了', en: 'came for a trick, and left with one of your sweets' },
+  62100034: { cn: '摸了摸你的宠物，留下一个爪子', en: 'patted your pet and left you a paw' },
 } satisfies Texts;

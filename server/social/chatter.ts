@@ -1,10 +1,13 @@
 import type { Actor, Feature } from '#server/Feature';
+import type { GameServer } from '#server/GameServer';
 import { actAs } from '#server/neighbours/actAs';
 import { neighboursOf } from '#server/neighbours/index';
 import type { PlayerState } from '#server/State';
 import { SocialMessageType as Type } from '#social/model/enums';
 import { adultsOf } from '../dogs/kennel/dogs';
-import { ANSWERS, type Line, REMARKS } from './lines';
+import { ANSWERS, type Line, PRAISE, REMARKS } from './lines';
+import { pushBanner } from './messages/post';
+import { areBlocked } from './players/profiles';
 
 declare module '#server/State' {
   interface WorldState {
@@ -43,10 +46,8 @@ export function reactLater(
   receiver: PlayerState,
   react: (neighbour: PlayerState) => void,
 ): void {
-  const isSimulated = (id: string) =>
-    server.state.world.neighbour_ids.includes(id) && server.sessionsOf(id).length === 0;
   const { user_id } = receiver;
-  if (isSimulated(player.user_id) || !isSimulated(user_id)) return;
+  if (isSimulated(server, player) || !isSimulated(server, receiver)) return;
   const run = () => server.state.transact(() => react(server.state.player(user_id)!));
   server.state.afterSave(() => server.time.after(ANSWER_AFTER, run));
 }
@@ -57,6 +58,21 @@ export function answerLater(sender: Actor, receiver: PlayerState, index: number)
     const content = inLanguageOf(neighbour, ANSWERS[Math.floor(index / 2) % ANSWERS.length]!);
     actAs(sender.server, neighbour, 'profile/send_chat_msg', { player_id, msg_type: Type.TEXT, content });
   });
+}
+
+/** A neighbour whom the player follows comments on a finished home task. */
+export function praiseTask({ server, player }: Actor, taskId: number): void {
+  const friends = neighboursOf(server).filter(
+    (one) => player.follows.includes(one.user_id) && isSimulated(server, one) && !areBlocked(player, one),
+  );
+  const friend = friends[taskId % friends.length];
+  if (!friend) return;
+  const msg = inLanguageOf(friend, PRAISE[taskId % PRAISE.length]!);
+  pushBanner({ server, player: friend }, player, { type: 'home_task_chat', msg });
+}
+
+function isSimulated(server: GameServer, { user_id }: PlayerState): boolean {
+  return server.state.world.neighbour_ids.includes(user_id) && server.sessionsOf(user_id).length === 0;
 }
 
 /** The next neighbour takes their turn: mostly with a remark, sometimes with a dog or a pet. */

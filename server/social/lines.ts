@@ -28,3 +28,9 @@ export const ANSWERS: readonly Line[] = [
   ['哈哈，我家狗狗也是这样', 'Ha, my dog is just the same'],
   ['我先去遛狗啦，回头聊', 'Off to walk the dog. Talk later!'],
 ];
+
+export const PRAISE: readonly Line[] = [
+  ['你家越来越漂亮啦！', 'Your home is looking great!'],
+  ['真有品味，改天去坐坐', 'Lovely! I must drop by'],
+  ['装修得好快呀', 'That was quick work!'],
+];

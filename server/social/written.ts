@@ -9,6 +9,8 @@ const TOO_LONG = 62100013;
 const LONGEST_TITLE = 100;
 /** Every reader loads a share's image, so it must be one of the game's own. */
 const OWN_IMAGE = /^game(\/[\w-]+)+\.(png|jpg)$/;
+/** A share image, under whatever address the sender's channel serves it. Readers load the game's own copy. */
+const SHARE_IMAGE = /(?:^|\/)(\w+\/\d{5}\.(?:png|jpg))$/;
 const SHARER = /((?:^|&)user_id=)[^&]*/g;
 
 /** Checks a text that a player wrote. `limit` counts Chinese characters; a printable ASCII character is half of one. */
@@ -27,11 +29,17 @@ export function writtenShare({ player }: Actor, meta: unknown): ShareMeta {
   const { title, url, query } = (meta ?? {}) as Record<string, unknown>;
   return {
     title: writtenText(title, LONGEST_TITLE),
-    url: typeof url === 'string' && OWN_IMAGE.test(url) ? url : '',
+    url: typeof url === 'string' ? ownImage(url) : '',
     ...(query !== undefined && {
       query: text(query, 1000).replace(SHARER, (_, key) => key + player.user_id),
     }),
   };
+}
+
+function ownImage(url: string): string {
+  if (OWN_IMAGE.test(url)) return url;
+  const path = SHARE_IMAGE.exec(url)?.[1];
+  return path ? `game/${path}` : '';
 }
 
 /** The bubble of a player's text messages, if they have chosen one and still own it. */

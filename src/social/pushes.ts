@@ -2,7 +2,7 @@ import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
 import { onPush } from '#net/pushes';
 import { responseRollScreenMsg } from './banner/feeders';
-import { responseChannelInfo, responsePushMsg } from './channels/pushes';
+import { catchUpSystemMessages, responseChannelInfo, responsePushMsg } from './channels/pushes';
 import { SocialMgr } from './SocialMgr';
 import { responseWorldChatMsg } from './world/pushes';
 
@@ -27,6 +27,7 @@ export function registerSocialPushes(): void {
     RECONNECT_TRY_TO_RESEND: () => {
       const { world, snapshots, sessions } = SocialMgr.getInstance();
       world.catchUp();
+      catchUpSystemMessages();
       if (snapshots.getSessionSnapShot()) sessions.catchUp();
     },
   });

@@ -91,9 +91,14 @@ it('passes on neither markup nor a foreign image', async () => {
       msg_type: Type.SHARE,
       msg_meta: { title: 'look', url },
     });
-  expect(
-    ['game/home_share/00006.jpg', 'https://example.com/a.png', 'game/../x.png'].map(share),
-  ).toMatchObject(['game/home_share/00006.jpg', '', ''].map((url) => ({ msg_meta: { url } })));
+  const addresses = {
+    'game/home_share/00006.jpg': 'game/home_share/00006.jpg',
+    'https://cdn.example/share/main_share/00007.png': 'game/main_share/00007.png',
+    'https://example.com/a.png': '',
+    'game/../x.png': '',
+  };
+  for (const [sent, url] of Object.entries(addresses))
+    expect(share(sent)).toMatchObject({ msg_meta: { url } });
   expect(toChatInnerHtmlText('<img src=x>&lt;[a001-001][z999-999]', 's')).toBe(
     '<span style="s">《img src=x》&amp;lt;</span><img src="game/emotion/a001_001.png" height="110" width="110"/>[z999-999]',
   );

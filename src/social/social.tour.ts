@@ -1,6 +1,7 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { tap } from '#engine/input/testing';
+import { textReason } from '#server/refusals';
 import { postMail } from '#server/social/mail';
 import { postSystemMessage } from '#server/social/messages/post';
 import type { TourStops } from '#tools/tour/stops';
@@ -59,7 +60,7 @@ export default {
     const { game, view } = await openMessageBox();
     game.as('neighbour9').request('msg/send_bottle_msg', { playerId: game.userId, msg: '今天也要开心呀' });
     const reward = [{ type: T.DOG_CLAW, amount: 1 }];
-    const msg = 'patted your pet on the head and left you a paw for your lucky bag';
+    const msg = textReason(62100034);
     postSystemMessage(game.as('neighbour4'), game.player, { type: MsgType.touched_by_other, msg, reward });
     tap(view.rightTab);
     await game.advance(11_000);

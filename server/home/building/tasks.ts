@@ -5,6 +5,7 @@ import { whole } from '#server/check';
 import type { Actor, Handlers } from '#server/Feature';
 import { give } from '#server/player/inventory';
 import { Refused, textReason } from '#server/refusals';
+import { praiseTask } from '#server/social/chatter';
 import { DAY, toSeconds } from '#server/time/days';
 import { payWithTickets } from './payWithTickets';
 import { changesOf } from './positions';
@@ -53,6 +54,7 @@ export const taskHandlers: Handlers = {
     payWithTickets(session, parseItems(row.cNeed), SHORT_CODES, { sub_task_id });
     give(server, player, parseItems(row.cReward));
     finishStep(session, sub_task_id);
+    if (isTaskFinished(session, taskId)) praiseTask(session, taskId);
     return stepReply(session, sub_task_id, taskId);
   },
 

@@ -1,11 +1,13 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
-import { PetStatus } from '#player/records/enums';
+import { PetID, PetStatus } from '#player/records/enums';
 import { text } from '#server/check';
 import type { Feature } from '#server/Feature';
 import { give } from '#server/player/inventory';
 import { Refused, textReason } from '#server/refusals';
+import { postSystemMessage } from '#server/social/messages/post';
+import { areBlocked } from '#server/social/players/profiles';
 import { dayOf } from '#server/time/days';
-import { PetTouchState } from '#social/model/enums';
+import { MsgType, PetTouchState } from '#social/model/enums';
 
 declare module '#server/State' {
   interface PlayerState {
@@ -16,9 +18,10 @@ declare module '#server/State' {
 
 const [PATTED_ALREADY, NO_SUCH_PET, NO_PATS_LEFT] = [61600003, 61600004, 61600006] as const;
 const REWARD = [{ type: T.COIN, amount: 200 }];
+const PATTED_YOUR_PET = 62100034;
 const PATS_A_DAY = 10;
 
-/** A player may pat a few of the others' pets a day, each once, for a few coins. */
+/** A player may pat a few of the others' pets a day, each once, for a few coins. The owner gets a paw. */
 export const patting: Feature = {
   newPlayer: () => ({ patted: { day: 0, pets: [] } }),
 
@@ -26,7 +29,7 @@ export const patting: Feature = {
     'pet_event/touch_head': ({ player_id, pet_id }, { server, player }) => {
       const owner = server.state.player(text(player_id));
       const status = owner?.pets[text(pet_id)]?.petStatus ?? PetStatus.NONE;
-      if (player_id === player.user_id || status < PetStatus.OUTHOME)
+      if (!owner || owner === player || status < PetStatus.OUTHOME)
         throw new Refused(textReason(NO_SUCH_PET));
       const day = dayOf(server.time.now());
       const key = `${player_id}/${pet_id}`;
@@ -36,6 +39,11 @@ export const patting: Feature = {
       if (player.patted.pets.length >= PATS_A_DAY)
         throw new Refused(textReason(NO_PATS_LEFT), { state: PetTouchState.NO_PATS_LEFT });
       player.patted.pets.push(key);
+      if (!areBlocked(player, owner)) {
+        const reward = [{ type: pet_id === PetID.DEFAULT_DOG ? T.DOG_CLAW : T.CAT_CLAW, amount: 1 }];
+        const msg = textReason(PATTED_YOUR_PET);
+        postSystemMessage({ server, player }, owner, { type: MsgType.touched_by_other, msg, reward });
+      }
       return { reward: give(server, player, REWARD), state: PetTouchState.PATTED };
     },
   },

@@ -27,7 +27,7 @@ export function conversationOf(a: PlayerState, b: PlayerState): ChatRecord[] {
 /** Stores a private message and pushes it to both players. Refuses the request if the receiver doesn't accept it. */
 export function postChat(sender: Actor, receiver: PlayerState, body: ChatBody): ChatRecord {
   const { server, player } = sender;
-  requireAccepted(player, receiver);
+  requireAccepted(player, receiver, body);
   const earlier = conversationOf(player, receiver);
   const index = (earlier.at(-1)?.index ?? 0) + 1;
   const { avatar, avatar_ext_param, expire_date } = profileOf(sender);
@@ -57,8 +57,10 @@ export function pushChanged({ server, player }: Actor, partner: PlayerState, cha
   server.push(partner.user_id, 'profile/update_chat_msg', { player_id: player.user_id, msg_list: [chat] });
 }
 
-function requireAccepted(sender: PlayerState, receiver: PlayerState): void {
+function requireAccepted(sender: PlayerState, receiver: PlayerState, body: ChatBody): void {
   if (areBlocked(sender, receiver)) throw new Refused(textReason(BLOCKED));
+  // A player who has asked for a dog wants the answer, whatever their setting.
+  if (body.msg_type === SocialMessageType.PET_MATING && body.msg_meta.type === 'resp') return;
   const { accept_type, follows } = receiver;
   const isFollowed = accept_type === AcceptType.FOLLOWED && follows.includes(sender.user_id);
   if (sender === receiver || !(accept_type === AcceptType.EVERYONE || isFollowed))

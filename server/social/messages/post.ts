@@ -5,28 +5,19 @@ import { toSeconds } from '#server/time/days';
 import type {} from '#social/channels/pushes';
 import { profileOf } from '../players/profiles';
 
+type Content = Pick<ChannelMessage, 'type' | 'msg' | 'reward'>;
+
 const MOST_KEPT = 100;
 
 /** Tells a player what the sender has done: stores a system message, and shows its banner if they are online. */
-export function postSystemMessage(
-  sender: Actor,
-  receiver: PlayerState,
-  content: Pick<ChannelMessage, 'type' | 'msg' | 'reward'>,
-): void {
-  const { server, player } = sender;
-  const { name, icon, gender, star, month_card_lv, avatar, avatar_ext_param } = profileOf(sender);
-  const from = {
-    player_id: player.user_id,
-    name,
-    icon,
-    gender,
-    star,
-    month_card_lv,
-    avatar,
-    avatar_ext_param,
-  };
-  const message = { ...content, ...from, time: toSeconds(server.time.now()) };
-  postChannelMessage({ server, player: receiver }, 'sys', message);
+export function postSystemMessage(sender: Actor, receiver: PlayerState, content: Content): void {
+  postChannelMessage({ server: sender.server, player: receiver }, 'sys', messageFrom(sender, content));
+}
+
+/** Shows a player the banner of a message that isn't stored. */
+export function pushBanner(sender: Actor, receiver: PlayerState, content: Content): void {
+  const msg = { ...messageFrom(sender, content), index: 0 };
+  sender.server.push(receiver.user_id, 'msg/push_msg', { channel: 'sys', msg }, 'world');
 }
 
 /** Adds a message to one of a player's channels, and pushes it if they are online. */
@@ -41,4 +32,10 @@ export function postChannelMessage(
   player.messages[channel] = list;
   const page = { channel, cur_index: message.index, len: list.length, msg_list: [message] };
   server.push(player.user_id, 'msg/channel_info', page, 'world');
+}
+
+function messageFrom(sender: Actor, content: Content): Omit<ChannelMessage, 'index'> {
+  const { name, icon, gender, star, month_card_lv, avatar, avatar_ext_param } = profileOf(sender);
+  const look = { name, icon, gender, star, month_card_lv, avatar, avatar_ext_param };
+  return { ...content, ...look, player_id: sender.player.user_id, time: toSeconds(sender.server.time.now()) };
 }

@@ -49,6 +49,8 @@ declare module '#core/Notifications' {
 
 /** The channel of system messages. */
 export const SYS = 'sys';
+/** Requests the newest system messages. */
+export const NEWEST_SYS_PAGE = { channel: SYS, offset: -1, len: 100 };
 
 const names = ['REQ_GET_CHANNEL_INFO', 'REQ_GET_CHANNEL_REWARD'] as const;
 

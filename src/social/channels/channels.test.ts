@@ -4,10 +4,13 @@ import { notify } from '#core/GameFacade';
 import { PlayerProxy } from '#player/PlayerProxy';
 import type { ChannelMessage } from '#player/records/Messages';
 import { findView } from '#scene/view/openView';
+import { buildUpTo } from '#server/home/building/buildUpTo';
+import { stepsOf } from '#server/home/building/progress';
 import { postSystemMessage } from '#server/social/messages/post';
 import { testGame } from '#testing/testGame';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import { MessageTipsView } from '../messageTips/MessageTipsView';
+import { unreadCount } from './unread';
 
 const { CAT_CLAW } = ITEM_PROP_TYPE;
 
@@ -53,4 +56,29 @@ it('counts only unread system messages, and shows a banner for a new one', async
   postSystemMessage(game.as('bob'), game.player, { type: 'damage_money', msg: 'took 5 coins' });
   game.advance(1000);
   expect([unread(), findView(MessageTipsView)?.curMsg?.msg]).toEqual(['1', 'took 5 coins']);
+});
+
+it('loads and counts the system messages that were sent during a reconnect', async () => {
+  const game = await testGame();
+  game.advance(500);
+  game.connection.disconnect();
+  for (const msg of ['one', 'two'])
+    postSystemMessage(game.as('bob'), game.player, { type: 'bottle_msg', msg });
+  game.advance(10_000);
+  const { list } = PlayerProxy.getCurPlayerProxy().messages.messageData.sys!;
+  expect([list.map(({ msg }) => msg), unreadCount()]).toEqual([['two', 'one'], 2]);
+});
+
+it('shows a followed neighbour’s praise once a finished task’s animation is over', async () => {
+  const game = await testGame({ coin: 1_000_000, follows: ['neighbour1'] }, { neighbours: true });
+  const sub_task_id = stepsOf(game.server!, 10201).at(-1)!;
+  buildUpTo({ server: game.server!, player: game.player }, sub_task_id);
+  game.ask('home/do_task', { sub_task_id, op_args: [] });
+  game.advance(3000);
+  expect(findView(MessageTipsView)).toBeNull();
+  game.advance(1500);
+  expect(findView(MessageTipsView)?.curMsg).toMatchObject({
+    type: 'home_task_chat',
+    player_id: 'neighbour1',
+  });
 });

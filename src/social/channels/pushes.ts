@@ -8,7 +8,8 @@ import { PlayerProxy } from '#player/PlayerProxy';
 import type { ChannelMessage } from '#player/records/Messages';
 import { AssetsManager } from '#res/AssetsManager';
 import { MessageTipsView } from '../messageTips/MessageTipsView';
-import { type ChannelPage, SYS } from './ChannelCommand';
+import { type ChannelPage, NEWEST_SYS_PAGE, SYS } from './ChannelCommand';
+import { forgetUnreadCount } from './unread';
 
 declare module '#net/Requests' {
   interface Pushes {
@@ -36,6 +37,13 @@ export function responseChannelInfo(ok: boolean, push: ChannelPage): void {
   if (MessageTipsView.MSG_TIP_TYPES.includes(first.type)) withBanner(() => showTip(push));
   if (channel === SYS) notify('UPDATE_MSG_RED');
   notify('REQ_SYNC_BASIC_INFO');
+}
+
+/** Loads the system messages that were sent while the player was disconnected, and has the unread ones counted again. */
+export function catchUpSystemMessages(): void {
+  if (!PlayerProxy.getCurPlayerProxy().messages.messageData[SYS]) return;
+  forgetUnreadCount();
+  notify('REQ_GET_CHANNEL_INFO', NEWEST_SYS_PAGE);
 }
 
 export function responsePushMsg(ok: boolean, push: Pushes['msg/push_msg']): void {

@@ -14,6 +14,11 @@ export function countUnread(cur_index: number): void {
   notify('SHOW_MSG_RED');
 }
 
+/** The next page counts the unread messages again. */
+export function forgetUnreadCount(): void {
+  LocalStorageMgr.setItem('unreadMsgNum', '');
+}
+
 /** Marks every system message as read. */
 export function clearReadInfo(): void {
   const curIndex = PlayerProxy.getCurPlayerProxy().messages.messageData.sys?.curIndex;

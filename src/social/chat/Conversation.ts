@@ -1,5 +1,6 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { notify } from '#core/GameFacade';
+import { clock } from '#engine';
 import { SocialMessageType } from '../model/enums';
 import type { PrivateMessage } from '../model/records';
 import { SocialMgr } from '../SocialMgr';
@@ -10,6 +11,7 @@ import { timeLabels } from './timeLabels';
 const [NO_OLDER, HISTORY_LIMIT] = [100077, 100094] as const;
 /** From this many messages on, the server may have dropped older ones. */
 const LONG_HISTORY = 100;
+const RETRY_MS = 3000;
 
 /** The message panel: one cell per stored message, the oldest at the top. */
 export class Conversation {
@@ -34,7 +36,7 @@ export class Conversation {
 
   /** Shows the newest messages, and requests them if none are stored. */
   renderMessageList(): void {
-    this.sessions.getSessionData(this.view.talk_to.id);
+    this.requireSession();
     this.updateMessageList();
     this.scrollToEnd();
     this.fillPanel();
@@ -47,9 +49,16 @@ export class Conversation {
     this.fillPanel();
   }
 
+  /** Scrolling requests an older page again, but there is nothing to scroll before the first. */
   pageFailed(talk_to: string): void {
-    if (talk_to === this.view.talk_to.id) this.isLoading = false;
+    if (talk_to !== this.view.talk_to.id) return;
+    this.isLoading = false;
+    clock.once(RETRY_MS, this.view, this.requireSession);
   }
+
+  private readonly requireSession = (): void => {
+    this.sessions.getSessionData(this.view.talk_to.id);
+  };
 
   /** Leaves the bottom of the panel to a drawer. */
   makeRoom(height: number): void {

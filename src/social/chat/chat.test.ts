@@ -4,7 +4,7 @@ import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import { Now } from '#core/serverTime';
 import { sendReqPetForMate } from '#dogs/lending/requests';
-import type { Button, Label, Node } from '#engine';
+import type { Button, Label, Node, RichText } from '#engine';
 import { tap } from '#engine/input/testing';
 import { controlBar } from '#hud/control/testing';
 import { PetID } from '#player/records/enums';
@@ -19,7 +19,7 @@ import { type TestGame, testGame } from '#testing/testGame';
 import type { MessageBoxUI } from '#ui/message/MessageBoxUI';
 import { SocialChatView } from '../hub/SocialChatView';
 import { worldCells } from '../hub/testing';
-import { SocialMessageType as Type } from '../model/enums';
+import { AcceptType, SocialMessageType as Type } from '../model/enums';
 import { getPlayerInfo, MODE_CHAT_DIALOG, MODE_SIMPLE } from '../profile';
 import { getFormatCountDown } from './cells/reward';
 import { chatCells, chatDialog } from './testing';
@@ -133,6 +133,24 @@ it('pages older messages in without moving, also after a failure, and starts afr
   expect([view.labName.text, lines()]).toEqual(['eve', ['hi']]);
 });
 
+it('requests a first page again after a failure, and shows a share’s title as text', async () => {
+  const game = await testGame();
+  const { push } = game.server!;
+  game.server!.push = () => {};
+  const msg_meta = { title: '<img src="//evil/a.png">[a001-001]', url: '//evil/a.png' };
+  game.as('bob').request('profile/send_chat_msg', { player_id: game.userId, msg_type: Type.SHARE, msg_meta });
+  game.server!.push = push;
+  refuse(game, 'get_chat_msg');
+  open(game);
+  refuse(game);
+  game.advance(3000);
+  const [cell] = chatCells();
+  expect([getChildEx<RichText>(cell!, 'html_div')!.children, getChildEx(cell!, 'img_pohoto')]).toMatchObject([
+    [{ skin: 'game/emotion/a001_001.png' }],
+    { skin: 'game/home_share/00005.png' },
+  ]);
+});
+
 it('follows, blocks after a confirmation, and reports each player once in ten seconds', async () => {
   const { game, bob, view } = await chatWithBob();
   const choose = (button: Button) => {
@@ -237,8 +255,8 @@ it('lets only the owner answer a request for a dog, once, and pays them for agre
   ]);
 });
 
-it('a neighbour lends a dog until the loan runs out', async () => {
-  const game = await testGame({ star: 60 }, { neighbours: true });
+it('a neighbour lends a dog until the loan runs out, also to a player who accepts no messages', async () => {
+  const game = await testGame({ star: 60, accept_type: AcceptType.NOBODY }, { neighbours: true });
   const owner = game.server!.state.player('neighbour40')!;
   const breedInfo = owner.dogs.find(({ accept_mate, evaluate }) => accept_mate && evaluate)!;
   sendReqPetForMate({ ownerId: owner.user_id, breedInfo });

@@ -1,4 +1,3 @@
-import { GameLanguage } from '#config/GameLanguage';
 import { MessageTextTransUitl } from '#config/text/MessageTextTransUitl';
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
@@ -7,19 +6,12 @@ import type { RowOf } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
 import type { ChannelMessage } from '#player/records/Messages';
 import { getMediator } from '#scene/VexaMediator';
-import { SYS } from '../channels/ChannelCommand';
+import { NEWEST_SYS_PAGE, SYS } from '../channels/ChannelCommand';
 import { clearReadInfo } from '../channels/unread';
+import { getReadableTime } from '../mail/describe';
 import { showHead } from './players';
 import type { SocialChatView } from './SocialChatView';
 
-const JUST_NOW = 62100005;
-/** Units of an age in seconds, the largest first, and their texts. */
-const AGES = [
-  [86_400, 62100008],
-  [3600, 62100007],
-  [60, 62100006],
-] as const;
-const FIRST_PAGE = { offset: -1, len: 100 };
 /** How far the list must be pulled beyond its top to be refreshed. */
 const PULL = 30;
 
@@ -32,6 +24,7 @@ export class FollowingTab {
   constructor(private readonly view: SocialChatView) {
     const list = view.list_following;
     listen(view, { UPDATE_MSG_DATA: (channel) => channel === SYS && this.draw() });
+    view.btnMailbox.onClick(view, () => notify('SHOW_MESSAGE_VIEW'));
     list.onRender(view, renderFollowingItem);
     list.on('scroll', view, () => {
       this.isPulled ||= list.scrollValue < -PULL;
@@ -39,12 +32,10 @@ export class FollowingTab {
     list.on('scrollRest', view, () => this.isPulled && this.onPullDown());
   }
 
-  /** Requests the older messages that are missing. */
+  /** Requests the messages if any are missing. */
   enter(): void {
     const held = systemChannel();
-    const count = held?.list.length ?? 0;
-    const page = held ? { offset: held.curIndex - count, len: held.len - count } : FIRST_PAGE;
-    if (page.len > 0) notify('REQ_GET_CHANNEL_INFO', { channel: SYS, ...page });
+    if (!held || held.list.length < held.len) notify('REQ_GET_CHANNEL_INFO', NEWEST_SYS_PAGE);
     this.draw();
   }
 
@@ -59,7 +50,7 @@ export class FollowingTab {
   /** Requests the newest messages. At home, where their badge is, they also count as read. */
   private onPullDown(): void {
     this.isPulled = false;
-    notify('REQ_GET_CHANNEL_INFO', { channel: SYS, ...FIRST_PAGE });
+    notify('REQ_GET_CHANNEL_INFO', NEWEST_SYS_PAGE);
     if (getMediator('HomeControlMediator')) clearReadInfo();
   }
 }
@@ -67,14 +58,8 @@ export class FollowingTab {
 function renderFollowingItem(row: RowOf<SocialChatView['list_following']>, message: ChannelMessage): void {
   showHead(row.getChildByName('box_head'), message.player_id, message, 'messageView');
   row.getChildByName('gender').setGender(message.gender, message.month_card_lv);
-  row.getChildByName('name').text = MessageTextTransUitl.checkString(message.name);
+  row.getChildByName('name').text = message.name;
   row.getChildByName('star_num').text = message.star;
   row.getChildByName('labelMsg').text = MessageTextTransUitl.messageToText(message.msg);
   row.getChildByName('labelTime').text = message.time ? getReadableTime(Now() / 1000 - message.time) : '';
-}
-
-function getReadableTime(age: number): string {
-  const unit = AGES.find(([seconds]) => age >= seconds);
-  if (!unit) return GameLanguage.getTextById(JUST_NOW);
-  return GameLanguage.getFormatTextByTextID(unit[1], { val0: Math.floor(age / unit[0]) });
 }

@@ -1,17 +1,22 @@
 import { expect, it } from 'vitest';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
+import { PetAdultInfoView } from '#dogs/cards/adult/PetAdultInfoView';
 import type { Button, Label, Node } from '#engine';
 import { tap } from '#engine/input/testing';
 import { controlBar } from '#hud/control/testing';
 import { GamePerformace } from '#platform/GamePerformace';
 import { type HomePet, PetStatus } from '#player/records/homePet';
+import { ResManager } from '#res/ResManager';
 import { getChildEx } from '#scene/lookup';
 import { findView } from '#scene/view/openView';
 import type { PlayerState } from '#server/State';
 import { postWorldMessage } from '#server/social/world/channel';
+import { giveDogs } from '#testing/giveDogs';
 import { intercept } from '#testing/notifications';
+import { opened } from '#testing/testCustomer';
 import { type TestGame, testGame } from '#testing/testGame';
+import { MessageView } from '../mail/MessageView';
 import { AcceptType, SocialMessageType as Type } from '../model/enums';
 import { SocialMgr } from '../SocialMgr';
 import { SocialChatView } from './SocialChatView';
@@ -181,9 +186,9 @@ it('shows one tab at a time, and drops a pending selection when it closes', asyn
 
 it('leads to the profile editor and the account centre, and switches the sound', async () => {
   const { view } = await hubOf();
-  const opened = intercept('QUERY_AVATAR_LIST', 'SHOW_USER_CENTER_VIEW');
+  const sent = intercept('QUERY_AVATAR_LIST', 'SHOW_USER_CENTER_VIEW');
   for (const button of [view.btnbianji, view.btnUserCenter, view.btn_music]) tap(button);
-  expect(opened.map(([name]) => name)).toEqual(['QUERY_AVATAR_LIST', 'SHOW_USER_CENTER_VIEW']);
+  expect(sent.map(([name]) => name)).toEqual(['QUERY_AVATAR_LIST', 'SHOW_USER_CENTER_VIEW']);
   expect(GamePerformace.PERFORMACE_SETTING).toMatchObject({
     sound_music_switch: false,
     sound_effect_switch: true,
@@ -196,4 +201,35 @@ it('opens on a request for an item, in the reader’s language', async () => {
   notify('ASK_CHATS_FOR_ITEM', { kind: 'puzzle_fragment', item_id: T.PUZZLE_FRAG_3 });
   game.advance(2000);
   expect(lines()).toEqual(['拼图还差3号碎片，谁能送我一块？']);
+});
+
+it('opens on a dog that is shown off from its card, and posts a share and a pet', async () => {
+  const game = await testGame({ star: 60, pets: pets() });
+  const [breedInfo] = giveDogs(game, { type: '1001', evaluate: 5, name: '<b>{data.x}' });
+  game.advance(1000);
+  notify('SHOW_ADULT_PET_INFO', { ownerId: game.userId, breedInfo: breedInfo! });
+  tap(opened(game, PetAdultInfoView).btnShare);
+  game.advance(6100);
+  notify('SHARE_TO_WORLD', { title: 'Help!', url: ResManager.getShareDir('main_share/00007.png') });
+  game.advance(6100);
+  notify('PET_SHARE_TO_WORLD_CHAT', { petId: '1001' });
+  game.advance(2000);
+  const [dog, share, pet] = worldCells();
+  expect([textIn(dog!, 'petText'), getChildEx(share!, 'img_pohoto'), textIn(pet!, 'petName')]).toMatchObject([
+    expect.stringContaining('<b>{data.x}'),
+    { skin: 'game/main_share/00007.png' },
+    'Mochi',
+  ]);
+});
+
+it('tells the owner of a pat, and leads to the mailbox, where its paw is claimed', async () => {
+  const { game, view } = await hubOf({ pets: pets() });
+  game.as('bob').request('pet_event/touch_head', { player_id: game.userId, pet_id: '1001' });
+  tap(view.btn_following);
+  game.advance(500);
+  expect(textIn(view.list_following.getCell(0)!, 'labelMsg')).toBe('摸了摸你的宠物，留下一个爪子');
+  tap(view.btnMailbox);
+  tap(opened(game, MessageView).rightTab);
+  game.advance(500);
+  expect(game.player.bag[T.DOG_CLAW]).toBe(1);
 });

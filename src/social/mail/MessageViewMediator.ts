@@ -3,15 +3,13 @@ import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { VexaMediator } from '#scene/VexaMediator';
-import { SYS } from '../channels/ChannelCommand';
+import { NEWEST_SYS_PAGE, SYS } from '../channels/ChannelCommand';
 import { clearReadInfo, unreadCount } from '../channels/unread';
 import { MsgType } from '../model/enums';
 import { flyCoins } from './flyCoins';
 import type { MessageView } from './MessageView';
 import { sendReqGetMailList } from './requests';
 import type { MessageRow } from './rows';
-
-const NEWEST_PAGE = { offset: -1, len: 100 };
 
 /** Loads what the message box shows, and claims the rewards in system messages. */
 export class MessageViewMediator extends VexaMediator<MessageView> {
@@ -50,8 +48,7 @@ export class MessageViewMediator extends VexaMediator<MessageView> {
 
   private requestMissing(): void {
     const held = PlayerProxy.getCurPlayerProxy().messages.messageData[SYS];
-    if (!held || held.list.length < held.len)
-      notify('REQ_GET_CHANNEL_INFO', { channel: SYS, ...NEWEST_PAGE });
+    if (!held || held.list.length < held.len) notify('REQ_GET_CHANNEL_INFO', NEWEST_SYS_PAGE);
   }
 
   private claimRewards(kind: MsgType): void {

@@ -1,4 +1,3 @@
-import { MessageTextTransUitl } from '#config/text/MessageTextTransUitl';
 import { getRunningScene } from '#core/scene/currentScene';
 import { clock, type Image, type Label, type Node } from '#engine';
 import type { ChannelMessage } from '#player/records/Messages';
@@ -7,6 +6,7 @@ import type { GenderImage } from '#ui/components/GenderImage';
 import * as ui from '#ui/pages';
 import { AddCircleMask } from '#util/display/masks';
 import { cutTextLength } from '#util/text/cutTextLength';
+import { renderChatText } from '../model/convert';
 import { MessageTipsViewMediator } from './MessageTipsViewMediator';
 import { styleOf } from './styles';
 
@@ -60,8 +60,8 @@ export class MessageTipsView extends ui.game.MsgtipsUI {
     head.skin = message.icon;
     AddCircleMask(head);
     this.part<Label>('star_num').text = message.star;
-    this.part<Label>('msgContent').text = textOf(message.msg);
-    this.part<Label>('playerName').text = cutTextLength(textOf(message.name), NAME_LENGTH);
+    this.part<Label>('msgContent').text = renderChatText(message.msg);
+    this.part<Label>('playerName').text = cutTextLength(renderChatText(message.name), NAME_LENGTH);
     this.visible = this.playingAnim = true;
     this.ani1.play();
   }
@@ -87,8 +87,4 @@ export class MessageTipsView extends ui.game.MsgtipsUI {
   private part<T extends Node>(name: string): T {
     return this.msgListBox.getChildByName('msgBox').getChildByName<T>(name)!;
   }
-}
-
-function textOf(message: string): string {
-  return String(MessageTextTransUitl.checkString(message));
 }

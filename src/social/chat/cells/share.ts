@@ -1,11 +1,13 @@
 import { GameLanguage } from '#config/GameLanguage';
 import type { SocialMessageType } from '../../model/enums';
-import { shareActions } from '../../shareActions';
+import { shareActions, shareImage } from '../../shareActions';
+import { toChatInnerHtmlText } from '../../text/chatText';
 import type { SocialChatDialog } from '../SocialChatDialog';
 import type { MessageOf } from './bubbles';
 
 const HELP = 101162;
 const GAP = 10;
+const TITLE_STYLE = 'color:#ba5430;font-size:26;font-weight:bold';
 
 /** Draws a share: its title, its image, and a button if the receiver can help. */
 export function drawShare(
@@ -16,9 +18,9 @@ export function drawShare(
   const label = box.getChildByName('html_div');
   const photo = box.getChildByName('img_pohoto');
   const button = box.getChildByName('dautBtn');
-  label.text = title;
-  Object.assign(photo, { skin: url, y: label.textHeight + GAP });
-  const bottom = url ? photo.y + photo.height : label.textHeight;
+  label.html = toChatInnerHtmlText(title, TITLE_STYLE);
+  Object.assign(photo, { skin: shareImage(url), y: label.textHeight + GAP });
+  const bottom = photo.y + photo.height;
 
   button.visible = !isOwn && (shareActions.showHelpButton?.(query) ?? false);
   button.label = GameLanguage.getTextById(HELP);

@@ -32,7 +32,7 @@ export const cellTemplates: Piece[] = [
     'box_oppo',
     360,
     300,
-    label('body', '', { name: 'html_div', bold: true, width: 360, wrap: true, color: '#ba5430' }),
+    { type: 'HTMLDivElement', props: { name: 'html_div', width: 360, fontSize: 26, lineHeight: 33, color: '#ba5430' } },
     { type: 'Image', props: { name: 'img_pohoto', width: 360, height: 288 } },
     button('primary', '', { name: 'dautBtn', size: 'small', x: 85, width: 190 }),
   ),

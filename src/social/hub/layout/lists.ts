@@ -77,7 +77,8 @@ export const followingTab = tab(
   'box_following',
   list({ var: 'list_following', ...LIST }, noticeRow),
   emptyState({ cn: '还没有人来过。多去串串门吧', en: 'Nobody has dropped by yet' }, { var: 'noNotices', ...EMPTY }),
-  followsButton('btnFollowList', { centerX: 0 }),
+  button('secondary', { cn: '信箱', en: 'Mailbox' }, { var: 'btnMailbox', size: 'medium', x: 40, y: BELOW_LIST, width: 250 }),
+  followsButton('btnFollowList', { right: 40 }),
 );
 
 /** Keeps the place of the family chat. */

@@ -11,7 +11,7 @@ import { ResManager } from '#res/ResManager';
 import { PetTouchState } from '../../model/enums';
 import type { PatInvitation } from '../../model/records';
 import { SocialMgr } from '../../SocialMgr';
-import { shareActions } from '../../shareActions';
+import { shareActions, shareImage } from '../../shareActions';
 import { toWorldChatLabelText } from '../../text/chatText';
 import { dogFromBagText } from '../../world/summary';
 import type { SocialChatView as Hub } from '../SocialChatView';
@@ -19,7 +19,6 @@ import type { SocialChatView as Hub } from '../SocialChatView';
 const [PAT, PATTED] = [100112, 100113] as const;
 const HELP = 101162;
 const FOUND_IN_BAG = 101116;
-const DEFAULT_SHARE_IMAGE = 'home_share/00005.png';
 const GAP = 8;
 
 export function petIcon(petId: string): string {
@@ -48,7 +47,7 @@ export function renderShare(
   ];
   const emotion = toWorldChatLabelText(title, label, { color: '#ba5430', fontSize: 24, width: body.width });
   frame.y = (emotion?.height ?? label.textHeight) + GAP;
-  frame.getChildByName('img_pohoto').skin = url || ResManager.getResDir(DEFAULT_SHARE_IMAGE);
+  frame.getChildByName('img_pohoto').skin = shareImage(url);
   button.y = frame.y + frame.height + GAP / 2;
   button.label = GameLanguage.getTextById(HELP);
   button.visible = !isOwn && (shareActions.showHelpButton?.(query) ?? false);
