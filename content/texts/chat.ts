@@ -75,6 +75,7 @@ export default {
   62200005: { cn: '小周卡支付成功，正在转赠中', en: 'Paid! The week card is on its way' },
   62200006: { cn: '漂流瓶已经扔出去啦', en: 'Your bottle is on its way' },
   62200007: { cn: '瓶子漂不到TA那里', en: 'The bottle can’t reach them' },
+  62200008: { cn: '你还没有成年的狗狗', en: 'You have no grown-up dog yet' },
   62200010: { cn: '这只狗狗现在不能外借', en: 'That dog can’t be borrowed now' },
   62200011: { cn: '已经问过啦，等TA回复吧', en: 'You have asked already. Wait for the answer' },
   62200012: { cn: '你已经借到它啦，快去配对吧', en: 'You have borrowed it already' },

@@ -6,16 +6,18 @@ import { FRAGMENTS } from '#board/puzzle/wire';
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
+import { PetManager } from '#dogs/model/PetManager';
+import { isAdult } from '#dogs/model/rules';
 import type { List, Node, RowOf } from '#engine';
 import { ResManager } from '#res/ResManager';
 import type { SocialChatDialog } from './SocialChatDialog';
 
-const [NO_CLAW, LIMIT_REACHED, NO_FRAGMENT] = [20000101, 200252, 101122] as const;
+const [NO_CLAW, LIMIT_REACHED, NO_FRAGMENT, NO_DOG] = [20000101, 200252, 101122, 62200008] as const;
 /** The fragment that the right arrow scrolls to. */
 const SECOND_PAGE = 5;
 const TAP = { strict: true, throttle: 500 };
 
-/** The claws and puzzle fragments that the player can give to the other player. */
+/** The claws and puzzle fragments that the player can give to the other player, and the way to show them a dog. */
 export class GoodsPanel {
   private readonly claws: List<number>;
   private readonly fragments: List<number>;
@@ -28,6 +30,7 @@ export class GoodsPanel {
       button.onClick(view, () => this.showFudaiPanel(view.clawBox));
     for (const button of [view.btn_puzzle, view.puzzleText])
       button.onClick(view, () => this.showFudaiPanel(view.fragBox));
+    view.dogText.onClick(view, () => this.showOffDog());
     view.btnLeft.onClick(view, () => this.fragments.scrollTo(0, 200));
     view.btnRight.onClick(view, () => this.fragments.scrollTo(SECOND_PAGE, 200));
   }
@@ -51,6 +54,15 @@ export class GoodsPanel {
     const { drawers, box_goods, boxOption } = this.view;
     if (box_goods.visible) drawers.close();
     else boxOption.visible = !boxOption.visible;
+  }
+
+  private showOffDog(): void {
+    const dataList = PetManager.getInstance()
+      .getPetListInProxy()
+      .filter(({ breedInfo }) => isAdult(breedInfo));
+    this.view.drawers.closeAll();
+    if (dataList.length === 0) tip(NO_DOG, 'no dog to show');
+    else notify('SHOW_OFF_PET_LIST', { dataList, talkerId: this.view.talk_to.id });
   }
 
   /** Shows one of the two boxes, or closes the panel if it already shows that one. */

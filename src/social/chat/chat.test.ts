@@ -3,6 +3,7 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import { Now } from '#core/serverTime';
+import { PetTypeListView } from '#dogs/cards/kindList/PetTypeListView';
 import { sendReqPetForMate } from '#dogs/lending/requests';
 import type { Button, Label, Node, RichText } from '#engine';
 import { tap } from '#engine/input/testing';
@@ -15,6 +16,7 @@ import type { PlayerState } from '#server/State';
 import { DAY } from '#server/time/days';
 import { giveDogs } from '#testing/giveDogs';
 import { intercept } from '#testing/notifications';
+import { opened } from '#testing/testCustomer';
 import { type TestGame, testGame } from '#testing/testGame';
 import type { MessageBoxUI } from '#ui/message/MessageBoxUI';
 import { SocialChatView } from '../hub/SocialChatView';
@@ -214,6 +216,20 @@ it('gives a fragment, takes it back, and claims a claw once', async () => {
   expect([status(), textIn(view.list_goods.getCell(0)!, 'zhua_num')]).toEqual(['已领取', 'x1']);
   press(view.list_goods.getCell(0)!);
   expect([chatCells().length, textIn(view.list_goods.getCell(0)!, 'zhua_num')]).toEqual([3, 'x0']);
+});
+
+it('shows a dog to the other player', async () => {
+  const { game, bob, view } = await chatWithBob({ star: 60 });
+  giveDogs(game, { type: '1003', evaluate: 5 });
+  game.advance(500);
+  tap(view.btnMore);
+  tap(view.dogText);
+  tap(getChildEx(opened(game, PetTypeListView).myPetList.getCell(0)!, 'btnSend')!);
+  game.advance(600);
+  expect([textIn(chatCells()[0]!, 'petText'), bob.pushes('profile/new_chat_msg')]).toMatchObject([
+    '快看我的狗狗！',
+    [{ msg_meta: { pet_info: { type: '1003' } } }],
+  ]);
 });
 
 it('lets only the owner answer a request for a dog, once, and pays them for agreeing', async () => {

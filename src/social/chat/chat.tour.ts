@@ -75,7 +75,7 @@ export default {
       player_id: game.userId,
       ...adultsOf(partner.player)[0]!,
     });
-    await open(game);
+    tap((await open(game)).btnMore);
   },
 
   'chat/share': async () => {

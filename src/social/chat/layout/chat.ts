@@ -71,9 +71,10 @@ const actions = box(
   button('primary', { cn: '发送', en: 'Send' }, { var: 'btn_chat', size: 'medium', x: 492, y: 2, width: 134 }),
   row(
     'plain',
-    { var: 'boxOption', x: 6, y: -2, width: 240, height: 166, anchorY: 1, mouseEnabled: true, visible: false },
+    { var: 'boxOption', x: 6, y: -2, width: 240, height: 232, anchorY: 1, mouseEnabled: true, visible: false },
     option('clawText', { cn: '送福袋爪子', en: 'Give a paw' }, 16),
     option('puzzleText', { cn: '送拼图碎片', en: 'Give a piece' }, 82),
+    option('dogText', { cn: '晒晒狗狗', en: 'Show a dog' }, 148),
   ),
 );
 
