@@ -32,7 +32,8 @@ declare module '#core/Notifications' {
 const cameraCenterOffset = 40;
 const GLOWS = {
   replace: { lightColor: '#ff2200', fadeAlpha: 0.1 },
-  add: { lightColor: '#22ff00', fadeAlpha: 0.4 },
+  /** Furniture that isn't there yet is a ghost. */
+  add: { lightColor: '#22ff00', fadeAlpha: 0.4, alpha: 0.45 },
 };
 
 /** Shows the home's data on the map, and moves the camera to whatever changes. */

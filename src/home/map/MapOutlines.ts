@@ -6,6 +6,7 @@ import { HOME_GROUP } from './mapImages';
 export interface Glow {
   lightColor: string;
   fadeAlpha: number;
+  alpha?: number;
 }
 
 /** Glowing outlines around the furniture that steps will change, by position prefix. */
