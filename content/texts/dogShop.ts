@@ -40,6 +40,11 @@ export default {
     en: 'Breed a dog of grade SSS or better to train it here',
   },
   61800027: { cn: '这只狗狗现在不能升级', en: 'This dog can’t level up now' },
+  61800028: { cn: '全部品种', en: 'All breeds' },
+  61800050: { cn: '我已经是最棒的啦！', en: 'I’m as good as it gets!' },
+  61800051: { cn: '肚子空空的，练不动啦……', en: 'I can’t train on an empty tummy…' },
+  61800052: { cn: '我准备好了，开始训练吧！', en: 'I’m ready. Let’s train!' },
+  61800053: { cn: '等小伙伴们跟上，我再突破！', en: 'My friends have to catch up first!' },
 
   // Stalls
   101466: { cn: '已经选够狗狗了', en: 'You’ve chosen enough dogs' },

@@ -1,14 +1,12 @@
 import { tip } from '#config/tip';
 import type { List } from '#engine';
 import type * as ui from '#ui/pages';
-import { setImage } from '../components/parts';
 import { showDogTile } from '../components/showDogTile';
-import { kindRow } from '../model/tables';
 import type { DogKey, PetBreedInfo } from '../model/wire';
+import { KindFilter } from './KindFilter';
 import { adultRecords } from './levels';
 import { min_level_up_evaluate } from './rules';
 
-const ALL = 'all';
 /** The strip is padded with empty cells to this length. */
 const LEAST_CELLS = 30;
 const CELL_WIDTH = 126;
@@ -23,9 +21,8 @@ export class DogStrip {
   /** Of all kinds. */
   dogs: PetBreedInfo[] = [];
   selected: PetBreedInfo | null = null;
-  private selectedDogKind = ALL;
   private readonly cells: List<PetBreedInfo | null>;
-  private readonly kinds: List<string>;
+  private readonly filter: KindFilter;
 
   constructor(page: ui.game.petBreed.DogUpgradeUI, onPick: (dog: PetBreedInfo) => void) {
     this.cells = page.list.onRender(page, (cell, dog: PetBreedInfo | null) => {
@@ -36,15 +33,14 @@ export class DogStrip {
       tile.scale(isSelected ? 0.77 : 0.7).visible = !!dog;
       if (dog) showDogTile(tile, dog);
     });
-    this.kinds = page.listDogSelection.onRender(page, (cell, kind: string) => {
-      cell.getChildByName('imgSelect').visible = kind === this.selectedDogKind;
-      if (kind !== ALL) setImage(cell.getChildByName('head'), kindRow(kind)?.cAdultSrc);
+    this.filter = new KindFilter(page, () => {
+      this.relist();
+      this.cells.scrollTo(0);
     });
     this.cells.onMouse(page, ({ type }, index) => {
       const dog = this.cells.array[index];
       if (type === 'click') dog ? onPick(dog) : tip(BREED_A_DOG, 'upgrade_tips');
     });
-    this.kinds.onMouse(page, ({ type }, index) => type === 'click' && this.filter(this.kinds.array[index]!));
     page.btnLeft.onClick(page, () => this.scrollBy(-STEP_CELLS));
     page.btnRight.onClick(page, () => this.scrollBy(STEP_CELLS));
   }
@@ -54,23 +50,16 @@ export class DogStrip {
     this.dogs = adultRecords()
       .filter(({ evaluate }) => evaluate >= min_level_up_evaluate)
       .sort((a, b) => b.race_ratio - a.race_ratio || b.evaluate - a.evaluate);
-    const shown = this.dogs.filter(({ type }) => [ALL, type].includes(this.selectedDogKind));
+    const shown = this.filter.apply(this.dogs);
     this.selected = this.dogs.find((dog) => isSameDog(dog, this.selected)) ?? shown[0] ?? null;
     this.cells.array = Array.from(
       { length: Math.max(LEAST_CELLS, shown.length) },
       (_, i) => shown[i] ?? null,
     );
-    this.kinds.array = [ALL, ...new Set(this.dogs.map(({ type }) => type).sort())];
   }
 
   scrollToSelected(): void {
     this.cells.scrollTo(Math.max(0, this.cells.array.indexOf(this.selected)));
-  }
-
-  private filter(kind: string): void {
-    this.selectedDogKind = kind;
-    this.relist();
-    this.cells.scrollTo(0);
   }
 
   private scrollBy(cells: number): void {

@@ -7,11 +7,19 @@ import { resultBox, resultTimelines } from './layout/resultBox';
 export const path = 'game/petBreed/DogUpgrade';
 export const assets = [...tileAssets, 'game/dogs.atlas'];
 
-const [DOG, RING, GAINS, SPARKS] = [10, 11, 12, 20];
+const [DOG, RING, GAINS, BUBBLE, KINDS, AWARDS, STAR, SPARKS] = [10, 11, 12, 13, 14, 15, 16, 20];
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const CENTRED = { left: 16, right: 16, align: 'center' } as const;
 const HEART = { x: 170, y: 220 };
 const sparkAngles = [0, 1, 2, 3, 4, 5, 6, 7].map((i) => (i * Math.PI) / 4 + 0.3);
+
+const award = (name: string, y: number) => image('game/common/arrow_up.png', { var: name, x: 208, y, width: 36, height: 38 });
+
+const bubble = image(
+  'game/common/speech.png',
+  { var: 'dogSatDialog', x: 300, y: 152, width: 336, height: 132, anchorX: 0.15, anchorY: 1, visible: false },
+  label('body', '', { var: 'labSpeech', ...CENTRED, top: 12, height: 80, fontSize: 24, wrap: true, valign: 'middle' }),
+);
 
 const gym = image(
   'game/dogScenes/gym.png',
@@ -24,12 +32,14 @@ const gym = image(
     gradeEmblem(140, { var: 'imgGrade', x: 76, y: 86, rotation: -10 }),
     image(
       'game/common/panel_white.png',
-      { x: 330, y: 70, width: 258, height: 222 },
+      { x: 330, y: 162, width: 258, height: 222 },
       label('heading', '', { var: 'labName', ...CENTRED, top: 12, fontSize: 28 }),
       bar('blue', { x: 16, y: 54, width: 226 }, { var: 'dogLevelProgress', value: 0 }, { var: 'labLevel' }),
       chip('game/icons/coin.png', { x: 24, y: 104, width: 218 }, { var: 'labPrice' }),
       chip('game/icons/star.png', { x: 24, y: 160, width: 218 }, { var: 'labStar' }),
+      { ...box({ alpha: 0 }, award('imgAward1', 108), award('imgAward2', 164)), compId: AWARDS },
     ),
+    { ...bubble, compId: BUBBLE },
     {
       ...label('number', '', { var: 'lvl_up_label', x: 10, width: 320, wrap: true, align: 'center', fontSize: 34, color: '#ffe14d', alpha: 0 }),
       compId: GAINS,
@@ -49,10 +59,19 @@ const dogCell = box(
 );
 
 const kindCell = box(
-  { width: 54, height: 60 },
-  image('game/common/btn_round.png', { name: 'imgSelect', y: 2, width: 54, height: 56 }),
-  image('game/icons/paw.png', { name: 'head', x: 4, y: 4, width: 46, height: 46 }),
+  { width: 49, height: 60 },
+  image('game/common/btn_round.png', { name: 'imgSelect', y: 4, width: 49, height: 51 }),
+  image('game/icons/paw.png', { name: 'head', x: 3, y: 6, width: 43, height: 43 }),
 );
+
+const kindButton: Piece = {
+  type: 'Button',
+  props: { var: 'btnDogSelection', skin: 'game/common/btn_round_white.png', x: 2, y: 692, width: 60, height: 62 },
+  child: [
+    image('game/icons/paw.png', { var: 'imgKind', x: 7, y: 5, width: 46, height: 46 }),
+    image('game/common/arrow_up.png', { var: 'imgFold', x: 30, y: 28, width: 32, height: 34, ...MIDDLE, rotation: -90, visible: false }),
+  ],
+};
 
 const page = popup({
   width: 660,
@@ -72,7 +91,12 @@ const page = popup({
       props: { nodeName: 'guide_pet_level_up', centerX: 0, y: 588, width: 320, height: 96 },
       child: [button('primary', { cn: '升级', en: 'Level up' }, { var: 'btnUp', width: 320 })],
     },
-    list({ var: 'listDogSelection', x: 4, y: 694, width: 596, height: 60, rows: 1, scrollDirection: 'horizontal' }, kindCell),
+    kindButton,
+    label('heading', '', { var: 'labKind', x: 72, y: 706, width: 300, fontSize: 26 }),
+    {
+      ...list({ var: 'listDogSelection', x: 65, y: 694, width: 539, height: 60, rows: 1, scrollDirection: 'horizontal', visible: false }, kindCell),
+      compId: KINDS,
+    },
     panel(
       { y: 758, width: 604, height: 188 },
       list({ var: 'list', x: 30, y: 8, width: 544, height: 172, rows: 1, scrollDirection: 'horizontal' }, dogCell),
@@ -82,6 +106,7 @@ const page = popup({
     label('heading', { cn: '合计', en: 'In all' }, { x: 30, y: 964, width: 100, fontSize: 26 }),
     chip('game/icons/coin.png', { x: 150, y: 956, width: 240 }, { var: 'labTotalPrice' }),
     chip('game/icons/star.png', { x: 420, y: 956, width: 150 }, { var: 'labTotalStar' }),
+    { ...image('game/icons/star.png', { ...HEART, width: 72, height: 72, ...MIDDLE, alpha: 0, mouseEnabled: false }), compId: STAR },
   ],
 });
 
@@ -98,11 +123,30 @@ const levelup = timeline('levelup', {
   [DOG]: { y: move(368, [10, 320, 'quadOut'], [30, 368, 'bounceOut']) },
   [RING]: { scaleX: swells, scaleY: swells, alpha: move(1, [30, 0]) },
   [GAINS]: { y: move(150, [70, 50, 'quadOut']), alpha: move(0, [6, 1], [55, 1], [70, 0]) },
+  [AWARDS]: { y: move(12, [14, 0, 'backOut']), alpha: move(0, [6, 1], [55, 1], [70, 0]) },
   ...Object.fromEntries(sparks),
 });
+
+/** From the dog to the totals. */
+const starFly = timeline('starFly', {
+  [STAR]: {
+    x: move(HEART.x, [40, 436, 'quadOut']),
+    y: move(HEART.y, [12, 130, 'quadOut'], [40, 980, 'quadIn']),
+    rotation: move(0, [40, 360]),
+    alpha: move(0, [4, 1], [38, 1], [42, 0]),
+  },
+});
+
+const [grows, shrinks] = [move(0, [16, 1, 'backOut']), move(1, [8, 0, 'quadIn'])];
+const foldings = [
+  timeline('qipao_open', { [BUBBLE]: { scaleX: grows, scaleY: grows } }),
+  timeline('qipao_close', { [BUBBLE]: { scaleX: shrinks, scaleY: shrinks } }),
+  timeline('opendogList', { [KINDS]: { scaleX: move(0, [10, 1, 'quadOut']) } }),
+  timeline('closedogList', { [KINDS]: { scaleX: shrinks } }),
+];
 
 export default {
   ...page,
   child: [...page.child!, resultBox],
-  animations: [...page.animations!, levelup, ...resultTimelines],
+  animations: [...page.animations!, levelup, starFly, ...foldings, ...resultTimelines],
 } satisfies PageLayout<Words>;

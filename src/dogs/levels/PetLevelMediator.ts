@@ -7,12 +7,11 @@ import { VexaMediator } from '#scene/VexaMediator';
 import { checkOpenPetLevel, levelGuide, levelTables } from './levels';
 import type { PetLevelView } from './PetLevelView';
 import { endLevelGuideStep, type LevelUpgrade } from './requests';
-import { isGatedLevel, MATERIALS, upgrade_level_state as State } from './rules';
+import { isGatedLevel, MATERIAL_TYPES, upgrade_level_state as State } from './rules';
 
 const BUTTON_GUIDE = 10037;
 const CLOSING_DIALOGUE = '40203';
 const [GATE_CLOSED, TOP_LEVEL, MATERIALS_SHORT] = [101277, 101279, 60700001] as const;
-const MATERIAL_TYPES = Object.values(MATERIALS);
 /** The kind of gift that is offered for a shortage. Bones are kind 1. */
 const GIFT_KINDS: Record<number, number> = { [T.NormalDogFood]: 2, [T.PreciousDogFood]: 3 };
 
@@ -21,6 +20,7 @@ export class PetLevelMediator extends VexaMediator<PetLevelView> {
   static override readonly NAME = 'PetLevelMediator';
 
   override readonly notifications: NotificationHandlers = {
+    UPDATE_PET_BREED_DATA: () => this.view.updateView(true),
     UPGRADE_PET_LEVEL_RET: (upgrade) => this.upgraded(upgrade),
     ...Object.fromEntries(
       MATERIAL_TYPES.map((type) => [
@@ -35,7 +35,8 @@ export class PetLevelMediator extends VexaMediator<PetLevelView> {
     view.btnClose.onClick(view, view.closeView);
     view.btnUp.onClick(this, this.onBtnUp, { throttle: 200 });
     view.btnAccept.onClick(view, view.hideResultBox, { throttle: 500 });
-    view.levelup.on('complete', this, () => notify('PLAY_EFFECT', 'ui_bluestar_end'));
+    view.levelup.on('complete', this, () => view.bubble.show());
+    view.starFly.on('complete', this, () => notify('PLAY_EFFECT', 'ui_bluestar_end'));
     view.open.on('complete', this, () => {
       if (levelGuide().scene_pet_level_guide && checkOpenPetLevel()) notify('TRIGGER_GUIDE', BUTTON_GUIDE);
     });
@@ -59,8 +60,6 @@ export class PetLevelMediator extends VexaMediator<PetLevelView> {
 
   private upgraded(upgrade: LevelUpgrade): void {
     this.view.doLevelUpgrade(upgrade);
-    notify('REQ_SYNC_PROP', MATERIAL_TYPES);
-    notify('REQ_SYNC_BASIC_INFO');
     if (isGatedLevel(levelTables(), upgrade.pet_info.level ?? 0)) this.view.showResultBox(upgrade);
     else doEndGuideDialog();
   }

@@ -17,6 +17,7 @@ import { adultRecords, getPetLevelEvaluateCoefConf, levelTables } from './levels
 import { PetLevelMediator } from './PetLevelMediator';
 import type { LevelUpgrade } from './requests';
 import { type Judgement, judgeDog, upgrade_level_state as State } from './rules';
+import { SpeechBubble } from './SpeechBubble';
 
 const BUTTON_TEXTS = {
   [State.max_level]: 61800020,
@@ -37,6 +38,7 @@ export class PetLevelView extends ui.game.petBreed.DogUpgradeUI {
   static readonly mediator = PetLevelMediator;
 
   readonly strip = new DogStrip(this, (dog) => this.show_select_dog(dog));
+  readonly bubble = new SpeechBubble(this);
   /** Of the selected dog, if there is one. */
   judgement: Judgement | null = null;
   private readonly price = new Counter(this.labPrice);
@@ -48,6 +50,7 @@ export class PetLevelView extends ui.game.petBreed.DogUpgradeUI {
   show_select_dog(dog: PetBreedInfo | null): void {
     this.strip.selected = dog;
     this.updateView();
+    this.bubble.show();
     notify('PLAY_EFFECT', 'ui_pet_pick');
   }
 
@@ -87,6 +90,7 @@ export class PetLevelView extends ui.game.petBreed.DogUpgradeUI {
     this.btnUp.label = getTextById(BUTTON_TEXTS[this.judgement?.state ?? State.can_upgrade]);
     this.labCondition.text = this.judgement ? conditionText(this.judgement) : getTextById(BREED_A_DOG);
     this.showCosts(this.judgement?.costs ?? []);
+    if (this.judgement) this.bubble.setState(this.judgement.state);
   }
 
   doLevelUpgrade({ pet_info, prev_pet_info }: LevelUpgrade): void {
@@ -98,9 +102,12 @@ export class PetLevelView extends ui.game.petBreed.DogUpgradeUI {
     ];
     if (stars > 0) gains.push(GameLanguage.getFormatTextByTextID(STAR_GAIN, { num: stars }));
     this.lvl_up_label.text = gains.join('\n');
+    this.imgAward2.visible = stars > 0;
     this.strip.selected = pet_info;
     this.updateView(true);
     this.levelup.play();
+    this.starFly.play();
+    this.bubble.hide();
     notify('PLAY_EFFECT', 'ui_dog_levelup');
   }
 

@@ -4,11 +4,14 @@ import { notify } from '#core/GameFacade';
 import { stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { skipDialogue } from '#hud/dialogue/testing';
+import { PlayerProxy } from '#player/PlayerProxy';
 import { findView } from '#scene/view/openView';
+import { inTurn } from '#server/faults';
 import { stepsDoneBefore } from '#server/hud/guides/progress';
 import { intercept, recordNotifications } from '#testing/notifications';
 import type { TestGame } from '#testing/testGame';
 import { testYard, yardHub } from '#testing/testYard';
+import { kindRow } from '../model/tables';
 import type { PetBreedInfo } from '../model/wire';
 import { PetLevelView } from './PetLevelView';
 import { judgeDog, upgrade_level_state as State } from './rules';
@@ -92,6 +95,39 @@ test('the guide leads to the button, and ends with its dialogue even without mat
     ['START_TRIGGER_GUIDE'],
   ]);
   expect(game.ask('breed_pet/has_pet_level_guide', {})).toEqual({ has_guide: 0 });
+});
+
+test('the filter unfolds, narrows the strip without changing the selected dog, and folds onto its kind', async () => {
+  const game = await testYard(KENNEL);
+  const view = openLevels(game);
+  const after = (control: Parameters<typeof tap>[0]) => {
+    tap(control);
+    game.advance(600);
+    return [view.listDogSelection.visible, view.list.array.filter(Boolean).length];
+  };
+  expect(view.listDogSelection.visible).toBe(false);
+  expect(after(view.btnDogSelection)).toEqual([true, 3]);
+  expect(after(view.listDogSelection.getCell(3)!)).toEqual([true, 1]);
+  expect(after(view.btnDogSelection)).toEqual([false, 1]);
+  expect([view.labKind.text, view.strip.selected?.type]).toEqual([kindRow('1004')!.cName, '1002']);
+});
+
+test('a refusal brings an outdated level up to date, and a reply to a closed page still updates the bag', async () => {
+  const game = await testYard(KENNEL, {
+    bag: { [T.WHITE_BONE_SS]: 50, [T.YELLOW_BONE_SSS]: 50, [T.NormalDogFood]: 50 },
+  });
+  const view = openLevels(game);
+  game.ask('breed_pet/upgrade_pet_level', { type: '1002', index: 1, level: 9 });
+  tap(view.btnUp);
+  game.advance(1000);
+  expect(view.labLevel.text).toBe('Lv.10 / 45');
+
+  game.server!.misbehave = inTurn({ kind: 'delayReply', ms: 1000 });
+  tap(view.btnUp);
+  tap(view.btnClose);
+  game.advance(2000);
+  const bones = PlayerProxy.getCurPlayerProxy().bag.getItemAmount(T.WHITE_BONE_SS);
+  expect([game.player.dogs[0]!.level, bones]).toEqual([11, game.player.bag[T.WHITE_BONE_SS]]);
 });
 
 test('one good dog opens levels only for diamonds, once', async () => {

@@ -19,6 +19,13 @@ async function openLevels() {
 
 export default {
   'dogShop/levels': () => openLevels(),
+  'dogShop/levels/filter': async () => {
+    const { game, view } = await openLevels();
+    tap(view.btnDogSelection);
+    tap(view.list.getCell(1)!);
+    tap(view.btnUp);
+    await game.advance(450);
+  },
   'dogShop/levels/result': async () => {
     const { game, view } = await openLevels();
     tap(view.btnUp);

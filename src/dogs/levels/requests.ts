@@ -10,6 +10,7 @@ import { dogRequest, type Hold, showRefusal } from '../dogRequest';
 import { PetManager } from '../model/PetManager';
 import type { DogKey, PetBreedInfo } from '../model/wire';
 import { checkOpenPetLevel, getPetLevelArgsConf, levelGuide } from './levels';
+import { MATERIAL_TYPES } from './rules';
 
 /** 0 closed, 1 can be opened with diamonds, 2 open. */
 export type LevelSystemState = 0 | 1 | 2;
@@ -61,11 +62,26 @@ export function openPetLevelSystem(): void {
 }
 
 export function upgradePetLevel(args: DogKey & { level: number }, hold?: Hold): void {
+  const reloadHoldings = () => {
+    notify('REQ_SYNC_PROP', MATERIAL_TYPES);
+    notify('REQ_SYNC_BASIC_INFO');
+  };
   const responseUpgradePetLevel = (upgrade: LevelUpgrade) => {
     PetManager.getInstance().updatePlayerPetBreedData(upgrade.pet_info);
     notify('UPGRADE_PET_LEVEL_RET', upgrade);
+    reloadHoldings();
   };
-  dogRequest('breed_pet/upgrade_pet_level', args, responseUpgradePetLevel, { hold, needReSend: true });
+  // Without a reply the dog may still have risen, and every request with its old level would be refused.
+  const onRefused = (refusal: Refusal) => {
+    showRefusal(refusal);
+    reloadHoldings();
+    notify('REQ_GET_PET_BREED_INFO');
+  };
+  dogRequest('breed_pet/upgrade_pet_level', args, responseUpgradePetLevel, {
+    hold,
+    onRefused,
+    needReSend: true,
+  });
 }
 
 export function endLevelGuideStep(): void {

@@ -26,6 +26,7 @@ export const MATERIALS = {
   iNormalDogFood: T.NormalDogFood,
   iPreciousDogFood: T.PreciousDogFood,
 } as const;
+export const MATERIAL_TYPES = Object.values(MATERIALS);
 type Material = keyof typeof MATERIALS;
 
 /** What reaching a level takes. */
