@@ -82,17 +82,19 @@ test('ten draws take the tickets and diamonds for the rest, then show new and up
   expect([numSum.text, numValue.text]).toEqual(['2/10', '25,000']);
 });
 
-test('a refused draw gives the buttons back, and closing the page during the next one loses nothing', async () => {
+test('a failed draw gives the buttons back and recounts the tickets, and closing the page during the next one loses nothing', async () => {
   const { game, view } = await openToys();
   dealToys(game, 1001);
   refuseOnce(game, 'roll');
+  game.player.bag[T.TOY_TICKET] = 2;
   tap(view.buyBtn1);
   game.advance(1100);
+  expect(view.imgTicket.getChildByName('labNum').text).toBe('2');
   tap(view.buyBtn1);
   game.advance(300);
   tap(view.btnClose);
   expect(opened(game, DogAccessoryUpgradeView).labNumUp.text).toBe('(+5000)');
-  expect([view.isRolling, game.player.bag[T.TOY_TICKET]]).toEqual([false, 2]);
+  expect([view.isRolling, game.player.bag[T.TOY_TICKET]]).toEqual([false, 1]);
 });
 
 test('the ticket shop sells 1 to 20 tickets of the kind that is shown', async () => {

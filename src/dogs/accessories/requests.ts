@@ -55,10 +55,17 @@ export function sendReqRoll(kind: ShowKind, mode: RollMode, onNothing: () => voi
   const onReply = ({ ret_code, price_delta, result }: RollReply) => {
     if (ret_code === ROLL_ENDED || !price_delta) return onNothing();
     notify('SHOW_ROLL_RESULT', { kind, price_delta, result });
+    syncTickets(kind);
     sendReqQueryDogDevelopData(kind);
     if (Object.values(price_delta).some(({ delta }) => delta > 0)) notify('REQ_GET_PET_BREED_INFO');
   };
-  const options = { ...failingWith('ReqRoll', onNothing), needReSend: true };
+  // A roll without a reply may still have happened. With an outdated ticket count, the next would take diamonds unasked.
+  const onFailed = () => {
+    onNothing();
+    syncTickets(kind);
+    notify('REQ_GET_PET_BREED_INFO');
+  };
+  const options = { ...failingWith('ReqRoll', onFailed), needReSend: true };
   if (kind === 'accessory') dogRequest('dog_accessory/roll', { mode }, onReply, options);
   else dogRequest('dog_develop/roll', { kind, mode }, onReply, options);
 }
@@ -68,7 +75,7 @@ export function sendReqPurchaseTicket(kind: ShowKind, count: number, hold: Hold)
     syncTickets(kind);
     notify('COMMON_GET_AWARD', { data: item_list });
   };
-  const options = { key: 'ReqPurchaseTicket', hold, needReSend: true };
+  const options = { ...failingWith('ReqPurchaseTicket', () => syncTickets(kind)), hold, needReSend: true };
   if (kind === 'accessory') dogRequest('dog_accessory/purchase_ticket', { count }, onReply, options);
   else dogRequest('dog_develop/purchase_ticket', { kind, count }, onReply, options);
 }

@@ -91,7 +91,10 @@ export class DogAccessoryShopView extends ui.game.petBreed.AccessoriesShopUI {
     this.giftCountdown.start(0);
     this.updateCounters();
     this.updateRedPoint();
-    for (const key of TIER_BADGES[giftOffer(kind)]) notify('CHECK_COMMON_RED_POINT', key);
+    for (const key of TIER_BADGES[giftOffer(kind)]) {
+      notify('PULL_RED_POINT_DATA', key);
+      notify('CHECK_COMMON_RED_POINT', key);
+    }
     sendReqQueryDogDevelopData(kind);
   }
 }

@@ -72,6 +72,7 @@ export class RollShow {
     reveal.once('complete', this.page, () => {
       tenBox.visible = false;
       this.reveal = null;
+      reveal.destroy();
       done();
     });
   }
