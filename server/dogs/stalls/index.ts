@@ -32,8 +32,11 @@ export const stalls: Feature = {
 
   handlers: {
     'cute_house/get_stall_info': (_, session) => {
-      if (!isOpen(session, 'cute_house')) throw new Refused(textReason(CLOSED));
-      if (hasExpired(session)) restock(session);
+      // Running offers stay, even if trading dogs away has cost the player the stars that opened the stalls.
+      if (hasExpired(session)) {
+        if (!isOpen(session, 'cute_house')) throw new Refused(textReason(CLOSED));
+        restock(session);
+      }
       const { expire_time, offers } = session.player.stalls;
       const stall_info_list = offers.map(({ dog, ...offer }) => ({
         ...offer,

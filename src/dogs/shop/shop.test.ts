@@ -3,19 +3,25 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { stage } from '#engine';
 import { tap } from '#engine/input/testing';
+import { PlayerProxy } from '#player/PlayerProxy';
 import { findView } from '#scene/view/openView';
 import { inTurn } from '#server/faults';
 import type { PlayerState } from '#server/State';
-import { DAY } from '#server/time/days';
+import { DAY, dayOf } from '#server/time/days';
 import { recordNotifications } from '#testing/notifications';
 import { allowPayments, payOrder } from '#testing/payments';
 import type { TestGame } from '#testing/testGame';
 import { testYard, yardHub, yardScene } from '#testing/testYard';
 import { ShowRewardsView } from '#ui/reward/list/ShowRewardsView';
+import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import { PetManager } from '../model/PetManager';
 import { DogShopView } from './DogShopView';
 
-afterEach(() => stage.destroyChildren());
+afterEach(() => {
+  stage.destroyChildren();
+  // The device remembers this across players.
+  LocalStorageMgr.set_unlock_ten_draw_dog(0);
+});
 
 function openShop(game: TestGame, bag = yardHub().boxDogShop01): DogShopView {
   tap(bag.getChildByName('btnDogShop'));
@@ -26,7 +32,7 @@ function openShop(game: TestGame, bag = yardHub().boxDogShop01): DogShopView {
 async function paidShop(state: Partial<PlayerState>) {
   const game = await testYard(undefined, state);
   allowPayments(game);
-  game.ask('pet_market/get_free_gift', {});
+  game.player.dog_shop.free_day = dayOf(game.server!.time.now());
   notify('REQ_PET_PAID_INFO');
   game.advance(2000);
   return { game, view: openShop(game) };
@@ -84,6 +90,24 @@ test('ten dogs are paid once and arrive once when the connection breaks, and a r
   tap(view.btnConfirm);
   game.advance(500);
   expect([view.tenBox.visible, view.btn_back.visible, view.costNum.text]).toEqual([false, true, '10/20']);
+});
+
+test.each([
+  ['one dog', 'buyBtn1', 150, 1],
+  ['ten dogs', 'buyBtn10', 900, 10],
+] as const)('closing the shop in the middle of showing %s loses nothing', async (_, button, ms, count) => {
+  const { game, view } = await paidShop({ diamond_cnt: 1000, bag: { [T.COMMON_PET_TICKET]: 1 } });
+  tap(view[button]);
+  game.advance(ms);
+  expect([view.closing, view.tenBox.visible && view.tenPriceBox.visible]).toEqual([false, false]);
+  view.closeView();
+  game.advance(500);
+  const sounds = recordNotifications('PLAY_EFFECT');
+  game.advance(1000);
+  expect(sounds).not.toContainEqual(['PLAY_EFFECT', 'ui_box_open_01']);
+  expect([view.destroyed, game.player.dog_shop.paid_cnt]).toEqual([true, count]);
+  expect(PetManager.getInstance().getAdults()).toHaveLength(game.player.dogs.length);
+  expect(PlayerProxy.getCurPlayerProxy().bag.diamond_cnt).toBe(game.player.diamond_cnt);
 });
 
 test('a full progress bar pays its reward once and keeps the surplus', async () => {

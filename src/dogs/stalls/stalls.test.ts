@@ -41,6 +41,20 @@ test('fitting dogs are traded for the dog on offer, and the list follows', async
   ]);
 });
 
+test('the offers outlast a loss of stars, and an open page gets the next ones', async () => {
+  const game = await testYard(KENNEL, { star: 200 });
+  tap(yardHub().boxDogExchange);
+  game.advance(1500);
+  game.player.star = 150;
+  expect(game.ask('cute_house/get_stall_info', {})).toHaveProperty('stall_info_list');
+
+  const { expire_time } = game.player.stalls;
+  game.player.star = 200;
+  game.skip(3 * DAY);
+  game.advance(5000);
+  expect(game.player.stalls.expire_time).toBeGreaterThan(expire_time);
+});
+
 test('the server refuses the wrong dogs, a second trade and an offer that has ended', async () => {
   const game = await testYard([...KENNEL, { type: '1005', evaluate: 5 }], { star: 220, dogfood_cnt: 900 });
   const trade = (...kinds: number[]) =>
