@@ -56,7 +56,7 @@ export const items = {
   choose_dog_ss: sign(T.CHOOSE_PET_TICKET_SS, 'ticket_green', 'SS级选狗券', 'SS dog of your choice'),
   choose_dog_sss: sign(T.CHOOSE_PET_TICKET_SSS, 'ticket_purple', 'SSS级选狗券', 'SSS dog of your choice'),
   choose_dog_ssss: sign(T.CHOOSE_PET_TICKET_SSSS, 'ticket_red', 'SSSS级选狗券', 'SSSS dog of your choice'),
-  accessory_ticket: prop(T.ACCESSORY_TICKET, 'acc_ticket1', '饰品券', 'Accessory ticket'),
+  accessory_ticket: prop(T.ACCESSORY_TICKET, 'acc_ticket1', '配饰卡', 'Accessory ticket'),
   toy_ticket: prop(T.TOY_TICKET, 'toy_ticket', '玩具券', 'Toy ticket'),
   mansion_ticket: prop(T.MANSION_TICKET, 'haozhai_ticket_1', '豪宅券', 'Mansion ticket'),
   adv_mansion_ticket: prop(T.ADV_MANSION_TICKET, 'haozhai_ticket_2', '高级豪宅券', 'Grand mansion ticket'),

@@ -66,7 +66,7 @@ export default {
   'dog_dress/acc_char': itemRows('Accessories', ACCESSORIES),
   'dog_accessory_gift/item_reward': days,
   'dog_accessory_gift/market_layout': packs(19101, 'accessory_ticket', {
-    cn: '饰品礼包',
+    cn: '配饰礼包',
     en: 'Accessory pack',
   }),
 

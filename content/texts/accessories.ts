@@ -3,7 +3,7 @@ import type { Texts } from '../Words';
 /** Accessories and toys. */
 export default {
   101590: {
-    cn: '饰品券不足，是否花费{data.num}钻石补足并抽取？',
+    cn: '配饰卡不足，是否花费{data.num}钻石补足并抽取？',
     en: 'You’re short of accessory tickets. Pay {data.num} diamonds for the rest and draw?',
   },
   200628: {
@@ -14,7 +14,7 @@ export default {
   61900002: { cn: '适合{data.name}', en: '{data.name}' },
   61900003: { cn: '{data.name}扭蛋机', en: '{data.name} Machine' },
   61900004: {
-    cn: '每件饰品都能提升对应特质狗狗的身价',
+    cn: '每件配饰都能提升对应特质狗狗的身价',
     en: 'Each accessory adds worth to dogs with its trait',
   },
   61900005: { cn: '每件玩具都能提升对应品种狗狗的身价', en: 'Each toy adds worth to every dog of its breed' },
@@ -23,11 +23,11 @@ export default {
   61900008: { cn: '获得新{data.name}', en: 'New {data.name}!' },
   61900009: { cn: '{data.name}提升', en: '{data.name} Upgraded' },
   61900010: {
-    cn: '饰品扭蛋机开张啦！收集饰品，让狗狗身价大涨',
+    cn: '配饰扭蛋机开张啦！收集配饰，让狗狗身价大涨',
     en: 'The accessory machine is open! Collect accessories to raise your dogs’ worth.',
   },
   61900011: {
-    cn: '本周的免费饰品券到啦，快来试试手气！',
+    cn: '本周的免费配饰卡到啦，快来试试手气！',
     en: 'This week’s free accessory tickets are here. Try your luck!',
   },
   61900012: { cn: '{data.name}礼包', en: '{data.name} Packs' },

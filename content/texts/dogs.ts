@@ -65,7 +65,7 @@ export default {
   61200006: { cn: '纯度 {data.val0}', en: 'Purity {data.val0}' },
   61200007: { cn: '未解锁', en: 'Locked' },
   61200008: { cn: '{data.val0}阶 · 碎片{data.val1}', en: 'Tier {data.val0} · {data.val1} pieces' },
-  61200009: { cn: '饰品', en: 'Accessory' },
+  61200009: { cn: '配饰', en: 'Accessory' },
   61200010: { cn: '这只狗狗已经不在了', en: 'That dog is no longer here' },
   61200011: { cn: '找不到这位玩家', en: 'That player can’t be found' },
   61200012: { cn: '它已经长大啦', en: 'This dog is already grown up' },

@@ -4,6 +4,7 @@ import { stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { findView } from '#scene/view/openView';
 import { newCollection } from '#server/dogs/accessories/collection';
+import { inTurn } from '#server/faults';
 import { guideFlagsDone } from '#server/hud/guides/progress';
 import type { PlayerState } from '#server/State';
 import { recordNotifications } from '#testing/notifications';
@@ -95,6 +96,15 @@ test('a failed draw gives the buttons back and recounts the tickets, and closing
   tap(view.btnClose);
   expect(opened(game, DogAccessoryUpgradeView).labNumUp.text).toBe('(+5000)');
   expect([view.isRolling, game.player.bag[T.TOY_TICKET]]).toEqual([false, 1]);
+});
+
+test('a roll is paid once and shown once when the connection breaks', async () => {
+  const { game, view } = await openToys();
+  dealToys(game, 1001);
+  game.server!.misbehave = inTurn({ kind: 'cutAfter' });
+  tap(view.buyBtn1);
+  game.until(() => !!findView(DogAccessoryUpgradeView)?.visible);
+  expect([game.player.bag[T.TOY_TICKET], game.player.collections.toy.fragments]).toEqual([2, { 1001: 1 }]);
 });
 
 test('the ticket shop sells 1 to 20 tickets of the kind that is shown', async () => {

@@ -1,6 +1,6 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { listen } from '#core/listen';
-import { orderGoods } from '#market/orders/cash';
+import { createOrder } from '#market/orders/cash';
 import { getMarketGood } from '#market/tables';
 import { TierPanel } from '#market/tiered/TierPanel';
 import * as ui from '#ui/pages';
@@ -33,8 +33,10 @@ export class DogAccessoryGiftView extends ui.game.petBreed.AccessoriesGiftUI {
         const amount = getMarketGood(goodsId)?.iGoodsAmount1 ?? 0;
         return { amount, usual: (amount / VALUE).toFixed(1) };
       },
-      buy: ({ iDay }, goodsId) =>
-        orderGoods(goodsId, kind ? { dog_develop_round: { [kind]: iDay } } : { dog_accessory_round: iDay }),
+      buy: ({ iDay }, goodsId) => {
+        const extra = kind ? { dog_develop_round: { [kind]: iDay } } : { dog_accessory_round: iDay };
+        createOrder(String(getMarketGood(goodsId)!.iChargeID), 1, extra, goodsId);
+      },
     });
     this.labTitle.text = GameLanguage.getFormatTextByTextID(TITLE, { name: kindName(showKind) });
     setImage(this.imgMachine, `Accessories/pages/${showKind}_machine.png`);
