@@ -50,8 +50,8 @@ export class AttentionViewMediator extends VexaMediator<AttentionView> {
       if (gift.kind !== 'claw') tip(TOO_FAST, 'Attention_too_fast');
       return;
     }
-    if (gift.kind === 'weekCard') return buyWeekCard(gift.card, recipient.player_id);
     this._lastGiveTime = clock.now;
+    if (gift.kind === 'weekCard') return buyWeekCard(gift.card, recipient.player_id);
     (gift.kind === 'claw' ? giveClaw : giveBagItem)(gift.item, recipient);
   }
 

@@ -4,6 +4,7 @@ import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import { tap } from '#engine/input/testing';
 import { controlBar } from '#hud/control/testing';
+import type { PreOrder } from '#market/notifications';
 import { getChildEx } from '#scene/lookup';
 import { findView } from '#scene/view/openView';
 import { intercept } from '#testing/notifications';
@@ -73,4 +74,20 @@ it('buys a week card for the chosen player, and closes when it is paid', async (
   game.advance(500);
   expect(findView(AttentionView)).toBeNull();
   expect(bob.request('present/get_present', { present_id: 1 })).toHaveProperty('reward_list');
+});
+
+it('spends diamonds on one week card, however often the row is tapped', async () => {
+  const game = await testCustomer({ diamond_cnt: 5000 });
+  const bob = game.as('bob');
+  const questions = intercept('PRE_CREATE_ORDER');
+  notify('CHOOSE_WEEK_CARD_RECIPIENT', 'cat');
+  opened(game, AttentionView);
+  give(game, 0);
+  give(game, 0);
+  // The server's answers are slow, so each arrives after the purchase before it has ended.
+  for (const [, order] of questions) {
+    (order as PreOrder).success();
+    game.advance(100);
+  }
+  expect(bob.player.presents).toHaveLength(1);
 });
