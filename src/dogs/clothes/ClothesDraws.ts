@@ -124,11 +124,13 @@ export class ClothesDraws {
 
   /** Everything is brought up to date at once, since the page may close before its wheel stops. */
   private store(result: DrawResult): void {
-    const types = result.reward_list.map(({ type }) => type);
+    const { reward_list, progress_reward_list = [] } = result;
+    const types = [...reward_list, ...progress_reward_list].map(({ type }) => type);
+    const items = types.filter((type) => !isPetClothesItem(type) && !isAdultDogItem(type));
     this.drawIds[result.type] = result.next_draw_id;
     if (this.round) this.round.draw_count = result.draw_count;
     notify('EVENT_ON_DRAW_CLOTHES_RESULT', result);
-    notify('REQ_SYNC_PROP', [T.PET_CLOTHES_TICKET, T.DIAMOND_ITEM_TYPE, T.COIN, T.DOG_FOOD]);
+    notify('REQ_SYNC_PROP', [...new Set([T.PET_CLOTHES_TICKET, T.DIAMOND_ITEM_TYPE, T.COIN, ...items])]);
     if (types.some(isPetClothesItem)) Wardrobe.getInstance().reloadWithDogs();
     else if (types.some(isAdultDogItem)) notify('REQ_GET_PET_BREED_INFO');
   }

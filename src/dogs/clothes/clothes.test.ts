@@ -3,6 +3,7 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { type Image, stage } from '#engine';
 import { tap } from '#engine/input/testing';
+import { PlayerProxy } from '#player/PlayerProxy';
 import { ResManager } from '#res/ResManager';
 import { giveClothes } from '#server/dogs/clothes/wardrobe';
 import type { PlayerState } from '#server/State';
@@ -59,10 +60,12 @@ test('clothes that are drawn are revealed, and raise the worth of their kind', a
   expect([reveal.price, reveal.imgDog.clothesId]).toEqual([price + 10_000, 65101]);
 });
 
-test('a spin refuses other tabs, and closing the page during it keeps the count of free draws', async () => {
+test('a spin refuses other tabs, and closing the page during it keeps the prize and the count of free draws', async () => {
   const { game, view, draw } = await openPage();
   intercept('COMMON_GET_AWARD');
   draw();
+  // Two bones.
+  vi.mocked(game.server!.random.weighted).mockImplementation((prizes) => prizes[7]);
   tap(view.btnDraw);
   game.advance(300);
   tap(view.tabWardrobe);
@@ -72,6 +75,7 @@ test('a spin refuses other tabs, and closing the page during it keeps the count 
   notify('OPEN_DRAW_PET_CLOTHES_VIEW', { type: '1002' });
   const again = opened(game, DrawPetClothesView);
   expect([again.labPrice.text, again.imgDog.clothesId]).toEqual(['80', 65201]);
+  expect(PlayerProxy.getCurPlayerProxy().bag.getItemAmount(T.WHITE_BONE_SS)).toBe(2);
 });
 
 test('two identical clothes are composed once, and the result is picked for the next composition', async () => {
