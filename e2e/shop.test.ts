@@ -5,7 +5,7 @@ import { browserJourneys, guestOf } from './game';
 const openGame = browserJourneys();
 
 test('a player on the local page buys the VIP card with a test payment', async () => {
-  const { page, server, state, tapUntil } = await openGame();
+  const { page, server, state, errors, tapUntil } = await openGame();
   const player = () => guestOf(state)!;
   await tapUntil(0.5, 0.8, player);
   state.transact(() => Object.assign(player(), tutorialDone(server), { star: 60 }));
@@ -21,5 +21,5 @@ test('a player on the local page buys the VIP card with a test payment', async (
     }
   }
   await tapUntil(0.73, 0.83, () => player().vip_end_time > 0);
-  expect(player().diamond_cnt).toBe(300);
+  expect([player().diamond_cnt, errors]).toEqual([300, []]);
 });

@@ -68,7 +68,9 @@ export default {
     for (const id of [3130, 3220, 3330]) pop_gift_change_info(id);
     notify('SHOW_FLASH_SALE_LIST');
   }),
-  'market/card/offer': stop(WeekPopView, () => notify('SHOW_WEEK_CARD_POP_VIEW', 'dog')),
+  'market/card/offer': stop(WeekPopView, () => notify('SHOW_WEEK_CARD_POP_VIEW', 'dog'), {
+    diamond_cnt: 2000,
+  }),
   'market/card/daily': stop(WeekDayRewardView, (game) => {
     game.ask('market/buy_item', { type: 'diamond_item', charge_id: 100022 });
     checkDayReward('cat');

@@ -48,7 +48,10 @@ export abstract class TieredSale implements Seller {
   badges(): Feature['badges'] {
     const isNew = (day: number) => (actor: Actor, seen: number) => {
       const { init, state } = this.records(actor)[day - 1]!;
-      return this.isRunning(actor) && init === 1 && state < 0 && seen < this.dateOf(actor, 1);
+      // A tap on the tab before its date doesn't count, unless a purchase has opened the day early.
+      const date = this.dateOf(actor, day);
+      const since = date <= actor.server.time.now() ? date : this.dateOf(actor, 1);
+      return this.isRunning(actor) && init === 1 && state < 0 && seen < since;
     };
     return Object.fromEntries(DAYS.map((day) => [TIER_BADGES[this.offer][day - 1], isNew(day)]));
   }

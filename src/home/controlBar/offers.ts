@@ -3,6 +3,7 @@ import { notify } from '#core/GameFacade';
 import { entries } from '#hud/entries/entries';
 import { holidayGift } from '#hud/gifts/holidayGift';
 import { marketState } from '#market/marketState';
+import { areOffersPaused } from '#market/offers/timing';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 
@@ -13,11 +14,12 @@ function isFirstTime(key: string): boolean {
   return true;
 }
 
-/** Each holiday pack opens by itself once. */
+/** Each holiday pack opens by itself once, as soon as the player may be offered it. */
 export function popHolidayGift(): void {
   const pack = holidayGift().holidayPackage;
   const entry = entries.holiday_gift;
-  if (pack && entry && isFirstTime(`holiday_package_${pack.goods_id}`)) entry.open();
+  if (!pack || !entry?.isShown?.() || areOffersPaused()) return;
+  if (isFirstTime(`holiday_package_${pack.goods_id}`)) entry.open();
 }
 
 /** The pack for the month's first payment opens by itself once, and later now and then; never at a run's first check. */

@@ -25,6 +25,8 @@ export class OfferCommand extends FeatureCommand implements Handles<(typeof name
   }
 
   _do_pop_small_vip(): void {
+    // This card belongs to no flow, so the gifts left over from the last run don't follow it.
+    offerRun().appdxNodes = [];
     this._do_pop_flash_sale(recordOf(SMALL_VIP_ID));
   }
 

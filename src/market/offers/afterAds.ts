@@ -11,7 +11,7 @@ import { marketState } from '../marketState';
 import { MarketGoodType } from '../marketTypes';
 import { showsCashGoods } from '../mode';
 import { check_show_flash_sale_gift } from './flow';
-import { draw, isGuiding, isNewPlayer } from './timing';
+import { areOffersPaused, draw } from './timing';
 
 /** May offer a card that removes ads, if the player has just watched one. */
 export function checkShowAdVip(adPos: AD_POS): void {
@@ -24,7 +24,7 @@ export function tryGetSmallVip(): void {
   const ads = watchedAds();
   const { GET_VIP_AD_FREE_PROB = 0 } = getGeneralConfig('global/args_uncommon') ?? {};
   if (!canOffer(SMALL_VIP_ID) || !ads.canPopSmallVip || !getModuleSwitch('SMALL_VIP_OPEN')) return;
-  if (isNewPlayer() || isGuiding() || draw() > GET_VIP_AD_FREE_PROB) return;
+  if (areOffersPaused() || draw() > GET_VIP_AD_FREE_PROB) return;
   notify('POP_SMALL_VIP');
   if (ads.continueVideo) ads.canPopSmallVip = false;
 }

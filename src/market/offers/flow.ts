@@ -10,7 +10,7 @@ import { getMarketEnableType, isShopOpened, platform_enable_recharge } from '../
 import { getMarketGood } from '../tables';
 import type { CardType } from '../weekCard/wire';
 import { get_pop_guide_flow, isPassing, offerRun } from './OfferRun';
-import { draw, isGuiding, isNewPlayer } from './timing';
+import { areOffersPaused, draw } from './timing';
 
 export interface OfferOptions {
   /** 1 offers without a shortage: there is no draw, and the shop doesn't open if nothing is left to offer. */
@@ -53,7 +53,7 @@ export function check_show_flash_sale_gift(
 function popGift(need: MarketGoodType, [step = -1]: readonly number[], options: OfferOptions): boolean {
   if (getMarketEnableType() === MarketEntryType.UNABLE_NOT_CONSUME) return false;
   const isForced = options.not_lack === 1 || !BY_CHANCE.includes(need);
-  const isQuiet = isNewPlayer() || isGuiding();
+  const isQuiet = areOffersPaused();
   if (need === SINGLE_GOLD && !isForced && (isQuiet || canPlayForGold())) {
     notify('NOT_ENOUGH_MONEY', step);
     return false;

@@ -10,7 +10,7 @@ import { checkWeekCardAppear, daysLeft } from '../weekCard/weekCards';
 import type { CardType } from '../weekCard/wire';
 import { check_show_flash_sale_gift } from './flow';
 import { offerRun } from './OfferRun';
-import { draw, isGuiding, isNewPlayer } from './timing';
+import { areOffersPaused, draw } from './timing';
 
 /** The rows of `market/scene_pop_flow`. */
 export enum OfferScene {
@@ -37,7 +37,7 @@ export const scene_pop_flash_gift =
 function mayOffer(scene: OfferScene): boolean {
   const isFirst = offerRun().scene_first_check;
   offerRun().scene_first_check = false;
-  if (isFirst || !isShopOpened() || isNewPlayer() || isGuiding()) return false;
+  if (isFirst || !isShopOpened() || areOffersPaused()) return false;
   if (scene === OfferScene.BOARD) return !has_rotary_pop_item();
   const status =
     PlayerProxy.getCurPlayerProxy().pets.getPetData()?.petInitStatus ?? PetInitStatus.NOT_TRIGGER;

@@ -7,12 +7,15 @@ import { nowInSeconds } from '../marketState';
 export const draw = (): number => Math.random() * 10_000;
 
 /** Whether the account is too young to be made offers. */
-export function isNewPlayer(): boolean {
+function isNewPlayer(): boolean {
   const { initTime = 0 } = PlayerProxy.getCurPlayerProxy();
   return nowInSeconds() < initTime + ConstVal('FIRST_OFFER_SECONDS', 0);
 }
 
 /** Whether a guide is running or about to start. */
-export function isGuiding(): boolean {
+function isGuiding(): boolean {
   return guideProxy().isGuiding || guideProxy().anyPossibleGuideTask().length > 0;
 }
+
+/** Whether no offer may pop up by itself now. */
+export const areOffersPaused = (): boolean => isNewPlayer() || isGuiding();

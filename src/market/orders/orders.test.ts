@@ -1,4 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import { FrameAnimation } from '#engine';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
@@ -14,6 +16,7 @@ import { intercept, recordNotifications } from '#testing/notifications';
 import { allowPayments, cancelOrder, payOrder } from '#testing/payments';
 import { enterScene, openLogin, type TestGame, testGame } from '#testing/testGame';
 import { SMALL_VIP_ID, VIP_GOODS_ID } from '../enums';
+import { reqMonthFirstPurchaseReward } from '../goods/firstPurchase';
 import { MarketMgr } from '../MarketMgr';
 import { marketState } from '../marketState';
 import { TestPaymentView } from '../testPayment/TestPaymentView';
@@ -117,6 +120,41 @@ test('late goods end the wait and are still shown; guests and silent hosts never
     2,
     ['BUY_GEMS_SUCCESS', 'SHOW_TIPS'],
   ]);
+});
+
+test('a failed delivery ends the wait and frees the gift; a direct reward is shown', async () => {
+  await start();
+  const seen = intercept('SHOW_TIPS', 'COMMON_GET_AWARD');
+  sdkPlatform()!.testPayment = ({ order }) => order.paid();
+  buyGift(DAILY_FOR_CASH);
+  game.advance(500);
+  notify('DELIVERY_FAILED', { charge_id: DAILY_FOR_CASH, reason: 'out of stock' });
+  expect([isWaiting(), marketState().flash_sale_info.get(DAILY_FOR_CASH)?.try_buy]).toEqual([false, 0]);
+  const reward_list = [{ type: T.COIN, amount: 5 }];
+  game.server!.push(game.userId, 'common_reward/direct_reward', { reward_list });
+  game.advance(500);
+  expect(seen).toMatchObject([
+    ['SHOW_TIPS', { text: 'out of stock' }],
+    ['COMMON_GET_AWARD', { data: reward_list }],
+  ]);
+});
+
+test('the month’s first payment earns a gift, which is claimed once', async () => {
+  await start();
+  const [server, switches] = [game.server!, 'module_switch/switch_info_simple'] as const;
+  const content = { ...server.table(switches), FIRST_PURCHASE_PACKAGE_OPEN: 1 };
+  server.tables = new Map([...server.tables, [switches, { md5: '', size: 2, content }]]);
+  const seen = intercept('POP_FIRST_PURCHASE_PACKAGE', 'COMMON_GET_AWARD', 'SHOW_TIPS');
+  const claim = () => {
+    reqMonthFirstPurchaseReward('');
+    game.advance(500);
+    return seen.splice(0).map(([name]) => name);
+  };
+  expect(claim()).toEqual(['SHOW_TIPS']);
+  market.createOrder('12001');
+  payOrder(game);
+  expect(seen.splice(0).map(([name]) => name)).toEqual(['COMMON_GET_AWARD', 'POP_FIRST_PURCHASE_PACKAGE']);
+  expect([claim(), claim()]).toEqual([['COMMON_GET_AWARD'], ['SHOW_TIPS']]);
 });
 
 const FAULTS = ['loseRequest', 'repeatRequest', 'cutBefore', 'loseReply', 'repeatReply', 'cutAfter'] as const;

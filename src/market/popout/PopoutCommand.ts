@@ -14,7 +14,12 @@ import type { PageType } from './wire';
 
 const CHECK_MS = 1000;
 /** The mediators of pages that the offers wait for. */
-const GO_FIRST = ['CommonGetAwardMediator', 'PetSuperBreedMediator', 'PetFinalBreedMediator'];
+const GO_FIRST = [
+  'CommonGetAwardMediator',
+  'PetSuperBreedMediator',
+  'PetFinalBreedMediator',
+  'DogShopViewMediator',
+];
 const names = ['GET_POPOUT_MARKET_INFO', 'SHOW_POPOUT_MARKET_VIEW'] as const;
 
 /** Loads the pop-out market's pages, and opens it once the screen is free. */

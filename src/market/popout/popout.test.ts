@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { tap } from '#engine/input/testing';
 import { controlBar } from '#hud/control/testing';
 import { HOUR } from '#server/time/days';
@@ -34,4 +34,15 @@ test('a valuable dog opens pages whose gifts are sold once each, for an hour', a
   game.skip(HOUR);
   game.advance(2000);
   expect([view.destroyed, buy('101', 0)]).toMatchObject([true, { reason: expect.any(String) }]);
+});
+
+test('a ticket won on the clothes wheel opens the clothes page', async () => {
+  const game = await testCustomer({ star: 130 });
+  vi.spyOn(game.server!.random, 'int').mockReturnValue(9999);
+  vi.spyOn(game.server!.random, 'weighted').mockImplementation((prizes) => prizes[4]);
+  game.ask('backyard_pet_clothes/backyard_pet_clothes_draw_lottery', { channel: 0, pet_type: 1001 });
+  game.advance(1100);
+  tap(controlBar().boxNewGift);
+  const view = opened(game, PopoutMarketView);
+  expect([view.shown, view.text01.text]).toEqual(['105', expect.stringContaining('服装')]);
 });

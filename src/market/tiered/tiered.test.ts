@@ -1,7 +1,10 @@
 import { expect, test, vi } from 'vitest';
+import { notify } from '#core/GameFacade';
+import { Wardrobe } from '#dogs/clothes/Wardrobe';
 import { tap } from '#engine/input/testing';
 import { homeControl } from '#home/controlBar/homeControl';
 import { homeParts } from '#home/homeParts';
+import { isBadgeOn } from '#hud/badges/bindBadge';
 import { isEntryShown } from '#hud/entries/visibility';
 import { DAY } from '#server/time/days';
 import { intercept } from '#testing/notifications';
@@ -71,6 +74,26 @@ test('the monthly rounds are bought in order, and start over with the month', as
     month: 2,
     month_data: [{ state: -1 }, { init: 0 }, {}],
   });
+});
+
+test('the second round brings the month’s clothes', async () => {
+  const game = await testCustomer();
+  intercept('COMMON_GET_AWARD');
+  for (const monthly_gift_round of [1, 2]) {
+    createOrder('12201', 1, { monthly_gift_round });
+    payOrder(game);
+  }
+  expect(Wardrobe.getInstance().getWardrobeInfo()?.clothes).toHaveLength(1);
+});
+
+test('a tap on a round that is not open yet does not use up its badge', async () => {
+  const game = await testCustomer();
+  const type = 'monthly_gift_two';
+  game.ask('red_point/cancel_red_point', { type });
+  game.skip(10 * DAY);
+  notify('CHECK_COMMON_RED_POINT', type);
+  game.advance(1000);
+  expect(isBadgeOn(type)).toBe(true);
 });
 
 test('the server takes one order per open round', async () => {

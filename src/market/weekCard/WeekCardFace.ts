@@ -99,6 +99,8 @@ export class WeekCardButtons {
     ];
     this.type = type;
     if (good) this.price.show(good, true);
+    send.getChildByName('boxSendPrice').getChildByName('label').text = good?.cPrice ?? '';
+    send.getChildByName('imgDiamond').visible = good?.cPriceType === 'GEMS';
     buy.visible = type === 'cat' || getModuleSwitch('WEEK_CARD_BUY_OPEN') !== 0;
     send.visible = getModuleSwitch('WEEK_CARD_SEND_OPEN') !== 0;
     buy.x = send.visible ? PLACES.buy : PLACES.alone;

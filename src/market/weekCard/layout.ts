@@ -35,10 +35,16 @@ export function weekCardButtons(props: Props<'Box'>): Piece {
   return box(
     { name: 'boxButtons', width: 584, height: 90, centerX: 0, ...props },
     priceTag({ x: 292, y: 45, scaleX: 1.1, scaleY: 1.1, width: 210, ...middle }),
-    button(
-      'calm',
-      { cn: '送好友', en: 'Send as gift' },
-      { name: 'btnSend', size: 'medium', width: 190, x: 484, y: 45, ...middle },
-    ),
+    {
+      ...button(
+        'calm',
+        { cn: '送好友', en: 'Send as gift' },
+        { name: 'btnSend', size: 'medium', width: 190, x: 484, y: 45, ...middle },
+      ),
+      child: [
+        pill('red', '', { name: 'boxSendPrice', width: 96, x: 100, y: -22 }),
+        image('game/icons/diamond.png', { name: 'imgDiamond', x: 80, y: -24, width: 40, height: 40 }),
+      ],
+    },
   );
 }
