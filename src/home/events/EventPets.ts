@@ -45,24 +45,25 @@ export class EventPets {
   private createOrUpdateEventPets(allEvent: PetEvents): void {
     const events = Object.values(allEvent).flat();
     const isVisit = manager().eventUserId !== playerId();
+    // Pets leave first, so that those that were waiting get their spots.
+    const keys = events.filter((event) => !isVisit || manager().checkVisitPetEvent(event)).map(eventKey);
+    for (const key of this.eventPetItems.keys()) if (!keys.includes(key)) this.removePet(key);
     for (const event of events.slice(
       0,
       ConstVal('MAX_HOME_RED_POCKET_PET_CNT', Number.POSITIVE_INFINITY) + 1,
     )) {
-      if (isVisit && !manager().checkVisitPetEvent(event)) {
-        this.removePet(eventKey(event));
-        continue;
-      }
+      if (!keys.includes(eventKey(event))) continue;
       const { posId, imagePath, show_skin } = manager().getEventPosAndImg(event, this.takenSpots());
       const existing = this.eventPetItems.get(eventKey(event));
       if (!existing && event.event_status === -1) continue;
-      if (!existing && !posId) return GameLogger.Log(getTextById(NO_FREE_SPOT));
+      if (!existing && !posId) {
+        GameLogger.Log(getTextById(NO_FREE_SPOT));
+        continue;
+      }
       const pet = existing ?? this.create(event, posId);
       pet.overlays.updateInitImage(imagePath, show_skin);
       if (event.event_type === PET_EVENT_TYPE.PET_FOSTER) this.createOrUpdateFosterDog(pet, event);
     }
-    const keys = events.map(eventKey);
-    for (const key of this.eventPetItems.keys()) if (!keys.includes(key)) this.removePet(key);
   }
 
   private takenSpots(): string[] {

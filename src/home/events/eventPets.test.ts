@@ -7,6 +7,7 @@ import { enterHome, homeScene, testHome } from '#testing/testHome';
 import { homeControl } from '../controlBar/homeControl';
 import { homeData } from '../data/homeData';
 import type { PetItem } from '../pets/map/PetItem';
+import { homePets } from '../pets/requests';
 import { lookAt } from '../pets/testing';
 import { PET_EVENT_TYPE } from './enums';
 import { PetEventManager } from './PetEventManager';
@@ -57,6 +58,20 @@ it('shows each of the first events on a spot of its own, until it is gone', asyn
   tap(lookAt(pets()[0]!));
   tap(pets()[0]!);
   expect([pets().length, sent]).toEqual([1, [['SHOW_PET_EVENT', gift]]]);
+});
+
+it("gives a pet that had no spot the next free one, and doesn't let it hold up a foster pet", async () => {
+  await start();
+  homePets().petPosList = ['pos_106_hongbao_pet_1', 'pos_106_jiyang_pet_1'];
+  const rest = [event(PET_RETURN_RED_BAG, 'b'), event(PET_FOSTER, 'c', { pet_id: '1003' })];
+  show(event(PET_RED_BAG, 'a'), ...rest);
+  expect(pets().map((pet) => pet.petType)).toEqual(['1001', '1003']);
+  show(...rest);
+  expect(
+    pets()
+      .map((pet) => pet.petType)
+      .sort(),
+  ).toEqual(['1003', '2001']);
 });
 
 it('offers a foster request on the bar, and takes it away at its time', async () => {

@@ -44,6 +44,8 @@ export class StealDialog {
     page.boxTurntable.visible = false;
     showSender(page.playerInfo, event, GameLanguage.getTextById(UNGUARDED));
     showPresent(page.stealPresent, event, coinsLeft(event));
+    const left = page.stealPresent.getChildByName('gold_num');
+    left.text = `=${left.text}`;
     this.showThieves();
     this.offerTry(triesOf(event, playerId()) > 0);
   }
