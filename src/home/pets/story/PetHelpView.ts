@@ -59,13 +59,14 @@ export class PetHelpView extends ui.game.home.PetHelpUI {
   private ignore(): void {
     notify('PLAY_EFFECT', 'common_click');
     this.closeView();
-    changeInitStatus('PET_IGNORE_HELP');
+    changeInitStatus(this.canShare ? 'PET_IGNORE_HELP' : undefined);
   }
 }
 
-function changeInitStatus(dialog: 'PET_SEND_HELP' | 'PET_IGNORE_HELP'): void {
+/** Lets the dog start to rest. There is no dialogue where sharing is switched off. */
+function changeInitStatus(dialog?: 'PET_SEND_HELP' | 'PET_IGNORE_HELP'): void {
   if (isWaiting()) return;
-  notify(dialog);
+  if (dialog) notify(dialog);
   notify('REQ_PET_INIT_CHANGE', PetInitStatus.WAITING_SAVE);
 }
 

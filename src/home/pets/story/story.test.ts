@@ -1,4 +1,6 @@
 import { expect, it } from 'vitest';
+import { ConfProxy } from '#config/ConfProxy';
+import { getGeneralConfig } from '#config/getGeneralConfig';
 import { notify } from '#core/GameFacade';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import type { Node } from '#engine';
@@ -8,7 +10,8 @@ import { PetInitStatus as S } from '#player/records/homePet';
 import { findView } from '#scene/view/openView';
 import { recordOf } from '#server/home/pets/pets';
 import { guideFlagsDone } from '#server/hud/guides/progress';
-import { intercept, recordNotifications } from '#testing/notifications';
+import { ShareFeedBackView } from '#share/feedback/ShareFeedBackView';
+import { recordNotifications } from '#testing/notifications';
 import { enterScene, type TestGame } from '#testing/testGame';
 import { enterHome, homeScene, testHome } from '#testing/testHome';
 import { homeControl } from '../../controlBar/homeControl';
@@ -47,7 +50,6 @@ async function storyAt(petInitStatus: S): Promise<TestGame> {
 
 it('leads by taps from the box to the first puppy and the yard', async () => {
   const game = await testHome(1020501, beginner());
-  intercept('SHARE_FEED_BACK');
   tap(homeControl()!.view.btnDoTask);
   game.advance(1000);
   tap(taskButton());
@@ -58,6 +60,7 @@ it('leads by taps from the box to the first puppy and the yard', async () => {
   talk(game);
   tap(findView(PetHelpView)!.btnPetHelp);
   talk(game);
+  tap(findView(ShareFeedBackView)!.petShareBox.getChildByName('btnOK'));
   game.until(() => stateOf(game) === S.SAVE);
   game.advance(1500);
   tap(mapPet()!);
@@ -96,6 +99,30 @@ it('lets a dog that is left to rest recover by itself, and not before', async ()
   expect(game.ask('pet/change_init_status', { state: S.SAVE })).toHaveProperty('reason');
   game.advance(30_000);
   expect([stateOf(game), homePets().getPetInitStatus()]).toEqual([S.SAVE, S.SAVE]);
+});
+
+it.each([
+  ['btnPetHelp', 0],
+  ['btnPetIgnore', 120_000],
+] as const)('ends by itself after %s where sharing and naming are switched off', async (button, wait) => {
+  const game = await storyAt(S.OUT_BOX);
+  const switches = { DOG_SAVING_SHARE_OPEN: 0, SKIP_CHANGE_NAME_OPEN: 1 };
+  const table = 'module_switch/switch_info_simple';
+  ConfProxy.getCurConfProxy()!.setGeneralConfig(table, { ...getGeneralConfig(table), ...switches }, false);
+  talk(game);
+  const sent = recordNotifications(
+    'SHARE_FEED_BACK',
+    'PET_SEND_HELP',
+    'PET_IGNORE_HELP',
+    'SHOW_PET_NAME_VIEW',
+  );
+  tap(findView(PetHelpView)![button]);
+  game.advance(500);
+  game.skip(wait);
+  talk(game);
+  talk(game);
+  expect([stateOf(game), findView(PetHelpView), sent]).toEqual([S.ALREADY_GOT, null, []]);
+  expect(homePets().getPetName()).not.toBe('');
 });
 
 it('stores an immediate rescue as saved, and skips no state otherwise', async () => {
