@@ -3,6 +3,7 @@ import type { NotificationHandlers } from '#core/Notifications';
 import { EntryBar } from '#hud/entries/EntryBar';
 import { bindAlarmLamps, bindChatHead } from '#hud/entries/ornaments';
 import { hasSpareStrength } from '#hud/entries/predicates';
+import { reqFirstPurchasePackageInfo } from '#market/goods/firstPurchase';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { VexaMediator } from '#scene/VexaMediator';
 import type { HomeControlView } from './HomeControlView';
@@ -32,6 +33,7 @@ export class HomeControlMediator extends VexaMediator<HomeControlView> {
     bindAlarmLamps(view.breedBox);
     view.tanchuAni.on('complete', this, this.poppedOut);
     this.setDonutBtn();
+    reqFirstPurchasePackageInfo();
   }
 
   /** Makes room for a box of the building overlay. */

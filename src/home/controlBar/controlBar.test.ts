@@ -8,7 +8,7 @@ import { PlayerProxy } from '#player/PlayerProxy';
 import { getChildEx } from '#scene/lookup';
 import { intercept, recordNotifications } from '#testing/notifications';
 import { enterScene, testGame } from '#testing/testGame';
-import { homeScene, testHome } from '#testing/testHome';
+import { enterHome, homeScene, testHome } from '#testing/testHome';
 import { sendRequestDoTask } from '../building/steps';
 import { MansionManager } from '../mansion/MansionManager';
 import { homeControl } from './homeControl';
@@ -79,6 +79,14 @@ it('counts down to the mansion until the player has its stars', async () => {
   expect([bar().boxInvitation.visible, time.visible]).toEqual([true, true]);
   PlayerProxy.getCurPlayerProxy().bag.updateStar(300);
   expect(time.visible).toBe(false);
+});
+
+it("asks for the month's first-purchase pack on entry", async () => {
+  const game = await testHome(1020101);
+  const asked: string[] = [];
+  game.server!.misbehave = ({ sub_cmd }) => void asked.push(sub_cmd);
+  enterHome(game);
+  expect(asked).toContain('query_month_first_purchase_info');
 });
 
 it("opens the month's first-purchase pack once, and not at the first check", async () => {
