@@ -62,6 +62,17 @@ export function isCoolingDown(visitor: Actor, ownerId: string): boolean {
   return time !== undefined && nowOf(visitor) <= cooldownEnd(time, hours);
 }
 
+/** Whether a theft from this player's yard would be allowed now. */
+export function mayStealFood(visitor: Actor, owner: PlayerState): boolean {
+  const { server, player } = visitor;
+  const isReachable =
+    owner !== player &&
+    !areBlocked(player, owner) &&
+    takesPart(visitor) &&
+    takesPart({ server, player: owner });
+  return isReachable && isFairMatch(player, owner) && !isCoolingDown(visitor, owner.user_id);
+}
+
 function lastTheft({ outings }: PlayerState, ownerId: string): number | undefined {
   return outings.thefts.find(({ owner_id }) => owner_id === ownerId)?.time;
 }

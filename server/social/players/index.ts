@@ -7,7 +7,8 @@ import { toSeconds } from '#server/time/days';
 import { AcceptType } from '#social/model/enums';
 import type {} from '#social/model/wire';
 import { adultsOf } from '../../dogs/kennel/dogs';
-import { areBlocked, entryOf, playerNamed } from './profiles';
+import { entryOf } from './entryOf';
+import { areBlocked, playerNamed } from './profiles';
 
 declare module '#server/State' {
   interface PlayerState {

@@ -3,7 +3,7 @@ import type { Actor } from '#server/Feature';
 import { Refused, textReason } from '#server/refusals';
 import type { PlayerState } from '#server/State';
 import { toSeconds } from '#server/time/days';
-import type { PlayerEntry, Profile } from '#social/model/records';
+import type { Profile } from '#social/model/records';
 
 const NO_SUCH_PLAYER = 62100010;
 
@@ -38,19 +38,5 @@ export function profileOf({ server, player }: Actor): Profile {
     lsid,
     title,
     ...frame,
-  };
-}
-
-/** Another player as the viewer sees them. */
-export function entryOf({ server, player: viewer }: Actor, player: PlayerState): PlayerEntry {
-  const { user_id: player_id, last_login_time, last_seen_time, init_time } = player;
-  const isOnline = server.sessionsOf(player_id).length > 0;
-  return {
-    ...profileOf({ server, player }),
-    player_id,
-    is_block: Number(viewer.blocked.includes(player_id)),
-    can_steal: Number(player !== viewer && !areBlocked(viewer, player)),
-    last_login_time: last_login_time || init_time,
-    last_logout_time: isOnline ? 0 : Math.max(last_seen_time, last_login_time, init_time) + 1,
   };
 }

@@ -3,17 +3,12 @@ import type { ItemAmount } from '#config/items';
 import { getTimeHourBySecond } from '#config/time/durationTexts';
 import { notify } from '#core/GameFacade';
 import { Handler, type Label, type Node } from '#engine';
+import { showHead } from '#social/hub/players';
 import type { GenderImage } from '#ui/components/GenderImage';
 import type { PlayerHeadBox } from '#ui/components/PlayerHeadBox';
-import type { Head, YardOwner } from './wire';
+import type { YardOwner } from './wire';
 
 const INCOME = 61700025;
-
-export function showHead(box: PlayerHeadBox, player_id: string, head: Head, parentView: string): void {
-  Object.assign(box, { player_id, parentView, skin: head.icon || 'game/common/head_empty.png' });
-  box.extParam = Number(head.avatar_ext_param) || null;
-  box.frameType = head.avatar;
-}
 
 /** How many hours of income a bank holds. */
 export function incomeText(seconds: number): string {

@@ -3,6 +3,7 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import { tap } from '#engine/input/testing';
+import { homeControl } from '#home/controlBar/homeControl';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { findView } from '#scene/view/openView';
 import { contentOf } from '#server/dogs/bank/stores';
@@ -10,6 +11,7 @@ import { grantDog } from '#server/dogs/kennel/dogs';
 import { DAY, HOUR } from '#server/time/days';
 import { intercept } from '#testing/notifications';
 import type { TestGame } from '#testing/testGame';
+import { enterHome } from '#testing/testHome';
 import { testYard, yardHub } from '#testing/testYard';
 import { PetVisitorCenterView } from './center/PetVisitorCenterView';
 import { StealWheelView } from './center/StealWheelView';
@@ -81,6 +83,26 @@ it('takes from the owner what the thief wins, records it, and allows no more unt
   game.skip(2 * HOUR);
   game.advance(2000);
   expect([status(), findView(PetVisitorCenterView)!.boxCenter.visible]).toEqual([Enable, false]);
+});
+
+it("leads from the home's bar to a yard, whose owner can be followed and is marked until robbed", async () => {
+  const game = await testYard();
+  person(game, 'bob');
+  enterHome(game);
+  game.advance(1500);
+  tap(homeControl()!.view.boxNext);
+  game.advance(600);
+  tap(findView(PetVisitorEntryView)!.btnGo);
+  game.until(() => findView(PetVisitorView) !== null);
+  game.advance(1000);
+  tap(findView(PetVisitorView)!.btnConcern);
+  game.advance(500);
+  const followed = () => game.ask('profile/get_follow_users', {});
+  expect(followed()).toMatchObject({ follow_users: [{ player_id: 'bob', can_steal: 1 }] });
+  game.server!.random.next = () => WIN;
+  tap(bubble());
+  game.advance(8000);
+  expect(followed()).toMatchObject({ follow_users: [{ can_steal: 0 }] });
 });
 
 it('offers another spin with better odds after a loss', async () => {

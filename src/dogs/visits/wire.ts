@@ -27,7 +27,7 @@ export type Owner = { player_id: string };
 export interface Head {
   icon: string;
   avatar: string;
-  avatar_ext_param?: number | string | null;
+  avatar_ext_param?: number;
 }
 
 export interface YardOwner extends Owner, Head {
@@ -88,7 +88,9 @@ export interface VisitRecords {
 }
 
 /** A yard that is worth a visit. */
-export interface Candidate extends Head {
+export interface Candidate extends Omit<Head, 'avatar_ext_param'> {
+  /** A number written as text. */
+  avatar_ext_param: string;
   user_id: string;
   name: string;
   gender: number;

@@ -1,9 +1,10 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { showHead } from '#social/hub/players';
 import { SocialMgr } from '#social/SocialMgr';
 import * as ui from '#ui/pages';
 import { setImage } from '../../components/parts';
 import { PetVisitorMgr } from '../PetVisitorMgr';
-import { showHead, showOwner } from '../parts';
+import { showOwner } from '../parts';
 import type { YardOwner } from '../wire';
 import { PetVisitorMediator } from './PetVisitorMediator';
 

@@ -2,8 +2,8 @@ import { toBigNumberShortString } from '#config/text/shortNumbers';
 import { type Image, instanceViewChildComponentEx, type Label, type Node, tween } from '#engine';
 import { ImageUrlMapMgr } from '#res/ImageUrlMapMgr';
 import { getChildEx } from '#scene/lookup';
+import { showHead } from '#social/hub/players';
 import { PetVisitorMgr } from '../PetVisitorMgr';
-import { showHead } from '../parts';
 import type { VisitRecord } from '../wire';
 
 /** In units per second. */

@@ -4,13 +4,14 @@ import { notify } from '#core/GameFacade';
 import { Now } from '#core/serverTime';
 import { Handler, type Image, type Label, type Node } from '#engine';
 import { ImageUrlMapMgr } from '#res/ImageUrlMapMgr';
+import { showHead } from '#social/hub/players';
 import { CountdownRenderer } from '#ui/CountdownRenderer';
 import * as ui from '#ui/pages';
 import { setImage } from '../../components/parts';
 import { VisitRecordType } from '../enums';
 import type { RecordTab } from '../notifications';
 import { nextStealTime } from '../PetVisitorMgr';
-import { incomeText, showHead } from '../parts';
+import { incomeText } from '../parts';
 import type { Candidate, VisitRecord, VisitRecords } from '../wire';
 import { PetVisitorRecordMediator } from './PetVisitorRecordMediator';
 
@@ -45,7 +46,8 @@ export class PetVisitorRecordView extends ui.game.petBreed.petVisitorListUI {
     cell.getChildByName('name').text = candidate.name;
     cell.getChildByName('iconGender').setGender(candidate.gender);
     cell.getChildByName('palce').text = incomeText(candidate.acc_idle_time);
-    showHead(cell.getChildByName('box_ava'), candidate.user_id, candidate, 'PetVisitorRecordView1');
+    const look = { ...candidate, avatar_ext_param: Number(candidate.avatar_ext_param) || undefined };
+    showHead(cell.getChildByName('box_ava'), candidate.user_id, look, 'PetVisitorRecordView1');
     this.bindGoButton(cell.getChildByName('btnDoTask'), candidate);
   });
 
