@@ -11,5 +11,10 @@ export const firstScenes: { groups: readonly GroupName[]; files: readonly string
     'game/bitmap_font/Font_gold_big.fnt',
     'game/bitmap_font/Font_gold_small.fnt',
     'game/bitmap_font/font_combo.fnt',
+    'game/heads.atlas',
+    'game/dress.atlas',
+    // The first house.
+    'game/home/map1.atlas',
+    ...[101, 102, 103, 104, 105, 106].map((area) => `game/home/area${area}.atlas`),
   ],
 };

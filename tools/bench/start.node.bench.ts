@@ -105,7 +105,8 @@ async function enterGame(browser: Browser, url: string): Promise<Omit<FirstVisit
 const kilobytes = (sizes: number[]): number => sizes.reduce((sum, size) => sum + size, 0) / 1000;
 
 export default {
-  'requests up to the first scene': { aim: 60, run: async () => (await firstVisit()).files.length },
+  // A new player's first visit includes the opening story and the whole first house.
+  'requests up to the first scene': { aim: 80, run: async () => (await firstVisit()).files.length },
   'download before the login button': {
     aim: 1000,
     unit: 'kB',
