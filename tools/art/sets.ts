@@ -36,5 +36,15 @@ export async function loadSets(): Promise<DrawnSet[]> {
     };
     return [module.default].flat().map((set) => drawSet(set, basename(folder)));
   });
-  return (await Promise.all(loaded)).flat();
+  return mergeAtlases((await Promise.all(loaded)).flat());
+}
+
+/** Several folders may draw for one atlas. Built separately, each would overwrite the other's files. */
+function mergeAtlases(sets: DrawnSet[]): DrawnSet[] {
+  const atlases = new Map<string, DrawnSet>();
+  for (const set of sets.filter(({ files }) => !files)) {
+    const first = atlases.get(set.path);
+    atlases.set(set.path, first ? { ...first, pictures: [...first.pictures, ...set.pictures] } : set);
+  }
+  return [...atlases.values(), ...sets.filter(({ files }) => files)];
 }

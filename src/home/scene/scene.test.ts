@@ -30,7 +30,7 @@ it('gives the owner controls and entry checks, and a visitor only their own page
   });
 
   const bob = game.as('bob');
-  buildUpTo(bob, 2010102);
+  buildUpTo(bob, 2090102);
   const visit = enterHome(game, 'bob');
   const { camera } = visit.homeMap!;
   expect([built.splice(0), visit.isVisit, homeData().houseId]).toEqual([['visitor'], true, 2]);
