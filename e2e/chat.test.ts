@@ -13,7 +13,7 @@ const FIRST_CONVERSATION = [0.6, 0.375] as const;
 const INPUT = [0.4, 0.807] as const;
 const GIVE_DOG_CLAW = [
   [0.12, 0.807],
-  [0.24, 0.702],
+  [0.24, 0.66],
   [0.5, 0.728],
 ] as const;
 /** The button of a gift that follows two short texts. */
