@@ -27,7 +27,6 @@ export default {
   101106: { cn: '距离下一餐还有 {data.val0}', en: 'Next meal in {data.val0}' },
   101170: { cn: '马上救助', en: 'Help it now' },
   300363: { cn: '请好友帮忙', en: 'Ask friends' },
-  30000001: { cn: '我捡到一只生病的小狗，快来帮帮它！', en: 'I found a sick puppy. Please help it!' },
   61600001: { cn: '还没到时候呢', en: "It isn't time for that yet" },
   61600002: { cn: '这一顿已经吃过啦', en: 'This meal has been served already' },
   61600003: { cn: '今天已经摸过它啦', en: 'You have patted it today already' },

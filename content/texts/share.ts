@@ -1,6 +1,9 @@
 import type { Texts } from '../Words';
 
 export default {
+  // The title of the host menu's forward, and of every share without one of its own.
+  30000001: { cn: '这里的小狗需要你，快来一起照顾吧！', en: 'These puppies need you. Come and join me!' },
+
   // Links.
   101216: {
     cn: '今天帮忙的订单已经够多啦，明天再来吧',
@@ -94,6 +97,7 @@ export default {
     cn: '前面的问题还在处理中，请稍后再问',
     en: 'We’re still on your earlier questions. Please ask again later',
   },
+  63300011: { cn: '今天已经举报过这位玩家了', en: 'You’ve already reported this player today' },
 
   // The FAQ.
   63300101: { cn: '怎样获得金币？', en: 'How do I get coins?' },

@@ -32,7 +32,8 @@ let isMissing = false;
 /** Reads the configuration record and applies it; null when it can't be read. */
 export async function readGameConfig(): Promise<ShellConfig | null> {
   const record = await new Promise<ShellConfig | null>(fetchRecord);
-  console.log(`========>gameconfig\n${JSON.stringify(record)}`);
+  // The account's keys stay out of the log.
+  console.log(`========>gameconfig\n${JSON.stringify(record && { ...record, channel_settings: undefined })}`);
   if (record) mergeGameConfig(record);
   isMissing = record === null;
   return record;

@@ -38,6 +38,8 @@ export interface ChannelSettings {
   /** The origin of the game's web services, such as the order service. Empty means the page's own. */
   web_host: string;
   package_name: string;
+  /** The iOS app's ten-digit id in the store. */
+  store_id: string;
   /** The host's ids for the game's payments, and for its billing in the publisher's SDK. */
   pay_id: string;
   billing_game_id: string;
@@ -75,6 +77,7 @@ export const gameConfig: GameConfig = {
   channel_settings: {
     web_host: '',
     package_name: '',
+    store_id: '',
     pay_id: '',
     billing_game_id: '',
     ad_unit: '',

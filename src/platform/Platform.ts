@@ -19,6 +19,8 @@ declare module '#engine/kernel/Events' {
     NATIVE_BACK_BTN_PRESSED: [];
     PLATFORM_ON_HIDE: [];
     PLATFORM_ON_SHOW: [options?: LaunchOptions];
+    /** The game was launched or resumed with these options. */
+    platform_on_show: [options: LaunchOptions];
   }
 }
 

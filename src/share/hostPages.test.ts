@@ -1,22 +1,26 @@
 import { expect, test, vi } from 'vitest';
-import { getGeneralConfig } from '#config/getGeneralConfig';
 import { notify } from '#core/GameFacade';
-import { clock, stage, useHost } from '#engine';
+import { gameConfig } from '#core/gameConfig';
+import { getRunningScene } from '#core/scene/currentScene';
+import { stage, useHost } from '#engine';
 import { drag, tap } from '#engine/input/testing';
-import type { ScreenRecorder } from '#platform/channels/byteDance/ScreenRecorder';
+import { ScreenRecorder } from '#platform/channels/byteDance/ScreenRecorder';
 import type { PlatformBridge } from '#platform/native/PlatformBridge';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { sdkPlatform, set_cur_sdk } from '#platform/sdkPlatform';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { getChildEx } from '#scene/lookup';
 import { getMediator } from '#scene/VexaMediator';
 import { findView } from '#scene/view/openView';
+import { HOST_GLOBALS } from '#testing/standIn/hosts';
+import { StandIn, type Surroundings } from '#testing/standIn/StandIn';
 import { testGame } from '#testing/testGame';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import type { FriendRankMediator } from './friendRank/FriendRankMediator';
 import { InnerShareView } from './inner/InnerShareView';
 import { CommentView } from './prompts/CommentView';
 import { DesktopGuideView } from './prompts/DesktopGuideView';
-import { createRecordView, RecordVideioView } from './record/RecordVideioView';
+import { RecordVideioView } from './record/RecordVideioView';
 
 test('without the clipboard a share goes to the world chat, and succeeds only if it was sent', async () => {
   const game = await testGame({ star: 60 });
@@ -42,12 +46,17 @@ test.each([
 ] as const)('the rating prompt is answered permanently by %s', async (button, calls) => {
   const game = await testGame();
   const call = vi.fn();
+  gameConfig.channel_settings.store_id = '1234567890';
   notify('SHOW_COMMENT_VIEW');
   game.advance(500);
   set_cur_sdk(SDK_TYPE.SDK_APP_IOS);
   vi.spyOn(sdkPlatform()!, 'getBridgeWrapper').mockReturnValue({ call } as unknown as PlatformBridge);
   tap(findView(CommentView)![button]);
-  expect([LocalStorageMgr.getItem('IOSAskForEvalute'), call.mock.calls.length]).toEqual(['1', calls]);
+  const request = ['tsExtendFunc', '{"methodId":"AppStoreComment","appId":"1234567890"}'];
+  expect([LocalStorageMgr.getItem('IOSAskForEvalute'), call.mock.calls]).toEqual([
+    '1',
+    calls ? [request] : [],
+  ]);
 });
 
 test('closing the desktop guide clears its flag', async () => {
@@ -88,24 +97,39 @@ test('the friend ranking sends its tabs and drags to the host, on the hosts that
   ]);
 });
 
-test('the record button continues a recording, stays on the screen, and a drag is no tap', async () => {
+test('the record button drives the host’s recorder across scenes, and a drag is no tap', async () => {
   const game = await testGame();
   expect(findView(RecordVideioView)).toBeNull();
-  const recorder = { recordTime: clock.wallTime() - 12_600, tryToRecord: vi.fn() };
-  sdkPlatform()!.screenRecorder = recorder as unknown as ScreenRecorder;
-  Object.assign(getGeneralConfig('module_switch/switch_info_simple')!, { SCREE_RECORD_SHARE_OPEN: 1 });
-  createRecordView();
-  game.advance(100);
-  const view = findView(RecordVideioView)!;
+  const host = new StandIn({} as Surroundings);
+  const recorder = new ScreenRecorder(HOST_GLOBALS.bytedance(host).wx.getGameRecorderManager!());
+  const shareVideo = vi.spyOn(recorder, 'shareVideo');
+  sdkPlatform()!.screenRecorder = recorder;
+  const enterScene = () => {
+    findView(RecordVideioView)?.destroy();
+    stage.event('SCENE_ENTERED', getRunningScene()!);
+    game.advance(100);
+    return findView(RecordVideioView)!;
+  };
+
+  const { main } = enterScene();
+  drag(main, 0, -100);
+  drag(main, 2000, 0);
+  expect([main.parent!.localToGlobal(main).x, recorder.recording]).toEqual([
+    stage.width - main.width / 2,
+    false,
+  ]);
+  game.advance(300);
+  tap(main);
+  game.advance(12_500);
+  const view = enterScene();
   expect(view.labTime.text).toBe('00:12');
 
-  drag(view.main, 0, -100);
-  drag(view.main, 2000, 0);
-  expect(view.localToGlobal(view.main).x).toBe(stage.width - view.main.width / 2);
-  game.advance(300);
   tap(view.main);
-  expect(recorder.tryToRecord).toHaveBeenCalledOnce();
-
-  game.advance(19_000);
-  expect(view.labTime.visible).toBe(false);
+  game.advance(500);
+  const offer = getRunningScene()!.getChildByName('__msg_box_to_share_record')!;
+  tap(
+    getChildEx(offer.children.find((form) => form.visible && getChildEx(form, 'btnConfirm'))!, 'btnConfirm')!,
+  );
+  game.advance(500);
+  expect([view.labTime.visible, shareVideo.mock.calls.length]).toEqual([false, 1]);
 });

@@ -1,13 +1,16 @@
-import { getGeneralConfig } from '#config/getGeneralConfig';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import { stage } from '#engine';
+import { ScreenRecorder } from '#platform/channels/byteDance/ScreenRecorder';
+import { sdkPlatform } from '#platform/sdkPlatform';
 import { sendUseSingleItem } from '#player/requests/items';
 import { openView } from '#scene/view/openView';
 import { MINUTE } from '#server/time/days';
 import type { TourStops } from '#tools/tour/stops';
 import { tourGame } from '#tools/tour/tourGame';
+import { tourHome } from '#tools/tour/tourHome';
+import { tourYard } from '#tools/tour/tourYard';
 import { FriendRankView } from './friendRank/FriendRankView';
 import { openGroupRedBag } from './groupRedBag/GroupShareRewardView';
 import { createRecordView } from './record/RecordVideioView';
@@ -39,6 +42,15 @@ async function askService(game: Game, language: string): Promise<void> {
   notify('KEFU_REDPOINT');
 }
 
+/** Shows the record button, during a recording. */
+async function showRecordButton(game: Game): Promise<void> {
+  const recorder = new ScreenRecorder({ start() {}, stop() {}, onStart() {}, onStop() {} });
+  sdkPlatform()!.screenRecorder = recorder;
+  recorder.tryToRecord();
+  createRecordView();
+  await game.advance(1200);
+}
+
 export default {
   'share/feedback/follower': stop((game) =>
     notify('SHARE_LOGIC', {
@@ -68,12 +80,9 @@ export default {
       shareImg: '',
     }),
   ),
-  'share/record': stop(async (game) => {
-    Object.assign(getGeneralConfig('module_switch/switch_info_simple')!, { SCREE_RECORD_SHARE_OPEN: 1 });
-    createRecordView();
-    await game.advance(500);
-    notify('START_VEDIO');
-  }),
+  'share/record/board': async () => showRecordButton(await tourGame({ star: 300 })),
+  'share/record/yard': async () => showRecordButton(await tourYard(undefined, { star: 150 })),
+  'share/record/home': async () => showRecordButton(await tourHome()),
   'share/rating': stop(() => notify('SHOW_COMMENT_VIEW')),
   'share/desktop': stop(() => notify('SHOW_DESKTOP_GUIDE')),
   'share/friendRank': stop(() => openView(FriendRankView, { layer: UI_ZORDER_POPUP })),

@@ -11,6 +11,7 @@ export default [
     files: 'jpg',
     scale: 1,
     pictures: {
+      '00001': () => invitation(looks.corgi, P.sky, starIcon(P.gold)),
       '00003': () => invitation(looks.shiba, P.pink, gear.camera()),
       '00006': () => invitation(looks.shiba, P.green, starIcon(P.blue)),
       '00007': () => invitation(looks.corgi, P.blue, strength()),

@@ -62,9 +62,10 @@ export const links: Feature = {
       if (player.share_day.ads >= server.table('share/args').ADS)
         throw new Refused(textReason(REFUSAL.noAds));
       // Each ad counts as another helper, so that a watched ad always pays.
-      const helper = `ad:${player.share_day.day}:${player.share_day.ads++}`;
+      const helper = `ad:${player.share_day.day}:${player.share_day.ads}`;
       const reward_list = helpWithOrder(session, helper, Number(order_id), Number(order_index));
       if (!reward_list) throw new Refused(textReason(REFUSAL.notNeeded));
+      player.share_day.ads++;
       return { reward_list };
     },
   },

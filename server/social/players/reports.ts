@@ -1,6 +1,7 @@
 import { text } from '#server/check';
 import type { Feature } from '#server/Feature';
-import { toSeconds } from '#server/time/days';
+import { Refused, textReason, wrongFormat } from '#server/refusals';
+import { dayOf, toSeconds } from '#server/time/days';
 import type {} from '#social/chat/report';
 import { playerNamed } from './profiles';
 
@@ -11,7 +12,9 @@ declare module '#server/State' {
   }
 }
 
-/** Stores reports about players for the operator. */
+const REPORTED_TODAY = 63300011;
+
+/** Stores reports about players for the operator. A player can report each other player once a day. */
 export const reports: Feature = {
   newPlayer: () => ({ reports: [] }),
 
@@ -19,7 +22,11 @@ export const reports: Feature = {
     'profile/report_player': ({ playerId, type }, session) => {
       const reported = playerNamed(session, playerId);
       const reporter = session.player.user_id;
-      const report = { reporter, type: text(type, 8), time: toSeconds(session.server.time.now()) };
+      const now = session.server.time.now();
+      if (reported === session.player) throw wrongFormat();
+      const last = reported.reports.find((old) => old.reporter === reporter);
+      if (last && dayOf(last.time * 1000) === dayOf(now)) throw new Refused(textReason(REPORTED_TODAY));
+      const report = { reporter, type: text(type, 8), time: toSeconds(now) };
       reported.reports = [...reported.reports.filter((old) => old.reporter !== reporter), report];
       return {};
     },

@@ -18,16 +18,8 @@ declare module '#core/Notifications' {
   }
 }
 
-declare module '#engine/kernel/Events' {
-  interface Events {
-    /** The game was launched or resumed with these options. */
-    platform_on_show: [options: LaunchOptions];
-  }
-}
-
 /** The hosts' codes for where the game was launched from. */
 const FROM_MY_APPS = [1103, 1104];
-const FROM_DESKTOP = 1023;
 
 const launchOptions = (): LaunchOptions => sdkPlatform()?.getLaunchOptionsSync() ?? {};
 
@@ -64,7 +56,7 @@ export function checkAddApp(end: () => void): void {
 }
 
 export function checkDesktopIcon(end: () => void): void {
-  if (launchOptions().scene === FROM_DESKTOP) sendReqDesktopGuideReward(end);
+  if (sdkPlatform()?.isEnterFromDesktopIcon()) sendReqDesktopGuideReward(end);
   else end();
 }
 

@@ -2,6 +2,7 @@ import { GameLanguage } from '#config/GameLanguage';
 import { currentPlayer } from '#core/currentPlayer';
 import { clock } from '#engine';
 import type { MiniHost } from '../miniHost';
+import { SHARE_TYPE } from '../share/enums';
 import { shareImages } from '../share/shareImages';
 import type { ShareCard } from './hostInterface';
 
@@ -27,7 +28,7 @@ export function offerForward(
     title: GameLanguage.getTextById(FORWARD_TITLE),
     imageUrl: shareImages.urlOf('home_share/00006.jpg'),
     query: encode({
-      share_type: 'forward',
+      share_type: SHARE_TYPE.SHARE_FORWARD,
       user_id: currentPlayer()?.userId || 'user',
       share_timestamp: clock.wallTime() / 1000,
     }),

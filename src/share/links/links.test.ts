@@ -5,6 +5,7 @@ import { DogFoodShare } from '#dogs/DogFoodShare';
 import { Button, useHost } from '#engine';
 import { tap } from '#engine/input/testing';
 import { homeScenePrecheck } from '#home/entryChecks/homeChecks';
+import { checkDesktopIcon } from '#home/entryChecks/launchChecks';
 import { Platform } from '#platform/Platform';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import type { ShareQuery } from '#platform/share/query';
@@ -130,3 +131,14 @@ test('a chat’s help button follows an order’s link, and the text names the f
   expect(feedbackPage().fruitOrder.getChildByName('fruitOrderText').text).not.toMatch(/\d{5}|\{/);
   expect(bob.pushes('social/share_feedback')).toMatchObject([{ player_id: game.userId, succ: 0 }]);
 });
+
+test.each([true, false])(
+  'the channel decides whether a start counts as one from the desktop: %s',
+  async (is) => {
+    const game = await testGame({ coin: 0 });
+    vi.spyOn(sdkPlatform()!, 'isEnterFromDesktopIcon').mockReturnValue(is);
+    checkDesktopIcon(() => {});
+    game.advance(500);
+    expect(game.player.coin > 0).toBe(is);
+  },
+);

@@ -1,12 +1,10 @@
+import { gameConfig } from '#core/gameConfig';
 import { playerId } from '#core/playerChange';
 import { GameLogger } from '#log/GameLogger';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { cur_sdk, shellBridge } from '#platform/sdkPlatform';
 import * as ui from '#ui/pages';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
-
-/** The app's ten-digit id in the store. The iOS build overrides it. */
-export const storeSettings = { appId: '0000000000' };
 
 const ONCE = { throttle: 1000 };
 
@@ -30,7 +28,7 @@ export class CommentView extends ui.game.CommentUI {
       logAnswer('ios_comment_accept');
       shellBridge()?.call(
         'tsExtendFunc',
-        JSON.stringify({ methodId: 'AppStoreComment', appId: storeSettings.appId }),
+        JSON.stringify({ methodId: 'AppStoreComment', appId: gameConfig.channel_settings.store_id }),
       );
     }
     this.closeView();

@@ -1,6 +1,7 @@
 import { getModuleSwitch } from '#config/ModuleSwitchMgr';
 import { UI_ZORDER_TOP } from '#core/layers';
 import { clock, type Point, stage, type Touch } from '#engine';
+import { sdkPlatform } from '#platform/sdkPlatform';
 import { getMediator } from '#scene/VexaMediator';
 import { openView } from '#scene/view/openView';
 import * as ui from '#ui/pages';
@@ -10,9 +11,9 @@ import { RecordVideoMediator } from './RecordVideoMediator';
 
 const MAX_SECONDS = 30;
 
-/** Shows the record button on the running scene, if recording is switched on. */
+/** Shows the record button on the running scene, if recording is switched on and the host can record. */
 export function createRecordView(): void {
-  if (getModuleSwitch('SCREE_RECORD_SHARE_OPEN') !== 1) return;
+  if (getModuleSwitch('SCREE_RECORD_SHARE_OPEN') !== 1 || !sdkPlatform()?.screenRecorder) return;
   openView(RecordVideioView, {
     layer: UI_ZORDER_TOP + 110,
     modal: false,

@@ -1,8 +1,5 @@
 import { getTextById } from '#config/texts';
-import { notify } from '#core/GameFacade';
 import { clock, Handler, type Node, type Touch } from '#engine';
-import { debugMode } from '#log/debugMode';
-import { Platform } from '#platform/Platform';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { getMediator, VexaMediator } from '#scene/VexaMediator';
 import { ShowMsg } from '#ui/message/ShowMsg';
@@ -50,8 +47,7 @@ export class RecordVideoMediator extends VexaMediator<RecordVideioView> {
 
 function record(touch: Touch): void {
   touch.stopPropagation();
-  if (debugMode.IS_DEBUG && Platform.isOnPCDebug()) notify('START_VEDIO');
-  else recorder()?.tryToRecord();
+  recorder()?.tryToRecord();
 }
 
 function offerShare(): void {

@@ -7,6 +7,7 @@ import { PlayerProxy } from '#player/PlayerProxy';
 import { closeView, findView, openView } from '#scene/view/openView';
 import { CustomerServiceView } from './chat/CustomerServiceView';
 import { ServiceView } from './faq/ServiceView';
+import { WechatServiceGuideView } from './faq/WechatServiceGuideView';
 import { KefuView } from './questions/KefuView';
 import type { Ask, Question } from './wire';
 
@@ -35,6 +36,7 @@ const names = [
   'KEFU_REDPOINT',
   'SHOW_FAQ_VIEW',
   'SHOW_SERVICE_CHAT_VIEW',
+  'SHOW_SERVICE_GUIDE',
   'HIDE_KEFU_VIEW',
   'HIDE_FAQ_VIEW',
 ] as const;
@@ -94,6 +96,10 @@ export class KefuCommand extends FeatureCommand implements Handles<(typeof names
 
   _do_show_service_chat_view(): void {
     openView(CustomerServiceView, { layer: UI_ZORDER_POPUP + 250, ended: () => notify('SHOW_KEFU') });
+  }
+
+  _do_show_service_guide(): void {
+    WechatServiceGuideView.show();
   }
 
   _do_hide_kefu_view(): void {

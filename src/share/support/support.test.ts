@@ -4,7 +4,7 @@ import { notify } from '#core/GameFacade';
 import { drag, tap, type } from '#engine/input/testing';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { findView } from '#scene/view/openView';
-import { MINUTE } from '#server/time/days';
+import { DAY, MINUTE } from '#server/time/days';
 import { socialHub } from '#social/hub/testing';
 import { SocialMgr } from '#social/SocialMgr';
 import { recordNotifications } from '#testing/notifications';
@@ -100,4 +100,17 @@ test('the inbox fetches the messages that it lacks, and keeps their order and ti
     ['one', true, 0],
     ['two', false, cells[0]!.height],
   ]);
+});
+
+test('a player can report another once a day, and never themselves', async () => {
+  const game = await testGame();
+  const report = (playerId: string, type: string) =>
+    game.as('bob').request('profile/report_player', { playerId, type });
+  report(game.userId, '1');
+  report(game.userId, '2');
+  report('bob', '1');
+  expect([game.player.reports, game.as('bob').player.reports]).toMatchObject([[{ type: '1' }], []]);
+  game.skip(DAY);
+  report(game.userId, '3');
+  expect(game.player.reports).toMatchObject([{ type: '3' }]);
 });

@@ -102,13 +102,16 @@ export class BaiduSDK extends WxUtils {
 
   protected override doGetUserInfo(session_code: string): void {
     Object.assign(this.authData, { session_code, is_user_info_auth: false });
-    swan()!.getUserInfo!({
+    const host = swan()!;
+    const fail = () => QQminiCreateUserInfoButton(this, host, this.authData);
+    if (!host.getUserInfo) return fail();
+    host.getUserInfo({
       withCredentials: true,
       success: ({ iv = '', data = '' }: Partial<HostProfile> & { data?: string }) => {
         Object.assign(this.authData, { iv, data, is_user_info_auth: data !== '' });
         this.event('EVENT_USER_INFO_RET');
       },
-      fail: () => QQminiCreateUserInfoButton(this, swan(), this.authData),
+      fail,
     });
   }
 

@@ -1,5 +1,6 @@
 import { ConstVal } from '#config/ConstVal';
 import { currentPlayer } from '#core/currentPlayer';
+import { notify } from '#core/GameFacade';
 import { gameConfig } from '#core/gameConfig';
 import { device, own } from '#engine';
 import { AD_POS } from '../../AD_POS';
@@ -20,6 +21,13 @@ import { offerForward } from '../shares';
 import { ProfileSDK } from '../tessik/ProfileSDK';
 import { AdSource } from './AdSource';
 import { isInPayHours } from './payHours';
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** Explains how to reach customer service through the host's menu. */
+    SHOW_SERVICE_GUIDE: void;
+  }
+}
 
 /** The channel's own SDK. */
 export interface Corrib extends Pick<MiniHost, 'createRewardedVideoAd'> {
@@ -51,6 +59,10 @@ export class CorribSDK extends ProfileSDK {
 
   override supportShareDesktopIcon(): boolean {
     return !device.ios;
+  }
+
+  override openCustomerService(): void {
+    notify('SHOW_SERVICE_GUIDE');
   }
 
   protected onAuthorize(credentials: object): void {

@@ -36,6 +36,7 @@ export class TessikSDK extends BaseSDK {
 
   protected onShow(options: LaunchOptions): void {
     notify('PLATFORM_ON_SHOW', options);
+    stage.event('platform_on_show', options);
     stage.event('PLATFORM_ON_SHOW', options);
   }
 

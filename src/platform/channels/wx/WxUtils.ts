@@ -7,6 +7,7 @@ import { BaseSDK, type Done } from '../../BaseSDK';
 import { type HostCalls, type HostProfile, type LaunchOptions, miniHost } from '../../miniHost';
 import { pageLanguage } from '../../pageLanguage';
 import type { PayArgs } from '../../pay/createOrder';
+import { queryText } from '../../share/query';
 import { AdRequest, getsRealAds } from '../ads/AdRequest';
 import { playVideo, type VideoAd } from '../ads/video';
 import { loginFailed, removeProfileButton, showProfileButton } from '../login';
@@ -42,11 +43,7 @@ export class WxUtils extends BaseSDK {
       canvas.width = FIXED_ODT_CANVAS_WIDTH;
       canvas.height = (FIXED_ODT_CANVAS_WIDTH * DESIGN_HEIGHT) / DESIGN_WIDTH;
     }
-    offerForward(host, (params) =>
-      Object.entries(params)
-        .map((pair) => pair.join('='))
-        .join('&'),
-    );
+    offerForward(host, queryText);
     const noteNetwork = (state: { networkType?: string; network_type?: string }) => {
       this.networkType = state.network_type || state.networkType || this.networkType;
     };
