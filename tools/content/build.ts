@@ -29,19 +29,24 @@ interface Data {
 
 /** Builds everything that the CDN serves. Broken sources are reported and don't stop the others from being built. */
 export async function buildContent(report: Report = warn): Promise<void> {
-  const art = buildImages(report);
+  const [art, { data, fonts, cover, media }] = await Promise.all([buildImages(report), buildOthers(report)]);
+  const versioned = [...Object.keys({ ...data.versioned, ...media }), ...art];
+  const manifest = await addSmallFiles(CDN, await publish(CDN, versioned), data.firstSceneAssets);
+  const manifests = manifestFiles(manifest);
+  await writeAll(manifests);
+  const files = [data.plain, fonts, cover, manifests].flatMap(Object.keys);
+  await sweep(CDN, [...files, ...Object.entries(manifest).flat()]);
+}
+
+/** Builds and writes everything except the images. */
+async function buildOthers(report: Report) {
   const data = await buildData(report);
   const texts = textsOf(data.versioned, data.plain);
   const fonts = await buildFonts(texts);
   const media = { ...(await buildSounds()), ...(await buildBitmapFonts()), ...(await buildHostFonts(texts)) };
   const cover = await buildCover(report);
   await writeAll({ ...data.versioned, ...data.plain, ...fonts, ...cover, ...media });
-  const versioned = [...Object.keys({ ...data.versioned, ...media }), ...(await art)];
-  const manifest = await addSmallFiles(CDN, await publish(CDN, versioned), data.firstSceneAssets);
-  const manifests = manifestFiles(manifest);
-  await writeAll(manifests);
-  const files = [data.plain, fonts, cover, manifests].flatMap(Object.keys);
-  await sweep(CDN, [...files, ...Object.entries(manifest).flat()]);
+  return { data, fonts, cover, media };
 }
 
 /** Builds the images and returns their paths. If a drawing is broken, the last build's images are used. */

@@ -8,6 +8,11 @@ export type Report = (problem: string) => unknown;
 /** Only warns, so that one half-written page doesn't stop the build. */
 export const warn: Report = (problem) => console.warn(`Content: ${problem}`);
 
+/** Stops the build, for tools whose result would mislead if part of the content were outdated or missing. */
+export const fail: Report = (problem) => {
+  throw new Error(problem);
+};
+
 export interface Source<T> {
   /** Path from the project's root, with slashes. */
   file: string;

@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { parseArgs } from 'node:util';
 import { CHANNELS, type ChannelName } from '#content/channels';
 import { buildContent } from '../content/build';
+import { fail } from '../content/sources';
 import { progress } from '../shared/progress';
 import { buildRelease } from './build';
 
@@ -18,11 +19,7 @@ export async function main(args: string[]): Promise<void> {
   }
   const settings = values.settings ? JSON.parse(await readFile(values.settings, 'utf8')) : {};
   const out = `dist/release/${channel}`;
-  await progress('Building the content', () =>
-    buildContent((problem) => {
-      throw new Error(problem);
-    }),
-  );
+  await progress('Building the content', () => buildContent(fail));
   const options = { channel: channel as ChannelName, server, cdn: cdn.replace(/\/?$/, '/'), settings, out };
   const size = await progress('Building the release', () => buildRelease(options));
   console.log(

@@ -2,6 +2,7 @@ import { rm } from 'node:fs/promises';
 import type { Browser } from 'playwright-core';
 import { buildPage } from '../client/build';
 import { buildContent } from '../content/build';
+import { fail } from '../content/sources';
 import { serveGame } from '../start/serve';
 import { launchChromium } from './chromium';
 import { progress } from './progress';
@@ -12,7 +13,7 @@ export async function withPage(
   flags: string[],
   work: (browser: Browser, url: string) => Promise<void>,
 ): Promise<void> {
-  await progress('Building the content', () => buildContent());
+  await progress('Building the content', () => buildContent(fail));
   const client = await progress('Building the client', () => buildPage(entry));
   const server = await serveGame({ port: 0, client });
   try {
