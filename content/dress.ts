@@ -25,7 +25,7 @@ export const dress = {
   title_bone: title(71002, '骨头猎人', 'Bone hunter'),
   title_star: title(71003, '闪耀之星', 'Shining star'),
   title_knife: title(71004, '飞刀高手', 'Knife master'),
-  title_crown: title(71005, '皇冠之王', 'Crowned king'),
+  title_crown: title(71005, '皇冠之王', 'Crown king'),
   bubble_paw: bubble(72001, '爪印气泡', 'Paw bubble'),
   bubble_bone: bubble(72002, '骨头气泡', 'Bone bubble'),
   bubble_heart: bubble(72003, '爱心气泡', 'Heart bubble'),

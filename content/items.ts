@@ -15,7 +15,7 @@ const sign = (id: number, icon: string, cn: string, en: string) => item(id, `ico
 /** What players can own, by the names that rewards use. */
 export const items = {
   coin: prop(T.COIN, 'prop01', '金币', 'Coins'),
-  strength: prop(T.STRENGTH, 'boom01', '体力', 'Strength'),
+  strength: prop(T.STRENGTH, 'boom01', '体力', 'Energy'),
   star: prop(T.STAR, 'star_1', '星星', 'Stars'),
   dog_food: prop(T.DOG_FOOD, 'dogfood', '狗粮', 'Dog food'),
   diamond: prop(T.DIAMOND_ITEM_TYPE, 'package_gem', '钻石', 'Diamonds'),
@@ -30,10 +30,10 @@ export const items = {
 
   gift: sign(T.GIFT_ITEM, 'gift', '礼物', 'Gift'),
   trick: sign(T.DAMAGE_ITEM, 'paw', '捣蛋', 'Trick'),
-  super_trick: sign(T.SUPER_DAMAGE_ITEM, 'paw', '超级捣蛋', 'Great trick'),
+  super_trick: sign(T.SUPER_DAMAGE_ITEM, 'paw', '超级捣蛋', 'Super trick'),
   guess: sign(T.GUESS_ITEM, 'question', '猜一猜', 'Guess'),
-  super_red_bag: sign(T.SUPER_RED_BAG, 'red_bag', '超级红包', 'Great red bag'),
-  group_red_bag: sign(T.GROUP_RED_BAG, 'red_bag', '群红包', 'Group red bag'),
+  super_red_bag: sign(T.SUPER_RED_BAG, 'red_bag', '超级红包', 'Super Red Packet'),
+  group_red_bag: sign(T.GROUP_RED_BAG, 'red_bag', '群红包', 'Group red packet'),
   level_lottery: sign(T.QUICK_PASSLEVEL_LOTTERY_ITEM, 'wheel', '过关抽奖', 'Level lottery'),
   fate_link: sign(T.FATE_LINK_TRIGGER, 'heart', '缘分', 'Fate'),
 

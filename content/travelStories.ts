@@ -38,7 +38,7 @@ export const POSTCARDS: Record<Place, readonly [name: string, nameEn: string, te
       '烟花港湾',
       'Firework Harbour',
       '看了烟花，一点也没害怕，真的。',
-      "watched the fireworks and wasn't scared. Honest.",
+      'watched the fireworks and wasn’t scared. Honest.',
     ],
     balloons: [
       '气球高地',
@@ -80,7 +80,7 @@ export const POSTCARDS: Record<Place, readonly [name: string, nameEn: string, te
       '白雪山峰',
       'Snowy Peak',
       '交了个新朋友，它不太爱说话。',
-      "made a new friend, who doesn't say much.",
+      'made a new friend, who doesn’t say much.',
     ],
     desert: [
       '金色沙丘',

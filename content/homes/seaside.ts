@@ -37,7 +37,7 @@ const lounge: AreaPlan = {
       'Bring the sea in',
       mend('television', '大电视', 'A big television', [C.cream], right(92, f.television)),
       mend('aquarium', '热带鱼缸', 'An aquarium', [C.gold, C.pink, C.navy], right(246, f.aquarium), extra(at(372, 84, f.houseplant))),
-      add('basket', '水手的小窝', "A sailor's basket", [C.red], left(300, painted(C.teal, f.chest(f.starfish))), at(108, 352, f.dogBed)),
+      add('basket', '水手的小窝', 'A sailor’s basket', [C.red], left(300, painted(C.teal, f.chest(f.starfish))), at(108, 352, f.dogBed)),
     ),
   ],
 };
@@ -127,7 +127,7 @@ const cabin: AreaPlan = {
       mend(
         'bed',
         '船长的床',
-        "The captain's bed",
+        'The captain’s bed',
         [C.navy, C.coral, C.teal],
         right(62, painted(C.cream, f.dresser(50, 48, f.tableLamp))),
         right(120, f.bed(120)),
@@ -205,7 +205,7 @@ const lookout: AreaPlan = {
   tasks: [
     task(
       '航海日志',
-      "The captain's log",
+      'The captain’s log',
       mend('desk', '海图桌', 'A chart table', [C.navy], right(120, f.table(130, 54, 54, f.tableLamp, f.books, f.globe)), at(184, 80, f.stool)),
       mend('books', '一墙的书', 'A wall of books', [C.coral], left(70, f.bookcase(80, f.trophy)), left(154, f.bookcase(80, f.cactus))),
     ),

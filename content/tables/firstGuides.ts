@@ -14,26 +14,26 @@ export default {
             say(
               'mia_laughing',
               '你可算来啦！我是隔壁的小满，全镇最好的木匠。也是唯一的木匠。',
-              "You made it! I'm Mia from next door, the best carpenter in town. Also the only one.",
+              'You made it! I’m Mia from next door, the best carpenter in town. Also the only one.',
             ),
             ask(
               say(
                 'mia_happy',
                 '这就是奶奶的小屋。说实话，第一印象怎么样？',
-                "So, this is Granny's cottage. First impressions? Be honest.",
+                'So, this is Granny’s cottage. First impressions? Be honest.',
               ),
               [
                 '很有……潜力',
-                'It has... potential',
+                'It has… potential',
                 say(
                   'mia_laughing',
                   '说得好！灰尘底下全是潜力。',
-                  "That's the spirit! There's plenty of it under the dust.",
+                  'That’s the spirit! There’s plenty of it under the dust.',
                 ),
               ],
               [
                 '回城的车几点开？',
-                "When's the bus back?",
+                'When’s the bus back?',
                 say(
                   'mia_wink',
                   '下周四。正好够我们把客厅收拾好！',
@@ -41,14 +41,14 @@ export default {
                 ),
               ],
             ),
-            say('mia_wink', '我列了一张清单，打开看看吧！', "I've made us a list. Have a look!"),
+            say('mia_wink', '我列了一张清单，打开看看吧！', 'I’ve made us a list. Have a look!'),
           ],
         },
         10002: { node: 'guide_home_anpai' },
         10003: {
           node: 'guide_home_anpai',
           before: [
-            say('mia_surprised', '哇，原来地板是这个颜色！', "Wow, so that's the colour of the floor!"),
+            say('mia_surprised', '哇，原来地板是这个颜色！', 'Wow, so that’s the colour of the floor!'),
             say(
               'mia_happy',
               '每完成一件事都能得到星星。星星越多，镇上好玩的就越多。继续吧！',
@@ -66,12 +66,12 @@ export default {
             say(
               'mia_sad',
               '客厅越来越像样了，钱包却越来越瘪了……',
-              'The room is filling up nicely. Our purse, not so much...',
+              'The room is filling up nicely. Our purse, not so much…',
             ),
             say(
               'mia_wink',
               '去包叔的甜甜圈摊吧！手准的人，在那儿从不缺金币。',
-              "To Uncle Bao's donut stall! A steady hand never leaves it without coins.",
+              'To Uncle Bao’s donut stall! A steady hand never leaves it without coins.',
             ),
           ],
         },
@@ -104,7 +104,7 @@ export default {
             say(
               'bao_surprised',
               '好身手！你奶奶当年也是这样赢走我半个店的。',
-              "What an arm! That's how your granny won half my shop.",
+              'What an arm! That’s how your granny won half my shop.',
             ),
             say(
               'bao_happy',
@@ -123,7 +123,7 @@ export default {
             say(
               'mia_laughing',
               '小宝宝需要撒欢的地方。我把后院收拾好了，快去看看！',
-              "A puppy needs room to run, so I've fixed up the yard. Come and see!",
+              'A puppy needs room to run, so I’ve fixed up the yard. Come and see!',
             ),
           ],
         },
@@ -135,7 +135,7 @@ export default {
             say(
               'mia_happy',
               '听见咕噜声了吗？不是打雷，是它的小肚子。',
-              "Hear that rumble? It isn't thunder. It's a very small tummy.",
+              'Hear that rumble? It isn’t thunder. It’s a very small tummy.',
             ),
           ),
         },
@@ -145,7 +145,7 @@ export default {
             say(
               'mia_wink',
               '每喂一次都会长大一点。喂满五次，就是大狗狗啦！',
-              "It grows with every meal. Five meals, and it's all grown up!",
+              'It grows with every meal. Five meals, and it’s all grown up!',
             ),
           ],
         },
@@ -157,7 +157,7 @@ export default {
             say(
               'mia_happy',
               '两只成年狗狗可以生一只小狗。我们来当一回红娘吧！',
-              "Two grown dogs can have a puppy. Let's play matchmaker!",
+              'Two grown dogs can have a puppy. Let’s play matchmaker!',
             ),
           ],
         },
@@ -170,7 +170,7 @@ export default {
             say(
               'mia_laughing',
               '看这双耳朵！等不及的话，可以一口气把它养大。',
-              "Look at those ears! If you can't wait, raise it in one go.",
+              'Look at those ears! If you can’t wait, raise it in one go.',
             ),
           ),
         },
@@ -196,7 +196,7 @@ export default {
             say(
               'mia_surprised',
               '你的狗狗已经这么优秀了！是时候送它们去深造啦。',
-              "Your dogs are top of the class! It's time for higher education.",
+              'Your dogs are top of the class! It’s time for higher education.',
             ),
           ],
         },
@@ -263,7 +263,7 @@ export default {
             say(
               'granny_wink',
               '随信寄上我的狗狗图鉴。还空着好多页呢，就交给你啦！',
-              "I'm sending you my old dog handbook. So many empty pages! Fill them for me, dear.",
+              'I’m sending you my old dog handbook. So many empty pages! Fill them for me, dear.',
             ),
           ],
         },

@@ -23,11 +23,11 @@ function animationsOf(pet: string, poses: readonly Pose[]) {
 }
 
 const CHAT = [
-  ['汪！你回来啦！', "Woof! You're back!"],
+  ['汪！你回来啦！', 'Woof! You’re back!'],
   ['摸摸头，再摸一下', 'One more pat, please'],
   ['我闻到甜甜圈了', 'I smell donuts'],
-  ['沙发不是我咬的', "I didn't chew the sofa"],
-  ['今天也最喜欢你', "You're my favourite"],
+  ['沙发不是我咬的', 'I didn’t chew the sofa'],
+  ['今天也最喜欢你', 'You’re my favourite'],
   ['尾巴又跑掉了……', 'My tail got away again'],
   ['这个家越来越棒啦', 'I love this house'],
 ] as const;

@@ -54,13 +54,13 @@ export default {
   'market/item_market': {
     [VIP_GOODS_ID]: {
       ...forCash(13001, 30, 98, { diamond: 300, strength: 100, dog_food: 1000 }),
-      ...packLook('vip', 'VIP月卡', 'VIP Month Card'),
+      ...packLook('vip', 'VIP月卡', 'VIP Card'),
       iGiftPackPathID: 0,
       iLimit: 1,
     },
     [SMALL_VIP_ID]: {
       ...forCash(13002, 6, 12, { diamond: 30 }),
-      ...packLook('no_ads', '7天免广告卡', '7 Days Without Ads'),
+      ...packLook('no_ads', '7天免广告卡', '7 Ad-Free Days'),
     },
     [BREED_VIP_ID]: {
       ...forCash(13003, 25, 78, { diamond: 250, coin: 200_000, dog_food: 2000 }),
@@ -100,10 +100,10 @@ export default {
   'market/item_market_Layout_new': {
     1: {
       iCondition: ALL_STARS,
-      cTitle: { cn: '每日礼包', en: 'Daily packs' },
+      cTitle: { cn: '每日礼包', en: 'Daily Packs' },
       cShopGoodsID: '2101|2102,2103',
     },
-    2: { iCondition: ALL_STARS, cTitle: { cn: '体力', en: 'Strength' }, cGoodsID: [2201, 2202, 2203] },
+    2: { iCondition: ALL_STARS, cTitle: { cn: '体力', en: 'Energy' }, cGoodsID: [2201, 2202, 2203] },
     3: { iCondition: ALL_STARS, cTitle: { cn: '狗粮', en: 'Dog food' }, cGoodsID: [2301, 2302, 2303] },
     4: { iCondition: ALL_STARS, cTitle: { cn: '金币', en: 'Coins' }, cGoodsID: [2401, 2402, 2403] },
   } satisfies Written<Tables['market/item_market_Layout_new']>,

@@ -14,20 +14,20 @@ export default {
         say(
           'mia_happy',
           '我修过很多箱子，没有一个会打喷嚏。打开看看，轻一点。',
-          "I've known a lot of boxes, and none of them did that. Open it. Gently!",
+          'I’ve known a lot of boxes, and none of them did that. Open it. Gently!',
         ),
       ),
       1002: [
-        say('puppy_sad', '呜……阿嚏！', 'Whimper... Ah-choo!'),
+        say('puppy_sad', '呜……阿嚏！', 'Whimper… Ah-choo!'),
         say(
           'mia_sad',
           '是只小柴犬！浑身都湿透了，鼻子也烫烫的。',
-          "It's a little Shiba! Soaked through, and that nose is far too warm.",
+          'It’s a little Shiba! Soaked through, and that nose is far too warm.',
         ),
         say(
           'mia_happy',
           '别怕，小家伙。我们找朋友来帮帮忙吧！',
-          "Don't worry, little one. Let's ask our friends for help!",
+          'Don’t worry, little one. Let’s ask our friends for help!',
         ),
       ],
       1003: [
@@ -36,18 +36,18 @@ export default {
           '消息发出去啦！这个镇上，没人能对小狗说不。',
           'The word is out! Nobody in this town can say no to a puppy.',
         ),
-        say('puppy_sad', '呜……（尾巴轻轻摇了一下）', 'Whimper... (One very small wag.)'),
+        say('puppy_sad', '呜……（尾巴轻轻摇了一下）', 'Whimper… (One very small wag.)'),
       ],
       1004: [
         say(
           'mia_happy',
           '那我们自己来照顾它。一条毛毯，一碗热汤，再睡上一小觉。',
-          "Then we'll nurse it ourselves: a blanket, warm soup and a little nap.",
+          'Then we’ll nurse it ourselves: a blanket, warm soup and a little nap.',
         ),
         say(
           'mia_wink',
           '趁它休息，我们接着干活。锤子轻点敲！',
-          "Let's carry on while it rests. Quiet hammers, please!",
+          'Let’s carry on while it rests. Quiet hammers, please!',
         ),
       ],
       1005: [
@@ -55,7 +55,7 @@ export default {
         say(
           'mia_laughing',
           '它好起来了！瞧这尾巴，摇得都快起飞了。',
-          "All better! Look at that tail. Any faster and it'll take off.",
+          'All better! Look at that tail. Any faster and it’ll take off.',
         ),
       ],
       1006: [
@@ -67,7 +67,7 @@ export default {
         say(
           'mia_wink',
           '看来你被收养了。总不能一直叫它“纸箱”吧？取个名字！',
-          'It seems you have been adopted. We can\'t keep calling it "Box". Pick a name!',
+          'It seems you have been adopted. We can’t keep calling it "Box". Pick a name!',
         ),
       ],
       1007: [
@@ -124,7 +124,7 @@ export default {
           '它愿意搬进来，不过有个条件：小鱼干。很多很多小鱼干。',
           'It is willing to move in, on one condition: fish. A great deal of fish.',
         ),
-        say('cat_laughing', '呼噜呼噜……', 'Purrrr...'),
+        say('cat_laughing', '呼噜呼噜……', 'Purrrr…'),
       ],
       // Furniture tickets
       3001: [
@@ -136,7 +136,7 @@ export default {
         say(
           'mia_wink',
           '第一张算我的，就当是乔迁礼物！',
-          "The first one's on me. Call it a housewarming gift!",
+          'The first one’s on me. Call it a housewarming gift!',
         ),
       ],
       3002: inView(
@@ -151,7 +151,7 @@ export default {
         say(
           'mia_laughing',
           '等级越高，狗狗的身价和星星就越多。多攒些骨头吧！',
-          "Each level adds to a dog's worth and stars. Keep those bones coming!",
+          'Each level adds to a dog’s worth and stars. Keep those bones coming!',
         ),
       ],
       // The later houses
@@ -165,7 +165,7 @@ export default {
         say(
           'mia_wink',
           '好吧，工具箱已经带上了。我们从哪儿开始？',
-          "Well, I've brought my toolbox. Where shall we start?",
+          'Well, I’ve brought my toolbox. Where shall we start?',
         ),
       ],
       70002: [
@@ -177,7 +177,7 @@ export default {
         say(
           'mia_happy',
           '神神秘秘的……先把这里收尾，看看他想做什么。',
-          "How mysterious... Let's finish up here and see what he wants.",
+          'How mysterious… Let’s finish up here and see what he wants.',
         ),
       ],
       70003: [

@@ -98,7 +98,7 @@ export default {
     iStarNeed,
     iReward: AREA_REWARDS + i,
     iMinutes: 240,
-    cComingBackExpect: { cn: '路有点远，大约要走四个小时', en: "It's a long way: about four hours" },
+    cComingBackExpect: { cn: '路有点远，大约要走四个小时', en: 'It’s a long way: about four hours' },
   })),
   'pet_area_travel/travel_area': Object.fromEntries(
     areas.map(([area, places]) => [

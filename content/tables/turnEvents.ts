@@ -74,7 +74,7 @@ export default {
   // The frame of the super trick's owner.
   'item/item': {
     11004: {
-      cName: { cn: '榜首头像框', en: 'First rank’s frame' },
+      cName: { cn: '榜首头像框', en: 'Top rank frame' },
       cIcon: 'dress/frame_crown.png',
       iKind: ITEM_KIND.KIND_PROP,
       iCategory: ITEM_CATEGORY.CATEGORY_AVATAR,

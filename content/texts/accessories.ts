@@ -4,11 +4,11 @@ import type { Texts } from '../Words';
 export default {
   101590: {
     cn: '配饰卡不足，是否花费{data.num}钻石补足并抽取？',
-    en: 'You’re short of accessory tickets. Pay {data.num} diamonds for the rest and draw?',
+    en: 'Not enough accessory tickets. Pay {data.num} diamonds for the rest and draw?',
   },
   200628: {
     cn: '{data.item}不足，是否花费{data.num}钻石补足并抽取？',
-    en: '{data.item}s are running short. Pay {data.num} diamonds for the rest and draw?',
+    en: 'Not enough tickets. Pay {data.num} diamonds for the rest and draw?',
   },
   61900001: { cn: '适合{data.name}狗狗', en: 'For {data.name} dogs' },
   61900002: { cn: '适合{data.name}', en: '{data.name}' },

@@ -8,7 +8,7 @@ export default {
   },
   101276: {
     cn: '打开宝箱赢通关卡，每张可跳过一关。越往后奖励越多！',
-    en: 'Each pass skips a level. Every further chest holds more!',
+    en: 'Each pass skips a level. Every chest holds more than the last!',
   },
   61100001: { cn: '这个宝箱现在不能打开', en: 'This chest can’t be opened now' },
   61100003: { cn: '没宝箱数据', en: 'There are no chests to open' },

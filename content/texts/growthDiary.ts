@@ -15,7 +15,7 @@ export default {
   101500: { cn: '第三天', en: 'Day 3' },
   101501: { cn: '购买礼包后才能领取', en: 'Buy this pack to claim its rewards' },
   101503: { cn: '明日可领', en: 'Tomorrow' },
-  101504: { cn: '还没到领取时间', en: "This reward isn't due yet" },
+  101504: { cn: '还没到领取时间', en: 'This reward isn’t due yet' },
   101505: { cn: '领取', en: 'Claim' },
   101507: { cn: '已领取', en: 'Claimed' },
   101595: {

@@ -2,12 +2,12 @@ import type { Texts } from '../Words';
 
 /** The control bar and its pop-ups. */
 export default {
-  100369: { cn: '这一局已经开始，下一局再换吧', en: 'You can change this before the first throw of a wheel' },
-  100370: { cn: '体力不足，不能自动发射', en: 'Not enough strength to throw automatically' },
-  100371: { cn: '每局消耗1点体力', en: 'Each wheel costs 1 strength' },
-  100372: { cn: '每局消耗2点体力，奖励翻倍！', en: 'Each wheel costs 2 strength and pays double!' },
+  100369: { cn: '这一局已经开始，下一局再换吧', en: 'You can only change this before a round’s first throw' },
+  100370: { cn: '体力不足，不能自动发射', en: 'Not enough energy to throw automatically' },
+  100371: { cn: '每局消耗1点体力', en: 'Each round costs 1 energy' },
+  100372: { cn: '每局消耗2点体力，奖励翻倍！', en: 'Each round costs 2 energy and pays double!' },
   100373: { cn: '{data.val0}星解锁双倍模式', en: 'Double mode unlocks at {data.val0} stars' },
-  100375: { cn: '体力 +{data.val0}', en: '+{data.val0} strength' },
+  100375: { cn: '体力 +{data.val0}', en: '+{data.val0} energy' },
   100378: { cn: '{data.val0}一直在帮你看家哦', en: '{data.val0} kept watch for you' },
   101150: { cn: '今天的次数用完了，明天再来吧', en: 'No more videos today. Come back tomorrow' },
 } satisfies Texts;

@@ -3,7 +3,7 @@ import type { Texts } from '../Words';
 export default {
   100915: { cn: '取消', en: 'Cancel' },
   101441: { cn: '你已经在这个区了', en: 'You are on this server already' },
-  101442: { cn: '要去{data.server}区吗？', en: 'Go to server {data.server}?' },
+  101442: { cn: '要去{data.server}区吗？', en: 'Switch to server {data.server}?' },
   200539: { cn: '你的角色数量已达上限', en: 'You can’t have another character' },
-  60600901: { cn: '网络不太顺畅，请再试一次', en: 'No answer from the server. Please try again' },
+  60600901: { cn: '网络不太顺畅，请再试一次', en: 'The server isn’t responding. Please try again' },
 } satisfies Texts;

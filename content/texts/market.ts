@@ -9,7 +9,7 @@ export default {
   200447: { cn: '游客不能购买，请先绑定账号', en: 'Guests can’t buy. Please link an account first' },
   200471: {
     cn: '{data.receiver}收到了{data.sender}送的周卡',
-    en: '{data.receiver} has got a week card from {data.sender}',
+    en: '{data.receiver} received a week card from {data.sender}',
   },
   101113: { cn: '+{data.price}', en: '+{data.price}' },
   101118: { cn: '免广告特权已生效', en: 'Ads are now skipped for you' },

@@ -17,9 +17,9 @@ export default {
   101167: { cn: '剩余次数：', en: 'Uses left: ' },
   101168: {
     cn: '一键培养的次数用完啦。成为VIP就能无限使用！',
-    en: 'You have used all your one-click raises. VIPs get as many as they like!',
+    en: 'You have used all your full raises. VIPs get as many as they like!',
   },
-  101169: { cn: '一键培养的次数用完啦', en: 'No one-click raises left' },
+  101169: { cn: '一键培养的次数用完啦', en: 'No full raises left' },
   101472: {
     cn: '已有{data.num}只SSSSS级狗狗，集齐3只开启终极繁育',
     en: 'SSSSS dogs: {data.num}. Three open the Final Breed',

@@ -2,14 +2,14 @@ import type { Texts } from '../Words';
 
 export default {
   100029: { cn: '金币不足', en: 'Not enough coins' },
-  100073: { cn: '请写下你的名字', en: 'Please write your name' },
-  100074: { cn: '名字太长了，已经截短', en: 'The name was too long and has been cut' },
+  100073: { cn: '请写下你的名字', en: 'Please enter your name' },
+  100074: { cn: '名字太长了，已经截短', en: 'The name was too long and has been shortened' },
   100059: { cn: '确定', en: 'OK' },
   101298: {
     cn: '感谢你的支持，送你{data.num}个小区礼盒',
     en: 'Thank you for your support! {data.num} family gift boxes for you',
   },
-  60700001: { cn: '道具不足', en: 'You don’t have enough of it' },
+  60700001: { cn: '道具不足', en: 'You don’t have enough of that item' },
   60700002: { cn: '这个道具不能在这里使用', en: 'This can’t be used here' },
   60700003: { cn: '星星还不够', en: 'You need more stars' },
   60700004: { cn: '已经是最高等级了', en: 'This is the highest level' },

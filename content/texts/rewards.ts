@@ -9,12 +9,12 @@ export default {
     cn: '新朋友带来{data.count1}个技能点\n老朋友带来{data.count2}个技能点',
     en: 'New players bring {data.count1} skill points\nOld friends bring {data.count2}',
   },
-  30000085: { cn: '我没力气啦，快来帮帮我！', en: 'I ran out of strength. Help me!' },
+  30000085: { cn: '我没力气啦，快来帮帮我！', en: 'I ran out of energy. Help me!' },
   30000086: {
     cn: '新朋友带来{data.count1}点体力\n老朋友带来{data.count2}点体力',
-    en: 'New players bring {data.count1} strength\nOld friends bring {data.count2}',
+    en: 'New players bring {data.count1} energy\nOld friends bring {data.count2}',
   },
 
   // An ad has been watched.
-  101114: { cn: '看完视频，获得{data.val0}点体力！', en: 'Watch a video and get {data.val0} strength!' },
+  101114: { cn: '看完视频，获得{data.val0}点体力！', en: 'Watch a video and get {data.val0} energy!' },
 } satisfies Texts;

@@ -10,11 +10,11 @@ export default {
     en: 'You’ve helped with enough orders today. Come back tomorrow',
   },
   63300001: { cn: '链接已复制，快发给好友吧', en: 'Link copied. Send it to a friend!' },
-  63300002: { cn: '该红包已经失效了', en: 'This red bag has expired' },
+  63300002: { cn: '该红包已经失效了', en: 'This red packet has expired' },
   63300004: { cn: '这个链接无效', en: 'This link isn’t valid' },
   63300005: { cn: '今天已经打开过这位好友的链接啦', en: 'You’ve already followed this friend’s link today' },
   63300006: { cn: '这次已经不需要帮忙啦，谢谢你！', en: 'No more help is needed this time. Thank you!' },
-  63300007: { cn: '你已经领过，或者红包被领完了', en: 'You’ve had your share, or the red bag is empty' },
+  63300007: { cn: '你已经领过，或者红包被领完了', en: 'You’ve had your share, or the red packet is empty' },
   63300008: { cn: '今天的次数用完了，明天再来吧', en: 'That’s all for today. Come back tomorrow' },
 
   // Feedback: the follower's, then the sharer's.
@@ -23,7 +23,7 @@ export default {
     cn: '小狗休息好了，\n又能活蹦乱跳啦！',
     en: 'The puppy has had a good rest\nand is full of bounce again!',
   },
-  100069: { cn: '太好了', en: 'Wonderful' },
+  100069: { cn: '太好了', en: 'Great!' },
   100070: { cn: '不客气', en: 'Any time' },
   63300020: {
     cn: '你送来了{data.num}个{data.fruit}，这是谢礼！',
@@ -35,14 +35,14 @@ export default {
   },
   63300022: {
     cn: '你送来了{data.num}点体力，这是谢礼！',
-    en: 'You brought {data.num} strength. This is for you!',
+    en: 'You brought {data.num} energy. This is for you!',
   },
   63300023: {
     cn: '你送来了{data.num}个技能点，这是谢礼！',
     en: 'You brought {data.num} skill points. This is for you!',
   },
   63300024: { cn: '谢谢你来照顾我的小狗！', en: 'Thank you for looking after my puppy!' },
-  63300025: { cn: '这份群红包是你的啦！', en: 'This share of the red bag is yours!' },
+  63300025: { cn: '这份群红包是你的啦！', en: 'This share of the red packet is yours!' },
   63300030: {
     cn: '给你的订单送来了\n{data.num}个{data.fruit}！',
     en: 'brought {data.fruit} × {data.num}\nfor your order!',
@@ -51,14 +51,14 @@ export default {
     cn: '给你的狗狗送来了\n{data.num}份狗粮！',
     en: 'brought {data.num} dog food\nfor your puppies!',
   },
-  63300032: { cn: '给你送来了{data.num}点体力！', en: 'brought you {data.num} strength!' },
+  63300032: { cn: '给你送来了{data.num}点体力！', en: 'brought you {data.num} energy!' },
   63300033: { cn: '给你送来了{data.num}个技能点！', en: 'brought you {data.num} skill points!' },
   63300034: { cn: '赶来照顾你的小狗了！', en: 'came to look after your puppy!' },
-  63300035: { cn: '打开了你的群红包，你也有一份！', en: 'opened your red bag, so you get a share too!' },
+  63300035: { cn: '打开了你的群红包，你也有一份！', en: 'opened your red packet, so you get a share too!' },
 
   // The titles of a shared group red bag.
-  30000092: { cn: '汪！我叼来一个大红包', en: 'Woof! I fetched a big red bag' },
-  30000093: { cn: '群红包来啦，手慢无！', en: 'A red bag for the group. Be quick!' },
+  30000092: { cn: '汪！我叼来一个大红包', en: 'Woof! I fetched a big red packet' },
+  30000093: { cn: '群红包来啦，手慢无！', en: 'A red packet for the group. Be quick!' },
   30000094: { cn: '本姑娘请客，见者有份', en: 'My treat, everyone!' },
   30000095: { cn: '今天手气好，分你一点', en: 'I got lucky today. Have some!' },
   30000096: { cn: '装修缺金币？点这里', en: 'Short of coins for your home? Tap here' },
@@ -105,7 +105,7 @@ export default {
     cn: '扔飞刀是最快的办法。完成水果订单、领取离线收益和狗狗银行的收益也能得到金币。',
     en: 'Throwing knives is the quickest way. Fruit orders, offline earnings and the dogs’ bank pay too.',
   },
-  63300103: { cn: '体力用完了怎么办？', en: 'What if I run out of strength?' },
+  63300103: { cn: '体力用完了怎么办？', en: 'What if I run out of energy?' },
   63300104: {
     cn: '体力会随时间恢复。也可以看视频、请好友帮忙，或者到商店购买。',
     en: 'It comes back over time. You can also watch a video, ask your friends or visit the shop.',

@@ -9,11 +9,11 @@ export default {
   60950000: { cn: '跳过', en: 'Skip' },
   60950001: {
     cn: '城里又下了一整天的雨。\n就在这时，一封信飞到了窗前……',
-    en: 'Another long, rainy day in the city.\nAnd then a letter arrived...',
+    en: 'Another long, rainy day in the city.\nAnd then a letter arrived…',
   },
   60950002: {
     cn: '“亲爱的，我去环游世界啦！\n乡下的小屋就交给你了。——奶奶”',
-    en: '"I\'m off to see the world, dear!\nThe cottage is yours. Love, Granny"',
+    en: '"I’m off to see the world, dear!\nThe cottage is yours. Love, Granny"',
   },
   60950003: {
     cn: '于是你收拾好行李，\n搭上了第一班开往小镇的车。',
@@ -21,7 +21,7 @@ export default {
   },
   60950004: {
     cn: '小屋嘛……\n比奶奶画的稍微旧了那么一点点。',
-    en: 'The cottage was...\na little older than Granny drew it.',
+    en: 'The cottage was…\na little older than Granny drew it.',
   },
   60950005: {
     cn: '好在邻居们都来了，\n带着锤子，还有甜甜圈！',

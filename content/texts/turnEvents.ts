@@ -7,27 +7,27 @@ export default {
   100216: { cn: '获得灵感', en: 'Inspiration!' },
   100218: { cn: '狗爪', en: 'Dog paw ' },
   100220: { cn: '猪爪', en: 'Pig foot ' },
-  100223: { cn: '体力+', en: 'Strength +' },
+  100223: { cn: '体力+', en: 'Energy +' },
 
   // Gifts and tricks.
   100217: { cn: '哎呀，家具被弄脏了！', en: 'Oh no, my furniture!' },
   100219: { cn: '捣蛋比分', en: 'Tricks' },
   100222: { cn: '讨到骨头啦，开心！', en: 'Got a treat. Yum!' },
-  100224: { cn: '选她', en: 'Pick her' },
+  100224: { cn: '选她', en: 'Pick' },
   100225: { cn: '你还没有关注任何人', en: 'You aren’t following anyone yet' },
   100226: { cn: '暂时没有推荐的玩家', en: 'Nobody to suggest right now' },
-  100227: { cn: '选他', en: 'Pick him' },
+  100227: { cn: '选他', en: 'Pick' },
   100228: { cn: '没讨到骨头，那就捣蛋！', en: 'No treat? Then trick!' },
   100229: { cn: '红包往来', en: 'Gifts' },
   100230: { cn: '哎呀，被叼走了！', en: 'Hey, that was mine!' },
-  101187: { cn: '超级捣蛋', en: 'Great trick' },
-  101202: { cn: '你的超级捣蛋', en: 'Your great trick' },
-  101203: { cn: '{data.name}的超级捣蛋', en: '{data.name}’s great trick' },
+  101187: { cn: '超级捣蛋', en: 'Super trick' },
+  101202: { cn: '你的超级捣蛋', en: 'Your Super Trick' },
+  101203: { cn: '{data.name}的超级捣蛋', en: '{data.name}’s Super Trick' },
   101213: { cn: '小区里还没有其他成员', en: 'No family members yet' },
   61000001: { cn: '这位玩家不在名单里', en: 'This player isn’t on the list' },
 
   // Guesses and coins.
-  100221: { cn: '猜对可得', en: 'Guess right for' },
+  100221: { cn: '猜对可得', en: 'Guess right to win' },
   101159: { cn: '领取{data.coin_buy}金币', en: 'Take {data.coin_buy} coins' },
   101281: { cn: '看一段视频，金币变{data.count}倍', en: 'Watch a video for {data.count} times the coins' },
   20000005: { cn: '分享给好友，金币翻倍', en: 'Share with a friend to multiply your coins' },
@@ -37,9 +37,9 @@ export default {
   // The super red bag.
   30000087: {
     cn: '我抽到一个超级红包，快来一起拆！',
-    en: 'I won a great red bag. Come and open it with me!',
+    en: 'I won a super red packet. Come and open it with me!',
   },
-  30000091: { cn: '这个红包已经拆过了', en: 'This red bag has already been opened' },
+  30000091: { cn: '这个红包已经拆过了', en: 'This red packet has already been opened' },
 
   // Fruit orders.
   100239: { cn: '体力 +{data.val0}', en: '+{data.val0}' },

@@ -8,11 +8,11 @@ export default {
   100302: { cn: '出发', en: 'Let’s go' },
   100303: {
     cn: '随机去一位邻居家做客，看看有没有红包可以抢！',
-    en: 'Drop in on a random neighbour. There may be a red bag lying around!',
+    en: 'Drop in on a random neighbour. There may be a red packet lying around!',
   },
   200586: { cn: '来晚啦，这里已经空空的了', en: 'Too late: there was nothing left to take' },
   20000007: { cn: '{data.name}带着回礼来谢谢你', en: '{data.name} brings you a thank-you gift' },
-  20000008: { cn: '送来的红包还没人收，快抢一点！', en: 'Their red bag is unguarded. Grab a share!' },
+  20000008: { cn: '送来的红包还没人收，快抢一点！', en: 'Their red packet is unguarded. Grab a share!' },
 
   61700001: { cn: '谢谢你的赞！', en: 'Thank you for the like!' },
   61700002: { cn: '欢迎常来玩', en: 'Come again soon' },
@@ -35,8 +35,8 @@ export default {
   61700030: { cn: '今天已经点过赞了', en: 'You have liked this yard today' },
 
   61700041: { cn: '它已经走啦', en: 'That pet has already left' },
-  61700042: { cn: '这个红包不能再抢了', en: 'You can’t take any more from this red bag' },
-  61700043: { cn: '{data.name}给你送红包来啦', en: '{data.name} brings you a red bag' },
+  61700042: { cn: '这个红包不能再抢了', en: 'You can’t take any more from this red packet' },
+  61700043: { cn: '{data.name}给你送红包来啦', en: '{data.name} brings you a red packet' },
   61700051: {
     cn: '我要出门几天，能帮我照顾一下{data.name}吗？',
     en: 'I’m going away for a while. Could you look after {data.name}?',

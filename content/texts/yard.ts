@@ -7,7 +7,7 @@ export default {
     cn: '今日剩余 {data.buy_cnt}/{data.max_cnt} 次',
     en: '{data.buy_cnt} of {data.max_cnt} left today',
   },
-  101437: { cn: '繁育卡加成 · 剩余{data.num}天', en: 'Breeder’s bonus · {data.num} d left' },
+  101437: { cn: '繁育卡加成 · 剩余{data.num}天', en: 'Breeder’s bonus · {data.num}d left' },
   101438: { cn: '开通繁育卡，收益+30%', en: 'Breeder’s Card: 30% more' },
   200538: { cn: '狗狗总身价还不够，再多养几只吧', en: 'Your dogs aren’t worth enough yet' },
   200545: { cn: '我来收购狗狗啦，快来看看吧！', en: 'I’m looking for dogs. Come and see!' },
@@ -33,11 +33,11 @@ export default {
   61300003: { cn: '{data.val0}/{data.val1}天', en: '{data.val0}/{data.val1} days' },
   61300004: {
     cn: '主人不在时，有{data.count}位不速之客来访，都被警铃成功拦截！',
-    en: 'While you were away, your alarm bells stopped every intruder ({data.count})!',
+    en: 'Raids while you were away: {data.count}. Your alarm bells stopped them all!',
   },
   61300005: {
     cn: '主人不在时，有{data.count}位不速之客来访，损失金币{data.coins}，狗粮{data.food}',
-    en: 'While you were away, intruders ({data.count}) took {data.coins} coins and {data.food} dog food',
+    en: 'Raids while you were away: {data.count}. You lost {data.coins} coins and {data.food} dog food',
   },
   61300006: { cn: '{data.val0}可以升级啦', en: '{data.val0} can level up' },
   61300007: { cn: '银行里还没有收益', en: 'The bank is still empty' },

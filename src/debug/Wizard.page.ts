@@ -16,7 +16,7 @@ export default popup({
   width: 680,
   height: 1074,
   colour: 'blue',
-  title: { cn: '测试面板', en: 'Test panel' },
+  title: { cn: '测试面板', en: 'Test Panel' },
   closeOnMask: true,
   child: [
     panel(

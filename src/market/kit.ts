@@ -222,7 +222,7 @@ export function vipPerks(props: Props<'Box'>): Piece {
     { name: 'boxPerks', width: 584, height: 170, ...props },
     perk(
       'game/icons/strength.png',
-      { cn: '体力恢复加快25%起', en: 'Strength returns 25% faster or more' },
+      { cn: '体力恢复加快25%起', en: 'Energy refills at least 25% faster' },
       { y: 0 },
     ),
     perk(
@@ -232,7 +232,7 @@ export function vipPerks(props: Props<'Box'>): Piece {
     ),
     perk(
       'game/icons/video.png',
-      { cn: '30天免看广告，奖励照拿', en: 'Ad rewards without ads, for 30 days' },
+      { cn: '30天免看广告，奖励照拿', en: 'Video rewards without the videos' },
       { name: 'adFree', y: 104 },
     ),
     perk(

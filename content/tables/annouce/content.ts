@@ -14,7 +14,7 @@ export default {
       title('小提示', 'A hint'),
       text(
         '体力会自己慢慢恢复。等它的时候，去看看好友家的狗狗吧！',
-        'Strength comes back by itself. While you wait, go and see your friends’ dogs!',
+        'Energy refills over time. While you wait, go and see your friends’ dogs!',
       ),
     ],
     cFootTime: { cn: '甜甜圈狗狗工作室', en: 'The Donut Dogs team' },

@@ -7,7 +7,7 @@ export const assets = ['game/common.atlas', 'game/icons.atlas'];
 export default popup({
   width: 600,
   height: 490,
-  title: { cn: '授权提示', en: 'Your profile' },
+  title: { cn: '授权提示', en: 'Your Profile' },
   props: { var: 'authorize' },
   child: [
     playerHead({ size: 96, centerX: 0, top: 30, mouseEnabled: false }),
@@ -15,7 +15,7 @@ export default popup({
       'body',
       {
         cn: '允许我们使用你的昵称和头像吗？好友会更容易认出你。',
-        en: 'May we use your name and picture? Your friends will know you by them.',
+        en: 'May we use your name and avatar? They help your friends to find you.',
       },
       { left: 40, right: 40, top: 150, align: 'center', wrap: true, leading: 8 },
     ),

@@ -9,7 +9,7 @@ export default popup({
   width: 600,
   height: 490,
   colour: 'blue',
-  title: { cn: '订阅消息', en: 'Stay in touch' },
+  title: { cn: '订阅消息', en: 'Stay in Touch' },
   props: { var: 'boxMain' },
   child: [
     image('game/icons/chat.png', { width: 110, height: 110, centerX: 0, top: 24 }),

@@ -13,7 +13,7 @@ export const assets = ['game/getprops.atlas'];
 export default eventPage(
   lightEffect(280),
   gift,
-  trick('treat', { text: { cn: '去谁家捣蛋？', en: 'Trick or treat, where?' } }),
+  trick('treat', { text: { cn: '去谁家捣蛋？', en: 'Who gets the trick?' } }),
   gold(),
   thousandGold(),
   guess,

@@ -25,7 +25,7 @@ const running = box(
   box({ var: 'boxGoods', width: 594, height: 484 }, ...[0, 1, 2, 3, 4, 5].map(goods)),
   panel(
     { y: 494, width: 594, height: 180 },
-    label('body', { cn: '全部交齐可得', en: 'Deliver all for' }, { x: 26, y: 32, width: 176 }),
+    label('body', { cn: '全部交齐可得', en: 'Full order pays' }, { x: 26, y: 32, width: 176 }),
     price('game/icons/coin.png', { x: 212, y: 26, width: 170 }, { var: 'gold_num', color: GOLD }),
     price('game/icons/strength.png', { x: 400, y: 26, width: 170 }, { var: 'dount_num' }),
     bar('green', { x: 24, y: 104, width: 340 }, { var: 'pr_total' }, { var: 'labTotal' }),
@@ -75,7 +75,7 @@ const page = popup({
   width: 660,
   height: 1040,
   colour: 'green',
-  title: { cn: '水果订单', en: 'Fruit order' },
+  title: { cn: '水果订单', en: 'Fruit Order' },
   close: { var: 'back' },
   props: { var: 'box_center', centerY: 20 },
   child: [image('game/orders/stall.png', { centerX: 0, top: 0 })],

@@ -56,7 +56,7 @@ export default popup({
   width: 680,
   height: 1090,
   colour: 'blue',
-  title: { cn: '萌宠拼图', en: 'Pet puzzle' },
+  title: { cn: '萌宠拼图', en: 'Pet Puzzle' },
   close: { var: 'btnBack' },
   props: { var: 'boxMain', centerY: 24 },
   child: [],

@@ -27,7 +27,7 @@ function spotlight(rays: number, dog: number, props: Props<'Image'>, grade: Prop
 const offer = box(
   { var: 'boxShare', ...SCREEN },
   ...spotlight(OFFER_RAYS, OFFER_DOG, { var: 'imgDog' }, { var: 'imgRank' }),
-  ribbon({ cn: '好狗成双', en: 'Two Are Better' }, { skin: 'game/common/ribbon_purple.png', centerX: 0, y: 110, width: 540 }),
+  ribbon({ cn: '好狗成双', en: 'Two for One' }, { skin: 'game/common/ribbon_purple.png', centerX: 0, y: 110, width: 540 }),
   image(
     'game/common/window_pink.png',
     { centerX: 0, y: 710, width: 600, height: 270 },
@@ -36,14 +36,14 @@ const offer = box(
     label('number', '+1', { x: 478, y: 54, fontSize: 48, color: '#ffe14d' }),
     label('body', '', { var: 'tip', left: 56, right: 56, top: 134, height: 84, align: 'center', valign: 'middle', wrap: true }),
   ),
-  button('primary', { cn: '分享领狗狗', en: 'Share and get it' }, { var: 'btnShare', centerX: 0, y: 1010, width: 380 }),
+  button('primary', { cn: '分享领狗狗', en: 'Share for a twin' }, { var: 'btnShare', centerX: 0, y: 1010, width: 380 }),
   closeButton({ var: 'btnShareClose', x: 622, y: 60 }),
 );
 
 const confirmation = windowFrame({
   width: 580,
   height: 500,
-  title: { cn: '真的放弃吗', en: 'Are You Sure?' },
+  title: { cn: '真的放弃吗', en: 'Are you sure?' },
   close: { var: 'btnTipClose' },
   props: { var: 'boxTip', x: 360, y: 620, ...MIDDLE, visible: false },
   child: [

@@ -103,7 +103,7 @@ const page = popup({
       arrowButton('left', { var: 'btnLeft', x: 4, y: 94, scaleX: 0.75, scaleY: 0.75 }),
       arrowButton('right', { var: 'btnRight', x: 600, y: 94, scaleX: 0.75, scaleY: 0.75 }),
     ),
-    label('heading', { cn: '合计', en: 'In all' }, { x: 30, y: 964, width: 100, fontSize: 26 }),
+    label('heading', { cn: '合计', en: 'Total' }, { x: 30, y: 964, width: 100, fontSize: 26 }),
     chip('game/icons/coin.png', { x: 150, y: 956, width: 240 }, { var: 'labTotalPrice' }),
     chip('game/icons/star.png', { x: 420, y: 956, width: 150 }, { var: 'labTotalStar' }),
     { ...image('game/icons/star.png', { ...HEART, width: 72, height: 72, ...MIDDLE, alpha: 0, mouseEnabled: false }), compId: STAR },

@@ -62,7 +62,7 @@ const rules = box(
   windowFrame({
     width: 600,
     height: 640,
-    title: { cn: '抽取概率', en: 'The Odds' },
+    title: { cn: '抽取概率', en: 'Draw Odds' },
     close: false,
     props: { var: 'tipsBox', centerX: 0, centerY: 0 },
     child: [
@@ -74,7 +74,7 @@ const rules = box(
         'caption',
         {
           cn: '只会抽到已解锁的品种。十连抽时每张抽狗券抵66钻石。某个品种住满后，其中身价最低的狗狗会被自动出售。',
-          en: 'You only draw breeds that you have unlocked. In a ten draw, each ticket replaces 66 diamonds. If a breed has no room left, its cheapest dog is sold.',
+          en: 'You only draw breeds that you have unlocked. When you draw ten, each ticket saves 66 diamonds. If a breed has no room left, its least valuable dog is sold.',
         },
         { x: 28, y: 380, width: 488, wrap: true },
       ),

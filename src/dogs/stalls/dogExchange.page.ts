@@ -100,7 +100,7 @@ const dialog = windowFrame({
   width: 660,
   height: 990,
   colour: 'blue',
-  title: { cn: '确认交换', en: 'Trade These Dogs?' },
+  title: { cn: '确认交换', en: 'Trade these dogs?' },
   close: { var: 'btnDialogClose' },
   props: { x: 360, y: 660, ...MIDDLE },
   child: [

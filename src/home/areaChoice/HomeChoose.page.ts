@@ -48,7 +48,7 @@ export default {
       ...box(
         { width: 720, height: 860, anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: 20 },
         image('game/dogs/1001_adult_sit.png', { left: 16, bottom: 0 }),
-        bubble('boxOption1', { cn: '接下来装修这里吧！', en: "Let's do this one next!" }, option(0, 0)),
+        bubble('boxOption1', { cn: '接下来装修这里吧！', en: 'Let’s do this one next!' }, option(0, 0)),
         bubble('boxOption2', { cn: '接下来装修哪里呢？', en: 'Which one shall we do next?' }, option(0, -150), option(1, 150)),
       ),
       compId: FRAME,

@@ -33,7 +33,7 @@ const page = popup({
   child: [
     tabs(
       { var: 'boxTabs', width: 580, centerX: 0, top: 2 },
-      { var: 'tabGrowthGift', label: { cn: '成长礼包', en: 'Growth packs' } },
+      { var: 'tabGrowthGift', label: { cn: '成长礼包', en: 'Growth Packs' } },
       { var: 'tabMonument', label: { cn: '纪念碑', en: 'Monument' } },
     ),
     badge({ var: 'redGrowthGift', x: 276, y: 0, width: 32, height: 32 }),

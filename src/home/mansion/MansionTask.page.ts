@@ -8,7 +8,7 @@ export default popup({
   width: 620,
   height: 760,
   colour: 'pink',
-  title: { cn: '别墅新区域', en: 'Next in the mansion' },
+  title: { cn: '别墅新区域', en: 'Next in the Mansion' },
   child: [
     image('game/effect/glow.png', { width: 460, height: 400, centerX: 0, top: -30 }),
     box({ var: 'boxPicture', width: 300, height: 270, centerX: 0, top: 24 }),
@@ -16,12 +16,12 @@ export default popup({
     label('heading', '', { var: 'context2Room', left: 20, right: 20, top: 308, fontSize: 42, align: 'center' }),
     panel(
       { left: 20, right: 20, top: 376, height: 130 },
-      label('caption', { cn: '开启条件', en: 'To open it' }, { left: 28, right: 100, top: 20, fontSize: 24 }),
+      label('caption', { cn: '开启条件', en: 'To unlock' }, { left: 28, right: 100, top: 20, fontSize: 24 }),
       label('heading', '', { var: 'context4Task', left: 28, right: 100, top: 60, fontSize: 30 }),
       image('game/icons/tick.png', { var: 'imgCarryout', width: 72, height: 72, right: 22, centerY: 0 }),
     ),
     button('secondary', { cn: '再等等', en: 'Later' }, { var: 'btnNo', width: 250, left: 20, bottom: 14 }),
     button('primary', { cn: '去完成', en: 'Go there' }, { var: 'btnAccept', width: 250, right: 20, bottom: 14 }),
-    button('primary', { cn: '开启', en: 'Open it' }, { var: 'btnUnlock', width: 320, centerX: 0, bottom: 14 }),
+    button('primary', { cn: '开启', en: 'Unlock' }, { var: 'btnUnlock', width: 320, centerX: 0, bottom: 14 }),
   ],
 });

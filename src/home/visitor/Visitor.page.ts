@@ -56,7 +56,7 @@ const followWindow = windowFrame({
   props: { anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: 0 },
   child: [
     list({ var: 'attentionList', left: 0, right: 0, top: 0, bottom: 0 }, followed),
-    emptyState({ cn: '还没有关注任何人', en: "You aren't following anyone yet" }, { var: 'boxEmpty', centerX: 0, centerY: -30, visible: false }),
+    emptyState({ cn: '还没有关注任何人', en: 'You aren’t following anyone yet' }, { var: 'boxEmpty', centerX: 0, centerY: -30, visible: false }),
   ],
 });
 

@@ -36,7 +36,7 @@ const cornerEntries = [
   commonEntry('star_tournament', { var: 'tournamentBox' }),
   commonEntry('family_tournament'),
   commonEntry('bot'),
-  entryButton('video', 'game/entries/video.png', { cn: '免费体力', en: 'Strength' }, { var: 'boxWatch', button: 'btnWatch' }),
+  entryButton('video', 'game/entries/video.png', { cn: '免费体力', en: 'Energy' }, { var: 'boxWatch', button: 'btnWatch' }),
   entryButton('order', 'game/entries/order.png', { cn: '订单', en: 'Orders' }, { var: 'box_order' }),
   entryButton('puzzle', 'game/entries/puzzle.png', { cn: '拼图', en: 'Puzzle' }, { var: 'box_puzzle' }),
   entryButton('claw', 'game/entries/lucky_bag.png', { cn: '福袋', en: 'Lucky Bag' }, { var: 'box_fu' }),

@@ -13,7 +13,7 @@ const SPARKLE_PLACES = [
 
 const double = button(
   'secondary',
-  { cn: '双倍领取', en: 'Claim double' },
+  { cn: '双倍领取', en: 'Double it' },
   { var: 'btnVideo', width: 380, centerX: 0, bottom: 92, labelStyle: { left: 90 } },
 );
 double.child = [image('game/commonColorful/img_ad_null.png', { var: 'iconWatch', x: 28, y: 12, width: 62, height: 62 })];
@@ -49,7 +49,7 @@ export default popup({
       label('caption', '', { var: 'labelDogName', left: 0, right: 0, align: 'center', color: colors.gold }),
     ),
     double,
-    button('calm', { cn: '直接领取', en: 'Claim' }, { var: 'btnNoThanks', size: 'small', width: 220, centerX: 0, bottom: 20 }),
+    button('calm', { cn: '直接领取', en: 'Just collect' }, { var: 'btnNoThanks', size: 'small', width: 220, centerX: 0, bottom: 20 }),
   ],
   animations: [idle],
 });

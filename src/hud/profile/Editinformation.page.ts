@@ -10,7 +10,7 @@ const WIDTH = 568;
 const LEFT = 18;
 const GAP = 8;
 
-const heads: Words = { cn: '头像', en: 'Picture' };
+const heads: Words = { cn: '头像', en: 'Avatar' };
 const titles: Words = { cn: '称号', en: 'Title' };
 const bubbles: Words = { cn: '气泡框', en: 'Bubble' };
 
@@ -62,7 +62,7 @@ const choices = (name: string, columns: number, cell: Piece): Piece =>
 export default popup({
   width: 660,
   height: 1022,
-  title: { cn: '我的资料', en: 'My profile' },
+  title: { cn: '我的资料', en: 'My Profile' },
   closeOnMask: true,
   close: { var: 'btn_close' },
   child: [
@@ -84,7 +84,7 @@ export default popup({
       choices('listTitle', 2, choice(2, { width: 180, height: 72 }, true)),
       choices('listBubble', 3, choice(3, { width: 150, height: 102 }, true)),
       emptyState(
-        { cn: '还没有可以选择的，继续玩就会得到！', en: 'Nothing here yet. Play on and you will get some!' },
+        { cn: '还没有可以选择的，继续玩就会得到！', en: 'Nothing here yet. Keep playing to earn some!' },
         { var: 'boxEmpty', centerX: 0, centerY: 0, visible: false },
       ),
     ),

@@ -32,7 +32,7 @@ export default popup({
   width: 640,
   height: 880,
   colour: 'blue',
-  title: { cn: '星星加成', en: 'Star bonus' },
+  title: { cn: '星星加成', en: 'Star Bonus' },
   close: { var: 'btnBack' },
   child: [
     label(

@@ -23,7 +23,7 @@ const page = popup({
   width: 580,
   height: 690,
   colour: 'blue',
-  title: { cn: '体力不足', en: 'Out of strength' },
+  title: { cn: '体力不足', en: 'Out of Energy' },
   child: [
     image(
       'game/hudPopups/night.png',

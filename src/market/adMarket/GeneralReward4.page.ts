@@ -17,7 +17,7 @@ function reward(index: number): Piece {
     right: 14,
     bottom: 24,
     labelStyle: { left: 52, right: 12 },
-    label: { cn: '领取', en: 'Get' },
+    label: { cn: '领取', en: 'Claim' },
   });
   watch.child = [
     image('game/icons/video.png', { name: 'iconWatch', width: 50, height: 50, left: 14, top: 8 }),
@@ -30,7 +30,7 @@ function reward(index: number): Piece {
     { type: 'ItemIcon', props: { name: 'imgGoods', side: 100, centerX: 0, top: 39 } },
     label('heading', '', { name: 'labelNum', ...center, top: 170 }),
     watch,
-    label('caption', { cn: '今天领完啦', en: 'All taken' }, { name: 'labelCanGet', ...center, bottom: 46, fontSize: 24, visible: false }),
+    label('caption', { cn: '今天领完啦', en: 'All claimed' }, { name: 'labelCanGet', ...center, bottom: 46, fontSize: 24, visible: false }),
   );
 }
 
@@ -38,7 +38,7 @@ function reward(index: number): Piece {
 export default popup({
   width: 660,
   height: 524,
-  title: { cn: '看视频领奖励', en: 'Watch and win' },
+  title: { cn: '看视频领奖励', en: 'Watch and Win' },
   mask: { var: 'black01' },
   close: { var: 'btnBack' },
   props: { var: 'boxMain' },

@@ -133,7 +133,7 @@ export default popup({
   over: [
     chip('game/icons/diamond.png', { width: 190, centerX: 0, top: -132 }, { var: 'labDiamonds' }),
     image('game/market/awning.png', { centerX: 0, top: -34 }),
-    ribbon({ cn: '汪汪商店', en: 'Pup Shop' }, { var: 'imgTitle', skin: 'game/common/ribbon_gold.png', width: 440, centerX: 0, top: -74 }),
+    ribbon({ cn: '汪汪商店', en: 'Shop' }, { var: 'imgTitle', skin: 'game/common/ribbon_gold.png', width: 440, centerX: 0, top: -74 }),
   ],
   animations: [stageMotion('loop_star', VIP_STAGE, CARD_STAGE), timeline('loop_gems', Object.fromEntries(lights))],
 });

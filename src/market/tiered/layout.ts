@@ -78,7 +78,7 @@ export function rewardsAndTiers(tray: Props<'Image'> = {}): Piece[] {
     row('gold', { width: 610, height: 196, centerX: 0, top: 440, ...tray }),
     label(
       'heading',
-      { cn: '任选一档，全部带走', en: 'Any one pack brings all of these' },
+      { cn: '任选一档，全部带走', en: 'Every pack comes with all of these' },
       { ...centred, top: 452, fontSize: 26 },
     ),
     itemRow(122, { var: 'boxAward', left: 0, right: 0, top: 492 }),

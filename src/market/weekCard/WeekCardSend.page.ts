@@ -26,7 +26,7 @@ export default popup({
       label('body', '', { var: 'msgtext', x: 130, y: 64, width: 430 }),
     ),
     weekCardFace(STAGE, { var: 'boxMain', centerX: 0, top: 136 }),
-    button('primary', { cn: '收下', en: 'Accept' }, { var: 'btnDone', width: 320, centerX: 0, bottom: 18 }),
+    button('primary', { cn: '收下', en: 'Collect' }, { var: 'btnDone', width: 320, centerX: 0, bottom: 18 }),
   ],
   animations: [stageMotion('loop_star', STAGE)],
 });

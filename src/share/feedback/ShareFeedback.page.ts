@@ -67,7 +67,7 @@ const fruitOrder = card(
   'fruitOrder',
   2,
   'orange',
-  { cn: '多谢帮忙', en: 'Thank You!' },
+  { cn: '多谢帮忙', en: 'Thank you!' },
   'game/share/harvest.png',
   playerHead({ name: 'box_head', size: 96, centerX: 0, y: 196 }),
   playerName({ name: 'say_name', left: 60, right: 60, y: 346, align: 'center', fontSize: 30 }),

@@ -34,7 +34,7 @@ const bag = box(
 const main = box(
   { var: 'boxMain', width: 600, height: 940, ...middle, centerX: 0, centerY: 0, mouseThrough: true },
   { ...image('game/effect/rays.png', { x: 300, y: 350, width: 820, height: 820, ...middle, alpha: 0.7 }), compId: RAYS },
-  ribbon({ cn: '群红包', en: 'Group Red Bag' }, { width: 520, centerX: 0, y: -20 }),
+  ribbon({ cn: '群红包', en: 'Group Red Packet' }, { width: 520, centerX: 0, y: -20 }),
   { ...bag, compId: BAG },
   label(
     'body',

@@ -18,7 +18,7 @@ const wave = (i: number) => {
 export default popup({
   width: 600,
   height: 780,
-  title: { cn: '喜欢我们吗？', en: 'Having Fun?' },
+  title: { cn: '喜欢我们吗？', en: 'Having fun?' },
   props: { var: 'BoxComment' },
   child: [
     image('game/share/rating.png', { centerX: 0, y: 6 }),

@@ -28,7 +28,10 @@ export default popup({
         image('game/icons/chat.png', { right: 24, y: 28, width: 60, height: 60 }),
       ),
     ),
-    emptyState({ cn: '还没有关注任何人，点头像就能关注', en: 'You follow nobody yet. Tap an avatar to start' }, { var: 'nothing', ...empty }),
+    emptyState(
+      { cn: '还没有关注任何人，点头像就能关注', en: 'You aren’t following anyone yet. Tap an avatar to start' },
+      { var: 'nothing', ...empty },
+    ),
     emptyState({ cn: '互相关注就能成为好友', en: 'Follow each other to become friends' }, { var: 'nothingFriend', ...empty }),
   ],
 });

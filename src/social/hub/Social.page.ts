@@ -21,7 +21,7 @@ const tabRow = tabs(
   { var: 'btn_world_chat', label: { cn: '世界', en: 'World' } },
   { var: 'btn_chat', label: { cn: '私信', en: 'Chats' } },
   { var: 'btn_following', label: { cn: '关注', en: 'Following' } },
-  { var: 'btn_union', label: { cn: '家族', en: 'Family' } },
+  { var: 'btn_union', label: { cn: '小区', en: 'Family' } },
 );
 
 const chatBadge = badge({ var: 'chatNew', x: SHEET.x + SHEET.width / 2 - 40, y: TABS_Y - 12, visible: false }, { var: 'labChatNew' });

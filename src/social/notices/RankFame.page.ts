@@ -22,7 +22,7 @@ const notice = box(
   ),
   ribbon({ var: 'text02' }, { skin: 'game/common/ribbon_gold.png', width: 600, centerX: 0, top: 50 }),
   label('number', '', { var: 'text01', ...line }),
-  button('primary', { cn: '太好了', en: 'Wonderful!' }, { var: 'btnDone', width: 320, centerX: 0, bottom: 30 }),
+  button('primary', { cn: '太好了', en: 'Great!' }, { var: 'btnDone', width: 320, centerX: 0, bottom: 30 }),
 );
 
 /** A place in the hall of fame, or the avatar frame won there. */

@@ -15,7 +15,7 @@ export default popup({
       { width: 592, centerX: 0, top: 6 },
       { var: 'recommandTab', label: { cn: '推荐', en: 'Suggested' } },
       { var: 'followTab', label: { cn: '关注', en: 'Following' } },
-      { var: 'unionTab', label: { cn: '家族', en: 'Family' } },
+      { var: 'unionTab', label: { cn: '小区', en: 'Family' } },
     ),
     panel({ left: 2, right: 2, top: 84, bottom: 4 }),
     list(

@@ -72,10 +72,10 @@ export function entrySlots(top = 104): Piece[] {
 const COMMON = {
   home: ['home', '回家', 'Home'],
   rotary: ['board', '飞刀', 'Play'],
-  family: ['family', '家族', 'Family'],
+  family: ['family', '小区', 'Family'],
   bonus: ['bonus', '福利', 'Bonus'],
   star_tournament: ['star_tournament', '星星赛', 'Star Cup'],
-  family_tournament: ['family_tournament', '家族赛', 'Clan Cup'],
+  family_tournament: ['family_tournament', '小区赛', 'Family Cup'],
   little_activities: ['activities', '活动', 'Events'],
   activity: ['channel_activity', '平台活动', 'Specials'],
   open_server: ['open_server', '开服庆典', 'Festival'],

@@ -27,7 +27,7 @@ export function gold(): Part {
         box(
           around(360, 640, 720, 1280),
           rays(RAYS, 360, 470, 1000),
-          title({ cn: '金币大放送', en: 'Coin shower' }),
+          title({ cn: '金币大放送', en: 'Coin Shower' }),
           moved(PILE, image('game/event/coin_pile.png', { var: 'goldIcon', ...middle(360, 460) })),
           moved(
             SEAL,
@@ -39,7 +39,7 @@ export function gold(): Part {
             ),
           ),
           amount(610, { var: 'goldText' }),
-          line({ cn: '翻倍领取还有机会获得', en: 'Multiply for a rare chance of' }, 702, { var: 'labAward', fontSize: 24 }),
+          line({ cn: '翻倍领取还有机会获得', en: 'Multiply for a chance to win' }, 702, { var: 'labAward', fontSize: 24 }),
           goods(4, { var: 'boxAward', top: 736 }),
           moved(
             CHOICES,
@@ -48,7 +48,7 @@ export function gold(): Part {
               line('', 0, { var: 'eventText', fontSize: 30 }),
               multiplied,
               button('secondary', { cn: '直接领取', en: 'Just collect' }, { var: 'btnGold', ...base }),
-              button('primary', { cn: '普通领取', en: 'Collect' }, { var: 'btnGoldSame', ...base }),
+              button('primary', { cn: '普通领取', en: 'Just collect' }, { var: 'btnGoldSame', ...base }),
             ),
           ),
         ),
@@ -73,7 +73,7 @@ export function thousandGold(): Part {
     node: layer(
       { var: 'thousandGold' },
       rays(RAYS, 360, 520, 1100),
-      title({ cn: '千倍金币', en: 'A thousandfold!' }),
+      title({ cn: '千倍金币', en: 'Coins ×1000!' }),
       moved(CHEST, image('game/event/coin_chest.png', { var: 'chestIcon', ...middle(360, 520) })),
       moved(
         GAIN,

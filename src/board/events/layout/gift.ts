@@ -58,7 +58,7 @@ export const gift: Part = {
     layer(
       { var: 'giftChoice' },
       moved(BAG, standing('game/event/red_bag.png', 360, 440)),
-      moved(PICKER, picker({ title: { cn: '红包送给谁？', en: 'Who gets the red bag?' }, colour: 'orange', props: { var: 'gift1' } })),
+      moved(PICKER, picker({ title: { cn: '红包送给谁？', en: 'Who gets the red packet?' }, colour: 'orange', props: { var: 'gift1' } })),
     ),
     layer(
       { var: 'giftResult' },

@@ -57,7 +57,7 @@ export const guess: Part = {
   node: layer(
     { var: 'guessDog' },
     rays(RAYS, 490, 440, 760),
-    ribbon({ cn: '猜猜狗狗叫什么', en: 'Guess the dog’s name' }, { ...middle(360, 190), width: 620 }),
+    ribbon({ cn: '猜猜狗狗叫什么', en: 'Guess the Dog’s Name' }, { ...middle(360, 190), width: 620 }),
     moved(
       CARD,
       box(

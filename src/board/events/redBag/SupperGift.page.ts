@@ -67,7 +67,7 @@ export default eventPage(
   stage(10, {
     name: 'boxBefore',
     timelines: ['before_Open', 'loop_hongbaoyu', 'before_close'],
-    title: { cn: '超级红包', en: 'Great red bag' },
+    title: { cn: '超级红包', en: 'Super Red Packet' },
     hero: image('game/event/red_bag.png', around(360, 480, 345, 437)),
     behind: drops.map(({ x, size }, i) => moved(RAIN + i, image('game/icons/red_bag.png', { ...around(x, -200, size, size), alpha: 0.7 }))),
     loop: rain,

@@ -53,8 +53,8 @@ const countdown = (name: string, text: Words, y: number): Piece[] => [
 const times = box(
   { var: 'timeBox', x: 30, y: 1066, width: 360, height: 128, anchorY: 1, visible: false },
   image('game/common/tip.png', { left: 0, right: 0, top: 0, bottom: 0 }),
-  ...countdown('nextTime', { cn: '下一点', en: 'Next point' }, 22),
-  ...countdown('allTime', { cn: '全部恢复', en: 'All back' }, 70),
+  ...countdown('nextTime', { cn: '下一点', en: 'Next +1 in' }, 22),
+  ...countdown('allTime', { cn: '全部恢复', en: 'Full in' }, 70),
 );
 
 const combo = box(

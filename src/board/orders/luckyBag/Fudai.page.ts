@@ -45,7 +45,7 @@ const success = rewardPanel(
 const page = popup({
   width: 660,
   height: 1040,
-  title: { cn: '爪印福袋', en: 'Lucky bag' },
+  title: { cn: '爪印福袋', en: 'Lucky Bag' },
   close: { var: 'btn_back' },
   props: { centerY: 20 },
   child: [

@@ -14,7 +14,7 @@ export default popup({
   width: CARD_WIDTH,
   height: 800,
   colour: 'pink',
-  title: { cn: '终极繁育开启', en: 'Final Breed unlocked' },
+  title: { cn: '终极繁育开启', en: 'Final Breed Unlocked' },
   animations: [timeline('xunhuan', { [EMBLEM]: { scaleX: beat, scaleY: beat } })],
   child: [
     image('game/breedEvents/stage_final.png'),
@@ -29,6 +29,6 @@ export default popup({
       },
       { ...centred, left: 28, right: 28, y: 440, wrap: true },
     ),
-    button('primary', { cn: '太棒了', en: 'Wonderful!' }, { var: 'btnDone', centerX: 0, y: 576, width: 320 }),
+    button('primary', { cn: '太棒了', en: 'Great!' }, { var: 'btnDone', centerX: 0, y: 576, width: 320 }),
   ],
 });

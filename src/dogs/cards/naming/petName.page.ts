@@ -9,7 +9,7 @@ export const assets = ['game/dogheads.atlas'];
 export default popup({
   width: 580,
   height: 500,
-  title: { cn: '起个名字', en: 'Name your dog' },
+  title: { cn: '起个名字', en: 'Name Your Dog' },
   props: { centerY: -130 },
   child: [
     image('game/effect/glow.png', { centerX: 0, y: -46, width: 240, height: 240 }),

@@ -25,7 +25,7 @@ export default popup({
       ...payment('coin', 'goldImg', 'labGoldNum', 18),
       ...payment('food', 'foodImg', 'labFoodNum', 100),
     ),
-    label('body', { cn: '出售后就不能再找回它了哦', en: 'A dog that is sold can’t come back.' }, { ...centred, y: 276 }),
+    label('body', { cn: '出售后就不能再找回它了哦', en: 'You can’t get a dog back once it’s sold.' }, { ...centred, y: 276 }),
     button('calm', { cn: '留下它', en: 'Keep' }, { var: 'btnCancel', x: 20, y: 336, width: 232 }),
     button('danger', { cn: '出售', en: 'Sell' }, { var: 'btnOk', x: 272, y: 336, width: 232 }),
   ],

@@ -29,11 +29,7 @@ export default popup({
       { var: 'tipsOdds', width: WIDTH },
       traitTile({ var: 'btnChar', x: 40, y: 22 }),
       label('heading', '', { var: 'labValue01', x: 196, y: 44, width: 310, fontSize: 30 }),
-      label(
-        'caption',
-        { cn: '每次培养，会有一个特质升1级', en: 'Each raise lifts one trait by a level.' },
-        { x: 196, y: 92, width: 300, wrap: true },
-      ),
+      label('caption', { cn: '每次培养，会有一个特质升1级', en: 'Each raise levels up one trait.' }, { x: 196, y: 92, width: 300, wrap: true }),
       factor('boxLevel', 192, { cn: '等级加成', en: 'Level bonus' }),
     ),
     box(

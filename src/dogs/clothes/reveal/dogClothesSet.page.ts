@@ -20,7 +20,7 @@ export default popup({
   width: 640,
   height: 900,
   colour: 'pink',
-  title: { cn: '换上新衣啦', en: 'A New Outfit!' },
+  title: { cn: '换上新衣啦', en: 'A new outfit!' },
   close: false,
   child: [
     image('game/clothesShop/fitting_room.png', { centerX: 0, y: 4, width: 560, height: 470 }),

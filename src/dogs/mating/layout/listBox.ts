@@ -34,7 +34,7 @@ export const listBox: Piece[] = [
       child: [
         tabs(
           { width: SHEET },
-          { var: 'btnMine', label: { cn: '我的狗狗', en: 'My dogs' } },
+          { var: 'btnMine', label: { cn: '我的狗狗', en: 'My Dogs' } },
           { var: 'btnOther', label: { cn: '借来的', en: 'Borrowed' } },
         ),
         list({ var: 'listDogSelection', x: 4, y: 78, width: SHEET - 8, height: 84, scrollDirection: 'horizontal' }, kindCell),

@@ -27,7 +27,7 @@ const puppy = box(
 const oneClick = box(
   { var: 'replaceBox', visible: false },
   button('calm', '', { var: 'btnReturn', x: 60, y: 60, width: 220 }),
-  button('primary', { cn: '一键培养', en: 'Raise at once' }, { var: 'btnUpgradeBySys', x: 300, y: 60, width: 360 }),
+  button('primary', { cn: '一键培养', en: 'Raise fully' }, { var: 'btnUpgradeBySys', x: 300, y: 60, width: 360 }),
   { type: 'uibehavior.GuideBox', props: { nodeName: 'guide_mating_raise', x: 300, y: 60, width: 360, height: 96 } },
   chip('game/top_num/icon_dogfood.png', { x: 380, width: 210 }, { var: 'num' }),
   label('body', '', { var: 'text02', x: 300, y: 162, width: 360, align: 'center', color: colors.cream }),

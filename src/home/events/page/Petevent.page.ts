@@ -89,12 +89,12 @@ const redbag = dialog(
   'redbag',
   'closeRedbagBtn',
   'orange',
-  { cn: '红包来啦', en: 'A Red Bag' },
+  { cn: '红包来啦', en: 'A Red Packet' },
   690,
   present('game/visits/pages/red_stage.png', 'game/petEvents/red_bag.png', { var: 'redBagPresent' }),
   sender('redBagInfo', 276),
   button('primary', { cn: '打开', en: 'Open' }, { var: 'redBagBtn', x: 4, y: 456, width: 244 }),
-  adButton('secondary', { cn: '双倍领取', en: 'Double' }, { var: 'redBagBtnDouble', ...BONUS }),
+  adButton('secondary', { cn: '双倍领取', en: 'Double it' }, { var: 'redBagBtnDouble', ...BONUS }),
   adButton('secondary', { cn: '全额追回', en: 'Get it all' }, { var: 'redBagOrigin', ...BONUS }),
 );
 
@@ -106,7 +106,7 @@ const returnPresent = dialog(
   690,
   present('game/visits/pages/gift_stage.png', 'game/petEvents/gift.png', { var: 'returnGift' }),
   sender('returnInfo', 276),
-  button('primary', { cn: '收下', en: 'Accept' }, { var: 'returnRedbagBtn', centerX: 0, y: 456, width: 300 }),
+  button('primary', { cn: '收下', en: 'Collect' }, { var: 'returnRedbagBtn', centerX: 0, y: 456, width: 300 }),
 );
 
 const thiefSlot = (i: number): Piece =>

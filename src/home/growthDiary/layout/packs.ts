@@ -86,7 +86,7 @@ export function tipsBox(): Piece {
     windowFrame({
       width: 600,
       height: 400,
-      title: { cn: '温馨提示', en: 'Before you buy' },
+      title: { cn: '温馨提示', en: 'Before You Buy' },
       close: { var: 'btnCloseTips' },
       props: middle,
       child: [

@@ -45,10 +45,10 @@ export default {
   type: 'View',
   props: { width: 720, height: 1280 },
   child: [
-    { ...ribbon({ cn: '装修礼物', en: 'Your gift' }, { width: 480, x: 360, y: 400, anchorX: 0.5, anchorY: 0.5 }), compId: TITLE },
+    { ...ribbon({ cn: '装修礼物', en: 'Your Gift' }, { width: 480, x: 360, y: 400, anchorX: 0.5, anchorY: 0.5 }), compId: TITLE },
     items('boxMediumGift', 2),
     items('boxBigGift', 3),
-    { ...label('number', { cn: '点击任意位置收下', en: 'Tap anywhere to take it' }, { left: 0, right: 0, top: 880, align: 'center' }), compId: HINT },
+    { ...label('number', { cn: '点击任意位置收下', en: 'Tap anywhere to collect' }, { left: 0, right: 0, top: 880, align: 'center' }), compId: HINT },
   ],
   animations: [
     appear('mediumGiftAni', 2),

@@ -47,7 +47,7 @@ const album = box(
   { var: 'boxPhoto', ...TAB, visible: false },
   list({ var: 'pnlPhoto', width: SHEET, height: TAB.height, columns: 1, gapY: 6 }, areaPhotos),
   emptyState(
-    { cn: '拍下一半的风景，就能去下一个地区', en: "Photograph half of a region's places to open the next" },
+    { cn: '拍下一半的风景，就能去下一个地区', en: 'Photograph half of a region’s places to open the next' },
     { var: 'photoEmpty', centerX: 0, y: 150 },
   ),
 );

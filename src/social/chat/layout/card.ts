@@ -18,13 +18,13 @@ const figure = { y: 168, width: 104, fontSize: 28, color: colors.gold };
 
 const handbook = panel(
   { var: 'boxCollection', x: 6, width: SHEET - 12, height: 222 },
-  label('heading', { cn: '狗狗图鉴', en: 'Dog handbook' }, { ...CENTRED, top: 12, fontSize: 28 }),
+  label('heading', { cn: '狗狗图鉴', en: 'Handbook' }, { ...CENTRED, top: 12, fontSize: 28 }),
   ...[2, 3, 4, 5, 6].map(grade),
   image('game/icons/coin.png', { x: 22, y: 164, width: 42, height: 42 }),
   label('body', { cn: '总身价', en: 'Worth' }, { x: 70, y: 170, width: 90, fontSize: 24 }),
   label('heading', '0', { var: 'text01Num', x: 162, ...figure }),
   image('game/icons/trophy.png', { x: 290, y: 164, width: 42, height: 42 }),
-  label('body', { cn: '名人堂', en: 'Hall of fame' }, { x: 338, y: 170, width: 140, fontSize: 24 }),
+  label('body', { cn: '名人堂', en: 'Hall of Fame' }, { x: 338, y: 170, width: 140, fontSize: 24 }),
   label('heading', '', { var: 'text02Num', x: 486, ...figure }),
   label('caption', { cn: '未上榜', en: 'Unranked' }, { var: 'text02Null', x: 486, y: 172, width: 116 }),
   image('game/common/medal_1.png', { var: 'imgRank', x: 486, y: 158, width: 48, height: 53 }),

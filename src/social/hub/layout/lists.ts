@@ -54,7 +54,7 @@ const acceptOptions = image(
 );
 
 const followsButton = (name: string, place: object) =>
-  button('secondary', { cn: '我的关注', en: 'My follows' }, { var: name, size: 'medium', y: BELOW_LIST, width: 250, ...place });
+  button('secondary', { cn: '我的关注', en: 'My Friends' }, { var: name, size: 'medium', y: BELOW_LIST, width: 250, ...place });
 
 const tab = (name: string, ...child: Piece[]) =>
   box({ var: name, ...CONTENT, visible: false }, panel({ width: CONTENT.width, height: LIST_HEIGHT }), ...child);
@@ -82,4 +82,4 @@ export const followingTab = tab(
 );
 
 /** Keeps the place of the family chat. */
-export const familyTab = tab('box_union', emptyState({ cn: '你还没有加入家族', en: 'You aren’t in a family yet' }, { var: 'boxNothing', ...EMPTY }));
+export const familyTab = tab('box_union', emptyState({ cn: '你还没有加入小区', en: 'You aren’t in a family yet' }, { var: 'boxNothing', ...EMPTY }));

@@ -6,7 +6,7 @@ const [ITEM, TWICE, DOUBLE, SINGLE] = [32, 33, 34, 35];
 
 const texts = {
   double: { cn: '双倍领取', en: 'Double it' },
-  single: { cn: '直接领取', en: 'No, thanks' },
+  single: { cn: '直接领取', en: 'Just collect' },
 };
 
 /** A gift that an ad doubles: `commonADBox`. */

@@ -20,6 +20,6 @@ export default popup({
     label('caption', '', { ...line, var: 'time', top: 4 }),
     list({ ...row, var: 'list', scrollDirection: 'horizontal' }, cell),
     label('caption', '', { ...line, var: 'chuznhongdu', top: 206, fontSize: 24 }),
-    button('primary', { cn: '知道了', en: 'Great!' }, { var: 'done', width: 260, centerX: 0, bottom: 22 }),
+    button('primary', { cn: '知道了', en: 'Got it' }, { var: 'done', width: 260, centerX: 0, bottom: 22 }),
   ],
 });

@@ -5,7 +5,7 @@ export const path = 'game/GeneralReward';
 export const bundle = 'OfflineReward';
 
 export default prizePanel({
-  title: { cn: '好友助力', en: 'Ask your friends' },
+  title: { cn: '好友助力', en: 'Ask Your Friends' },
   icon: 'game/icons/star_blue.png',
   amount: 'labelGoldNum',
   content: 'content',

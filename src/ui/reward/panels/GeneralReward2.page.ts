@@ -15,7 +15,7 @@ function invite(name: string, look: 'primary' | 'calm'): Piece {
 }
 
 export default prizePanel({
-  title: { cn: '补充体力', en: 'More strength' },
+  title: { cn: '补充体力', en: 'More Energy' },
   icon: 'game/icons/strength.png',
   amount: 'labelGoldNum',
   content: 'content',

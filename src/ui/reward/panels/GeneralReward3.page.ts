@@ -10,7 +10,7 @@ const watch = button('secondary', text, { ...buttonPlace, var: 'bntWatchAd', lab
 watch.child = [image('game/icons/video.png', { var: 'iconWatch', x: 28, y: 10, width: 66, height: 66 })];
 
 export default prizePanel({
-  title: { cn: '免费体力', en: 'Free strength' },
+  title: { cn: '免费体力', en: 'Free Energy' },
   icon: 'game/icons/strength.png',
   amount: 'strengthLabel',
   content: 'tipsLabel',

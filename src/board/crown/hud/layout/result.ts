@@ -19,7 +19,7 @@ export const result = numbered(
     mask({ alpha: MASK_ALPHA + 0.12 }),
     numbered(RAYS, image('game/effect/rays.png', { ...centred, x: 360, y: 420, scaleX: 1.7, scaleY: 1.7, alpha: 0.55, blendMode: 'lighter' })),
     numbered(DOG, image('game/challenge/king.png', { anchorX: 0.5, anchorY: 1, x: 360, y: 620 })),
-    ribbon({ cn: '本次到达关卡', en: 'Level reached' }, { skin: 'game/common/ribbon_purple.png', centerX: 0, y: 586, width: 560 }),
+    ribbon({ cn: '本次到达关卡', en: 'Level Reached' }, { skin: 'game/common/ribbon_purple.png', centerX: 0, y: 586, width: 560 }),
     numbered(LEVEL, { type: 'Label', props: { name: 'level', font: 'font_crown_2', ...centred, x: 360, y: 762 } }),
     numbered(
       RECORD,

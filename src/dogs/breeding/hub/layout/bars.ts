@@ -14,7 +14,7 @@ const OWN = [
   ['cute_house', 'stalls', '萌宠屋', 'Stalls', 'boxDogExchange'],
   ['summon_dog', 'summon', '召唤', 'Summon', 'boxChallengesVirovu'],
   ['backyard_pet_clothes', 'clothes', '服装', 'Clothes', 'boxPetClothes'],
-  ['dog_accessory', 'accessory', '配饰', 'Charms', 'boxAccessories'],
+  ['dog_accessory', 'accessory', '配饰', 'Accessory', 'boxAccessories'],
   ['super_breed', 'super_breed', '超级繁育', 'Super', 'boxSupperBreed'],
   ['final_breed', 'final_breed', '终极繁育', 'Final', 'boxFinalBreed'],
 ] as const;

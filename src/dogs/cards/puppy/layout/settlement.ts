@@ -63,7 +63,7 @@ export function settlement(): Piece {
     ),
     moved(WORTH, worthPlate({ var: 'finalWorth', ...middle(366, 888) })),
     moved(TRAITS, traits),
-    moved(OK, button('primary', { cn: '太棒了', en: 'Wonderful!' }, { var: 'btnOk', ...middle(360, 1172), width: 340 })),
+    moved(OK, button('primary', { cn: '太棒了', en: 'Great!' }, { var: 'btnOk', ...middle(360, 1172), width: 340 })),
   );
   return box(
     { var: 'boxSettlement', width: 720, height: 1280, visible: false },
