@@ -1,7 +1,7 @@
 import { md5 } from '@noble/hashes/legacy.js';
 import { bytesToHex } from '@noble/hashes/utils.js';
 import { strToU8 } from 'fflate';
-import type { BootRuntime } from './BootRuntime';
+import { type BootRuntime, tryOr } from './BootRuntime';
 import { FailureWindow } from './FailureWindow';
 import { isCode, type ListedFile, partsOf } from './fileLists';
 import type { LoaderView } from './loaderView';
@@ -61,7 +61,7 @@ export class PatchDownload {
       const bytes = await this.fetch(url).catch(() => null);
       if (bytes && isIntact(file, bytes)) return true;
       // The cache may now hold a cut file or a Wi-Fi portal's page.
-      this.runtime.evict(url);
+      tryOr(undefined, () => this.runtime.evict(url));
       console.log(`load failed:${url}`);
       this.view.downPatchFail(`load failed:${url}`);
     } while (this.failures.recordFailure(Date.now()));

@@ -173,9 +173,10 @@ test.each(Object.keys(PATCH))(
 
 test('starts the game although the disk is full', async () => {
   const shell = outdatedShell();
-  shell.writeText = () => {
+  shell.writeText = shell.evict = () => {
     throw new Error('no space left');
   };
+  shell.respond = vi.fn(shell.respond).mockReturnValueOnce(null);
   await (await boot(shell))('ready_update_patch', 'progress_bar_finished');
   expect(shell.scripts.length).toBe(1);
 });

@@ -1,7 +1,7 @@
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex } from '@noble/hashes/utils.js';
 import { strToU8 } from 'fflate';
-import type { BootRuntime } from './BootRuntime';
+import { type BootRuntime, tryOr } from './BootRuntime';
 import type { PatchStore } from './PatchStore';
 import type { Shell } from './Shell';
 
@@ -34,7 +34,7 @@ async function loadVerified(runtime: BootRuntime, url: string, digest: string): 
     if (attempt > 0) await new Promise((resume) => setTimeout(resume, PAUSE_MS));
     const text = await runtime.loadText(url).catch(() => null);
     if (text && bytesToHex(sha256(strToU8(text))) === digest) return text;
-    runtime.evict(url);
+    tryOr(undefined, () => runtime.evict(url));
   }
   return null;
 }

@@ -9,11 +9,15 @@ const PACKAGED = 'wxlocal/';
 /** Maps each path used in code to its content-hashed name. */
 export type Manifest = Record<string, string>;
 
-/** Publishes each file under its versioned name as well: eight digits of its hash before the extension. */
+/** A file's name with eight digits of its content hash before the extension. */
+export function versionedName(file: string, content: string | Buffer): string {
+  return file.replace(/(\.\w+)$/, `${digest(content).slice(0, 8)}$1`);
+}
+
+/** Publishes each file under its versioned name as well. */
 export async function publish(out: string, files: string[]): Promise<Manifest> {
   const entries = files.map(async (file) => {
-    const hash = digest(await readFile(`${out}/${file}`));
-    const versioned = file.replace(/(\.\w+)$/, `${hash.slice(0, 8)}$1`);
+    const versioned = versionedName(file, await readFile(`${out}/${file}`));
     await copyFile(`${out}/${file}`, `${out}/${versioned}`);
     return [file, versioned] as const;
   });
@@ -23,13 +27,13 @@ export async function publish(out: string, files: string[]): Promise<Manifest> {
 /**
  * The manifest of each language. Packaged files may be in a language folder; the others are shared by all languages.
  */
-export function manifestFiles(manifest: Manifest): Record<string, string> {
+export function manifestFiles(manifest: Manifest, name = 'version'): Record<string, string> {
   const packaged = Object.entries(manifest).filter(([file]) => file.startsWith(PACKAGED));
   return Object.fromEntries(
     EVERY_LANGUAGE.map((language) => {
       const tail = LANGUAGES[language];
-      const own = packaged.map(([file, name]) => [file.replace(PACKAGED, `wxlocal${tail}/`), name]);
-      return [`version${tail}.json`, JSON.stringify({ ...Object.fromEntries(own), ...manifest })];
+      const own = packaged.map(([file, to]) => [file.replace(PACKAGED, `wxlocal${tail}/`), to]);
+      return [`${name}${tail}.json`, JSON.stringify({ ...Object.fromEntries(own), ...manifest })];
     }),
   );
 }

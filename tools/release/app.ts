@@ -1,12 +1,13 @@
 import { createHash } from 'node:crypto';
 import { statSync } from 'node:fs';
 import { cp } from 'node:fs/promises';
+import { patchFileName } from '#platform/native/patchFileName';
 import { tablesFrom } from '#server/configuration/Tables';
 import { digest } from '../content/cached';
 import { CDN } from '../content/cdn';
 import { writeChanged } from '../content/files';
 import { readTables } from '../content/readTables';
-import { readManifest } from '../content/versions';
+import { manifestFiles, readManifest, versionedName } from '../content/versions';
 import { bundleScript } from './bundle';
 import { copyFiles, packagedFiles } from './files';
 
@@ -18,50 +19,45 @@ interface Folders {
 
 /** The atlases that stay in memory on capable devices. */
 const RESIDENT = /^game\/common\w*\.atlas$/;
+const RESIDENT_LIST = 'commonRes.lst';
 
 /** Writes an app's patch location and package. `shell.json` has the values that the shell gives the boot loader. */
 export async function writeApp(folders: Folders, cdnUrl: string, gameConfig: string): Promise<void> {
   const game = await bundleScript('src/main.ts');
-  const gameScript = await publishScript(folders.cdn, 'game', game);
-  const bootScript = await publishScript(
-    folders.cdn,
-    'scriptloader_1',
-    await bundleScript('src/bootLoader/main.ts'),
-  );
+  const gameScript = await publish(folders.cdn, 'scripts/game.js', game);
+  const boot = await bundleScript('src/bootLoader/main.ts');
+  const bootScript = await publish(folders.cdn, 'scripts/scriptloader_1.js', boot);
   const manifest = await readManifest(CDN);
-  const published = [bootScript, gameScript, ...Object.values(manifest)];
+  const resident = Object.keys(manifest).filter((file) => RESIDENT.test(file));
+  manifest[RESIDENT_LIST] = await publish(folders.cdn, RESIDENT_LIST, resident.join('\n'));
+
+  const hashed = [bootScript, gameScript, ...Object.values(manifest)];
+  const patchVersion = `${JSON.parse(gameConfig).clientVer}_${digest(hashed.join()).slice(0, 8)}`;
+  const manifests = manifestFiles(manifest, patchFileName('version', patchVersion));
+  await writeAll(folders.cdn, manifests);
   const listOf = (files: string[]) =>
     files.map((file) => `/${file}:${statSync(`${folders.cdn}/${file}`).size}`).join('\n');
-  const allFiles = listOf(published);
-  const shell = {
-    patchVersion: `${JSON.parse(gameConfig).clientVer}_${digest(allFiles).slice(0, 8)}`,
-    patchBaseUrl: cdnUrl,
-    gameScripts: `${gameScript};${createHash('sha256').update(game).digest('hex')}`,
-    gameConfig,
-  };
+  const gameScripts = `${gameScript};${createHash('sha256').update(game).digest('hex')}`;
   await writeAll(folders.cdn, {
     'index.html': indexPage(bootScript, gameScript),
-    'allfiles.txt': allFiles,
-    'commonRes.lst': Object.keys(manifest)
-      .filter((file) => RESIDENT.test(file))
-      .join('\n'),
-    'shell.json': JSON.stringify(shell, null, 2),
+    'allfiles.txt': listOf([...hashed, ...Object.keys(manifests)]),
+    'shell.json': JSON.stringify({ patchVersion, patchBaseUrl: cdnUrl, gameScripts, gameConfig }, null, 2),
   });
 
-  const packaged = new Set([bootScript, gameScript, ...(await packagedFiles())]);
+  const packaged = [bootScript, gameScript, ...Object.keys(manifests), ...(await packagedFiles())];
   const digests = [...tablesFrom(await readTables())].map(([name, { md5, size }]) => [name, { md5, size }]);
-  await copyFiles(folders.cdn, folders.package, [bootScript, gameScript, 'index.html', 'shell.json']);
+  await copyFiles(folders.cdn, folders.package, [...packaged, 'index.html', 'shell.json']);
   await cp(`${CDN}/confs`, `${folders.package}/confs`, { recursive: true });
   await writeAll(folders.package, {
-    'allfiles_local.txt': listOf(published.filter((file) => packaged.has(file))),
+    'allfiles_local.txt': listOf(packaged),
     'confs/global_json_md5.json': JSON.stringify(Object.fromEntries(digests)),
   });
 }
 
-/** Writes a script under a name with its content hash, and returns its path. */
-async function publishScript(folder: string, name: string, code: string): Promise<string> {
-  const path = `scripts/${name}${digest(code).slice(0, 8)}.js`;
-  await writeChanged(`${folder}/${path}`, code);
+/** Writes a file under a name with its content hash, and returns that name. */
+async function publish(folder: string, file: string, text: string): Promise<string> {
+  const path = versionedName(file, text);
+  await writeChanged(`${folder}/${path}`, text);
   return path;
 }
 

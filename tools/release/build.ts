@@ -7,6 +7,7 @@ import { CDN_FOLDERS } from '#res/CDN_FOLDERS';
 import { CDN } from '../content/cdn';
 import { writeChanged } from '../content/files';
 import { listFiles } from '../content/sources';
+import { manifestFiles } from '../content/versions';
 import { writeApp } from './app';
 import { bundlePage, bundleScript } from './bundle';
 import { copyFiles, packagedFiles } from './files';
@@ -36,6 +37,7 @@ export async function buildRelease(options: ReleaseOptions): Promise<number> {
   await copyFiles(CDN, folders.package, await packagedFiles());
   if (form === 'app') await writeApp(folders, options.cdn, config);
   else {
+    await copyFiles(CDN, folders.package, Object.keys(manifestFiles({})));
     await writeChanged(`${folders.package}/gameConfig.json`, config);
     await (form === 'page' ? writePage : writeMiniGame)(folders.package);
   }

@@ -1,15 +1,14 @@
 import { cp } from 'node:fs/promises';
 import { CDN } from '../content/cdn';
-import { manifestFiles, readManifest } from '../content/versions';
+import { readManifest } from '../content/versions';
 
 /** The login page's images and its animated pair, and the page layouts. */
 const BEFORE_LOGIN = /^(wxlocal\/|game\/ani\/spine\/maogou|uiLayout\w+\.txt$)/;
 
-/** The files that are needed before the CDN is known, with the manifests. */
+/** The files that are needed before the CDN is known. */
 export async function packagedFiles(): Promise<string[]> {
   const published = Object.values(await readManifest(CDN));
-  const needed = published.filter((file) => BEFORE_LOGIN.test(file));
-  return [...needed, ...Object.keys(manifestFiles({}))];
+  return published.filter((file) => BEFORE_LOGIN.test(file));
 }
 
 export async function copyFiles(from: string, to: string, files: readonly string[]): Promise<void> {

@@ -4,8 +4,6 @@ import { AppSDK } from './AppSDK';
 
 /** Shells from this build on show the user agreement before the login. */
 const AGREES_FIRST = 1359757;
-/** The ad network's unit id for rewarded ads. Store builds set their own. */
-const AD_UNIT = '900000001';
 
 /** The channel of the Android app. */
 export class AppAndroidSDK extends AppSDK {
@@ -17,10 +15,6 @@ export class AppAndroidSDK extends AppSDK {
 
   override delayUserProtocal(): boolean {
     return this.engineBuild < AGREES_FIRST;
-  }
-
-  override getADUnitID(): string {
-    return AD_UNIT;
   }
 
   /** Requests the permissions that this store's build needs. */

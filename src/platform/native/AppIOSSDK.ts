@@ -26,8 +26,6 @@ declare module '#core/Notifications' {
 }
 
 const { PRODUCTION, REVIEW } = GET_CONF_ADD_TYPE;
-/** The ad network's unit id for rewarded ads. The App Store build sets its own. */
-const AD_UNIT = '900000002';
 
 /** The channel of the iOS app. */
 export class AppIOSSDK extends AppSDK {
@@ -55,7 +53,7 @@ export class AppIOSSDK extends AppSDK {
   }
 
   override getADUnitID(): string {
-    return this.shell?.getValue('ad_enable') ? AD_UNIT : '0';
+    return this.shell?.getValue('ad_enable') ? super.getADUnitID() : '0';
   }
   override watchAD(pos: AD_POS, success?: () => void, fail?: () => void): void {
     if (GraySwitchMgr.getInstance().isFeatureOpen('FEATURE_IOS_AD')) super.watchAD(pos, success, fail);

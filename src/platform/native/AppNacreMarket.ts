@@ -1,4 +1,5 @@
 import { currentPlayer } from '#core/currentPlayer';
+import { gameConfig } from '#core/gameConfig';
 import { GameLogger } from '#log/GameLogger';
 import { sameNames } from '#util/sameNames';
 import { OrderWatch } from '../pay/OrderWatch';
@@ -9,10 +10,9 @@ import { attempt } from './attempt';
 import type { Market } from './Market';
 import { nativeRuntime } from './runtime';
 
-/** The base URL of the agreement documents. Store builds set their own host. */
-const DOCUMENTS = 'https://sdk.example/html';
-const AGREEMENT = `${DOCUMENTS}/latest_v89.json`;
-const PRIVACY_POLICY = `${DOCUMENTS}/latest_v90.json`;
+const [AGREEMENT, PRIVACY_POLICY] = ['latest_v89.json', 'latest_v90.json'];
+
+const documentUrl = (name: string): string => `${gameConfig.channel_settings.web_host}/html/${name}`;
 
 /** Wraps the native runtime's market object and the properties of the publisher's SDK. */
 export class AppNacreMarket {
@@ -56,13 +56,13 @@ export class AppNacreMarket {
   }
 
   static showPrivacyPolicy(): void {
-    AppNacreMarket.setPropStr(AppNacreMarket.KEY.TS_COMPACT_URL, PRIVACY_POLICY);
+    AppNacreMarket.setPropStr(AppNacreMarket.KEY.TS_COMPACT_URL, documentUrl(PRIVACY_POLICY));
     AppNacreMarket.showCompact(true);
   }
 
   /** Runs when the agreement view closes. If the player was reading a document, shows the agreement again. */
   static onProtocolFinished(code: number): void {
-    if (code === 0) AppNacreMarket.setPropStr(AppNacreMarket.KEY.TS_COMPACT_URL, AGREEMENT);
+    if (code === 0) AppNacreMarket.setPropStr(AppNacreMarket.KEY.TS_COMPACT_URL, documentUrl(AGREEMENT));
   }
 
   /** Pays for one item. */

@@ -22,6 +22,7 @@ import { AppStorage } from './appStorage';
 import { createBridge } from './createBridge';
 import { readDevice } from './deviceRecord';
 import type { PlatformBridge, ShellConfig } from './PlatformBridge';
+import { patchFileName } from './patchFileName';
 import { writeRoleProperties } from './roleProperties';
 import { nativeRuntime } from './runtime';
 import { checkSilentLoadList, pauseSilentLoad, resumeSilentLoad } from './silentLoads';
@@ -89,6 +90,11 @@ export abstract class AppSDK extends BaseSDK {
   }
   override getPatchBaseUrl(): string {
     return this.mBridge?.getPatchBaseUrl() ?? '';
+  }
+  /** The runtime caches by URL, so each patch has its own manifest, which the boot loader has downloaded. */
+  override getVersionFileName(name: string): string {
+    const patchVersion = this.mBridge?.getPatchInfoVersion();
+    return patchVersion ? patchFileName(name, patchVersion) : name;
   }
   override getClientVersion(): string {
     return nativeRuntime()?.clientVersion ?? super.getClientVersion();
@@ -196,9 +202,9 @@ export abstract class AppSDK extends BaseSDK {
     AppNacreMarket.pay(goodsId, extInfo);
   }
 
-  /** "0" in a shell without ads. */
+  /** "0" in a build without ads. */
   getADUnitID(): string {
-    return '0';
+    return gameConfig.channel_settings.ad_unit || '0';
   }
   override watchAD(pos: AD_POS, success?: () => void, fail?: () => void): void {
     watchAppAd(this, pos, success, fail);

@@ -62,6 +62,7 @@ beforeEach(() => {
   GameFacade.getInstance().registerProxy(new AppProxy());
   Listener.register();
   useTables({ 'module_switch/gray_feature_info': { FEATURE_IOS_AD: 100 } });
+  gameConfig.channel_settings.ad_unit = 'unit';
   received.length = 0;
   signedIn = [];
   serverLink.now = { ...now, signIn: (name, _code, record) => signedIn.push([name, record as object]) };

@@ -2,13 +2,8 @@ import type { BootRuntime } from '#bootLoader/BootRuntime';
 
 /** A fake app shell for the boot loader, with a cache folder and a URL cache that outlive a boot. */
 export class BootShell implements BootRuntime {
-  readonly location = 'https://app.local/patch';
   readonly cacheFolder = '/data';
-  readonly values: Record<string, string> = {
-    patchVersion: '1_0_1448618',
-    patchBaseUrl: this.location,
-    gameConfig: '{"clientVer":"5"}',
-  };
+  readonly values: Record<string, string>;
   readonly files = new Map<string, string>();
   readonly packaged = new Map<string, string>();
   /** The runtime's cache, by URL. */
@@ -22,7 +17,12 @@ export class BootShell implements BootRuntime {
   /** The patch location's response for a path; null if the request fails. */
   respond: (path: string) => string | null | Promise<never> = () => null;
 
-  constructor(readonly system: string) {}
+  constructor(
+    readonly system: string,
+    readonly location = 'https://app.local/patch',
+  ) {
+    this.values = { patchVersion: '1_0_1448618', patchBaseUrl: location, gameConfig: '{"clientVer":"5"}' };
+  }
 
   findClass = () => ({
     call: (method: string, ...args: unknown[]) => this.call(method, args as string[]),

@@ -1,10 +1,12 @@
 import type { SocketTask } from '#net/openSocket';
-import type { MiniHost } from '#platform/miniHost';
+import { type MiniHost, miniHost } from '#platform/miniHost';
 import type { FileSystem } from '#res/minigame/hostInterface';
-import { wechat } from '#testing/standIn/hosts';
-import { StandIn } from '#testing/standIn/StandIn';
+import { HOST_GLOBALS, type StandInName } from '#testing/standIn/hosts';
+import { standIn as host } from './standIn';
 
-// A worker that runs a mini-game package as its host would: with `wx` and the language's own globals, and nothing else.
+// A worker that runs a mini-game package as its host would: with the host's and the language's globals, and no others.
+
+declare const CHANNEL: StandInName;
 
 export type ToWorker = { canvas: OffscreenCanvas } | { touch: 'Start' | 'End'; x: number; y: number };
 
@@ -20,13 +22,6 @@ const [fetch, createImageBitmap, importScripts, listen] = [
   scope.importScripts.bind(scope),
   scope.addEventListener.bind(scope),
 ];
-
-const host = new StandIn({
-  account: 'worker',
-  post: async (path, body) => (await fetch(path, { method: 'POST', body: JSON.stringify(body) })).json(),
-  confirm: () => true,
-  showButton: () => () => {},
-});
 
 /** Downloaded and written files. Every other path must be in the package. */
 const files = new Map<string, Blob>();
@@ -159,6 +154,7 @@ listen('message', ({ data }: MessageEvent<ToWorker>) => {
     });
   }
   removeBrowser();
-  Object.assign(scope, { wx: { ...wechat(host), ...device(data.canvas) } });
+  Object.assign(scope, HOST_GLOBALS[CHANNEL](host));
+  Object.assign(miniHost()!, device(data.canvas));
   importScripts('/package/game.js');
 });
