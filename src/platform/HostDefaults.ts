@@ -146,6 +146,10 @@ export abstract class HostDefaults extends EventDispatcher {
   }
   hideBannerAD(): void {}
 
+  /** Whether the host has a customer service of its own: `openCustomerService` opens it, or else its native button. */
+  hasCustomerService(): boolean {
+    return false;
+  }
   openCustomerService(_options?: object): void {}
   /** Creates the host's own customer service button over the game, if it has one. Coordinates are screen pixels. */
   checkCreateKefuButton(_left: number, _top: number): void {}

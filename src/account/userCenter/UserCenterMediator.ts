@@ -6,6 +6,7 @@ declare module '#core/Notifications' {
   interface Notifications {
     /** A page that covered the account centre has closed, so the host's contact button is shown again. */
     SHOW_KEFU: void;
+    /** A page is about to cover the account centre, and the host's contact button would stay above it. */
     HIDE_KEFU: void;
   }
 }

@@ -2,7 +2,7 @@ import { getReadAnounceId } from '#config/announcements';
 import { ModuleSwitchMgr } from '#config/ModuleSwitchMgr';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
-import { device, type Node } from '#engine';
+import type { Node } from '#engine';
 import { AppIOSSDK } from '#platform/native/AppIOSSDK';
 import { AppSDK } from '#platform/native/AppSDK';
 import { SPECIAL_ENTRY } from '#platform/SPECIAL_ENTRY';
@@ -31,16 +31,16 @@ export class UserCenterView extends ui.game.UserCenterUI {
     bindSettings(this);
     this.btnClose.onClick(this, this.closeView);
     this.btnGonggao.onClick(this, this.openNews, { throttle: 500 });
-    this.btnServer.onClick(this, () => notify('SHOW_CHOOSE_SERVER_VIEW'));
     this.btnUser.onClick(this, () => sdkPlatform()?.getBridgeWrapper()?.openUserCenter());
     this.btnOut.onClick(this, () => sdkPlatform()?.openCustomerService());
     for (const [button, page] of [
+      [this.btnServer, 'SHOW_CHOOSE_SERVER_VIEW'],
       [this.btnProfile, 'QUERY_AVATAR_LIST'],
       [this.btnFaq, 'SHOW_FAQ_VIEW'],
       [this.btnInbox, 'SHOW_SERVICE_CHAT_VIEW'],
     ] as const) {
       button.onClick(this, () => {
-        this.hideKefuBtn();
+        notify('HIDE_KEFU');
         notify(page);
       });
     }
@@ -104,7 +104,7 @@ export class UserCenterView extends ui.game.UserCenterUI {
     const channel = sdkPlatform();
     this.posButton(this.btnGonggao);
     this.posButton(this.btnServer);
-    if (device.miniGame) this.posButton(this.btnOut);
+    if (channel?.hasCustomerService()) this.posButton(this.btnOut);
     if (channel instanceof AppSDK) {
       this.posButton(this.btnUser);
       channel.getBridgeWrapper()?.checkUserCenter((has) => {
@@ -125,13 +125,11 @@ export class UserCenterView extends ui.game.UserCenterUI {
 
   private openNews(): void {
     const newest = getReadAnounceId();
-    if (newest < 0) tip(NO_NEWS);
-    else {
-      notify('TRIGGER_ANNOUCE', newest);
-      LocalStorageMgr.set_read_annouceid(newest);
-    }
+    if (newest < 0) return tip(NO_NEWS);
+    notify('HIDE_KEFU');
+    notify('TRIGGER_ANNOUCE', newest);
+    LocalStorageMgr.set_read_annouceid(newest);
     this.updateRedPoints();
-    this.hideKefuBtn();
   }
 
   /** Shows or hides the explanation of gift recommendations. */

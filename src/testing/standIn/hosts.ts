@@ -1,4 +1,5 @@
 import type { BaiduHost } from '#platform/channels/baidu/BaiduSDK';
+import type { ByteDanceHost } from '#platform/channels/byteDance/TtSDK';
 import type { Corrib } from '#platform/channels/corrib/CorribSDK';
 import type { OppoHost } from '#platform/channels/oppo/OppoHost';
 import type { HuaweiHost } from '#platform/channels/tessik/HuaweiSDK';
@@ -28,10 +29,11 @@ export type StandInName = keyof typeof HOST_GLOBALS;
 
 const alsoAsWx = (name: string, api: MiniHost) => ({ [name]: api, wx: api });
 
-export function wechat(host: StandIn): MiniHost {
+function wechat(host: StandIn): MiniHost {
   return {
     ...miniGameApi(host),
     requestMidasPayment: host.operation('pay', ({ outTradeNo }) => host.pay({ sn: outTradeNo })),
+    openCustomerServiceConversation: host.operation('customerService', (): unknown => ({})),
   };
 }
 
@@ -47,10 +49,13 @@ function baidu(host: StandIn): BaiduHost {
   };
 }
 
-function byteDance(host: StandIn): MiniHost {
+function byteDance(host: StandIn): ByteDanceHost {
   return {
     ...miniGameApi(host),
     requestGamePayment: host.operation('requestGamePayment', (): unknown => host.show('payment')),
+    createContactButton: ({ style }) => ({
+      destroy: host.around.showButton(style, () => host.calls.push(['customerService', {}])),
+    }),
     getGameRecorderManager: () => ({
       start: () => host.emit('recordStart'),
       stop: () => host.emit('recordStop', { videoPath: 'tmp/video.mp4' }),

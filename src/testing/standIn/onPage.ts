@@ -39,7 +39,7 @@ const post: Surroundings['post'] = async (path, body) => {
 
 const showButton: Surroundings['showButton'] = (style, onclick) => {
   const button = Object.assign(document.createElement('button'), {
-    textContent: 'Share my profile (test)',
+    textContent: 'Host button (test)',
     onclick,
   });
   button.style.position = 'fixed';

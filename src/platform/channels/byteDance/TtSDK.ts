@@ -5,7 +5,7 @@ import { gameConfig } from '#core/gameConfig';
 import { clock, device, formatUrl, type Node, type Point } from '#engine';
 import type { AD_POS } from '../../AD_POS';
 import type { Done } from '../../BaseSDK';
-import { type MiniHost, miniHost } from '../../miniHost';
+import { type MiniHost, miniHost, type UserInfoButtonOptions } from '../../miniHost';
 import type { PayArgs } from '../../pay/createOrder';
 import { orderByTessik } from '../../pay/tessikOrder';
 import { shareImages } from '../../share/shareImages';
@@ -23,7 +23,7 @@ import { HostLogin } from './login';
 import { ScreenRecorder } from './ScreenRecorder';
 
 export interface ByteDanceHost extends MiniHost {
-  createContactButton?(options: Record<string, unknown>): { destroy(): void };
+  createContactButton?(options: UserInfoButtonOptions): { destroy(): void };
 }
 
 const MENU_SHARE_TITLE = 31000009;
@@ -117,6 +117,9 @@ export class TtSDK extends WxUtils {
     this.banner.hide();
   }
 
+  override hasCustomerService(): boolean {
+    return hostNamed<ByteDanceHost>('tt')?.createContactButton !== undefined;
+  }
   override checkCreateKefuButton(left: number, top: number): void {
     this.checkDestroyKefuButton();
     const scale = this.getPlatformSystemInfo().screenWidth / 720;

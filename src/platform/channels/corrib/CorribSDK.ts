@@ -61,6 +61,9 @@ export class CorribSDK extends ProfileSDK {
     return !device.ios;
   }
 
+  override hasCustomerService(): boolean {
+    return true;
+  }
   override openCustomerService(): void {
     notify('SHOW_SERVICE_GUIDE');
   }

@@ -135,7 +135,10 @@ export class WxUtils extends BaseSDK {
     });
   }
 
+  override hasCustomerService(): boolean {
+    return miniHost()?.openCustomerServiceConversation !== undefined;
+  }
   override openCustomerService(options: CustomerServiceOptions = {}): void {
-    if (!openConversation(options)) super.openCustomerService(options);
+    openConversation(options);
   }
 }

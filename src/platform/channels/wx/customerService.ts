@@ -18,10 +18,10 @@ export interface CustomerServiceOptions extends HostCalls {
 
 const DEFAULT_TITLE = 100290;
 
-/** Opens the host's chat with customer service, with the player's id ready to paste. Returns false if it has none. */
-export function openConversation({ from = 'game', title, ...calls }: CustomerServiceOptions): boolean {
+/** Opens the host's chat with customer service, with the player's id ready to paste. */
+export function openConversation({ from = 'game', title, ...calls }: CustomerServiceOptions): void {
   const host = miniHost();
-  if (!host?.openCustomerServiceConversation) return false;
+  if (!host?.openCustomerServiceConversation) return;
   const userId = currentPlayer()?.userId;
   if (userId) engineHost.writeClipboard?.(userId);
   host.openCustomerServiceConversation({
@@ -32,5 +32,4 @@ export function openConversation({ from = 'game', title, ...calls }: CustomerSer
     sendMessageImg: shareImages.urlOf('home_share/00001.jpg'),
     ...calls,
   });
-  return true;
 }
