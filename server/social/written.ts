@@ -10,7 +10,7 @@ const LONGEST_TITLE = 100;
 /** Every reader loads a share's image, so it must be one of the game's own. */
 const OWN_IMAGE = /^game(\/[\w-]+)+\.(png|jpg)$/;
 /** A share image, under whatever address the sender's channel serves it. Readers load the game's own copy. */
-const SHARE_IMAGE = /(?:^|\/)(\w+\/\d{5}\.(?:png|jpg))$/;
+const SHARE_IMAGE = /(?:^|\/)((?:\w+_share(?:\/\w+)+|\w+\/\d{5})\.(?:png|jpg))$/;
 const SHARER = /((?:^|&)user_id=)[^&]*/g;
 
 /** Checks a text that a player wrote. `limit` counts Chinese characters; a printable ASCII character is half of one. */

@@ -93,6 +93,16 @@ it('applies the configuration, keeping defaults for empty settings', async () =>
   });
 });
 
+it('keeps the keys of the host account out of the log', async () => {
+  files['gameConfig.json'] = '{"channel_settings": {"sdk_properties": {"JF_LOG_KEY": "k3y"}}}';
+  const { channel_settings } = gameConfig;
+  void readGameConfig();
+  await pass(100);
+  expect(gameConfig.channel_settings.sdk_properties.JF_LOG_KEY).toBe('k3y');
+  gameConfig.channel_settings = channel_settings;
+  expect(JSON.stringify(vi.mocked(console.log).mock.calls)).not.toContain('k3y');
+});
+
 it('reconnects with growing delays, which reset after a stable connection', () => {
   const waits: number[] = [];
   vi.spyOn(connection, 'reconnect').mockImplementation((wait) => void waits.push(wait!));

@@ -220,7 +220,7 @@ export abstract class BaseSDK extends HostDefaults {
     success?: Done,
     fail?: Done,
   ): void {
-    copyLink({ pos, shareTitle, shareImg, query, success }, fail);
+    copyLink({ pos, shareTitle, shareImg, query, success, fail });
   }
 
   /** Asks a followed player for help. */

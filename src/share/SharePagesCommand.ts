@@ -28,7 +28,15 @@ export class SharePagesCommand extends FeatureCommand implements Handles<(typeof
   static override readonly commands = names;
 
   _do_show_inner_share(config: InnerShareConfig): void {
-    openView(InnerShareView, { layer: UI_ZORDER_TIPS, opened: (view) => view.show(config) });
+    let picker: InnerShareView | undefined;
+    openView(InnerShareView, {
+      layer: UI_ZORDER_TIPS,
+      opened: (view) => {
+        picker = view;
+        view.show(config);
+      },
+      ended: () => picker?.isHandedOn || config.fail?.(),
+    });
   }
 
   _do_show_comment_view(): void {

@@ -12,9 +12,11 @@ import { PlayerProxy } from '#player/PlayerProxy';
 import { getChildEx } from '#scene/lookup';
 import { getMediator } from '#scene/VexaMediator';
 import { findView } from '#scene/view/openView';
+import { conversationOf } from '#server/social/chats/conversations';
+import { FollowListView } from '#social/follows/FollowListView';
 import { HOST_GLOBALS } from '#testing/standIn/hosts';
 import { StandIn, type Surroundings } from '#testing/standIn/StandIn';
-import { testGame } from '#testing/testGame';
+import { type TestGame, testGame } from '#testing/testGame';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import type { FriendRankMediator } from './friendRank/FriendRankMediator';
 import { InnerShareView } from './inner/InnerShareView';
@@ -22,21 +24,45 @@ import { CommentView } from './prompts/CommentView';
 import { DesktopGuideView } from './prompts/DesktopGuideView';
 import { RecordVideioView } from './record/RecordVideioView';
 
+/** Shares on a page whose clipboard refuses. `ran` collects the share's callbacks. */
+function openPicker(game: TestGame) {
+  useHost({ page: { query: () => ({}), linkTo: () => '' }, writeClipboard: (_, done) => done?.(false) });
+  const ran: string[] = [];
+  sdkPlatform()!.share(
+    { shareId: '1', title: 'Look', imagePath: '', query: 'share_type=donut&user_id=eve' },
+    () => ran.push('success'),
+    () => ran.push('fail'),
+  );
+  game.advance(300);
+  return { picker: findView(InnerShareView)!, ran };
+}
+
 test('without the clipboard a share goes to the world chat, and succeeds only if it was sent', async () => {
   const game = await testGame({ star: 60 });
-  useHost({ page: { query: () => ({}), linkTo: () => '' }, writeClipboard: (_, done) => done?.(false) });
-  const success = vi.fn();
-  for (let i = 0; i < 2; i++) {
-    sdkPlatform()!.share(
-      { shareId: '1', title: 'Look', imagePath: '', query: 'share_type=donut&user_id=eve' },
-      success,
-    );
-    game.advance(300);
-    tap(findView(InnerShareView)!.btn_word);
+  for (const outcome of ['success', 'fail']) {
+    const { picker, ran } = openPicker(game);
+    tap(picker.btn_word);
     game.advance(500);
-    expect([findView(InnerShareView), success.mock.calls.length]).toEqual([null, 1]);
+    expect([picker.destroyed, ran]).toEqual([true, [outcome]]);
   }
   expect(JSON.stringify(game.server!.state.world)).toContain(`share_type=donut&user_id=${game.userId}`);
+});
+
+test('the picker shares with a followed player, also before any conversation, and fails if it is dismissed', async () => {
+  const game = await testGame({ follows: ['bob'] });
+  const bob = game.as('bob');
+  const dismissed = openPicker(game);
+  dismissed.picker.closeView();
+  game.advance(500);
+  expect(dismissed.ran).toEqual(['fail']);
+
+  const { picker, ran } = openPicker(game);
+  tap(picker.btn_atten);
+  game.advance(1000);
+  expect([picker.destroyed, ran]).toEqual([true, []]);
+  tap(findView(FollowListView)!.players.getCell(0)!);
+  game.advance(500);
+  expect([ran, conversationOf(game.player, bob.player)]).toMatchObject([['success'], [{ content: 'Look' }]]);
 });
 
 test.each([

@@ -94,6 +94,7 @@ it('passes on neither markup nor a foreign image', async () => {
   const addresses = {
     'game/home_share/00006.jpg': 'game/home_share/00006.jpg',
     'https://cdn.example/share/main_share/00007.png': 'game/main_share/00007.png',
+    '/game/main_share/hashiqi.jpg': 'game/main_share/hashiqi.jpg',
     'https://example.com/a.png': '',
     'game/../x.png': '',
   };

@@ -53,8 +53,8 @@ const scene = ({ light, base }: Tone, svg: string): Picture =>
 export const friends = (): Picture =>
   scene(
     P.pink,
-    dog(-145, looks.shiba, 0.56) +
-      dog(145, looks.samoyed, 0.56) +
+    dog(-142, looks.samoyed, 0.5) +
+      dog(142, looks.shiba, 0.56) +
       scatter(heart(), [0, -48, 1.05, 0]) +
       scatter(heart(P.pink), [-58, -102, 0.4, -18], [62, -98, 0.32, 16]),
   );
@@ -62,7 +62,7 @@ export const friends = (): Picture =>
 export const harvest = (): Picture =>
   scene(
     P.gold,
-    dog(-150, looks.golden, 0.54) +
+    dog(-146, looks.golden, 0.5) +
       scatter(gift(), [150, 72, 1.3, 6]) +
       scatter(fruits.apple(), [150, -36, 0.75, 14]) +
       scatter(bone(), [196, 108, 0.6, -20]) +

@@ -5,6 +5,7 @@ import { intercept } from '#testing/notifications';
 import type { StandIn } from '#testing/standIn/StandIn';
 import { testHost } from '#testing/standIn/testHost';
 import { useTables } from '#testing/testTables';
+import { miniHost } from '../miniHost';
 import { SPECIAL_ENTRY } from '../SPECIAL_ENTRY';
 import { serverLink } from '../serverLink';
 import { compareVersion } from './compareVersion';
@@ -57,6 +58,13 @@ describe('Baidu', () => {
       is_user_info_auth: false,
     });
     expect([host.game.connection.authFinished, host.standIn.callsOf('login')]).toEqual([true, []]);
+  });
+
+  it('signs in on a host that has no profiles', async () => {
+    const host = await testHost('baidu');
+    Object.assign(miniHost()!, { getUserInfo: undefined, createUserInfoButton: undefined });
+    await host.connect();
+    expect(host.game.connection.authFinished).toBe(true);
   });
 
   it('asks players of an old app to update it', async () => {
@@ -202,6 +210,15 @@ describe('Huawei', () => {
     expect([events[1]!.eventId, host.standIn.callsOf('getPlayerExtraInfo').length]).toEqual(['play1', 1]);
     expect(limited).toHaveBeenCalledOnce();
   });
+});
+
+it("passes the unified SDK's show event on, once under each of its names", async () => {
+  const host = await testHost('4399');
+  const received: unknown[] = intercept('PLATFORM_ON_SHOW');
+  for (const name of ['platform_on_show', 'PLATFORM_ON_SHOW'] as const)
+    stage.once(name, received, () => received.push(name));
+  host.standIn.emit('show', { scene: 7 });
+  expect(received).toEqual([['PLATFORM_ON_SHOW', { scene: 7 }], 'platform_on_show', 'PLATFORM_ON_SHOW']);
 });
 
 it("takes a Vivo player's name from the host", async () => {

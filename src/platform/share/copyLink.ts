@@ -7,8 +7,8 @@ import type { InnerShareConfig } from './share';
 const COPIED = 63300001;
 
 /** Shares from a web page: copies a link to the game. If the browser refuses, the player can share in the game. */
-export function copyLink(config: InnerShareConfig, fail?: () => void): void {
-  if (!host.page || !host.writeClipboard) return fail?.();
+export function copyLink(config: InnerShareConfig): void {
+  if (!host.page || !host.writeClipboard) return config.fail?.();
   host.writeClipboard(host.page.linkTo(getquery(config.query ?? '')), (ok) => {
     if (!ok) return notify('SHOW_INNER_SHARE', config);
     tip(COPIED);

@@ -39,6 +39,8 @@ export interface InnerShareConfig {
   query?: string;
   /** Runs once the message has been handed to a chat. */
   success?: () => void;
+  /** Runs instead if the player backs out, or the chat refuses the message. */
+  fail?: () => void;
 }
 
 declare module '#core/Notifications' {

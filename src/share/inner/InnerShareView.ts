@@ -7,7 +7,9 @@ import { InnerShareViewMediator } from './InnerShareViewMediator';
 export class InnerShareView extends ui.game.OppoShareUI {
   static readonly mediator = InnerShareViewMediator;
 
-  config: InnerShareConfig | undefined;
+  config!: InnerShareConfig;
+  /** Set once a chat or the list of followed players is in charge of the share's outcome. */
+  isHandedOn = false;
 
   override init(): void {
     super.init();

@@ -1,9 +1,8 @@
 import { notify } from '#core/GameFacade';
 import type { Touch } from '#engine';
-import type { InnerShareConfig } from '#platform/share/share';
+import type { ShareMeta } from '#platform/share/share';
 import { VexaMediator } from '#scene/VexaMediator';
-import { setSelectConcernCallback } from '#social/hub/selectPlayer';
-import { HubTab, SocialMessageType } from '#social/model/enums';
+import { SocialMessageType } from '#social/model/enums';
 import { SocialMgr } from '#social/SocialMgr';
 import type { InnerShareView } from './InnerShareView';
 
@@ -13,13 +12,13 @@ enum InnerShareState {
   SHARE_CONCERN,
 }
 
-/** Opens the social hub for the player's choice, and shares once it is open. */
+/** Sends the share to the world chat once that is open, or passes it on to the list of followed players. */
 export class InnerShareViewMediator extends VexaMediator<InnerShareView> {
   static override readonly NAME = 'InnerShareViewMediator';
 
   override readonly notifications = {
     SOCIALCHATVEW_OPEN: () => {
-      if (this.view.config) this.share(this.view.config);
+      if (this.state === InnerShareState.SHARE_WORLD) this.shareToWorld();
       this.view.closeView();
     },
   };
@@ -31,24 +30,31 @@ export class InnerShareViewMediator extends VexaMediator<InnerShareView> {
     this.view.btn_atten.onClick(this, (touch) => this.choose(touch, InnerShareState.SHARE_CONCERN));
   }
 
+  private get meta(): ShareMeta {
+    const { shareTitle: title, shareImg: url, query } = this.view.config;
+    return { title, url, ...(query && { query }) };
+  }
+
   private choose(touch: Touch, state: InnerShareState): void {
     touch.stopPropagation();
     if (this.state !== InnerShareState.SHARE_NONE) return;
     this.state = state;
     if (state === InnerShareState.SHARE_WORLD) SocialMgr.getInstance().openWorldChat();
-    else notify('SHOW_SOCIAL_HUB', HubTab.TAB_SELECT_CHAT);
+    else this.shareToFollowed();
   }
 
-  private share({ shareTitle: title, shareImg: url, query, success }: InnerShareConfig): void {
-    const social = SocialMgr.getInstance();
-    const msg_meta = { title, url, ...(query && { query }) };
-    if (this.state === InnerShareState.SHARE_WORLD) {
-      if (social.onSendWorldMessage(SocialMessageType.SHARE, msg_meta) === 0) success?.();
-    } else if (this.state === InnerShareState.SHARE_CONCERN) {
-      setSelectConcernCallback(({ id }) => {
-        social.onSendSocialMessage(SocialMessageType.SHARE, id, { msg_meta });
-        success?.();
-      });
-    }
+  private shareToWorld(): void {
+    const { view } = this;
+    if (view.closing) return;
+    view.isHandedOn = SocialMgr.getInstance().onSendWorldMessage(SocialMessageType.SHARE, this.meta) === 0;
+    if (view.isHandedOn) view.config.success?.();
+  }
+
+  private shareToFollowed(): void {
+    const { view } = this;
+    const { success, fail } = view.config;
+    view.isHandedOn = true;
+    notify('SHARE_TO_FOLLOWED', { meta: this.meta, success, fail });
+    view.closeView();
   }
 }

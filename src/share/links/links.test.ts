@@ -8,13 +8,14 @@ import { homeScenePrecheck } from '#home/entryChecks/homeChecks';
 import { checkDesktopIcon } from '#home/entryChecks/launchChecks';
 import { Platform } from '#platform/Platform';
 import { sdkPlatform } from '#platform/sdkPlatform';
-import type { ShareQuery } from '#platform/share/query';
+import { type ShareQuery, shareQuery } from '#platform/share/query';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { findView } from '#scene/view/openView';
 import { amountOf } from '#server/player/inventory';
 import { DAY } from '#server/time/days';
 import { intercept, recordNotifications } from '#testing/notifications';
-import { type TestGame, testGame } from '#testing/testGame';
+import { prepareGame, useServerTables } from '#testing/testConnection';
+import { enterScene, openLogin, type TestGame, testGame } from '#testing/testGame';
 import { testHome } from '#testing/testHome';
 import { ShareFeedBackView } from '../feedback/ShareFeedBackView';
 import { shareActionHandler, showHelpButton } from './helpButton';
@@ -95,6 +96,28 @@ test('links are followed on return to the foreground, once the first scene’s c
     game.advance(1000);
     expect(shown).toHaveLength(firstCheck ? 0 : 1);
   }
+});
+
+test('help that arrived while the sharer was away is shown in their first scene', async () => {
+  const game = await prepareGame();
+  follow(game, 'bob', 'help_dog_food');
+  openLogin(game);
+  useServerTables(game);
+  enterScene(game);
+  game.advance(1000);
+  expect(feedbackPage().helpOtherName.text).toBe('bob');
+});
+
+test('an ad that replaces a request for fruit pays, and counts against the day’s ads only then', async () => {
+  const game = await testGame({ star: 60 });
+  game.ask('order/query_order', {});
+  const awards = intercept('COMMON_GET_AWARD');
+  for (const order_id of [999, 1]) {
+    const query = shareQuery('help_order', { order_index: 1, order_id });
+    sdkPlatform()!.share({ shareId: '30000013', title: '', imagePath: '', query });
+    game.advance(500);
+  }
+  expect([awards.length, game.player.share_day.ads]).toEqual([1, 1]);
 });
 
 test('help counts once a day for each pair, and both sides have a daily limit', async () => {

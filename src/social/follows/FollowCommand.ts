@@ -2,6 +2,7 @@ import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import type { Notifications as Body } from '#core/Notifications';
 import { openView } from '#scene/view/openView';
+import { endSelection, setSelectConcernCallback } from '../hub/selectPlayer';
 import { SocialMessageType } from '../model/enums';
 import { SocialMgr } from '../SocialMgr';
 import { FollowListView } from './FollowListView';
@@ -18,18 +19,17 @@ export class FollowCommand extends FeatureCommand implements Handles<(typeof nam
 
   /** Exactly one of the two callbacks runs. */
   _do_share_to_followed({ meta, success, fail }: Body['SHARE_TO_FOLLOWED']): void {
-    let isShared = false;
+    setSelectConcernCallback(({ id }) => {
+      SocialMgr.getInstance().onSendSocialMessage(SocialMessageType.SHARE, id, { msg_meta: meta });
+      success?.();
+    }, fail);
     openView(FollowListView, {
       layer: UI_ZORDER_POPUP,
       opened: (view) => {
         view.changeTab('follow');
-        view.onClickCallBack = ({ id }) => {
-          isShared = true;
-          SocialMgr.getInstance().onSendSocialMessage(SocialMessageType.SHARE, id, { msg_meta: meta });
-          success?.();
-        };
+        view.onClickCallBack = endSelection;
       },
-      ended: () => isShared || fail?.(),
+      ended: () => endSelection(),
     });
   }
 }

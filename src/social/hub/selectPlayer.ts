@@ -4,7 +4,7 @@ type Callback = (player: SocialPlayer, from: string) => void;
 
 let pending: { selected: Callback; cancelled?: () => void } | undefined;
 
-/** Has the next conversation that the player taps in the hub handed to `selected`, unless the hub closes first. */
+/** Passes the next player who is tapped in the hub or the follow list to `selected`, unless that page closes first. */
 export function setSelectConcernCallback(selected: Callback, cancelled?: () => void): void {
   endSelection();
   pending = { selected, cancelled };

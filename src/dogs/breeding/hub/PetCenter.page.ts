@@ -25,7 +25,7 @@ export default {
     box(field, ...ambience, ...bags, box({ var: 'boxCenter' }, foodPanel, ...beds), lawn, arrivalLayer),
     ...bars,
     ...tips,
-    box({ var: 'RecordVideo', right: 160, top: 190 }),
+    box({ var: 'RecordVideo', centerX: 0, top: 180 }),
   ],
   animations: [ambienceTimeline, fullPanelTimeline, shadowTipTimeline, ...bagTimelines, ...tipTimelines],
 } satisfies PageLayout<Words>;

@@ -97,7 +97,7 @@ export class OppoSDK extends BaseSDK {
     fail?: Done,
   ): void {
     if (miniHost()?.shareAppMessage) openShareSheet(miniHost(), { title, imageUrl, query }, success, fail);
-    else notify('SHOW_INNER_SHARE', { pos, shareTitle: title, shareImg: imageUrl, query, success });
+    else notify('SHOW_INNER_SHARE', { pos, shareTitle: title, shareImg: imageUrl, query, success, fail });
   }
 
   override watchAD(_pos: AD_POS, success?: Done, fail?: Done): void {
