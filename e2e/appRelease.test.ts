@@ -9,8 +9,16 @@ const read = (path: string) => readFileSync(`${OUT}/cdn/${path}`, 'utf8');
 
 test("an app's boot script downloads the release's scripts, accepts them and runs the game", async () => {
   const shell = new BootShell('ios');
-  await buildRelease({ channel: 'ios', server: 'wss://game.test/', cdn: `${shell.location}/`, out: OUT });
+  const settings = { isPCDebug: true, test_signature: 'for testers' };
+  await buildRelease({
+    channel: 'ios',
+    server: 'wss://game.test/',
+    cdn: `${shell.location}/`,
+    settings,
+    out: OUT,
+  });
   Object.assign(shell.values, JSON.parse(read('shell.json')));
+  expect(shell.values.gameConfig).not.toMatch(/for testers|"isPCDebug":true/);
   shell.respond = read;
   const files = read('allfiles.txt');
   shell.files.set('/data/allfiles.txt', files);

@@ -24,7 +24,13 @@ const IF_SET = [
   'debug_show_enable',
   'report_urls',
   'account_domain',
+  'report_private_chats',
+  'test_session_code',
+  'test_signature',
 ] as const;
+
+/** The settings that stay out of the log. */
+const SECRET = /^(channel_settings$|test_)/;
 
 /** The configuration could not be read, so the defaults apply. */
 let isMissing = false;
@@ -32,8 +38,8 @@ let isMissing = false;
 /** Reads the configuration record and applies it; null when it can't be read. */
 export async function readGameConfig(): Promise<ShellConfig | null> {
   const record = await new Promise<ShellConfig | null>(fetchRecord);
-  // The account's keys stay out of the log.
-  console.log(`========>gameconfig\n${JSON.stringify(record && { ...record, channel_settings: undefined })}`);
+  const withoutKeys = (name: string, value: unknown) => (SECRET.test(name) ? undefined : value);
+  console.log(`========>gameconfig\n${JSON.stringify(record, withoutKeys)}`);
   if (record) mergeGameConfig(record);
   isMissing = record === null;
   return record;

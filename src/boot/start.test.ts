@@ -93,13 +93,17 @@ it('applies the configuration, keeping defaults for empty settings', async () =>
   });
 });
 
-it('keeps the keys of the host account out of the log', async () => {
-  files['gameConfig.json'] = '{"channel_settings": {"sdk_properties": {"JF_LOG_KEY": "k3y"}}}';
-  const { channel_settings } = gameConfig;
+it('applies keys and test credentials, but keeps them out of the log', async () => {
+  files['gameConfig.json'] =
+    '{"channel_settings": {"sdk_properties": {"JF_LOG_KEY": "k3y"}}, "test_signature": "k3y"}';
+  const before = { ...gameConfig };
   void readGameConfig();
   await pass(100);
-  expect(gameConfig.channel_settings.sdk_properties.JF_LOG_KEY).toBe('k3y');
-  gameConfig.channel_settings = channel_settings;
+  expect([gameConfig.channel_settings.sdk_properties.JF_LOG_KEY, gameConfig.test_signature]).toEqual([
+    'k3y',
+    'k3y',
+  ]);
+  Object.assign(gameConfig, before);
   expect(JSON.stringify(vi.mocked(console.log).mock.calls)).not.toContain('k3y');
 });
 

@@ -62,6 +62,8 @@ function configOf({ channel, server, cdn, settings }: ReleaseOptions): object {
     channel_settings: { ...settings?.channel_settings, web_host },
     isPCDebug: false,
     auto_check_debug: false,
+    test_session_code: undefined,
+    test_signature: undefined,
   };
 }
 

@@ -2,12 +2,12 @@ import { AppProxy } from '#core/AppProxy';
 import { currentPlayer } from '#core/currentPlayer';
 import { notify } from '#core/GameFacade';
 import { gameConfig } from '#core/gameConfig';
-import { useHost } from '#engine';
+import { type Point, useHost } from '#engine';
 import type { AuthReply, ChosenRole } from '#net/requests/connection';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import type { AD_POS } from '../AD_POS';
 import type { LoginDetails } from '../applyLogin';
-import { BaseSDK } from '../BaseSDK';
+import { BaseSDK, type Done } from '../BaseSDK';
 import type { GET_CONF_ADD_TYPE } from '../GET_CONF_ADD_TYPE';
 import type { SystemInfo } from '../SystemInfo';
 import { serverLink } from '../serverLink';
@@ -190,6 +190,18 @@ export abstract class AppSDK extends BaseSDK {
   override clearAuthData(): void {
     this.appAuthData = null;
     AppProxy.getCurAppProxy()?.clearLoginData();
+  }
+
+  /** The shells have no share sheet, and the app has no address to link to, so a share stays inside the game. */
+  override do_channel_share(
+    pos: Point,
+    shareTitle: string,
+    query: string,
+    shareImg: string,
+    success?: Done,
+    fail?: Done,
+  ): void {
+    notify('SHOW_INNER_SHARE', { pos, shareTitle, shareImg, query, success, fail });
   }
 
   // Payments and ads.

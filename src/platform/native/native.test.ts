@@ -35,6 +35,7 @@ class Listener extends FeatureCommand {
     'NEED_COMPACT_CONFIRM',
     'DONE_COMPACT_CONFIRM',
     'SHOW_COMMENT_VIEW',
+    'SHOW_INNER_SHARE',
   ] as const;
   override execute({ name, body }: { name: string; body?: { text?: string; code?: number } }): void {
     received.push([name, body?.text ?? body?.code].join(' ').trim());
@@ -158,6 +159,11 @@ test('downloads the remaining boot files while the loader is idle, unless paused
     'https://app.local/patch/game/c.json',
   ]);
   expect(shell.files.get('/data/app/toloadfiles.txt')).toBe('');
+});
+
+test('a share is offered to the chats of the game', () => {
+  enter('ios').do_channel_share({ x: 0, y: 0 }, 'Look', '', '');
+  expect(received).toEqual(['SHOW_INNER_SHARE']);
 });
 
 describe('the login', () => {
