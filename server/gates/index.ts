@@ -25,8 +25,14 @@ export function isOpen(actor: Actor, flag: Flag): boolean {
   const forced = player.view[flag];
   if (forced) return forced.visible !== 0;
   if (player.star < LADDER[flag]) return false;
-  const conditions = server.features.flatMap(({ gates }) => gates?.[flag] ?? []);
-  return conditions.length > 0 && conditions.every((condition) => condition === true || condition(actor));
+  let isDeclared = false;
+  for (const { gates } of server.features) {
+    const condition = gates?.[flag];
+    if (!condition) continue;
+    if (condition !== true && !condition(actor)) return false;
+    isDeclared = true;
+  }
+  return isDeclared;
 }
 
 /** A player's view flags. `player.view` holds only those that a test has forced. */
