@@ -40,7 +40,7 @@ function hitCrown(index: number): void {
   clock.advance(300);
 }
 
-it('shows unconfirmed coins only for the hits that the server has saved', () => {
+it('shows unconfirmed coins only on the board, and only for the hits that the server has saved', () => {
   hitCrown(0);
   const oneCrown = bag().virtualCoins;
   expect(oneCrown).toBeGreaterThan(0);
@@ -49,6 +49,7 @@ it('shows unconfirmed coins only for the hits that the server has saved', () => 
   game.server!.misbehave = ({ sub_cmd }) => (sub_cmd === 'commit_box' ? { kind: 'loseRequest' } : undefined);
   leave();
   clock.advance(500);
+  expect(bag().virtualCoins).toBe(0);
   game.server!.misbehave = () => undefined;
   comeBack();
   expect(bag().virtualCoins).toBe(oneCrown);

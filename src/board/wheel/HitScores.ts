@@ -1,4 +1,4 @@
-import { clock, instanceViewChildComponentEx, type Node, type Point } from '#engine';
+import { clock, instanceViewChildComponentEx, type Node, own, type Point } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { rise } from '../hud/words/rise';
 import { KnifeHitScoreType } from '../turn/enums';
@@ -19,6 +19,8 @@ export class HitScores {
     private readonly point: Point,
   ) {
     clock.loop(PACE_MS, page, () => this.showNext());
+    // Unconfirmed coins can't be spent, so other scenes don't show them. They are restored when the turn is resumed.
+    own(page, { end: () => this.restore([]) });
   }
 
   add(score: HitScore): void {
