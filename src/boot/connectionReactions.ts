@@ -50,8 +50,8 @@ export const connectionReactions = {
     getRoleList();
     if (isInLogin()) return;
     notify('STOP_TIP_LOADING');
-    // Requests that were in flight at the disconnect may have been carried out.
-    notify('REQ_SYNC_ALL_PROPS');
+    // Responses and pushes were lost while the client was disconnected.
+    notify('RESULT_MISSED');
   },
 
   /** The login scene handles its own failures. */

@@ -7,6 +7,7 @@ import { playerId } from '#core/playerChange';
 import { Wardrobe } from './clothes/Wardrobe';
 import { IdleIncome } from './income/IdleIncome';
 import { NewDogRewards } from './model/NewDogRewards';
+import { PetManager } from './model/PetManager';
 import type { KennelReply } from './model/wire';
 import { PetMessageHandler } from './PetMessageHandler';
 import { type AdvancedDog, sendPetAdvanced } from './summon/requests';
@@ -20,7 +21,13 @@ declare module '#core/Notifications' {
   }
 }
 
-const names = ['REQ_GET_PET_BREED_INFO', 'KENNEL_LOADED', 'PET_TOUCH_HEAD_RETURN', 'PET_ADVANCED'] as const;
+const names = [
+  'REQ_GET_PET_BREED_INFO',
+  'KENNEL_LOADED',
+  'PET_TOUCH_HEAD_RETURN',
+  'PET_ADVANCED',
+  'RESYNC_PLAYER',
+] as const;
 
 /** Loads kennels, and restarts what depends on them. Each dog feature has a command of its own for its pages. */
 export class PetCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
@@ -28,6 +35,10 @@ export class PetCommand extends FeatureCommand implements Handles<(typeof names)
 
   _do_req_get_pet_breed_info(ownerId?: string): void {
     PetMessageHandler.sendReqQueryPetBreedInfo(ownerId || playerId());
+  }
+
+  _do_resync_player(): void {
+    if (PetManager.getInstance().getOwnerId() === playerId()) PetMessageHandler.sendReqQueryPetBreedInfo();
   }
 
   _do_kennel_loaded(kennel: KennelReply): void {

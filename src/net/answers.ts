@@ -1,12 +1,21 @@
-import { guard, type Handler } from '#engine';
+import { notify } from '#core/GameFacade';
+import { guard, type Handler, isEnded } from '#engine';
 import { CMD } from './CMD';
 import type { PendingRecord } from './Request';
 import type { CtrlField, Refusal } from './Requests';
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** The server may have changed the player's data without the client applying the change. */
+    RESULT_MISSED: void;
+  }
+}
 
 /** Completes a request: re-enables its controls and runs its handler, unless the handler's owner is gone. */
 export function answer(record: PendingRecord, ok: boolean, details: unknown, ctrl: CtrlField): void {
   record.free?.();
   const handler = record.handler as Handler<[boolean, unknown, CtrlField]> | undefined;
+  if (ok && handler?.owner && isEnded(handler.owner)) notify('RESULT_MISSED');
   if (handler) guard(handler.owner, () => handler.run(ok, details, ctrl));
 }
 
@@ -14,6 +23,7 @@ export function answer(record: PendingRecord, ok: boolean, details: unknown, ctr
 export function lose(record: PendingRecord, lost: Refusal['lost']): void {
   // Streams are registered again and each connection has its own handshake, so neither is reported as a failure.
   const isRecreated = record.isStream || (record.main === CMD.MAIN.auth && lost === 'offline');
-  if (isRecreated) record.free?.();
-  else answer(record, false, { reason: '', lost }, '');
+  if (isRecreated) return record.free?.();
+  if (record.firstId !== 0) notify('RESULT_MISSED');
+  answer(record, false, { reason: '', lost }, '');
 }

@@ -1,6 +1,6 @@
 import type { ItemAmount } from '#config/items';
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
-import { PlayerProxy } from './PlayerProxy';
+import { resync } from './Resync';
 import { sendReqGetAchieves } from './requests/achievements';
 import {
   sendReqGetBag,
@@ -22,8 +22,6 @@ declare module '#core/Notifications' {
   interface Notifications {
     /** Requests the current amounts of these items. */
     REQ_SYNC_PROP: readonly number[];
-    /** Requests the amounts of all the player's items. */
-    REQ_SYNC_ALL_PROPS: void;
     REQ_GET_BAG: void;
     REQ_GET_PET: void;
     REQ_GET_ACHIEVE: void;
@@ -40,7 +38,7 @@ const names = [
   'FIRST_GET_USER_INFO',
   'USER_STRENGTH_INFO',
   'REQ_SYNC_PROP',
-  'REQ_SYNC_ALL_PROPS',
+  'RESULT_MISSED',
   'REQ_SYNC_BASIC_INFO',
   'REQ_GET_BAG',
   'REQ_GET_PET',
@@ -66,9 +64,8 @@ export class PlayerCommand extends FeatureCommand implements Handles<(typeof nam
   _do_req_sync_prop(types: readonly number[]): void {
     sendReqSyncProp(types);
   }
-  _do_req_sync_all_props(): void {
-    const types = Object.keys(PlayerProxy.getCurPlayerProxy().bag.bagData).map(Number);
-    if (types.length > 0) sendReqSyncProp(types);
+  _do_result_missed(): void {
+    resync().schedule();
   }
   _do_req_sync_basic_info(): void {
     sendReqSyncBasicInfo();

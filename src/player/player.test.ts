@@ -4,7 +4,8 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { setPlayer } from '#core/playerChange';
 import { Now } from '#core/serverTime';
-import { clock } from '#engine';
+import { clock, Node } from '#engine';
+import { GameMessageMgr } from '#net/GameMessageMgr';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { set_cur_sdk } from '#platform/sdkPlatform';
 import { VIEW_TYPE } from '#scene/view/viewTypes';
@@ -119,6 +120,25 @@ test('data requested during a disconnect is loaded after reconnecting', () => {
     [T.COIN, T.KEY].map((type) => ({ type, amount: 1 })),
   );
   game.until(() => bag.coin === 301 && bag.getItemAmount(T.KEY) === 3);
+});
+
+test.each([
+  ['its response is lost', { kind: 'loseReply' }, false],
+  ['the connection breaks', { kind: 'cutAfter' }, false],
+  ['its page has closed', undefined, true],
+] as const)('the amounts are reloaded after a request when %s', (_, fault, closes) => {
+  const { bag } = me();
+  bag.syncProp([{ type: T.KEY, amount: 2 }]);
+  game.server!.misbehave = ({ sub_cmd }) => {
+    if (sub_cmd !== 'get_block_users') return undefined;
+    Object.assign(game.player, { coin: 40, star: 13, bag: { [T.FURNITURE_TICKET]: 1 } });
+    return fault;
+  };
+  const page = new Node();
+  GameMessageMgr.ask(page, 'social/get_block_users', {}, undefined, { needReSend: false });
+  if (closes) page.destroy();
+  game.advance(13_000);
+  expect([bag.coin, bag.star, bag.furnitureTicket, bag.getItemAmount(T.KEY)]).toEqual([40, 13, 1, 0]);
 });
 
 test('the same amounts are requested at most once in half a second', () => {

@@ -51,6 +51,15 @@ export class Bag extends Amounts {
     notify('UPDATE_BAG_DATA');
   }
 
+  /** Corrects the bag to the server's item list. Only the items that differ send their notifications. */
+  correctBag(items: readonly ItemAmount[]): void {
+    const totals = new Map(items.map(({ type, amount }) => [type, amount]));
+    const known = Object.keys(this.bagData).map(Number);
+    const types = new Set([...known.filter((type) => !CURRENCIES.includes(type)), ...totals.keys()]);
+    const props = [...types].map((type) => ({ type, amount: totals.get(type) ?? 0 }));
+    this.syncProp(props.filter(({ type, amount }) => amount !== this.getItemAmount(type)));
+  }
+
   /** Applies amounts from the server. They are totals, not deltas. */
   syncProp(props: readonly ItemAmount[]): void {
     for (const { type } of props) if (hasAttributes(type)) this.bagData[type] = [];
