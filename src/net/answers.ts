@@ -1,4 +1,5 @@
 import { notify } from '#core/GameFacade';
+import { playerId } from '#core/playerChange';
 import { guard, type Handler, isEnded } from '#engine';
 import { CMD } from './CMD';
 import type { PendingRecord } from './Request';
@@ -15,7 +16,7 @@ declare module '#core/Notifications' {
 export function answer(record: PendingRecord, ok: boolean, details: unknown, ctrl: CtrlField): void {
   record.free?.();
   const handler = record.handler as Handler<[boolean, unknown, CtrlField]> | undefined;
-  if (ok && handler?.owner && isEnded(handler.owner)) notify('RESULT_MISSED');
+  if (ok && handler?.owner && isEnded(handler.owner)) reportMissed(record);
   if (handler) guard(handler.owner, () => handler.run(ok, details, ctrl));
 }
 
@@ -24,6 +25,10 @@ export function lose(record: PendingRecord, lost: Refusal['lost']): void {
   // Streams are registered again and each connection has its own handshake, so neither is reported as a failure.
   const isRecreated = record.isStream || (record.main === CMD.MAIN.auth && lost === 'offline');
   if (isRecreated) return record.free?.();
-  if (record.firstId !== 0) notify('RESULT_MISSED');
+  if (record.firstId !== 0) reportMissed(record);
   answer(record, false, { reason: '', lost }, '');
+}
+
+function reportMissed({ userId }: PendingRecord): void {
+  if (userId === playerId()) notify('RESULT_MISSED');
 }
