@@ -23,8 +23,6 @@ const BASIC: ReadonlySet<number> = new Set([
   T.FREE_DIAMOND_ITEM_TYPE,
   T.PAID_DIAMOND_ITEM_TYPE,
   T.LIVENESS_GIFT,
-  T.NormalDogFood,
-  T.PreciousDogFood,
 ]);
 
 /** Whether the bag counts the item. Dogs, avatars and unknown items have no amount to sync. */

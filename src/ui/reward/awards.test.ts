@@ -34,7 +34,14 @@ beforeEach(() => {
   testScene();
   const row = (cIcon: string, iCategory = ITEM_CATEGORY.CATEGORY_NONE) => ({ cIcon, iCategory });
   const frame = row('frame.png', ITEM_CATEGORY.CATEGORY_AVATAR);
-  useTables({ 'item/item': { [T.COIN]: row('coin.png'), [T.STAR]: row('star.png'), [FRAME]: frame } });
+  useTables({
+    'item/item': {
+      [T.COIN]: row('coin.png'),
+      [T.STAR]: row('star.png'),
+      [T.NormalDogFood]: row('food.png'),
+      [FRAME]: frame,
+    },
+  });
   SceneCommand.register();
   FlyItemCommand.register();
   for (const kind of [LOGIN, GAME_SCENE, HOME_SCENE]) {
@@ -132,14 +139,14 @@ it('one player’s awards are not shown to the next', () => {
 const heard = (wanted: string) => sent.flatMap(([name, body]) => (name === wanted ? [body] : []));
 
 it('a pop-up notifies when it is collected and when it closes, and syncs the player’s items', () => {
-  const data = [coins(5), { type: T.STAR, amount: 2 }, { type: FRAME, amount: 1 }];
+  const data = [coins(5), ...[T.STAR, T.NormalDogFood, FRAME].map((type) => ({ type, amount: 1 }))];
   notify('COMMON_GET_AWARD', { data, callback: end('taken') });
   tap(popup().btnShowoff);
   expect([ended, heard('EVENT_GET_COMMON_REWARD_END')]).toEqual([['taken'], []]);
   clock.advance(200);
   expect(heard('EVENT_GET_COMMON_REWARD_END')).toEqual([data]);
   expect(heard('REQ_SYNC_BASIC_INFO')).toHaveLength(1);
-  expect(heard('REQ_SYNC_PROP')).toEqual([[T.STAR]]);
+  expect(heard('REQ_SYNC_PROP')).toEqual([[T.STAR, T.NormalDogFood]]);
 });
 
 it('coins fly from their reward to the visible counter; strength doesn’t fly without a counter', () => {
