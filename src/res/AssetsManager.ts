@@ -1,4 +1,4 @@
-import { getRunningScene } from '#core/scene/currentScene';
+import { getRunningScene, isStaying } from '#core/scene/currentScene';
 import { clearRes, clearTextureRes, device, formatUrl, host, type LoadRequest, View } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
@@ -80,8 +80,10 @@ export class AssetsManager {
     options?: LoadRequest,
   ): void {
     const loaded = (ok: boolean) => {
-      if (ok) getRunningScene()?.resources.update_scene_res_list(assets);
-      else GameLogger.LogError(`load failed:, ${assets.join(', ')}`);
+      const scene = getRunningScene();
+      if (ok) scene?.resources.update_scene_res_list(assets);
+      // Leaving a scene cancels its loads.
+      else if (isStaying(scene)) GameLogger.LogError(`load failed:, ${assets.join(', ')}`);
       done.call(owner, ok);
     };
     AssetsLoader.load(assets, owner, loaded, options);
