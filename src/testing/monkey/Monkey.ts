@@ -1,0 +1,116 @@
+import { clock, type Point, stage, TextInput } from '#engine';
+import { touch } from '#engine/input/testing';
+import { Random } from '#server/Random';
+import type { TestGame } from '../testConnection';
+import { Curiosity } from './Curiosity';
+import { type Control, visibleControls } from './controls';
+import type { Journal } from './Journal';
+import { Mishaps } from './Mishaps';
+import { wrongAmounts } from './wrongAmounts';
+
+/** The bars of the board, the home and the yard. A player who can touch one is back in a scene. */
+const BARS = ['MainControlView', 'HomeControlView', 'PetBreedCenterView'];
+const EXITS = /\..*(close|back|return|cancel|exit|home|skip)/i;
+const TEXTS = ['', 'Rex', '7', '旺财', '<b>&', 'a very long text '.repeat(9)];
+const PAUSES_MS = [0, 50, 200, 400, 400, 600, 1000, 2500];
+const ACTIONS_PER_ROUND = 60;
+const ACTIONS_TO_GET_BACK = 200;
+/** How long the amounts may take to settle. */
+const REST_SECONDS = 40;
+/** Long frames, as on a slow phone, make a run cheaper. */
+const FRAME_MS = 100;
+
+/** Plays with seeded random touches, and reports what goes wrong to its journal. */
+export class Monkey {
+  private readonly random: Random;
+  private readonly mishaps: Mishaps;
+  private readonly curiosity = new Curiosity();
+
+  constructor(
+    private readonly game: TestGame,
+    private readonly journal: Journal,
+    seed: number,
+  ) {
+    this.random = new Random(seed);
+    this.mishaps = new Mishaps(game, this.random, journal);
+  }
+
+  /** Plays in rounds, half of them with mishaps. After each it returns to a scene and checks the amounts at rest. */
+  play(taps: number): void {
+    const { mishaps, curiosity } = this;
+    while (this.journal.taps < taps) {
+      mishaps.enabled = this.random.chance(0.5);
+      for (let i = 0; i < ACTIONS_PER_ROUND; i++) {
+        mishaps.maybeStrike();
+        this.act(visibleControls(), (control) => curiosity.interestOf(control));
+      }
+      mishaps.enabled = false;
+      if (!this.getBack() || !this.rest()) mishaps.reload();
+    }
+  }
+
+  private getBack(): boolean {
+    const seen = new Set<string>();
+    for (let i = 0; i < ACTIONS_TO_GET_BACK; i++) {
+      const controls = visibleControls();
+      if (controls.some(({ page }) => BARS.includes(page))) return true;
+      if (i > ACTIONS_TO_GET_BACK / 2) for (const { name } of controls) seen.add(name);
+      this.act(controls, ({ name }) => (EXITS.test(name) ? 10 : 1));
+    }
+    this.journal.report(`No way back to a scene from: ${[...seen].join(', ')}`);
+    return false;
+  }
+
+  private rest(): boolean {
+    for (let second = 0; second < REST_SECONDS; second++) {
+      clock.advance(1000, FRAME_MS);
+      if (wrongAmounts(this.game).length === 0) return true;
+    }
+    this.journal.report(`At rest, ${wrongAmounts(this.game).join('; ')}`);
+    return false;
+  }
+
+  /** Touches one of the controls, or any point of the screen, and waits a moment. */
+  private act(controls: Control[], weightOf: (control: Control) => number): void {
+    const { random, journal, curiosity } = this;
+    if (controls.length === 0 || random.chance(0.04)) {
+      journal.note('(anywhere)');
+      this.gesture(this.anywhere());
+    } else {
+      curiosity.see(controls);
+      const control = random.weighted(controls, weightOf);
+      const { node, point, page, name } = control;
+      curiosity.touch(control);
+      journal.pages.add(page);
+      journal.note(name);
+      this.gesture(point);
+      if (node instanceof TextInput && !node.destroyed) node.typed(random.pick(TEXTS));
+    }
+    clock.advance(random.pick(PAUSES_MS), FRAME_MS);
+  }
+
+  /** Mostly a tap; sometimes a drag, or a series of taps such as an impatient player or a turn on the board takes. */
+  private gesture(point: Point): void {
+    const { random } = this;
+    if (random.chance(0.05)) return this.stroke(point, this.anywhere());
+    this.stroke(point);
+    if (!random.chance(0.08)) return;
+    const [repeats, pause] = [random.int(1, 10), random.pick([0, 100, 400])];
+    this.journal.note(`(${repeats} more, ${pause} ms apart)`);
+    for (let i = 0; i < repeats; i++) {
+      clock.advance(pause, FRAME_MS);
+      this.stroke(point);
+    }
+  }
+
+  private stroke(from: Point, to?: Point): void {
+    this.journal.taps++;
+    touch('down', from);
+    if (to) for (const at of [{ x: (from.x + to.x) / 2, y: (from.y + to.y) / 2 }, to]) touch('move', at);
+    touch('up', to ?? from);
+  }
+
+  private anywhere(): Point {
+    return { x: this.random.int(0, stage.width - 1), y: this.random.int(0, stage.height - 1) };
+  }
+}

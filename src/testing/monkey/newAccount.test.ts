@@ -1,0 +1,4 @@
+import { newAccount } from './accounts';
+import { testMonkey } from './testMonkey';
+
+testMonkey(newAccount);

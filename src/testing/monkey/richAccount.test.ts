@@ -1,0 +1,4 @@
+import { richAccount } from './accounts';
+import { testMonkey } from './testMonkey';
+
+testMonkey(richAccount);
