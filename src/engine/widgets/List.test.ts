@@ -179,3 +179,10 @@ it('leaks no cells', () => {
   clock.advance(100);
   expect([...cells].every((cell) => cell.destroyed)).toBe(true);
 });
+
+it('does no work in a frame while it rests', () => {
+  list.array = numbers(50);
+  list.scrollTo(10);
+  clock.advance(100);
+  expect(clock.timerCount).toBe(0);
+});

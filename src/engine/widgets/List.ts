@@ -235,6 +235,8 @@ export class List<T = unknown> extends ScrollBox implements TemplateOwner {
   protected override contentChanged(): void {}
 
   protected override move(value: number): void {
+    // Drawing sets the position too, and must not schedule itself again.
+    if (value === this.scrollValue) return;
     super.move(value);
     clock.callLater(this, this.draw);
   }
