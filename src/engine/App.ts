@@ -3,6 +3,7 @@ import 'pixi.js/graphics';
 import 'pixi.js/mesh';
 import { WebGLRenderer } from 'pixi.js';
 import { driveFrames } from './app/frames';
+import { keepTablesSmall } from './app/rendererTables';
 import { fitScreen, type ScreenMode, screen, toStage } from './app/screen';
 import { statistics } from './app/statistics';
 import { adaptRenderer } from './app/withoutDocument';
@@ -63,6 +64,7 @@ async function startDrawing(canvas: HTMLCanvasElement, background: number): Prom
   Object.defineProperty(renderer.gc, 'now', { get: () => clock.frame, set: () => {} });
   // The scheduler has no work without the GC, but would still request animation frames.
   renderer.scheduler.destroy();
+  keepTablesSmall(renderer);
   const { astc, etc } = renderer.context.extensions;
   device.textureFormats = [astc && 'astc', etc && 'etc2'].filter((family) => typeof family === 'string');
   statistics.watch(renderer.gl as WebGL2RenderingContext);

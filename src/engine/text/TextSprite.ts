@@ -56,12 +56,12 @@ clock.each('sync', () => {
   for (const sprite of waiting) if (!sprite.destroyed) sprite.textChanged();
   waiting.clear();
   for (const [sprite, before] of unsettled) {
-    const density = sprite.destroyed ? before : sprite.densityOnScreen;
+    const density = sprite.densityOnScreen;
     unsettled.set(sprite, density);
     if (density !== before) continue;
     // The scale has stopped changing. Texts aren't repainted during an animation such as a popup opening.
     unsettled.delete(sprite);
-    if (!sprite.destroyed) sprite.settle(density);
+    sprite.settle(density);
   }
 });
 
@@ -209,6 +209,7 @@ export class TextSprite extends Sprite {
     this.painted = null;
     this.stale = true;
     paintedSprites.delete(this);
+    unsettled.delete(this);
     super.unload();
   }
 }
