@@ -96,3 +96,23 @@ it('keeps the edges of a nine-slice image, trimmed or not', () => {
   const lefts = (values: Float32Array) => [0, 1, 2].map((quad) => Number(values[quad * 8]!.toFixed(3)));
   expect([count, lefts(positions), lefts(uvs)]).toEqual([9, [5, 10, 80], [0.1, 0.15, 0.25]]);
 });
+
+it('cuts a round image to the circle in its box, without showing its neighbours in the atlas', () => {
+  const picture = new StretchSprite();
+  // 40 by 20 with 15 trimmed off on the left.
+  picture.texture = new Texture({
+    source: new TextureSource({ width: 100, height: 100 }),
+    frame: { x: 50, y: 0, width: 25, height: 20 } as never,
+    orig: { x: 0, y: 0, width: 40, height: 20 } as never,
+    trim: { x: 15, y: 0, width: 25, height: 20 } as never,
+  });
+  picture.round = true;
+  picture.stretch(80, 40);
+  const extent = (values: Float32Array) =>
+    [0, 1].flatMap((axis) => {
+      const along = [...values].filter((_, i) => i % 2 === axis);
+      return [Math.min(...along), Math.max(...along)].map((value) => Number(value.toFixed(3)));
+    });
+  expect(extent(picture.quads.positions)).toEqual([30, 60, 0, 40]);
+  expect(extent(picture.quads.uvs)).toEqual([0.5, 0.65, 0, 0.2]);
+});

@@ -93,6 +93,14 @@ export class Image extends Node {
     this.display.slice(value ? { top, right, bottom, left } : null);
   }
 
+  /** Cuts the image, but not its children, to a circle. Unlike a mask, this costs no draw calls. */
+  get isRound(): boolean {
+    return this.display.round;
+  }
+  set isRound(value: boolean) {
+    if (value !== this.isRound) this.display.round = value;
+  }
+
   /** Multiplies the colours of the image and its children; white changes nothing. */
   get tint(): string | number {
     return this.display.tint as number;

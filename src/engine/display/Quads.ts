@@ -12,7 +12,7 @@ import {
   type ViewContainer,
 } from 'pixi.js';
 
-/** Rectangles cut from one texture: the parts of a nine-slice, or the glyphs of a bitmap font. */
+/** Pieces of one texture: the parts of a nine-slice, the sectors of a disc, or the glyphs of a bitmap font. */
 export class Quads {
   /** Corners clockwise from the top left, x and y each. */
   readonly positions: Float32Array;

@@ -1,4 +1,5 @@
 import { type BoundsData, Sprite, Texture } from 'pixi.js';
+import { disc } from './disc';
 import { drawWith, Quads } from './Quads';
 
 /** The nine-slice borders, which keep their size when the texture is stretched. */
@@ -9,12 +10,13 @@ export interface Slices {
   left: number;
 }
 
-/** A sprite that stretches its texture to a box, whole or as a nine-slice, without scaling its children. */
+/** A sprite that stretches its texture to a box, whole, round or as a nine-slice, without scaling its children. */
 export class StretchSprite extends Sprite {
   override renderPipeId = 'sprite';
   private boxWidth: number | undefined;
   private boxHeight: number | undefined;
   private slices: Slices | null = null;
+  private isRound = false;
   private sliced: Quads | null = null;
   private readonly quad: BoundsData = { minX: 0, minY: 0, maxX: 0, maxY: 0 };
 
@@ -33,12 +35,20 @@ export class StretchSprite extends Sprite {
 
   slice(slices: Slices | null): void {
     this.slices = slices;
-    drawWith(this, slices ? 'quads' : 'sprite');
-    this.onViewUpdate();
+    this.shapeChanged();
+  }
+
+  /** Shows only the largest circle in the middle of the box. */
+  get round(): boolean {
+    return this.isRound;
+  }
+  set round(value: boolean) {
+    this.isRound = value;
+    this.shapeChanged();
   }
 
   get quads(): Quads {
-    this.sliced ??= this.cut();
+    this.sliced ??= this.isRound ? disc(this._texture, this.bounds, this.visualBounds) : this.cut();
     return this.sliced;
   }
 
@@ -63,6 +73,11 @@ export class StretchSprite extends Sprite {
   protected override onViewUpdate(): void {
     this.sliced = null;
     super.onViewUpdate();
+  }
+
+  private shapeChanged(): void {
+    drawWith(this, this.slices || this.isRound ? 'quads' : 'sprite');
+    this.onViewUpdate();
   }
 
   /** Builds the nine-slice quads. Borders that don't fit the box shrink proportionally. */

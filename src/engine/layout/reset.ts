@@ -23,8 +23,8 @@ const origins = new WeakMap<Node, Origin>();
 const PLAIN = new Set(['Sprite', 'Box', 'Image']);
 /** Plain fields to reset; every other resettable property has a setter. */
 const FIELDS = ['childName', 'tag', 'dataSource', 'mouseEnabled', 'mouseThrough', 'disabled', 'hitArea'];
-/** Touch state isn't reset: it isn't part of the layout and ends by itself. */
-const HELD = new Set(['squeeze']);
+/** Not part of the layout, and not reset: touch state ends by itself, and an avatar is made round only once. */
+const HELD = new Set(['squeeze', 'isRound']);
 /** When the node shows the same item again, its scroll position isn't reset either. */
 const HELD_BY_SAME = new Set([...HELD, 'scrollValue']);
 

@@ -51,7 +51,7 @@ it('an avatar can opt out of its decorations', () => {
   const head = addHead({ disableFrameAni: true, frameType: MOVING });
   expect(head.frameBox!.getChildByName('frame_ani')).toBe(null);
   expect(addHead({ autoHeadFrame: false }).frameBox).toBe(null);
-  expect([head, addHead({ autoClip: false })].map((one) => one.realHeadImage!.mask !== null)).toEqual([
+  expect([head, addHead({ autoClip: false })].map((one) => one.realHeadImage!.isRound)).toEqual([
     true,
     false,
   ]);

@@ -8,11 +8,12 @@ export enum MaskDirection {
   left,
 }
 
-/** Clips a node to a circle; an image once it has loaded. An existing mask is kept unless `replace` is set. */
+/** Clips a node to a circle. An existing mask is kept unless `replace` is set. */
 export function AddCircleMask(node: Node | null, replace = false): void {
   if (!node || (node.mask && !replace) || clipsItself(node)) return;
-  if (node instanceof Image && node.skin && !node.isLoaded) {
-    node.once('loaded', node, () => AddCircleMask(node, replace));
+  if (node instanceof Image) {
+    node.mask = null;
+    node.isRound = true;
     return;
   }
   const { width, height } = node;
