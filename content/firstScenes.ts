@@ -15,6 +15,6 @@ export const firstScenes: { groups: readonly GroupName[]; files: readonly string
     'game/dress.atlas',
     // The first house.
     'game/home/map1.atlas',
-    ...[101, 102, 103, 104, 105, 106].map((area) => `game/home/area${area}.atlas`),
+    'game/home/worn1.atlas',
   ],
 };

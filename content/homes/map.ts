@@ -80,7 +80,6 @@ export function tiledMap(house: House) {
     height: bounds.h,
   }));
   const tiles = [...images].map(([name, { w, h }], id) => ({ id, image: `map${house.id}/${name}.png`, imagewidth: w, imageheight: h }));
-  const atlases = [`map${house.id}`, ...house.areas.map(({ id }) => `area${id}`)].map((name) => `${name}.atlas`);
   const layer = { x: 0, y: 0, opacity: 1, visible: true };
   return {
     type: 'map',
@@ -91,7 +90,7 @@ export function tiledMap(house: House) {
     height: ROWS,
     tilewidth: TILE,
     tileheight: TILE,
-    properties: [{ name: 'atlases', type: 'string', value: atlases.join() }],
+    properties: [{ name: 'atlases', type: 'string', value: `map${house.id}.atlas` }],
     tilesets: [{ firstgid: 1, name: 'scenery', columns: 0, tilecount: tiles.length, tilewidth: TILE, tileheight: TILE, tiles }],
     layers: [
       { ...layer, id: 1, name: 'mapLayer', type: 'tilelayer', width: COLUMNS, height: ROWS, data },

@@ -11,8 +11,8 @@ import { C } from './plan';
 export interface Piece {
   /** What follows the position's name in its id. */
   readonly suffix: '' | '_0' | '_1' | '_1_a' | '_1_b' | '_x' | '_s';
-  /** The atlas under `game/home/`, and the image's name in it. */
-  readonly atlas: string;
+  /** The folder under `game/home/`, and the image's name in it. */
+  readonly folder: string;
   readonly name: string;
   readonly sketch: Sketch;
 }
@@ -26,16 +26,19 @@ export const SHARE_SET = ['pos_103_fridge', 'pos_105_bed', 'pos_201_sofa'];
 export const hasColours = (step: Step): boolean => step.colours.length > 1;
 export const colourSteps = (area: Area): Step[] => stepsOf(area).filter(hasColours);
 
+/** The atlas of a house's dirt and worn furniture. */
+export const wornAtlas = (house: House): string => `worn${house.id}`;
+
 /** Every look of a step's furniture: worn, new, in its other colours and in its sets. */
 export function piecesOf(house: House, area: Area, step: Step): Piece[] {
   if (step.type === 'clean') {
     const name = area.walls ? 'huichen' : 'huichen_yard';
-    return [{ suffix: '', atlas: `map${house.id}`, name, sketch: new Sketch({ ...house.look, worn: true }, dirt(!!area.walls)) }];
+    return [{ suffix: '', folder: wornAtlas(house), name, sketch: new Sketch({ ...house.look, worn: true }, dirt(!!area.walls)) }];
   }
   const piece = (suffix: Piece['suffix'], look: Partial<Look>, ...more: Thing[]): Piece => ({
     suffix,
-    atlas: `area${area.id}`,
-    name: step.key + suffix,
+    folder: look.worn ? wornAtlas(house) : `house${house.id}`,
+    name: `${area.id}_${step.key}${suffix}`,
     sketch: new Sketch({ ...house.look, main: step.colours[0]!, ...look }, ...step.things, ...more),
   });
   const pieces = step.colours.map((main, i) => piece(COLOUR_SUFFIXES[i]!, { main }));

@@ -28,14 +28,14 @@ export function positionsOf(house: House, area: Area, step: Step): Record<string
   // Dirt lies below everything: its large image would otherwise take the taps meant for the rooms above.
   const depth = kind === 'dirt' ? 1 : area.cell[1] * DEPTHS + inRow;
   return Object.fromEntries(
-    pieces.map(({ suffix, atlas, name, sketch }): [string, TaskPosRow] => [
+    pieces.map(({ suffix, folder, name, sketch }): [string, TaskPosRow] => [
       step.prefix + suffix,
       {
         cPos: footOf(area, sketch),
         cAniPos: [50, 100],
         cScale: [100, 100],
         iDepth: depth,
-        cRes: `home/${atlas}/${name}.png`,
+        cRes: `home/${folder}/${name}.png`,
         iTag: TAG[kind],
         arrTap: tapShapeOf(sketch),
       },

@@ -78,13 +78,19 @@ class Pointer {
       if (!follows) {
         let last = index;
         while (event.kind === 'move' && events[last + 1]?.kind === 'move') last++;
-        chain = chainOf(hitTest(stage, events[last]!.x, events[last]!.y));
+        chain = chainOf(this.targetOf(events[last]!));
       }
       // Drop a queued press if a different node is under it by now.
       const isLate = this.gatedTargets.has(event) && this.gatedTargets.get(event) !== (chain[0] ?? null);
       if (!isLate) this.handle(event, chain);
     }
     this.gatedTargets.clear();
+  }
+
+  /** The moves of a drag go to the node that has taken it, which saves a hit test in every frame. */
+  private targetOf({ kind, id, x, y }: HostPointer): Node | null {
+    const taker = kind === 'move' && id === this.press?.id ? this.press.taker : null;
+    return taker && stage.contains(taker) ? taker : hitTest(stage, x, y);
   }
 
   private get isClosed(): boolean {

@@ -3,8 +3,8 @@ import { getHomeTaskPosInfo } from '#config/home/positions';
 import { getSubTaskInfo } from '#config/home/subTasks';
 import { reqAreaTaskList } from '#config/home/tasks';
 import { Image, type Node } from '#engine';
-import { ResManager } from '#res/ResManager';
 import { houseOfArea } from '../data/rules';
+import { showFurniture } from '../map/mapImages';
 
 /** Fills a box with a piece of furniture that stands for an area: the first that comes in colours. */
 export function showAreaPicture(box: Node, areaId: number): void {
@@ -19,5 +19,5 @@ export function showAreaPicture(box: Node, areaId: number): void {
   image.once('loaded', image, () =>
     image.scale(Math.min(box.width / image.width, box.height / image.height, 1.3)),
   );
-  image.skin = ResManager.getResDir(row.res);
+  showFurniture(image, row.res);
 }

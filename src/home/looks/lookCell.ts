@@ -7,6 +7,7 @@ import { getTextById } from '#config/texts';
 import type { PartOf, RowOf } from '#engine';
 import { ResManager } from '#res/ResManager';
 import type * as ui from '#ui/pages';
+import { showFurniture } from '../map/mapImages';
 import type { LookOption } from './options';
 
 export type LookCell = RowOf<ui.game.home.HomeUserBtn1UI['furnishingList']>;
@@ -28,7 +29,7 @@ export function drawStars(box: PartOf<LookCell, 'stars'>, count: number): void {
 export function drawLookCell(cell: LookCell, option: LookOption, isSelected = false): void {
   const { isLock, isBuilded, isUsing } = option;
   const image = cell.getChildByName('imageFurnitiure');
-  image.skin = ResManager.getResDir(option.res);
+  showFurniture(image, option.res);
   if (!isBuilded) image.tint = SILHOUETTE;
   cell.getChildByName('img_selected').visible = isSelected;
   cell.getChildByName('lockImg').visible = isLock && isBuilded;

@@ -36,6 +36,12 @@ export class FurnitureItem extends Image {
     return super.covers(x, y) && (!tapShape || isInShape(tapShape, x / this.width, y / this.height));
   }
 
+  /** Runs `use` now, or once the image has loaded and has a size. */
+  withSize(owner: object, use: () => void): void {
+    if (this.isLoaded) use();
+    else this.once('loaded', owner, use);
+  }
+
   /** Shows another row at once. */
   updateInfo(info: TaskPosInfo): void {
     this.settle();

@@ -86,6 +86,8 @@ export class HomeMapView extends View {
   }
 
   private completeHandler(): void {
+    // What changes is cached apart from the ground. A cache for each layer would cost more draw calls than it saves.
+    this.furnituremap.cacheAs = 'normal';
     (this.tiledmap.getChildByName('furnitureLayer') ?? this.tiledmap).addChild(this.furnituremap);
     this.on('resize', this, () => this.camera.fit());
     this.camera.fit();
@@ -97,7 +99,6 @@ export class HomeMapView extends View {
     const layer = this.furnituremap.addChild(new Node());
     layer.childName = name;
     layer.zOrder = zOrder;
-    layer.cacheAs = 'normal';
     return layer;
   }
 }

@@ -11,7 +11,7 @@ import type { DonePos, PreviewOptions } from '../building/notifications';
 import { homeData } from '../data/homeData';
 import { houseOfArea } from '../data/rules';
 import { homeParts } from '../homeParts';
-import { firstBuild, houseFirstAreaChoose } from './firstBuild';
+import { firstBuild, houseFirstAreaChoose, preloadFurniture } from './firstBuild';
 import type { HomeMapView } from './HomeMapView';
 import { hintsOf, lookOf, type TaskRow } from './looks';
 import type { ChangeType } from './MapFurniture';
@@ -67,6 +67,7 @@ export class HomeMapViewMediator extends VexaMediator<HomeMapView> {
     changeSelfPetPos(homeData().houseId);
     this.view.on('EVENT_LOAD_MAP_COMPLETE', this, () => firstBuild(this.view));
     this.view.initMap(cur_sdk() === SDK_TYPE.SDK_FACEBOOK ? file.replace('.', '_high.') : file);
+    preloadFurniture(this.view);
   }
 
   private showHints(hints: ReadonlyMap<string, TaskPosInfo>): void {

@@ -1,14 +1,16 @@
-import { device, type Node, type Point, stage, type Touch } from '#engine';
+import { device, type Node, type Point, pointer, stage, type Touch } from '#engine';
 import type { MapCamera } from './MapCamera';
 
 /** A release nearer than this to the press is a tap, and starts no glide. */
 const TAP_DISTANCE = 5;
+/** Beyond this distance the touch belongs to the map, and a button that it started on is not clicked. */
+const TAKE_DISTANCE = 40;
 
 interface Drag {
   /** The camera's position at the press. */
   readonly from: Point;
   readonly pressed: Point;
-  pointer: Point;
+  last: Point;
   /** The pointer's last step, reversed. */
   step: Point;
 }
@@ -35,7 +37,7 @@ export class MapDrag {
     this.drag = {
       from: { ...this.camera.position },
       pressed: { x, y },
-      pointer: { x, y },
+      last: { x, y },
       step: { x: 0, y: 0 },
     };
   }
@@ -44,10 +46,11 @@ export class MapDrag {
     // An animated move ends the drag.
     if (this.camera.isMoving) this.drag = null;
     if (!this.drag) return;
-    const { from, pressed, pointer } = this.drag;
+    const { from, pressed, last } = this.drag;
+    if (distance(pressed, { x, y }) > TAKE_DISTANCE) pointer.take(this.view);
     const rate = device.miniGame ? 0.5 : 1;
-    this.drag.step = { x: pointer.x - x, y: pointer.y - y };
-    this.drag.pointer = { x, y };
+    this.drag.step = { x: last.x - x, y: last.y - y };
+    this.drag.last = { x, y };
     this.camera.mapViewMoveToFast({ x: from.x - (x - pressed.x) * rate, y: from.y - (y - pressed.y) * rate });
   }
 
@@ -55,9 +58,14 @@ export class MapDrag {
     const { drag } = this;
     this.drag = null;
     if (!drag || this.camera.isMoving) return;
-    const { pressed, pointer, step } = drag;
-    if (Math.max(Math.abs(pointer.x - pressed.x), Math.abs(pointer.y - pressed.y)) < TAP_DISTANCE) return;
+    const { pressed, last, step } = drag;
+    if (distance(pressed, last) < TAP_DISTANCE) return;
     const speed = device.miniGame ? 7 : 15;
     this.camera.glide({ x: step.x * speed, y: step.y * speed });
   }
+}
+
+/** The larger of the distances along the two axes. */
+function distance(a: Point, b: Point): number {
+  return Math.max(Math.abs(a.x - b.x), Math.abs(a.y - b.y));
 }

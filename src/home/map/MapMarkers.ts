@@ -51,8 +51,12 @@ export class MapMarkers {
     const item = this.furniture.itemAt(prefix);
     if (prefix && !item) return;
     this.hand?.destroy();
-    this.hand = item?.addChild(effect('ani/Finger.ani')).pos(item.width / 2, item.height / 2) ?? null;
-    this.hand?.play(0, true);
+    this.hand = null;
+    if (!item) return;
+    const hand = item.addChild(effect('ani/Finger.ani'));
+    item.withSize(hand, () => hand.pos(item.width / 2, item.height / 2));
+    hand.play(0, true);
+    this.hand = hand;
   }
 
   private greenPoint(prefix: string, row: TaskPosInfo): Image {
@@ -61,10 +65,11 @@ export class MapMarkers {
     point.anchorY = 1;
     point.zOrder = ABOVE_FURNITURE.marker;
     const item = this.furniture.itemAt(prefix);
-    if (item) {
+    point.pos(row.x, row.y - 50);
+    item?.withSize(point, () => {
       const { x, y } = item.furnitureInfo;
       point.pos(x, y - item.height * (Math.max(item.width, item.height) > LARGE ? 0.8 : 1.1));
-    } else point.pos(row.x, row.y - 50);
+    });
     const bob = () => homeTimeline(point, 'bob').play(0, true);
     homeTimeline(point, 'GreenPoint').once('complete', point, bob).play();
     return point;

@@ -1,7 +1,7 @@
 import type { TaskPosInfo } from '#config/home/positions';
 import { holdTexture, type Node, OutlineShaderSprite, requestTexture } from '#engine';
-import { ResManager } from '#res/ResManager';
-import { HOME_GROUP } from './mapImages';
+import { RES_LOAD_PRIORITY, ResManager } from '#res/ResManager';
+import { furnitureOptions } from './mapImages';
 
 export interface Glow {
   lightColor: string;
@@ -51,7 +51,7 @@ export class MapOutlines {
         const top = border + (resolution[1] * row.anChorY) / 100;
         outline.scale(scaleX, scaleY).pos(row.x - left * scaleX, row.y - top * scaleY);
       },
-      { group: HOME_GROUP },
+      furnitureOptions(RES_LOAD_PRIORITY.furniture),
     );
     return outline;
   }

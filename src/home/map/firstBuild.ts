@@ -1,12 +1,15 @@
 import { getHouseAreaIdArr, getHouseAreaInfo, getHouseFirstArea } from '#config/home/houses';
 import { getHomeTaskPosInfo, getHouseIdByPosPrefix } from '#config/home/positions';
 import { notify } from '#core/GameFacade';
-import { clock, type Point } from '#engine';
+import { clock, type Point, requestTexture } from '#engine';
+import { RES_LOAD_PRIORITY, ResManager } from '#res/ResManager';
 import { homeData } from '../data/homeData';
 import { isMansion } from '../data/PlayerHomeData';
 import { areaOfPos, areaOfTask, houseOfArea, houseOfTask } from '../data/rules';
 import type { HomeMapView } from './HomeMapView';
 import { lookOf } from './looks';
+import type { FurnitureLook } from './MapFurniture';
+import { furnitureOptions } from './mapImages';
 
 /** Where a visitor's camera starts, by house. */
 const VISITOR_START: Readonly<Record<number, Point>> = {
@@ -18,19 +21,24 @@ const VISITOR_START: Readonly<Record<number, Point>> = {
 const [LATER_MS, MS_PER_UNIT] = [800, 2];
 const SECOND_HOUSE = 2;
 
+/** Loads the furniture along with the map, so that it is there when it is due. That of the current area comes first. */
+export function preloadFurniture(view: HomeMapView): void {
+  const areaId = startArea();
+  const { house_map, furniture } = RES_LOAD_PRIORITY;
+  for (const [prefix, { row }] of shownLooks()) {
+    const options = furnitureOptions(areaOfPos(prefix) === areaId ? house_map : furniture);
+    requestTexture(ResManager.getResDir(row.res), view, () => {}, options);
+  }
+}
+
 /** Furnishes a map that has just loaded: the current area at once, and the rest from near to far. */
 export function firstBuild(view: HomeMapView): void {
-  const home = homeData();
-  const areaId =
-    [home.areaId, areaOfTask(home.shownTaskId)].find((id) => houseOfArea(id) === home.houseId) ??
-    getHouseFirstArea(home.houseId);
+  const areaId = startArea();
   const start = visitorStart() ?? getHouseAreaInfo(areaId);
   view.camera.mapViewMoveToFast(view.camera.centredOn(start));
   maskClosedAreas(view);
 
-  for (const [prefix, pos] of home.posInfo) {
-    const look = getHouseIdByPosPrefix(prefix) === home.houseId && lookOf(pos);
-    if (!look) continue;
+  for (const [prefix, look] of shownLooks()) {
     if (areaOfPos(prefix) === areaId) view.furniture.createOrUpdateHousePosFurniture(prefix, look);
     else clock.once(LATER_MS + MS_PER_UNIT * distance(look.row, start), view, () => drawLate(view, prefix));
   }
@@ -44,6 +52,21 @@ export function houseFirstAreaChoose(): void {
   } else if (houseId === SECOND_HOUSE && houseId === maxHouseId && houseOfTask(taskId) !== houseId) {
     notify('TRIGGER_DIALOG', { mainId: '70001', endNotification: 'REQ_QUERY_AREA' });
   }
+}
+
+function startArea(): number {
+  const { areaId, shownTaskId, houseId } = homeData();
+  const current = [areaId, areaOfTask(shownTaskId)].find((id) => houseOfArea(id) === houseId);
+  return current ?? getHouseFirstArea(houseId);
+}
+
+/** What the house's positions show, by prefix. */
+function shownLooks(): [string, FurnitureLook][] {
+  const { posInfo, houseId } = homeData();
+  return [...posInfo].flatMap(([prefix, pos]) => {
+    const look = getHouseIdByPosPrefix(prefix) === houseId && lookOf(pos);
+    return look ? [[prefix, look]] : [];
+  });
 }
 
 /** The house's usual view for a visitor, unless that would show a locked area. */

@@ -3,7 +3,8 @@ import { getHouseAreaInfo } from '#config/home/houses';
 import { getHomeTaskPosInfo } from '#config/home/positions';
 import { getSubTaskInfo } from '#config/home/subTasks';
 import { notify } from '#core/GameFacade';
-import { device, type Point } from '#engine';
+import { SceneEnum } from '#core/scene/SceneEnum';
+import { device, getTexture, Node, type Point } from '#engine';
 import { tap, touch } from '#engine/input/testing';
 import { buildUpTo } from '#server/home/building/buildUpTo';
 import { damageFurniture } from '#server/home/building/damage';
@@ -135,6 +136,28 @@ it('reports taps on furniture, but not a drag that starts there', async () => {
   game.advance(2000);
   tap(item);
   expect(clicks.map(([, clicked]) => clicked === item)).toEqual([true]);
+});
+
+it('takes a long drag from the button that it started on, but not a sloppy tap', async () => {
+  const game = await testHome(1020101, RICH);
+  game.advance(FURNISHED);
+  const button = map().addChild(new Node().pos(260, 540).size(200, 200));
+  const clicked: number[] = [];
+  for (const x of [20, 80]) {
+    button.offAll().onClick(button, () => clicked.push(x));
+    dragBy({ x, y: 0 });
+  }
+  expect(clicked).toEqual([20]);
+});
+
+it('loads only the looks that are shown, and releases them with the home', async () => {
+  const game = await testHome(1020501, RICH);
+  const looks = ['_1', '_1_a'].map((look) => `game/${getHomeTaskPosInfo(`pos_101_sofa${look}`)!.res}`);
+  const loaded = () => looks.map((path) => getTexture(path) !== null);
+  expect(loaded()).toEqual([true, false]);
+  notify('SWITCH_SCENE', { from: SceneEnum.HOME_SCENE, to: SceneEnum.GAME_SCENE });
+  game.advance(1000);
+  expect(loaded()).toEqual([false, false]);
 });
 
 it('lets a tap through the empty corners of an image', async () => {

@@ -1,13 +1,13 @@
 import { FURNITURE_SET_ID, getSetAllPosBySetId } from '#config/home/furnitureSets';
 import { getModuleSwitch } from '#config/ModuleSwitchMgr';
 import { notify } from '#core/GameFacade';
-import { ResManager } from '#res/ResManager';
 import * as ui from '#ui/pages';
 import { makeSplitNumberText } from '#util/text/numberTexts';
 import { homeData } from '../data/homeData';
 import { areaOfPos, houseOfArea } from '../data/rules';
 import { FurnitureTicketMgr } from '../looks/FurnitureTicketMgr';
 import { type LookOption, setOption } from '../looks/options';
+import { showFurniture } from '../map/mapImages';
 
 const { CHUN_JIE } = FURNITURE_SET_ID;
 /** The house in which the dialog offers the New Year set. */
@@ -69,7 +69,7 @@ export class HomeFurnitureSetView extends ui.game.home.Furnitureset01UI {
       ? setPieces().filter(({ posId }) => houseOfArea(areaOfPos(posId)) === homeData().houseId)
       : colors().filter(({ color }) => color === 0);
     for (const [index, image] of [this.previewImg0, this.previewImg1, this.previewImg2].entries())
-      image.skin = samples[index] ? ResManager.getResDir(samples[index].res) : '';
+      showFurniture(image, samples[index]?.res ?? '');
   }
 
   private onBtnDone(): void {

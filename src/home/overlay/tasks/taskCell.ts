@@ -5,6 +5,7 @@ import { getTextById } from '#config/texts';
 import { ANI_FRAME_INTERVAL as F, type Image, type Label, type Node, type RowOf, Timeline } from '#engine';
 import { ResManager } from '#res/ResManager';
 import { drawStars } from '../../looks/lookCell';
+import { showFurniture } from '../../map/mapImages';
 import type { Overlay } from '../Boxes';
 import { type TaskListRow, TaskListItemType as Type } from './taskRows';
 
@@ -43,7 +44,7 @@ export function drawTaskCell(cell: TaskCell, row: TaskListRow): void {
   picture.visible = !head.visible;
   head.player_id = row.player_id ?? '';
   if (head.visible) head.skin = row.res;
-  else picture.getChildByName('tip_img').skin = ResManager.getResDir(row.res);
+  else showFurniture(picture.getChildByName('tip_img'), row.res);
 }
 
 function drawCost(icon: Image, label: Label, cost: ItemAmount | undefined): void {
