@@ -1,28 +1,34 @@
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
-import { clock, FRAME_MS, frames, pointer, stage } from '#engine';
-import { skipRasterising } from '#engine/app/benchStage';
+import { app, clock, FRAME_MS, frames, pointer, stage } from '#engine';
+import { skipRasterising, skipUploads } from '#engine/app/benchStage';
 import { drawing } from '#engine/display/drawing';
+import { PetID } from '#player/records/homePet';
 import { buildUpTo } from '#server/home/building/buildUpTo';
+import { adoptPet } from '#server/home/pets/pets';
 import type { Benchmarks } from '#tools/bench/Benchmarks';
 import { bareMap } from '#tools/bench/bareMap';
 import { compare } from '#tools/bench/compare';
 import { heap } from '#tools/bench/heap';
+import { watchObjects } from '#tools/bench/watchObjects';
 import { type TourGame, tourGame } from '#tools/tour/tourGame';
 import type { HomeScene } from './scene/HomeScene';
 
-const { GAME_SCENE, PET_BREED_SCENE } = SceneEnum;
+const { GAME_SCENE, HOME_SCENE, PET_BREED_SCENE } = SceneEnum;
 /** Long enough for the farthest furniture to appear. */
 const FURNISHED_MS = 7000;
+const CHANGES = 51;
 
-/** A game in which every house is built, and the largest one is shown on entering the home. */
+/** A game in which every house is built and both pets are adopted. The largest house is shown on entering the home. */
 async function finishedGame(): Promise<TourGame> {
   frames.rate = 'sleep';
   drawing.everyFrame = false;
   const game = await tourGame({ star: 60 }, { neighbours: false });
   buildUpTo({ server: game.server!, player: game.player });
   game.player.home.last_house = 2;
+  for (const id of Object.values(PetID)) adoptPet(game.player, id, 'Mochi');
+  notify('REQ_GET_PET');
   return game;
 }
 
@@ -32,17 +38,39 @@ async function enter(game: TourGame, to: SceneEnum): Promise<void> {
   stage.once('SCENE_ENTERED', game, () => {
     isEntered = true;
   });
-  if (to === SceneEnum.HOME_SCENE) notify('REQ_GET_HOME_INFO', { playerId: game.userId });
+  if (to === HOME_SCENE) notify('REQ_GET_HOME_INFO', { playerId: game.userId });
   else notify('SWITCH_SCENE', { from: getRunningScene()!.sceneType, to });
   await game.until(() => isEntered);
   frames.rate = 'sleep';
 }
 
-async function changeScenes(game: TourGame, times: number): Promise<void> {
-  for (let count = 0; count < times; count++) {
-    await enter(game, [SceneEnum.HOME_SCENE, PET_BREED_SCENE, GAME_SCENE][count % 3]!);
-    await game.advance(1500);
+/** Goes round home, yard and board. Each is drawn now and then, since the renderer can leak too. */
+async function changeScenes(game: TourGame): Promise<void> {
+  for (let count = 0; count < CHANGES; count++) {
+    await enter(game, [HOME_SCENE, PET_BREED_SCENE, GAME_SCENE][count % 3]!);
+    for (const ms of [100, 1400]) {
+      await game.advance(ms);
+      app.renderer!.render(stage.display);
+    }
   }
+  // The server runs in this page, and keeps its journal in memory.
+  game.server!.state.writeSnapshot();
+}
+
+/** How much a figure grows in a round of scene changes: the average of some rounds, after as many to warm up. */
+async function growthOf(
+  figure: () => Promise<number> | number,
+  game: TourGame,
+  rounds: number,
+): Promise<number> {
+  skipRasterising();
+  skipUploads();
+  const afterRounds = async () => {
+    for (let round = 0; round < rounds; round++) await changeScenes(game);
+    return figure();
+  };
+  const before = await afterRounds();
+  return ((await afterRounds()) - before) / rounds;
 }
 
 export default {
@@ -50,16 +78,17 @@ export default {
     aim: 1.15,
     async run() {
       const game = await finishedGame();
-      await enter(game, SceneEnum.HOME_SCENE);
+      await enter(game, HOME_SCENE);
       await game.advance(FURNISHED_MS);
-      // Only the map is compared, and time that passes must not wake the connection.
+      // Time that passes must not wake the connection, whose server would run in this page.
       game.connection.disconnect('stop');
-      const scene = getRunningScene() as HomeScene;
-      for (const view of [...scene.children]) if (view !== scene.homeMap) view.destroy();
       skipRasterising();
       drawing.everyFrame = true;
+      // Texts get their textures when they are first drawn.
+      clock.tick(FRAME_MS);
 
-      const bare = bareMap(scene.homeMap!.tiledmap.display);
+      const { tiledmap } = (getRunningScene() as HomeScene).homeMap!;
+      const bare = bareMap(stage.display, tiledmap.display);
       const finger = { id: 1, button: 0, x: 360, y: 640 };
       const sway = () => 200 * Math.sin(clock.now / 300);
       pointer.push({ kind: 'down', ...finger });
@@ -71,20 +100,19 @@ export default {
     },
   },
 
-  'heap after 51 changes between home, yard and board': {
-    aim: 200,
+  // 2 kB per change is the size of a node or two, and leaves room for the compiler's noise.
+  'heap growth in 51 changes between home, yard and board': {
+    aim: 100,
     unit: 'kB',
+    run: async () => (await growthOf(heap, await finishedGame(), 2)) / 1000,
+  },
+
+  // What is left behind once in each visit to a scene counts 17.
+  'objects left by 51 changes between home, yard and board': {
+    aim: 5,
     async run() {
       const game = await finishedGame();
-      await changeScenes(game, 51);
-      // Compilation grows the heap at first, and the journal of the server in this page a little in every round.
-      const rounds: number[] = [];
-      for (let round = 0; round < 7; round++) {
-        const before = heap();
-        await changeScenes(game, 51);
-        rounds.push((heap() - before) / 1000);
-      }
-      return Math.min(...rounds);
+      return growthOf(watchObjects(), game, 1);
     },
   },
 } satisfies Benchmarks;

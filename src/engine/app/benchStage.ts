@@ -19,3 +19,9 @@ export function skipRasterising(): void {
   const gl = app.renderer!.gl;
   gl.drawElements = gl.clear = () => {};
 }
+
+/** Without a GPU, copying the textures of a scene takes far longer than building it. */
+export function skipUploads(): void {
+  const gl = app.renderer!.gl;
+  gl.texImage2D = gl.texSubImage2D = () => {};
+}
