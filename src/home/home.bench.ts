@@ -10,7 +10,7 @@ import { adoptPet } from '#server/home/pets/pets';
 import type { Benchmarks } from '#tools/bench/Benchmarks';
 import { bareMap } from '#tools/bench/bareMap';
 import { compare } from '#tools/bench/compare';
-import { heap } from '#tools/bench/heap';
+import { dataHeap } from '#tools/bench/heap';
 import { watchObjects } from '#tools/bench/watchObjects';
 import { type TourGame, tourGame } from '#tools/tour/tourGame';
 import type { HomeScene } from './scene/HomeScene';
@@ -104,7 +104,7 @@ export default {
   'heap growth in 51 changes between home, yard and board': {
     aim: 100,
     unit: 'kB',
-    run: async () => (await growthOf(heap, await finishedGame(), 2)) / 1000,
+    run: async () => (await growthOf(dataHeap, await finishedGame(), 2)) / 1000,
   },
 
   // What is left behind once in each visit to a scene counts 17.

@@ -5,7 +5,7 @@ import { PHONE } from '../shared/chromium';
 import { withPage } from '../shared/page';
 import type { Benchmark, Benchmarks, Figure } from './Benchmarks';
 
-const FLAGS = ['--js-flags=--expose-gc', '--enable-precise-memory-info'];
+const FLAGS = ['--js-flags=--expose-gc --expose-statistics', '--enable-precise-memory-info'];
 
 /** `npm run bench [names]`: runs the benchmarks in turn, and fails when one misses its aim by more than its noise. */
 export async function main(words: string[]): Promise<void> {

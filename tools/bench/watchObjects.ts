@@ -1,34 +1,42 @@
 import { Container } from 'pixi.js';
-import { app, clock } from '#engine';
+import { app, clock, Node } from '#engine';
 import { resourceManager } from '#engine/load/ResourceManager';
 import { heap } from './heap';
 
 const GPU_KINDS = ['Buffer', 'Framebuffer', 'Program', 'Renderbuffer', 'Texture', 'VertexArray'] as const;
 
 /**
- * Starts watching what a scene can leave behind. Returns a function that counts the display objects that are still in
+ * Starts watching what a scene can leave behind. Returns a function that counts the nodes and display objects still in
  * memory, the timers, the images and the GPU objects.
  */
 export function watchObjects(): () => Promise<number> {
-  const [displayObjects, gpuObjects] = [watchDisplayObjects(), watchGpuObjects()];
+  const counters = [
+    watchChildren(Node.prototype, 'addChildAt'),
+    watchChildren(Container.prototype, 'addChild'),
+    watchGpuObjects(),
+    () => clock.timerCount,
+    () => resourceManager.count,
+  ];
   return async () => {
     // A weak reference holds its object until the end of the task that made it.
     await new Promise((resolve) => setTimeout(resolve));
     heap();
-    return displayObjects() + gpuObjects() + clock.timerCount + resourceManager.count;
+    return counters.reduce((sum, count) => sum + count(), 0);
   };
 }
 
-function watchDisplayObjects(): () => number {
-  const seen = new WeakSet<Container>();
-  const watched: WeakRef<Container>[] = [];
-  const { addChild } = Container.prototype;
-  Container.prototype.addChild = function (...children) {
-    for (const child of children) {
-      if (!seen.has(child)) watched.push(new WeakRef(child));
-      seen.add(child);
-    }
-    return addChild.apply(this, children);
+/** Watches every child that is passed to a method. Returns a function that counts those still in memory. */
+function watchChildren<M extends string>(
+  prototype: Record<M, (...args: never[]) => unknown>,
+  method: M,
+): () => number {
+  const seen = new WeakSet<object>();
+  const watched: WeakRef<object>[] = [];
+  const add = prototype[method];
+  prototype[method] = function (this: unknown, child, ...rest) {
+    if (!seen.has(child)) watched.push(new WeakRef(child));
+    seen.add(child);
+    return add.call(this, child, ...rest);
   };
   return () => watched.filter((one) => one.deref()).length;
 }
