@@ -249,24 +249,6 @@ export function dogTile(props: Props<'Box'> = {}, ...more: Piece[]): Piece {
   );
 }
 
-/** A round button with an arrow, anchored at its centre. */
-export function arrowButton(side: 'left' | 'right', props: Props<'Button'>): Piece {
-  const middle = { anchorX: 0.5, anchorY: 0.5 };
-  const arrow = image('game/common/arrow_up.png', {
-    x: 36,
-    y: 33,
-    width: 38,
-    height: 40,
-    ...middle,
-    rotation: side === 'left' ? -90 : 90,
-  });
-  return {
-    type: 'Button',
-    props: { skin: 'game/common/btn_round_white.png', width: 72, height: 72, ...middle, ...props },
-    child: [arrow],
-  };
-}
-
 /** A whole adult, anchored at its feet. Code sets its skin; the page needs `game/dogs.atlas`. */
 export function sittingDog(width: number, props: Props<'Image'>): Piece {
   return { type: 'Image', props: { width, height: (width * 340) / 300, anchorX: 0.5, anchorY: 1, ...props } };

@@ -1,6 +1,7 @@
 import type { PicturePath } from '#content/art/paths';
 import type { LayoutAnimation } from '#engine';
 import {
+  arrowButton,
   box,
   button,
   colors,
@@ -244,9 +245,6 @@ export function vipPerks(props: Props<'Box'>): Piece {
 }
 
 export function arrow(side: 'left' | 'right', props: Props<'Button'>): Piece {
-  const place = side === 'left' ? { name: 'btnLeft', x: 18 } : { name: 'btnRight', x: 586, scaleX: -1 };
-  return {
-    type: 'Button',
-    props: { skin: 'game/common/btn_back.png', width: 64, height: 64, ...middle, ...place, ...props },
-  };
+  const place = side === 'left' ? { name: 'btnLeft', x: 18 } : { name: 'btnRight', x: 586 };
+  return arrowButton(side, { size: 64, ...place, ...props });
 }

@@ -5,6 +5,7 @@ import { TOUR_ENTRY } from '../client/build';
 import { preferHeadlessShell } from '../shared/chromium';
 import { withPage } from '../shared/page';
 import { progress } from '../shared/progress';
+import { README_STOPS, writeReadmeImage } from './readmeImage';
 import { Camera, FOLDER, SCREENS, type Screen, screenshotPath, type Visit } from './screenshots';
 import { writeSheets } from './sheet';
 import { LANGUAGES } from './stops';
@@ -15,10 +16,14 @@ const FLAGS = ['--disable-accelerated-2d-canvas', '--disable-gpu-compositing'];
 const VISITS_PER_PAGE = 16;
 const MAX_PAGES = 4;
 
-/** `npm run tour -- [names] [--sizes]`: screenshots of every stop whose name contains one of the given words. */
+/**
+ * `npm run tour -- [names] [--sizes]`: screenshots of every stop whose name contains one of the given words.
+ * `npm run tour -- --readme` remakes the README's image.
+ */
 export async function main(args: string[]): Promise<void> {
-  const options = { sizes: { type: 'boolean' } } as const;
-  const { values, positionals: words } = parseArgs({ args, options, allowPositionals: true });
+  const options = { sizes: { type: 'boolean' }, readme: { type: 'boolean' } } as const;
+  const { values, positionals } = parseArgs({ args, options, allowPositionals: true });
+  const words = values.readme ? README_STOPS : positionals;
   const screens = values.sizes ? SCREENS : SCREENS.slice(0, 1);
   await mkdir(FOLDER, { recursive: true });
   preferHeadlessShell();
@@ -47,6 +52,7 @@ export async function main(args: string[]): Promise<void> {
       for (const path of await writeSheets(title, group, screens)) console.log(resolve(path));
     }
     reportErrors(visits);
+    if (values.readme) console.log(resolve(await writeReadmeImage()));
   });
 }
 

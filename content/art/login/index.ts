@@ -73,7 +73,7 @@ export default [
       window: () => window(P.orange),
       ribbon: () => ribbon(P.red),
       btn_green: () => button(P.green, 200, 84),
-      btn_yellow: () => button(P.gold, 200, 84),
+      btn_blue: () => button(P.blue, 200, 84),
       btn_close: closeButton,
       img_black: () => plain('#1e0f0a'),
       ...Object.fromEntries([1, 2, 3].map((step) => [`img_loading0${step}`, () => waiting(step)])),

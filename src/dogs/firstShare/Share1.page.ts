@@ -2,7 +2,7 @@ import { swing } from '#content/ani/kit/swing';
 import type { Words } from '#content/Words';
 import { dogAssets, gradeEmblem, traitTile, worthPlate } from '#dogs/kit';
 import type { PageLayout } from '#engine';
-import { box, button, closeButton, image, label, list, mask, move, type Piece, type Props, ribbon, timeline, windowFrame } from '#ui/kit';
+import { box, button, closeButton, image, label, list, move, nightMask, type Piece, type Props, ribbon, timeline, windowFrame } from '#ui/kit';
 
 export const path = 'game/petBreed/Share1';
 export const bundle = 'Share1';
@@ -81,7 +81,7 @@ const idles = (rays: number, dog: number): Parameters<typeof timeline>[1] => ({
 export default {
   type: 'View',
   props: { width: 720, height: 1280 },
-  child: [mask({ var: 'imgBlack', alpha: 0.78 }), { ...offer, compId: OFFER }, { ...confirmation, compId: TIP }, { ...gift, compId: GIFT }],
+  child: [nightMask({ var: 'imgBlack' }), { ...offer, compId: OFFER }, { ...confirmation, compId: TIP }, { ...gift, compId: GIFT }],
   animations: [
     timeline('boxShare01', { [OFFER]: appears }),
     timeline('boxShare02', idles(OFFER_RAYS, OFFER_DOG)),

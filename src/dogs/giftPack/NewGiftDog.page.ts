@@ -1,6 +1,6 @@
 import { swing } from '#content/ani/kit/swing';
-import { arrowButton, dogAssets, gradeEmblem, sittingDog } from '#dogs/kit';
-import { box, button, chip, image, label, list, move, type Piece, panel, popup, slot, timeline } from '#ui/kit';
+import { dogAssets, gradeEmblem, sittingDog } from '#dogs/kit';
+import { arrowButton, box, button, chip, image, label, list, move, type Piece, panel, popup, slot, timeline } from '#ui/kit';
 
 export const path = 'game/petBreed/NewGiftDog';
 export const bundle = 'CommonPetGiftPack';

@@ -1,7 +1,7 @@
 import type { Words } from '#content/Words';
-import { arrowButton, dogTile, dressedDog, gradeEmblem, tileAssets } from '#dogs/kit';
+import { dogTile, dressedDog, gradeEmblem, tileAssets } from '#dogs/kit';
 import type { PageLayout } from '#engine';
-import { bar, box, button, chip, colors, image, label, list, move, type Piece, panel, popup, slot, timeline } from '#ui/kit';
+import { arrowButton, bar, box, button, chip, colors, image, label, list, move, type Piece, panel, popup, slot, timeline } from '#ui/kit';
 import { resultBox, resultTimelines } from './layout/resultBox';
 
 export const path = 'game/petBreed/DogUpgrade';
@@ -100,8 +100,8 @@ const page = popup({
     panel(
       { y: 758, width: 604, height: 188 },
       list({ var: 'list', x: 30, y: 8, width: 544, height: 172, rows: 1, scrollDirection: 'horizontal' }, dogCell),
-      arrowButton('left', { var: 'btnLeft', x: 4, y: 94, scaleX: 0.75, scaleY: 0.75 }),
-      arrowButton('right', { var: 'btnRight', x: 600, y: 94, scaleX: 0.75, scaleY: 0.75 }),
+      arrowButton('left', { var: 'btnLeft', x: 4, y: 94, size: 54 }),
+      arrowButton('right', { var: 'btnRight', x: 600, y: 94, size: 54 }),
     ),
     label('heading', { cn: '合计', en: 'Total' }, { x: 30, y: 964, width: 100, fontSize: 26 }),
     chip('game/icons/coin.png', { x: 150, y: 956, width: 240 }, { var: 'labTotalPrice' }),

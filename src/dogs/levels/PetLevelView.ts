@@ -121,8 +121,8 @@ export class PetLevelView extends ui.game.petBreed.DogUpgradeUI {
       [this.boxPro02, 'price'],
       [this.boxPro03, 'star'],
     ] as const) {
-      row.getChildByName('labBefore').text = before[field] ?? 0;
-      row.getChildByName('labAfter').text = after[field] ?? 0;
+      row.getChildByName('labBefore').text = makeSplitNumberText(before[field] ?? 0);
+      row.getChildByName('labAfter').text = makeSplitNumberText(after[field] ?? 0);
     }
     this.resultBox.visible = true;
     this.result_open.play();

@@ -1,5 +1,5 @@
-import { arrowButton, dogTile, purityRing, tileAssets } from '#dogs/kit';
-import { box, colors, emptyState, image, label, list, move, panel, playerHead, playerName, popup, row, tabs, timeline } from '#ui/kit';
+import { dogTile, purityRing, tileAssets } from '#dogs/kit';
+import { arrowButton, box, colors, emptyState, image, label, list, move, panel, playerHead, playerName, popup, row, tabs, timeline } from '#ui/kit';
 
 export const path = 'game/petBreed/Rank';
 export const bundle = 'PetBreedRank';
@@ -41,8 +41,8 @@ export default popup({
       { var: 'btnAllServer', label: { cn: '全服', en: 'All servers' } },
     ),
     list({ var: 'list_tab', x: 62, y: 80, width: 480, height: 116, rows: 1, scrollDirection: 'horizontal' }, kindTab),
-    arrowButton('left', { var: 'imgLeft', x: 30, y: 136, scaleX: 0.8, scaleY: 0.8 }),
-    arrowButton('right', { var: 'imgRight', x: 574, y: 136, scaleX: 0.8, scaleY: 0.8 }),
+    arrowButton('left', { var: 'imgLeft', x: 30, y: 136, size: 56 }),
+    arrowButton('right', { var: 'imgRight', x: 574, y: 136, size: 56 }),
     panel(
       { y: 204, width: 604, height: 746 },
       { ...list({ var: 'list_rank', x: 10, y: 10, width: 584, height: 726 }, rankRow), compId: ROWS },

@@ -2,8 +2,9 @@ import { swing } from '#content/ani/kit/swing';
 import type { Words } from '#content/Words';
 import { tileAssets } from '#dogs/kit';
 import type { PageLayout } from '#engine';
-import { bar, box, button, chip, image, label, MASK, mask, move, type Piece, ribbon, row, timeline, windowFrame } from '#ui/kit';
+import { bar, box, button, chip, image, label, MASK, mask, move, type Piece, ribbon, row, timeline } from '#ui/kit';
 import { singleButton, tenButton } from './layout/buttons';
+import { oddsBox } from './layout/oddsBox';
 import { tenBox, tenBoxTimelines } from './layout/tenBox';
 
 export const path = 'game/petBreed/DogShop';
@@ -55,33 +56,6 @@ const progress = row(
   label('number', '', { var: 'goodNum', x: 450, y: 70, width: 90, align: 'right' }),
 );
 
-const { compId: _, ...tipsBg } = mask({ var: 'tipsBg' });
-const rules = box(
-  { var: 'boxTips', ...SCREEN, visible: false },
-  tipsBg,
-  windowFrame({
-    width: 600,
-    height: 640,
-    title: { cn: '抽取概率', en: 'Draw Odds' },
-    close: false,
-    props: { var: 'tipsBox', centerX: 0, centerY: 0 },
-    child: [
-      label('heading', { cn: '免费狗袋', en: 'Free Bag' }, { x: 20, y: 14, width: 240, align: 'center' }),
-      label('heading', { cn: '高级狗袋', en: 'Deluxe Bag' }, { x: 284, y: 14, width: 240, align: 'center' }),
-      label('body', '', { var: 'labFreeOdds', x: 20, y: 70, width: 240, fontSize: 32, align: 'center', wrap: true }),
-      label('body', '', { var: 'labPaidOdds', x: 284, y: 70, width: 240, fontSize: 32, align: 'center', wrap: true }),
-      label(
-        'caption',
-        {
-          cn: '只会抽到已解锁的品种。十连抽时每张抽狗券抵66钻石。某个品种住满后，其中身价最低的狗狗会被自动出售。',
-          en: 'You only draw breeds that you have unlocked. When you draw ten, each ticket saves 66 diamonds. If a breed has no room left, its least valuable dog is sold.',
-        },
-        { x: 28, y: 380, width: 488, wrap: true },
-      ),
-    ],
-  }),
-);
-
 const room = box(
   { ...SCREEN },
   image('game/dogRooms/shop.jpg', { width: 720, height: 1600, centerX: 0, centerY: 0 }),
@@ -114,7 +88,7 @@ const bagTimelines = (name: string, burst: string, bag: number) => [
 export default {
   type: 'View',
   props: SCREEN,
-  child: [mask({ var: 'imgBlack' }), animated(ROOM, room), tenBox, ...counters, rules],
+  child: [mask({ var: 'imgBlack' }), animated(ROOM, room), tenBox, ...counters, oddsBox],
   animations: [
     ...bagTimelines('Ordinary', 'Ordinary_close_boom', FREE_BAG),
     ...bagTimelines('Advanced', 'Advanced_boom', PAID_BAG),

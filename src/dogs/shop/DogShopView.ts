@@ -34,8 +34,8 @@ export class DogShopView extends ui.game.petBreed.DogShopUI {
     for (const burst of [this.Ordinary_close_boom, this.Advanced_boom])
       burst.on('complete', this, this.closeView);
     for (const close of [this.Ordinary_close, this.Advanced_close]) close.on('complete', this, this.destroy);
-    this.labFreeOdds.text = oddsText('free');
-    this.labPaidOdds.text = oddsText('paid');
+    showOdds(this.listFreeOdds, 'free');
+    showOdds(this.listPaidOdds, 'paid');
     this.placeDogs();
     super.init();
   }
@@ -111,7 +111,10 @@ export class DogShopView extends ui.game.petBreed.DogShopUI {
   }
 }
 
-function oddsText(bag: 'free' | 'paid'): string {
-  const odds = Object.entries(getGeneralConfig('pet_market/odds')?.[bag] ?? {}).reverse();
-  return odds.map(([grade, percent]) => `${gradeRow(Number(grade))?.cLevel}  ${percent}%`).join('\n');
+function showOdds(list: DogShopView['listFreeOdds'], bag: 'free' | 'paid'): void {
+  const odds = list.onRender(list, (row, [grade, percent]: [string, number | undefined]) => {
+    setImage(row.getChildByName('imgGrade'), gradeRow(Number(grade))?.cLevelSrc);
+    row.getChildByName('labPercent').text = `${percent}%`;
+  });
+  odds.array = Object.entries(getGeneralConfig('pet_market/odds')?.[bag] ?? {}).reverse();
 }

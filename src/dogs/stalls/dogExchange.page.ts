@@ -1,7 +1,8 @@
 import type { Words } from '#content/Words';
-import { arrowButton, dogTile, gradeEmblem, sittingDog, tileAssets, traitTile } from '#dogs/kit';
+import { dogTile, gradeEmblem, sittingDog, tileAssets, traitTile } from '#dogs/kit';
 import type { PageLayout } from '#engine';
 import {
+  arrowButton,
   box,
   button,
   colors,
@@ -109,7 +110,7 @@ const dialog = windowFrame({
     panel({ y: 512, width: 604, height: 176 }, list({ var: 'listGiven', centerX: 0, y: 8, ...STRIP, mouseEnabled: false }, dogCell)),
     { type: 'ItemIcon', props: { var: 'iconGiven', side: 56, x: 226, y: 696 } },
     label('heading', '', { var: 'labGiven', x: 292, y: 704, width: 200 }),
-    button('secondary', { cn: '再想想', en: 'Not yet' }, { var: 'btnNo', x: 30, y: 766, width: 260 }),
+    button('calm', { cn: '再想想', en: 'Not yet' }, { var: 'btnNo', x: 30, y: 766, width: 260 }),
     button('primary', { cn: '交换', en: 'Trade' }, { var: 'btnDone', x: 314, y: 766, width: 260 }),
   ],
 });

@@ -1,6 +1,6 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { box, button, chip, FRAME, image, label, MASK, mask, move, type Piece, ribbon, timeline } from '#ui/kit';
+import { box, button, chip, FRAME, image, label, MASK, move, NIGHT_ALPHA, nightMask, type Piece, ribbon, timeline } from '#ui/kit';
 
 export const path = 'game/home/Newhouse';
 export const bundle = 'NewHouse';
@@ -11,7 +11,7 @@ const middle = { x: 360, y: 560, anchorX: 0.5, anchorY: 0.5 };
 const title = (text: Words) => ribbon(text, { width: 560, x: 80, y: 130 });
 const note = (text: Words) => label('number', text, { x: 60, width: 600, y: 862, align: 'center', fontSize: 30 });
 const house = (member: string, compId: number): Piece => ({ type: 'ItemIcon', props: { var: member, side: 620, ...middle }, compId });
-const back = (member: string) => button('secondary', { cn: '返回', en: 'Back' }, { var: member, size: 'medium', width: 220, x: 250, y: 1116 });
+const back = (member: string) => button('calm', { cn: '返回', en: 'Back' }, { var: member, size: 'medium', width: 220, x: 250, y: 1116 });
 const main = { width: 380, x: 170, y: 1004 };
 
 const enter = (name: string, id: number) => {
@@ -19,7 +19,7 @@ const enter = (name: string, id: number) => {
   return timeline(name, { [id]: { scaleX: size, scaleY: size, alpha: move(0, [8, 1]) } });
 };
 const float = (y: number) => ({ y: move(y, [60, y - 14, 'sineInOut'], [120, y, 'sineInOut']) });
-const leave = (name: string) => timeline(name, { [FRAME]: { alpha: move(1, [10, 0]) }, [MASK]: { alpha: move(0.8, [10, 0]) } });
+const leave = (name: string) => timeline(name, { [FRAME]: { alpha: move(1, [10, 0]) }, [MASK]: { alpha: move(NIGHT_ALPHA, [10, 0]) } });
 
 const faces = box(
   { width: 720, height: 1280 },
@@ -59,7 +59,7 @@ const faces = box(
 export default {
   type: 'View',
   props: { width: 720, height: 1280 },
-  child: [mask({ alpha: 0.8 }), { ...faces, compId: FRAME }],
+  child: [nightMask(), { ...faces, compId: FRAME }],
   animations: [
     enter('before1', OLD),
     timeline('before2', { [LOCK]: float(600) }),

@@ -1,17 +1,17 @@
-import { box, button, image, label, panel, popup, tabs } from '#ui/kit';
+import { banner, box, button, image, label, popup, tabs } from '#ui/kit';
 
 export const path = 'game/home/Furnitureset01';
 
 const piece = (index: number) =>
   box(
-    { x: 14 + index * 172, y: 24, width: 172, height: 210 },
+    { x: 14 + index * 172, y: 62, width: 172, height: 210 },
     { type: 'ItemIcon', props: { var: `previewImg${index}`, side: 160, centerX: 0, centerY: 0 } },
   );
 
 /** The choice between the New Year set and the ordinary furniture. */
 export default popup({
   width: 640,
-  height: 590,
+  height: 620,
   colour: 'pink',
   title: { cn: '家具套装', en: 'Furniture Sets' },
   closeOnMask: true,
@@ -21,7 +21,7 @@ export default popup({
       { var: 'chunjieSetBtn', label: { cn: '新春套装', en: 'New Year' } },
       { var: 'normalSetBtn', label: { cn: '普通家具', en: 'Classic' } },
     ),
-    panel({ left: 20, right: 20, top: 88, height: 260 }, piece(0), piece(1), piece(2)),
+    banner('game/banners/showroom.png', { centerX: 0, top: 88 }, piece(0), piece(1), piece(2)),
     button('primary', { cn: '去布置', en: 'Decorate' }, { var: 'btnDone', width: 300, centerX: 0, bottom: 14 }),
     box(
       { var: 'boxLocked', width: 480, height: 60, centerX: 0, bottom: 34 },

@@ -1,6 +1,6 @@
 import type { PicturePath } from '#content/art/paths';
 import type { Words } from '#content/Words';
-import { box, button, emptyState, image, input, label, list, type Piece, panel, playerHead, popup, tabs } from '#ui/kit';
+import { banner, box, button, emptyState, image, input, label, list, type Piece, panel, playerHead, popup, tabs } from '#ui/kit';
 
 export const path = 'game/Editinformation';
 export const bundle = 'Social';
@@ -19,8 +19,9 @@ const besideSign = { labelStyle: { left: 52 } };
 const genderSign = (skin: PicturePath, x: number): Piece => image(skin, { x, y: 11, width: 42, height: 42 });
 
 /** A preview of the public profile, with its editable fields. */
-const preview = panel(
-  { x: LEFT, y: 8, width: WIDTH, height: 246 },
+const preview = banner(
+  'game/banners/garden.png',
+  { x: LEFT, y: 8 },
   playerHead({ var: 'head', size: 124, x: 48, y: 48 }),
   image('game/dress/title_paw.png', { var: 'titleSystem', x: 110, y: 196, anchorX: 0.5, anchorY: 0.5, width: 170, height: 68, visible: false }),
   input({ var: 'input_content', width: 330, fontSize: 30, right: 64, prompt: { cn: '写下你的名字', en: 'Your name' } }, { x: 212, y: 52 }),

@@ -1,5 +1,5 @@
 import type { PicturePath } from '#content/art/paths';
-import { box, image, label, list, type Piece, panel, popup } from '#ui/kit';
+import { banner, box, image, label, list, type Piece, panel, popup } from '#ui/kit';
 
 export const path = 'game/main/Goldjc';
 export const bundle = 'MainBase';
@@ -30,22 +30,23 @@ const bonus = box(
 /** The board's coin bonus for each number of stars. */
 export default popup({
   width: 640,
-  height: 880,
+  height: 1010,
   colour: 'blue',
   title: { cn: '星星加成', en: 'Star Bonus' },
   close: { var: 'btnBack' },
   child: [
+    banner('game/banners/stars.png', { x: 8, y: 4 }),
     label(
       'body',
       {
         cn: '星星越多，飞刀赚到的金币越多！',
         en: 'More stars, more coins for every hit!',
       },
-      { left: 20, right: 20, top: 10, align: 'center' },
+      { left: 20, right: 20, top: 244, align: 'center' },
     ),
     panel(
-      { x: 8, y: 56, width: 568, height: 692 },
-      list({ var: 'infoList', x: 14, y: 14, width: WIDTH, height: 664, gapY: 6, selectable: true, extraCellOffset: 20 }, bonus),
+      { x: 8, y: 288, width: 568, height: 596 },
+      list({ var: 'infoList', x: 14, y: 14, width: WIDTH, height: 568, gapY: 6, selectable: true, extraCellOffset: 20 }, bonus),
     ),
   ],
 });

@@ -1,4 +1,4 @@
-import { box, button, image, label, type Piece, popup, row } from '#ui/kit';
+import { banner, box, button, image, label, type Piece, popup, row } from '#ui/kit';
 
 export const path = 'game/GeneralReward4';
 export const bundle = 'OfflineReward';
@@ -16,7 +16,7 @@ function reward(index: number): Piece {
     left: 14,
     right: 14,
     bottom: 24,
-    labelStyle: { left: 52, right: 12 },
+    labelStyle: { left: 62, right: 12 },
     label: { cn: '领取', en: 'Claim' },
   });
   watch.child = [
@@ -37,13 +37,14 @@ function reward(index: number): Piece {
 /** Rewards for watching ads. */
 export default popup({
   width: 660,
-  height: 524,
+  height: 770,
   title: { cn: '看视频领奖励', en: 'Watch and Win' },
   mask: { var: 'black01' },
   close: { var: 'btnBack' },
   props: { var: 'boxMain' },
   child: [
-    label('caption', { cn: '每看一段视频，就能打开一个盒子', en: 'Each video opens one box' }, { left: 10, right: 10, top: 12, align: 'center' }),
-    box({ var: 'boxQiandao', width: 3 * WIDTH + 2 * GAP, height: 320, centerX: 0, top: 58 }, reward(0), reward(1), reward(2)),
+    banner('game/banners/cinema.png', { centerX: 0, top: 6 }),
+    label('body', { cn: '每看一段视频，就能打开一个盒子', en: 'Each video opens one box' }, { left: 10, right: 10, top: 270, align: 'center' }),
+    box({ var: 'boxQiandao', width: 3 * WIDTH + 2 * GAP, height: 320, centerX: 0, top: 318 }, reward(0), reward(1), reward(2)),
   ],
 });

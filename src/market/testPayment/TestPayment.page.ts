@@ -17,7 +17,7 @@ const sheet = image(
   label('heading', '', { var: 'labName', ...line, top: 56 }),
   label('heading', '', { var: 'labPrice', ...line, top: 104, fontSize: 64 }),
   label('caption', { cn: '仅供测试，不会扣除任何费用', en: 'This is only a test. No money is charged.' }, { ...line, top: 196, fontSize: 24 }),
-  button('off', { cn: '取消', en: 'Cancel' }, { var: 'btnCancel', width: 260, left: 40, bottom: 32 }),
+  button('calm', { cn: '取消', en: 'Cancel' }, { var: 'btnCancel', width: 260, left: 40, bottom: 32 }),
   button('primary', { cn: '支付', en: 'Pay' }, { var: 'btnPay', width: 260, right: 40, bottom: 32 }),
 );
 

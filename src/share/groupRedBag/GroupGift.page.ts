@@ -44,7 +44,7 @@ const main = box(
   hint('boxTips01', TIP_SENT, { cn: '红包已发出！群友打开后，你也有一份', en: 'Sent! You get your share when someone opens it' }),
   hint('boxTips02', TIP_GROUP, { cn: '要发到群里，并从群里打开才能领取哦', en: 'Send it to a group chat, and open it from there' }),
   button('primary', { cn: '发红包', en: 'Share' }, { var: 'btnShare', width: 360, centerX: 0, y: 756 }),
-  button('off', { cn: '关闭', en: 'Close' }, { var: 'btnNo', size: 'small', width: 200, centerX: 0, y: 870 }),
+  button('calm', { cn: '关闭', en: 'Close' }, { var: 'btnNo', size: 'small', width: 200, centerX: 0, y: 870 }),
 );
 
 const pop = move(0.6, [14, 1, 'backOut']);

@@ -29,7 +29,7 @@ export default popup({
       { fontSize: 28, left: 30, right: 30, y: 390, align: 'center', wrap: true, leading: 8 },
     ),
     button('primary', { cn: '去评分', en: 'Rate us' }, { var: 'btnAccept', width: 340, centerX: 0, y: 488 }),
-    button('off', { cn: '不了，谢谢', en: 'No, thanks' }, { var: 'btnNo', size: 'small', width: 220, centerX: 0, y: 596 }),
+    button('calm', { cn: '不了，谢谢', en: 'No, thanks' }, { var: 'btnNo', size: 'small', width: 220, centerX: 0, y: 596 }),
   ],
   animations: [timeline('loop', Object.fromEntries(STARS.map((id, i) => [id, wave(i)])))],
 });

@@ -1,4 +1,4 @@
-import { emptyState, image, label, list, panel, popup, tabs } from '#ui/kit';
+import { banner, emptyState, image, label, list, panel, popup, tabs } from '#ui/kit';
 import { playerRow, scrolling } from '../kit';
 
 export const path = 'game/Following';
@@ -13,6 +13,7 @@ export default popup({
   colour: 'green',
   title: { cn: '我的伙伴', en: 'My Friends' },
   mask: { var: 'imgBlack' },
+  props: { centerY: 60 },
   child: [
     tabs(
       { width: 592, centerX: 0, top: 6 },
@@ -34,4 +35,5 @@ export default popup({
     ),
     emptyState({ cn: '互相关注就能成为好友', en: 'Follow each other to become friends' }, { var: 'nothingFriend', ...empty }),
   ],
+  over: [banner('game/banners/friends.png', { centerX: 0, top: -186 })],
 });

@@ -1,6 +1,21 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { box, button, closeTimeline, colors, FRAME, image, label, mask, move, openTimeline, playerHead, ribbon, timeline } from '#ui/kit';
+import {
+  box,
+  button,
+  closeTimeline,
+  colors,
+  FRAME,
+  image,
+  label,
+  move,
+  NIGHT_ALPHA,
+  nightMask,
+  openTimeline,
+  playerHead,
+  ribbon,
+  timeline,
+} from '#ui/kit';
 
 export const path = 'game/RankFame';
 export const bundle = 'PeekRankFame';
@@ -29,6 +44,10 @@ const notice = box(
 export default {
   type: 'View',
   props: { width: 720, height: 1280 },
-  child: [mask(), { ...notice, compId: FRAME }],
-  animations: [openTimeline(), closeTimeline(), timeline('success_Loop', { [RAYS]: { rotation: move(0, [900, 360]) } })],
+  child: [nightMask(), { ...notice, compId: FRAME }],
+  animations: [
+    openTimeline('open', NIGHT_ALPHA),
+    closeTimeline('close', NIGHT_ALPHA),
+    timeline('success_Loop', { [RAYS]: { rotation: move(0, [900, 360]) } }),
+  ],
 } satisfies PageLayout<Words>;

@@ -6,8 +6,11 @@ import { label, textStyles } from './texts';
 const COLOURS = {
   /** The page's main action. */
   primary: ['green', '#2f7a2c'],
+  /** Another action, or one that plays an ad or costs money. */
   secondary: ['yellow', '#a85c10'],
+  /** Gives something up permanently. */
   danger: ['red', '#a02833'],
+  /** Declines or goes back. */
   calm: ['blue', '#1f66b0'],
   /** Unavailable: already done, or still locked. */
   off: ['grey', '#80756a'],
@@ -39,6 +42,20 @@ export function button(
 export function adButton(look: ButtonLook, text: Text, props: Props<'Button'>): Piece {
   const icon = image('game/icons/video.png', { name: 'iconWatch', x: 22, y: 10, width: 64, height: 64 });
   return { ...button(look, text, { labelStyle: { left: 92 }, ...props }), child: [icon] };
+}
+
+/** A round button that turns a page, anchored at its centre. */
+export function arrowButton(
+  side: 'left' | 'right',
+  { size = 68, ...props }: Props<'Button'> & { size?: number },
+): Piece {
+  const place = { width: size, height: size, anchorX: 0.5, anchorY: 0.5 };
+  const mirrored = side === 'right' && { x: size, scaleX: -1 };
+  return {
+    type: 'Button',
+    props: { ...place, ...props },
+    child: [image('game/common/btn_back.png', { width: size, height: size, ...mirrored })],
+  };
 }
 
 /** An icon with its caption, at the bottom of a screen. */

@@ -6,6 +6,8 @@ export const FRAME = 2;
 
 /** How dark the mask is. */
 export const MASK_ALPHA = 0.62;
+/** How dark the `nightMask` is. */
+export const NIGHT_ALPHA = 0.88;
 
 const FRAME_RATE = 60;
 
@@ -27,19 +29,19 @@ export function timeline(name: string, nodes: Record<number, Record<string, Keyf
 }
 
 /** The window scales up, overshoots and settles, in 230 ms. */
-export function openTimeline(name = 'open'): LayoutAnimation {
+export function openTimeline(name = 'open', dark = MASK_ALPHA): LayoutAnimation {
   const size = move(0.7, [14, 1, 'backOut']);
   return timeline(name, {
-    [MASK]: { alpha: move(0, [8, MASK_ALPHA]) },
+    [MASK]: { alpha: move(0, [8, dark]) },
     [FRAME]: { scaleX: size, scaleY: size, alpha: move(0, [4, 1]) },
   });
 }
 
 /** A quick close, in 130 ms. */
-export function closeTimeline(name = 'close'): LayoutAnimation {
+export function closeTimeline(name = 'close', dark = MASK_ALPHA): LayoutAnimation {
   const size = move(1, [8, 0.8, 'quadIn']);
   return timeline(name, {
-    [MASK]: { alpha: move(MASK_ALPHA, [8, 0]) },
+    [MASK]: { alpha: move(dark, [8, 0]) },
     [FRAME]: { scaleX: size, scaleY: size, alpha: move(1, [3, 1], [8, 0]) },
   });
 }

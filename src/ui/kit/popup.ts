@@ -1,7 +1,7 @@
 import type { PicturePath } from '#content/art/paths';
 import type { Words } from '#content/Words';
 import type { LayoutAnimation, PageLayout } from '#engine';
-import { closeTimeline, FRAME, MASK, MASK_ALPHA, openTimeline } from './motion';
+import { closeTimeline, FRAME, MASK, MASK_ALPHA, NIGHT_ALPHA, openTimeline } from './motion';
 import { box, image, type Piece, type Props, type Text } from './pieces';
 import { asLabel, label } from './texts';
 
@@ -15,6 +15,11 @@ export function mask(props: Props<'Image'> = {}): Piece {
     ...image('game/common/black.png', { ...place, alpha: MASK_ALPHA, mouseEnabled: true, ...props }),
     compId: MASK,
   };
+}
+
+/** The mask of a page without a window: dark enough for texts to lie directly on it, and a colour that sets off gold. */
+export function nightMask(props: Props<'Image'> = {}): Piece {
+  return mask({ skin: 'game/common/white.png', tint: '#2b1136', alpha: NIGHT_ALPHA, ...props });
 }
 
 const FRAMES = { orange: 'window', blue: 'window_blue', pink: 'window_pink', green: 'window_green' } as const;

@@ -1,3 +1,4 @@
+import { type PicturePath, pictures } from '#content/art/paths';
 import { colors } from './colors';
 import { box, image, type Piece, type Props, type Text } from './pieces';
 import { label } from './texts';
@@ -5,6 +6,12 @@ import { label } from './texts';
 /** An inset panel for lists and groups. */
 export function panel(props: Props<'Image'>, ...child: Piece[]): Piece {
   return image('game/common/panel.png', props, ...child);
+}
+
+/** A window's illustration at its drawn size. An image that is a file of its own would otherwise be sized in pixels. */
+export function banner(skin: PicturePath, props: Props<'Image'>, ...child: Piece[]): Piece {
+  const [width, height] = pictures[skin];
+  return image(skin, { width, height, ...props }, ...child);
 }
 
 const ROWS = { plain: 'row', own: 'row_own', gold: 'row_gold', off: 'row_grey' } as const;

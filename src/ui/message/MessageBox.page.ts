@@ -37,8 +37,8 @@ const text = (height: number): Piece =>
     leading: 8,
   });
 
-function key(look: 'primary' | 'secondary', name: string, place: Props<'Button'>): Piece {
-  const skin = look === 'primary' ? 'green' : 'yellow';
+function key(look: 'primary' | 'calm', name: string, place: Props<'Button'>): Piece {
+  const skin = look === 'primary' ? 'green' : 'blue';
   return button(look, '', {
     name,
     skin: `wxlocal/messageBox/btn_${skin}.png`,
@@ -48,7 +48,7 @@ function key(look: 'primary' | 'secondary', name: string, place: Props<'Button'>
   });
 }
 
-const twoKeys = [key('secondary', 'btnCancel', { left: MARGIN, width: 232 }), key('primary', 'btnConfirm', { right: MARGIN, width: 232 })];
+const twoKeys = [key('calm', 'btnCancel', { left: MARGIN, width: 232 }), key('primary', 'btnConfirm', { right: MARGIN, width: 232 })];
 
 const cost = box(
   { name: 'boxCost', centerX: 0, bottom: 126, height: 48 },

@@ -47,7 +47,7 @@ export function gold(): Part {
               { width: 720, y: 886 },
               line('', 0, { var: 'eventText', fontSize: 30 }),
               multiplied,
-              button('secondary', { cn: '直接领取', en: 'Just collect' }, { var: 'btnGold', ...base }),
+              button('calm', { cn: '直接领取', en: 'Just collect' }, { var: 'btnGold', ...base }),
               button('primary', { cn: '普通领取', en: 'Just collect' }, { var: 'btnGoldSame', ...base }),
             ),
           ),

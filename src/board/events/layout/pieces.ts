@@ -1,7 +1,7 @@
 import type { PicturePath } from '#content/art/paths';
 import type { Words } from '#content/Words';
 import type { LayoutAnimation, PageLayout } from '#engine';
-import { box, button, genderBadge, image, label, mask, move, type Piece, type Props, playerHead, row, timeline } from '#ui/kit';
+import { box, button, genderBadge, image, label, move, nightMask, type Piece, type Props, playerHead, row, timeline } from '#ui/kit';
 import { grow, type Motion, middle, moved } from '#ui/reward/layout/celebration';
 
 export { grow, type Motion, middle, moved };
@@ -19,7 +19,7 @@ export function eventPage(...parts: Part[]): PageLayout<Words> {
   return {
     type: 'View',
     props: { width: 720, height: 1280 },
-    child: [mask({ var: 'blackBg', skin: 'game/common/white.png', tint: '#2b1136', alpha: 0.84 }), ...parts.map(({ node }) => node)],
+    child: [nightMask({ var: 'blackBg' }), ...parts.map(({ node }) => node)],
     animations: parts.flatMap(({ animations }) => animations),
   };
 }

@@ -75,7 +75,7 @@ export default eventPage(
       line({ cn: '好友帮拆，你们都能得到', en: 'When a friend helps, you both get' }, 16, { fontSize: 30 }),
       goods(3, { var: 'boxAward', top: 68 }),
       confirm({ var: 'btnOpen', top: 234, width: 400 }, { cn: '分享并拆开', en: 'Share and open' }),
-      button('off', { cn: '放弃', en: 'Give up' }, { var: 'btnNo', ...second }),
+      button('calm', { cn: '放弃', en: 'Give up' }, { var: 'btnNo', ...second }),
     ],
   }),
   stage(20, {

@@ -70,7 +70,7 @@ const tipsBuy = box(
     close: { var: 'btnCloseTips' },
     child: [
       label('body', '', { var: 'lab01', left: 30, right: 30, top: 20, height: 180, fontSize: 30, wrap: true, align: 'center', valign: 'middle' }),
-      button('secondary', { cn: '取消', en: 'Cancel' }, { var: 'btnNo', width: 230, left: 24, bottom: 20 }),
+      button('calm', { cn: '取消', en: 'Cancel' }, { var: 'btnNo', width: 230, left: 24, bottom: 20 }),
       {
         ...button('primary', '', { var: 'btnAccept', width: 250, right: 24, bottom: 20 }),
         child: [

@@ -11,8 +11,8 @@ const RAYS = 10;
 const newItem = box(
   { width: 150, height: 206 },
   itemTile({ x: 10, y: 10 }, image('game/common/new.png', { x: -8, y: -10 })),
-  label('heading', '', { name: 'labelNum', left: 2, right: 2, align: 'center', top: 148, fontSize: 24 }),
-  label('caption', '', { name: 'textTrait', left: 2, right: 2, align: 'center', top: 178, fontSize: 20 }),
+  label('heading', '', { name: 'labelNum', left: 8, right: 8, align: 'center', top: 148, fontSize: 24 }),
+  label('caption', '', { name: 'textTrait', left: 8, right: 8, align: 'center', top: 178, fontSize: 20 }),
 );
 
 const state = (name: string, x: number) =>

@@ -1,7 +1,22 @@
 import type { Words } from '#content/Words';
-import { arrowButton, dogAssets, sittingDog } from '#dogs/kit';
+import { dogAssets, sittingDog } from '#dogs/kit';
 import type { PageLayout } from '#engine';
-import { box, button, closeButton, FRAME, image, label, MASK, mask, move, type Piece, ribbon, timeline } from '#ui/kit';
+import {
+  arrowButton,
+  box,
+  button,
+  closeButton,
+  FRAME,
+  image,
+  label,
+  MASK,
+  move,
+  NIGHT_ALPHA,
+  nightMask,
+  type Piece,
+  ribbon,
+  timeline,
+} from '#ui/kit';
 import { ALL_KINDS } from '../../unlock/rules';
 
 export const chooserAssets = [...dogAssets, 'game/dogs.atlas', 'game/dogs_dark.atlas'];
@@ -11,11 +26,9 @@ const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const CENTRE = { x: 360, y: 600, ...MIDDLE };
 const DOG = { x: 115, y: 270 };
 
-/** Darker than a window's mask, since the texts lie directly on it. */
-const DARK = 0.88;
 const grows = move(0.7, [14, 1, 'backOut']);
-const open = timeline('open', { [MASK]: { alpha: move(0, [8, DARK]) }, [FRAME]: { scaleX: grows, scaleY: grows, alpha: move(0, [4, 1]) } });
-const close = timeline('close', { [MASK]: { alpha: move(DARK, [8, 0]) }, [FRAME]: { alpha: move(1, [8, 0]) } });
+const open = timeline('open', { [MASK]: { alpha: move(0, [8, NIGHT_ALPHA]) }, [FRAME]: { scaleX: grows, scaleY: grows, alpha: move(0, [4, 1]) } });
+const close = timeline('close', { [MASK]: { alpha: move(NIGHT_ALPHA, [8, 0]) }, [FRAME]: { alpha: move(1, [8, 0]) } });
 
 const card = (): Piece =>
   box(
@@ -46,7 +59,7 @@ export function chooser(title: Words, hint: Words, action: Words, ...more: Piece
   return {
     type: 'View',
     props: { width: 720, height: 1280 },
-    child: [mask(), { ...main, compId: FRAME }],
+    child: [nightMask(), { ...main, compId: FRAME }],
     animations: [open, close, timeline('shine', { [RAYS]: { rotation: move(0, [1500, 360]) } })],
   };
 }

@@ -1,6 +1,6 @@
 import type { Words } from '#content/Words';
 import { dogTile, dressedDog, gradeEmblem } from '#dogs/kit';
-import { box, button, colors, image, label, mask, move, type Piece, ribbon, row, timeline } from '#ui/kit';
+import { box, button, colors, image, label, move, nightMask, type Piece, ribbon, row, timeline } from '#ui/kit';
 
 const [BOX, RAYS] = [30, 31];
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
@@ -16,7 +16,7 @@ const change = (name: string, caption: Words, y: number): Piece =>
     label('heading', '', { name: 'labAfter', x: 386, y: 16, width: 170, fontSize: 28, color: colors.good }),
   );
 
-const { compId: _, ...dimmer } = mask({ alpha: 0.94 });
+const { compId: _, ...dimmer } = nightMask({ alpha: 0.96 });
 
 /** Compares a dog before and after a gated level. */
 export const resultBox: Piece = {

@@ -1,6 +1,6 @@
 import { swing } from '#content/ani/kit/swing';
 import { dogTile } from '#dogs/kit';
-import { box, button, image, mask, move, type Piece, timeline } from '#ui/kit';
+import { box, button, image, move, nightMask, type Piece, timeline } from '#ui/kit';
 import { tenButton } from './buttons';
 
 const [PANEL, GIFT, WHITE, PURPLE, RAINBOW, BUTTONS] = [30, 31, 32, 33, 34, 35];
@@ -17,7 +17,7 @@ const flash = (compId: number, skin: 'glow' | 'glow_purple' | 'rays'): Piece => 
   compId,
 });
 
-const { compId: _, ...dimmer } = mask({ var: 'imgBlack02', alpha: 0.92 });
+const { compId: _, ...dimmer } = nightMask({ var: 'imgBlack02', alpha: 0.96 });
 
 /** The ten draw's results, over the dimmed shop. */
 export const tenBox: Piece = {

@@ -2,7 +2,7 @@ import { swing } from '#content/ani/kit/swing';
 import type { PicturePath } from '#content/art/paths';
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { adButton, box, button, image, label, mask, move, oddsWheel, type Piece, ribbon, timeline } from '#ui/kit';
+import { adButton, box, button, image, label, move, nightMask, oddsWheel, type Piece, ribbon, timeline } from '#ui/kit';
 import { ownerPlate } from '../layout';
 
 export const path = 'game/petBreed/PetVisitorWheel';
@@ -28,7 +28,7 @@ const turntable = box(
     { var: 'boxLost', y: 940, width: 720, height: 250 },
     label('number', { cn: '差一点就得手了！', en: 'So close!' }, { left: 0, right: 0, fontSize: 34, align: 'center' }),
     adButton('primary', { cn: '再转一次', en: 'Spin again' }, { var: 'btnGo', centerX: 0, y: 60, width: 360 }),
-    button('off', { cn: '放弃', en: 'Give up' }, { var: 'btnVisitorList', size: 'medium', centerX: 0, y: 172, width: 220 }),
+    button('calm', { cn: '放弃', en: 'Give up' }, { var: 'btnVisitorList', size: 'medium', centerX: 0, y: 172, width: 220 }),
   ),
 );
 
@@ -48,7 +48,7 @@ export default {
   type: 'View',
   props: { width: 720, height: 1280 },
   child: [
-    mask({ alpha: 0.8 }),
+    nightMask(),
     turntable,
     outcome(
       'boxSucceed',

@@ -78,7 +78,7 @@ const fosterage = dialog(
     label('body', { cn: '谢礼', en: 'Reward' }, { x: 110, y: 10, width: 130, align: 'right' }),
     image('game/icons/coin.png', { x: 252, width: 50, height: 50 }),
     label('heading', '', { var: 'fosterGold', x: 310, y: 6, width: 180, color: colors.gold }),
-    button('secondary', { cn: '不太方便', en: 'Sorry, no' }, { var: 'disagreeBtn', left: 14, y: 76, width: 256 }),
+    button('calm', { cn: '不太方便', en: 'Sorry, no' }, { var: 'disagreeBtn', left: 14, y: 76, width: 256 }),
     button('primary', { cn: '没问题', en: 'Of course' }, { var: 'doneBtn', right: 14, y: 76, width: 256 }),
   ),
   button('primary', { cn: '好的', en: 'All right' }, { var: 'allrightBtn', centerX: 0, y: 474, width: 300 }),

@@ -13,8 +13,8 @@ export const colorList = (): Piece =>
     close: { var: 'btnCloseColors' },
     props: { var: 'furnishingBox', ...docked },
     child: [
-      label('heading', '', { var: 'labColors', left: 40, right: 40, top: 8, fontSize: 30, align: 'center' }),
-      list({ var: 'furnishingList', left: 8, right: 8, top: 54, height: CELL.height, scrollDirection: 'horizontal', selectable: true }, lookCell()),
+      label('heading', '', { var: 'labColors', left: 20, right: 20, top: CELL.height + 18, fontSize: 28, align: 'center' }),
+      list({ var: 'furnishingList', left: 8, right: 8, top: 10, height: CELL.height, scrollDirection: 'horizontal', selectable: true }, lookCell()),
       button('primary', { cn: '就这个', en: 'This one' }, { var: 'btnSureColor', size: 'medium', width: 240, centerX: 0, bottom: 8 }),
     ],
     over: [unlockBox('boxUnlockColor')],

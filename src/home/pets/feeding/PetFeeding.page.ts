@@ -77,7 +77,7 @@ const result = box(
     label('heading', '', { var: 'nextTheme', left: 144, right: 20, y: 46 }),
     label('body', '', { var: 'nextTimeLabel', fontSize: 24, left: 144, right: 20, y: 90 }),
   ),
-  button('secondary', { cn: '好的', en: 'OK' }, { var: 'btnOK', centerX: 0, y: 520, width: 310 }),
+  button('primary', { cn: '好的', en: 'OK' }, { var: 'btnOK', centerX: 0, y: 520, width: 310 }),
 );
 
 const munch = move(0, ...[1, 2, 3, 4, 5, 6, 7].map((i): [number, number] => [i * 5, i === 7 ? 0 : i % 2 ? 7 : -3]));

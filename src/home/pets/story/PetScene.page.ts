@@ -1,7 +1,7 @@
 import type { PicturePath } from '#content/art/paths';
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { box, closeTimeline, FRAME, image, mask, move, openTimeline, ribbon, timeline } from '#ui/kit';
+import { box, closeTimeline, FRAME, image, move, NIGHT_ALPHA, nightMask, openTimeline, ribbon, timeline } from '#ui/kit';
 
 export const path = 'game/home/PetScene';
 
@@ -27,7 +27,7 @@ export default {
   type: 'View',
   props: { width: 720, height: 1280 },
   child: [
-    mask({ var: 'blackBg' }),
+    nightMask({ var: 'blackBg' }),
     {
       ...box(
         { width: 720, height: 720, ...middle, centerX: 0, centerY: -40 },
@@ -40,5 +40,9 @@ export default {
       compId: FRAME,
     },
   ],
-  animations: [openTimeline(), closeTimeline(), timeline('cheer', { [RAYS]: { rotation: move(0, [LENGTH, 40]) }, ...Object.fromEntries(rising) })],
+  animations: [
+    openTimeline('open', NIGHT_ALPHA),
+    closeTimeline('close', NIGHT_ALPHA),
+    timeline('cheer', { [RAYS]: { rotation: move(0, [LENGTH, 40]) }, ...Object.fromEntries(rising) }),
+  ],
 } satisfies PageLayout<Words>;

@@ -45,7 +45,7 @@ export const cellTemplates: Piece[] = [
       { name: 'petItem', y: 42, width: 512, scaleX: DOG_WIDTH / 512, scaleY: DOG_WIDTH / 512 },
       { type: 'Button', props: { name: 'btnInfo', skin: 'game/icons/search.png', right: 32, y: 38, width: 64, height: 64 } },
     ),
-    button('danger', { cn: '拒绝', en: 'Decline' }, { name: 'reqRefuseBtn', x: 10, ...small }),
+    button('calm', { cn: '拒绝', en: 'Decline' }, { name: 'reqRefuseBtn', x: 10, ...small }),
     button('primary', { cn: '同意', en: 'Agree' }, { name: 'reqAgreeBtn', x: 220, ...small }),
     button('primary', '', { name: 'gotoBreedBtn', x: 115, ...small }),
   ),

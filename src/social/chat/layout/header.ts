@@ -23,7 +23,7 @@ export const header = box(
   label('heading', '', { var: 'lab_place', x: 218, y: 124, width: 150, fontSize: 24 }),
   image('game/icons/friends.png', { var: 'iconUnion', x: 370, y: 120, width: 38, height: 38 }),
   { type: 'ItemIcon', props: { var: 'titleSystem', side: 104, x: 532, y: 56, anchorX: 0.5, anchorY: 0.5 } },
-  button('danger', { cn: '+ 关注', en: 'Follow' }, { var: 'btn_guanzhu', size: 'small', x: 418, y: 108, width: 126 }),
+  button('primary', { cn: '关注', en: 'Follow' }, { var: 'btn_guanzhu', size: 'small', x: 418, y: 108, width: 126 }),
   { type: 'Button', props: { var: 'btn_point', skin: 'game/chat/btn_menu.png', x: 552, y: 104 } },
 );
 

@@ -1,5 +1,5 @@
 import type { Keyframe, LayoutAnimation } from '#engine';
-import { box, image, mask, type Piece, type Props, ribbon, type Text } from '#ui/kit';
+import { box, image, NIGHT_ALPHA, nightMask, type Piece, type Props, ribbon, type Text } from '#ui/kit';
 import { MASK, move, timeline } from '#ui/kit/motion';
 
 type Moves = Record<string, Keyframe[]>;
@@ -9,10 +9,6 @@ export type Motion = Record<number, Moves>;
 /** The vertical centre of the rewards. */
 export const MIDDLE = 600;
 const BAND_HEIGHT = 330;
-
-/** A warm dark backdrop that sets off gold. */
-const NIGHT = '#2b1136';
-const DARK = 0.86;
 
 // Ids of the animated nodes. Gifts number theirs from 30.
 const [LIGHT, RAYS, MORE_RAYS, BAND, TITLE] = [3, 4, 5, 6, 7];
@@ -52,7 +48,7 @@ const sparks = Array.from({ length: 14 }, (_, i) => ({
 /** The dark backdrop and its glow, then from back to front: sparks, the band, and the title with its stars. */
 export function celebration(title: Text): Piece[] {
   return [
-    mask({ var: 'blackBg', skin: 'game/common/white.png', tint: NIGHT, alpha: DARK }),
+    nightMask({ var: 'blackBg' }),
     moved(
       LIGHT,
       box(
@@ -86,7 +82,7 @@ function star(place: number, x: number, y: number, size: number, rotation: numbe
 export function opening(name: string, more: Motion): LayoutAnimation {
   const [left, centre, right] = STARS as [number, number, number];
   return timeline(name, {
-    [MASK]: { alpha: move(0, [8, DARK]) },
+    [MASK]: { alpha: move(0, [8, NIGHT_ALPHA]) },
     [LIGHT]: { ...grow(0, 22), alpha: move(0, [8, 1]) },
     [BAND]: { scaleY: move(0, [12, 1, 'backOut']) },
     [TITLE]: grow(4),
@@ -101,7 +97,7 @@ export function opening(name: string, more: Motion): LayoutAnimation {
 export function closing(name: string, more: Motion): LayoutAnimation {
   const gone = [TITLE, ...STARS].map((node) => [node, shrink()]);
   return timeline(name, {
-    [MASK]: { alpha: move(DARK, [9, 0]) },
+    [MASK]: { alpha: move(NIGHT_ALPHA, [9, 0]) },
     [LIGHT]: { alpha: move(1, [9, 0]) },
     [BAND]: { scaleY: move(1, [9, 0, 'quadIn']) },
     ...(Object.fromEntries(gone) as Motion),

@@ -1,12 +1,12 @@
 import type { PicturePath } from '#content/art/paths';
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { image, label, type Piece, popup, type Text } from '#ui/kit';
+import { banner, image, label, type Piece, popup, type Text } from '#ui/kit';
 import { move, timeline } from '#ui/kit/motion';
 import { middle, moved } from '../layout/celebration';
 
 const [RAYS, ICON] = [10, 11];
-const [CENTRE, ICON_Y] = [262, 138];
+const [CENTRE, ICON_Y] = [272, 122];
 
 interface PrizePanel {
   title: Text;
@@ -19,7 +19,7 @@ interface PrizePanel {
 }
 
 const wide = { left: 30, right: 30, align: 'center' } as const;
-const gold = { width: 430, height: 430, tint: '#ffb84a', alpha: 0.7 };
+const gold = { width: 280, height: 280, alpha: 0.9 };
 /** The light turns and the prize floats. */
 const xunhuan = timeline('xunhuan', {
   [RAYS]: { rotation: move(0, [180, 30]) },
@@ -32,21 +32,21 @@ export const buttonPlace = { width: 330, centerX: 0, bottom: 26 };
 /** A window with a glowing prize, a description of how to earn it, and action buttons. */
 export function prizePanel({ title, icon, amount, content, buttons }: PrizePanel): PageLayout<Words> {
   return popup({
-    width: 580,
-    height: 620,
+    width: 600,
+    height: 640,
     title,
     mask: { var: 'black01' },
     close: { var: 'btnBack' },
     props: { var: 'boxMain' },
     child: [
-      moved(RAYS, image('game/effect/rays.png', { ...middle(CENTRE, 150), ...gold })),
-      image('game/effect/glow.png', { ...middle(CENTRE, 150), width: 330, height: 330 }),
+      banner('game/banners/cheering.png', { centerX: 0, top: 4 }),
+      moved(RAYS, image('game/effect/rays.png', { ...middle(CENTRE, 136), ...gold })),
       moved(ICON, image(icon, { ...middle(CENTRE, ICON_Y), width: 170, height: 170 })),
-      label('number', '', { ...wide, var: amount, fontSize: 60, stroke: 12, top: 206 }),
+      label('number', '', { ...wide, var: amount, fontSize: 60, stroke: 12, top: 200 }),
       label('body', '', {
         ...wide,
         var: content,
-        top: 288,
+        top: 306,
         height: 84,
         valign: 'middle',
         wrap: true,

@@ -1,4 +1,4 @@
-import { box, button, colors, image, label, MASK_ALPHA, mask, move, playerHead, ribbon, timeline } from '#ui/kit';
+import { box, button, colors, image, label, move, nightMask, playerHead, ribbon, timeline } from '#ui/kit';
 import { centred, numbered, size } from '../../../hud/layout/hud';
 
 const [RESULT, RAYS, DOG, LEVEL, RECORD] = [20, 21, 22, 23, 24];
@@ -16,7 +16,7 @@ export const result = numbered(
   RESULT,
   box(
     { var: 'box_settlement', centerX: 0, centerY: 0, width: 720, height: 1280, visible: false },
-    mask({ alpha: MASK_ALPHA + 0.12 }),
+    nightMask(),
     numbered(RAYS, image('game/effect/rays.png', { ...centred, x: 360, y: 420, scaleX: 1.7, scaleY: 1.7, alpha: 0.55, blendMode: 'lighter' })),
     numbered(DOG, image('game/challenge/king.png', { anchorX: 0.5, anchorY: 1, x: 360, y: 620 })),
     ribbon({ cn: '本次到达关卡', en: 'Level Reached' }, { skin: 'game/common/ribbon_purple.png', centerX: 0, y: 586, width: 560 }),

@@ -1,4 +1,4 @@
-import { box, button, chip, colors, image, label, MASK_ALPHA, mask, move, type Piece, ribbon, timeline } from '#ui/kit';
+import { box, button, chip, colors, image, label, move, nightMask, type Piece, ribbon, timeline } from '#ui/kit';
 import { centred, numbered, size } from '../../../hud/layout/hud';
 import { tickets } from './tickets';
 
@@ -44,7 +44,7 @@ export const lottery = numbered(
   MACHINE,
   box(
     { var: 'boxSuccess01', ...centred, centerX: 0, centerY: 0, width: 720, height: 1280, visible: false },
-    numbered(SHADE, mask({ name: 'blackBg', alpha: MASK_ALPHA + 0.12 })),
+    numbered(SHADE, nightMask({ name: 'blackBg' })),
     image('game/levels/machine.png', { x: 40, y: 120 }),
     numbered(BULBS, image('game/levels/machine_lights.png', { x: 40, y: 120 })),
     ribbon({ cn: '过关抽奖', en: 'Level Lottery' }, { skin: 'game/common/ribbon_gold.png', centerX: 0, y: 196, width: 480 }),

@@ -1,4 +1,4 @@
-import { box, button, colors, image, label, MASK_ALPHA, mask, move, type Piece, ribbon, slot, timeline } from '#ui/kit';
+import { box, button, colors, image, label, move, nightMask, type Piece, ribbon, slot, timeline } from '#ui/kit';
 import { centred, numbered, size } from '../../../hud/layout/hud';
 
 const [SUCCESS, SHADE, RAYS, DOG, TITLE, FIRST, SECOND, DONE, FAILURE] = [30, 31, 32, 33, 34, 35, 36, 37, 38];
@@ -13,7 +13,7 @@ export const success = numbered(
   SUCCESS,
   box(
     { var: 'boxSuccess', centerX: 0, centerY: 0, width: 720, height: 1280, visible: false },
-    numbered(SHADE, mask({ name: 'blackBg', alpha: MASK_ALPHA + 0.12 })),
+    numbered(SHADE, nightMask({ name: 'blackBg' })),
     numbered(RAYS, image('game/effect/rays.png', { ...centred, x: 360, y: 440, scaleX: 1.7, scaleY: 1.7, alpha: 0.55, blendMode: 'lighter' })),
     numbered(DOG, image('game/levels/champion.png', { anchorX: 0.5, anchorY: 1, x: 360, y: 622 })),
     numbered(TITLE, ribbon({ var: 'textTitle1' }, { ...centred, x: 360, y: 640, width: 600 })),

@@ -1,4 +1,4 @@
-import { box, button, FRAME, image, list, mask, move, type Piece, type Props, ribbon, timeline } from '#ui/kit';
+import { box, button, FRAME, image, list, mask, move, nightMask, type Piece, type Props, ribbon, timeline } from '#ui/kit';
 import { grow, type Motion, middle, moved, shrink } from '#ui/reward/layout/celebration';
 import { gradeEmblem, traitTile, worthPlate } from '../../../kit';
 import { traitPlate } from '../../layout/parts';
@@ -67,7 +67,7 @@ export function settlement(): Piece {
   );
   return box(
     { var: 'boxSettlement', width: 720, height: 1280, visible: false },
-    moved(NIGHT, mask({ var: 'black02', skin: 'game/common/white.png', tint: '#2b1136', alpha: DARK })),
+    moved(NIGHT, nightMask({ var: 'black02', alpha: DARK })),
     moved(STAGE, stage),
     moved(FLASH, mask({ skin: 'game/common/white.png', alpha: 0, mouseEnabled: false })),
   );
