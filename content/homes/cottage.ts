@@ -5,7 +5,7 @@ import { P } from '../art/kit';
 import { type AreaPlan, add, C, clean, type HousePlan, mend, task } from './plan';
 
 const livingRoom: AreaPlan = {
-  name: { cn: '客厅', en: 'Living room' },
+  name: { cn: '客厅', en: 'Living Room' },
   cell: [-1, 1],
   floor: s.planks(C.oak),
   walls: s.stripes(C.peach, C.cream),
@@ -63,7 +63,7 @@ const livingRoom: AreaPlan = {
 };
 
 const frontYard: AreaPlan = {
-  name: { cn: '门前小院', en: 'Front yard' },
+  name: { cn: '门前小院', en: 'Front Yard' },
   cell: [0, 2],
   floor: s.lawn(P.green.light),
   decor: [
@@ -193,7 +193,7 @@ const bathroom: AreaPlan = {
 };
 
 const bedroom: AreaPlan = {
-  name: { cn: '阁楼卧室', en: 'Attic bedroom' },
+  name: { cn: '阁楼卧室', en: 'Attic Bedroom' },
   cell: [0, 0],
   floor: s.planks(C.teak),
   walls: s.dots(C.rose, C.cream),

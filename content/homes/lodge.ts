@@ -5,7 +5,7 @@ import { P } from '../art/kit';
 import { type AreaPlan, add, C, clean, type HousePlan, mend, task } from './plan';
 
 const hall: AreaPlan = {
-  name: { cn: '炉火大厅', en: 'Fireside hall' },
+  name: { cn: '炉火大厅', en: 'Fireside Hall' },
   cell: [-1, 0],
   floor: s.planks(C.teak),
   walls: s.logs(C.oak),
@@ -42,7 +42,7 @@ const hall: AreaPlan = {
 };
 
 const loft: AreaPlan = {
-  name: { cn: '雪景卧室', en: 'Snowy loft' },
+  name: { cn: '雪景卧室', en: 'Snowy Loft' },
   cell: [1, 0],
   floor: s.planks(C.brown),
   walls: s.logs(C.sand),
@@ -87,7 +87,7 @@ const loft: AreaPlan = {
 };
 
 const diningRoom: AreaPlan = {
-  name: { cn: '山间餐厅', en: 'Mountain kitchen' },
+  name: { cn: '山间餐厅', en: 'Mountain Kitchen' },
   cell: [0, 1],
   floor: s.checks(C.sand, C.brick),
   walls: s.siding(C.cream, C.pine),
@@ -119,7 +119,7 @@ const diningRoom: AreaPlan = {
 };
 
 const snowYard: AreaPlan = {
-  name: { cn: '雪地营地', en: 'Snow camp' },
+  name: { cn: '雪地营地', en: 'Snow Camp' },
   cell: [-2, 1],
   floor: s.specks(P.white, P.sky.base),
   decor: [
@@ -147,7 +147,7 @@ const snowYard: AreaPlan = {
 };
 
 const spring: AreaPlan = {
-  name: { cn: '温泉露台', en: 'Hot spring' },
+  name: { cn: '温泉露台', en: 'Hot Spring' },
   cell: [2, 1],
   floor: s.checks(P.grey.light, C.stone),
   decor: [left(60, painted(C.wine, f.shutteredWindow), 108), left(196, f.skis, 96), left(300, f.towelRail, 110)],

@@ -6,7 +6,7 @@ import { P } from '../art/kit';
 import { type AreaPlan, add, C, type HousePlan, mend, type PlotPlan, task } from './plan';
 
 const ballroom: AreaPlan = {
-  name: { cn: '音乐大厅', en: 'Music hall' },
+  name: { cn: '音乐大厅', en: 'Music Hall' },
   cell: [-1, 1],
   floor: s.checks(C.cream, C.sand),
   walls: s.panels(C.rose, C.cream),
@@ -81,7 +81,7 @@ const library: AreaPlan = {
 };
 
 const suite: AreaPlan = {
-  name: { cn: '皇家卧室', en: 'Royal suite' },
+  name: { cn: '皇家卧室', en: 'Royal Suite' },
   cell: [0, 0],
   floor: s.specks(C.rose, C.cream),
   walls: s.panels(C.lilac, C.cream),
@@ -125,7 +125,7 @@ const suite: AreaPlan = {
 };
 
 const court: AreaPlan = {
-  name: { cn: '喷泉花园', en: 'Fountain court' },
+  name: { cn: '喷泉花园', en: 'Fountain Court' },
   cell: [0, 2],
   floor: s.checks(P.sand.light, C.sand),
   decor: [

@@ -5,7 +5,7 @@ import { P } from '../art/kit';
 import { type AreaPlan, add, C, type HousePlan, mend, task } from './plan';
 
 const lounge: AreaPlan = {
-  name: { cn: '海景客厅', en: 'Sea lounge' },
+  name: { cn: '海景客厅', en: 'Sea Lounge' },
   cell: [0, 2],
   floor: s.planks(C.sand),
   walls: s.stripes(C.ice, C.sky),
@@ -43,7 +43,7 @@ const lounge: AreaPlan = {
 };
 
 const galley: AreaPlan = {
-  name: { cn: '阳光厨房', en: 'Sunny kitchen' },
+  name: { cn: '阳光厨房', en: 'Sunny Kitchen' },
   cell: [2, 2],
   floor: s.checks(C.cream, C.sky),
   walls: s.tiles(C.lemon, C.cream),
@@ -79,7 +79,7 @@ const galley: AreaPlan = {
 };
 
 const poolDeck: AreaPlan = {
-  name: { cn: '泳池露台', en: 'Pool deck' },
+  name: { cn: '泳池露台', en: 'Pool Deck' },
   cell: [-2, 2],
   floor: s.planks(C.oak),
   decor: [right(40, painted(C.blue, f.shutteredWindow), 104), right(180, f.lifebuoy, 126), right(290, painted(C.blue, f.door))],
@@ -109,7 +109,7 @@ const poolDeck: AreaPlan = {
 };
 
 const cabin: AreaPlan = {
-  name: { cn: '船舱卧室', en: 'Cabin bedroom' },
+  name: { cn: '船舱卧室', en: 'Cabin Bedroom' },
   cell: [-1, 1],
   floor: s.planks(C.teak),
   walls: s.siding(C.cream, C.navy),
@@ -145,7 +145,7 @@ const cabin: AreaPlan = {
 };
 
 const spa: AreaPlan = {
-  name: { cn: '贝壳浴室', en: 'Shell bathroom' },
+  name: { cn: '贝壳浴室', en: 'Shell Bathroom' },
   cell: [1, 1],
   floor: s.checks(C.cream, C.mint),
   walls: s.tiles(C.ice, C.teal),
@@ -220,7 +220,7 @@ const lookout: AreaPlan = {
 };
 
 const beachBar: AreaPlan = {
-  name: { cn: '沙滩果汁吧', en: 'Juice bar' },
+  name: { cn: '沙滩果汁吧', en: 'Juice Bar' },
   cell: [-1, 3],
   floor: s.planks(C.teak),
   decor: [],
@@ -259,7 +259,7 @@ const beachBar: AreaPlan = {
 };
 
 const beach: AreaPlan = {
-  name: { cn: '金色沙滩', en: 'Golden beach' },
+  name: { cn: '金色沙滩', en: 'Golden Beach' },
   cell: [1, 3],
   floor: s.specks(P.sand.light, P.sand.dark),
   decor: [at(300, 300, f.starfish), at(120, 150, f.starfish)],
@@ -281,7 +281,7 @@ const beach: AreaPlan = {
 };
 
 const pier: AreaPlan = {
-  name: { cn: '灯塔码头', en: 'Lighthouse pier' },
+  name: { cn: '灯塔码头', en: 'Lighthouse Pier' },
   cell: [0, 4],
   floor: s.planks(C.oak),
   decor: [at(0, 408, f.piles), turn(408, 0, f.piles)],

@@ -17,15 +17,16 @@ const COIN = 'game/icons/coin.png';
 
 /** Every ease as a curve with a ball that runs along it, a page's timeline frame by frame, and a sequence of steps. */
 export function section(parent: Node): void {
-  parent.size(720, 760);
   const names = (Object.keys(eases) as EaseName[]).filter((name) => !name.startsWith('strong'));
+  const below = Math.ceil(names.length / 6) * 135 + 35;
+  parent.size(720, below + 320);
   for (const [index, name] of names.entries()) {
     const card = parent.addChild(easeCard(name));
     card.pos(24 + (index % 6) * 113, Math.floor(index / 6) * 135);
   }
   loadAll(['game/common.atlas', 'game/icons.atlas'], parent, () => {
-    filmStrip(parent.addChild(new Node()).pos(24, 440));
-    coins(parent.addChild(new Node()).pos(24, 660));
+    filmStrip(parent.addChild(new Node()).pos(24, below));
+    coins(parent.addChild(new Node()).pos(24, below + 220));
   });
 }
 

@@ -35,7 +35,7 @@ export const breeds: Readonly<Record<DogKind, Breed>> = {
   '1002': { look: 'corgi', en: 'Corgi', cn: '柯基' },
   '1003': { look: 'husky', en: 'Husky', cn: '哈士奇' },
   '1004': { look: 'poodle', en: 'Poodle', cn: '贵宾犬' },
-  '1005': { look: 'golden', en: 'Golden Retriever', cn: '金毛' },
+  '1005': { look: 'golden', en: 'Retriever', cn: '金毛' },
   '1006': { look: 'pug', en: 'Pug', cn: '巴哥' },
   '1007': { look: 'dachshund', en: 'Dachshund', cn: '腊肠犬' },
   '1008': { look: 'dalmatian', en: 'Dalmatian', cn: '斑点狗' },

@@ -124,12 +124,23 @@ export const coinPile = (): Picture =>
     ) + put(0, 50, glints(200, 6)),
   );
 
+/** The coins on top of the open chest. */
+const SPILLING = [
+  [-34, -62, 0.95],
+  [36, -60, 0.95],
+  [-82, -14, 0.95],
+  [84, -12, 0.95],
+  [-28, -16, 1],
+  [30, -14, 1],
+] as const;
+
 export const coinChest = (): Picture =>
   centred(
     520,
     400,
     shadow(0, 172, 230) +
       put(0, 20, chest(P.purple, true), { scale: 3.5 }) +
+      put(0, 4, coins(SPILLING)) +
       put(-168, 140, heapOf(2), { scale: 0.95 }) +
       put(160, 140, heapOf(3), { scale: 0.85 }) +
       put(0, 40, glints(230, 7)),

@@ -1,23 +1,7 @@
 import type { Actor } from '#server/Feature';
 import { LADDER } from '#server/gates/ladder';
+import { PET_NAMES } from '../../home/pets/pets';
 import { addDog, grantDog, newPuppy } from './dogs';
-
-const NAMES = [
-  '豆豆',
-  '旺财',
-  '可乐',
-  '布丁',
-  '团子',
-  '奶糖',
-  '元宝',
-  '雪球',
-  'Lucky',
-  'Coco',
-  'Mochi',
-  'Biscuit',
-  'Pepper',
-  'Milo',
-];
 
 /** Gives a neighbour dogs in keeping with their stars, which already include those of the dogs. */
 export function fillKennel(neighbour: Actor): void {
@@ -30,7 +14,7 @@ export function fillKennel(neighbour: Actor): void {
   for (const kind of kinds) {
     for (let count = random.int(1, star < 100 ? 2 : 3); count > 0; count--) {
       const { dog } = grantDog(neighbour, kind, bestGrade - random.int(0, 3));
-      if (random.chance(0.6)) dog.name = random.pick(NAMES);
+      if (random.chance(0.6)) dog.name = random.pick(PET_NAMES);
       if (random.chance(0.2)) dog.accept_mate = 0;
     }
   }

@@ -7,7 +7,7 @@ const icon = { ...centred, x: 52, y: 42, width: 62, height: 62 };
 
 /** The next small goal: its reward on a plate, above the progress towards it. */
 export const smallGoal = box(
-  { var: 'boxDonutRewards', x: 500, y: 1046, width: 104, height: 112, mouseEnabled: true },
+  { var: 'boxDonutRewards', x: 494, y: 1046, width: 104, height: 112, mouseEnabled: true },
   numbered(
     GLOW,
     image('game/effect/rays.png', { name: 'lightBoxAvailable', ...icon, width: 200, height: 200, visible: false, blendMode: 'lighter' }),
