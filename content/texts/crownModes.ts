@@ -21,4 +21,5 @@ export default {
     cn: '我在皇冠挑战中闯到了第{data.num}关，你能超过我吗？',
     en: 'I reached level {data.num} in the crown challenge. Can you beat that?',
   },
+  61100020: { cn: '后院的银行存满啦，快去收取吧', en: 'The bank in your yard is full. Go and collect!' },
 } satisfies Texts;

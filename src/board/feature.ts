@@ -14,6 +14,7 @@ import { CrownChallengeRank } from './crown/rank/CrownChallengeRank';
 import { RANK_TYPE } from './crown/wire';
 import { SuperRedbagCommand } from './events/redBag/SuperRedbagCommand';
 import { JumpCoinView } from './hud/words/JumpCoinView';
+import { checkFateLink } from './newCrown/fateLink/FateLinkBox';
 import { LotteryCommand } from './newCrown/lottery/LotteryCommand';
 import { NewCrownCommand } from './newCrown/NewCrownCommand';
 import { NewCrownMgr } from './newCrown/NewCrownMgr';
@@ -21,6 +22,7 @@ import { NewCrownScene } from './newCrown/NewCrownScene';
 import { LuckyBagCommand, luckyBagEntry } from './orders/luckyBag/LuckyBagCommand';
 import { OrderCommand, orderEntry } from './orders/OrderCommand';
 import { PuzzlePlayCommand, puzzleEntry } from './puzzle/PuzzlePlayCommand';
+import { boardGreetings } from './scene/entryChecks';
 import { GameScene } from './scene/GameScene';
 import { TurntableCommand } from './TurntableCommand';
 
@@ -48,6 +50,7 @@ export const boardFeature: Feature = {
     };
     rankViews[RANK_TYPE] = () => openView(CrownChallengeRank, { layer: UI_ZORDER_POPUP });
     awardPages.coinText = JumpCoinView;
+    boardGreetings.CHECK_FATE_LINK = checkFateLink;
     entries.order = orderEntry;
     entries.claw = luckyBagEntry;
     entries.puzzle = puzzleEntry;

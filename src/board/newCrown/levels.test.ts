@@ -2,16 +2,20 @@ import { expect, it } from 'vitest';
 import { FateLinkState } from '#activity/fateLink/enums';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
+import { getRunningScene } from '#core/scene/currentScene';
 import { Now } from '#core/serverTime';
 import { clock } from '#engine';
 import { tap } from '#engine/input/testing';
+import { homeControl } from '#home/controlBar/homeControl';
 import { controlBar } from '#hud/control/testing';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { levelRow } from '#server/board/levels/track';
 import type { PlayerState } from '#server/State';
 import { DAY } from '#server/time/days';
+import { giveDogs } from '#testing/giveDogs';
 import { recordNotifications } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
+import { enterHome } from '#testing/testHome';
 import { clearWheel, getRunningBoard, levelHud as hud, isBoardReady, missWheel } from '../testing';
 import { turntableData } from '../turn/TurntableData';
 import { getRewardID } from './smallGoal/rules';
@@ -236,4 +240,26 @@ it('the fate-link box follows the link, and does not flood the server after a de
   expect([linkTime.text, left02.shows(25, 45), right02.shows(25, 45)]).toEqual(['02:05', false, true]);
   tap(boxLink.getChildByName('btnLink'));
   expect(heard).toEqual([['SHOW_FATE_LINK_TASK_VIEW', { viewType: 2 }]]);
+});
+
+it('requests the fate link on entry', async () => {
+  await start(1, 1);
+  enterHome(game);
+  game.advance(1000);
+  const sent = recordNotifications('REQ_FATE_LINK_STATE', 'REQ_FATE_LINK_TASK_INFO');
+  tap(homeControl()!.view.btnFeidao);
+  game.until(() => sent.length > 0);
+  expect(sent).toEqual([['REQ_FATE_LINK_STATE'], ['REQ_FATE_LINK_TASK_INFO']]);
+});
+
+it('shows one reminder when the bank fills up during play', async () => {
+  await start(1, 1);
+  const tips = () => getRunningScene()!.children.filter(({ childName }) => childName === 'bank full');
+  giveDogs(game, { type: '1001', evaluate: 3 });
+  notify('REQ_PET_BANK_INFO');
+  game.advance(1000);
+  expect(tips()).toHaveLength(0);
+  game.skip(DAY);
+  game.until(() => tips().length > 0);
+  expect(tips()).toHaveLength(1);
 });

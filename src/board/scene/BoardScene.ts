@@ -1,5 +1,5 @@
 import { GameFacade, notify } from '#core/GameFacade';
-import { frames } from '#engine';
+import { frames, type Node } from '#engine';
 import { MainControlView, type ThrowBoard, UserInfoView } from '#hud/widgets';
 import { GameLogger } from '#log/GameLogger';
 import { EntryScene } from '#ui/entry/EntryScene';
@@ -34,6 +34,9 @@ export abstract class BoardScene extends EntryScene {
   /** Set once the scene has been entered. */
   board: GameUIView | null = null;
 
+  /** The control bar and the HUD. */
+  private overlays: readonly Node[] = [];
+
   protected abstract readonly mode: WANFA;
   /** The checks and pop-ups on entering, in order. */
   protected abstract readonly greetings: readonly Greeting[];
@@ -63,10 +66,16 @@ export abstract class BoardScene extends EntryScene {
     controls.zOrder = GameSceneZOrder.UserBtnView;
     this.addChildRelativePos(controls);
     this.addChildRelativePos(hud);
+    this.overlays = [controls, hud];
     const bar = new UserInfoView();
     bar.zOrder = GameSceneZOrder.UserBtnView;
     this.addChildToTopLeft(bar);
     warmUp(this);
+  }
+
+  /** Hides the board and its buttons while a full-screen page covers them. */
+  fullScreenViewOpenUpdateLocalView(visible: boolean): void {
+    for (const view of [this.board, ...this.overlays]) if (view) view.visible = visible;
   }
 
   /** Connects the control bar to the board. */

@@ -17,6 +17,8 @@ export class GameSceneMediator extends VexaMediator<BoardScene> {
     RESPONSE_USE_SINGLE_ITEM: showGroupRedBag,
     KNIFE_HIT_AWARD_RET: () => this.celebrateHit(),
     HIT_ALL_CROWNS: () => this.view.park?.dog.cheer(),
+    UPDATE_VIEW_WHEN_FULLSCREEN_VIEW_SHOW: ({ visible }) =>
+      this.view.fullScreenViewOpenUpdateLocalView(visible),
   };
 
   get gameScene(): BoardScene {

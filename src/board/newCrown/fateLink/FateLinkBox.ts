@@ -68,6 +68,13 @@ export class FateLinkBox {
   }
 }
 
+/** A check on entering the level board, which waits for neither response. */
+export function checkFateLink(end: () => void): void {
+  notify('REQ_FATE_LINK_STATE');
+  notify('REQ_FATE_LINK_TASK_INFO');
+  end();
+}
+
 function refresh(): void {
   notify('REQ_FATE_LINK_TASK_INFO');
   notify('REQ_FATE_LINK_STATE');

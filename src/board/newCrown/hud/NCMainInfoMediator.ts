@@ -2,6 +2,7 @@ import { MainInfoMediator } from '../../hud/MainInfoMediator';
 import { FateLinkBox } from '../fateLink/FateLinkBox';
 import { LotteryMachine } from '../lottery/LotteryMachine';
 import { SmallGoalBox } from '../smallGoal/SmallGoalBox';
+import { remindOfFullBank } from './bankReminder';
 import { LevelTrack } from './LevelTrack';
 import type { NCMainInfoView } from './NCMainInfoView';
 import { ResultBoxes } from './ResultBoxes';
@@ -17,5 +18,6 @@ export class NCMainInfoMediator extends MainInfoMediator<NCMainInfoView> {
     new LotteryMachine(this.view);
     new FateLinkBox(this.view);
     new SmallGoalBox(this.view);
+    remindOfFullBank(this.view);
   }
 }
