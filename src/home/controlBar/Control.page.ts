@@ -36,6 +36,7 @@ const petEntries = [
   entryButton('travel', 'game/homeBar/pets.png', { cn: '宠物', en: 'Pets' }, { var: 'petTravelBox', left: 8, bottom: 116 }),
   entryButton('cat', 'game/homeBar/cat.png', { cn: '猫咪', en: 'Cat' }, { var: 'btnCat', left: 112, bottom: 116 }),
   entryButton('pet_event', 'game/homeBar/foster.png', { cn: '寄养', en: 'Foster' }, { var: 'btnPetEvent', left: 8, bottom: 224 }),
+  entryButton('pet_clothes', 'game/homeBar/pets.png', { cn: '宠物服装', en: 'Outfits' }, { var: 'btnPetClothes', left: 112, bottom: 224 }),
 ];
 
 const leftGroup = box(

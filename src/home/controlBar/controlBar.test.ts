@@ -1,6 +1,9 @@
 import { expect, it } from 'vitest';
+import { ConfProxy } from '#config/ConfProxy';
 import { notify } from '#core/GameFacade';
 import { SceneEnum } from '#core/scene/SceneEnum';
+import { Now } from '#core/serverTime';
+import type { Label } from '#engine';
 import { tap } from '#engine/input/testing';
 import { controlBar } from '#hud/control/testing';
 import { marketState } from '#market/marketState';
@@ -14,7 +17,8 @@ import { MansionManager } from '../mansion/MansionManager';
 import { homeControl } from './homeControl';
 
 const bar = () => homeControl()!.view;
-const hasBadge = (name: 'btnDoTask' | 'btnFeidao') => getChildEx(bar()[name], 'imgRed')!.visible;
+const hasBadge = (name: 'btnDoTask' | 'btnFeidao' | 'btnPetClothes') =>
+  getChildEx(bar()[name], 'imgRed')!.visible;
 
 it('leads from the home to the board once, and back', async () => {
   const game = await testHome(1020101);
@@ -99,4 +103,26 @@ it("opens the month's first-purchase pack once, and not at the first check", asy
     return popped.length;
   });
   expect(counts).toEqual([0, 1, 1]);
+});
+
+it('counts down a clothes task once the server offers one, and marks it when it is over', async () => {
+  const game = await testHome(1020101);
+  const { views, petClothes } = PlayerProxy.getCurPlayerProxy();
+  const time = getChildEx<Label>(bar().btnPetClothes, 'time')!;
+  const shown = (task_state: number, secondsAgo: number) => {
+    const accept_time = Math.floor(Now() / 1000) - secondsAgo;
+    petClothes.updatePetClothesInfo({ cur_task_info: { cur_task_id: 1, task_state, accept_time } });
+    return [time.parent!.visible && time.text, hasBadge('btnPetClothes')];
+  };
+  game.advance(1000);
+  expect(bar().btnPetClothes.visible).toBe(false);
+
+  views.viewData.pet_clothes = { visible: 1 };
+  ConfProxy.getCurConfProxy()!.setGeneralConfig('pet_clothes/clothes', { 1: { iTimeLast: 30 } }, false);
+  expect([shown(1, 60), shown(1, 30 * 3600), shown(2, 60), shown(-1, 30 * 3600)]).toEqual([
+    ['29:59:00', false],
+    [false, true],
+    [false, true],
+    [false, false],
+  ]);
 });

@@ -4,6 +4,7 @@ import { EventPets } from '../events/EventPets';
 import { fosterEntry } from '../events/fosterEntry';
 import { PetEventCommand } from '../events/PetEventCommand';
 import { homeParts } from '../homeParts';
+import { clothesTaskEntry } from './clothesTaskEntry';
 import { HomePetCommand } from './HomePetCommand';
 import { OwnPets } from './map/OwnPets';
 import { PetTravelCommand } from './PetTravelCommand';
@@ -16,6 +17,7 @@ export const homePetsFeature = {
   registerHooks() {
     entries.travel = petEntry;
     entries.cat = catEntry;
+    entries.pet_clothes = clothesTaskEntry;
     entries.pet_event = fosterEntry;
     homeParts.onMap.push(
       (map) => new OwnPets(map),

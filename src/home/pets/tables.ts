@@ -8,6 +8,8 @@ declare module '#config/Tables' {
     'pet/pet_ani': Rows<PetAniRow>;
     /** By animation id: the path of its atlas, without the extension. */
     'pet/pet_ani_info': Rows<{ cPath: string }>;
+    /** By task id: how many hours the task takes. */
+    'pet_clothes/clothes': Rows<{ iTimeLast: number }>;
     /** What a pet says, from 1. */
     'pet/pet_chat': Rows<{ cDesc: string }>;
     'pet/pet_feed_food': Rows<{ cIcon: string; iPrice: number; iAmount: number }>;
