@@ -1,4 +1,5 @@
 import { listen } from '#core/listen';
+import type { NotificationName } from '#core/Notifications';
 import { clock, type Node } from '#engine';
 import type { EntryName } from '#scene/view/entryNames';
 import { PlayEntryBox } from '#ui/components/PlayEntryBox';
@@ -17,7 +18,7 @@ export class EntryBar {
   private hasStarted = false;
 
   constructor(page: Node) {
-    const refreshOn = new Set(['UPDATE_VIEW_DATA', 'UPDATE_STAR', 'UPDATE_MARKET_ENTRY']);
+    const refreshOn = new Set<NotificationName>();
     for (const box of entryBoxesOf(page)) {
       const name = box.entryName as EntryName;
       const entry = entries[name];
@@ -26,8 +27,11 @@ export class EntryBar {
       for (const notification of entry.refreshOn ?? []) refreshOn.add(notification);
     }
     const update = () => this.update();
-    listen(page, Object.fromEntries([...refreshOn].map((name) => [name, update])));
     listen(page, {
+      ...Object.fromEntries([...refreshOn].map((name) => [name, update])),
+      UPDATE_VIEW_DATA: update,
+      UPDATE_STAR: update,
+      UPDATE_MARKET_ENTRY: update,
       SHOW_COMMON_RED_POINT: () => this.drawBadges(),
       CUR_SCENE_CHECK: () => this.checkBadges(),
     });

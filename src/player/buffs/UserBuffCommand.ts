@@ -15,6 +15,11 @@ declare module '#core/Notifications' {
 
 const names = ['USER_BUFFDATA_INFO', 'GET_USER_BUFF_DATA', 'QUERY_RANK_BUFF', 'GET_PROP_RET'] as const;
 
+const ANNOUNCED_AS = {
+  rotary_crown_gain: 'UPDATE_ROTARY_CROWN_GAIN',
+  breed_pet_discount: 'UPDATE_BREED_PET_DISCOUNT',
+} as const;
+
 /** Requests the player's buffs and passes their values on to the features that use them. */
 export class UserBuffCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
   static override readonly commands = names;
@@ -29,7 +34,6 @@ export class UserBuffCommand extends FeatureCommand implements Handles<(typeof n
     sendQueryRankBuff();
   }
   _do_get_prop_ret(prop: BuffProp): void {
-    const name = prop.prop_type.toUpperCase() as Uppercase<BuffProp['prop_type']>;
-    notify(`UPDATE_${name}`, prop);
+    notify(ANNOUNCED_AS[prop.prop_type], prop);
   }
 }
