@@ -2,9 +2,11 @@ import { expect, it } from 'vitest';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
+import type { Label } from '#engine';
 import { tap } from '#engine/input/testing';
 import { homeControl } from '#home/controlBar/homeControl';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { getChildEx } from '#scene/lookup';
 import { findView } from '#scene/view/openView';
 import { contentOf } from '#server/dogs/bank/stores';
 import { grantDog } from '#server/dogs/kennel/dogs';
@@ -210,6 +212,19 @@ it('lists visitors newest first, marks the unseen ones, and leads to their yards
   tap(records.getCell(0)!.getChildByName('btnDoTask')!);
   game.until(() => findView(PetVisitorView) !== null);
   expect(findView(PetVisitorView)!.userInfo.player_id).toBe('eve');
+});
+
+it('counts down in the list until a robbed yard can be robbed again', async () => {
+  const { game, spin } = await visitBob();
+  spin(WIN);
+  tap(findView(PetVisitorView)!.btnAttention);
+  game.advance(1000);
+  const list = findView(PetVisitorRecordView)!;
+  const time = getChildEx<Label>(list.candidates.getCell(0)!, 'CDtime')!;
+  expect([time.visible, time.text]).toEqual([true, expect.stringMatching(/^01:59:/)]);
+  game.skip(2 * HOUR);
+  game.advance(1000);
+  expect(time.visible).toBe(false);
 });
 
 it('lets eleven of the likes fly by, and sums the rewards of all, once', async () => {

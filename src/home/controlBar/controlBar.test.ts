@@ -117,7 +117,7 @@ it('counts down a clothes task once the server offers one, and marks it when it 
   game.advance(1000);
   expect(bar().btnPetClothes.visible).toBe(false);
 
-  views.viewData.pet_clothes = { visible: 1 };
+  views.updateViewData({ pet_clothes: { visible: 1 } });
   ConfProxy.getCurConfProxy()!.setGeneralConfig('pet_clothes/clothes', { 1: { iTimeLast: 30 } }, false);
   expect([shown(1, 60), shown(1, 30 * 3600), shown(2, 60), shown(-1, 30 * 3600)]).toEqual([
     ['29:59:00', false],

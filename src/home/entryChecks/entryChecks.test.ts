@@ -1,32 +1,50 @@
-import { expect, it, vi } from 'vitest';
-import type { Node } from '#engine';
+import { expect, it, onTestFinished, vi } from 'vitest';
+import { BotQueryView } from '#account/botQuery/BotQueryView';
+import { ConfProxy } from '#config/ConfProxy';
+import { getGeneralConfig } from '#config/getGeneralConfig';
+import type { Handler, Node } from '#engine';
 import { tap } from '#engine/input/testing';
 import { skipDialogue } from '#hud/dialogue/testing';
 import type { LaunchOptions } from '#platform/miniHost';
-import { sdkPlatform } from '#platform/sdkPlatform';
+import { SDK_TYPE } from '#platform/SDK_TYPE';
+import { sdkPlatform, set_cur_sdk } from '#platform/sdkPlatform';
+import { PlayerProxy } from '#player/PlayerProxy';
+import { findView } from '#scene/view/openView';
 import type { Fault } from '#server/faults';
 import { newcomer } from '#server/hud/guides/progress';
+import { DAY, dayOf } from '#server/time/days';
 import { intercept, recordNotifications } from '#testing/notifications';
 import { testGame } from '#testing/testGame';
 import { enterHome, homeScene, testHome } from '#testing/testHome';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import { homeControl } from '../controlBar/homeControl';
 import { taskButton } from '../overlay/testing';
-import { homeScenePrecheck } from './homeChecks';
+import { homeChecks, homeScenePrecheck } from './homeChecks';
 
 const launchWith = (options: LaunchOptions) =>
   vi.spyOn(sdkPlatform()!, 'getLaunchOptionsSync').mockReturnValue(options);
 
-it('reaches the tutorial whichever request is refused or lost', async () => {
+/** Replaces the last check, to count how often the queue has got that far. */
+function watchLastCheck() {
+  const check = vi.spyOn(homeChecks, 'AUTO_OPEN_TASKLIST').mockImplementation((end) => end());
+  onTestFinished(() => check.mockRestore());
+  return check;
+}
+
+it('reaches the tutorial and the last check whichever request is refused or lost', async () => {
   const game = await testHome(2010102, { star: 60 });
   const server = game.server!;
   game.player.add_app_claimed = true;
+  game.player.desktop_day = dayOf(server.time.now());
   launchWith({ scene: 1104 });
+  vi.spyOn(sdkPlatform()!, 'isEnterFromDesktopIcon').mockReturnValue(true);
+  const lastCheck = watchLastCheck();
   const started = recordNotifications('START_TRIGGER_GUIDE');
   const runChecks = () => {
     started.length = 0;
+    lastCheck.mockClear();
     homeScenePrecheck();
-    game.until(() => started.length > 0);
+    game.until(() => started.length > 0 && lastCheck.mock.calls.length > 0);
     game.advance(500);
   };
   game.ask('home/mark_2nd_house_dialog', {});
@@ -37,7 +55,7 @@ it('reaches the tutorial whichever request is refused or lost', async () => {
   server.misbehave = ({ cmd, sub_cmd }) => void (cmd !== 'log' && requests.add(sub_cmd));
   runChecks();
   expect([...requests]).toEqual(
-    expect.arrayContaining(['show_mansion_letter', 'get_offline_profit', 'get_add_app_reward']),
+    expect.arrayContaining(['show_mansion_letter', 'get_offline_profit', 'get_add_app_reward', 'get_reward']),
   );
 
   for (const broken of requests) {
@@ -51,6 +69,71 @@ it('reaches the tutorial whichever request is refused or lost', async () => {
       runChecks();
     }
   }
+});
+
+it('waits for the seven days once a day, and not at all while nothing opens them', async () => {
+  const game = await testHome(1020101);
+  game.advance(1000);
+  const lastCheck = watchLastCheck();
+  const runChecks = () => {
+    lastCheck.mockClear();
+    PlayerProxy.getCurPlayerProxy().views.updateViewData({
+      seven_day: { visible: 1 },
+      rotary: { visible: 1 },
+    });
+    homeScenePrecheck();
+    game.advance(1000);
+    return lastCheck.mock.calls.length;
+  };
+  expect(runChecks()).toBe(1);
+
+  const opened = intercept('SHOW_SEVEN_DAYS_VIEW');
+  expect(runChecks()).toBe(0);
+  (opened[0]![1] as { ended(): void }).ended();
+  game.advance(1000);
+  expect([lastCheck.mock.calls.length, runChecks(), opened.length]).toEqual([1, 1, 1]);
+  game.skip(DAY);
+  expect([runChecks(), opened.length]).toEqual([0, 2]);
+});
+
+it('goes on once the reward for the desktop icon has been seen', async () => {
+  const game = await testHome(1020101);
+  game.advance(1000);
+  vi.spyOn(sdkPlatform()!, 'isEnterFromDesktopIcon').mockReturnValue(true);
+  const [lastCheck, shown] = [watchLastCheck(), intercept('COMMON_GET_AWARD')];
+  homeScenePrecheck();
+  game.advance(1000);
+  expect([shown.length, lastCheck.mock.calls.length]).toEqual([1, 0]);
+  (shown[0]![1] as { callback: Handler }).callback.run();
+  game.advance(1000);
+  expect(lastCheck).toHaveBeenCalledOnce();
+});
+
+it.each([
+  ['offers it', () => Promise.resolve(true), true],
+  ['has it already', () => Promise.resolve(false), false],
+  ['fails', () => Promise.reject(new Error('no answer')), false],
+])('gets past the messenger bot when the host %s', async (_, canSubscribe, isOffered) => {
+  const game = await testGame({ star: 5 }, { asShipped: true });
+  LocalStorageMgr.setJSON('ANNOUCE_MAX_ID', 1);
+  const asked = vi.spyOn(sdkPlatform()!, 'canSubscribeBot').mockImplementation(canSubscribe);
+  const table = 'module_switch/switch_info_simple';
+  ConfProxy.getCurConfProxy()!.setGeneralConfig(
+    table,
+    { ...getGeneralConfig(table), BOT_QUERY_OPEN: 1 },
+    false,
+  );
+  set_cur_sdk(SDK_TYPE.SDK_FACEBOOK);
+  onTestFinished(() => set_cur_sdk(SDK_TYPE.SDK_NULL));
+  const lastCheck = watchLastCheck();
+  homeScenePrecheck();
+  game.until(() => asked.mock.calls.length > 0);
+  await new Promise(setImmediate);
+  game.advance(1000);
+  expect(lastCheck).toHaveBeenCalledTimes(isOffered ? 0 : 1);
+  if (isOffered) tap(findView(BotQueryView)!.btnClose);
+  game.advance(1000);
+  expect(lastCheck).toHaveBeenCalledOnce();
 });
 
 it.each([

@@ -120,6 +120,31 @@ it('shows why a purchase or a reward was refused, and loses nothing', async () =
   expect(game.player.coin).toBe(600);
 });
 
+it.each(['loseRequest', 'loseReply'] as const)(
+  'completes a travel, paid once, after %s at each step',
+  async (kind) => {
+    const game = await openPage();
+    const seen = new Set<string>();
+    game.server!.misbehave = ({ cmd, sub_cmd }) => {
+      if (cmd !== 'pet_travel' || seen.has(sub_cmd)) return undefined;
+      seen.add(sub_cmd);
+      return { kind };
+    };
+    const page = petPage();
+    for (const index of [0, 1, 2]) press(game, buyButton(index), 30_000);
+    press(game, page.btnGo, 30_000);
+    wait(game, 3 * MINUTE);
+    game.advance(30_000);
+    press(game, page.btnActivityReceive, 30_000);
+    expect(seen.size).toBeGreaterThanOrEqual(4);
+    expect([game.player.coin, PlayerProxy.getCurPlayerProxy().bag.coin, page.btnSeePhoto.visible]).toEqual([
+      700,
+      700,
+      true,
+    ]);
+  },
+);
+
 it('charges and pays once, and only for the current travel of an own pet', async () => {
   const game = await openPage();
   const bob = game.as('bob', { coin: 1000 });
