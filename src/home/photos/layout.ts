@@ -1,20 +1,28 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { box, image, label, MASK_ALPHA, move, type Piece, type Props, timeline } from '#ui/kit';
+import { box, image, label, MASK_ALPHA, move, type Piece, timeline } from '#ui/kit';
 
 const [PAGE, FLASH] = [10, 11];
 const [WIDTH, HEIGHT, FAR] = [500, 400, 2000];
 
-const shade = (props: Props<'Image'>) => image('game/common/black.png', { alpha: MASK_ALPHA, ...props });
+/** Dims the screen, except for the window. */
+const shade = box(
+  {},
+  image('game/common/black.png', {
+    x: -FAR,
+    y: -FAR,
+    width: 2 * FAR + WIDTH,
+    height: 2 * FAR + HEIGHT,
+    alpha: MASK_ALPHA,
+  }),
+  image('game/common/white.png', { width: WIDTH, height: HEIGHT, blendMode: 'destination-out' }),
+);
 
 /** A photo frame in the middle of a dimmed screen. The scene shows through its window, `captureBox`. */
 export function viewfinder(title: Words, caption: Words, ...buttons: Piece[]): PageLayout<Words> {
   const window = box(
     { var: 'captureBox', width: WIDTH, height: HEIGHT, centerX: 0, centerY: 0 },
-    shade({ x: -FAR, y: -FAR, width: 2 * FAR + WIDTH, height: FAR }),
-    shade({ x: -FAR, y: HEIGHT, width: 2 * FAR + WIDTH, height: FAR }),
-    shade({ x: -FAR, width: FAR, height: HEIGHT }),
-    shade({ x: WIDTH, width: FAR, height: HEIGHT }),
+    shade,
     { ...image('game/common/white.png', { width: WIDTH, height: HEIGHT, alpha: 0 }), compId: FLASH },
     image('game/photoFrames/viewfinder.png', { x: -30, y: -50, width: 560, height: 570 }),
     label('title', title, { fontSize: 52, left: -80, right: -80, y: -150, align: 'center' }),

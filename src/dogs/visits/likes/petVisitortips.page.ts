@@ -23,5 +23,5 @@ const msgBox = box(
 export default {
   type: 'View',
   props: { width: 720, height: 1280, mouseEnabled: false },
-  child: [box({ var: 'screen', x: -140, y: 170, width: 1000, height: 450 }), msgBox],
+  child: [box({ var: 'screen', x: -140, y: 200, width: 1000, height: 450 }), msgBox],
 } satisfies PageLayout<Words>;

@@ -10,6 +10,7 @@ import { HomeShareView } from '../../photos/HomeShareView';
 import { PetPhotoShareView } from '../../photos/PetPhotoShareView';
 import { PetTravelView } from '../areaTravel/PetTravelView';
 import { PetSystemEnterView } from '../page/PetSystemEnterView';
+import { lookAt, mapPet } from '../testing';
 import { buyButton, petPage } from './testing';
 
 const pet_id = PetID.DEFAULT_DOG;
@@ -123,6 +124,7 @@ export default {
 
   'home/photos/reform': async () => {
     const game = await home();
+    lookAt(mapPet()!);
     notify('SHARE_REFORM_LOGIC', { reformType: 'area', relatedId: 102 });
     await game.opened(HomeShareView);
   },
