@@ -9,13 +9,13 @@ const NAMES = `
   .split(/\s+/);
 
 const PLACES = [
-  ['浙江', '杭州'],
-  ['四川', '成都'],
-  ['广东', '深圳'],
-  ['山东', '青岛'],
-  ['江苏', '苏州'],
-  ['福建', '厦门'],
-  ['云南', '昆明'],
+  ['Zhejiang', 'Hangzhou'],
+  ['Sichuan', 'Chengdu'],
+  ['Guangdong', 'Shenzhen'],
+  ['Shandong', 'Qingdao'],
+  ['Jiangsu', 'Suzhou'],
+  ['Fujian', 'Xiamen'],
+  ['Yunnan', 'Kunming'],
 ] as const;
 
 const MOST_STARS = 480;

@@ -1,3 +1,4 @@
+import { getPlaceName } from '#config/places';
 import { notify } from '#core/GameFacade';
 import { VexaMediator } from '#scene/VexaMediator';
 import type { SocialPlayer } from '#social/model/records';
@@ -16,7 +17,7 @@ export class HomeVisitorView extends ui.game.home.VisitorUI {
     cell.getChildByName('name').text = player.name;
     cell.getChildByName('iconGender').setGender(player.gender);
     cell.getChildByName('star').text = player.star.toLocaleString();
-    cell.getChildByName('palce').text = `${player.province} ${player.city}`;
+    cell.getChildByName('palce').text = getPlaceName(player);
     cell.getChildByName('canStealMask').visible = player.can_steal === true;
     cell.getChildByName('btnDoTask').onClick(this, () => {
       notify('REQ_GET_HOME_INFO', { playerId });

@@ -1,5 +1,6 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { getItemIcon } from '#config/items';
+import { getCityNameCH, getProvinceNameCH } from '#config/places';
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
 import { GamePerformace } from '#platform/GamePerformace';
@@ -51,7 +52,8 @@ function renderMyInfo(view: SocialChatView): void {
   view.labName.text = player.nickname;
   view.btnbianji.visible = mayEdit;
   view.lab_place.visible = !mayEdit;
-  view.lab_place.text = `${province} ${city === 'Fuzhou' ? GameLanguage.getTextById(FUZHOU) : city}`;
+  const cityName = city === 'Fuzhou' ? GameLanguage.getTextById(FUZHOU) : getCityNameCH(city);
+  view.lab_place.text = `${getProvinceNameCH(province)} ${cityName}`;
   view.titleSystem.skin = title && ResManager.getResDir(getItemIcon(title));
 }
 

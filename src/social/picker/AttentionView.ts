@@ -1,5 +1,6 @@
 import type { Recipient, Recipients } from '#board/orders/luckyBag/wire';
 import { GameLanguage } from '#config/GameLanguage';
+import { getPlaceName } from '#config/places';
 import type { RowOf } from '#engine';
 import { CustomTab } from '#ui/CustomTab';
 import * as ui from '#ui/pages';
@@ -60,12 +61,12 @@ export class AttentionView extends ui.game.AttentionUI {
   }
 
   private renderRow(row: RowOf<ui.game.AttentionUI['concernList']>, recipient: Recipient): void {
-    const { player_id, name, gender, month_card_lv, star, province, city } = recipient;
+    const { player_id, name, gender, month_card_lv, star } = recipient;
     showHead(row.getChildByName('box_head'), player_id, recipient, 'attentionview_head');
     row.getChildByName('gender').setGender(gender, month_card_lv);
     row.getChildByName('name').text = name;
     row.getChildByName('star_num').text = star;
-    row.getChildByName('place').text = `${province} ${city}`;
+    row.getChildByName('place').text = getPlaceName(recipient);
     const button = row.getChildByName('btnDoTask');
     button.label = giveButtonText();
     button.onClick(this, () => this.event('recipientChosen', recipient));
