@@ -3,7 +3,7 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { tutorialDone } from '#server/hud/guides/progress';
 import { conversationOf, postChat } from '#server/social/chats/conversations';
 import { SocialMessageType } from '#social/model/enums';
-import { browserJourneys, type OpenGame } from './game';
+import { browserJourneys, withAccount } from './game';
 
 const openGame = browserJourneys();
 
@@ -19,15 +19,8 @@ const GIVE_DOG_CLAW = [
 /** The button of a gift that follows two short texts. */
 const CLAIM = [0.6, 0.535] as const;
 
-/** Opens the game with an account name filled in. */
-function openAs(userId: string): Promise<OpenGame> {
-  return openGame((page) =>
-    page.addInitScript(`localStorage.setItem('CONNECT_INFO', '${JSON.stringify({ userId })}')`),
-  );
-}
-
 test('two players exchange a message and a gift', async () => {
-  const anns = await openAs('ann');
+  const anns = await openGame(withAccount('ann'));
   const { server, state } = anns;
   const [ann, bob] = [() => state.player('ann')!, () => state.player('bob')!];
   const messages = () => conversationOf(ann(), bob());
@@ -50,7 +43,7 @@ test('two players exchange a message and a gift', async () => {
   // One window at a time: software rendering is slow.
   await anns.page.close();
 
-  const bobs = await openAs('bob');
+  const bobs = await openGame(withAccount('bob'));
   await bobs.tapInTurn([SIGN_IN, CHAT_BUTTON, FIRST_CONVERSATION], () => bob().read_marks.ann === 3);
   await bobs.tapUntil(...CLAIM, () => bob().bag[T.DOG_CLAW] === 2);
   expect([...anns.errors, ...bobs.errors]).toEqual([]);

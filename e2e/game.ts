@@ -24,7 +24,7 @@ export interface OpenGame {
 }
 
 /** Sets up a server and a browser for a test file. Returns a function that opens the built game in a new window. */
-export function browserJourneys(): (prepare?: Prepare) => Promise<OpenGame> {
+export function browserJourneys(): (prepare?: Prepare, url?: string) => Promise<OpenGame> {
   let server: RunningServer;
   let browser: Browser;
   beforeAll(async () => {
@@ -36,17 +36,23 @@ export function browserJourneys(): (prepare?: Prepare) => Promise<OpenGame> {
     await server?.close();
   });
 
-  return async (prepare) => {
+  return async (prepare, url = server.url) => {
     const context = await browser.newContext({ viewport: PHONE, hasTouch: true });
     const page = await context.newPage();
     const errors: string[] = [];
     noteErrors(page, errors);
     await prepare?.(page);
-    await page.goto(server.url);
+    await page.goto(url);
     const tapInTurn = tapping(page);
     const tapUntil: OpenGame['tapUntil'] = (x, y, isDone) => tapInTurn([[x, y]], isDone);
     return { page, errors, server: server.game, state: server.game.state, tapUntil, tapInTurn };
   };
+}
+
+/** Has the game open with an account name filled in. */
+export function withAccount(userId: string): Prepare {
+  return (page) =>
+    page.addInitScript(`localStorage.setItem('CONNECT_INFO', '${JSON.stringify({ userId })}')`);
 }
 
 /** The player who last signed up without typing an account name. */
@@ -56,7 +62,7 @@ export function guestOf(state: State): PlayerState | undefined {
 
 function tapping(page: Page): OpenGame['tapInTurn'] {
   return async (points, isDone) => {
-    for (let i = 0; !isDone(); i++) {
+    for (let i = 0; !(await isDone()); i++) {
       const [x, y] = points[i % points.length]!;
       await page.touchscreen.tap(x * PHONE.width, y * PHONE.height);
       await page.waitForTimeout(300);
