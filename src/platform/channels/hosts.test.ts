@@ -1,16 +1,21 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
+import { GameLanguageSupport } from '#config/GameLanguageSupport';
 import { currentPlayer } from '#core/currentPlayer';
+import { gameConfig } from '#core/gameConfig';
 import { Box, clock, device, stage } from '#engine';
 import { intercept } from '#testing/notifications';
 import type { StandIn } from '#testing/standIn/StandIn';
 import { testHost } from '#testing/standIn/testHost';
 import { useTables } from '#testing/testTables';
 import { miniHost } from '../miniHost';
+import { createOrder } from '../pay/createOrder';
 import { SPECIAL_ENTRY } from '../SPECIAL_ENTRY';
 import { serverLink } from '../serverLink';
 import { compareVersion } from './compareVersion';
 import { createOrJoinChatGroup } from './facebook/chatGroup';
+import { fsdk } from './facebook/FBSDK';
 import type { ShareCard } from './hostInterface';
+import { type InsertAd, oppoHost } from './oppo/OppoHost';
 
 const refuses = (host: StandIn) => Object.assign(host, { consents: false });
 const names = (recorded: [string, unknown?][]) => recorded.splice(0).map(([name]) => name);
@@ -118,6 +123,27 @@ describe('ByteDance', () => {
     expect(names(sent)).toEqual([expect.stringMatching(/^SHOW/), 'ORDER_FAILED']);
   });
 
+  it.each([
+    [false, 1, 'SEND_ORDER_PAY'],
+    [true, 0, 'ORDER_FAILED'],
+  ])(
+    "prepares an order of the game's own service, and reports its payment (cancelled: %s)",
+    async (cancels, result, end) => {
+      const host = await (await testHost('bytedance')).signIn();
+      const [ask, ends] = [vi.spyOn(serverLink.now, 'ask'), intercept('SEND_ORDER_PAY', 'ORDER_FAILED')];
+      host.cancels = cancels;
+      createOrder(host.channel, '12001', 1);
+      await host.advance();
+      expect([names(ends), ask.mock.calls.map(([name, args]) => [name, args]).slice(-2)]).toMatchObject([
+        [end],
+        [
+          ['market/prepare_pay', { currency: 'CNY', roleid: host.account }],
+          ['market/pay_result', { result }],
+        ],
+      ]);
+    },
+  );
+
   it('gives up a short recording, keeps a long one, and follows the host at its time limit', async () => {
     const host = await (await (await testHost('bytedance')).signIn()).signIn();
     const recorder = host.channel.screenRecorder!;
@@ -155,6 +181,18 @@ describe('Facebook', () => {
     expect(names(shown)).toEqual(['SHOW_MSG']);
   });
 
+  it.each([
+    ['auto', 'zh_CN', GameLanguageSupport.CN_TRA],
+    ['auto', 'fr_FR', GameLanguageSupport.EN],
+    ['en', 'zh_TW', GameLanguageSupport.EN],
+    ['klingon', 'en_US', GameLanguageSupport.CN_TRA],
+  ])('chooses the language for the setting %s and the locale %s', async (setting, locale, language) => {
+    const { channel } = await testHost('facebook');
+    vi.spyOn(gameConfig, 'default_language', 'get').mockReturnValue(setting);
+    fsdk().getLocale = () => locale;
+    expect(channel.getLocale()).toBe(language);
+  });
+
   it('reports a subscription to the server', async () => {
     const host = await (await testHost('facebook')).signIn();
     const sent = intercept('BOT_UPDATE');
@@ -172,6 +210,27 @@ describe('Facebook', () => {
     createOrJoinChatGroup('family', 'chat');
     expect([names(shown), host.standIn.callsOf('matchPlayer')]).toEqual([['SHOW_MSG'], ['family']]);
   });
+});
+
+it('shows an interstitial in place of a banner on Oppo, and makes a new one after hiding it', async () => {
+  const { channel } = await testHost('oppo');
+  const calls: string[] = [];
+  oppoHost()!.createInsertAd = () => {
+    const note = (call: string) => () => void calls.push(call);
+    const ad: InsertAd = {
+      load() {},
+      onLoad: (load) => Object.assign(ad, { load }),
+      show: note('show'),
+      destroy: note('destroy'),
+    };
+    calls.push('create');
+    return ad;
+  };
+  channel.watchBannerAD(stage);
+  channel.watchBannerAD(stage);
+  channel.hideBannerAD();
+  channel.watchBannerAD(stage);
+  expect(calls).toEqual(['create', 'show', 'show', 'destroy', 'create', 'show']);
 });
 
 describe('QQ', () => {
