@@ -34,13 +34,15 @@ shell.files.set('/data/allfiles.txt', files);
 shell.files.set('/data/allfiles_old.txt', files.replaceAll(/^\/(scripts|version)\//gm, '/old/'));
 shell.respond = (path) => read(shell.location + path);
 shell.readPackaged = (path) => (PACKAGED.includes(path) ? read(`/package/${path}`) : null);
-shell.runScript = (text) =>
-  void document.head.append(Object.assign(document.createElement('script'), { text }));
+shell.runScript = (text) => {
+  clearInterval(confirming);
+  document.head.append(Object.assign(document.createElement('script'), { text }));
+};
 
 const globals: BootGlobals = Object.assign(globalThis, {
   nativeRuntime: Object.assign(shell, { engineVersion: '1.0.1401352', market }),
   localPatchInfoData: { curVersion: '99' },
 });
-setInterval(() => {
+const confirming = setInterval(() => {
   for (const type of ['ready_update_patch', 'progress_bar_finished']) globals.scriptloaderCallback?.(type);
 }, 200);
