@@ -2,6 +2,7 @@ import { ImageSource } from 'pixi.js';
 import { type FileHints, type HostImage, host } from '../host/Host';
 import { readCompressedTexture } from './compressedTextures';
 import type { ImageResource } from './ImageResource';
+import type { Refetch } from './pixels';
 import { smallFile } from './smallFiles';
 import { manage } from './textureLife';
 import { queueUpload } from './uploads';
@@ -47,7 +48,7 @@ export class Transfer {
       if (this.stopped) return;
       if (!image) return done(null, failed);
       const resource = manage(sourceOf(image, scale), url, scale);
-      resource.refetch = (read) => loadImage(url, (again) => read(again?.pixels ?? null), this.hints);
+      resource.refetch = refetchOf(url, this.hints);
       queueUpload(resource);
       done(resource);
     };
@@ -61,6 +62,11 @@ export class Transfer {
       else done(null, error ?? `${url} holds no texture that this device can draw.`);
     });
   }
+}
+
+/** A closure inside the transfer would keep everything that waited for the load alive as long as the image. */
+function refetchOf(url: string, hints: FileHints): Refetch {
+  return (read) => host.loadImage?.(url, (again) => read(again?.pixels ?? null), hints);
 }
 
 function sourceOf({ width, height, pixels }: HostImage, resolution: number): ImageSource {

@@ -157,9 +157,9 @@ export abstract class ScrollBox extends Box implements Draggable {
 
   override destroy(): void {
     if (this.destroyed) return;
-    this.viewport.open();
     this.drag?.stop();
     super.destroy();
+    this.viewport.destroy();
   }
 
   /** Shows the content at a position, which may lie beyond the ends. */

@@ -27,6 +27,13 @@ export class Viewport extends Container {
     this.pane = null;
   }
 
+  /** The renderer keeps a render group's buffers until the group is destroyed. */
+  override destroy(): void {
+    this.open();
+    this.content.destroy();
+    super.destroy();
+  }
+
   shows(x: number, y: number): boolean {
     return !this.pane || (x >= 0 && y >= 0 && x < this.paneWidth && y < this.paneHeight);
   }
