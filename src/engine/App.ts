@@ -13,7 +13,9 @@ import { device } from './host/device';
 import { host } from './host/Host';
 import { pointer } from './input/pointer';
 import { clock } from './kernel/Clock';
+import { uploadInStripsOnChromium } from './load/stripUploader';
 import { stage } from './Stage';
+import { paintBudget } from './text/paintBudget';
 
 declare module './kernel/Events' {
   interface Events {
@@ -48,6 +50,7 @@ export async function startApp({ mode = 'full', background = 0xfff6e3 }: AppOpti
 
 async function startDrawing(canvas: HTMLCanvasElement, background: number): Promise<void> {
   if (typeof document === 'undefined') adaptRenderer(canvas);
+  uploadInStripsOnChromium();
   const renderer = new WebGLRenderer();
   await renderer.init({
     canvas,
@@ -70,9 +73,10 @@ async function startDrawing(canvas: HTMLCanvasElement, background: number): Prom
   statistics.watch(renderer.gl as WebGL2RenderingContext);
   app.renderer = renderer;
   drawing.renderer = renderer;
+  const render = () => renderer.render(stage.display);
   clock.each('draw', () => {
     dropDestroyedSources(stage.display);
-    if (drawing.everyFrame && !renderer.context.isLost) renderer.render(stage.display);
+    if (drawing.everyFrame && !renderer.context.isLost) paintBudget.limit(render);
   });
 }
 

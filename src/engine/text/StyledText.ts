@@ -11,7 +11,7 @@ export type VerticalAlign = 'top' | 'middle' | 'bottom';
 /** A node that shows text. It is measured as soon as the text is set, and painted when it first becomes visible. */
 export abstract class StyledText extends Node implements TextSource {
   declare readonly display: TextSprite;
-  /** Whether painting may be deferred to a later frame on a low-end device. */
+  /** Whether painting may be deferred to a later frame on a slow device. */
   delayRender = true;
 
   protected readonly style: TextStyle = {

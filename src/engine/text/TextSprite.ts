@@ -8,6 +8,7 @@ import { pageScale, stage } from '../Stage';
 import { fontChanges } from './fontChanges';
 import { layLetters } from './letters';
 import { type PaintArea, paintedArea } from './paint';
+import { paintBudget } from './paintBudget';
 import type { TextBlock } from './TextBlock';
 import { keyOf, type PaintedText, textTextures } from './TextTextures';
 
@@ -16,7 +17,7 @@ export interface TextSource {
   readonly block: TextBlock;
   readonly blockX: number;
   readonly blockY: number;
-  /** Whether painting may be deferred to a later frame on a low-end device. */
+  /** Whether painting may be deferred to a later frame on a slow device. */
   readonly delayRender: boolean;
   /** Set when the text uses a bitmap font. */
   readonly bitmapFont: BitmapFont | undefined;
@@ -82,6 +83,8 @@ export class TextSprite extends Sprite {
   source: TextSource = NO_TEXT;
   private painted: PaintedText | null = null;
   private stale = true;
+  /** Whether it shows nothing wrong while it waits for a frame with time to paint it: it is new, or only blurred. */
+  private canWait = true;
   /** The pixels per unit that the text was painted at. */
   private density = 0;
   /** The density at which its scale last settled; 0 if it was never rescaled. */
@@ -135,11 +138,12 @@ export class TextSprite extends Sprite {
     else {
       const density = this.restDensity || pageDensity();
       const key = keyOf(block, density);
-      if (!textTextures.has(key) && !mayPaint(delayRender)) {
+      if (!textTextures.has(key) && !mayPaint(delayRender, this.canWait)) {
         waiting.add(this);
         return;
       }
       this.density = density;
+      this.canWait = false;
       this.area = paintedArea(block, density);
       this.painted = textTextures.take(renderer, key, block, this.area, density);
       paintedSprites.add(this);
@@ -161,6 +165,7 @@ export class TextSprite extends Sprite {
   settle(density: number): void {
     if (density < MIN_DENSITY) return;
     this.restDensity = density;
+    this.canWait ||= !this.stale;
     this.textChanged();
   }
 
@@ -219,6 +224,8 @@ function pageDensity(): number {
   return pageScale() * (drawing.renderer?.resolution ?? 1);
 }
 
-function mayPaint(delayRender: boolean): boolean {
-  return !device.isPerformanceLevelLow || !delayRender || paintedInFrame++ < TEXTS_PER_FRAME;
+function mayPaint(delayRender: boolean, canWait: boolean): boolean {
+  if (!delayRender) return true;
+  if (device.isPerformanceLevelLow) return paintedInFrame++ < TEXTS_PER_FRAME;
+  return paintBudget.hasTime() || !canWait;
 }
