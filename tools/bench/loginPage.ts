@@ -18,7 +18,9 @@ const markOnce = (name: string, condition: (login: LoginScene) => boolean) => {
 markOnce('shown', () => true);
 markOnce('button', ({ view }) => view.boxIP.visible && !view.boxBefore.visible);
 stage.once('SCENE_ENTERED', clock, () => performance.mark('entered'));
-await start();
 
-// The story's downloads count, but nobody needs to watch it.
-listen(stage, { START_PLOT: () => clock.frameOnce(1, stage, () => notify('SKIP_PLOT')) });
+// A top-level `await` would make the bundler split the first script, which is one file in the game.
+void start().then(() => {
+  // The story's downloads count, but nobody needs to watch it.
+  listen(stage, { START_PLOT: () => clock.frameOnce(1, stage, () => notify('SKIP_PLOT')) });
+});

@@ -6,7 +6,13 @@ const ENGINE_NAMES = ['type Components', 'type Layout', 'type ListOf', 'type Nam
 
 /** Writes the class of every page, with a typed member for each node and timeline that its layout names. */
 export function pageClasses(pages: Page[], report: Report): string {
-  const classes = pages.map((page) => pageClass(page, report));
+  // One block per namespace, since each block adds a wrapper to the first script.
+  const classes = [...new Set(pages.map(namespaceOf))].map((space) => {
+    const members = pages
+      .filter((page) => namespaceOf(page) === space)
+      .map((page) => pageClass(page, report));
+    return `export namespace ${space} {\n${members.join('\n\n')}\n}`;
+  });
   const used = ENGINE_NAMES.filter((name) =>
     classes.some((text) => text.includes(name.replace('type ', ''))),
   );
@@ -34,8 +40,12 @@ function className(path: string): string {
   return path.startsWith('ui.') ? path.slice(3).replaceAll('/', '.') : `${path.replaceAll('/', '.')}UI`;
 }
 
+function namespaceOf({ path }: Page): string {
+  return className(path).replace(/\.\w+$/, '');
+}
+
 function pageClass({ path, file, layout, inline }: Page, report: Report): string {
-  const [, space, name] = className(path).match(/^(.*)\.(\w+)$/)!;
+  const name = className(path).split('.').at(-1);
   const lines = [`static readonly uiPage: string = '${path}';`];
   // Inlined as JSON, so that the code that composes the layout stays out of the client.
   if (inline) lines.push(`static readonly uiView: Layout = ${JSON.stringify(layout)};`);
@@ -45,7 +55,7 @@ function pageClass({ path, file, layout, inline }: Page, report: Report): string
     else report(`${file}: two members are called ${member}`);
   }
   const body = lines.map((line) => `    ${line}\n`).join('');
-  return `export namespace ${space} {\n  export class ${name} extends BaseUIView {\n${body}  }\n}`;
+  return `  export class ${name} extends BaseUIView {\n${body}  }`;
 }
 
 function membersOf(layout: Layout): [name: string, type: string][] {

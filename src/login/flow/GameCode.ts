@@ -18,7 +18,6 @@ export class GameCode extends Step {
     private readonly ready: () => void,
   ) {
     super(owner);
-    GameCode.startDownload();
   }
 
   /** Calls `ready` once the features are installed, or offers a retry. A second call replaces the first. */
@@ -29,7 +28,8 @@ export class GameCode extends Step {
     void GameCode.download?.then(() => clock.callLater(this, this.downloadEnded));
   }
 
-  private static startDownload(): void {
+  /** Starts the download unless it is running or done. */
+  static startDownload(): void {
     GameCode.download ??= GameCode.source ? GameCode.install(GameCode.source()) : null;
   }
 

@@ -17,6 +17,7 @@ import { Telvotype } from '#platform/reports/Telvotype';
 import { isRecord } from '#util/json';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import type { LoginScene } from '../LoginScene';
+import { GameCode } from './GameCode';
 import { LoginForm } from './LoginForm';
 import { RunMode } from './RunMode';
 import { Step } from './Step';
@@ -84,6 +85,8 @@ export class SignIn extends Step {
       if (isDebug) this.onSocketOpen();
       else if (signsIn) this.onSocketClose();
       else this.showLoginButton();
+      // Only now, so that the login page and its button never share the network with the rest of the game.
+      clock.frameOnce(1, this, GameCode.startDownload);
     });
   }
 
