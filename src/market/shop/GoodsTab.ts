@@ -30,6 +30,7 @@ export class GoodsTab {
   /** The card or tile of each goods id. */
   readonly cells = new Map<number, { node: Node; section: number }>();
   private readonly stack: CardStack;
+  private wasShown = false;
 
   constructor(
     private readonly shop: Shop,
@@ -38,7 +39,15 @@ export class GoodsTab {
     this.stack = new CardStack(shop.boxGoods, page);
   }
 
+  /** The cards are built when the tab is first shown. */
+  show(): void {
+    if (this.wasShown) return;
+    this.wasShown = true;
+    this.renderGoodsLayout();
+  }
+
   renderGoodsLayout(): void {
+    if (!this.wasShown) return;
     const panel = this.shop.boxGoods;
     const { scrollValue } = panel;
     const star = marketState().market_ext_info.market_star;

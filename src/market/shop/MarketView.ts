@@ -36,7 +36,6 @@ export class MarketView extends ui.game.shop.vipUI {
     for (const name of TABS) this[BUTTONS[name]].onClick(this, () => this.showBox(name));
     this.btnClose.onClick(this, this.closeView);
     this.imgTitle.skin = showsCashGoods() ? 'game/shop/txt_shop_01.png' : 'game/shop/txt_shop_02.png';
-    this.goods.renderGoodsLayout();
     this.showDiamonds();
     this.loop_star.play(0, true);
   }
@@ -57,6 +56,7 @@ export class MarketView extends ui.game.shop.vipUI {
 
     if (shown === 'boxVip') this.vip.changeVipTab('normal');
     if (shown === 'boxWeekCard') this.weekCards.changeWeekCardTab('cat');
+    if (shown === 'boxGoods') this.goods.show();
     if (shown === 'boxGems') {
       this.gems.renderBoxGems();
       this.loop_gems.play(0, true);
