@@ -2,6 +2,8 @@
 export interface Figure {
   value: number;
   noise?: number;
+  /** Lines to print below it, such as the worst cases. */
+  details?: string[];
 }
 
 export interface Benchmark {

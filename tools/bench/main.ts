@@ -1,11 +1,9 @@
 import type { Browser, Route } from 'playwright-core';
 import { BENCH_ENTRY } from '../client/build';
 import { loadSources } from '../content/sources';
-import { PHONE } from '../shared/chromium';
+import { HEAP_ACCESS, PHONE } from '../shared/chromium';
 import { withPage } from '../shared/page';
 import type { Benchmark, Benchmarks, Figure } from './Benchmarks';
-
-const FLAGS = ['--js-flags=--expose-gc --expose-statistics', '--enable-precise-memory-info'];
 
 /** `npm run bench [names]`: runs the benchmarks in turn, and fails when one misses its aim by more than its noise. */
 export async function main(words: string[]): Promise<void> {
@@ -14,7 +12,7 @@ export async function main(words: string[]): Promise<void> {
   const measure = async (name: string, benchmark: Benchmark) => {
     if (wanted(name) && !(await meetsAim(name, benchmark))) missed.push(name);
   };
-  await withPage(BENCH_ENTRY, FLAGS, async (browser, url) => {
+  await withPage(BENCH_ENTRY, HEAP_ACCESS, async (browser, url) => {
     for (const [name, benchmark] of await inBrowser(browser, url)) await measure(name, benchmark);
   });
   for (const [name, benchmark] of await inNode()) await measure(name, benchmark);
@@ -23,9 +21,10 @@ export async function main(words: string[]): Promise<void> {
 
 async function meetsAim(name: string, { aim, unit = '', run }: Benchmark): Promise<boolean> {
   const result = await run();
-  const { value, noise = 0 }: Figure = typeof result === 'number' ? { value: result } : result;
+  const { value, noise = 0, details = [] }: Figure = typeof result === 'number' ? { value: result } : result;
   const spread = noise ? ` ± ${rounded(noise)}` : '';
   console.log(`${name} ${rounded(value)}${spread}${unit && ` ${unit}`} (at most ${aim})`);
+  for (const line of details) console.log(`  ${line}`);
   return value - noise <= aim;
 }
 

@@ -5,7 +5,7 @@ import { launchChromium, PHONE } from '../shared/chromium';
 import { serveGame } from '../start/serve';
 import type { Benchmarks, Figure } from './Benchmarks';
 import { medianOf } from './compare';
-import { longestTask } from './longestTask';
+import { longestTask } from './trace';
 
 /** The centre of the login button. */
 const BUTTON = { x: 0.5, y: 0.8 };

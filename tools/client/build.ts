@@ -7,6 +7,7 @@ import { checkFirstScript, checkSyntax } from './bundleChecks';
 export const GAME_ENTRY = '/src/main.ts';
 export const TOUR_ENTRY = '/tools/tour/page.ts';
 export const BENCH_ENTRY = '/tools/bench/page.ts';
+export const PAGES_ENTRY = '/tools/bench/pages/page.ts';
 
 /** Bundles the client into dist/client. */
 export async function buildClient(): Promise<void> {
@@ -21,7 +22,11 @@ export async function buildPage(entry: string): Promise<string> {
   await build({
     logLevel: 'warn',
     // The tour reports stack traces, and is rebuilt for every look at a page.
-    build: { outDir, minify: entry !== TOUR_ENTRY, chunkSizeWarningLimit: Number.POSITIVE_INFINITY },
+    build: {
+      outDir,
+      minify: ![TOUR_ENTRY, PAGES_ENTRY].includes(entry),
+      chunkSizeWarningLimit: Number.POSITIVE_INFINITY,
+    },
     plugins: [serverInPage, { name: 'entry', transformIndexHtml: { order: 'pre', handler } }],
   });
   return outDir;

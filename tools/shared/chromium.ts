@@ -19,6 +19,12 @@ const FLAGS = [
   '--no-first-run',
 ];
 
+/** Without a graphics card, texts are painted and pages composited faster without the emulated one. */
+export const SOFTWARE_2D = ['--disable-accelerated-2d-canvas', '--disable-gpu-compositing'];
+
+/** Lets a page collect its garbage and read the exact size of its heap. */
+export const HEAP_ACCESS = ['--js-flags=--expose-gc --expose-statistics', '--enable-precise-memory-info'];
+
 /** The screen of a common phone, on which the game is played and measured. */
 export const PHONE = { width: 390, height: 844 };
 

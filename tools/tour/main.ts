@@ -2,7 +2,7 @@ import { mkdir } from 'node:fs/promises';
 import { resolve } from 'node:path';
 import { parseArgs } from 'node:util';
 import { TOUR_ENTRY } from '../client/build';
-import { preferHeadlessShell } from '../shared/chromium';
+import { preferHeadlessShell, SOFTWARE_2D } from '../shared/chromium';
 import { withPage } from '../shared/page';
 import { progress } from '../shared/progress';
 import { README_STOPS, writeReadmeImage } from './readmeImage';
@@ -10,8 +10,6 @@ import { Camera, FOLDER, SCREENS, type Screen, screenshotPath, type Visit } from
 import { writeSheets } from './sheet';
 import { LANGUAGES } from './stops';
 
-/** Without a graphics card, texts are painted and pages composited faster without the emulated one. */
-const FLAGS = ['--disable-accelerated-2d-canvas', '--disable-gpu-compositing'];
 /** A further page starts with cold caches, so it only pays off for many visits. */
 const VISITS_PER_PAGE = 16;
 const MAX_PAGES = 4;
@@ -28,7 +26,7 @@ export async function main(args: string[]): Promise<void> {
   await mkdir(FOLDER, { recursive: true });
   preferHeadlessShell();
 
-  await withPage(TOUR_ENTRY, FLAGS, async (browser, url) => {
+  await withPage(TOUR_ENTRY, SOFTWARE_2D, async (browser, url) => {
     const first = await Camera.open(browser, url);
     const stops = (await first.listStops())
       .filter(({ name }) => words.length === 0 || words.some((word) => name.includes(word)))

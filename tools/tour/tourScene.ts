@@ -15,6 +15,11 @@ import { advance, until } from './time';
 /** Long enough for a page's opening animation and its first responses. */
 const OPENING_MS = 1000;
 
+export const GARDEN = 'game/bg/garden.jpg';
+
+/** `started` runs at the end of `tourScene`; benchmarks set it. */
+export const emptyScene = { started: async () => {} };
+
 /** Starts the engine with the game's page layouts in the language of this run. */
 export async function startWithContent(background?: number): Promise<void> {
   await startApp({ background });
@@ -33,6 +38,7 @@ export async function tourScene(background = 0x9fd8f0): Promise<UIScene> {
   const scene = stage.addChild(new UIScene());
   setRunningScene(scene);
   setFromScene(SceneEnum.NONE, scene.sceneType);
+  await emptyScene.started();
   return scene;
 }
 
@@ -45,7 +51,7 @@ export async function opened<V extends BaseUIView>(Page: PageClass<V>): Promise<
 
 /** Opens a page on the scene of `tourScene`, in front of a garden. */
 export function showPage<V extends BaseUIView>(Page: PageClass<V>): Promise<V> {
-  getRunningScene()!.addBg('game/bg/garden.jpg');
+  getRunningScene()!.addBg(GARDEN);
   openView(Page);
   return opened(Page);
 }

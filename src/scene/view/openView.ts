@@ -1,11 +1,18 @@
 import { UI_ZORDER_NORMAL } from '#core/layers';
 import { getRunningScene, isStaying } from '#core/scene/currentScene';
-import { type Claim, clock, disown, guard, own, reportError } from '#engine';
+import { type Claim, clock, disown, guard, own, reportError, stage } from '#engine';
 import type { BundleName } from '#res/AssetsBundle';
 import { AssetsManager } from '#res/AssetsManager';
 import type { UI_LAYOUT } from '../placement';
 import type { UIScene } from '../UIScene';
 import type { BaseUIView, PageClass } from './BaseUIView';
+
+declare module '#engine/kernel/Events' {
+  interface Events {
+    /** A page's bundle has loaded, and `openView` is about to build it. */
+    pageOpening: [Page: new () => BaseUIView, options: OpenOptions<never>];
+  }
+}
 
 /** How an opening ended: the page was closed, it couldn't be built, or its scene was left. */
 export type Ending = 'closed' | 'failed' | 'left';
@@ -126,6 +133,7 @@ class Opening<V extends BaseUIView> implements Claim {
 
   private build(): void {
     const { scene, options } = this;
+    stage.event('pageOpening', this.Page, options);
     try {
       const view = new this.Page();
       this.view = view;

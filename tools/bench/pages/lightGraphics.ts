@@ -1,0 +1,35 @@
+import { getRunningScene } from '#core/scene/currentScene';
+import { app, type Host, host, stage, useHost } from '#engine';
+import { LoginScene } from '#login/LoginScene';
+import { loadImage as loadUndecoded } from '../../tour/loadImage';
+import { around } from './around';
+import { isEntering } from './entering';
+
+/**
+ * Spares the software graphics card what isn't measured: frames are submitted but not rasterised, and the images that a
+ * scene loads behind its cover are neither decoded nor uploaded.
+ */
+export function useLightGraphics(): void {
+  const gl = WebGL2RenderingContext.prototype;
+  Object.assign(gl, { drawElements() {}, clear() {}, blitFramebuffer() {} });
+  document.body.hidden = true;
+
+  const loadDecoded = host.loadImage!;
+  const loadImage: Host['loadImage'] = (...args) =>
+    isEntering || getRunningScene() instanceof LoginScene ? loadUndecoded!(...args) : loadDecoded(...args);
+  useHost({ loadImage });
+  around(gl, 'texImage2D', (upload, _, args) => args.at(-1) instanceof HTMLImageElement || upload());
+  stage.once('SCENE_ENTERED', gl, growTransferBuffer);
+}
+
+/** The skipped uploads would have grown the browser's buffer for uploads to its full size. */
+export function growTransferBuffer(): void {
+  const gl = app.renderer!.gl;
+  const [side, bound] = [256, gl.getParameter(gl.TEXTURE_BINDING_2D)];
+  const pixels = new Uint8Array(side * side * 4);
+  gl.bindTexture(gl.TEXTURE_2D, gl.createTexture());
+  for (let count = 0; count < 192; count++) {
+    gl.texImage2D(gl.TEXTURE_2D, 0, gl.RGBA, side, side, 0, gl.RGBA, gl.UNSIGNED_BYTE, pixels);
+  }
+  gl.bindTexture(gl.TEXTURE_2D, bound);
+}
