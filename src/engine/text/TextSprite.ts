@@ -132,13 +132,18 @@ export class TextSprite extends Sprite {
     const { source } = this;
     // Its bitmap font was registered while it was hidden: switch to that from the next frame on.
     if (source.bitmapFont) return clock.callLater(source, source.textChanged);
+    // Before the layout, since measuring new glyphs is part of the cost.
+    if (!paintBudget.hasTime() && this.canWait && source.delayRender) {
+      waiting.add(this);
+      return;
+    }
     const { block, delayRender } = source;
     const old = this.painted;
     if (block.lines.length === 0) this.painted = null;
     else {
       const density = this.restDensity || pageDensity();
       const key = keyOf(block, density);
-      if (!textTextures.has(key) && !mayPaint(delayRender, this.canWait)) {
+      if (!textTextures.has(key) && !mayPaint(delayRender)) {
         waiting.add(this);
         return;
       }
@@ -224,8 +229,6 @@ function pageDensity(): number {
   return pageScale() * (drawing.renderer?.resolution ?? 1);
 }
 
-function mayPaint(delayRender: boolean, canWait: boolean): boolean {
-  if (!delayRender) return true;
-  if (device.isPerformanceLevelLow) return paintedInFrame++ < TEXTS_PER_FRAME;
-  return paintBudget.hasTime() || !canWait;
+function mayPaint(delayRender: boolean): boolean {
+  return !device.isPerformanceLevelLow || !delayRender || paintedInFrame++ < TEXTS_PER_FRAME;
 }
