@@ -4,10 +4,11 @@ import { LoginScene } from '#login/LoginScene';
 import { loadImage as loadUndecoded } from '../../tour/loadImage';
 import { around } from './around';
 import { isEntering } from './entering';
+import { awaitsFirstFrame } from './timeOpenings';
 
 /**
- * Spares the software graphics card what isn't measured: frames are submitted but not rasterised, and the images that a
- * scene loads behind its cover are neither decoded nor uploaded.
+ * Spares the software graphics card what isn't measured: frames are submitted but not rasterised, and images that are
+ * in no page's bundle are neither decoded nor uploaded.
  */
 export function useLightGraphics(): void {
   const gl = WebGL2RenderingContext.prototype;
@@ -15,11 +16,18 @@ export function useLightGraphics(): void {
   document.body.hidden = true;
 
   const loadDecoded = host.loadImage!;
-  const loadImage: Host['loadImage'] = (...args) =>
-    isEntering || getRunningScene() instanceof LoginScene ? loadUndecoded!(...args) : loadDecoded(...args);
+  const loadImage: Host['loadImage'] = (...args) => (isUntimed() ? loadUndecoded! : loadDecoded)(...args);
   useHost({ loadImage });
   around(gl, 'texImage2D', (upload, _, args) => args.at(-1) instanceof HTMLImageElement || upload());
   stage.once('SCENE_ENTERED', gl, growTransferBuffer);
+}
+
+/**
+ * Whether an image that is requested now is a scene's, or one that a page requests once it is built. In the game, such an
+ * image arrives after the page's first frame; here the clock waits for it.
+ */
+function isUntimed(): boolean {
+  return isEntering || getRunningScene() instanceof LoginScene || awaitsFirstFrame();
 }
 
 /** The skipped uploads would have grown the browser's buffer for uploads to its full size. */

@@ -1,3 +1,4 @@
+import { getRunningScene } from '#core/scene/currentScene';
 import { clock, stage, View } from '#engine';
 import { Session } from '#server/Session';
 import { around } from './around';
@@ -6,6 +7,11 @@ import { stopwatch } from './stopwatch';
 
 /** Responses and timers fill a page during this many frames after its first. */
 const FILLING_FRAMES = 30;
+
+let framesLeft = 0;
+
+/** Whether a page has been built and not drawn yet. */
+export const awaitsFirstFrame = (): boolean => framesLeft > FILLING_FRAMES;
 
 /**
  * Times every page that is built from now on, as laps of the stopwatch.
@@ -20,15 +26,14 @@ const FILLING_FRAMES = 30;
  */
 export function timeOpenings(): void {
   let page = '';
-  let framesLeft = 0;
   stage.on('SCENE_LEFT', stopwatch, () => {
     framesLeft = 0;
   });
 
   around(View.prototype, 'createChildren', (build, view) => {
-    if (isEntering) return build();
+    if (isEntering || !getRunningScene()) return build();
     // Further views before the first frame are parts of the page.
-    if (framesLeft <= FILLING_FRAMES) page = view.constructor.name;
+    if (!awaitsFirstFrame()) page = view.constructor.name;
     framesLeft = 1 + FILLING_FRAMES;
     stopwatch.start();
     // The page's caller goes on to fill it, until the running script ends.
