@@ -2,6 +2,7 @@ import { expect, it, onTestFinished, vi } from 'vitest';
 import { BotQueryView } from '#account/botQuery/BotQueryView';
 import { ConfProxy } from '#config/ConfProxy';
 import { getGeneralConfig } from '#config/getGeneralConfig';
+import { notify } from '#core/GameFacade';
 import type { Handler, Node } from '#engine';
 import { tap } from '#engine/input/testing';
 import { skipDialogue } from '#hud/dialogue/testing';
@@ -18,7 +19,7 @@ import { testGame } from '#testing/testGame';
 import { enterHome, homeScene, testHome } from '#testing/testHome';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import { homeControl } from '../controlBar/homeControl';
-import { taskButton } from '../overlay/testing';
+import { overlay, taskButton } from '../overlay/testing';
 import { homeChecks, homeScenePrecheck } from './homeChecks';
 
 const launchWith = (options: LaunchOptions) =>
@@ -185,4 +186,13 @@ it('greets a new player with the news, and then guides them to their first step'
   tap(taskButton());
   game.advance(500);
   expect(game.player.home.steps).toEqual([1010101]);
+});
+
+it('welcomes a new player who has opened the task list before the checks were done', async () => {
+  const game = await testHome(1010101, { ...newcomer(), plot_seen: true });
+  notify('CANCEL_GUIDE');
+  homeScenePrecheck();
+  tap(homeControl()!.view.btnDoTask);
+  game.until(skipDialogue);
+  expect(overlay().upgrademodule.visible).toBe(false);
 });

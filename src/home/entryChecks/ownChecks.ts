@@ -7,6 +7,7 @@ import { SceneEnum } from '#core/scene/SceneEnum';
 import { Now } from '#core/serverTime';
 import { clock } from '#engine';
 import { guideProxy } from '#hud/guide/GuideProxy';
+import { TASK_LIST_NODE } from '#hud/guide/target';
 import { checkAnnouncement } from '#login/announcement/showAnnouncement';
 import { sendTestLog } from '#net/serviceRequests';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
@@ -48,10 +49,7 @@ export const ownChecks: typeof homeChecks = {
   ENTER_FROM_DESKTOP_ICON: checkDesktopIcon,
   FACEBOOK_BOT_QUERY: checkBotQuery,
   GUIDE_BREED_PET: () => notify('PET_BREED_GUIDE_CHECK'),
-  START_GUIDE: (end) => {
-    notify('START_TRIGGER_GUIDE');
-    end();
-  },
+  START_GUIDE: startGuides,
   AUTO_OPEN_TASKLIST: autoOpenTaskList,
 };
 
@@ -72,6 +70,14 @@ function checkBotQuery(end: () => void): void {
   if (cur_sdk() !== SDK_TYPE.SDK_FACEBOOK || getFromScene() !== SceneEnum.LOGIN) return end();
   const scene = getRunningScene();
   checkBotVisible().then((isOffered) => (isOffered && isStaying(scene) ? popBotQueryView(end) : end()), end);
+}
+
+/** A quick player has opened the task list during the checks, and it would cover the button that a guide points at. */
+function startGuides(end: () => void): void {
+  const steps = guideProxy().anyPossibleGuideTask();
+  if (steps.some(({ cNodeName }) => cNodeName !== TASK_LIST_NODE)) notify('TRY_CLOSE_TASK_LIST');
+  notify('START_TRIGGER_GUIDE');
+  end();
 }
 
 /** Opens the task list for a beginner whom no guide is about to lead. */

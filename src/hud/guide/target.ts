@@ -4,7 +4,7 @@ import type { GuideNode } from '#ui/components/guideNodes';
 import { getStageCenter } from '#util/display/pages';
 
 /** Stands for the button in the first row of the home's task list, because list rows are recycled. */
-const TASK_LIST_NODE = 'guide_home_anpai';
+export const TASK_LIST_NODE = 'guide_home_anpai';
 
 /** What the finger points at for a guide node. */
 export function targetOf(node: GuideNode): Node {
