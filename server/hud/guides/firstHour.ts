@@ -7,8 +7,11 @@ const hasStars = (star: number) => (actor: Actor) => actor.player.star >= star;
 const hasYard = (actor: Actor) => isOpen(actor, 'pet_backyard');
 /** By now the player knows the yard, with or without its guides. */
 const knowsYard = hasStars(60);
-/** Enough for the next two building steps. */
-const COINS_TO_BUILD = 1000;
+/** The parents are resting now, so the guide would lead to a list from which no dog can be chosen. */
+const hasMatedUnaided = (actor: Actor) =>
+  !isStepDone(actor, 10022) && actor.player.dogs.some(({ last_mate_time }) => last_mate_time > 0);
+/** Enough for the fourth building step. */
+const COINS_TO_BUILD = 1340;
 
 /** The guides of content/tables/firstGuides.ts, by main id. */
 export const firstHour: Readonly<Record<number, GuideRule>> = {
@@ -27,7 +30,7 @@ export const firstHour: Readonly<Record<number, GuideRule>> = {
   15: { isDue: hasYard, isOver: (actor) => isStepDone(actor, 10020) || knowsYard(actor) },
   16: {
     isDue: (actor) => hasYard(actor) && adultsOf(actor.player).length >= 2,
-    isOver: (actor) => isStepDone(actor, 10025) || knowsYard(actor),
+    isOver: (actor) => isStepDone(actor, 10025) || hasMatedUnaided(actor) || knowsYard(actor),
   },
   17: { isDue: (actor) => isStepDone(actor, 10023), isOver: knowsYard },
 };

@@ -4,7 +4,7 @@ import { UI_ZORDER_POPUP as POPUP } from '#core/layers';
 import type { Notifications } from '#core/Notifications';
 import { getRunningScene } from '#core/scene/currentScene';
 import { clock } from '#engine';
-import { findView, type OpenOptions, openView } from '#scene/view/openView';
+import { type Ending, findView, type OpenOptions, openView } from '#scene/view/openView';
 import { PetManager } from '../model/PetManager';
 import { PlayerPetData } from '../model/PlayerPetData';
 import type { DogKey, OwnedDog, PetBreedInfo } from '../model/wire';
@@ -52,11 +52,11 @@ export class DogCardCommand extends FeatureCommand implements Handles<(typeof na
   }
 
   _do_show_shop_pet(dog: Notifications['SHOW_SHOP_PET']): void {
-    showDog(dog, true, dog.from);
+    showDog(dog, true, dog.from ?? '');
   }
 
   _do_show_breed_pet(dog: OwnedDog): void {
-    showDog(dog, false);
+    showDog(dog, false, '', () => notify('START_TRIGGER_GUIDE'));
   }
 
   _do_show_pet_char_info({ breedInfo, charIndex }: Notifications['SHOW_PET_CHAR_INFO']): void {
@@ -84,15 +84,21 @@ export class DogCardCommand extends FeatureCommand implements Handles<(typeof na
 }
 
 function openPuppyCard(options: OpenOptions<PetBreedInfoView>): void {
-  const ended = () => {
+  const ended = (how: Ending) => {
     notify('Event_PetBreedInfoView_Close');
+    if (how !== 'left') options.ended?.(how);
     notify('TRY_TRIGGER_GUIDE');
   };
   openView(PetBreedInfoView, { ...options, ended });
 }
 
 /** Reveals a new dog. After a paid bag from the dog shop, the shop opens again. */
-function showDog({ ownerId, breedInfo }: OwnedDog, needOpenGift: boolean, from: RevealSource = ''): void {
+function showDog(
+  { ownerId, breedInfo }: OwnedDog,
+  needOpenGift: boolean,
+  from: RevealSource,
+  ended?: () => void,
+): void {
   const { ADVANCE_BAG } = PET_GIFT_BAG_TYPE;
   const settled = () => {
     notify('REQ_GET_PET_BREED_INFO');
@@ -103,7 +109,7 @@ function showDog({ ownerId, breedInfo }: OwnedDog, needOpenGift: boolean, from: 
     card.from = from;
     card.showShopDog(new PlayerPetData(ownerId, breedInfo).breedInfo, needOpenGift, settled);
   };
-  openPuppyCard({ layer: POPUP + 1000, hidden: true, opened });
+  openPuppyCard({ layer: POPUP + 1000, hidden: true, opened, ended });
 }
 
 function explainWorth(dog: PetBreedInfo, charIndex?: number): void {

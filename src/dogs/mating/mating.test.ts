@@ -14,6 +14,7 @@ import { type DogSketch, giveDogs } from '#testing/giveDogs';
 import { recordNotifications } from '#testing/notifications';
 import type { TestGame } from '#testing/testGame';
 import { testYard, yardHub } from '#testing/testYard';
+import { DogOfflineView } from '../bank/DogOfflineView';
 import { isPuppyCardOpen } from '../cards/openCards';
 import { PetBreedMatingView } from './PetBreedMatingView';
 import { PetBreedSkipMateCDView } from './skip/PetBreedSkipMateCDView';
@@ -202,4 +203,24 @@ test('the guide leads from an empty bed to a raised puppy', async () => {
     GuideTaskStatus.FINISH,
     5,
   ]);
+});
+
+test('the guide starts once a page over the yard has closed', async () => {
+  game = await testYard(PAIR.slice(1), { star: 55, guide_task: stepsDoneBefore(10020) });
+  press(yardHub().msg);
+  giveDogs(game, PAIR[0]!);
+  game.ask('session/keep_alive', {});
+  game.advance(3000);
+  expect(skipDialogue()).toBe(false);
+  press(findView(DogOfflineView)!.btnClose, 2500);
+  expect(skipDialogue()).toBe(true);
+});
+
+test('a player who has mated their dogs unaided is led on to the dog shop', async () => {
+  game = await testYard([{ ...PAIR[0]!, last_mate_time: 1 }, PAIR[1]!], {
+    star: 55,
+    guide_task: stepsDoneBefore(10020),
+  });
+  const { FINISH, START } = GuideTaskStatus;
+  expect([10020, 10025].map((id) => game.player.guide_task[id]?.status)).toEqual([FINISH, START]);
 });

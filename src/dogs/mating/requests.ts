@@ -113,8 +113,12 @@ export function requestOneCultivationCheck(type: string, index: number): void {
 /** Raises a newborn puppy at once. If that fails, it appears in its bed instead. */
 export function requestPetOneCultivation(puppy: OwnedDog): void {
   const { type, index } = puppy.breedInfo;
+  const failed = () => {
+    notify('PET_PUPPY_ANIM_APPEAR', puppy);
+    notify('START_TRIGGER_GUIDE');
+  };
   const responsePetOneCultivation = ({ pet_info, replace_reward }: Cultivation) => {
-    if (!pet_info) return notify('PET_PUPPY_ANIM_APPEAR', puppy);
+    if (!pet_info) return failed();
     NewDogRewards.getInstance().savePetStar(type);
     const dog = PetManager.getInstance().updatePlayerPetBreedData(pet_info);
     NewDogRewards.getInstance().addReplaceReward(type, replace_reward);
@@ -123,7 +127,7 @@ export function requestPetOneCultivation(puppy: OwnedDog): void {
   };
   const onRefused = (refusal: Refusal) => {
     showRefusal(refusal);
-    notify('PET_PUPPY_ANIM_APPEAR', puppy);
+    failed();
   };
   dogRequest('breed_pet/one_cultivation', { type, index }, responsePetOneCultivation, {
     onRefused,

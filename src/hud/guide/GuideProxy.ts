@@ -96,9 +96,7 @@ export class GuideProxy extends FacadeProxy {
 
   /** Offers a step again as soon as its target can be pressed. Until then it doesn't hold back other steps. */
   postpone(guideId: number): void {
-    if (!this.alreadyTriggerMap.delete(guideId)) return;
-    this.postponed.add(guideId);
-    clock.loop(RETRY_MS, this, this.retry);
+    if (this.alreadyTriggerMap.delete(guideId)) this.watchTarget(guideId);
   }
 
   /** If the list isn't empty, a guide may take over the screen now. */
@@ -119,9 +117,10 @@ export class GuideProxy extends FacadeProxy {
 
   triggerPossibleGuideTask(): void {
     if (!this.isIdle) return;
-    const row = this.getPossibleGuideTaskList().find((one) =>
-      this.guideConditionCheck(one.iMainId, one.iGuideId),
-    );
+    const rows = this.getPossibleGuideTaskList();
+    const heldBack = rows.filter((one) => !this.guideConditionCheck(one.iMainId, one.iGuideId));
+    for (const { iGuideId } of heldBack) this.watchTarget(iGuideId);
+    const row = rows.find((one) => !heldBack.includes(one));
     if (!row || this.alreadyTriggerMap.has(row.iGuideId)) return;
     if (stepsBefore(row).some((one) => statusOf(one) === GuideTaskStatus.START)) return;
     this.postponed.delete(row.iGuideId);
@@ -138,6 +137,11 @@ export class GuideProxy extends FacadeProxy {
   mate_guide_check(): boolean {
     const nodeName = getGuideTaskInfo(MATING.guideId)?.cNodeName ?? '';
     return getToScene() === SceneEnum.PET_BREED_SCENE && isReachable(this.getNode(nodeName));
+  }
+
+  private watchTarget(guideId: number): void {
+    this.postponed.add(guideId);
+    clock.loop(RETRY_MS, this, this.retry);
   }
 
   private retry(): void {

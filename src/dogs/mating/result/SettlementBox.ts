@@ -73,6 +73,8 @@ export class SettlementBox {
     if (offer && !offer.is_vip && offer.one_cultivation_count <= 0) return offerVip();
     if (dogFood() < upgradeCostSum()) return tip(FOOD_SHORT);
     this.holdsPuppy = false;
+    // The yard is uncovered until the dog's card opens. The guides go on once that has closed.
+    notify('STOP_TRIGGER_GUIDE');
     this.leave(() => {
       requestPetOneCultivation(this.puppy);
       notify('PLAY_EFFECT', 'ui_hint');
