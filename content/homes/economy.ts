@@ -25,7 +25,8 @@ export const terms: Readonly<Record<number, Terms>> = {
   1: {
     price: 0,
     starsPerStep: 1,
-    cost: (n) => ({ coin: 100 + 80 * n }),
+    // A new player's coins pay for three steps. Each later one takes two or three wheels.
+    cost: (n) => ({ coin: n <= 3 ? 100 + 80 * n : 1180 + 40 * n }),
     gift: { strength: 3, dog_food: 50 },
     areaGift: { coin: 500, strength: 5, dog_food: 60 },
     score: 100,

@@ -36,8 +36,7 @@ const groups = (count: number, size: number, apart: number, from = 0) =>
  *   nearly all for a good player. New players have 50, and a point regenerates every 5 minutes. After half an hour a
  *   beginner has run out, while a good player has used hardly any.
  * - Coins: 100 per crown and up to 300 more for the knives. That makes 700 to 1000 per wheel, depending on skill, and
- *   100 000 to 150 000 in half an hour. The first house with its 24 stars costs 60 000. Its first star costs less than
- *   one wheel earns, and its last seven times as much.
+ *   100 000 to 150 000 in half an hour. That pays for the first house, whose 50 steps cost 107 000.
  */
 const donuts: Readonly<Record<DonutName, Donut>> = {
   strawberry: { level: 1, spare: 3, rules: 'stroll,stroll_back', crowns: [ring(5), ring(4), row(5, 40)] },

@@ -209,8 +209,8 @@ export default {
           before: [
             present(
               T.COMMON_PET_TICKET,
-              '一张抽狗券！带到后院的狗狗商店，就能领一位新朋友回家。',
-              'A dog ticket! Take it to the dog shop in your yard and bring a new friend home.',
+              '一张抽狗券！在后院的狗狗商店十连抽时，每张券都能抵一只狗狗。',
+              'A dog ticket! Each one pays for one dog of a ten draw at the dog shop in your yard.',
             ),
           ],
         },
