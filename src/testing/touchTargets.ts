@@ -1,4 +1,4 @@
-import { HitAreaWithHole, HitRect, type Node, type Point, stage } from '#engine';
+import { chainOf, HitAreaWithHole, HitRect, type Node, type Point, stage } from '#engine';
 import { drawOrder } from '#engine/display/arrange';
 import { hitTest } from '#engine/input/hitTest';
 
@@ -54,4 +54,15 @@ function onScreen(node: Node, { x, y, width, height } = new HitRect(0, 0, node.w
 
 function pointIn({ x, y, width, height }: HitRect, fraction: Point): Point {
   return { x: x + fraction.x * width, y: y + fraction.y * height };
+}
+
+/** Names a node by its page and its member name, such as `MailView.btnClose`. The rows of a list share a name. */
+export function pathOf(node: Node): string {
+  const chain = chainOf(node);
+  const page = chain.at(-3) ?? node;
+  for (const owner of chain.slice(1)) {
+    const member = Object.keys(owner).find((key) => Reflect.get(owner, key) === node);
+    if (member) return `${owner.constructor.name}.${member}`;
+  }
+  return `${page.constructor.name}.${node.childName || node.constructor.name}`;
 }

@@ -52,7 +52,7 @@ export class GameUIView extends ui.game.main.GameUI {
   private stuckKnives: number[] = [];
   private rimItems: RimItem[] = [];
   private readonly scores = new HitScores(this, { x: WHEEL.x, y: WHEEL.y + WHEEL.radius });
-  private readonly playfield = new Playfield(
+  readonly playfield = new Playfield(
     this,
     { x: WHEEL.x, y: KNIFE_Y },
     ResManager.getResDir(knifeOr('main/icon_kinfe1.png')),
