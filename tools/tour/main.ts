@@ -15,14 +15,20 @@ const VISITS_PER_PAGE = 16;
 const MAX_PAGES = 4;
 
 /**
- * `npm run tour -- [names] [--sizes]`: screenshots of every stop whose name contains one of the given words.
+ * `npm run tour -- [names] [--sizes] [--language en]`: screenshots of every stop whose name contains one of the words.
  * `npm run tour -- --readme` remakes the README's image.
  */
 export async function main(args: string[]): Promise<void> {
-  const options = { sizes: { type: 'boolean' }, readme: { type: 'boolean' } } as const;
+  const options = {
+    sizes: { type: 'boolean' },
+    readme: { type: 'boolean' },
+    language: { type: 'string' },
+  } as const;
   const { values, positionals } = parseArgs({ args, options, allowPositionals: true });
   const words = values.readme ? README_STOPS : positionals;
   const screens = values.sizes ? SCREENS : SCREENS.slice(0, 1);
+  const languages = LANGUAGES.filter((language) => language === (values.language ?? language));
+  if (languages.length === 0) throw new Error(`The tour's languages are ${LANGUAGES.join(' and ')}.`);
   await mkdir(FOLDER, { recursive: true });
   preferHeadlessShell();
 
@@ -34,7 +40,7 @@ export async function main(args: string[]): Promise<void> {
     if (stops.length === 0) throw new Error('No stop of the tour has such a name.');
 
     const visits = stops.flatMap((stop) =>
-      LANGUAGES.map((language): Visit => ({ stop, language, errors: [] })),
+      languages.map((language): Visit => ({ stop, language, errors: [] })),
     );
     const cameras = [first];
     while (cameras.length < Math.min(visits.length / VISITS_PER_PAGE, MAX_PAGES)) {
@@ -49,7 +55,7 @@ export async function main(args: string[]): Promise<void> {
     for (const [title, group] of sheetGroups(names, words)) {
       for (const path of await writeSheets(title, group, screens)) console.log(resolve(path));
     }
-    reportErrors(visits);
+    throwIfFailed(visits);
     if (values.readme) console.log(resolve(await writeReadmeImage()));
   });
 }
@@ -57,7 +63,13 @@ export async function main(args: string[]): Promise<void> {
 async function visitAll(cameras: Camera[], visits: Visit[], screens: readonly Screen[]): Promise<void> {
   const queue = visits.values();
   const work = async (camera: Camera) => {
-    for (const visit of queue) visit.errors = await camera.visit(visit.stop, visit.language, screens);
+    for (const visit of queue) {
+      const { stop, language } = visit;
+      visit.errors = await camera.visit(stop, language, screens);
+      // Printed at once, so that an interrupted tour has still reported them.
+      if (visit.errors.length > 0)
+        console.log(`FAILED ${stop.name} (${language}):\n  ${visit.errors.join('\n  ')}`);
+    }
   };
   await Promise.all(cameras.map(work));
 }
@@ -75,10 +87,7 @@ function printScreenshots(visits: Visit[], screens: readonly Screen[]): void {
   }
 }
 
-function reportErrors(visits: Visit[]): void {
+function throwIfFailed(visits: Visit[]): void {
   const failed = visits.filter(({ errors }) => errors.length > 0);
-  for (const { stop, language, errors } of failed) {
-    console.log(`FAILED ${stop.name} (${language}):\n  ${errors.join('\n  ')}`);
-  }
   if (failed.length > 0) throw new Error(`${failed.length} of ${visits.length} visits failed.`);
 }

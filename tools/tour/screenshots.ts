@@ -21,7 +21,8 @@ export interface Visit {
   errors: string[];
 }
 
-const TIMEOUT_MS = 60_000;
+/** Only for a page that hangs: a stop's own waits give up in simulated time, and a busy machine must not fail it. */
+const TIMEOUT_MS = 180_000;
 
 export function screenshotPath(name: string, language: TourLanguage, screen: Screen): string {
   const size = screen === PHONE ? '' : `-${screen.width}x${screen.height}`;
@@ -37,6 +38,7 @@ export class Camera {
     private readonly url: string,
   ) {
     noteErrors(page, this.errors);
+    page.setDefaultTimeout(TIMEOUT_MS);
   }
 
   static async open(browser: Browser, url: string): Promise<Camera> {
@@ -51,18 +53,23 @@ export class Camera {
   /** Saves a screenshot for each screen, also of a stop that fails, and returns the errors. */
   async visit(stop: TourStop, language: TourLanguage, screens: readonly Screen[]): Promise<string[]> {
     const note = (error: Error) => this.errors.push(error.message.replace('page.evaluate: ', ''));
-    await this.reload();
-    const shown = this.page.evaluate((args) => tour.show(...args), [stop, language] as const);
-    await withTimeout(shown).catch(note);
+    await this.show(stop, language).catch(note);
     for (const screen of screens) {
       await withTimeout(this.capture(screen, screenshotPath(stop.name, language, screen))).catch(note);
     }
     return [...new Set(this.errors)];
   }
 
+  private async show(stop: TourStop, language: TourLanguage): Promise<void> {
+    await this.reload();
+    await withTimeout(this.page.evaluate((args) => tour.show(...args), [stop, language] as const));
+  }
+
   private async reload(): Promise<void> {
+    this.errors.length = 0;
     await this.resize(PHONE);
     await this.page.goto(this.url, { waitUntil: 'commit' });
+    // Downloads that the reload cut off are no fault of the next stop.
     this.errors.length = 0;
     await this.page.waitForFunction(() => 'tour' in globalThis, null, { polling: 10 });
   }
