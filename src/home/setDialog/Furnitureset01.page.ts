@@ -4,7 +4,7 @@ export const path = 'game/home/Furnitureset01';
 
 const piece = (index: number) =>
   box(
-    { x: 14 + index * 172, y: 62, width: 172, height: 210 },
+    { x: 14 + index * 172, y: 74, width: 172, height: 210 },
     { type: 'ItemIcon', props: { var: `previewImg${index}`, side: 160, centerX: 0, centerY: 0 } },
   );
 
