@@ -7,6 +7,7 @@ import type { TestGame } from '../testConnection';
 import type { Journal } from './Journal';
 
 const FAULTS: readonly Fault[] = [
+  { kind: 'refuse' },
   { kind: 'loseRequest' },
   { kind: 'loseReply' },
   { kind: 'cutBefore' },

@@ -2,6 +2,7 @@ import { clock, type Point, stage, TextInput } from '#engine';
 import { touch } from '#engine/input/testing';
 import { Random } from '#server/Random';
 import type { TestGame } from '../testConnection';
+import { brokenTexts } from './brokenTexts';
 import { Curiosity } from './Curiosity';
 import { type Control, visibleControls } from './controls';
 import type { Journal } from './Journal';
@@ -10,6 +11,8 @@ import { wrongAmounts } from './wrongAmounts';
 
 /** The bars of the board, the home and the yard. A player who can touch one is back in a scene. */
 const BARS = ['MainControlView', 'HomeControlView', 'PetBreedCenterView'];
+/** Some rounds stay on this page, because only whole turns lead to the board's events. */
+const BOARD = 'GameUIView';
 const EXITS = /\..*(close|back|return|cancel|exit|home|skip)/i;
 const TEXTS = ['', 'Rex', '7', '旺财', '<b>&', 'a very long text '.repeat(9)];
 const PAUSES_MS = [0, 50, 200, 400, 400, 600, 1000, 2500];
@@ -37,12 +40,15 @@ export class Monkey {
 
   /** Plays in rounds, half of them with mishaps. After each it returns to a scene and checks the amounts at rest. */
   play(taps: number): void {
-    const { mishaps, curiosity } = this;
+    const { mishaps, curiosity, random } = this;
     while (this.journal.taps < taps) {
-      mishaps.enabled = this.random.chance(0.5);
+      mishaps.enabled = random.chance(0.5);
+      const playsBoard = random.chance(0.2);
+      const weightOf = (control: Control) =>
+        playsBoard && control.page === BOARD ? 10 : curiosity.interestOf(control);
       for (let i = 0; i < ACTIONS_PER_ROUND; i++) {
         mishaps.maybeStrike();
-        this.act(visibleControls(), (control) => curiosity.interestOf(control));
+        this.act(visibleControls(), weightOf);
       }
       mishaps.enabled = false;
       if (!this.getBack() || !this.rest()) mishaps.reload();
@@ -87,6 +93,7 @@ export class Monkey {
       if (node instanceof TextInput && !node.destroyed) node.typed(random.pick(TEXTS));
     }
     clock.advance(random.pick(PAUSES_MS), FRAME_MS);
+    for (const text of brokenTexts()) journal.report(`A broken text is shown: ${text}`);
   }
 
   /** Mostly a tap; sometimes a drag, or a series of taps such as an impatient player or a turn on the board takes. */

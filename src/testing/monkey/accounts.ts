@@ -1,6 +1,9 @@
+import { BIG_REWARD_TYPE_LIST } from '#board/rewards/eventItems';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { PetID } from '#player/records/enums';
 import { allSteps, buildUpTo } from '#server/home/building/buildUpTo';
-import { newcomer } from '#server/hud/guides/progress';
+import { adoptPet } from '#server/home/pets/pets';
+import { newcomer, stepsDoneBefore } from '#server/hud/guides/progress';
 import { giveDogs } from '../giveDogs';
 import { type GameOptions, prepareGame, type TestGame } from '../testConnection';
 
@@ -14,7 +17,15 @@ const ITEMS = [
   T.ACCESSORY_TICKET,
   T.TOY_TICKET,
   T.TRUMPET_ITEM,
+  T.MANSION_TICKET,
+  T.CAT_CLAW,
+  T.DOG_CLAW,
+  T.PIG_CLAW,
 ];
+/** Items that start an event or a choice as soon as the player has them. */
+const PENDING_ITEMS = [...BIG_REWARD_TYPE_LIST, T.CHOOSE_PET_TICKET_SS];
+/** The first guide after those of the first steps. */
+const LATER_GUIDES = 10013;
 
 /** Starts a server with one kind of player. */
 export type Account = (options: GameOptions) => Promise<TestGame>;
@@ -22,17 +33,20 @@ export type Account = (options: GameOptions) => Promise<TestGame>;
 /** A player who starts with the opening story. */
 export const newAccount: Account = (options) => prepareGame(newcomer(), options);
 
-/** A player with every entry open, plenty of everything, dogs, and houses built up to a random step. */
+/** A player with every entry open, plenty of everything, pets and dogs. The seed decides how far they have come. */
 export const richAccount: Account = async (options) => {
   const bag = Object.fromEntries(ITEMS.map((type) => [type, 50]));
-  const wealth = { star: 400, coin: 1e9, dogfood_cnt: 1e7, diamond_cnt: 1e5, strength: 500, bag };
-  const game = await prepareGame(wealth, options);
+  const game = await prepareGame({ star: 400, coin: 1e9, dogfood_cnt: 1e7, diamond_cnt: 1e5, bag }, options);
+  const { player } = game;
   const server = game.server!;
-  buildUpTo({ server, player: game.player }, server.random.pick(allSteps(server)));
-  giveDogs(
-    game,
-    ...[3, 4, 5, 7].flatMap((evaluate) => ['1001', '1002'].map((type) => ({ type, evaluate }))),
-    { type: '1003' },
-  );
+  const { random } = server;
+  buildUpTo({ server, player }, random.pick(allSteps(server)));
+  player.strength = random.pick([2, 500]);
+  for (const type of random.sample(PENDING_ITEMS, 3)) player.bag[type] = 1;
+  if (random.chance(0.3)) Object.assign(player, { guide: {}, guide_task: stepsDoneBefore(LATER_GUIDES) });
+  adoptPet(player, PetID.DEFAULT_DOG, 'Rex');
+  adoptPet(player, PetID.DEFAULT_CAT, 'Tom');
+  const adults = [3, 4, 5, 7].flatMap((evaluate) => ['1001', '1002'].map((type) => ({ type, evaluate })));
+  giveDogs(game, ...adults, { type: '1003' });
   return game;
 };

@@ -20,7 +20,7 @@ export function visibleControls(): Control[] {
   });
 }
 
-function describe(node: Node): Pick<Control, 'page' | 'name'> {
+export function describe(node: Node): Pick<Control, 'page' | 'name'> {
   const chain = chainOf(node);
   const page = (chain.findLast((one) => one instanceof BaseUIView) ?? chain.at(-2) ?? node).constructor.name;
   const member = chain.slice(1).flatMap((owner) => memberName(owner, node) ?? [])[0];

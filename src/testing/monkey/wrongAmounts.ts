@@ -27,13 +27,15 @@ export function wrongAmounts({ server }: TestGame): string[] {
   const kennel = PetManager.getInstance();
   const dogs = { name: 'dogs', shown: kennel.getPetListInProxy().length, amount: player.dogs.length };
   // The board shows the coins of an unfinished turn before the server has granted them.
-  const unconfirmed = getRunningScene()?.sceneType === board.kind() ? bag.virtualCoins : 0;
+  const isOnBoard = getRunningScene()?.sceneType === board.kind();
+  const unconfirmed = isOnBoard ? bag.virtualCoins : 0;
   return [
     { name: 'coins', shown: bar.coins.value - unconfirmed, amount: player.coin },
     { name: 'dog food', shown: bar.dogFood.value, amount: player.dogfood_cnt },
     { name: 'diamonds', shown: bar.diamonds.value, amount: player.diamond_cnt },
     { name: 'stars', shown: bar.stars.value, amount: player.star },
     ...(kennel.getOwnerId() === playerId() ? [dogs] : []),
+    { name: 'strength', shown: bag.strength, amount: player.strength },
     ...items,
   ]
     .filter(({ shown, amount }) => shown !== amount)
