@@ -1,3 +1,4 @@
+import { BIG_REWARD_TYPE_LIST } from '#board/rewards/eventItems';
 import { ITEM_CATEGORY } from '#config/ITEM_KIND';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { getItemConfig } from '#config/items';
@@ -18,7 +19,7 @@ export function wrongAmounts({ server }: TestGame): string[] {
   if (!bar || !player) return [];
   const { bag } = PlayerProxy.getCurPlayerProxy();
   const items = Object.entries(player.bag)
-    .filter(([type]) => !isFruit(type))
+    .filter(([type]) => !isLoadedOnUse(Number(type)))
     .map(([type, amount]) => ({
       name: `item ${T[Number(type)] ?? type}`,
       shown: bag.getItemAmount(Number(type)),
@@ -42,6 +43,8 @@ export function wrongAmounts({ server }: TestGame): string[] {
     .map(({ name, shown, amount }) => `${name}: ${shown} shown, ${amount} on the server`);
 }
 
-/** Fruit is only shown on the order page, which loads its amounts when it opens. */
-const isFruit = (type: string): boolean =>
-  getItemConfig()[Number(type)]?.iCategory === ITEM_CATEGORY.CATEGORY_FRUIT;
+/** The board confirms an event item before it starts the event, and the order page loads the fruit when it opens. */
+function isLoadedOnUse(type: number): boolean {
+  const isFruit = getItemConfig()[type]?.iCategory === ITEM_CATEGORY.CATEGORY_FRUIT;
+  return isFruit || BIG_REWARD_TYPE_LIST.includes(type);
+}
