@@ -96,6 +96,8 @@ export default {
         pointer.push({ kind: 'move', ...finger, x: finger.x + sway() });
         clock.tick(FRAME_MS);
       };
+      // The game's frame runs much more code, which takes longer to be compiled than one comparison lasts.
+      for (let round = 0; round < 3; round++) await compare(drag, bare);
       return compare(drag, bare);
     },
   },
