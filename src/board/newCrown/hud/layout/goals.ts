@@ -7,7 +7,7 @@ const icon = { ...centred, x: 52, y: 42, width: 62, height: 62 };
 
 /** The next small goal: its reward on a plate, above the progress towards it. */
 export const smallGoal = box(
-  { var: 'boxDonutRewards', x: 494, y: 1046, width: 104, height: 112, mouseEnabled: true },
+  { var: 'boxDonutRewards', x: 498, y: 1016, width: 104, height: 112, mouseEnabled: true },
   numbered(
     GLOW,
     image('game/effect/rays.png', { name: 'lightBoxAvailable', ...icon, width: 200, height: 200, visible: false, blendMode: 'lighter' }),
@@ -15,9 +15,9 @@ export const smallGoal = box(
   image('game/entries/plate.png', { x: 6, y: -2, width: 92, height: 92 }),
   numbered(TREASURE, image('game/icons/chest.png', { name: 'imgTreasure', ...icon })),
   label('number', '', { name: 'Num', left: 0, right: 2, y: 56, fontSize: 20, stroke: 5, align: 'right' }),
-  image('game/common/bar.png', { x: -14, y: 82, width: 176, scaleX: 0.75, scaleY: 0.75 }, {
+  image('game/common/bar.png', { x: -8, y: 82, width: 160, scaleX: 0.75, scaleY: 0.75 }, {
     type: 'ProgressBar',
-    props: { ...image('game/common/bar_green.png').props, var: 'goalProgress', x: 6, y: 6, width: 164, height: 28, value: 0 },
+    props: { ...image('game/common/bar_green.png').props, var: 'goalProgress', x: 6, y: 6, width: 148, height: 28, value: 0 },
   } as Piece),
   label('number', '', { name: 'Checkpoint', ...caption }),
   label('number', { cn: '可领取', en: 'Claim!' }, { name: 'Available', ...caption, color: '#ffe784', visible: false }),
