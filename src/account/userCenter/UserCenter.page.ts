@@ -59,6 +59,7 @@ export default popup({
   width: WIDTH,
   height: SIDE,
   title: { cn: '账号中心', en: 'Account' },
+  peeking: 'game/banners/account.png',
   // Offset the window so that the box inside it is centred on the page.
   props: { centerX: (WIDTH - SIDE) / 2 },
   child: [],

@@ -36,7 +36,8 @@ export default popup({
   width: WIDTH,
   height: 1000,
   title: { cn: '选择服务器', en: 'Servers' },
-  props: { var: 'UserCenter' },
+  peeking: 'game/banners/servers.png',
+  props: { var: 'UserCenter', centerY: 60 },
   child: [
     tab('tabRecommend', { cn: '推荐', en: 'For you' }, 'left'),
     tab('tabAll', { cn: '全部', en: 'All' }, 'right'),

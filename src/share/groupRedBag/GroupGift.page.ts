@@ -1,6 +1,22 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { box, button, closeTimeline, colors, FRAME, image, label, mask, move, openTimeline, type Piece, ribbon, type Text, timeline } from '#ui/kit';
+import {
+  box,
+  button,
+  closeTimeline,
+  colors,
+  FRAME,
+  image,
+  label,
+  move,
+  NIGHT_ALPHA,
+  nightMask,
+  openTimeline,
+  type Piece,
+  ribbon,
+  type Text,
+  timeline,
+} from '#ui/kit';
 
 export const path = 'game/main/GroupGift';
 
@@ -53,10 +69,10 @@ const pop = move(0.6, [14, 1, 'backOut']);
 export default {
   type: 'View',
   props: { width: 720, height: 1280 },
-  child: [mask({ var: 'imgBlack' }), { ...main, compId: FRAME }],
+  child: [nightMask({ var: 'imgBlack' }), { ...main, compId: FRAME }],
   animations: [
-    openTimeline(),
-    closeTimeline(),
+    openTimeline('open', NIGHT_ALPHA),
+    closeTimeline('close', NIGHT_ALPHA),
     timeline('loop', {
       [RAYS]: { rotation: move(0, [120, 8, 'sineInOut'], [240, 0, 'sineInOut']) },
       [BAG]: { rotation: move(0, [180, 0], [188, -4], [200, 4], [212, -3], [224, 2], [240, 0]) },

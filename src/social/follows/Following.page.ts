@@ -1,4 +1,4 @@
-import { banner, emptyState, image, label, list, panel, popup, tabs } from '#ui/kit';
+import { emptyState, image, label, list, panel, popup, tabs } from '#ui/kit';
 import { playerRow, scrolling } from '../kit';
 
 export const path = 'game/Following';
@@ -12,6 +12,7 @@ export default popup({
   height: 1000,
   colour: 'green',
   title: { cn: '我的伙伴', en: 'My Friends' },
+  peeking: 'game/banners/friends.png',
   mask: { var: 'imgBlack' },
   props: { centerY: 60 },
   child: [
@@ -35,5 +36,4 @@ export default popup({
     ),
     emptyState({ cn: '互相关注就能成为好友', en: 'Follow each other to become friends' }, { var: 'nothingFriend', ...empty }),
   ],
-  over: [banner('game/banners/friends.png', { centerX: 0, top: -186 })],
 });

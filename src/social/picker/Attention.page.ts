@@ -10,6 +10,8 @@ export default popup({
   height: 1000,
   colour: 'pink',
   title: { var: 'lab_title' },
+  peeking: 'game/banners/giving.png',
+  props: { centerY: 60 },
   child: [
     tabs(
       { width: 592, centerX: 0, top: 6 },

@@ -3,6 +3,7 @@ import type { Words } from '#content/Words';
 import type { LayoutAnimation, PageLayout } from '#engine';
 import { closeTimeline, FRAME, MASK, MASK_ALPHA, NIGHT_ALPHA, openTimeline } from './motion';
 import { box, image, type Piece, type Props, type Text } from './pieces';
+import { banner } from './rows';
 import { asLabel, label } from './texts';
 
 /** Larger than any screen, in design units. */
@@ -48,6 +49,8 @@ export interface WindowOptions {
   packaged?: 'login' | 'messageBox';
   /** Shown on a ribbon over the top edge. Pass label properties if code sets the text. */
   title?: Text | Props<'Label'>;
+  /** Dogs that look over the ribbon. They need 186 above the window. */
+  peeking?: PicturePath;
   /** The button in the corner: its properties, or false for none. */
   close?: Props<'Button'> | false;
   /** Properties of the whole window. */
@@ -65,7 +68,7 @@ const BELOW_RIBBON = 76;
 
 /** A window frame with its sheet, ribbon and close button. Code may change its size. */
 export function windowFrame(options: WindowOptions): Piece {
-  const { width, height, title, close = {}, props, child, over = [] } = options;
+  const { width, height, title, peeking, close = {}, props, child, over = [] } = options;
   const skins = skinsOf(options);
   const hasTitle = title !== undefined;
   const parts = [
@@ -73,6 +76,7 @@ export function windowFrame(options: WindowOptions): Piece {
     box({ ...RIM, ...(hasTitle && { top: BELOW_RIBBON }) }, ...child),
     ...over,
   ];
+  if (peeking) parts.push(banner(peeking, { centerX: 0, top: -186 }));
   if (hasTitle) {
     parts.push(
       ribbon(title, { skin: skins.ribbon, width: Math.min(width - 100, 520), centerX: 0, top: -48 }),
