@@ -2,6 +2,7 @@ import { Node } from '../display/Node';
 import { reportError } from '../kernel/errors';
 import { type Kind, kindOf } from './kinds';
 import type { LayoutNode } from './Layout';
+import { remember } from './remember';
 
 type Write = (this: Node, value: unknown) => void;
 
@@ -38,12 +39,17 @@ export function recipeOf(layout: LayoutNode, path: string): Recipe {
 
 function write(layout: LayoutNode, Kind: Kind): Recipe {
   const { var: member, ...props } = layout.props ?? {};
+  const setters = settersOf(Kind);
   const settings = Object.entries(props).map(([name, value]) => {
     const property = name === 'name' ? 'childName' : name;
-    return { property, value, write: setterOf(Kind.prototype, property) };
+    if (!setters.has(property)) setters.set(property, setterOf(Kind.prototype, property));
+    return { property, value, write: setters.get(property) };
   });
   return { layout, Kind, settings, member, children: layout.child ?? [] };
 }
+
+/** The setters that have been looked up, by kind and property. */
+const settersOf = remember((_: Kind) => new Map<string, Write | undefined>());
 
 function setterOf(prototype: object | null, property: string): Write | undefined {
   if (!prototype) return undefined;

@@ -58,7 +58,8 @@ export class Cells {
   /** Resets the cell at an index to its layout, ready to be rendered for an item. */
   renew(index: number, item: unknown): Node {
     const cell = this.shown[index - this.first]!;
-    resetToLayout(cell, this.items.get(cell) === item);
+    // A cell that has never been rendered is still at its layout.
+    if (this.items.has(cell)) resetToLayout(cell, this.items.get(cell) === item);
     this.items.set(cell, item);
     return cell;
   }
