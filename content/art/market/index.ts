@@ -38,6 +38,8 @@ const tabIcons: Pictures = Object.fromEntries(
 export default [
   artSet({
     name: 'market',
+    // As sharp as a phone's screen. At the default scale, every offer would wait for 30 MB of textures.
+    scale: 1.25,
     pictures: {
       ...numbered('icon_diamond', diamondPiles),
       ...numbered('coins', coinPiles),
