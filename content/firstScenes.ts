@@ -14,7 +14,19 @@ export const firstScenes: { groups: readonly GroupName[]; files: readonly string
     'game/heads.atlas',
     'game/dress.atlas',
     // The first house.
+    'game/home/house1.json',
     'game/home/map1.atlas',
     'game/home/worn1.atlas',
   ],
 };
+
+/** The text files of the login page and of the opening story, which arrive in one request before that page. */
+export const loginFiles: readonly string[] = [
+  'wxlocal/login.atlas',
+  'wxlocal/loginScene.atlas',
+  'wxlocal/messageBox.atlas',
+  'wxlocal/login/bitmap/font_loading.fnt',
+  'game/story.atlas',
+  'game/common.atlas',
+  'game/effect.atlas',
+];

@@ -13,6 +13,7 @@ import { cur_sdk } from '#platform/sdkPlatform';
 import { initMiniAdpter } from '#res/minigame/initMiniAdpter';
 import { ResManager } from '#res/ResManager';
 import { ResourceVersion } from '#res/ResourceVersion';
+import { loadLoginSmallFiles } from '#res/smallFiles';
 import { readGameConfig } from './configuration';
 import { keepCoverUntilFirstPage } from './cover';
 import { GameMain } from './GameMain';
@@ -39,6 +40,7 @@ export async function start(): Promise<void> {
     ResourceVersion.enable(ResManager.getVersionFile(), ResourceVersion, done),
   );
   GameLanguage.performOnVersionPrepared();
+  await new Promise<void>(loadLoginSmallFiles);
   loadLoginAssets(start, () => {});
   await fonts;
   GameCode.source = async () => (await import('./gameFeatures')).gameFeatures;
