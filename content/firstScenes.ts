@@ -26,6 +26,7 @@ export const loginFiles: readonly string[] = [
   'wxlocal/loginScene.atlas',
   'wxlocal/messageBox.atlas',
   'wxlocal/login/bitmap/font_loading.fnt',
+  'game/ani/spine/maogou.sk',
   'game/story.atlas',
   'game/common.atlas',
   'game/effect.atlas',

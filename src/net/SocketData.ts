@@ -65,8 +65,12 @@ export const SocketData = {
   },
 };
 
+/** Printing a batch of tables whole would stall the game. */
+const MAX_LOGGED = 10_000;
+
 function logFrame(title: string, text: string): void {
-  if (GameLogger.ableShowLog()) GameLogger.Log(title + text.replace(SECRET, '"$1":"…"'));
+  if (!GameLogger.ableShowLog()) return;
+  GameLogger.Log(title + text.replace(SECRET, '"$1":"…"').slice(0, MAX_LOGGED));
 }
 
 /** Binary messages hold little-endian 16-bit code units; a trailing odd byte is ignored. */

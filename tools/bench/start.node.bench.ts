@@ -99,14 +99,15 @@ async function enterGame(browser: Browser, url: string): Promise<Omit<FirstVisit
       },
     ),
   );
-  return { files, button, longestTask: longest };
+  const entered = await marked(page, 'entered');
+  return { files: files.filter(({ start }) => start < entered), button, longestTask: longest };
 }
 
 const kilobytes = (sizes: number[]): number => sizes.reduce((sum, size) => sum + size, 0) / 1000;
 
 export default {
   // A new player's first visit includes the opening story and the whole first house.
-  'requests up to the first scene': { aim: 80, run: async () => (await firstVisit()).files.length },
+  'requests up to the first scene': { aim: 60, run: async () => (await firstVisit()).files.length },
   'download before the login button': {
     aim: 1000,
     unit: 'kB',

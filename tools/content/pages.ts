@@ -48,7 +48,7 @@ export function layoutFiles(pages: Page[]): Record<string, string> {
   const layouts = Object.fromEntries(pages.map(({ path, layout }) => [path, layout]));
   return Object.fromEntries(
     EVERY_LANGUAGE.flatMap((language) => {
-      const json = JSON.stringify(translated(layouts, language));
+      const json = pagePerLine(translated(layouts, language) as object);
       const name = `uiLayout${LANGUAGES[language]}`;
       return [
         [`${name}.txt`, pack(json)],
@@ -56,6 +56,14 @@ export function layoutFiles(pages: Page[]): Record<string, string> {
       ];
     }),
   );
+}
+
+/** JSON with a page on each line, which the client parses only when it needs that page. */
+function pagePerLine(layouts: object): string {
+  const lines = Object.entries(layouts).map(
+    ([path, layout]) => `${JSON.stringify(path)}:${JSON.stringify(layout)}`,
+  );
+  return `{\n${lines.join(',\n')}\n}`;
 }
 
 /** Base64 of deflated ASCII, in which every other character is percent-encoded. */

@@ -1,6 +1,6 @@
 import { splitHouseSubTasks } from '#config/home/subTasks';
 import { notify } from '#core/GameFacade';
-import { clock, device, Handler, type Layout, loadOne, urls, useLayouts } from '#engine';
+import { clock, device, Handler, loadOne, urls, useLayouts } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { loginChannel } from '#net/LoginChannel';
 import { sendTestLog } from '#net/serviceRequests';
@@ -9,8 +9,8 @@ import { Telvotype } from '#platform/reports/Telvotype';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { cur_sdk } from '#platform/sdkPlatform';
 import { ResManager } from '#res/ResManager';
-import { isRecord } from '#util/json';
 import { LayoutUnpacker } from './LayoutUnpacker';
+import { parseLayouts } from './parseLayouts';
 import { Step } from './Step';
 import { showRetryPrompt } from './showRetryPrompt';
 
@@ -115,16 +115,6 @@ export class LayoutFile extends Step {
       loginChannel().clearAllLocalUserData(cleaned);
     };
     notify('SHOW_MSG', { text: CLEANING, onConfirm: Handler.once(this, clean) });
-  }
-}
-
-/** Returns the layouts by page path; null if the content is invalid. */
-function parseLayouts(content: unknown): Record<string, Layout> | null {
-  try {
-    const layouts: unknown = typeof content === 'string' ? JSON.parse(decodeURIComponent(content)) : content;
-    return isRecord(layouts) && Object.keys(layouts).length > 0 ? (layouts as Record<string, Layout>) : null;
-  } catch {
-    return null;
   }
 }
 

@@ -28,12 +28,19 @@ function crc32(bytes: Uint8Array): number {
   return ~crc >>> 0;
 }
 
+/** The sums stay small integers for this many bytes, so they are reduced only once per block. */
+const ADLER_BLOCK = 2048;
+
 function adler32(bytes: Uint8Array): number {
   let low = 1;
   let high = 0;
-  for (let i = 0; i < bytes.length; i++) {
-    low = (low + bytes[i]!) % 65521;
-    high = (high + low) % 65521;
+  for (let i = 0; i < bytes.length; ) {
+    for (const end = Math.min(i + ADLER_BLOCK, bytes.length); i < end; i++) {
+      low += bytes[i]!;
+      high += low;
+    }
+    low %= 65521;
+    high %= 65521;
   }
   return high * 0x10000 + low;
 }
