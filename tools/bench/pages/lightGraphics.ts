@@ -13,7 +13,7 @@ import { awaitsFirstFrame } from './timeOpenings';
 export function useLightGraphics(): void {
   const gl = WebGL2RenderingContext.prototype;
   Object.assign(gl, { drawElements() {}, clear() {}, blitFramebuffer() {} });
-  document.body.hidden = true;
+  document.head.insertAdjacentHTML('beforeend', '<style>canvas { display: none }</style>');
 
   const loadDecoded = host.loadImage!;
   const loadImage: Host['loadImage'] = (...args) => (isUntimed() ? loadUndecoded! : loadDecoded)(...args);
