@@ -81,6 +81,5 @@ export default {
   61200019: { cn: '玩具', en: 'Toy' },
   61200020: { cn: '我的狗狗', en: 'My Dogs' },
   61200021: { cn: '特质', en: 'Trait' },
-  61200022: { cn: '没有成功，请稍后再试', en: 'That didn’t work. Please try again later' },
   61200023: { cn: '培养', en: 'Raise' },
 } satisfies Texts;

@@ -1,11 +1,7 @@
-import { tip } from '#config/tip';
-import { notify } from '#core/GameFacade';
 import type { Node } from '#engine';
-import { GameMessageMgr } from '#net/GameMessageMgr';
+import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
 import type { ArgsOf, Refusal, ReplyOf, RequestName } from '#net/Requests';
 import { PetManager } from './model/PetManager';
-
-const TRY_AGAIN = 61200022;
 
 /** The controls that are disabled until a request has its response. */
 export type Hold = Node | Node[];
@@ -25,13 +21,7 @@ export function dogRequest<N extends RequestName>(
   name: N,
   args: ArgsOf<N>,
   onReply?: (reply: ReplyOf<N>) => unknown,
-  { key, onRefused = (refusal) => showRefusal(refusal, key), ...options }: Options = {},
+  { key, onRefused = (refusal) => showReason(refusal, key), ...options }: Options = {},
 ): void {
   GameMessageMgr.ask(PetManager.getInstance(), name, args, onReply, { ...options, onRefused });
-}
-
-/** Shows why a request failed. While the player is offline, the connection shows its own message. */
-export function showRefusal({ reason, lost }: Refusal, key?: string): void {
-  if (reason) notify('SHOW_TIPS', { text: reason, key });
-  else if (lost === 'timeout' || lost === 'control') tip(TRY_AGAIN, key);
 }

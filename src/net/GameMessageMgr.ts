@@ -58,8 +58,8 @@ export class GameMessageMgr {
 /** Options for requests whose rejection shouldn't be shown to the player. */
 export const quietly = { onRefused: (): void => {} };
 
-/** Shows the server's reason for rejecting a request, or that the request was lost. */
-export function showReason({ reason, lost }: Refusal): void {
-  if (reason) notify('SHOW_TIPS', { text: reason });
+/** Shows the server's reason for rejecting a request, or that the request was lost. `key` is the tip's key. */
+export function showReason({ reason, lost }: Refusal, key?: string): void {
+  if (reason) notify('SHOW_TIPS', { text: reason, key });
   else if (lost) tip(REQUEST_LOST, '__request_lost');
 }

@@ -1,5 +1,5 @@
 import { KindRules, NO_PROGRESS } from '#dogs/accessories/rules';
-import type { DevelopKind, ShowKind } from '#dogs/accessories/wire';
+import { type DevelopKind, SHOW_KINDS, type ShowKind } from '#dogs/accessories/wire';
 import type { DevelopProgress, PetBreedInfo } from '#dogs/model/wire';
 import type { Actor } from '#server/Feature';
 import type { GameServer } from '#server/GameServer';
@@ -21,8 +21,6 @@ declare module '#server/State' {
     collections: Record<ShowKind, Collection>;
   }
 }
-
-export const KINDS: readonly ShowKind[] = ['accessory', 'toy'];
 
 export const newCollection = (): Collection => ({
   fragments: {},
@@ -58,7 +56,7 @@ export function progressOf({ player }: Actor, rules: KindRules, key: number): De
 
 /** Writes the items that benefit an adult into its record, and updates its worth. */
 export function equip(owner: Actor, dog: PetBreedInfo): void {
-  for (const kind of KINDS) {
+  for (const kind of SHOW_KINDS) {
     const rules = rulesOf(owner.server, kind);
     const { quality, fragment_count } = progressOf(owner, rules, rules.keyFor(dog));
     if (quality === 0) continue;

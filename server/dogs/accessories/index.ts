@@ -1,5 +1,5 @@
 import type { KindRules } from '#dogs/accessories/rules';
-import { GuideState, type KindStatus, MOST_TICKETS, type ShowKind } from '#dogs/accessories/wire';
+import { GuideState, type KindStatus, MOST_TICKETS, SHOW_KINDS, type ShowKind } from '#dogs/accessories/wire';
 import { text, whole } from '#server/check';
 import type { Actor, Feature } from '#server/Feature';
 import { payDiamonds } from '#server/market/goods/purchases';
@@ -7,7 +7,7 @@ import { give } from '#server/player/inventory';
 import { Refused, textReason } from '#server/refusals';
 import { startOfWeek, toSeconds, weekOf } from '#server/time/days';
 import { adultsOf } from '../kennel/dogs';
-import { equip, KINDS, newCollection, openKinds, progressOf, rulesOf } from './collection';
+import { equip, newCollection, openKinds, progressOf, rulesOf } from './collection';
 import { GiftSale } from './GiftSale';
 import { roll } from './roll';
 
@@ -31,7 +31,7 @@ export const accessories: Feature = {
 
   adultAdded: equip,
   dogWorthBonus: ({ server }, dog) =>
-    KINDS.map((kind) => rulesOf(server, kind)).reduce(
+    SHOW_KINDS.map((kind) => rulesOf(server, kind)).reduce(
       (sum, rules) => sum + rules.worthOf(rules.progressOf(dog)),
       0,
     ),

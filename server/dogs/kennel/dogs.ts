@@ -1,6 +1,6 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
-import { dogWorth, isAdult, kindCapacity, traitWorth } from '#dogs/model/rules';
+import { dogWorth, isAdult, isSameDog, kindCapacity, totalWorth, traitWorth } from '#dogs/model/rules';
 import type { DogKey, PetBreedInfo, Trait } from '#dogs/model/wire';
 import { text, whole } from '#server/check';
 import type { Actor } from '#server/Feature';
@@ -39,8 +39,8 @@ const NO_SUCH_DOG = 61200010;
 
 /** The dog that a request names. Refuses the request if the player has no such dog. */
 export function dogOf(player: PlayerState, { type, index }: DogKey): PetBreedInfo {
-  const [kind, number] = [text(type), whole(index)];
-  const dog = player.dogs.find((dog) => dog.type === kind && dog.index === number);
+  const key = { type: text(type), index: whole(index) };
+  const dog = player.dogs.find((dog) => isSameDog(dog, key));
   if (!dog) throw new Refused(textReason(NO_SUCH_DOG));
   return dog;
 }
@@ -55,7 +55,7 @@ export function puppiesOf(player: PlayerState): PetBreedInfo[] {
 
 /** The worth of all adults. */
 export function kennelWorth(player: PlayerState): number {
-  return adultsOf(player).reduce((sum, { price }) => sum + price, 0);
+  return totalWorth(adultsOf(player));
 }
 
 /** Gives a player a new puppy or adult. */
@@ -79,9 +79,9 @@ export function raiseDog(owner: Actor, dog: PetBreedInfo): Arrival & { trait: Tr
 }
 
 /** Takes a dog and its stars away. */
-export function removeDog({ player }: Actor, { type, index, star }: PetBreedInfo): void {
-  player.dogs = player.dogs.filter((dog) => dog.type !== type || dog.index !== index);
-  player.star = Math.max(0, player.star - star);
+export function removeDog({ player }: Actor, dog: PetBreedInfo): void {
+  player.dogs = player.dogs.filter((other) => !isSameDog(other, dog));
+  player.star = Math.max(0, player.star - dog.star);
 }
 
 /** Removes a dog and pays its price, which is returned. */

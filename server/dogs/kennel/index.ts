@@ -1,6 +1,6 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
-import { canRaise, discounted, isAdult, RAISE_INTERVAL } from '#dogs/model/rules';
+import { canRaise, discounted, isAdult, isSameDog, RAISE_INTERVAL } from '#dogs/model/rules';
 import type { DogKey, KindOfDogs, PetBreedInfo } from '#dogs/model/wire';
 import { text, whole } from '#server/check';
 import { constant } from '#server/constant';
@@ -75,8 +75,7 @@ export const kennel: Feature = {
         throw new Refused(textReason(STILL_FULL, { hours }));
       }
       pay(server, player, [{ type: T.DOG_FOOD, amount: raiseCost(session, dog.upgrade_times + 1) }]);
-      const isFirst = player.first_puppy.type === dog.type && player.first_puppy.index === dog.index;
-      if (!isFirst) dog.last_upgrade_time = Math.floor(now);
+      if (!isSameDog(dog, player.first_puppy)) dog.last_upgrade_time = Math.floor(now);
       const { trait, replace_reward } = raiseDog(session, dog);
       const evaluate_reward = rewardNewGrade(session, dog);
       return { pet_info: dog, upgrade_ret: { type: trait.type }, evaluate_reward, replace_reward };
@@ -114,7 +113,7 @@ export const kennel: Feature = {
 };
 
 /** The dog food for a puppy's n-th raise, less the player's discount. */
-export function raiseCost({ server, player }: Actor, raise: number): number {
+function raiseCost({ server, player }: Actor, raise: number): number {
   const { iCost } = server.table('breed_pet/upgrade_cost')[raise]!;
   return discounted(iCost, propValue(server, player, 'breed_pet_discount'));
 }

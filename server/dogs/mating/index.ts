@@ -1,33 +1,26 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
-import type { CultivationCheck } from '#dogs/mating/requests';
+import type { CultivationCheck, Parent } from '#dogs/mating/requests';
 import {
+  cultivationCost,
   getSkipCDCostInfo,
   matingCost,
   offspringKinds,
   offspringPurity,
+  type Parents,
   RANDOM_KIND,
   SkipCDCostType,
 } from '#dogs/mating/rules';
-import { isAdult, restLeft } from '#dogs/model/rules';
+import { isAdult, isSameDog, restLeft } from '#dogs/model/rules';
 import type { DogKey, PetBreedInfo } from '#dogs/model/wire';
 import { listOf, text, whole } from '#server/check';
 import type { Actor, Feature } from '#server/Feature';
 import { pay } from '#server/player/inventory';
 import { Refused, textReason, wrongFormat } from '#server/refusals';
 import { toSeconds } from '#server/time/days';
-import { raiseCost } from '../kennel';
-import {
-  type Arrival,
-  addDog,
-  adultsOf,
-  dogOf,
-  newPuppy,
-  puppiesOf,
-  raiseDog,
-  worthTables,
-} from '../kennel/dogs';
+import { isVip } from '../bank/stores';
+import { addDog, adultsOf, dogOf, newPuppy, puppiesOf, raiseDog, worthTables } from '../kennel/dogs';
 import { unlockedKinds } from '../unlock';
-import { borrowedDogs, type Parent, useLoan } from './loans';
+import { borrowedDogs, useLoan } from './loans';
 
 declare module '#server/State' {
   interface PlayerState {
@@ -71,8 +64,7 @@ export const mating: Feature = {
         isBorrowed ? useLoan(session, other).breedInfo : dogOf(player, other),
       ] as const;
       const tables = worthTables(server);
-      if (!isBorrowed && own.type === other.type && own.index === other.index)
-        throw new Refused(textReason(SAME_DOG));
+      if (!isBorrowed && isSameDog(own, other)) throw new Refused(textReason(SAME_DOG));
       if (!parents.every(isAdult)) throw new Refused(textReason(STILL_A_PUPPY));
       if (parents.some((dog) => restOf(session, dog) > 0)) throw new Refused(textReason(RESTING));
       if (puppiesOf(player).length >= tables.args.MAX_INFAINT_NUM) throw new Refused(textReason(BEDS_FULL));
@@ -80,7 +72,7 @@ export const mating: Feature = {
       for (const dog of isBorrowed ? [parents[0]] : parents)
         dog.last_mate_time = toSeconds(server.time.now());
       const purity = server.random.int(...offspringPurity(tables.grades, parents));
-      const { dog } = addDog(session, newPuppy(server, puppyKind(session, parents), purity));
+      const { dog } = addDog(session, newPuppy(server, puppyKind(session, parents, isBorrowed), purity));
       return { new_pet: { ownerId: player.user_id, breedInfo: dog } };
     },
 
@@ -109,11 +101,10 @@ export const mating: Feature = {
       const { is_vip, one_cultivation_count } = cultivationOffer(session);
       if (!is_vip && one_cultivation_count <= 0) throw new Refused(textReason(NO_RAISES_LEFT));
       if (!is_vip) player.one_cultivations++;
-      let arrival: Arrival;
-      do {
-        pay(server, player, [{ type: T.DOG_FOOD, amount: raiseCost(session, dog.upgrade_times + 1) }]);
-        arrival = raiseDog(session, dog);
-      } while (!isAdult(dog));
+      const amount = cultivationCost(server.table('breed_pet/upgrade_cost'), dog.upgrade_times);
+      pay(server, player, [{ type: T.DOG_FOOD, amount }]);
+      let arrival = raiseDog(session, dog);
+      while (!isAdult(dog)) arrival = raiseDog(session, dog);
       return { pet_info: dog, replace_reward: arrival.replace_reward };
     },
   },
@@ -129,10 +120,15 @@ function restOf({ server }: Actor, dog: PetBreedInfo): number {
 }
 
 /** One of the kinds that the page previews. The surprise is a parent's kind or any that the player has unlocked. */
-function puppyKind({ server, player }: Actor, parents: readonly [PetBreedInfo, PetBreedInfo]): string {
+function puppyKind({ server, player }: Actor, [own, other]: Parents, isBorrowed: boolean): string {
   const { random } = server;
-  const kind = random.weighted(offspringKinds(parents), (kind) => (kind === RANDOM_KIND ? 1 : PARENT_WEIGHT));
-  return kind === RANDOM_KIND ? random.pick([parents[1].type, ...unlockedKinds(player)]) : kind;
+  // The preview depends on the parents' places, but a request always lists a borrowed dog second.
+  const kinds = new Set([
+    ...offspringKinds([own, other]),
+    ...(isBorrowed ? offspringKinds([other, own]) : []),
+  ]);
+  const kind = random.weighted([...kinds], (kind) => (kind === RANDOM_KIND ? 1 : PARENT_WEIGHT));
+  return kind === RANDOM_KIND ? random.pick([other.type, ...unlockedKinds(player)]) : kind;
 }
 
 function puppyOf({ player }: Actor, key: DogKey): PetBreedInfo {
@@ -141,9 +137,10 @@ function puppyOf({ player }: Actor, key: DogKey): PetBreedInfo {
   return dog;
 }
 
-function cultivationOffer({ server, player }: Actor): CultivationCheck {
+function cultivationOffer(owner: Actor): CultivationCheck {
+  const { server, player } = owner;
   return {
-    is_vip: player.breed_vip_end_time > toSeconds(server.time.now()),
+    is_vip: isVip(owner),
     one_cultivation_count: server.table('breed_pet/args').ONE_CULTIVATION_FREE_CNT - player.one_cultivations,
   };
 }

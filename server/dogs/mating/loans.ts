@@ -1,11 +1,10 @@
-import type { Mate } from '#dogs/mating/requests';
+import type { Mate, Parent } from '#dogs/mating/requests';
 import { loanLeft } from '#dogs/mating/rules';
+import { isSameDog } from '#dogs/model/rules';
 import type { DogKey } from '#dogs/model/wire';
 import type { Actor } from '#server/Feature';
 import { Refused, textReason } from '#server/refusals';
 import { toSeconds } from '#server/time/days';
-
-export type Parent = DogKey & { ownerId: string };
 
 declare module '#server/State' {
   interface PlayerState {
@@ -25,10 +24,8 @@ export function grantLoan(borrower: Actor, ownerId: string, { type, index }: Dog
 
 /** The borrowed dogs that their owners still have, including those whose loan has run out. */
 export function borrowedDogs({ server, player }: Actor): Mate[] {
-  return player.dog_loans.flatMap(({ ownerId, type, index, timestamp }) => {
-    const breedInfo = server.state
-      .player(ownerId)
-      ?.dogs.find((dog) => dog.type === type && dog.index === index);
+  return player.dog_loans.flatMap(({ ownerId, timestamp, ...key }) => {
+    const breedInfo = server.state.player(ownerId)?.dogs.find((dog) => isSameDog(dog, key));
     return breedInfo ? [{ ownerId, breedInfo, timestamp }] : [];
   });
 }
@@ -61,5 +58,5 @@ function isValid({ server }: Actor, timestamp?: number): boolean {
 }
 
 function isSame(a: Parent, b: Parent): boolean {
-  return a.ownerId === b.ownerId && a.type === b.type && a.index === b.index;
+  return a.ownerId === b.ownerId && isSameDog(a, b);
 }

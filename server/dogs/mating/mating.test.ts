@@ -35,6 +35,19 @@ test.each([
   expect(new Set(puppies.map((dog) => dog.type)).size > 2).toBe(preview.includes('000'));
 });
 
+test('a pure borrowed dog passes on its kind, as the page previews when it is in the first place', async () => {
+  const { game, dogs, key, mate } = await kennel({ type: '1001', evaluate: 9 });
+  const [server, bob] = [game.server!, game.as('bob').player];
+  const [lent] = giveDogs({ server, player: bob }, { type: '1009', evaluate: 9 });
+  const [previewed] = offspringKinds([lent!, dogs[0]]);
+  const weighted = server.random.weighted.bind(server.random);
+  server.random.weighted = (options, weight) =>
+    options.find((option) => option === previewed) ?? weighted(options, weight);
+  server.random.pick = (options) => options.at(-1)!;
+  grantLoan({ server, player: game.player }, bob.user_id, lent!);
+  expect(mate(key(dogs[0]), key(lent!, bob.user_id)).new_pet!.breedInfo.type).toBe('1009');
+});
+
 test('mating needs two different rested adults and a free bed', async () => {
   const { game, dogs, key, mate } = await kennel(
     { type: '1001', evaluate: 5 },

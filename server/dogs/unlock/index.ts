@@ -1,6 +1,6 @@
 import { PetQualificationScoreType } from '#dogs/model/enums';
 import type { BreedPetLockData } from '#dogs/unlock/BreedLocks';
-import { STARTING_KINDS } from '#dogs/unlock/rules';
+import { meetsCondition, STARTING_KINDS } from '#dogs/unlock/rules';
 import { whole } from '#server/check';
 import type { Actor, Feature } from '#server/Feature';
 import { Refused, textReason } from '#server/refusals';
@@ -103,9 +103,9 @@ function unlockKind(owner: Actor, kind: number) {
 function updateAchieveLevel({ server, player }: Actor): number {
   const locks = player.breed_locks;
   const worth = kennelWorth(player);
-  for (const { iTimeOfUnlock, iPlayDays, iPetPrice } of server.table('breed_pet/unlock_condition')) {
-    const isMet = locks.play_days >= iPlayDays && worth >= iPetPrice * 10_000;
-    if (isMet && iTimeOfUnlock === locks.achieve_level + 1) locks.achieve_level++;
+  for (const condition of server.table('breed_pet/unlock_condition')) {
+    const isNext = condition.iTimeOfUnlock === locks.achieve_level + 1;
+    if (isNext && meetsCondition(condition, locks.play_days, worth)) locks.achieve_level++;
   }
   return locks.achieve_level;
 }

@@ -2,8 +2,9 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
 import { playerId } from '#core/playerChange';
+import { showReason } from '#net/GameMessageMgr';
 import type { Refusal } from '#net/Requests';
-import { dogRequest, type Hold, showRefusal } from '../dogRequest';
+import { dogRequest, type Hold } from '../dogRequest';
 import { DogAccessoryMgr, rulesOf } from './DogAccessoryMgr';
 import type { AccessoryData, DevelopData, GiftShop, GuideState, RollMode, RollReply, ShowKind } from './wire';
 
@@ -87,7 +88,7 @@ function syncTickets(kind: ShowKind): void {
 function failingWith(key: string, onFailed: () => void) {
   const onRefused = (refusal: Refusal) => {
     onFailed();
-    showRefusal(refusal, key);
+    showReason(refusal, key);
   };
   return { onRefused };
 }

@@ -6,6 +6,7 @@ import type { DevelopProgress } from '../model/wire';
 /** The families of items that work like accessories. They share the main command `dog_develop`. */
 export type DevelopKind = 'toy';
 export type ShowKind = 'accessory' | DevelopKind;
+export const SHOW_KINDS: readonly ShowKind[] = ['accessory', 'toy'];
 
 /** One draw, or ten. */
 export type RollMode = 1 | 2;

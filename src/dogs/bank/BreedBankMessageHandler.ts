@@ -4,11 +4,12 @@ import { notify } from '#core/GameFacade';
 import { Handler } from '#engine';
 import { MarketMgr } from '#market/MarketMgr';
 import { MarketGoodType } from '#market/marketTypes';
+import { showReason } from '#net/GameMessageMgr';
 import type { NoArgs, Refusal } from '#net/Requests';
 import type { GuideData } from '#player/Guides';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { LogicStack } from '#scene/LogicStack';
-import { dogRequest, type Hold, showRefusal } from '../dogRequest';
+import { dogRequest, type Hold } from '../dogRequest';
 import { BreedBank } from './BreedBank';
 import { BANK_STORAGE_TYPE_LIST, type IdleWindow, type StorageType } from './rules';
 
@@ -84,14 +85,14 @@ export class BreedBankMessageHandler {
   static sendBankLevelup(hold?: Hold): void {
     const onRefused = (refusal: Refusal & { bank_level?: number }) => {
       if (refusal.bank_level) BreedBank.getInstance().updateBankLevel(refusal.bank_level, true);
-      showRefusal(refusal, 'bank_level_up');
+      showReason(refusal, 'bank_level_up');
     };
     dogRequest('breed_pet/bank_level_up', {}, responseBankLevelup, { hold, onRefused, needReSend: true });
   }
 
   static sendBuyBankTime(hold?: Hold): void {
     const onRefused = (refusal: Refusal & { ret_code?: number }) => {
-      showRefusal(refusal, 'buy_bank_time');
+      showReason(refusal, 'buy_bank_time');
       if (refusal.ret_code === DIAMONDS_SHORT)
         MarketMgr.getInstance().check_show_flash_sale_gift(MarketGoodType.SINGLE_DIAMOND);
     };

@@ -2,8 +2,7 @@ import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
 import { device } from '#engine';
-import { MarketMgr } from '#market/MarketMgr';
-import { MarketEntryType } from '#market/marketTypes';
+import { showsCashGoods } from '#market/mode';
 import { VexaMediator } from '#scene/VexaMediator';
 import type { DogOfflineView } from './DogOfflineView';
 import { BANK_STORAGE_TYPE_LIST } from './rules';
@@ -50,9 +49,7 @@ export class DogOfflineMediator extends VexaMediator<DogOfflineView> {
   }
 
   private onBtnBuyVip(): void {
-    const mode = MarketMgr.getInstance().getMarketEnableType();
-    if (mode === MarketEntryType.ENABLE_MARKET || mode === MarketEntryType.UNABLE_CONSUME_ALL)
-      notify('DIRECT_TO_VIP', { vipType: 'breed' });
+    if (showsCashGoods()) notify('DIRECT_TO_VIP', { vipType: 'breed' });
     else if (device.ios) tip(NOT_SOLD_HERE, 'ios buy tips');
   }
 

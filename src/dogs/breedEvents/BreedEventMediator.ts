@@ -49,12 +49,13 @@ export abstract class BreedEventMediator<V extends BreedEventView> extends VexaM
     this.view.panel.closeIfIdle();
   }
 
-  protected onTryReturn({ ret_code, new_pet_info: dog, round_state }: TryResult): void {
+  protected onTryReturn({ ret_code, new_pet_info: dog, round_state, cur_level, lost }: TryResult): void {
     const { view } = this;
-    if (ret_code !== Code.OK || !dog) return this.showFailure(ret_code);
+    if (ret_code !== Code.OK || !dog) return this.showFailure(ret_code, !!lost);
     notify('REQ_SYNC_PROP', [T.DOG_FOOD, T.COIN]);
     view.panel.playPeiyuAni(() => {
-      this.onEndShowShopPet = () => this.goOn(round_state === SuperBreedInfoRoundState.UNFINISHED);
+      this.onEndShowShopPet = () =>
+        this.goOn(round_state === SuperBreedInfoRoundState.UNFINISHED, cur_level!);
       notify('SHOW_SHOP_PET', dog);
     });
   }
@@ -67,18 +68,24 @@ export abstract class BreedEventMediator<V extends BreedEventView> extends VexaM
     this.sendTry();
   }
 
-  private goOn(isUnfinished: boolean): void {
+  private goOn(isUnfinished: boolean, cur_level: number): void {
     const { view } = this;
+    const event = view.panel.event!;
     view.panel.stopPeiyuAni();
     clock.frameOnce(ANI_FRAME_INTERVAL, this, () => {
       view.panel.isMating = false;
     });
-    if (!isUnfinished) view.closeView();
-    reqQuerySuperBreedInfo(true, view.panel.event!.cur_type === BreedEventType.FINAL);
+    // The next try is drawn at the new level, so its odds must show even if the query fails.
+    if (isUnfinished)
+      view.updateView({ ...event, cur_level, cur_breed_amounts: event.cur_breed_amounts + 1 });
+    else view.closeView();
+    reqQuerySuperBreedInfo(false, event.cur_type === BreedEventType.FINAL);
   }
 
-  private showFailure(code?: Code): void {
+  private showFailure(code: Code | undefined, isLost: boolean): void {
     this.view.panel.isMating = false;
+    // A lost request has shown its own message.
+    if (isLost) return;
     switch (code) {
       case Code.PERIOD_EXPIRED:
       case Code.PERIOD_FINISHED:

@@ -31,13 +31,14 @@ export class EventPanel {
 
   show(event: RunningEvent): void {
     const { page } = this;
+    const isNewLevel = event.cur_level !== this.event?.cur_level;
     this.event = event;
     for (const [i, { type, evaluate }] of event.cur_breed_info.parent_info.entries()) {
       setImage(i ? page.dog02 : page.dog01, kindRow(type)?.cAdultFullSrc);
       showGrade(i ? page.grade02 : page.grade01, evaluate);
     }
     this.showOffer(event.cur_breed_info);
-    showOdds(page, event, this.alwaysRising);
+    if (isNewLevel) showOdds(page, event, this.alwaysRising);
     const onEndTime = Handler.once(page, () => this.closeIfIdle());
     this.countdown.resetAndStart(deadlineOf(getGeneralConfig, event), null, undefined, onEndTime);
   }

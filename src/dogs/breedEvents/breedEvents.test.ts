@@ -102,6 +102,16 @@ test('tries are drawn by the odds that the page shows, which rise until the targ
   });
 });
 
+test('the page shows the odds of the next try even if the query after a try fails', async () => {
+  const view = await openSuper();
+  game.server!.misbehave = ({ sub_cmd }) =>
+    sub_cmd === 'query_super_breed_info' ? { kind: 'refuse' } : undefined;
+  drawGrade(5);
+  press(view.returnBtn);
+  finishTry();
+  expect([shownOdds(view)[0], view.panel.isMating]).toEqual(['19.2%', false]);
+});
+
 test('a refused try gives the button back, and one for an event that is over closes the page', async () => {
   const view = await openSuper();
   game.player.dogfood_cnt = 199;

@@ -1,6 +1,7 @@
 import { notify } from '#core/GameFacade';
+import { showReason } from '#net/GameMessageMgr';
 import type { NoArgs, Refusal } from '#net/Requests';
-import { dogRequest, type Hold, showRefusal } from '../dogRequest';
+import { dogRequest, type Hold } from '../dogRequest';
 import { PetManager } from '../model/PetManager';
 import type { PlayerPetData } from '../model/PlayerPetData';
 import type { PetBreedInfo } from '../model/wire';
@@ -21,8 +22,9 @@ interface TryReply {
   new_pet_info?: PetBreedInfo;
 }
 
-/** The outcome of a try. A refused one has no dog. */
-export type TryResult = Partial<Omit<TryReply, 'new_pet_info'>> & { new_pet_info: PlayerPetData | null };
+/** The outcome of a try. A refused or lost one has no dog. */
+export type TryResult = Partial<Omit<TryReply, 'new_pet_info'>> &
+  Pick<Refusal, 'lost'> & { new_pet_info: PlayerPetData | null };
 
 declare module '#net/Requests' {
   interface Requests {
@@ -78,7 +80,7 @@ function tryBreed(
       new_pet_info: dog?.char ? PetManager.getInstance().updatePlayerPetBreedData(dog) : null,
     });
   const onRefused = (refusal: Refusal) => {
-    showRefusal(refusal, TRY_FAILED);
+    showReason(refusal, TRY_FAILED);
     announce({ ...refusal, new_pet_info: null });
   };
   dogRequest(name, {}, onReply, { onRefused, needReSend: true });

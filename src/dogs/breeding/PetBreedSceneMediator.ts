@@ -5,6 +5,9 @@ import { clock } from '#engine';
 import { isEntryShown } from '#hud/entries/visibility';
 import { VexaMediator } from '#scene/VexaMediator';
 import { checkOpenPetLevel } from '../levels/levels';
+import { BreedLocks } from '../unlock/BreedLocks';
+import { NewPetMessageHandler } from '../unlock/NewPetMessageHandler';
+import { meetsCondition } from '../unlock/rules';
 import { ownKennel } from './hub/Hub';
 import type { PetBreedScene } from './PetBreedScene';
 
@@ -19,7 +22,10 @@ export class PetBreedSceneMediator extends VexaMediator<PetBreedScene> {
       notify('SWITCH_SCENE', { from: SceneEnum.PET_BREED_SCENE, to: SceneEnum.HOME_SCENE, data }),
     UPDATE_VIEW_WHEN_FULLSCREEN_VIEW_SHOW: ({ visible }) =>
       this.view.fullScreenViewOpenUpdateLocalView(visible),
-    UPDATE_PET_BREED_DATA: () => this.checkPetLevels(),
+    UPDATE_PET_BREED_DATA: () => {
+      this.checkPetLevels();
+      checkNextKind();
+    },
     SCENE_DO_RES_GC: () => this.reloadPetbreedCenter(),
     PLATFORM_ON_SHOW: () => notify('RESUME_CUR_SCENE_MUSIC'),
     PLATFORM_ON_HIDE: () => notify('PAUSE_CUR_SCENE_MUSIC'),
@@ -52,4 +58,12 @@ export class PetBreedSceneMediator extends VexaMediator<PetBreedScene> {
     this.last_refresh_scene_time = now;
     this.view.petBreedCenterView?.adults.draw();
   }
+}
+
+/** Reloads the locks when new dogs have earned another kind, so that the shadow dog offers it at once. */
+function checkNextKind(): void {
+  const { nextCondition, breedPetLockData } = BreedLocks.getInstance();
+  const worth = ownKennel()?.getAllPetPrice() ?? 0;
+  if (nextCondition && meetsCondition(nextCondition, breedPetLockData.play_days, worth))
+    NewPetMessageHandler.sendQueryLockBreedPet();
 }

@@ -186,6 +186,17 @@ test('the shadow dog shows what is missing, and offers the kinds once they are e
   ]);
 });
 
+test('a kind that a new dog earns is offered without leaving the yard', async () => {
+  const breed_locks = { unlocked: {}, achieve_level: 4, play_days: 2, last_day: 0 };
+  const game = await testYard([SHIBA], { breed_locks });
+  giveDogs(game, { ...SHIBA, price: 300_000 });
+  notify('REQ_GET_PET_BREED_INFO');
+  game.advance(600);
+  const sent = intercept('SHOW_CHOOSE_NEW_PET_VIEW');
+  tap(yardHub().shadow.touch);
+  expect(sent).toHaveLength(1);
+});
+
 test('a newly released kind is claimed from the shadow dog, once', async () => {
   const game = await testYard();
   const row = game.server!.table('breed_pet/pet')[1009]!;

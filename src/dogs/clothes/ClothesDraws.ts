@@ -9,11 +9,12 @@ import { Now } from '#core/serverTime';
 import { Handler } from '#engine';
 import { MarketMgr } from '#market/MarketMgr';
 import { MarketGoodType } from '#market/marketTypes';
+import { showReason } from '#net/GameMessageMgr';
 import type { Refusal } from '#net/Requests';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { ShowMsg } from '#ui/message/ShowMsg';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
-import { dogRequest, type Hold, showRefusal } from '../dogRequest';
+import { dogRequest, type Hold } from '../dogRequest';
 import { BreedLocks } from '../unlock/BreedLocks';
 import { backyard_pet_clothes, isPetClothesItem, Wardrobe } from './Wardrobe';
 import { channelAfter, type DrawId, type DrawResult, type DrawRound, PAID } from './wire';
@@ -77,7 +78,7 @@ export class ClothesDraws {
     const channel = channelAfter(this.getDrawRoundInfo(kind)?.draw_count);
     if (channel === PAID && !this.checkDrawPetClothesPrice()) return;
     const onRefused = (refusal: Refusal) => {
-      showRefusal(refusal);
+      showReason(refusal);
       this.requestRound(kind);
     };
     const args = { channel, pet_type: kind };
@@ -115,7 +116,7 @@ export class ClothesDraws {
     };
     const onRefused = (refusal: Refusal) => {
       this.requested.delete(kind);
-      showRefusal(refusal);
+      showReason(refusal);
     };
     dogRequest('backyard_pet_clothes/backyard_pet_clothes_round_info', { pet_type: kind }, onReply, {
       onRefused,

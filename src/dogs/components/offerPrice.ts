@@ -2,6 +2,7 @@ import { getTextById } from '#config/texts';
 import { tip } from '#config/tip';
 import { MarketMgr } from '#market/MarketMgr';
 import { MarketEntryType } from '#market/marketTypes';
+import { showsCashGoods } from '#market/mode';
 import type { MarketGood } from '#market/tables';
 
 const BUY = 61800014;
@@ -9,13 +10,9 @@ const NOT_SOLD_HERE = 101401;
 
 const mode = () => MarketMgr.getInstance().getMarketEnableType();
 
-export function showsCashPrices(): boolean {
-  return mode() === MarketEntryType.ENABLE_MARKET || mode() === MarketEntryType.UNABLE_CONSUME_ALL;
-}
-
 /** The label of a pack's buy button. */
 export function priceText({ cPrice }: MarketGood): string {
-  return showsCashPrices() ? cPrice : getTextById(BUY);
+  return showsCashGoods() ? cPrice : getTextById(BUY);
 }
 
 /** Whether a pack can be bought here. If not, shows why. */

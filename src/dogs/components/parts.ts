@@ -3,8 +3,11 @@ import type { Image, Label, Timeline } from '#engine';
 import { AniProxy } from '#res/animation/AniProxy';
 import { playAniFor6S } from '#res/animation/playAniFor6S';
 import { ResManager } from '#res/ResManager';
+import { FULL_PURITY } from '../model/rules';
 import { gradeRow } from '../model/tables';
+import { purityText } from '../model/texts';
 import type { Kind, PetBreedInfo, Trait } from '../model/wire';
+import type { PetRatioProgress } from './PetRatioProgress';
 
 const FAMILIES = ['Neg', 'Mid', 'High'] as const;
 
@@ -34,6 +37,12 @@ export function showLabelTrait(plate: Image, name: Label, { tag, char }: PetBree
   const trait = char.find(({ type }) => String(type) === String(tag));
   name.text = traitName(tag);
   if (trait) setImage(plate, traitImage(trait, 'Label'));
+}
+
+/** Fills a `purityRing` and its label. */
+export function showPurity(ring: PetRatioProgress, purity: number): void {
+  ring.setData(purity / FULL_PURITY);
+  ring.getChildByName<Label>('labPer')!.text = purityText(purity);
 }
 
 /** Shows a puppy in two images, so that its head can move. */

@@ -61,9 +61,9 @@ export class PetBreedFirstShareMediator extends VexaMediator<PetBreedFirstShareV
     this.countShare();
   }
 
+  /** The server only hands the dog over once it has stored the share. */
   private countShare(): void {
-    this.sendShareOption(1);
-    clock.once(FETCH_DELAY_MS, this, () => notify('TRY_GET_FIRST_SHARE_PET'));
+    this.sendShareOption(1, () => clock.once(FETCH_DELAY_MS, this, () => notify('TRY_GET_FIRST_SHARE_PET')));
   }
 
   private onBtnShareClose(): void {
@@ -77,7 +77,7 @@ export class PetBreedFirstShareMediator extends VexaMediator<PetBreedFirstShareV
     this.view.destroy();
   }
 
-  private sendShareOption(choice: 0 | 1): void {
-    sendReqfirstPetShareOption(this.view.offer.type, this.view.offer.evaluate, choice);
+  private sendShareOption(choice: 0 | 1, onStored?: () => void): void {
+    sendReqfirstPetShareOption(this.view.offer.type, this.view.offer.evaluate, choice, onStored);
   }
 }

@@ -42,8 +42,14 @@ export function sendReqTryFirstPetShare(): void {
   });
 }
 
-export function sendReqfirstPetShareOption(type: string, evaluate: number, choose_share: 0 | 1): void {
-  dogRequest('breed_pet_share/first_pet_share_option', { type, evaluate, choose_share });
+export function sendReqfirstPetShareOption(
+  type: string,
+  evaluate: number,
+  choose_share: 0 | 1,
+  onStored?: () => void,
+): void {
+  const args = { type, evaluate, choose_share };
+  dogRequest('breed_pet_share/first_pet_share_option', args, onStored, { needReSend: true });
 }
 
 export function sendReqTryGetFirstSharePet(): void {
@@ -54,5 +60,5 @@ export function sendReqTryGetFirstSharePet(): void {
     notify('REQ_GET_PET_BREED_INFO');
   };
   const onRefused = () => LogicStack.removeStack('PETPREED_SCENE_PRECHECK', 'TRY_GET_FIRST_SHARE_PET');
-  dogRequest('breed_pet_share/try_get_first_share_pet', {}, onReply, { onRefused });
+  dogRequest('breed_pet_share/try_get_first_share_pet', {}, onReply, { onRefused, needReSend: true });
 }

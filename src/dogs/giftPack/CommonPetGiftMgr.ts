@@ -5,9 +5,10 @@ import { Now } from '#core/serverTime';
 import { clock } from '#engine';
 import { MarketMgr } from '#market/MarketMgr';
 import { getMarketGood } from '#market/tables';
+import { showReason } from '#net/GameMessageMgr';
 import { onPush } from '#net/pushes';
 import type { Refusal } from '#net/Requests';
-import { dogRequest, showRefusal } from '../dogRequest';
+import { dogRequest } from '../dogRequest';
 import { PetManager } from '../model/PetManager';
 import type { PetGiftPack } from './wire';
 
@@ -47,7 +48,7 @@ export class CommonPetGiftMgr {
     };
     const onRefused = (refusal: Refusal) => {
       this.store({});
-      if (refusal.reason) showRefusal(refusal, 'ReqPetHandbookPayReward');
+      if (refusal.reason) showReason(refusal, 'ReqPetHandbookPayReward');
     };
     dogRequest('pet_gift_pack/query_pet_gift_pack_info', {}, onReply, { onRefused });
   }

@@ -2,10 +2,11 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
+import { showReason } from '#net/GameMessageMgr';
 import type { Refusal } from '#net/Requests';
 import type { SocialMessageType } from '#social/model/enums';
 import type { ChatRecord } from '#social/model/records';
-import { dogRequest, type Hold, showRefusal } from '../dogRequest';
+import { dogRequest, type Hold } from '../dogRequest';
 import { breedArgs } from '../model/tables';
 import { renderName } from '../model/texts';
 import type { DogKey, OwnedDog } from '../model/wire';
@@ -61,12 +62,13 @@ export function sendReqAuthPetMate(player_id: string, msg_index: number, agree: 
     notify('REQ_SYNC_PROP', [T.DOG_FOOD]);
   };
   const onRefused = (refusal: Refusal & { msg?: BorrowMessage }) => {
-    showRefusal(refusal, 'auth mate pet error');
+    showReason(refusal, 'auth mate pet error');
     if (refusal.msg) announce({ player_id, msg_index, msg: refusal.msg });
   };
   dogRequest('breed_pet/auth_mate', { player_id, msg_index, agree }, responseAuthPetMate, {
     hold,
     onRefused,
+    needReSend: true,
   });
 }
 

@@ -2,7 +2,8 @@ import { tip } from '#config/tip';
 import type { List } from '#engine';
 import type * as ui from '#ui/pages';
 import { showDogTile } from '../components/showDogTile';
-import type { DogKey, PetBreedInfo } from '../model/wire';
+import { isSameDog } from '../model/rules';
+import type { PetBreedInfo } from '../model/wire';
 import { KindFilter } from './KindFilter';
 import { adultRecords } from './levels';
 import { min_level_up_evaluate } from './rules';
@@ -13,8 +14,6 @@ const CELL_WIDTH = 126;
 const STEP_CELLS = 3;
 const STEP_MS = 200;
 const BREED_A_DOG = 61800026;
-
-const isSameDog = (a: DogKey | null, b: DogKey | null) => a?.type === b?.type && a?.index === b?.index;
 
 /** The dogs that can be trained, the purest first, with a filter by kind. */
 export class DogStrip {
@@ -27,7 +26,7 @@ export class DogStrip {
   constructor(page: ui.game.petBreed.DogUpgradeUI, onPick: (dog: PetBreedInfo) => void) {
     this.cells = page.list.onRender(page, (cell, dog: PetBreedInfo | null) => {
       const tile = cell.getChildByName('boxHead');
-      const isSelected = !!dog && isSameDog(dog, this.selected);
+      const isSelected = isSameDog(dog, this.selected);
       cell.getChildByName('nodog').visible = !dog;
       cell.getChildByName('imgSelect').visible = isSelected;
       tile.scale(isSelected ? 0.77 : 0.7).visible = !!dog;

@@ -10,6 +10,7 @@ import { makeSplitNumberText } from '#util/text/numberTexts';
 import { Counter } from '../components/Counter';
 import { setImage, showGrade } from '../components/parts';
 import { showDogTile } from '../components/showDogTile';
+import { totalWorth } from '../model/rules';
 import { gradeRow } from '../model/tables';
 import type { PetBreedInfo } from '../model/wire';
 import { DogStrip } from './DogStrip';
@@ -59,10 +60,7 @@ export class PetLevelView extends ui.game.petBreed.DogUpgradeUI {
     this.strip.relist();
     const { dogs, selected: dog } = this.strip;
     const ms = counting ? COUNT_MS : 0;
-    this.totalPrice.show(
-      dogs.reduce((sum, { price }) => sum + price, 0),
-      ms,
-    );
+    this.totalPrice.show(totalWorth(dogs), ms);
     this.totalStar.show(
       dogs.reduce((sum, { star }) => sum + star, 0),
       ms,

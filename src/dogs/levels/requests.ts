@@ -2,11 +2,11 @@ import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { MarketMgr } from '#market/MarketMgr';
 import { MarketGoodType } from '#market/marketTypes';
-import { quietly } from '#net/GameMessageMgr';
+import { quietly, showReason } from '#net/GameMessageMgr';
 import type { NoArgs, Refusal } from '#net/Requests';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { LogicStack } from '#scene/LogicStack';
-import { dogRequest, type Hold, showRefusal } from '../dogRequest';
+import { dogRequest, type Hold } from '../dogRequest';
 import { PetManager } from '../model/PetManager';
 import type { DogKey, PetBreedInfo } from '../model/wire';
 import { checkOpenPetLevel, getPetLevelArgsConf, levelGuide } from './levels';
@@ -52,12 +52,13 @@ export function queryPetLevelSystemInfo(breed_data?: PetBreedInfo): void {
 export function openPetLevelSystem(): void {
   const onRefused = (refusal: Refusal) => {
     const cost = getPetLevelArgsConf().PET_LEVEL_OPEN_COST_DIAMOND;
-    if (PlayerProxy.getCurPlayerProxy().bag.diamond_cnt >= cost) return showRefusal(refusal);
+    if (PlayerProxy.getCurPlayerProxy().bag.diamond_cnt >= cost) return showReason(refusal);
     MarketMgr.getInstance().check_show_flash_sale_gift(MarketGoodType.SINGLE_DIAMOND);
     tip(DIAMONDS_SHORT);
   };
   dogRequest('breed_pet/open_pet_level_system', {}, (reply) => notify('OPEN_PET_LEVEL_SYSTEM_RET', reply), {
     onRefused,
+    needReSend: true,
   });
 }
 
@@ -73,7 +74,7 @@ export function upgradePetLevel(args: DogKey & { level: number }, hold?: Hold): 
   };
   // Without a reply the dog may still have risen, and every request with its old level would be refused.
   const onRefused = (refusal: Refusal) => {
-    showRefusal(refusal);
+    showReason(refusal);
     reloadHoldings();
     notify('REQ_GET_PET_BREED_INFO');
   };

@@ -2,6 +2,7 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
 import type { Rows } from '#config/Tables';
 import { PetQualificationScoreType } from '../model/enums';
+import { totalWorth } from '../model/rules';
 import type { PetBreedInfo } from '../model/wire';
 
 export interface PetLevelArgs {
@@ -76,8 +77,7 @@ export const min_level_up_evaluate = PetQualificationScoreType.SSS;
 
 export function earnsLevels(args: PetLevelArgs, adults: readonly PetBreedInfo[]): boolean {
   const good = adults.filter(({ evaluate }) => evaluate >= args.PET_LEVEL_OPEN_PET_VALUATE);
-  const worth = adults.reduce((sum, { price }) => sum + price, 0);
-  return good.length >= args.PET_LEVEL_OPEN_PET_CNT && worth >= args.PET_LEVEL_ICON_OCCUR_PRICE;
+  return good.length >= args.PET_LEVEL_OPEN_PET_CNT && totalWorth(adults) >= args.PET_LEVEL_ICON_OCCUR_PRICE;
 }
 
 export function isGatedLevel({ steps }: LevelTables, level: number): boolean {

@@ -2,9 +2,9 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
 import { playerId } from '#core/playerChange';
-import { quietly } from '#net/GameMessageMgr';
+import { quietly, showReason } from '#net/GameMessageMgr';
 import type { NoArgs, Refusal } from '#net/Requests';
-import { dogRequest, type Hold, showRefusal } from '../dogRequest';
+import { dogRequest, type Hold } from '../dogRequest';
 import { NewDogRewards } from '../model/NewDogRewards';
 import { PetManager } from '../model/PetManager';
 import { sortTraits } from '../model/rules';
@@ -33,7 +33,7 @@ interface Cultivation {
   replace_reward?: ItemAmount[];
 }
 
-type Parent = DogKey & { ownerId: string };
+export type Parent = DogKey & { ownerId: string };
 
 declare module '#net/Requests' {
   interface Requests {
@@ -126,7 +126,7 @@ export function requestPetOneCultivation(puppy: OwnedDog): void {
     notify('REQ_SYNC_BASIC_INFO');
   };
   const onRefused = (refusal: Refusal) => {
-    showRefusal(refusal);
+    showReason(refusal);
     failed();
   };
   dogRequest('breed_pet/one_cultivation', { type, index }, responsePetOneCultivation, {

@@ -1,3 +1,4 @@
+import type { Tables } from '#config/Tables';
 import { FULL_PURITY, isSameKind, type WorthTables } from '../model/rules';
 import type { PetBreedInfo } from '../model/wire';
 
@@ -36,7 +37,7 @@ export function getSkipCDCostInfo(rows: readonly SkipCDRow[], seconds: number): 
 export const RANDOM_KIND = '000';
 
 type Grades = WorthTables['grades'];
-type Parents = readonly [PetBreedInfo, PetBreedInfo];
+export type Parents = readonly [PetBreedInfo, PetBreedInfo];
 
 /** The dog food that mating these dogs costs. */
 export function matingCost(grades: Grades, parents: readonly PetBreedInfo[]): number {
@@ -56,6 +57,13 @@ export function offspringPurity(grades: Grades, parents: Parents): [min: number,
   const lowest = (bound: 'iMinOffspringPurity' | 'iMaxOffspringPurity') =>
     Math.min(...parents.map(({ evaluate }) => grades[evaluate]?.[bound] ?? 0));
   return [lowest('iMinOffspringPurity'), lowest('iMaxOffspringPurity')];
+}
+
+/** The dog food for raising a puppy in one click, after `done` raises. No discount applies. */
+export function cultivationCost(raises: Tables['breed_pet/upgrade_cost'], done = 0): number {
+  return Object.values(raises)
+    .slice(done)
+    .reduce((sum, row) => sum + row!.iCost, 0);
 }
 
 /** The seconds for which a loan made at `timestamp` can still be used; 0 if it has run out or was never made. */

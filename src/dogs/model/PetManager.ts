@@ -2,15 +2,13 @@ import { perPlayer, playerId } from '#core/playerChange';
 import { Kennel } from './Kennel';
 import { PetModel } from './PetModel';
 import type { PlayerPetData } from './PlayerPetData';
-import { isAdult, isSameKind } from './rules';
+import { isAdult, isSameDog } from './rules';
 import { breedArgs, gradeRow } from './tables';
 import type { Kind, OwnedDog } from './wire';
 
 /** Whether two records stand for the same dog. */
 export function isEqualPet(a?: OwnedDog | null, b?: OwnedDog | null): boolean {
-  if (!a || !b) return false;
-  const [one, other] = [a.breedInfo, b.breedInfo];
-  return a.ownerId === b.ownerId && isSameKind(one.type, other.type) && one.index === other.index;
+  return a?.ownerId === b?.ownerId && isSameDog(a?.breedInfo, b?.breedInfo);
 }
 
 /** The loaded kennel, with its lists, sums and best dogs. Every list is in kennel order. */

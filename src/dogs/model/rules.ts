@@ -1,5 +1,5 @@
 import type { Rows, Tables } from '#config/Tables';
-import type { Kind, PetBreedInfo, Trait } from './wire';
+import type { DogKey, Kind, PetBreedInfo, Trait } from './wire';
 
 /** How often a puppy is raised before it is an adult. */
 export const RAISES = 5;
@@ -24,6 +24,15 @@ export function isAdult({ evaluate, upgrade_times }: PetBreedInfo): boolean {
 
 export function isSameKind(a: Kind, b: Kind): boolean {
   return String(a) === String(b);
+}
+
+/** Whether two keys name the same dog of one owner. */
+export function isSameDog(a?: DogKey | null, b?: DogKey | null): boolean {
+  return !!a && !!b && isSameKind(a.type, b.type) && a.index === b.index;
+}
+
+export function totalWorth(dogs: readonly PetBreedInfo[]): number {
+  return dogs.reduce((sum, { price }) => sum + price, 0);
 }
 
 /** Whether a puppy may be raised at `now`, in seconds. */

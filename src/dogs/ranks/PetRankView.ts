@@ -4,11 +4,9 @@ import { playerId } from '#core/playerChange';
 import type { RowOf } from '#engine';
 import * as ui from '#ui/pages';
 import { toBigNumberString } from '#util/text/numberTexts';
-import { setImage } from '../components/parts';
+import { setImage, showPurity } from '../components/parts';
 import { showDogTile } from '../components/showDogTile';
-import { FULL_PURITY } from '../model/rules';
 import { kindRow } from '../model/tables';
-import { purityText } from '../model/texts';
 import { PetRankMediator } from './PetRankMediator';
 import type { DogRankEntry } from './wire';
 
@@ -56,7 +54,7 @@ export class PetRankView extends ui.game.petBreed.RankUI {
     place: number,
   ): void {
     const { player_id, icon, avatar, avatar_ext_param, race_ratio } = entry;
-    const [medal, ring] = [row.getChildByName('imgMedal'), row.getChildByName('perPb')];
+    const medal = row.getChildByName('imgMedal');
     medal.visible = place < MEDALS;
     if (medal.visible) setImage(medal, `common/medal_${place + 1}.png`);
     else row.getChildByName('labelRankNum').text = place + 1;
@@ -70,7 +68,6 @@ export class PetRankView extends ui.game.petBreed.RankUI {
       extParam: avatar_ext_param,
       frameType: avatar,
     });
-    ring.progress = race_ratio / FULL_PURITY;
-    ring.getChildByName('labPer').text = purityText(race_ratio);
+    showPurity(row.getChildByName('perPb'), race_ratio);
   }
 }

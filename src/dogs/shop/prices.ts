@@ -2,7 +2,8 @@ import { getGeneralConfig } from '#config/getGeneralConfig';
 import { tip } from '#config/tip';
 import type { Label, Node } from '#engine';
 import { MarketMgr } from '#market/MarketMgr';
-import { MarketEntryType, MarketGoodType } from '#market/marketTypes';
+import { MarketGoodType } from '#market/marketTypes';
+import { showsCashGoods } from '#market/mode';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import type { Hold } from '../dogRequest';
@@ -71,8 +72,7 @@ export function getTenPaidDogs(hold: Hold): void {
 
 /** Opens the market at its diamonds. Returns false if they aren't on sale. */
 export function addDiamonds(): boolean {
-  const modes = [MarketEntryType.ENABLE_MARKET, MarketEntryType.UNABLE_CONSUME_ALL];
-  const isOnSale = market().isShopOpened() && modes.includes(market().getMarketEnableType());
+  const isOnSale = market().isShopOpened() && showsCashGoods();
   if (isOnSale) market().dumpToMarketByNeedType(MarketGoodType.SINGLE_DIAMOND);
   return isOnSale;
 }

@@ -1,11 +1,11 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { type ItemAmount, mergeItems } from '#config/items';
 import { notify } from '#core/GameFacade';
-import { quietly } from '#net/GameMessageMgr';
+import { quietly, showReason } from '#net/GameMessageMgr';
 import { onPush } from '#net/pushes';
 import type { ArgsOf, NoArgs, Refusal, ReplyOf, RequestName } from '#net/Requests';
 import { shuffle } from '#util/random';
-import { dogRequest, type Hold, showRefusal } from '../dogRequest';
+import { dogRequest, type Hold } from '../dogRequest';
 import { NewDogRewards } from '../model/NewDogRewards';
 import { PetManager } from '../model/PetManager';
 import type { PlayerPetData } from '../model/PlayerPetData';
@@ -90,7 +90,7 @@ function draw<N extends Extract<RequestName, `pet_market/${string}`>>(
   hold?: Hold,
 ): void {
   const onRefused = (refusal: Refusal) => {
-    showRefusal(refusal);
+    showReason(refusal);
     reloadHoldings();
     requestPetPaidInfo();
   };

@@ -2,9 +2,9 @@ import { getGeneralConfig } from '#config/getGeneralConfig';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { Now } from '#core/serverTime';
-import { quietly } from '#net/GameMessageMgr';
+import { quietly, showReason } from '#net/GameMessageMgr';
 import type { Refusal } from '#net/Requests';
-import { dogRequest, type Hold, showRefusal } from '../dogRequest';
+import { dogRequest, type Hold } from '../dogRequest';
 import type { DogKey, PetBreedInfo } from '../model/wire';
 import type { StallInfo } from './wire';
 
@@ -55,7 +55,7 @@ export function sendExchangePet(pet_indexes: DogKey[], stall_index: number, hold
     reload();
   };
   const onRefused = (refusal: Refusal) => {
-    showRefusal(refusal, 'ExchangePet');
+    showReason(refusal, 'ExchangePet');
     // Without a reply, the exchange may still have happened.
     if (refusal.lost) reload();
   };

@@ -1,10 +1,11 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { perPlayer } from '#core/playerChange';
+import { showReason } from '#net/GameMessageMgr';
 import type { NoArgs, Refusal } from '#net/Requests';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { PlayerProxy } from '#player/PlayerProxy';
-import { dogRequest, showRefusal } from '../dogRequest';
+import { dogRequest } from '../dogRequest';
 import { PlayerPetData } from '../model/PlayerPetData';
 import type { OwnedDog } from '../model/wire';
 
@@ -56,7 +57,7 @@ export class GuideDog {
       notify('REQ_GET_PET_BREED_INFO');
     };
     const onRefused = (refusal: Refusal) => {
-      showRefusal(refusal, 'pick guide dog error');
+      showReason(refusal, 'pick guide dog error');
       // The guides were held back for the puppy's page.
       notify('START_TRIGGER_GUIDE');
     };

@@ -1,6 +1,7 @@
 import { notify } from '#core/GameFacade';
+import { showReason } from '#net/GameMessageMgr';
 import type { Refusal } from '#net/Requests';
-import { dogRequest, showRefusal } from '../dogRequest';
+import { dogRequest } from '../dogRequest';
 
 export interface AdvancedDog {
   pet_type: string;
@@ -33,7 +34,7 @@ export function sendPetAdvanced(args: AdvancedDog & { summon_type: number }): vo
     notify('REMOVE_PET_ADVANCED_QUEUE', reply);
   };
   const onRefused = (refusal: Refusal) => {
-    showRefusal(refusal);
+    showReason(refusal);
     notify('REMOVE_PET_ADVANCED_QUEUE', args);
   };
   dogRequest('breed_pet/pet_advanced', args, responsePetAdvanced, { onRefused });

@@ -63,6 +63,12 @@ export class BreedLocks {
       .map(([kind]) => Number(kind));
   }
 
+  /** What the player needs for one more kind; undefined if they have earned all. */
+  get nextCondition(): UnlockCondition | undefined {
+    const next = this.breedPetLockData.achieve_level + 1;
+    return getBreedPetUnlockConditionConf().find(({ iTimeOfUnlock }) => iTimeOfUnlock === next);
+  }
+
   updateBreedPetLockData(data: BreedPetLockData): void {
     this.breedPetLockData = data;
     notify('UPDATE_BREED_PET_LOCK_DATA');

@@ -11,3 +11,9 @@ export interface UnlockCondition {
   /** The worth of all adults, in units of 10,000. */
   iPetPrice: number;
 }
+
+export const worthNeeded = ({ iPetPrice }: UnlockCondition): number => iPetPrice * 10_000;
+
+export function meetsCondition(condition: UnlockCondition, playDays: number, worth: number): boolean {
+  return playDays >= condition.iPlayDays && worth >= worthNeeded(condition);
+}

@@ -8,6 +8,7 @@ import { setImage } from '../../components/parts';
 import { kindRow } from '../../model/tables';
 import { BreedLocks, BreedPetLockState, getBreedPetUnlockConditionConf } from '../../unlock/BreedLocks';
 import { NewPetMessageHandler } from '../../unlock/NewPetMessageHandler';
+import { worthNeeded } from '../../unlock/rules';
 import { type Hub, ownKennel } from './Hub';
 
 const { ReleaseNewDog, NoDog, NoEnoughCondition, SelectNewDog } = BreedPetLockState;
@@ -44,11 +45,11 @@ export class ShadowDog {
   }
 
   private updateConditions(): void {
-    const { achieve_level, play_days } = BreedLocks.getInstance().breedPetLockData;
-    const rows = getBreedPetUnlockConditionConf();
-    const row = rows.find(({ iTimeOfUnlock }) => iTimeOfUnlock === achieve_level + 1) ?? rows[0];
+    const locks = BreedLocks.getInstance();
+    const { play_days } = locks.breedPetLockData;
+    const row = locks.nextCondition ?? getBreedPetUnlockConditionConf()[0];
     if (!row) return;
-    const [worth, needed] = [ownKennel()?.getAllPetPrice() ?? 0, row.iPetPrice * 10_000];
+    const [worth, needed] = [ownKennel()?.getAllPetPrice() ?? 0, worthNeeded(row)];
     const days = GameLanguage.getFormatTextByTextID(DAYS, { val0: play_days, val1: row.iPlayDays });
     showCondition(this.hub.dayNum1, days, play_days >= row.iPlayDays);
     showCondition(this.hub.dayNum2, `${ShowBigWNumber(worth)}/${ShowBigWNumber(needed)}`, worth >= needed);

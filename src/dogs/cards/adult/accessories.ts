@@ -3,13 +3,12 @@ import type * as ui from '#ui/pages';
 import { rulesOf } from '../../accessories/DogAccessoryMgr';
 import { kindName } from '../../accessories/parts';
 import { isOwned } from '../../accessories/rules';
-import type { ShowKind } from '../../accessories/wire';
+import { SHOW_KINDS, type ShowKind } from '../../accessories/wire';
 import { setImage } from '../../components/parts';
 import type { PetBreedInfo } from '../../model/wire';
 
 const LOCKED = 61200007;
 const PROGRESS = 61200008;
-const KINDS: readonly ShowKind[] = ['accessory', 'toy'];
 
 /** Lists the accessory and the toy that benefit a dog, with their progress. */
 export function updateAccList({ listAcc }: ui.game.petBreed.adultPetUI, dog: PetBreedInfo): void {
@@ -28,5 +27,5 @@ export function updateAccList({ listAcc }: ui.game.petBreed.adultPetUI, dog: Pet
         })
       : GameLanguage.getTextById(LOCKED);
   });
-  list.array = KINDS;
+  list.array = SHOW_KINDS;
 }

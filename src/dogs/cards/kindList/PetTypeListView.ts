@@ -4,12 +4,11 @@ import { PlayerProxy } from '#player/PlayerProxy';
 import * as ui from '#ui/pages';
 import { makeSplitNumberText } from '#util/text/numberTexts';
 import { backyard_pet_clothes, getBorderRes, Wardrobe } from '../../clothes/Wardrobe';
-import { setImage, showLabelTrait } from '../../components/parts';
+import { setImage, showLabelTrait, showPurity } from '../../components/parts';
 import { sendReqShowOffToPlayer } from '../../lending/requests';
 import { PetManager } from '../../model/PetManager';
-import { FULL_PURITY, isAdult } from '../../model/rules';
+import { isAdult } from '../../model/rules';
 import { highestWorth, kindRow } from '../../model/tables';
-import { purityText } from '../../model/texts';
 import type { Kind, OwnedDog, PetBreedInfo } from '../../model/wire';
 import { PetTypeListMediator } from './PetTypeListMediator';
 import { bestAdultsFirst, type Place, placesOf } from './places';
@@ -88,8 +87,7 @@ export class PetTypeListView extends ui.game.petBreed.petKindUI {
     this.labIncome.text = GameLanguage.getFormatTextByTextID(TOTAL_WORTH, {
       val0: makeSplitNumberText(worth),
     });
-    this.boxPb.setData(dog.race_ratio / FULL_PURITY);
-    this.boxPb.getChildByName('labPer').text = purityText(dog.race_ratio);
+    showPurity(this.boxPb, dog.race_ratio);
     setImage(this.imgBest, kindRow(dog.type)?.cAdultSrc);
     showLabelTrait(this.imgTezhi, this.labTezhi, dog);
     this.part3.setData(worth, false, highestWorth() * MOST_PLACES);

@@ -1,10 +1,9 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { type Timeline, tween } from '#engine';
 import type * as ui from '#ui/pages';
-import { nodPuppy, showPuppy } from '../../components/parts';
+import { nodPuppy, showPuppy, showPurity } from '../../components/parts';
 import { FULL_PURITY, originWorth, purityMultiplier } from '../../model/rules';
 import { breedArgs, worthTables } from '../../model/tables';
-import { purityText } from '../../model/texts';
 import type { PetBreedInfo } from '../../model/wire';
 import { traitTiles } from '../traitTiles';
 
@@ -23,8 +22,7 @@ export class PuppyBody {
     return this.page.boxPb.progress * FULL_PURITY;
   }
   set purity(value: number) {
-    this.page.boxPb.setData(value / FULL_PURITY);
-    this.page.boxPb.getChildByName('labPer').text = purityText(value);
+    showPurity(this.page.boxPb, value);
   }
 
   /** Shows the controls for the player's own puppy, or hides them for a reveal. */

@@ -3,6 +3,7 @@ import type { Notifications } from '#core/Notifications';
 import { clock } from '#engine';
 import type * as ui from '#ui/pages';
 import { setImage } from '../../components/parts';
+import { isSameDog } from '../../model/rules';
 import { kindRow } from '../../model/tables';
 import { type Mate, type MatingLists, sendReqGetPetMatingInfo } from '../requests';
 import { MateRows } from './MateRows';
@@ -48,10 +49,8 @@ export class MateListBox {
     if (wasWaiting) this.showMatePetList();
   }
 
-  updateSelfLocalMatingPetInfo({ type, index, info }: Notifications['UPDATE_SELF_MATING_INFO']): void {
-    const dog = this.lists?.self_pets.find(
-      ({ breedInfo }) => breedInfo.type === type && breedInfo.index === index,
-    );
+  updateSelfLocalMatingPetInfo({ info, ...key }: Notifications['UPDATE_SELF_MATING_INFO']): void {
+    const dog = this.lists?.self_pets.find(({ breedInfo }) => isSameDog(breedInfo, key));
     if (dog) Object.assign(dog.breedInfo, info);
     this.rows.update();
   }

@@ -3,10 +3,9 @@ import { notify } from '#core/GameFacade';
 import { ANI_FRAME_INTERVAL, clock, tween } from '#engine';
 import type * as ui from '#ui/pages';
 import { closeDogCards } from '../../cards/openCards';
-import { nodPuppy, setImage, showPuppy } from '../../components/parts';
+import { nodPuppy, setImage, showPuppy, showPurity } from '../../components/parts';
 import { FULL_PURITY, purityMultiplier } from '../../model/rules';
 import { kindRow } from '../../model/tables';
-import { purityText } from '../../model/texts';
 import type { Kind, PetBreedInfo, Trait } from '../../model/wire';
 
 const TIMES_WORTH = 100263;
@@ -23,8 +22,7 @@ export class Birth {
     return this.page.purity.progress * FULL_PURITY;
   }
   set new_pet_purity(value: number) {
-    this.page.purity.setData(value / FULL_PURITY);
-    this.page.purity.getChildByName('labPer').text = purityText(value);
+    showPurity(this.page.purity, value);
   }
 
   play(puppy: PetBreedInfo, parentKinds: readonly Kind[], isNewKind: boolean): void {

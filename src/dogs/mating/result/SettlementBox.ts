@@ -10,6 +10,7 @@ import type * as ui from '#ui/pages';
 import { dogFood, FOOD_SHORT, showFoodCost } from '../../food/dogFood';
 import type { Kind, OwnedDog } from '../../model/wire';
 import { type CultivationCheck, requestPetOneCultivation } from '../requests';
+import { cultivationCost } from '../rules';
 import { Birth } from './Birth';
 
 const CONFIRM = 100009;
@@ -94,10 +95,7 @@ export class SettlementBox {
 }
 
 function upgradeCostSum(): number {
-  return Object.values(getGeneralConfig('breed_pet/upgrade_cost') ?? {}).reduce(
-    (sum, row) => sum + row!.iCost,
-    0,
-  );
+  return cultivationCost(getGeneralConfig('breed_pet/upgrade_cost') ?? {});
 }
 
 function offerVip(): void {

@@ -5,6 +5,7 @@ import { dogDressers } from '../../breeding/hub/AdultDogs';
 import { DogPuppet } from '../../breeding/hub/DogPuppet';
 import { rise } from '../../breeding/hub/KindBox';
 import { setImage, showGrade } from '../../components/parts';
+import { totalWorth } from '../../model/rules';
 import { kindRow } from '../../model/tables';
 import type { PetBreedInfo } from '../../model/wire';
 import { PetVisitStealStatus } from '../enums';
@@ -28,7 +29,7 @@ export class KindSlot {
   }
 
   get worth(): number {
-    return this.dogs.reduce((sum, { price }) => sum + price, 0);
+    return totalWorth(this.dogs);
   }
 
   draw(dogs: readonly PetBreedInfo[]): void {
