@@ -34,7 +34,7 @@ export const terms: Readonly<Record<number, Terms>> = {
   2: {
     price: 50_000,
     starsPerStep: 2,
-    cost: (n) => ({ coin: 5000 + 600 * n }),
+    cost: (n) => ({ coin: 5000 + 1500 * n }),
     gift: { strength: 5, dog_food: 80 },
     areaGift: { coin: 8000, diamond: 20, furniture_ticket: 1 },
     score: 200,
@@ -42,7 +42,7 @@ export const terms: Readonly<Record<number, Terms>> = {
   3: {
     price: 300_000,
     starsPerStep: 3,
-    cost: (n) => ({ coin: 30_000 + 3000 * n }),
+    cost: (n) => ({ coin: 80_000 + 3000 * n }),
     gift: { strength: 10, dog_food: 150, mansion_ticket: 1 },
     areaGift: { diamond: 40, furniture_ticket: 2, mansion_ticket: 2 },
     score: 300,

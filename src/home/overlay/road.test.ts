@@ -23,8 +23,8 @@ import { HomeGiftView } from './gifts/HomeGiftView';
 import { colorCell, overlay, taskButton } from './testing';
 
 /** The steps of the three ordinary houses, and the second and third house themselves. */
-const ALL_COINS = 107_000 + 846_000 + 2_295_000 + 50_000 + 300_000;
-const START_COINS = 5_000_000;
+const ALL_COINS = 107_000 + 1_777_500 + 3_795_000 + 50_000 + 300_000;
+const START_COINS = 7_000_000;
 /** Longer than any animation, and than the pause between confirm buttons. */
 const PAUSE_MS = 2100;
 
