@@ -5,13 +5,18 @@ import { pathOf, touchTargets } from '../touchTargets';
 /** Something to tap, or nothing: choices are written as `condition && node`. */
 export type Choice = Node | null | undefined | false;
 
-/** Long frames, as on a slow phone, make a run cheaper. */
-const FRAME_MS = 100;
-/** The time to see what a tap has done, and to decide on the next. */
-const REACTION_MS = 2500;
+/** Long frames make a run cheaper. Longer ones than these would slow the board's physics down. */
+export const FRAME_MS = 125;
+
+/** The milliseconds to react after a tap, to take in a new page, and between two knives. */
+export const PACES = {
+  beginner: { reaction: 2500, look: 3000, knife: 1000 },
+  practised: { reaction: 1000, look: 500, knife: 250 },
+};
 
 /** All that a player can do: tap what a finger reaches, drag, type and wait. */
 export class Hands {
+  pace = PACES.beginner;
   private readonly taps = new Map<Node, number>();
 
   /** `note` receives a line for each action. */
@@ -72,7 +77,7 @@ export class Hands {
     return this.wait();
   }
 
-  wait(ms = REACTION_MS): true {
+  wait(ms = this.pace.reaction): true {
     clock.advance(ms, FRAME_MS);
     return true;
   }

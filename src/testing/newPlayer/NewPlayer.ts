@@ -9,13 +9,11 @@ import { playBoard } from './board';
 import { Curiosity } from './Curiosity';
 import { Hands } from './Hands';
 import { Plan, YARD_ERRANDS } from './Plan';
-import { usePage } from './pages';
-import { held, sceneView, topPage } from './screen';
+import { usePage } from './pages/usePage';
+import { describeScreen, held, sceneView, topPage } from './screen';
 import { followGuide, readDialogue } from './tutorial';
 import { tendYard } from './yard';
 
-/** The time to take in a page that has just opened. */
-const LOOK_MS = 3000;
 /** Without a wheel, a star or a change of dog food for this long, the player is stuck. */
 const STUCK_MS = 5 * 60_000;
 
@@ -23,7 +21,7 @@ const STUCK_MS = 5 * 60_000;
 export class NewPlayer {
   readonly plan = new Plan();
   readonly curiosity: Curiosity;
-  private readonly hands: Hands;
+  readonly hands: Hands;
   private readonly home: AtHome;
   private page: Node | undefined;
 
@@ -43,7 +41,7 @@ export class NewPlayer {
       if (!this.act()) this.hands.wait();
       const now = [plan.wheelsThrown, held(T.STAR), held(T.DOG_FOOD)].join();
       if (now !== progress) [progress, since] = [now, clock.now];
-      else if (clock.now - since > STUCK_MS) throw new Error('The player is stuck');
+      else if (clock.now - since > STUCK_MS) throw new Error(`The player is stuck at ${describeScreen()}`);
     }
   }
 
@@ -53,7 +51,7 @@ export class NewPlayer {
     if (readDialogue(hands) || followGuide(hands)) return true;
     const seen = this.page;
     this.page = topPage();
-    if (this.page) return this.page === seen ? usePage(this.page, hands, plan) : hands.wait(LOOK_MS);
+    if (this.page) return this.page === seen ? usePage(this.page, hands, plan) : hands.wait(hands.pace.look);
     if (sceneView(HomeUserBtnUIView) && this.home.useOverlay()) return true;
     hands.forget();
     plan.renewErrands();

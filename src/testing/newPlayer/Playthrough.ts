@@ -6,6 +6,7 @@ import type { PlayerState } from '#server/State';
 import { dayOf, HOUR, MINUTE, startOfDay } from '#server/time/days';
 import { type TestGame, testGame } from '../testGame';
 import { useSeed } from '../useSeed';
+import { PACES } from './Hands';
 import { NewPlayer } from './NewPlayer';
 
 /** When something first happened: on which day, counted from 1, and after how many minutes of play. */
@@ -61,6 +62,7 @@ export class Playthrough {
   /** Opens the game again at each hour of a day's visits that is still to come. */
   playDay(day: number): void {
     const { game } = this;
+    this.player.hands.pace = PACES.practised;
     for (const hour of VISITS) {
       const away = startOfDay(this.firstDay + day - 1) + hour * HOUR - game.server!.time.now();
       if (away < -HOUR) continue;
@@ -79,7 +81,7 @@ export class Playthrough {
         return isOver();
       });
     } catch (cause) {
-      throw new Error(`${cause}, after:\n${this.trail.join('\n')}`, { cause });
+      throw new Error(`${(cause as Error).message}, after:\n${this.trail.join('\n')}`, { cause });
     }
   }
 

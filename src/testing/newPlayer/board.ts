@@ -5,18 +5,15 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { stage } from '#engine';
 import type { MainControlView } from '#hud/control/MainControlView';
 import type { Curiosity } from './Curiosity';
-import type { Hands } from './Hands';
+import { FRAME_MS, type Hands } from './Hands';
 import type { Plan } from './Plan';
 import { badgedOn, held, sceneView } from './screen';
 
 /** How long a knife flies, and the most by which the player's timing is off. They clear about two wheels in three. */
 const FLIGHT_MS = 70;
 const SLIP_MS = 200;
-/** The shortest time between two throws, and the longest wait for a crown. */
-const PACE_MS = 1000;
+/** The longest wait for a crown. */
 const PATIENCE_MS = 5000;
-/** How often the player looks at the wheel while aiming. */
-const GLANCE_MS = 50;
 /** They stay until they can pay for this many steps. For something as dear as a house, one is enough. */
 const STEPS_PER_TRIP = 3;
 const DEAR = 50_000;
@@ -25,11 +22,11 @@ const DEAR = 50_000;
 export function playBoard(bar: MainControlView, hands: Hands, plan: Plan, curiosity: Curiosity): boolean {
   const board = getRunningBoard();
   const wheel = board?.playfield.wheel;
-  if (!wheel || !isBoardReady()) return hands.wait(PACE_MS);
+  if (!wheel || !isBoardReady()) return hands.wait(2 * FRAME_MS);
   if (bar.board.isWheelUntouched() && (curiosity.tryEntry(bar) || takeBreak(bar, hands, plan))) return true;
   aim(wheel, hands);
   hands.tapAt({ x: stage.width / 2, y: stage.height * 0.7 });
-  hands.wait(PACE_MS);
+  hands.wait(hands.pace.knife);
   if (wheel.destroyed || board.canUseKnifes === 0 || wheel.items.size === 0) {
     plan.wheelsThrown++;
     plan.wheelsLeft--;
@@ -51,14 +48,15 @@ function takeBreak(bar: MainControlView, hands: Hands, plan: Plan): boolean {
 /** Waits until a crown is about to pass the knife. */
 function aim(wheel: Turntable, hands: Hands): void {
   const lead = FLIGHT_MS + SLIP_MS * (Math.random() + Math.random() - 1);
-  for (let waited = 0; waited < PATIENCE_MS && isBoardReady(); waited += GLANCE_MS) {
+  for (let waited = 0; waited < PATIENCE_MS && isBoardReady(); waited += FRAME_MS) {
     const before = wheel.angleBelow;
-    hands.wait(GLANCE_MS);
-    const turned = turnBetween(before, wheel.angleBelow);
-    const expected = wheel.angleBelow + (turned * lead) / GLANCE_MS;
-    const reach = Math.max(3, Math.abs(turned) / 2);
-    if ([...wheel.items.values()].some(({ angle }) => Math.abs(turnBetween(expected, angle)) <= reach))
-      return;
+    hands.wait(FRAME_MS);
+    const speed = turnBetween(before, wheel.angleBelow) / FRAME_MS;
+    const times = [...wheel.items.values()].map(
+      ({ angle }) => turnBetween(wheel.angleBelow, angle) / speed - lead,
+    );
+    const due = times.find((ms) => ms >= 0 && ms < FRAME_MS);
+    if (due !== undefined) return void hands.wait(due);
   }
 }
 

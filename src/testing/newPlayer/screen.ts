@@ -16,7 +16,7 @@ import type { EntryName } from '#scene/view/entryNames';
 import { RollScreenMsgView } from '#social/banner/RollScreenMsgView';
 import { MessageTipsView } from '#social/messageTips/MessageTipsView';
 import { PlayEntryBox } from '#ui/components/PlayEntryBox';
-import { touchTargets } from '../touchTargets';
+import { pathOf, touchTargets } from '../touchTargets';
 
 /** What belongs to a scene, as opposed to the pages that open over it. */
 const SCENE_PARTS = [
@@ -68,3 +68,8 @@ export function badgedOn(bar: Node, name: EntryName): PlayEntryBox | undefined {
   const box = entryOn(bar, name);
   return box && getChildEx(box, 'imgRed')!.visible ? box : undefined;
 }
+
+export const describeScreen = (): string =>
+  `[${touchTargets()
+    .map(({ node }) => pathOf(node))
+    .join(', ')}]`;

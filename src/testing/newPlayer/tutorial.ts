@@ -12,7 +12,7 @@ const READING_MS = 2000;
 /** Reads a line of a conversation, and taps on or gives the first answer. */
 export function readDialogue(hands: Hands): boolean {
   const view = findView(DialogView);
-  if (!view?.visible) return false;
+  if (!view || !hands.reaches(view)) return false;
   hands.wait(READING_MS);
   const box = !view.destroyed && view.boxMain.children.find(({ visible }) => visible);
   if (box) hands.tap(getChildEx(box, 'btnSure0'), view);
@@ -22,7 +22,7 @@ export function readDialogue(hands: Hands): boolean {
 /** Taps where the guide's finger points: the only button that can be reached, or else the middle of the hole. */
 export function followGuide(hands: Hands): boolean {
   const guide = findView(GuideView);
-  if (!guide?.visible) return false;
+  if (!guide || !hands.reaches(guide)) return false;
   hands.wait();
   if (guide.destroyed || !guide.visible || hands.tap(...shown(Button, getRunningScene()!))) return true;
   const { x, y, width, height } = guide.unHit;

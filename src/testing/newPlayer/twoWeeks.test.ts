@@ -16,8 +16,15 @@ const RUNGS = (['minute', 'day'] as const).flatMap((unit) =>
   Object.entries(AIMS[unit]).map(([stars, aim]) => ({ stars: Number(stars), aim, unit })),
 );
 
-/** The entries that this player never gets: those of other hosts and testers, and those that take payments. */
-const OUT_OF_REACH: readonly EntryName[] = ['wizard', 'bot', 'activity'];
+/** Entries for testers and other hosts, for a feature that isn't built, for holidays, and for far better dogs. */
+const OUT_OF_REACH: readonly EntryName[] = [
+  'wizard',
+  'bot',
+  'activity',
+  'cat',
+  'holiday_gift',
+  'final_breed',
+];
 
 const when = (moment?: Moment) =>
   moment ? (moment.day === 1 ? `day 1, minute ${Math.round(moment.minute)}` : `day ${moment.day}`) : 'never';
