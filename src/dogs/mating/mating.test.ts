@@ -134,6 +134,16 @@ test('a list that failed to load is fetched again, and a puppy whose reply is lo
   ]);
 });
 
+test('a list that can’t be loaded says why', async () => {
+  game = await testYard(PAIR);
+  game.server!.misbehave = ({ sub_cmd }) =>
+    sub_cmd === 'query_mating_info' ? { kind: 'refuse' } : undefined;
+  const tips = recordNotifications('SHOW_TIPS');
+  openMating();
+  press(view.pet01);
+  expect(tips).toMatchObject([['SHOW_TIPS', { text: 'refused' }]]);
+});
+
 test('one borrowed dog can be a parent, and may bring a kind that is marked as new', async () => {
   game = await testYard([{ type: '1001', evaluate: 9 }], { dogfood_cnt: 500 });
   const server = game.server!;

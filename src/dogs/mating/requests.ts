@@ -62,7 +62,8 @@ declare module '#core/Notifications' {
   }
 }
 
-export function sendReqGetPetMatingInfo(): void {
+/** A failure is only shown if the player is waiting for the lists. */
+export function sendReqGetPetMatingInfo(isAwaited = false): void {
   const responsePetMatingInfo = (lists: MatingLists) => {
     for (const { breedInfo } of [...lists.other_pets, ...lists.self_pets]) {
       renderName(breedInfo);
@@ -70,7 +71,7 @@ export function sendReqGetPetMatingInfo(): void {
     }
     notify('PET_MATING_INFO_RET', lists);
   };
-  dogRequest('breed_pet/query_mating_info', {}, responsePetMatingInfo, quietly);
+  dogRequest('breed_pet/query_mating_info', {}, responsePetMatingInfo, isAwaited ? {} : quietly);
 }
 
 export function sendReqMatingPets(a: OwnedDog, b: OwnedDog, hold?: Hold): void {

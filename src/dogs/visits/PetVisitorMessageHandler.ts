@@ -73,7 +73,7 @@ export class PetVisitorMessageHandler {
       'steal_food/query_steal_food',
       { player_id },
       (result) => notify('REQ_QUERY_STEAL_FOOD_RET', { ...result, player_id }),
-      failing('STEAL_FOOD_FAILED'),
+      { ...failing('STEAL_FOOD_FAILED'), needReSend: true },
     );
   }
 
@@ -102,7 +102,7 @@ export class PetVisitorMessageHandler {
         if (yard) yard.today_liked = 1;
         notify('REQ_QUERY_LIKE_RET', { ...reply, player_id });
       },
-      failing('QUERY_LIKE_FAILED'),
+      { ...failing('QUERY_LIKE_FAILED'), needReSend: true },
     );
   }
 

@@ -153,6 +153,16 @@ it('gives the bubbles and the like back when their requests are rejected', async
   expect([bubble().visible, btnLike.mouseEnabled, status()]).toEqual([true, true, Enable]);
 });
 
+it('shows a theft whose reply was lost twice', async () => {
+  const { game, shown, spin } = await visitBob();
+  let losses = 2;
+  game.server!.misbehave = ({ sub_cmd }) =>
+    sub_cmd === 'query_steal_food' && losses-- > 0 ? { kind: 'loseReply' } : undefined;
+  spin(WIN);
+  game.advance(40_000);
+  expect([shown.map(([name]) => name), status()]).toEqual([['COMMON_GET_AWARD'], DisableCD]);
+});
+
 it('applies a theft only to its own yard when the player has moved on', async () => {
   const { game, spin } = await visitBob();
   person(game, 'eve');

@@ -67,7 +67,7 @@ export class MateListBox {
     this.mateListTab = 'self_pets';
     this.showMatePetList();
     // The page's own request may have failed.
-    if (!this.lists) sendReqGetPetMatingInfo();
+    if (!this.lists) sendReqGetPetMatingInfo(true);
   }
 
   private hideMateListBox(direct = false): void {
