@@ -1,12 +1,16 @@
-/** Options of the native text field that covers the canvas while the player types. */
-export interface TextEditOptions {
-  text: string;
-  /** Position and size in stage units. */
+/** A text field's position on the stage, its own size, and the scale at which the stage shows it. */
+export interface TextArea {
   x: number;
   y: number;
   width: number;
   height: number;
-  /** A CSS font in stage units, such as `24px Game Text`. */
+  scale: number;
+}
+
+/** Options of the native text field that covers the canvas while the player types. */
+export interface TextEditOptions extends TextArea {
+  text: string;
+  /** A CSS font before scaling, such as `24px Game Text`. */
   font: string;
   color: string;
   align?: 'left' | 'center' | 'right';
@@ -21,6 +25,6 @@ export interface TextEditOptions {
 
 export interface TextEditor {
   text: string;
-  place(x: number, y: number, width: number, height: number): void;
+  place(area: TextArea): void;
   close(): void;
 }

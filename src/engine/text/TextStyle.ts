@@ -28,8 +28,8 @@ export function forceFont(family: string | null): void {
 }
 
 /** The style as a CSS font string. */
-export function cssFont({ font, size, bold }: TextStyle, scale = 1): string {
-  return `${bold ? 'bold ' : ''}${size * scale}px "${forcedFamily ?? font}", ${FALLBACK}`;
+export function cssFont({ font, size, bold }: TextStyle): string {
+  return `${bold ? 'bold ' : ''}${size}px "${forcedFamily ?? font}", ${FALLBACK}`;
 }
 
 /** Width of one line of text, in the units of the font size. */

@@ -1,5 +1,5 @@
 import { host } from '../host/Host';
-import type { TextEditor } from '../host/TextEditor';
+import type { TextArea, TextEditor } from '../host/TextEditor';
 import type { Touch } from '../input/Touch';
 import { clock } from '../kernel/Clock';
 import type { Events } from '../kernel/Events';
@@ -84,17 +84,18 @@ export class TextInput extends Label {
   focus(): void {
     if (this.focused || !this.editable) return;
     this.focused = true;
-    stage.on('anyPress', this, this.pressedElsewhere).on('resize', this, this.placeEditor);
+    stage.on('anyPress', this, this.pressedElsewhere);
+    // The page may still be opening.
+    clock.frameLoop(1, this, this.placeEditor);
     const { text, color, align, multiline, font, fontSize, bold, stroke, strokeColor } = this;
-    const { scale, ...place } = this.area;
     this.editor =
       host.editText?.({
-        ...place,
+        ...this.area,
         text,
         color,
         align,
         multiline,
-        font: cssFont({ font, size: fontSize, color, bold, stroke, strokeColor }, scale),
+        font: cssFont({ font, size: fontSize, color, bold, stroke, strokeColor }),
         onInput: (typed) => this.typed(typed),
         onConfirm: () => this.event('enter'),
         onClose: () => this.closed(),
@@ -151,22 +152,20 @@ export class TextInput extends Label {
     if (!this.focused || this.destroyed) return;
     this.focused = false;
     this.editor = null;
-    stage.off('anyPress', this, this.pressedElsewhere).off('resize', this, this.placeEditor);
+    stage.off('anyPress', this, this.pressedElsewhere);
+    clock.clear(this, this.placeEditor);
     this.showText();
     this.event('blur');
   }
 
-  /** The input's rectangle and scale on the stage. */
-  private get area(): { x: number; y: number; width: number; height: number; scale: number } {
+  private get area(): TextArea {
     const from = stage.globalToLocal(this.localToGlobal({ x: 0, y: 0 }));
     const to = stage.globalToLocal(this.localToGlobal({ x: this.width, y: this.height }));
-    const [width, height] = [to.x - from.x, to.y - from.y];
-    return { ...from, width, height, scale: height / this.height };
+    return { ...from, width: this.width, height: this.height, scale: (to.y - from.y) / this.height };
   }
 
   private placeEditor(): void {
-    const { x, y, width, height } = this.area;
-    this.editor?.place(x, y, width, height);
+    this.editor?.place(this.area);
   }
 
   /** While the native field is open, it shows the text. The prompt stays until something is typed. */

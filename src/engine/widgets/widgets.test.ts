@@ -108,22 +108,25 @@ it('accepts only allowed characters, and lets a listener correct the text', () =
   expect(input.hasFocus).toBe(false);
 });
 
-it('edits in a native field that covers the text and closes with the input', () => {
+it('edits in a native field that follows the text and closes with the input', () => {
   let open: (TextEditOptions & Partial<TextEditor>) | null = null;
   const editText: Host['editText'] = (options) => {
     const close = () => {
       open = null;
       options.onClose(options.text);
     };
-    open = Object.assign(options, { place() {}, close });
+    open = Object.assign(options, { place: (area: object) => Object.assign(options, area), close });
     return open as TextEditor;
   };
   const back = useHost({ editText });
   const input = stage.addChild(new TextInput('hello')).size(200, 40).pos(10, 20).scale(2);
   input.fontSize = 20;
   input.focus();
-  expect(open).toMatchObject({ text: 'hello', x: 10, y: 20, width: 400, height: 80 });
-  expect(open!.font).toMatch(/^40px/);
+  expect(open).toMatchObject({ text: 'hello', x: 10, y: 20, width: 200, height: 40, scale: 2 });
+  expect(open!.font).toMatch(/^20px/);
+  input.pos(30, 20).scale(1);
+  clock.advance(20);
+  expect(open).toMatchObject({ x: 30, scale: 1 });
   expect(input.display.renderable).toBe(false);
   input.text = 'corrected';
   expect(open!.text).toBe('corrected');

@@ -33,13 +33,13 @@ export function editText(options: TextEditOptions): TextEditor {
       const cursor = Math.max(0, value.length - behind);
       field.setSelectionRange(cursor, cursor);
     },
-    place(x, y, width, height) {
+    place({ x, y, width, height, scale }) {
       Object.assign(field.style, {
         left: `${screen.left + x * screen.scale}px`,
         top: `${screen.top + y * screen.scale}px`,
         width: `${width}px`,
         height: `${height}px`,
-        transform: `scale(${screen.scale})`,
+        transform: `scale(${screen.scale * scale})`,
       });
     },
     close: () => field.blur(),
@@ -67,7 +67,7 @@ export function editText(options: TextEditOptions): TextEditor {
     options.onClose(field.value);
   });
 
-  editor.place(options.x, options.y, options.width, options.height);
+  editor.place(options);
   document.body.append(field);
   field.focus();
   return editor;
