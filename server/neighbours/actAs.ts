@@ -17,8 +17,13 @@ export function actAs<N extends RequestName>(
   const session = new Session(server, NO_CONNECTION);
   session.signIn(player);
   server.catchUp(player);
+  return unlessRefused(server, () => server.handle(name, args, session) as ReplyOf<N>);
+}
+
+/** Makes a change. If it is refused, it is undone and returns undefined. */
+export function unlessRefused<T>(server: GameServer, change: () => T): T | undefined {
   try {
-    return server.state.transact(() => server.handle(name, args, session)) as ReplyOf<N>;
+    return server.state.transact(change);
   } catch (error) {
     if (error instanceof Refused) return undefined;
     throw error;

@@ -2,7 +2,7 @@ import type { PlayerState } from '../State';
 
 /** Names alternate between women and men. Half are Chinese and half are Latin, so that pages are seen with both. */
 const NAMES = `
-  Mia Leo 糖糖 阿福 Poppy Oscar 小桃子 大橙子 Hazel Finn 奶茶半糖 柴犬队长 Luna Theo 朵朵 豆包爸爸 Clementine Max 云朵棉花糖 老周
+  Maya Leo 糖糖 阿福 Poppy Oscar 小桃子 大橙子 Hazel Finn 奶茶半糖 柴犬队长 Luna Theo 朵朵 豆包爸爸 Clementine Max 云朵棉花糖 老周
   Ivy Jasper 布丁妈妈 阿哲 Daisy Hugo 小鹿 风筝 Ruby Milo 草莓甜甜圈 石头 Nora Felix 安安 遛狗的小陈 Olive Sam 柚子 可乐加冰
   Willow Barnaby 米粒 北北 Zoe Otis 晚风 大白 Maple Archie 樱桃 土豆 Juniper Ben 汤圆 山海 Bella Toby 星星 元宝`
   .trim()

@@ -1,13 +1,16 @@
 import type { Actor, Feature } from '#server/Feature';
 import type { GameServer } from '#server/GameServer';
-import { actAs } from '#server/neighbours/actAs';
+import { actAs, unlessRefused } from '#server/neighbours/actAs';
 import { neighboursOf } from '#server/neighbours/index';
+import { textReason } from '#server/refusals';
 import type { PlayerState } from '#server/State';
 import { SocialMessageType as Type } from '#social/model/enums';
 import { adultsOf } from '../dogs/kennel/dogs';
-import { ANSWERS, type Line, PRAISE, REMARKS } from './lines';
+import { postChat } from './chats/conversations';
+import { ANSWERS, PRAISE, REMARKS } from './lines';
 import { pushBanner } from './messages/post';
 import { areBlocked } from './players/profiles';
+import { postWorldMessage } from './world/channel';
 
 declare module '#server/State' {
   interface WorldState {
@@ -55,8 +58,12 @@ export function reactLater(
 export function answerLater(sender: Actor, receiver: PlayerState, index: number): void {
   const player_id = sender.player.user_id;
   reactLater(sender, receiver, (neighbour) => {
-    const content = inLanguageOf(neighbour, ANSWERS[Math.floor(index / 2) % ANSWERS.length]!);
-    actAs(sender.server, neighbour, 'profile/send_chat_msg', { player_id, msg_type: Type.TEXT, content });
+    const { server } = sender;
+    const content = textReason(ANSWERS[Math.floor(index / 2) % ANSWERS.length]!);
+    const body = { msg_type: Type.TEXT, content, msg_meta: {} } as const;
+    unlessRefused(server, () =>
+      postChat({ server, player: neighbour }, server.state.player(player_id)!, body),
+    );
   });
 }
 
@@ -67,7 +74,7 @@ export function praiseTask({ server, player }: Actor, taskId: number): void {
   );
   const friend = friends[taskId % friends.length];
   if (!friend) return;
-  const msg = inLanguageOf(friend, PRAISE[taskId % PRAISE.length]!);
+  const msg = textReason(PRAISE[taskId % PRAISE.length]!);
   pushBanner({ server, player: friend }, player, { type: 'home_task_chat', msg });
 }
 
@@ -91,11 +98,7 @@ function speak({ server }: Actor): void {
       msg_meta: { pet_id: pet.petId },
     });
   else {
-    const text = inLanguageOf(neighbour, REMARKS[count % REMARKS.length]!);
-    actAs(server, neighbour, 'msg/send_world_msg', { msg_type: Type.TEXT, msg_meta: { text } });
+    const text = textReason(REMARKS[count % REMARKS.length]!);
+    postWorldMessage({ server, player: neighbour }, { msg_type: Type.TEXT, msg_meta: { text } });
   }
-}
-
-function inLanguageOf({ name }: PlayerState, [chinese, english]: Line): string {
-  return /^[ -~]+$/.test(name) ? english : chinese;
 }

@@ -173,5 +173,5 @@ it('gets an answer from a neighbour', async () => {
   const game = await testGame({}, { neighbours: true });
   social().onSendSocialMessage(Type.TEXT, 'neighbour1', { content: 'Hello' });
   game.advance(10_000);
-  expect(texts('neighbour1')).toEqual(['Hello', 'Hi! Nice to meet you']);
+  expect(texts('neighbour1')).toEqual(['Hello', '你好呀！很高兴认识你']);
 });

@@ -128,6 +128,11 @@ it('has neighbours talk now and then', async () => {
   const before = social().world.history!.length;
   game.advance(100_000);
   expect([before, social().world.history!.length - before]).toEqual([9, 2]);
+  // In the reader's language, whatever the neighbour's name.
+  expect(social().world.history!.slice(0, 2).map(summaryOf)).toEqual([
+    ':大家好呀，今天遛狗了吗？',
+    ':客厅终于装修好了，欢迎来...',
+  ]);
 });
 
 it.each([
