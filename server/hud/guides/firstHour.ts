@@ -17,7 +17,7 @@ const COINS_TO_BUILD = 1340;
 export const firstHour: Readonly<Record<number, GuideRule>> = {
   1: { isDue: () => true, isOver: hasStars(3) },
   2: {
-    isDue: (actor) => isOpen(actor, 'rotary'),
+    isDue: (actor) => isOpen(actor, 'rotary') && actor.player.home.claimed.length > 0,
     isOver: (actor) => isStepDone(actor, 10008) || actor.player.star >= 8,
   },
   3: { isDue: () => true, isOver: hasStars(8) },

@@ -56,6 +56,12 @@ export class GuideProxy extends FacadeProxy {
     return this.shouldTrigger && !this.isGuiding;
   }
 
+  /** Whether a step is running, or waits for its target in this scene to be uncovered. */
+  get isStepDue(): boolean {
+    const hasNode = (id: number) => this.nodeMap.has(getGuideTaskInfo(id)?.cNodeName ?? '');
+    return this.isGuiding || [...this.postponed].some(hasNode);
+  }
+
   registerNode(nodeName: string, node: GuideNode): void {
     if (this.nodeMap.has(nodeName)) GameLogger.LogWarning(`nodeName${nodeName}`);
     this.nodeMap.set(nodeName, node);

@@ -77,6 +77,24 @@ it('teaches a beginner to throw, and sends them home once they have the coins', 
   expect([getRunningScene()!.sceneType, statusOf(game, 10009)]).toEqual([SceneEnum.HOME_SCENE, FINISH]);
 });
 
+it('doesn’t speak in the gap between two pop-ups', async () => {
+  const dogs = [
+    { type: '1001', evaluate: 3 },
+    { type: '1003', evaluate: 3 },
+  ];
+  const game = await testYard(dogs, { star: 14, guide_task: stepsDoneBefore(10020) });
+  notify('CANCEL_GUIDE');
+  notify('STOP_POSSIBLE_GUIDE');
+  const spoken = recordNotifications('TRIGGER_DIALOG');
+  notify('TRY_TRIGGER_GUIDE');
+  game.advance(300);
+  openView(StarBuffView);
+  game.advance(3000);
+  expect(spoken).toEqual([]);
+  findView(StarBuffView)!.destroy();
+  game.until(() => spoken.length > 0);
+});
+
 it.each([undefined, 'loseRequest', 'loseReply', 'cutAfter'] as const)(
   'resumes a guide after a reload, and goes on to its next step (fault: %s)',
   async (kind) => {

@@ -62,6 +62,11 @@ export function findView<V extends BaseUIView>(Page: PageClass<V>): V | null {
   return openingOf(Page)?.view ?? null;
 }
 
+/** Whether a page has been requested that isn't on the scene yet. */
+export function isPageLoading(): boolean {
+  return [...openings.values()].some((opening) => !(opening as Opening<BaseUIView>).view);
+}
+
 /** Tracks a page from the `openView` call until it closes. Owned by the scene at first, then by the page. */
 class Opening<V extends BaseUIView> implements Claim {
   destroyed = false;

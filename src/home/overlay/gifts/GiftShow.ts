@@ -3,6 +3,7 @@ import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
 import type { Notifications } from '#core/Notifications';
 import { ANI_FRAME_INTERVAL, clock, Handler } from '#engine';
+import { guideProxy } from '#hud/guide/GuideProxy';
 import { GuangXiaoView } from '#hud/widgets';
 import { GameLogger } from '#log/GameLogger';
 import { LogicStack } from '#scene/LogicStack';
@@ -78,6 +79,12 @@ export class GiftShow {
     const next = areaFinished && !houseFinished ? 'REQ_NEXT_TASK' : 'TRY_OPEN_TASK_LIST';
     const finishId = getTaskInfo(taskId)?.finishId;
     if (finishId) notify('TRIGGER_DIALOG', { mainId: String(finishId), endNotification: next });
-    else clock.once(100, this.view, () => notify(next));
+    else
+      clock.once(100, this.view, next === 'TRY_OPEN_TASK_LIST' ? openTasksUnlessGuided : () => notify(next));
   }
+}
+
+/** The task list would cover the button that a guide is about to point at. */
+function openTasksUnlessGuided(): void {
+  if (!guideProxy().isStepDue) notify('TRY_OPEN_TASK_LIST');
 }

@@ -1,3 +1,4 @@
+import { getUIScale } from '#core/scene/screen';
 import { type Claim, clock, own, release, stage, type Touch } from '#engine';
 import type { GuideNode } from '#ui/components/guideNodes';
 import { getStageCenter } from '#util/display/pages';
@@ -6,7 +7,8 @@ import { isReachable, targetOf } from '../target';
 import type { GuideView } from './GuideView';
 
 const DEFAULT_ANIMATION = 'ani/Finger.ani';
-const HAND_WIDTH = 130;
+/** How far the hand reaches to the right of its fingertip, and below it. */
+const HAND_SIZE = 130;
 /** A touch right after the finger appears was meant for something else. */
 const ARM_FRAMES = 5;
 
@@ -21,9 +23,11 @@ export class Finger implements Claim {
     private readonly ended: (isPressed: boolean) => void,
   ) {
     own(view, this);
-    const isAtRightEdge =
-      !node.aniName && view.globalToLocal(getStageCenter(targetOf(node))).x > view.width - HAND_WIDTH;
-    view.setHandPos(0, 0, node.aniName || DEFAULT_ANIMATION, node.reverse || isAtRightEdge);
+    const { x, y } = stage.globalToLocal(getStageCenter(targetOf(node)));
+    const room = node.aniName ? 0 : HAND_SIZE * getUIScale();
+    // At an edge of the screen, the hand comes from the other side.
+    view.setHandPos(0, 0, node.aniName || DEFAULT_ANIMATION, node.reverse || x > stage.width - room);
+    if (y > stage.height - room) view.hand!.scaleY = -1;
     view.setBackGround(node.darkBackGround);
     this.place();
     view.show();
