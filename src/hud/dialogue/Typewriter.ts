@@ -1,6 +1,10 @@
 import { type Label, type Timeline, tween } from '#engine';
 
 export const MS_PER_CHARACTER = 50;
+/** A sentence takes about three times as many Latin letters as Chinese characters. */
+const MS_PER_LETTER = MS_PER_CHARACTER / 3;
+
+const typingTime = (character: string) => (character < '\u2e80' ? MS_PER_LETTER : MS_PER_CHARACTER);
 
 /** Types a text into a label, character by character. */
 export class Typewriter {
@@ -28,13 +32,7 @@ export class Typewriter {
     this.characters = [...text];
     this.shown = 0;
     label.text = '';
-    const { length } = this.characters;
-    this.typing = tween<Typewriter>(
-      this,
-      { contentLength: length },
-      length * MS_PER_CHARACTER,
-      undefined,
-      label,
-    );
+    const ms = this.characters.reduce((sum, character) => sum + typingTime(character), 0);
+    this.typing = tween<Typewriter>(this, { contentLength: this.characters.length }, ms, undefined, label);
   }
 }

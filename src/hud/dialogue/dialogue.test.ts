@@ -23,7 +23,7 @@ const row = (cContent: string, more?: Partial<DialogRow>): DialogRow => ({
 
 const dialogues = {
   1: {
-    1: row('Hello, {data.name}'),
+    1: row('Hello there, {data.name}, and welcome to town'),
     2: row('Well?', { iOptionA: 'Yes', iOptionC: 'No, {data.name}' }),
     '2-B': row('Oh'),
     10: row('Bye'),
@@ -67,7 +67,7 @@ it('types each line, follows the chosen answer, and then continues the feature',
   const tracked = recordNotifications('SEND_EVENT_TRACKING');
 
   tap(view);
-  expect(typedText()).toBe('Hello, Rex');
+  expect(typedText()).toBe('Hello there, Rex, and welcome to town');
   tap(view);
   expect(typedText()).toBe('Well?');
   tap(view);
