@@ -103,13 +103,13 @@ const frontYard: AreaPlan = {
     task(
       '等一封信',
       'Waiting for a letter',
-      mend('mailbox', '漆好信箱', 'Paint the mailbox', [C.red], at(370, 142, f.mailbox)),
+      mend('mailbox', '漆好信箱', 'Paint the mailbox', [C.red, C.blue, C.teal], at(370, 142, f.mailbox)),
       mend('hedge', '修剪花篱', 'Trim the hedge', [C.pink], at(10, 368, f.hedge(150))),
     ),
     task(
       '新朋友',
       'A new friend',
-      mend('kennel', '盖个狗屋', 'Build a kennel', [C.red, C.blue, C.teal], turn(8, 272, f.kennel)),
+      mend('kennel', '盖个狗屋', 'Build a kennel', [C.red], turn(8, 272, f.kennel)),
       add('bowls', '摆好饭碗', 'Set out the bowls', [C.red], at(196, 268, f.bowls), at(268, 254, f.ball), at(160, 250, f.bone)),
     ),
   ],

@@ -118,6 +118,11 @@ export const question = (tone: Tone = P.blue): string =>
   line('M-11 -9Q-10 -20 1 -20Q13 -19 12 -8Q10 0 1 4V8M1 20V20.5', 14) +
   line('M-11 -9Q-10 -20 1 -20Q13 -19 12 -8Q10 0 1 4V8M1 20V20.5', 7.5, '#ffffff');
 
+export const exclamation = (): string =>
+  solid(ellipse(0, 0, 36), slant(P.red.light, P.red.base, P.red.dark), { depth: 8, light: 0.9 }) +
+  line('M0 -20V4M0 20V20.5', 15) +
+  line('M0 -20V4M0 20V20.5', 8.5, '#ffffff');
+
 export const lock = (open = false): string =>
   put(
     0,

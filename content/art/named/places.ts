@@ -7,7 +7,7 @@ import { headEmpty } from '../common/slots';
 import { card, ownRow, row } from '../common/windows';
 import { houseIcon } from '../home/portraits';
 import icons, { icon } from '../icons/index';
-import { bell as bellOf } from '../icons/signs';
+import { bell as bellOf, exclamation, heart as heartOf } from '../icons/signs';
 import { coin as coinOf } from '../icons/wealth';
 import { artSet, centred, down, P, type Picture, picture, put } from '../kit';
 import { claw, dogCard, fish, houseNumber, mud } from './pieces';
@@ -28,12 +28,6 @@ const wish = (thing: () => Picture) => (): Picture => {
   return { ...bubble, grid: undefined, svg: bubble.svg + put(26, 12, thing().svg, { scale: 0.7 }) };
 };
 
-/** A faded version, for something not obtained yet. */
-const faded = (drawing: () => Picture) => (): Picture => {
-  const { w, h, svg } = drawing();
-  return { w, h, svg: put(0, 0, svg, { opacity: 0.35 }) };
-};
-
 /** The icon of a remaining knife, or the empty slot of a thrown one. */
 const knifeSlot = (drawing: string, left: boolean) => (): Picture =>
   centred(34, 70, put(0, 0, drawing, { scale: 0.66, opacity: left ? 1 : 0.3 }));
@@ -52,7 +46,7 @@ export const places = [
       btn_sinin_receive: () => button(P.grey, 120, 58),
       btn_home_1: () => card('#fff7cf', '#ffdf7c', P.gold.dark),
       btn_home_2: row,
-      icon_aixinbg1: faded(heart),
+      icon_aixinbg1: icon(heartOf({ ...P.steel, light: '#ffffff' })),
       icon_aixinbg2: heart,
       icon_boom01: strength,
       ...numbered(
@@ -63,7 +57,7 @@ export const places = [
       icon_bubble: wish(red_bag),
       icon_bubble_1: wish(icons.pictures.gift),
       icon_bubble_2: wish(heart),
-      icon_bubble_3: wish(icon(fish())),
+      icon_bubble_3: wish(icon(exclamation())),
       icon_bubble_5: wish(food),
       icon_rankbuff_gift01: wish(icons.pictures.gift_purple),
       icon_rankbuff_gift02: icons.pictures.gift_purple,

@@ -35,7 +35,7 @@ const reportEnd = (step: Notifications['PET_END_DIALOG']) =>
 const DIALOGS = {
   PET_FIRST_MET_DIALOG: { mainId: '1001', ...reportEnd('PET_FIRST_MET_DIALOG') },
   PET_FIRST_CLICK_DIALOG: { mainId: '1002', ...reportEnd('PET_FIRST_CLICK_DIALOG') },
-  PET_SEND_HELP: { mainId: '1003' },
+  PET_SEND_HELP: { mainId: '1003', endNotification: 'SHARE_FEED_BACK', args: { feedBackType: 'sharePet' } },
   PET_IGNORE_HELP: { mainId: '1004', endNotification: 'TRY_OPEN_TASK_LIST' },
   PET_BE_SAVED: { mainId: '1005', ...reportEnd('PET_BE_SAVED') },
   PET_NAME_IT: { mainId: '1006', endNotification: 'SHOW_PET_NAME_VIEW', args: PetID.DEFAULT_DOG },

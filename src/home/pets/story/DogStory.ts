@@ -99,6 +99,7 @@ export class DogStory implements Claim {
   private found(): void {
     this.showBox('ani1', true);
     this.dog.overlays.updateInitImage(bubble(1));
+    notify('TRY_CLOSE_TASK_LIST');
     notify('PET_FIRST_MET_DIALOG');
   }
 

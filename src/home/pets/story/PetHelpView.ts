@@ -46,8 +46,9 @@ export class PetHelpView extends ui.game.home.PetHelpUI {
     shareHelp();
     petSavedTimer(ConstVal('PET_AUTO_SAVED_TIME_AFTER_SHARE', 3) * 1000);
     this.closeView();
-    changeInitStatus('PET_SEND_HELP');
-    notify('SHARE_FEED_BACK', { feedBackType: 'sharePet' });
+    // The first time, the feedback follows the dialogue.
+    if (isWaiting()) notify('SHARE_FEED_BACK', { feedBackType: 'sharePet' });
+    else changeInitStatus('PET_SEND_HELP');
   }
 
   /** The second reply closes the page. */

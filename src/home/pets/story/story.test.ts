@@ -15,7 +15,7 @@ import { recordNotifications } from '#testing/notifications';
 import { enterScene, type TestGame } from '#testing/testGame';
 import { enterHome, homeScene, testHome } from '#testing/testHome';
 import { homeControl } from '../../controlBar/homeControl';
-import { overlay, taskButton } from '../../overlay/testing';
+import { taskButton } from '../../overlay/testing';
 import { PetNameView } from '../naming/PetNameView';
 import { homePets } from '../requests';
 import { lookAt, mapPet } from '../testing';
@@ -54,8 +54,6 @@ it('leads by taps from the box to the first puppy and the yard', async () => {
   game.advance(1000);
   tap(taskButton());
   talk(game);
-  tap(overlay().btnSureColor);
-  closeTaskList(game);
   tap(lookAt(mapPet()!));
   talk(game);
   tap(findView(PetHelpView)!.btnPetHelp);
