@@ -82,14 +82,13 @@ function deliverSystemMails({ server, player }: Actor): void {
   for (const [id, row] of Object.entries(server.table('mail/system_mail'))) {
     const mail_id = Number(id);
     if (!row || row.iBeginTime > toSeconds(server.time.now()) || find(player.mails, mail_id)) continue;
-    const { iBeginTime: timestamp, iReward: reward_id } = row;
     player.mails.push({
       mail_id,
       mail_type: MailType.SYSTEM,
       title: '',
       content: '',
-      timestamp,
-      reward_id,
+      timestamp: Math.max(row.iBeginTime, player.init_time),
+      reward_id: row.iReward,
       ...UNREAD,
     });
   }

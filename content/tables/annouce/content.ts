@@ -4,6 +4,8 @@ const title = (cn: string, en: string) => ({ type: 'announce_main', content: { c
 /** Announcements, by increasing id. */
 export default {
   1: {
+    // Ended, so that only the account centre shows it: as a pop-up it would interrupt a new player's story.
+    iEndTime: Date.UTC(2025, 0, 1) / 1000,
     cHeading: { cn: '欢迎来到甜甜圈狗狗', en: 'Welcome to Donut Dogs' },
     cParseContent: [
       title('今天玩什么', 'What to do today'),

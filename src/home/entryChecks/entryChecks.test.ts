@@ -3,22 +3,24 @@ import { BotQueryView } from '#account/botQuery/BotQueryView';
 import { ConfProxy } from '#config/ConfProxy';
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import { notify } from '#core/GameFacade';
-import type { Handler, Node } from '#engine';
+import type { Handler } from '#engine';
 import { tap } from '#engine/input/testing';
 import { skipDialogue } from '#hud/dialogue/testing';
+import { guideProxy } from '#hud/guide/GuideProxy';
 import type { LaunchOptions } from '#platform/miniHost';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { sdkPlatform, set_cur_sdk } from '#platform/sdkPlatform';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { findView } from '#scene/view/openView';
 import type { Fault } from '#server/faults';
-import { newcomer } from '#server/hud/guides/progress';
+import { newcomer, stepsDoneBefore } from '#server/hud/guides/progress';
 import { DAY, dayOf } from '#server/time/days';
 import { intercept, recordNotifications } from '#testing/notifications';
 import { testGame } from '#testing/testGame';
-import { enterHome, homeScene, testHome } from '#testing/testHome';
+import { enterHome, testHome } from '#testing/testHome';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import { homeControl } from '../controlBar/homeControl';
+import { HomeGiftView } from '../overlay/gifts/HomeGiftView';
 import { overlay, taskButton } from '../overlay/testing';
 import { homeChecks, homeScenePrecheck } from './homeChecks';
 
@@ -116,6 +118,8 @@ it.each([
   ['fails', () => Promise.reject(new Error('no answer')), false],
 ])('gets past the messenger bot when the host %s', async (_, canSubscribe, isOffered) => {
   const game = await testGame({ star: 5 }, { asShipped: true });
+  const news = { 1: { ...getGeneralConfig('annouce/content')![1], iEndTime: 0 } };
+  ConfProxy.getCurConfProxy()!.setGeneralConfig('annouce/content', news, false);
   LocalStorageMgr.setJSON('ANNOUCE_MAX_ID', 1);
   const asked = vi.spyOn(sdkPlatform()!, 'canSubscribeBot').mockImplementation(canSubscribe);
   const table = 'module_switch/switch_info_simple';
@@ -142,6 +146,8 @@ it.each([
   [51, 0],
 ])('with %i stars it opens the task list %i times, after the announcement', async (star, times) => {
   const game = await testGame({ star }, { asShipped: true });
+  const news = { 1: { ...getGeneralConfig('annouce/content')![1], iEndTime: 0 } };
+  ConfProxy.getCurConfProxy()!.setGeneralConfig('annouce/content', news, false);
   LocalStorageMgr.setJSON('ANNOUCE_MAX_ID', 1);
   const opened = recordNotifications('TRY_OPEN_TASK_LIST');
   enterHome(game);
@@ -174,11 +180,8 @@ it.each([
   ]);
 });
 
-it('greets a new player with the news, and then guides them to their first step', async () => {
+it('greets a new player without any news, and guides them to their first step', async () => {
   const game = await testGame({ ...newcomer(), plot_seen: true }, { asShipped: true });
-  game.advance(2000);
-  expect(skipDialogue()).toBe(false);
-  tap(homeScene().children.flatMap((page) => ('btnDone' in page ? (page.btnDone as Node) : []))[0]!);
   game.until(skipDialogue);
   game.advance(1500);
   tap(homeControl()!.view.btnDoTask);
@@ -195,4 +198,22 @@ it('welcomes a new player who has opened the task list before the checks were do
   tap(homeControl()!.view.btnDoTask);
   game.until(skipDialogue);
   expect(overlay().upgrademodule.visible).toBe(false);
+});
+
+it('leads to the board only after the first gift, which then opens no task list', async () => {
+  const game = await testHome(1010103, { star: 2, guide_task: stepsDoneBefore(10006) });
+  tap(homeControl()!.view.btnDoTask);
+  for (const button of [
+    taskButton,
+    () => overlay().btnSureColor,
+    taskButton,
+    () => findView(HomeGiftView)!,
+  ]) {
+    game.advance(3000);
+    expect(skipDialogue()).toBe(false);
+    tap(button());
+  }
+  game.until(skipDialogue);
+  game.advance(3000);
+  expect(guideProxy().guideId).toBe(10006);
 });
