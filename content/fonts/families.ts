@@ -9,11 +9,14 @@ export interface FontFace {
 
 const LATIN = 'U+0-2FF,U+2000-218F';
 export const CHINESE = 'U+2190-FFFF';
+const BOLD_TEXT = '@fontsource/nunito/files/nunito-latin-800-normal.woff2';
 
 /** The game's typefaces: a round one for titles, buttons and numbers, and a plain one for everything else. */
 export const families: Record<string, FontFace[]> = {
   'Game Display': [
     { source: '@fontsource/baloo-2/files/baloo-2-latin-700-normal.woff2', weight: '100 900', range: LATIN },
+    // Its own space is so narrow that outlined words run together.
+    { source: BOLD_TEXT, weight: '100 900', range: 'U+20' },
     {
       source: '@fontsource/zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff2',
       weight: '100 900',
@@ -22,7 +25,7 @@ export const families: Record<string, FontFace[]> = {
   ],
   'Game Text': [
     { source: '@fontsource/nunito/files/nunito-latin-600-normal.woff2', weight: '100 600', range: LATIN },
-    { source: '@fontsource/nunito/files/nunito-latin-800-normal.woff2', weight: '700 900', range: LATIN },
+    { source: BOLD_TEXT, weight: '700 900', range: LATIN },
   ],
   // A separate fallback family for `Game Text`. Browsers take all characters from faces of one weight, so within that
   // family bold text would never use this face. On its own, it gets a synthetic bold.

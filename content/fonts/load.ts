@@ -2,7 +2,7 @@ import { fontsChanged } from '#engine';
 import { families } from './families';
 
 /** Characters covered by the initial font files, and one that only the remaining files cover. */
-const FIRST = 'A狗';
+const FIRST = 'A 狗';
 const ANY = '\u9f98';
 
 /**
