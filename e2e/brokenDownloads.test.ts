@@ -1,6 +1,6 @@
 import type { Route } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { browserJourneys, guestOf } from './game';
+import { browserJourneys, SIGN_IN } from './game';
 
 const openGame = browserJourneys();
 const abort = (route: Route) => route.abort();
@@ -30,13 +30,12 @@ test('the game starts with garbled fonts, without an uncaught error', async () =
 });
 
 test('a player signs in although the images of the login page are missing', async () => {
-  const { page, state, errors, tapUntil } = await openGame(async (page) => {
+  const { page, errors, shows, tapUntil } = await openGame(async (page) => {
     // In Chinese, this used to leave a destroyed texture in a batch.
     await page.addInitScript("localStorage.LANGUAGE = '0'");
     await page.route(/login[^/]*(png|atlas)/, abort);
   });
-  await tapUntil(0.5, 0.8, () => guestOf(state));
-  await page.waitForTimeout(2000);
+  await tapUntil([SIGN_IN], () => shows('btnSkip'));
   expect(errors.filter((error) => error.includes('TypeError'))).toEqual([]);
   await page.close();
 });

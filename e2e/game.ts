@@ -1,11 +1,18 @@
 import type { Browser, Page } from 'playwright-core';
-import { afterAll, beforeAll } from 'vitest';
+import { afterAll, beforeAll, inject, onTestFailed } from 'vitest';
 import type { GameServer } from '#server/GameServer';
 import type { RunningServer } from '#server/index';
 import type { PlayerState, State } from '#server/State';
-import { launchChromium, PHONE } from '#tools/shared/chromium';
+import { launchChromium, PHONE, preferHeadlessShell } from '#tools/shared/chromium';
 import { noteErrors } from '#tools/shared/pageErrors';
 import { serveGame } from '#tools/start/serve';
+
+/** The button of the login page. */
+export const SIGN_IN = 'btnDebugLogin';
+/** The knife board: a tap on it throws. */
+export const BOARD = 'game/main/Game';
+/** What leads through the tutorial: its finger, and a dialogue's first answer and its "tap to continue". */
+export const TUTORIAL = ['finger', 'btnSure0', 'labelClick'];
 
 /** Runs before the game is opened, for example to break a download. */
 type Prepare = (page: Page) => Promise<unknown>;
@@ -17,10 +24,10 @@ export interface OpenGame {
   state: State;
   /** The errors that the page has reported so far. */
   errors: string[];
-  /** Taps a point, given as fractions of the screen's width and height, repeatedly until `isDone` is true. */
-  tapUntil(x: number, y: number, isDone: () => unknown): Promise<void>;
-  /** The same with several points, one after another. */
-  tapInTurn(points: readonly (readonly [x: number, y: number])[], isDone: () => unknown): Promise<void>;
+  /** Whether a player could tap this control now. `findControl` describes the names. */
+  shows(name: string): Promise<boolean>;
+  /** Taps whichever of the controls is there, the first named before the others, until `isDone` is true. */
+  tapUntil(names: readonly string[], isDone: () => unknown): Promise<void>;
 }
 
 /** Sets up a server and a browser for a test file. Returns a function that opens the built game in a new window. */
@@ -28,7 +35,8 @@ export function browserJourneys(): (prepare?: Prepare, url?: string) => Promise<
   let server: RunningServer;
   let browser: Browser;
   beforeAll(async () => {
-    server = await serveGame({ port: 0, client: 'dist/client' });
+    server = await serveGame({ port: 0, client: inject('client') });
+    preferHeadlessShell();
     browser = await launchChromium();
   });
   afterAll(async () => {
@@ -37,15 +45,19 @@ export function browserJourneys(): (prepare?: Prepare, url?: string) => Promise<
   });
 
   return async (prepare, url = server.url) => {
-    const context = await browser.newContext({ viewport: PHONE, hasTouch: true });
+    const context = await browser.newContext({ viewport: PHONE, hasTouch: true, locale: 'en' });
     const page = await context.newPage();
     const errors: string[] = [];
     noteErrors(page, errors);
+    onTestFailed(async ({ task }) => {
+      if (page.isClosed()) return;
+      const path = `dist/test/${task.id}.png`;
+      await page.screenshot({ path });
+      console.error(`The screen at the failure: ${path}`, errors);
+    });
     await prepare?.(page);
     await page.goto(url);
-    const tapInTurn = tapping(page);
-    const tapUntil: OpenGame['tapUntil'] = (x, y, isDone) => tapInTurn([[x, y]], isDone);
-    return { page, errors, server: server.game, state: server.game.state, tapUntil, tapInTurn };
+    return { page, errors, server: server.game, state: server.game.state, ...controlsOf(page) };
   };
 }
 
@@ -60,12 +72,19 @@ export function guestOf(state: State): PlayerState | undefined {
   return [...state.allPlayers()].findLast(({ user_id }) => /^pup\d+$/.test(user_id));
 }
 
-function tapping(page: Page): OpenGame['tapInTurn'] {
-  return async (points, isDone) => {
-    for (let i = 0; !(await isDone()); i++) {
-      const [x, y] = points[i % points.length]!;
-      await page.touchscreen.tap(x * PHONE.width, y * PHONE.height);
-      await page.waitForTimeout(300);
-    }
+function controlsOf(page: Page): Pick<OpenGame, 'shows' | 'tapUntil'> {
+  const find = async (names: readonly string[]) => {
+    await page.waitForFunction(() => 'locate' in globalThis);
+    return page.evaluate((wanted) => locate(wanted), names);
+  };
+  return {
+    shows: async (name) => (await find([name])) !== undefined,
+    async tapUntil(names, isDone) {
+      while (!(await isDone())) {
+        const point = await find(names);
+        // The last tap may have taken effect during the search.
+        if (point && !(await isDone())) await page.touchscreen.tap(point.x, point.y);
+      }
+    },
   };
 }

@@ -2,13 +2,9 @@ import { expect, test } from 'vitest';
 import { AD_POS } from '#platform/AD_POS';
 import { tutorialDone } from '#server/hud/guides/progress';
 import { dayOf } from '#server/time/days';
-import { browserJourneys, withAccount } from './game';
+import { BOARD, browserJourneys, SIGN_IN, withAccount } from './game';
 
 const openGame = browserJourneys();
-
-const SIGN_IN = [0.5, 0.8] as const;
-/** Throws a knife, and then hits the button of the invitation that opens for a player without strength. */
-const INVITE = [0.5, 0.625] as const;
 
 test('a share copies a link, and a player who opens it in another browser helps the sharer', async () => {
   const anns = await openGame(withAccount('ann'));
@@ -20,14 +16,14 @@ test('a share copies a link, and a player who opens it in another browser helps 
   });
   await anns.page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   const copied = () => anns.page.evaluate(() => navigator.clipboard.readText());
-  await anns.tapUntil(...SIGN_IN, () => server.sessionsOf('ann').length > 0);
-  await anns.tapUntil(...INVITE, copied);
+  // A throw without energy opens the invitation.
+  await anns.tapUntil([SIGN_IN, 'bntInviteWechat', BOARD], copied);
   const link = await copied();
   // One window at a time: software rendering is slow.
   await anns.page.close();
 
   const bobs = await openGame(withAccount('bob'), link);
-  await bobs.tapUntil(...SIGN_IN, () => state.player('bob')!.coin > 0);
+  await bobs.tapUntil([SIGN_IN], () => state.player('bob')!.coin > 0);
   expect(state.player('ann')).toMatchObject({
     strength: 20,
     kept_pushes: [{ name: 'social/share_feedback' }],

@@ -1,21 +1,24 @@
 import { expect, test } from 'vitest';
-import { browserJourneys, guestOf } from './game';
+import { BOARD, browserJourneys, guestOf, SIGN_IN, TUTORIAL } from './game';
 
 const openGame = browserJourneys();
 
-/** Where a new player has to tap: the news' button, a dialogue's answer, the build button and the first task. */
-const TO_FIRST_STEP = [
-  [0.5, 0.75],
-  [0.5, 0.9],
-  [0.89, 0.95],
-  [0.79, 0.74],
-] as const;
+const [STORY, GIFT] = ['game/NovicePlot', 'game/home/Gift'];
 
-test('a new player signs in, sees the story, and is guided to the first step in their home', async () => {
-  const { page, state, errors, tapUntil, tapInTurn } = await openGame();
-  const player = () => guestOf(state);
-  await tapUntil(0.5, 0.8, player);
-  await tapInTurn(TO_FIRST_STEP, () => player()!.home.steps.length > 0);
+test('a new player sees the story, builds their first furniture, earns coins on the board and builds on', async () => {
+  const { page, state, errors, shows, tapUntil } = await openGame();
+  const player = () => guestOf(state)!;
+  await tapUntil([SIGN_IN], () => shows(STORY));
+  await tapUntil(['btnSkip'], () => shows('labelClick'));
+
+  // The tutorial leads to two steps. The third has colours, and ends the task with a gift.
+  await tapUntil(TUTORIAL, () => player().home.steps.length === 2);
+  await tapUntil(['btnSureColor', 'btnDoTask'], () => player().home.claimed.length > 0);
+  await tapUntil([...TUTORIAL, GIFT], () => player().wheels > 0);
+
+  // Once there are enough coins, the tutorial leads home.
+  await tapUntil([...TUTORIAL, 'btnDone', BOARD], () => shows('btnDoTask'));
+  await tapUntil(['btnDoTask'], () => player().home.steps.length === 4);
   expect(errors).toEqual([]);
   await page.close();
 });
@@ -24,11 +27,9 @@ test('a player with a home returns to the board, plays a wheel and gets another'
   const { page, state, errors, tapUntil } = await openGame();
   const earlier = guestOf(state)?.user_id;
   const player = () => guestOf(state);
-  await tapUntil(0.5, 0.8, () => player()?.user_id !== earlier);
+  await tapUntil([SIGN_IN], () => player()?.user_id !== earlier);
   state.transact(() => Object.assign(player()!, { star: 50, plot_seen: true }));
   await page.reload();
-  // These taps sign in, read the guide's dialogue and follow its finger.
-  await tapUntil(0.5, 0.8, () => player()!.wheels > 0);
-  await tapUntil(0.5, 0.68, () => player()!.wheels > 1);
+  await tapUntil([SIGN_IN, ...TUTORIAL, BOARD], () => player()!.wheels > 1);
   expect(errors).toEqual([]);
 });
