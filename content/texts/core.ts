@@ -19,7 +19,6 @@ export default {
   53000002: { cn: '装修小屋可以获得星星', en: 'Building your home brings stars' },
   53000003: { cn: '体力会自己慢慢恢复', en: 'Energy refills over time' },
   53000004: { cn: '纯种度越高，狗狗越值钱', en: 'The higher its purity, the more a dog is worth' },
-  53000005: { cn: '加入小区，和邻居一起玩', en: 'Join a family and play with your neighbours' },
   53000006: { cn: '看准时机再出手，别碰到别的飞镖', en: 'Wait for your moment: knives must not touch' },
   53000007: { cn: '送礼物给好友，好友也会记得你', en: 'Friends remember who sends them gifts' },
   53000008: { cn: '捣蛋之后，小心别人来报复', en: 'After a trick, expect one in return' },

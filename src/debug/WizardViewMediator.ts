@@ -9,6 +9,7 @@ import { MarketMgr } from '#market/MarketMgr';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 import type { ReplyArgs } from '#net/Requests';
 import { sdkPlatform } from '#platform/sdkPlatform';
+import { resync } from '#player/Resync';
 import { VexaMediator } from '#scene/VexaMediator';
 import { ShowMsg } from '#ui/message/ShowMsg';
 import { ShowDebugPanel } from './ShowDebugPanel';
@@ -58,7 +59,10 @@ export class WizardViewMediator extends VexaMediator<WizardView> {
   }
 
   private reponseBtnClick(...[ok, details]: ReplyArgs<'qacmd/main'>): void {
-    if (ok) ShowMsg(details.msg);
+    if (!ok) return;
+    ShowMsg(details.msg);
+    // A command may have changed any amount.
+    resync().schedule();
   }
 
   /** Orders the product named in the input. This is a real purchase on channels that take payments. */

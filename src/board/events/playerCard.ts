@@ -2,6 +2,7 @@ import { MessageTextTransUitl } from '#config/text/MessageTextTransUitl';
 import { PlayerProxy } from '#player/PlayerProxy';
 import type { PlayerHeadBox } from '#ui/components/PlayerHeadBox';
 import type * as ui from '#ui/pages';
+import { cutTextLength } from '#util/text/cutTextLength';
 import type { Candidate } from '../requests/eventWire';
 
 type Card = ui.game.main.eventUI['victim'];
@@ -28,8 +29,7 @@ export function showHead(
 }
 
 export function cutName(name: string, length: number): string {
-  const letters = [...name];
-  return letters.length > length ? `${letters.slice(0, length).join('')}..` : name;
+  return cutTextLength(name, length, '..');
 }
 
 export function self(): Person {

@@ -55,7 +55,7 @@ const bottomEntries = [
     { cn: '甜甜圈', en: 'Bakery' },
     { var: 'makingDonutBox', button: 'btnMakingDonut', right: 8, bottom: 360 },
   ),
-  entryButton('wizard', 'game/icons/settings.png', '', { var: 'btnQA', size: 52, left: 116, top: 104 }),
+  entryButton('wizard', 'game/icons/settings.png', '', { var: 'btnQA', size: 52, left: 116, top: 156 }),
 ];
 
 function throwControl(props: Props<'uibehavior.GuideButton'>, caption: Words, ...faces: Piece[]): Piece {

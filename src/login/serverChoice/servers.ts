@@ -1,9 +1,12 @@
+import { GameLanguage } from '#config/GameLanguage';
 import { accounts } from '#net/accounts';
 
 const GROUP = 10;
+const SERVER_NAME = 101208;
 
 /** Returns a server's display name. */
-export const serverName = (server: number): string => `${server + 1}区`;
+export const serverName = (server: number): string =>
+  GameLanguage.getFormatTextByTextID(SERVER_NAME, { num: server + 1 });
 
 /** Returns the servers where the account has a role, most stars first, followed by the recommended ones. */
 export function recommendedServers(): number[] {

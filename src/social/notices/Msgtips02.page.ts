@@ -1,16 +1,20 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { box, button, colors, image, label, move, ribbon, row, timeline } from '#ui/kit';
+import { box, button, colors, image, label, mask, move, ribbon, row, timeline } from '#ui/kit';
 
 export const path = 'game/Msgtips02';
 export const bundle = 'StarMessage';
 
 const [BONUS, RAYS, STAR, RANK, ARROW] = [10, 11, 12, 13, 14];
+/** At the top, clear of the score bar and of the pages that celebrate a dog. */
+const RANK_Y = 40;
 const middle = { anchorX: 0.5, anchorY: 0.5 };
 const centred = { left: 24, right: 24, align: 'center' } as const;
 
 const bonus = box(
-  { var: 'msgBox1', x: 360, y: 450, width: 480, height: 500, ...middle, mouseThrough: true },
+  { var: 'msgBox1', x: 360, y: 560, width: 480, height: 500, ...middle },
+  // It waits for its button, so the game must not go on behind it.
+  { ...mask(), compId: undefined },
   { ...image('game/effect/rays.png', { x: 240, y: 100, width: 520, height: 520, ...middle }), compId: RAYS },
   row(
     'gold',
@@ -32,11 +36,11 @@ const bonus = box(
 
 const rank = row(
   'gold',
-  { var: 'msgBox2', x: 360, y: 200, width: 470, height: 112, ...middle, mouseEnabled: false },
-  image('game/icons/trophy.png', { x: 14, y: -4, width: 100, height: 100 }),
-  label('heading', { cn: '世界排名上升', en: 'World rank up' }, { x: 120, y: 32, width: 196, fontSize: 30 }),
-  { ...image('game/common/arrow_up.png', { x: 320, y: 28, width: 44, height: 48 }), compId: ARROW },
-  label('number', '', { var: 'percentText1', x: 366, y: 22, width: 88, fontSize: 48, color: '#b9ec72', strokeColor: colors.ink }),
+  { var: 'msgBox2', x: 360, y: RANK_Y, width: 380, height: 68, ...middle, mouseEnabled: false },
+  image('game/icons/trophy.png', { x: 10, y: -4, width: 66, height: 66 }),
+  label('heading', { cn: '世界排名上升', en: 'World rank up' }, { x: 84, y: 15, width: 176, fontSize: 26 }),
+  { ...image('game/common/arrow_up.png', { x: 264, y: 14, width: 32, height: 35 }), compId: ARROW },
+  label('number', '', { var: 'percentText1', x: 300, y: 9, width: 68, fontSize: 36, color: '#b9ec72', strokeColor: colors.ink }),
 );
 
 const pop = move(0.3, [16, 1, 'backOut']);
@@ -57,8 +61,8 @@ export default {
       [RAYS]: { rotation: move(0, [240, 120, 'quadOut']) },
     }),
     timeline('gold_jc02', {
-      [RANK]: { scaleX: pop, scaleY: pop, alpha: move(0, [5, 1], [120, 1], [135, 0]), y: move(200, [120, 200], [135, 160, 'quadIn']) },
-      [ARROW]: { y: move(34, [25, 18, 'quadOut'], [50, 34, 'quadIn'], [75, 18, 'quadOut'], [100, 28, 'quadIn']) },
+      [RANK]: { scaleX: pop, scaleY: pop, alpha: move(0, [5, 1], [120, 1], [135, 0]), y: move(RANK_Y, [120, RANK_Y], [135, RANK_Y - 40, 'quadIn']) },
+      [ARROW]: { y: move(18, [25, 8, 'quadOut'], [50, 18, 'quadIn'], [75, 8, 'quadOut'], [100, 14, 'quadIn']) },
     }),
   ],
 } satisfies PageLayout<Words>;

@@ -27,7 +27,7 @@ export const bars: Piece[] = [
   commonEntry('first_charge', { var: 'boxFirstCharge' }),
   commonEntry('open_server', { var: 'box_open_server' }),
   commonEntry('little_activities', { var: 'boxActivities' }),
-  entryButton('breed_help', 'game/icons/question.png', '', { var: 'btnHelp', size: 64, left: 116, top: 108 }),
+  entryButton('breed_help', 'game/icons/question.png', '', { var: 'btnHelp', size: 64, left: 116, top: 152 }),
   chatEntry({ var: 'boxChat', left: 8, bottom: 4 }),
   worldChatTicker({ var: 'worldchatBox', left: 116, right: 250, bottom: 10 }),
   commonEntry('rotary', { var: 'feidao', size: 104, right: BIG + 12, bottom: 8 }),

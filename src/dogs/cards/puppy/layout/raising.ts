@@ -1,4 +1,5 @@
 import { box, button, colors, FRAME, image, label, mask, move, type Piece, timeline } from '#ui/kit';
+import { MASK, MASK_ALPHA } from '#ui/kit/motion';
 import { grow, middle, moved } from '#ui/reward/layout/celebration';
 import { earnFoodBubble, traitTile } from '../../../kit';
 import { SHEET, TILE_X, TILE_Y } from '../../layout/parts';
@@ -119,6 +120,8 @@ export const raisingTimelines = [
   }),
   // The gift drops, rattles and bursts open, and the card springs out of it.
   timeline('open_gift', {
+    // Hides the yard, where the new dog is already standing.
+    [MASK]: { alpha: move(0.96, [100, 0.96], [126, MASK_ALPHA]) },
     [GIFT]: {
       y: move(-900, [22, 0, 'quadIn']),
       scaleY: move(1, [22, 1], [27, 0.76], [40, 1, 'backOut'], [78, 1], [88, 0.8], [94, 1.15]),
