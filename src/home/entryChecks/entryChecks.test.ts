@@ -119,7 +119,7 @@ it.each([
 ])('gets past the messenger bot when the host %s', async (_, canSubscribe, isOffered) => {
   const game = await testGame({ star: 5 }, { asShipped: true });
   const news = { 1: { ...getGeneralConfig('annouce/content')![1], iEndTime: 0 } };
-  ConfProxy.getCurConfProxy()!.setGeneralConfig('annouce/content', news, false);
+  ConfProxy.getCurConfProxy()!.setGeneralConfig('annouce/content_cn', news, false);
   LocalStorageMgr.setJSON('ANNOUCE_MAX_ID', 1);
   const asked = vi.spyOn(sdkPlatform()!, 'canSubscribeBot').mockImplementation(canSubscribe);
   const table = 'module_switch/switch_info_simple';
@@ -147,7 +147,7 @@ it.each([
 ])('with %i stars it opens the task list %i times, after the announcement', async (star, times) => {
   const game = await testGame({ star }, { asShipped: true });
   const news = { 1: { ...getGeneralConfig('annouce/content')![1], iEndTime: 0 } };
-  ConfProxy.getCurConfProxy()!.setGeneralConfig('annouce/content', news, false);
+  ConfProxy.getCurConfProxy()!.setGeneralConfig('annouce/content_cn', news, false);
   LocalStorageMgr.setJSON('ANNOUCE_MAX_ID', 1);
   const opened = recordNotifications('TRY_OPEN_TASK_LIST');
   enterHome(game);
