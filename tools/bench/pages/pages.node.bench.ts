@@ -58,7 +58,7 @@ async function measure(): Promise<Results> {
 async function timePages(team: Visitor[]): Promise<{ times: Figures; openers: Map<string, TourStop> }> {
   const times: Figures = new Map();
   const openers = new Map<string, TourStop>();
-  let stops = (await team[0]!.listStops()).filter(({ name }) => name.includes(process.env.STOPS ?? ''));
+  let stops = (await team[0]!.listStops()).filter(({ name }) => name.match(process.env.STOPS ?? ''));
   for (let attempt = 0; attempt < ATTEMPTS; attempt++) {
     const slow = new Set<TourStop>();
     await share(team, stops, async (visitor, stop) => {
@@ -105,7 +105,7 @@ function worstOf(figures: Figures): Figure {
   return { value: worst[0]![1], details };
 }
 
-/** Every page of the tour. `STOPS=market npm run bench "every page"` limits it to the stops with that in their name. */
+/** Every page of the tour. `STOPS=market npm run bench "every page"` limits it to the stops whose names match. */
 export default {
   'first frame of every page, on a four times slower CPU': {
     aim: AIM_MS,
