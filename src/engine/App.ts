@@ -14,6 +14,7 @@ import { host } from './host/Host';
 import { pointer } from './input/pointer';
 import { clock } from './kernel/Clock';
 import { uploadInStripsOnChromium } from './load/stripUploader';
+import { uploadNext } from './load/uploads';
 import { stage } from './Stage';
 import { paintBudget } from './text/paintBudget';
 
@@ -76,7 +77,9 @@ async function startDrawing(canvas: HTMLCanvasElement, background: number): Prom
   const render = () => renderer.render(stage.display);
   clock.each('draw', () => {
     dropDestroyedSources(stage.display);
-    if (drawing.everyFrame && !renderer.context.isLost) paintBudget.limit(render);
+    if (!drawing.everyFrame || renderer.context.isLost) return;
+    paintBudget.limit(render);
+    uploadNext();
   });
 }
 

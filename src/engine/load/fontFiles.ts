@@ -1,5 +1,5 @@
 import { host } from '../host/Host';
-import { fontChanges } from '../text/fontChanges';
+import { fontsChanged } from '../text/fontChanges';
 import { parsers } from './Loader';
 
 /** A font is registered under its file name without the extension; that name is also the load's result. */
@@ -7,7 +7,7 @@ parsers.set('ttf', (file, done, path) => {
   const family = path.slice(path.lastIndexOf('/') + 1).replace(/\.\w+$/, '');
   if (!host.loadFont) return done(null, 'This host takes no font files.');
   host.loadFont(family, file as ArrayBuffer, (ok) => {
-    if (ok) fontChanges.count++;
+    if (ok) fontsChanged();
     done(ok ? family : null, `${path} holds no font.`);
   });
 });

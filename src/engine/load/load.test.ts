@@ -17,6 +17,7 @@ import { resourceManager } from './ResourceManager';
 import { addCommonGroup, clearAllRes, clearRes, clearResByGroup, getRes, setGroup } from './resources';
 import { cacheSmallFiles } from './smallFiles';
 import { getTexture, holdTexture, requestTexture } from './textures';
+import { uploadNext } from './uploads';
 
 const atlas = JSON.stringify({
   frames: {
@@ -349,7 +350,9 @@ it('uploads one new image per frame, skipping those already drawn', () => {
   const draw = (texture: Texture | null) => imageOf(texture!)!.use();
   requestTexture('game/bg.png', owner, draw);
   for (const name of ['common', 'common1']) requestTexture(`game/${name}.png`, owner, () => {});
+  const end = clock.each('draw', uploadNext);
   clock.advance(100);
+  end();
   drawing.renderer = null;
   expect(uploaded).toHaveLength(2);
   expect(new Set(uploaded).size).toBe(2);

@@ -1,5 +1,4 @@
 import { drawing } from '../display/drawing';
-import { clock } from '../kernel/Clock';
 import type { ImageResource } from './ImageResource';
 
 /** New images that haven't been uploaded to the GPU yet. */
@@ -10,10 +9,10 @@ export function queueUpload(image: ImageResource): void {
   if (drawing.renderer && drawing.everyFrame) waiting.push(image);
 }
 
-// Upload one per frame; more would cause a visible stutter.
-clock.each('sync', () => {
+/** Call after drawing a frame. Uploads one image, unless drawing has done so; more would cause a visible stutter. */
+export function uploadNext(): void {
   if (waiting.length === 0) return;
+  const { length } = waiting;
   waiting = waiting.filter((image) => !image.destroyed && image.released);
-  const next = waiting.shift();
-  if (next) drawing.renderer?.texture.initSource(next.source);
-});
+  if (waiting.length === length) drawing.renderer?.texture.initSource(waiting.shift()!.source);
+}

@@ -70,7 +70,9 @@ it('switches to a bitmap font that is registered later, whether it was drawn bef
   const back = useHost(headlessFiles({ 'late.fnt': font, 'late.png': png(64, 64) }));
   const [shown, hidden] = [0, 1].map(() => label('11', { font: 'late', anchorX: 0.5 }));
   const draw = (one: Label) => one.display.prepare({} as never);
+  const other = label('11');
   draw(shown!);
+  draw(other);
   registerBitmapFont('late', 'late.fnt', {});
   clock.advance(100);
   draw(hidden!);
@@ -78,6 +80,8 @@ it('switches to a bitmap font that is registered later, whether it was drawn bef
   for (const { display } of [shown!, hidden!]) {
     expect([display.renderPipeId, display.pivot.x]).toEqual(['quads', 12]);
   }
+  // Texts in other fonts keep their textures.
+  expect(other.display.isEmpty).toBe(false);
   unregisterBitmapFont('late');
   back();
 });

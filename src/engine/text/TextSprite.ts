@@ -53,7 +53,8 @@ let knownFonts = 0;
 
 clock.each('sync', () => {
   paintedInFrame = 0;
-  if (knownFonts !== fontChanges.count) repaintTexts();
+  if (fontChanges.needsRepaint) repaintTexts();
+  else if (knownFonts !== fontChanges.count) renewBitmapTexts();
   for (const sprite of waiting) if (!sprite.destroyed) sprite.textChanged();
   waiting.clear();
   for (const [sprite, before] of unsettled) {
@@ -69,10 +70,19 @@ clock.each('sync', () => {
 /** Repaints every text, after a change of fonts or of the screen resolution. */
 export function repaintTexts(): void {
   knownFonts = fontChanges.count;
+  fontChanges.needsRepaint = false;
   textTextures.clear();
   const sprites = [...paintedSprites];
   paintedSprites.clear();
   for (const sprite of sprites) sprite.forget();
+}
+
+/** Updates the texts whose bitmap font has come or gone. */
+function renewBitmapTexts(): void {
+  knownFonts = fontChanges.count;
+  for (const { source, renderPipeId } of [...paintedSprites]) {
+    if (source.bitmapFont || renderPipeId === 'quads') source.textChanged();
+  }
 }
 
 stage.on('resize', paintedSprites, repaintTexts);

@@ -1,6 +1,6 @@
 import { host } from '../host/Host';
 import { getBitmapFont } from '../load/bitmapFonts';
-import { fontChanges } from './fontChanges';
+import { fontsChanged } from './fontChanges';
 
 /** The font, size and colours of a text. */
 export interface TextStyle {
@@ -24,7 +24,7 @@ let forcedFamily: string | null = null;
 /** Forces all text into one font family; null restores each text's own. */
 export function forceFont(family: string | null): void {
   forcedFamily = family;
-  fontChanges.count++;
+  fontsChanged();
 }
 
 /** The style as a CSS font string. */
