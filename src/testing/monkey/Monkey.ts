@@ -7,6 +7,7 @@ import { Curiosity } from './Curiosity';
 import { type Control, visibleControls } from './controls';
 import type { Journal } from './Journal';
 import { Mishaps } from './Mishaps';
+import { stalledBoard } from './stalledBoard';
 import { wrongAmounts } from './wrongAmounts';
 
 /** The bars of the board, the home and the yard. A player who can touch one is back in a scene. */
@@ -18,7 +19,7 @@ const TEXTS = ['', 'Rex', '7', '旺财', '<b>&', 'a very long text '.repeat(9)];
 const PAUSES_MS = [0, 50, 200, 400, 400, 600, 1000, 2500];
 const ACTIONS_PER_ROUND = 60;
 const ACTIONS_TO_GET_BACK = 200;
-/** How long the amounts may take to settle. */
+/** How long the amounts and the board may take to settle. */
 const REST_SECONDS = 40;
 /** Long frames, as on a slow phone, make a run cheaper. */
 const FRAME_MS = 100;
@@ -68,11 +69,12 @@ export class Monkey {
   }
 
   private rest(): boolean {
+    const unsettled = () => [...wrongAmounts(this.game), ...stalledBoard()];
     for (let second = 0; second < REST_SECONDS; second++) {
       clock.advance(1000, FRAME_MS);
-      if (wrongAmounts(this.game).length === 0) return true;
+      if (unsettled().length === 0) return true;
     }
-    this.journal.report(`At rest, ${wrongAmounts(this.game).join('; ')}`);
+    this.journal.report(`At rest, ${unsettled().join('; ')}`);
     return false;
   }
 
