@@ -1,5 +1,6 @@
 import { BIG_REWARD_TYPE_LIST } from '#board/rewards/eventItems';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { houseOfTask, taskOfStep } from '#home/data/rules';
 import { PetID } from '#player/records/enums';
 import { allSteps, buildUpTo } from '#server/home/building/buildUpTo';
 import { adoptPet } from '#server/home/pets/pets';
@@ -27,6 +28,8 @@ const PENDING_ITEMS = [...BIG_REWARD_TYPE_LIST, T.CHOOSE_PET_TICKET_SS];
 /** The first guide after those of the first steps. */
 const LATER_GUIDES = 10013;
 
+const houseOf = (step: number): number => houseOfTask(taskOfStep(step));
+
 /** Starts a server with one kind of player. */
 export type Account = (options: GameOptions) => Promise<TestGame>;
 
@@ -40,7 +43,9 @@ export const richAccount: Account = async (options) => {
   const { player } = game;
   const server = game.server!;
   const { random } = server;
-  buildUpTo({ server, player }, random.pick(allSteps(server)));
+  const steps = allSteps(server);
+  const lastOfHouses = steps.filter((step, i) => houseOf(step) !== houseOf(steps[i + 1] ?? 0));
+  buildUpTo({ server, player }, random.pick(random.pick([steps, lastOfHouses])));
   player.strength = random.pick([2, 500]);
   for (const type of random.sample(PENDING_ITEMS, 3)) player.bag[type] = 1;
   if (random.chance(0.3)) Object.assign(player, { guide: {}, guide_task: stepsDoneBefore(LATER_GUIDES) });

@@ -43,8 +43,8 @@ export function wrongAmounts({ server }: TestGame): string[] {
     .map(({ name, shown, amount }) => `${name}: ${shown} shown, ${amount} on the server`);
 }
 
-/** The board confirms an event item before it starts the event, and the order page loads the fruit when it opens. */
+/** Event items are confirmed before their event starts, and fruit and claws are loaded by the pages that show them. */
 function isLoadedOnUse(type: number): boolean {
   const isFruit = getItemConfig()[type]?.iCategory === ITEM_CATEGORY.CATEGORY_FRUIT;
-  return isFruit || BIG_REWARD_TYPE_LIST.includes(type);
+  return isFruit || [...BIG_REWARD_TYPE_LIST, T.CAT_CLAW, T.DOG_CLAW, T.PIG_CLAW].includes(type);
 }
