@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { GameLanguage } from '#config/GameLanguage';
+import { leaveRunningScene } from '#core/scene/currentScene';
 import { clock, type Label, Node, urls, useLayouts } from '#engine';
 import type { UIScene } from '#scene/UIScene';
 import { testScene } from '#testing/testScene';
@@ -29,6 +30,13 @@ it('shows texts and server messages, and removes each automatically', () => {
   const [tip] = scene.views;
   expect([texts(), tip.x, tip.zOrder]).toEqual([['again'], 360, 10000001]);
   expect(tip.y).not.toBe(640);
+});
+
+it('shows nothing in a scene that is left while the tip loads', () => {
+  leaveRunningScene();
+  ShowTips('late');
+  clock.advance(100);
+  expect(texts()).toEqual([]);
 });
 
 it('makes room for long texts, up to the width of the screen', () => {

@@ -1,6 +1,6 @@
 import { MessageTextTransUitl } from '#config/text/MessageTextTransUitl';
 import { WAITING_ORDER } from '#core/layers';
-import { getRunningScene } from '#core/scene/currentScene';
+import { getRunningScene, isStaying } from '#core/scene/currentScene';
 import { type Box, clock, instanceViewChildComponentEx, type Label } from '#engine';
 import { AssetsLoader } from '#res/AssetsLoader';
 import { AniProxy } from '#res/animation/AniProxy';
@@ -26,7 +26,8 @@ export function ShowTips(content?: unknown, keyname?: string | null, _fade?: num
 
 function floatTip(text: string, key: string): void {
   const scene = getRunningScene();
-  if (!scene || (key && scene.getChildByName(key))) return;
+  // Leaving a scene cancels the load of the tip's files.
+  if (!scene || !isStaying(scene) || (key && scene.getChildByName(key))) return;
   const tip = instanceViewChildComponentEx<Box>('game/Tips', 'tips');
   if (!tip) return;
   tip.zOrder = WAITING_ORDER;
