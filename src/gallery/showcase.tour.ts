@@ -22,7 +22,7 @@ const PLAYER: Partial<PlayerState> = {
   diamond_cnt: 180,
   dogfood_cnt: 1320,
   strength: 27,
-  levels: { main: 24, sub: 3, skipped: 0 },
+  levels: { main: 12, sub: 4, skipped: 0 },
 };
 const ADULTS = [7, 6, 6, 5, 4].map((evaluate, i) => ({ type: String(1001 + i), evaluate }));
 const PUPPIES = [{ type: '1002' }, { type: '1003' }, { type: '1005' }];

@@ -53,6 +53,7 @@ export class Camera {
   /** Saves a screenshot for each screen, also of a stop that fails, and returns the errors. */
   async visit(stop: TourStop, language: TourLanguage, screens: readonly Screen[]): Promise<string[]> {
     const note = (error: Error) => this.errors.push(error.message.replace('page.evaluate: ', ''));
+    if (this.page.isClosed()) throw new Error('The browser has closed.');
     await this.show(stop, language).catch(note);
     for (const screen of screens) {
       await withTimeout(this.capture(screen, screenshotPath(stop.name, language, screen))).catch(note);

@@ -47,7 +47,8 @@ const faces = box(
   ),
   box(
     { var: 'boxClose' },
-    image('game/home/houses/house4.png', { ...middle, width: 620, height: 620, tint: '#6a5548' }),
+    image('game/effect/glow_blue.png', { ...middle, width: 900, height: 900 }),
+    image('game/home/houses/house4.png', { ...middle, width: 620, height: 620, tint: '#a99cb4' }),
     image('game/housePages/barrier.png', { ...middle, y: 760, width: 420, height: 164 }),
     title({ cn: '建造中', en: 'Under Construction' }),
     note({ cn: '下一座房子还在建造，敬请期待', en: 'The next house is still being built' }),

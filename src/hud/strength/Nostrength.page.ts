@@ -33,7 +33,7 @@ const page = popup({
     ),
     label(
       'body',
-      { cn: '狗狗累坏啦，看个视频补充体力吧', en: 'All tired out! A short video perks you up.' },
+      { cn: '狗狗累坏啦，看个视频补充体力吧', en: 'Tired out? A video perks you up.' },
       { left: 20, right: 20, top: 316, align: 'center' },
     ),
     image(

@@ -16,11 +16,7 @@ export default popup({
     image('game/effect/glow_blue.png', { centerX: 0, y: -50, width: 460, height: 460 }),
     { ...image('game/petStory/sick.png', { x: 282, y: 330, anchorX: 0.5, anchorY: 1 }), compId: DOG },
     label('heading', { cn: '它冻得直发抖……', en: 'It can’t stop shivering…' }, { ...line, y: 340 }),
-    label(
-      'body',
-      { cn: '有好友帮忙，它马上就能好起来', en: 'With a friend’s help, it gets well right away' },
-      { var: 'labelFriendSave', ...line, y: 388 },
-    ),
+    label('body', { cn: '有好友帮忙，它马上就能好起来', en: 'A friend can cure it right away' }, { var: 'labelFriendSave', ...line, y: 388 }),
     panel(
       { var: 'boxTime', centerX: 0, y: 434, width: 500, height: 64 },
       label('body', { cn: '自己休息还需要', en: 'Or let it rest for' }, { var: 'labelMsg', fontSize: 24, left: 24, width: 300, centerY: 0 }),
