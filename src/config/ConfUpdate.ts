@@ -28,6 +28,7 @@ export type BatchConfs = Readonly<Record<string, { md5?: string; content: unknow
 /** How often a failed update is retried automatically, and the initial delay, which grows with each retry. */
 const RETRIES = 2;
 const PAUSE_MS = 1000;
+const STORING_MS = 15;
 const CDN_GROUP = 'GAME_CONFS';
 
 /** Syncs the tables with the server: finds the outdated ones, downloads them and stores them. */
@@ -99,11 +100,18 @@ export class ConfUpdate {
   /** Stores the tables of a response. The update fails if a requested table is missing. */
   updateBatchDiffConf(files: readonly string[], attempt: number, reply: { batch_confs: BatchConfs }): void {
     const confs = isRecord(reply.batch_confs) ? reply.batch_confs : {};
-    for (const [name, { md5, content }] of Object.entries(confs)) {
+    this.keepAll(Object.entries(confs));
+    if (files.some((name) => !confs[name]?.md5)) this.failed(attempt);
+  }
+
+  /** Writing to storage is slow, so what doesn't fit into this frame goes on in the next. */
+  private keepAll(tables: [name: string, BatchConfs[string]][]): void {
+    const end = clock.wallTime() + STORING_MS;
+    for (const [index, [name, { md5, content }]] of tables.entries()) {
+      if (clock.wallTime() > end) return clock.frameOnce(1, this, () => this.keepAll(tables.slice(index)));
       if (md5) this.keep(name, content, md5);
       else GameLogger.LogError(`fatal eeror confName ${name} md5 is problematic`);
     }
-    if (files.some((name) => !confs[name]?.md5)) this.failed(attempt);
   }
 
   /** Stores a single table under its previously stored digest. */

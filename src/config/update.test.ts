@@ -92,6 +92,21 @@ test("downloads changed tables in the player's language and stores them for the 
   expect(asked.length).toBe(1);
 });
 
+test('a slow storage gets the tables over several frames', () => {
+  const { wallTime } = clock;
+  const frames = new Set<number>();
+  let delay = 0;
+  clock.wallTime = () => wallTime() + delay;
+  const setItem = store.setItem.bind(store);
+  store.setItem = (key, value) => {
+    if (key in contents) frames.add(clock.frame);
+    delay += 10;
+    setItem(key, value);
+  };
+  update();
+  expect([frames.size, received.finished]).toEqual([3, 1]);
+});
+
 test.each<[string, Fault[]]>([
   ['the list of digests is lost', [{ kind: 'loseReply' }]],
   ['the tables are lost', [{ kind: 'delayReply', ms: 1 }, { kind: 'loseReply' }]],

@@ -6,7 +6,7 @@ import { loginChannel } from '#net/LoginChannel';
 import { sendTestLog } from '#net/serviceRequests';
 import { checkPerformanceLevelLow } from '#res/performanceLevel';
 import { CryptUtils } from '#util/crypt/CryptUtils';
-import { inflate } from '#util/crypt/inflate';
+import { inflateInParts } from '#util/crypt/inflate';
 import { Step } from './Step';
 
 /** The interval between steps, so that no frame runs more than one. */
@@ -15,12 +15,12 @@ const STEP_MS = 350;
 const REST_MS = 2000;
 
 /** The steps from packed text to ASCII JSON. Each result replaces the previous one. */
-const STEPS: readonly ((data: never) => unknown)[] = [
-  (text: string) => CryptUtils.atob(text),
-  (characters: string) => Array.from(characters, (character) => character.charCodeAt(0)),
-  (codes: number[]) => Uint8Array.from(codes),
-  inflate,
-  (bytes: Uint8Array) => CryptUtils.smallerHandleCodePoints(bytes),
+const STEPS: readonly ((data: never) => Iterator<void, unknown>)[] = [
+  atOnce((text: string) => CryptUtils.atob(text)),
+  atOnce((characters: string) => Array.from(characters, (character) => character.charCodeAt(0))),
+  atOnce((codes: number[]) => Uint8Array.from(codes)),
+  inflateInParts,
+  atOnce((bytes: Uint8Array) => CryptUtils.smallerHandleCodePoints(bytes)),
 ];
 const INFLATE = 3;
 
@@ -40,6 +40,7 @@ export class LayoutUnpacker extends Step {
   start(text: string): void {
     this.data = text;
     this.uncomressState = 0;
+    clock.clear(this, this.runStep);
     releaseConfMemory();
     this.goOn(checkPerformanceLevelLow());
   }
@@ -47,8 +48,15 @@ export class LayoutUnpacker extends Step {
   private doUncompressUILayout(): void {
     const state = this.uncomressState++;
     GameLogger.LogInfo('doUncompressUILayout', 'login');
+    this.runStep(state, STEPS[state]!(this.data as never));
+  }
+
+  /** Runs a step up to its next pause, and the rest in later frames. */
+  private runStep(state: number, step: Iterator<void, unknown>): void {
     try {
-      this.data = STEPS[state]!(this.data as never);
+      const { done, value } = step.next();
+      if (!done) return clock.frameOnce(1, this, this.runStep, state, step);
+      this.data = value;
     } catch {
       GameLogger.LogError(`doUncompressUILayout failed, uncompressState:${state}`);
       this.data = null;
@@ -73,6 +81,11 @@ export class LayoutUnpacker extends Step {
     this.data = null;
     this.done(data as string | null);
   }
+}
+
+/** A step without pauses. */
+function atOnce<T>(convert: (data: T) => unknown): (data: T) => Iterator<void, unknown> {
+  return (data) => ({ next: () => ({ done: true, value: convert(data) }) });
 }
 
 /**

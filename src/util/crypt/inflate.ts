@@ -1,20 +1,43 @@
-import { gunzipSync, unzlibSync } from 'fflate';
+import { concatBytes } from '@noble/hashes/utils.js';
+import { Gunzip, gunzipSync, Unzlib, unzlibSync } from 'fflate';
+
+/** The packed bytes that `inflateInParts` reads at a time. */
+const PART_BYTES = 32_768;
 
 /** Unpacks gzip or zlib data, detected by its header. Throws if the checksum, which fflate ignores, doesn't match. */
 export function inflate(packed: Uint8Array): Uint8Array {
-  const view = new DataView(packed.buffer, packed.byteOffset, packed.length);
-  const header = view.getUint16(0);
-  if (header === 0x1f8b) return checked(gunzipSync(packed), crc32, view.getUint32(packed.length - 8, true));
-  if ((header & 0x0f00) === 0x0800 && header % 31 === 0) {
-    return checked(unzlibSync(packed), adler32, view.getUint32(packed.length - 4));
+  return checked(isGzip(packed) ? gunzipSync(packed) : unzlibSync(packed), packed);
+}
+
+/** Like `inflate`, but pauses after each part, so that large data can be unpacked over several frames. */
+export function* inflateInParts(packed: Uint8Array): Generator<void, Uint8Array> {
+  const parts: Uint8Array[] = [];
+  const stream = new (isGzip(packed) ? Gunzip : Unzlib)((part) => parts.push(part));
+  for (let at = 0; at < packed.length; at += PART_BYTES) {
+    if (at > 0) yield;
+    stream.push(packed.subarray(at, at + PART_BYTES), at + PART_BYTES >= packed.length);
   }
+  return checked(concatBytes(...parts), packed);
+}
+
+/** Throws if the data is not zlib data either. */
+function isGzip(packed: Uint8Array): boolean {
+  const header = viewOf(packed).getUint16(0);
+  if (header === 0x1f8b) return true;
+  if ((header & 0x0f00) === 0x0800 && header % 31 === 0) return false;
   throw new Error('neither gzip nor zlib data');
 }
 
-function checked(bytes: Uint8Array, checksum: (bytes: Uint8Array) => number, expected: number): Uint8Array {
-  if (checksum(bytes) !== expected) throw new Error('the compressed data is damaged');
+function checked(bytes: Uint8Array, packed: Uint8Array): Uint8Array {
+  const view = viewOf(packed);
+  const isIntact = isGzip(packed)
+    ? crc32(bytes) === view.getUint32(packed.length - 8, true)
+    : adler32(bytes) === view.getUint32(packed.length - 4);
+  if (!isIntact) throw new Error('the compressed data is damaged');
   return bytes;
 }
+
+const viewOf = (bytes: Uint8Array) => new DataView(bytes.buffer, bytes.byteOffset, bytes.length);
 
 const CRC_TABLE = Int32Array.from({ length: 256 }, (_, byte) => {
   let crc = byte;
