@@ -1,7 +1,9 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { ConfProxy } from '#config/ConfProxy';
+import { leaveRunningScene, setRunningScene } from '#core/scene/currentScene';
 import { clock, device, type FrameAnimation, host, Node, release, stage, storage, useHost } from '#engine';
 import { headlessFiles } from '#engine/host/headless';
+import { GameLogger } from '#log/GameLogger';
 import { setSdkPlatform } from '#platform/sdkPlatform';
 import { TestChannel } from '#testing/testChannel';
 import { AssetsManager } from './AssetsManager';
@@ -63,6 +65,17 @@ it('reports the result of every load, except to destroyed owners', () => {
   page.destroy();
   clock.advance(3000);
   expect(received).toEqual([true, false]);
+});
+
+it('logs a failed load as an error, unless its scene is being left', () => {
+  const logged = vi.spyOn(GameLogger, 'LogError');
+  AssetsManager.loadAssets(['game/lost.json'], owner, () => {});
+  clock.advance(3000);
+  AssetsManager.loadAssets(['game/cancelled.json'], owner, () => {});
+  leaveRunningScene();
+  clock.advance(3000);
+  setRunningScene(null);
+  expect(logged.mock.calls).toEqual([['load failed:, game/lost.json']]);
 });
 
 it.each([
