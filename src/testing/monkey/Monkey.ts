@@ -14,7 +14,7 @@ import { wrongAmounts } from './wrongAmounts';
 const BARS = ['MainControlView', 'HomeControlView', 'PetBreedCenterView'];
 /** Some rounds stay on this page, because only whole turns lead to the board's events. */
 const BOARD = 'GameUIView';
-const EXITS = /\..*(close|back|return|cancel|exit|home|skip)/i;
+const EXITS = /^\w+\.\w*(close|back|return|cancel|exit|home|skip)/i;
 const TEXTS = ['', 'Rex', '7', '旺财', '<b>&', 'a very long text '.repeat(9)];
 const PAUSES_MS = [0, 50, 200, 400, 400, 600, 1000, 2500];
 const ACTIONS_PER_ROUND = 60;
