@@ -12,6 +12,8 @@ declare module '../kernel/Events' {
     loaded: [];
     /** An image's texture has been removed. */
     cleared: [];
+    /** An image has failed to load, and shows a labelled tile. */
+    missing: [];
   }
 }
 
@@ -58,6 +60,11 @@ export class Image extends Node {
     // Remove the old texture, unless the load has already replaced it synchronously.
     if (claim && this.claim === claim) this.clearTexture();
     else if (tile && this.tile === tile) this.showTile(null);
+  }
+
+  /** Requests a missing skin again. */
+  reload(): void {
+    if (this.isMissing) this.load(this.path, this.path);
   }
 
   /** Shows a texture created at run time instead of a skin. The caller must destroy it. */
@@ -145,6 +152,7 @@ export class Image extends Node {
     else {
       if (this.claim) this.clearTexture();
       this.showTile(placeholderTexture(skin, this.layoutWidth, this.layoutHeight));
+      this.event('missing');
     }
   }
 

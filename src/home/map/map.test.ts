@@ -1,10 +1,10 @@
-import { afterEach, expect, it } from 'vitest';
+import { afterEach, expect, it, vi } from 'vitest';
 import { getHouseAreaInfo } from '#config/home/houses';
 import { getHomeTaskPosInfo } from '#config/home/positions';
 import { getSubTaskInfo } from '#config/home/subTasks';
 import { notify } from '#core/GameFacade';
 import { SceneEnum } from '#core/scene/SceneEnum';
-import { device, getTexture, Node, type Point } from '#engine';
+import { device, getTexture, loader, Node, type Point } from '#engine';
 import { tap, touch } from '#engine/input/testing';
 import { buildUpTo } from '#server/home/building/buildUpTo';
 import { damageFurniture } from '#server/home/building/damage';
@@ -158,6 +158,19 @@ it('loads only the looks that are shown, and releases them with the home', async
   notify('SWITCH_SCENE', { from: SceneEnum.HOME_SCENE, to: SceneEnum.GAME_SCENE });
   game.advance(1000);
   expect(loaded()).toEqual([false, false]);
+});
+
+it('downloads furniture again that has failed to load', async () => {
+  const game = await testHome(1020501, RICH);
+  game.advance(FURNISHED);
+  const sofa = map().furniture.itemAt('pos_101_sofa')!;
+  const offline = vi.spyOn(loader, 'request').mockImplementation((_, __, { complete }) => complete(null));
+  notify('REQ_SET_POS_COLOR_LOCAL', { posId: 'pos_101_sofa', color: 1, extData: { doAni: false } });
+  game.advance(3000);
+  offline.mockRestore();
+  expect(sofa.isMissing).toBe(true);
+  game.advance(4000);
+  expect([sofa.isMissing, sofa.isLoaded, shownAt('pos_101_sofa')]).toEqual([false, true, 'pos_101_sofa_1_a']);
 });
 
 it('lets a tap through the empty corners of an image', async () => {
