@@ -1,6 +1,6 @@
 import { artSet, P } from '../kit';
 import { alarm, bigGift, bigRedBag, caught, foster, presentStage, sneak, street, succeed } from './scenes';
-import { lose, needle, rim, win } from './wheel';
+import { lose, needle, rim, win, winCoins } from './wheel';
 
 export default [
   artSet({ scale: 1.25, pictures: { sneak, succeed, alarm, caught } }),
@@ -14,6 +14,7 @@ export default [
     name: 'petEvents',
     pictures: {
       red_bag: bigRedBag,
+      wheel_win: winCoins,
       gift: bigGift(P.green),
       frame_rankbuff_gift01: bigGift(P.purple),
       frame_rankbuff_gift02: bigGift(P.blue),

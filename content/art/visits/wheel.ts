@@ -35,8 +35,13 @@ function disc(light: string, dark: string, emblem: (slice: number) => string): P
 
 export const lose = (): Picture => disc(P.steel.base, P.steel.dark, () => paw(P.steel.deep, 0.8));
 
-export const win = (): Picture =>
-  disc(P.gold.light, P.orange.light, (i) => put(0, 0, i % 2 ? food() : coin(), { scale: 0.58 }));
+/** The winning disc, with its prizes in turn. */
+const prizeDisc = (...prizes: (() => string)[]): Picture =>
+  disc(P.gold.light, P.orange.light, (i) => put(0, 0, prizes[i % prizes.length]!(), { scale: 0.58 }));
+
+export const win = (): Picture => prizeDisc(coin, food);
+
+export const winCoins = (): Picture => prizeDisc(coin);
 
 export function rim(): Picture {
   const bulb = (i: number) =>

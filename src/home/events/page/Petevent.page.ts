@@ -139,7 +139,7 @@ const thief = dialog(
   ),
   box(
     { var: 'boxTurntable', y: 160, width: 564, height: 500 },
-    oddsWheel({ var: 'wheel', x: 282, y: 220, ...MIDDLE, scaleX: 0.95, scaleY: 0.95 }),
+    oddsWheel({ var: 'wheel', x: 282, y: 220, ...MIDDLE, scaleX: 0.95, scaleY: 0.95 }, 'game/petEvents/wheel_win.png'),
     image('game/icons/coin.png', { x: 30, y: 442, width: 52, height: 52 }),
     label('heading', '', { var: 'stake', x: 90, y: 444, width: 150, fontSize: 38, color: colors.gold }),
     verdict('sucImg', { cn: '抢到啦！', en: 'Got it!' }, '#ffe14d'),
