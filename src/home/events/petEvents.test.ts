@@ -9,8 +9,10 @@ import { intercept } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
 import { enterHome, testHome } from '#testing/testHome';
 import { homeControl } from '../controlBar/homeControl';
-import { PET_EVENT_TYPE } from './enums';
+import { PET_EVENT_TYPE, RedBagAnswer } from './enums';
+import { PetEventManager } from './PetEventManager';
 import { PetEventView } from './page/PetEventView';
+import { sendUpdatePetEvent } from './requests';
 import { stealOdds } from './rules';
 import { bagPets, tapBagPet } from './testing';
 
@@ -66,6 +68,19 @@ it.each([
     expect(bob.player.pet_events).toMatchObject([{ event_type: PET_RETURN_RED_BAG, player_id: game.userId }]);
   },
 );
+
+it("doesn't pay out a bag's page on the late reply about another bag", async () => {
+  const { game, bob } = await start();
+  sendRedBag(bob, game.player, 600);
+  sendRedBag({ ...bob, player: game.server!.state.player('eve')! }, game.player, 400);
+  openOwn(game);
+  const other = PetEventManager.getInstance().allEvent[PET_RED_BAG]![1]!;
+  sendUpdatePetEvent(other, RedBagAnswer.OPEN, []);
+  game.advance(3000);
+  tap(page().redBagBtn);
+  game.advance(3000);
+  expect(game.player.pet_events).toEqual([]);
+});
 
 it('flies no coins for a rejected answer, and lets the player try again', async () => {
   const { game, bob } = await start();

@@ -8,7 +8,7 @@ import { makeSplitNumberText } from '#util/text/numberTexts';
 import { FosterAnswer } from '../enums';
 import { sendUpdatePetEvent } from '../requests';
 import type { PetEvent } from '../wire';
-import { type Page, showSender } from './parts';
+import { onlyFor, type Page, showSender } from './parts';
 
 /** A request to look after a pet: a short story that turns its page with each answer. */
 export class FosterDialog {
@@ -19,7 +19,7 @@ export class FosterDialog {
     const { doneBtn, disagreeBtn } = page;
     doneBtn.onClick(page, () => sendUpdatePetEvent(event, FosterAnswer.AGREE, [doneBtn, disagreeBtn]));
     disagreeBtn.onClick(page, () => sendUpdatePetEvent(event, FosterAnswer.REFUSE, [doneBtn, disagreeBtn]));
-    listen(page, { EVENT_CHOICE_RET: (next) => this.turnPage(next) });
+    listen(page, { EVENT_CHOICE_RET: onlyFor(event, (next) => this.turnPage(next)) });
     page.fosterage.visible = true;
     this.showFosterChoiceDialog(event);
   }

@@ -12,7 +12,7 @@ import { RedBagAnswer } from '../enums';
 import { sendUpdatePetEvent } from '../requests';
 import { coinsLeft, coinsSent } from '../rules';
 import type { PetEvent } from '../wire';
-import { type Page, showPresent, showRedBagEffect, showSender } from './parts';
+import { onlyFor, type Page, showPresent, showRedBagEffect, showSender } from './parts';
 
 const DELIVERY = 61700043;
 const COUNT_MS = 800;
@@ -43,7 +43,7 @@ export class RedBagDialog {
     redBagBtn.onClick(page, () => this.send(RedBagAnswer.OPEN));
     redBagBtnDouble.onClick(page, () => this.send(RedBagAnswer.DOUBLE));
     redBagOrigin.onClick(page, () => this.send(RedBagAnswer.ORIGIN));
-    listen(page, { EVENT_RED_BAG_RET: (opened) => this.opened(opened) });
+    listen(page, { EVENT_RED_BAG_RET: onlyFor(event, (opened) => this.opened(opened)) });
   }
 
   private send(answer: RedBagAnswer): void {

@@ -3,9 +3,15 @@ import { flyToBar } from '#hud/currency/flyToBar';
 import { ResManager } from '#res/ResManager';
 import type * as ui from '#ui/pages';
 import { makeSplitNumberText } from '#util/text/numberTexts';
+import { eventKey } from '../PetEventManager';
 import type { PetEvent } from '../wire';
 
 export type Page = ui.game.home.PeteventUI;
+
+/** Limits a handler to the replies about one event. A late reply may belong to a page that has been closed since. */
+export const onlyFor = (event: PetEvent, handle: (answered: PetEvent) => void) => (answered: PetEvent) => {
+  if (eventKey(answered) === eventKey(event)) handle(answered);
+};
 
 /** Shows the other party, which may be a family, and what they say. */
 export function showSender(panel: Page['playerInfo'], event: PetEvent, message: string): void {

@@ -4,7 +4,7 @@ import { RedBagAnswer } from '../enums';
 import { sendUpdatePetEvent } from '../requests';
 import { coinsSent } from '../rules';
 import type { PetEvent } from '../wire';
-import { type Page, showPresent, showRedBagEffect, showSender } from './parts';
+import { onlyFor, type Page, showPresent, showRedBagEffect, showSender } from './parts';
 
 const THANKS = 20000007;
 
@@ -15,10 +15,9 @@ export function showReturnRedBagEvent(page: Page, event: PetEvent): void {
   showSender(page.returnInfo, event, GameLanguage.getFormatTextByTextID(THANKS, { name: event.pet_name }));
   showPresent(gift, event, coinsSent(event));
   button.onClick(page, () => sendUpdatePetEvent(event, RedBagAnswer.OPEN, [button]));
-  listen(page, {
-    EVENT_RETURN_RED_BAG_RET: () => {
-      showRedBagEffect(gift, event, 2);
-      page.closeView();
-    },
-  });
+  const collect = () => {
+    showRedBagEffect(gift, event, 2);
+    page.closeView();
+  };
+  listen(page, { EVENT_RETURN_RED_BAG_RET: onlyFor(event, collect) });
 }
