@@ -31,7 +31,7 @@ export class HomePhotoCommand extends FeatureCommand implements Handles<(typeof 
     openView(PetPhotoShareView, {
       layer,
       opened: (view) => view.follow(petId),
-      ended: () => notify('START_TRIGGER_GUIDE'),
+      ended: (how) => how !== 'left' && notify('START_TRIGGER_GUIDE'),
     });
   }
 }

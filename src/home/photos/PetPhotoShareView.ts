@@ -4,7 +4,7 @@ import { getRunningScene } from '#core/scene/currentScene';
 import { clock } from '#engine';
 import { logShare } from '#platform/share/logShare';
 import * as ui from '#ui/pages';
-import { PetItem } from '../pets/map/PetItem';
+import type { PetItem } from '../pets/map/PetItem';
 import type { HomeScene } from '../scene/HomeScene';
 import { shareWindow } from './shareWindow';
 
@@ -26,9 +26,7 @@ export class PetPhotoShareView extends ui.game.home.PetphotoUI {
   /** Keeps a pet in the frame while it walks about. */
   follow(petId: string): void {
     const map = (getRunningScene() as HomeScene).homeMap;
-    const pet = map?.petLayer.children.find(
-      (one): one is PetItem => one instanceof PetItem && one.petType === petId,
-    );
+    const pet = map?.petLayer.getChildByName<PetItem>(petId);
     if (!map || !pet) return;
     map.camera.stop();
     clock.frameLoop(

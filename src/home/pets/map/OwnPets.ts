@@ -23,7 +23,10 @@ const FEEDING_PAUSE_MS = 2000;
 const MEAL_BUBBLE = 'game/home/icon_bubble_5.png';
 const FEEDING_LINES = [100305, 100308, 100309] as const;
 
-/** The player's own pets on a map, for as long as it lives. The dog comes along to other players' homes. */
+/**
+ * The player's own pets on a map, for as long as it lives. The dog comes along to other players' homes. In the pet layer
+ * they are named by their ids, which tells them from guests of the same kind.
+ */
 export class OwnPets {
   readonly selfPetItem = new Map<string, PetItem>();
   readonly mate: GuideMate;
@@ -79,6 +82,7 @@ export class OwnPets {
   private create(pet: HomePet): PetItem {
     const item = this.map.petLayer.addChild(new PetItem(pet.petId, pet.posID, pet.clothes));
     const isOwned = pet.petStatus > PetStatus.NONE;
+    item.childName = pet.petId;
     this.selfPetItem.set(pet.petId, item);
     if (pet.petId === DEFAULT_CAT) {
       guideToCat(item);

@@ -12,6 +12,8 @@ export class PetSystemEnterView extends ui.game.petBreed.PetSystemEnterUI {
 
   readonly petSystemViewMap = new Map<string, PetSystemView>();
   private showingPetId = '';
+  /** False once the photo frame has taken over, which holds the guides back until it closes. */
+  private resumesGuides = true;
 
   override init(): void {
     super.init();
@@ -21,6 +23,9 @@ export class PetSystemEnterView extends ui.game.petBreed.PetSystemEnterUI {
     listen(this, {
       OPEN_NEW_PET_SYSTEM: (petId) => this.showPetSystem(this.showingPetId || petId),
       CLOSE_NEW_PET_SYSTEM: () => this.closeView(),
+      SHOW_PET_PHOTO_VIEW: () => {
+        this.resumesGuides = false;
+      },
       UPDATE_PET_TRAVEL_INFO: () => this.showSwitch(),
       SHOW_TRAVEL_REWARD: () => this.showSwitch(),
     });
@@ -28,7 +33,7 @@ export class PetSystemEnterView extends ui.game.petBreed.PetSystemEnterUI {
 
   override closeComplete(): void {
     super.closeComplete();
-    notify('START_TRIGGER_GUIDE');
+    if (this.resumesGuides) notify('START_TRIGGER_GUIDE');
   }
 
   private showPetSystem(petId: string): void {

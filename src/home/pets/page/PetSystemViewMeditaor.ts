@@ -51,7 +51,8 @@ export class PetSystemViewMeditaor extends VexaMediator<PetSystemView> {
   }
 
   private leaveFor(page: 'OPEN_PET_TRAVEL_VIEW' | 'SHOW_PET_PHOTO_VIEW'): void {
-    notify('CLOSE_NEW_PET_SYSTEM');
+    // First, so that the frame knows what follows when it closes.
     notify(page, this.petId);
+    notify('CLOSE_NEW_PET_SYSTEM');
   }
 }

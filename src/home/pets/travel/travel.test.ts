@@ -14,11 +14,13 @@ import { testHome } from '#testing/testHome';
 import { getPetTravelSpecific } from '#util/storage/petTravels';
 import { homeControl } from '../../controlBar/homeControl';
 import { homeData } from '../../data/homeData';
-import { taskButton, taskRows } from '../../overlay/testing';
+import { homeMap, taskButton, taskRows } from '../../overlay/testing';
 import { HomeShareView } from '../../photos/HomeShareView';
 import { PetPhotoShareView } from '../../photos/PetPhotoShareView';
 import { PetTravelView } from '../areaTravel/PetTravelView';
+import { PetItem } from '../map/PetItem';
 import { PetSystemEnterView } from '../page/PetSystemEnterView';
+import { mapPet } from '../testing';
 import { getUnlockAreaInfo } from './rules';
 import { buyButton, petPage } from './testing';
 
@@ -229,6 +231,25 @@ it('shares one photo of the pet at a time, after the shutter', async () => {
   capture.mock.calls[0]![6]!();
   press(game, btnShare);
   expect(capture).toHaveBeenCalledTimes(2);
+});
+
+it("keeps the player's dog in the photo frame, not a guest, and holds the guides back meanwhile", async () => {
+  const game = await openPage();
+  const { camera, petLayer } = homeMap();
+  const dog = mapPet()!;
+  const guest = petLayer.addChild(new PetItem(pet_id, dog.petPosId));
+  // The guest came first.
+  petLayer.addChild(dog);
+  guest.pose(guest.petAniState);
+  guest.moveToPos({ x: 0, y: 0 });
+  dog.pose(dog.petAniState);
+  const resumed = recordNotifications('START_TRIGGER_GUIDE');
+  press(game, petPage().btnPhoto);
+  const framed = { ...camera.position };
+  camera.mapViewMoveToFast(camera.centredOn(dog.centerPos));
+  expect([framed, resumed.length]).toEqual([camera.position, 0]);
+  press(game, findView(PetPhotoShareView)!.btnClose);
+  expect(resumed.length).toBe(1);
 });
 
 it('shares a finished area from the task list, once', async () => {
