@@ -3,15 +3,17 @@ import { ConfProxy } from '#config/ConfProxy';
 import { notify } from '#core/GameFacade';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { Now } from '#core/serverTime';
-import type { Label } from '#engine';
+import { Handler, type Label } from '#engine';
 import { tap } from '#engine/input/testing';
 import { controlBar } from '#hud/control/testing';
+import { editBasicInfo } from '#hud/profile/requests';
 import { marketState } from '#market/marketState';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { getChildEx } from '#scene/lookup';
 import { intercept, recordNotifications } from '#testing/notifications';
 import { enterScene, testGame } from '#testing/testGame';
 import { enterHome, homeScene, testHome } from '#testing/testHome';
+import type { PlayerHeadBox } from '#ui/components/PlayerHeadBox';
 import { sendRequestDoTask } from '../building/steps';
 import { MansionManager } from '../mansion/MansionManager';
 import { homeControl } from './homeControl';
@@ -125,4 +127,12 @@ it('counts down a clothes task once the server offers one, and marks it when it 
     [false, true],
     [false, false],
   ]);
+});
+
+it('shows the avatar that the player has just chosen', async () => {
+  const game = await testHome(1020101);
+  const icon = 'game/heads/icon_5.png';
+  editBasicInfo('Ann', game.player.gender, icon, { done: Handler.once(null, () => {}), hold: bar() });
+  game.advance(500);
+  expect(getChildEx<PlayerHeadBox>(bar().btn_chat, 'box_ava')!.skin).toBe(icon);
 });

@@ -16,7 +16,8 @@ export function bindChatHead(entry: Node, parentView: string): void {
     head.extParam = player.avatarExtParam();
     head.frameType = player.avatar();
   };
-  listen(head, { UPDATE_AVATAR: draw });
+  // The profile editor announces a new avatar together with the name.
+  listen(head, { UPDATE_AVATAR: draw, UPDATE_NICKNAME: draw });
   draw();
 }
 
