@@ -1,10 +1,11 @@
 import type { TextId } from '#config/TextId';
+import { REASON } from '#home/data/rules';
 import { Refused, textReason } from '#server/refusals';
 
 const TEXTS = {
   noHome: 61499001,
   taskOpen: 61499002,
-  claimed: 61499003,
+  claimed: REASON.claimed,
   areaLocked: 61499004,
   noLook: 61499005,
   areaOpen: 61499006,

@@ -1,10 +1,12 @@
+import { notify } from '#core/GameFacade';
 import { type AskOptions, GameMessageMgr } from '#net/GameMessageMgr';
-import type { ArgsOf, ReplyOf, RequestName } from '#net/Requests';
+import type { ArgsOf, Refusal, ReplyOf, RequestName } from '#net/Requests';
 import { homeData } from '../data/homeData';
 
 /**
  * Sends a request about the player's own home. The reply outlives the page that sent it, but is dropped if that home is
- * no longer shown: it would be written into another player's, and the next entry loads everything anyway.
+ * no longer shown: it would be written into another player's, and the next entry loads the home anyway. Only the player's
+ * amounts are reloaded.
  */
 export function askOwnHome<N extends RequestName>(
   name: N,
@@ -13,10 +15,7 @@ export function askOwnHome<N extends RequestName>(
   { onRefused, ...options }: AskOptions<unknown> = {},
 ): void {
   const home = homeData();
-  const ifShown =
-    <T>(handle: (details: T) => unknown) =>
-    (details: T) =>
-      home.isOwnHouse && handle(details);
-  const refused = onRefused && { onRefused: ifShown(onRefused) };
-  GameMessageMgr.ask(home, name, args, ifShown(onReply), { ...options, ...refused });
+  const replied = (reply: ReplyOf<N>) => (home.isOwnHouse ? onReply(reply) : notify('RESULT_MISSED'));
+  const refused = onRefused && { onRefused: (refusal: Refusal) => home.isOwnHouse && onRefused(refusal) };
+  GameMessageMgr.ask(home, name, args, replied, { ...options, ...refused });
 }

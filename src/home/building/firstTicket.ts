@@ -2,6 +2,8 @@ import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { REASON } from '../data/rules';
+import { hasReason } from './refusals';
 
 /** Claims the furniture ticket that the tutorial gives away. */
 export function sendReqGetFirstFurnitureTicket(claimed?: () => void): void {
@@ -16,6 +18,7 @@ export function sendReqGetFirstFurnitureTicket(claimed?: () => void): void {
   };
   GameMessageMgr.ask(player, 'home/get_first_furniture_ticket', {}, received, {
     needReSend: true,
-    onRefused: hideHand,
+    // After a lost reply the ticket is claimed already. Without the flag, every tap on furniture would start the guide again.
+    onRefused: (refusal) => (hasReason(refusal, REASON.claimed) ? received() : hideHand()),
   });
 }

@@ -17,6 +17,7 @@ export const REASON = {
   alreadyDone: 100025,
   coinsShort: 100029,
   notCurrentTask: 200626,
+  claimed: 61499003,
 } as const;
 
 /** The `ret_code` of a refusal, by the ticket that is short. */

@@ -47,6 +47,8 @@ export class ColorList {
       this.onFurnishingListRender(cell, option),
     );
     this.list.onSelect(view, (index) => this.onFurnishListItemSelect(index));
+    // Scrolling the list would otherwise drag the map too.
+    this.list.on('press', view, view.onMouseDown);
     this.unlockBox = new UnlockBox(view.boxUnlockColor, this.list, '_go_to_FurnitureSet_view2');
     const offer = (good: MarketGoodType) => () => MarketMgr.getInstance().check_show_flash_sale_gift(good);
     view.haozhai1Add.onClick(view, offer(MarketGoodType.MANSION_TICKET));

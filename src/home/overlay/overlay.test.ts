@@ -5,6 +5,7 @@ import type { Node } from '#engine';
 import { drag, tap } from '#engine/input/testing';
 import { skipDialogue } from '#hud/dialogue/testing';
 import { NotGoldView } from '#hud/widgets';
+import { PlayerProxy } from '#player/PlayerProxy';
 import { findView, openView } from '#scene/view/openView';
 import type { Fault } from '#server/faults';
 import { damageFurniture } from '#server/home/building/damage';
@@ -167,6 +168,15 @@ test.each([
   expect([shown(SOFA), homeData().posInfo.get(SOFA)!.color, game.player.coin]).toEqual(['_1', 0, RICH.coin]);
 });
 
+test("scrolling the colour list doesn't move the map", async () => {
+  game = await testHome(1020101, RICH);
+  game.advance(4000);
+  tapFurniture(SOFA);
+  const before = { ...homeMap().camera.position };
+  drag(colorCell(1), -100, 0);
+  expect(homeMap().camera.position).toEqual(before);
+});
+
 test('a colour is paid once though its reply is lost, stays after closing, and raises the score to a reward', async () => {
   game = await testHome(1020101, RICH);
   game.advance(4000);
@@ -194,9 +204,13 @@ test('a colour is paid once though its reply is lost, stays after closing, and r
   ]);
 });
 
-test('the first tap on furniture with locked looks brings a ticket, and then opens its list', async () => {
+test.each([
+  ['brings a ticket', false],
+  ['finds the ticket claimed by a request whose reply was lost', true],
+])('the first tap on furniture with locked looks %s, and then opens its list', async (_, isClaimed) => {
   game = await testHome(1020101, { guide: { ...guideFlagsDone, guide_first_furniture_ticket_reward: 0 } });
   game.advance(4000);
+  if (isClaimed) game.ask('home/get_first_furniture_ticket', {});
   tapFurniture(SOFA);
   expect([overlay().furnishingBox.visible, skipDialogue()]).toEqual([false, true]);
   game.advance(1000);
@@ -204,6 +218,17 @@ test('the first tap on furniture with locked looks brings a ticket, and then ope
     true,
     1,
   ]);
+});
+
+test('the ticket of a colour is counted though its reply arrives in another home', async () => {
+  game = await testHome(2050101, { ...RICH, bag: { [T.FURNITURE_TICKET]: 2 } });
+  game.as('bob');
+  game.advance(4000);
+  notify('REQ_GET_HOME_INFO', { playerId: 'bob' });
+  notify('REQ_SET_POS_COLOR_NET', { posId: colorPositionsOf(204)[1]!, color: 1, ul_type: 2 });
+  game.advance(5000);
+  const left = amountOf(game.server!, game.player, T.FURNITURE_TICKET);
+  expect([left < 2, PlayerProxy.getCurPlayerProxy().bag.furnitureTicket]).toEqual([true, left]);
 });
 
 test('the set button opens on the colour that the tickets can buy', async () => {
