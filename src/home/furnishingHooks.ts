@@ -18,7 +18,7 @@ import { FurnitureScoreManager } from './score/FurnitureScoreManager';
 /** Connects the building overlay, the pages about houses and the growth diary to the scene and its bar. */
 export function registerFurnishing(): void {
   homeParts.buildingOverlay = HomeUserBtnUIView.create;
-  if (!homeParts.onMap.includes(addChangeHouseBox)) homeParts.onMap.push(addChangeHouseBox);
+  homeParts.onMap.push(addChangeHouseBox);
   homeParts.openMansionLetter = (autoPlay, ended) =>
     openView(MansionInvitationView, { layer: UI_ZORDER_POPUP, opened: (view) => view.show(autoPlay), ended });
   homeParts.openMansionAreas = (areas) => openView(MansionTaskView, { opened: (view) => view.show(areas) });

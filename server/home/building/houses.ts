@@ -1,14 +1,22 @@
 import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import type { Rows } from '#config/Tables';
-import { houseOfTask } from '#home/data/rules';
+import { houseOfTask, SECOND_HOUSE } from '#home/data/rules';
 import type { HomeInfo } from '#home/data/wire';
 import { text, whole } from '#server/check';
-import { constant } from '#server/constant';
 import type { Actor, Handlers } from '#server/Feature';
 import { give, pay } from '#server/player/inventory';
 import { dayOf } from '#server/time/days';
 import { posEntries } from './positions';
-import { areasOf, isHouseFinished, isTaskClosed, ownedHouses, stepsOf, taskEntry, tasksOf } from './progress';
+import {
+  areasOf,
+  isHouseFinished,
+  isTaskClosed,
+  lastHouse,
+  ownedHouses,
+  stepsOf,
+  taskEntry,
+  tasksOf,
+} from './progress';
 import { refusal } from './texts';
 
 declare module '#config/Tables' {
@@ -17,8 +25,6 @@ declare module '#config/Tables' {
     'home/day_reward': Rows<number>;
   }
 }
-
-const SECOND_HOUSE = 2;
 
 export const houseHandlers: Handlers = {
   'home/get_home_info': ({ player_id }, { server }) => {
@@ -34,8 +40,7 @@ export const houseHandlers: Handlers = {
     // A second tap on the button buys nothing more.
     if (houses.includes(next)) return { house_open_info: houses };
     const row = server.table('home/house')[next];
-    if (!row || house_id !== houses.at(-1) || next > constant(server, 'OPEN_MAX_HOUSE_ID', 3))
-      throw refusal('houseLocked');
+    if (!row || house_id !== houses.at(-1) || next > lastHouse(server)) throw refusal('houseLocked');
     if (!isHouseFinished(session, house_id) || !isTaskClosed(session, player.cur_task))
       throw refusal('houseOpen');
     pay(server, player, [{ type: ITEM_PROP_TYPE.COIN, amount: row.cUnlock }]);

@@ -1,8 +1,12 @@
 import { areaOfTask, firstTaskOf, houseOfArea, houseOfTask, isMansionTask } from '#home/data/rules';
 import type { TaskEntry } from '#home/data/wire';
+import { constant } from '#server/constant';
 import type { Actor } from '#server/Feature';
 import type { GameServer } from '#server/GameServer';
 import type { PlayerState } from '#server/State';
+
+/** The last ordinary house. Those beyond it are mansions. */
+export const lastHouse = (server: GameServer): number => constant(server, 'OPEN_MAX_HOUSE_ID', 3);
 
 /** A house's areas in the order in which they are offered; empty if there is no such house. */
 export function areasOf(server: GameServer, houseId: number): readonly number[] {

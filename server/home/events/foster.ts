@@ -6,9 +6,8 @@ import { give } from '#server/player/inventory';
 import { Refused, textReason } from '#server/refusals';
 import type { PlayerState } from '#server/State';
 import { HOUR, toSeconds } from '#server/time/days';
-import { addEvent, endEvent, type StoredEvent } from './state';
+import { addEvent, endEvent, GONE, type StoredEvent } from './state';
 
-const GONE = 61700041;
 const REWARD = 3000;
 /** How long a pet waits for an answer, and how long it stays once adopted. */
 const [PATIENCE, STAY] = [12 * HOUR, 8 * HOUR];

@@ -7,11 +7,10 @@ import { Refused, textReason } from '#server/refusals';
 import { areBlocked, playerNamed } from '#server/social/players/profiles';
 import { answerFoster, sendFosterPetsHome } from './foster';
 import { involveNeighbours } from './neighbours';
-import { openRedBag, stealFrom } from './redBags';
+import { NO_MORE_TRIES, openRedBag, stealFrom } from './redBags';
 import { eventNamed, withProfile } from './state';
 
 const { PET_FOSTER, PET_RED_BAG } = PET_EVENT_TYPE;
-const NO_MORE_TRIES = 61700042;
 
 /** Other players' pets that come to a home: with a red bag, with a return gift, or to be fostered. */
 export const petEvents: Feature = {

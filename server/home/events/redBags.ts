@@ -9,7 +9,7 @@ import { Refused, textReason } from '#server/refusals';
 import type { PlayerState } from '#server/State';
 import { addEvent, endEvent, findEvent, type StoredEvent } from './state';
 
-const NO_MORE_TRIES = 61700042;
+export const NO_MORE_TRIES = 61700042;
 /** What a first try takes of a pack. With all raises, the thefts that a pack allows stay below its whole. */
 const STAKE = 0.08;
 /** The sender's return gift, as a share of what they sent. */

@@ -21,7 +21,7 @@ declare module '#server/State' {
   }
 }
 
-const GONE = 61700041;
+export const GONE = 61700041;
 
 export function findEvent(
   owner: PlayerState,

@@ -12,6 +12,7 @@ import {
   closedAreas,
   closesArea,
   isAreaFinished,
+  lastHouse,
   nextTask,
   openArea,
   taskEntry,
@@ -44,7 +45,7 @@ export const mansion: Feature = {
       const { server, player } = session;
       const { mansion_opens } = player.home;
       const hasStars = player.star >= constant(server, 'HAOZHAI_OPEN_STAR', 300);
-      const mansion_id = constant(server, 'OPEN_MAX_HOUSE_ID', 3) + 1;
+      const mansion_id = lastHouse(server) + 1;
       const [firstArea] = areasOf(server, mansion_id);
       if (player.home.mansions[mansion_id]) throw refusal('claimed');
       if (!firstArea || !mansion_opens || (!hasStars && toSeconds(server.time.now()) < mansion_opens))

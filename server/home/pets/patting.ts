@@ -1,5 +1,5 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
-import { PetID, PetStatus } from '#player/records/enums';
+import { PetID } from '#player/records/enums';
 import { text } from '#server/check';
 import type { Feature } from '#server/Feature';
 import { give } from '#server/player/inventory';
@@ -8,6 +8,7 @@ import { postSystemMessage } from '#server/social/messages/post';
 import { areBlocked } from '#server/social/players/profiles';
 import { dayOf } from '#server/time/days';
 import { MsgType, PetTouchState } from '#social/model/enums';
+import { NO_SUCH_PET, ownedPet } from './pets';
 
 declare module '#server/State' {
   interface PlayerState {
@@ -16,7 +17,7 @@ declare module '#server/State' {
   }
 }
 
-const [PATTED_ALREADY, NO_SUCH_PET, NO_PATS_LEFT] = [61600003, 61600004, 61600006] as const;
+const [PATTED_ALREADY, NO_PATS_LEFT] = [61600003, 61600006] as const;
 const REWARD = [{ type: T.COIN, amount: 200 }];
 const PATTED_YOUR_PET = 62100034;
 const PATS_A_DAY = 10;
@@ -28,9 +29,9 @@ export const patting: Feature = {
   handlers: {
     'pet_event/touch_head': ({ player_id, pet_id }, { server, player }) => {
       const owner = server.state.player(text(player_id));
-      const status = owner?.pets[text(pet_id)]?.petStatus ?? PetStatus.NONE;
-      if (!owner || owner === player || status < PetStatus.OUTHOME)
-        throw new Refused(textReason(NO_SUCH_PET));
+      if (!owner || owner === player) throw new Refused(textReason(NO_SUCH_PET));
+      ownedPet(owner, text(pet_id));
+
       const day = dayOf(server.time.now());
       const key = `${player_id}/${pet_id}`;
       if (player.patted.day !== day) player.patted = { day, pets: [] };

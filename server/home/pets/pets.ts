@@ -4,7 +4,7 @@ import type { HomePet } from '#player/records/homePet';
 import { Refused, textReason } from '#server/refusals';
 import type { PlayerState } from '#server/State';
 
-const NO_SUCH_PET = 61600004;
+export const NO_SUCH_PET = 61600004;
 /** Where the dog's box stands. */
 const BOX_SPOT = 'pos_102_pet_1';
 

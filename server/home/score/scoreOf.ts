@@ -1,9 +1,8 @@
 import { houseOfArea } from '#home/data/rules';
 import { maxScore } from '#home/score/rules';
-import { constant } from '#server/constant';
 import type { Actor } from '#server/Feature';
 import { changesOf } from '../building/positions';
-import { stepsOf, tasksOf } from '../building/progress';
+import { lastHouse, stepsOf, tasksOf } from '../building/progress';
 
 /** The percentage of an area's score that its steps bring. The rest is for further colours. */
 const STEPS_PERCENT = 60;
@@ -22,6 +21,6 @@ export function scoreOf({ server, player }: Actor, areaId: number): number {
     if (look) owned += Math.max(0, look.paid_color.length - 1) + look.paid_set.length;
   }
   const dressed = offered > 0 ? Math.min(1, owned / offered) : built;
-  const max = maxScore(houseOfArea(areaId), constant(server, 'OPEN_MAX_HOUSE_ID', 3));
+  const max = maxScore(houseOfArea(areaId), lastHouse(server));
   return Math.floor((max * (STEPS_PERCENT * built + (100 - STEPS_PERCENT) * dressed)) / 100);
 }

@@ -1,9 +1,9 @@
 import { expect, it } from 'vitest';
-import { GameLanguage } from '#config/GameLanguage';
 import { ColorDoBoxUnlockWay } from '#config/home/colors';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { textReason } from '#server/refusals';
 import { intercept, recordNotifications } from '#testing/notifications';
 import { testHome } from '#testing/testHome';
 import { homeData } from '../data/homeData';
@@ -36,7 +36,7 @@ it('says why a step is refused', async () => {
   game.advance(REPLY);
   expect(shown).toEqual([
     ['NOT_ENOUGH_MONEY', 1010101],
-    ['SHOW_TIPS', { text: GameLanguage.getTextById(REASON.notCurrentTask) }],
+    ['SHOW_TIPS', { text: textReason(REASON.notCurrentTask) }],
   ]);
 });
 

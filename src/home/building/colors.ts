@@ -4,12 +4,12 @@ import type { ItemAmount } from '#config/items';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { MarketGoodType } from '#market/marketTypes';
-import { quietly } from '#net/GameMessageMgr';
+import { quietly, showReason } from '#net/GameMessageMgr';
 import { homeData } from '../data/homeData';
 import { COLOR_SHORT_CODE, colorStars } from '../data/rules';
 import { askOwnHome } from './askOwnHome';
 import type { PreviewOptions } from './notifications';
-import { offerCoins, offerTickets, type RefusalOf, showReasonTip } from './refusals';
+import { offerCoins, offerTickets, type RefusalOf } from './refusals';
 import type { ColorReply } from './requests';
 
 const COLOR_UNLOCKED = 100062;
@@ -91,5 +91,5 @@ function updateTaskPosColorNet({ pos_id: posId, color, paid_color }: ColorReply,
 function colorRefused(refusal: RefusalOf<{ ul_type: ColorDoBoxUnlockWay }>): void {
   if (refusal.ul_type === ColorDoBoxUnlockWay.useFurnishingTicket) offerTickets(refusal.ret_code, TICKETS);
   else if (!refusal.lost) offerCoins();
-  showReasonTip(refusal, '__reponseSetTaskPosColorTips');
+  showReason(refusal, '__reponseSetTaskPosColorTips');
 }

@@ -12,7 +12,7 @@ import type { Refusal } from '#net/Requests';
 export type RefusalOf<Reply> = Refusal & Partial<Reply> & { ret_code?: number };
 
 /** The reason in the player's language. */
-export function reasonOf({ reason, lost }: Refusal): string {
+function reasonOf({ reason, lost }: Refusal): string {
   return lost ? GameLanguage.getTextById(REQUEST_LOST) : MessageTextTransUitl.checkString(reason);
 }
 
@@ -23,11 +23,6 @@ export function hasReason(refusal: Refusal, textId: TextId): boolean {
 export function showReasonBox(refusal: Refusal): void {
   const text = reasonOf(refusal);
   if (text) notify('SHOW_MSG', { text });
-}
-
-export function showReasonTip(refusal: Refusal, key?: string): void {
-  const text = reasonOf(refusal);
-  if (text) notify('SHOW_TIPS', { text, key });
 }
 
 /** Offers coins, for a step or for anything else. Returns false if coins are not on offer. */

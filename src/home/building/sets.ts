@@ -2,11 +2,11 @@ import { getHomeSetInfo, getSetPosIdByPrefix } from '#config/home/furnitureSets'
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
+import { showReason } from '#net/GameMessageMgr';
 import { homeData } from '../data/homeData';
 import type { SetResult } from '../data/wire';
 import { askOwnHome } from './askOwnHome';
 import type { PreviewOptions, SetChoice } from './notifications';
-import { showReasonTip } from './refusals';
 
 const SET_UNLOCKED = 100060;
 
@@ -30,13 +30,13 @@ export function sendReqSetTaskPosSet(choices: readonly { posId: string; setId: s
 /** Applies the sets that the server has confirmed, and shows why it refused the others. */
 export function updateTaskPosSetNet({ set_info }: { set_info: readonly SetResult[] }): void {
   const only = set_info.length === 1 ? set_info[0] : undefined;
-  if (only?.reason) return showReasonTip(only, '__updateTaskPosSetNetRetErrMsg');
+  if (only?.reason) return showReason(only, '__updateTaskPosSetNetRetErrMsg');
   const newSet = only && celebrateNewSet(only);
 
   const applied: SetResult[] = [];
   for (const result of set_info) {
     const { reason, pos_id, set_id, paid_set } = result;
-    if (reason) showReasonTip(result);
+    if (reason) showReason(result);
     else if (homeData().updatePosSet(pos_id, set_id, [set_id, ...paid_set])) applied.push(result);
   }
   if (newSet) notify('REQ_SYNC_PROP', [T.COIN, T.FURNITURE_TICKET]);

@@ -7,6 +7,7 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import type { Node } from '#engine';
 import { MarketGoodType } from '#market/marketTypes';
+import { showReason } from '#net/GameMessageMgr';
 import { PetInitStatus } from '#player/records/homePet';
 import { homeData } from '../data/homeData';
 import { REASON, STEP_SHORT_CODE, STORY_STEP, taskOfStep } from '../data/rules';
@@ -14,14 +15,7 @@ import type { BuiltPos } from '../data/wire';
 import { checkMansionIcon } from '../mansion/mansion';
 import { askOwnHome } from './askOwnHome';
 import { sendReqAutoSetTaskPosColor } from './colors';
-import {
-  hasReason,
-  offerCoins,
-  offerTickets,
-  type RefusalOf,
-  showReasonBox,
-  showReasonTip,
-} from './refusals';
+import { hasReason, offerCoins, offerTickets, type RefusalOf, showReasonBox } from './refusals';
 import type { DoTaskReply } from './requests';
 
 const TICKETS = {
@@ -53,9 +47,9 @@ function doTaskRefused(subTaskId: number, refusal: RefusalOf<DoTaskReply>): void
   const isLoaded = homeData().areaAllsubtasks.flat().includes(subTaskId);
   if (wasDone) doTaskReturn(refusal as DoTaskReply);
   else if (hasReason(refusal, REASON.coinsShort) && isLoaded) {
-    if (offerCoins(subTaskId)) showReasonTip(refusal, 'not gold tips');
+    if (offerCoins(subTaskId)) showReason(refusal, 'not gold tips');
     else notify('NOT_ENOUGH_MONEY', subTaskId);
-  } else if (hasReason(refusal, REASON.notCurrentTask)) showReasonTip(refusal);
+  } else if (hasReason(refusal, REASON.notCurrentTask)) showReason(refusal);
   else showReasonBox(refusal);
   offerTickets(refusal.ret_code, TICKETS);
 }

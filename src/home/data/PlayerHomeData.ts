@@ -14,7 +14,10 @@ export interface HomeMoveResult {
   goToNextHouse: boolean;
 }
 
-export const isMansion = (houseId: number): boolean => houseId > ConstVal('OPEN_MAX_HOUSE_ID', 3);
+/** The last ordinary house. Those beyond it are mansions. */
+export const lastHouse = (): number => ConstVal('OPEN_MAX_HOUSE_ID', 3);
+
+export const isMansion = (houseId: number): boolean => houseId > lastHouse();
 
 /** The home that is being shown: the player's own or a visited one. It sends no notifications. */
 export class PlayerHomeData extends HomePositions {

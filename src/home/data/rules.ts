@@ -4,6 +4,7 @@ import type { ItemAmount } from '#config/items';
 // Each id extends that of its parent by two digits: house 1, area 102, task 10205, step 1020501.
 
 export const FIRST_TASK = 10101;
+export const SECOND_HOUSE = 2;
 const FIRST_MANSION_TASK = 40000;
 const FIRST_MANSION_AREA = 401;
 

@@ -16,6 +16,7 @@ import { PlayerProxy } from '#player/PlayerProxy';
 import { sendReqGetOfflineProfit } from '#player/requests/claims';
 import { VIEW_TYPE } from '#scene/view/viewTypes';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
+import { isToday } from '#util/time/isToday';
 import { sendReq2ndHouseDialog } from '../building/houses';
 import { homeData } from '../data/homeData';
 import { checkMansionIcon, sendReqFirstEnterGuide, sendReqMansionLetter } from '../mansion/mansion';
@@ -57,8 +58,7 @@ export const ownChecks: typeof homeChecks = {
 function checkSevenDays(ended: () => void): void {
   const { views } = PlayerProxy.getCurPlayerProxy();
   const isOffered = views.viewShouldShow(VIEW_TYPE.SEVEN_DAY) && views.viewShouldShow(VIEW_TYPE.ROTARY);
-  const dayOf = (time: number) => new Date(time).toDateString();
-  const isDue = dayOf(Number(LocalStorageMgr.getItem(SEVEN_DAYS_SHOWN))) !== dayOf(Now());
+  const isDue = !isToday(Number(LocalStorageMgr.getItem(SEVEN_DAYS_SHOWN)));
   sendTestLog('do precheck 7 days');
   if (!isOffered || !isDue || !GameFacade.getInstance().hasCommand('SHOW_SEVEN_DAYS_VIEW')) return ended();
   LocalStorageMgr.setItem(SEVEN_DAYS_SHOWN, Now());

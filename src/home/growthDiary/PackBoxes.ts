@@ -18,7 +18,7 @@ const DAY_NAMES = [101498, 101499, 101500] as const;
 const [NEXT_DAY, ADVICE, BUY_FIRST, TOMORROW, NOT_DUE, CLAIM, CLAIMED] = [
   101061, 101497, 101501, 101503, 101504, 101505, 101507,
 ] as const;
-/** There is one text for each number of packs left, starting with this one for none. */
+/** There is one text for each number of packs left after this purchase, starting with this one for none. */
 const PACKS_LEFT = 101510;
 const LATER = { skin: 'game/common/btn_yellow_m.png', labelStyle: { strokeColor: '#a85c10' } };
 

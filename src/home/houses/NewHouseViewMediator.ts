@@ -1,4 +1,3 @@
-import { ConstVal } from '#config/ConstVal';
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
@@ -7,6 +6,7 @@ import { PlayerProxy } from '#player/PlayerProxy';
 import { VexaMediator } from '#scene/VexaMediator';
 import { changeViewHouse } from '../building/houses';
 import { homeData } from '../data/homeData';
+import { lastHouse } from '../data/PlayerHomeData';
 import type { NewHouseView } from './NewHouseView';
 
 const [NO_NEW_HOUSE, COINS_SHORT, NOT_RELEASED] = [100331, 100332, 101205] as const;
@@ -39,8 +39,7 @@ export class NewHouseViewMediator extends VexaMediator<NewHouseView> {
     const price = priceOf(maxHouseId + 1);
     this.boughtFrom = maxHouseId;
     if (maxHouseId > houseId) view.showAfterBuy(maxHouseId);
-    else if (houseId < ConstVal('OPEN_MAX_HOUSE_ID', 3) && price !== undefined)
-      view.showBeforeBuy(houseId + 1, price);
+    else if (houseId < lastHouse() && price !== undefined) view.showBeforeBuy(houseId + 1, price);
     else if (houseId + 1 === ANNOUNCED_HOUSE) view.showBuilding();
     else {
       tip(NOT_RELEASED, 'lock_new_house');

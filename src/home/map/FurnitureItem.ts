@@ -2,6 +2,7 @@ import type { TaskPosInfo } from '#config/home/positions';
 import { isInShape } from '#config/home/tapShape';
 import { Image, type Timeline } from '#engine';
 import { ResManager } from '#res/ResManager';
+import { pickOne } from '#util/random';
 import { furnitureTimeline, homeTimeline, type Motion } from './furnitureAnimations';
 import { showRow } from './mapImages';
 
@@ -69,7 +70,7 @@ export class FurnitureItem extends Image {
     this.broken = true;
     this.wipe?.destroy();
     if (!this.stain) {
-      this.stain = this.addChild(new Image(ResManager.getResDir(STAINS[Math.random() < 0.5 ? 0 : 1])));
+      this.stain = this.addChild(new Image(ResManager.getResDir(pickOne(STAINS))));
       this.stain.anchorX = this.stain.anchorY = 0.5;
       this.stain.on('loaded', this, this.damageSkinAdjust);
     }

@@ -5,7 +5,7 @@ import { clock, type Point, requestTexture } from '#engine';
 import { RES_LOAD_PRIORITY, ResManager } from '#res/ResManager';
 import { homeData } from '../data/homeData';
 import { isMansion } from '../data/PlayerHomeData';
-import { areaOfPos, areaOfTask, houseOfArea, houseOfTask } from '../data/rules';
+import { areaOfPos, areaOfTask, houseOfArea, houseOfTask, SECOND_HOUSE } from '../data/rules';
 import type { HomeMapView } from './HomeMapView';
 import { lookOf } from './looks';
 import type { FurnitureLook } from './MapFurniture';
@@ -19,7 +19,6 @@ const VISITOR_START: Readonly<Record<number, Point>> = {
 };
 /** Furniture outside the current area appears after this pause, plus a little for each map unit of its distance. */
 const [LATER_MS, MS_PER_UNIT] = [800, 2];
-const SECOND_HOUSE = 2;
 
 /** Loads the furniture along with the map, so that it is there when it is due. That of the current area comes first. */
 export function preloadFurniture(view: HomeMapView): void {

@@ -1,4 +1,3 @@
-import { ConstVal } from '#config/ConstVal';
 import { GameLanguage } from '#config/GameLanguage';
 import { getHouseAreaInfo } from '#config/home/houses';
 import { getRewardContentByRewardId } from '#config/rewards';
@@ -9,6 +8,7 @@ import { listen } from '#core/listen';
 import { buildNode, type PartOf, resetToLayout, Timeline } from '#engine';
 import { ResManager } from '#res/ResManager';
 import type * as ui from '#ui/pages';
+import { lastHouse } from '../data/PlayerHomeData';
 import { houseOfArea } from '../data/rules';
 import { houseName } from '../houses/houseLooks';
 import { FurnitureScoreManager, gradesOf } from './FurnitureScoreManager';
@@ -40,10 +40,7 @@ export class ScoreStrip {
   updateFurnitureScoreProgress(area: number): void {
     const { page, progressRewardIconList: icons } = this;
     const [house, key] = [houseOfArea(area), areaKey(area)];
-    const [score, max] = [
-      FurnitureScoreManager.getInstance().getScore(key),
-      maxScore(house, ConstVal('OPEN_MAX_HOUSE_ID', 3)),
-    ];
+    const [score, max] = [FurnitureScoreManager.getInstance().getScore(key), maxScore(house, lastHouse())];
     this.area = area;
     page.furnitureScoreProgress.value = score / max;
     page.labScore.text = `${score}/${max}`;

@@ -9,6 +9,7 @@ import { watchedAds } from '#platform/watchedAds';
 import { getMediator, VexaMediator } from '#scene/VexaMediator';
 import { wayBetween } from '#ui/fly/pointIn';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
+import { isToday } from '#util/time/isToday';
 import type { UserInfoViewMediator } from '../currency/UserInfoViewMediator';
 import type { OfflineRewardView } from './OfflineRewardView';
 
@@ -36,8 +37,7 @@ export class OfflineRewardViewMediator extends VexaMediator<OfflineRewardView> {
 
   /** No ad is played, but the server expects the report of one. */
   private doWatchAd(): void {
-    const dayOf = (ms: number) => new Date(ms).toDateString();
-    const isFirstToday = dayOf(Number(LocalStorageMgr.getItem(LAST_DOUBLED))) !== dayOf(Now());
+    const isFirstToday = !isToday(Number(LocalStorageMgr.getItem(LAST_DOUBLED)));
     if (isFirstToday) LocalStorageMgr.setItem(LAST_DOUBLED, String(Now()));
     else watchedAds().success_view_ad = Boolean(ConstVal('CAN_WATCH_AD'));
     sendReqWatchAds(AD_POS.OFFLINE_REWARD_AD);

@@ -1,4 +1,3 @@
-import { ConstVal } from '#config/ConstVal';
 import { GameLanguage } from '#config/GameLanguage';
 import { getHouseAreaInfo } from '#config/home/houses';
 import { getHomeTaskPosInfo } from '#config/home/positions';
@@ -13,7 +12,7 @@ import { getRepairCost, sendReqRepairPos } from '../../building/repairs';
 import { sendRequestDoTask } from '../../building/steps';
 import { sendReqGetTaskReward } from '../../building/tasks';
 import { homeData } from '../../data/homeData';
-import { isMansion } from '../../data/PlayerHomeData';
+import { isMansion, lastHouse } from '../../data/PlayerHomeData';
 import type { HomePosInfo, HomeTaskState } from '../../data/records';
 import { areaOfTask, houseOfTask } from '../../data/rules';
 import { houseIcon, houseName } from '../../houses/houseLooks';
@@ -145,13 +144,12 @@ function claimRow({ taskId, areaFinished, houseFinished }: HomeTaskState): TaskL
 /** From a finished house: to the next one, to a house with work left, or in the end to the daily profit. */
 function afterHouseRow(): TaskListRow {
   const { houseId, maxHouseId, taskId, taskInfo, newestMansion: mansion } = homeData();
-  const lastHouse = ConstVal('OPEN_MAX_HOUSE_ID', 3);
   const isDone = (id: number) => taskInfo.get(id)?.houseFinished;
-  if (houseId < lastHouse)
+  if (houseId < lastHouse())
     return row(Type.unlockHouse, houseIcon(houseId + 1), 61520008, () => notify('SHOW_NEW_HOUSE_VIEW'));
   if (!mansion) return row(Type.nextHouse, 'icons/mail.png', 61520009, sendReqReadInvitation);
   if (!isDone(mansion.task_id)) return goToHouse(mansion.mansion_id);
-  if (houseOfTask(taskId) < lastHouse || !isDone(taskId)) return goToHouse(maxHouseId);
+  if (houseOfTask(taskId) < lastHouse() || !isDone(taskId)) return goToHouse(maxHouseId);
   return row(Type.nextHouse, 'icons/trophy.png', 61520010, () =>
     notify('OPEN_FINISHED_HOUSE_PROFIT_VIEW', houseId),
   );

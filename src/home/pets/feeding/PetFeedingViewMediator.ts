@@ -13,7 +13,6 @@ import { sdkPlatform } from '#platform/sdkPlatform';
 import { PetID } from '#player/records/homePet';
 import { VexaMediator } from '#scene/VexaMediator';
 import { getHourMinuteSecondText } from '#util/time/durations';
-import { showReasonTip } from '../../building/refusals';
 import { homePets } from '../requests';
 import { type MealTimes, nextMealTime } from '../rules';
 import type { FeedingInfo, MealResult } from '../wire';
@@ -114,7 +113,7 @@ export class PetFeedingViewMediator extends VexaMediator<PetFeedingView> {
     GameMessageMgr.ask(homePets(), 'pet_feed/do_feed', { pet_id, active_id: this.activeId, food_list }, fed, {
       needReSend: true,
       hold: this.view.btnFeed,
-      onRefused: (refusal) => showReasonTip(refusal, '__do_feed_tips'),
+      onRefused: (refusal) => showReason(refusal, '__do_feed_tips'),
     });
   }
 

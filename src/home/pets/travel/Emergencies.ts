@@ -1,6 +1,7 @@
 import { notify } from '#core/GameFacade';
 import { Now } from '#core/serverTime';
 import { ResManager } from '#res/ResManager';
+import { pickOne } from '#util/random';
 import {
   getPetTravelSpecific,
   setToCurEmergency,
@@ -68,8 +69,8 @@ function generateEmergency(
   { arrEmergencies, arrInteractDuration }: TravelTaskRow,
 ) {
   const candidates = arrEmergencies.filter((id) => !scheduled.includes(id));
-  const nextEmergencyId = candidates[Math.floor(Math.random() * candidates.length)];
-  if (nextEmergencyId === undefined) return null;
+  if (candidates.length === 0) return null;
+  const nextEmergencyId = pickOne(candidates);
   const [shortest = 0, longest = 0] = arrInteractDuration;
   const minutes = shortest + Math.random() * (longest - shortest);
   return { nextEmergencyId, nextEmergencyTime: Now() / 1000 + Math.floor(minutes * 60) };

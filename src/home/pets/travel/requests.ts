@@ -7,7 +7,7 @@ import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
 import type { Refusal } from '#net/Requests';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { clearEmergencies } from '#util/storage/petTravels';
-import { offerCoins, showReasonTip } from '../../building/refusals';
+import { offerCoins } from '../../building/refusals';
 import { travels } from './Travels';
 import { getTravelCondConfig } from './tables';
 import type { TravelCondReply, TravelRewardReply, TravelStart } from './wire';
@@ -44,7 +44,7 @@ export function sendReqHandupCond(pet_id: string, travel_id: number, cond_id: nu
   const onRefused = (refusal: Refusal) => {
     if (canAfford(getTravelCondConfig()[cond_id]?.iGold ?? 0)) sendReqQueryTravelInfo([pet_id]);
     else offerCoins();
-    showReasonTip(refusal, '__pet_handup_cond_fail__');
+    showReason(refusal, '__pet_handup_cond_fail__');
   };
   const options = { needReSend: true, hold, onRefused };
   GameMessageMgr.ask(
