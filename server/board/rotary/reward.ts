@@ -1,4 +1,5 @@
 import { KnifeHitType } from '#board/turn/enums';
+import { crownRewardId, knifeCoinsName, starBonusOf, withStarBonus } from '#board/turn/rules';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
 import { constant } from '#server/constant';
@@ -10,9 +11,6 @@ import type { PlayerState } from '#server/State';
 import type { DealtBox } from './deal';
 import { crownsOf, takenBy } from './hits';
 
-/** Reward ids of a crown, at single and at double cost. */
-const CROWN_REWARD = 201;
-const CROWN_REWARD_DOUBLE = 203;
 const WHOLE = 10_000;
 
 /**
@@ -30,7 +28,7 @@ export function isCleared(server: GameServer, box: DealtBox): boolean {
 }
 
 function coinsPerCrown(server: GameServer, player: PlayerState, { use_tili }: DealtBox): number {
-  const [reward] = rewardItems(server, use_tili === 2 ? CROWN_REWARD_DOUBLE : CROWN_REWARD);
+  const [reward] = rewardItems(server, crownRewardId(use_tili));
   const coins = withBonuses(server, player, reward?.amount ?? 0);
   const gain = Math.floor((coins * propValue(server, player, 'rotary_crown_gain')) / 100);
   return coins + (coins * cardPercent(server, player)) / 100 + gain;
@@ -38,19 +36,15 @@ function coinsPerCrown(server: GameServer, player: PlayerState, { use_tili }: De
 
 /** The bonus per knife grows with the number of hits. */
 function coinsForKnives(server: GameServer, player: PlayerState, { knife_list, use_tili }: DealtBox): number {
-  const coins = constant(server, use_tili === 2 ? 'GOLD_FUNDERMENTAL_DOUBLE' : 'GOLD_FUNDERMENTAL', []);
+  const coins = constant(server, knifeCoinsName(use_tili), []);
   const hits = knife_list.filter(({ hit_type }) => hit_type !== KnifeHitType.KNIFE).length;
   return withBonuses(server, player, coins[Math.min(Math.max(hits, 1), coins.length) - 1] ?? 0);
 }
 
 /** Adds the player's star and skill bonuses. */
 function withBonuses(server: GameServer, player: PlayerState, coins: number): number {
-  const isOn = (server.table('buff/buff').star_buff?.iInit ?? 0) > 0;
-  const reached = Object.entries(server.table('buff/star_buff')).findLast(
-    ([stars]) => Number(stars) <= player.star,
-  );
-  const percent = isOn ? (reached?.[1]?.iPercent ?? 0) : 0;
-  const withStars = Math.floor((coins * (100 + percent)) / 100);
+  const percent = starBonusOf(server.table('buff/star_buff'), player.star);
+  const withStars = withStarBonus(coins, percent, server.table('buff/buff'));
   return Math.floor((withStars * afterSkills(server, player, 'ROTARY_CROWN_BUFF', WHOLE)) / WHOLE);
 }
 

@@ -6,14 +6,10 @@ import { getRewardShowById } from '#config/rewards';
 import { GameLogger } from '#log/GameLogger';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { getTotalAbsSkillEffect } from '#player/skills/effects';
-import { binarySearch, numberCmp } from '#util/lists';
 import { KnifeHitScoreType } from './enums';
 import type { HitScore } from './notifications';
+import { crownRewardId, knifeCoinsName, starBonusOf, withStarBonus } from './rules';
 import { TurntableManager } from './TurntableManager';
-
-/** The reward ids for a crown, at one and at two strength per throw. */
-const CROWN_REWARD = 201;
-const CROWN_REWARD_DOUBLE = 203;
 
 /** The coins for crowns and fruit, including the monthly card's bonus. */
 export function scoreOf(count: number, shootItemType: HitScore['shootItemType']): HitScore {
@@ -28,16 +24,16 @@ export function scoreOf(count: number, shootItemType: HitScore['shootItemType'])
 
 /** The coins for the last knife's hit, including star and skill bonuses. Only crowns and the wheel give coins. */
 export function getKnifeHitCoinReward(hitType: KnifeHitScoreType): number {
-  const isDouble = PlayerProxy.getCurPlayerProxy().throwCost.strengthCostTimes === 2;
-  if (hitType === KnifeHitScoreType.NORMAL) return caculateCoinNum(coinsOfPlace(isDouble));
+  const { strengthCostTimes } = PlayerProxy.getCurPlayerProxy().throwCost;
+  if (hitType === KnifeHitScoreType.NORMAL) return caculateCoinNum(coinsOfPlace(strengthCostTimes));
   if (hitType !== KnifeHitScoreType.AWARD) return 0;
-  const reward = getRewardShowById(isDouble ? CROWN_REWARD_DOUBLE : CROWN_REWARD);
+  const reward = getRewardShowById(crownRewardId(strengthCostTimes));
   return caculateCoinNum(Number(reward?.[0]?.amount ?? 0));
 }
 
 /** The coin value depends on the knife's position in the turn. */
-function coinsOfPlace(isDouble: boolean): number {
-  const coins = ConstVal(isDouble ? 'GOLD_FUNDERMENTAL_DOUBLE' : 'GOLD_FUNDERMENTAL', []);
+function coinsOfPlace(costTimes: number): number {
+  const coins = ConstVal(knifeCoinsName(costTimes), []);
   const { oldKnifeHitInfoArray, knifeHitInfoArray } = TurntableManager.getInstance();
   const place = oldKnifeHitInfoArray.length + knifeHitInfoArray.length - 1;
   if (place in coins) return coins[place]!;
@@ -46,15 +42,11 @@ function coinsOfPlace(isDouble: boolean): number {
 }
 
 function caculateCoinNum(coins: number): number {
-  const isOn = (getGeneralConfig('buff/buff')?.star_buff?.iInit ?? 0) > 0;
-  const percent = isOn ? caculateStarBuff() : 0;
-  return getTotalAbsSkillEffect('ROTARY_CROWN_BUFF', Math.floor((coins * (100 + percent)) / 100));
+  const withStars = withStarBonus(coins, caculateStarBuff(), getGeneralConfig('buff/buff'));
+  return getTotalAbsSkillEffect('ROTARY_CROWN_BUFF', withStars);
 }
 
 /** The coin bonus from the player's stars, in percent. */
 export function caculateStarBuff(): number {
-  const bonuses = getStarBuffConfig();
-  const thresholds = Object.keys(bonuses).map(Number).sort(numberCmp);
-  const reached = thresholds[binarySearch(thresholds, PlayerProxy.getCurPlayerProxy().star)];
-  return reached === undefined ? 0 : (bonuses[reached]?.iPercent ?? 0);
+  return starBonusOf(getStarBuffConfig(), PlayerProxy.getCurPlayerProxy().star);
 }
