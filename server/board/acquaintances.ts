@@ -1,17 +1,10 @@
 import type { GameServer } from '#server/GameServer';
 import type { PlayerState } from '#server/State';
+import { othersThan } from '#server/social/players/profiles';
 
 const SUGGESTED = 8;
 /** Suggestions are drawn from this many players with the most similar stars. */
 const NEAREST = 20;
-
-/** Everyone else, except where one of the two has blocked the other. */
-export function othersThan(server: GameServer, player: PlayerState): PlayerState[] {
-  return [...server.state.allPlayers()].filter(
-    (other) =>
-      other !== player && !player.blocked.includes(other.user_id) && !other.blocked.includes(player.user_id),
-  );
-}
 
 /** The players that a player can pick for a gift, a trick or a claw. `fits` narrows them down. */
 export function acquaintancesOf(server: GameServer, player: PlayerState, fits = (_: PlayerState) => true) {

@@ -3,8 +3,8 @@ import type { Feature } from '#server/Feature';
 import { Refused, textReason } from '#server/refusals';
 import type {} from '#social/bottle/requests';
 import { MsgType } from '#social/model/enums';
-import { othersThan } from '../board/acquaintances';
 import { postSystemMessage } from './messages/post';
+import { othersThan } from './players/profiles';
 import { writtenText } from './written';
 
 declare module '#server/State' {

@@ -6,7 +6,7 @@ import { isOpen } from '#server/gates/index';
 import type { Flag } from '#server/gates/ladder';
 import { amountOf } from '#server/player/inventory';
 import type { PlayerState } from '#server/State';
-import { othersThan } from '../acquaintances';
+import { othersThan } from '#server/social/players/profiles';
 import { hasNamedDog } from './guess';
 
 /** Counts a finished wheel. When an event is due, it goes first in the wheel's reward, where the boards look for it. */

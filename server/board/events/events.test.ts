@@ -68,6 +68,15 @@ test('a gift goes only to a listed player, once per item, and both see the score
   expect(share_list!.find(({ player_id }) => player_id === game.userId)).toMatchObject({ cnt: 1, to_cnt: 0 });
 });
 
+test('a candidate’s avatar frame is left out once it has expired', async () => {
+  const game = await testConnection({ bag: { [T.GIFT_ITEM]: 1 } });
+  game.as('bob', { avatar: '70002', expire_date: 1 });
+  game.as('eve', { avatar: '70002', expire_date: 4e9 });
+  const { share_list } = game.ask('item/use_item', use(T.GIFT_ITEM)) as ItemUse;
+  const frames = Object.fromEntries(share_list!.map(({ player_id, avatar }) => [player_id, avatar]));
+  expect(frames).toEqual({ bob: '', eve: '70002' });
+});
+
 test('a trick on an empty home takes no more coins than the victim has', async () => {
   const game = await testConnection({ bag: { [T.DAMAGE_ITEM]: 1 } });
   game.as('bob', { coin: 120 });

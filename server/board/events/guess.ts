@@ -7,8 +7,9 @@ import { PET_NAMES } from '#server/home/pets/pets';
 import { give } from '#server/player/inventory';
 import { Refused } from '#server/refusals';
 import type { PlayerState } from '#server/State';
+import { cardOf } from '#server/social/players/profiles';
 import { acquaintancesOf } from '../acquaintances';
-import { cardOf, spendOn } from './targets';
+import { spendOn } from './targets';
 
 const WRONG_NAMES = 2;
 const CHINESE = /\p{Script=Han}/u;
@@ -27,7 +28,7 @@ export const guess: Feature = {
       );
       return {
         isKept: true,
-        dog_owner_info: cardOf(owner),
+        dog_owner_info: cardOf({ server, player: owner }),
         dog_names: server.random.sample([name, ...wrong]),
         right_max_gold: server.table('rotary/event_args').GUESS_RIGHT_GOLD,
       };

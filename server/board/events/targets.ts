@@ -4,6 +4,7 @@ import type { Actor } from '#server/Feature';
 import { pay } from '#server/player/inventory';
 import { Refused, textReason } from '#server/refusals';
 import type { PlayerState } from '#server/State';
+import { cardOf } from '#server/social/players/profiles';
 import { acquaintancesOf, isFamily } from '../acquaintances';
 
 /** What players do to each other, and keep a score of. */
@@ -15,7 +16,7 @@ const NOT_LISTED = 61000001;
 export function offerTargets({ server, player }: Actor, item: number, deed: Deed) {
   const { suggested, followed, family } = acquaintancesOf(server, player);
   player.turn_events.offers[item] = [...suggested, ...followed, ...family].map(({ user_id }) => user_id);
-  const rows = (others: PlayerState[]) => others.map((other) => toCandidate(player, other, deed));
+  const rows = (others: PlayerState[]) => others.map((other) => toCandidate({ server, player }, other, deed));
   return { suggested: rows(suggested), follow_list: rows(followed), family_member_list: rows(family) };
 }
 
@@ -35,27 +36,13 @@ export function countDeed(player: PlayerState, target: PlayerState, deed: Deed):
   player.turn_events[deed][target.user_id] = timesDone(player, target, deed) + 1;
 }
 
-/** What a player's card shows. */
-export function cardOf({
-  user_id,
-  name,
-  icon,
-  gender,
-  star,
-  month_card_lv,
-  avatar,
-  avatar_ext_param,
-}: PlayerState) {
-  return { player_id: user_id, name, icon, gender, star, month_card_lv, avatar, avatar_ext_param };
-}
-
 function timesDone(player: PlayerState, target: PlayerState, deed: Deed): number {
   return player.turn_events[deed][target.user_id] ?? 0;
 }
 
-function toCandidate(player: PlayerState, other: PlayerState, deed: Deed): Candidate {
+function toCandidate({ server, player }: Actor, other: PlayerState, deed: Deed): Candidate {
   return {
-    ...cardOf(other),
+    ...cardOf({ server, player: other }),
     cnt: timesDone(other, player, deed),
     to_cnt: timesDone(player, other, deed),
     is_family_member: isFamily(player, other) ? 1 : 0,

@@ -12,9 +12,10 @@ import type { Actor, Feature } from '#server/Feature';
 import { amountOf, give, pay } from '#server/player/inventory';
 import { Refused, textReason } from '#server/refusals';
 import type { PlayerState } from '#server/State';
+import { othersThan } from '#server/social/players/profiles';
 import { dayOf } from '#server/time/days';
 import { postGift } from '../../social/chats/gifts';
-import { acquaintancesOf, othersThan } from '../acquaintances';
+import { acquaintancesOf } from '../acquaintances';
 
 declare module '#server/State' {
   interface PlayerState {

@@ -1,13 +1,12 @@
 import { BANK_STORAGE_TYPE_LIST } from '#dogs/bank/rules';
 import { cooldownEnd, STEAL_WAITING_HOURS } from '#dogs/visits/rules';
 import type { Backyard, Candidate, StealState } from '#dogs/visits/wire';
-import { othersThan } from '#server/board/acquaintances';
 import { constant } from '#server/constant';
 import type { Actor } from '#server/Feature';
 import { isOpen } from '#server/gates/index';
 import { Refused, textReason } from '#server/refusals';
 import type { PlayerState } from '#server/State';
-import { areBlocked, playerNamed, profileOf } from '#server/social/players/profiles';
+import { areBlocked, othersThan, playerNamed, profileOf } from '#server/social/players/profiles';
 import { dayOf } from '#server/time/days';
 import { idleOf, isVip, nowOf, windowOf } from '../bank/stores';
 import { adultsOf, kennelWorth } from '../kennel/dogs';

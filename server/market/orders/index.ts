@@ -4,6 +4,7 @@ import { text, whole } from '#server/check';
 import type { Feature } from '#server/Feature';
 import type { GameServer } from '#server/GameServer';
 import { paymentData } from '#server/hosts/paymentData';
+import { parseJson } from '#server/parseJson';
 import { Refused, textReason } from '#server/refusals';
 import { checkPurchase, NOT_FOR_SALE, pendingOrders } from '../goods/purchases';
 import type { Extra, Purchase } from '../goods/Seller';
@@ -67,7 +68,7 @@ export const orders: Feature = {
       if (!user_id) throw new Refused('the order is not signed');
       const { goodsid, goodscount, ext_info, pay_channel } = body as Record<string, unknown>;
       const [charge_id, cnt] = [text(goodsid), whole(goodscount, 1, 99)];
-      const extra: Extra = { ...JSON.parse(text(ext_info ?? '{}', LONGEST_ORDER)) };
+      const extra = extraOf(ext_info ?? '{}');
       const product = productOf(server, charge_id, extra.package_id);
       if (!product) return { code: 404 };
       const { id, name, price } = product;
@@ -102,6 +103,12 @@ export const orders: Feature = {
     }
   },
 };
+
+function extraOf(ext_info: unknown): Extra {
+  const extra = parseJson(text(ext_info, LONGEST_ORDER));
+  if (typeof extra !== 'object') throw new Refused('the order’s extra data is not a JSON object');
+  return { ...extra };
+}
 
 /** Why the purchase is not allowed, if it isn't. */
 function refusalOf(purchase: Purchase, count = 1): string | undefined {

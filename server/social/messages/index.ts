@@ -4,6 +4,7 @@ import type { Feature } from '#server/Feature';
 import { give } from '#server/player/inventory';
 import { Refused } from '#server/refusals';
 import type {} from '#social/channels/ChannelCommand';
+import { messagesIn } from './post';
 
 declare module '#server/State' {
   interface PlayerState {
@@ -20,7 +21,7 @@ export const messages: Feature = {
 
   handlers: {
     'msg/get_channel_info': ({ channel, offset, len }, { player }) => {
-      const list = player.messages[text(channel)] ?? [];
+      const list = messagesIn(player, text(channel));
       const cur_index = list.at(-1)?.index ?? 0;
       const first = whole(offset, -1) === -1 ? cur_index : offset;
       const older = list.filter(({ index }) => index <= first);
@@ -30,7 +31,7 @@ export const messages: Feature = {
 
     'msg/get_channel_reward': ({ channel, indexes }, { player, server }) => {
       const wanted = new Set(listOf(indexes, whole));
-      const unclaimed = (player.messages[text(channel)] ?? []).filter(
+      const unclaimed = messagesIn(player, text(channel)).filter(
         ({ index, reward, state }) => wanted.has(index) && reward && state !== 1,
       );
       if (unclaimed.length === 0) throw new Refused('');

@@ -3,11 +3,16 @@ import type { Actor } from '#server/Feature';
 import type { PlayerState } from '#server/State';
 import { toSeconds } from '#server/time/days';
 import type {} from '#social/channels/pushes';
-import { profileOf } from '../players/profiles';
+import { cardOf } from '../players/profiles';
 
 type Content = Pick<ChannelMessage, 'type' | 'msg' | 'reward'>;
 
 const MOST_KEPT = 100;
+
+/** A player's messages in a channel, the newest last. The channel's name may come from a request. */
+export function messagesIn({ messages }: PlayerState, channel: string): ChannelMessage[] {
+  return Object.hasOwn(messages, channel) ? messages[channel]! : [];
+}
 
 /** Tells a player what the sender has done: stores a system message, and shows its banner if they are online. */
 export function postSystemMessage(sender: Actor, receiver: PlayerState, content: Content): void {
@@ -26,7 +31,7 @@ export function postChannelMessage(
   channel: string,
   content: Omit<ChannelMessage, 'index'>,
 ): void {
-  const earlier = player.messages[channel] ?? [];
+  const earlier = messagesIn(player, channel);
   const message = { ...content, index: (earlier.at(-1)?.index ?? 0) + 1 };
   const list = [...earlier, message].slice(-MOST_KEPT);
   player.messages[channel] = list;
@@ -35,7 +40,5 @@ export function postChannelMessage(
 }
 
 function messageFrom(sender: Actor, content: Content): Omit<ChannelMessage, 'index'> {
-  const { name, icon, gender, star, month_card_lv, avatar, avatar_ext_param } = profileOf(sender);
-  const look = { name, icon, gender, star, month_card_lv, avatar, avatar_ext_param };
-  return { ...content, ...look, player_id: sender.player.user_id, time: toSeconds(sender.server.time.now()) };
+  return { ...content, ...cardOf(sender), time: toSeconds(sender.server.time.now()) };
 }

@@ -8,7 +8,7 @@ import { AcceptType } from '#social/model/enums';
 import type {} from '#social/model/wire';
 import { adultsOf } from '../../dogs/kennel/dogs';
 import { entryOf } from './entryOf';
-import { areBlocked, playerNamed } from './profiles';
+import { othersThan, playerNamed } from './profiles';
 
 declare module '#server/State' {
   interface PlayerState {
@@ -89,10 +89,8 @@ export const players: Feature = {
     },
 
     'profile/get_random_players': (_, { server, player }) => {
-      const others = [...server.state.allPlayers()].filter(
-        (one) => one !== player && !areBlocked(player, one),
-      );
-      return { player_ids: server.random.sample(others, RANDOM_PLAYERS).map(({ user_id }) => user_id) };
+      const others = server.random.sample(othersThan(server, player), RANDOM_PLAYERS);
+      return { player_ids: others.map(({ user_id }) => user_id) };
     },
   },
 };

@@ -1,5 +1,6 @@
 import { text } from '#server/check';
 import type { Actor } from '#server/Feature';
+import type { GameServer } from '#server/GameServer';
 import { Refused, textReason } from '#server/refusals';
 import type { PlayerState } from '#server/State';
 import { toSeconds } from '#server/time/days';
@@ -17,6 +18,11 @@ export function playerNamed({ server }: Actor, player_id: unknown): PlayerState 
 /** Whether either has blocked the other. */
 export function areBlocked(a: PlayerState, b: PlayerState): boolean {
   return a.blocked.includes(b.user_id) || b.blocked.includes(a.user_id);
+}
+
+/** Everyone else, except where one of the two has blocked the other. */
+export function othersThan(server: GameServer, player: PlayerState): PlayerState[] {
+  return [...server.state.allPlayers()].filter((other) => other !== player && !areBlocked(player, other));
 }
 
 /** What everyone may see of a player. A frame that has expired is left out. */
@@ -38,5 +44,20 @@ export function profileOf({ server, player }: Actor): Profile {
     lsid,
     title,
     ...frame,
+  };
+}
+
+/** The part of a profile that a player's card or message shows. */
+export function cardOf(actor: Actor) {
+  const { name, icon, gender, star, month_card_lv, avatar, avatar_ext_param } = profileOf(actor);
+  return {
+    player_id: actor.player.user_id,
+    name,
+    icon,
+    gender,
+    star,
+    month_card_lv,
+    avatar,
+    avatar_ext_param,
   };
 }

@@ -54,7 +54,9 @@ export const worldChat: Feature = {
           ? textReason(
               CLAWS_WANTED[whole(params?.item_id, T.CAT_CLAW, T.PIG_CLAW) as keyof typeof CLAWS_WANTED],
             )
-          : textReason(FRAGMENT_WANTED, { val0: whole(params?.item_id, 1, T.PUZZLE_FRAG_9) % 10 });
+          : textReason(FRAGMENT_WANTED, {
+              val0: whole(params?.item_id, T.PUZZLE_FRAG_1, T.PUZZLE_FRAG_9) % 10,
+            });
       return { msg: say(session, { msg_type: Type.TEXT, msg_meta: { text: wanted, ...bubbleOf(session) } }) };
     },
 

@@ -8,10 +8,11 @@ import { sdkPlatform, set_cur_sdk } from '#platform/sdkPlatform';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { findView } from '#scene/view/openView';
 import type { Fault, Misbehaviour } from '#server/faults';
+import { CREATE_ORDER, OrderDesk } from '#server/market/orders/OrderDesk';
 import { Random } from '#server/Random';
 import type { PlayerState } from '#server/State';
 import { DAY } from '#server/time/days';
-import { reportPaid } from '#testing/hosts/billing';
+import { post, reportPaid } from '#testing/hosts/billing';
 import { intercept, recordNotifications } from '#testing/notifications';
 import { allowPayments, cancelOrder, payOrder } from '#testing/payments';
 import { enterScene, openLogin, type TestGame, testGame } from '#testing/testGame';
@@ -84,6 +85,14 @@ test('the server refuses what the client should not have asked for', async () =>
   ];
   for (const refusal of refusals) expect(refusal).toHaveProperty('reason');
   expect([game.player.diamond_cnt, orders()[0]!.paid]).toEqual([500, false]);
+});
+
+test('an order with malformed extra data is refused', async () => {
+  await start();
+  const body = JSON.stringify({ goodsid: '12001', goodscount: 1, ext_info: '{' });
+  const headers = { 'x-client-sign': OrderDesk.of(game.server!).signFor(game.userId, body) };
+  const response = post(game.server!, `/sdk${CREATE_ORDER}`, body, headers);
+  expect([response, orders()]).toMatchObject([{ status: 403 }, []]);
 });
 
 test('VIP cards extend their time and bring their benefits', async () => {

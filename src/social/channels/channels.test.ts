@@ -7,6 +7,7 @@ import { findView } from '#scene/view/openView';
 import { buildUpTo } from '#server/home/building/buildUpTo';
 import { stepsOf } from '#server/home/building/progress';
 import { postSystemMessage } from '#server/social/messages/post';
+import { testConnection } from '#testing/testConnection';
 import { testGame } from '#testing/testGame';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import { MessageTipsView } from '../messageTips/MessageTipsView';
@@ -40,6 +41,12 @@ it('loads the newest messages at login, fetches older ones, and claims an attach
   game.advance(2000);
   const claimed = held().list.find(({ index }) => index === 120);
   expect([bag.getItemAmount(CAT_CLAW), claimed?.state]).toEqual([2, 1]);
+});
+
+it.each(['constructor', '__proto__'])('has no messages in a channel named %s', async (channel) => {
+  const game = await testConnection();
+  expect(game.ask('msg/get_channel_info', { channel, offset: -1, len: 10 })).toMatchObject({ msg_list: [] });
+  expect(game.ask('msg/get_channel_reward', { channel, indexes: [1] })).not.toHaveProperty('reward_list');
 });
 
 it('counts only unread system messages, and shows a banner for a new one', async () => {

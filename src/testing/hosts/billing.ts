@@ -14,7 +14,13 @@ export function httpOf(serverNow: () => GameServer | null): (url: string) => Hea
     };
 }
 
-function post(server: GameServer, url: string, text: string, given: Record<string, string>): HeadlessFile {
+/** Sends a request to one of the server’s routes. */
+export function post(
+  server: GameServer,
+  url: string,
+  text: string,
+  given: Record<string, string>,
+): HeadlessFile {
   const route = server.routes.get(url);
   if (!route) return 404;
   const headers = Object.fromEntries(Object.entries(given).map(([name, v]) => [name.toLowerCase(), v]));
