@@ -3,11 +3,10 @@ import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
 import type { Node } from '#engine';
 import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
+import { marketState } from '../marketState';
 import type { AdOffer } from './requests';
 
 const { COIN, STRENGTH } = ITEM_PROP_TYPE;
-/** The request's owner is not the page: the reward must be claimed even if the page closes. */
-const OWNER = {};
 
 /** Claims the reward for a watched ad. `ended` runs whether or not the server grants it. */
 export function claimAdReward(
@@ -21,7 +20,8 @@ export function claimAdReward(
     if (reward_list.length > 0) notify('COMMON_GET_AWARD', { data: reward_list, flyAni: false });
     ended();
   };
-  GameMessageMgr.ask(OWNER, 'ad_market/claim', { ad_id, index }, rewarded, {
+  // The page doesn't own the request: the reward must be claimed even if the page closes.
+  GameMessageMgr.ask(marketState(), 'ad_market/claim', { ad_id, index }, rewarded, {
     needReSend: true,
     hold,
     onRefused: (refusal) => {

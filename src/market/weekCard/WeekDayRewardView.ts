@@ -1,8 +1,7 @@
 import { notify } from '#core/GameFacade';
 import { clock } from '#engine';
-import type { UserInfoViewMediator } from '#hud/widgets';
+import { currencyBar } from '#hud/currency/flyToBar';
 import { GameMessageMgr } from '#net/GameMessageMgr';
-import { getMediator } from '#scene/VexaMediator';
 import { wayBetween } from '#ui/fly/pointIn';
 import * as ui from '#ui/pages';
 import { makeSplitNumberText } from '#util/text/numberTexts';
@@ -47,7 +46,7 @@ export class WeekDayRewardView extends ui.game.shop.WeekCardAwardUI {
   }
 
   private burst(): void {
-    const bar = getMediator<UserInfoViewMediator>('UserInfoViewMediator')?.view;
+    const bar = currencyBar();
     if (!bar) return;
     const isCat = this.reward.sub_type === 'cat';
     const endNode = isCat ? bar.imgCoin : bar.imgDogFood;
