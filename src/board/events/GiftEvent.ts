@@ -1,7 +1,7 @@
+import { flyCoins } from '#hud/currency/flyCoins';
 import { UserBuffMgr } from '#player/buffs/UserBuffMgr';
 import type * as ui from '#ui/pages';
 import { makeSplitNumberText } from '#util/text/numberTexts';
-import { flyCoins } from '../flyCoins';
 import type { EventFrame } from './EventFrame';
 import { type Candidates, PlayerPicker } from './PlayerPicker';
 import { self, showCard } from './playerCard';

@@ -15,12 +15,13 @@ import { PlayerProxy } from '#player/PlayerProxy';
 import { listLazyLoad } from '#res/listLazyLoad';
 import { ResManager } from '#res/ResManager';
 import { CustomTab } from '#ui/CustomTab';
+import { showHead } from '#ui/components/showHead';
 import { pointIn } from '#ui/fly/pointIn';
 import type * as ui from '#ui/pages';
 import { GENDER } from '#util/gender';
 import type { Candidate } from '../requests/eventWire';
 import type { EventFrame } from './EventFrame';
-import { cutName, showHead } from './playerCard';
+import { cutName } from './playerCard';
 
 type PickerWindow = ui.game.main.eventUI['treat1'];
 type Row = PartOf<PickerWindow, 'players'> extends ListOf<infer R> ? R : never;
@@ -97,9 +98,7 @@ export class PlayerPicker {
   }
 
   private onListRender(row: Row, player: Candidate): void {
-    const head = row.getChildByName('box_head');
-    showHead(head, player);
-    head.parentView = this.style.parentView;
+    showHead(row.getChildByName('box_head'), player.player_id, player, this.style.parentView);
     row.getChildByName('sex').setGender(player.gender, player.month_card_lv);
     row.getChildByName('name').text = cutName(player.name, NAME_LENGTH);
     row.getChildByName('starNum').text = player.star;

@@ -1,11 +1,11 @@
 import { GameLanguage } from '#config/GameLanguage';
 import type { TextId } from '#config/TextId';
 import { notify } from '#core/GameFacade';
+import { flyCoins } from '#hud/currency/flyCoins';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { ResManager } from '#res/ResManager';
 import type * as ui from '#ui/pages';
 import { makeSplitNumberText } from '#util/text/numberTexts';
-import { flyCoins } from '../flyCoins';
 import type { DamageDone } from '../requests/choices';
 import { COIN_BURST } from './coinBurst';
 import type { EventFrame } from './EventFrame';

@@ -1,6 +1,6 @@
 import { MessageTextTransUitl } from '#config/text/MessageTextTransUitl';
 import { PlayerProxy } from '#player/PlayerProxy';
-import type { PlayerHeadBox } from '#ui/components/PlayerHeadBox';
+import { showHead } from '#ui/components/showHead';
 import type * as ui from '#ui/pages';
 import { cutTextLength } from '#util/text/cutTextLength';
 import type { Candidate } from '../requests/eventWire';
@@ -13,19 +13,9 @@ export type Person = Pick<Candidate, 'name' | 'icon' | 'gender'> & Partial<Candi
 const CARD_NAME_LENGTH = 5;
 
 export function showCard(card: Card, person: Person): void {
-  showHead(card.getChildByName('box_ava'), person);
+  showHead(card.getChildByName('box_ava'), person.player_id ?? '', person);
   card.getChildByName('sex').setGender(person.gender, person.month_card_lv);
   card.getChildByName('name').text = cutName(MessageTextTransUitl.checkString(person.name), CARD_NAME_LENGTH);
-}
-
-export function showHead(
-  head: PlayerHeadBox,
-  { player_id = '', icon, avatar = '', avatar_ext_param }: Person,
-): void {
-  head.player_id = player_id;
-  head.skin = icon || 'game/common/head_empty.png';
-  head.extParam = avatar_ext_param ?? null;
-  head.frameType = avatar;
 }
 
 export function cutName(name: string, length: number): string {

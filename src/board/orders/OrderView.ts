@@ -1,9 +1,9 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { ANI_FRAME_INTERVAL, clock } from '#engine';
+import { flyCoins } from '#hud/currency/flyCoins';
 import { AniProxy } from '#res/animation/AniProxy';
 import * as ui from '#ui/pages';
 import { makeSplitNumberText } from '#util/text/numberTexts';
-import { flyCoins } from '../flyCoins';
 import type { FruitOrder } from './OrderMgr';
 import { OrderSlot } from './OrderSlot';
 import { OrderViewMediator } from './OrderViewMediator';

@@ -6,7 +6,7 @@ import type { NotificationHandlers } from '#core/Notifications';
 import { clock, ANI_FRAME_INTERVAL as F } from '#engine';
 import { AniProxy } from '#res/animation/AniProxy';
 import { VexaMediator } from '#scene/VexaMediator';
-import { centreIn } from '../flyCoins';
+import { centreIn } from '#ui/fly/pointIn';
 import { flyFragment, popCoins } from './flyFragment';
 import type { PuzzleGameView } from './PuzzleGameView';
 import { maxRewardsPerWeek, type Placed, PuzzleMgr } from './PuzzleMgr';

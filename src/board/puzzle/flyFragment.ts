@@ -1,6 +1,7 @@
 import { ANI_FRAME_INTERVAL as F, Image, Label, type Node, type Point, Timeline } from '#engine';
+import { flyCoins } from '#hud/currency/flyCoins';
+import { centreIn } from '#ui/fly/pointIn';
 import { textStyles } from '#ui/kit/texts';
-import { centreIn, flyCoins } from '../flyCoins';
 
 const FLIGHT_FRAMES = 20;
 /** A fragment's icon is this much smaller than its piece. */

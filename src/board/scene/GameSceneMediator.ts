@@ -1,6 +1,6 @@
 import type { NotificationHandlers } from '#core/Notifications';
+import { flyCoins } from '#hud/currency/flyCoins';
 import { VexaMediator } from '#scene/VexaMediator';
-import { flyCoinsToBar } from '../hud/flyCoinsToBar';
 import { showBigAward, showGroupRedBag, showGuessEvent, showOtherEvent } from '../rewards/turnEvents';
 import type { BoardScene } from './BoardScene';
 import { navigationFrom } from './navigation';
@@ -30,6 +30,6 @@ export class GameSceneMediator extends VexaMediator<BoardScene> {
     const { park } = this.view;
     if (!park) return;
     park.dog.hop();
-    flyCoinsToBar(park, { x: 360, y: 700 }, { withSound: false });
+    flyCoins(park, { from: { x: 360, y: 700 }, withSound: false });
   }
 }

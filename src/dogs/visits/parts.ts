@@ -3,9 +3,9 @@ import type { ItemAmount } from '#config/items';
 import { getTimeHourBySecond } from '#config/time/durationTexts';
 import { notify } from '#core/GameFacade';
 import { Handler, type Label, type Node } from '#engine';
-import { showHead } from '#social/hub/players';
 import type { GenderImage } from '#ui/components/GenderImage';
 import type { PlayerHeadBox } from '#ui/components/PlayerHeadBox';
+import { showHead } from '#ui/components/showHead';
 import type { YardOwner } from './wire';
 
 const INCOME = 61700025;

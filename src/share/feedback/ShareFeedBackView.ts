@@ -2,7 +2,7 @@ import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
 import { clock, type Node } from '#engine';
 import { currencyBar, flyToBar } from '#hud/currency/flyToBar';
-import { showHead } from '#social/hub/players';
+import { showHead } from '#ui/components/showHead';
 import * as ui from '#ui/pages';
 import { makeSplitNumberText } from '#util/text/numberTexts';
 import type { ShareFeedback } from '../links/wire';

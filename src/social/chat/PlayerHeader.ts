@@ -4,10 +4,10 @@ import { getItemIcon } from '#config/items';
 import { getFamilyLevelRange } from '#config/ranks';
 import { notify } from '#core/GameFacade';
 import { Handler } from '#engine';
-import { PlayerProxy } from '#player/PlayerProxy';
 import { ResManager } from '#res/ResManager';
+import { showHead } from '#ui/components/showHead';
 import { ShowMsg } from '#ui/message/ShowMsg';
-import { showHead } from '../hub/players';
+import { isInOwnFamily } from '../model/convert';
 import { banSocialPlayer, concernPlayer } from '../requests/relations';
 import { SocialMgr } from '../SocialMgr';
 import { reportPlayer } from './report';
@@ -65,12 +65,12 @@ export class PlayerHeader {
 
   private showFamily(): void {
     const { view } = this;
-    const { family_id, family_name = '', family_score = 0 } = view.talk_to;
+    const { family_name = '', family_score = 0 } = view.talk_to;
     const icon = family_name && getFamilyLevelRange(family_score)?.cIcon;
     view.lab_place.text = family_name;
     view.imgLevel.visible = !!icon;
     if (icon) view.imgLevel.skin = ResManager.getResDir(`unionLevel/${icon}`);
-    view.iconUnion.visible = !!family_id && family_id === PlayerProxy.getCurPlayerProxy().family_id;
+    view.iconUnion.visible = isInOwnFamily(view.talk_to);
   }
 
   private onMore(): void {

@@ -6,10 +6,10 @@ import type { RowOf } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
 import type { ChannelMessage } from '#player/records/Messages';
 import { getMediator } from '#scene/VexaMediator';
+import { showHead } from '#ui/components/showHead';
 import { NEWEST_SYS_PAGE, SYS } from '../channels/ChannelCommand';
 import { clearReadInfo } from '../channels/unread';
 import { getReadableTime } from '../mail/describe';
-import { showHead } from './players';
 import type { SocialChatView } from './SocialChatView';
 
 /** How far the list must be pulled beyond its top to be refreshed. */

@@ -3,7 +3,9 @@ import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
 import { clock, type Label, type RowOf } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { showHead } from '#ui/components/showHead';
 import { cutTextLength } from '#util/text/cutTextLength';
+import { isInOwnFamily } from '../model/convert';
 import type { AcceptType } from '../model/enums';
 import type { Snapshot, SocialPlayer } from '../model/records';
 import { hasNewMessage } from '../model/Snapshots';
@@ -11,7 +13,6 @@ import { MODE_CHAT_DIALOG } from '../profile';
 import { sendSetAcceptType } from '../requests/relations';
 import { SocialMgr } from '../SocialMgr';
 import { containEmotion } from '../text/emotions';
-import { isInOwnFamily, showHead } from './players';
 import type { SocialChatView } from './SocialChatView';
 import { endSelection } from './selectPlayer';
 

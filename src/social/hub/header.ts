@@ -9,8 +9,8 @@ import { sdkPlatform } from '#platform/sdkPlatform';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { ResManager } from '#res/ResManager';
 import { EFFECT_KEY, MUSIC_KEY } from '#res/sound/SoundDef';
+import { showHead } from '#ui/components/showHead';
 import { bindServiceBadge } from '#ui/serviceBadge';
-import { showHead } from './players';
 import type { SocialChatView } from './SocialChatView';
 
 const [SWITCHED_OFF, SWITCHED_ON] = [100104, 100105] as const;

@@ -4,12 +4,12 @@ import type { ItemAmount } from '#config/items';
 import { getRewardContentByRewardId, getRewardShowByItemList } from '#config/rewards';
 import { listen } from '#core/listen';
 import { clock, cloneUIElmentEx, type Label } from '#engine';
+import { flyCoins } from '#hud/currency/flyCoins';
 import { ResManager } from '#res/ResManager';
 import * as ui from '#ui/pages';
 import { renderParsedContent } from '#ui/rule/renderParsedContent';
 import { headingOf } from './describe';
 import { canReceiveReward, isUnseen, rewardIdOf, systemRowOf } from './EmailMgr';
-import { flyCoins } from './flyCoins';
 import { sendReqGetMailReward, sendReqSeeMail } from './requests';
 import type { Mail } from './wire';
 
@@ -104,6 +104,6 @@ export class MailView extends ui.game.OfficialMail1UI {
       SLOTS[this.items.findIndex(({ type, amount }) => type === ITEM_PROP_TYPE.COIN && amount > MANY_COINS)];
     if (!name) return;
     for (const delay of BURST_DELAYS)
-      clock.once(delay, this, () => flyCoins(this, this.boxReward.getChildByName(name), { itemNum: 10 }));
+      clock.once(delay, this, () => flyCoins(this, { from: this.boxReward.getChildByName(name) }));
   }
 }

@@ -1,12 +1,12 @@
 import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
+import { flyCoins } from '#hud/currency/flyCoins';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { VexaMediator } from '#scene/VexaMediator';
 import { NEWEST_SYS_PAGE, SYS } from '../channels/ChannelCommand';
 import { clearReadInfo, unreadCount } from '../channels/unread';
 import { MsgType } from '../model/enums';
-import { flyCoins } from './flyCoins';
 import type { MessageView } from './MessageView';
 import { sendReqGetMailList } from './requests';
 import type { MessageRow } from './rows';
@@ -67,7 +67,7 @@ export class MessageViewMediator extends VexaMediator<MessageView> {
     for (const [position, { index, reward }] of view.messages.array.entries()) {
       const hasCoins = indexes.includes(index) && reward?.some(({ type }) => type === ITEM_PROP_TYPE.COIN);
       const row = hasCoins && view.messages.getCell<MessageRow>(position);
-      if (row) flyCoins(view, row.getChildByName('boxItem'), { itemNum: 5, itemScale: 0.8, offScaleX: 0.6 });
+      if (row) flyCoins(view, { from: row.getChildByName('boxItem'), spread: [0.48, 0.8] });
     }
   }
 }

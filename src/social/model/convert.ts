@@ -1,6 +1,7 @@
 import { MessageTextTransUitl } from '#config/text/MessageTextTransUitl';
 import { playerId } from '#core/playerChange';
 import { renderName } from '#dogs/model/texts';
+import { PlayerProxy } from '#player/PlayerProxy';
 import { SocialMessageType as Type } from './enums';
 import type { ChatRecord, PlayerEntry, PrivateMessage, SocialPlayer, WorldMessage } from './records';
 
@@ -40,4 +41,8 @@ export function talkerOf({ talker_info }: WorldMessage): string {
 
 export function isOwnMessage(message: WorldMessage): boolean {
   return talkerOf(message) === playerId();
+}
+
+export function isInOwnFamily({ family_id }: { family_id: string }): boolean {
+  return family_id !== '' && family_id === PlayerProxy.getCurPlayerProxy().family_id;
 }

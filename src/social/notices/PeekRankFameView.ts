@@ -4,8 +4,8 @@ import { getPeakRankAvatar } from '#config/ranks';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { ResManager } from '#res/ResManager';
+import { showHead } from '#ui/components/showHead';
 import * as ui from '#ui/pages';
-import { showHead } from '../hub/players';
 import type { FameNotice } from './wire';
 
 const [ENTERED, ENTERED_TITLE, FRAME_TITLE] = [101253, 101257, 101258] as const;

@@ -3,8 +3,8 @@ import { GameLanguage } from '#config/GameLanguage';
 import { getPlaceName } from '#config/places';
 import type { RowOf } from '#engine';
 import { CustomTab } from '#ui/CustomTab';
+import { showHead } from '#ui/components/showHead';
 import * as ui from '#ui/pages';
-import { showHead } from '../hub/players';
 import { giveButtonText } from '../itemRequests';
 import { AttentionViewMediator } from './AttentionViewMediator';
 

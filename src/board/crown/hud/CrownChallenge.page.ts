@@ -1,7 +1,8 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
 import { box, colors, image, label, list, move, type Piece, playerHead, ribbon, timeline } from '#ui/kit';
-import { centred, numbered, size } from '../../hud/layout/hud';
+import { moved } from '#ui/reward/layout/celebration';
+import { centred, size } from '../../hud/layout/hud';
 import { result, resultAnimations } from './layout/result';
 import { track } from './layout/track';
 
@@ -33,7 +34,7 @@ const field = box(
     tray,
     label('number', { cn: '备用飞刀', en: 'Spare knives' }, { ...caption, y: -36 }),
   ),
-  numbered(
+  moved(
     GAIN,
     box(
       { var: 'img_add', ...centred, width: 100, height: 70, visible: false },
@@ -41,7 +42,7 @@ const field = box(
       label('number', '', { var: 'lab_add', x: 38, y: 12, fontSize: 40 }),
     ),
   ),
-  numbered(
+  moved(
     PEOPLE,
     box(
       { var: 'box_people', y: 690, width: 720, height: 150, visible: false },
@@ -53,7 +54,7 @@ const field = box(
     ),
   ),
   ...COUNTDOWN.map((text, i) =>
-    numbered(
+    moved(
       COUNT + i,
       label('title', text, { ...centred, x: 360, y: 770, width: 400, fontSize: 150, stroke: 22, color: '#ffe784', align: 'center', alpha: 0 }),
     ),
@@ -68,7 +69,7 @@ const rank: Piece[] = [
     label('caption', { cn: '排名', en: 'No.' }, { name: 'lab_msg', x: 14, y: 10, width: 46, color: colors.cream, align: 'center' }),
     label('number', '', { name: 'lab_num', x: 60, y: 6, width: 58, stroke: 0, align: 'center' }),
   ),
-  numbered(
+  moved(
     PLACES,
     box(
       { var: 'box_surpass', right: 20, top: 160, width: 110, height: 48, visible: false, mouseEnabled: false },
@@ -93,7 +94,7 @@ export default {
   props: { width: 720, height: 1280 },
   child: [
     field,
-    numbered(BANNER, ribbon({ var: 'level' }, { skin: 'game/common/ribbon_purple.png', name: 'box_bottom', centerX: 0, y: 10, width: 420 })),
+    moved(BANNER, ribbon({ var: 'level' }, { skin: 'game/common/ribbon_purple.png', name: 'box_bottom', centerX: 0, y: 10, width: 420 })),
     box({ var: 'box_click', centerX: 0, centerY: 0, width: 4000, height: 4000, mouseEnabled: true, visible: false }),
     track,
     result,

@@ -1,5 +1,6 @@
 import type { ListOf } from '#engine';
 import type { RankEntry } from '#player/records/Ranks';
+import { showHead } from '#ui/components/showHead';
 import * as ui from '#ui/pages';
 import { CrownChallengeRankMediator } from './CrownChallengeRankMediator';
 import { LISTED } from './rankRows';
@@ -41,5 +42,5 @@ function renderRow(
   row.getChildByName('labelStarNum').text = String(week_challenge_level);
   row.getChildByName('labelName').text = name;
   row.getChildByName('imgSex').setGender(gender, month_card_lv);
-  Object.assign(row.getChildByName('box_head'), { player_id, skin: icon });
+  showHead(row.getChildByName('box_head'), player_id, { icon });
 }

@@ -15,17 +15,16 @@ import {
   type Part,
   playerCard,
   rays,
+  skin,
   standing,
 } from './pieces';
 
 const [BAG, PICKER, CARDS, OPENED, RAYS, TO_OTHER, TO_SELF, GAINS, BUBBLE, DONE] = [100, 101, 102, 103, 104, 105, 106, 107, 108, 109];
 const [SELF_X, OTHER_X, CARD_Y] = [190, 530, 300];
 
-const skin = (value: string) => [{ index: 0, value: `game/event/${value}.png`, tween: false }];
-
 /** The bag drops in and wobbles while the picker opens. */
 const entrance = (bag: string): Motion => ({
-  [BAG]: { skin: skin(bag), y: move(-20, [22, 440, 'backOut']), rotation: move(0, [20, 0], [27, -9], [34, 7], [41, -3], [46, 0]) },
+  [BAG]: { skin: skin(`event/${bag}`), y: move(-20, [22, 440, 'backOut']), rotation: move(0, [20, 0], [27, -9], [34, 7], [41, -3], [46, 0]) },
   [PICKER]: grow(8, 20),
 });
 
@@ -38,7 +37,7 @@ const opening = (bag: string): Motion => {
   });
   return {
     [CARDS]: fadeIn(0),
-    [OPENED]: { ...grow(0, 20), skin: skin(bag) },
+    [OPENED]: { ...grow(0, 20), skin: skin(`event/${bag}`) },
     [RAYS]: { rotation: move(0, [100, 40, 'quadOut']) },
     [TO_OTHER]: flight(OTHER_X),
     [TO_SELF]: flight(SELF_X),

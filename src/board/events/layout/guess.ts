@@ -14,13 +14,13 @@ import {
   type Part,
   playerCard,
   rays,
+  skin,
   standing,
 } from './pieces';
 
 const [CARD, DOG, RAYS, ESTIMATE, SETTLEMENT, OPTION, MARK] = [500, 501, 502, 503, 504, 510, 520];
 const OPTIONS = [1, 2, 3];
 
-const skin = (path: string) => [{ index: 0, value: `game/${path}.png`, tween: false }];
 const eachOption = (motion: (n: number) => Motion): Motion => Object.assign({}, ...OPTIONS.map(motion));
 
 function option(n: number): Piece {

@@ -51,6 +51,9 @@ export const bob = (y: number, frames: number) => ({ y: move(y, [frames / 2, y -
 
 export const fadeIn = (start: number) => ({ alpha: move(0, [start, 0], [start + 10, 1]) });
 
+/** Sets an image's skin in a timeline's first frame. */
+export const skin = (path: string) => [{ index: 0, value: `game/${path}.png`, tween: false }];
+
 /** Outlined text across its parent. */
 export const line = (text: Words | string, y: number, props: Props<'Label'> = {}): Piece =>
   label('number', text, { left: 24, right: 24, top: y, fontSize: 34, align: 'center', ...props });

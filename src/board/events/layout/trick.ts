@@ -1,6 +1,6 @@
 import { box, image, label, move, type Piece, type Props, timeline } from '#ui/kit';
 import { picker } from './picker';
-import { amount, around, confirm, fadeIn, grow, layer, line, type Motion, middle, moved, type Part, playerCard, standing } from './pieces';
+import { amount, around, confirm, fadeIn, grow, layer, line, type Motion, middle, moved, type Part, playerCard, skin, standing } from './pieces';
 
 const [DOG, PICKER, STAGE, RUNNER, WINNER, MUD, BUBBLE, DONE, HOUSE, SMOKE] = [200, 201, 202, 203, 204, 205, 206, 207, 208, 210];
 const GROUND = 868;
@@ -34,7 +34,7 @@ function outcome(hasTreat: boolean): Motion {
     [HOUSE]: { x: move(360, [ARRIVES, 360], ...shakes) },
     ...smoke(),
     [MUD]: hasTreat ? { alpha: move(0) } : fadeIn(ARRIVES + 30),
-    [WINNER]: { ...grow(LEAVES, 18), skin: [{ index: 0, value: `game/event/prankster_${hasTreat ? 'treat' : 'trick'}.png`, tween: false }] },
+    [WINNER]: { ...grow(LEAVES, 18), skin: skin(hasTreat ? 'event/prankster_treat' : 'event/prankster_trick') },
     [BUBBLE]: grow(LEAVES + 12, 16),
     [DONE]: { alpha: move(0, [LEAVES + 26, 0], [150, 1]) },
   };

@@ -1,6 +1,7 @@
 import type { Words } from '#content/Words';
 import type { Keyframe, LayoutAnimation, PageLayout } from '#engine';
 import { badge, box, colors, image, label, mask, move, type Piece, timeline } from '#ui/kit';
+import { moved } from '#ui/reward/layout/celebration';
 
 /** The files that the code of both HUDs uses. */
 export const HUD_ASSETS = ['game/icons.atlas', 'game/effect.atlas', 'game/ani/DountBoom.ani', 'game/ani/DountHit_01.ani', 'game/ani/DountHit_02.ani'];
@@ -9,7 +10,6 @@ export const HUD_ASSETS = ['game/icons.atlas', 'game/effect.atlas', 'game/ani/Do
 const [MASK, TIME, COMBO, FLASH, FLASH_2, FRUIT, LIGHT] = [1, 10, 11, 12, 13, 14, 15];
 
 export const centred = { anchorX: 0.5, anchorY: 0.5 } as const;
-export const numbered = (compId: number, piece: Piece): Piece => ({ ...piece, compId });
 /** Applies the same keyframes to both axes. */
 export const size = (frames: Keyframe[]) => ({ scaleX: frames, scaleY: frames });
 
@@ -20,7 +20,7 @@ const strength = box(
   box({ var: 'cntText', x: 96, y: 26, width: 94, height: 40 }),
   image('game/hud/strength.png'),
   image('game/hud/strength_ring.png', { name: 'tf', var: 'strengthRing', x: 8, y: 8 }),
-  numbered(
+  moved(
     LIGHT,
     image('game/effect/glow.png', {
       ...centred,
@@ -66,7 +66,7 @@ const combo = box(
 );
 
 const flash = (colour: 'gold' | 'green', compId: number): Piece =>
-  numbered(compId, image(`game/hud/flash_${colour}.png`, { ...centred, x: 360, y: 760, alpha: 0, blendMode: 'lighter' }));
+  moved(compId, image(`game/hud/flash_${colour}.png`, { ...centred, x: 360, y: 760, alpha: 0, blendMode: 'lighter' }));
 
 /** A streak of light shoots up to the wheel. */
 const slash = (name: string, target: number): LayoutAnimation =>
@@ -111,11 +111,11 @@ export const hudPage = ({ field, page, animations = [] }: HudParts): PageLayout<
       { var: 'field', centerX: 0, width: 720, height: 1280 },
       flash('gold', FLASH),
       flash('green', FLASH_2),
-      box({ name: 'fruit', x: 360, y: 560 }, numbered(FRUIT, image('game/board/fruit_apple.png', { var: 'fruitImage', ...centred, alpha: 0 }))),
-      numbered(COMBO, combo),
+      box({ name: 'fruit', x: 360, y: 560 }, moved(FRUIT, image('game/board/fruit_apple.png', { var: 'fruitImage', ...centred, alpha: 0 }))),
+      moved(COMBO, combo),
       ...field,
       strength,
-      numbered(TIME, times),
+      moved(TIME, times),
     ),
     ...page,
   ],

@@ -1,7 +1,7 @@
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
 import { Timeline } from '#engine';
-import { pointIn } from '#ui/fly/pointIn';
+import { centreIn, pointIn } from '#ui/fly/pointIn';
 import * as ui from '#ui/pages';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import { Marks } from '../../hud/Marks';
@@ -106,7 +106,7 @@ export class LevelTrack {
     this.main_level_show = main - levels;
     this.updateLevelPoints(false);
     const from = { x: page.width / 2, y: page.height / 2 };
-    const to = pointIn(page, page.box_bottom, page.box_bottom.width / 2, page.box_bottom.height / 2);
+    const to = centreIn(page, page.box_bottom);
     flyPassLvTicketBox(levels, page, from, to, () => {
       frame.alpha = 0.2;
       notify('PLAY_EFFECT', 'ui_bonus_plus');

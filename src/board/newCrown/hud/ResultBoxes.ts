@@ -6,11 +6,11 @@ import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
 import { clock } from '#engine';
+import { flyCoins } from '#hud/currency/flyCoins';
 import { AniProxy } from '#res/animation/AniProxy';
 import { ResManager } from '#res/ResManager';
 import type * as ui from '#ui/pages';
 import { renderText } from '#util/text/renderText';
-import { flyCoinsToBar } from '../../hud/flyCoinsToBar';
 import { ncrownLevelInfo } from '../levelInfo';
 
 const LEVEL_PASSED = 86403008;
@@ -79,7 +79,7 @@ export class ResultBoxes {
     page.boxSuccess.visible = false;
     page.success_Loop.reset();
     if (this.rewards.some(({ type }) => type === T.COIN)) {
-      flyCoinsToBar(page, { x: page.width / 2, y: page.height / 3 }, { offScaleX: 1.5, offScaleY: 1.7 });
+      flyCoins(page, { from: { x: page.width / 2, y: page.height / 3 }, spread: [1.5, 1.7] });
     }
     clock.frameOnce(RESUME_FRAMES, page, () => notify('EVENT_COMMIT_REWARD_SHOWONE'));
   }

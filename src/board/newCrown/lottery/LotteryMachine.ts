@@ -6,7 +6,7 @@ import type { Notifications } from '#core/Notifications';
 import { clock } from '#engine';
 import { MarketMgr } from '#market/MarketMgr';
 import { PlayerProxy } from '#player/PlayerProxy';
-import { pointIn } from '#ui/fly/pointIn';
+import { centreIn } from '#ui/fly/pointIn';
 import type * as ui from '#ui/pages';
 import { makeSplitNumberText } from '#util/text/numberTexts';
 import { setNCrownLevelInfoLotteryLevel } from '../levelInfo';
@@ -108,10 +108,9 @@ export class LotteryMachine {
     this.isAnimating = this.hasDrawn = true;
     notify('PLAY_EFFECT', 'ui_box_open_01');
     chest.playOpening(amount, () => {
-      const [from, to] = [chest.tickets, boxAwardMine.getChildByName('boxGoods01')].map((tickets) =>
-        pointIn(machine, tickets, tickets.width / 2, tickets.height / 2),
-      );
-      flyPassLvTicketBox(amount, machine, from!, to!, () => this.animationEnded());
+      const from = centreIn(machine, chest.tickets);
+      const to = centreIn(machine, boxAwardMine.getChildByName('boxGoods01'));
+      flyPassLvTicketBox(amount, machine, from, to, () => this.animationEnded());
     });
   }
 

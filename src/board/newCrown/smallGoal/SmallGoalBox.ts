@@ -5,14 +5,13 @@ import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
 import { clock, holdClicks } from '#engine';
+import { flyCoins } from '#hud/currency/flyCoins';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 import type { Refusal } from '#net/Requests';
 import { ImageUrlMapMgr } from '#res/ImageUrlMapMgr';
 import { ResManager } from '#res/ResManager';
-import { pointIn } from '#ui/fly/pointIn';
 import type * as ui from '#ui/pages';
 import { renderText } from '#util/text/renderText';
-import { flyCoinsToBar } from '../../hud/flyCoinsToBar';
 import { ncrownLevelInfo } from '../levelInfo';
 import { SmallGoalMgr } from './SmallGoalMgr';
 import { GoalState, type SmallGoalInfo } from './wire';
@@ -118,7 +117,6 @@ export class SmallGoalBox {
   }
 
   private playSmallGoalCoin(): void {
-    const box = this.page.boxDonutRewards;
-    flyCoinsToBar(this.page, pointIn(this.page, box, box.width / 2, box.height / 2), { withSound: false });
+    flyCoins(this.page, { from: this.page.boxDonutRewards, withSound: false });
   }
 }

@@ -1,6 +1,6 @@
 import { GameLanguage } from '#config/GameLanguage';
-import { showHead } from '#social/hub/players';
 import { SocialMgr } from '#social/SocialMgr';
+import { showHead } from '#ui/components/showHead';
 import * as ui from '#ui/pages';
 import { setImage } from '../../components/parts';
 import { PetVisitorMgr } from '../PetVisitorMgr';

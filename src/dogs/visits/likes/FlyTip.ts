@@ -2,7 +2,7 @@ import { toBigNumberShortString } from '#config/text/shortNumbers';
 import { type Image, instanceViewChildComponentEx, type Label, type Node, tween } from '#engine';
 import { ImageUrlMapMgr } from '#res/ImageUrlMapMgr';
 import { getChildEx } from '#scene/lookup';
-import { showHead } from '#social/hub/players';
+import { showHead } from '#ui/components/showHead';
 import { PetVisitorMgr } from '../PetVisitorMgr';
 import type { VisitRecord } from '../wire';
 

@@ -1,7 +1,7 @@
 import { playerId } from '#core/playerChange';
 import { cloneUIElmentEx, type Label, type Node } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
-import { showHead } from '../../hub/players';
+import { showHead } from '#ui/components/showHead';
 import { SocialMessageType as Type } from '../../model/enums';
 import type { PrivateMessage } from '../../model/records';
 import type { SocialChatDialog } from '../SocialChatDialog';

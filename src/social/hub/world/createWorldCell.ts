@@ -1,12 +1,12 @@
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import { cloneUIElmentEx, type Node } from '#engine';
 import { ResManager } from '#res/ResManager';
-import { isOwnMessage, talkerOf } from '../../model/convert';
+import { showHead } from '#ui/components/showHead';
+import { isInOwnFamily, isOwnMessage, talkerOf } from '../../model/convert';
 import { SocialMessageType as Type } from '../../model/enums';
 import type { WorldMessage } from '../../model/records';
 import { summaryOf } from '../../world/summary';
 import { BUBBLE_Y, HEAD_SIZE, HEADME_X, HEADOHTER_X } from '../layout/sizes';
-import { isInOwnFamily, showHead } from '../players';
 import type { SocialChatView } from '../SocialChatView';
 import { renderDog, renderPatInvitation, renderShare, renderText } from './cellBodies';
 

@@ -1,5 +1,6 @@
 import { box, button, colors, image, label, move, nightMask, playerHead, ribbon, timeline } from '#ui/kit';
-import { centred, numbered, size } from '../../../hud/layout/hud';
+import { moved } from '#ui/reward/layout/celebration';
+import { centred, size } from '../../../hud/layout/hud';
 
 const [RESULT, RAYS, DOG, LEVEL, RECORD] = [20, 21, 22, 23, 24];
 
@@ -12,16 +13,16 @@ const beaten = box(
 );
 
 /** The end of a challenge. It blocks the board, but leaves the buttons at the top usable. */
-export const result = numbered(
+export const result = moved(
   RESULT,
   box(
     { var: 'box_settlement', centerX: 0, centerY: 0, width: 720, height: 1280, visible: false },
     nightMask(),
-    numbered(RAYS, image('game/effect/rays.png', { ...centred, x: 360, y: 420, scaleX: 1.7, scaleY: 1.7, alpha: 0.55, blendMode: 'lighter' })),
-    numbered(DOG, image('game/challenge/king.png', { anchorX: 0.5, anchorY: 1, x: 360, y: 620 })),
+    moved(RAYS, image('game/effect/rays.png', { ...centred, x: 360, y: 420, scaleX: 1.7, scaleY: 1.7, alpha: 0.55, blendMode: 'lighter' })),
+    moved(DOG, image('game/challenge/king.png', { anchorX: 0.5, anchorY: 1, x: 360, y: 620 })),
     ribbon({ cn: '本次到达关卡', en: 'Level Reached' }, { skin: 'game/common/ribbon_purple.png', centerX: 0, y: 586, width: 560 }),
-    numbered(LEVEL, { type: 'Label', props: { name: 'level', font: 'font_crown_2', ...centred, x: 360, y: 762 } }),
-    numbered(
+    moved(LEVEL, { type: 'Label', props: { name: 'level', font: 'font_crown_2', ...centred, x: 360, y: 762 } }),
+    moved(
       RECORD,
       label(
         'title',

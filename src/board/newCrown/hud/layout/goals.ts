@@ -1,5 +1,6 @@
 import { badge, box, image, label, move, type Piece, timeline } from '#ui/kit';
-import { centred, numbered, size } from '../../../hud/layout/hud';
+import { moved } from '#ui/reward/layout/celebration';
+import { centred, size } from '../../../hud/layout/hud';
 
 const [GLOW, TREASURE, FLYING, SEARCH] = [50, 51, 52, 53];
 const caption = { left: -8, right: -8, y: 84, fontSize: 21, stroke: 6, align: 'center' } as const;
@@ -8,12 +9,9 @@ const icon = { ...centred, x: 52, y: 42, width: 62, height: 62 };
 /** The next small goal: its reward on a plate, above the progress towards it. */
 export const smallGoal = box(
   { var: 'boxDonutRewards', x: 498, y: 1016, width: 104, height: 112, mouseEnabled: true },
-  numbered(
-    GLOW,
-    image('game/effect/rays.png', { name: 'lightBoxAvailable', ...icon, width: 200, height: 200, visible: false, blendMode: 'lighter' }),
-  ),
+  moved(GLOW, image('game/effect/rays.png', { name: 'lightBoxAvailable', ...icon, width: 200, height: 200, visible: false, blendMode: 'lighter' })),
   image('game/entries/plate.png', { x: 6, y: -2, width: 92, height: 92 }),
-  numbered(TREASURE, image('game/icons/chest.png', { name: 'imgTreasure', ...icon })),
+  moved(TREASURE, image('game/icons/chest.png', { name: 'imgTreasure', ...icon })),
   label('number', '', { name: 'Num', left: 0, right: 2, y: 56, fontSize: 20, stroke: 5, align: 'right' }),
   image('game/common/bar.png', { x: -8, y: 82, width: 160, scaleX: 0.75, scaleY: 0.75 }, {
     type: 'ProgressBar',
@@ -21,7 +19,7 @@ export const smallGoal = box(
   } as Piece),
   label('number', '', { name: 'Checkpoint', ...caption }),
   label('number', { cn: '可领取', en: 'Claim!' }, { name: 'Available', ...caption, color: '#ffe784', visible: false }),
-  numbered(FLYING, image('game/icons/chest.png', { name: 'imgTreasure_fly', ...icon, alpha: 0 })),
+  moved(FLYING, image('game/icons/chest.png', { name: 'imgTreasure_fly', ...icon, alpha: 0 })),
 );
 
 const half = { fontSize: 20, stroke: 5, y: 30, width: 40, align: 'center' } as const;
@@ -32,7 +30,7 @@ export const fateLink = box(
   box(
     { name: 'btnLink', width: 100, height: 116 },
     image('game/levels/heart.png'),
-    numbered(SEARCH, image('game/icons/search.png', { var: 'linkSearch', ...centred, x: 50, y: 44, width: 52, height: 52 })),
+    moved(SEARCH, image('game/icons/search.png', { var: 'linkSearch', ...centred, x: 50, y: 44, width: 52, height: 52 })),
     box(
       { var: 'linkProgress' },
       image('game/levels/heart_left.png', { var: 'left02', width: 50, height: 90 }),

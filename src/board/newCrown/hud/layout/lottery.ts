@@ -1,5 +1,6 @@
 import { box, button, chip, colors, image, label, move, nightMask, type Piece, ribbon, timeline } from '#ui/kit';
-import { centred, numbered, size } from '../../../hud/layout/hud';
+import { moved } from '#ui/reward/layout/celebration';
+import { centred, size } from '../../../hud/layout/hud';
 import { tickets } from './tickets';
 
 const [MACHINE, SHADE, BULBS] = [40, 41, 42];
@@ -26,13 +27,13 @@ function chest(n: ChestNumber): Piece {
   const place = { anchorX: 0.5, anchorY: 0.85, x: 125, y: 150 };
   return box(
     { name: `box${n}`, x: n % 2 ? 104 : 366, y: n > 2 ? 660 : 396, width: 250, height: 252 },
-    numbered(ids.light, image('game/effect/rays.png', { name: 'lightBox', ...centred, x: 125, y: 92, blendMode: 'lighter' })),
-    numbered(ids.open, image(`game/levels/chest_${n}_open.png`, { name: 'baoxiang02', ...place })),
-    numbered(ids.closed, image(`game/levels/chest_${n}.png`, { name: 'baoxiang01', ...place })),
-    numbered(ids.prize, tickets({ x: 130, y: 56 })),
+    moved(ids.light, image('game/effect/rays.png', { name: 'lightBox', ...centred, x: 125, y: 92, blendMode: 'lighter' })),
+    moved(ids.open, image(`game/levels/chest_${n}_open.png`, { name: 'baoxiang02', ...place })),
+    moved(ids.closed, image(`game/levels/chest_${n}.png`, { name: 'baoxiang01', ...place })),
+    moved(ids.prize, tickets({ x: 130, y: 56 })),
     label('number', { cn: '已开启', en: 'Opened' }, { name: 'text05', left: 20, right: 20, y: 188, align: 'center', color: colors.cream }),
     openButton,
-    numbered(
+    moved(
       ids.hint,
       label('number', { cn: '奖励提升', en: 'Bigger prize!' }, { left: 0, right: 0, y: 40, align: 'center', color: '#b9ec72', alpha: 0 }),
     ),
@@ -40,13 +41,13 @@ function chest(n: ChestNumber): Piece {
 }
 
 /** A fairground machine with four chests, above the tickets won so far. */
-export const lottery = numbered(
+export const lottery = moved(
   MACHINE,
   box(
     { var: 'boxSuccess01', ...centred, centerX: 0, centerY: 0, width: 720, height: 1280, visible: false },
-    numbered(SHADE, nightMask({ name: 'blackBg' })),
+    moved(SHADE, nightMask({ name: 'blackBg' })),
     image('game/levels/machine.png', { x: 40, y: 120 }),
-    numbered(BULBS, image('game/levels/machine_lights.png', { x: 40, y: 120 })),
+    moved(BULBS, image('game/levels/machine_lights.png', { x: 40, y: 120 })),
     ribbon({ cn: '过关抽奖', en: 'Level Lottery' }, { skin: 'game/common/ribbon_gold.png', centerX: 0, y: 196, width: 480 }),
     label('body', '', { name: 'goodsNum', x: 130, y: 322, width: 460, fontSize: 24, wrap: true, align: 'center', color: colors.cream }),
     ...CHESTS.map(chest),

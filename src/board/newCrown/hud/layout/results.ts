@@ -1,25 +1,26 @@
 import { box, button, colors, image, label, move, nightMask, type Piece, ribbon, slot, timeline } from '#ui/kit';
-import { centred, numbered, size } from '../../../hud/layout/hud';
+import { moved } from '#ui/reward/layout/celebration';
+import { centred, size } from '../../../hud/layout/hud';
 
 const [SUCCESS, SHADE, RAYS, DOG, TITLE, FIRST, SECOND, DONE, FAILURE] = [30, 31, 32, 33, 34, 35, 36, 37, 38];
 
 const reward = (name: string, compId: number, x: number): Piece =>
-  numbered(compId, slot({ name, ...centred, x, y: 790, rarity: 4 }, { name: 'iconGoods' }, { name: 'goldNum' }));
+  moved(compId, slot({ name, ...centred, x, y: 790, rarity: 4 }, { name: 'iconGoods' }, { name: 'goldNum' }));
 
 const line = { left: 60, right: 60, align: 'center' } as const;
 
 /** A dog jumps for joy above the passed level's rewards. */
-export const success = numbered(
+export const success = moved(
   SUCCESS,
   box(
     { var: 'boxSuccess', centerX: 0, centerY: 0, width: 720, height: 1280, visible: false },
-    numbered(SHADE, nightMask({ name: 'blackBg' })),
-    numbered(RAYS, image('game/effect/rays.png', { ...centred, x: 360, y: 440, scaleX: 1.7, scaleY: 1.7, alpha: 0.55, blendMode: 'lighter' })),
-    numbered(DOG, image('game/levels/champion.png', { anchorX: 0.5, anchorY: 1, x: 360, y: 622 })),
-    numbered(TITLE, ribbon({ var: 'textTitle1' }, { ...centred, x: 360, y: 640, width: 600 })),
+    moved(SHADE, nightMask({ name: 'blackBg' })),
+    moved(RAYS, image('game/effect/rays.png', { ...centred, x: 360, y: 440, scaleX: 1.7, scaleY: 1.7, alpha: 0.55, blendMode: 'lighter' })),
+    moved(DOG, image('game/levels/champion.png', { anchorX: 0.5, anchorY: 1, x: 360, y: 622 })),
+    moved(TITLE, ribbon({ var: 'textTitle1' }, { ...centred, x: 360, y: 640, width: 600 })),
     reward('boxReward01', FIRST, 278),
     reward('boxReward02', SECOND, 442),
-    numbered(DONE, button('primary', { cn: '领取', en: 'Collect' }, { name: 'btnDone', x: 210, y: 900, width: 300 })),
+    moved(DONE, button('primary', { cn: '领取', en: 'Collect' }, { name: 'btnDone', x: 210, y: 900, width: 300 })),
     box(
       { name: 'boxChallenge', y: 1016, width: 720, height: 130, visible: false },
       label('body', { cn: '已超过的玩家', en: 'Players you have overtaken' }, { ...line, color: colors.cream }),
@@ -30,7 +31,7 @@ export const success = numbered(
 );
 
 /** A short consolation. It lets touches through, because the next wheel follows at once. */
-export const failure = numbered(
+export const failure = moved(
   FAILURE,
   box(
     { var: 'boxFailure', ...centred, x: 360, y: 790, width: 380, height: 72, visible: false, mouseEnabled: false },

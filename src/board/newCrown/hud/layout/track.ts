@@ -1,5 +1,6 @@
 import { box, colors, image, label, move, type Piece, textStyles, timeline } from '#ui/kit';
-import { centred, numbered, size } from '../../../hud/layout/hud';
+import { moved } from '#ui/reward/layout/celebration';
+import { centred, size } from '../../../hud/layout/hud';
 
 const [RING, GLOW, LEVEL] = [20, 21, 22];
 const light = { ...centred, alpha: 0, blendMode: 'lighter' } as const;
@@ -21,11 +22,11 @@ export const track = box(
   { var: 'box_bottom', name: 'box_bottom', x: 236, y: 1088, width: 248, height: 100, visible: false },
   image('game/levels/plaque.png'),
   image('game/levels/plaque.png', { name: 'frame', alpha: 0, blendMode: 'lighter' }),
-  numbered(GLOW, image('game/effect/glow.png', { ...light, x: 124, y: 36 })),
+  moved(GLOW, image('game/effect/glow.png', { ...light, x: 124, y: 36 })),
   label('number', { cn: '关卡', en: 'LEVEL' }, { fontSize: 20, stroke: 6, color: colors.cream, left: 60, right: 60, y: -13, align: 'center' }),
   counter,
   box({ name: 'point', ...centred, x: 124, y: 76, width: 13, height: 13, scaleX: 1.7, scaleY: 1.7 }),
-  box({ var: 'pointEffect' }, numbered(RING, image('game/effect/ring.png', light))),
+  box({ var: 'pointEffect' }, moved(RING, image('game/effect/ring.png', light))),
 );
 
 export const dot = box(
