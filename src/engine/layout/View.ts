@@ -31,13 +31,16 @@ export class View extends Node {
 
   /** The path of the layout, when it came from the layout file. */
   _viewUIPath?: string;
-  /** The path of every image that the layout uses, including in keyframes. */
-  skins: readonly string[] = [];
 
   constructor() {
     super();
     this.createChildren();
     View.onBuilt(this);
+  }
+
+  /** The path of every image that the layout uses, including in keyframes. */
+  get skins(): readonly string[] {
+    return this.builtFrom ? skinsOf(this.builtFrom) : [];
   }
 
   /** Called once when the page is destroyed, while its nodes are still alive. */
@@ -59,7 +62,6 @@ export class View extends Node {
 
   /** `path` names the layout in errors. */
   protected createView(layout: Layout, path: string): void {
-    this.skins = skinsOf(layout);
     const nodes = fillPage(this, layout, path);
     Object.assign(this, Object.fromEntries(timelinesOf(this, layout, nodes)));
   }

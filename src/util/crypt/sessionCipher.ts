@@ -9,14 +9,22 @@ export function keyIV(token: string): { key: Uint8Array; iv: Uint8Array } {
   return { key, iv: md5(utf8Bytes(token + bytesToHex(key))) };
 }
 
+let last: { token: string; key: Uint8Array; iv: Uint8Array } | undefined;
+
+/** A client uses one token for all its frames. */
+function secretsOf(token: string): { key: Uint8Array; iv: Uint8Array } {
+  if (last?.token !== token) last = { token, ...keyIV(token) };
+  return last;
+}
+
 /** Encrypts a frame of the game connection. Used by both client and server. */
 export function encryptFrame(token: string, text: string): string {
-  const { key, iv } = keyIV(token);
+  const { key, iv } = secretsOf(token);
   return toBase64(cbc(key, iv).encrypt(utf8Bytes(text)));
 }
 
 /** Throws on an invalid frame. */
 export function decryptFrame(token: string, data: string): string {
-  const { key, iv } = keyIV(token);
+  const { key, iv } = secretsOf(token);
   return utf8Text(cbc(key, iv).decrypt(fromBase64(data)));
 }
