@@ -1,5 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { notify } from '#core/GameFacade';
 import { stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { skipDialogue } from '#hud/dialogue/testing';
@@ -52,6 +53,19 @@ test('the guide leads to the first reward, which is paid once, and the entry che
   expect(unlock(game, 6, '1003')).toHaveProperty('reason');
   view.closeView();
   game.advance(1000);
+  expect(checksDone).toHaveLength(1);
+});
+
+test('the entry checks go on when a page covers the button that the guide wants to point at', async () => {
+  const game = await testYard([{ type: '1003', evaluate: 6 }], {
+    guide: { ...guideFlagsDone, guide_pet_handbook: 0 },
+  });
+  const checksDone = recordNotifications('START_TRIGGER_GUIDE');
+  notify('PET_SHOW_BANK_VIEW');
+  for (let second = 0; second < 10; second++) {
+    skipDialogue();
+    game.advance(1000);
+  }
   expect(checksDone).toHaveLength(1);
 });
 
