@@ -55,6 +55,8 @@ it('a cleared wheel is a sub-level, a failed one costs strength, and a main leve
   expect([track(), hud().reach_2.hasBegun]).toEqual(['2 oo.', false]);
   missWheel();
   game.until(() => hud().boxFailure.visible);
+  clock.advance(100);
+  expect(PlayerProxy.getCurPlayerProxy().bag.strength).toBe(9);
   nextTurn();
   expect([track(), game.player.strength]).toEqual(['2 oo.', 9]);
   clearWheel();

@@ -29,7 +29,7 @@ export function commitBoxRet(reward: readonly ItemAmount[]): void {
 
 /** Handles a turn's rewards on the level board, which presents them one after another. */
 export function commitNCRet({ reward_list, pass_reward_list = [] }: TurnRewards): void {
-  closeTurn(reward_list, pass_reward_list);
+  closeTurn(reward_list, [...pass_reward_list.map(({ type }) => type), T.STRENGTH]);
   // Strength that comes first was won in an event. Later in the list it is the wheel's refund, which shows at its counter.
   const shown = reward_list.filter(({ type }, i) => i === 0 || type !== T.STRENGTH);
   notify('EVENT_COMMIT_REWARD', { reward_list: shown, pass_reward_list });
@@ -42,11 +42,11 @@ export function discardTurn(): void {
   notify('RESUME_TURN');
 }
 
-function closeTurn(reward: readonly ItemAmount[], extras: readonly ItemAmount[] = []): void {
+function closeTurn(reward: readonly ItemAmount[], alsoChanged: readonly number[] = []): void {
   dropHits();
   clock.once(REWARD_MS, PlayerProxy.getCurPlayerProxy(), () => notify('TURNTABLE_GET_REWARD_RET', reward));
   // If the player has left the board, the next board finds any event item in the bag.
-  const types = new Set([...reward, ...extras].map(({ type }) => type));
+  const types = new Set([...reward.map(({ type }) => type), ...alsoChanged]);
   if (types.size > 0) notify('REQ_SYNC_PROP', [...types]);
 }
 
