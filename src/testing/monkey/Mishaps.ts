@@ -1,5 +1,6 @@
 import { playerId, setPlayer } from '#core/playerChange';
 import { toLogin } from '#core/scene/toLogin';
+import { clock } from '#engine';
 import type { Fault } from '#server/faults';
 import type { Random } from '#server/Random';
 import { DAY, HOUR } from '#server/time/days';
@@ -63,6 +64,7 @@ export class Mishaps {
     const fault =
       this.enabled && this.random.chance(FAULTS_PER_REQUEST) ? this.random.pick(FAULTS) : undefined;
     if (fault || process.env.TRAIL) this.journal.note(`(${fault?.kind ?? 'request'} ${request})`);
+    if (fault?.kind === 'refuse') this.journal.lastRefusal = clock.now;
     return fault;
   }
 }

@@ -44,9 +44,7 @@ export function testMonkey(account: Account): void {
 
 /** Reports whatever client or server throw or log as an error. */
 function reportErrors(journal: Journal): void {
-  const report = (error: unknown) =>
-    journal.report(error instanceof Error ? `${error.stack}` : `Logged: ${error}`);
-  onError(report);
-  vi.spyOn(console, 'error').mockImplementation(report);
-  vi.spyOn(GameLogger, 'LogError').mockImplementation(report);
+  onError((error) => journal.report(String((error as Error).stack ?? error)));
+  vi.spyOn(console, 'error').mockImplementation((message) => journal.logged(message));
+  vi.spyOn(GameLogger, 'LogError').mockImplementation((message) => journal.logged(message));
 }
