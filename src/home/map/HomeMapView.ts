@@ -1,11 +1,9 @@
 import { ConstVal } from '#config/ConstVal';
-import { notify } from '#core/GameFacade';
 import { Node, TiledMap, View } from '#engine';
-import type { UserInfoViewMediator } from '#hud/widgets';
+import { flyCoins } from '#hud/currency/flyCoins';
 import { DownloadRetry } from '#res/DownloadRetry';
 import { RES_LOAD_PRIORITY, ResManager } from '#res/ResManager';
-import { getMediator, VexaMediator } from '#scene/VexaMediator';
-import { wayBetween } from '#ui/fly/pointIn';
+import { VexaMediator } from '#scene/VexaMediator';
 import { HomeMapViewMediator } from './HomeMapViewMediator';
 import { MapCamera } from './MapCamera';
 import { MapDrag } from './MapDrag';
@@ -64,19 +62,7 @@ export class HomeMapView extends View {
 
   /** Flies coins from something on the map to the currency bar. */
   playDogEventGoldFly(eventPet: Node): void {
-    const endNode = getMediator<UserInfoViewMediator>('UserInfoViewMediator')?.userInfoView.imgCoin;
-    if (!endNode) return;
-    const way = wayBetween(this, eventPet, endNode);
-    notify('FLY_COIN', {
-      parent: this,
-      endNode,
-      ...way,
-      itemNum: 10,
-      itemScale: 1,
-      offScaleX: 1.2,
-      offScaleY: 1.2,
-      fadeScale: 0,
-    });
+    flyCoins(this, { from: eventPet, spread: [1.2, 1.2] });
   }
 
   override destroy(): void {

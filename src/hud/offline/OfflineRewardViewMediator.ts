@@ -6,11 +6,10 @@ import { sendReqWatchAds } from '#market/ads/requests';
 import { sendActionStatistic } from '#net/serviceRequests';
 import { AD_POS } from '#platform/AD_POS';
 import { watchedAds } from '#platform/watchedAds';
-import { getMediator, VexaMediator } from '#scene/VexaMediator';
-import { wayBetween } from '#ui/fly/pointIn';
+import { VexaMediator } from '#scene/VexaMediator';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import { isToday } from '#util/time/isToday';
-import type { UserInfoViewMediator } from '../currency/UserInfoViewMediator';
+import { flyCoins } from '../currency/flyCoins';
 import type { OfflineRewardView } from './OfflineRewardView';
 
 enum OFFLINE_REWARD_TYPE {
@@ -55,22 +54,7 @@ export class OfflineRewardViewMediator extends VexaMediator<OfflineRewardView> {
     );
   }
 
-  private playCoinFly(bursts: number): void {
-    const { view } = this;
-    const endNode = getMediator<UserInfoViewMediator>('UserInfoViewMediator')?.userInfoView.imgCoin;
-    if (!endNode) return;
-    const way = wayBetween(view, view.imgGold, endNode);
-    for (let i = 0; i < bursts; i++) {
-      notify('FLY_COIN', {
-        parent: view,
-        itemNum: 10,
-        ...way,
-        itemScale: 1,
-        offScaleX: 0.6,
-        offScaleY: 1,
-        fadeScale: 0,
-        endNode,
-      });
-    }
+  private playCoinFly(times: number): void {
+    flyCoins(this.view, { from: this.view.imgGold, spread: [0.6, 1], times });
   }
 }
