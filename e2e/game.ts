@@ -14,6 +14,9 @@ export const BOARD = 'game/main/Game';
 /** What leads through the tutorial: its finger, and a dialogue's first answer and its "tap to continue". */
 export const TUTORIAL = ['finger', 'btnSure0', 'labelClick'];
 
+/** A search takes a few frames, so this is about a minute, and longer on a busy machine. */
+const MOST_MISSES = 400;
+
 /** Runs before the game is opened, for example to break a download. */
 type Prepare = (page: Page) => Promise<unknown>;
 
@@ -80,8 +83,10 @@ function controlsOf(page: Page): Pick<OpenGame, 'shows' | 'tapUntil'> {
   return {
     shows: async (name) => (await find([name])) !== undefined,
     async tapUntil(names, isDone) {
-      while (!(await isDone())) {
+      for (let misses = 0; !(await isDone()); ) {
         const point = await find(names);
+        misses = point ? 0 : misses + 1;
+        if (misses > MOST_MISSES) throw new Error(`None of these can be tapped: ${names.join(', ')}`);
         // The last tap may have taken effect during the search.
         if (point && !(await isDone())) await page.touchscreen.tap(point.x, point.y);
       }

@@ -16,8 +16,8 @@ test('a share copies a link, and a player who opens it in another browser helps 
   });
   await anns.page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   const copied = () => anns.page.evaluate(() => navigator.clipboard.readText());
-  // A throw without energy opens the invitation.
-  await anns.tapUntil([SIGN_IN, 'bntInviteWechat', BOARD], copied);
+  // A throw without energy shows the countdown, and the next one the invitation.
+  await anns.tapUntil([SIGN_IN, 'bntInviteWechat', 'blackBg', BOARD], copied);
   const link = await copied();
   // One window at a time: software rendering is slow.
   await anns.page.close();

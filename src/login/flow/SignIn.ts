@@ -98,13 +98,14 @@ export class SignIn extends Step {
   /** Testers choose server and account. */
   private onSocketOpen(): void {
     const { scene, form } = this;
-    const { inputUserId, clientVer, boxAppUtils } = scene.view;
+    const { inputUserId, btnServer, clientVer, boxAppUtils } = scene.view;
     debugMode.IS_DEBUG = true;
     GameLogger.LogInfo('Try connect inner host success!', 'login');
     this.showStatistics();
     scene.useInnerSkeleton();
     scene.hideLoadingBarShowLoginBtn();
     inputUserId.parent!.visible = Platform.isOnPCDebug();
+    if (!inputUserId.parent!.visible) btnServer.centerX = 0;
     clientVer.text = `ver:${loginChannel().getClientVersion()}`;
     loginChannel().initJFPurchaseURL();
     form.fill(INNER);
