@@ -6,4 +6,5 @@ export default {
   101442: { cn: '要去{data.server}区吗？', en: 'Switch to server {data.server}?' },
   200539: { cn: '你的角色数量已达上限', en: 'You can’t have another character' },
   60600901: { cn: '网络不太顺畅，请再试一次', en: 'The server isn’t responding. Please try again' },
+  60600902: { cn: '{data.num}区', en: '#{data.num}' },
 } satisfies Texts;

@@ -2,7 +2,7 @@ import { GameLanguage } from '#config/GameLanguage';
 import { accounts } from '#net/accounts';
 
 const GROUP = 10;
-const SERVER_NAME = 101208;
+const SERVER_NAME = 60600902;
 
 /** Returns a server's display name. */
 export const serverName = (server: number): string =>
