@@ -9,13 +9,12 @@ import { CountdownRenderer } from '#ui/CountdownRenderer';
 import { centreIn } from '#ui/fly/pointIn';
 import * as ui from '#ui/pages';
 import { makeSplitNumberText } from '#util/text/numberTexts';
-import { getHourMinuteSecondText } from '#util/time/durations';
+import { DAY_SECONDS, getHourMinuteSecondText } from '#util/time/durations';
 import { PuzzleGameMediator } from './PuzzleGameMediator';
 import { maxRewardsPerWeek, numberImage, PuzzleMgr } from './PuzzleMgr';
 import { FRAGMENTS } from './wire';
 
 const [ALL_WON, KEEP_GOING, DAYS] = [101062, 101063, 101107] as const;
-const DAY_SECONDS = 86_400;
 const SCROLL_MS = 250;
 /** The first fragment that the right arrow scrolls to. */
 const SECOND_PAGE = 5;

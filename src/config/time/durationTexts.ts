@@ -1,11 +1,10 @@
 import { GameLanguage } from '#config/GameLanguage';
-import { getDayHourMinuteSecondTime } from '#util/time/durations';
+import { DAY_SECONDS, getDayHourMinuteSecondTime } from '#util/time/durations';
 import type { TextId } from '../TextId';
 
 // Durations in the language of the game, also where a name says CN. In English they read "1d 1h 1m".
 
 const HOUR = 3600;
-const DAY = 86_400;
 
 /** Fills a text with the days, hours, minutes and seconds of a duration. */
 function format(textId: TextId, seconds: number): string {
@@ -23,23 +22,23 @@ export function getFromTimeTextBySecond(seconds: number): string {
 
 /** "1天1时1分", "1时1分" */
 export function getShortDayHourMinCNBySecond(seconds: number): string {
-  return format(seconds >= DAY ? 60200103 : 60200102, seconds);
+  return format(seconds >= DAY_SECONDS ? 60200103 : 60200102, seconds);
 }
 
 /** "1天1小时", "1小时1分钟", "1分钟1秒": the two largest units. */
 export function getShortDayHourMinCNBySecondV2(seconds: number): string {
-  if (seconds >= DAY) return format(60200106, seconds);
+  if (seconds >= DAY_SECONDS) return format(60200106, seconds);
   return format(seconds >= HOUR ? 60200105 : 60200104, seconds);
 }
 
 /** "1天1小时1分", "1小时1分1秒" */
 export function getShortDayHourMinCNBySecondV3(seconds: number): string {
-  return format(seconds >= DAY ? 60200108 : 60200107, seconds);
+  return format(seconds >= DAY_SECONDS ? 60200108 : 60200107, seconds);
 }
 
 /** "1天1小时", "1小时1分1秒" */
 export function getShortDayHourMinCNBySecondV4(seconds: number): string {
-  return format(seconds >= DAY ? 60200106 : 60200107, seconds);
+  return format(seconds >= DAY_SECONDS ? 60200106 : 60200107, seconds);
 }
 
 /** "0天1小时1分钟" */

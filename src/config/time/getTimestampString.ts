@@ -1,10 +1,10 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { Now } from '#core/serverTime';
+import { DAY_SECONDS } from '#util/time/durations';
 import type { TextId } from '../TextId';
 
 const MINUTE = 60;
 const HOUR = 3600;
-const DAY = 86400;
 
 const TEXTS = { minutes: 100284, hours: 100285, days: 100283, longAgo: 100286 } as const;
 
@@ -18,7 +18,7 @@ export function getTimestampString(
   const counted = (textId: TextId, unit: number) =>
     GameLanguage.getFormatTextByTextID(textId, { val0: Math.ceil(delta / unit) });
   if (delta <= HOUR) return counted(texts.minutes, MINUTE);
-  if (delta <= DAY) return counted(texts.hours, HOUR);
-  if (delta <= 7 * DAY) return counted(texts.days, DAY);
+  if (delta <= DAY_SECONDS) return counted(texts.hours, HOUR);
+  if (delta <= 7 * DAY_SECONDS) return counted(texts.days, DAY_SECONDS);
   return GameLanguage.getTextById(texts.longAgo);
 }

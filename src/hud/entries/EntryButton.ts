@@ -4,11 +4,10 @@ import { Now } from '#core/serverTime';
 import { type Button, clock, type Image, type Label, tween } from '#engine';
 import { getChildEx } from '#scene/lookup';
 import type { PlayEntryBox } from '#ui/components/PlayEntryBox';
-import { getHourMinuteSecondText } from '#util/time/durations';
+import { DAY_SECONDS, getHourMinuteSecondText } from '#util/time/durations';
 import { isBadgeOn } from '../badges/bindBadge';
 import type { Entry } from './entries';
 
-const DAY_SECONDS = 86_400;
 const TAP_PAUSE_MS = 500;
 const WIGGLE_EVERY_MS = 2400;
 const HIGHEST_COUNT = 99;

@@ -1,13 +1,12 @@
 import { ConstVal } from '#config/ConstVal';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { DAY_SECONDS } from '#util/time/durations';
 import { GOODS_LIST_ITEM_LAYOUT, VIP_GOODS_ID } from '../enums';
 import { marketState, nowInSeconds } from '../marketState';
 import { MarketEntryType } from '../marketTypes';
 import { getMarketEnableType, showsCashGoods } from '../mode';
 import { parseShopGoods } from '../rules';
 import { type GoodsSection, getMarketGood } from '../tables';
-
-const DAY_SECONDS = 86_400;
 
 export const vipSeconds = (): number => PlayerProxy.getCurPlayerProxy().vip.monthVIPSeconds;
 

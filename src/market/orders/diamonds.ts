@@ -4,6 +4,7 @@ import { notify } from '#core/GameFacade';
 import { device, Handler } from '#engine';
 import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
 import type { ArgsOf, Refusal, ReplyOf, RequestName } from '#net/Requests';
+import { syncItems } from '#player/bag/syncItems';
 import { marketState } from '../marketState';
 import { MarketEntryType, MarketGoodType } from '../marketTypes';
 import { diamondCount, getMarketEnableType, showsCashGoods } from '../mode';
@@ -111,10 +112,7 @@ export function sendReqBuyUpgradeItem(id: number): void {
     ({ reward_list }) => {
       notify('BUY_UPGRADE_ITEM_SUCCESS');
       notify('COMMON_GET_AWARD', { data: reward_list });
-      notify(
-        'REQ_SYNC_PROP',
-        reward_list.map(({ type }) => type),
-      );
+      syncItems(reward_list);
     },
     showReasonAndOffer,
   );

@@ -2,6 +2,7 @@ import { ConstVal } from '#config/ConstVal';
 import { notify } from '#core/GameFacade';
 import { perPlayer, playerId } from '#core/playerChange';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
+import { syncItems } from '#player/bag/syncItems';
 import { nowInSeconds } from '../marketState';
 import { showReasonAndOffer, spendDiamonds } from '../orders/diamonds';
 import { GIFTS_PER_PAGE, PAGES, type PageType, type PopoutPage, type PopoutPages } from './wire';
@@ -50,10 +51,7 @@ export function sendBuyPopoutGift(type: PageType, buy_index: number): void {
         notify('REFRESH_POPOUT_MARKET_VIEW');
       }
       notify('COMMON_GET_AWARD', { data: reward_list });
-      notify(
-        'REQ_SYNC_PROP',
-        reward_list.map((item) => item.type),
-      );
+      syncItems(reward_list);
     },
     (refusal) => {
       showReasonAndOffer(refusal);

@@ -2,6 +2,7 @@ import { GameLanguage } from '#config/GameLanguage';
 import { notify } from '#core/GameFacade';
 import { PlayerProxy } from '#player/PlayerProxy';
 import type * as ui from '#ui/pages';
+import { DAY_SECONDS } from '#util/time/durations';
 import { BREED_VIP_ID, VIP_GOODS_ID } from '../enums';
 import { isBuyCntLimit } from '../goods/availability';
 import { getGiftGoodItems } from '../goods/contents';
@@ -14,7 +15,6 @@ import { dressStage, showVipPerks } from '../parts/packs';
 import { getMarketGood } from '../tables';
 
 const ACTIVE = 62000005;
-const DAY_SECONDS = 86_400;
 const CARDS = {
   normal: {
     id: VIP_GOODS_ID,

@@ -4,6 +4,7 @@ import { notify } from '#core/GameFacade';
 import { GameLogger } from '#log/GameLogger';
 import { GameMessageMgr, quietly, showReason } from '#net/GameMessageMgr';
 import type { Refusal } from '#net/Requests';
+import { syncItems } from '../bag/syncItems';
 import { PlayerProxy } from '../PlayerProxy';
 
 declare module '#net/Requests' {
@@ -92,10 +93,6 @@ function useOne(type: number, take: (use: ItemUse) => void, onRefused: (refusal:
 export function sendReqDiscardItem(item_list: readonly ItemAmount[]): void {
   const player = PlayerProxy.getCurPlayerProxy();
   const args = { user_id: player.userId, item_list };
-  const take = () =>
-    notify(
-      'REQ_SYNC_PROP',
-      item_list.map(({ type }) => type),
-    );
+  const take = () => syncItems(item_list);
   GameMessageMgr.ask(player, 'item/discard_item', args, take, { needReSend: true, ...quietly });
 }

@@ -2,6 +2,7 @@ import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
 import { clock, type Node } from '#engine';
 import { currencyBar, flyToBar } from '#hud/currency/flyToBar';
+import { syncItems } from '#player/bag/syncItems';
 import { showHead } from '#ui/components/showHead';
 import * as ui from '#ui/pages';
 import { makeSplitNumberText } from '#util/text/numberTexts';
@@ -53,11 +54,7 @@ export class ShareFeedBackView extends ui.game.ShareFeedbackUI {
     const [text, style] = getShareFeedBackText(helpOther, data);
     const button = getTextById(helpOther ? HELPER_BUTTON : HELPED_BUTTON);
     if (style === FeedbackStyle.REWARD) return this.showReward(text, button, data);
-    if (data.reward_list?.length)
-      notify(
-        'REQ_SYNC_PROP',
-        data.reward_list.map(({ type }) => type),
-      );
+    if (data.reward_list?.length) syncItems(data.reward_list);
     if (style === FeedbackStyle.MESSAGE) return this.showMessage(text, button);
     this.showBox(this.helpOtherBox);
     this.helpOtherText.text = text;

@@ -2,6 +2,7 @@ import type { ItemAmount } from '#config/items';
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
 import { GameMessageMgr } from '#net/GameMessageMgr';
+import { syncItems } from '#player/bag/syncItems';
 import { PlayerProxy } from '#player/PlayerProxy';
 import type { ChannelMessage } from '#player/records/Messages';
 import { MsgType } from '../model/enums';
@@ -71,7 +72,7 @@ export class ChannelCommand extends FeatureCommand implements Handles<(typeof na
     const { messages } = PlayerProxy.getCurPlayerProxy();
     const taken = ({ reward_list }: { reward_list: ItemAmount[] }) => {
       messages.updateMessageRewardState(request.channel, request.indexes);
-      notify('REQ_SYNC_PROP', [...new Set(reward_list.map(({ type }) => type))]);
+      syncItems(reward_list);
     };
     GameMessageMgr.ask(messages, 'msg/get_channel_reward', request, taken, { needReSend: true });
   }

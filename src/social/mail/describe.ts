@@ -1,16 +1,16 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { getFormatDate } from '#core/time/dates';
+import { DAY_SECONDS } from '#util/time/durations';
 import { messageAge } from '../chat/timeLabels';
 import { systemRowOf } from './EmailMgr';
 import type { Mail } from './wire';
 
 const JUST_NOW = 100235;
-const DAY = 86_400;
 /** From which age in seconds each text applies, and its unit. */
 const AGES = [
-  [365 * DAY, 100233, 365 * DAY],
-  [31 * DAY, 100237, 30 * DAY],
-  [DAY, 100236, DAY],
+  [365 * DAY_SECONDS, 100233, 365 * DAY_SECONDS],
+  [31 * DAY_SECONDS, 100237, 30 * DAY_SECONDS],
+  [DAY_SECONDS, 100236, DAY_SECONDS],
   [3600, 100238, 3600],
   [61, 100234, 60],
 ] as const;

@@ -1,3 +1,5 @@
+export const DAY_SECONDS = 86_400;
+
 /** Pads a number below 10 with a leading zero. */
 export function twoDigits(value: number): string {
   return value >= 0 && value < 10 ? `0${value}` : String(value);
@@ -13,7 +15,7 @@ export function getDayHourMinuteSecondTime(
   seconds: number,
 ): [days: number, hours: number, minutes: number, seconds: number] {
   const whole = (unit: number) => Math.floor(seconds / unit);
-  return [whole(86400), whole(3600) % 24, whole(60) % 60, whole(1) % 60];
+  return [whole(DAY_SECONDS), whole(3600) % 24, whole(60) % 60, whole(1) % 60];
 }
 
 /** Seconds from midnight to a time of day. */

@@ -9,6 +9,7 @@ import { sendActionStatistic } from '#net/serviceRequests';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { SHARE_TYPE } from '#platform/share/enums';
 import { logShare } from '#platform/share/logShare';
+import { syncItems } from '#player/bag/syncItems';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { type ItemUse, sendReqDiscardItem, sendUseSuperRegbag } from '#player/requests/items';
 import { ResManager } from '#res/ResManager';
@@ -113,11 +114,4 @@ export class SuperRedbagMediator extends VexaMediator<SuperRedbagView> {
     box.disabled = true;
     closing.play().once('complete', this, then);
   }
-}
-
-function syncItems(items: readonly ItemAmount[] = []): void {
-  notify(
-    'REQ_SYNC_PROP',
-    items.map(({ type }) => type),
-  );
 }

@@ -3,6 +3,7 @@ import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers, Notifications } from '#core/Notifications';
 import { Handler } from '#engine';
+import { syncItems } from '#player/bag/syncItems';
 import { VexaMediator } from '#scene/VexaMediator';
 import { endEventCore } from '../handBack';
 import type { SuperEventView } from './SuperEventView';
@@ -43,11 +44,7 @@ export class SuperEventViewMediator extends VexaMediator<SuperEventView> {
     const data = this.super_reward_list;
     this.super_reward_list = [];
     this.view.frame.hide();
-    if (data.length > 0)
-      notify(
-        'REQ_SYNC_PROP',
-        data.map(({ type }) => type),
-      );
+    syncItems(data);
     notify('COMMON_GET_AWARD', { data, callback: Handler.once(this, endEventCore) });
   }
 }

@@ -6,6 +6,7 @@ import { ANI_FRAME_INTERVAL, clock, Handler } from '#engine';
 import { guideProxy } from '#hud/guide/GuideProxy';
 import { GuangXiaoView } from '#hud/widgets';
 import { GameLogger } from '#log/GameLogger';
+import { syncItems } from '#player/bag/syncItems';
 import { LogicStack } from '#scene/LogicStack';
 import { openView } from '#scene/view/openView';
 import * as ui from '#ui/pages';
@@ -69,10 +70,7 @@ export class GiftShow {
     this.liheAppear = false;
     this.boxes.cover(false);
     notify('REQ_SYNC_BASIC_INFO');
-    notify(
-      'REQ_SYNC_PROP',
-      reward.map(({ type }) => type),
-    );
+    syncItems(reward);
     LogicStack.removeStack('HOME_SCENE_PRECHECK', 'FIRST_GUIDE_REWARD');
 
     const { areaFinished, houseFinished } = homeData();

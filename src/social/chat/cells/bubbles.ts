@@ -1,7 +1,7 @@
-import { getGeneralConfig } from '#config/getGeneralConfig';
 import { ResManager } from '#res/ResManager';
 import type { SocialMessageType } from '../../model/enums';
 import type { PrivateMessage } from '../../model/records';
+import { decoratedBubble } from '../../text/decoratedBubble';
 
 export type MessageOf<T extends SocialMessageType> = PrivateMessage & { msg_type: T };
 
@@ -30,13 +30,7 @@ export function cardBubble(isOwn: boolean): Bubble {
 
 /** The bubble of a text, and the text's colour. An unknown decoration gives the plain bubble. */
 export function textBubble(isOwn: boolean, decoration = ''): Bubble & { color: string } {
-  const row = getGeneralConfig('package_sale/package_sale_bubble')?.[decoration];
-  if (!row)
-    return { ...plain(isOwn ? 'img_chat_3' : 'img_chat_2', isOwn), color: isOwn ? '#347008' : '#ba5430' };
-  return {
-    skin: ResManager.getResDir(isOwn ? row.cOwnBubble : row.cOtherBubble),
-    sizeGrid: isOwn ? '46,40,42,52' : '46,52,42,40',
-    padding: { top: 32, bottom: 32, tail: 38, far: 44 },
-    color: isOwn ? row.cOwnStateColor : row.cOtherStateColor,
-  };
+  const decorated = decoratedBubble(isOwn, decoration);
+  if (decorated) return { ...decorated, padding: { top: 32, bottom: 32, tail: 38, far: 44 } };
+  return { ...plain(isOwn ? 'img_chat_3' : 'img_chat_2', isOwn), color: isOwn ? '#347008' : '#ba5430' };
 }

@@ -1,10 +1,10 @@
-import { getGeneralConfig } from '#config/getGeneralConfig';
 import { cloneUIElmentEx, type Node } from '#engine';
 import { ResManager } from '#res/ResManager';
 import { showHead } from '#ui/components/showHead';
 import { isInOwnFamily, isOwnMessage, talkerOf } from '../../model/convert';
 import { SocialMessageType as Type } from '../../model/enums';
 import type { WorldMessage } from '../../model/records';
+import { decoratedBubble } from '../../text/decoratedBubble';
 import { summaryOf } from '../../world/summary';
 import { BUBBLE_Y, HEAD_SIZE, HEADME_X, HEADOHTER_X } from '../layout/sizes';
 import type { SocialChatView } from '../SocialChatView';
@@ -58,16 +58,12 @@ export function createWorldCell(view: SocialChatView, message: WorldMessage, par
 }
 
 function bubbleOf({ msg_type, msg_meta }: WorldMessage, isOwn: boolean): Bubble {
-  const style = msg_type === Type.TEXT ? msg_meta.chat_bubble : undefined;
-  const row = style ? getGeneralConfig('package_sale/package_sale_bubble')?.[style] : undefined;
-  if (row) {
-    return isOwn
-      ? { skin: row.cOwnBubble, sizeGrid: '46,40,42,52', padding: DECORATED, color: row.cOwnStateColor }
-      : { skin: row.cOtherBubble, sizeGrid: '46,52,42,40', padding: DECORATED, color: row.cOtherStateColor };
-  }
+  const decorated = msg_type === Type.TEXT && decoratedBubble(isOwn, msg_meta.chat_bubble);
+  if (decorated) return { ...decorated, padding: DECORATED };
+  const skin = ResManager.getResDir(isOwn ? 'social/img_chat_3.png' : 'social/img_chat_2.png');
   return isOwn
-    ? { skin: 'social/img_chat_3.png', sizeGrid: '44,42,28,30', padding: PLAIN, color: '#347008' }
-    : { skin: 'social/img_chat_2.png', sizeGrid: '44,30,28,42', padding: PLAIN, color: '#ba5430' };
+    ? { skin, sizeGrid: '44,42,28,30', padding: PLAIN, color: '#347008' }
+    : { skin, sizeGrid: '44,30,28,42', padding: PLAIN, color: '#ba5430' };
 }
 
 function renderTalker(cell: Cell, message: WorldMessage, isOwn: boolean): void {
@@ -100,15 +96,7 @@ function wrapBody(cell: Cell, { skin, sizeGrid, padding }: Bubble, isOwn: boolea
   const [width, height] = [near + inner + far, Math.ceil(top + body.height + bottom)];
   const x = isOwn ? HEADME_X - 10 - width : HEADOHTER_X + HEAD_SIZE + 10;
   const y = isOwn ? MARGIN : BUBBLE_Y;
-  Object.assign(bubble, {
-    skin: ResManager.getResDir(skin),
-    sizeGrid,
-    x,
-    y,
-    width,
-    height,
-    visible: hasBubble,
-  });
+  Object.assign(bubble, { skin, sizeGrid, x, y, width, height, visible: hasBubble });
   body.pos(x + (isOwn ? far : near) + (inner - body.width) / 2, y + top);
   const stars = cell.getChildByName('img_star');
   cell.height = Math.max(stars.y + stars.height, y + height) + MARGIN / 2;
