@@ -69,7 +69,7 @@ export class NewPlayer {
     if (yard && hands.reaches(yard.btnBack))
       return tendYard(yard, hands, plan) || curiosity.tryEntry(yard) || hands.tap(yard.btnBack);
     if (!home || !hands.reaches(home.btnDoTask)) return false;
-    if (this.home.act(home) || curiosity.tryEntry(home)) return true;
+    if (curiosity.tryEntry(home) || this.home.act(home)) return true;
     if (hands.tap(plan.isDue(...YARD_ERRANDS) && home.btnBreed)) return true;
     plan.isDone = plan.wheelsLeft <= 0;
     return plan.isDone || hands.tap(home.btnFeidao);

@@ -19,6 +19,7 @@ const ERRANDS = [
   'colour',
   'set',
   'letter',
+  'putOff',
 ] as const;
 
 /** Something that the player does now and then, besides throwing and building. */

@@ -16,12 +16,13 @@ const RUNGS = (['minute', 'day'] as const).flatMap((unit) =>
   Object.entries(AIMS[unit]).map(([stars, aim]) => ({ stars: Number(stars), aim, unit })),
 );
 
-/** Entries for testers and other hosts, for a feature that isn't built, for holidays, and for far better dogs. */
+/** Entries for testers and other hosts, for features that aren't built, for holidays, and for far better dogs. */
 const OUT_OF_REACH: readonly EntryName[] = [
   'wizard',
   'bot',
   'activity',
   'cat',
+  'pet_clothes',
   'holiday_gift',
   'final_breed',
 ];

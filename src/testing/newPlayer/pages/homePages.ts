@@ -30,7 +30,8 @@ export const homePages = [
   on(NewHouseView, buyHouse),
   on(HouseProfitView, (view, hands) => hands.tapOnce(!view.Go.gray && view.Go)),
   on(MansionInvitationView, (view, hands) => hands.tap(view.btnOk)),
-  on(MansionTaskView, (view, hands) => hands.tap(view.btnUnlock)),
+  // They put the next room off once, and come back to it through its entry.
+  on(MansionTaskView, (view, hands, plan) => hands.tap(plan.take('putOff') ? view.btnClose : view.btnUnlock)),
 ];
 
 function buyHouse(view: NewHouseView, hands: Hands, plan: Plan): boolean {

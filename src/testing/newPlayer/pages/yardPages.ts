@@ -69,6 +69,6 @@ function drawDogs(view: DogShopView, hands: Hands): boolean {
 }
 
 function claimGoals(view: PetBreedAchieveView, hands: Hands): boolean {
-  const index = view.heads.array.findIndex(({ state }) => state === GoalState.CLAIMABLE);
-  return hands.tap(view.btnDo) || hands.tapOnce(index >= 0 && view.heads.getCell(index));
+  const hasDot = view.heads.array.some(({ state }) => state === GoalState.CLAIMABLE);
+  return hasDot && (hands.tap(view.btnDo, view.btnChange) || hands.wait());
 }
