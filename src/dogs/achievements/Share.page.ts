@@ -80,7 +80,7 @@ export default popup({
   child: [
     box(
       { var: 'box01', width: 584, height: 920, visible: false },
-      list({ var: 'list_nature', x: 20, width: 544, height: 140, rows: 1, scrollDirection: 'horizontal' }, headCell),
+      list({ var: 'list_nature', x: 20, width: 544, height: 140, rows: 1, scrollDirection: 'horizontal', selectable: true }, headCell),
       presenter,
       stage,
       label('heading', '', { var: 'labTask', left: 20, right: 20, top: 626, fontSize: 30, align: 'center' }),

@@ -46,7 +46,8 @@ test('the selection wraps and survives closing, and the last claim starts the ne
     breed_goals: { counts: { 104: 1 }, claimed: [101, 102, 103] },
   });
   const view = openGoals(game);
-  for (let i = 0; i < 7; i++) tap(view.btnChange);
+  tap(view.heads.getCell(2)!);
+  for (let i = 0; i < 5; i++) tap(view.btnChange);
   tap(view.btnClose);
   game.advance(600);
   tap(openGoals(game).btnDo);
