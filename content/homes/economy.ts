@@ -28,7 +28,8 @@ export const terms: Readonly<Record<number, Terms>> = {
     // A new player's coins pay for three steps. Each later one takes two or three wheels.
     cost: (n) => ({ coin: n <= 3 ? 100 + 80 * n : 1180 + 40 * n }),
     gift: { strength: 3, dog_food: 50 },
-    areaGift: { coin: 500, strength: 5, dog_food: 60 },
+    // The diamonds buy the two dog bags that open the handbook.
+    areaGift: { coin: 500, diamond: 30, dog_food: 60 },
     score: 100,
   },
   2: {

@@ -17,6 +17,7 @@ const MILESTONES: [name: string, minute: number, isReached: (player: PlayerState
   ['first mating', 26, ({ dogs }) => dogs.some(({ last_mate_time }) => last_mate_time > 0)],
   ['dog bag', 30, ({ dog_shop }) => dog_shop.free_cnt > 0],
   ['bank', 30, ({ guide }) => Boolean(guide.guide_dog_earnings_1)],
+  ['handbook', 45, ({ handbook }) => Object.keys(handbook).length > 0],
   ['50 stars', 60, ({ star }) => star >= 50],
   ['house 1', 60, ({ home }) => home.steps.length >= 50],
 ];
@@ -35,7 +36,7 @@ test('a new player follows the story and the guides to the end of the first hous
     recordNotifications('REQ_DO_GUIDE_TASK'),
     recordNotifications('GUIDE_PREDIALOG_FINISH'),
   ];
-  run.playUntil(() => run.reached.has('house 1') || run.now.minute > 120);
+  run.playUntil(() => run.reached.size === MILESTONES.length || run.now.minute > 120);
 
   for (const [name, aim] of MILESTONES) {
     const minute = run.reached.get(name)?.minute ?? Number.POSITIVE_INFINITY;
