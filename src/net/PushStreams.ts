@@ -52,8 +52,9 @@ export class PushStreams {
 }
 
 /** How a packet ends its stream; undefined for a pushed command. */
-function endingOf({ cmd }: Reply, ctrl: CtrlField): string | undefined {
-  if (!isControl(ctrl)) return undefined;
+function endingOf({ cmd, ret }: Reply, ctrl: CtrlField): string | undefined {
+  const isRefusal = !cmd && Number(ret ?? 0) !== 0;
+  if (!isControl(ctrl)) return isRefusal ? finish_stream : undefined;
   if (ctrl.type === CMD.CTRL_TYPE.stream && ENDINGS.includes(ctrl.sub_type)) return ctrl.sub_type;
   // A control packet without a command, such as "not signed in", rejects the registration itself.
   return cmd ? undefined : finish_stream;

@@ -186,6 +186,9 @@ describe('push streams', () => {
     send({ ctrl: { type: 'auth', sub_type: 'not_auth' } });
     game.advance(2000);
     expect(registered).toBe(1);
+    send({ ctrl: '', ret: 1, ret_details: { reason: 'refused' } });
+    game.advance(2000);
+    expect(registered).toBe(2);
   });
 
   test('end permanently when the account signs in elsewhere', () => {
