@@ -63,6 +63,8 @@ export class Mishaps {
   private faultFor(request: string): Fault | undefined {
     const fault =
       this.enabled && this.random.chance(FAULTS_PER_REQUEST) ? this.random.pick(FAULTS) : undefined;
+    // A stream's registration has no response, so the client couldn't notice that it was lost on a working connection.
+    if (fault?.kind === 'loseRequest' && request.startsWith('stream/')) return undefined;
     if (fault || process.env.TRAIL) this.journal.note(`(${fault?.kind ?? 'request'} ${request})`);
     if (fault?.kind === 'refuse') this.journal.lastRefusal = clock.now;
     return fault;
