@@ -11,6 +11,8 @@ export type PushHandler = Handler<[ok: true, packet: object, ctrl: CtrlField]>;
 export interface RequestOptions {
   /** True: resend after a reconnect even if the owner is gone. False: never resend, and never trigger a reconnect. */
   needReSend?: boolean;
+  /** The request changes nothing on the server, so losing its response needs no reload of the player's data. */
+  isReadOnly?: boolean;
   /** Reconnect if this request gets no response, however old it is. */
   checkReConnect?: boolean;
   /** The response timeout in milliseconds; 3000 by default. */

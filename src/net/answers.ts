@@ -29,6 +29,6 @@ export function lose(record: PendingRecord, lost: Refusal['lost']): void {
   answer(record, false, { reason: '', lost }, '');
 }
 
-function reportMissed({ userId }: PendingRecord): void {
-  if (userId === playerId()) notify('RESULT_MISSED');
+function reportMissed({ userId, userdata }: PendingRecord): void {
+  if (!userdata?.isReadOnly && userId === playerId()) notify('RESULT_MISSED');
 }

@@ -9,7 +9,7 @@ import { GameMessageMgr } from '#net/GameMessageMgr';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { set_cur_sdk } from '#platform/sdkPlatform';
 import { VIEW_TYPE } from '#scene/view/viewTypes';
-import { inTurn } from '#server/faults';
+import { type Fault, inTurn } from '#server/faults';
 import { give } from '#server/player/inventory';
 import { recordNotifications } from '#testing/notifications';
 import { type TestGame, testConnection } from '#testing/testConnection';
@@ -131,7 +131,7 @@ test.each([
   bag.syncProp([{ type: T.KEY, amount: 2 }]);
   game.server!.misbehave = ({ sub_cmd }) => {
     if (sub_cmd !== 'get_block_users') return undefined;
-    Object.assign(game.player, { coin: 40, star: 13, bag: { [T.FURNITURE_TICKET]: 1 } });
+    Object.assign(game.player, { coin: 40, star: 13, inspiration: 7, bag: { [T.FURNITURE_TICKET]: 1 } });
     return fault;
   };
   const page = new Node();
@@ -139,6 +139,23 @@ test.each([
   if (closes) page.destroy();
   game.advance(13_000);
   expect([bag.coin, bag.star, bag.furnitureTicket, bag.getItemAmount(T.KEY)]).toEqual([40, 13, 1, 0]);
+  expect(bag.inspiration).toBe(7);
+});
+
+test.each<[string, Fault, number]>([
+  ['denied', { kind: 'control', ctrl: { type: 'sys', sub_type: 'cmd_denied' } }, 1],
+  // One request, retried after 2, 4, 8, 16 and 32 seconds.
+  ['never answered', { kind: 'loseReply' }, 6],
+])('a reload that is %s does not start further reloads', (_, fault, attempts) => {
+  let asked = 0;
+  game.server!.misbehave = ({ sub_cmd }) => {
+    if (sub_cmd !== 'get_bag') return undefined;
+    asked++;
+    return fault;
+  };
+  notify('RESULT_MISSED');
+  game.advance(120_000);
+  expect(asked).toBe(attempts);
 });
 
 test('the same amounts are requested at most once in half a second', () => {

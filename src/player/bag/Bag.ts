@@ -53,11 +53,14 @@ export class Bag extends Amounts {
 
   /** Corrects the bag to the server's item list. Only the items that differ send their notifications. */
   correctBag(items: readonly ItemAmount[]): void {
-    const totals = new Map(items.map(({ type, amount }) => [type, amount]));
     const known = Object.keys(this.bagData).map(Number);
-    const types = new Set([...known.filter((type) => !CURRENCIES.includes(type)), ...totals.keys()]);
-    const props = [...types].map((type) => ({ type, amount: totals.get(type) ?? 0 }));
-    this.syncProp(props.filter(({ type, amount }) => amount !== this.getItemAmount(type)));
+    const types = [...known.filter((type) => !CURRENCIES.includes(type)), ...items.map(({ type }) => type)];
+    for (const type of new Set(types)) {
+      // An item with attributes is listed once for each of them.
+      const entries = items.filter((item) => item.type === type);
+      const total = entries.reduce((sum, { amount }) => sum + amount, 0);
+      if (total !== this.getItemAmount(type)) this.syncProp(total > 0 ? entries : [{ type, amount: 0 }]);
+    }
   }
 
   /** Applies amounts from the server. They are totals, not deltas. */

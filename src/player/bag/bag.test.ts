@@ -77,6 +77,15 @@ test('synced amounts are totals, even for items with attributes; added amounts a
   expect([bag.coin, bag.getItemAmount(RING), bag.getItemAmount(T.KEY)]).toEqual([17, 0, 1]);
 });
 
+test('a correction keeps every entry of an item with attributes, and announces only what differs', () => {
+  const key = { type: T.KEY, amount: 1 };
+  bag.loadBag([key, { type: APPLE, amount: 4 }]);
+  const heard = recordNotifications('UPDATE_FRUIT_ITEM', `UPDATE_PLAYER_PROP_${T.KEY}`);
+  bag.correctBag([key, ...[1, 2].map((amount) => ({ type: RING, amount }))]);
+  expect([RING, APPLE].map((type) => bag.getItemAmount(type))).toEqual([3, 0]);
+  expect(heard).toEqual([['UPDATE_FRUIT_ITEM']]);
+});
+
 test('strength counts down to its next point below the limit', () => {
   const heard = recordNotifications('UPDATE_OR_START_STRENGTH_LOOP', 'STOP_STRENGTH_LOOP');
   const times = { lastTime: 1000, nextTime: 301_000 };

@@ -76,7 +76,7 @@ export function sendReqSyncBasicInfo(): void {
   requestFresh('user/sync_basic_info', {}, responseSyncBasicInfo);
 }
 
-export function responseSyncBasicInfo(this: PlayerProxy, info: BasicInfo): void {
+function responseSyncBasicInfo(this: PlayerProxy, info: BasicInfo): void {
   const { bag } = this;
   bag.updateCoin(info.coin, true);
   bag.updateStrength(info.strength);

@@ -23,5 +23,5 @@ export function requestFresh<N extends RequestName>(
     else if (refusal.lost === 'timeout') clock.once(pause, player, again);
     else refused(refusal);
   };
-  GameMessageMgr.ask(player, name, args, take, { needReSend: false, onRefused });
+  GameMessageMgr.ask(player, name, args, take, { needReSend: false, isReadOnly: true, onRefused });
 }
