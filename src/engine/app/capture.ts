@@ -1,5 +1,6 @@
 import { Rectangle } from 'pixi.js';
 import { app } from '../App';
+import { invalidateInstructions } from '../display/instructions';
 import type { Node } from '../display/Node';
 import { host } from '../host/Host';
 import { stage } from '../Stage';
@@ -38,6 +39,8 @@ function render({
   const canvas = host.createCanvas?.(Math.round(toWidth), Math.round(toHeight));
   const drawing = canvas?.getContext('2d');
   if (!app.renderer || !canvas || !drawing) return null;
+  // The last frame's instructions lack the texts that it had no time to paint.
+  invalidateInstructions(node.display);
   const snapshot = app.renderer.extract.canvas({
     target: node.display,
     frame: new Rectangle(x, y, width, height),

@@ -5,7 +5,7 @@ const STRIP_PIXELS = 1 << 16;
 
 /**
  * Uploads large images in strips. For a whole image Chromium allocates two temporary copies, 32 MB for a full atlas page,
- * which takes far longer than the upload itself.
+ * which takes far longer than the upload itself. All strips go up within one call, so a texture is never drawn half done.
  */
 const stripUploader: GLTextureUploader = {
   id: 'image',

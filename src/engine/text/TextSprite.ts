@@ -55,7 +55,7 @@ clock.each('sync', () => {
   paintedInFrame = 0;
   if (fontChanges.needsRepaint) repaintTexts();
   else if (knownFonts !== fontChanges.count) renewBitmapTexts();
-  for (const sprite of waiting) if (!sprite.destroyed) sprite.textChanged();
+  for (const sprite of waiting) if (!sprite.destroyed) sprite.retry();
   waiting.clear();
   for (const [sprite, before] of unsettled) {
     const density = sprite.densityOnScreen;
@@ -93,8 +93,8 @@ export class TextSprite extends Sprite {
   source: TextSource = NO_TEXT;
   private painted: PaintedText | null = null;
   private stale = true;
-  /** Whether it shows nothing wrong while it waits for a frame with time to paint it: it is new, or only blurred. */
-  private canWait = true;
+  /** Whether the texture shows an earlier text. Unlike a new or a blurred text, that can't wait for the paint budget. */
+  private isOutdated = false;
   /** The pixels per unit that the text was painted at. */
   private density = 0;
   /** The density at which its scale last settled; 0 if it was never rescaled. */
@@ -113,6 +113,7 @@ export class TextSprite extends Sprite {
   /** Called when the text or its style has changed. */
   textChanged(): void {
     this.stale = true;
+    this.isOutdated ||= !this.isEmpty;
     const font = this.source.bitmapFont;
     if (font || this.renderPipeId === 'quads') {
       drawWith(this, font ? 'quads' : 'gameText');
@@ -124,6 +125,11 @@ export class TextSprite extends Sprite {
 
   /** Called when the text has moved within its node. */
   textMoved(): void {
+    this.onViewUpdate();
+  }
+
+  /** Has the renderer prepare a deferred text again. */
+  retry(): void {
     this.onViewUpdate();
   }
 
@@ -143,7 +149,7 @@ export class TextSprite extends Sprite {
     // Its bitmap font was registered while it was hidden: switch to that from the next frame on.
     if (source.bitmapFont) return clock.callLater(source, source.textChanged);
     // Before the layout, since measuring new glyphs is part of the cost.
-    if (!paintBudget.hasTime() && this.canWait && source.delayRender) {
+    if (!this.isOutdated && source.delayRender && !paintBudget.hasTime()) {
       waiting.add(this);
       return;
     }
@@ -158,13 +164,13 @@ export class TextSprite extends Sprite {
         return;
       }
       this.density = density;
-      this.canWait = false;
       this.area = paintedArea(block, density);
       this.painted = textTextures.take(renderer, key, block, this.area, density);
       paintedSprites.add(this);
       this.keepCrisp();
     }
     this.stale = false;
+    this.isOutdated = false;
     this._texture = this.painted?.texture ?? Texture.EMPTY;
     if (old) textTextures.release(old);
   }
@@ -180,13 +186,15 @@ export class TextSprite extends Sprite {
   settle(density: number): void {
     if (density < MIN_DENSITY) return;
     this.restDensity = density;
-    this.canWait ||= !this.stale;
-    this.textChanged();
+    this.stale = true;
+    this.onViewUpdate();
   }
 
   /** Drops the reference to a texture that has been destroyed. */
   forget(): void {
     this.painted = null;
+    // It was visible, and must not flicker.
+    this.isOutdated = true;
     this._texture = Texture.EMPTY;
     this.source.textChanged();
   }
@@ -240,5 +248,6 @@ function pageDensity(): number {
 }
 
 function mayPaint(delayRender: boolean): boolean {
-  return !device.isPerformanceLevelLow || !delayRender || paintedInFrame++ < TEXTS_PER_FRAME;
+  const isLimited = device.isPerformanceLevelLow && delayRender && paintBudget.isLimited;
+  return !isLimited || paintedInFrame++ < TEXTS_PER_FRAME;
 }

@@ -4,7 +4,8 @@
  */
 export class PaintBudget {
   ms = 8;
-  private isLimited = false;
+  /** True while a frame is drawn. */
+  isLimited = false;
   private firstPaint: number | null = null;
 
   /** Applies the limit while a frame is drawn. Anything else that renders, such as a screenshot, gets all its texts. */
@@ -18,7 +19,7 @@ export class PaintBudget {
     }
   }
 
-  /** Whether there is time to paint another text. There always is for the first of a frame. */
+  /** Whether there is time to paint a text that could wait. There always is for the first of a frame. */
   hasTime(): boolean {
     if (!this.isLimited) return true;
     const now = Date.now();
