@@ -36,10 +36,11 @@ class TextPipe extends SpritePipe {
   /** Returns true when the scene's render instructions must be rebuilt. */
   override validateRenderable(sprite: TextSprite): boolean {
     if (!sprite.isOnScreen) return false;
-    const wasEmpty = sprite.isEmpty;
+    const { isEmpty: wasEmpty, texture } = sprite;
     sprite.prepare(this.gl as WebGLRenderer);
     if (wasEmpty || sprite.isEmpty) return wasEmpty !== sprite.isEmpty;
-    return super.validateRenderable(sprite);
+    // Even if the batch has the new texture, it must let go of the old one, which the cache may destroy at any time.
+    return sprite.texture !== texture || super.validateRenderable(sprite);
   }
 }
 

@@ -1,5 +1,6 @@
 import { type BoundsData, Sprite, Texture, type WebGLRenderer } from 'pixi.js';
 import { drawing } from '../display/drawing';
+import { invalidateInstructions } from '../display/instructions';
 import { drawWith, type Quads } from '../display/Quads';
 import { device } from '../host/device';
 import { clock } from '../kernel/Clock';
@@ -72,6 +73,8 @@ export function repaintTexts(): void {
   knownFonts = fontChanges.count;
   fontChanges.needsRepaint = false;
   textTextures.clear();
+  // The batches hold the destroyed textures, even of texts whose repainting has to wait.
+  invalidateInstructions(stage.display);
   const sprites = [...paintedSprites];
   paintedSprites.clear();
   for (const sprite of sprites) sprite.forget();
