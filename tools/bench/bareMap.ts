@@ -3,7 +3,7 @@ import { app } from '#engine';
 
 /**
  * Copies every visible image and text of a scene into plain PixiJS sprites, in the same order and places. Returns one
- * frame of scrolling those of its map.
+ * frame of scrolling those of its map. The copy has no render groups, so it recomputes every sprite that moves.
  */
 export function bareMap(scene: Container, map: Container): () => void {
   const root = new Container();
