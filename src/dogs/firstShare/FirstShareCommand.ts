@@ -2,6 +2,7 @@ import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import { LogicStack } from '#scene/LogicStack';
 import { openView } from '#scene/view/openView';
+import { awardQueue } from '#ui/reward/AwardQueue';
 import type { OwnedDog } from '../model/wire';
 import { PetBreedFirstShareView } from './PetBreedFirstShareView';
 import { type FirstShareOffer, sendReqTryFirstPetShare, sendReqTryGetFirstSharePet } from './requests';
@@ -27,11 +28,13 @@ export class FirstShareCommand extends FeatureCommand implements Handles<(typeof
 
   /** The yard's entry checks go on once the page has closed, or has failed to open. */
   _do_show_first_pet_share(offer: FirstShareOffer): void {
-    openView(PetBreedFirstShareView, {
-      layer: UI_ZORDER_POPUP,
-      opened: (view) => view.showBoxShare(offer),
-      ended: () => LogicStack.removeStack('PETPREED_SCENE_PRECHECK', 'TRY_FIRST_PET_SHARE'),
-    });
+    awardQueue().whenIdle(() =>
+      openView(PetBreedFirstShareView, {
+        layer: UI_ZORDER_POPUP,
+        opened: (view) => view.showBoxShare(offer),
+        ended: () => LogicStack.removeStack('PETPREED_SCENE_PRECHECK', 'TRY_FIRST_PET_SHARE'),
+      }),
+    );
   }
 
   _do_show_first_share_pet(dog: OwnedDog): void {

@@ -1,4 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { device, stage } from '#engine';
 import { tap } from '#engine/input/testing';
@@ -6,6 +7,7 @@ import { sdkPlatform } from '#platform/sdkPlatform';
 import { findView } from '#scene/view/openView';
 import { intercept, recordNotifications } from '#testing/notifications';
 import { testYard } from '#testing/testYard';
+import { CommonGetAwardView } from '#ui/reward/CommonGetAwardView';
 import { PetBreedFirstShareView } from './PetBreedFirstShareView';
 
 afterEach(() => stage.destroyChildren());
@@ -43,6 +45,17 @@ test('a share counts after enough time away, and earns a twin of the first good 
   tap(view.btnGet);
   game.advance(1000);
   expect([view.destroyed, guide.length]).toEqual([true, 1]);
+});
+
+test('the offer waits for the reward of the dog that earned it', async () => {
+  const game = await testYard();
+  notify('COMMON_GET_AWARD', { data: [{ type: T.FREE_DIAMOND_ITEM_TYPE, amount: 5 }] });
+  notify('SHOW_FIRST_PET_SHARE', { type: '1002', evaluate: 6 });
+  game.advance(1000);
+  expect(findView(PetBreedFirstShareView)).toBeNull();
+  findView(CommonGetAwardView)!.destroy();
+  game.advance(200);
+  expect(findView(PetBreedFirstShareView)!.boxShare.visible).toBe(true);
 });
 
 test('going back from the confirmation keeps the offer usable, and declining ends it for good', async () => {

@@ -8,6 +8,7 @@ import { findView } from '#scene/view/openView';
 import { inTurn } from '#server/faults';
 import type { PlayerState } from '#server/State';
 import { DAY, dayOf } from '#server/time/days';
+import { StarMessageView } from '#social/notices/StarMessageView';
 import { recordNotifications } from '#testing/notifications';
 import { allowPayments, payOrder } from '#testing/payments';
 import type { TestGame } from '#testing/testGame';
@@ -138,4 +139,16 @@ test('taps on the gift open no box twice, and confirming shows what the sold dog
   const tally = yardScene().views.find((page) => page instanceof ShowRewardsView)!;
   const protection = 20 * 100;
   expect(tally.list.array[0]).toMatchObject({ type: T.COIN, amount: game.player.coin - coin - protection });
+});
+
+test('a star bonus waits until a ten draw has been confirmed', async () => {
+  const { game, view } = await paidShop({ diamond_cnt: 1500, bag: { [T.COMMON_PET_TICKET]: 3 } });
+  tap(view.buyBtn10);
+  game.until(() => view.tenBox.visible);
+  notify('SHOW_STAR_BUFF_MSG', { star: 100, percent: 25 });
+  game.advance(8000);
+  expect(findView(StarMessageView)).toBeNull();
+  tap(view.btnConfirm);
+  game.advance(1000);
+  expect(findView(StarMessageView)).not.toBeNull();
 });

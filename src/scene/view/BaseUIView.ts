@@ -28,6 +28,8 @@ export interface PageClass<V extends BaseUIView = BaseUIView> {
 export class BaseUIView extends View {
   /** Whether the page is closing; its buttons are disabled meanwhile. */
   closing = false;
+  /** Whether the page is showing a result, which pop-ups that open by themselves wait for. */
+  isPresenting = false;
 
   /** Starts the page once it is built: its mediator, its buttons. */
   init(): void {

@@ -5,6 +5,7 @@ import type { Notifications as Body } from '#core/Notifications';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { type OpenOptions, openView } from '#scene/view/openView';
 import * as ui from '#ui/pages';
+import { awardQueue } from '#ui/reward/AwardQueue';
 
 const BONUS = 100071;
 
@@ -54,10 +55,12 @@ export class StarMessageView extends ui.game.Msgtips02UI {
 
 /** Automatic dialogues resume however the notice ends. */
 export function showStarBonus({ star, percent }: Body['SHOW_STAR_BUFF_MSG']): void {
-  open({
-    opened: (view) => view.showStarBuffMsg1(star, percent),
-    ended: () => notify('SET_DIALOG_AUTO_OPEN', true),
-  });
+  awardQueue().whenIdle(() =>
+    open({
+      opened: (view) => view.showStarBuffMsg1(star, percent),
+      ended: () => notify('SET_DIALOG_AUTO_OPEN', true),
+    }),
+  );
 }
 
 /** The star tournament shows its own ranks. */
