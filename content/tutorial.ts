@@ -55,6 +55,10 @@ export function present(item: ITEM_PROP_TYPE, cn: string, en: string): Line {
 export const inView = (...lines: Line[]): Line[] =>
   lines.map((line) => ({ ...line, row: { ...line.row, iBgMask: 0 } }));
 
+/** Like `inView`, for lines about something at the bottom of the scene, where the bubble would cover it. */
+export const aboveView = (...lines: Line[]): Line[] =>
+  inView(...lines).map((line) => ({ ...line, row: { ...line.row, iLift: 330 } }));
+
 /** Builds the guide and dialogue tables. Features spread the result into their tables. */
 export function tutorial({ guides = {}, dialogues = {} }: Tutorial) {
   const conversations = { ...dialogues };

@@ -1,5 +1,5 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
-import { ask, inView, present, say, tutorial } from '../tutorial';
+import { aboveView, ask, inView, present, say, tutorial } from '../tutorial';
 
 /** The guides of the first hour. `server/hud/guides/firstHour.ts` decides when those up to 17 begin. */
 export default {
@@ -131,7 +131,7 @@ export default {
       15: {
         10017: {
           node: 'yard_puppy_1',
-          before: inView(
+          before: aboveView(
             say(
               'mia_happy',
               '听见咕噜声了吗？不是打雷，是它的小肚子。',

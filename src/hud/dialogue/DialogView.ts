@@ -27,6 +27,7 @@ export class DialogView extends ui.game.DialogUI implements DialoguePage {
     const box = this.getBox(options.length);
     const part = <T extends Node = Label>(name: string) => getChildEx<T>(box, name)!;
     for (const other of this.boxMain.children) other.visible = other === box;
+    box.y = -(row.iLift ?? 0);
 
     const name = getBustInfo(row.iBustId)?.cName ?? '';
     part<Image>('imgBust').skin = bustOf(row);

@@ -25,6 +25,8 @@ export interface DialogRow {
   /** The mood's sound: happy if it contains "smile", none if empty, otherwise sad. */
   cMusic: string;
   iBustId: number;
+  /** How far the speaker and the bubble are raised, to uncover the bottom of the scene. */
+  iLift?: number;
   /** In an item dialogue, the type of the item. */
   iDialogueType?: number;
 }

@@ -3,6 +3,7 @@ import { tap } from '#engine/input/testing';
 import { findView } from '#scene/view/openView';
 import type { TourStops } from '#tools/tour/stops';
 import { tourGame } from '#tools/tour/tourGame';
+import { tourYard } from '#tools/tour/tourYard';
 import { DialogView } from '../dialogue/DialogView';
 
 export default {
@@ -14,5 +15,11 @@ export default {
       tap(findView(DialogView)!);
     }
     await game.advance(500);
+  },
+
+  'tutorial/puppy': async () => {
+    const game = await tourYard([{ type: '1001', evaluate: 3 }, { type: '1003' }]);
+    notify('TRIGGER_GUIDE', 10017);
+    await game.advance(3000);
   },
 } satisfies TourStops;
