@@ -50,11 +50,11 @@ export default {
   101208: { cn: '{data.num}区', en: 'Server {data.num}' },
   101253: { cn: '恭喜你登上了巅峰名人堂！', en: 'You have entered the Hall of Fame!' },
   101254: {
-    cn: '你在星星名人堂名列前茅，获得了专属头像框！',
+    cn: '你在星星名人堂名列前茅，\n获得了专属头像框！',
     en: 'Your stars have won you a Hall of Fame frame!',
   },
   101255: {
-    cn: '你在狗狗名人堂名列前茅，获得了专属头像框！',
+    cn: '你在狗狗名人堂名列前茅，\n获得了专属头像框！',
     en: 'Your dogs have won you a Hall of Fame frame!',
   },
   101257: { cn: '荣登名人堂', en: 'Hall of Fame' },

@@ -34,13 +34,14 @@ const bonus = box(
   },
 );
 
+/** Wide enough to hide the scrolling banner, which has the same place on tall phones. */
 const rank = row(
   'gold',
-  { var: 'msgBox2', x: 360, y: RANK_Y, width: 380, height: 68, ...middle, mouseEnabled: false },
-  image('game/icons/trophy.png', { x: 10, y: -4, width: 66, height: 66 }),
-  label('heading', { cn: '世界排名上升', en: 'World rank up' }, { x: 84, y: 15, width: 176, fontSize: 26 }),
-  { ...image('game/common/arrow_up.png', { x: 264, y: 14, width: 32, height: 35 }), compId: ARROW },
-  label('number', '', { var: 'percentText1', x: 300, y: 9, width: 68, fontSize: 36, color: '#b9ec72', strokeColor: colors.ink }),
+  { var: 'msgBox2', x: 360, y: RANK_Y, width: 508, height: 68, ...middle, mouseEnabled: false },
+  image('game/icons/trophy.png', { x: 70, y: -4, width: 66, height: 66 }),
+  label('heading', { cn: '世界排名上升', en: 'World rank up' }, { x: 144, y: 15, width: 184, fontSize: 26 }),
+  { ...image('game/common/arrow_up.png', { x: 332, y: 14, width: 32, height: 35 }), compId: ARROW },
+  label('number', '', { var: 'percentText1', x: 368, y: 9, width: 110, fontSize: 36, color: '#b9ec72', strokeColor: colors.ink }),
 );
 
 const pop = move(0.3, [16, 1, 'backOut']);

@@ -36,7 +36,7 @@ export const oddsBox = box(
       label(
         'caption',
         {
-          cn: '只会抽到已解锁的品种。十连抽时每张抽狗券抵66钻石。某个品种住满后，其中身价最低的狗狗会被自动出售。',
+          cn: '只会抽到已解锁的品种。十连抽时每张抽狗券抵66钻石。品种住满后，身价最低的会被出售。',
           en: 'You only draw breeds that you have unlocked. When you draw ten, each ticket saves 66 diamonds. If a breed has no room left, its least valuable dog is sold.',
         },
         { left: 24, right: 24, y: 614, wrap: true, leading: 4 },
