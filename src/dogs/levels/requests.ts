@@ -6,6 +6,7 @@ import { quietly, showReason } from '#net/GameMessageMgr';
 import type { NoArgs, Refusal } from '#net/Requests';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { LogicStack } from '#scene/LogicStack';
+import { startEntryGuide } from '../breeding/startEntryGuide';
 import { dogRequest, type Hold } from '../dogRequest';
 import { PetManager } from '../model/PetManager';
 import type { DogKey, PetBreedInfo } from '../model/wire';
@@ -93,7 +94,7 @@ export function endLevelGuideStep(): void {
 export function queryHasPetLevelGuide(): void {
   const responseHasPetLevelGuide = ({ has_guide }: { has_guide: number }) => {
     levelGuide().scene_pet_level_guide = has_guide;
-    if (has_guide && checkOpenPetLevel()) notify('TRIGGER_GUIDE', LEVEL_GUIDE);
+    if (has_guide && checkOpenPetLevel()) startEntryGuide(LEVEL_GUIDE, endLevelGuideStep);
     else endLevelGuideStep();
   };
   dogRequest('breed_pet/has_pet_level_guide', {}, responseHasPetLevelGuide, { onRefused: endLevelGuideStep });
