@@ -1,9 +1,11 @@
-import { fontsChanged } from '#engine';
+import { fontsChanged, warmUpFont } from '#engine';
 import { families } from './families';
 
 /** Characters covered by the initial font files, and one that only the remaining files cover. */
 const FIRST = 'A 狗';
 const ANY = '\u9f98';
+/** Players write these too, and only a font of the system has them. */
+const EMOJI = '\u{1f436}';
 
 /**
  * Resolves once the fonts for the first texts have loaded, because canvas text only uses loaded fonts. Hosts without a
@@ -17,6 +19,7 @@ export function loadFonts(): Promise<void> {
 export async function loadAllFonts(): Promise<void> {
   await load(FIRST + ANY);
   fontsChanged();
+  for (const family of Object.keys(families)) warmUpFont(family, FIRST + ANY + EMOJI);
 }
 
 async function load(letters: string): Promise<void> {

@@ -2,6 +2,7 @@ import { accountFeature } from '#account/feature';
 import { ConfProxy } from '#config/ConfProxy';
 import { AppProxy } from '#core/AppProxy';
 import { SceneEnum } from '#core/scene/SceneEnum';
+import { clock, stage } from '#engine';
 import { loginFeature } from '#login/feature';
 import { ConfCommand } from '#net/ConfCommand';
 import { GameCommand } from '#net/GameCommand';
@@ -9,6 +10,7 @@ import { LoginCommand } from '#net/LoginCommand';
 import { LogCommand } from '#platform/reports/LogCommand';
 import { playerFeature } from '#player/feature';
 import { GameTimeLoopCommand } from '#player/time/GameTimeLoopCommand';
+import { preloadPageEffects } from '#res/sound/effects';
 import { SoundCommand } from '#res/sound/SoundCommand';
 import type { Feature } from '#scene/Feature';
 import { SceneCommand } from '#scene/SceneCommand';
@@ -37,6 +39,9 @@ const baseFeature: Feature = {
   ],
   proxies: [ConfProxy, AppProxy],
   scenes: { [SceneEnum.ADAPTUI]: UIAdaptTest },
+  registerHooks() {
+    stage.once('SCENE_ENTERED', baseFeature, () => clock.callLater(baseFeature, preloadPageEffects));
+  },
 };
 
 /** What signing in needs. All that these import is part of the first script; everything else belongs in `gameFeatures`. */

@@ -105,7 +105,7 @@ export { Label, type Overflow } from './text/Label';
 export { RichText } from './text/RichText';
 export type { VerticalAlign } from './text/StyledText';
 export type { Align } from './text/TextBlock';
-export { forceFont } from './text/TextStyle';
+export { forceFont, warmUpFont } from './text/TextStyle';
 export { textTextures } from './text/TextTextures';
 export { Box } from './widgets/Box';
 export { Button } from './widgets/Button';

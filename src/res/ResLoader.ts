@@ -18,7 +18,7 @@ const COMMON_LIST = 'commonRes.lst';
 const CHECK_MS = 1000;
 const STALL_MS = 60_000;
 /** A load priority below that of all scene assets. */
-const LATE = 2;
+export const LATE = 2;
 
 /**
  * Preloads the first scene's assets during sign-in. Native apps on capable devices also have a list of resident assets:

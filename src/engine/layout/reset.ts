@@ -96,12 +96,14 @@ function read(node: Node, property: string): unknown {
 }
 
 /** All settable properties of a class. */
-const propertiesOf = remember((prototype: object): string[] => {
-  const found = new Set([...FIELDS, 'width', 'height']);
-  for (let at = prototype; at !== Object.prototype; at = Object.getPrototypeOf(at)) {
-    for (const [name, { get, set }] of Object.entries(Object.getOwnPropertyDescriptors(at))) {
-      if (get && set) found.add(name);
-    }
-  }
-  return [...found];
+const propertiesOf = remember((prototype: object): string[] => [...new Set([...FIELDS, 'width', 'height', ...accessorsOf(prototype)])]);
+
+/** Remembered for each base class too, since all kinds share most of theirs. */
+const accessorsOf = remember((prototype: object): string[] => {
+  if (prototype === Object.prototype) return [];
+  const own = Object.getOwnPropertyNames(prototype).filter((name) => {
+    const { get, set } = Object.getOwnPropertyDescriptor(prototype, name)!;
+    return get && set;
+  });
+  return [...own, ...accessorsOf(Object.getPrototypeOf(prototype))];
 });

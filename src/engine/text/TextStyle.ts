@@ -42,6 +42,16 @@ export function measureText(text: string, style: TextStyle): number {
   return width;
 }
 
+/**
+ * Has the host open the fonts in which it finds a sample's letters. That takes milliseconds for each font, and far longer
+ * for the system's, which would otherwise stall the first page that needs them.
+ */
+export function warmUpFont(font: string, sample: string): void {
+  for (const bold of [false, true]) {
+    measureText(sample, { font, size: 24, color: '', bold, stroke: 0, strokeColor: '' });
+  }
+}
+
 const LINE_HEIGHT = 1.2;
 /** Half the cap height relative to the font size, used to centre letters in their line. */
 const HALF_CAPITAL = 0.36;

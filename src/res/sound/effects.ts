@@ -1,5 +1,6 @@
-import { clock, loadOne, soundManager } from '#engine';
+import { clock, loadAll, loadOne, soundManager } from '#engine';
 import { GamePerformace } from '#platform/GamePerformace';
+import { LATE } from '../ResLoader';
 import { ResManager } from '../ResManager';
 import { EFFECT, type EffectName } from './SoundDef';
 import { effectFile } from './soundFile';
@@ -14,6 +15,8 @@ interface Effect {
 const FRAMES = 3;
 const BUSY_MS = 10;
 
+const PAGE_EFFECTS = ['ui_page_open', 'ui_page_click', 'ui_menu_open', 'ui_award_open'] as const;
+
 /** Loaded effects waiting for a frame with time to spare, oldest first. */
 let waiting: Effect[] = [];
 let firstPlayTime = -1;
@@ -23,6 +26,12 @@ export function playEffect(name: EffectName, loops = 1): void {
   if (!ResManager.hasCDN || isTooSoon() || !GamePerformace.PERFORMACE_SETTING.sound_effect_switch) return;
   const url = effectFile(name);
   loadOne(url, EFFECT, (sound) => sound && add({ url, loops }), { type: 'sound' });
+}
+
+/** Loads the effects that pages open with, so that the first page of a session neither waits for them nor requests them. */
+export function preloadPageEffects(): void {
+  if (!ResManager.hasCDN || !GamePerformace.PERFORMACE_SETTING.sound_effect_switch) return;
+  loadAll(PAGE_EFFECTS.map(effectFile), EFFECT, () => {}, { type: 'sound', priority: LATE });
 }
 
 /** Whether an effect waits to be played. */

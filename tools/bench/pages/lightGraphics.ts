@@ -33,11 +33,11 @@ function isUntimed(): boolean {
 /** The skipped uploads would have grown the browser's buffer for uploads to its full size. */
 export function growTransferBuffer(): void {
   const gl = app.renderer!.gl;
-  const [side, bound] = [256, gl.getParameter(gl.TEXTURE_BINDING_2D)];
-  const pixels = new Uint8Array(side * side * 4);
+  const bound = gl.getParameter(gl.TEXTURE_BINDING_2D);
+  // One upload of nearly the buffer's 16 MB. Many small ones grow it only while the graphics card lags behind.
+  const [width, height] = [2048, 2040];
+  const pixels = new Uint8Array(width * height * 4);
   gl.bindTexture(gl.TEXTURE_2D, gl.createTexture());
-  for (let count = 0; count < 192; count++) {
-    gl.texImage2D(gl.TEXTURE_2D, 0, gl.RGBA, side, side, 0, gl.RGBA, gl.UNSIGNED_BYTE, pixels);
-  }
+  gl.texImage2D(gl.TEXTURE_2D, 0, gl.RGBA, width, height, 0, gl.RGBA, gl.UNSIGNED_BYTE, pixels);
   gl.bindTexture(gl.TEXTURE_2D, bound);
 }
