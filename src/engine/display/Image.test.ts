@@ -93,7 +93,7 @@ it('keeps the edges of a nine-slice image, trimmed or not', () => {
   picture.slice({ top: 10, right: 10, bottom: 10, left: 10 });
   picture.stretch(90, 60);
   const { count, positions, uvs } = picture.quads;
-  const lefts = (values: Float32Array) => [0, 1, 2].map((quad) => Number(values[quad * 8]!.toFixed(3)));
+  const lefts = (values: number[]) => [0, 1, 2].map((quad) => Number(values[quad * 8]!.toFixed(3)));
   expect([count, lefts(positions), lefts(uvs)]).toEqual([9, [5, 10, 80], [0.1, 0.15, 0.25]]);
 });
 
@@ -108,9 +108,9 @@ it('cuts a round image to the circle in its box, without showing its neighbours 
   });
   picture.round = true;
   picture.stretch(80, 40);
-  const extent = (values: Float32Array) =>
+  const extent = (values: number[]) =>
     [0, 1].flatMap((axis) => {
-      const along = [...values].filter((_, i) => i % 2 === axis);
+      const along = values.filter((_, i) => i % 2 === axis);
       return [Math.min(...along), Math.max(...along)].map((value) => Number(value.toFixed(3)));
     });
   expect(extent(picture.quads.positions)).toEqual([30, 60, 0, 40]);

@@ -14,15 +14,13 @@ import {
 
 /** Pieces of one texture: the parts of a nine-slice, the sectors of a disc, or the glyphs of a bitmap font. */
 export class Quads {
-  /** Corners clockwise from the top left, x and y each. */
-  readonly positions: Float32Array;
+  /** Corners clockwise from the top left, x and y each. Typed arrays would take far longer to allocate. */
+  readonly positions: number[] = [];
   /** The texture coordinates of the same corners, 0 to 1. */
-  readonly uvs: Float32Array;
-  count = 0;
+  readonly uvs: number[] = [];
 
-  constructor(capacity: number) {
-    this.positions = new Float32Array(capacity * 8);
-    this.uvs = new Float32Array(capacity * 8);
+  get count(): number {
+    return this.positions.length / 8;
   }
 
   /** Adds the part of a texture between two points, in the texture's own units. */
@@ -37,9 +35,8 @@ export class Quads {
     const right = (frame.x + from.x1) / source.width;
     const top = (frame.y + from.y0) / source.height;
     const bottom = (frame.y + from.y1) / source.height;
-    const at = this.count++ * 8;
-    this.positions.set([to.x0, to.y0, to.x1, to.y0, to.x1, to.y1, to.x0, to.y1], at);
-    this.uvs.set([left, top, right, top, right, bottom, left, bottom], at);
+    this.positions.push(to.x0, to.y0, to.x1, to.y0, to.x1, to.y1, to.x0, to.y1);
+    this.uvs.push(left, top, right, top, right, bottom, left, bottom);
   }
 }
 

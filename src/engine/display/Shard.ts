@@ -9,13 +9,7 @@ export type Part = readonly [Point, Point, Point, Point];
 
 class ShardSprite extends Sprite implements QuadsView {
   override renderPipeId = 'quads';
-  readonly quads: Quads;
-
-  constructor(parts: number) {
-    super(Texture.EMPTY);
-    this.quads = new Quads(parts);
-    this.quads.count = parts;
-  }
+  readonly quads = new Quads();
 }
 
 /** A fragment of an image, for things that shatter. It is positioned and rotated about the centre of its parts. */
@@ -27,13 +21,15 @@ export class Shard extends Node {
   private claim: Claim | null = null;
 
   constructor(parts: readonly Part[]) {
-    super(new ShardSprite(parts.length));
+    super(new ShardSprite(Texture.EMPTY));
     this.corners = parts.flat();
     const mean = (axis: 'x' | 'y') =>
       this.corners.reduce((sum, corner) => sum + corner[axis], 0) / this.corners.length;
     this.middle = { x: mean('x'), y: mean('y') };
-    for (const [i, { x, y }] of this.corners.entries()) {
-      this.display.quads.positions.set([x - this.middle.x, y - this.middle.y], i * 2);
+    const { positions, uvs } = this.display.quads;
+    for (const { x, y } of this.corners) {
+      positions.push(x - this.middle.x, y - this.middle.y);
+      uvs.push(0, 0);
     }
   }
 

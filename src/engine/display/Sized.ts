@@ -1,4 +1,4 @@
-import { type Constraints, place } from './constraints';
+import { type Constraints, noConstraints, place } from './constraints';
 import type { Node } from './Node';
 import { Placed, type Point } from './Placed';
 
@@ -140,28 +140,28 @@ export abstract class Sized extends Placed {
     return this.edges?.left;
   }
   set left(value: number | undefined) {
-    this.constrain({ left: value });
+    this.constrain('left', value);
   }
 
   get right(): number | undefined {
     return this.edges?.right;
   }
   set right(value: number | undefined) {
-    this.constrain({ right: value });
+    this.constrain('right', value);
   }
 
   get top(): number | undefined {
     return this.edges?.top;
   }
   set top(value: number | undefined) {
-    this.constrain({ top: value });
+    this.constrain('top', value);
   }
 
   get bottom(): number | undefined {
     return this.edges?.bottom;
   }
   set bottom(value: number | undefined) {
-    this.constrain({ bottom: value });
+    this.constrain('bottom', value);
   }
 
   /** The offset of the node's centre from the parent's. */
@@ -169,18 +169,19 @@ export abstract class Sized extends Placed {
     return this.edges?.centerX;
   }
   set centerX(value: number | undefined) {
-    this.constrain({ centerX: value });
+    this.constrain('centerX', value);
   }
 
   get centerY(): number | undefined {
     return this.edges?.centerY;
   }
   set centerY(value: number | undefined) {
-    this.constrain({ centerY: value });
+    this.constrain('centerY', value);
   }
 
-  private constrain(change: Constraints): void {
-    this.edges = { ...this.edges, ...change };
+  private constrain(edge: keyof Constraints, value: number | undefined): void {
+    this.edges ??= noConstraints();
+    this.edges[edge] = value;
     this.placeByEdges();
   }
 

@@ -90,7 +90,7 @@ export class StretchSprite extends Sprite {
     const shrink = Math.min(1, width / (left + right || 1), height / (top + bottom || 1));
     const columns = cuts(orig.width, width, left, right, shrink, trim?.x ?? 0, trim?.width ?? orig.width);
     const rows = cuts(orig.height, height, top, bottom, shrink, trim?.y ?? 0, trim?.height ?? orig.height);
-    const quads = new Quads(9);
+    const quads = new Quads();
     for (const row of rows) {
       for (const column of columns) {
         quads.add(

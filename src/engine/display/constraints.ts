@@ -10,6 +10,12 @@ export interface Constraints {
   centerY?: number;
 }
 
+/** Has every key, so that all nodes' constraints share one shape and `place` stays fast. */
+export function noConstraints(): Constraints {
+  const none = undefined;
+  return { left: none, right: none, top: none, bottom: none, centerX: none, centerY: none };
+}
+
 /** Places a node by its constraints; two opposite edges stretch it. */
 export function place(node: Sized, parent: Sized, edges: Constraints): void {
   const { left, right, top, bottom, centerX, centerY } = edges;

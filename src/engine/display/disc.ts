@@ -9,9 +9,8 @@ export function disc({ uvs }: Texture, box: BoundsData, drawn: BoundsData): Quad
   const [middleX, middleY] = [box.maxX / 2, box.maxY / 2];
   const radius = Math.min(middleX, middleY);
   const [width, height] = [drawn.maxX - drawn.minX, drawn.maxY - drawn.minY];
-  const quads = new Quads(SECTORS);
+  const quads = new Quads();
   if (!(width > 0 && height > 0)) return quads;
-  quads.count = SECTORS;
   for (let point = 0; point < SECTORS * 4; point++) {
     const [sector, corner] = [Math.floor(point / 4), point % 4];
     const angle = ((sector * 2 + corner - 1) * Math.PI) / SECTORS;
@@ -19,8 +18,8 @@ export function disc({ uvs }: Texture, box: BoundsData, drawn: BoundsData): Quad
     // Beyond the trimmed edges lie the atlas's other images.
     const u = fraction((middleX + reach * Math.cos(angle) - drawn.minX) / width);
     const v = fraction((middleY + reach * Math.sin(angle) - drawn.minY) / height);
-    quads.positions.set([drawn.minX + u * width, drawn.minY + v * height], point * 2);
-    quads.uvs.set([uvs.x0 + u * (uvs.x2 - uvs.x0), uvs.y0 + v * (uvs.y2 - uvs.y0)], point * 2);
+    quads.positions.push(drawn.minX + u * width, drawn.minY + v * height);
+    quads.uvs.push(uvs.x0 + u * (uvs.x2 - uvs.x0), uvs.y0 + v * (uvs.y2 - uvs.y0));
   }
   return quads;
 }

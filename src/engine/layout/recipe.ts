@@ -38,14 +38,16 @@ export function recipeOf(layout: LayoutNode, path: string): Recipe {
 }
 
 function write(layout: LayoutNode, Kind: Kind): Recipe {
-  const { var: member, ...props } = layout.props ?? {};
+  const props = layout.props ?? {};
   const setters = settersOf(Kind);
-  const settings = Object.entries(props).map(([name, value]) => {
+  const settings: Setting[] = [];
+  for (const name in props) {
+    if (name === 'var') continue;
     const property = name === 'name' ? 'childName' : name;
     if (!setters.has(property)) setters.set(property, setterOf(Kind.prototype, property));
-    return { property, value, write: setters.get(property) };
-  });
-  return { layout, Kind, settings, member, children: layout.child ?? [] };
+    settings.push({ property, value: props[name], write: setters.get(property) });
+  }
+  return { layout, Kind, settings, member: props.var, children: layout.child ?? [] };
 }
 
 /** The setters that have been looked up, by kind and property. */

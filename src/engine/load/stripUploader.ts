@@ -1,7 +1,7 @@
 import { ExtensionType, extensions, type GLTextureUploader, glUploadImageResource } from 'pixi.js';
 
-/** The pixels of one strip: 256 kB, for which the browser reuses its buffers. */
-const STRIP_PIXELS = 1 << 16;
+/** The pixels of one strip: 64 kB, for which the browser reuses its buffers. */
+const STRIP_PIXELS = 1 << 14;
 
 /**
  * Uploads large images in strips. For a whole image Chromium allocates two temporary copies, 32 MB for a full atlas page,

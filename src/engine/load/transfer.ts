@@ -70,11 +70,13 @@ function refetchOf(url: string, hints: FileHints): Refetch {
 }
 
 function sourceOf({ width, height, pixels }: HostImage, resolution: number): ImageSource {
-  return new ImageSource({
+  const source = new ImageSource({
     width: width / resolution,
     height: height / resolution,
     resolution,
     // Headless hosts provide only an image's size.
     ...(pixels && { resource: pixels as HTMLImageElement }),
   });
+  // Dividing and multiplying by the resolution can leave a fraction of a pixel.
+  return Object.assign(source, { pixelWidth: width, pixelHeight: height });
 }

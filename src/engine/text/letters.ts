@@ -3,8 +3,7 @@ import type { TextSource } from './TextSprite';
 
 /** Builds the glyph quads of a text in a bitmap font. */
 export function layLetters({ block, blockX, blockY, bitmapFont: font }: TextSource): Quads {
-  const letters = block.lines.flatMap((line) => line.pieces.flatMap((piece) => [...piece.text]));
-  const quads = new Quads(letters.length);
+  const quads = new Quads();
   if (!font) return quads;
   for (const line of block.lines) {
     let x = blockX + line.x;

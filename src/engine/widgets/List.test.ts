@@ -167,6 +167,13 @@ it('draws the other rows when one fails', () => {
   expect([looked(), raised, takeErrors()]).toEqual(['0 2 3', [error.stack], [error]]);
 });
 
+it('builds no cell while it is empty', () => {
+  const lastId = new List().id;
+  list.scrollTo(0);
+  clock.tick(16);
+  expect(new List().id).toBe(lastId + 1);
+});
+
 it('leaks no cells', () => {
   list.array = numbers(100);
   const cells = new Set<Node>();

@@ -154,7 +154,7 @@ export class List<T = unknown> extends ScrollBox implements TemplateOwner {
 
   /** Scrolls an item's line to the start of the visible area, or as near as the content allows. */
   scrollTo(index: number, ms = 0, ease?: EaseName): void {
-    this.arrange();
+    if (this.items.length > 0) this.arrange();
     this.slideTo(this.isVertical ? this.grid.y(index) : this.grid.x(index), ms, ease);
   }
 
@@ -223,6 +223,8 @@ export class List<T = unknown> extends ScrollBox implements TemplateOwner {
 
   /** The total length of all cells along the scroll axis. */
   private measureLength(): number {
+    // Measuring builds a cell, which an empty list may never need.
+    if (this.items.length === 0) return 0;
     this.arrange();
     return this.grid.length(this.items.length);
   }
