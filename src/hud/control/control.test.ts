@@ -7,6 +7,7 @@ import { PlayerProxy } from '#player/PlayerProxy';
 import { getMediator } from '#scene/VexaMediator';
 import { findView } from '#scene/view/openView';
 import { recordNotifications } from '#testing/notifications';
+import { dismissStarNotice } from '#testing/starNotice';
 import { type TestGame, testGame } from '#testing/testGame';
 import type { UserInfoViewMediator } from '../currency/UserInfoViewMediator';
 import { StarBuffView } from '../starBonus/StarBuffView';
@@ -59,7 +60,7 @@ test('too few stars forbid raising the cost, but not lowering it', async () => {
 });
 
 test('automatic throwing opens with stars, and stops on any tap or when strength runs out', async () => {
-  await onBoard(60);
+  const game = await onBoard(60);
   const calls: (boolean | string)[] = [];
   controlBar().destroy();
   me().bag.updateStar(49);
@@ -75,6 +76,8 @@ test('automatic throwing opens with stars, and stops on any tap or when strength
   getRunningScene()!.addChildRelativePos(bar);
   expect(bar.btn_auto.visible).toBe(false);
   me().bag.updateStar(50);
+  game.advance(500);
+  dismissStarNotice();
 
   const stops = [
     () => tap(bar.btn_auto),
