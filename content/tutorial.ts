@@ -57,7 +57,7 @@ export const inView = (...lines: Line[]): Line[] =>
 
 /** Like `inView`, for lines about something at the bottom of the scene, where the bubble would cover it. */
 export const aboveView = (...lines: Line[]): Line[] =>
-  inView(...lines).map((line) => ({ ...line, row: { ...line.row, iLift: 330 } }));
+  inView(...lines).map((line) => ({ ...line, row: { ...line.row, iLift: 400 } }));
 
 /** Builds the guide and dialogue tables. Features spread the result into their tables. */
 export function tutorial({ guides = {}, dialogues = {} }: Tutorial) {

@@ -209,7 +209,7 @@ export default {
           before: [
             present(
               T.COMMON_PET_TICKET,
-              '一张抽狗券！在后院的狗狗商店十连抽时，每张券都能抵一只狗狗。',
+              '一张抽狗券！在后院的狗狗商店十连抽时，每张能抵一只狗狗。',
               'A dog ticket! Each one pays for one dog of a ten draw at the dog shop in your yard.',
             ),
           ],

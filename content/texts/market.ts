@@ -49,7 +49,7 @@ export default {
   62000021: { cn: '狗狗给你拜年啦，红包拿好！', en: 'The dogs wish you a lucky year!' },
   62000022: { cn: '月圆人团圆，好礼送到家！', en: 'A full moon, and a full bowl!' },
   62000030: {
-    cn: '恭喜！你的狗狗身价突破了{data.price}',
+    cn: '恭喜！你的狗狗\n身价突破了{data.price}',
     en: 'Bravo! One of your dogs is worth over {data.price}',
   },
   62000031: { cn: '名犬诞生！身价突破{data.price}', en: 'A champion! Your dog is worth over {data.price}' },

@@ -4,7 +4,7 @@ import type { Texts } from '../Words';
 export default {
   100356: {
     cn: '{data.val0}%的玩家也选择了“{data.val1}”',
-    en: '{data.val0}% of players also chose "{data.val1}"',
+    en: '{data.val0}% of players also chose “{data.val1}”',
   },
   60950000: { cn: '跳过', en: 'Skip' },
   60950001: {
@@ -13,7 +13,7 @@ export default {
   },
   60950002: {
     cn: '“亲爱的，我去环游世界啦！\n乡下的小屋就交给你了。——奶奶”',
-    en: '"I’m off to see the world, dear!\nThe cottage is yours. Love, Granny"',
+    en: '“I’m off to see the world, dear!\nThe cottage is yours. Love, Granny”',
   },
   60950003: {
     cn: '于是你收拾好行李，\n搭上了第一班开往小镇的车。',

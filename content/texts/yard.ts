@@ -20,7 +20,7 @@ export default {
     en: 'Share it with a friend and get another just like it!',
   },
   30000059: {
-    cn: '机会只有一次，真的要放弃这只免费的狗狗吗？',
+    cn: '机会只有一次，\n真的要放弃这只免费的狗狗吗？',
     en: 'This offer comes only once. Give up your free dog?',
   },
   30000060: { cn: '我养出了一只超棒的狗狗，快来看！', en: 'I raised a wonderful dog. Come and look!' },

@@ -8,7 +8,7 @@ export const assets = marketAssets;
 const shop = button(
   'secondary',
   { cn: '逛逛商店', en: 'Visit the shop' },
-  { var: 'btnShop', width: 360, centerX: 0, bottom: 10, labelStyle: { left: 86 } },
+  { var: 'btnShop', width: 400, centerX: 0, bottom: 10, labelStyle: { left: 100 } },
 );
 shop.child = [image('game/icons/shop.png', { x: 18, y: 4, width: 76, height: 76 })];
 

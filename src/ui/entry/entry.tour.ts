@@ -27,9 +27,14 @@ const diary = (page: LoginDaysUI) => {
   page.labDay.text = '第12天';
   page.labUnlock.text = '今天小柴学会了自己开门，客厅的地毯上全是泥爪印。明天带它去公园吧！';
 };
+const englishDiary = (page: LoginDaysUI) => {
+  page.labDay.text = 'Day 12';
+  page.labUnlock.text =
+    'The puppy learned to open the door, and the rug is covered in paw prints. To the park tomorrow!';
+};
 
 export default {
   'ui/entry': () => show(SecenAniUI, 18, tip),
-  'ui/entry/closing': () => show(SecenAniUI, 5),
-  'ui/entry/diary': () => show(LoginDaysUI, 18, diary),
+  'ui/entry/closing': () => show(SecenAniUI, 5, tip),
+  'ui/entry/diary': (language) => show(LoginDaysUI, 18, language === 'en' ? englishDiary : diary),
 } satisfies TourStops;

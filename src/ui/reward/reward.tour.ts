@@ -73,7 +73,8 @@ const coins = [{ type: 10001, amount: 1234567 }];
 export default {
   'reward/opening': () => award(three, 420),
   'reward/three': () => award(three, 1200),
-  'reward/one': () => award(coins, 1200, { desc: '连续签到七天的奖励' }),
+  'reward/one': (language) =>
+    award(coins, 1200, { desc: language === 'en' ? 'For seven days in a row' : '连续签到七天的奖励' }),
   'reward/many': () => award(many, 1500),
   'reward/flying': () => award(coins, 1200, { flyAni: true }, 1150),
   'reward/dog': () => award([dog], 1000),
@@ -82,9 +83,11 @@ export default {
     notify('AD_GET_AWARD', { data: [{ type: 10004, amount: 500 }], rise_ani: true });
     await playAward(1500);
   },
-  'reward/list': async () => {
+  'reward/list': async (language) => {
     await scene();
-    ShowRewardsSet(null, 'From your sold dogs', many, 'All of them have found good homes.');
+    if (language === 'en')
+      ShowRewardsSet(null, 'From your sold dogs', many, 'All of them have found good homes.');
+    else ShowRewardsSet(null, '出售狗狗所得', many, '它们都找到了好人家。');
     await advance(1000);
   },
   'reward/panel/skill': async () => {

@@ -1,3 +1,4 @@
+import { GameLanguage } from '#config/GameLanguage';
 import { type Label, loadAll } from '#engine';
 import type { TourStops } from '#tools/tour/stops';
 import { advance } from '#tools/tour/time';
@@ -11,7 +12,7 @@ async function show(): Promise<void> {
   scene.addChildToCenter(page);
   page.loading.play(0, true);
   const box = page.getChildByName('tipContentBox')!;
-  box.getChildByName<Label>('tipContentLabel')!.text = '正在搭配营养狗粮';
+  box.getChildByName<Label>('tipContentLabel')!.text = GameLanguage.getTextById(101051);
   await advance(400);
 }
 

@@ -28,7 +28,7 @@ export const listBox: Piece[] = [
       width: CARD_WIDTH,
       height: 1046,
       colour: 'green',
-      title: { cn: '选择狗狗', en: 'Choose a dog' },
+      title: { cn: '选择狗狗', en: 'Choose a Dog' },
       close: { var: 'btnCloseListBox' },
       props: { var: 'mateListBox', ...middle(360, 664), visible: false },
       child: [

@@ -20,7 +20,7 @@ import {
 export const path = 'game/petBreed/petVisitorList';
 export const bundle = 'PetVisitor';
 
-const AREA = { left: 0, right: 0, top: 84, bottom: 0 };
+const AREA = { left: 0, right: 0, top: 84, bottom: 14 };
 const EMPTY = { centerX: 0, centerY: 0, alpha: 0 };
 
 /** Leads to the player's yard, and shows whether there is anything to take yet. */

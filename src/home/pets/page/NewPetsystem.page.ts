@@ -48,7 +48,7 @@ const personality = box(
     1,
     'game/icons/heart.png',
     { cn: '重感情', en: 'Devoted' },
-    { cn: '你准备的每件行李，都让它更爱你一点。', en: 'Loves you a little more for everything you pack.' },
+    { cn: '每件行李都让它更爱你一点。', en: 'Loves you a little more for everything you pack.' },
   ),
   trait(
     2,
