@@ -14,15 +14,18 @@ import { wrongAmounts } from './wrongAmounts';
 const BARS = ['MainControlView', 'HomeControlView', 'PetBreedCenterView'];
 /** Some rounds stay on this page, because only whole turns lead to the board's events. */
 const BOARD = 'GameUIView';
-const EXITS = /^\w+\.\w*(close|back|return|cancel|exit|home|skip)/i;
+const EXITS = /^\w+\.\w*(close|back|return|cancel|confirm|exit|home|skip)/i;
 const TEXTS = ['', 'Rex', '7', '旺财', '<b>&', 'a very long text '.repeat(9)];
 const PAUSES_MS = [0, 50, 200, 400, 400, 600, 1000, 2500];
 const ACTIONS_PER_ROUND = 60;
 const ACTIONS_TO_GET_BACK = 200;
 /** How long the amounts and the board may take to settle. */
 const REST_SECONDS = 40;
+const MAX_RESTS = 3;
 /** Long frames, as on a slow phone, make a run cheaper. */
 const FRAME_MS = 100;
+
+const isInScene = (controls: Control[]): boolean => controls.some(({ page }) => BARS.includes(page));
 
 /** Plays with seeded random touches, and reports what goes wrong to its journal. */
 export class Monkey {
@@ -52,15 +55,28 @@ export class Monkey {
         this.act(visibleControls(), weightOf);
       }
       mishaps.enabled = false;
-      if (!this.getBack() || !this.rest()) mishaps.reload();
+      if (!this.settle()) mishaps.reload();
     }
+  }
+
+  /** Returns to a scene and rests there. Reports it and returns false if the amounts or the board don't settle. */
+  private settle(): boolean {
+    for (let rests = 1; this.getBack(); rests++) {
+      const unsettled = this.rest();
+      if (unsettled.length === 0) return true;
+      // A reward may pop up during the rest, and its amounts are only synced once it is collected.
+      if (rests < MAX_RESTS && !isInScene(visibleControls())) continue;
+      this.journal.report(`At rest, ${unsettled.join('; ')}`);
+      break;
+    }
+    return false;
   }
 
   private getBack(): boolean {
     const seen = new Set<string>();
     for (let i = 0; i < ACTIONS_TO_GET_BACK; i++) {
       const controls = visibleControls();
-      if (controls.some(({ page }) => BARS.includes(page))) return true;
+      if (isInScene(controls)) return true;
       if (i > ACTIONS_TO_GET_BACK / 2) for (const { name } of controls) seen.add(name);
       this.act(controls, ({ name }) => (EXITS.test(name) ? 10 : 1));
     }
@@ -68,14 +84,13 @@ export class Monkey {
     return false;
   }
 
-  private rest(): boolean {
-    const unsettled = () => [...wrongAmounts(this.game), ...stalledBoard()];
-    for (let second = 0; second < REST_SECONDS; second++) {
+  /** Waits for the amounts and the board to settle, and describes what hasn't. */
+  private rest(): string[] {
+    for (let second = 1; ; second++) {
       clock.advance(1000, FRAME_MS);
-      if (unsettled().length === 0) return true;
+      const unsettled = [...wrongAmounts(this.game), ...stalledBoard()];
+      if (unsettled.length === 0 || second === REST_SECONDS) return unsettled;
     }
-    this.journal.report(`At rest, ${unsettled().join('; ')}`);
-    return false;
   }
 
   /** Touches one of the controls, or any point of the screen, and waits a moment. */
