@@ -4,25 +4,21 @@ import { type Claim, claimsOf } from '../kernel/ownership';
 import { Timer } from '../kernel/TimerQueue';
 import { Timeline } from '../motion/Timeline';
 import { buildNode } from './build';
-import { remember } from './remember';
+import { type Property, propertiesOf } from './properties';
 
 /** A node's state just after it was built. */
 interface Origin {
-  readonly properties: readonly string[];
+  readonly properties: readonly Property[];
   readonly values: readonly unknown[];
   readonly children: Node[];
   readonly listeners: ReadonlyMap<keyof Events, readonly object[]>;
   readonly claims: readonly Claim[];
 }
 
-type Properties = Record<string, unknown>;
-
 const origins = new WeakMap<Node, Origin>();
 
 /** Kinds with no behaviour of their own: any timers they own were added from outside. */
 const PLAIN = new Set(['Sprite', 'Box', 'Image']);
-/** Plain fields to reset; every other resettable property has a setter. */
-const FIELDS = ['childName', 'tag', 'dataSource', 'mouseEnabled', 'mouseThrough', 'disabled', 'hitArea'];
 /** Not part of the layout, and not reset: touch state ends by itself, and an avatar is made round only once. */
 const HELD = new Set(['squeeze', 'isRound']);
 /** When the node shows the same item again, its scroll position isn't reset either. */
@@ -44,7 +40,7 @@ function note(node: Node): void {
   const children = node.children.filter((child) => child.builtFrom);
   origins.set(node, {
     properties,
-    values: properties.map((property) => read(node, property)),
+    values: properties.map(({ read }) => read.call(node)),
     children,
     listeners: node.listenersNow(),
     claims: claimsOf(node),
@@ -68,8 +64,9 @@ function putBack(node: Node, origin: Origin, isSame: boolean): void {
 function putValuesBack(node: Node, { properties, values }: Origin, held: ReadonlySet<string>): boolean {
   let changed = false;
   for (let i = 0; i < properties.length; i++) {
-    if (Object.is(read(node, properties[i]), values[i]) || held.has(properties[i])) continue;
-    (node as unknown as Properties)[properties[i]] = values[i];
+    const { name, read } = properties[i];
+    if (Object.is(read.call(node), values[i]) || held.has(name)) continue;
+    (node as unknown as Record<string, unknown>)[name] = values[i];
     changed = true;
   }
   return changed;
@@ -87,23 +84,3 @@ function putChildrenBack(node: Node, children: Node[], plain: boolean, isSame: b
     }
   }
 }
-
-/** Reads a property; for the size, the explicit value rather than the measured one. */
-function read(node: Node, property: string): unknown {
-  if (property === 'width') return node.ownWidth;
-  if (property === 'height') return node.ownHeight;
-  return (node as unknown as Properties)[property];
-}
-
-/** All settable properties of a class. */
-const propertiesOf = remember((prototype: object): string[] => [...new Set([...FIELDS, 'width', 'height', ...accessorsOf(prototype)])]);
-
-/** Remembered for each base class too, since all kinds share most of theirs. */
-const accessorsOf = remember((prototype: object): string[] => {
-  if (prototype === Object.prototype) return [];
-  const own = Object.getOwnPropertyNames(prototype).filter((name) => {
-    const { get, set } = Object.getOwnPropertyDescriptor(prototype, name)!;
-    return get && set;
-  });
-  return [...own, ...accessorsOf(Object.getPrototypeOf(prototype))];
-});

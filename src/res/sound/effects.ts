@@ -15,7 +15,14 @@ interface Effect {
 const FRAMES = 3;
 const BUSY_MS = 10;
 
-const PAGE_EFFECTS = ['ui_page_open', 'ui_page_click', 'ui_menu_open', 'ui_award_open'] as const;
+const PAGE_EFFECTS = [
+  'ui_page_open',
+  'ui_page_click',
+  'ui_menu_open',
+  'ui_dialog_open',
+  'ui_award_open',
+  'ui_acquisition',
+] as const;
 
 /** Loaded effects waiting for a frame with time to spare, oldest first. */
 let waiting: Effect[] = [];
