@@ -7,7 +7,6 @@ export interface TraceEvent {
   tid: number;
   tts: number;
   tdur?: number;
-  args: { data?: { message?: string } };
 }
 
 const MARK = 'page thread';

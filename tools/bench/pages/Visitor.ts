@@ -1,3 +1,4 @@
+import { availableParallelism } from 'node:os';
 import type { Browser, Page } from 'playwright-core';
 import { launchChromium, PHONE, SOFTWARE_2D } from '../../shared/chromium';
 import type { TourStop } from '../../tour/stops';
@@ -7,7 +8,8 @@ import { longestLaps } from './stopwatch';
 
 /** Chinese glyphs take the longest to paint. */
 const LANGUAGE = 'cn';
-const BROWSERS = 4;
+/** A browser keeps a little more than one core busy. */
+const BROWSERS = Math.ceil(availableParallelism() * 0.75);
 
 /** Visits stop after stop of the tour. It has a browser of its own, since a browser records only one trace at a time. */
 export class Visitor {
@@ -36,7 +38,7 @@ export class Visitor {
   /** Visits a stop, and returns the CPU milliseconds of each page that it has built. */
   async time(stop: TourStop): Promise<Map<string, number>> {
     await this.reload();
-    return longestLaps(await trace(this.browser, this.page, ['devtools.timeline'], () => this.show(stop)));
+    return longestLaps(await trace(this.browser, this.page, [], () => this.show(stop)));
   }
 
   async visit(stop: TourStop): Promise<void> {

@@ -1,4 +1,5 @@
 import { stage } from '#engine';
+import { silenceConsole } from '#engine/host/plain';
 import { paintBudget } from '#engine/text/paintBudget';
 import type { PageClass } from '#scene/view/BaseUIView';
 import type { OpenOptions } from '#scene/view/openView';
@@ -18,6 +19,8 @@ const openings = new Map<string, [PageClass, OpenOptions<never>]>();
 stage.on('pageOpening', openings, (Page, options) => openings.set(Page.name, [Page, options]));
 stage.on('SCENE_LEFT', openings, () => openings.clear());
 
+// As in a release. Sending every log line to the runner would slow down both.
+silenceConsole();
 useManualClock();
 timeOpenings();
 useLightGraphics();
