@@ -11,6 +11,11 @@ export class CardStack {
     private readonly page: string,
   ) {}
 
+  /** Whether the cards reach the lower edge of the unscrolled panel. */
+  get fillsPanel(): boolean {
+    return this.topOf(this.cards.length) >= this.panel.height;
+  }
+
   /** A visible copy of a template, which isn't in the stack yet. */
   copy<T extends Node>(template: T): T {
     const card = cloneUIElmentEx(this.page, template)!;

@@ -2,7 +2,7 @@ import { GameLanguage } from '#config/GameLanguage';
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import { getItemConfig } from '#config/items';
 import { notify } from '#core/GameFacade';
-import { Handler, type Node, type PartOf } from '#engine';
+import { clock, Handler, type Node, type PartOf } from '#engine';
 import { ResManager } from '#res/ResManager';
 import { ShowMsg } from '#ui/message/ShowMsg';
 import type * as ui from '#ui/pages';
@@ -31,6 +31,8 @@ export class GoodsTab {
   readonly cells = new Map<number, { node: Node; section: number }>();
   private readonly stack: CardStack;
   private wasShown = false;
+  /** Each builds one of the titles, cards and rows that are still missing. */
+  private unbuilt: (() => void)[] = [];
 
   constructor(
     private readonly shop: Shop,
@@ -39,32 +41,30 @@ export class GoodsTab {
     this.stack = new CardStack(shop.boxGoods, page);
   }
 
-  /** The cards are built when the tab is first shown. */
+  /** The cards are built when the tab is first shown: those in view at once, the others a frame later. */
   show(): void {
     if (this.wasShown) return;
     this.wasShown = true;
-    this.renderGoodsLayout();
+    this.unbuilt = this.planCards();
+    while (this.unbuilt.length > 0 && !this.stack.fillsPanel) this.unbuilt.shift()!();
+    clock.frameOnce(1, this.shop, () => this.buildRest());
   }
 
   renderGoodsLayout(): void {
     if (!this.wasShown) return;
     const panel = this.shop.boxGoods;
     const { scrollValue } = panel;
-    const star = marketState().market_ext_info.market_star;
     this.stack.clear();
     this.sections.clear();
     this.cells.clear();
-    for (const [key, row] of Object.entries(getGeneralConfig('market/item_market_Layout_new') ?? {})) {
-      if (!row || star < row.iCondition[0] || star > row.iCondition[1]) continue;
-      const entries = mergeBoxListItems(isGoodInNewGoodLayOut(row).cGoodsID ?? []);
-      if (entries.length > 0) this.addSection(Number(key), row.cTitle, entries);
-    }
-    panel.refresh();
+    this.unbuilt = this.planCards();
+    this.buildRest();
     panel.scrollValue = scrollValue;
   }
 
   /** Removes goods that are now sold out, and their section's title with the last of them. */
   showBuyItemSucc(id: number): void {
+    this.buildRest();
     const cell = this.cells.get(id);
     if (!cell || isGoodsExist(id)) return;
     const section = this.sections.get(cell.section)!;
@@ -75,18 +75,35 @@ export class GoodsTab {
   }
 
   direct_to_good_title(section: number): void {
+    this.buildRest();
     const title = this.sections.get(section)?.title;
     if (title) this.shop.boxGoods.slideTo(title.y, JUMP_MS, 'linearNone');
   }
 
-  private addSection(section: number, name: string, entries: readonly (number | number[])[]): void {
+  private planCards(): (() => void)[] {
+    const star = marketState().market_ext_info.market_star;
+    return Object.entries(getGeneralConfig('market/item_market_Layout_new') ?? {}).flatMap(([key, row]) => {
+      if (!row || star < row.iCondition[0] || star > row.iCondition[1]) return [];
+      const entries = mergeBoxListItems(isGoodInNewGoodLayOut(row).cGoodsID ?? []);
+      if (entries.length === 0) return [];
+      const section = Number(key);
+      const cards = entries.map(
+        (entry) => () =>
+          Array.isArray(entry) ? this.addTiles(section, entry) : this.addCard(section, entry),
+      );
+      return [() => this.addTitle(section, row.cTitle, entries.length), ...cards];
+    });
+  }
+
+  private buildRest(): void {
+    for (const build of this.unbuilt.splice(0)) build();
+    this.shop.boxGoods.refresh();
+  }
+
+  private addTitle(section: number, name: string, count: number): void {
     const title = this.stack.add(this.shop.boxTitle);
     title.getChildByName('label').text = name;
-    this.sections.set(section, { title, count: entries.length });
-    for (const entry of entries) {
-      if (Array.isArray(entry)) this.addTiles(section, entry);
-      else this.addCard(section, entry);
-    }
+    this.sections.set(section, { title, count });
   }
 
   private addCard(section: number, id: number): void {
