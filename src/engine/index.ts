@@ -63,6 +63,7 @@ export type { Keyframe, Layout, LayoutAnimation, LayoutNode } from './layout/Lay
 export { hasLayouts, layoutOf, useLayouts } from './layout/layouts';
 export type { ListOf, Named, PartOf, RowOf } from './layout/Named';
 export type { PageLayout, PageNode } from './layout/PageLayout';
+export { prepareLayout } from './layout/recipe';
 export { resetToLayout } from './layout/reset';
 export { View } from './layout/View';
 export {

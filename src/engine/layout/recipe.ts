@@ -37,6 +37,13 @@ export function recipeOf(layout: LayoutNode, path: string): Recipe {
   return recipe;
 }
 
+/** Does ahead of time what the first build of a layout would do besides building. */
+export function prepareLayout(layout: LayoutNode): void {
+  // An unknown kind is reported by the build.
+  if (kindOf(layout.type)) recipeOf(layout, '');
+  for (const child of layout.child ?? []) prepareLayout(child);
+}
+
 function write(layout: LayoutNode, Kind: Kind): Recipe {
   const props = layout.props ?? {};
   const setters = settersOf(Kind);

@@ -9,6 +9,7 @@ import { Loader, type LoadOptions } from './Loader';
 import { isMemeryNotEnough, resourceManager } from './ResourceManager';
 import { loadedMap } from './resources';
 import { SilentLoads } from './SilentLoads';
+import { uploadNext } from './uploads';
 
 declare module '../kernel/Events' {
   interface Events {
@@ -173,7 +174,10 @@ export class LoadQueue extends EventDispatcher {
   private loaded(info: ResInfo, data: unknown): void {
     info.loader = null;
     this.inFlight--;
+    const isWaitingForOthers = this.inFlight > 0;
     if (data !== null || !this.retry(info)) this.end(info, data);
+    // The files of a bundle often arrive within one frame, which would leave all their uploads to the page's first.
+    if (isWaitingForOthers) uploadNext();
     const slow = device.isPerformanceLevelLow && isImageType(info.options.type);
     if (slow) clock.once(IMAGE_PAUSE_MS, info, () => this.next());
     else this.next();

@@ -340,7 +340,12 @@ it('frees memory before loading on a low-end device, and still loads when everyt
   resourceManager.autoReleaseMaxSize = ceiling;
 });
 
-it('uploads one new image per frame, skipping those already drawn', () => {
+it.each([
+  { when: 'one per frame', atOnce: 1, frames: 2 },
+  { when: 'also while other files load', atOnce: 5, frames: 1 },
+])('uploads new images $when, skipping those already drawn', ({ atOnce, frames }) => {
+  const { maxLoader } = loader;
+  loader.maxLoader = atOnce;
   const uploaded: number[] = [];
   const initSource = (source: TextureSource) => {
     source._gcLastUsed = clock.frame;
@@ -354,8 +359,9 @@ it('uploads one new image per frame, skipping those already drawn', () => {
   clock.advance(100);
   end();
   drawing.renderer = null;
+  loader.maxLoader = maxLoader;
   expect(uploaded).toHaveLength(2);
-  expect(new Set(uploaded).size).toBe(2);
+  expect(new Set(uploaded).size).toBe(frames);
 });
 
 it('prefetches while idle, last URL first', () => {

@@ -9,10 +9,14 @@ export function queueUpload(image: ImageResource): void {
   if (drawing.renderer && drawing.everyFrame) waiting.push(image);
 }
 
-/** Call after drawing a frame. Uploads one image, unless drawing has done so; more would cause a visible stutter. */
+/**
+ * Uploads one image, unless drawing has done so since the last call; more would cause a visible stutter. Call after
+ * drawing a frame, and while waiting for other files.
+ */
 export function uploadNext(): void {
-  if (waiting.length === 0) return;
+  const { renderer } = drawing;
+  if (waiting.length === 0 || renderer?.context?.isLost) return;
   const { length } = waiting;
   waiting = waiting.filter((image) => !image.destroyed && image.released);
-  if (waiting.length === length) drawing.renderer?.texture.initSource(waiting.shift()!.source);
+  if (waiting.length === length) renderer?.texture.initSource(waiting.shift()!.source);
 }

@@ -174,6 +174,16 @@ it('builds no cell while it is empty', () => {
   expect(new List().id).toBe(lastId + 1);
 });
 
+it('renders a hidden list a frame later, in time for being shown', () => {
+  list.visible = false;
+  list.array = numbers(2);
+  clock.tick(16);
+  expect(looked()).toBe('');
+  list.visible = true;
+  clock.tick(16);
+  expect(looked()).toBe('0 1');
+});
+
 it('leaks no cells', () => {
   list.array = numbers(100);
   const cells = new Set<Node>();

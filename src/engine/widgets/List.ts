@@ -90,6 +90,7 @@ export class List<T = unknown> extends ScrollBox implements TemplateOwner {
   /** Renders all rows again immediately. */
   override refresh(): void {
     clock.clear(this, this.refresh);
+    clock.clear(this, this.refreshIfShown);
     this.allStale = true;
     this.draw();
   }
@@ -147,7 +148,7 @@ export class List<T = unknown> extends ScrollBox implements TemplateOwner {
 
   /** The cell of an item; null while it isn't visible. */
   getCell<C extends Node = Node>(index: number): C | null {
-    if (clock.has(this, this.refresh)) this.refresh();
+    if (clock.has(this, this.refresh) || clock.has(this, this.refreshIfShown)) this.refresh();
     else if (clock.has(this, this.draw)) this.draw();
     return (this.cells.shown[index - this.cells.first] as C | undefined) ?? null;
   }
@@ -207,6 +208,16 @@ export class List<T = unknown> extends ScrollBox implements TemplateOwner {
   }
 
   // Drawing
+
+  protected override refreshLater(): void {
+    clock.callLater(this, this.refreshIfShown);
+  }
+
+  /** A hidden list waits for the next frame, so that it doesn't delay the first frame of its page. */
+  private refreshIfShown(): void {
+    if (isHidden(this)) clock.frameOnce(1, this, this.refresh);
+    else this.refresh();
+  }
 
   protected get contentLength(): number {
     const length = this.measureLength();
@@ -286,6 +297,10 @@ export class List<T = unknown> extends ScrollBox implements TemplateOwner {
       stage.event('LIST_RENDER_ITEM_EXCEPTION', String((error as Error)?.stack ?? error));
     }
   }
+}
+
+function isHidden(node: Node | null): boolean {
+  return node !== null && (!node.visible || isHidden(node.parent));
 }
 
 registerKind('List', List);

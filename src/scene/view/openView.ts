@@ -1,6 +1,6 @@
 import { UI_ZORDER_NORMAL } from '#core/layers';
 import { getRunningScene, isStaying } from '#core/scene/currentScene';
-import { type Claim, clock, disown, guard, own, reportError, stage } from '#engine';
+import { type Claim, clock, disown, guard, layoutOf, own, prepareLayout, reportError, stage } from '#engine';
 import type { BundleName } from '#res/AssetsBundle';
 import { AssetsManager } from '#res/AssetsManager';
 import type { UI_LAYOUT } from '../placement';
@@ -88,6 +88,9 @@ class Opening<V extends BaseUIView> implements Claim {
     own(this.scene, this);
     this.scene.resources.clear_scene_ext_res(this.assets);
     this.load();
+    // Uses the wait for the bundle.
+    const layout = !this.view && layoutOf(this.Page.uiPage ?? '');
+    if (layout) prepareLayout(layout);
   }
 
   /** Adds another caller for the same page. Returns false if the page is closing. */
