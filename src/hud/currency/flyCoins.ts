@@ -10,18 +10,22 @@ interface Flight {
   to?: Node;
   /** How far the coins scatter, across and down. */
   spread?: readonly [number, number];
-  /** The number of flights, of ten coins each. */
+  /** The number of coins in a flight, and their scale. */
+  itemNum?: number;
+  itemScale?: number;
+  /** The number of flights. */
   times?: number;
   withSound?: boolean;
 }
 
 /** Flies coins across `parent`, and ends with it. For coins that outlast their page, see `flyToBar`. */
-export function flyCoins(parent: Node, { from, to, spread = [1, 1], times = 1, withSound }: Flight): void {
+export function flyCoins(parent: Node, flight: Flight): void {
+  const { from, to, spread = [1, 1], itemNum = 10, itemScale = 1, times = 1, withSound } = flight;
   const endNode = to ?? currencyBar()?.imgCoin;
   if (!endNode) return;
   const start = from instanceof Node ? centreIn(parent, from) : from;
   const dest = pointIn(parent, endNode);
   const way = { startX: start.x, startY: start.y, destX: dest.x, destY: dest.y };
-  const look = { itemNum: 10, itemScale: 1, offScaleX: spread[0], offScaleY: spread[1], fadeScale: 0 };
+  const look = { itemNum, itemScale, offScaleX: spread[0], offScaleY: spread[1], fadeScale: 0 };
   for (let i = 0; i < times; i++) notify('FLY_COIN', { parent, endNode, withSound, ...way, ...look });
 }

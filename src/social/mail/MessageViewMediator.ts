@@ -67,7 +67,8 @@ export class MessageViewMediator extends VexaMediator<MessageView> {
     for (const [position, { index, reward }] of view.messages.array.entries()) {
       const hasCoins = indexes.includes(index) && reward?.some(({ type }) => type === ITEM_PROP_TYPE.COIN);
       const row = hasCoins && view.messages.getCell<MessageRow>(position);
-      if (row) flyCoins(view, { from: row.getChildByName('boxItem'), spread: [0.48, 0.8] });
+      if (row)
+        flyCoins(view, { from: row.getChildByName('boxItem'), itemNum: 5, itemScale: 0.8, spread: [0.6, 1] });
     }
   }
 }
