@@ -109,7 +109,7 @@ export default {
     run: async () => (await growthOf(dataHeap, await finishedGame(), 2)) / 1000,
   },
 
-  // What is left behind once in each visit to a scene counts 17.
+  // Each scene is visited 17 times, so one object leaked per visit would count 17.
   'objects left by 51 changes between home, yard and board': {
     aim: 5,
     async run() {

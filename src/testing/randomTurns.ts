@@ -18,6 +18,7 @@ import type { Fault } from '#server/faults';
 import { GroupShareRewardView } from '#share/groupRedBag/GroupShareRewardView';
 import { type TestGame, testGame } from '#testing/testGame';
 import { useSeed } from '#testing/useSeed';
+import { pickOne } from '#util/random';
 
 /** `TURNS=1000 npx vitest run board/endurance` plays for longer. */
 export const TURNS = Number(process.env.TURNS ?? 120);
@@ -41,7 +42,7 @@ const FAULTS: readonly Fault[] = [
 const disruptions: readonly ((game: TestGame) => void)[] = [
   function hide() {
     notify('PLATFORM_ON_HIDE');
-    clock.advance(oneOf([50, 3000]));
+    clock.advance(pickOne([50, 3000]));
     notify('PLATFORM_ON_SHOW');
   },
   function lookAfterHome(game) {
@@ -67,10 +68,6 @@ export function chance(share: number): boolean {
   return Math.random() < share;
 }
 
-function oneOf<V>(list: readonly V[]): V {
-  return list[Math.floor(Math.random() * list.length)]!;
-}
-
 function tap(): void {
   getRunningBoard()?.event('press', null as never);
   getRunningBoard()?.event('pressEnd', null as never);
@@ -84,7 +81,7 @@ function answerBoxes(): void {
   if (hud?.boxSuccess.visible) press(hud.boxSuccess, 'btnDone');
   if (!hud?.boxSuccess01.visible) return;
   if (hud.boxAwardMine.visible) press(hud.boxAwardMine, 'btnDone');
-  press(hud.boxSuccess01.getChildByName(oneOf(['box1', 'box4'] as const)), 'btnBuy');
+  press(hud.boxSuccess01.getChildByName(pickOne(['box1', 'box4'] as const)), 'btnBuy');
 }
 
 /** Closes the pop-ups that cover an event's buttons. */
@@ -115,8 +112,8 @@ export function playTurn(game: TestGame): DealtBox {
     findView(NoStrengthView)?.destroy();
     closeOffers();
     if (clock.frame % 5 === 0) tapAnyEventButton();
-    if (chance(0.003)) oneOf(disruptions)(game);
-    clock.tick(oneOf([17, 33, 50, 100]));
+    if (chance(0.003)) pickOne(disruptions)(game);
+    clock.tick(pickOne([17, 33, 50, 100]));
   }
   return box;
 }
@@ -125,6 +122,6 @@ export function playTurn(game: TestGame): DealtBox {
 export async function startGame(choice: BoardChoice, neighbours = false): Promise<TestGame> {
   useSeed(7);
   const game = await testGame({ star: 200, coin: 0, strength: STRENGTH }, { board: choice, neighbours });
-  game.server!.misbehave = ({ cmd }) => (FAULTY.includes(cmd) && chance(0.05) ? oneOf(FAULTS) : undefined);
+  game.server!.misbehave = ({ cmd }) => (FAULTY.includes(cmd) && chance(0.05) ? pickOne(FAULTS) : undefined);
   return game;
 }

@@ -5,6 +5,7 @@ import { getTimeHourBySecond } from '#config/time/durationTexts';
 import { notify } from '#core/GameFacade';
 import { PlayerProxy } from '#player/PlayerProxy';
 import * as ui from '#ui/pages';
+import { DAY_SECONDS } from '#util/time/durations';
 import { setImage } from '../components/parts';
 import { PetManager } from '../model/PetManager';
 import { breedArgs } from '../model/tables';
@@ -21,7 +22,6 @@ declare module '#core/Notifications' {
 
 const [TOP_UPS_LEFT, VIP_DAYS, NO_VIP] = [101435, 101437, 101438] as const;
 const LEVEL_UP_GUIDE = 10052;
-const DAY = 86_400;
 
 const player = () => PlayerProxy.getCurPlayerProxy();
 
@@ -103,7 +103,7 @@ export class DogOfflineView extends ui.game.petBreed.DogOffLineUI {
     for (const plate of [this.pnlVipGold, this.pnlVipFood])
       setImage(plate, image('img_number_02', 'img_number_01'));
     this.Title_total.text = GameLanguage.getFormatTextByTextID(isVip ? VIP_DAYS : NO_VIP, {
-      num: Math.floor(seconds / DAY),
+      num: Math.floor(seconds / DAY_SECONDS),
     });
     this.imgVipGold.gray = this.imgVipFood.gray = !isVip;
     this.img_vip.visible = isVip;

@@ -3,6 +3,7 @@ import type { Rows } from '#config/Tables';
 import { notify } from '#core/GameFacade';
 import { perPlayer } from '#core/playerChange';
 import { clock } from '#engine';
+import { DAY_SECONDS } from '#util/time/durations';
 import { PET_ATTR_SCALE } from '../model/enums';
 import { PetManager } from '../model/PetManager';
 import { breedArgs } from '../model/tables';
@@ -28,7 +29,6 @@ declare module '#core/Notifications' {
 }
 
 const LOOP_MS = 5000;
-const DAY = 86_400;
 /** A kind earns its worth in coins each day up to this worth, and less and less for what lies above. */
 const FULL_RATE_WORTH = 2_000_000;
 /** The daily dog food approaches this, but never reaches it. */
@@ -73,13 +73,13 @@ export class IdleIncome {
   getCoinRate(kind: Kind): number {
     const worth = PetManager.getInstance().getTypePetSumPrice(kind);
     const above = Math.max(0, worth - FULL_RATE_WORTH);
-    return (worth - above + above / (worth / (2 * FULL_RATE_WORTH) + 1)) / DAY;
+    return (worth - above + above / (worth / (2 * FULL_RATE_WORTH) + 1)) / DAY_SECONDS;
   }
 
   /** Dog food per second. */
   getDogfoodRate(): number {
     const worth = PetManager.getInstance().getAllPetPrice() / 10_000;
-    return worth / (1 + worth / MOST_DOG_FOOD) / DAY;
+    return worth / (1 + worth / MOST_DOG_FOOD) / DAY_SECONDS;
   }
 
   private settle(): void {

@@ -2,7 +2,7 @@
  * Limits the time that one frame spends on painting new texts. Rasterising glyphs is the main cost of opening a page, so
  * on a slow device its texts appear over the first frames of the opening animation instead of stalling it.
  */
-export class PaintBudget {
+class PaintBudget {
   ms = 8;
   /** True while a frame is drawn. */
   isLimited = false;

@@ -7,12 +7,11 @@ import type { Label, PartOf, RowOf } from '#engine';
 import { ResManager } from '#res/ResManager';
 import type { TimeRender } from '#ui/CountdownRenderer';
 import type * as ui from '#ui/pages';
-import { getHourMinuteTimeText } from '#util/time/durations';
+import { DAY_SECONDS, getHourMinuteTimeText } from '#util/time/durations';
 
 export type DiaryPage = ui.game.shop.DiaryGiftUI;
 
 const SLOTS = ['pnl1', 'pnl2', 'pnl3', 'pnl4'] as const;
-const DAY_SECONDS = 86_400;
 
 /** Shows a reward's items in a row of slots. */
 export function drawSlots(

@@ -88,7 +88,7 @@ class Opening<V extends BaseUIView> implements Claim {
     own(this.scene, this);
     this.scene.resources.clear_scene_ext_res(this.assets);
     this.load();
-    // Uses the wait for the bundle.
+    // Prepare the layout while the bundle loads, so that building the page has less to do.
     const layout = !this.view && layoutOf(this.Page.uiPage ?? '');
     if (layout) prepareLayout(layout);
   }

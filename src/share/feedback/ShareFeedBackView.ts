@@ -54,7 +54,7 @@ export class ShareFeedBackView extends ui.game.ShareFeedbackUI {
     const [text, style] = getShareFeedBackText(helpOther, data);
     const button = getTextById(helpOther ? HELPER_BUTTON : HELPED_BUTTON);
     if (style === FeedbackStyle.REWARD) return this.showReward(text, button, data);
-    if (data.reward_list?.length) syncItems(data.reward_list);
+    syncItems(data.reward_list);
     if (style === FeedbackStyle.MESSAGE) return this.showMessage(text, button);
     this.showBox(this.helpOtherBox);
     this.helpOtherText.text = text;

@@ -8,7 +8,7 @@ import { whileEntering } from './entering';
 import { growTransferBuffer } from './lightGraphics';
 
 /**
- * Gives the empty scene of `tourScene` the past that every page has in the game: the login page has been drawn, so the
+ * Puts the empty scene of `tourScene` in the state that every page finds in the game: the login page has been drawn, so the
  * shaders are compiled, and the common images and the scene's background are loaded.
  */
 export function warmUp(): Promise<void> {

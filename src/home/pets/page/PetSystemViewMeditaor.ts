@@ -51,7 +51,7 @@ export class PetSystemViewMeditaor extends VexaMediator<PetSystemView> {
   }
 
   private leaveFor(page: 'OPEN_PET_TRAVEL_VIEW' | 'SHOW_PET_PHOTO_VIEW'): void {
-    // First, so that the frame knows what follows when it closes.
+    // Sent before closing, so that the pet page leaves the guides paused for the photo frame.
     notify(page, this.petId);
     notify('CLOSE_NEW_PET_SYSTEM');
   }
