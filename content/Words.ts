@@ -6,7 +6,12 @@ export interface Words {
 }
 
 /** The default export of a file in `content/texts/`: one feature's texts, by id. */
-export type Texts = Record<number, Words>;
+export type Texts = Record<number, NamedWords>;
+
+interface NamedWords extends Words {
+  /** The constant for the text's id, which the build exports from `#config/TextId`. */
+  name?: string;
+}
 
 /** A table in source form, where any text may be given per language. */
 export type Written<T> = T extends string

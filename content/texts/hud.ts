@@ -9,5 +9,9 @@ export default {
   100373: { cn: '{data.val0}星解锁双倍模式', en: 'Double mode unlocks at {data.val0} stars' },
   100375: { cn: '体力 +{data.val0}', en: '+{data.val0} energy' },
   100378: { cn: '{data.val0}一直在帮你看家哦', en: '{data.val0} kept watch for you' },
-  101150: { cn: '今天的次数用完了，明天再来吧', en: 'No more videos today. Come back tomorrow' },
+  101150: {
+    name: 'NO_ADS_LEFT',
+    cn: '今天的次数用完了，明天再来吧',
+    en: 'No more videos today. Come back tomorrow',
+  },
 } satisfies Texts;

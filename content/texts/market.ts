@@ -1,7 +1,11 @@
 import type { Texts } from '../Words';
 
 export default {
-  101163: { cn: 'iOS设备暂时不能购买', en: 'You can’t buy this on an iOS device yet' },
+  101163: {
+    name: 'NOT_SOLD_ON_IOS',
+    cn: 'iOS设备暂时不能购买',
+    en: 'You can’t buy this on an iOS device yet',
+  },
   101199: {
     cn: '{data.sender}送了一份礼物给{data.receiver}',
     en: '{data.sender} has sent {data.receiver} a gift',

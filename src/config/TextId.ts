@@ -1,5 +1,7 @@
 import type { DefinedTextId } from './DefinedTextId';
 
+export * from './DefinedTextId';
+
 /** The id of a text. A number that `content/texts/` doesn't define doesn't compile. */
 export type TextId = DefinedTextId | ExternalTextId;
 

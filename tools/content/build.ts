@@ -16,7 +16,7 @@ import { addSmallFiles } from './smallFiles';
 import { buildSounds } from './sounds';
 import { listFiles, type Report, warn } from './sources';
 import { buildTables } from './tables';
-import { buildTexts, textIdType } from './texts';
+import { loadTexts, textIds, textTables } from './texts';
 import { manifestFiles, publish, readManifest, sweep } from './versions';
 
 type Files = Record<string, string | Uint8Array>;
@@ -73,20 +73,20 @@ export async function buildDataOnly(report: Report = warn): Promise<void> {
 }
 
 async function buildData(report: Report): Promise<Data> {
-  // The modules imported below read the list of image paths, so update it first.
+  // The modules imported below use the names of texts and the list of image paths, so update these first.
+  const textSources = await loadTexts(report);
+  await writeChanged('src/config/DefinedTextId.ts', textIds(textSources, report));
   await updatePaths().catch((error: Error) => report(error.message));
   const { firstSceneAssets, pageAssets } = await import('./pageAssets');
-  const [pages, texts, tables, animations, maps] = await Promise.all([
+  const [pages, tables, animations, maps] = await Promise.all([
     loadPages(report),
-    buildTexts(report),
     buildTables(report),
     buildAnimations(report),
     buildMaps(),
   ]);
   await writeChanged('src/ui/pages.ts', pageClasses(pages, report));
   await writeChanged('src/res/pageAssets.ts', pageAssets(pages, report));
-  await writeChanged('src/config/DefinedTextId.ts', textIdType(texts));
-  const confs = Object.entries({ ...tables, ...texts }).map(([name, table]) => [
+  const confs = Object.entries({ ...tables, ...textTables(textSources, report) }).map(([name, table]) => [
     `confs/${name}.json`,
     JSON.stringify(table),
   ]);

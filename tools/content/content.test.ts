@@ -8,7 +8,7 @@ import { pageClasses } from './pageClasses';
 import { layoutFiles, type Page } from './pages';
 import { addSmallFiles } from './smallFiles';
 import { joinTables } from './tables';
-import { textTables } from './texts';
+import { textIds, textTables } from './texts';
 import { manifestFiles } from './versions';
 
 const page: Page = {
@@ -120,6 +120,21 @@ test('duplicate member names and text ids are reported with their files', () => 
     'src/home/Sleep.page.ts: two members are called title',
     'b.ts: the text id 7 is taken by a.ts',
   ]);
+});
+
+test('a named text gets a constant, and a name that is taken is reported', () => {
+  const full = { name: 'FAMILY_FULL', cn: '满员了', en: 'It is full' };
+  const problems: string[] = [];
+  const code = textIds(
+    [
+      { file: 'a.ts', module: { default: { 7: full, 8: { cn: '好', en: 'Good' } } } },
+      { file: 'b.ts', module: { default: { 9: full } } },
+    ],
+    (problem) => problems.push(problem),
+  );
+  expect(code).toContain('export type DefinedTextId = 7 | 8 | 9;');
+  expect(code).toContain('/** It is full */\nexport const FAMILY_FULL = 7 as const;');
+  expect(problems).toEqual(['b.ts: the text name FAMILY_FULL is taken']);
 });
 
 test('features add rows to shared tables, each id once', () => {

@@ -1,4 +1,5 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { NO_ADS_LEFT } from '#config/TextId';
 import type {} from '#market/ads/requests';
 import { AD_POS } from '#platform/AD_POS';
 import { whole } from '#server/check';
@@ -17,7 +18,6 @@ declare module '#server/State' {
 }
 
 const NO_STRENGTH_REWARD = 807;
-const NO_ADS_LEFT = 101150;
 
 /** Counts watched ads per day. The two strength ads give strength, up to a daily limit. */
 export const ads: Feature = {

@@ -1,3 +1,4 @@
+import { NOT_SOLD_ON_IOS } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
@@ -8,7 +9,6 @@ import type { DogOfflineView } from './DogOfflineView';
 import { BANK_STORAGE_TYPE_LIST } from './rules';
 
 const WORTH_TOO_LOW = 200538;
-const NOT_SOLD_HERE = 101163;
 const TAP = { throttle: 200 };
 
 /** Keeps the bank's page up to date, and sends its requests. */
@@ -50,7 +50,7 @@ export class DogOfflineMediator extends VexaMediator<DogOfflineView> {
 
   private onBtnBuyVip(): void {
     if (showsCashGoods()) notify('DIRECT_TO_VIP', { vipType: 'breed' });
-    else if (device.ios) tip(NOT_SOLD_HERE, 'ios buy tips');
+    else if (device.ios) tip(NOT_SOLD_ON_IOS, 'ios buy tips');
   }
 
   private onBtnAccept(): void {

@@ -1,4 +1,5 @@
 import { getGeneralConfig } from '#config/getGeneralConfig';
+import { NOT_SOLD_ON_IOS } from '#config/TextId';
 import { tip } from '#config/tip';
 import { clock } from '#engine';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
@@ -13,7 +14,6 @@ import { playOrderAnimation, stopOrderAnimation } from './orderAnimation';
 import { clear_try_buy } from './pending';
 
 const GUESTS_CANT_PAY = 200447;
-const NOT_ON_THIS_DEVICE = 101163;
 
 /**
  * Starts a real-money purchase of `chargeId`. Goods that share a charge id are distinguished by their package.
@@ -21,7 +21,7 @@ const NOT_ON_THIS_DEVICE = 101163;
  */
 export function createOrder(chargeId: string, count = 1, extra: object = {}, package_id = 0): void {
   if (PlayerProxy.getCurPlayerProxy().is_anonymous) return tip(GUESTS_CANT_PAY);
-  if (getMarketEnableType() === MarketEntryType.UNABLE_CONSUME_ALL) return tip(NOT_ON_THIS_DEVICE);
+  if (getMarketEnableType() === MarketEntryType.UNABLE_CONSUME_ALL) return tip(NOT_SOLD_ON_IOS);
   const [channel, { ordering }] = [sdkPlatform(), marketState()];
   if (!channel || ordering.has(chargeId)) return;
   // This host doesn't report cancelled payments, so nothing may wait for their end.
