@@ -1,0 +1,81 @@
+import type { BattleSide } from '#compete/battle/wire';
+import { type BonusTables, teamStrengths, teamValue } from '#compete/team/rules';
+import { TEAM_SIZE, type Team, type TeamDog } from '#compete/team/wire';
+import { isSameDog } from '#dogs/model/rules';
+import type { DogKey, PetBreedInfo } from '#dogs/model/wire';
+import { listOf, text, whole } from '#server/check';
+import type { GameServer } from '#server/GameServer';
+import { Refused, textReason } from '#server/refusals';
+import type { PlayerState } from '#server/State';
+import { adultsOf } from '../../dogs/kennel/dogs';
+
+/** Which rows of the bonus tables apply. */
+export const BONUS_VERSION = 1;
+const TEAM_EMPTY = 62500001;
+const NOT_YOUR_DOG = 62500002;
+const DOG_TWICE = 62500003;
+
+export function bonusTables(server: GameServer): BonusTables {
+  return {
+    kinds: server.table('buff/kind_buff'),
+    traits: server.table('buff/char_buff'),
+    grades: server.table('buff/eval_buff'),
+  };
+}
+
+/** All adults of a player, for the pages that choose from them. */
+export function choosableDogs(player: PlayerState): TeamDog[] {
+  return adultsOf(player).map(toTeamDog);
+}
+
+/** The dogs of a team that the player still has, in the team's order. */
+export function dogsOf(player: PlayerState, team: Team): TeamDog[] {
+  const adults = adultsOf(player);
+  return team.flatMap((key) => adults.find((dog) => isSameDog(dog, key)) ?? []).map(toTeamDog);
+}
+
+/** A proposal: the strongest dogs by worth, leaving out those of other teams. */
+export function strongestTeam(player: PlayerState, taken: readonly DogKey[] = []): Team {
+  return adultsOf(player)
+    .filter((dog) => !taken.some((other) => isSameDog(dog, other)))
+    .sort((a, b) => b.price - a.price)
+    .slice(0, TEAM_SIZE)
+    .map(({ type, index }) => ({ type, index }));
+}
+
+/** Reads the teams of a request: none empty, only the player's own adults, and each of them once. */
+export function readTeams(player: PlayerState, teams: unknown, count: number): Team[] {
+  const read = listOf(teams, (team) => listOf(team, readKey, TEAM_SIZE), count);
+  const all = read.flat();
+  if (read.length < count || read.some((team) => team.length === 0))
+    throw new Refused(textReason(TEAM_EMPTY));
+  if (dogsOf(player, all).length < all.length) throw new Refused(textReason(NOT_YOUR_DOG));
+  if (all.some((key, i) => all.findIndex((other) => isSameDog(key, other)) < i))
+    throw new Refused(textReason(DOG_TWICE));
+  return read;
+}
+
+/** The strength of a player's team with all bonuses. */
+export function strengthOf(server: GameServer, player: PlayerState, team: Team): number {
+  return teamValue(dogsOf(player, team), bonusTables(server), BONUS_VERSION);
+}
+
+/** A player's team as it enters a battle. */
+export function battleSide(server: GameServer, player: PlayerState, team: Team): BattleSide {
+  const dogs = dogsOf(player, team);
+  const strengths = teamStrengths(dogs, bonusTables(server), BONUS_VERSION);
+  const fight_list = dogs.map(({ type, tag, evaluate, level, clothes_id }, i) => {
+    const hp = strengths[i]!;
+    return { type, hp, max_hp: hp, tag, evaluate, level, clothes_id };
+  });
+  return { player_id: player.user_id, fight_list };
+}
+
+function toTeamDog({ type, index, price, tag, evaluate, level = 0, clothes_id }: PetBreedInfo): TeamDog {
+  return { type, index, price, tag: Number(tag), evaluate, level, clothes_id };
+}
+
+function readKey(value: unknown): DogKey {
+  const { type, index } = Object(value) as Partial<DogKey>;
+  return { type: text(type), index: whole(index) };
+}

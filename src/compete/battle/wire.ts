@@ -1,0 +1,69 @@
+/** A player as the fight pages show them. */
+export interface FightPlayer {
+  player_id: string;
+  name: string;
+  /** The avatar's image. */
+  icon: string;
+  star: number;
+  avatar: number;
+  avatar_ext_param: string;
+  family_id: string;
+  /** Empty without a family. */
+  family_name: string;
+  family_score: number;
+}
+
+/** A dog in a battle. Its place in the side's list is its slot. */
+export interface Fighter {
+  type: string;
+  /** At the start of the battle. With 0, the dog is out from the beginning. */
+  hp: number;
+  max_hp: number;
+  /** The type of its label trait. */
+  tag: number;
+  evaluate: number;
+  level: number;
+  clothes_id?: number;
+}
+
+export interface BattleSide {
+  player_id: string;
+  /** At most five. */
+  fight_list: Fighter[];
+}
+
+interface Actor {
+  /** Whose dog acts. */
+  player_id: string;
+  /** Its slot. */
+  index: number;
+  /** The HP that it loses. */
+  delta_hp: number;
+}
+
+export interface AttackAction {
+  action_type: 'attack';
+  attacker: Actor;
+  /** A dog of the other side. */
+  defender: { index: number; delta_hp: number };
+}
+
+export interface LevelUpAction {
+  action_type: 'levelUp';
+  attacker: Actor;
+  ext?: { add_level?: number };
+}
+
+export type BattleAction = AttackAction | LevelUpAction | { action_type: 'finish' };
+
+/** A battle as the server decided it. Every replay of it looks the same. */
+export interface Battle {
+  attack_info: BattleSide;
+  defense_info: BattleSide;
+  /** Level-ups, then attacks, then one "finish". */
+  battle_sequence: BattleAction[];
+  winner_player_id: string;
+  /** Both sides after the battle; a dog with 0 HP has fallen. */
+  after_attack_info: BattleSide;
+  after_defense_info: BattleSide;
+}
