@@ -1,16 +1,24 @@
-/** A player as the fight pages show them. */
-export interface FightPlayer {
+/** A player as a row or a head box shows them. */
+export interface PlayerHead {
   player_id: string;
   name: string;
   /** The avatar's image. */
   icon: string;
-  star: number;
-  avatar: number;
-  avatar_ext_param: string;
+  /** The avatar's frame, and the number on it. */
+  avatar: string;
+  avatar_ext_param: number;
+}
+
+/** Empty texts and 0 without a family. */
+export interface FamilyMark {
   family_id: string;
-  /** Empty without a family. */
   family_name: string;
   family_score: number;
+}
+
+/** One of the two players of a battle. */
+export interface FightPlayer extends PlayerHead, FamilyMark {
+  star: number;
 }
 
 /** A dog in a battle. Its place in the side's list is its slot. */
