@@ -8,6 +8,7 @@ import type { GuideRule } from './hud/guides/steps';
 import type { ItemHandler } from './player/items';
 import type { Session } from './Session';
 import type { PlayerState, WorldState } from './State';
+import type { PhaseEnds } from './time/seasons';
 
 /** A player on a server. A `Session` is one too. */
 export interface Actor {
@@ -36,6 +37,8 @@ export interface Feature {
   readonly newWorld?: (now: number) => Partial<WorldState>;
   /** Runs before each request of a player: applies what the passing of time has brought them. */
   readonly catchUp?: (actor: Actor) => void;
+  /** Runs once for everybody when a phase of a competition ends, by competition. */
+  readonly phaseEnds?: PhaseEnds;
   /** Runs after each request that succeeded. */
   readonly afterRequest?: (session: Session) => void;
   /** The view flags that this feature opens: `true` for the ladder's stars alone, or a further condition. */

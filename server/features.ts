@@ -12,6 +12,7 @@ import { hudFeatures } from './hud/feature';
 import { keepAlive } from './keepAlive';
 import { marketFeatures } from './market/feature';
 import { neighbours } from './neighbours';
+import { competitors } from './neighbours/results';
 import { notices } from './notices';
 import { player } from './player';
 import { reports } from './reports';
@@ -32,6 +33,7 @@ const base = [
   player,
   gates,
   neighbours,
+  competitors,
   notices,
   reports,
   debug,

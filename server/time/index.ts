@@ -2,6 +2,7 @@ import type { Feature } from '../Feature';
 import type { GameServer } from '../GameServer';
 import { Refused } from '../refusals';
 import { DAY, HOUR, MINUTE, SECOND, WEEK } from './days';
+import { settleSeasons } from './seasons';
 
 declare module '../State' {
   interface WorldState {
@@ -12,9 +13,11 @@ declare module '../State' {
 
 const UNITS: Readonly<Record<string, number>> = { s: SECOND, m: MINUTE, h: HOUR, d: DAY, w: WEEK };
 
-/** Lets tests and testers move the server's clock forward. */
+/** Settles seasons, and lets tests and testers move the server's clock forward. */
 export const time: Feature = {
-  newWorld: () => ({ skipped_ms: 0 }),
+  newWorld: () => ({ skipped_ms: 0, settled_until: 0 }),
+
+  catchUp: ({ server }) => settleSeasons(server),
 
   debug: {
     /** `skip 3d`, `skip 90m`. Clients get the new time with their next keep-alive. */

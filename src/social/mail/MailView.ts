@@ -2,6 +2,7 @@ import { GameLanguage } from '#config/GameLanguage';
 import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
 import { getRewardContentByRewardId, getRewardShowByItemList } from '#config/rewards';
+import { MessageTextTransUitl } from '#config/text/MessageTextTransUitl';
 import { listen } from '#core/listen';
 import { clock, cloneUIElmentEx, type Label } from '#engine';
 import { flyCoins } from '#hud/currency/flyCoins';
@@ -54,7 +55,7 @@ export class MailView extends ui.game.OfficialMail1UI {
     for (const child of [...panel.children]) child.destroy();
     panel.height = this.panelHeight + (this.boxReward.visible ? 0 : this.boxReward.height);
     const row = systemRowOf(mail_data);
-    this.addParagraph(row?.cHead ?? mail_data.content);
+    this.addParagraph(row?.cHead ?? MessageTextTransUitl.checkString(mail_data.content));
     if (row) {
       renderParsedContent(panel, row.cParseContent);
       this.addParagraph(row.cFoot).align = 'right';

@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { MessageTextTransUitl } from '#config/text/MessageTextTransUitl';
 import { getFormatDate } from '#core/time/dates';
 import { DAY_SECONDS } from '#util/time/durations';
 import { messageAge } from '../chat/timeLabels';
@@ -24,5 +25,5 @@ export function getReadableTime(seconds: number): string {
 export function headingOf(mail: Mail): { title: string; time: string } {
   const row = systemRowOf(mail);
   if (row) return { title: row.cTitle, time: messageAge(row.iBeginTime) };
-  return { title: mail.title, time: getFormatDate(mail.timestamp) };
+  return { title: MessageTextTransUitl.checkString(mail.title), time: getFormatDate(mail.timestamp) };
 }
