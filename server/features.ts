@@ -1,10 +1,13 @@
 import { account } from './account';
+import { activityFeatures } from './activity/feature';
 import { auth } from './auth';
 import { boardFeatures } from './board/feature';
+import { competeFeatures } from './compete/feature';
 import { configuration } from './configuration';
 import { debug } from './debug';
 import { dogsFeatures } from './dogs/feature';
 import type { Feature } from './Feature';
+import { familyFeatures } from './family/feature';
 import { gates } from './gates';
 import { homeFeatures } from './home/feature';
 import { hosts } from './hosts';
@@ -48,5 +51,8 @@ export const features: readonly Feature[] = [
   ...marketFeatures,
   ...socialFeatures,
   ...shareFeatures,
+  ...familyFeatures,
+  ...competeFeatures,
+  ...activityFeatures,
   ...hudFeatures,
 ];

@@ -1,7 +1,4 @@
-import { SceneEnum } from '#core/scene/SceneEnum';
 import type { Feature } from '#scene/Feature';
-import { DonutScene } from './donut/DonutScene';
+import { donut } from './donut/feature';
 
-export const activityFeature: Feature = {
-  scenes: { [SceneEnum.DONUT_SCENE]: DonutScene },
-};
+export const activityFeatures: readonly Feature[] = [donut];

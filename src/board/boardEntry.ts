@@ -2,9 +2,9 @@ import { ConstVal } from '#config/ConstVal';
 import { getRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { clock } from '#engine';
-import type { Entry } from '#hud/entries/entries';
 import { hasSpareStrength } from '#hud/entries/predicates';
 import { PlayerProxy } from '#player/PlayerProxy';
+import type { Entry } from '#scene/entries';
 import type { UIScene } from '#scene/UIScene';
 import { NewCrownMgr } from './newCrown/NewCrownMgr';
 

@@ -1,8 +1,9 @@
 import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import { SceneEnum } from '#core/scene/SceneEnum';
-import { entries } from '#hud/entries/entries';
 import { rankViews } from '#player/records/Ranks';
+import { entries } from '#scene/entries';
+import { entryChecks } from '#scene/entryChecks';
 import type { Feature } from '#scene/Feature';
 import { board } from '#scene/sceneClasses';
 import { openView } from '#scene/view/openView';
@@ -22,7 +23,6 @@ import { NewCrownScene } from './newCrown/NewCrownScene';
 import { LuckyBagCommand, luckyBagEntry } from './orders/luckyBag/LuckyBagCommand';
 import { OrderCommand, orderEntry } from './orders/OrderCommand';
 import { PuzzlePlayCommand, puzzleEntry } from './puzzle/PuzzlePlayCommand';
-import { boardGreetings } from './scene/entryChecks';
 import { GameScene } from './scene/GameScene';
 import { TurntableCommand } from './TurntableCommand';
 
@@ -50,7 +50,7 @@ export const boardFeature: Feature = {
     };
     rankViews[RANK_TYPE] = () => openView(CrownChallengeRank, { layer: UI_ZORDER_POPUP });
     awardPages.coinText = JumpCoinView;
-    boardGreetings.CHECK_FATE_LINK = checkFateLink;
+    entryChecks.board.CHECK_FATE_LINK = checkFateLink;
     entries.order = orderEntry;
     entries.claw = luckyBagEntry;
     entries.puzzle = puzzleEntry;

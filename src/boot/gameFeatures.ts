@@ -1,10 +1,12 @@
-import { activityFeature } from '#activity/feature';
+import { activityFeatures } from '#activity/feature';
 import { boardFeature } from '#board/feature';
+import { competeFeatures } from '#compete/feature';
 import { dogsFeature } from '#dogs/feature';
+import { familyFeatures } from '#family/feature';
 import { homeFeature } from '#home/feature';
 import { hudFeature } from '#hud/feature';
 import { tutorialFeature } from '#hud/guide/feature';
-import { marketFeature } from '#market/feature';
+import { marketFeatures } from '#market/feature';
 import type { Feature } from '#scene/Feature';
 import { shareFeature } from '#share/feature';
 import { socialFeature } from '#social/feature';
@@ -22,8 +24,10 @@ export const gameFeatures: readonly Feature[] = [
   boardFeature,
   dogsFeature,
   homeFeature,
-  marketFeature,
+  ...marketFeatures,
   socialFeature,
   shareFeature,
-  activityFeature,
+  ...familyFeatures,
+  ...competeFeatures,
+  ...activityFeatures,
 ];

@@ -1,5 +1,5 @@
-import { boardGreetings } from '#board/scene/entryChecks';
 import { SceneEnum } from '#core/scene/SceneEnum';
+import { atOnce } from '#scene/entryChecks';
 import type { Feature } from '#scene/Feature';
 import { awardPages } from '#ui/reward/awardPages';
 import { registerAccessories } from './accessories/accessoryHooks';
@@ -8,6 +8,7 @@ import { AchieveCommand } from './achievements/AchieveCommand';
 import { BankCommand } from './bank/BankCommand';
 import { BreedEventCommand } from './breedEvents/BreedEventCommand';
 import { registerBreedEvents } from './breedEvents/eventEntries';
+import { ownYardChecks } from './breeding/entryChecks';
 import { PetBreedScene } from './breeding/PetBreedScene';
 import { registerYardEntries } from './breeding/yardEntries';
 import { DogCardCommand } from './cards/DogCardCommand';
@@ -51,6 +52,11 @@ export const dogsFeature: Feature = {
   ],
   scenes: { [SceneEnum.PET_BREED_SCENE]: PetBreedScene },
 
+  checks: {
+    yard: ownYardChecks,
+    board: { NEW_PET_CHECK: atOnce(NewPetMessageHandler.sendQueryLockBreedPet) },
+  },
+
   registerHooks(): void {
     registerYardEntries();
     registerAccessories();
@@ -65,9 +71,5 @@ export const dogsFeature: Feature = {
     registerBreedEvents();
     registerVisits();
     awardPages.dogFacts = DogFactsView;
-    boardGreetings.NEW_PET_CHECK = (end) => {
-      NewPetMessageHandler.sendQueryLockBreedPet();
-      end();
-    };
   },
 };

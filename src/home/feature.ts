@@ -1,6 +1,6 @@
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { stage } from '#engine';
-import { entries } from '#hud/entries/entries';
+import { entries } from '#scene/entries';
 import type { Feature } from '#scene/Feature';
 import type { SceneSwitchInfo } from '#scene/SceneCommand';
 import type { BaseUIView } from '#scene/view/BaseUIView';
@@ -10,7 +10,7 @@ import { HomeControlView } from './controlBar/HomeControlView';
 import { doTaskEntry, invitationEntry, mansionTaskEntry, visitEntry } from './controlBar/homeEntries';
 import { homeData } from './data/homeData';
 import { HomeDiaryCommand } from './diary/HomeDiaryCommand';
-import { homeChecks, homeScenePrecheck } from './entryChecks/homeChecks';
+import { homeScenePrecheck } from './entryChecks/homeChecks';
 import { ownChecks } from './entryChecks/ownChecks';
 import { registerFurnishing } from './furnishingHooks';
 import { GrowthDiaryCommand } from './growthDiary/GrowthDiaryCommand';
@@ -36,13 +36,14 @@ export const homeFeature: Feature = {
   ],
   scenes: { [SceneEnum.HOME_SCENE]: HomeScene },
 
+  checks: { home: ownChecks },
+
   registerHooks() {
     stage.on('SCENE_LEFT', homeFeature, forgetHome);
     stage.on('SCENE_ENTERED', homeFeature, reportProgress);
     homeParts.controlBar = () => started(new HomeControlView());
     homeParts.visitorPage = (ownerId) => started(new HomeVisitorView(ownerId));
     homeParts.runEntryChecks = homeScenePrecheck;
-    Object.assign(homeChecks, ownChecks);
     homePetsFeature.registerHooks();
     entries.dotask = doTaskEntry;
     entries.visit = visitEntry;

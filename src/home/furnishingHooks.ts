@@ -1,10 +1,10 @@
 import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import { isBadgeOn } from '#hud/badges/bindBadge';
-import { entries } from '#hud/entries/entries';
 import { MarketMgr } from '#market/MarketMgr';
+import { entries } from '#scene/entries';
+import { entryChecks } from '#scene/entryChecks';
 import { openView } from '#scene/view/openView';
-import { homeChecks } from './entryChecks/homeChecks';
 import { PACK_BADGES } from './growthDiary/GrowthDiaryView';
 import { isCashShown } from './growthDiary/packs';
 import { homeParts } from './homeParts';
@@ -40,5 +40,5 @@ export function registerFurnishing(): void {
     },
     refreshOn: ['UPDATE_HOME_PROGRESS', 'ON_FURNITURE_SCORE_CHANGE', 'UPDATE_FURNITURE_SCORE_VIEW'],
   };
-  homeChecks.POP_IN_HOME = (end) => (isCashShown() ? notify('POP_IN_HOME') : end());
+  entryChecks.home.POP_IN_HOME = (end) => (isCashShown() ? notify('POP_IN_HOME') : end());
 }

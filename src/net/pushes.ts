@@ -5,7 +5,15 @@ type Respond = (ok: boolean, details: unknown) => void;
 
 const responses = new Map<string, Respond>();
 
-/** Registers the handler of a pushed command. Features call this at start-up. */
+/** Handles pushed commands, by `'main/sub'`. `details` is meaningful only if `ok`. */
+export type PushHandlers = { readonly [N in PushName]?: (ok: boolean, details: Pushes[N]) => void };
+
+/** Adds a feature's handlers. A feature declares them as its `pushes`. */
+export function onPushes(handlers: PushHandlers): void {
+  for (const [name, respond] of Object.entries(handlers)) responses.set(name, respond as Respond);
+}
+
+/** Registers the handler of one pushed command. */
 export function onPush<N extends PushName>(
   name: N,
   respond: (ok: boolean, details: Pushes[N]) => void,

@@ -3,20 +3,32 @@ import type { FeatureCommand } from '#core/FeatureCommand';
 import { GameFacade } from '#core/GameFacade';
 import type { NotificationName } from '#core/Notifications';
 import type { SceneEnum } from '#core/scene/SceneEnum';
-import { type SceneClass, sceneClasses } from '#scene/sceneClasses';
+import { onPushes, type PushHandlers } from '#net/pushes';
+import { type Entries, entries } from './entries';
+import { addEntryChecks, type EntryChecks } from './entryChecks';
+import { type SceneClass, sceneClasses } from './sceneClasses';
 
 interface CommandClass extends Pick<typeof FeatureCommand, 'commands' | 'register'> {
   new (): FeatureCommand;
 }
 
-/** What one area of the client contributes. Each area declares it in its own `feature.ts`. */
+/**
+ * Everything that one folder adds to the client, declared in its `feature.ts` and listed in its area's. See
+ * docs/architecture.md.
+ */
 export interface Feature {
   readonly commands?: readonly CommandClass[];
   /** Notifications that these commands deliberately take over from a command installed before them. */
   readonly overrides?: readonly NotificationName[];
   readonly proxies?: readonly (new () => IProxy)[];
   readonly scenes?: Readonly<Partial<Record<SceneEnum, SceneClass>>>;
-  /** Fills in the hooks of other folders (`sceneViews`, `awardPages` ...) and subscribes to their events. */
+  /** Its buttons on the bars, by name. */
+  readonly entries?: Entries;
+  /** Handles what the server sends unasked, by `'main/sub'`. */
+  readonly pushes?: PushHandlers;
+  /** Its checks and pop-ups on entering a scene. */
+  readonly checks?: EntryChecks;
+  /** Fills in the other hooks (`sceneViews`, `awardPages` ...) and subscribes to events. */
   registerHooks?(): void;
 }
 
@@ -25,10 +37,13 @@ const boundCommands = new Map<NotificationName, CommandClass>();
 /** Registers the features in order. Throws if two commands bind one notification that isn't listed in `overrides`. */
 export function installFeatures(features: readonly Feature[]): void {
   for (const feature of features) {
-    const { commands = [], overrides = [], proxies = [], scenes = {} } = feature;
+    const { commands = [], overrides = [], proxies = [], scenes = {}, pushes = {}, checks = {} } = feature;
     for (const command of commands) bind(command, overrides);
     for (const DataProxy of proxies) GameFacade.getInstance().registerProxy(new DataProxy());
     for (const [kind, Scene] of Object.entries(scenes)) sceneClasses.set(Number(kind) as SceneEnum, Scene);
+    Object.assign(entries, feature.entries);
+    onPushes(pushes);
+    addEntryChecks(checks);
     feature.registerHooks?.();
   }
 }

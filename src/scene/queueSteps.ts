@@ -2,18 +2,18 @@
 export interface QueueSteps {
   DEFAULT: string;
   /** Entering the player's own home. */
-  HOME_SCENE_PRECHECK: HomeStep;
+  HOME_SCENE_PRECHECK: HomeCheck | 'FIRST_GUIDE_REWARD';
   /** Entering the classic or the new board. */
-  GAME_SCENE_PRECHECK: BoardStep;
+  GAME_SCENE_PRECHECK: BoardCheck | 'STOP_GUIDE' | 'START_GUIDE';
   /** Entering the breeding scene. */
-  PETPREED_SCENE_PRECHECK: BreedingStep;
+  PETPREED_SCENE_PRECHECK: YardCheck;
   /** A jump to a scene and a view in it; a name that ends in SCENE switches the scene. */
   JUMP_VIEW_STACK: JumpStep;
 }
 
 export type LogicStackName = keyof QueueSteps;
 
-type HomeStep =
+export type HomeCheck =
   | 'ADDAPP_CHECK'
   | 'ANNOUCE_CHECK'
   | 'AUTO_OPEN_TASKLIST'
@@ -26,9 +26,7 @@ type HomeStep =
   | 'ENTER_FROM_DESKTOP_ICON'
   | 'FACEBOOK_BOT_QUERY'
   | 'FAMILY_PK_PROGRESS'
-  | 'FINISH_GUIDE_AUTO_SEVEN_DAY_CHECK'
   | 'FIRST_ENTER_GUIDE'
-  | 'FIRST_GUIDE_REWARD'
   | 'GUIDE_BREED_PET'
   | 'GUIDE_EXCHANGE_CAT'
   | 'GUIDE_JOIN_FAMILY'
@@ -42,22 +40,18 @@ type HomeStep =
   | 'SHOW_MANSION_LETTER'
   | 'START_GUIDE'
   | 'TRIGGER_FAMILY_GUIDE'
-  | 'TRY_GET_WEEK_CARD_DAY_REWARD'
-  | 'WAIT_FOR_INIT_MAP'
-  | 'WAIT_FOR_LOAD_MAP';
+  | 'TRY_GET_WEEK_CARD_DAY_REWARD';
 
-type BoardStep =
-  | 'STOP_GUIDE'
+export type BoardCheck =
   | 'CHECK_RET_REWARD_GIFT_SHOW'
   | 'CHECK_FATE_LINK'
   | 'CHECK_STEAL_FOOD'
   | 'NEW_PET_CHECK'
   | 'SUPER_SHOP_SHOW_IN_CROWN'
   | 'GUIDE_JOIN_FAMILY'
-  | 'POP_FLASH_SALE_GIFT'
-  | 'START_GUIDE';
+  | 'POP_FLASH_SALE_GIFT';
 
-type BreedingStep =
+export type YardCheck =
   | 'OPEN_SERVER_JUMP_PET_CLOTHES'
   | 'OPEN_SERVER_JUMP_PET_LEVEL'
   | 'OPEN_SERVER_JUMP_PET_DRAW'

@@ -1,9 +1,9 @@
 import { turnEventPages } from '#board/rewards/turnEvents';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { stage } from '#engine';
-import { homeChecks } from '#home/entryChecks/homeChecks';
 import { onPush } from '#net/pushes';
 import { SHARE_TYPE } from '#platform/share/enums';
+import { entryChecks } from '#scene/entryChecks';
 import type { Feature } from '#scene/Feature';
 import { sceneViews } from '#scene/view/ViewCommand';
 import { shareActions } from '#social/shareActions';
@@ -28,7 +28,7 @@ export const shareFeature: Feature = {
   registerHooks() {
     sceneViews.SHARE_FEED_BACK = showShareFeedBack;
     turnEventPages.openGroupRedBag = openGroupRedBag;
-    homeChecks.CHECK_ON_LINE_FEEDBACK = (end) => sendOnLineReward(SHARE_TYPE.SHARE_SUPER_REDBAG, end);
+    entryChecks.home.CHECK_ON_LINE_FEEDBACK = (end) => sendOnLineReward(SHARE_TYPE.SHARE_SUPER_REDBAG, end);
     Object.assign(shareActions, { showHelpButton, shareActionHandler });
     onPush('social/share_feedback', responseShareFeedBack);
     stage.on(

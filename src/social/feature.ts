@@ -1,8 +1,8 @@
-import { entries } from '#hud/entries/entries';
+import { entries } from '#scene/entries';
+import { entryChecks } from '#scene/entryChecks';
 import { chatEntry, HubCommand } from './hub/HubCommand';
 import './widgets';
 import { stage } from '#engine';
-import { homeChecks } from '#home/entryChecks/homeChecks';
 import type { Feature } from '#scene/Feature';
 import { sceneViews } from '#scene/view/ViewCommand';
 import { startFeeders } from './banner/feeders';
@@ -40,7 +40,7 @@ export const socialFeature: Feature = {
     sceneViews.SHOW_RANK_CHANGED_MSG = showRankRise;
     entries.chat = chatEntry;
     entries.email = mailEntry;
-    homeChecks.POP_MESSAGE_LIST = popMessageList;
+    entryChecks.home.POP_MESSAGE_LIST = popMessageList;
     stage.on('SCENE_ENTERED', socialFeature, startFeeders).on('SCENE_ENTERED', socialFeature, loadMailOnce);
     registerSocialPushes();
   },

@@ -28,7 +28,7 @@ export class NewCrownScene extends BoardScene {
   override readonly sceneType = SceneEnum.NEW_CROWN_SCENE;
   protected override readonly group = 'NEW_CROWN_BASE';
   protected readonly mode = WANFA.NEW_CROWN;
-  protected readonly greetings = [
+  protected readonly entryChecks = [
     'CHECK_FATE_LINK',
     'CHECK_STEAL_FOOD',
     'NEW_PET_CHECK',

@@ -1,7 +1,7 @@
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
-import type { Entry } from '#hud/entries/entries';
+import type { Entry } from '#scene/entries';
 import { findView, openView } from '#scene/view/openView';
 import { PuzzleGameView } from './PuzzleGameView';
 import { type Placed, PuzzleMgr } from './PuzzleMgr';

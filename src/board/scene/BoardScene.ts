@@ -2,6 +2,7 @@ import { GameFacade, notify } from '#core/GameFacade';
 import { frames, type Node } from '#engine';
 import { MainControlView, type ThrowBoard, UserInfoView } from '#hud/widgets';
 import { GameLogger } from '#log/GameLogger';
+import type { BoardCheck } from '#scene/queueSteps';
 import { EntryScene } from '#ui/entry/EntryScene';
 import type { HudPage } from '../hud/HudPage';
 import { loadWordFonts } from '../hud/words/fonts';
@@ -9,7 +10,7 @@ import type { WANFA } from '../turn/enums';
 import { turntableData } from '../turn/TurntableData';
 import { GameUIView } from '../wheel/GameUIView';
 import { SuixieView } from './debris/SuixieView';
-import { type Greeting, runEntryChecks, showMail } from './entryChecks';
+import { runEntryChecks, showMail } from './entryChecks';
 import type { GameSceneMediator } from './GameSceneMediator';
 import { GameSceneZOrder } from './GameSceneZOrder';
 import { Park } from './park/Park';
@@ -39,7 +40,7 @@ export abstract class BoardScene extends EntryScene {
 
   protected abstract readonly mode: WANFA;
   /** The checks and pop-ups on entering, in order. */
-  protected abstract readonly greetings: readonly Greeting[];
+  protected abstract readonly entryChecks: readonly BoardCheck[];
   protected abstract createHud(): HudPage;
   protected abstract createMediator(): GameSceneMediator;
 
@@ -99,7 +100,7 @@ export abstract class BoardScene extends EntryScene {
     showMail();
     notify('UPDATE_MARKET_ENTRY');
     notify('CUR_SCENE_CHECK');
-    runEntryChecks(this.greetings);
+    runEntryChecks(this.entryChecks);
     notify('GET_STAR_TOURNA_DIGEST');
     notify('GET_FAMILY_TOURNA_DIGEST');
     notify('GET_LITTLE_ACTIVITY_DIGEST');

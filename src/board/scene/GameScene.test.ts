@@ -3,10 +3,10 @@ import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { entryChecks } from '#scene/entryChecks';
 import { recordNotifications } from '#testing/notifications';
 import { testGame } from '#testing/testGame';
 import { GameUIStatus } from '../turn/enums';
-import { boardGreetings } from './entryChecks';
 import type { GameScene } from './GameScene';
 
 it('greets the player, starts the game, and saves the turn on leaving', async () => {
@@ -17,7 +17,7 @@ it('greets the player, starts the game, and saves the turn on leaving', async ()
     'PLAY_DONUT_SCENE_MUSIC',
   );
   const greeted: (() => void)[] = [];
-  boardGreetings.GUIDE_JOIN_FAMILY = (end) => greeted.push(end);
+  entryChecks.board.GUIDE_JOIN_FAMILY = (end) => greeted.push(end);
   const game = await testGame({ star: 60 }, { board: 'classic' });
   const scene = getRunningScene() as GameScene;
   game.until(() => scene.board?.status === GameUIStatus.IDLE);

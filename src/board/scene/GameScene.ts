@@ -11,7 +11,7 @@ export class GameScene extends BoardScene {
   override readonly sceneType = SceneEnum.GAME_SCENE;
   protected override readonly group = 'MAIN_BASE';
   protected readonly mode = WANFA.MAINGAME;
-  protected readonly greetings = [
+  protected readonly entryChecks = [
     'CHECK_RET_REWARD_GIFT_SHOW',
     'GUIDE_JOIN_FAMILY',
     'POP_FLASH_SALE_GIFT',

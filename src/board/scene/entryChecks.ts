@@ -2,8 +2,9 @@ import { notify } from '#core/GameFacade';
 import { getFromScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { entryChecks } from '#scene/entryChecks';
 import { LogicStack } from '#scene/LogicStack';
-import type { QueueSteps } from '#scene/queueSteps';
+import type { BoardCheck } from '#scene/queueSteps';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 
 declare module '#core/Notifications' {
@@ -15,25 +16,19 @@ declare module '#core/Notifications' {
 
 const QUEUE = 'GAME_SCENE_PRECHECK';
 
-/** A check or pop-up on entering a board. Each scene lists its own, in order. */
-export type Greeting = Exclude<QueueSteps[typeof QUEUE], 'STOP_GUIDE' | 'START_GUIDE'>;
-
-/** Each feature registers its greeting here, and calls `end` to let the next one run. */
-export const boardGreetings: { [G in Greeting]?: (end: () => void) => void } = {};
-
 /** Opens the mail after login if there is any unread. */
 export function showMail(): void {
   const unread = Number.parseInt(LocalStorageMgr.getItem('unreadMsgNum') ?? '', 10);
   if (getFromScene() === SceneEnum.LOGIN && !(unread <= 0)) notify('SHOW_MESSAGE_VIEW');
 }
 
-/** Runs the greetings, then lets the tutorial start. */
-export function runEntryChecks(greetings: readonly Greeting[]): void {
+/** Runs the checks in this order, then lets the tutorial start. */
+export function runEntryChecks(checks: readonly BoardCheck[]): void {
   const atOnce = { autoNext: true };
   LogicStack.addStack(QUEUE, 'STOP_GUIDE', () => notify('STOP_TRIGGER_GUIDE'), atOnce);
-  for (const name of greetings) {
-    const greet = boardGreetings[name];
-    if (greet) LogicStack.addStack(QUEUE, name, greet);
+  for (const name of checks) {
+    const check = entryChecks.board[name];
+    if (check) LogicStack.addStack(QUEUE, name, check);
   }
   LogicStack.addStack(QUEUE, 'START_GUIDE', startGuide, atOnce);
   LogicStack.triggerStack(QUEUE);

@@ -1,10 +1,11 @@
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import { notify } from '#core/GameFacade';
-import { entries } from '#hud/entries/entries';
 import { TIER_BADGES } from '#market/tiered/enums';
 import { onPush } from '#net/pushes';
 import { PlayerProxy } from '#player/PlayerProxy';
-import { developGuide, yardChecks } from '../breeding/entryChecks';
+import { entries } from '#scene/entries';
+import { entryChecks } from '#scene/entryChecks';
+import { developGuide } from '../breeding/entryChecks';
 import { sendReqGuideState } from './requests';
 import { type DevelopKind, GuideState, type ShowKind } from './wire';
 
@@ -14,7 +15,7 @@ export function registerAccessories(): void {
     open: () => notify('SHOW_DOG_ACCESSORY_SHOP_VIEW'),
     badge: [...TIER_BADGES.dog_accessory_gift, ...TIER_BADGES.dog_toy],
   };
-  yardChecks.DOG_ACCESSORY_GUIDE = (end) => checkGuide('accessory', end);
+  entryChecks.yard.DOG_ACCESSORY_GUIDE = (end) => checkGuide('accessory', end);
   developGuide.kinds = () => Object.keys(getGeneralConfig('dog_develop/open') ?? {}) as DevelopKind[];
   developGuide.check = checkGuide;
   onPush('dog_accessory/gift_result', (ok, update) => ok && notify('UPDATE_ACCESSORY_GIFT_VIEW', update));

@@ -4,8 +4,8 @@ import { perPlayer } from '#core/playerChange';
 import { getRunningScene } from '#core/scene/currentScene';
 import { Now } from '#core/serverTime';
 import { clock, storage } from '#engine';
-import { type Entry, entries } from '#hud/entries/entries';
-import { atOnce, yardChecks } from '../breeding/entryChecks';
+import { type Entry, entries } from '#scene/entries';
+import { atOnce, entryChecks } from '#scene/entryChecks';
 import { PetQualificationScoreType } from '../model/enums';
 import { PetManager } from '../model/PetManager';
 import { reqQuerySuperBreedInfo } from './requests';
@@ -22,7 +22,7 @@ export const knownEvents = perPlayer(() => new Map<BreedEventType, S2CSuperBreed
 export function registerBreedEvents(): void {
   entries.super_breed = eventEntry(BreedEventType.SUPER);
   entries.final_breed = eventEntry(BreedEventType.FINAL);
-  yardChecks.CHECK_SUPER_BREED_INFO = atOnce(() => {
+  entryChecks.yard.CHECK_SUPER_BREED_INFO = atOnce(() => {
     reqQuerySuperBreedInfo(false, false);
     reqQuerySuperBreedInfo(false, true);
     clock.once(TIPS_DELAY, getRunningScene(), checkFinalBreedTip);

@@ -3,14 +3,13 @@ import { clock } from '#engine';
 import { sendReqStartItemGuide } from '#hud/guide/requests';
 import { statesGuideMgr } from '#hud/guide/tasks/statesGuideMgr';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { atOnce, type EntryChecks, entryChecks } from '#scene/entryChecks';
 import { LogicStack } from '#scene/LogicStack';
-import type { QueueSteps } from '#scene/queueSteps';
+import type { YardCheck } from '#scene/queueSteps';
 import type { DevelopKind } from '../accessories/wire';
 import { NewPetMessageHandler } from '../unlock/NewPetMessageHandler';
 
 const QUEUE = 'PETPREED_SCENE_PRECHECK';
-type Step = QueueSteps[typeof QUEUE];
-type Check = (end: () => void) => void;
 
 declare module '#core/Notifications' {
   interface Notifications {
@@ -21,22 +20,11 @@ declare module '#core/Notifications' {
   }
 }
 
-/** A check that doesn't hold up the ones after it. */
-export const atOnce =
-  (action: () => void): Check =>
-  (end) => {
-    action();
-    end();
-  };
-
 /** The item guides whose first step leads to the yard. */
 const GUIDES_TO_YARD = [10038, 10041];
 
-/**
- * The checks and pop-ups on entering the yard. A feature adds its own in `registerHooks`. Each must end, on every
- * outcome: by calling `end`, or by name with `LogicStack.removeStack`.
- */
-export const yardChecks: { [S in Step]?: Check } = {
+/** The yard's own checks. One that only sends a notification is ended by name, with `LogicStack.removeStack`. */
+export const ownYardChecks: EntryChecks['yard'] = {
   STOP_GUIDE: atOnce(() => notify('STOP_TRIGGER_GUIDE')),
   TRY_GET_FIRST_SHARE_PET: atOnce(() => notify('TRY_GET_FIRST_SHARE_PET')),
   IS_PET_ADVANCED_OPEN: atOnce(() => notify('IS_PET_ADVANCED_OPEN')),
@@ -66,7 +54,7 @@ export const developGuide = {
   check: (_kind: DevelopKind, end: () => void): void => end(),
 };
 
-const BEFORE_DEVELOPMENT: readonly Step[] = [
+const BEFORE_DEVELOPMENT: readonly YardCheck[] = [
   'STOP_GUIDE',
   'TRY_GET_FIRST_SHARE_PET',
   'IS_PET_ADVANCED_OPEN',
@@ -76,7 +64,7 @@ const BEFORE_DEVELOPMENT: readonly Step[] = [
   'DOG_ACCESSORY_GUIDE',
 ];
 
-const AFTER_DEVELOPMENT: readonly Step[] = [
+const AFTER_DEVELOPMENT: readonly YardCheck[] = [
   'CHECK_PET_CLOTHES',
   'CHECK_PET_BANK_GUIDE',
   'OPEN_SERVER_GUIDE',
@@ -93,7 +81,8 @@ const AFTER_DEVELOPMENT: readonly Step[] = [
 
 /** Queues the checks behind any that are left over. They start at the end of the frame, after the scene's own requests. */
 export function petBreedScenePrecheck(scene: object): void {
-  const add = (step: Step, check = yardChecks[step]) => check && LogicStack.addStack(QUEUE, step, check);
+  const add = (step: YardCheck, check = entryChecks.yard[step]) =>
+    check && LogicStack.addStack(QUEUE, step, check);
   for (const step of BEFORE_DEVELOPMENT) add(step);
   for (const kind of developGuide.kinds())
     add(`COMMON_DOG_DEVELOP_GUIDE_${kind}`, (end) => developGuide.check(kind, end));

@@ -5,7 +5,8 @@ import { SceneEnum } from '#core/scene/SceneEnum';
 import { Now } from '#core/serverTime';
 import { type Label, stage } from '#engine';
 import { tap } from '#engine/input/testing';
-import { entries } from '#hud/entries/entries';
+import { entries } from '#scene/entries';
+import { entryChecks } from '#scene/entryChecks';
 import { getChildEx } from '#scene/lookup';
 import { findView } from '#scene/view/openView';
 import { HOUR } from '#server/time/days';
@@ -15,15 +16,14 @@ import { testYard, yardHub, yardScene } from '#testing/testYard';
 import { NewDogRewards } from '../model/NewDogRewards';
 import { GiftBag } from '../shop/GiftBag';
 import { VisitRecordType } from '../visits/enums';
-import { yardChecks } from './entryChecks';
 import { PetHelpInfoView } from './help/PetHelpInfoView';
 
 const SHIBA = { type: '1001', evaluate: 3 };
-const [checks, dogShop] = [{ ...yardChecks }, entries.dog_shop];
+const [checks, dogShop] = [{ ...entryChecks.yard }, entries.dog_shop];
 
 afterEach(() => {
   stage.destroyChildren();
-  Object.assign(yardChecks, { DOG_ACCESSORY_GUIDE: undefined }, checks);
+  Object.assign(entryChecks.yard, { DOG_ACCESSORY_GUIDE: undefined }, checks);
   entries.dog_shop = dogShop;
 });
 
@@ -43,7 +43,7 @@ test.each([
 
 test('a waiting entry check holds back the tutorial until it ends', async () => {
   let finish = () => {};
-  yardChecks.DOG_ACCESSORY_GUIDE = (end) => {
+  entryChecks.yard.DOG_ACCESSORY_GUIDE = (end) => {
     finish = end;
   };
   const game = await testYard();
@@ -177,7 +177,7 @@ test('the shadow dog shows what is missing, and offers the kinds once they are e
     '#267d00',
   ]);
   game.skip(24 * HOUR);
-  yardChecks.NEW_PET_CHECK!(() => {});
+  entryChecks.yard.NEW_PET_CHECK!(() => {});
   game.advance(600);
   tap(shadow.touch);
   expect(sent).toMatchObject([
@@ -203,7 +203,7 @@ test('a newly released kind is claimed from the shadow dog, once', async () => {
   const { cNewPetEndTime } = row;
   onTestFinished(() => void Object.assign(row, { cNewPetEndTime }));
   Object.assign(row, { cNewPetEndTime: Now() / 1000 + 3600 });
-  yardChecks.NEW_PET_CHECK!(() => {});
+  entryChecks.yard.NEW_PET_CHECK!(() => {});
   game.advance(600);
   const awards = recordNotifications('COMMON_GET_AWARD');
   tap(yardHub().shadow.touch);

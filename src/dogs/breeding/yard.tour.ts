@@ -2,7 +2,7 @@ import { notify } from '#core/GameFacade';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { Now } from '#core/serverTime';
 import { tap } from '#engine/input/testing';
-import { entries } from '#hud/entries/entries';
+import { entries } from '#scene/entries';
 import type { EntryName } from '#scene/view/entryNames';
 import type { TourStops } from '#tools/tour/stops';
 import { tourYard, yardHub } from '#tools/tour/tourYard';

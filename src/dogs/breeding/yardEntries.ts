@@ -4,7 +4,7 @@ import { UI_ZORDER_POPUP } from '#core/layers';
 import { getRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { RedPointType } from '#hud/badges/enums';
-import { entries } from '#hud/entries/entries';
+import { entries } from '#scene/entries';
 import { openView } from '#scene/view/openView';
 import { PetHelpInfoView } from './help/PetHelpInfoView';
 

@@ -3,8 +3,8 @@ import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import type { Notifications } from '#core/Notifications';
+import { atOnce, entryChecks } from '#scene/entryChecks';
 import { findView, openView } from '#scene/view/openView';
-import { atOnce, yardChecks } from '../breeding/entryChecks';
 import { PetBreedFirstShareView } from '../firstShare/PetBreedFirstShareView';
 import { ChooseNewPetView } from './ChooseNewPetView';
 import { CHOICE_TICKETS } from './rules';
@@ -36,7 +36,7 @@ export class DogChoiceCommand extends FeatureCommand implements Handles<(typeof 
 }
 
 export function registerDogChoice(): void {
-  yardChecks.CHECK_PET_TICKETS = atOnce(() => {
+  entryChecks.yard.CHECK_PET_TICKETS = atOnce(() => {
     ticketChoice().isPostponed = false;
     notify('REQ_SYNC_PROP', CHOICE_TICKETS);
   });

@@ -3,9 +3,9 @@ import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import type { Notifications } from '#core/Notifications';
 import type { Node } from '#engine';
-import { entries } from '#hud/entries/entries';
+import { entries } from '#scene/entries';
+import { atOnce, entryChecks } from '#scene/entryChecks';
 import { findView, openView } from '#scene/view/openView';
-import { atOnce, yardChecks } from '../breeding/entryChecks';
 import { dogDressers } from '../breeding/hub/AdultDogs';
 import type { Kind } from '../model/wire';
 import { ClothesDraws } from './ClothesDraws';
@@ -50,7 +50,7 @@ function openPage(tab: Tab, layer: number, kind?: Kind): void {
 /** Registers the yard's button, its announcement of a new period, and the clothes of the dogs on its lawn. */
 export function registerClothes(): void {
   entries.backyard_pet_clothes = { open: () => notify('OPEN_DRAW_PET_CLOTHES_VIEW') };
-  yardChecks.CHECK_PET_CLOTHES = atOnce(() => {
+  entryChecks.yard.CHECK_PET_CLOTHES = atOnce(() => {
     if (backyard_pet_clothes()) ClothesDraws.getInstance().getDrawRoundInfo(FIRST_KIND);
   });
   if (!dogDressers.includes(dressPuppet)) dogDressers.push(dressPuppet);

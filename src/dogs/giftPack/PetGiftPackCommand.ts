@@ -3,7 +3,7 @@ import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { stage } from '#engine';
-import { entries } from '#hud/entries/entries';
+import { entries } from '#scene/entries';
 import { openView } from '#scene/view/openView';
 import { CommonPetGiftMgr } from './CommonPetGiftMgr';
 import { CommonPetGiftView } from './CommonPetGiftView';

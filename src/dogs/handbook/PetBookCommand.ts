@@ -2,10 +2,10 @@ import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import { RedPointType } from '#hud/badges/enums';
-import { entries } from '#hud/entries/entries';
+import { entries } from '#scene/entries';
+import { entryChecks } from '#scene/entryChecks';
 import { LogicStack } from '#scene/LogicStack';
 import { openView } from '#scene/view/openView';
-import { yardChecks } from '../breeding/entryChecks';
 import { PetBookGiftView } from './gift/PetBookGiftView';
 import { checkHandbookGuide } from './guide';
 import { PetBookMgr } from './PetBookMgr';
@@ -44,5 +44,5 @@ export function registerHandbook(): void {
     onShow: () => sendGetRecommendGiftpackInfo(),
     refreshOn: ['REQ_GET_RECOMMEND_GIFTPACK_INFO_RET'],
   };
-  yardChecks.GUIDE_PET_HANDBOOK = checkHandbookGuide;
+  entryChecks.yard.GUIDE_PET_HANDBOOK = checkHandbookGuide;
 }

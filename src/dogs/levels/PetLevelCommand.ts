@@ -7,12 +7,12 @@ import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import type { Notifications } from '#core/Notifications';
 import { Handler } from '#engine';
-import { entries } from '#hud/entries/entries';
 import { viewRules } from '#player/Views';
+import { entries } from '#scene/entries';
+import { entryChecks } from '#scene/entryChecks';
 import { LogicStack } from '#scene/LogicStack';
 import { findView, openView } from '#scene/view/openView';
 import { ShowMsg } from '#ui/message/ShowMsg';
-import { yardChecks } from '../breeding/entryChecks';
 import type { Hold } from '../dogRequest';
 import { PetQualificationScoreType } from '../model/enums';
 import type { DogKey, PetBreedInfo } from '../model/wire';
@@ -99,7 +99,7 @@ export function registerDogLevels(): void {
     onShow: queryHasPetLevelFloatIcon,
     refreshOn: ['UPDATE_PET_BREED_DATA'],
   };
-  yardChecks.HAS_PET_LEVEL_GUIDE = queryHasPetLevelGuide;
+  entryChecks.yard.HAS_PET_LEVEL_GUIDE = queryHasPetLevelGuide;
 }
 
 function offerOpening(): void {

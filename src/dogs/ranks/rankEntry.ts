@@ -1,5 +1,5 @@
 import { UI_ZORDER_POPUP } from '#core/layers';
-import { entries } from '#hud/entries/entries';
+import { entries } from '#scene/entries';
 import { openView } from '#scene/view/openView';
 import { PetRankView } from './PetRankView';
 

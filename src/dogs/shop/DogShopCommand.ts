@@ -1,8 +1,8 @@
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
-import { entries } from '#hud/entries/entries';
 import { entryFacts } from '#hud/entries/predicates';
+import { entries } from '#scene/entries';
 import { openView } from '#scene/view/openView';
 import { DogShopView } from './DogShopView';
 import { GiftBag, PET_GIFT_BAG_TYPE } from './GiftBag';

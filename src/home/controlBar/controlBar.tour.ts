@@ -1,4 +1,4 @@
-import { entries } from '#hud/entries/entries';
+import { entries } from '#scene/entries';
 import type { EntryName } from '#scene/view/entryNames';
 import type { TourStops } from '#tools/tour/stops';
 import { tourHome } from '#tools/tour/tourHome';

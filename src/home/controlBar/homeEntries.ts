@@ -1,7 +1,7 @@
 import { ConstVal } from '#config/ConstVal';
 import { notify } from '#core/GameFacade';
-import type { Entry } from '#hud/entries/entries';
 import { PlayerProxy } from '#player/PlayerProxy';
+import type { Entry } from '#scene/entries';
 import { getHourMinuteSecondText } from '#util/time/durations';
 import { homeData } from '../data/homeData';
 import { getUpgradeMinCoin } from '../data/progress';

@@ -1,10 +1,10 @@
 import { ConstVal } from '#config/ConstVal';
 import { notify } from '#core/GameFacade';
-import { entries } from '#hud/entries/entries';
 import { holidayGift } from '#hud/gifts/holidayGift';
 import { marketState } from '#market/marketState';
 import { areOffersPaused } from '#market/offers/timing';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { entries } from '#scene/entries';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 
 /** Returns true the first time that it is called with a key for the player. */

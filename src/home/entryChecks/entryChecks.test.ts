@@ -11,6 +11,7 @@ import type { LaunchOptions } from '#platform/miniHost';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { sdkPlatform, set_cur_sdk } from '#platform/sdkPlatform';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { entryChecks } from '#scene/entryChecks';
 import { findView } from '#scene/view/openView';
 import type { Fault } from '#server/faults';
 import { newcomer, stepsDoneBefore } from '#server/hud/guides/progress';
@@ -22,14 +23,14 @@ import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import { homeControl } from '../controlBar/homeControl';
 import { HomeGiftView } from '../overlay/gifts/HomeGiftView';
 import { overlay, taskButton } from '../overlay/testing';
-import { homeChecks, homeScenePrecheck } from './homeChecks';
+import { homeScenePrecheck } from './homeChecks';
 
 const launchWith = (options: LaunchOptions) =>
   vi.spyOn(sdkPlatform()!, 'getLaunchOptionsSync').mockReturnValue(options);
 
 /** Replaces the last check, to count how often the queue has got that far. */
 function watchLastCheck() {
-  const check = vi.spyOn(homeChecks, 'AUTO_OPEN_TASKLIST').mockImplementation((end) => end());
+  const check = vi.spyOn(entryChecks.home, 'AUTO_OPEN_TASKLIST').mockImplementation((end) => end());
   onTestFinished(() => check.mockRestore());
   return check;
 }

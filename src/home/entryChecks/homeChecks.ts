@@ -1,6 +1,7 @@
 import { notify } from '#core/GameFacade';
+import { entryChecks } from '#scene/entryChecks';
 import { LogicStack } from '#scene/LogicStack';
-import type { QueueSteps } from '#scene/queueSteps';
+import type { HomeCheck } from '#scene/queueSteps';
 
 const QUEUE = 'HOME_SCENE_PRECHECK';
 
@@ -34,17 +35,14 @@ const ORDER = [
   // It may drop the rest of the queue, so nothing that every entry needs comes after it.
   'POP_IN_HOME',
   'AUTO_OPEN_TASKLIST',
-] as const satisfies readonly QueueSteps[typeof QUEUE][];
-
-/** Each feature registers its check here, and calls `end` on every path to let the next one run. */
-export const homeChecks: { [S in (typeof ORDER)[number]]?: (end: () => void) => void } = {};
+] as const satisfies readonly HomeCheck[];
 
 /** Runs the pop-ups, rewards and guides of entering the player's own home, one after another. */
 export function homeScenePrecheck(): void {
   LogicStack.clearStack(QUEUE);
   notify('STOP_TRIGGER_GUIDE');
   for (const name of ORDER) {
-    const check = homeChecks[name];
+    const check = entryChecks.home[name];
     if (check) LogicStack.addStack(QUEUE, name, check);
   }
   LogicStack.triggerStack(QUEUE);

@@ -14,13 +14,13 @@ import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { cur_sdk } from '#platform/sdkPlatform';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { sendReqGetOfflineProfit } from '#player/requests/claims';
+import type { EntryChecks } from '#scene/entryChecks';
 import { VIEW_TYPE } from '#scene/view/viewTypes';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import { isToday } from '#util/time/isToday';
 import { sendReq2ndHouseDialog } from '../building/houses';
 import { homeData } from '../data/homeData';
 import { checkMansionIcon, sendReqFirstEnterGuide, sendReqMansionLetter } from '../mansion/mansion';
-import type { homeChecks } from './homeChecks';
 import { checkAddApp, checkDesktopIcon, checkHelpOther, checkReturnPlayerRecord } from './launchChecks';
 
 declare module '#core/Notifications' {
@@ -34,7 +34,7 @@ const SEVEN_DAYS_SHOWN = '__SEVEN_DAY_EVERYDAY_FIRST_SHOW_TIME';
 const TASK_LIST_DELAY_MS = 500;
 
 /** The checks of the home itself, and of the features that load before it. */
-export const ownChecks: typeof homeChecks = {
+export const ownChecks: EntryChecks['home'] = {
   CHECK_RETURN_PLAYER_RECORD: checkReturnPlayerRecord,
   SHOW_2ND_HOUSE_DIALOG: sendReq2ndHouseDialog,
   SHOW_MANSION_LETTER: () => {

@@ -1,7 +1,7 @@
 import { getPetPosConfig } from '#config/home/petPositions';
 import { playerId } from '#core/playerChange';
 import { getRunningScene } from '#core/scene/currentScene';
-import type { Entry } from '#hud/entries/entries';
+import type { Entry } from '#scene/entries';
 import type { HomeScene } from '../scene/HomeScene';
 import { onEventPetClick } from './EventPets';
 import { PET_EVENT_TYPE } from './enums';

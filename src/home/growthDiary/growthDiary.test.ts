@@ -3,6 +3,7 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import type { Node, RowOf } from '#engine';
 import { tap } from '#engine/input/testing';
+import { entryChecks } from '#scene/entryChecks';
 import { findView } from '#scene/view/openView';
 import { amountOf } from '#server/player/inventory';
 import { DAY, WEEK } from '#server/time/days';
@@ -13,7 +14,6 @@ import { enterHome, testHome } from '#testing/testHome';
 import { CommonGetAwardView } from '#ui/reward/CommonGetAwardView';
 import { homeControl } from '../controlBar/homeControl';
 import { homeData } from '../data/homeData';
-import { homeChecks } from '../entryChecks/homeChecks';
 import { GrowthDiaryView } from './GrowthDiaryView';
 
 let game: TestGame;
@@ -95,11 +95,11 @@ test('the monument sells a coin colour for coins, and opens again in another hou
 
 test('the diary opens by itself once a day, and a refusal lets the later checks run', async () => {
   await openDiary(1020101);
-  const checks = { ...homeChecks };
-  onTestFinished(() => void Object.assign(homeChecks, checks));
-  delete homeChecks.OFFLINE_PROFIT_CHECK;
+  const checks = { ...entryChecks.home };
+  onTestFinished(() => void Object.assign(entryChecks.home, checks));
+  delete entryChecks.home.OFFLINE_PROFIT_CHECK;
   const opened = recordNotifications('SHOW_GROWTH_DIARY_VIEW', 'TRY_OPEN_TASK_LIST');
-  homeChecks.AUTO_OPEN_TASKLIST = () => notify('TRY_OPEN_TASK_LIST');
+  entryChecks.home.AUTO_OPEN_TASKLIST = () => notify('TRY_OPEN_TASK_LIST');
   game.skip(DAY);
   const faults = [{ kind: 'refuse' } as const];
   game.server!.misbehave = ({ sub_cmd }) => (sub_cmd === 'pop_in_home' ? faults.shift() : undefined);

@@ -1,8 +1,8 @@
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import { notify } from '#core/GameFacade';
 import { Now } from '#core/serverTime';
-import type { Entry } from '#hud/entries/entries';
 import { PlayerProxy } from '#player/PlayerProxy';
+import type { Entry } from '#scene/entries';
 import { getHourMinuteSecondText } from '#util/time/durations';
 
 const [RUNNING, REWARD_WAITS] = [1, 2];

@@ -1,4 +1,4 @@
-import { entries } from '#hud/entries/entries';
+import { entries } from '#scene/entries';
 import type { Feature } from '#scene/Feature';
 import { EventPets } from '../events/EventPets';
 import { fosterEntry } from '../events/fosterEntry';

@@ -1,7 +1,7 @@
 import { notify } from '#core/GameFacade';
 import { RedPointType } from '#hud/badges/enums';
-import type { Entry } from '#hud/entries/entries';
 import { PetID } from '#player/records/homePet';
+import type { Entry } from '#scene/entries';
 import { ownsPet } from './requests';
 
 const { DEFAULT_DOG, DEFAULT_CAT } = PetID;

@@ -1,11 +1,11 @@
 import { listen } from '#core/listen';
 import type { NotificationName } from '#core/Notifications';
 import { clock, type Node } from '#engine';
+import { entries } from '#scene/entries';
 import type { EntryName } from '#scene/view/entryNames';
 import { PlayEntryBox } from '#ui/components/PlayEntryBox';
 import { redpont_curscene_precheck } from '../badges/sceneCheck';
 import { EntryButton } from './EntryButton';
-import { entries } from './entries';
 import { type EntryGroups, LocatePlayEntryGroup, reorderPlayEntry } from './groups';
 import { isEntryShown } from './visibility';
 

@@ -2,11 +2,11 @@ import { getShortDayHourMinCNBySecondV2 } from '#config/time/durationTexts';
 import { notify } from '#core/GameFacade';
 import { Now } from '#core/serverTime';
 import { type Button, clock, type Image, type Label, tween } from '#engine';
+import type { Entry } from '#scene/entries';
 import { getChildEx } from '#scene/lookup';
 import type { PlayEntryBox } from '#ui/components/PlayEntryBox';
 import { DAY_SECONDS, getHourMinuteSecondText } from '#util/time/durations';
 import { isBadgeOn } from '../badges/bindBadge';
-import type { Entry } from './entries';
 
 const TAP_PAUSE_MS = 500;
 const WIGGLE_EVERY_MS = 2400;
@@ -47,7 +47,7 @@ export class EntryButton {
     this.drawBadge();
     if (wasShown) return;
     this.checkBadges();
-    entry.onShow?.(box);
+    entry.onShow?.();
   }
 
   /** Requests the server badges that are still unknown, and re-evaluates the others. */

@@ -6,13 +6,13 @@ import { tap } from '#engine/input/testing';
 import { debugMode } from '#log/debugMode';
 import { updatePopoutMarket } from '#market/popout/pages';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { type Entry, entries } from '#scene/entries';
 import { getChildEx } from '#scene/lookup';
 import type { EntryName } from '#scene/view/entryNames';
 import { recordNotifications } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
 import { controlBar } from '../control/testing';
 import { newGiftEntry } from '../gifts/newGift';
-import { type Entry, entries } from './entries';
 import { isEntryShown } from './visibility';
 
 const open = () => {};

@@ -1,7 +1,7 @@
 import { notify } from '#core/GameFacade';
 import { playerId } from '#core/playerChange';
+import type { Entry } from '#scene/entries';
 import { homeBadge } from '../badges/homeBadge';
-import type { Entry } from './entries';
 
 /** Leads from the board and the yard to the player's home. */
 export const homeEntry: Entry = {

@@ -2,7 +2,7 @@ import { checkBotVisible, popBotQueryView } from '#account/botQuery/botQuery';
 import { notify } from '#core/GameFacade';
 import { showWizardView } from '#debug/WizardView';
 import { debugMode } from '#log/debugMode';
-import type { Entry } from './entries';
+import type { Entry } from '#scene/entries';
 
 /** Opens the debug panel. Released clients and store reviews never show it. */
 export const wizardEntry: Entry = {

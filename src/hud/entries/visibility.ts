@@ -1,7 +1,7 @@
 import { PlayerProxy } from '#player/PlayerProxy';
+import { entries } from '#scene/entries';
 import { type EntryName, UNFLAGGED_ENTRIES } from '#scene/view/entryNames';
 import { CUSTOM_VIEW_TYPE, type CustomViewType } from '#scene/view/viewTypes';
-import { entries } from './entries';
 import { custom_view_map } from './predicates';
 
 /** Entries that share one place on a bar. The first of a list that is available takes it. */

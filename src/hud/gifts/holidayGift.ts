@@ -5,7 +5,7 @@ import { notify } from '#core/GameFacade';
 import { perPlayer } from '#core/playerChange';
 import { Now } from '#core/serverTime';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
-import type { Entry } from '../entries/entries';
+import type { Entry } from '#scene/entries';
 import { get_can_pop_holiday_package, get_holiday_package_info, type HolidayPackage } from './holidayPacks';
 
 /** How often the player has bought a pack. */

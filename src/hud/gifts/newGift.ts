@@ -1,7 +1,7 @@
 import { notify } from '#core/GameFacade';
 import { endOf, livePages } from '#market/popout/pages';
+import type { Entry } from '#scene/entries';
 import { getHourMinuteSecondText } from '#util/time/durations';
-import type { Entry } from '../entries/entries';
 
 declare module '#core/Notifications' {
   interface Notifications {

@@ -5,7 +5,7 @@ import { notify } from '#core/GameFacade';
 import { sendReqAdCnt } from '#market/ads/requests';
 import { AD_POS } from '#platform/AD_POS';
 import { PlayerProxy } from '#player/PlayerProxy';
-import type { Entry } from '../entries/entries';
+import type { Entry } from '#scene/entries';
 
 /** How many strength ads the player has watched today; -1 until the count has been loaded. */
 export function getWatchStrengthTVCnt(): number {

@@ -1,9 +1,9 @@
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
 import { UI_ZORDER_GUIDE } from '#core/layers';
-import type { Entry } from '#hud/entries/entries';
 import { holidayGift, holidayGiftEntry } from '#hud/gifts/holidayGift';
 import type { HolidayPackage } from '#hud/gifts/holidayPacks';
+import type { Entry } from '#scene/entries';
 import { openView } from '#scene/view/openView';
 import { showsCashGoods } from '../mode';
 import { getMarketGood } from '../tables';

@@ -1,5 +1,5 @@
 import { notify } from '#core/GameFacade';
-import type { Entry } from '#hud/entries/entries';
+import type { Entry } from '#scene/entries';
 import { isShopOpened, showsCashGoods } from '../mode';
 import { checkShowFlashSaleGifts, get_flash_sale_list, has_flash_sale_gifts } from '../offers/saleList';
 

@@ -3,9 +3,8 @@ import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import type { Notifications } from '#core/Notifications';
 import { perPlayer } from '#core/playerChange';
-import { entries } from '#hud/entries/entries';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
-import { onPush } from '#net/pushes';
+import type { Entry } from '#scene/entries';
 import { findView, openView } from '#scene/view/openView';
 import { isShopOpened } from '../mode';
 import { createOrder } from '../orders/cash';
@@ -72,23 +71,19 @@ export class TieredGiftCommand extends FeatureCommand implements Handles<(typeof
   }
 }
 
-export function registerTieredGifts(): void {
-  entries.first_charge = {
-    ...entryOf('first_charge'),
-    isShown: isShopOpened,
-    open: () => notify('QUERY_FIRST_CHARGE_INFO'),
-  };
-  entries.monthly_gift = {
-    ...entryOf('monthly_gift'),
-    isShown: () => isShopOpened() && currentTheme() !== undefined,
-    icon: () => `game/${currentTheme()?.cResource}/icon_entry.png`,
-    caption: () => currentTheme()?.cName,
-    open: () => notify('QUERY_MONTHLY_GIFT_INFO'),
-  };
-  onPush('first_charge/update', (ok, update) => ok && notify('UPDATE_FIRST_CHARGE_VIEW', update));
-  onPush('first_charge/hide', () => notify('HIDE_FIRST_CHARGE_VIEW'));
-  onPush('monthly_gift/update', (ok, update) => ok && notify('UPDATE_MONTHLY_GIFT_VIEW', update));
-}
+export const firstChargeEntry: Entry = {
+  ...entryOf('first_charge'),
+  isShown: isShopOpened,
+  open: () => notify('QUERY_FIRST_CHARGE_INFO'),
+};
+
+export const monthlyGiftEntry: Entry = {
+  ...entryOf('monthly_gift'),
+  isShown: () => isShopOpened() && currentTheme() !== undefined,
+  icon: () => `game/${currentTheme()?.cResource}/icon_entry.png`,
+  caption: () => currentTheme()?.cName,
+  open: () => notify('QUERY_MONTHLY_GIFT_INFO'),
+};
 
 function entryOf(offer: DiamondOffer) {
   const store = ({ countdown }: { countdown: number }) => {

@@ -3,7 +3,7 @@ import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import type { Notifications as Body } from '#core/Notifications';
 import { reOrderSocialRelateView } from '#dogs/cards/layers';
-import type { Entry } from '#hud/entries/entries';
+import type { Entry } from '#scene/entries';
 import { getMediator } from '#scene/VexaMediator';
 import { findView, openView } from '#scene/view/openView';
 import { type HubTab, SocialMessageType } from '../model/enums';

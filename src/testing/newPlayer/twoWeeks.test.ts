@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { entries } from '#hud/entries/entries';
+import { entries } from '#scene/entries';
 import type { EntryName } from '#scene/view/entryNames';
 import { DAILY_ENTRIES } from './Curiosity';
 import { type Moment, Playthrough } from './Playthrough';

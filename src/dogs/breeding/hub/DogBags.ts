@@ -1,8 +1,8 @@
 import { notify } from '#core/GameFacade';
-import { entries } from '#hud/entries/entries';
 import { isEntryShown } from '#hud/entries/visibility';
 import { GuideTaskStatus } from '#hud/guide/enums';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { entries } from '#scene/entries';
 import { GiftBag, PET_GIFT_BAG_TYPE } from '../../shop/GiftBag';
 import type { Hub } from './Hub';
 

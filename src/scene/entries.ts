@@ -1,6 +1,5 @@
 import type { NotificationName } from '#core/Notifications';
-import type { EntryName } from '#scene/view/entryNames';
-import type { PlayEntryBox } from '#ui/components/PlayEntryBox';
+import type { EntryName } from './view/entryNames';
 
 /** What a feature contributes to its button, on every bar that has it. */
 export interface Entry {
@@ -20,12 +19,14 @@ export interface Entry {
   /** Whether the button wiggles to attract attention. */
   isLively?(): boolean;
   /** Runs each time the button appears on a bar: the place to request the feature's data. */
-  onShow?(box: PlayEntryBox): void;
+  onShow?(): void;
   /** Runs when the button disappears from a bar that stays. */
   onHide?(): void;
   /** Notifications that change any of the above. Without them, a change shows within a second. */
   readonly refreshOn?: readonly NotificationName[];
 }
 
-/** Each feature adds its entries in `registerHooks`. An entry that is missing here stays hidden. */
-export const entries: { [N in EntryName]?: Entry } = {};
+export type Entries = { [N in EntryName]?: Entry };
+
+/** The entries of all installed features. An entry that is missing here stays hidden. */
+export const entries: Entries = {};

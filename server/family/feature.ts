@@ -1,0 +1,4 @@
+import type { Feature } from '#server/Feature';
+
+/** The server's side of families. */
+export const familyFeatures: readonly Feature[] = [];

@@ -1,0 +1,3 @@
+import type { Feature } from '#scene/Feature';
+
+export const familyFeatures: readonly Feature[] = [];

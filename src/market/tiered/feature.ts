@@ -1,0 +1,13 @@
+import { notify } from '#core/GameFacade';
+import type { Feature } from '#scene/Feature';
+import { firstChargeEntry, monthlyGiftEntry, TieredGiftCommand } from './TieredGiftCommand';
+
+export const tieredGifts: Feature = {
+  commands: [TieredGiftCommand],
+  entries: { first_charge: firstChargeEntry, monthly_gift: monthlyGiftEntry },
+  pushes: {
+    'first_charge/update': (ok, update) => ok && notify('UPDATE_FIRST_CHARGE_VIEW', update),
+    'first_charge/hide': () => notify('HIDE_FIRST_CHARGE_VIEW'),
+    'monthly_gift/update': (ok, update) => ok && notify('UPDATE_MONTHLY_GIFT_VIEW', update),
+  },
+};
