@@ -1,12 +1,17 @@
 import type { Texts } from '../Words';
 
 export default {
-  60800001: { cn: '这一局没有算上，再来一次吧', en: 'This round didn’t count. Try again!' },
-  60800002: { cn: '体力不足', en: 'Not enough energy' },
+  60800001: {
+    name: 'ROUND_NOT_COUNTED',
+    cn: '这一局没有算上，再来一次吧',
+    en: 'This round didn’t count. Try again!',
+  },
+  60800002: { name: 'STRENGTH_SHORT', cn: '体力不足', en: 'Not enough energy' },
 
   30000063: {
+    name: 'OUT_OF_STRENGTH',
     cn: '体力不足，休息一下，体力会慢慢恢复',
     en: 'Out of energy. Take a break while it refills',
   },
-  100421: { cn: '去看看', en: 'Go' },
+  100421: { name: 'GO', cn: '去看看', en: 'Go' },
 } satisfies Texts;

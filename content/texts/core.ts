@@ -2,16 +2,21 @@ import type { Texts } from '../Words';
 
 export default {
   100277: {
+    name: 'UNKNOWN_MESSAGE',
     cn: '收到一条新消息，更新游戏后可以查看',
     en: 'You have a new message. Update the game to read it',
   },
-  100999: { cn: '服务器繁忙，请稍后再试', en: 'The server is busy. Please try again later' },
+  100999: {
+    name: 'SERVER_BUSY',
+    cn: '服务器繁忙，请稍后再试',
+    en: 'The server is busy. Please try again later',
+  },
   52000001: {
     cn: '回到家里装修可以获得星星，现在就去吗？',
     en: 'Building your home brings stars. Go there now?',
   },
-  60100100: { cn: '第{data.val0}天', en: 'Day {data.val0}' },
-  60500100: { cn: '今日剩余次数：{data.val0}', en: 'Left today: {data.val0}' },
+  60100100: { name: 'DAY_NUMBER', cn: '第{data.val0}天', en: 'Day {data.val0}' },
+  60500100: { name: 'LEFT_TODAY', cn: '今日剩余次数：{data.val0}', en: 'Left today: {data.val0}' },
 
   // The scrolling banner.
   53000000: { cn: '飞镖命中越多，金币越多！', en: 'The more knives you land, the more coins you get!' },

@@ -3,14 +3,15 @@ import type { Texts } from '../Words';
 /** The outcomes of building a home. The client tells some refusals apart by their wording, so keep them distinct. */
 export default {
   100013: {
+    name: 'HOUSE_UNLOCK_FAILED',
     cn: '新房子解锁失败，请确认金币是否足够',
     en: 'Couldn’t unlock the house. Do you have enough coins?',
   },
   100021: { cn: '这件家具已经修好了', en: 'This has already been repaired' },
   100022: { cn: '任务已经更新', en: 'Your task has moved on' },
   100025: { cn: '这一步已经完成了', en: 'This step is already done' },
-  100060: { cn: '套装解锁成功！', en: 'Set unlocked!' },
-  100062: { cn: '新颜色解锁成功！', en: 'New colour unlocked!' },
+  100060: { name: 'SET_UNLOCKED', cn: '套装解锁成功！', en: 'Set unlocked!' },
+  100062: { name: 'COLOR_UNLOCKED', cn: '新颜色解锁成功！', en: 'New colour unlocked!' },
   200626: { cn: '请先完成当前的任务', en: 'Finish your current task first' },
   61499001: { cn: '找不到这位玩家的家', en: 'This player’s home can’t be found' },
   61499002: { cn: '任务还没有完成', en: 'The task isn’t finished yet' },

@@ -2,15 +2,20 @@ import type { Texts } from '../Words';
 
 export default {
   // The title of the host menu's forward, and of every share without one of its own.
-  30000001: { cn: '这里的小狗需要你，快来一起照顾吧！', en: 'These puppies need you. Come and join me!' },
+  30000001: {
+    name: 'PUPPIES_SHARE_TITLE',
+    cn: '这里的小狗需要你，快来一起照顾吧！',
+    en: 'These puppies need you. Come and join me!',
+  },
 
   // Links.
   101216: {
+    name: 'ORDER_LIMIT_REACHED',
     cn: '今天帮忙的订单已经够多啦，明天再来吧',
     en: 'You’ve helped with enough orders today. Come back tomorrow',
   },
-  63300001: { cn: '链接已复制，快发给好友吧', en: 'Link copied. Send it to a friend!' },
-  63300002: { cn: '该红包已经失效了', en: 'This red packet has expired' },
+  63300001: { name: 'LINK_COPIED', cn: '链接已复制，快发给好友吧', en: 'Link copied. Send it to a friend!' },
+  63300002: { name: 'RED_BAG_EXPIRED', cn: '该红包已经失效了', en: 'This red packet has expired' },
   63300004: { cn: '这个链接无效', en: 'This link isn’t valid' },
   63300005: { cn: '今天已经打开过这位好友的链接啦', en: 'You’ve already followed this friend’s link today' },
   63300006: { cn: '这次已经不需要帮忙啦，谢谢你！', en: 'No more help is needed this time. Thank you!' },
@@ -20,11 +25,12 @@ export default {
   // Feedback: the follower's, then the sharer's.
   30009: { cn: '谢谢你来看我！\n一起养狗狗吧！', en: 'Thanks for dropping by!\nLet’s raise dogs together!' },
   100068: {
+    name: 'PUPPY_RESTED',
     cn: '小狗休息好了，\n又能活蹦乱跳啦！',
     en: 'The puppy has had a good rest\nand is full of bounce again!',
   },
-  100069: { cn: '太好了', en: 'Great!' },
-  100070: { cn: '不客气', en: 'Any time' },
+  100069: { name: 'GREAT', cn: '太好了', en: 'Great!' },
+  100070: { name: 'ANY_TIME', cn: '不客气', en: 'Any time' },
   63300020: {
     cn: '你送来了{data.num}个{data.fruit}，这是谢礼！',
     en: 'You brought {data.fruit} × {data.num}. This is for you!',
@@ -69,15 +75,24 @@ export default {
   30000101: { cn: '拆个红包，给狗狗加餐', en: 'Open it and treat your dog' },
 
   // Screen recording.
-  101194: { cn: '录好啦！把精彩瞬间分享给好友吧', en: 'Your video is ready. Show it to your friends!' },
-  101195: { cn: '分享视频', en: 'Share video' },
+  101194: {
+    name: 'VIDEO_READY',
+    cn: '录好啦！把精彩瞬间分享给好友吧',
+    en: 'Your video is ready. Show it to your friends!',
+  },
+  101195: { name: 'SHARE_VIDEO', cn: '分享视频', en: 'Share video' },
 
   // Customer service.
   100066: {
+    name: 'HOW_TO_ASK',
     cn: '请在“常见问题”底部点击“联系客服”提问',
     en: 'To ask a question, tap “Contact us” at the end of the FAQ',
   },
-  101171: { cn: '已收到，我们会尽快回复', en: 'We’ve got it and will answer soon' },
+  101171: {
+    name: 'ANSWER_COMES_SOON',
+    cn: '已收到，我们会尽快回复',
+    en: 'We’ve got it and will answer soon',
+  },
   101172: { cn: '请填写标题', en: 'Please enter a subject' },
   101173: {
     cn: '标题最多{data.maxLetter}个字',
@@ -97,7 +112,11 @@ export default {
     cn: '前面的问题还在处理中，请稍后再问',
     en: 'We’re still on your earlier questions. Please ask again later',
   },
-  63300011: { cn: '今天已经举报过这位玩家了', en: 'You’ve already reported this player today' },
+  63300011: {
+    name: 'REPORTED_TODAY',
+    cn: '今天已经举报过这位玩家了',
+    en: 'You’ve already reported this player today',
+  },
 
   // The FAQ.
   63300101: { cn: '怎样获得金币？', en: 'How do I get coins?' },

@@ -3,10 +3,11 @@ import type { Texts } from '../Words';
 /** Dialogues and the opening story. */
 export default {
   100356: {
+    name: 'ALSO_CHOSEN_BY',
     cn: '{data.val0}%的玩家也选择了“{data.val1}”',
     en: '{data.val0}% of players also chose “{data.val1}”',
   },
-  60950000: { cn: '跳过', en: 'Skip' },
+  60950000: { name: 'SKIP', cn: '跳过', en: 'Skip' },
   60950001: {
     cn: '城里又下了一整天的雨。\n就在这时，一封信飞到了窗前……',
     en: 'Another long, rainy day in the city.\nAnd then a letter arrived…',

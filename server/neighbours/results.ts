@@ -1,5 +1,5 @@
 import type { ItemAmount } from '#config/items';
-import type { TextId } from '#config/TextId';
+import { type TextId, UNCLAIMED_REWARD } from '#config/TextId';
 import type { Actor, Feature } from '../Feature';
 import { give } from '../player/inventory';
 import { textReason } from '../refusals';
@@ -27,8 +27,6 @@ export interface SeasonResult {
   /** The competition's name, as the title of that mail. */
   title: TextId;
 }
-
-const UNCLAIMED_REWARD = 62690001;
 
 /** Keeps the result of a season that has just ended. The one before, if it is still unclaimed, goes out by mail. */
 export function keepResult(

@@ -1,4 +1,5 @@
 import { ITEM_CATEGORY } from '#config/ITEM_KIND';
+import { ITEMS_SHORT } from '#config/TextId';
 import type {} from '#hud/dress/AvatarMgr';
 import type {} from '#hud/dress/requests';
 import { text } from '../check';
@@ -7,7 +8,6 @@ import { Refused, textReason } from '../refusals';
 import type { Session } from '../Session';
 
 const { CATEGORY_AVATAR, CATEGORY_TITLE, CATEGORY_BUBBLE } = ITEM_CATEGORY;
-const ITEMS_SHORT = 60700001;
 const WEEK = 7 * 24 * 3600;
 
 /** A new player owns a few titles and bubbles, and wears the newcomer's frame for a week. */

@@ -1,5 +1,6 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
+import { COINS_SHORT, ITEMS_SHORT } from '#config/TextId';
 import type { GameServer } from '../GameServer';
 import { Refused, textReason } from '../refusals';
 import type { PlayerState } from '../State';
@@ -19,9 +20,6 @@ const CURRENCIES = new Map<number, Currency>([
   [T.INSPIRATION, 'inspiration'],
   [T.SUGAR, 'shield_cnt'],
 ]);
-
-const COINS_SHORT = 100029;
-const ITEMS_SHORT = 60700001;
 
 /** How many of an item a player has now. */
 export function amountOf(server: GameServer, player: PlayerState, type: number): number {

@@ -1,4 +1,5 @@
 import type { ItemAmount } from '#config/items';
+import { ITEM_UNUSABLE } from '#config/TextId';
 import type { ItemUse, UsedItem } from '#player/requests/items';
 import { listOf, whole } from '../check';
 import type { Handlers } from '../Feature';
@@ -13,7 +14,6 @@ declare module '../State' {
   }
 }
 
-const UNUSABLE = 60700002;
 const MOST_ITEMS = 5000;
 
 /**
@@ -42,7 +42,8 @@ export const itemHandlers: Handlers = {
     const items = listOf(item_list, checkItem, 20);
     const { server, player } = session;
     const handlerOf = (type: number) => server.itemUses.get(String(type));
-    if (items.some(({ type }) => !handlerOf(type))) throw new Refused(textReason(UNUSABLE), { item_list });
+    if (items.some(({ type }) => !handlerOf(type)))
+      throw new Refused(textReason(ITEM_UNUSABLE), { item_list });
     requireItems(server, player, items);
     const uses = items.map((item) => handlerOf(item.type)!(session, item, use_param) ?? {});
     const reward = uses.flatMap((use) => use.reward ?? []);

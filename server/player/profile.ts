@@ -1,3 +1,4 @@
+import { NAME_MISSING, NAME_REFUSED } from '#config/TextId';
 import type {} from '#hud/profile/headImages';
 import type {} from '#hud/profile/requests';
 import { text, whole } from '../check';
@@ -6,8 +7,6 @@ import type { GameServer } from '../GameServer';
 import { Refused, textReason } from '../refusals';
 import type { Session } from '../Session';
 
-const NO_NAME = 100073;
-const BAD_NAME = 60700011;
 /** The width to which the client shortens a name, including the ellipsis. */
 const LONGEST_NAME = 17;
 /** The folder under which the client finds all images. */
@@ -36,10 +35,10 @@ export const profileHandlers: Handlers = {
 function checkName(value: unknown, { player }: Session): string {
   const name = text(value).trim();
   if (name === player.name) return name;
-  if (!name) throw new Refused(textReason(NO_NAME));
+  if (!name) throw new Refused(textReason(NAME_MISSING));
   const width = [...name].reduce((sum, letter) => sum + (letter.charCodeAt(0) <= 128 ? 1 : 2), 0);
   // Reject control characters, and anything that could be parsed as markup or JSON.
-  if (width > LONGEST_NAME || /[\p{C}<>{}]/u.test(name)) throw new Refused(textReason(BAD_NAME));
+  if (width > LONGEST_NAME || /[\p{C}<>{}]/u.test(name)) throw new Refused(textReason(NAME_REFUSED));
   return name;
 }
 

@@ -1,3 +1,4 @@
+import { SKILL_AT_TOP_LEVEL, SKILL_LOCKED, STARS_SHORT } from '#config/TextId';
 import type { BuffType } from '#player/skills/effects';
 import type { SkillRecord } from '#player/skills/PlayerSkillData';
 import { skillOperations } from '#player/skills/rules';
@@ -13,10 +14,6 @@ declare module '../State' {
     skills: SkillRecord[];
   }
 }
-
-const STARS_SHORT = 60700003;
-const MAX_LEVEL = 60700004;
-const LOCKED = 60700005;
 
 export const skillHandlers: Handlers = {
   'skill/get_skills': (_, { player }) => ({ skill_list: player.skills }),
@@ -34,9 +31,9 @@ export const skillHandlers: Handlers = {
 
   'skill/upgrade_skill': ({ skill_id }, { player, server }) => {
     const skill = skillOf(player, whole(skill_id));
-    if (!skill?.unlocked) throw new Refused(textReason(LOCKED));
+    if (!skill?.unlocked) throw new Refused(textReason(SKILL_LOCKED));
     const next = levelsOf(server, skill_id)[skill.level + 1];
-    if (!next) throw new Refused(textReason(MAX_LEVEL));
+    if (!next) throw new Refused(textReason(SKILL_AT_TOP_LEVEL));
     pay(server, player, next.cNeed);
     skill.level++;
     return skill;

@@ -1,3 +1,4 @@
+import { BOTTLE_TOO_SOON, BOTTLE_UNDELIVERABLE } from '#config/TextId';
 import { constant } from '#server/constant';
 import type { Feature } from '#server/Feature';
 import { Refused, textReason } from '#server/refusals';
@@ -14,9 +15,6 @@ declare module '#server/State' {
   }
 }
 
-const TOO_SOON = 100350;
-const UNDELIVERABLE = 62200007;
-
 /** Messages in a bottle, to one player or to anyone. They arrive as system messages. */
 export const bottles: Feature = {
   newPlayer: () => ({ bottle_time: 0 }),
@@ -27,11 +25,11 @@ export const bottles: Feature = {
       const written = writtenText(msg, constant(server, 'BOTTLE_MSG_MAX_LEN', 11));
       const now = server.time.now();
       if (now - player.bottle_time < constant(server, 'BOTTLE_MSG_FREQUENCY_LIMIT', 0) * 1000)
-        throw new Refused(textReason(TOO_SOON));
+        throw new Refused(textReason(BOTTLE_TOO_SOON));
       const candidates = othersThan(server, player).filter(
         ({ user_id }) => !playerId || user_id === playerId,
       );
-      if (candidates.length === 0) throw new Refused(textReason(UNDELIVERABLE));
+      if (candidates.length === 0) throw new Refused(textReason(BOTTLE_UNDELIVERABLE));
       player.bottle_time = now;
       postSystemMessage(session, server.random.pick(candidates), { type: MsgType.bottle_msg, msg: written });
       return {};

@@ -1,4 +1,5 @@
 import type { ItemAmount } from '#config/items';
+import { NO_SUCH_MAIL, NOTHING_TO_CLAIM } from '#config/TextId';
 import { listOf, text, whole } from '#server/check';
 import type { Actor, Feature } from '#server/Feature';
 import { give } from '#server/player/inventory';
@@ -13,8 +14,6 @@ declare module '#server/State' {
   }
 }
 
-const NO_SUCH_MAIL = 62200020;
-const NOTHING_TO_CLAIM = 62200021;
 /** Lower ids belong to the table of system mails. */
 const FIRST_OWN_ID = 1_000_000;
 

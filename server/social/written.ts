@@ -1,11 +1,10 @@
+import { INVALID_CONTENT, TEXT_TOO_LONG } from '#config/TextId';
 import type { ShareMeta } from '#platform/share/share';
 import { text } from '#server/check';
 import type { Actor } from '#server/Feature';
 import { amountOf } from '#server/player/inventory';
 import { Refused, textReason } from '#server/refusals';
 
-const NOT_ALLOWED = 100023;
-const TOO_LONG = 62100013;
 const LONGEST_TITLE = 100;
 /** Every reader loads a share's image, so it must be one of the game's own. */
 const OWN_IMAGE = /^game(\/[\w-]+)+\.(png|jpg)$/;
@@ -18,9 +17,9 @@ export function writtenText(value: unknown, limit: number): string {
   const written = text(value, 1000)
     .replace(/[\p{Cc}\p{Zl}\p{Zp}]/gu, ' ')
     .trim();
-  if (!written || isTextRecord(written)) throw new Refused(textReason(NOT_ALLOWED));
+  if (!written || isTextRecord(written)) throw new Refused(textReason(INVALID_CONTENT));
   const width = written.length + written.replace(/[ -~]/g, '').length;
-  if (width > 2 * limit) throw new Refused(textReason(TOO_LONG));
+  if (width > 2 * limit) throw new Refused(textReason(TEXT_TOO_LONG));
   return written;
 }
 

@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { RESOURCES_MISSING, RETRY } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { type GameConfig, gameConfig } from '#core/gameConfig';
 import { SceneEnum } from '#core/scene/SceneEnum';
@@ -10,8 +11,6 @@ import type { ShellConfig } from '#platform/native/PlatformBridge';
 import { isRecord } from '#util/json';
 
 const FILE = 'gameConfig.json';
-const UNREADABLE = 100402;
-const RETRY = 100405;
 
 /** Settings that keep their default when the build leaves them empty. */
 const IF_SET = [
@@ -75,7 +74,7 @@ export function enterLogin(): void {
   GameLogger.LogError(`${FILE} can't be read`);
   notify('SWITCH_SCENE', { from: SceneEnum.NONE, to: SceneEnum.ADAPTUI });
   notify('SHOW_MSG', {
-    text: GameLanguage.getTextById(UNREADABLE),
+    text: GameLanguage.getTextById(RESOURCES_MISSING),
     buttons: [GameLanguage.getTextById(RETRY)],
     key: FILE,
     onConfirm: Handler.once(null, host.restart ?? toLogin),

@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { RECONNECTING } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
@@ -16,7 +17,6 @@ import { sdkPlatform } from '#platform/sdkPlatform';
 const { AUTH_FAIL, RECONNECT, STOP, REVIEW } = GameConnection.DISCONNECT_TYPE;
 /** Deliberate disconnects: the caller decides what happens next. */
 const DELIBERATE: readonly string[] = [RECONNECT, STOP, REVIEW];
-const RECONNECTING = 60600200;
 const CHANNEL_RETRY_MS = 100_000;
 
 /** Reconnects after a lost connection, and returns to the login scene when authentication fails. */

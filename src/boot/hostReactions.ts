@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { CRASHED, REPORT_CRASH } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { pausePlayerMouiseEnable } from '#core/inputPause';
 import { getRunningScene } from '#core/scene/currentScene';
@@ -20,8 +21,6 @@ declare module '#core/Notifications' {
   }
 }
 
-const CRASHED = 100002;
-const REPORT = 100001;
 const NO_MINORS_NOW =
   '根据国家防沉迷通知的相关要求，由于您是未成年玩家，仅能在周五、周六、周日和法定节假日每日20时至21时登陆游戏，在上述时段以外无法游戏，请注意休息。';
 
@@ -48,7 +47,7 @@ export const hostReactions = {
     };
     notify('SHOW_MSG', {
       text: GameLanguage.getTextById(CRASHED),
-      buttons: [GameLanguage.getTextById(REPORT)],
+      buttons: [GameLanguage.getTextById(REPORT_CRASH)],
       key: '__APP_CRASH_MSG_BOX__',
       onConfirm: Handler.once(null, report),
     });

@@ -11,6 +11,7 @@ import { GameConfMgr } from './GameConfMgr';
 import { GameLanguage } from './GameLanguage';
 import { isForPlayer, noteLanguages } from './languageTables';
 import { type Md5List, readStoredMd5, readStoredTable, storeTable } from './storedTables';
+import { OK_TO_RETRY, SETTINGS_MISSING } from './TextId';
 
 declare module '#core/Notifications' {
   interface Notifications {
@@ -151,8 +152,8 @@ export class ConfUpdate {
     this.failures = 0;
     const onConfirm = Handler.once(this, this.again);
     notify('SHOW_MSG', {
-      text: GameLanguage.getTextById(60200200),
-      buttons: [GameLanguage.getTextById(60200201)],
+      text: GameLanguage.getTextById(SETTINGS_MISSING),
+      buttons: [GameLanguage.getTextById(OK_TO_RETRY)],
       key: 'conf_failed',
       onConfirm,
     });

@@ -1,3 +1,4 @@
+import { ASK_FOR_DOG_FOOD, FOOD_WHEN_OPENED } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { tip } from '#config/tip';
 import { perPlayer } from '#core/playerChange';
@@ -7,8 +8,6 @@ import { logShare } from '#platform/share/logShare';
 import { shareQuery } from '#platform/share/query';
 import { ResManager } from '#res/ResManager';
 
-const TITLE = 30000057;
-const SHARED = 61200004;
 const { SHARE_HELP_DOG_FOOD } = SHARE_TYPE;
 
 /** Asks friends for dog food through the channel's sharing. */
@@ -21,14 +20,19 @@ export class DogFoodShare {
   onRequireDogFood(viewName: string): void {
     const query = shareQuery(SHARE_HELP_DOG_FOOD);
     const imagePath = ResManager.getShareDir('home_share/00005.png');
-    sdkPlatform()?.share({ title: getTextById(TITLE), imagePath, query, shareId: String(TITLE) });
+    sdkPlatform()?.share({
+      title: getTextById(ASK_FOR_DOG_FOOD),
+      imagePath,
+      query,
+      shareId: String(ASK_FOR_DOG_FOOD),
+    });
     logShare(viewName, SHARE_HELP_DOG_FOOD, { component: 'earn food btn' });
     this.dog_food_share_tip = true;
   }
 
   /** Call it when the game is shown again. */
   show_dog_food_share_tip(): void {
-    if (this.dog_food_share_tip) tip(SHARED);
+    if (this.dog_food_share_tip) tip(FOOD_WHEN_OPENED);
     this.dog_food_share_tip = false;
   }
 }

@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { RESOURCES_MISSING } from '#config/TextId';
 import { GameFacade, notify } from '#core/GameFacade';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import {
@@ -30,7 +31,6 @@ const SKELETON = 'spine/maogou.sk';
 /** The index of the characters' idle animation. */
 const WAITING = 1;
 const BAR_STEP = 0.02;
-const ASSETS_MISSING = 100402;
 
 /**
  * The scene shown from start-up until the first game scene, and after every return to the login. Its mediator handles
@@ -72,7 +72,7 @@ export class LoginScene extends UIScene {
     else registerBitmapFont(FONT, font, this, loaded);
     // Show the page even if some assets fail to load.
     loadLoginAssets(this, (ok) => {
-      if (!ok) notify('SHOW_TIPS', { text: GameLanguage.getTextById(ASSETS_MISSING) });
+      if (!ok) notify('SHOW_TIPS', { text: GameLanguage.getTextById(RESOURCES_MISSING) });
       loaded();
     });
   }

@@ -1,5 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
-import type { TextId } from '#config/TextId';
+import { CONFIRM, MAINTENANCE, SERVER_BUSY, SIGNED_IN_ELSEWHERE, type TextId } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
@@ -51,7 +51,7 @@ export class GameCtrlMessageMgr {
     'stream/replace_stream': (record) => stop(record, LOGIN_ERROR.REPLACE_ACCOUNT),
     'stream/stop_stream': GameCtrlMessageMgr.onStreamEnd,
     'stream/finish_stream': (record) => {
-      GameLogger.LogWarning(GameLanguage.getTextById(100011));
+      GameLogger.LogWarning(GameLanguage.getTextById(SIGNED_IN_ELSEWHERE));
       GameCtrlMessageMgr.onStreamEnd(record);
     },
   };
@@ -90,7 +90,7 @@ export class GameCtrlMessageMgr {
 
   /** Maintenance can take a long time, so the player is shown why the game is waiting. */
   private static onMaintain(record: PendingRecord): void {
-    notify('SHOW_TIPS', { text: GameLanguage.getTextById(100010), key: 'maintain' });
+    notify('SHOW_TIPS', { text: GameLanguage.getTextById(MAINTENANCE), key: 'maintain' });
     GameCtrlMessageMgr._delaySend(4000, record);
   }
 
@@ -100,7 +100,7 @@ export class GameCtrlMessageMgr {
       if (getRunningScene()?.sceneType === SceneEnum.LOGIN) connection().disconnect(CLOSE);
       else toLogin();
     });
-    showMessage(100010, onConfirm, '404_MSG');
+    showMessage(MAINTENANCE, onConfirm, '404_MSG');
   }
 
   private static onBusy(record: PendingRecord): void {
@@ -109,7 +109,7 @@ export class GameCtrlMessageMgr {
       connection().reconnect(5000 + Math.random() * 5000, '服务器繁忙');
     });
     notify('STOP_TIP_LOADING');
-    showMessage(100999, onConfirm);
+    showMessage(SERVER_BUSY, onConfirm);
   }
 
   private static onStreamEnd(record: PendingRecord): void {
@@ -120,7 +120,7 @@ export class GameCtrlMessageMgr {
 }
 
 function showMessage(textId: TextId, onConfirm: Handler, key?: string): void {
-  const buttons = [GameLanguage.getTextById(100009)];
+  const buttons = [GameLanguage.getTextById(CONFIRM)];
   notify('SHOW_MSG', { text: GameLanguage.getTextById(textId), buttons, key, onConfirm });
 }
 

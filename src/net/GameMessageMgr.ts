@@ -1,11 +1,10 @@
+import { REQUEST_LOST } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { Handler } from '#engine';
 import { GameConnection } from './GameConnection';
 import type { ReplyHandler, RequestOptions } from './Request';
 import type { ArgsOf, MainOf, Refusal, ReplyArgs, ReplyOf, RequestName, SubOf } from './Requests';
-
-export const REQUEST_LOST = 60600901;
 
 export interface AskOptions<O> extends RequestOptions {
   /** Handles a rejection instead of the default tip. Also runs when no response arrives. */

@@ -1,9 +1,9 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { DOWNLOAD_RETRY } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { clock } from '#engine';
 
 const RETRY_MS = 3000;
-const DOWNLOAD_FAILED = 60600201;
 
 /** Repeats a download that the game can't go on without. Meanwhile the waiting indicator explains the delay. */
 export class DownloadRetry<O extends object> {
@@ -20,7 +20,7 @@ export class DownloadRetry<O extends object> {
       clock.clear(this.owner, this.download);
       if (this.isWaiting) notify('STOP_TIP_LOADING');
     } else {
-      notify('START_TIP_RETRYING', GameLanguage.getTextById(DOWNLOAD_FAILED));
+      notify('START_TIP_RETRYING', GameLanguage.getTextById(DOWNLOAD_RETRY));
       clock.once(RETRY_MS, this.owner, this.download);
     }
     this.isWaiting = !ok;

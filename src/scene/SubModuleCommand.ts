@@ -1,4 +1,4 @@
-import type { TextId } from '#config/TextId';
+import { GO, type TextId } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
@@ -23,7 +23,6 @@ declare module '#core/Notifications' {
 }
 
 const { HOME_SCENE, GAME_SCENE, NEW_CROWN_SCENE, PET_BREED_SCENE } = SceneEnum;
-const YES = 100421;
 
 /** Jump steps that lead to a scene: the scene types that satisfy each step, and how to get there. */
 const toScenes: { readonly [S in JumpStep]?: { kinds: readonly SceneEnum[]; go: () => void } } = {
@@ -56,7 +55,7 @@ export class SubModuleCommand extends FeatureCommand implements Handles<'JUMP_TO
     if (!leaves) return LogicStack.triggerStack('JUMP_VIEW_STACK');
     notify('SHOW_MSG', {
       text: getTextById(textID),
-      buttons: [getTextById(YES)],
+      buttons: [getTextById(GO)],
       key: '__msg_confirm_jump',
       onConfirm: Handler.once(null, () => LogicStack.triggerStack('JUMP_VIEW_STACK')),
       onDecline: Handler.once(null, () => LogicStack.clearStack('JUMP_VIEW_STACK')),

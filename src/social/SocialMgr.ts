@@ -1,5 +1,6 @@
 import { ConstVal } from '#config/ConstVal';
 import { GameLanguage } from '#config/GameLanguage';
+import { WORLD_CHAT_WAIT } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { perPlayer } from '#core/playerChange';
 import type { PetBreedInfo } from '#dogs/model/wire';
@@ -28,7 +29,6 @@ interface Entry {
 const VALID_MS = 300_000;
 /** The client waits a fifth longer than the server's interval, so that a slow connection doesn't cause a rejection. */
 const MS_PER_GAP_SECOND = 1200;
-const WAIT_TO_SEND = 100055;
 
 /** The player's social data: a cache of other players, and the parts that hold follows and chats. */
 export class SocialMgr {
@@ -116,7 +116,7 @@ export class SocialMgr {
   onSendWorldMessage(type: SocialMessageType, meta: WorldDraft, sendOnce = false): 0 | 1 {
     const wait = this.secondsUntilSend(ConstVal('WORLD_CHAT_MSG_TIME_GAP', 0) * MS_PER_GAP_SECOND);
     if (wait > 0 && !sendOnce) {
-      const text = GameLanguage.getFormatTextByTextID(WAIT_TO_SEND, { val0: wait });
+      const text = GameLanguage.getFormatTextByTextID(WORLD_CHAT_WAIT, { val0: wait });
       notify('SHOW_TIPS', { text, key: 'worldChatInvTip' });
       return 1;
     }

@@ -1,5 +1,6 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { ModuleSwitchMgr } from '#config/ModuleSwitchMgr';
+import { GIVE, SHARE } from '#config/TextId';
 import { device } from '#engine';
 
 declare module '#core/Notifications' {
@@ -10,8 +11,6 @@ declare module '#core/Notifications' {
     ASK_CHATS_FOR_ITEM: { kind: 'lucky_bag' | 'puzzle_fragment'; item_id: number };
   }
 }
-
-const [GIVE, SHARE] = [101164, 101165] as const;
 
 /** The label of a button that gives an item away. Some iOS hosts don't allow the word. */
 export function giveButtonText(): string {

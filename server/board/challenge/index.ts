@@ -1,4 +1,5 @@
 import { ChallengeResult, type ChallengeTurn, RANK_TYPE } from '#board/crown/wire';
+import { CROWN_LOCKED } from '#config/TextId';
 import type { Actor, Feature } from '#server/Feature';
 import type { GameServer } from '#server/GameServer';
 import { isOpen } from '#server/gates/index';
@@ -10,7 +11,6 @@ import { saveHits } from '../rotary/play';
 import { awardLevel, expireRecords, noRecords, recordLevel, weekBest } from './records';
 import { type ChallengeRun, dealLevel, endChallenge, passLevel } from './run';
 
-const LOCKED = 61100007;
 /** A neighbour passes up to one level for every so many of their stars. */
 const STARS_PER_LEVEL = 20;
 
@@ -43,7 +43,7 @@ export const challenge: Feature = {
     },
 
     'knife_challenge/open_box': (_, session) => {
-      if (!isOpen(session, 'challenge')) throw new Refused(textReason(LOCKED));
+      if (!isOpen(session, 'challenge')) throw new Refused(textReason(CROWN_LOCKED));
       return toTurn(session, session.player.challenge ?? dealLevel(session, 1, 0));
     },
 

@@ -1,4 +1,5 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { RED_BAG_SENT } from '#config/TextId';
 import type { Feature } from '#server/Feature';
 import { sendRedBag } from '#server/home/events/redBags';
 import { heldBuffs } from '#server/player/buffs';
@@ -7,8 +8,6 @@ import { textReason } from '#server/refusals';
 import { postSystemMessage } from '#server/social/messages/post';
 import { MsgType } from '#social/model/enums';
 import { countDeed, offerTargets, spendOn } from './targets';
-
-const RED_BAG_SENT = 62100030;
 
 /** A red bag for another player. It waits in their home; the giver gets coins at once, more with a leaderboard perk. */
 export const gift: Feature = {

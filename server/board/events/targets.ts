@@ -1,4 +1,5 @@
 import type { Candidate } from '#board/requests/eventWire';
+import { PLAYER_NOT_LISTED } from '#config/TextId';
 import { text } from '#server/check';
 import type { Actor } from '#server/Feature';
 import { pay } from '#server/player/inventory';
@@ -9,8 +10,6 @@ import { acquaintancesOf, isFamily } from '../acquaintances';
 
 /** What players do to each other, and keep a score of. */
 export type Deed = 'gifts' | 'tricks';
-
-const NOT_LISTED = 61000001;
 
 /** Lists the players that an item can be used on, and remembers them for the choice. */
 export function offerTargets({ server, player }: Actor, item: number, deed: Deed) {
@@ -25,7 +24,7 @@ export function spendOn({ server, player }: Actor, item: number, playerId: unkno
   const { offers } = player.turn_events;
   const id = text(playerId);
   const target = offers[item]?.includes(id) ? server.state.player(id) : undefined;
-  if (!target) throw new Refused(textReason(NOT_LISTED));
+  if (!target) throw new Refused(textReason(PLAYER_NOT_LISTED));
   pay(server, player, [{ type: item, amount: 1 }]);
   delete offers[item];
   server.catchUp(target);

@@ -1,5 +1,6 @@
 import type { Damage } from '#board/requests/eventWire';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { COINS_TAKEN, FURNITURE_DAMAGED, SHIELD_TAKEN } from '#config/TextId';
 import type { Actor, Feature } from '#server/Feature';
 import { damageFurniture } from '#server/home/building/damage';
 import { give, pay } from '#server/player/inventory';
@@ -9,7 +10,6 @@ import { MsgType } from '#social/model/enums';
 import { countDeed, offerTargets, spendOn } from './targets';
 
 const SUPER_REWARD = 2906;
-const [FURNITURE_DAMAGED, COINS_TAKEN, SHIELD_TAKEN] = [62100031, 62100032, 62100033] as const;
 
 /** Trick or treat at another player's home. A super trick counts twice, and skips a level of the level board. */
 export const trick: Feature = {

@@ -1,11 +1,12 @@
 import { type LevelCommitted, LevelResult } from '#board/newCrown/wire';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { ROUND_NOT_COUNTED } from '#config/TextId';
 import { whole } from '#server/check';
 import type { Actor, Feature } from '#server/Feature';
 import { amountOf } from '#server/player/inventory';
 import { Refused, textReason } from '#server/refusals';
 import type { DealtBox } from '../rotary/deal';
-import { checkHits, crownsOf, NOT_COUNTED } from '../rotary/hits';
+import { checkHits, crownsOf } from '../rotary/hits';
 import { charge, finish, saveHits, wheelInPlay } from '../rotary/play';
 import { isCleared } from '../rotary/reward';
 import { levelRow, passSubLevel } from './track';
@@ -48,7 +49,7 @@ export const levels: Feature = {
     'crown_challenge/commit_challenge_result': ({ knife_list, version, cost_times }, session) => {
       const { server, player } = session;
       const { box } = player;
-      if (!box || version !== String(player.wheels)) throw new Refused(textReason(NOT_COUNTED));
+      if (!box || version !== String(player.wheels)) throw new Refused(textReason(ROUND_NOT_COUNTED));
       if (box.reward) return player.level_result ?? { ret_code: LevelResult.SAVED, reward_list: [] };
       saveHits(box, checkHits(crownsOf(server, box), box.knife, knife_list));
       if (box.knife_list.length < box.knife) return { ret_code: LevelResult.SAVED, reward_list: [] };

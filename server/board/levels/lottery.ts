@@ -1,5 +1,6 @@
 import { CHESTS, DrawResult, type OpenedChest, ticketsIn } from '#board/newCrown/lottery/wire';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { CHEST_LOCKED, DIAMONDS_SHORT } from '#config/TextId';
 import { whole } from '#server/check';
 import type { Actor, Feature } from '#server/Feature';
 import { amountOf, pay } from '#server/player/inventory';
@@ -11,9 +12,6 @@ declare module '#server/State' {
     level_lottery: OpenedChest[];
   }
 }
-
-const CANNOT_DRAW = 61100001;
-const DIAMONDS_SHORT = 101115;
 
 const hasChance = ({ server, player }: Actor) => amountOf(server, player, T.QUICK_PASSLEVEL_LOTTERY_ITEM) > 0;
 const nextDraw = ({ server, player }: Actor) => server.table('crown/lottery')[player.level_lottery.length];
@@ -35,7 +33,7 @@ export const levelLottery: Feature = {
       const draw = nextDraw(session);
       const refusal = (reason: string) => ({ ret_code: DrawResult.REFUSED, reason, reward_list: [] });
       if (!draw || !hasChance(session) || player.level_lottery.some((chest) => chest.box_id === box_id)) {
-        return refusal(textReason(CANNOT_DRAW));
+        return refusal(textReason(CHEST_LOCKED));
       }
       if (amountOf(server, player, T.DIAMOND_ITEM_TYPE) < draw.iCost)
         return refusal(textReason(DIAMONDS_SHORT));
@@ -46,7 +44,7 @@ export const levelLottery: Feature = {
     },
 
     'crown_draw_lottery/conclude_draw': (_, { server, player }) => {
-      if (player.level_lottery.length === 0) throw new Refused(textReason(CANNOT_DRAW));
+      if (player.level_lottery.length === 0) throw new Refused(textReason(CHEST_LOCKED));
       pay(server, player, [{ type: T.QUICK_PASSLEVEL_LOTTERY_ITEM, amount: 1 }]);
       player.levels.main += ticketsIn(player.level_lottery);
       player.level_lottery = [];

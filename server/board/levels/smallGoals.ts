@@ -1,5 +1,6 @@
 import { getRewardID } from '#board/newCrown/smallGoal/rules';
 import { GoalState } from '#board/newCrown/smallGoal/wire';
+import { GOAL_NOT_CLAIMABLE } from '#config/TextId';
 import { whole } from '#server/check';
 import type { Actor, Feature } from '#server/Feature';
 import { give } from '#server/player/inventory';
@@ -12,8 +13,6 @@ declare module '#server/State' {
     small_goals: { day: number; from: number; claimed: number[] };
   }
 }
-
-const NOT_CLAIMABLE = 61100006;
 
 const levelsPerBox = ({ server }: Actor) => server.table('small_goal/args').LEVELS_PER_BOX;
 
@@ -57,7 +56,7 @@ export const smallGoals: Feature = {
         [],
       );
       if (!reward || id > unlockedCount(session) || player.small_goals.claimed.includes(id)) {
-        throw new Refused(textReason(NOT_CLAIMABLE));
+        throw new Refused(textReason(GOAL_NOT_CLAIMABLE));
       }
       player.small_goals.claimed.push(id);
       return { reward_list: give(server, player, reward) };

@@ -1,12 +1,7 @@
-import {
-  type Claws,
-  GiveState,
-  NO_BAG_LEFT,
-  type Recipient,
-  TOO_FEW_CLAWS,
-} from '#board/orders/luckyBag/wire';
+import { type Claws, GiveState, type Recipient } from '#board/orders/luckyBag/wire';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
+import { NO_BAG_LEFT, TOO_FEW_CLAWS } from '#config/TextId';
 import { text, whole } from '#server/check';
 import type { Actor, Feature } from '#server/Feature';
 import { amountOf, give, pay } from '#server/player/inventory';

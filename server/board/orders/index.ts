@@ -1,6 +1,7 @@
 import { OrderState, type SubOrderInfo } from '#board/orders/wire';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
+import { ORDER_OVER } from '#config/TextId';
 import { whole } from '#server/check';
 import type { Actor, Feature } from '#server/Feature';
 import { isOpen } from '#server/gates/index';
@@ -26,7 +27,6 @@ interface FruitOrder {
 }
 
 const { COMPLETE, NOT_COMPLETE } = OrderState;
-const ORDER_OVER = 61000010;
 
 /** One order at a time. The next starts when the player looks after the last one has expired. */
 export const fruitOrders: Feature = {

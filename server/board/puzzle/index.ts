@@ -1,6 +1,7 @@
 import { FRAGMENTS } from '#board/puzzle/wire';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
+import { PIECE_ALREADY_PLACED } from '#config/TextId';
 import { listOf, whole } from '#server/check';
 import type { Actor, Feature } from '#server/Feature';
 import { give, pay } from '#server/player/inventory';
@@ -13,8 +14,6 @@ declare module '#server/State' {
     puzzle: { week: number; completed: number; finished: number[] };
   }
 }
-
-const ALREADY_PLACED = 101065;
 
 /** The pet puzzle. Each week starts with an empty image, and a finished image is followed by the next. */
 export const puzzle: Feature = {
@@ -44,7 +43,7 @@ export const puzzle: Feature = {
       const { finished } = player.puzzle;
       const types = listOf(frags, (type) => whole(type, T.PUZZLE_FRAG_1, T.PUZZLE_FRAG_9), FRAGMENTS.length);
       for (const type of types) {
-        if (finished.includes(type)) throw new Refused(textReason(ALREADY_PLACED));
+        if (finished.includes(type)) throw new Refused(textReason(PIECE_ALREADY_PLACED));
         pay(server, player, [{ type, amount: 1 }]);
         finished.push(type);
       }

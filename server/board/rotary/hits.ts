@@ -1,11 +1,11 @@
 import { KnifeHitType } from '#board/turn/enums';
 import type { KnifeHitRecord } from '#board/turn/KnifeHitInfo';
+import { ROUND_NOT_COUNTED } from '#config/TextId';
 import { listOf, whole } from '#server/check';
 import type { GameServer } from '#server/GameServer';
 import { Refused, textReason } from '#server/refusals';
 import type { DealtBox } from './deal';
 
-export const NOT_COUNTED = 60800001;
 /** What a knife can hit; there are no bombs. */
 const HITS: readonly unknown[] = [KnifeHitType.NORMAL, KnifeHitType.AWARD, KnifeHitType.KNIFE];
 
@@ -14,7 +14,7 @@ export function checkHits(places: readonly number[], knives: number, list: unkno
   const hits = listOf(list, checkHit, knives);
   const taken = takenBy(hits);
   if (taken.some((place, i) => !places.includes(place) || taken.indexOf(place) !== i)) {
-    throw new Refused(textReason(NOT_COUNTED));
+    throw new Refused(textReason(ROUND_NOT_COUNTED));
   }
   return hits;
 }
@@ -30,6 +30,6 @@ export function crownsOf(server: GameServer, { type, scheme_type }: DealtBox): r
 
 function checkHit(value: unknown): KnifeHitRecord {
   const { hit_type, hit_pos } = (value ?? {}) as Partial<KnifeHitRecord>;
-  if (!HITS.includes(hit_type)) throw new Refused(textReason(NOT_COUNTED));
+  if (!HITS.includes(hit_type)) throw new Refused(textReason(ROUND_NOT_COUNTED));
   return { hit_type: hit_type!, hit_pos: listOf(hit_pos, (angle) => whole(angle, 0, 359)) };
 }

@@ -1,6 +1,7 @@
 import { BoxState } from '#board/requests/wire';
 import type { KnifeHitRecord } from '#board/turn/KnifeHitInfo';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { STRENGTH_SHORT } from '#config/TextId';
 import type { GameServer } from '#server/GameServer';
 import { amountOf, give } from '#server/player/inventory';
 import { Refused, textReason } from '#server/refusals';
@@ -10,8 +11,6 @@ import { collectFruit } from '../orders/fruit';
 import { type DealtBox, deal, formAfter } from './deal';
 import { crownsOf, takenBy } from './hits';
 import { isCleared, rewardOf } from './reward';
-
-const NO_STRENGTH = 60800002;
 
 /** The unfinished wheel, or else a new one. A playable wheel is never replaced, so that players can't reroll it. */
 export function wheelInPlay(server: GameServer, player: PlayerState): DealtBox {
@@ -36,7 +35,7 @@ export function saveHits(
 export function charge(server: GameServer, player: PlayerState, box: DealtBox, strength: number): void {
   if (box.use_tili > 0) return;
   if (amountOf(server, player, T.STRENGTH) < strength) {
-    throw new Refused(textReason(NO_STRENGTH), { state: BoxState.NO_STRENGTH });
+    throw new Refused(textReason(STRENGTH_SHORT), { state: BoxState.NO_STRENGTH });
   }
   give(server, player, [{ type: T.STRENGTH, amount: -strength }]);
   box.use_tili = strength;

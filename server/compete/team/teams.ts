@@ -1,6 +1,7 @@
 import type { BattleSide } from '#compete/battle/wire';
 import { type BonusTables, teamStrengths, teamValue } from '#compete/team/rules';
 import { TEAM_SIZE, type Team, type TeamDog } from '#compete/team/wire';
+import { DOG_TWICE, NOT_YOUR_DOG, TEAM_EMPTY } from '#config/TextId';
 import { isSameDog } from '#dogs/model/rules';
 import type { DogKey, PetBreedInfo } from '#dogs/model/wire';
 import { listOf, text, whole } from '#server/check';
@@ -11,9 +12,6 @@ import { adultsOf } from '../../dogs/kennel/dogs';
 
 /** Which rows of the bonus tables apply. */
 export const BONUS_VERSION = 1;
-const TEAM_EMPTY = 62500001;
-const NOT_YOUR_DOG = 62500002;
-const DOG_TWICE = 62500003;
 
 export function bonusTables(server: GameServer): BonusTables {
   return {

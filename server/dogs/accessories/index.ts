@@ -1,3 +1,4 @@
+import { NO_SUCH_PLAYER, OPENS_WITH_STARS } from '#config/TextId';
 import type { KindRules } from '#dogs/accessories/rules';
 import { GuideState, type KindStatus, MOST_TICKETS, SHOW_KINDS, type ShowKind } from '#dogs/accessories/wire';
 import { text, whole } from '#server/check';
@@ -17,7 +18,6 @@ declare module '#config/Tables' {
   }
 }
 
-const [NOT_OPEN, NO_SUCH_PLAYER] = [61900013, 61900014] as const;
 const GUIDE_FLAGS = { accessory: 'guide_dog_accessory', toy: 'guide_dog_toy' } as const;
 const sales = { accessory: new GiftSale('accessory'), toy: new GiftSale('toy') };
 
@@ -82,7 +82,7 @@ export const accessories: Feature = {
 
 /** The rules of a kind. Refuses the request unless that kind is open to the player. */
 function opened(actor: Actor, kind: ShowKind): KindRules {
-  if (!openKinds(actor).includes(kind)) throw new Refused(textReason(NOT_OPEN));
+  if (!openKinds(actor).includes(kind)) throw new Refused(textReason(OPENS_WITH_STARS));
   return rulesOf(actor.server, kind);
 }
 

@@ -1,4 +1,5 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { REWARD_NOT_CLAIMABLE } from '#config/TextId';
 import type { AchieveTask } from '#dogs/achievements/requests';
 import { type GoalRow, GoalState, meetsGoal } from '#dogs/achievements/rules';
 import { RedPointType } from '#hud/badges/enums';
@@ -16,8 +17,6 @@ declare module '#server/State' {
 }
 
 type Goal = GoalRow & { id: number };
-
-const NOT_CLAIMABLE = 61300011;
 
 /** Breeding goals, in rounds. The next round begins when every reward of the current one has been claimed. */
 export const achievements: Feature = {
@@ -39,7 +38,7 @@ export const achievements: Feature = {
 
     'breed_pet_achieve/get_pet_achieve_reward': ({ round_id, sub_round_id }, session) => {
       const goal = claimable(session).find(({ id, iRound }) => id === sub_round_id && iRound === round_id);
-      if (!goal) throw new Refused(textReason(NOT_CLAIMABLE));
+      if (!goal) throw new Refused(textReason(REWARD_NOT_CLAIMABLE));
       session.player.breed_goals.claimed.push(goal.id);
       give(session.server, session.player, [
         { type: T.STAR, amount: goal.iStar },

@@ -1,4 +1,12 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import {
+  BANK_AT_TOP_LEVEL,
+  BANK_EMPTY,
+  COIN_STORE_FULL,
+  DIAMONDS_SHORT,
+  NO_TOP_UPS_LEFT,
+  WORTH_TOO_LOW,
+} from '#config/TextId';
 import { BANK_STORAGE_TYPE_LIST, type StorageType, topUpPrice } from '#dogs/bank/rules';
 import { RedPointType } from '#hud/badges/enums';
 import type { GuideData } from '#player/Guides';
@@ -10,12 +18,6 @@ import { dayOf } from '#server/time/days';
 import { adultsOf } from '../kennel/dogs';
 import { canLevelUp, capacityOf, contentOf, hasNextLevel, isFull, nowOf, windowOf } from './stores';
 
-const DIAMONDS_SHORT = 101115;
-const WORTH_TOO_LOW = 200538;
-const EMPTY = 61300007;
-const HIGHEST_LEVEL = 61300008;
-const NO_TOP_UPS_LEFT = 61300009;
-const ALREADY_FULL = 61300010;
 /** A new bank holds this many seconds of income, so that the tutorial has something to collect. */
 const OPENING_BALANCE = 6 * 3600;
 
@@ -53,7 +55,7 @@ export const bank: Feature = {
     'breed_pet/get_bank_reward': ({ storage_type_list }, session) => {
       const stores = storesOf(storage_type_list);
       if (stores.every((store) => contentOf(session, store).amount === 0))
-        throw new Refused(textReason(EMPTY));
+        throw new Refused(textReason(BANK_EMPTY));
       const guide = stores.includes('ALL_DOGFOOD')
         ? 'guide_dog_earnings_1'
         : 'guide_dog_earnings_click_qipao';
@@ -65,7 +67,7 @@ export const bank: Feature = {
 
     'breed_pet/bank_level_up': (_, session) => {
       if (!canLevelUp(session))
-        throw new Refused(textReason(hasNextLevel(session) ? WORTH_TOO_LOW : HIGHEST_LEVEL));
+        throw new Refused(textReason(hasNextLevel(session) ? WORTH_TOO_LOW : BANK_AT_TOP_LEVEL));
       return {
         bank_level: ++session.player.bank.level,
         guide_status: finishGuide(session, 'guide_dog_earnings_levelup'),
@@ -75,10 +77,10 @@ export const bank: Feature = {
     'breed_pet/buy_bank_time': (_, session) => {
       const { server, player } = session;
       const count = topUpsToday(session);
-      if (!player.bank.since.ALL_COIN) throw new Refused(textReason(EMPTY));
+      if (!player.bank.since.ALL_COIN) throw new Refused(textReason(BANK_EMPTY));
       if (count >= server.table('breed_pet/args').MAX_BANK_IDLE_TIME_BUY_CNT)
         throw new Refused(textReason(NO_TOP_UPS_LEFT));
-      if (isFull(session, 'ALL_COIN')) throw new Refused(textReason(ALREADY_FULL));
+      if (isFull(session, 'ALL_COIN')) throw new Refused(textReason(COIN_STORE_FULL));
       const amount = topUpPrice(
         server.table('breed_pet/pet_bank_buy'),
         count,

@@ -1,4 +1,5 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { EVENT_OVER, FOOD_SHORT, TARGET_IS_FIXED } from '#config/TextId';
 import type {} from '#dogs/breedEvents/requests';
 import {
   BREED_EVENTS,
@@ -20,10 +21,6 @@ import { Refused, textReason } from '#server/refusals';
 import { grantDog } from '../kennel/dogs';
 import { offerFor, startIfDue } from './schedule';
 
-const FOOD_SHORT = 101067;
-const ALREADY_TRIED = 200561;
-const EVENT_OVER = 61310004;
-
 /** The super and the final breed: timed events in which every try brings an adult and raises the odds. */
 export const breedEvents: Feature = {
   newPlayer: () => ({ breed_events: {} }),
@@ -44,7 +41,7 @@ export const breedEvents: Feature = {
 
     'breed_pet_super/change_extreme_strategy': (_, session) => {
       const { cur_type, cur_breed_amounts, cur_breed_info } = runningEvent(session, BreedEventType.FINAL);
-      if (cur_breed_amounts > 0) throw new Refused(textReason(ALREADY_TRIED));
+      if (cur_breed_amounts > 0) throw new Refused(textReason(TARGET_IS_FIXED));
       const offer = offerFor(session, cur_type, getCanChangeEvaluate(cur_breed_info.target_evaluate));
       Object.assign(cur_breed_info, offer);
       return offer;

@@ -1,4 +1,5 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { CLOTHES_BREED_LOCKED, PRICE_CHANGED, WARDROBE_FULL } from '#config/TextId';
 import { CAPACITY, channelAfter, type DrawResult, type DrawRound, oddsAt, PAID } from '#dogs/clothes/wire';
 import { PetQualificationScoreType as Grade } from '#dogs/model/enums';
 import type { Actor } from '#server/Feature';
@@ -11,8 +12,6 @@ import { grantDog } from '../kennel/dogs';
 import { giveProtection } from '../shop/index';
 import { DOG_ITEM_OFFSET, unlockedKinds } from '../unlock/index';
 import { giveClothes } from './wardrobe';
-
-const [NO_POOL, PRICE_CHANGED, WARDROBE_FULL] = [61900022, 61900023, 61900024] as const;
 
 /** The running period, which it starts for the player if need be. */
 export function roundOf({ server, player: { clothes } }: Actor, kind: number): DrawRound {
@@ -37,7 +36,7 @@ export function draw(actor: Actor, kind: number, channel: number): DrawResult {
   const isOffered =
     server.table('backyard_pet_clothes/other_item_prob')[kind] &&
     unlockedKinds(player).includes(String(kind));
-  if (!isOffered) throw new Refused(textReason(NO_POOL));
+  if (!isOffered) throw new Refused(textReason(CLOTHES_BREED_LOCKED));
   if (channel !== channelAfter(draw_count)) throw new Refused(textReason(PRICE_CHANGED));
   if (clothes.wardrobe.length >= CAPACITY) throw new Refused(textReason(WARDROBE_FULL));
   if (channel === PAID) payForDraw(actor);

@@ -1,3 +1,4 @@
+import { OPENS_WITH_STARS } from '#config/TextId';
 import { whole } from '#server/check';
 import type { Actor, Feature } from '#server/Feature';
 import { isOpen } from '#server/gates/index';
@@ -6,7 +7,6 @@ import { adultsOf } from '../kennel/dogs';
 import { draw, roundOf } from './draw';
 import { compose, dress, giveClothes } from './wardrobe';
 
-const NOT_OPEN = 61900013;
 /** A neighbour's best clothes rise by one level with this many stars. */
 const STARS_PER_LEVEL = 100;
 
@@ -48,6 +48,6 @@ export const clothes: Feature = {
 };
 
 function admitted(actor: Actor): Actor {
-  if (!isOpen(actor, 'backyard_pet_clothes')) throw new Refused(textReason(NOT_OPEN));
+  if (!isOpen(actor, 'backyard_pet_clothes')) throw new Refused(textReason(OPENS_WITH_STARS));
   return actor;
 }

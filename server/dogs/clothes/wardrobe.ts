@@ -1,3 +1,4 @@
+import { NEEDS_TWO } from '#config/TextId';
 import type { DrawId } from '#dogs/clothes/wire';
 import type { PetBreedInfo } from '#dogs/model/wire';
 import type { Actor } from '#server/Feature';
@@ -16,8 +17,6 @@ declare module '#server/State' {
     };
   }
 }
-
-const NEEDS_TWO = 61900021;
 
 export function giveClothes(owner: Actor, id: number): void {
   const { iKind } = owner.server.table('backyard_pet_clothes/clothes')[id]!;

@@ -1,3 +1,4 @@
+import { NOTHING_TO_SHARE } from '#config/TextId';
 import type { FirstShareOffer } from '#dogs/firstShare/requests';
 import { PetQualificationScoreType } from '#dogs/model/enums';
 import { whole } from '#server/check';
@@ -13,8 +14,6 @@ declare module '#server/State' {
     first_share: FirstShareOffer & { stage: Stage };
   }
 }
-
-const NOTHING_TO_SHARE = 61300012;
 
 /** A player who shares their first dog of grade S or better gets another like it. The offer is made once. */
 export const firstShare: Feature = {

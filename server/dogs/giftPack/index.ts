@@ -1,7 +1,7 @@
+import { NOT_FOR_SALE } from '#config/TextId';
 import type { PetGiftPack } from '#dogs/giftPack/wire';
 import { whole } from '#server/check';
 import type { Actor, Feature } from '#server/Feature';
-import { NOT_FOR_SALE } from '#server/market/goods/purchases';
 import type { Seller } from '#server/market/goods/Seller';
 import { Refused, textReason } from '#server/refusals';
 import { HOUR, toSeconds } from '#server/time/days';

@@ -1,3 +1,4 @@
+import { NO_PUPPY_WAITING } from '#config/TextId';
 import { PetQualificationScoreType } from '#dogs/model/enums';
 import type { GuideDogInfo } from '#dogs/story/GuideDog';
 import { whole } from '#server/check';
@@ -14,7 +15,6 @@ declare module '#server/State' {
   }
 }
 
-const NO_PUPPY_WAITING = 61200018;
 const PUPPY_PURITY = 5200;
 
 /** The tutorial's first mating. It leaves the player a puppy, and an adult to mate it with later. */

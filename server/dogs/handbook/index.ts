@@ -1,3 +1,4 @@
+import { NOTHING_TO_UNLOCK } from '#config/TextId';
 import type {} from '#dogs/handbook/progress';
 import { HANDBOOK_GRADES, type HandbookEntry, type RecommendedPack } from '#dogs/handbook/wire';
 import { RedPointType } from '#hud/badges/enums';
@@ -19,7 +20,6 @@ declare module '#server/State' {
   }
 }
 
-const NOTHING_TO_UNLOCK = 61800010;
 const PACK_MS = 2 * HOUR;
 
 /** Records each kind that a player has had at each high grade. Every new entry has a reward, and then a pack on offer. */

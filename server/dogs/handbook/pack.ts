@@ -1,8 +1,9 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { NOT_FOR_SALE } from '#config/TextId';
 import type { RecommendedPack } from '#dogs/handbook/wire';
 import { listOf, whole } from '#server/check';
 import type { Actor } from '#server/Feature';
-import { goodOf, NOT_FOR_SALE, pendingCount } from '#server/market/goods/purchases';
+import { goodOf, pendingCount } from '#server/market/goods/purchases';
 import type { Seller } from '#server/market/goods/Seller';
 import { give } from '#server/player/inventory';
 import { Refused, textReason } from '#server/refusals';

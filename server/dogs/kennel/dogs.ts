@@ -1,5 +1,6 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
+import { NO_SUCH_DOG } from '#config/TextId';
 import { dogWorth, isAdult, isSameDog, kindCapacity, totalWorth, traitWorth } from '#dogs/model/rules';
 import type { DogKey, PetBreedInfo, Trait } from '#dogs/model/wire';
 import { text, whole } from '#server/check';
@@ -34,8 +35,6 @@ export interface Arrival {
   /** If the kind had no free place, its cheapest adult, which may be the new one, was sold for this. */
   replace_reward: ItemAmount[];
 }
-
-const NO_SUCH_DOG = 61200010;
 
 /** The dog that a request names. Refuses the request if the player has no such dog. */
 export function dogOf(player: PlayerState, { type, index }: DogKey): PetBreedInfo {

@@ -1,5 +1,15 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
+import {
+  GROWN_UP,
+  LAST_OF_KIND,
+  NAME_EMPTY,
+  NAME_INVALID,
+  NAME_TOO_LONG,
+  NO_SUCH_PLAYER,
+  STILL_A_PUPPY,
+  STILL_FULL,
+} from '#config/TextId';
 import { canRaise, discounted, isAdult, isSameDog, RAISE_INTERVAL } from '#dogs/model/rules';
 import type { DogKey, KindOfDogs, PetBreedInfo } from '#dogs/model/wire';
 import { text, whole } from '#server/check';
@@ -22,15 +32,6 @@ declare module '#server/State' {
     dog_food_help: { day: number; count: number };
   }
 }
-
-const NO_SUCH_PLAYER = 61200011;
-const GROWN_UP = 61200012;
-const STILL_FULL = 61200013;
-const STILL_A_PUPPY = 61200014;
-const LAST_OF_KIND = 30000049;
-const NAME_TOO_LONG = 100392;
-const NAME_EMPTY = 100393;
-const NAME_INVALID = 61200015;
 
 /** Each player's dogs: listing, raising, selling, naming and lending them. */
 export const kennel: Feature = {

@@ -1,3 +1,4 @@
+import { CANT_LEVEL_UP_NOW, DOG_AT_TOP_LEVEL, LEVEL_CONDITIONS_UNMET } from '#config/TextId';
 import type { LevelSystemState } from '#dogs/levels/requests';
 import {
   earnsLevels,
@@ -24,7 +25,6 @@ declare module '#server/State' {
 
 const [CLOSED, FOR_DIAMONDS, OPEN] = [0, 1, 2] as const;
 const LEVEL_GUIDE = 10036;
-const [NOT_NOW, GATE_CLOSED, TOP_LEVEL] = [61800027, 101277, 101279] as const;
 
 /** Dog levels. They open with a good enough kennel, or earlier for diamonds once the player has a dog to train. */
 export const levels: Feature = {
@@ -40,7 +40,7 @@ export const levels: Feature = {
     },
 
     'breed_pet/open_pet_level_system': (_, session) => {
-      if (stateOf(session) !== FOR_DIAMONDS) throw new Refused(textReason(NOT_NOW));
+      if (stateOf(session) !== FOR_DIAMONDS) throw new Refused(textReason(CANT_LEVEL_UP_NOW));
       payDiamonds(session, session.server.table('pet_level/args').PET_LEVEL_OPEN_COST_DIAMOND);
       open(session);
       return {};
@@ -60,10 +60,11 @@ export const levels: Feature = {
     'breed_pet/upgrade_pet_level': ({ level, ...key }, session) => {
       const dog = dogOf(session.player, key);
       if (stateOf(session) !== OPEN || whole(level) !== (dog.level ?? 0))
-        throw new Refused(textReason(NOT_NOW));
+        throw new Refused(textReason(CANT_LEVEL_UP_NOW));
       const { state, costs } = judge(session, dog);
-      if (state === upgrade_level_state.max_level) throw new Refused(textReason(TOP_LEVEL));
-      if (state === upgrade_level_state.cond_not_enough) throw new Refused(textReason(GATE_CLOSED));
+      if (state === upgrade_level_state.max_level) throw new Refused(textReason(DOG_AT_TOP_LEVEL));
+      if (state === upgrade_level_state.cond_not_enough)
+        throw new Refused(textReason(LEVEL_CONDITIONS_UNMET));
       pay(session.server, session.player, costs);
       const prev_pet_info = { ...dog };
       dog.level = level + 1;

@@ -1,4 +1,14 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import {
+  DOG_ALREADY_CHOSEN,
+  DOG_STILL_RESTING,
+  GROWN_UP,
+  NO_FULL_RAISES_LEFT,
+  OWN_DOG_NEEDED,
+  PUPPY_BEDS_FULL,
+  RESTED,
+  STILL_A_PUPPY,
+} from '#config/TextId';
 import type { CultivationCheck, Parent } from '#dogs/mating/requests';
 import {
   cultivationCost,
@@ -29,14 +39,6 @@ declare module '#server/State' {
   }
 }
 
-const OWN_DOG_NEEDED = 100261;
-const SAME_DOG = 100258;
-const RESTING = 100266;
-const BEDS_FULL = 100388;
-const RESTED = 101138;
-const NO_RAISES_LEFT = 101169;
-const GROWN_UP = 61200012;
-const STILL_A_PUPPY = 61200014;
 /** How much likelier a parent's kind is than a surprise. */
 const PARENT_WEIGHT = 3;
 
@@ -64,10 +66,11 @@ export const mating: Feature = {
         isBorrowed ? useLoan(session, other).breedInfo : dogOf(player, other),
       ] as const;
       const tables = worthTables(server);
-      if (!isBorrowed && isSameDog(own, other)) throw new Refused(textReason(SAME_DOG));
+      if (!isBorrowed && isSameDog(own, other)) throw new Refused(textReason(DOG_ALREADY_CHOSEN));
       if (!parents.every(isAdult)) throw new Refused(textReason(STILL_A_PUPPY));
-      if (parents.some((dog) => restOf(session, dog) > 0)) throw new Refused(textReason(RESTING));
-      if (puppiesOf(player).length >= tables.args.MAX_INFAINT_NUM) throw new Refused(textReason(BEDS_FULL));
+      if (parents.some((dog) => restOf(session, dog) > 0)) throw new Refused(textReason(DOG_STILL_RESTING));
+      if (puppiesOf(player).length >= tables.args.MAX_INFAINT_NUM)
+        throw new Refused(textReason(PUPPY_BEDS_FULL));
       pay(server, player, [{ type: T.DOG_FOOD, amount: matingCost(tables.grades, parents) }]);
       for (const dog of isBorrowed ? [parents[0]] : parents)
         dog.last_mate_time = toSeconds(server.time.now());
@@ -99,7 +102,7 @@ export const mating: Feature = {
       const { server, player } = session;
       const dog = puppyOf(session, key);
       const { is_vip, one_cultivation_count } = cultivationOffer(session);
-      if (!is_vip && one_cultivation_count <= 0) throw new Refused(textReason(NO_RAISES_LEFT));
+      if (!is_vip && one_cultivation_count <= 0) throw new Refused(textReason(NO_FULL_RAISES_LEFT));
       if (!is_vip) player.one_cultivations++;
       const amount = cultivationCost(server.table('breed_pet/upgrade_cost'), dog.upgrade_times);
       pay(server, player, [{ type: T.DOG_FOOD, amount }]);

@@ -1,3 +1,4 @@
+import { DOG_NO_LONGER_ON_LOAN } from '#config/TextId';
 import type { Mate, Parent } from '#dogs/mating/requests';
 import { loanLeft } from '#dogs/mating/rules';
 import { isSameDog } from '#dogs/model/rules';
@@ -12,8 +13,6 @@ declare module '#server/State' {
     dog_loans: (Parent & { timestamp: number })[];
   }
 }
-
-const LOAN_OVER = 61310003;
 
 /** Lets a player mate another player's dog once. Lending the same dog again renews the loan. */
 export function grantLoan(borrower: Actor, ownerId: string, { type, index }: DogKey): void {
@@ -40,7 +39,7 @@ export function useLoan(borrower: Actor, dog: Parent): Mate {
   const mate = borrowedDogs(borrower).find(({ ownerId, breedInfo }) =>
     isSame({ ...breedInfo, ownerId }, dog),
   );
-  if (!mate || !isValid(borrower, mate.timestamp)) throw new Refused(textReason(LOAN_OVER));
+  if (!mate || !isValid(borrower, mate.timestamp)) throw new Refused(textReason(DOG_NO_LONGER_ON_LOAN));
   dropLoan(borrower, dog);
   return mate;
 }

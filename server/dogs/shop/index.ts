@@ -1,4 +1,5 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { FREE_DOG_TAKEN, MORE_DRAWS_TO_GO } from '#config/TextId';
 import type { DrawProgress, SingleDraw } from '#dogs/shop/requests';
 import { CASH_DRAW_GOODS, TEN, tenDrawPrice } from '#dogs/shop/rules';
 import type { Actor, Feature } from '#server/Feature';
@@ -9,9 +10,6 @@ import { dayOf } from '#server/time/days';
 import { placeOf } from '../ranks/index';
 import { drawDog } from './draws';
 import { ticketUses } from './tickets';
-
-const ALREADY_TAKEN = 61800001;
-const NOT_FULL = 61800002;
 
 /** One free dog a day, dogs for diamonds, tickets or money, and a reward for every so many paid ones. */
 export const shop: Feature = {
@@ -35,7 +33,7 @@ export const shop: Feature = {
     }),
 
     'pet_market/get_free_gift': (_, session) => {
-      if (hadFreeDog(session)) throw new Refused(textReason(ALREADY_TAKEN));
+      if (hadFreeDog(session)) throw new Refused(textReason(FREE_DOG_TAKEN));
       session.player.dog_shop.free_day = dayOf(session.server.time.now());
       const { dog, replace_reward } = drawDog(session, 'free');
       return { pet_info: dog, replace_reward };
@@ -63,7 +61,7 @@ export const shop: Feature = {
     'pet_market/get_progress_gift': (_, session) => {
       const { server, player } = session;
       const { PROGRESS_DRAWS, PROGRESS_REWARD } = server.table('pet_market/paid_args');
-      if (player.dog_shop.progress < PROGRESS_DRAWS) throw new Refused(textReason(NOT_FULL));
+      if (player.dog_shop.progress < PROGRESS_DRAWS) throw new Refused(textReason(MORE_DRAWS_TO_GO));
       player.dog_shop.progress -= PROGRESS_DRAWS;
       return { reward_list: give(server, player, PROGRESS_REWARD), ...progressOf(session) };
     },

@@ -1,3 +1,4 @@
+import { DOG_LEVEL_TOO_LOW, STALL_CLOSED, TOO_FEW_DOGS, WRONG_GRADE } from '#config/TextId';
 import { isAdult } from '#dogs/model/rules';
 import type { DogKey, PetBreedInfo } from '#dogs/model/wire';
 import type { Stall } from '#dogs/stalls/wire';
@@ -22,8 +23,6 @@ declare module '#server/State' {
   }
 }
 
-const [CLOSED, TOO_FEW_DOGS, WRONG_GRADE, LEVEL_TOO_LOW] = [61800030, 101468, 101474, 101475] as const;
-
 /** Stalls that each trade one dog for some of the player's dogs and an item. New offers come every few days. */
 export const stalls: Feature = {
   newPlayer: () => ({ stalls: { expire_time: 0, offers: [] } }),
@@ -34,7 +33,7 @@ export const stalls: Feature = {
     'cute_house/get_stall_info': (_, session) => {
       // Running offers stay, even if trading dogs away has cost the player the stars that opened the stalls.
       if (hasExpired(session)) {
-        if (!isOpen(session, 'cute_house')) throw new Refused(textReason(CLOSED));
+        if (!isOpen(session, 'cute_house')) throw new Refused(textReason(STALL_CLOSED));
         restock(session);
       }
       const { expire_time, offers } = session.player.stalls;
@@ -51,14 +50,14 @@ export const stalls: Feature = {
     'cute_house/exchange_pet': ({ pet_indexes, stall_index }, session) => {
       const { server, player } = session;
       const offer = player.stalls.offers[whole(stall_index)];
-      if (!offer || offer.finish || hasExpired(session)) throw new Refused(textReason(CLOSED));
+      if (!offer || offer.finish || hasExpired(session)) throw new Refused(textReason(STALL_CLOSED));
       const { pet_cnt, evaluate, level, item_list } = priceOf(session, offer.task_level);
       const given = listOf(pet_indexes, (key) => dogOf(player, { ...(key as DogKey) }));
       const different = new Set(given.map(({ type, index }) => `${type}/${index}`));
       if (given.length !== pet_cnt || different.size !== pet_cnt) throw new Refused(textReason(TOO_FEW_DOGS));
       if (given.some((dog) => !isAdult(dog) || dog.evaluate !== evaluate))
         throw new Refused(textReason(WRONG_GRADE));
-      if (given.some((dog) => (dog.level ?? 0) < level)) throw new Refused(textReason(LEVEL_TOO_LOW));
+      if (given.some((dog) => (dog.level ?? 0) < level)) throw new Refused(textReason(DOG_LEVEL_TOO_LOW));
       pay(server, player, item_list);
       for (const dog of given) removeDog(session, dog);
       offer.finish = 1;

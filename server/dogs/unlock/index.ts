@@ -1,3 +1,4 @@
+import { BREED_NOT_AVAILABLE, NO_BREED_EARNED } from '#config/TextId';
 import { PetQualificationScoreType } from '#dogs/model/enums';
 import type { BreedPetLockData } from '#dogs/unlock/BreedLocks';
 import { meetsCondition, STARTING_KINDS } from '#dogs/unlock/rules';
@@ -21,8 +22,6 @@ declare module '#server/State' {
   }
 }
 
-const NOT_ON_OFFER = 61200016;
-const NOT_EARNED = 61200017;
 /** The item type of an adult is this plus its kind. */
 export const DOG_ITEM_OFFSET = 49100;
 /** The grade of the dog that comes with a new kind. */
@@ -73,17 +72,17 @@ export const unlock: Feature = {
       const row = server.table('breed_pet/pet')[kind];
       const owned = unlockedKinds(player);
       if (!row || row.cNewPetEndTime >= server.time.now() / 1000 || owned.includes(kind)) {
-        throw new Refused(textReason(NOT_ON_OFFER));
+        throw new Refused(textReason(BREED_NOT_AVAILABLE));
       }
       if (unlock_times !== owned.length + 1 || unlock_times > updateAchieveLevel(session)) {
-        throw new Refused(textReason(NOT_EARNED));
+        throw new Refused(textReason(NO_BREED_EARNED));
       }
       return { pet_info: unlockKind(session, pet_type) };
     },
 
     'lock_breed_pet/get_new_breed_pet_reward': (_, session) => {
       const released = releasedKind(session);
-      if (released?.state !== 1) throw new Refused(textReason(NOT_ON_OFFER));
+      if (released?.state !== 1) throw new Refused(textReason(BREED_NOT_AVAILABLE));
       const dog = unlockKind(session, released.pet_type);
       return { reward_list: [{ type: DOG_ITEM_OFFSET + released.pet_type, amount: 1, attr: dog }] };
     },

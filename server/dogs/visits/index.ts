@@ -1,4 +1,5 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { LIKED_ALREADY } from '#config/TextId';
 import { VisitRecordType } from '#dogs/visits/enums';
 import { RedPointType } from '#hud/badges/enums';
 import type { Feature } from '#server/Feature';
@@ -19,7 +20,6 @@ import {
   yardOwners,
 } from './yards';
 
-const LIKED_ALREADY = 61700030;
 const [FOR_LIKING, FOR_BEING_LIKED] = [[{ type: T.DOG_FOOD, amount: 5 }], [{ type: T.COIN, amount: 200 }]];
 const PAID_LIKES_A_DAY = 10;
 const CANDIDATES = 20;

@@ -1,4 +1,5 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { YARD_COOLING_DOWN, YARD_WORTH_GAP } from '#config/TextId';
 import { VisitRecordType } from '#dogs/visits/enums';
 import { isWin } from '#dogs/visits/rules';
 import type { StealResult } from '#dogs/visits/wire';
@@ -9,7 +10,6 @@ import { nowOf, takeFrom } from '../bank/stores';
 import { addRecord } from './records';
 import { isCoolingDown, isFairMatch, stealState } from './yards';
 
-const [COOLING_DOWN, WORTH_GAP] = [61700021, 61700022] as const;
 /** The odds of the first spin, the second, and all later ones. */
 const ODDS = [0.5, 0.7, 0.9];
 /** What a theft takes of each store. */
@@ -21,8 +21,8 @@ export function steal(thief: Actor, owner: Actor): StealResult {
   const { server, player } = thief;
   const owner_id = owner.player.user_id;
   if (player.outings.open_try?.owner_id !== owner_id) endTry(thief);
-  if (isCoolingDown(thief, owner_id)) throw new Refused(textReason(COOLING_DOWN));
-  if (!isFairMatch(player, owner.player)) throw new Refused(textReason(WORTH_GAP));
+  if (isCoolingDown(thief, owner_id)) throw new Refused(textReason(YARD_COOLING_DOWN));
+  if (!isFairMatch(player, owner.player)) throw new Refused(textReason(YARD_WORTH_GAP));
 
   const spins = player.outings.open_try?.spins ?? 0;
   const spin = { threshold: ODDS[spins] ?? ODDS.at(-1)!, random_result: server.random.next() };

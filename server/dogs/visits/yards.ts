@@ -1,3 +1,4 @@
+import { NOT_YOUR_OWN_YARD, YARD_CLOSED } from '#config/TextId';
 import { BANK_STORAGE_TYPE_LIST } from '#dogs/bank/rules';
 import { cooldownEnd, STEAL_WAITING_HOURS } from '#dogs/visits/rules';
 import type { Backyard, Candidate, StealState } from '#dogs/visits/wire';
@@ -25,7 +26,6 @@ declare module '#server/State' {
   }
 }
 
-const [NOT_YOUR_OWN, YARD_CLOSED] = [61700023, 61700029] as const;
 /** Neither kennel may be worth more than this many times the other. Small kennels all count as `LEAST_WORTH`. */
 const WORTH_RATIO = 4;
 const LEAST_WORTH = 50_000;
@@ -36,7 +36,7 @@ const takesPart = (actor: Actor): boolean => isOpen(actor, 'steal_food');
 /** The owner of the yard that a request names, brought up to date. */
 export function ownerNamed(visitor: Actor, player_id: unknown): Actor {
   const owner = { server: visitor.server, player: playerNamed(visitor, player_id) };
-  if (owner.player === visitor.player) throw new Refused(textReason(NOT_YOUR_OWN));
+  if (owner.player === visitor.player) throw new Refused(textReason(NOT_YOUR_OWN_YARD));
   if (!takesPart(visitor) || !takesPart(owner) || areBlocked(visitor.player, owner.player))
     throw new Refused(textReason(YARD_CLOSED));
   owner.server.catchUp(owner.player);

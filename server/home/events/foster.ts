@@ -1,4 +1,5 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { PET_HAS_LEFT } from '#config/TextId';
 import { FosterAnswer, PET_EVENT_TYPE } from '#home/events/enums';
 import { whole } from '#server/check';
 import type { Actor } from '#server/Feature';
@@ -6,7 +7,7 @@ import { give } from '#server/player/inventory';
 import { Refused, textReason } from '#server/refusals';
 import type { PlayerState } from '#server/State';
 import { HOUR, toSeconds } from '#server/time/days';
-import { addEvent, endEvent, GONE, type StoredEvent } from './state';
+import { addEvent, endEvent, type StoredEvent } from './state';
 
 const REWARD = 3000;
 /** How long a pet waits for an answer, and how long it stays once adopted. */
@@ -23,7 +24,7 @@ export function askToFoster({ server, player }: Actor, petOwner: PlayerState): v
 export function answerFoster({ server, player }: Actor, event: StoredEvent, status: number): StoredEvent {
   const step = server.table('pet_event/foster')[event.event_status];
   const next = whole(status, 0, 1) === FosterAnswer.AGREE ? step?.iAgree : step?.iRefuse;
-  if (next === undefined) throw new Refused(textReason(GONE));
+  if (next === undefined) throw new Refused(textReason(PET_HAS_LEFT));
   if (next < 0) return endEvent(player, event);
   event.event_status = next;
   if (next === 0) {

@@ -1,3 +1,4 @@
+import { NO_MORE_SHARES_TO_TAKE } from '#config/TextId';
 import { PET_EVENT_TYPE } from '#home/events/enums';
 import type { PetEvents } from '#home/events/wire';
 import { text } from '#server/check';
@@ -7,7 +8,7 @@ import { Refused, textReason } from '#server/refusals';
 import { areBlocked, playerNamed } from '#server/social/players/profiles';
 import { answerFoster, sendFosterPetsHome } from './foster';
 import { involveNeighbours } from './neighbours';
-import { NO_MORE_TRIES, openRedBag, stealFrom } from './redBags';
+import { openRedBag, stealFrom } from './redBags';
 import { eventNamed, withProfile } from './state';
 
 const { PET_FOSTER, PET_RED_BAG } = PET_EVENT_TYPE;
@@ -34,7 +35,7 @@ export const petEvents: Feature = {
     'pet_event/steal_pet_red_bag': ({ player_id, sender_id, by_ad }, session) => {
       const owner = playerNamed(session, player_id);
       if (owner === session.player || areBlocked(owner, session.player))
-        throw new Refused(textReason(NO_MORE_TRIES));
+        throw new Refused(textReason(NO_MORE_SHARES_TO_TAKE));
       const bag = eventNamed(owner, PET_RED_BAG, text(sender_id));
       const outcome = stealFrom(session, bag, by_ad === 1);
       return { ...outcome, player_id, sender_id, event: withProfile(session.server, bag) };

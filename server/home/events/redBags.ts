@@ -1,4 +1,5 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { NO_MORE_SHARES_TO_TAKE } from '#config/TextId';
 import { PET_EVENT_TYPE, RedBagAnswer } from '#home/events/enums';
 import { coinsLeft, coinsSent, mayStealFrom, raisedStake, stealOdds, triesOf } from '#home/events/rules';
 import { whole } from '#server/check';
@@ -9,7 +10,6 @@ import { Refused, textReason } from '#server/refusals';
 import type { PlayerState } from '#server/State';
 import { addEvent, endEvent, findEvent, type StoredEvent } from './state';
 
-export const NO_MORE_TRIES = 61700042;
 /** What a first try takes of a pack. With all raises, the thefts that a pack allows stay below its whole. */
 const STAKE = 0.08;
 /** The sender's return gift, as a share of what they sent. */
@@ -56,7 +56,7 @@ export function stealFrom(
   };
   const tries = triesOf(bag, user_id);
   if (!mayStealFrom(bag, user_id, limit) || (tries > 0 && !byAd))
-    throw new Refused(textReason(NO_MORE_TRIES));
+    throw new Refused(textReason(NO_MORE_SHARES_TO_TAKE));
 
   const pack = bag.reward_list.length - 1;
   const most = Math.min(

@@ -1,3 +1,4 @@
+import { PET_HAS_LEFT } from '#config/TextId';
 import type { PET_EVENT_TYPE } from '#home/events/enums';
 import type { PetEvent } from '#home/events/wire';
 import { PetID } from '#player/records/enums';
@@ -21,8 +22,6 @@ declare module '#server/State' {
   }
 }
 
-export const GONE = 61700041;
-
 export function findEvent(
   owner: PlayerState,
   kind: PET_EVENT_TYPE,
@@ -34,7 +33,7 @@ export function findEvent(
 /** The event that a request names. */
 export function eventNamed(owner: PlayerState, kind: PET_EVENT_TYPE, senderId: string): StoredEvent {
   const event = findEvent(owner, kind, senderId);
-  if (!event) throw new Refused(textReason(GONE));
+  if (!event) throw new Refused(textReason(PET_HAS_LEFT));
   return event;
 }
 

@@ -1,3 +1,4 @@
+import { BUY_PACK_FIRST, REWARD_NOT_DUE } from '#config/TextId';
 import { isSignInDue, GrowthGiftpackPurchaseState as State } from '#home/growthDiary/rules';
 import { RedPointType } from '#hud/badges/enums';
 import { whole } from '#server/check';
@@ -8,7 +9,6 @@ import { dayOf, startOfDay, toSeconds, weekOf } from '#server/time/days';
 import { packSeller } from './seller';
 import { diaryData, isSoldOut, newGrowthPack, restock, soldThisWeek } from './state';
 
-const [BUY_FIRST, NOT_DUE] = [101501, 101504] as const;
 /** The diary doesn't open by itself before these stars, by which the first guides are over. */
 const POP_IN_STARS = 60;
 
@@ -48,8 +48,9 @@ export const growthPack: Feature = {
       const { server, player } = session;
       const now = server.time.now();
       const history = player.growth_pack.sign_in_history[whole(giftpack_type)];
-      if (!history || history.purchase_state === State.NotPurchased) throw new Refused(textReason(BUY_FIRST));
-      if (!isSignInDue(history, now)) throw new Refused(textReason(NOT_DUE));
+      if (!history || history.purchase_state === State.NotPurchased)
+        throw new Refused(textReason(BUY_PACK_FIRST));
+      if (!isSignInDue(history, now)) throw new Refused(textReason(REWARD_NOT_DUE));
       const days = server.table('growth_diary/newgrowth_base')[giftpack_type]!.arrSignIn;
       const item_list = give(server, player, days[history.sign_in_counts++]!);
       history.next_valid_timestamp = toSeconds(startOfDay(dayOf(now) + 1));

@@ -1,11 +1,10 @@
+import { PACK_SOLD_OUT } from '#config/TextId';
 import { extraRewardId, PACK_TYPES, GrowthGiftpackPurchaseState as State } from '#home/growthDiary/rules';
 import type { GameServer } from '#server/GameServer';
 import type { Seller } from '#server/market/goods/Seller';
 import { give } from '#server/player/inventory';
 import { Refused, textReason } from '#server/refusals';
 import { diaryData, isSoldOut } from './state';
-
-const SOLD_OUT = 61530002;
 
 const rowOf = (server: GameServer, type: number) => server.table('growth_diary/newgrowth_base')[type]!;
 const typeOf = (server: GameServer, id: number): number =>
@@ -19,7 +18,7 @@ export const packSeller: Seller = {
     const { server, player, id } = purchase;
     const type = typeOf(server, id);
     const isUsedUp = player.growth_pack.sign_in_history[type]!.sold_counts >= rowOf(server, type).iTime;
-    if (isUsedUp || isSoldOut(purchase)) throw new Refused(textReason(SOLD_OUT));
+    if (isUsedUp || isSoldOut(purchase)) throw new Refused(textReason(PACK_SOLD_OUT));
   },
 
   deliver: (purchase) => {

@@ -1,3 +1,4 @@
+import { AREA_LOCKED, TOO_FEW_STARS } from '#config/TextId';
 import { AREAS, type AreaPhotos, getUnlockAreaInfo, placesOf, TravelStatus } from '#home/pets/travel/rules';
 import type { Travel } from '#home/pets/travel/wire';
 import { text } from '#server/check';
@@ -13,8 +14,6 @@ declare module '#server/State' {
     area_travels: Record<string, { travel: Travel; area: string; photos: AreaPhotos }>;
   }
 }
-
-const [AREA_LOCKED, TOO_FEW_STARS] = [61600205, 61600206] as const;
 
 /** Travels to an area of the player's choice. They cost nothing, and their photos open further areas. */
 export const areaTravel: Feature = {

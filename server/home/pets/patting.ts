@@ -1,4 +1,5 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { NO_PATS_LEFT, NO_SUCH_PET, PATTED_ALREADY, PATTED_YOUR_PET } from '#config/TextId';
 import { PetID } from '#player/records/enums';
 import { text } from '#server/check';
 import type { Feature } from '#server/Feature';
@@ -8,7 +9,7 @@ import { postSystemMessage } from '#server/social/messages/post';
 import { areBlocked } from '#server/social/players/profiles';
 import { dayOf } from '#server/time/days';
 import { MsgType, PetTouchState } from '#social/model/enums';
-import { NO_SUCH_PET, ownedPet } from './pets';
+import { ownedPet } from './pets';
 
 declare module '#server/State' {
   interface PlayerState {
@@ -17,9 +18,7 @@ declare module '#server/State' {
   }
 }
 
-const [PATTED_ALREADY, NO_PATS_LEFT] = [61600003, 61600006] as const;
 const REWARD = [{ type: T.COIN, amount: 200 }];
-const PATTED_YOUR_PET = 62100034;
 const PATS_A_DAY = 10;
 
 /** A player may pat a few of the others' pets a day, each once, for a few coins. The owner gets a paw. */

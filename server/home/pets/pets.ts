@@ -1,10 +1,9 @@
-import type { TextId } from '#config/TextId';
+import { NO_SUCH_PET, type TextId } from '#config/TextId';
 import { PetID, PetInitStatus, PetStatus } from '#player/records/enums';
 import type { HomePet } from '#player/records/homePet';
 import { Refused, textReason } from '#server/refusals';
 import type { PlayerState } from '#server/State';
 
-export const NO_SUCH_PET = 61600004;
 /** Where the dog's box stands. */
 const BOX_SPOT = 'pos_102_pet_1';
 

@@ -1,3 +1,4 @@
+import { STORY_NOT_YET } from '#config/TextId';
 import { STORY_STEP } from '#home/data/rules';
 import { nameProblem } from '#home/pets/rules';
 import type {} from '#home/pets/wire';
@@ -9,7 +10,6 @@ import { Refused, textReason } from '#server/refusals';
 import { toSeconds } from '#server/time/days';
 import { adoptPet, ownedPet, PET_NAMES, recordOf } from './pets';
 
-const NOT_YET = 61600001;
 const BAD_NAME = { empty: 100337, long: 100336 } as const;
 
 export const storyHandlers: Handlers = {
@@ -48,7 +48,8 @@ function advance({ server, player }: Actor, state: S, isHelped: boolean): void {
     [S.SAVE]: isHelped || now >= dog.metTime + constant(server, 'PET_SELF_SAVED_TIME', 0),
     [S.ALREADY_GOT]: dog.petName !== '',
   };
-  if (state !== dog.petInitStatus + 1 || conditions[state] === false) throw new Refused(textReason(NOT_YET));
+  if (state !== dog.petInitStatus + 1 || conditions[state] === false)
+    throw new Refused(textReason(STORY_NOT_YET));
   dog.petInitStatus = state;
   if (state === S.WAITING_SAVE) dog.metTime = now;
   if (state === S.ALREADY_GOT) adoptPet(player);

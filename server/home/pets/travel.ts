@@ -1,4 +1,5 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { BAG_NOT_PACKED, PACKED_ALREADY } from '#config/TextId';
 import { CondState, RewardState, TravelStatus, withLove } from '#home/pets/travel/rules';
 import type { PetTravel, TravelPhoto } from '#home/pets/travel/wire';
 import { RedPointType } from '#hud/badges/enums';
@@ -15,8 +16,6 @@ declare module '#server/State' {
     travels: Record<string, { travel: PetTravel; album: TravelPhoto[] }>;
   }
 }
-
-const [NOT_PACKED, PACKED_ALREADY] = [61600202, 61600204] as const;
 
 /** A pet's own travel: the player buys its gear, and it returns with coins and a photo. */
 export const travel: Feature = {
@@ -70,7 +69,7 @@ export const travel: Feature = {
       const { travel } = travelsOf(actor, pet_id);
       requireTravel(travel, travel_id, TravelStatus.READY_FOR_TRAVEL);
       if (travel.arrCond.some(({ state }) => state !== CondState.BOUGHT))
-        throw new Refused(textReason(NOT_PACKED), { pet_id });
+        throw new Refused(textReason(BAG_NOT_PACKED), { pet_id });
       const { arrDuration, mapPlace, iText } = taskOf(actor, travel_id);
       depart(
         actor,

@@ -1,3 +1,4 @@
+import { TRAVEL_CHANGED } from '#config/TextId';
 import { TravelStatus } from '#home/pets/travel/rules';
 import type { Travel } from '#home/pets/travel/wire';
 import { listOf, text } from '#server/check';
@@ -6,8 +7,6 @@ import { Refused, textReason } from '#server/refusals';
 import { toSeconds } from '#server/time/days';
 
 /** What a pet's own travel and the area travel have in common. */
-
-const TRAVEL_CHANGED = 61600203;
 
 export const petIds = (value: unknown): string[] => listOf(value, text, 2);
 

@@ -1,3 +1,4 @@
+import { SCORE_NOT_REACHED } from '#config/TextId';
 import type { FurnitureScoreData, Scores } from '#home/score/FurnitureScoreManager';
 import type {} from '#home/score/requests';
 import { areaKey, GradeStatus } from '#home/score/rules';
@@ -13,8 +14,6 @@ declare module '#server/State' {
     furniture_score: FurnitureScoreData & { counted: number };
   }
 }
-
-const NOT_REACHED = 61520031;
 
 /** Each area's furniture score, and the rewards of its grades. */
 export const furnitureScore: Feature = {
@@ -37,7 +36,7 @@ export const furnitureScore: Feature = {
       const { score, progress } = player.furniture_score;
       const grade =
         Object.hasOwn(score, text(key)) && server.table('home/gradeset')[key]?.[whole(progress_index)];
-      if (!grade || score[key]! < grade.iGrade) throw new Refused(textReason(NOT_REACHED));
+      if (!grade || score[key]! < grade.iGrade) throw new Refused(textReason(SCORE_NOT_REACHED));
       const item_list = progress[key]?.[progress_index] ? [] : give(server, player, grade.iReward);
       progress[key] = { ...progress[key], [progress_index]: { status: GradeStatus.claimed } };
       return { key, progress_index, status: GradeStatus.claimed, item_list };

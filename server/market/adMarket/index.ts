@@ -1,4 +1,5 @@
 import type { AdMarketRow } from '#config/adMarket';
+import { ALL_CLAIMED_TODAY, NOT_READY_YET } from '#config/TextId';
 import { RedPointType } from '#hud/badges/enums';
 import type { AdOffer } from '#market/adMarket/requests';
 import { whole } from '#server/check';
@@ -26,8 +27,6 @@ declare module '#server/State' {
 /** Cooldowns after a claim, in seconds: of the claimed box, and of all others. */
 const OWN_COOLDOWN = 1800;
 const SHARED_COOLDOWN = 30;
-const NOT_YET = 101177;
-const NOTHING_LEFT = 60300001;
 
 /** Boxes that reward watching an ad. Each gives its rewards in order, and starts over every day. */
 export const adMarket: Feature = {
@@ -49,12 +48,12 @@ export const adMarket: Feature = {
 
     'ad_market/claim': ({ ad_id, index }, { server, player }) => {
       const box = boxes(server).find(([id]) => id === whole(ad_id));
-      if (!box) throw new Refused(textReason(NOTHING_LEFT));
+      if (!box) throw new Refused(textReason(ALL_CLAIMED_TODAY));
       const { next_receive_index, next_receive_time } = offerOf(server, player, ...box);
       const now = server.time.now();
-      if (next_receive_index < 0) throw new Refused(textReason(NOTHING_LEFT));
+      if (next_receive_index < 0) throw new Refused(textReason(ALL_CLAIMED_TODAY));
       if (index !== next_receive_index || now / 1000 < next_receive_time)
-        throw new Refused(textReason(NOT_YET));
+        throw new Refused(textReason(NOT_READY_YET));
 
       for (const [id] of boxes(server)) {
         const wait = id === ad_id ? OWN_COOLDOWN : SHARED_COOLDOWN;

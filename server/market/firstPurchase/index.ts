@@ -1,9 +1,9 @@
+import { BOUGHT_OR_ORDERED } from '#config/TextId';
 import type { FirstPurchaseInfo } from '#market/wire';
 import type { Actor, Feature } from '#server/Feature';
 import { give } from '#server/player/inventory';
 import { Refused, textReason } from '#server/refusals';
 import { monthOf } from '#server/time/days';
-import { SOLD_OUT } from '../goods/purchases';
 
 declare module '#server/State' {
   interface PlayerState {
@@ -32,7 +32,7 @@ export const firstPurchase: Feature = {
     'market/query_month_first_purchase_info': (_, session) => infoOf(session),
     'market/query_month_first_purchase_reward': (_, session) => {
       const { server, player } = session;
-      if (stateOf(session) !== CLAIMABLE) throw new Refused(textReason(SOLD_OUT));
+      if (stateOf(session) !== CLAIMABLE) throw new Refused(textReason(BOUGHT_OR_ORDERED));
       player.first_purchase.claimed = player.first_purchase.paid;
       return { reward_list: [give(server, player, REWARD)] };
     },

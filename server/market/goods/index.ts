@@ -1,3 +1,4 @@
+import { NOT_FOR_SALE } from '#config/TextId';
 import type { MarketExtInfo, MarketGemsInfo, MarketItemInfo } from '#market/wire';
 import { listOf, text, whole } from '#server/check';
 import type { Actor, Feature } from '#server/Feature';
@@ -10,7 +11,6 @@ import {
   deliverGoods,
   goodOf,
   limitOf,
-  NOT_FOR_SALE,
   payDiamonds,
   pendingCount,
 } from './purchases';

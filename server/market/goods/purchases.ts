@@ -1,5 +1,6 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
+import { BOUGHT_OR_ORDERED, DIAMONDS_SHORT, NOT_FOR_SALE } from '#config/TextId';
 import { itemsOf, parseShopGoods } from '#market/rules';
 import type { MarketGood } from '#market/tables';
 import type { Actor } from '#server/Feature';
@@ -28,9 +29,6 @@ declare module '#server/State' {
 
 /** The client gives an order up after this long. */
 const PENDING_MS = 3 * MINUTE;
-export const NOT_FOR_SALE = 62000002;
-export const SOLD_OUT = 62000003;
-const DIAMONDS_SHORT = 101115;
 
 export const goodOf = (server: GameServer, id: number): MarketGood | undefined =>
   server.table('market/item_market')[id];
@@ -70,7 +68,7 @@ export function checkPurchase(purchase: Purchase, count = 1): void {
   seller?.check?.(purchase);
   if (limit === 0) return;
   const taken = variantsOf(server, id).map((one) => boughtCount(purchase, one) + pendingCount(purchase, one));
-  if (taken.reduce((sum, n) => sum + n, count) > limit) throw new Refused(textReason(SOLD_OUT));
+  if (taken.reduce((sum, n) => sum + n, count) > limit) throw new Refused(textReason(BOUGHT_OR_ORDERED));
   const { end_time = 0 } = player.popped_gifts[id] ?? {};
   const isOver = goodOf(server, id)?.iTimeLimitSecond && end_time < server.time.now() / 1000;
   if (isOver) throw new Refused(textReason(NOT_FOR_SALE));

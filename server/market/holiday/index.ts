@@ -1,3 +1,4 @@
+import { NOT_FOR_SALE } from '#config/TextId';
 import type {} from '#hud/gifts/holidayGift';
 import { isOnSale } from '#hud/gifts/rules';
 import { listOf, whole } from '#server/check';
@@ -5,7 +6,7 @@ import type { Feature } from '#server/Feature';
 import type { GameServer } from '#server/GameServer';
 import { Refused, textReason } from '#server/refusals';
 import { toSeconds } from '#server/time/days';
-import { boughtCount, NOT_FOR_SALE } from '../goods/purchases';
+import { boughtCount } from '../goods/purchases';
 
 function salesOf(server: GameServer, id: number) {
   const name = 'market/holiday_package';

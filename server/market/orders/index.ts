@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { NOT_FOR_SALE } from '#config/TextId';
 import type { Delivery } from '#platform/pay/takeDelivery';
 import { text, whole } from '#server/check';
 import type { Feature } from '#server/Feature';
@@ -6,7 +7,7 @@ import type { GameServer } from '#server/GameServer';
 import { paymentData } from '#server/hosts/paymentData';
 import { parseJson } from '#server/parseJson';
 import { Refused, textReason } from '#server/refusals';
-import { checkPurchase, NOT_FOR_SALE, pendingOrders } from '../goods/purchases';
+import { checkPurchase, pendingOrders } from '../goods/purchases';
 import type { Extra, Purchase } from '../goods/Seller';
 import { type Order, productOf, settle } from './deliver';
 import { CREATE_ORDER, ORDER_PAID, OrderDesk } from './OrderDesk';

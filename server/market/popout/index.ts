@@ -1,3 +1,4 @@
+import { BOUGHT_OR_ORDERED, NOT_FOR_SALE } from '#config/TextId';
 import {
   GIFT_CONTENTS,
   GIFTS_PER_PAGE,
@@ -15,7 +16,7 @@ import { isAreaFinished } from '#server/home/building/progress';
 import { give } from '#server/player/inventory';
 import { Refused, textReason } from '#server/refusals';
 import { toSeconds } from '#server/time/days';
-import { NOT_FOR_SALE, payDiamonds, SOLD_OUT } from '../goods/purchases';
+import { payDiamonds } from '../goods/purchases';
 
 declare module '#server/State' {
   interface PlayerState {
@@ -58,7 +59,7 @@ export const popout: Feature = {
         page && server.table('popout_market/gift_bag')[rowOf(actor, page.type).iGiftArray[page.gift_index]!];
       const gift = server.table('popout_market/item_market')[bag?.cContent[whole(buy_index)] ?? 0];
       if (!page || !gift || !isLive(actor, page)) throw new Refused(textReason(NOT_FOR_SALE));
-      if (page.buy_record.includes(buy_index)) throw new Refused(textReason(SOLD_OUT));
+      if (page.buy_record.includes(buy_index)) throw new Refused(textReason(BOUGHT_OR_ORDERED));
       payDiamonds(actor, Number(gift.cPrice));
       page.buy_record.push(buy_index);
       const items = GIFT_CONTENTS.flatMap(([column, , type]) =>

@@ -1,4 +1,5 @@
 import type { ItemAmount } from '#config/items';
+import { BOUGHT_OR_ORDERED, EARLIER_DAYS_FIRST, NOT_FOR_SALE } from '#config/TextId';
 import type { PetQualificationScoreType as Grade } from '#dogs/model/enums';
 import { TIER_BADGES } from '#market/tiered/enums';
 import type { DayRecord, DayUpdate, TieredOffer } from '#market/tiered/wire';
@@ -7,11 +8,10 @@ import type { Actor, Feature } from '#server/Feature';
 import type { GameServer } from '#server/GameServer';
 import { give, rewardItems } from '#server/player/inventory';
 import { Refused, textReason } from '#server/refusals';
-import { NOT_FOR_SALE, pendingOrders, SOLD_OUT } from '../goods/purchases';
+import { pendingOrders } from '../goods/purchases';
 import type { Extra, Purchase, Seller } from '../goods/Seller';
 
 export const DAYS = [1, 2, 3];
-const EARLIER_DAYS_FIRST = 101526;
 const FIRST_DOG_ITEM = 50100;
 
 /** An offer of three days, each bought once at one of four prices. A day opens on its date, or when the one before it is bought. */
@@ -61,7 +61,7 @@ export abstract class TieredSale implements Seller {
     const record = this.records(purchase).find(({ iDay }) => iDay === day);
     if (!this.isRunning(purchase) || !record?.init) throw new Refused(textReason(NOT_FOR_SALE));
     const isPending = pendingOrders(purchase).some(({ extra }) => this.dayIn(extra) === day);
-    if (record.state >= 0 || isPending) throw new Refused(textReason(SOLD_OUT));
+    if (record.state >= 0 || isPending) throw new Refused(textReason(BOUGHT_OR_ORDERED));
     const isTooEarly = this.records(purchase).some(({ iDay, state }) => iDay < record.iDay && state < 0);
     if (this.isInOrder && isTooEarly) throw new Refused(textReason(EARLIER_DAYS_FIRST));
   }

@@ -1,3 +1,4 @@
+import { NOT_FOR_SALE } from '#config/TextId';
 import { PetQualificationScoreType as Grade } from '#dogs/model/enums';
 import type { DayUpdate } from '#market/tiered/wire';
 import { whole } from '#server/check';
@@ -5,7 +6,6 @@ import type { Actor, Feature } from '#server/Feature';
 import { LADDER } from '#server/gates/ladder';
 import { Refused, textReason } from '#server/refusals';
 import { dayOf, startOfDay, toSeconds } from '#server/time/days';
-import { NOT_FOR_SALE } from '../goods/purchases';
 import type { Extra } from '../goods/Seller';
 import { DAYS, TieredSale } from './TieredSale';
 

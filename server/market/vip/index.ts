@@ -1,10 +1,10 @@
+import { BOUGHT_OR_ORDERED } from '#config/TextId';
 import { BREED_VIP_ID, SMALL_VIP_ID, VIP_GOODS_ID } from '#market/enums';
 import { constant } from '#server/constant';
 import type { Feature } from '#server/Feature';
 import { regenerate } from '#server/player/strength';
 import { Refused, textReason } from '#server/refusals';
 import { DAY, toSeconds } from '#server/time/days';
-import { SOLD_OUT } from '../goods/purchases';
 import type { Seller } from '../goods/Seller';
 
 const MONTH_DAYS = 30;
@@ -35,7 +35,7 @@ const monthlyCard: Seller = {
   check({ server, player }) {
     const daysLeft = (player.vip_end_time * 1000 - server.time.now()) / DAY;
     if (daysLeft > constant(server, 'VIP_BUY_MAX_REMAIN_DAYS', daysLeft))
-      throw new Refused(textReason(SOLD_OUT));
+      throw new Refused(textReason(BOUGHT_OR_ORDERED));
   },
   deliver(purchase) {
     const { server, player } = purchase;

@@ -1,5 +1,6 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
+import { CARD_DAYS_FULL, NOTHING_TO_CLAIM } from '#config/TextId';
 import {
   CARD_DAYS,
   CARD_GOODS,
@@ -27,8 +28,6 @@ declare module '#server/State' {
 
 /** A player can't get another card while they have more days than this, unopened presents included. */
 const MOST_DAYS = 21;
-const TOO_MANY_DAYS = 101206;
-const NOTHING_TO_CLAIM = 62000004;
 const ITEMS = { cat: T.COIN, dog: T.DOG_FOOD } as const;
 
 /** Cards that pay a sum at once and another on each of seven days. They can be given to a friend. */
@@ -86,7 +85,7 @@ function sellerOfCard(sub_type: CardType): Seller {
       const player = receiverOf(purchase);
       const waiting = player?.presents.filter((present) => present.sub_type === sub_type).length ?? 0;
       if (!player || daysLeft({ ...purchase, player }, sub_type) + waiting * CARD_DAYS > MOST_DAYS) {
-        throw new Refused(textReason(TOO_MANY_DAYS));
+        throw new Refused(textReason(CARD_DAYS_FULL));
       }
     },
     deliver(purchase) {

@@ -1,3 +1,4 @@
+import { CHAT_BLOCKED, MESSAGES_NOT_ACCEPTED } from '#config/TextId';
 import type { Actor } from '#server/Feature';
 import { Refused, textReason } from '#server/refusals';
 import type { PlayerState } from '#server/State';
@@ -16,8 +17,6 @@ declare module '#server/State' {
 }
 
 export const MOST_MESSAGES = 200;
-const BLOCKED = 62100014;
-const NOT_ACCEPTED = 62100015;
 
 export function conversationOf(a: PlayerState, b: PlayerState): ChatRecord[] {
   const [keeper, partner] = ordered(a, b);
@@ -58,13 +57,13 @@ export function pushChanged({ server, player }: Actor, partner: PlayerState, cha
 }
 
 function requireAccepted(sender: PlayerState, receiver: PlayerState, body: ChatBody): void {
-  if (areBlocked(sender, receiver)) throw new Refused(textReason(BLOCKED));
+  if (areBlocked(sender, receiver)) throw new Refused(textReason(CHAT_BLOCKED));
   // A player who has asked for a dog wants the answer, whatever their setting.
   if (body.msg_type === SocialMessageType.PET_MATING && body.msg_meta.type === 'resp') return;
   const { accept_type, follows } = receiver;
   const isFollowed = accept_type === AcceptType.FOLLOWED && follows.includes(sender.user_id);
   if (sender === receiver || !(accept_type === AcceptType.EVERYONE || isFollowed))
-    throw new Refused(textReason(NOT_ACCEPTED));
+    throw new Refused(textReason(MESSAGES_NOT_ACCEPTED));
 }
 
 function holdsGift({ msg_type, msg_meta }: ChatRecord): boolean {

@@ -1,5 +1,6 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
+import { GIFT_EXPIRED, GIFT_SETTLED, GIFT_SUMMARY, NO_SUCH_GIFT } from '#config/TextId';
 import { whole } from '#server/check';
 import type { Actor, Handlers } from '#server/Feature';
 import { actAs } from '#server/neighbours/actAs';
@@ -13,10 +14,6 @@ import { reactLater } from '../chatter';
 import { playerNamed } from '../players/profiles';
 import { conversationOf, postChat, pushChanged } from './conversations';
 
-const GIFT_SUMMARY = 62100020;
-const NO_SUCH_GIFT = 62100016;
-const SETTLED = 62100017;
-const EXPIRED = 62100018;
 const CLAIM_WITHIN = DAY;
 
 /** Gives an item in a private message, where it waits until it is claimed or taken back. */
@@ -53,9 +50,9 @@ function settle(actor: Actor, { player_id, index }: MessageKey, state: RewardSta
   if (chat?.msg_type !== SocialMessageType.REWARD || chat.player_id !== giver.user_id)
     throw new Refused(textReason(NO_SUCH_GIFT));
   const { reward_list, reward_state, timeout } = chat.msg_meta;
-  if (reward_state !== RewardState.OPEN) throw new Refused(textReason(SETTLED), { state: reward_state });
+  if (reward_state !== RewardState.OPEN) throw new Refused(textReason(GIFT_SETTLED), { state: reward_state });
   if (isClaim && toSeconds(server.time.now()) >= timeout)
-    throw new Refused(textReason(EXPIRED), { state: reward_state });
+    throw new Refused(textReason(GIFT_EXPIRED), { state: reward_state });
   chat.msg_meta.reward_state = state;
   pushChanged(actor, partner, chat);
   return { state, reward: give(server, player, reward_list) };

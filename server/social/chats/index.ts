@@ -1,3 +1,4 @@
+import { DOG_SUMMARY } from '#config/TextId';
 import type {} from '#dogs/lending/requests';
 import { whole } from '#server/check';
 import { constant } from '#server/constant';
@@ -12,8 +13,6 @@ import { playerNamed } from '../players/profiles';
 import { bubbleOf, writtenShare, writtenText } from '../written';
 import { conversationOf, MOST_MESSAGES, postChat } from './conversations';
 import { giftHandlers } from './gifts';
-
-const DOG_SUMMARY = 62100021;
 
 /** Private chats. A message's `content` is also what the list of conversations shows for it. */
 export const chats: Feature = {

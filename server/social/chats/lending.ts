@@ -1,4 +1,14 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import {
+  ALREADY_LENT,
+  DOG_NOT_LENT,
+  LOAN_ALREADY_ASKED,
+  LOAN_ANSWERED,
+  LOAN_GRANTED,
+  LOAN_REFUSED,
+  LOAN_REQUESTED,
+  NO_LOAN_REQUEST,
+} from '#config/TextId';
 import type { BorrowMessage } from '#dogs/lending/requests';
 import type { DogKey } from '#dogs/model/wire';
 import { whole } from '#server/check';
@@ -23,11 +33,6 @@ declare module '#server/State' {
   }
 }
 
-const [REQUESTED, GRANTED, REFUSED] = [30000031, 30000032, 30000033] as const;
-const [NOT_LENT, ALREADY_ASKED, ALREADY_LENT, NO_REQUEST, ANSWERED] = [
-  62200010, 62200011, 62200012, 62200013, 62200014,
-] as const;
-
 /** Borrowing a dog for mating: a request and its answer, both private messages. Neighbours agree. */
 export const lending: Feature = {
   newPlayer: () => ({ loan_answers: [] }),
@@ -43,13 +48,13 @@ export const lending: Feature = {
       const { server, player } = session;
       const owner = playerNamed(session, player_id);
       const pet_info = adultOf(owner, { type, index });
-      if (!pet_info?.accept_mate) throw new Refused(textReason(NOT_LENT));
+      if (!pet_info?.accept_mate) throw new Refused(textReason(DOG_NOT_LENT));
       if (hasLoan(session, { ownerId: player_id, type, index })) throw new Refused(textReason(ALREADY_LENT));
       const isWaiting = ({ msg_meta }: BorrowMessage) =>
         msg_meta.state === LoanState.WAITING &&
         msg_meta.owner_id === player_id &&
         isSameDog(msg_meta.pet_info, pet_info);
-      if (loanMessages(player, owner).some(isWaiting)) throw new Refused(textReason(ALREADY_ASKED));
+      if (loanMessages(player, owner).some(isWaiting)) throw new Refused(textReason(LOAN_ALREADY_ASKED));
 
       const request = post(session, owner, {
         type: 'req',
@@ -67,11 +72,11 @@ export const lending: Feature = {
       const borrower = playerNamed(session, player_id);
       const msg = loanMessages(player, borrower).find(({ index }) => index === msg_index);
       if (msg?.msg_meta.type !== 'req' || msg.msg_meta.owner_id !== player.user_id)
-        throw new Refused(textReason(NO_REQUEST));
+        throw new Refused(textReason(NO_LOAN_REQUEST));
       const meta = msg.msg_meta;
-      if (meta.state !== LoanState.WAITING) throw new Refused(textReason(ANSWERED), { msg });
+      if (meta.state !== LoanState.WAITING) throw new Refused(textReason(LOAN_ANSWERED), { msg });
       const accept = whole(agree, 0, 1) as 0 | 1;
-      if (accept && !adultOf(player, meta.pet_info)) throw new Refused(textReason(NOT_LENT));
+      if (accept && !adultOf(player, meta.pet_info)) throw new Refused(textReason(DOG_NOT_LENT));
 
       meta.state = accept ? LoanState.GRANTED : LoanState.REFUSED;
       pushChanged(session, borrower, msg);
@@ -86,7 +91,9 @@ export const lending: Feature = {
 };
 
 function post(sender: Actor, receiver: PlayerState, msg_meta: MatingMeta) {
-  const content = textReason(msg_meta.type === 'req' ? REQUESTED : msg_meta.accept ? GRANTED : REFUSED);
+  const content = textReason(
+    msg_meta.type === 'req' ? LOAN_REQUESTED : msg_meta.accept ? LOAN_GRANTED : LOAN_REFUSED,
+  );
   return postChat(sender, receiver, { msg_type: SocialMessageType.PET_MATING, content, msg_meta });
 }
 

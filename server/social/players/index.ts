@@ -1,3 +1,4 @@
+import { FOLLOWS_FULL, NOT_YOURSELF } from '#config/TextId';
 import { whole } from '#server/check';
 import type { Actor, Feature } from '#server/Feature';
 import { neighboursOf } from '#server/neighbours/index';
@@ -20,8 +21,6 @@ declare module '#server/State' {
   }
 }
 
-const NOT_YOURSELF = 62100011;
-const FOLLOWS_FULL = 62100012;
 const MOST_FOLLOWS = 100;
 const RANDOM_PLAYERS = 10;
 /** `last_seen_time` is only this exact, in seconds, so that not every request has to be saved. */

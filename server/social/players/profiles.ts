@@ -1,3 +1,4 @@
+import { NO_SUCH_PLAYER } from '#config/TextId';
 import { text } from '#server/check';
 import type { Actor } from '#server/Feature';
 import type { GameServer } from '#server/GameServer';
@@ -5,8 +6,6 @@ import { Refused, textReason } from '#server/refusals';
 import type { PlayerState } from '#server/State';
 import { toSeconds } from '#server/time/days';
 import type { Profile } from '#social/model/records';
-
-const NO_SUCH_PLAYER = 62100010;
 
 /** The player that a request names. */
 export function playerNamed({ server }: Actor, player_id: unknown): PlayerState {

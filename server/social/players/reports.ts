@@ -1,3 +1,4 @@
+import { REPORTED_TODAY } from '#config/TextId';
 import { text } from '#server/check';
 import type { Feature } from '#server/Feature';
 import { Refused, textReason, wrongFormat } from '#server/refusals';
@@ -11,8 +12,6 @@ declare module '#server/State' {
     reports: { reporter: string; type: string; time: number }[];
   }
 }
-
-const REPORTED_TODAY = 63300011;
 
 /** Stores reports about players for the operator. A player can report each other player once a day. */
 export const reports: Feature = {

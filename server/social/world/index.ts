@@ -1,4 +1,5 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { CHANNEL_NOT_JOINED, FRAGMENT_WANTED, NO_PET, TOO_MANY_MESSAGES } from '#config/TextId';
 import type {} from '#dogs/lending/requests';
 import { text, whole } from '#server/check';
 import { constant } from '#server/constant';
@@ -18,10 +19,6 @@ declare module '#server/State' {
   }
 }
 
-const TOO_FAST = 100026;
-const NO_PET = 100295;
-const NOT_JOINED = 62100019;
-const FRAGMENT_WANTED = 62100025;
 const CLAWS_WANTED = { [T.CAT_CLAW]: 62100022, [T.DOG_CLAW]: 62100023, [T.PIG_CLAW]: 62100024 } as const;
 
 /** The world chat. */
@@ -43,7 +40,7 @@ export const worldChat: Feature = {
     },
 
     'msg/send_world_msg': ({ channel_name = WORLD_CHANNEL, msg_type, msg_meta }, session) => {
-      if (channel_name !== WORLD_CHANNEL) throw new Refused(textReason(NOT_JOINED));
+      if (channel_name !== WORLD_CHANNEL) throw new Refused(textReason(CHANNEL_NOT_JOINED));
       return { msg: say(session, bodyOf(session, msg_type, msg_meta ?? {})) };
     },
 
@@ -71,7 +68,7 @@ function say(talker: Actor, body: WorldBody): WorldMessage {
   const { server, player } = talker;
   const now = server.time.now();
   if (now - player.world_chat_time < constant(server, 'WORLD_CHAT_MSG_TIME_GAP', 0) * 1000)
-    throw new Refused(textReason(TOO_FAST));
+    throw new Refused(textReason(TOO_MANY_MESSAGES));
   player.world_chat_time = now;
   return postWorldMessage(talker, body);
 }

@@ -1,5 +1,6 @@
 import { getReadAnounceId } from '#config/announcements';
 import { ModuleSwitchMgr } from '#config/ModuleSwitchMgr';
+import { NO_NEWS } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import type { Node } from '#engine';
@@ -14,8 +15,6 @@ import { screenRect } from '#util/display/screenRect';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import { bindSettings } from './settings';
 import { UserCenterMediator } from './UserCenterMediator';
-
-const NO_NEWS = 60300006;
 
 /** The account centre: the notices, services and settings that the host supports. */
 export class UserCenterView extends ui.game.UserCenterUI {

@@ -5,6 +5,7 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
 import { ModuleSwitchMgr } from '#config/ModuleSwitchMgr';
 import { getRewardContentByRewardId } from '#config/rewards';
+import { SHARING_MULTIPLIES_COINS, VIDEO_MULTIPLIES_COINS } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { Handler } from '#engine';
 import { flyCoins } from '#hud/currency/flyCoins';
@@ -20,7 +21,6 @@ import { COIN_GIFT_REWARD, CoinClaim, coinMultiplier } from './rules';
 import { showGoods } from './showGoods';
 import { unlockMultiplier } from './unlockMultiplier';
 
-const [SHARE_CONDITION, AD_CONDITION] = [20000005, 101281] as const;
 /** The frames in which coins fly after a claim. */
 const FLIGHT_FRAMES = [0, 3, 6];
 
@@ -49,9 +49,12 @@ export class CoinEvent {
     page.goldText.text = `+${coin.amount}`;
     page.fanbei.text = count;
     page.eventGold.text = `+${makeSplitNumberText(count * coin.amount)}`;
-    page.eventText.text = GameLanguage.getFormatTextByTextID(isAd ? AD_CONDITION : SHARE_CONDITION, {
-      count,
-    });
+    page.eventText.text = GameLanguage.getFormatTextByTextID(
+      isAd ? VIDEO_MULTIPLIES_COINS : SHARING_MULTIPLIES_COINS,
+      {
+        count,
+      },
+    );
     page.btnEvent.getChildByName('iconAD').skin = isAd ? 'game/icons/video.png' : 'game/icons/share.png';
     page.btnGoldSame.visible = sdkPlatform()?.getChannelName() === 'toutiao_miniapp';
     page.btnGold.visible = !page.btnGoldSame.visible;

@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { GUESS_RIGHT_TO_WIN } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import type * as ui from '#ui/pages';
 import { makeSplitNumberText } from '#util/text/numberTexts';
@@ -7,7 +8,6 @@ import type { EventFrame } from './EventFrame';
 import { showCard } from './playerCard';
 
 const OPTIONS = ['box1', 'box2', 'box3'] as const;
-const PROFIT_PREFIX = 100221;
 
 /** The player picks the name of another player's dog among three. */
 export class GuessEvent {
@@ -22,7 +22,7 @@ export class GuessEvent {
     const { page, frame } = this;
     showCard(page.dogOwner, owner);
     page.starNum.text = owner.star;
-    page.profitPrefix.text = GameLanguage.getTextById(PROFIT_PREFIX);
+    page.profitPrefix.text = GameLanguage.getTextById(GUESS_RIGHT_TO_WIN);
     page.profitAmount.text = `+${makeSplitNumberText(right_max_gold)}`;
     for (const [i, name] of OPTIONS.entries()) {
       const [button, dog_name = ''] = [page.option.getChildByName(name), dog_names[i]];

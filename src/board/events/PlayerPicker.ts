@@ -1,5 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
-import type { TextId } from '#config/TextId';
+import { PICK_HER, PICK_HIM, type TextId } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import {
   ANI_FRAME_INTERVAL,
@@ -46,7 +46,6 @@ export interface PickerStyle {
 }
 
 const EMPTY_TEXTS = [100226, 100225, 101213] as const;
-const [PICK_HER, PICK_HIM] = [100224, 100227] as const;
 const NAME_LENGTH = 7;
 const [BATCH, BATCH_MS] = [4, 600];
 const BADGE_FRAMES = 20;

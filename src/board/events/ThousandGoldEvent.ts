@@ -2,6 +2,7 @@ import { ConstVal } from '#config/ConstVal';
 import { GameLanguage } from '#config/GameLanguage';
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { TAKE_COINS } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { flyCoins } from '#hud/currency/flyCoins';
 import { MarketMgr } from '#market/MarketMgr';
@@ -13,8 +14,6 @@ import type { EventView } from './EventView';
 import { MainEventType } from './enums';
 import { endEventCore } from './handBack';
 import { CoinClaim, freeThousandGold } from './rules';
-
-const TAKE_COINS = 101159;
 
 const offerId = () => String(ConstVal('THOUSAND_GOLD_ID'));
 const takeText = (coin_buy: string) => GameLanguage.getFormatTextByTextID(TAKE_COINS, { coin_buy });

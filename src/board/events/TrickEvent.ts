@@ -1,5 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
-import type { TextId } from '#config/TextId';
+import { GOT_TREAT, NO_TREAT, OH_MY_FURNITURE, type TextId, THAT_WAS_MINE } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { flyCoins } from '#hud/currency/flyCoins';
 import { PlayerProxy } from '#player/PlayerProxy';
@@ -12,7 +12,6 @@ import type { EventFrame } from './EventFrame';
 import { type Candidates, type PickerStyle, PlayerPicker } from './PlayerPicker';
 import { showCard } from './playerCard';
 
-const [GOT_TREAT, NO_TREAT, DAMAGED, TAKEN] = [100222, 100228, 100217, 100230] as const;
 const BREAK_FRAME = 5;
 
 /** The player's dog visits another player's home for a treat or a trick. Both trick pages use it. */
@@ -64,9 +63,9 @@ export class TrickEvent {
 
   /** The victim names their worst loss. */
   private showTreatDialog({ damageFurnitCount, loseSugar, loseGold }: DamageDone): void {
-    if (damageFurnitCount > 0) this.say(DAMAGED, 'img_wuzi', ` X${damageFurnitCount}`);
-    else if (loseSugar > 0) this.say(TAKEN, 'img_gutou', ` X${loseSugar}`);
-    else this.say(TAKEN, 'img_gold2', ` ${makeSplitNumberText(loseGold)}`);
+    if (damageFurnitCount > 0) this.say(OH_MY_FURNITURE, 'img_wuzi', ` X${damageFurnitCount}`);
+    else if (loseSugar > 0) this.say(THAT_WAS_MINE, 'img_gutou', ` X${loseSugar}`);
+    else this.say(THAT_WAS_MINE, 'img_gold2', ` ${makeSplitNumberText(loseGold)}`);
   }
 
   private say(text: TextId, image: string, count: string): void {

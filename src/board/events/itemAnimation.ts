@@ -1,7 +1,7 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
-import type { TextId } from '#config/TextId';
+import { GOT_INSPIRATION, GOT_PUZZLE_PIECE, GOT_SHIELD, GOT_STRENGTH, type TextId } from '#config/TextId';
 import type { Timeline } from '#engine';
 import type * as ui from '#ui/pages';
 import { clawImage } from '../orders/luckyBag/LuckyBag';
@@ -13,7 +13,6 @@ const CLAW_NAMES: Readonly<Record<number, TextId>> = {
   [T.DOG_CLAW]: 100218,
   [T.PIG_CLAW]: 100220,
 };
-const [STRENGTH, INSPIRATION, SUGAR, FRAGMENT] = [100223, 100216, 100215, 101064] as const;
 
 const text = (id: TextId) => GameLanguage.getTextById(id);
 
@@ -31,19 +30,19 @@ export function prepareItemAnimation(
   if (isPuzzleGiveItem(type)) {
     const puzzle = PuzzleMgr.getInstance();
     page.puzzle_img.skin = puzzle.imageOf(type, 'c') || 'game/entries/puzzle.png';
-    page.puzzle_name.text = text(FRAGMENT) + puzzle.CalFragIdByItemId(type);
+    page.puzzle_name.text = text(GOT_PUZZLE_PIECE) + puzzle.CalFragIdByItemId(type);
     page.puzzle_num.skin = numberImage(type);
     return [MainEventType.puzzle, page.pintu];
   }
   switch (type) {
     case T.STRENGTH:
-      page.strengthAmt.text = text(STRENGTH) + amount;
+      page.strengthAmt.text = text(GOT_STRENGTH) + amount;
       return [MainEventType.donut, page.donut1];
     case T.INSPIRATION:
-      page.lingganAmnt.text = text(INSPIRATION);
+      page.lingganAmnt.text = text(GOT_INSPIRATION);
       return [MainEventType.linggan, page.linggan1];
     case T.SUGAR:
-      page.sugarAmnt.text = text(SUGAR);
+      page.sugarAmnt.text = text(GOT_SHIELD);
       return [MainEventType.sugar, page.sugar1];
     case T.ALARM_BELL:
       return [MainEventType.alarm_bell, page.getAlarm];

@@ -1,6 +1,7 @@
 import { ConstVal } from '#config/ConstVal';
 import { GameLanguage } from '#config/GameLanguage';
 import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
+import { COINS_SHARE_TITLE, SHARE_FAILED } from '#config/TextId';
 import { tip } from '#config/tip';
 import { AD_POS } from '#platform/AD_POS';
 import { sdkPlatform } from '#platform/sdkPlatform';
@@ -9,7 +10,6 @@ import { watchedAds } from '#platform/watchedAds';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { ResManager } from '#res/ResManager';
 
-const [SHARE_TITLE, NOT_SHARED] = [61000002, 61000003] as const;
 const PLACE = ['EventView', 'AD coin btn'] as const;
 
 /** Plays the ad or makes the share that a coin asks for. `unlocked` runs only if that is completed. */
@@ -30,10 +30,10 @@ function watchAd(watched: () => void): void {
 
 function share(shared: () => void): void {
   const message = {
-    shareId: String(SHARE_TITLE),
-    title: GameLanguage.getTextById(SHARE_TITLE),
+    shareId: String(COINS_SHARE_TITLE),
+    title: GameLanguage.getTextById(COINS_SHARE_TITLE),
     imagePath: ResManager.getShareDir('main_share/00007.png'),
     query: `user_id=${PlayerProxy.getCurPlayerProxy().userId}`,
   };
-  sdkPlatform()?.share(message, shared, () => tip(NOT_SHARED));
+  sdkPlatform()?.share(message, shared, () => tip(SHARE_FAILED));
 }

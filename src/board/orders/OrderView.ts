@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { STRENGTH_PREVIEW, STRENGTH_WON } from '#config/TextId';
 import { ANI_FRAME_INTERVAL, clock } from '#engine';
 import { flyCoins } from '#hud/currency/flyCoins';
 import { AniProxy } from '#res/animation/AniProxy';
@@ -11,7 +12,6 @@ import { amountsOf, RewardPanel } from './RewardPanel';
 import { OrderState, type S2CSubOrderSubmit } from './wire';
 
 const SLOTS = ['goods01', 'goods02', 'goods03', 'goods04', 'goods05', 'goods06'] as const;
-const [STRENGTH_PREVIEW, STRENGTH_WON] = [100385, 100239] as const;
 const COINS_FRAME = 5;
 
 /** The fruit order: six sub-orders, the progress and reward of the whole, and its results. */

@@ -1,5 +1,6 @@
 import { getFruitConfig } from '#config/fruits';
 import { GameLanguage } from '#config/GameLanguage';
+import { ASK_FOR_FRUIT, SHARE_FAILED } from '#config/TextId';
 import { tip } from '#config/tip';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { SHARE_TYPE } from '#platform/share/enums';
@@ -8,17 +9,16 @@ import { shareQuery } from '#platform/share/query';
 import { ResManager } from '#res/ResManager';
 import type { SubOrder } from './OrderMgr';
 
-const [TITLE, NOT_SHARED] = [30000013, 61000003] as const;
-export const HELP_SHARE_ID = String(TITLE);
+export const HELP_SHARE_ID = String(ASK_FOR_FRUIT);
 
 /** Shares a request for a sub-order's fruit. The share table decides where it goes, or plays an ad instead. */
 export function askForFruit(order_id: number, { orderIndex: order_index, itemType }: SubOrder): void {
   const message = {
     shareId: HELP_SHARE_ID,
-    title: GameLanguage.getTextById(TITLE),
+    title: GameLanguage.getTextById(ASK_FOR_FRUIT),
     imagePath: ResManager.getShareDir(getFruitConfig()[itemType]?.cHelpRes ?? 'main_share/00001.jpg'),
     query: shareQuery(SHARE_TYPE.SHARE_HELP_ORDER, { order_index, order_id }),
   };
   logShare('OrderView', SHARE_TYPE.SHARE_HELP_ORDER, { component: 'help btn' });
-  sdkPlatform()?.share(message, undefined, () => tip(NOT_SHARED));
+  sdkPlatform()?.share(message, undefined, () => tip(SHARE_FAILED));
 }

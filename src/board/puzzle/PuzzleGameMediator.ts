@@ -1,5 +1,6 @@
 import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
+import { NO_PIECE_FITS, PIECE_ALREADY_PLACED, PUZZLE_PRIZES_WON } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
@@ -12,7 +13,6 @@ import type { PuzzleGameView } from './PuzzleGameView';
 import { maxRewardsPerWeek, type Placed, PuzzleMgr } from './PuzzleMgr';
 import { FRAGMENTS } from './wire';
 
-const [ALL_WON, ALREADY_PLACED, NOTHING_FITS] = [101062, 101065, 101066] as const;
 /** The frames between two fragments' flights, and from the last landing to the completion. */
 const [STAGGER, COMPLETION_DELAY] = [5, 13];
 
@@ -56,14 +56,15 @@ export class PuzzleGameMediator extends VexaMediator<PuzzleGameView> {
 
   private applyAllFrags(): void {
     const frags = this.puzzle.placeable();
-    if (this.puzzle.puzzle_data?.get_reward_cnt === maxRewardsPerWeek()) return tip(ALL_WON, 'not suit frag');
-    if (frags.length === 0) return tip(NOTHING_FITS, 'not suit frag');
+    if (this.puzzle.puzzle_data?.get_reward_cnt === maxRewardsPerWeek())
+      return tip(PUZZLE_PRIZES_WON, 'not suit frag');
+    if (frags.length === 0) return tip(NO_PIECE_FITS, 'not suit frag');
     notify('USE_PUZZLE_FRAG', frags);
     notify('PLAY_EFFECT', 'ui_hint');
   }
 
   private onBtnUse(): void {
-    if (this.puzzle.isPlaced(this.view.selected)) tip(ALREADY_PLACED, 'frag done');
+    if (this.puzzle.isPlaced(this.view.selected)) tip(PIECE_ALREADY_PLACED, 'frag done');
     else notify('USE_PUZZLE_FRAG', [this.takeSelected()]);
   }
 

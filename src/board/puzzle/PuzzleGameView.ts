@@ -1,6 +1,7 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import { getRewardShowById } from '#config/rewards';
+import { DAYS_UNIT, FINISH_THE_PUZZLE, PUZZLE_PRIZES_WON } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import type { Image, Node } from '#engine';
 import { ResManager } from '#res/ResManager';
@@ -14,7 +15,6 @@ import { PuzzleGameMediator } from './PuzzleGameMediator';
 import { maxRewardsPerWeek, numberImage, PuzzleMgr } from './PuzzleMgr';
 import { FRAGMENTS } from './wire';
 
-const [ALL_WON, KEEP_GOING, DAYS] = [101062, 101063, 101107] as const;
 const SCROLL_MS = 250;
 /** The first fragment that the right arrow scrolls to. */
 const SECOND_PAGE = 5;
@@ -106,7 +106,7 @@ export class PuzzleGameView extends ui.game.CutePetPuzzleUI {
     const rewardId = getGeneralConfig('puzzle/reward')?.[Math.min(count + 1, max)];
     const shown = getRewardShowById(rewardId ?? '') ?? [];
     this.giftnumber.text = `${count}/${max}`;
-    this.puzzleTips.text = GameLanguage.getTextById(count >= max ? ALL_WON : KEEP_GOING);
+    this.puzzleTips.text = GameLanguage.getTextById(count >= max ? PUZZLE_PRIZES_WON : FINISH_THE_PUZZLE);
     for (const [i, [image, label]] of (
       [
         [this.rew1Img, this.rew1Label],
@@ -121,5 +121,5 @@ export class PuzzleGameView extends ui.game.CutePetPuzzleUI {
 
 function timeLeftText(seconds: number): string {
   if (seconds <= DAY_SECONDS) return getHourMinuteSecondText(seconds);
-  return Math.floor(seconds / DAY_SECONDS) + GameLanguage.getTextById(DAYS);
+  return Math.floor(seconds / DAY_SECONDS) + GameLanguage.getTextById(DAYS_UNIT);
 }

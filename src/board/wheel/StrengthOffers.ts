@@ -1,5 +1,6 @@
 import { ConstVal } from '#config/ConstVal';
 import { getModuleSwitch } from '#config/ModuleSwitchMgr';
+import { GO, OUT_OF_STRENGTH } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { GameFacade, notify } from '#core/GameFacade';
 import { Handler } from '#engine';
@@ -17,9 +18,6 @@ declare module '#core/Notifications' {
   }
 }
 
-const NO_STRENGTH = 30000063;
-const GO_HOME = 100421;
-
 /** Responds to a throw without enough strength. The player always gets some feedback. */
 export class StrengthOffers {
   /** Whether the strength countdown has been opened. The board does that only once. */
@@ -33,7 +31,7 @@ export class StrengthOffers {
     if (adsSeen < ConstVal('STRENGTH_AD_CNT', 0) && offer('SHOW_NO_STRENGTH_VIEW')) {
       return hud?.showTimeBox();
     }
-    const text = getTextById(NO_STRENGTH);
+    const text = getTextById(OUT_OF_STRENGTH);
     const isBeginner = star < ConstVal('NO_STRENGTH_SHARE_BEGINING_COUNT', 0);
     const isTimeShown = hud?.view.timeBox.visible ?? false;
     if (!this.hasShownTime && !isTimeShown && getModuleSwitch('AP_SHOWTIME_OPEN')) {
@@ -44,7 +42,7 @@ export class StrengthOffers {
       const onConfirm = Handler.once(null, () => notify('REQ_GET_HOME_INFO', { playerId: userId }));
       notify('SHOW_MSG', {
         text,
-        buttons: [getTextById(GO_HOME)],
+        buttons: [getTextById(GO)],
         key: '__msg_box_newbie_to_home',
         onConfirm,
       });

@@ -3,10 +3,7 @@ import { getCurConfProxy } from '#config/getGeneralConfig';
 import { getTextById } from '#config/texts';
 import { parseJSON } from '#util/json';
 import { fillText, renderText, type TextValues } from '#util/text/renderText';
-import { externalTextId } from '../TextId';
-
-/** The text shown for a message whose text id the client doesn't know. */
-const UNKNOWN_MESSAGE = 100277;
+import { externalTextId, UNKNOWN_MESSAGE } from '../TextId';
 
 /** Turns server messages into text. A message is either plain text or a text id with its values. */
 export class MessageTextTransUitl {

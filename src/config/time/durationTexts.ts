@@ -1,6 +1,6 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { DAY_SECONDS, getDayHourMinuteSecondTime } from '#util/time/durations';
-import type { TextId } from '../TextId';
+import { DAYS_AGO, HOURS_AGO, type TextId } from '../TextId';
 
 // Durations in the language of the game, also where a name says CN. In English they read "1d 1h 1m".
 
@@ -15,8 +15,8 @@ function format(textId: TextId, seconds: number): string {
 /** "1天前": how long ago something was, in its largest unit. */
 export function getFromTimeTextBySecond(seconds: number): string {
   const [days, hours, minutes] = getDayHourMinuteSecondTime(seconds);
-  if (days > 0) return GameLanguage.getFormatTextByTextID(100283, [days]);
-  if (hours > 0) return GameLanguage.getFormatTextByTextID(100285, [hours]);
+  if (days > 0) return GameLanguage.getFormatTextByTextID(DAYS_AGO, [days]);
+  if (hours > 0) return GameLanguage.getFormatTextByTextID(HOURS_AGO, [hours]);
   return GameLanguage.getFormatTextByTextID(minutes > 0 ? 100284 : 60200100, [minutes]);
 }
 

@@ -1,5 +1,6 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { getItemConfig } from '#config/items';
+import { FOR_BREED, FOR_TRAIT } from '#config/TextId';
 import type { Image, Label, Node, ProgressBar } from '#engine';
 import { setImage, traitName } from '../components/parts';
 import { kindRow } from '../model/tables';
@@ -9,7 +10,6 @@ import type { KindRules } from './rules';
 import type { ShowKind } from './wire';
 
 const NAMES = { accessory: 61200009, toy: 61200019 } as const;
-const [FOR_TRAIT, FOR_BREED] = [61900001, 61900002] as const;
 const TOP_FRAME = 6;
 
 export const kindName = (kind: ShowKind): string => GameLanguage.getTextById(NAMES[kind]);

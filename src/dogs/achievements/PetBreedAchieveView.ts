@@ -1,5 +1,6 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { getGeneralConfig } from '#config/getGeneralConfig';
+import { BREEDING_GOALS } from '#config/TextId';
 import type { List } from '#engine';
 import * as ui from '#ui/pages';
 import { setImage, showGrade, traitName } from '../components/parts';
@@ -7,8 +8,6 @@ import { gradeRow, kindRow } from '../model/tables';
 import { PetBreedAchieveMediator } from './PetBreedAchieveMediator';
 import type { ShownGoal } from './requests';
 import { GoalState } from './rules';
-
-const ROUND_TITLE = 61300013;
 
 /** Shows the goals of a round as the heads of the players who bring them, and one of the goals in full. */
 export class PetBreedAchieveView extends ui.game.petBreed.ShareUI {
@@ -36,7 +35,7 @@ export class PetBreedAchieveView extends ui.game.petBreed.ShareUI {
     this.box01.visible = true;
     this.heads.array = [...goals];
     this.labTitle.text = round
-      ? GameLanguage.getFormatTextByTextID(ROUND_TITLE, { val0: round.iRoundName })
+      ? GameLanguage.getFormatTextByTextID(BREEDING_GOALS, { val0: round.iRoundName })
       : '';
     this.drawPresenter(goal);
     this.drawDog(goal);

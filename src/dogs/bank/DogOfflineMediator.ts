@@ -1,4 +1,4 @@
-import { NOT_SOLD_ON_IOS } from '#config/TextId';
+import { NOT_SOLD_ON_IOS, WORTH_TOO_LOW } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
@@ -8,7 +8,6 @@ import { VexaMediator } from '#scene/VexaMediator';
 import type { DogOfflineView } from './DogOfflineView';
 import { BANK_STORAGE_TYPE_LIST } from './rules';
 
-const WORTH_TOO_LOW = 200538;
 const TAP = { throttle: 200 };
 
 /** Keeps the bank's page up to date, and sends its requests. */

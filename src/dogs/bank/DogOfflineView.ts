@@ -1,5 +1,6 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { getGeneralConfig } from '#config/getGeneralConfig';
+import { BREEDERS_BONUS_DAYS, BREEDERS_CARD_OFFER, TOP_UPS_LEFT } from '#config/TextId';
 import { ShowBigWNumber, ShowKNumber } from '#config/text/shortNumbers';
 import { getTimeHourBySecond } from '#config/time/durationTexts';
 import { notify } from '#core/GameFacade';
@@ -20,7 +21,6 @@ declare module '#core/Notifications' {
   }
 }
 
-const [TOP_UPS_LEFT, VIP_DAYS, NO_VIP] = [101435, 101437, 101438] as const;
 const LEVEL_UP_GUIDE = 10052;
 
 const player = () => PlayerProxy.getCurPlayerProxy();
@@ -102,9 +102,12 @@ export class DogOfflineView extends ui.game.petBreed.DogOffLineUI {
     setImage(this.vipoff, image('img_vip_on', 'img_vip'));
     for (const plate of [this.pnlVipGold, this.pnlVipFood])
       setImage(plate, image('img_number_02', 'img_number_01'));
-    this.Title_total.text = GameLanguage.getFormatTextByTextID(isVip ? VIP_DAYS : NO_VIP, {
-      num: Math.floor(seconds / DAY_SECONDS),
-    });
+    this.Title_total.text = GameLanguage.getFormatTextByTextID(
+      isVip ? BREEDERS_BONUS_DAYS : BREEDERS_CARD_OFFER,
+      {
+        num: Math.floor(seconds / DAY_SECONDS),
+      },
+    );
     this.imgVipGold.gray = this.imgVipFood.gray = !isVip;
     this.img_vip.visible = isVip;
     this.num_Max.text = `/ ${getTimeHourBySecond(BreedBank.getInstance().getBankMaxIdleTime())}`;

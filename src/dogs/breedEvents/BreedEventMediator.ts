@@ -1,4 +1,5 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { BREEDING_FAILED, EVENT_OVER, NO_DOG_RECEIVED, SOMETHING_WENT_WRONG } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
@@ -18,11 +19,6 @@ export type BreedEventView = EventPage & {
   readonly panel: EventPanel;
   updateView(event: RunningEvent): void;
 };
-
-const EVENT_OVER = 61310004;
-const BREEDING_FAILED = 61310005;
-const BAD_DATA = 61310006;
-const NO_DOG = 61310007;
 
 /** A try in either event: the request, the breeding animation, the new dog's card, and then the next level. */
 export abstract class BreedEventMediator<V extends BreedEventView> extends VexaMediator<V> {
@@ -96,9 +92,9 @@ export abstract class BreedEventMediator<V extends BreedEventView> extends VexaM
       case Code.FAIL_DEDUCT_ITEM:
         return tip(BREEDING_FAILED, TRY_FAILED);
       case Code.OK:
-        return tip(NO_DOG, TRY_FAILED);
+        return tip(NO_DOG_RECEIVED, TRY_FAILED);
       case undefined:
-        return tip(BAD_DATA, TRY_FAILED);
+        return tip(SOMETHING_WENT_WRONG, TRY_FAILED);
     }
   }
 }

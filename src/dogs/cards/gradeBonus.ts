@@ -1,9 +1,8 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { GRADE_BONUS } from '#config/TextId';
 import { gradeMultiplier, roundWorth } from '../model/rules';
 import { isSpecialClientAction, worthTables } from '../model/tables';
 import type { PetBreedInfo } from '../model/wire';
-
-const GRADE_BONUS = 101070;
 
 export function gradeBonusText({ evaluate }: PetBreedInfo): string {
   return GameLanguage.getFormatTextByTextID(GRADE_BONUS, { x: gradeMultiplier(worthTables(), evaluate) });

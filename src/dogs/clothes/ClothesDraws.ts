@@ -2,6 +2,7 @@ import { GameLanguage } from '#config/GameLanguage';
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { isAdultDogItem } from '#config/items';
+import { CLOTHES_TICKET_NEEDED, HAVE_A_LOOK, NEW_CLOTHES } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { perPlayer } from '#core/playerChange';
@@ -31,9 +32,6 @@ declare module '#core/Notifications' {
 /** Holds the end of the last period that was announced on this device. */
 export const ANNOUNCED_KEY = 'pet_clothes_store_end_time';
 const DEFAULT_KINDS = [1001, 1002, 1003];
-const CANT_PAY = 101341;
-const NEW_PERIOD = 101342;
-const HAVE_A_LOOK = 301082;
 
 export const drawCost = (): number =>
   getGeneralConfig('backyard_pet_clothes/args')?.BACKYARD_CLOTHES_TURNTABLE_COST ?? 0;
@@ -66,7 +64,7 @@ export class ClothesDraws {
     this.round = round;
     if (backyard_pet_clothes() && round.end_time > Number(LocalStorageMgr.getItem(ANNOUNCED_KEY))) {
       const open = Handler.once(null, () => notify('OPEN_DRAW_PET_CLOTHES_VIEW'));
-      ShowMsg(GameLanguage.getTextById(NEW_PERIOD), [GameLanguage.getTextById(HAVE_A_LOOK)], open);
+      ShowMsg(GameLanguage.getTextById(NEW_CLOTHES), [GameLanguage.getTextById(HAVE_A_LOOK)], open);
       LocalStorageMgr.setItem(ANNOUNCED_KEY, round.end_time);
     }
     // Listeners would request a period that has already ended again and again.
@@ -102,7 +100,7 @@ export class ClothesDraws {
   private checkDrawPetClothesPrice(): boolean {
     const [{ bag }, market] = [PlayerProxy.getCurPlayerProxy(), MarketMgr.getInstance()];
     if (bag.diamond_cnt >= drawCost() || bag.getItemAmount(T.PET_CLOTHES_TICKET) > 0) return true;
-    tip(CANT_PAY);
+    tip(CLOTHES_TICKET_NEEDED);
     if (market.platform_enable_recharge()) market.check_show_flash_sale_gift(MarketGoodType.SINGLE_DIAMOND);
     return false;
   }

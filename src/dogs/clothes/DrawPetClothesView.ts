@@ -1,7 +1,8 @@
+import { STILL_SPINNING } from '#config/TextId';
 import { tip } from '#config/tip';
 import * as ui from '#ui/pages';
 import { DrawPetClothesMediator } from './DrawPetClothesMediator';
-import { DrawPanel, STILL_SPINNING } from './draw/DrawPanel';
+import { DrawPanel } from './draw/DrawPanel';
 import { WardrobePanel } from './wardrobe/WardrobePanel';
 
 export enum Tab {

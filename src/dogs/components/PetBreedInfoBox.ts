@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { PURITY, WORTH } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { Box, type Image, type Label, type Node, registerKind, type Touch } from '#engine';
 import { makeSplitNumberText } from '#util/text/numberTexts';
@@ -16,8 +17,6 @@ declare module '#engine/layout/kinds' {
   }
 }
 
-const WORTH = 100395;
-const PURITY = 61200006;
 const TRAIT_SLOTS = 4;
 
 /**

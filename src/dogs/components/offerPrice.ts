@@ -1,12 +1,10 @@
+import { BUY, CANT_BUY_HERE } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { tip } from '#config/tip';
 import { MarketMgr } from '#market/MarketMgr';
 import { MarketEntryType } from '#market/marketTypes';
 import { showsCashGoods } from '#market/mode';
 import type { MarketGood } from '#market/tables';
-
-const BUY = 61800014;
-const NOT_SOLD_HERE = 101401;
 
 const mode = () => MarketMgr.getInstance().getMarketEnableType();
 
@@ -17,6 +15,6 @@ export function priceText({ cPrice }: MarketGood): string {
 
 /** Whether a pack can be bought here. If not, shows why. */
 export function checkCanPay(): boolean {
-  if (mode() !== MarketEntryType.ENABLE_MARKET) tip(NOT_SOLD_HERE);
+  if (mode() !== MarketEntryType.ENABLE_MARKET) tip(CANT_BUY_HERE);
   return mode() === MarketEntryType.ENABLE_MARKET;
 }

@@ -1,4 +1,5 @@
 import { ConstVal } from '#config/ConstVal';
+import { DOG_SHARE_TITLE, NOT_SHARED, SHARED } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
@@ -15,7 +16,6 @@ import type { PetBreedFirstShareView } from './PetBreedFirstShareView';
 import { sendReqfirstPetShareOption } from './requests';
 
 const { SHARE_FIRST_PET } = SHARE_TYPE;
-const [TITLE, SHARED, NOT_SHARED] = [30000060, 101151, 101152] as const;
 const FETCH_DELAY_MS = 100;
 const TAP = { throttle: 500 };
 
@@ -43,7 +43,7 @@ export class PetBreedFirstShareMediator extends VexaMediator<PetBreedFirstShareV
     const now = Now() / 1000;
     sdkPlatform()?.share({
       shareId: '30000001',
-      title: getTextById(TITLE),
+      title: getTextById(DOG_SHARE_TITLE),
       imagePath: ResManager.getShareDir('home_share/00006.jpg'),
       query: `share_type=${SHARE_FIRST_PET}&type=${type}&evalue=${evaluate}&user_id=${playerId()}&share_timestamp=${now}`,
     });

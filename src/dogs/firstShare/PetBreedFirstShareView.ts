@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { DOG_ARRIVED, GIVE_UP_FREE_DOG, SHARE_FOR_ANOTHER } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
 import type { Node } from '#engine';
@@ -9,8 +10,6 @@ import { kindRow } from '../model/tables';
 import type { OwnedDog, Trait } from '../model/wire';
 import { PetBreedFirstShareMediator } from './PetBreedFirstShareMediator';
 import type { FirstShareOffer } from './requests';
-
-const [OFFER, CONFIRMATION, ARRIVAL] = [30000058, 30000059, 100250] as const;
 
 /** Shows one of three boxes: the offer to share a dog, the question before giving it up, or the dog that it earned. */
 export class PetBreedFirstShareView extends ui.game.petBreed.Share1UI {
@@ -39,8 +38,8 @@ export class PetBreedFirstShareView extends ui.game.petBreed.Share1UI {
     setImage(this.imgDog, kind?.cAdultFullSrc);
     for (const emblem of [this.imgRank, this.imgRank1]) showGrade(emblem, offer.evaluate);
     this.dog.text = kind?.cName ?? '';
-    this.tip.text = getTextById(OFFER);
-    this.tip01.text = getTextById(CONFIRMATION);
+    this.tip.text = getTextById(SHARE_FOR_ANOTHER);
+    this.tip01.text = getTextById(GIVE_UP_FREE_DOG);
     // The end of a running leave animation would hide the box again.
     this.boxShare03.stop();
     this.showBox(this.boxShare);
@@ -59,7 +58,7 @@ export class PetBreedFirstShareView extends ui.game.petBreed.Share1UI {
     showGrade(this.score, dog.evaluate);
     showLabelTrait(this.imgOdds, this.labOdds, dog);
     this.imgOdds.visible = this.labOdds.text !== '';
-    this.typeLabel.text = GameLanguage.getFormatTextByTextID(ARRIVAL, { val0: kind?.cName ?? '' });
+    this.typeLabel.text = GameLanguage.getFormatTextByTextID(DOG_ARRIVED, { val0: kind?.cName ?? '' });
     this.part3.setData(dog.price);
     this.listOdds.array = dog.char;
     this.listOdds.width = 160 * dog.char.length + 12;

@@ -1,12 +1,10 @@
 import { GameLanguage } from '#config/GameLanguage';
-import type { TextId } from '#config/TextId';
+import { FOOD_HELP_TODAY, type TextId } from '#config/TextId';
 import { listen } from '#core/listen';
 import type { Label, Node, Timeline } from '#engine';
 import { DogFoodShare } from '../DogFoodShare';
 import { PetMessageHandler, type ShareCounts } from '../PetMessageHandler';
 import { offerDogFood } from './dogFood';
-
-const HELPED_TODAY = 100390;
 
 type Page = Node & { earnFoodBox: Node; unlockBtn: Node; normalNum: Label; qipao: Timeline };
 
@@ -16,7 +14,7 @@ export class EarnFoodBubble {
   constructor(
     private readonly page: Page,
     viewName: string,
-    private readonly countText: TextId = HELPED_TODAY,
+    private readonly countText: TextId = FOOD_HELP_TODAY,
   ) {
     page.earnFoodBox.onClick(page, () => this.hide());
     page.unlockBtn.onClick(page, () => DogFoodShare.getInstance().onRequireDogFood(viewName));

@@ -1,11 +1,11 @@
 import { ModuleSwitchMgr } from '#config/ModuleSwitchMgr';
+import { FOOD_SHORT } from '#config/TextId';
 import { tip } from '#config/tip';
 import type { Label } from '#engine';
 import { MarketMgr } from '#market/MarketMgr';
 import { MarketEntryType, MarketGoodType } from '#market/marketTypes';
 import { PlayerProxy } from '#player/PlayerProxy';
 
-export const FOOD_SHORT = 101067;
 const [RED, YELLOW] = ['#ff8d77', '#ffe784'];
 
 export function dogFood(): number {

@@ -1,6 +1,6 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { getGeneralConfig } from '#config/getGeneralConfig';
-import { externalTextId } from '#config/TextId';
+import { BOUGHT_OF_ONE, externalTextId } from '#config/TextId';
 import { toBigNumberShortString } from '#config/text/shortNumbers';
 import { getTextById } from '#config/texts';
 import { listen } from '#core/listen';
@@ -15,7 +15,6 @@ import { CommonPetGiftMgr } from './CommonPetGiftMgr';
 import type { PackTier } from './wire';
 
 const TIER_NAMES = [101598, 101599, 101600, 101601] as const;
-const BOUGHT = 61800015;
 const DOT_WIDTH = 56;
 
 /** Shows the pack of dogs, one tier at a time. */
@@ -82,7 +81,7 @@ export class CommonPetGiftView extends ui.game.petBreed.NewGiftDogUI {
     this.btnBuy.label = priceText(good);
     this.btnBuy.gray = this.btnBuy.disabled =
       state !== 0 || CommonPetGiftMgr.getInstance().buyChargeId.includes(good.iChargeID);
-    this.labelLimited.text = GameLanguage.getFormatTextByTextID(BOUGHT, { num: Number(state !== 0) });
+    this.labelLimited.text = GameLanguage.getFormatTextByTextID(BOUGHT_OF_ONE, { num: Number(state !== 0) });
     for (const n of [1, 2, 3] as const) {
       const slot = this.gift1.children[n - 1]!;
       setImage(slot.getChildByName<Image>('imgItem'), good[`cGoodsSrc${n}`]);

@@ -1,4 +1,5 @@
 import { getGeneralConfig } from '#config/getGeneralConfig';
+import { NOTHING_TO_UNLOCK } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
@@ -8,7 +9,6 @@ import type { PetBookView } from './PetBookView';
 import { sendGetUnlockReward } from './requests';
 import type { Shelf } from './Shelf';
 
-const NOTHING_TO_UNLOCK = 61800010;
 const TAP = { throttle: 1000 };
 
 /** Claims the handbook's rewards, and keeps its page up to date. */

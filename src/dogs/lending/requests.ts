@@ -1,5 +1,6 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
+import { POSTED_TO_WORLD_CHAT, REQUEST_SENT } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { showReason } from '#net/GameMessageMgr';
@@ -45,9 +46,6 @@ declare module '#core/Notifications' {
   }
 }
 
-const SHOWN_OFF = 100047;
-const REQUEST_SENT = 61200002;
-
 export function sendReqPetForMate({ ownerId, breedInfo: { type, index } }: OwnedDog): void {
   dogRequest('breed_pet/req_mate', { player_id: ownerId, type, index }, () => tip(REQUEST_SENT));
 }
@@ -74,7 +72,7 @@ export function sendReqAuthPetMate(player_id: string, msg_index: number, agree: 
 
 export function sendReqShowoffPet({ breedInfo: { type, index } }: OwnedDog, hold?: Hold): void {
   const responseShowoffPet = () => {
-    tip(SHOWN_OFF, 'already world showoff');
+    tip(POSTED_TO_WORLD_CHAT, 'already world showoff');
     notify('PET_SHOWN_OFF');
   };
   dogRequest('breed_pet/showoff_pet', { type, index }, responseShowoffPet, {

@@ -1,3 +1,4 @@
+import { BREED_A_DOG } from '#config/TextId';
 import { tip } from '#config/tip';
 import type { List } from '#engine';
 import type * as ui from '#ui/pages';
@@ -13,7 +14,6 @@ const LEAST_CELLS = 30;
 const CELL_WIDTH = 126;
 const STEP_CELLS = 3;
 const STEP_MS = 200;
-const BREED_A_DOG = 61800026;
 
 /** The dogs that can be trained, the purest first, with a filter by kind. */
 export class DogStrip {

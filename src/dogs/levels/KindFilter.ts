@@ -1,3 +1,4 @@
+import { ALL_BREEDS } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import type { List } from '#engine';
 import type * as ui from '#ui/pages';
@@ -6,7 +7,6 @@ import { kindRow } from '../model/tables';
 import type { PetBreedInfo } from '../model/wire';
 
 const ALL = 'all';
-const ALL_BREEDS = 61800028;
 
 const headOf = (kind: string) => kindRow(kind)?.cAdultSrc ?? 'icons/paw.png';
 

@@ -1,6 +1,6 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
-import { externalTextId } from '#config/TextId';
+import { externalTextId, INVITE, INVITE_TRAINER } from '#config/TextId';
 import { tip } from '#config/tip';
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
@@ -45,9 +45,6 @@ const names = [
   'UPGRADE_PET_LEVEL',
   'SHOW_PET_LEVEL_VIEW',
 ] as const;
-
-const OPEN_QUESTION = 101264;
-const INVITE = 61200001;
 
 /** Leads into dog levels and starts their requests. */
 export class PetLevelCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
@@ -109,5 +106,5 @@ function offerOpening(): void {
   };
   const open = Handler.once(null, () => notify('OPEN_PET_LEVEL_SYSTEM'));
   const buttons = [GameLanguage.getTextById(INVITE)];
-  ShowMsg(GameLanguage.getTextById(OPEN_QUESTION), buttons, open, null, '__msg_box_buy_pet_level', 2, cost);
+  ShowMsg(GameLanguage.getTextById(INVITE_TRAINER), buttons, open, null, '__msg_box_buy_pet_level', 2, cost);
 }

@@ -1,4 +1,5 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { DOG_AT_TOP_LEVEL, ITEMS_SHORT, LEVEL_CONDITIONS_UNMET } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
@@ -11,7 +12,6 @@ import { isGatedLevel, MATERIAL_TYPES, upgrade_level_state as State } from './ru
 
 const BUTTON_GUIDE = 10037;
 const CLOSING_DIALOGUE = '40203';
-const [GATE_CLOSED, TOP_LEVEL, MATERIALS_SHORT] = [101277, 101279, 60700001] as const;
 /** The kind of gift that is offered for a shortage. Bones are kind 1. */
 const GIFT_KINDS: Record<number, number> = { [T.NormalDogFood]: 2, [T.PreciousDogFood]: 3 };
 
@@ -50,7 +50,11 @@ export class PetLevelMediator extends VexaMediator<PetLevelView> {
     if (judgement.state === State.can_upgrade)
       return notify('UPGRADE_PET_LEVEL', { type, index, level, hold: btnUp });
     tip(
-      judgement.short ? MATERIALS_SHORT : judgement.state === State.max_level ? TOP_LEVEL : GATE_CLOSED,
+      judgement.short
+        ? ITEMS_SHORT
+        : judgement.state === State.max_level
+          ? DOG_AT_TOP_LEVEL
+          : LEVEL_CONDITIONS_UNMET,
       'upgrade_tips',
     );
     if (levelGuide().scene_pet_level_guide) doEndGuideDialog();

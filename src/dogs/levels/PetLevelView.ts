@@ -1,5 +1,6 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { getItemIcon, type ItemAmount } from '#config/items';
+import { BREED_A_DOG, DOG_AT_TOP_LEVEL, STAR_GAIN, WORTH_GAIN } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
 import { ANI_FRAME_INTERVAL, type Image, type Label, type Timeline, tween } from '#engine';
@@ -27,7 +28,6 @@ const BUTTON_TEXTS = {
   [State.cond_not_enough]: 61800023,
 } as const;
 const GATE_TEXTS = { evaluate: 86902002, level: 86902101 } as const;
-const [TOP_LEVEL, WORTH_GAIN, STAR_GAIN, BREED_A_DOG] = [101279, 61800024, 61800025, 61800026] as const;
 const COUNT_MS = 10 * ANI_FRAME_INTERVAL;
 const BAR_MS = 500;
 const SLOT_STEP = 160;
@@ -152,7 +152,7 @@ export class PetLevelView extends ui.game.petBreed.DogUpgradeUI {
 }
 
 function conditionText({ state, gates }: Judgement): string {
-  if (state === State.max_level) return getTextById(TOP_LEVEL);
+  if (state === State.max_level) return getTextById(DOG_AT_TOP_LEVEL);
   if (state !== State.cond_not_enough) return '';
   return gates
     .map(({ of, least, count }) =>

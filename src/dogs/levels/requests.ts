@@ -1,3 +1,4 @@
+import { DIAMONDS_SHORT } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { MarketMgr } from '#market/MarketMgr';
@@ -41,7 +42,6 @@ declare module '#core/Notifications' {
   }
 }
 
-const DIAMONDS_SHORT = 101115;
 const LEVEL_GUIDE = 10036;
 
 export function queryPetLevelSystemInfo(breed_data?: PetBreedInfo): void {

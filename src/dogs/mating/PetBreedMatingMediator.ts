@@ -1,10 +1,10 @@
+import { MATING_HELP_TODAY } from '#config/TextId';
 import type { NotificationHandlers } from '#core/Notifications';
 import { VexaMediator } from '#scene/VexaMediator';
 import { EarnFoodBubble } from '../food/EarnFoodBubble';
 import type { PetBreedMatingView } from './PetBreedMatingView';
 import { sendReqMatingPets } from './requests';
 
-const HELPED_TODAY = 100391;
 const TAP = { throttle: 1000 };
 
 /** Handles the mating page's main buttons, and passes replies on to its parts. */
@@ -24,7 +24,7 @@ export class PetBreedMatingMediator extends VexaMediator<PetBreedMatingView> {
     },
   };
 
-  private readonly bubble = new EarnFoodBubble(this.view, 'PetBreedMatingView', HELPED_TODAY);
+  private readonly bubble = new EarnFoodBubble(this.view, 'PetBreedMatingView', MATING_HELP_TODAY);
 
   override init(): void {
     const { view } = this;

@@ -1,10 +1,9 @@
+import { SHOW_OFF_LINE } from '#config/TextId';
 import { MessageTextTransUitl } from '#config/text/MessageTextTransUitl';
 import { getTextById } from '#config/texts';
 import { makeSplitNumberText, PaddingZeroNumber } from '#util/text/numberTexts';
 import { gradeRow } from './tables';
 import type { PetBreedInfo } from './wire';
-
-const SHOW_OFF_LINE = 30000050;
 
 /** "94%" for a purity of 9443. */
 export function purityText(purity: number): string {

@@ -1,5 +1,6 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { getGeneralConfig } from '#config/getGeneralConfig';
+import { SERVER_NAME } from '#config/TextId';
 import { playerId } from '#core/playerChange';
 import type { RowOf } from '#engine';
 import * as ui from '#ui/pages';
@@ -10,7 +11,6 @@ import { kindRow } from '../model/tables';
 import { PetRankMediator } from './PetRankMediator';
 import type { DogRankEntry } from './wire';
 
-const SERVER_NAME = 61800040;
 const MEDALS = 3;
 
 /** The best dogs of one kind, on the player's server or on all. */

@@ -1,4 +1,5 @@
 import { getGeneralConfig } from '#config/getGeneralConfig';
+import { DIAMONDS_SHORT, TEN_DRAW_TOO_DEAR } from '#config/TextId';
 import { tip } from '#config/tip';
 import type { Label, Node } from '#engine';
 import { MarketMgr } from '#market/MarketMgr';
@@ -11,9 +12,6 @@ import { PetManager } from '../model/PetManager';
 import { GiftBag } from './GiftBag';
 import { requestPetPaidGift, requestTenPaidPets } from './requests';
 import { CASH_DRAW_GOODS, tenDrawPrice } from './rules';
-
-const DIAMONDS_SHORT = 101115;
-const TEN_DRAW_TOO_DEAR = 101231;
 
 const market = () => MarketMgr.getInstance();
 const bag = () => PlayerProxy.getCurPlayerProxy().bag;

@@ -1,5 +1,6 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { getItemIcon } from '#config/items';
+import { NEW_OFFERS_IN } from '#config/TextId';
 import { getShortDayHourMinCNBySecondV4 } from '#config/time/durationTexts';
 import type { Label } from '#engine';
 import { CountdownRenderer } from '#ui/CountdownRenderer';
@@ -16,7 +17,6 @@ import { sendGetStallInfo } from './requests';
 import { keeperOf, showStall } from './showStall';
 import type { Stall, StallInfo } from './wire';
 
-const TIME_LEFT = 101467;
 const [ENOUGH, SHORT] = ['#2fa80e', '#ff0500'];
 const CELL_WIDTH = 124;
 
@@ -123,7 +123,7 @@ function showShare(label: Label, held: number, needed: number): void {
 }
 
 function showTimeLeft(label: Label | null, ms: number): void {
-  label!.text = GameLanguage.getFormatTextByTextID(TIME_LEFT, {
+  label!.text = GameLanguage.getFormatTextByTextID(NEW_OFFERS_IN, {
     time: getShortDayHourMinCNBySecondV4(Math.floor(ms / 1000)),
   });
 }

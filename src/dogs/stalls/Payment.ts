@@ -1,11 +1,14 @@
-import type { TextId } from '#config/TextId';
+import {
+  DOG_LEVEL_TOO_LOW,
+  ENOUGH_DOGS,
+  PAYMENT_ITEM_SHORT,
+  type TextId,
+  TOO_FEW_DOGS,
+  WRONG_GRADE,
+} from '#config/TextId';
 import { PlayerProxy } from '#player/PlayerProxy';
 import type { PetBreedInfo } from '../model/wire';
 import type { StallPrice } from './wire';
-
-const [ENOUGH_DOGS, TOO_FEW_DOGS, ITEM_SHORT, WRONG_GRADE, LEVEL_TOO_LOW] = [
-  101466, 101468, 101469, 101474, 101475,
-] as const;
 
 /** The dogs that the player has chosen to pay a stall's price with. */
 export class Payment {
@@ -41,7 +44,7 @@ export class Payment {
   /** Why a dog isn't accepted, if it isn't. */
   misfit({ evaluate, level = 0 }: PetBreedInfo): TextId | undefined {
     if (evaluate !== this.price.evaluate) return WRONG_GRADE;
-    return level < this.price.level ? LEVEL_TOO_LOW : undefined;
+    return level < this.price.level ? DOG_LEVEL_TOO_LOW : undefined;
   }
 
   /** Chooses a dog or puts it back. Returns the reason if it can't be chosen. */
@@ -55,6 +58,6 @@ export class Payment {
   /** What is missing for the exchange, if anything. */
   shortage(): TextId | undefined {
     if (this.chosen.size < this.price.pet_cnt) return TOO_FEW_DOGS;
-    return this.held < this.price.item_list[0].amount ? ITEM_SHORT : undefined;
+    return this.held < this.price.item_list[0].amount ? PAYMENT_ITEM_SHORT : undefined;
   }
 }

@@ -1,12 +1,12 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import { getItemConfig } from '#config/items';
+import { STALL_OFFER } from '#config/TextId';
 import type * as ui from '#ui/pages';
 import { setImage, showGrade, traitName } from '../components/parts';
 import { gradeRow, kindRow } from '../model/tables';
 import type { Stall } from './wire';
 
-const DESCRIPTION = 101473;
 /** The trait's tile is shown at its most splendid. */
 const TRAIT_LEVEL = 6;
 
@@ -30,7 +30,7 @@ export function showStall(
     frameType: String(keeperOf(stall)?.iHeadFrame || ''),
   });
   box.getChildByName('labKeeper').text = keeperOf(stall)?.cName ?? '';
-  box.getChildByName('stallDesc').text = GameLanguage.getFormatTextByTextID(DESCRIPTION, {
+  box.getChildByName('stallDesc').text = GameLanguage.getFormatTextByTextID(STALL_OFFER, {
     xingge: traitName(pet_tag),
     xiyoudu: gradeRow(target_evaluate)?.cLevel ?? '',
     dog: kindRow(pet_type)?.cName ?? '',

@@ -1,3 +1,4 @@
+import { NOT_YOUR_OWN_YARD } from '#config/TextId';
 import { tip } from '#config/tip';
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
@@ -13,8 +14,6 @@ import { PetVisitorFlyTipView } from './likes/PetVisitorFlyTipView';
 import { PetVisitorMessageHandler as Requests } from './PetVisitorMessageHandler';
 import { PetVisitorRecordView } from './records/PetVisitorRecordView';
 import type { Owner } from './wire';
-
-const NOT_YOUR_OWN = 61700023;
 
 const names = [
   'SHOW_PET_VISITOR_ENTRY_VIEW',
@@ -69,7 +68,7 @@ export class PetVisitorCommand extends FeatureCommand implements Handles<(typeof
     });
   }
   _do_req_pull_backyard_show_data({ player_id }: Owner): void {
-    if (player_id === playerId()) tip(NOT_YOUR_OWN, 'petvisitorCenter');
+    if (player_id === playerId()) tip(NOT_YOUR_OWN_YARD, 'petvisitorCenter');
     else Requests.sendPullBackyardShowData(player_id);
   }
   _do_req_find_next_visit_backyard(): void {

@@ -1,3 +1,4 @@
+import { NO_YARDS_TO_VISIT } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
@@ -6,8 +7,6 @@ import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
 import type { Refusal } from '#net/Requests';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { PetVisitorMgr } from './PetVisitorMgr';
-
-const NOBODY_TO_VISIT = 61700024;
 
 const manager = PetVisitorMgr.getInstance;
 /** Owns the requests that open pages, so that a late reply doesn't open them over another scene. */
@@ -47,7 +46,7 @@ export class PetVisitorMessageHandler {
     const found = ({ next_visited_owner_id: ownerId }: { next_visited_owner_id?: string }) => {
       if (ownerId) return PetVisitorMessageHandler.sendPullBackyardShowData(ownerId);
       notify('RESET_PET_VISITOR_ENTRY_VIEW');
-      tip(NOBODY_TO_VISIT);
+      tip(NO_YARDS_TO_VISIT);
     };
     const options = failing('RESET_PET_VISITOR_ENTRY_VIEW');
     GameMessageMgr.ask(scene(), 'steal_food/find_next_visit_backyard', {}, found, options);

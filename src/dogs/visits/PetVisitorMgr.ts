@@ -1,6 +1,6 @@
 import { ConstVal } from '#config/ConstVal';
 import { GameLanguage } from '#config/GameLanguage';
-import { externalTextId } from '#config/TextId';
+import { externalTextId, YARD_COOLING_DOWN, YARD_WORTH_GAP } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { perPlayer } from '#core/playerChange';
@@ -13,7 +13,6 @@ import { PetVisitStealStatus } from './enums';
 import { cooldownEnd, STEAL_WAITING_HOURS } from './rules';
 import type { Backyard, StealResult } from './wire';
 
-const [COOLING_DOWN, WORTH_GAP] = [61700021, 61700022] as const;
 const BANK_TICK_MS = 10_000;
 
 /** When the player may steal again after a theft, in server milliseconds. */
@@ -59,8 +58,8 @@ export class PetVisitorMgr {
 
   isCanSteal(showTips = false): boolean {
     const status = this.getStealStatus();
-    if (showTips && status === PetVisitStealStatus.DisableCD) tip(COOLING_DOWN, 'petvisitor');
-    if (showTips && status === PetVisitStealStatus.DisableDogprice) tip(WORTH_GAP, 'petvisitor');
+    if (showTips && status === PetVisitStealStatus.DisableCD) tip(YARD_COOLING_DOWN, 'petvisitor');
+    if (showTips && status === PetVisitStealStatus.DisableDogprice) tip(YARD_WORTH_GAP, 'petvisitor');
     return status === PetVisitStealStatus.Enable;
   }
 

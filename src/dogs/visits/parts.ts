@@ -1,5 +1,6 @@
 import { GameLanguage } from '#config/GameLanguage';
 import type { ItemAmount } from '#config/items';
+import { INCOME_SAVED } from '#config/TextId';
 import { getTimeHourBySecond } from '#config/time/durationTexts';
 import { notify } from '#core/GameFacade';
 import { Handler, type Label, type Node } from '#engine';
@@ -8,11 +9,9 @@ import type { PlayerHeadBox } from '#ui/components/PlayerHeadBox';
 import { showHead } from '#ui/components/showHead';
 import type { YardOwner } from './wire';
 
-const INCOME = 61700025;
-
 /** How many hours of income a bank holds. */
 export function incomeText(seconds: number): string {
-  return GameLanguage.getFormatTextByTextID(INCOME, { time: getTimeHourBySecond(seconds) });
+  return GameLanguage.getFormatTextByTextID(INCOME_SAVED, { time: getTimeHourBySecond(seconds) });
 }
 
 /** Fills an `ownerPlate`. */

@@ -1,6 +1,7 @@
 import { ColorDoBoxUnlockWay } from '#config/home/colors';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
+import { COLOR_UNLOCKED } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { MarketGoodType } from '#market/marketTypes';
@@ -11,8 +12,6 @@ import { askOwnHome } from './askOwnHome';
 import type { PreviewOptions } from './notifications';
 import { offerCoins, offerTickets, type RefusalOf } from './refusals';
 import type { ColorReply } from './requests';
-
-const COLOR_UNLOCKED = 100062;
 
 const TICKETS = {
   [COLOR_SHORT_CODE.furniture]: MarketGoodType.SINGLE_FURNITURE_TICKET,

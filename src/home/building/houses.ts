@@ -1,4 +1,5 @@
 import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
+import { HOUSE_UNLOCK_FAILED } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import type { Node } from '#engine';
@@ -8,8 +9,6 @@ import { LogicStack } from '#scene/LogicStack';
 import { homeData } from '../data/homeData';
 import { askOwnHome } from './askOwnHome';
 import { offerCoins } from './refusals';
-
-const UNLOCK_FAILED = 100013;
 
 /** Shows another house of the same home. `callback` runs once it is usable, and never if the house doesn't change. */
 export function changeViewHouse(houseId: number, callback?: () => void): void {
@@ -23,7 +22,7 @@ export function changeViewHouse(houseId: number, callback?: () => void): void {
 
 export function sendReqUnlockNewHouse(house_id: number): void {
   const onRefused = ({ lost }: Refusal) => {
-    tip(UNLOCK_FAILED, '__unlock_new_house_fail');
+    tip(HOUSE_UNLOCK_FAILED, '__unlock_new_house_fail');
     if (!lost) offerCoins();
   };
   askOwnHome('home/unlock_house', { house_id }, responseUnlockNewHouse, { needReSend: true, onRefused });

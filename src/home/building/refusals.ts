@@ -1,11 +1,10 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { getModuleSwitch } from '#config/ModuleSwitchMgr';
-import type { TextId } from '#config/TextId';
+import { REQUEST_LOST, type TextId } from '#config/TextId';
 import { MessageTextTransUitl } from '#config/text/MessageTextTransUitl';
 import { notify } from '#core/GameFacade';
 import { MarketMgr } from '#market/MarketMgr';
 import { MarketEntryType, MarketGoodType } from '#market/marketTypes';
-import { REQUEST_LOST } from '#net/GameMessageMgr';
 import type { Refusal } from '#net/Requests';
 
 /** A refusal that may carry fields of the reply, and a code for the ticket that is short. */

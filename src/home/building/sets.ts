@@ -1,5 +1,6 @@
 import { getHomeSetInfo, getSetPosIdByPrefix } from '#config/home/furnitureSets';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { SET_UNLOCKED } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { showReason } from '#net/GameMessageMgr';
@@ -7,8 +8,6 @@ import { homeData } from '../data/homeData';
 import type { SetResult } from '../data/wire';
 import { askOwnHome } from './askOwnHome';
 import type { PreviewOptions, SetChoice } from './notifications';
-
-const SET_UNLOCKED = 100060;
 
 /** Previews sets. It changes the model, but unlocks nothing. */
 export function updateTaskPosSetLocal(choices: readonly SetChoice[], extData?: PreviewOptions): void {

@@ -1,4 +1,5 @@
 import { ConstVal } from '#config/ConstVal';
+import { NO_FREE_SPOT } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
@@ -14,7 +15,6 @@ import { PET_EVENT_TYPE } from './enums';
 import { eventKey, PetEventManager } from './PetEventManager';
 import type { PetEvent, PetEvents } from './wire';
 
-const NO_FREE_SPOT = 100306;
 const TAP_PAUSE_MS = 500;
 
 const manager = PetEventManager.getInstance;

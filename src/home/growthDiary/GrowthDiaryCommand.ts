@@ -1,3 +1,4 @@
+import { CANT_BUY_HERE, PACK_SOLD_OUT } from '#config/TextId';
 import { tip } from '#config/tip';
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
@@ -5,7 +6,7 @@ import type { Notifications } from '#core/Notifications';
 import { MarketMgr } from '#market/MarketMgr';
 import { openView } from '#scene/view/openView';
 import { GrowthDiaryView } from './GrowthDiaryView';
-import { isCashShown, NOT_SOLD_HERE, packRow, packsLeft } from './packs';
+import { isCashShown, packRow, packsLeft } from './packs';
 import {
   type DiaryData,
   type DiaryReply,
@@ -33,7 +34,6 @@ declare module '#core/Notifications' {
   }
 }
 
-const SOLD_OUT = 61530002;
 const names = [
   'QUERY_GROWTH_DIARY_DATA',
   'SHOW_GROWTH_DIARY_VIEW',
@@ -60,8 +60,8 @@ export class GrowthDiaryCommand extends FeatureCommand implements Handles<(typeo
     notify('QUERY_GROWTH_DIARY_DATA', undefined);
   }
   _do_buy_growth_giftpack({ giftpack_type, data }: Notifications['BUY_GROWTH_GIFTPACK']): void {
-    if (!isCashShown()) tip(NOT_SOLD_HERE);
-    else if (packsLeft(data) <= 0) tip(SOLD_OUT);
+    if (!isCashShown()) tip(CANT_BUY_HERE);
+    else if (packsLeft(data) <= 0) tip(PACK_SOLD_OUT);
     else MarketMgr.getInstance().buyGoods(packRow(giftpack_type).iGoodsID);
   }
   _do_sign_in_growth_giftpack(type: number): void {

@@ -1,5 +1,13 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { getItemConfig } from '#config/items';
+import {
+  BOUGHT_OF_LIMIT,
+  CANT_BUY_HERE,
+  GET,
+  NEXT_BONUS_RAISED,
+  RESTOCKS_IN,
+  SOLD_OUT,
+} from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
@@ -8,12 +16,11 @@ import { type List, type RowOf, tween } from '#engine';
 import { ResManager } from '#res/ResManager';
 import { CountdownRenderer } from '#ui/CountdownRenderer';
 import { type DiaryPage, drawSlots, timeAfter } from './packSlots';
-import { extraReward, isCashShown, NOT_SOLD_HERE, packGoods, packRow, packsLeft } from './packs';
+import { extraReward, isCashShown, packGoods, packRow, packsLeft } from './packs';
 import { type GiftpackRecord, PACK_TYPES } from './rules';
 
 type PackCell = RowOf<DiaryPage['listPacks']>;
 
-const [BOUGHT, RESTOCK, RAISED, SOLD_OUT, GET] = [101595, 301105, 61530001, 61530003, 61530004] as const;
 const LOOKS = [
   ['green', 'strength'],
   ['blue', 'gold'],
@@ -52,7 +59,7 @@ export class GrowthGiftpackRender {
     const isPurchase = this.data !== null && data.total_sold_counts > this.data.total_sold_counts;
     this.data = data;
     this.update_extra_reward_amount = (isPurchase && this.extraAmount) || (extraReward(data)?.amount ?? 0);
-    this.countdownRender.resetAndStart(data.next_refresh_timestamp * 1000, timeAfter(RESTOCK));
+    this.countdownRender.resetAndStart(data.next_refresh_timestamp * 1000, timeAfter(RESTOCKS_IN));
   }
 
   /** Announces that the next purchase brings more on top, and counts the badges up. */
@@ -61,7 +68,7 @@ export class GrowthGiftpackRender {
     const extra = this.data && extraReward(this.data);
     if (!extra || extra.amount === this.extraAmount) return;
     const { amount } = extra;
-    view.textLevelup.text = GameLanguage.getFormatTextByTextID(RAISED, {
+    view.textLevelup.text = GameLanguage.getFormatTextByTextID(NEXT_BONUS_RAISED, {
       name: getItemConfig()[extra.type]?.cName,
       amount,
     });
@@ -82,7 +89,7 @@ export class GrowthGiftpackRender {
     cell.getChildByName('imgCard').skin = `game/market/card_${colour}.png`;
     cell.getChildByName('imgPack').skin = `game/market/pack_${picture}.png`;
     cell.getChildByName('labName').text = goods.cName ?? '';
-    cell.getChildByName('NumLtd').text = GameLanguage.getFormatTextByTextID(BOUGHT, {
+    cell.getChildByName('NumLtd').text = GameLanguage.getFormatTextByTextID(BOUGHT_OF_LIMIT, {
       sold_count,
       purchase_limit: row.iTime,
     });
@@ -105,7 +112,7 @@ export class GrowthGiftpackRender {
 
   private onBtnBuy(giftpack_type: number): void {
     const data = this.data!;
-    if (!isCashShown()) tip(NOT_SOLD_HERE);
+    if (!isCashShown()) tip(CANT_BUY_HERE);
     else if (giftpack_type < FIRST_LARGE_PACK && data.show_tips)
       notify('SHOW_GROWTH_GIFTPACK_TIPS', giftpack_type);
     else notify('BUY_GROWTH_GIFTPACK', { giftpack_type, data });

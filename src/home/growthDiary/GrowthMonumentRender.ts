@@ -1,11 +1,12 @@
 import { getHouseAreaIdArr } from '#config/home/houses';
+import { HOUSE_LOCKED } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import type { List } from '#engine';
 import { changeViewHouse } from '../building/houses';
 import { homeData } from '../data/homeData';
 import { drawHouseCell } from '../houses/houseCell';
-import { HOUSE_LOCKED, HOUSES, isHouseOpen } from '../houses/houseLooks';
+import { HOUSES, isHouseOpen } from '../houses/houseLooks';
 import { drawAreaTab } from '../looks/areaTab';
 import { drawLookCell, type LookCell } from '../looks/lookCell';
 import { colorPositionsOf, getFurnishingSelectListItemInfoArr, type LookOption } from '../looks/options';

@@ -1,4 +1,13 @@
-import { externalTextId } from '#config/TextId';
+import {
+  BIGGER_PACKS_ADVICE,
+  BUY_PACK_FIRST,
+  CLAIM_PACK,
+  externalTextId,
+  NEXT_REWARD_IN,
+  PACK_CLAIMED,
+  REWARD_NOT_DUE,
+  TOMORROW,
+} from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
@@ -15,9 +24,6 @@ import {
 } from './rules';
 
 const DAY_NAMES = [101498, 101499, 101500] as const;
-const [NEXT_DAY, ADVICE, BUY_FIRST, TOMORROW, NOT_DUE, CLAIM, CLAIMED] = [
-  101061, 101497, 101501, 101503, 101504, 101505, 101507,
-] as const;
 /** There is one text for each number of packs left after this purchase, starting with this one for none. */
 const PACKS_LEFT = 101510;
 const LATER = { skin: 'game/common/btn_yellow_m.png', labelStyle: { strokeColor: '#a85c10' } };
@@ -61,7 +67,7 @@ export class PackBoxes {
     const deadline = purchase_state === State.Purchased ? next_valid_timestamp * 1000 : 0;
     this.countdown.resetAndStart(
       deadline,
-      timeAfter(NEXT_DAY),
+      timeAfter(NEXT_REWARD_IN),
       undefined,
       Handler.once(this.days, this.days.refresh),
     );
@@ -72,7 +78,7 @@ export class PackBoxes {
     this.curGiftpackType = type;
     view.boxTips.visible = true;
     view.lab01.text = getTextById(externalTextId(PACKS_LEFT + packsLeft(data) - 1));
-    view.lab02.text = getTextById(ADVICE);
+    view.lab02.text = getTextById(BIGGER_PACKS_ADVICE);
     data.show_tips = 0;
     notify('SET_SHOW_TIPS');
   }
@@ -84,13 +90,15 @@ export class PackBoxes {
     const daysAway = index - history.sign_in_counts + (isSignInDue(history, Now()) ? 0 : 1);
     const button = cell.getChildByName('btn_buy');
     drawSlots(cell.getChildByName('boxMes'), rewardId, isClaimed);
-    const name = isBought ? [CLAIM, TOMORROW][daysAway] : undefined;
-    button.label = getTextById(isClaimed ? CLAIMED : (name ?? DAY_NAMES[index]!));
+    const name = isBought ? [CLAIM_PACK, TOMORROW][daysAway] : undefined;
+    button.label = getTextById(isClaimed ? PACK_CLAIMED : (name ?? DAY_NAMES[index]!));
     button.gray = !isBought || isClaimed;
     if (isClaimed) return;
     if (isBought && daysAway > 0) Object.assign(button, LATER);
     const claim = () =>
-      daysAway === 0 ? notify('SIGN_IN_GROWTH_GIFTPACK', type) : tip(isBought ? NOT_DUE : BUY_FIRST);
+      daysAway === 0
+        ? notify('SIGN_IN_GROWTH_GIFTPACK', type)
+        : tip(isBought ? REWARD_NOT_DUE : BUY_PACK_FIRST);
     button.onClick(cell, claim, { throttle: 500 });
   }
 }

@@ -4,8 +4,6 @@ import { MarketMgr } from '#market/MarketMgr';
 import { MarketEntryType } from '#market/marketTypes';
 import { extraRewardId, type GiftpackRecord, type PackRow } from './rules';
 
-export const NOT_SOLD_HERE = 101401;
-
 export const packRow = (type: number): PackRow => getGeneralConfig('growth_diary/newgrowth_base')![type]!;
 
 export const packGoods = (type: number) => getGeneralConfig('market/item_market')![packRow(type).iGoodsID]!;

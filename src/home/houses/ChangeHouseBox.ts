@@ -1,3 +1,4 @@
+import { ALREADY_IN_HOUSE, HOUSE_LOCKED } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
@@ -8,7 +9,7 @@ import { changeViewHouse, sendReqCurHouseProgress } from '../building/houses';
 import { homeData } from '../data/homeData';
 import type { HomeMapView } from '../map/HomeMapView';
 import { drawHouseCell, wiggle } from './houseCell';
-import { HOUSE_LOCKED, HOUSES, isHouseOpen } from './houseLooks';
+import { HOUSES, isHouseOpen } from './houseLooks';
 
 /** Where the signpost stands on each house's map, clear of all furniture, and which way it points. */
 const PLACES: Readonly<Record<number, readonly [x: number, y: number, scaleX: number]>> = {
@@ -17,7 +18,6 @@ const PLACES: Readonly<Record<number, readonly [x: number, y: number, scaleX: nu
   3: [1040, 2620, -1],
   4: [1250, 2130, -1],
 };
-const ALREADY_HERE = 100307;
 
 /** Puts the signpost on the map of a home with more than one house. */
 export function addChangeHouseBox(map: HomeMapView): void {
@@ -73,7 +73,7 @@ export class ChangeHouseBox extends ui.game.home.UpgradeUI {
     const home = homeData();
     if (!isHouseOpen(houseId)) tip(HOUSE_LOCKED);
     else if (!home.isOwnHouse) {
-      if (houseId === home.houseId) tip(ALREADY_HERE, '__already_in_house');
+      if (houseId === home.houseId) tip(ALREADY_IN_HOUSE, '__already_in_house');
       else changeViewHouse(houseId);
     } else if (houseId < home.maxHouseId || home.hasProfit(houseId))
       notify('OPEN_FINISHED_HOUSE_PROFIT_VIEW', houseId);

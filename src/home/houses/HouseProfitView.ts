@@ -1,3 +1,4 @@
+import { COLLECT, COLLECTED } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { listen } from '#core/listen';
 import * as ui from '#ui/pages';
@@ -5,8 +6,6 @@ import { changeViewHouse, sendReqGetDayFinishedHouseReward } from '../building/h
 import { homeData } from '../data/homeData';
 import { wiggle } from './houseCell';
 import { houseName, housePortrait } from './houseLooks';
-
-const [COLLECT, COLLECTED] = [100086, 100097] as const;
 
 /** Pays a finished house's reward of the day, and leads to the house. */
 export class HouseProfitView extends ui.game.home.HomeCompletedUI {

@@ -1,4 +1,5 @@
 import { getGeneralConfig } from '#config/getGeneralConfig';
+import { HOUSE_NOT_RELEASED, HOUSE_TOO_DEAR, NO_NEW_HOUSE } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
@@ -9,7 +10,6 @@ import { homeData } from '../data/homeData';
 import { lastHouse } from '../data/PlayerHomeData';
 import type { NewHouseView } from './NewHouseView';
 
-const [NO_NEW_HOUSE, COINS_SHORT, NOT_RELEASED] = [100331, 100332, 101205] as const;
 const FAIL_KEY = '__unlock_new_house_fail';
 /** The page can show this house as a building site. */
 const ANNOUNCED_HOUSE = 4;
@@ -42,7 +42,7 @@ export class NewHouseViewMediator extends VexaMediator<NewHouseView> {
     else if (houseId < lastHouse() && price !== undefined) view.showBeforeBuy(houseId + 1, price);
     else if (houseId + 1 === ANNOUNCED_HOUSE) view.showBuilding();
     else {
-      tip(NOT_RELEASED, 'lock_new_house');
+      tip(HOUSE_NOT_RELEASED, 'lock_new_house');
       view.destroy();
     }
   }
@@ -50,7 +50,8 @@ export class NewHouseViewMediator extends VexaMediator<NewHouseView> {
   /** The request goes out even without the coins: its refusal brings the offer of more. */
   private onBtnBuy(): void {
     if (!homeData().isOwnHouse) return;
-    if (PlayerProxy.getCurPlayerProxy().bag.coin < priceOf(this.boughtFrom + 1)!) tip(COINS_SHORT, FAIL_KEY);
+    if (PlayerProxy.getCurPlayerProxy().bag.coin < priceOf(this.boughtFrom + 1)!)
+      tip(HOUSE_TOO_DEAR, FAIL_KEY);
     notify('REQ_UNLOCK_NEW_HOUSE', this.boughtFrom);
   }
 

@@ -5,7 +5,6 @@ import { homeData } from '../data/homeData';
 import { isMansion } from '../data/PlayerHomeData';
 
 export const HOUSES = [1, 2, 3, 4] as const;
-export const HOUSE_LOCKED = 61520045;
 
 const NAMES = [61520041, 61520042, 61520043, 61520044] as const;
 const NUMBERS = ['one', 'two', 'three', 'four'];

@@ -1,6 +1,7 @@
 import { ColorDoBoxUnlockWay } from '#config/home/colors';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { getItemIcon } from '#config/items';
+import { TICKETS_CLOSED } from '#config/TextId';
 import { tip } from '#config/tip';
 import { listen } from '#core/listen';
 import { type Label, type List, tween } from '#engine';
@@ -14,7 +15,6 @@ import { FurnitureTicketMgr } from './FurnitureTicketMgr';
 import type { LookOption } from './options';
 import { unlockLook } from './wearLook';
 
-const TICKETS_CLOSED = 101207;
 const [HEIGHT, SECOND_PRICE] = [160, 44];
 const ENOUGH = { color: '#FFF3D8', strokeColor: colors.ink };
 const SHORT = { color: '#FC2E2E', strokeColor: '#F4F3E3' };

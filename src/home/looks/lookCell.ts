@@ -2,6 +2,7 @@ import { ColorDoBoxUnlockWay } from '#config/home/colors';
 import { FURNITURE_SET_ID } from '#config/home/furnitureSets';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { getItemIcon } from '#config/items';
+import { IN_USE, USE } from '#config/TextId';
 import { toBigNumberDecimalString } from '#config/text/shortNumbers';
 import { getTextById } from '#config/texts';
 import type { PartOf, RowOf } from '#engine';
@@ -12,7 +13,6 @@ import type { LookOption } from './options';
 
 export type LookCell = RowOf<ui.game.home.HomeUserBtn1UI['furnishingList']>;
 
-const [IN_USE, USE] = [100174, 100175] as const;
 const SILHOUETTE = '#6a5548';
 const MOST_STARS_DRAWN = 3;
 const PRICE_LEFT = 50;

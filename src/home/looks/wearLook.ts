@@ -1,4 +1,5 @@
 import { ColorDoBoxUnlockWay } from '#config/home/colors';
+import { AREA_UNFINISHED, GO_AND_EARN_COINS, REPAIR_FIRST } from '#config/TextId';
 import { tip } from '#config/tip';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { offerCoins } from '../building/refusals';
@@ -6,10 +7,6 @@ import { homeData } from '../data/homeData';
 import { areaOfPos } from '../data/rules';
 import { _reqSetColorNet, _reqSetSetNet } from './lookRequests';
 import type { LookOption } from './options';
-
-const COINS_SHORT = 100323;
-const REPAIR_FIRST = 200201;
-export const AREA_UNFINISHED = 100328;
 
 /** Asks the server for a look. A colour also takes the position's set off. */
 export function wearLook({ posId, isSet, setId, color, unlockWay }: LookOption): void {
@@ -22,7 +19,7 @@ export function unlockLook(option: LookOption, tipKey: string): void {
   const { coin } = PlayerProxy.getCurPlayerProxy().bag;
   if (option.unlockWay === ColorDoBoxUnlockWay.useCoin && coin < option.coin) {
     offerCoins();
-    tip(COINS_SHORT, tipKey);
+    tip(GO_AND_EARN_COINS, tipKey);
   } else if (option.isSet && !homeData().isAreaAllTaskFinished(areaOfPos(option.posId)))
     tip(AREA_UNFINISHED, tipKey);
   else wearLook(option);

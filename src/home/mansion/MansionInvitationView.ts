@@ -1,5 +1,6 @@
 import { ConstVal } from '#config/ConstVal';
 import { GameLanguage } from '#config/GameLanguage';
+import { DEAR_NAME, STARS_TO_GO } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { Handler } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
@@ -7,8 +8,6 @@ import { AniProxy } from '#res/animation/AniProxy';
 import { CountdownRenderer } from '#ui/CountdownRenderer';
 import * as ui from '#ui/pages';
 import { MansionManager } from './MansionManager';
-
-const [GREETING, STARS_TO_GO] = [101608, 61520047] as const;
 
 /** The letter that opens the mansion: at once for a player with enough stars, and otherwise after a wait. */
 export class MansionInvitationView extends ui.game.home.invitationUI {
@@ -45,7 +44,7 @@ export class MansionInvitationView extends ui.game.home.invitationUI {
     const { nickname: name, star } = PlayerProxy.getCurPlayerProxy();
     const goal = ConstVal('HAOZHAI_OPEN_STAR', 300);
     const opens = MansionManager.getInstance().data?.open_countdown;
-    this.PlayerName.text = GameLanguage.getFormatTextByTextID(GREETING, { name });
+    this.PlayerName.text = GameLanguage.getFormatTextByTextID(DEAR_NAME, { name });
     this.labStars.text = GameLanguage.getFormatTextByTextID(STARS_TO_GO, { star, goal });
     this.offerToOpen(star >= goal);
     if (star >= goal || !opens) return;

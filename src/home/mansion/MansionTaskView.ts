@@ -1,6 +1,7 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import { getHouseAreaInfo } from '#config/home/houses';
+import { HOUSE_NOT_UNLOCKED } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
 import { GameLogger } from '#log/GameLogger';
@@ -12,7 +13,6 @@ import { houseOfArea } from '../data/rules';
 import { housePortrait, isHouseOpen } from '../houses/houseLooks';
 import type { MansionAreas } from './requests';
 
-const HOUSE_NOT_UNLOCKED = 61520046;
 const [MET, UNMET] = ['#347008', '#d76b49'];
 
 /** Opens the mansion's next area, or leads to the area that must be finished first. */

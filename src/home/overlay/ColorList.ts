@@ -1,4 +1,5 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { CHANGE_LOOK, LOOK_LOCKED, PICK_COLOR } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { tip } from '#config/tip';
 import { listen } from '#core/listen';
@@ -21,7 +22,6 @@ import { UnlockBox } from '../looks/UnlockBox';
 import { refuseUntilRepaired, wearLook } from '../looks/wearLook';
 import type { Boxes, Overlay } from './Boxes';
 
-const [FIRST_TITLE, TITLE, STILL_LOCKED] = [61520020, 61520021, 100316] as const;
 const [CELL_WIDTH, FRAME_WIDTH] = [144, 72];
 /** Of more than four cells, the fifth shows in part. */
 const MOST_CELLS = 4.3;
@@ -72,7 +72,7 @@ export class ColorList {
     this.updateListByFurnitureColor();
     this.picked = this.list.array.find(({ isUsing }) => isUsing) ?? this.list.array[0];
     this.list.scrollTo(0);
-    view.labColors.text = getTextById(this.isFirstChoice ? FIRST_TITLE : TITLE);
+    view.labColors.text = getTextById(this.isFirstChoice ? PICK_COLOR : CHANGE_LOOK);
     view.furnishingBox.width = FRAME_WIDTH + CELL_WIDTH * Math.min(this.list.array.length, MOST_CELLS);
   }
 
@@ -86,7 +86,7 @@ export class ColorList {
 
   colorBtnSureLogic(): void {
     const { picked } = this;
-    if (picked?.isLock) return tip(STILL_LOCKED, '__color_btn_sure_logic_tips__');
+    if (picked?.isLock) return tip(LOOK_LOCKED, '__color_btn_sure_logic_tips__');
     if (this.isFirstChoice && picked) {
       this.isFirstChoice = false;
       this.colorChangePrefix = '';

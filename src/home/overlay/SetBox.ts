@@ -1,5 +1,6 @@
 import { getHomeSetInfo, getSetAllPosBySetId } from '#config/home/furnitureSets';
 import { getHouseAreaIdArr, getHouseAreaInfo } from '#config/home/houses';
+import { AREA_NOT_REACHED, AREA_UNFINISHED, SET_NOT_BUILT } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
@@ -12,10 +13,8 @@ import { drawLookCell, type LookCell } from '../looks/lookCell';
 import { isSameLook, type LookOption, setOption } from '../looks/options';
 import { previewLook, revertPreviews } from '../looks/previews';
 import { UnlockBox } from '../looks/UnlockBox';
-import { AREA_UNFINISHED, refuseUntilRepaired, wearLook } from '../looks/wearLook';
+import { refuseUntilRepaired, wearLook } from '../looks/wearLook';
 import type { Boxes, Overlay } from './Boxes';
-
-const [AREA_CLOSED, NOT_BUILT] = [100319, 61520022] as const;
 
 /** Dresses the shown house area by area: with the pieces of one set, or with the colours of all its furniture. */
 export class SetBox {
@@ -109,7 +108,7 @@ export class SetBox {
 
   private onSetTabItemSelect(index: number): void {
     const areaId = this.tabs.array[index]!;
-    if (!homeData().isAreaOpen(areaId)) tip(AREA_CLOSED, '__onSetTabItemSelect__');
+    if (!homeData().isAreaOpen(areaId)) tip(AREA_NOT_REACHED, '__onSetTabItemSelect__');
     else if (areaId !== this.selectAreaId) this.showArea(areaId);
   }
 
@@ -124,7 +123,7 @@ export class SetBox {
   private onSetFurnitureItemSelect(index: number): void {
     const [item, previous] = [this.grid.array[index]!, this.selected];
     if (refuseUntilRepaired()) return;
-    if (!item.isBuilded) return tip(NOT_BUILT);
+    if (!item.isBuilded) return tip(SET_NOT_BUILT);
     const isSame = isSameLook(item, previous);
     this.selected = item;
     this.grid.refresh();

@@ -1,6 +1,7 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import { getModuleSwitch } from '#config/ModuleSwitchMgr';
+import { NO_PET_ID } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { clock, type Node } from '#engine';
 import { GameLogger } from '#log/GameLogger';
@@ -12,8 +13,6 @@ import type { Pets } from '#player/records/Pets';
 import type { PetTouchState } from '#social/model/enums';
 import { askOwnHome } from '../building/askOwnHome';
 import type { InitChange } from './wire';
-
-const NO_PET_ID = 100061;
 
 export const homePets = (): Pets => PlayerProxy.getCurPlayerProxy().pets;
 

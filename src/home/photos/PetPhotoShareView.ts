@@ -1,3 +1,4 @@
+import { PHOTO_TAKEN } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
@@ -9,7 +10,6 @@ import type { HomeScene } from '../scene/HomeScene';
 import { shareWindow } from './shareWindow';
 
 const SHARE = { title: 100340, shareType: 'photo_pet', image: 'home_share/00003.jpg' } as const;
-const PHOTO_TAKEN = 100339;
 const SHUTTER_MS = 400;
 
 /** Takes a photo of a pet at home, and shares it. */

@@ -1,6 +1,7 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { getHouseAreaInfo } from '#config/home/houses';
 import { getRewardContentByRewardId } from '#config/rewards';
+import { ALREADY_CLAIMED, AREA_OF_HOUSE, SCORE_NOT_REACHED } from '#config/TextId';
 import { toBigNumberShortString } from '#config/text/shortNumbers';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
@@ -20,8 +21,6 @@ type Page = Pick<
   'prgressNew' | 'furnitureScoreProgress' | 'furnitureScoreLab' | 'labScore' | 'boxAwards'
 >;
 type Icon = PartOf<Page['boxAwards'], 'awardItem'>;
-
-const [CLAIMED, NOT_REACHED, TITLE] = [61520030, 61520031, 61520032] as const;
 
 /** An area's furniture score with the rewards of its grades, which a tap claims. It follows the scores by itself. */
 export class ScoreStrip {
@@ -44,7 +43,7 @@ export class ScoreStrip {
     this.area = area;
     page.furnitureScoreProgress.value = score / max;
     page.labScore.text = `${score}/${max}`;
-    page.furnitureScoreLab.text = GameLanguage.getFormatTextByTextID(TITLE, {
+    page.furnitureScoreLab.text = GameLanguage.getFormatTextByTextID(AREA_OF_HOUSE, {
       house: houseName(house),
       area: getHouseAreaInfo(area).areaName,
     });
@@ -84,5 +83,5 @@ function drawReward(box: PartOf<Icon, 'awardPos'>, rewardId: number, status: Gra
 function onClickProgressRewardIcon(key: string, index: number): void {
   const status = FurnitureScoreManager.getInstance().getStatus(key, index);
   if (status === GradeStatus.claimable) notify('QUERY_FURNITURE_SCORE_PROGRESS_REWARD', { key, index });
-  else tip(status === GradeStatus.claimed ? CLAIMED : NOT_REACHED);
+  else tip(status === GradeStatus.claimed ? ALREADY_CLAIMED : SCORE_NOT_REACHED);
 }

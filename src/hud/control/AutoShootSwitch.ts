@@ -1,4 +1,5 @@
 import { ConstVal } from '#config/ConstVal';
+import { STRENGTH_SHORT_FOR_AUTO } from '#config/TextId';
 import { tip } from '#config/tip';
 import { listen } from '#core/listen';
 import type { Touch } from '#engine';
@@ -13,8 +14,6 @@ declare module '#core/Notifications' {
     STOP_AUTO_SHOOT: void;
   }
 }
-
-const NOT_ENOUGH_STRENGTH = 100370;
 
 /** The button that lets the board throw by itself. While that is on, a tap anywhere turns it off. */
 export class AutoShootSwitch {
@@ -43,7 +42,7 @@ export class AutoShootSwitch {
   }
 
   private onBtnAutoShoot(touch: Touch): void {
-    if (!hasStrength()) return tip(NOT_ENOUGH_STRENGTH, 'autoshootmode_nostrength');
+    if (!hasStrength()) return tip(STRENGTH_SHORT_FOR_AUTO, 'autoshootmode_nostrength');
     touch.stopPropagation();
     this.set(!this.isOn);
   }

@@ -1,16 +1,12 @@
 import { ConstVal } from '#config/ConstVal';
 import { GameLanguage } from '#config/GameLanguage';
+import { DOUBLE_IS_LOCKED, NOW_DOUBLE, NOW_SINGLE, WHEEL_HAS_BEGUN } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { ResManager } from '#res/ResManager';
 import type { MainControlView } from './MainControlView';
-
-const WHEEL_HAS_BEGUN = 100369;
-const NOW_SINGLE = 100371;
-const NOW_DOUBLE = 100372;
-const DOUBLE_IS_LOCKED = 100373;
 
 const throwCost = () => PlayerProxy.getCurPlayerProxy().throwCost;
 const isDouble = () => throwCost().strengthCostTimes === 2;

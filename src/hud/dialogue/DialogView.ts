@@ -1,5 +1,6 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { ModuleSwitchMgr } from '#config/ModuleSwitchMgr';
+import { ALSO_CHOSEN_BY } from '#config/TextId';
 import { type Image, type Label, loadAll, type Node } from '#engine';
 import { ResManager } from '#res/ResManager';
 import { getChildEx } from '#scene/lookup';
@@ -65,7 +66,7 @@ export class DialogView extends ui.game.DialogUI implements DialoguePage {
     if (!boxPercent.visible) return;
     const values = { val0: getRandomInt(36, 63), val1: chosen };
     boxPercent.getChildByName<Label>('labelOption')!.text = renderText(
-      GameLanguage.getTextById(100356),
+      GameLanguage.getTextById(ALSO_CHOSEN_BY),
       values,
     );
   }

@@ -1,8 +1,7 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { DOG_KEPT_WATCH } from '#config/TextId';
 import * as ui from '#ui/pages';
 import { OfflineRewardViewMediator } from './OfflineRewardViewMediator';
-
-const DOG_KEPT_WATCH = 100378;
 
 /** Shows the coins earned while the player was away. */
 export class OfflineRewardView extends ui.game.OfflineRewardUI {

@@ -1,5 +1,6 @@
 import { getItemConfig, getItemIcon } from '#config/items';
 import { ModuleSwitchMgr } from '#config/ModuleSwitchMgr';
+import { NAME_MISSING, NAME_SHORTENED } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { clock, Handler, type Image, type Label, type List, type ListOf, type Node } from '#engine';
@@ -16,8 +17,6 @@ import { headImages } from './headImages';
 import { editBasicInfo, editGender } from './requests';
 
 const LONGEST_NAME = 7;
-const NAME_MISSING = 100073;
-const NAME_TOO_LONG = 100074;
 
 /** The profile editor: the player's name, gender, avatar, title and chat bubble. */
 export class EditInfoView extends ui.game.EditinformationUI implements DressPage {
@@ -81,7 +80,7 @@ export class EditInfoView extends ui.game.EditinformationUI implements DressPage
     const name = input_content.text.trim();
     // The current name is always allowed, whatever its length.
     this.editName = name === this.player.nickname ? name : cutTextLength(name, LONGEST_NAME);
-    if (this.editName !== name) tip(NAME_TOO_LONG);
+    if (this.editName !== name) tip(NAME_SHORTENED);
     input_content.text = this.editName;
   }
 

@@ -1,5 +1,6 @@
 import { ConstVal } from '#config/ConstVal';
 import { GameLanguage } from '#config/GameLanguage';
+import { SKIP } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { clock } from '#engine';
 import type { OpeningStory } from '#login/openingStory';
@@ -23,7 +24,6 @@ const PAGES = [
   ['juqing5', 60950005],
   ['juqing8', 60950006],
 ] as const;
-const SKIP = 60950000;
 const DEFAULT_PAUSE_SECONDS = 3;
 
 const track = () => trackNewcomer({ sub_kind: 'novice_plot_end', detail: {} });

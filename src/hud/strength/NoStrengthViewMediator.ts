@@ -1,5 +1,6 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { getRewardShowById } from '#config/rewards';
+import { STRENGTH_GAIN } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { clock, holdClicks } from '#engine';
 import { AD_POS } from '#platform/AD_POS';
@@ -12,7 +13,6 @@ import type { NoStrengthView } from './NoStrengthView';
 import { watchStrengthAd } from './watchStrengthAd';
 
 const REWARD = 807;
-const STRENGTH_GAIN = 100375;
 const FLIGHT_MS = 1000;
 
 /** Plays the out-of-strength page's ad, and flies its strength to the board's counter. */

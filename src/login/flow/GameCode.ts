@@ -1,10 +1,10 @@
+import { RESOURCES_MISSING } from '#config/TextId';
 import { clock, host } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { type Feature, installFeatures } from '#scene/Feature';
 import { Step } from './Step';
 import { showRetryPrompt } from './showRetryPrompt';
 
-const DOWNLOAD_FAILED = 100402;
 const TIMEOUT_MS = 60_000;
 
 /** Downloads and installs the features that are needed only after login, while the player signs in. */
@@ -51,6 +51,6 @@ export class GameCode extends Step {
 
   /** Restarts where possible: browsers cache a failed import, and a new release may have replaced the file. */
   private offerRetry(): void {
-    showRetryPrompt(DOWNLOAD_FAILED, 'game_code_missing', this, host.restart ?? this.require);
+    showRetryPrompt(RESOURCES_MISSING, 'game_code_missing', this, host.restart ?? this.require);
   }
 }

@@ -1,5 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
-import type { TextId } from '#config/TextId';
+import { CONFIRM, CONNECT_FAILED, LOGIN_FAILED, type TextId } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { gameConfig } from '#core/gameConfig';
 import { clock, device, Handler, hideStatistics, host, showStatistics } from '#engine';
@@ -27,8 +27,6 @@ import { hasNoAccounts, requestTestLogin } from './testLogin';
 const { INNER, TESTING, PRODUCTION } = GET_CONF_ADD_TYPE;
 const { STOP, REVIEW } = GameConnection.DISCONNECT_TYPE;
 const AUTH_FAILED = "'status':'auth fail'";
-const CONNECT_FAILED = 100403;
-const LOGIN_FAILED = 101178;
 /** The delay before a tester is shown the waiting indicator. */
 const WAIT_MS = 500;
 /** The number of failed connection attempts before the player is prompted. */
@@ -226,5 +224,5 @@ export class SignIn extends Step {
 }
 
 function showMessage(text: string, onConfirm?: Handler): void {
-  notify('SHOW_MSG', { text, buttons: [GameLanguage.getTextById(100009)], key: 'login', onConfirm });
+  notify('SHOW_MSG', { text, buttons: [GameLanguage.getTextById(CONFIRM)], key: 'login', onConfirm });
 }

@@ -1,9 +1,7 @@
 import { GameLanguage } from '#config/GameLanguage';
-import type { TextId } from '#config/TextId';
+import { RETRY, type TextId } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { Handler } from '#engine';
-
-const RETRY = 100405;
 
 /** Shows an error with a retry button. `key` prevents duplicate prompts. */
 export function showRetryPrompt<O extends object>(

@@ -1,5 +1,6 @@
 import { ConstVal } from '#config/ConstVal';
 import { GameLanguage } from '#config/GameLanguage';
+import { ALREADY_ON_SERVER, CANCEL, CHARACTER_LIMIT, OK, SWITCH_SERVER } from '#config/TextId';
 import { tip } from '#config/tip';
 import { toLogin } from '#core/scene/toLogin';
 import { Handler } from '#engine';
@@ -11,11 +12,11 @@ import { renderText } from '#util/text/renderText';
 
 /** Prompts to switch to another server, if the account is allowed a role there. */
 export function chooseServer(server: number): void {
-  if (server === PlayerProxy.getCurPlayerProxy().lsid) return tip(101441);
+  if (server === PlayerProxy.getCurPlayerProxy().lsid) return tip(ALREADY_ON_SERVER);
   const { roles } = accounts;
-  if (!roles.has(server) && roles.size >= ConstVal('MAX_ROLES_AMOUNT', 0)) return tip(200539);
-  const question = renderText(GameLanguage.getTextById(101442), { server: server + 1 });
-  const buttons = [GameLanguage.getTextById(100059), GameLanguage.getTextById(100915)];
+  if (!roles.has(server) && roles.size >= ConstVal('MAX_ROLES_AMOUNT', 0)) return tip(CHARACTER_LIMIT);
+  const question = renderText(GameLanguage.getTextById(SWITCH_SERVER), { server: server + 1 });
+  const buttons = [GameLanguage.getTextById(OK), GameLanguage.getTextById(CANCEL)];
   ShowMsg(question, buttons, Handler.once(null, goTo, server), null, null, 2);
 }
 

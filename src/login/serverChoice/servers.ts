@@ -1,12 +1,12 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { SERVER_NUMBER } from '#config/TextId';
 import { accounts } from '#net/accounts';
 
 const GROUP = 10;
-const SERVER_NAME = 60600902;
 
 /** Returns a server's display name. */
 export const serverName = (server: number): string =>
-  GameLanguage.getFormatTextByTextID(SERVER_NAME, { num: server + 1 });
+  GameLanguage.getFormatTextByTextID(SERVER_NUMBER, { num: server + 1 });
 
 /** Returns the servers where the account has a role, most stars first, followed by the recommended ones. */
 export function recommendedServers(): number[] {

@@ -1,5 +1,6 @@
 import { getOneAdMarketConf } from '#config/adMarket';
 import { getRewardShowById } from '#config/rewards';
+import { NOT_READY_YET } from '#config/TextId';
 import { tip } from '#config/tip';
 import { holdClicks } from '#engine';
 import { GameMessageMgr } from '#net/GameMessageMgr';
@@ -17,7 +18,6 @@ import type { AdOffer } from './requests';
 
 /** The ad placement of each box. */
 const POSITIONS = [AD_POS.AD_MARKET_AD, AD_POS.AD_MARKET_AD_2, AD_POS.AD_MARKET_AD_3];
-const NOT_YET = 101177;
 const THROTTLE = 3000;
 const PLACE = ['AdNMarketView', 'Admarket btn'] as const;
 
@@ -54,7 +54,7 @@ export class AdMarketViewMediator extends VexaMediator<AdMarketView> {
 
   private onBtnReceive(box: AdBox, position: AD_POS): void {
     if (!box.offer || box.state === AdMarketState.REACH_MAX) return;
-    if (box.state === AdMarketState.PENDING) return tip(NOT_YET);
+    if (box.state === AdMarketState.PENDING) return tip(NOT_READY_YET);
     const { offer } = box;
     const release = holdClicks(box.button);
     watchADClientLog('watching', ...PLACE, 'watchingAD at AdNMarketView', WatchADType.ADMARKET);

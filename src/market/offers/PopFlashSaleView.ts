@@ -1,5 +1,6 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { getRewardShowById } from '#config/rewards';
+import { TRAINING_PACK } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { GameLogger } from '#log/GameLogger';
 import { ResManager } from '#res/ResManager';
@@ -24,7 +25,6 @@ declare module '#engine/kernel/Events' {
   }
 }
 
-const TRAINING_PACK = 62000011;
 const HEIGHT = { gift: 850, vip: 970 };
 
 /** Draws one offer at a time. It is kept for the scene's next offer; its mediator decides what it shows. */

@@ -1,5 +1,5 @@
 import { getGeneralConfig } from '#config/getGeneralConfig';
-import { NOT_SOLD_ON_IOS } from '#config/TextId';
+import { GUESTS_CANT_PAY, NOT_SOLD_ON_IOS } from '#config/TextId';
 import { tip } from '#config/tip';
 import { clock } from '#engine';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
@@ -12,8 +12,6 @@ import { getMarketEnableType } from '../mode';
 import { getMarketGood } from '../tables';
 import { playOrderAnimation, stopOrderAnimation } from './orderAnimation';
 import { clear_try_buy } from './pending';
-
-const GUESTS_CANT_PAY = 200447;
 
 /**
  * Starts a real-money purchase of `chargeId`. Goods that share a charge id are distinguished by their package.

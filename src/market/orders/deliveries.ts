@@ -1,5 +1,6 @@
 import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import { isAdultDogItem } from '#config/items';
+import { ADS_REMOVED } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { isPetClothesItem, Wardrobe } from '#dogs/clothes/Wardrobe';
@@ -12,8 +13,6 @@ import { BREED_VIP_ID, SMALL_VIP_ID, VIP_GOODS_ID } from '../enums';
 import { marketState } from '../marketState';
 import { endOrders } from './cash';
 import { endPurchase, recordPurchase } from './pending';
-
-const ADS_REMOVED = 101118;
 
 /** Shows the player what a payment has brought. */
 export function showDelivery(delivery: Delivery): void {

@@ -1,4 +1,5 @@
 import { getGeneralConfig } from '#config/getGeneralConfig';
+import { DIAMONDS_SHORT, GIFT_SENT, NO_DIAMONDS, NO_DIAMONDS_ON_IOS } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { device, Handler } from '#engine';
@@ -13,11 +14,6 @@ import { getMarketGood } from '../tables';
 import { orderGoods } from './cash';
 import { beginPurchase, endPurchase, recordPurchase } from './pending';
 
-const BUY_DIAMONDS = 101115;
-const NO_DIAMONDS = 101119;
-const NO_DIAMONDS_ON_IOS = 101416;
-const SENT = 62000001;
-
 /** Returns whether the player can afford the cost. If not, shows how to get more diamonds. */
 export function checkDiamondIsEnough(cost: number): boolean {
   const isEnough = diamondCount() >= cost;
@@ -28,7 +24,7 @@ export function checkDiamondIsEnough(cost: number): boolean {
 export function showBuyDiamondTips(): void {
   if (showsCashGoods()) {
     check_show_flash_sale_gift(MarketGoodType.SINGLE_DIAMOND);
-    tip(BUY_DIAMONDS);
+    tip(DIAMONDS_SHORT);
   } else if (getMarketEnableType() === MarketEntryType.UNABLE_CONSUME_DIAMOND) {
     tip(device.ios ? NO_DIAMONDS_ON_IOS : NO_DIAMONDS);
   }
@@ -98,7 +94,7 @@ export function sendReqBuyItem(goodId: number, type = 'diamond_item'): void {
 export function sendReqBuyItemForSend(goodId: number, player_id: string): void {
   if (!buyItemPrecheck(goodId)) return;
   spendDiamonds('market/buy_item_for_send', { charge_id: goodId, player_id }, () => {
-    tip(SENT);
+    tip(GIFT_SENT);
     notify('BUY_ITEM_FOR_SEND_FINISH');
   });
 }

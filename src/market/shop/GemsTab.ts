@@ -1,5 +1,6 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { getGeneralConfig } from '#config/getGeneralConfig';
+import { EXTRA_AMOUNT, FIRST_PURCHASE, GEMS_BONUS } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import type { PartOf } from '#engine';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
@@ -14,9 +15,6 @@ type Tier = DiamondPack & { jellyToken: number };
 
 const CELLS = ['gems1', 'gems2', 'gems3', 'gems4', 'gems5', 'gems6'] as const;
 const FIRST_PACK = 12001;
-const BONUS = 101113;
-const FIRST_PURCHASE = 101184;
-const EXTRA = 62000006;
 
 /** The packs that the shop sells. The table has others, which belong to offers. */
 function getShowDiamonds(): Tier[] {
@@ -61,10 +59,13 @@ function showTier(cell: PartOf<GemsBox, 'gems1'>, tier: Tier): void {
   const [main, second] = [cell.getChildByName('imgOfferbg'), cell.getChildByName('imgOfferbg2')];
   main.visible = info !== undefined;
   second.visible = main.visible && cur_sdk() !== SDK_TYPE.SDK_FACEBOOK;
-  main.getChildByName('label').text = GameLanguage.getFormatTextByTextID(BONUS, {
+  main.getChildByName('label').text = GameLanguage.getFormatTextByTextID(GEMS_BONUS, {
     price: isFirst ? info.first_diamond : amount,
   });
-  second.getChildByName('label').text = GameLanguage.getFormatTextByTextID(isFirst ? FIRST_PURCHASE : EXTRA, {
-    amount,
-  });
+  second.getChildByName('label').text = GameLanguage.getFormatTextByTextID(
+    isFirst ? FIRST_PURCHASE : EXTRA_AMOUNT,
+    {
+      amount,
+    },
+  );
 }

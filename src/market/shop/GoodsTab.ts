@@ -1,6 +1,7 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import { getItemConfig } from '#config/items';
+import { CONFIRM, CONFIRM_PURCHASE } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { clock, Handler, type Node, type PartOf } from '#engine';
 import { ResManager } from '#res/ResManager';
@@ -20,8 +21,6 @@ type Shop = ui.game.shop.vipUI;
 
 const TILES = ['good1', 'good2', 'good3'] as const;
 const JUMP_MS = 300;
-const CONFIRM_PURCHASE = 200446;
-const OK = 100009;
 
 /** The goods in their sections: packs as cards, and list goods three in a row. */
 export class GoodsTab {
@@ -148,6 +147,6 @@ function confirmPurchase(id: number, good: MarketGood): void {
   };
   const text = GameLanguage.getFormatTextByTextID(CONFIRM_PURCHASE, values);
   const buy = Handler.once(null, () => sendReqBuyItem(id));
-  ShowMsg(text, [GameLanguage.getTextById(OK)], buy, null, '__msg_box_market_buy_good', 1);
+  ShowMsg(text, [GameLanguage.getTextById(CONFIRM)], buy, null, '__msg_box_market_buy_good', 1);
   notify('PLAY_EFFECT', 'ui_pet_pick');
 }

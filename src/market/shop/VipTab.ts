@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { ACTIVE_DAYS_LEFT } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { PlayerProxy } from '#player/PlayerProxy';
 import type * as ui from '#ui/pages';
@@ -14,7 +15,6 @@ import { PriceTag } from '../parts/PriceTag';
 import { dressStage, showVipPerks } from '../parts/packs';
 import { getMarketGood } from '../tables';
 
-const ACTIVE = 62000005;
 const CARDS = {
   normal: {
     id: VIP_GOODS_ID,
@@ -68,7 +68,7 @@ export class VipTab {
     const time = box.getChildByName('boxTime');
     time.visible = seconds > 0;
     box.getChildByName('title').visible = !time.visible;
-    time.getChildByName('label').text = GameLanguage.getFormatTextByTextID(ACTIVE, {
+    time.getChildByName('label').text = GameLanguage.getFormatTextByTextID(ACTIVE_DAYS_LEFT, {
       days: Math.floor(seconds / DAY_SECONDS),
     });
   }

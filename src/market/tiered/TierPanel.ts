@@ -1,6 +1,15 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import { getRewardContentByRewardId, type RewardItem } from '#config/rewards';
+import {
+  CANT_BUY_HERE,
+  EARLIER_DAYS_FIRST,
+  NOT_SOLD,
+  PICK_ONE_TIER,
+  TIER_NOT_OPEN,
+  USUALLY,
+  YUAN,
+} from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { isBadgeOn } from '#hud/badges/bindBadge';
@@ -32,10 +41,6 @@ const TABS = ['day1', 'day2', 'day3'] as const;
 const TIERS = ['boxDiamond01', 'boxDiamond02', 'boxDiamond03', 'boxDiamond04'] as const;
 /** The tiers from this one on are the good value. */
 const FIRST_BIG_TIER = 2;
-const EARLIER_DAYS_FIRST = 101526;
-const [NOT_OPEN, NOT_SOLD, CANT_BUY, ADVICE, YUAN, USUALLY] = [
-  200535, 101400, 101401, 101399, 62000008, 62000012,
-] as const;
 
 /** The `contentOf` of an offer that sells diamonds. */
 export const diamondsOf = (offer: DiamondOffer) => (goodsId: number, price: number) => ({
@@ -95,7 +100,7 @@ export class TierPanel {
 
   private onChangeTab(index: number): void {
     notify('CANCEL_RED_POINT', TIER_BADGES[this.rules.offer][index]!);
-    if (this.days[index]?.init !== 1) return tip(NOT_OPEN);
+    if (this.days[index]?.init !== 1) return tip(TIER_NOT_OPEN);
     this.curTab = index;
     for (const [i, name] of TABS.entries()) {
       const [tab, day] = [this.page.boxTabs.getChildByName(name), this.days[i]];
@@ -144,11 +149,11 @@ export class TierPanel {
   }
 
   private onBtnBuy(index: number): void {
-    if (!showsCashGoods()) return tip(CANT_BUY);
+    if (!showsCashGoods()) return tip(CANT_BUY_HERE);
     if (index >= FIRST_BIG_TIER) return this.buy(index);
     const [num1, num2] = this.days[this.curTab]!.rewards.slice(FIRST_BIG_TIER);
     this.advisedTier = index;
-    this.page.lab02.text = GameLanguage.getFormatTextByTextID(ADVICE, { num1, num2 });
+    this.page.lab02.text = GameLanguage.getFormatTextByTextID(PICK_ONE_TIER, { num1, num2 });
     this.page.tips.visible = true;
   }
 

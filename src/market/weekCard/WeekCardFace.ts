@@ -1,6 +1,7 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import { getModuleSwitch } from '#config/ModuleSwitchMgr';
+import { DAYS_LEFT } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { clock } from '#engine';
 import type * as ui from '#ui/pages';
@@ -26,7 +27,6 @@ export const CARD_LOOKS = {
   },
 } as const;
 
-const DAYS_LEFT = 62000009;
 const RISE_MS = 300;
 /** The middle of the buy and the send button, when they stand alone or together. */
 const PLACES = { alone: 292, buy: 232, send: 486 };

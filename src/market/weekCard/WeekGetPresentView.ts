@@ -1,6 +1,7 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
+import { WEEK_CARD_CLAIMED } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { Handler } from '#engine';
 import { GameMessageMgr } from '#net/GameMessageMgr';
@@ -9,7 +10,6 @@ import { WeekCardFace } from './WeekCardFace';
 import type { Present } from './wire';
 
 const MESSAGES = { cat: 62000010, dog: 101256 } as const;
-const CLAIMED = 62000007;
 const MAN = 1;
 
 /** A week card from a friend. */
@@ -55,7 +55,7 @@ export class WeekGetPresentView extends ui.game.shop.WeekCardSendUI {
     this.btnDone.visible = false;
     notify('REQ_WEEK_CARD_INFO');
     notify('SHOW_TIPS', {
-      text: GameLanguage.getFormatTextByTextID(CLAIMED, { name: this.present.sender_info.name }),
+      text: GameLanguage.getFormatTextByTextID(WEEK_CARD_CLAIMED, { name: this.present.sender_info.name }),
     });
     notify('COMMON_GET_AWARD', { data, with_bg: true, callback: Handler.once(this, this.closeView) });
   }

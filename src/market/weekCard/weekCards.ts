@@ -1,5 +1,6 @@
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
+import { CARD_DAYS_FULL } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { perPlayer, playerId } from '#core/playerChange';
@@ -20,8 +21,6 @@ declare module '#core/Notifications' {
     CHOOSE_WEEK_CARD_RECIPIENT: CardType;
   }
 }
-
-const TOO_MANY_DAYS = 101206;
 
 export const weekCards = perPlayer((): { all_week_card_info: { [T in CardType]?: CardInfo } } => ({
   all_week_card_info: {},
@@ -67,7 +66,7 @@ export function buyWeekCard(type: CardType, player_id = playerId()): void {
   };
   const goodsid = getMarketGood(CARD_GOODS[type].cash)?.iChargeID ?? 0;
   notify('PLAY_EFFECT', 'ui_pet_pick');
-  notify('PRE_CREATE_ORDER', { goodsid, player_id, success, fail: () => tip(TOO_MANY_DAYS) });
+  notify('PRE_CREATE_ORDER', { goodsid, player_id, success, fail: () => tip(CARD_DAYS_FULL) });
 }
 
 /** Notes, once per player on this device, that they have the stars for the first offer of a card. */

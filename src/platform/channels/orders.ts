@@ -1,9 +1,8 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { SIGN_IN_FIRST } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { type HostCalls, miniHost } from '../miniHost';
 import { OrderWatch } from '../pay/OrderWatch';
-
-const SIGN_IN_FIRST = 100282;
 
 /** Starts an order if the host's session is still valid. Otherwise the order fails with a message. */
 export function orderInSession(goodsId: string, order: () => void): void {

@@ -1,12 +1,11 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { PUPPIES_SHARE_TITLE } from '#config/TextId';
 import { currentPlayer } from '#core/currentPlayer';
 import { clock } from '#engine';
 import type { MiniHost } from '../miniHost';
 import { SHARE_TYPE } from '../share/enums';
 import { shareImages } from '../share/shareImages';
 import type { ShareCard } from './hostInterface';
-
-const FORWARD_TITLE = 30000001;
 
 /** Opens the host's share sheet. The share fails on a host that has none. */
 export function openShareSheet(
@@ -25,7 +24,7 @@ export function offerForward(
   encode: (params: Record<string, string | number>) => string,
 ): void {
   host.onShareAppMessage?.(() => ({
-    title: GameLanguage.getTextById(FORWARD_TITLE),
+    title: GameLanguage.getTextById(PUPPIES_SHARE_TITLE),
     imageUrl: shareImages.urlOf('home_share/00006.jpg'),
     query: encode({
       share_type: SHARE_TYPE.SHARE_FORWARD,

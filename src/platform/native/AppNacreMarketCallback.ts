@@ -1,3 +1,4 @@
+import { NOT_PAID, PAYMENT_RECEIVED, PAYMENT_UNCONFIRMED } from '#config/TextId';
 import { tip } from '#config/tip';
 import { type AppLoginData, AppProxy } from '#core/AppProxy';
 import { notify } from '#core/GameFacade';
@@ -14,9 +15,6 @@ declare module '#core/Notifications' {
   }
 }
 
-const PAID = 101084;
-const UNREADABLE = 101200;
-const NOT_PAID = 101201;
 /** Delays the failure tip until the order's animation has ended. */
 const TIP_DELAY = 1000;
 
@@ -38,11 +36,11 @@ export class AppNacreMarketCallback {
     const { orderId, status } = read<{ orderId?: string; status?: string }>(answer) ?? {};
     if (status === 'ok') {
       GameLogger.LogInfo(`order ${orderId} is paid`);
-      tip(PAID);
+      tip(PAYMENT_RECEIVED);
       return order.paid();
     }
     order.failed(status ?? 'the answer can not be read');
-    clock.once(TIP_DELAY, {}, () => tip(status === undefined ? UNREADABLE : NOT_PAID));
+    clock.once(TIP_DELAY, {}, () => tip(status === undefined ? PAYMENT_UNCONFIRMED : NOT_PAID));
   }
 
   static sendMessageToPlatformCallback(answer: string): void {

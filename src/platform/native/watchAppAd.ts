@@ -1,3 +1,4 @@
+import { NO_AD } from '#config/TextId';
 import { tip } from '#config/tip';
 import { GameLogger } from '#log/GameLogger';
 import type { AD_POS } from '../AD_POS';
@@ -6,8 +7,6 @@ import { Telvotype } from '../reports/Telvotype';
 import { AppAD } from './AppAD';
 import { AppNacreMarket } from './AppNacreMarket';
 import type { AppSDK } from './AppSDK';
-
-const NO_AD = 101197;
 
 /** Shows a rewarded ad, loading one first if none is ready. Without ads in the shell, the reward is free. */
 export function watchAppAd(channel: AppSDK, pos: AD_POS, success?: () => void, fail?: () => void): void {

@@ -1,3 +1,4 @@
+import { ORDER_FAILED } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { clock, httpPost } from '#engine';
@@ -31,9 +32,6 @@ export interface PayArgs {
   goods_count: number;
   order: OrderWatch;
 }
-
-/** The text shown when the order service is unreachable or rejects the order. */
-const ORDER_REFUSED = 100275;
 
 /** Creates an order with the order service and pays for it through the channel. */
 export function createOrder(channel: BaseSDK, goodsId: string, count: number, extInfo?: object): void {
@@ -90,6 +88,6 @@ export function payOrder(
 
 function refuse(order: OrderWatch, why: string, reason?: string): void {
   if (reason) notify('SHOW_TIPS', { text: reason });
-  else tip(ORDER_REFUSED);
+  else tip(ORDER_FAILED);
   order.failed(why);
 }

@@ -1,6 +1,7 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
+import { APP_ADDED, GIFTS_FOR_SPENDING, OK } from '#config/TextId';
 import { MessageTextTransUitl } from '#config/text/MessageTextTransUitl';
 import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
@@ -37,10 +38,6 @@ declare module '#core/Notifications' {
   }
 }
 
-const CONFIRM = 100059;
-const GIFTS_FOR_SPENDING = 101298;
-const APP_ADDED = 80000100;
-
 /** A step of entering the home: `end` runs when the player has seen the earnings, or when there are none. */
 export function sendReqGetOfflineProfit(end: () => void): void {
   const show = ({ coin, pet_name }: { coin: number; pet_name: string }) =>
@@ -57,7 +54,7 @@ export function sendReqGetAddAppReward(end: () => void): void {
     });
     notify('SHOW_MSG', {
       text: getTextById(APP_ADDED),
-      buttons: [GameLanguage.getTextById(CONFIRM)],
+      buttons: [GameLanguage.getTextById(OK)],
       onConfirm,
     });
     end();

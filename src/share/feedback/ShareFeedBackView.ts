@@ -1,3 +1,4 @@
+import { ANY_TIME, GREAT, PUPPY_RESTED } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
 import { clock, type Node } from '#engine';
@@ -11,7 +12,6 @@ import { FeedbackStyle, getShareFeedBackText } from './feedbackText';
 import type { FeedbackRequest } from './notifications';
 import { ShareFeedBackViewMediator } from './ShareFeedBackViewMediator';
 
-const [SAVED_BY_SELF, HELPED_BUTTON, HELPER_BUTTON] = [100068, 100069, 100070] as const;
 const COIN_FLIGHT_MS = 700;
 const PARENT_VIEW = 'share_feedback';
 
@@ -38,7 +38,7 @@ export class ShareFeedBackView extends ui.game.ShareFeedbackUI {
   showFeedBackBox({ feedBackType, data }: FeedbackRequest): void {
     if (feedBackType === 'sharePet') this.showBox(this.petShareBox);
     else if (feedBackType === 'petSaveBySelf')
-      this.showMessage(getTextById(SAVED_BY_SELF), getTextById(HELPED_BUTTON));
+      this.showMessage(getTextById(PUPPY_RESTED), getTextById(GREAT));
     else if (data) this.showHelpOther(feedBackType === 'helpOther', data);
   }
 
@@ -52,7 +52,7 @@ export class ShareFeedBackView extends ui.game.ShareFeedbackUI {
 
   private showHelpOther(helpOther: boolean, data: ShareFeedback): void {
     const [text, style] = getShareFeedBackText(helpOther, data);
-    const button = getTextById(helpOther ? HELPER_BUTTON : HELPED_BUTTON);
+    const button = getTextById(helpOther ? ANY_TIME : GREAT);
     if (style === FeedbackStyle.REWARD) return this.showReward(text, button, data);
     syncItems(data.reward_list);
     if (style === FeedbackStyle.MESSAGE) return this.showMessage(text, button);

@@ -1,5 +1,6 @@
 import { ConstVal } from '#config/ConstVal';
 import { ModuleSwitchMgr } from '#config/ModuleSwitchMgr';
+import { RED_BAG_EXPIRED } from '#config/TextId';
 import { tip } from '#config/tip';
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import type { Notifications as Body } from '#core/Notifications';
@@ -20,7 +21,6 @@ declare module '#core/Notifications' {
   }
 }
 
-const RED_BAG_EXPIRED = 63300002;
 const ON_SHOW_DELAY_MS = 500;
 
 const names = ['SHARE_LOGIC', 'PLATFORM_ON_SHOW', 'GET_SHARE_REWARD_VIA_AD'] as const;

@@ -1,4 +1,5 @@
 import { getItemConfig } from '#config/items';
+import { ORDER_LIMIT_REACHED } from '#config/TextId';
 import { MessageTextTransUitl } from '#config/text/MessageTextTransUitl';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
@@ -21,7 +22,6 @@ declare module '#core/Notifications' {
   }
 }
 
-const ORDER_LIMIT_REACHED = 101216;
 const { SHARE_SUPER_REDBAG, SHARE_HELP_ORDER } = SHARE_TYPE;
 
 /** Replies outlive scenes, but not the player. */

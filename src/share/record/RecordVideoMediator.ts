@@ -1,3 +1,4 @@
+import { SHARE_VIDEO, VIDEO_READY } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { clock, Handler, type Node, type Touch } from '#engine';
 import { sdkPlatform } from '#platform/sdkPlatform';
@@ -6,7 +7,6 @@ import { ShowMsg } from '#ui/message/ShowMsg';
 import { placeOnStage } from '../placeOnStage';
 import type { RecordVideioView } from './RecordVideioView';
 
-const [SHARE_QUESTION, SHARE_BUTTON] = [101194, 101195] as const;
 /** The mediators of the bars that have a place for the button. A scene has one of them at most. */
 const BARS = ['MainControlMediator', 'PetBreedCenterMediator', 'HomeControlMediator'];
 
@@ -52,12 +52,5 @@ function record(touch: Touch): void {
 
 function offerShare(): void {
   const share = Handler.once(null, () => recorder()?.shareVideo());
-  ShowMsg(
-    getTextById(SHARE_QUESTION),
-    [getTextById(SHARE_BUTTON)],
-    share,
-    null,
-    '__msg_box_to_share_record',
-    1,
-  );
+  ShowMsg(getTextById(VIDEO_READY), [getTextById(SHARE_VIDEO)], share, null, '__msg_box_to_share_record', 1);
 }

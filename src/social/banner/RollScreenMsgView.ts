@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { RARE_DOG } from '#config/TextId';
 import { gradeRow, kindRow } from '#dogs/model/tables';
 import { UI_LAYOUT } from '#scene/placement';
 import { findView, openView } from '#scene/view/openView';
@@ -6,7 +7,6 @@ import type { BannerMessage } from '#scene/view/ViewCommand';
 import * as ui from '#ui/pages';
 import { RollScreenDataCollection } from './RollScreenDataCollection';
 
-const RARE_DOG = 101117;
 /** Above the bars, below the message banner and every page. */
 const LAYER = 90;
 

@@ -1,5 +1,6 @@
 import { ConstVal } from '#config/ConstVal';
 import { GameLanguage } from '#config/GameLanguage';
+import { BOTTLE_NOT_SENDABLE, BOTTLE_TOO_LONG, SEND, TO_ANYONE, TO_PLAYER } from '#config/TextId';
 import { tip } from '#config/tip';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import { listen } from '#core/listen';
@@ -13,8 +14,6 @@ import { cooldownLeft, sendBottle } from './requests';
 
 type BottleInfo = Notifications['TRIGGER_BOTTLE'];
 
-const [TO_ANYONE, TO_PLAYER, SEND] = [100349, 100353, 100201] as const;
-const [TOO_LONG, NOT_SENDABLE] = [100351, 100352] as const;
 const LONGEST_NAME = 9;
 
 /** Lets the player write a message in a bottle. */
@@ -22,7 +21,7 @@ export class BottleMsgView extends ui.game.SaysomethingUI {
   static readonly BUNDLE_NAME = 'Bottle';
 
   private playerId = '';
-  private readonly warnOfLength = throttle(() => tip(TOO_LONG), 3100);
+  private readonly warnOfLength = throttle(() => tip(BOTTLE_TOO_LONG), 3100);
 
   override init(): void {
     super.init();
@@ -58,7 +57,7 @@ export class BottleMsgView extends ui.game.SaysomethingUI {
 
   private onBtnSend(): void {
     const msg = this.input.text;
-    if (!msg.trim() || !fits(msg)) return tip(NOT_SENDABLE);
+    if (!msg.trim() || !fits(msg)) return tip(BOTTLE_NOT_SENDABLE);
     sendBottle({ playerId: this.playerId, msg }, this.btnSend);
   }
 }

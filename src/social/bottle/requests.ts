@@ -1,4 +1,5 @@
 import { ConstVal } from '#config/ConstVal';
+import { BOTTLE_SENT, BOTTLE_TOO_SOON } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { perPlayer } from '#core/playerChange';
@@ -24,8 +25,6 @@ declare module '#core/Notifications' {
   }
 }
 
-const [TOO_SOON, SENT] = [100350, 62200006] as const;
-
 const bottles = perPlayer(() => ({ lastSendTime: 0 }));
 
 /** The seconds until the next bottle may be sent. */
@@ -35,10 +34,10 @@ export function cooldownLeft(): number {
 
 /** The cooldown starts only when the server has accepted the bottle. */
 export function sendBottle(bottle: Bottle, hold: Node): void {
-  if (cooldownLeft() > 0) return tip(TOO_SOON, 'bottle cooldown');
+  if (cooldownLeft() > 0) return tip(BOTTLE_TOO_SOON, 'bottle cooldown');
   const sent = () => {
     bottles().lastSendTime = Now();
-    tip(SENT);
+    tip(BOTTLE_SENT);
     notify('CLOSE_BOTTLE_VIEW');
   };
   notify('PLAY_EFFECT', 'ui_game_share_close');

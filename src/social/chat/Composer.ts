@@ -1,12 +1,12 @@
 import { ConstVal } from '#config/ConstVal';
 import { GameLanguage } from '#config/GameLanguage';
+import { CHAT_WAIT } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { TextUtils } from '#util/text/TextUtils';
 import { SocialMessageType } from '../model/enums';
 import { SocialMgr } from '../SocialMgr';
 import type { SocialChatDialog } from './SocialChatDialog';
 
-const WAIT_TO_SEND = 100092;
 const MIN_INTERVAL_MS = 2000;
 
 /** The text input and its send button. A text stays in the input until the server has accepted it. */
@@ -42,7 +42,7 @@ export class Composer {
     const social = SocialMgr.getInstance();
     const wait = social.secondsUntilSend(MIN_INTERVAL_MS);
     if (wait > 0) {
-      const tip = GameLanguage.getFormatTextByTextID(WAIT_TO_SEND, { val0: wait });
+      const tip = GameLanguage.getFormatTextByTextID(CHAT_WAIT, { val0: wait });
       notify('SHOW_TIPS', { text: tip, key: 'private chat interval' });
     }
     if (wait > 0 || !text) return false;

@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { NO_EARLIER_MESSAGES, ONLY_RECENT_MESSAGES } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { clock } from '#engine';
 import { SocialMessageType } from '../model/enums';
@@ -8,7 +9,6 @@ import { hasCell, MessageCell } from './cells/MessageCell';
 import type { SocialChatDialog } from './SocialChatDialog';
 import { timeLabels } from './timeLabels';
 
-const [NO_OLDER, HISTORY_LIMIT] = [100077, 100094] as const;
 /** From this many messages on, the server may have dropped older ones. */
 const LONG_HISTORY = 100;
 const RETRY_MS = 3000;
@@ -89,7 +89,9 @@ export class Conversation {
 
   private stack(messages: readonly PrivateMessage[], isComplete: boolean): void {
     const times = timeLabels(messages.map(({ timestamp }) => timestamp));
-    const note = GameLanguage.getTextById(messages.length >= LONG_HISTORY ? HISTORY_LIMIT : NO_OLDER);
+    const note = GameLanguage.getTextById(
+      messages.length >= LONG_HISTORY ? ONLY_RECENT_MESSAGES : NO_EARLIER_MESSAGES,
+    );
     let y = 0;
     for (const [i, message] of messages.entries()) {
       const cell = this.message_map.get(message.index) ?? new MessageCell(this.view, message);

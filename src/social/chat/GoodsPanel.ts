@@ -4,6 +4,7 @@ import { GiveState } from '#board/orders/luckyBag/wire';
 import { numberImage, PuzzleMgr } from '#board/puzzle/PuzzleMgr';
 import { FRAGMENTS } from '#board/puzzle/wire';
 import { getGeneralConfig } from '#config/getGeneralConfig';
+import { ENOUGH_GIFTS_TODAY, NO_ADULT_DOG, NO_CLAW, NO_FRAGMENT } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { PetManager } from '#dogs/model/PetManager';
@@ -12,7 +13,6 @@ import type { List, Node, RowOf } from '#engine';
 import { ResManager } from '#res/ResManager';
 import type { SocialChatDialog } from './SocialChatDialog';
 
-const [NO_CLAW, LIMIT_REACHED, NO_FRAGMENT, NO_DOG] = [20000101, 200252, 101122, 62200008] as const;
 /** The fragment that the right arrow scrolls to. */
 const SECOND_PAGE = 5;
 const TAP = { strict: true, throttle: 500 };
@@ -46,7 +46,7 @@ export class GoodsPanel {
   /** Explains a refused gift. One without a `text` was sent from another page. */
   sendFuDai({ text }: ClawGift, ret: GiveState): void {
     if (text === undefined) return;
-    if (ret === GiveState.LIMIT_REACHED) tip(LIMIT_REACHED, 'Social_give_fudai_1');
+    if (ret === GiveState.LIMIT_REACHED) tip(ENOUGH_GIFTS_TODAY, 'Social_give_fudai_1');
     else if (ret === GiveState.NO_CLAW) tip(NO_CLAW, 'Social_give_fudai_2');
   }
 
@@ -61,7 +61,7 @@ export class GoodsPanel {
       .getPetListInProxy()
       .filter(({ breedInfo }) => isAdult(breedInfo));
     this.view.drawers.closeAll();
-    if (dataList.length === 0) tip(NO_DOG, 'no dog to show');
+    if (dataList.length === 0) tip(NO_ADULT_DOG, 'no dog to show');
     else notify('SHOW_OFF_PET_LIST', { dataList, talkerId: this.view.talk_to.id });
   }
 

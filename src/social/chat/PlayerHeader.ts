@@ -2,6 +2,7 @@ import { GameLanguage } from '#config/GameLanguage';
 import { getShowLogicServerId } from '#config/home/houses';
 import { getItemIcon } from '#config/items';
 import { getFamilyLevelRange } from '#config/ranks';
+import { BLOCK, CONFIRM_BLOCK, PLAYER_SERVER, UNBLOCK } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { Handler } from '#engine';
 import { ResManager } from '#res/ResManager';
@@ -13,7 +14,6 @@ import { SocialMgr } from '../SocialMgr';
 import { reportPlayer } from './report';
 import type { SocialChatDialog } from './SocialChatDialog';
 
-const [UNBLOCK, BLOCK, CONFIRM_BLOCK, SERVER] = [100079, 100082, 100089, 101208] as const;
 const ORIGIN = 'SocialChatDialogView';
 /** The menu's padding below its last button. */
 const MENU_PADDING = 26;
@@ -38,7 +38,7 @@ export class PlayerHeader {
     view.star_num.text = star;
     view.gender.setGender(gender, month_card_lv);
     const num = (lsid === undefined ? null : getShowLogicServerId(lsid)) ?? 'xx';
-    view.labServer.text = GameLanguage.getFormatTextByTextID(SERVER, { num });
+    view.labServer.text = GameLanguage.getFormatTextByTextID(PLAYER_SERVER, { num });
     view.titleSystem.visible = !!title;
     if (title) view.titleSystem.skin = ResManager.getResDir(getItemIcon(title));
     this.showFamily();

@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { REPORT_SENT } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { perPlayer } from '#core/playerChange';
 import { Now } from '#core/serverTime';
@@ -21,7 +22,6 @@ declare module '#core/Notifications' {
   }
 }
 
-const REPORTED = 62200001;
 const REPEAT_MS = 10_000;
 
 /** When each player was last reported, by the server's clock. */
@@ -41,5 +41,5 @@ export function sendReqReportPlayer(report: Report): void {
 }
 
 function confirmReport(): void {
-  notify('SHOW_MSG', { text: GameLanguage.getTextById(REPORTED), key: 'report player' });
+  notify('SHOW_MSG', { text: GameLanguage.getTextById(REPORT_SENT), key: 'report player' });
 }

@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { ONLINE } from '#config/TextId';
 import { getTimestampString } from '#config/time/getTimestampString';
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
@@ -14,7 +15,6 @@ import { SocialMgr } from '../SocialMgr';
 
 const TABS = ['friend', 'follow'] as const;
 const ORIGIN = 'following';
-const ONLINE = 101182;
 
 /** Lists close friends and followed players. A row opens the chat. */
 export class FollowListView extends ui.game.FollowingUI {

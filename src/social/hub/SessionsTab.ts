@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { STICKER } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
 import { clock, type Label, type RowOf } from '#engine';
@@ -16,7 +17,6 @@ import { containEmotion } from '../text/emotions';
 import type { SocialChatView } from './SocialChatView';
 import { endSelection } from './selectPlayer';
 
-const A_STICKER = 100108;
 /** By `AcceptType`. */
 const ACCEPT_TEXTS = [62100002, 62100003, 62100004] as const;
 const FROM = 'chat_view';
@@ -77,7 +77,7 @@ export class SessionsTab {
     row.getChildByName('gender').setGender(player.gender, player.month_card_lv);
     row.getChildByName('name').text = player.name;
     row.getChildByName('star_num').text = player.star;
-    const text = containEmotion(last_msg) ? GameLanguage.getTextById(A_STICKER) : last_msg;
+    const text = containEmotion(last_msg) ? GameLanguage.getTextById(STICKER) : last_msg;
     row.getChildByName('msg').text = cutTextLength(text, 15);
     row.getChildByName('forbid').visible = player.is_banned;
     row.getChildByName('iconUnion').visible = isInOwnFamily(player);

@@ -1,6 +1,7 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { getItemIcon } from '#config/items';
 import { getCityNameCH, getProvinceNameCH } from '#config/places';
+import { FUZHOU, SWITCHED_OFF, SWITCHED_ON } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
 import { GamePerformace } from '#platform/GamePerformace';
@@ -12,9 +13,6 @@ import { EFFECT_KEY, MUSIC_KEY } from '#res/sound/SoundDef';
 import { showHead } from '#ui/components/showHead';
 import { bindServiceBadge } from '#ui/serviceBadge';
 import type { SocialChatView } from './SocialChatView';
-
-const [SWITCHED_OFF, SWITCHED_ON] = [100104, 100105] as const;
-const FUZHOU = 101009;
 
 const SWITCHES = {
   [MUSIC_KEY]: { button: 'btn_music', setting: 'sound_music_switch', icon: 'music', tip: 100106 },

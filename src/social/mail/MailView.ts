@@ -2,6 +2,7 @@ import { GameLanguage } from '#config/GameLanguage';
 import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
 import { getRewardContentByRewardId, getRewardShowByItemList } from '#config/rewards';
+import { CLAIM, DONE } from '#config/TextId';
 import { MessageTextTransUitl } from '#config/text/MessageTextTransUitl';
 import { listen } from '#core/listen';
 import { clock, cloneUIElmentEx, type Label } from '#engine';
@@ -16,7 +17,6 @@ import type { Mail } from './wire';
 
 const SLOTS = ['boxReward01', 'boxReward02', 'boxReward03'] as const;
 const SLOT_STEP = 160;
-const [CLAIM, DONE] = [101185, 101186] as const;
 const PARAGRAPH_GAP = 20;
 /** More coins than this fly to the currency bar, in five bursts. */
 const MANY_COINS = 10_000;

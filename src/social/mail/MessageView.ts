@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { MAILBOX } from '#config/TextId';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { openView } from '#scene/view/openView';
@@ -16,8 +17,6 @@ export enum MessageViewType {
   SYS_MSG,
 }
 
-const TITLE = 300269;
-
 /** The message box: a tab of mail and a tab of system messages. */
 export class MessageView extends ui.game.MessageUI {
   static readonly BUNDLE_NAME = 'Message';
@@ -29,7 +28,7 @@ export class MessageView extends ui.game.MessageUI {
 
   override init(): void {
     super.init();
-    this.msg.text = GameLanguage.getTextById(TITLE);
+    this.msg.text = GameLanguage.getTextById(MAILBOX);
     this.btnClose.onClick(this, this.closeView);
     this.img_black.onClick(this, this.closeView);
     this.btnOneClick.onClick(this, this.onBtnOneClick, { throttle: 1000 });

@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { JUST_NOW } from '#config/TextId';
 import { MessageTextTransUitl } from '#config/text/MessageTextTransUitl';
 import { getFormatDate } from '#core/time/dates';
 import { DAY_SECONDS } from '#util/time/durations';
@@ -6,7 +7,6 @@ import { messageAge } from '../chat/timeLabels';
 import { systemRowOf } from './EmailMgr';
 import type { Mail } from './wire';
 
-const JUST_NOW = 100235;
 /** From which age in seconds each text applies, and its unit. */
 const AGES = [
   [365 * DAY_SECONDS, 100233, 365 * DAY_SECONDS],

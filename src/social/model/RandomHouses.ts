@@ -1,8 +1,7 @@
+import { NOBODY_TO_VISIT } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { GameMessageMgr } from '#net/GameMessageMgr';
-
-const NO_HOUSE = 62100001;
 
 /** The players whose homes the next random visits lead to. */
 export class RandomHouses {
@@ -31,6 +30,6 @@ export class RandomHouses {
   private visit(): void {
     const playerId = this.getRandomHousePlayerId();
     if (playerId) notify('REQ_GET_HOME_INFO', { playerId });
-    else tip(NO_HOUSE, 'no random house');
+    else tip(NOBODY_TO_VISIT, 'no random house');
   }
 }

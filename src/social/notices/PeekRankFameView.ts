@@ -1,6 +1,7 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { getItemConfig } from '#config/items';
 import { getPeakRankAvatar } from '#config/ranks';
+import { ENTERED_HALL_OF_FAME, FRAME_OF_HONOUR, HALL_OF_FAME } from '#config/TextId';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { ResManager } from '#res/ResManager';
@@ -8,7 +9,6 @@ import { showHead } from '#ui/components/showHead';
 import * as ui from '#ui/pages';
 import type { FameNotice } from './wire';
 
-const [ENTERED, ENTERED_TITLE, FRAME_TITLE] = [101253, 101257, 101258] as const;
 const FRAMES = {
   world_rank: { text: 101254, image: 'frame/fra_head01_4.png', item: '12001' },
   world_pet_rank: { text: 101255, image: 'frame/fra_doghead01_4.png', item: '12002' },
@@ -33,8 +33,8 @@ export class PeekRankFameView extends ui.game.RankFameUI {
     const { text, image, item } = FRAMES[rank_type];
     this.boxFifty.visible = hasFrame;
     this.imgTrophy.visible = !hasFrame;
-    this.text02.text = GameLanguage.getTextById(hasFrame ? FRAME_TITLE : ENTERED_TITLE);
-    this.text01.text = GameLanguage.getTextById(hasFrame ? text : ENTERED);
+    this.text02.text = GameLanguage.getTextById(hasFrame ? FRAME_OF_HONOUR : HALL_OF_FAME);
+    this.text01.text = GameLanguage.getTextById(hasFrame ? text : ENTERED_HALL_OF_FAME);
     if (!hasFrame) return;
     const won =
       peak_server_level === undefined

@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { THROWS_EARN_MORE } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { UI_ZORDER_GUIDE } from '#core/layers';
 import type { Notifications as Body } from '#core/Notifications';
@@ -6,8 +7,6 @@ import { PlayerProxy } from '#player/PlayerProxy';
 import { type OpenOptions, openView } from '#scene/view/openView';
 import * as ui from '#ui/pages';
 import { awardQueue } from '#ui/reward/AwardQueue';
-
-const BONUS = 100071;
 
 /** Announces a new star bonus, which waits for OK, or a better rank, which hides itself. */
 export class StarMessageView extends ui.game.Msgtips02UI {
@@ -26,7 +25,7 @@ export class StarMessageView extends ui.game.Msgtips02UI {
   showStarBuffMsg1(star: number, percent: number): void {
     this.starNumText.text = star;
     this.bonusText.text = `+${percent}%`;
-    this.percentText.text = GameLanguage.getFormatTextByTextID(BONUS, { val0: percent });
+    this.percentText.text = GameLanguage.getFormatTextByTextID(THROWS_EARN_MORE, { val0: percent });
     this.gold_jc02.stop();
     this.visible = this.msgBox1.visible = true;
     this.msgBox2.visible = false;

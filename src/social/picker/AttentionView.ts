@@ -1,6 +1,7 @@
 import type { Recipient, Recipients } from '#board/orders/luckyBag/wire';
 import { GameLanguage } from '#config/GameLanguage';
 import { getPlaceName } from '#config/places';
+import { GIVE_TO } from '#config/TextId';
 import type { RowOf } from '#engine';
 import { CustomTab } from '#ui/CustomTab';
 import { showHead } from '#ui/components/showHead';
@@ -15,7 +16,6 @@ declare module '#engine/kernel/Events' {
   }
 }
 
-const TITLE = 100346;
 /** Each tab's rows, and its text if there are none. */
 const TABS = [
   ['contact_list', 100226],
@@ -34,7 +34,7 @@ export class AttentionView extends ui.game.AttentionUI {
 
   override init(): void {
     super.init();
-    this.lab_title.text = GameLanguage.getTextById(TITLE);
+    this.lab_title.text = GameLanguage.getTextById(GIVE_TO);
     this.btnClose.onClick(this, this.closeView);
     this.blackBg.onClick(this, this.closeView);
     this.tabs.selectHandler = () => this.drawTab();

@@ -1,5 +1,6 @@
 import { LuckyBag } from '#board/orders/luckyBag/LuckyBag';
 import { GiveState, type Recipient } from '#board/orders/luckyBag/wire';
+import { CARD_PAID, NO_CLAW, NO_MORE_GIFTS_TODAY, NONE_LEFT, TOO_FAST } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
@@ -14,8 +15,6 @@ import type { AttentionView } from './AttentionView';
 
 export type Gift = { kind: 'claw' | 'bagItem'; item: number } | { kind: 'weekCard'; card: CardType };
 
-const [LIMIT_REACHED, NO_CLAW, NO_ITEM] = [20000100, 20000101, 101149] as const;
-const [TOO_FAST, CARD_PAID] = [62200004, 62200005] as const;
 const PAUSE_MS = 2000;
 
 /** Gives the picker's gift to the chosen player, and then opens the chat with them. */
@@ -56,7 +55,7 @@ export class AttentionViewMediator extends VexaMediator<AttentionView> {
   }
 
   private clawGiven(player_id: string, ret: GiveState): void {
-    if (ret === GiveState.LIMIT_REACHED) tip(LIMIT_REACHED, 'Attention_give_fudai');
+    if (ret === GiveState.LIMIT_REACHED) tip(NO_MORE_GIFTS_TODAY, 'Attention_give_fudai');
     if (ret === GiveState.NO_CLAW) tip(NO_CLAW);
     if (ret !== GiveState.GIVEN) return;
     this.view.countGift(player_id);
@@ -73,13 +72,13 @@ export class AttentionViewMediator extends VexaMediator<AttentionView> {
 function giveClaw(item_id: number, player_data: Recipient): void {
   const { player_id, left_num } = player_data;
   if (!LuckyBag.getInstance().fudaiData?.fudaiItem[item_id]) tip(NO_CLAW);
-  else if (left_num <= 0) tip(LIMIT_REACHED, 'Attention_give_fudai');
+  else if (left_num <= 0) tip(NO_MORE_GIFTS_TODAY, 'Attention_give_fudai');
   else notify('REQ_GIVE_FUDAI', { player_id, item_id, player_data, on_ios: device.ios });
 }
 
 function giveBagItem(item_type: number, player_data: Recipient): void {
   if (PlayerProxy.getCurPlayerProxy().bag.getItemAmount(item_type) <= 0)
-    tip(NO_ITEM, 'Attention_give_common_item');
+    tip(NONE_LEFT, 'Attention_give_common_item');
   else notify('REQ_GIVE_MSG_ITEM', { player_id: player_data.player_id, item_type, player_data });
 }
 

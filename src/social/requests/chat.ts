@@ -1,9 +1,10 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { REQUEST_LOST } from '#config/TextId';
 import { MessageTextTransUitl } from '#config/text/MessageTextTransUitl';
 import { notify } from '#core/GameFacade';
 import { gameConfig } from '#core/gameConfig';
 import { playerId } from '#core/playerChange';
-import { GameMessageMgr, REQUEST_LOST } from '#net/GameMessageMgr';
+import { GameMessageMgr } from '#net/GameMessageMgr';
 import type { Refusal } from '#net/Requests';
 import { TelvoMgr } from '#platform/reports/TelvoMgr';
 import { Telvotype } from '#platform/reports/Telvotype';

@@ -1,4 +1,13 @@
 import { GameLanguage } from '#config/GameLanguage';
+import {
+  A_FAMILY_RECRUITS,
+  FAMILY_RECRUITS,
+  FOUND_A_DOG,
+  PAT_MY_PET,
+  SENT_A_MESSAGE,
+  SENT_A_STICKER,
+  STICKER_SUMMARY,
+} from '#config/TextId';
 import { gradeRow, kindRow } from '#dogs/model/tables';
 import { renderPetEnumStr } from '#dogs/model/texts';
 import type { PetBreedInfo } from '#dogs/model/wire';
@@ -7,19 +16,13 @@ import { SocialMessageType as Type } from '../model/enums';
 import type { WorldMessage } from '../model/records';
 import { EMOTION_CODE } from '../text/emotions';
 
-const A_MESSAGE = 100268;
-const [FAMILY_RECRUITS, A_FAMILY_RECRUITS] = [100271, 100272] as const;
-const A_STICKER = 100273;
-const [PAT_MY_PET, SENT_A_STICKER] = [101043, 101045] as const;
-const FOUND_A_DOG = 101120;
-
 const { getTextById: text, getFormatTextByTextID: format } = GameLanguage;
 
 /** A world message as one line of plain text. */
 export function summaryOf({ msg_type, msg_meta }: WorldMessage): string {
   switch (msg_type) {
     case Type.TEXT:
-      return shortened(`:${msg_meta.text.replace(EMOTION_CODE, text(A_STICKER))}`);
+      return shortened(`:${msg_meta.text.replace(EMOTION_CODE, text(STICKER_SUMMARY))}`);
     case Type.DAUT_PET: {
       const pet = msg_meta.pet_info;
       return pet ? format(PAT_MY_PET, { val0: pet.level + 1, val1: pet.petName }) : text(SENT_A_STICKER);
@@ -33,7 +36,7 @@ export function summaryOf({ msg_type, msg_meta }: WorldMessage): string {
       return name ? format(FAMILY_RECRUITS, { val0: name }) : text(A_FAMILY_RECRUITS);
     }
     default:
-      return text(A_MESSAGE);
+      return text(SENT_A_MESSAGE);
   }
 }
 

@@ -1,5 +1,6 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { ModuleSwitchMgr } from '#config/ModuleSwitchMgr';
+import { LEFT_TODAY } from '#config/TextId';
 import { Label, registerKind } from '#engine';
 
 declare module '#engine/layout/kinds' {
@@ -29,7 +30,7 @@ export class GambleAuthLabal extends Label {
   }
 
   doUpdate(): void {
-    this.text = GameLanguage.getFormatTextByTextID(60500100, [GambleAuthLabal.countOf(this.gambleKind)]);
+    this.text = GameLanguage.getFormatTextByTextID(LEFT_TODAY, [GambleAuthLabal.countOf(this.gambleKind)]);
   }
 
   override destroy(): void {

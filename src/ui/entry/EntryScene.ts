@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { RESOURCES_MISSING } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { toLogin } from '#core/scene/toLogin';
 import { clock, device, Handler, Image, imageOf, RESIDENT, reportError, stage } from '#engine';
@@ -162,7 +163,7 @@ export class EntryScene extends UIScene {
   private giveUp(): void {
     GameLogger.LogError(`the scene ${this.sceneType} could not be entered`);
     const onConfirm = Handler.once(null, toLogin);
-    notify('SHOW_MSG', { text: GameLanguage.getTextById(100402), key: 'scene_failed', onConfirm });
+    notify('SHOW_MSG', { text: GameLanguage.getTextById(RESOURCES_MISSING), key: 'scene_failed', onConfirm });
   }
 
   private showBackground(): void {

@@ -1,6 +1,6 @@
 import { ConstVal } from '#config/ConstVal';
 import { GameLanguage } from '#config/GameLanguage';
-import { externalTextId } from '#config/TextId';
+import { DAY_NUMBER, externalTextId } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import * as ui from '#ui/pages';
 import { diaryTextId, homeDiary } from './homeDiary';
@@ -25,7 +25,7 @@ export class LoginDaysUI extends ui.game.LoginDaysUI {
   showText(): void {
     const textId = diaryTextId();
     if (textId === undefined) return;
-    this.labDay.text = GameLanguage.getFormatTextByTextID(60100100, [homeDiary.days]);
+    this.labDay.text = GameLanguage.getFormatTextByTextID(DAY_NUMBER, [homeDiary.days]);
     this.labUnlock.text = GameLanguage.getTextById(textId);
   }
 }

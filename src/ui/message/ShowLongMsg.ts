@@ -1,11 +1,10 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { CONFIRM } from '#config/TextId';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import { type Button, Label, type Panel } from '#engine';
 import { getChildEx } from '#scene/lookup';
 import { colors } from '../kit/colors';
 import { MessageBoxUI } from './MessageBoxUI';
-
-const CONFIRM = 100009;
 
 /** Shows any number of paragraphs under a title, in a scrolling panel. */
 export function ShowLongMsg(content: readonly string[], title: string, button?: string, gap = 20): void {

@@ -1,5 +1,6 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { getItemIcon } from '#config/items';
+import { CONFIRM, TIPS } from '#config/TextId';
 import { MessageTextTransUitl } from '#config/text/MessageTextTransUitl';
 import type { Box, Button, Handler, Label } from '#engine';
 import { ResManager } from '#res/ResManager';
@@ -25,10 +26,6 @@ export interface Question {
   closes: boolean;
 }
 
-/** Ids of the default texts. */
-const TITLE = 300127;
-const CONFIRM = 100009;
-
 const MAX_TEXT_HEIGHT = 780;
 const MIN_FONT_SIZE = 18;
 
@@ -36,7 +33,7 @@ const MIN_FONT_SIZE = 18;
 export function fillQuestion(page: MessageBoxUI, question: Question): void {
   const { title, cost, confirm, decline, onConfirm, onDecline, closes } = question;
   const form = page.useForm(cost ? 'twoBtnBox2' : decline === undefined ? 'showBox' : 'twoBtnBox');
-  getChildEx<Label>(form, 'labTitle')!.text = title || GameLanguage.getTextById(TITLE);
+  getChildEx<Label>(form, 'labTitle')!.text = title || GameLanguage.getTextById(TIPS);
   writeText(form, question);
   if (cost) showCost(getChildEx(form, 'boxCost')!, cost);
 

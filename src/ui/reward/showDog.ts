@@ -1,5 +1,6 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { getGeneralConfig } from '#config/getGeneralConfig';
+import { DOG_ARRIVED } from '#config/TextId';
 import type { Handler } from '#engine';
 import { AniProxy } from '#res/animation/AniProxy';
 import { playAniFor6S } from '#res/animation/playAniFor6S';
@@ -24,7 +25,7 @@ function fill(view: CommonGetAwardView, dog: RewardDog): void {
   const kind = getGeneralConfig('breed_pet/pet')?.[dog.type];
   const grade = getGeneralConfig('breed_pet/char_evaluate')?.[dog.evaluate];
   view.Puppy01.skin = ResManager.getResDir(kind?.cAdultFullSrc ?? '');
-  view.typeLabel.text = GameLanguage.getFormatTextByTextID(100250, { val0: kind?.cName ?? '' });
+  view.typeLabel.text = GameLanguage.getFormatTextByTextID(DOG_ARRIVED, { val0: kind?.cName ?? '' });
   view.score.skin = ResManager.getResDir(grade?.cLevelSrc ?? '');
   playAniFor6S(view.score, dog.evaluate);
   view.labOdds.text = nameOf(dog.tag);

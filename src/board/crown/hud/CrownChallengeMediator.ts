@@ -1,3 +1,4 @@
+import { CROWN_SHARE_TITLE } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
@@ -17,7 +18,6 @@ import type { CrownChallengeView } from './CrownChallengeView';
 import { KnifeRows } from './KnifeRows';
 import { MilestoneTrack } from './MilestoneTrack';
 
-const SHARE_TITLE = 30000029;
 const BURST_FRAMES = 10;
 const HIT = { x: WHEEL.x, y: WHEEL.y + 150 };
 const HIT_VARIANTS = 3;
@@ -69,8 +69,8 @@ export class CrownChallengeMediator extends VexaMediator<CrownChallengeView> {
 
   private onShare(): void {
     sdkPlatform()?.share({
-      shareId: String(SHARE_TITLE),
-      title: renderText(getTextById(SHARE_TITLE), { num: crownLevelInfo().level }),
+      shareId: String(CROWN_SHARE_TITLE),
+      title: renderText(getTextById(CROWN_SHARE_TITLE), { num: crownLevelInfo().level }),
       imagePath: ResManager.getShareDir('crown/00001.jpg'),
       query: 'share_type=crown_challenge',
     });

@@ -1,3 +1,4 @@
+import { LEVEL } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { AniProxy } from '#res/animation/AniProxy';
 import * as ui from '#ui/pages';
@@ -6,7 +7,6 @@ import type { CrownLevelInfo } from '../crownLevelInfo';
 import type { ChallengeCommitted } from '../wire';
 import { CrownChallengeMediator } from './CrownChallengeMediator';
 
-const LEVEL = 61100008;
 const HEAD_STEP = 120;
 
 /** The crown challenge's HUD. */

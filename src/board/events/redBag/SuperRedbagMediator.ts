@@ -1,6 +1,7 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
+import { RED_PACKET_OPENED, RED_PACKET_SHARE_TITLE } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
@@ -16,8 +17,6 @@ import { ResManager } from '#res/ResManager';
 import { VexaMediator } from '#scene/VexaMediator';
 import type { FinalReward } from './notifications';
 import type { SuperRedbagView } from './SuperRedbagView';
-
-const [SHARE_TITLE, ALREADY_OPENED] = [30000087, 30000091] as const;
 
 /** Opens or discards the bag, shares it, and shows the rewards of helps one after another. */
 export class SuperRedbagMediator extends VexaMediator<SuperRedbagView> {
@@ -72,7 +71,7 @@ export class SuperRedbagMediator extends VexaMediator<SuperRedbagView> {
     const { succ, common_reward_list: reward = [] } = use;
     this.use = use;
     syncItems([{ type: T.SUPER_RED_BAG, amount: 1 }, ...reward]);
-    if (succ === 1) tip(ALREADY_OPENED);
+    if (succ === 1) tip(RED_PACKET_OPENED);
     if (succ !== 0 || reward.length === 0) return this.view.destroy();
     this.share();
     this.view.showCommonReward(reward);
@@ -90,8 +89,8 @@ export class SuperRedbagMediator extends VexaMediator<SuperRedbagView> {
   private share(): void {
     const { userId } = PlayerProxy.getCurPlayerProxy();
     sdkPlatform()?.share({
-      shareId: String(SHARE_TITLE),
-      title: GameLanguage.getTextById(SHARE_TITLE),
+      shareId: String(RED_PACKET_SHARE_TITLE),
+      title: GameLanguage.getTextById(RED_PACKET_SHARE_TITLE),
       imagePath: ResManager.getShareDir('main_share/00007.png'),
       query: `user_id=${userId}&share_box_id=${this.use?.share_box_id}&share_type=help_super_redbag`,
     });

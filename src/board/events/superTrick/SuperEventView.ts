@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { SUPER_TRICK, SUPER_TRICK_OF, YOUR_SUPER_TRICK } from '#config/TextId';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { resetFrameAnimationInterval } from '#res/animation/speed';
 import * as ui from '#ui/pages';
@@ -10,7 +11,6 @@ import { showCard } from '../playerCard';
 import { TrickEvent } from '../TrickEvent';
 import { SuperEventViewMediator } from './SuperEventViewMediator';
 
-const [TITLE, OWN_TITLE, OWNER_TITLE] = [101187, 101202, 101203] as const;
 const TITLE_NAME_WIDTH = 5;
 /** The avatar frame of the first rank. */
 const FIRST_RANK = { avatar: '11004', avatar_ext_param: 1 };
@@ -31,7 +31,7 @@ export class SuperEventView extends ui.game.main.superTreatUI {
 
   override init(): void {
     super.init();
-    this.title.text = GameLanguage.getTextById(TITLE);
+    this.title.text = GameLanguage.getTextById(SUPER_TRICK);
     this.playerInfo1.visible = false;
     for (const timeline of [this.badboy01, this.badboy04, this.guangxiao01, this.guangxiao02])
       resetFrameAnimationInterval(timeline, FAST);
@@ -53,7 +53,7 @@ export class SuperEventView extends ui.game.main.superTreatUI {
     if (!player_id || !name) return;
     const short = TextUtils.cutTextLength(name, TITLE_NAME_WIDTH);
     const isOwn = player_id === PlayerProxy.getCurPlayerProxy().userId;
-    this.title.text = GameLanguage.getFormatTextByTextID(isOwn ? OWN_TITLE : OWNER_TITLE, {
+    this.title.text = GameLanguage.getFormatTextByTextID(isOwn ? YOUR_SUPER_TRICK : SUPER_TRICK_OF, {
       name: short === name ? name : `${short}...`,
     });
     showCard(this.playerInfo1, {

@@ -2,6 +2,7 @@ import type { GoldTournamentStanding } from '#activity/goldTournament/notificati
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { getItemIcon, type ItemAmount } from '#config/items';
+import { LEVEL_PASSED, NEXT_TIER } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
@@ -13,8 +14,6 @@ import type * as ui from '#ui/pages';
 import { renderText } from '#util/text/renderText';
 import { ncrownLevelInfo } from '../levelInfo';
 
-const LEVEL_PASSED = 86403008;
-const NEXT_TIER = 101229;
 const RESUME_FRAMES = 3;
 
 /** The box that celebrates a passed main level, and the sign for a failed sub-level. */

@@ -1,9 +1,8 @@
+import { BANK_FULL } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { listen } from '#core/listen';
 import type { Node } from '#engine';
 import { ShowTips } from '#ui/tips/ShowTips';
-
-const BANK_FULL = 61100020;
 
 /** Reminds the player to empty the yard's bank. When both of its stores are full, one tip serves for both. */
 export function remindOfFullBank(page: Node): void {

@@ -1,3 +1,4 @@
+import { LOTTERY_RULES, NO_CHESTS } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
@@ -14,8 +15,6 @@ import { Chest } from './Chest';
 import { flyPassLvTicketBox } from './flyTickets';
 import { type LotteryInfo, ticketsIn } from './wire';
 
-const DESCRIPTION = 101276;
-const NO_LOTTERY = 61100003;
 const RETRY_MS = 3000;
 
 /** The level lottery on the HUD. It takes one action at a time, and always shows the server's state in between. */
@@ -34,7 +33,7 @@ export class LotteryMachine {
     );
     for (const [id, { button }] of this.chests.entries()) button.onClick(page, () => this.draw(id));
     page.boxAwardMine.getChildByName('btnDone').onClick(page, () => this.onBtnGotLotteryAwardAndQuit());
-    page.boxSuccess01.getChildByName('goodsNum').text = getTextById(DESCRIPTION);
+    page.boxSuccess01.getChildByName('goodsNum').text = getTextById(LOTTERY_RULES);
     page.open_success01.on('complete', page, () => this.animationEnded());
     page.close_success01.on('complete', page, () => this.closed());
     listen(page, {
@@ -54,7 +53,7 @@ export class LotteryMachine {
       if (!isOpen) this.open();
       return;
     }
-    if (info) tip(NO_LOTTERY);
+    if (info) tip(NO_CHESTS);
     if (!isOpen) notify('RESUME_TURN');
     else if (info) this.close(false);
     else clock.once(RETRY_MS, this.page, () => notify('REQ_NEWCROWN_LOTTERY_INFO'));

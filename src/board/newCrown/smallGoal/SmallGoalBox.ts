@@ -1,5 +1,6 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
+import { LEVEL_SHORT, UNLOCKS_AT_LEVEL } from '#config/TextId';
 import { toBigNumberShortString } from '#config/text/shortNumbers';
 import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
@@ -16,8 +17,6 @@ import { ncrownLevelInfo } from '../levelInfo';
 import { SmallGoalMgr } from './SmallGoalMgr';
 import { GoalState, type SmallGoalInfo } from './wire';
 
-const UNLOCKS_AT = 61100004;
-const LEVEL = 61100005;
 /** Lets the server's reset pass before the chain is requested again. */
 const RESET_MARGIN_MS = 2000;
 const COIN_FLIGHTS_MS = [0, 100, 200];
@@ -57,7 +56,9 @@ export class SmallGoalBox {
     const canClaim = this.claimable !== undefined;
     box.getChildByName('Available').visible = box.getChildByName('lightBoxAvailable').visible = canClaim;
     box.getChildByName('Checkpoint').visible = !canClaim;
-    box.getChildByName('Checkpoint').text = renderText(getTextById(LEVEL), { level: info.next_box.level });
+    box.getChildByName('Checkpoint').text = renderText(getTextById(LEVEL_SHORT), {
+      level: info.next_box.level,
+    });
     if (canClaim) Dragonfly_loop.play(0, true);
     else Dragonfly_loop.reset();
     const reward = SmallGoalMgr.getInstance().getReward(this.claimable ?? info.next_box.id);
@@ -86,7 +87,7 @@ export class SmallGoalBox {
       GameMessageMgr.ask(page, 'small_goal/get_small_goal_reward', { box_id }, take, options);
     } else if (info) {
       notify('SHOW_TIPS', {
-        text: renderText(getTextById(UNLOCKS_AT), { level: info.next_box.level }),
+        text: renderText(getTextById(UNLOCKS_AT_LEVEL), { level: info.next_box.level }),
         key: 'smallgoal',
       });
     } else this.query();

@@ -3,14 +3,13 @@ import { getGeneralConfig } from '#config/getGeneralConfig';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
 import { getRewardShowById } from '#config/rewards';
+import { BAGS_LEFT } from '#config/TextId';
 import { flyCoins } from '#hud/currency/flyCoins';
 import { ResManager } from '#res/ResManager';
 import * as ui from '#ui/pages';
 import { amountsOf, RewardPanel } from '../RewardPanel';
 import { FuDaiViewMediator } from './FuDaiViewMediator';
 import { clawImage, type FudaiData } from './LuckyBag';
-
-const BAGS_LEFT = 100365;
 
 /** The lucky bag: what the next one needs and brings, and the player's claws. */
 export class FuDaiView extends ui.game.main.FudaiUI {

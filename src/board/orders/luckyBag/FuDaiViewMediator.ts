@@ -1,5 +1,6 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { getGeneralConfig } from '#config/getGeneralConfig';
+import { NO_BAG_LEFT, TOO_FEW_CLAWS } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers, Notifications } from '#core/Notifications';
@@ -7,7 +8,6 @@ import { VexaMediator } from '#scene/VexaMediator';
 import { giveButtonText } from '#social/itemRequests';
 import type { FuDaiView } from './FuDaiView';
 import { LuckyBag } from './LuckyBag';
-import { NO_BAG_LEFT, TOO_FEW_CLAWS } from './wire';
 
 /** The tip for each reason to refuse a bag. */
 const REFUSALS = [

@@ -24,10 +24,6 @@ declare module '#config/Tables' {
 /** Amounts by item type. */
 export type Claws = Readonly<Record<string, number>>;
 
-/** The texts with which the server refuses to open a bag. */
-export const TOO_FEW_CLAWS = 100362;
-export const NO_BAG_LEFT = 100363;
-
 export enum GiveState {
   GIVEN,
   /** The recipient has had enough from this player today. */

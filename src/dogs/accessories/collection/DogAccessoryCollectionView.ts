@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { COLLECTION_TITLE } from '#config/TextId';
 import * as ui from '#ui/pages';
 import { toBigNumberString } from '#util/text/numberTexts';
 import { DogAccessoryMgr, rulesOf } from '../DogAccessoryMgr';
@@ -6,7 +7,6 @@ import { audienceText, kindName, showFragments, showTile } from '../parts';
 import { NO_PROGRESS } from '../rules';
 import type { ShowKind } from '../wire';
 
-const TITLE = 61900007;
 const LOCKED_ALPHA = 0.3;
 
 /** Lists the items of a kind with their levels, and sums up the worth that they add. */
@@ -23,7 +23,7 @@ export class DogAccessoryCollectionView extends ui.game.petBreed.AccessoriesMapU
     const { keys, items } = rules;
     const progressOf = (key: number) => DogAccessoryMgr.getInstance().getProgress(kind, key);
     const owned = keys.flatMap((key) => progressOf(key) ?? []);
-    this.labTitle.text = GameLanguage.getFormatTextByTextID(TITLE, { name: kindName(kind) });
+    this.labTitle.text = GameLanguage.getFormatTextByTextID(COLLECTION_TITLE, { name: kindName(kind) });
     this.proSum.value = owned.length / Math.max(1, keys.length);
     this.numSum.text = `${owned.length}/${keys.length}`;
     this.numValue.text = toBigNumberString(owned.reduce((sum, progress) => sum + rules.worthOf(progress), 0));

@@ -1,5 +1,6 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { ITEM_NOT_ENOUGH, PAY_FOR_ACCESSORY_TICKETS, PAY_FOR_TICKETS } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers, Notifications } from '#core/Notifications';
 import { playerId } from '#core/playerChange';
@@ -16,7 +17,6 @@ import { sendReqQueryDogDevelopData, sendReqQueryShop, sendReqRoll } from '../re
 import { DRAWS, type RollMode } from '../wire';
 import type { DogAccessoryShopView } from './DogAccessoryShopView';
 
-const [NOT_ENOUGH, PAY_FOR_ACCESSORY_TICKETS, PAY_FOR_TICKETS] = [61900006, 101590, 200628] as const;
 const TAP = { throttle: 1000 };
 
 /** Handles the draw page's buttons, and keeps its counters and its gift button up to date. */
@@ -96,7 +96,7 @@ export class DogAccessoryShopMediator extends VexaMediator<DogAccessoryShopView>
     Num.text = String(num);
     tipsBuy.visible = true;
     notify('SHOW_TIPS', {
-      text: GameLanguage.getFormatTextByTextID(NOT_ENOUGH, { item }),
+      text: GameLanguage.getFormatTextByTextID(ITEM_NOT_ENOUGH, { item }),
       key: 'dogaccessory',
     });
   }

@@ -1,5 +1,6 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { getItemIcon } from '#config/items';
+import { BREED_TOYS_HINT, MACHINE_TITLE, TRAIT_ACCESSORIES_HINT } from '#config/TextId';
 import { getShortDayHourMinCNBySecondV3 } from '#config/time/durationTexts';
 import { notify } from '#core/GameFacade';
 import { isBadgeOn } from '#hud/badges/bindBadge';
@@ -17,7 +18,6 @@ import { giftOffer, type RollResult, type ShowKind } from '../wire';
 import { DogAccessoryShopMediator } from './DogAccessoryShopMediator';
 import { RollShow } from './RollShow';
 
-const [TITLE, HINT_TRAIT, HINT_BREED] = [61900003, 61900004, 61900005] as const;
 /** The breed that presents each machine. */
 const HOSTS = { accessory: 1004, toy: 1002 };
 
@@ -79,8 +79,8 @@ export class DogAccessoryShopView extends ui.game.petBreed.AccessoriesShopUI {
     const { args, isPerTrait } = rulesOf(kind);
     const ticket = getItemIcon(args.TICKET_ITEM_TYPE);
     this.showKind = kind;
-    this.labTitle.text = GameLanguage.getFormatTextByTextID(TITLE, { name: kindName(kind) });
-    this.labHint.text = GameLanguage.getTextById(isPerTrait ? HINT_TRAIT : HINT_BREED);
+    this.labTitle.text = GameLanguage.getFormatTextByTextID(MACHINE_TITLE, { name: kindName(kind) });
+    this.labHint.text = GameLanguage.getTextById(isPerTrait ? TRAIT_ACCESSORIES_HINT : BREED_TOYS_HINT);
     setImage(this.imgRoom, `Accessories/pages/${kind}_room.png`);
     setImage(this.boxGacha, `Accessories/pages/${kind}_machine.png`);
     setImage(this.imgHost, kindRow(HOSTS[kind])?.cAdultFullSrc);

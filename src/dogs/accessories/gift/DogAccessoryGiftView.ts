@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { PACKS_TITLE } from '#config/TextId';
 import { listen } from '#core/listen';
 import { createOrder } from '#market/orders/cash';
 import { getMarketGood } from '#market/tables';
@@ -8,7 +9,6 @@ import { setImage } from '../../components/parts';
 import { kindName } from '../parts';
 import { type GiftShop, giftOffer } from '../wire';
 
-const TITLE = 61900012;
 /** A pack holds this multiple of the tickets that its price usually buys. */
 const VALUE = 4;
 
@@ -38,7 +38,7 @@ export class DogAccessoryGiftView extends ui.game.petBreed.AccessoriesGiftUI {
         createOrder(String(getMarketGood(goodsId)!.iChargeID), 1, extra, goodsId);
       },
     });
-    this.labTitle.text = GameLanguage.getFormatTextByTextID(TITLE, { name: kindName(showKind) });
+    this.labTitle.text = GameLanguage.getFormatTextByTextID(PACKS_TITLE, { name: kindName(showKind) });
     setImage(this.imgMachine, `Accessories/pages/${showKind}_machine.png`);
     panel.show(data);
     listen(this, {

@@ -1,12 +1,10 @@
 import { GameLanguage } from '#config/GameLanguage';
-import { externalTextId } from '#config/TextId';
+import { ACCESSORIES_OPEN, externalTextId, MACHINE_TITLE, WEEKLY_ACCESSORY_TICKETS } from '#config/TextId';
 import * as ui from '#ui/pages';
 import { setImage } from '../../components/parts';
 import { rulesOf } from '../DogAccessoryMgr';
 import { kindName } from '../parts';
 import { GuideState, type ShowKind } from '../wire';
-
-const [TITLE, FIRST_TEXT, WEEKLY_TEXT] = [61900003, 61900010, 61900011] as const;
 
 /** The introduction of a kind, with three of its items. */
 export class DogAccessoryGuideView extends ui.game.petBreed.AccTipsUI {
@@ -27,9 +25,9 @@ export class DogAccessoryGuideView extends ui.game.petBreed.AccTipsUI {
 
   updateView(kind: ShowKind, state: GuideState): void {
     const { args, items } = rulesOf(kind);
-    const { FIRST_TITLE_TEXT_ID = FIRST_TEXT, WEEK_TITLE_TEXT_ID = WEEKLY_TEXT } = args;
+    const { FIRST_TITLE_TEXT_ID = ACCESSORIES_OPEN, WEEK_TITLE_TEXT_ID = WEEKLY_ACCESSORY_TICKETS } = args;
     const text = state === GuideState.READY ? FIRST_TITLE_TEXT_ID : WEEK_TITLE_TEXT_ID;
-    this.labTitle.text = GameLanguage.getFormatTextByTextID(TITLE, { name: kindName(kind) });
+    this.labTitle.text = GameLanguage.getFormatTextByTextID(MACHINE_TITLE, { name: kindName(kind) });
     this.textTitle.text = GameLanguage.getTextById(externalTextId(text));
     for (const [i, bubble] of [this.paopao1, this.paopao2, this.paopao3].entries())
       setImage(bubble.getChildByName('Acc'), Object.values(items)[i]?.cSrc);

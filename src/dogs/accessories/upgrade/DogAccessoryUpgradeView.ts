@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { ACCESSORY_UPGRADED, NEW_ACCESSORY } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { type Timeline, tween } from '#engine';
 import * as ui from '#ui/pages';
@@ -18,7 +19,6 @@ export interface Upgrades {
   upgrade: readonly Change[];
 }
 
-const [NEW_TITLE, UPGRADE_TITLE] = [61900008, 61900009] as const;
 const COUNT_MS = 2000;
 const NEW_CELL = { width: 150, height: 210, columns: 4 };
 const ROW_HEIGHT = 160;
@@ -56,7 +56,7 @@ export class DogAccessoryUpgradeView extends ui.game.petBreed.AccessoriesUpgrade
     this.clickArea.height = FRAME_HEIGHT + list.height;
     this.listNew.visible = this.imgRays.visible = isNew;
     this.listUpgrade.visible = !isNew;
-    this.labTitle.text = GameLanguage.getFormatTextByTextID(isNew ? NEW_TITLE : UPGRADE_TITLE, {
+    this.labTitle.text = GameLanguage.getFormatTextByTextID(isNew ? NEW_ACCESSORY : ACCESSORY_UPGRADED, {
       name: kindName(kind),
     });
     this.updatePriceSum((isNew ? add : upgrade).reduce((sum, { delta }) => sum + delta, 0));

@@ -1,10 +1,9 @@
+import { TARGET_IS_FIXED } from '#config/TextId';
 import { tip } from '#config/tip';
 import type { NotificationHandlers } from '#core/Notifications';
 import { BreedEventMediator } from '../BreedEventMediator';
 import { reqChangeExtremeStrategy, reqTryFinalBreed } from '../requests';
 import type { PetFinalBreedView } from './PetFinalBreedView';
-
-const ALREADY_TRIED = 200561;
 
 /** Drives the final breed's page, with its switch of the target. */
 export class PetFinalBreedMediator extends BreedEventMediator<PetFinalBreedView> {
@@ -29,7 +28,7 @@ export class PetFinalBreedMediator extends BreedEventMediator<PetFinalBreedView>
   /** No try starts until the new cost is shown. */
   private changeExtremeStrategy(): void {
     const { panel, btnChange, returnBtn } = this.view;
-    if (panel.event?.cur_breed_amounts) tip(ALREADY_TRIED);
+    if (panel.event?.cur_breed_amounts) tip(TARGET_IS_FIXED);
     else reqChangeExtremeStrategy([btnChange, returnBtn]);
   }
 }

@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { ODDS_RISE_UNTIL } from '#config/TextId';
 import * as ui from '#ui/pages';
 import { showGrade } from '../../components/parts';
 import { gradeRow } from '../../model/tables';
@@ -6,8 +7,6 @@ import { EventPanel } from '../EventPanel';
 import { getCanChangeEvaluate } from '../rules';
 import type { BreedEventOffer, RunningEvent } from '../wire';
 import { PetFinalBreedMediator } from './PetFinalBreedMediator';
-
-const ODDS_RISE_UNTIL = 101477;
 
 /** The page of the final breed event, whose target can be switched before the first try. */
 export class PetFinalBreedView extends ui.game.petBreed.supperBreed1UI {

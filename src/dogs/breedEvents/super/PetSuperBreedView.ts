@@ -1,13 +1,11 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { ODDS_RISE, TOWARDS_FINAL_BREED } from '#config/TextId';
 import * as ui from '#ui/pages';
 import { PetQualificationScoreType } from '../../model/enums';
 import { PetManager } from '../../model/PetManager';
 import { EventPanel } from '../EventPanel';
 import type { RunningEvent } from '../wire';
 import { PetSuperBreedMediator } from './PetSuperBreedMediator';
-
-const TOWARDS_FINAL_BREED = 101472;
-const ODDS_RISE = 301107;
 
 /** The page of the super breed event. */
 export class PetSuperBreedView extends ui.game.petBreed.supperBreedUI {

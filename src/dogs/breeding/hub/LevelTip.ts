@@ -1,11 +1,11 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { CAN_LEVEL_UP } from '#config/TextId';
 import { clock } from '#engine';
 import { setImage } from '../../components/parts';
 import { kindRow } from '../../model/tables';
 import type { DogKey } from '../../model/wire';
 import { type Hub, ownKennel } from './Hub';
 
-const CAN_LEVEL_UP = 61300006;
 const SHOW_MS = 5000;
 
 /** Names a dog that can rise a level, beside the button of dog levels. */

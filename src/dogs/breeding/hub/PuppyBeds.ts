@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { NEXT_RAISE } from '#config/TextId';
 import { getShortDayHourMinCNBySecondV2 } from '#config/time/durationTexts';
 import { notify } from '#core/GameFacade';
 import { Now } from '#core/serverTime';
@@ -8,7 +9,6 @@ import type { OwnedDog } from '../../model/wire';
 import { type Hub, ownKennel } from './Hub';
 import { PuppyBed } from './PuppyBed';
 
-const NEXT_RAISE = 61200005;
 const TAP = { throttle: 500 };
 
 const keyOf = ({ breedInfo }: OwnedDog): string => `${breedInfo.type}/${breedInfo.index}`;

@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { COMING_SOON, DAYS_OF_TOTAL, NEXT_BREED_NOT_EARNED } from '#config/TextId';
 import { ShowBigWNumber } from '#config/text/shortNumbers';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
@@ -12,7 +13,6 @@ import { worthNeeded } from '../../unlock/rules';
 import { type Hub, ownKennel } from './Hub';
 
 const { ReleaseNewDog, NoDog, NoEnoughCondition, SelectNewDog } = BreedPetLockState;
-const [COMING_SOON, NOT_EARNED, DAYS] = [61300001, 61300002, 61300003] as const;
 const TIP_KEY = 'petbreedcenter';
 const BUBBLE_MS = 4000;
 
@@ -50,7 +50,7 @@ export class ShadowDog {
     const row = locks.nextCondition ?? getBreedPetUnlockConditionConf()[0];
     if (!row) return;
     const [worth, needed] = [ownKennel()?.getAllPetPrice() ?? 0, worthNeeded(row)];
-    const days = GameLanguage.getFormatTextByTextID(DAYS, { val0: play_days, val1: row.iPlayDays });
+    const days = GameLanguage.getFormatTextByTextID(DAYS_OF_TOTAL, { val0: play_days, val1: row.iPlayDays });
     showCondition(this.hub.dayNum1, days, play_days >= row.iPlayDays);
     showCondition(this.hub.dayNum2, `${ShowBigWNumber(worth)}/${ShowBigWNumber(needed)}`, worth >= needed);
   }
@@ -71,7 +71,7 @@ export class ShadowDog {
     const { hub, node } = this;
     clock.once(BUBBLE_MS, hub, this.closeBubble);
     if (this.newPetConditionQipaoShow) return;
-    tip(NOT_EARNED, TIP_KEY);
+    tip(NEXT_BREED_NOT_EARNED, TIP_KEY);
     hub.tips.pos(Math.min(node.x, 446), node.y - node.height * node.scaleY * 0.85);
     this.showNewPetConditionQipao(true);
   }

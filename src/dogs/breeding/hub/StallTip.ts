@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { DOG_TO_TRADE, LOOKING_FOR_DOGS } from '#config/TextId';
 import { Handler, type Label } from '#engine';
 import { CountdownRenderer } from '#ui/CountdownRenderer';
 import { gradeRow, kindRow } from '../../model/tables';
@@ -24,8 +25,6 @@ declare module '#core/Notifications' {
   }
 }
 
-const [ANY_DOG, THIS_DOG] = [200545, 200546] as const;
-
 /** The banner of a breeder who has come to the stalls. */
 export class StallTip {
   private readonly cuteHouseCountdownRender: CountdownRenderer<Label>;
@@ -43,7 +42,10 @@ export class StallTip {
     const wish = { xiyoudu: gradeRow(evaluate)?.cLevel ?? '', dog: kindRow(dogType)?.cName ?? '' };
     Object.assign(hub.stallHead, { skin: icon, parentView: 'PetBreedCenterView', frameType });
     hub.labStallName.text = breeder?.cName ?? '';
-    hub.labStall.text = GameLanguage.getFormatTextByTextID(evaluate < 0 ? ANY_DOG : THIS_DOG, wish);
+    hub.labStall.text = GameLanguage.getFormatTextByTextID(
+      evaluate < 0 ? LOOKING_FOR_DOGS : DOG_TO_TRADE,
+      wish,
+    );
     hub.cuteHouseTips.visible = true;
     hub.tipsExchange2.stop();
     hub.tipsExchange1.play();

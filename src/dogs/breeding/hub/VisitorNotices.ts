@@ -1,6 +1,7 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { totalOf } from '#config/items';
+import { RAIDS_LOST_COINS, RAIDS_STOPPED } from '#config/TextId';
 import { toBigNumberShortString } from '#config/text/shortNumbers';
 import type { Notifications } from '#core/Notifications';
 import { Now } from '#core/serverTime';
@@ -16,7 +17,6 @@ interface Notice {
   message: string;
 }
 
-const [BLOCKED, STOLEN] = [61300004, 61300005] as const;
 const SHOW_MS = 5000;
 
 /** Sums up who came while the player was away, one notice after another. */
@@ -58,8 +58,8 @@ function noticesOf(records: readonly VisitSummary[]): Notice[] {
   const loot = thefts.flatMap(({ msg_meta }) => msg_meta?.reward_list ?? []);
   const lost = { coins: toBigNumberShortString(totalOf(loot, T.COIN)), food: totalOf(loot, T.DOG_FOOD) };
   const kinds = [
-    [blocked, BLOCKED, 'icons/bell.png'],
-    [thefts, STOLEN, 'icons/food_bag.png'],
+    [blocked, RAIDS_STOPPED, 'icons/bell.png'],
+    [thefts, RAIDS_LOST_COINS, 'icons/food_bag.png'],
   ] as const;
   return kinds.flatMap(([visits, text, icon]) => {
     const count = new Set(visits.map(({ user_id }) => user_id)).size;

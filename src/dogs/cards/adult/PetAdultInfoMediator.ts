@@ -1,3 +1,4 @@
+import { PUPPY_BEDS_FULL } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
@@ -9,8 +10,6 @@ import type { PetBreedInfo } from '../../model/wire';
 import { PetMessageHandler } from '../../PetMessageHandler';
 import { Sale } from '../sale/Sale';
 import type { PetAdultInfoView } from './PetAdultInfoView';
-
-const PUPPY_LIMIT = 100388;
 
 /** Handles the adult card's buttons, and keeps the card up to date. */
 export class PetAdultInfoMediator extends VexaMediator<PetAdultInfoView> {
@@ -52,7 +51,7 @@ export class PetAdultInfoMediator extends VexaMediator<PetAdultInfoView> {
 
   private onMatePet(): void {
     const { curPet, restLeft } = this.view;
-    if (PetManager.getInstance().isPuppyCntLimit()) return tip(PUPPY_LIMIT, 'puppy num limit');
+    if (PetManager.getInstance().isPuppyCntLimit()) return tip(PUPPY_BEDS_FULL, 'puppy num limit');
     if (restLeft > 0) return offerRestSkip(this.dog);
     notify('PLAY_EFFECT', 'common_click');
     notify('SHOW_PET_MATING_VIEW', curPet);

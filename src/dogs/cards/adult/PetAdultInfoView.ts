@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { MATE, RESTING } from '#config/TextId';
 import { playerId } from '#core/playerChange';
 import { Now } from '#core/serverTime';
 import { clock } from '#engine';
@@ -13,8 +14,6 @@ import { traitTiles } from '../traitTiles';
 import { updateAccList } from './accessories';
 import { PetAdultInfoMediator } from './PetAdultInfoMediator';
 
-const MATE = 300576;
-const RESTING = 300755;
 /** The card's height for the owner, for another player, and for a dog without an owner. */
 const HEIGHT = { own: 1056, other: 998, ownerless: 892 };
 

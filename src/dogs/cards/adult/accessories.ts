@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { ACCESSORY_PROGRESS, LOCKED } from '#config/TextId';
 import type * as ui from '#ui/pages';
 import { rulesOf } from '../../accessories/DogAccessoryMgr';
 import { kindName } from '../../accessories/parts';
@@ -6,9 +7,6 @@ import { isOwned } from '../../accessories/rules';
 import { SHOW_KINDS, type ShowKind } from '../../accessories/wire';
 import { setImage } from '../../components/parts';
 import type { PetBreedInfo } from '../../model/wire';
-
-const LOCKED = 61200007;
-const PROGRESS = 61200008;
 
 /** Lists the accessory and the toy that benefit a dog, with their progress. */
 export function updateAccList({ listAcc }: ui.game.petBreed.adultPetUI, dog: PetBreedInfo): void {
@@ -21,7 +19,7 @@ export function updateAccList({ listAcc }: ui.game.petBreed.adultPetUI, dog: Pet
     cell.getChildByName('lock').visible = !unlock;
     cell.getChildByName('labKind').text = unlock && item ? item.cName : kindName(kind);
     cell.getChildByName('labProgress').text = unlock
-      ? GameLanguage.getFormatTextByTextID(PROGRESS, {
+      ? GameLanguage.getFormatTextByTextID(ACCESSORY_PROGRESS, {
           val0: progress.quality,
           val1: progress.fragment_count,
         })

@@ -1,4 +1,13 @@
 import { GameLanguage } from '#config/GameLanguage';
+import {
+  CLOTHES_WORTH,
+  DOG_COUNT,
+  FREE_PLACE,
+  LOCKED_PLACE,
+  MY_DOGS,
+  NO_CLOTHES,
+  TOTAL_WORTH,
+} from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { PlayerProxy } from '#player/PlayerProxy';
 import * as ui from '#ui/pages';
@@ -13,13 +22,6 @@ import type { Kind, OwnedDog, PetBreedInfo } from '../../model/wire';
 import { PetTypeListMediator } from './PetTypeListMediator';
 import { bestAdultsFirst, type Place, placesOf } from './places';
 
-const COUNT = 100394;
-const LOCKED_PLACE = 100396;
-const FREE_PLACE = 100397;
-const TOTAL_WORTH = 100398;
-const CLOTHES_WORTH = 101334;
-const NO_CLOTHES = 101335;
-const MY_DOGS = 61200020;
 /** The most adults of a kind, whose worth together fills the bar. */
 const MOST_PLACES = 6;
 
@@ -34,7 +36,7 @@ export class PetTypeListView extends ui.game.petBreed.petKindUI {
     const adults = bestAdultsFirst(dogs);
     const { places, capacity } = placesOf(adults, PlayerProxy.getCurPlayerProxy().star);
     this.showPanel(type, kindRow(type)?.cName ?? '');
-    this.num.text = GameLanguage.getFormatTextByTextID(COUNT, { val0: adults.length, val1: capacity });
+    this.num.text = GameLanguage.getFormatTextByTextID(DOG_COUNT, { val0: adults.length, val1: capacity });
     this.updateBestPet(dogs.find(({ breedInfo }) => isAdult(breedInfo))?.breedInfo);
     this.updateClothes(type);
     const list = this.petList.onRender(this, (cell, place: Place) => {

@@ -1,4 +1,5 @@
 import { ConstVal } from '#config/ConstVal';
+import { NAME_EMPTY, NAME_TOO_LONG } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import * as ui from '#ui/pages';
@@ -8,9 +9,6 @@ import { PetManager } from '../../model/PetManager';
 import { kindRow } from '../../model/tables';
 import type { DogKey } from '../../model/wire';
 import { PetMessageHandler } from '../../PetMessageHandler';
-
-const TOO_LONG = 100392;
-const EMPTY = 100393;
 
 /** Lets the player rename one of their dogs. */
 export class PetBreedNameView extends ui.game.petBreed.petNameUI {
@@ -36,8 +34,8 @@ export class PetBreedNameView extends ui.game.petBreed.petNameUI {
     const { text } = this.input;
     const width = TextUtils.flexibleTextLength(text);
     notify('PLAY_EFFECT', 'common_click');
-    if (width < 1) return tip(EMPTY);
-    if (width / 2 > ConstVal('PET_NAME_MAX_LEN', 7)) return tip(TOO_LONG);
+    if (width < 1) return tip(NAME_EMPTY);
+    if (width / 2 > ConstVal('PET_NAME_MAX_LEN', 7)) return tip(NAME_TOO_LONG);
     PetMessageHandler.sendReqPetEditInfo(this.dog.type, this.dog.index, text);
     this.closeView();
   }

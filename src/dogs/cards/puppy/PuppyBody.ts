@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { PURITY_MULTIPLIER } from '#config/TextId';
 import { type Timeline, tween } from '#engine';
 import type * as ui from '#ui/pages';
 import { nodPuppy, showPuppy, showPurity } from '../../components/parts';
@@ -7,7 +8,6 @@ import { breedArgs, worthTables } from '../../model/tables';
 import type { PetBreedInfo } from '../../model/wire';
 import { traitTiles } from '../traitTiles';
 
-const PURITY_MULTIPLIER = 100252;
 /** The card's height with and without the controls for raising. */
 const HEIGHT = { own: 1016, revealed: 836 };
 

@@ -1,5 +1,6 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { getGeneralConfig } from '#config/getGeneralConfig';
+import { RAISE } from '#config/TextId';
 import { Now } from '#core/serverTime';
 import { clock } from '#engine';
 import { UserBuffMgr } from '#player/buffs/UserBuffMgr';
@@ -12,7 +13,6 @@ import { canRaise, discounted, RAISE_INTERVAL, RAISES } from '../../model/rules'
 import type { PetBreedInfo } from '../../model/wire';
 import { skinButton } from '../skinButton';
 
-const RAISE = 61200023;
 /** The rank buffs that give a discount, the best first. */
 const RANK_BUFFS = ['13010301', '13010302', '13010303'];
 

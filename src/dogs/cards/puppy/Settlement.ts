@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { DOG_ARRIVED } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { clock, type Node, tween } from '#engine';
 import { AniProxy } from '#res/animation/AniProxy';
@@ -10,7 +11,6 @@ import type { PetBreedInfo, Trait } from '../../model/wire';
 import { gradeBonusText, ungradedWorth } from '../gradeBonus';
 import { SETTLEMENT_FRAMES } from './SETTLEMENT_FRAMES';
 
-const IS_HERE = 100250;
 const DELAY_MS = 500;
 const TRAIT_WIDTH = 160;
 /** The colour of the light: white until the grade is known, then the grade's. */
@@ -48,7 +48,7 @@ export class Settlement {
     const kind = kindRow(dog.type);
     setImage(page.Puppy01, kind?.cAdultFullSrc);
     setImage(page.imgShadow, kind?.cGAdultFullDarkSrc);
-    page.typeLabel.text = GameLanguage.getFormatTextByTextID(IS_HERE, { val0: kind?.cName ?? '' });
+    page.typeLabel.text = GameLanguage.getFormatTextByTextID(DOG_ARRIVED, { val0: kind?.cName ?? '' });
     showGrade(page.score, dog.evaluate);
     showLabelTrait(page.imgOdds, page.labOdds, dog);
     page.imgBonus.visible = isSpecialClientAction();

@@ -1,5 +1,6 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { type ItemAmount, totalOf } from '#config/items';
+import { LAST_OF_KIND } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { UI_ZORDER_TIPS } from '#core/layers';
@@ -16,7 +17,6 @@ import type { PetBreedInfo } from '../../model/wire';
 import { PetMessageHandler } from '../../PetMessageHandler';
 import { PetSellView } from './PetSellView';
 
-const LAST_OF_KIND = 30000049;
 const CLOSE_MS = 900;
 /** Longer than any flight. */
 const FLIGHT_MS = 3000;

@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { ADULT_WORTH, BASE_WORTH, LEVEL_MULTIPLIER, PUPPY_WORTH, TIMES_SIGN, TRAIT } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import * as ui from '#ui/pages';
 import { makeSplitNumberText } from '#util/text/numberTexts';
@@ -6,13 +7,6 @@ import { purityMultiplier, RAISES, roundWorth, traitBaseWorth, traitWorth } from
 import { isSpecialClientAction, worthTables } from '../../model/tables';
 import type { PetBreedInfo, Trait } from '../../model/wire';
 import { gradeBonusText } from '../gradeBonus';
-
-const BASE_WORTH = 100245;
-const PUPPY_TITLE = 100246;
-const TIMES = 100247;
-const LEVEL_MULTIPLIER = 100248;
-const ADULT_TITLE = 100249;
-const TRAIT_TITLE = 61200021;
 
 /** Explains how one trait's worth, or a dog's whole worth, is made up. */
 export class PetBreedCharInfoView extends ui.game.petBreed.petOddsUI {
@@ -42,7 +36,7 @@ export class PetBreedCharInfoView extends ui.game.petBreed.petOddsUI {
     const tables = worthTables();
     const base = makeSplitNumberText(traitBaseWorth(tables, trait.type));
     const multiplier = tables.traitLevels[trait.level]?.iVal ?? 0;
-    this.title.text = GameLanguage.getTextById(TRAIT_TITLE);
+    this.title.text = GameLanguage.getTextById(TRAIT);
     this.btnChar.setShowInfo(trait);
     this.labValue01.text = GameLanguage.getFormatTextByTextID(BASE_WORTH, { val0: base });
     this.boxLevel.getChildByName('adds').text = GameLanguage.getFormatTextByTextID(LEVEL_MULTIPLIER, {
@@ -53,10 +47,10 @@ export class PetBreedCharInfoView extends ui.game.petBreed.petOddsUI {
 
   private updatePriceInfo(dog: PetBreedInfo): void {
     const traits = dog.char.reduce((sum, trait) => sum + roundWorth(traitWorth(worthTables(), trait)), 0);
-    this.title.text = GameLanguage.getTextById(dog.upgrade_times >= RAISES ? ADULT_TITLE : PUPPY_TITLE);
+    this.title.text = GameLanguage.getTextById(dog.upgrade_times >= RAISES ? ADULT_WORTH : PUPPY_WORTH);
     this.boxAtt01.getChildByName('adds').text = makeSplitNumberText(traits);
     this.boxAtt02.getChildByName('adds').text =
-      purityMultiplier(dog.race_ratio).toFixed(2) + GameLanguage.getTextById(TIMES);
+      purityMultiplier(dog.race_ratio).toFixed(2) + GameLanguage.getTextById(TIMES_SIGN);
     this.boxAtt03.getChildByName('adds').text = gradeBonusText(dog);
     this.boxAtt03.visible = isSpecialClientAction();
     this.part3.setData(dog.price);

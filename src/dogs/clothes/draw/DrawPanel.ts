@@ -1,6 +1,7 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { FREE, FREE_DRAW, PAID_DRAW, STILL_SPINNING } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { MarketMgr } from '#market/MarketMgr';
@@ -15,8 +16,6 @@ import { OddsBox } from './OddsBox';
 import { getPoolData, gradeOfPrize, keyOf, type Page, ringOf, showPrize } from './pool';
 import { RoundProgress } from './RoundProgress';
 
-export const STILL_SPINNING = 101336;
-const [FREE_DRAW, PAID_DRAW, FREE] = [101337, 101340, 61900020] as const;
 /** In boxes per second. */
 const SPEED = 60;
 

@@ -1,14 +1,13 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import { getRewardShowById } from '#config/rewards';
+import { ENDS_IN } from '#config/TextId';
 import { cloneUIElmentEx, type Label } from '#engine';
 import { CountdownRenderer } from '#ui/CountdownRenderer';
 import { showTimeBySecond } from '#util/time/durations';
 import { setImage } from '../../components/parts';
 import type { DrawRound } from '../wire';
 import type { Page } from './pool';
-
-const ENDS_IN = 101339;
 
 /** The draws of the period on a bar with reward marks, and the time that is left. */
 export class RoundProgress {

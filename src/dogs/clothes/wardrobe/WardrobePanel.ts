@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { OUTFIT_AT_TOP_LEVEL, PICK_ANOTHER, PICK_TWO } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import type { Image, Label } from '#engine';
@@ -8,7 +9,6 @@ import { type Clothes, clothesRow, getBorderRes, Wardrobe } from '../Wardrobe';
 
 type Page = ui.game.petBreed.dogClothesShopUI;
 
-const [PICK_ANOTHER, PICK_TWO, TOP_LEVEL] = [101317, 101318, 101338] as const;
 const COLUMNS = 5;
 const LEAST_PLACES = 25;
 
@@ -63,7 +63,7 @@ export class WardrobePanel {
     if (this.page.compose.isPlaying || (picked && picked.type !== clothes.type)) return;
     if (clothesRow(clothes.type)!.iLevelUp <= 0) {
       this.drawModel(clothes);
-      tip(TOP_LEVEL);
+      tip(OUTFIT_AT_TOP_LEVEL);
     } else if (picks.includes(index)) this.setPicks(picks.slice(0, picks.indexOf(index)));
     else if (picks.length < 2) this.setPicks([...picks, index]);
   }

@@ -1,5 +1,6 @@
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import { getItemIcon } from '#config/items';
+import { ITEM_ALREADY_CHOSEN, SLOT_FILLED, SLOTS_EMPTY } from '#config/TextId';
 import { toBigNumberShortString } from '#config/text/shortNumbers';
 import { tip } from '#config/tip';
 import { listen } from '#core/listen';
@@ -14,7 +15,6 @@ import { setImage, showGrade } from '../../components/parts';
 import { kindRow } from '../../model/tables';
 import { PetBookMgr } from '../PetBookMgr';
 
-const [SLOT_TAKEN, ALREADY_CHOSEN, SLOTS_EMPTY] = [61800011, 61800012, 61800013] as const;
 const EMPTY = 0;
 
 /** Offers the pack of the latest handbook entry. The player fills each of its slots with a different item. */
@@ -92,8 +92,8 @@ export class PetBookGiftView extends ui.game.petBreed.DogBookGiftUI {
   }
 
   private chooseItem(id: number): void {
-    if (this.itemSlot[this.focusSlotIndex] !== EMPTY) return tip(SLOT_TAKEN, 'petbookgift1');
-    if (this.itemSlot.includes(id)) return tip(ALREADY_CHOSEN, 'petbookgift2');
+    if (this.itemSlot[this.focusSlotIndex] !== EMPTY) return tip(SLOT_FILLED, 'petbookgift1');
+    if (this.itemSlot.includes(id)) return tip(ITEM_ALREADY_CHOSEN, 'petbookgift2');
     this.itemSlot[this.focusSlotIndex] = id;
     this.focus(this.itemSlot.includes(EMPTY) ? this.itemSlot.indexOf(EMPTY) : this.focusSlotIndex);
   }

@@ -1,5 +1,6 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { ModuleSwitchMgr } from '#config/ModuleSwitchMgr';
+import { CHOOSE, CHOSEN, DOG_STILL_RESTING, LOAN_LEFT, LOAN_RAN_OUT, REST_LEFT } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
@@ -17,13 +18,6 @@ import type { Parents } from './Parents';
 
 type MateList = ui.game.petBreed.petFertilityUI['mateInfoList'];
 type Row = MateList extends ListOf<infer Cell> ? Cell : never;
-
-const LOAN_OVER = 100254;
-const CHOSEN = 100255;
-const CHOOSE = 100257;
-const LOAN_LEFT = 100262;
-const RESTING = 100266;
-const REST_LEFT = 101112;
 
 /** Draws the rows of possible parents, with the rest of own dogs and the loan of borrowed ones. */
 export class MateRows {
@@ -56,7 +50,7 @@ export class MateRows {
   private renderPetMateItem(row: Row, dog: Mate): void {
     row.setShowInfo(dog.breedInfo);
     row.getChildByName('btnInfo').onClick(this.list, () => {
-      if (this.restOf(dog) > 0) tip(RESTING, 'mating rest');
+      if (this.restOf(dog) > 0) tip(DOG_STILL_RESTING, 'mating rest');
       else this.choose(dog);
     });
     row.getChildByName('btnBuy').onClick(this.list, () => {
@@ -100,5 +94,5 @@ function showLoan(row: Row, { timestamp }: Mate): void {
   button.mouseEnabled = left > 0;
   row.getChildByName('time').text = left
     ? getTextById(LOAN_LEFT) + showTimeBySecond(Math.floor(left))
-    : getTextById(LOAN_OVER);
+    : getTextById(LOAN_RAN_OUT);
 }

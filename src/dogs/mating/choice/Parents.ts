@@ -1,3 +1,4 @@
+import { CHANGE, DOG_ALREADY_CHOSEN, OWN_DOG_NEEDED } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
@@ -14,9 +15,6 @@ import { matingCost, offspringKinds, offspringPurity, RANDOM_KIND } from '../rul
 export type Place = 'pet01' | 'pet02';
 
 const PLACES = ['pet01', 'pet02'] as const;
-const ALREADY_CHOSEN = 100258;
-const OWN_DOG_NEEDED = 100261;
-const CHANGE = 100264;
 
 /** The two places for parents, with what their mating costs and may bring. */
 export class Parents {
@@ -49,7 +47,7 @@ export class Parents {
   /** Puts a dog into a place. Returns false, and shows why, if it can't be a parent. */
   add(place: Place, dog: OwnedDog): boolean {
     const partner = this.dogs[place === 'pet01' ? 'pet02' : 'pet01'];
-    if (this.existPetToAdd(dog)) tip(ALREADY_CHOSEN, 'exist pet to add');
+    if (this.existPetToAdd(dog)) tip(DOG_ALREADY_CHOSEN, 'exist pet to add');
     else if (partner && [partner, dog].every(({ ownerId }) => ownerId !== playerId()))
       tip(OWN_DOG_NEEDED, 'choose own pet');
     else {

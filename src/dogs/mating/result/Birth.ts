@@ -1,3 +1,4 @@
+import { TIMES_WORTH } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
 import { ANI_FRAME_INTERVAL, clock, tween } from '#engine';
@@ -8,7 +9,6 @@ import { FULL_PURITY, purityMultiplier } from '../../model/rules';
 import { kindRow } from '../../model/tables';
 import type { Kind, PetBreedInfo, Trait } from '../../model/wire';
 
-const TIMES_WORTH = 100263;
 const TRAIT_SLOTS = 4;
 const COUNT_DELAY = 70 * ANI_FRAME_INTERVAL;
 const COUNT_MS = 1000;

@@ -1,4 +1,5 @@
 import { getGeneralConfig } from '#config/getGeneralConfig';
+import { BACK, CONFIRM, FOOD_SHORT, NO_FULL_RAISES_LEFT, USES_LEFT, VIP_OFFER } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
@@ -7,17 +8,12 @@ import { MarketMgr } from '#market/MarketMgr';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { ShowMsg } from '#ui/message/ShowMsg';
 import type * as ui from '#ui/pages';
-import { dogFood, FOOD_SHORT, showFoodCost } from '../../food/dogFood';
+import { dogFood, showFoodCost } from '../../food/dogFood';
 import type { Kind, OwnedDog } from '../../model/wire';
 import { type CultivationCheck, requestPetOneCultivation } from '../requests';
 import { cultivationCost } from '../rules';
 import { Birth } from './Birth';
 
-const CONFIRM = 100009;
-const BACK = 100253;
-const USES_LEFT = 101167;
-const VIP_OFFER = 101168;
-const NO_USES_LEFT = 101169;
 const EARNINGS_GUIDE = 10050;
 
 /** The result of a mating, from which the player returns or raises the puppy in one click. */
@@ -99,7 +95,7 @@ function upgradeCostSum(): number {
 }
 
 function offerVip(): void {
-  if (!MarketMgr.getInstance().platform_enable_recharge()) return tip(NO_USES_LEFT);
+  if (!MarketMgr.getInstance().platform_enable_recharge()) return tip(NO_FULL_RAISES_LEFT);
   const openShop = Handler.once(null, () => notify('SHOW_MARKET_VIEW', 'boxVip'));
   ShowMsg(getTextById(VIP_OFFER), [getTextById(CONFIRM)], openShop, null, 'one cultivation vip', 1);
 }

@@ -1,4 +1,5 @@
 import { getGeneralConfig } from '#config/getGeneralConfig';
+import { RESTED } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { Now } from '#core/serverTime';
@@ -6,8 +7,6 @@ import { restLeft } from '../../model/rules';
 import { worthTables } from '../../model/tables';
 import type { PetBreedInfo } from '../../model/wire';
 import { getSkipCDCostInfo } from '../rules';
-
-const RESTED = 101138;
 
 /** Offers to end a dog's rest, at the price of the time that is left. */
 export function offerRestSkip(petBreedInfo: PetBreedInfo): void {

@@ -1,3 +1,4 @@
+import { NOTHING_TO_TAKE } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
@@ -13,7 +14,6 @@ import type { Owner, StealResult } from '../wire';
 import type { PetVisitorCenterView } from './PetVisitorCenterView';
 import { StealWheelView } from './StealWheelView';
 
-const NOTHING_TO_TAKE = 200586;
 const AWARD_DELAY_MS = 3000;
 
 const manager = PetVisitorMgr.getInstance;

@@ -2,6 +2,7 @@ import { GameLanguage } from '#config/GameLanguage';
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { type ItemAmount, totalOf } from '#config/items';
+import { TRY_AGAIN_IN } from '#config/TextId';
 import { Now } from '#core/serverTime';
 import { clock, Handler } from '#engine';
 import { flyToBar } from '#hud/currency/flyToBar';
@@ -14,7 +15,6 @@ import { nextStealTime, PetVisitorMgr } from '../PetVisitorMgr';
 import { KindSlot } from './KindSlot';
 import { PetVisitorCenterMediator } from './PetVisitorCenterMediator';
 
-const COOLDOWN = 61700026;
 /** The first kinds have a place even if the owner has none of them. */
 const ALWAYS_SHOWN = 7;
 const GAIN_MS = 1200;
@@ -82,7 +82,7 @@ export class PetVisitorCenterView extends ui.game.petBreed.PetVisitorCenterUI {
     const end = nextStealTime(manager().backyardInfo?.last_steal_timestamp) + 1;
     const render = (_: unknown, left: number) => {
       const time = getHourMinuteSecondText(Math.floor(left / 1000));
-      this.textTime.text = GameLanguage.getFormatTextByTextID(COOLDOWN, { time });
+      this.textTime.text = GameLanguage.getFormatTextByTextID(TRY_AGAIN_IN, { time });
     };
     this.canStealCDRender.stop();
     this.boxCenter.visible = end > Now();

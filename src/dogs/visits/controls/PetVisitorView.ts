@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { LIKE, LIKED } from '#config/TextId';
 import { SocialMgr } from '#social/SocialMgr';
 import { showHead } from '#ui/components/showHead';
 import * as ui from '#ui/pages';
@@ -7,8 +8,6 @@ import { PetVisitorMgr } from '../PetVisitorMgr';
 import { showOwner } from '../parts';
 import type { YardOwner } from '../wire';
 import { PetVisitorMediator } from './PetVisitorMediator';
-
-const [LIKE, LIKED] = [61700027, 61700028] as const;
 
 const manager = PetVisitorMgr.getInstance;
 

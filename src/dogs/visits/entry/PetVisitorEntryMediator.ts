@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { LETS_GO, VISIT_NOTICE } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
 import { Handler } from '#engine';
@@ -10,7 +11,6 @@ import { ShowMsg } from '#ui/message/ShowMsg';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import type { PetVisitorEntryView } from './PetVisitorEntryView';
 
-const [NOTICE_BUTTON, NOTICE] = [100302, 100303] as const;
 const NOTICE_KEY = '__msg_box_go_next_random_house';
 const TAP = { throttle: 1000 };
 
@@ -54,8 +54,8 @@ export class PetVisitorEntryMediator extends VexaMediator<PetVisitorEntryView> {
       LocalStorageMgr.setItem(NOTICE_KEY, 1);
     });
     ShowMsg(
-      GameLanguage.getTextById(NOTICE),
-      [GameLanguage.getTextById(NOTICE_BUTTON)],
+      GameLanguage.getTextById(VISIT_NOTICE),
+      [GameLanguage.getTextById(LETS_GO)],
       confirmed,
       null,
       NOTICE_KEY,

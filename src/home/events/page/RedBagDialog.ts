@@ -1,5 +1,6 @@
 import { ConstVal } from '#config/ConstVal';
 import { GameLanguage } from '#config/GameLanguage';
+import { BRINGS_RED_PACKET } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
 import { clock, holdClicks, type Node } from '#engine';
@@ -14,7 +15,6 @@ import { coinsLeft, coinsSent } from '../rules';
 import type { PetEvent } from '../wire';
 import { onlyFor, type Page, showPresent, showRedBagEffect, showSender } from './parts';
 
-const DELIVERY = 61700043;
 const COUNT_MS = 800;
 const CLOSE_MS = 1000;
 
@@ -34,7 +34,7 @@ export class RedBagDialog {
     showSender(
       page.redBagInfo,
       event,
-      GameLanguage.getFormatTextByTextID(DELIVERY, { name: event.pet_name }),
+      GameLanguage.getFormatTextByTextID(BRINGS_RED_PACKET, { name: event.pet_name }),
     );
     showPresent(page.redBagPresent, event, coinsSent(event));
     redBagOrigin.visible = hasBonus && coinsLeft(event) < coinsSent(event);

@@ -1,5 +1,6 @@
 import { ConstVal } from '#config/ConstVal';
 import { GameLanguage } from '#config/GameLanguage';
+import { NO_THIEVES, RED_PACKET_UNGUARDED, SHARES_TAKEN, TOOK_SHARE } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
 import { playerId } from '#core/playerChange';
@@ -21,7 +22,6 @@ import { coinsLeft, raisedStake, stealOdds, triesOf } from '../rules';
 import type { PetEvent, RedBagTheft } from '../wire';
 import { type Page, showPresent, showRedBagEffect, showSender } from './parts';
 
-const [NO_THIEVES, THIEVES, TOOK, UNGUARDED] = [100180, 100181, 100182, 20000008] as const;
 const CLOSE_MS = 1100;
 
 const mostCoins = () => ConstVal('USER_SINGLE_REDBAG_COIN_DAY_MAX', Number.POSITIVE_INFINITY);
@@ -42,7 +42,7 @@ export class StealDialog {
     listen(page, { EVENT_STEAL_RED_BAG_RET: (theft) => this.rotateStealResult(theft) });
     page.thief.visible = true;
     page.boxTurntable.visible = false;
-    showSender(page.playerInfo, event, GameLanguage.getTextById(UNGUARDED));
+    showSender(page.playerInfo, event, GameLanguage.getTextById(RED_PACKET_UNGUARDED));
     showPresent(page.stealPresent, event, coinsLeft(event));
     const left = page.stealPresent.getChildByName('gold_num');
     left.text = `=${left.text}`;
@@ -52,7 +52,7 @@ export class StealDialog {
 
   private showThieves(): void {
     const thieves = [...(this.event.meta_info?.steal_list ?? [])].sort((a, b) => b.coin - a.coin);
-    this.page.msg.text = GameLanguage.getFormatTextByTextID(thieves.length > 0 ? THIEVES : NO_THIEVES, [
+    this.page.msg.text = GameLanguage.getFormatTextByTextID(thieves.length > 0 ? SHARES_TAKEN : NO_THIEVES, [
       thieves.length,
     ]);
     for (const [i, slot] of this.page.thieves.children.entries()) {
@@ -63,7 +63,7 @@ export class StealDialog {
       Object.assign(head, { player_id: thief.player_id, parentView: 'petevent_steal_redbag' });
       if (thief.icon) head.skin = thief.icon;
       slot.getChildByName<Label>('num')!.text =
-        GameLanguage.getTextById(TOOK) + makeSplitNumberText(thief.coin);
+        GameLanguage.getTextById(TOOK_SHARE) + makeSplitNumberText(thief.coin);
     }
   }
 

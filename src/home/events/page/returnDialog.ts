@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { THANK_YOU_GIFT } from '#config/TextId';
 import { listen } from '#core/listen';
 import { RedBagAnswer } from '../enums';
 import { sendUpdatePetEvent } from '../requests';
@@ -6,13 +7,15 @@ import { coinsSent } from '../rules';
 import type { PetEvent } from '../wire';
 import { onlyFor, type Page, showPresent, showRedBagEffect, showSender } from './parts';
 
-const THANKS = 20000007;
-
 /** The gift with which another player thanks for a red bag. */
 export function showReturnRedBagEvent(page: Page, event: PetEvent): void {
   const { returnRedbagBtn: button, returnGift: gift } = page;
   page.returnPresent.visible = true;
-  showSender(page.returnInfo, event, GameLanguage.getFormatTextByTextID(THANKS, { name: event.pet_name }));
+  showSender(
+    page.returnInfo,
+    event,
+    GameLanguage.getFormatTextByTextID(THANK_YOU_GIFT, { name: event.pet_name }),
+  );
   showPresent(gift, event, coinsSent(event));
   button.onClick(page, () => sendUpdatePetEvent(event, RedBagAnswer.OPEN, [button]));
   const collect = () => {

@@ -1,3 +1,4 @@
+import { GOAL, TOO_MANY_POINTS } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { type Image, type Timeline, tween } from '#engine';
 import { GameLogger } from '#log/GameLogger';
@@ -8,7 +9,6 @@ import { areaOfTask, houseOfTask } from '../../data/rules';
 import type { Overlay } from '../Boxes';
 import { GIFT_ICONS } from './taskRows';
 
-const [GOAL, TOO_MANY_POINTS] = [101038, 100176] as const;
 const GROW_MS = 800;
 const POINT_STEP = 34;
 

@@ -1,5 +1,5 @@
 import { getItemIcon, type ItemAmount } from '#config/items';
-import type { TextId } from '#config/TextId';
+import { GO_BACK, type TextId } from '#config/TextId';
 import { toBigNumberShortString } from '#config/text/shortNumbers';
 import { getTextById } from '#config/texts';
 import { ANI_FRAME_INTERVAL as F, type Image, type Label, type Node, type RowOf, Timeline } from '#engine';
@@ -12,7 +12,6 @@ import { type TaskListRow, TaskListItemType as Type } from './taskRows';
 export type TaskCell = RowOf<Overlay['taskList']>;
 
 export const ROW_HEIGHT = 134;
-const BACK = 101088;
 const BUTTON_TEXTS: Readonly<Record<Type, TextId>> = {
   [Type.normal]: 100179,
   [Type.fix]: 100178,
@@ -35,7 +34,7 @@ export function drawTaskCell(cell: TaskCell, row: TaskListRow): void {
   drawCost(cell.getChildByName('coinImg'), cell.getChildByName('coinLabel'), row.need[0]);
   drawCost(cell.getChildByName('ticketImg'), cell.getChildByName('ticketLabel'), row.need[1]);
   button.getChildByName('btnDoTaskLabel').text = getTextById(
-    row.backType ? BACK : BUTTON_TEXTS[row.taskType],
+    row.backType ? GO_BACK : BUTTON_TEXTS[row.taskType],
   );
   if (row.backType) button.skin = 'game/common/btn_yellow_m.png';
 

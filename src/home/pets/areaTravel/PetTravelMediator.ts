@@ -1,5 +1,6 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
+import { ON_TRIP } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { playerId } from '#core/playerChange';
 import { clock, device, type Node } from '#engine';
@@ -22,8 +23,6 @@ import type { AreaAlbum, AreaTravel } from '../travel/wire';
 import { areaPostcard } from './areaPostcard';
 import type { PetTravelView } from './PetTravelView';
 import { Roads } from './Roads';
-
-const ON_TRIP = 80000023;
 
 /** Drives the area travel of the pet shown. Responses about the other pet are dropped. */
 export class PetTravelMediator extends VexaMediator<PetTravelView> {

@@ -1,4 +1,5 @@
 import { getGeneralConfig } from '#config/getGeneralConfig';
+import { FOOD_LIMIT } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { tween } from '#engine';
@@ -10,7 +11,6 @@ import type { Meal, Portion } from '../wire';
 
 type Page = ui.game.home.Petsystem.PetFeedingUI;
 
-const FOOD_LIMIT = 100334;
 const COST_COLORS = { short: '#f4492d', enough: '#ba5430' };
 
 export function foodIcon(type: number): string {

@@ -1,3 +1,4 @@
+import { A_LITTLE_LONGER, PUPPY_BORN } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
@@ -14,7 +15,6 @@ import { homePets } from '../requests';
 import { BreedHeart } from './BreedHeart';
 
 const HAPPY = 1001000;
-const [PUPPY_BORN, NOT_YET] = [100304, 61600005] as const;
 
 /** The home's dog, as far as its guest concerns it. */
 interface Host {
@@ -49,7 +49,7 @@ export class GuideMate {
     mate.addChild(new BreedHeart(endTime, duration)).pos(80, -46);
     mate.onClick(
       mate,
-      () => (Now() < endTime ? mate.overlays.showChatBox(getTextById(NOT_YET)) : pickPuppy()),
+      () => (Now() < endTime ? mate.overlays.showChatBox(getTextById(A_LITTLE_LONGER)) : pickPuppy()),
       { throttle: 1000 },
     );
     clock.once(Math.max(0, endTime - Now()), mate, () => this.puppyBorn(mate));

@@ -1,5 +1,6 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
+import { LATEST_RETURN } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { Now } from '#core/serverTime';
 import { clock } from '#engine';
@@ -15,7 +16,6 @@ import { travels } from './Travels';
 import { getTravelTaskConfig } from './tables';
 import type { PetTravel } from './wire';
 
-const LATEST_RETURN = 101212;
 const COINS_FLY_MS = 1750;
 /** The reward box closes after this many presses, even if the server doesn't respond. */
 const PRESSES_TO_CLOSE = 3;

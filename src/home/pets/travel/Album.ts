@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { ALBUM_TAB } from '#config/TextId';
 import type { List } from '#engine';
 import { shareQuery } from '#platform/share/query';
 import { ResManager } from '#res/ResManager';
@@ -11,8 +12,6 @@ import { ShowOff } from './ShowOff';
 import { travels } from './Travels';
 import { getTravelPlaceConfig, getTravelTextConfig } from './tables';
 import type { TravelPhoto } from './wire';
-
-const TAB_LABEL = 100188;
 
 /** A pet's photos, and the view that shows one of them and shares it. */
 export class Album {
@@ -38,7 +37,7 @@ export class Album {
     const { page } = this;
     const photos = travels().getOnePetTravelHistory(page.petId)?.travel_list;
     if (!photos) return;
-    page.tabPhoto.label = GameLanguage.getFormatTextByTextID(TAB_LABEL, [photos.length]);
+    page.tabPhoto.label = GameLanguage.getFormatTextByTextID(ALBUM_TAB, [photos.length]);
     page.photoEmpty.visible = photos.length === 0;
     page.photoList.visible = photos.length > 0;
     this.list.array = photos.filter(({ place_id }) => getTravelPlaceConfig()[place_id]);

@@ -1,10 +1,9 @@
 import { ConstVal } from '#config/ConstVal';
+import { AD_FAILED } from '#config/TextId';
 import { tip } from '#config/tip';
 import { currentPlayer } from '#core/currentPlayer';
 import { release, soundManager } from '#engine';
 import { GameLogger } from '#log/GameLogger';
-
-const AD_FAILED = 100289;
 
 /** Whether the player is shown real ads. Beginners get their rewards without them. */
 export function getsRealAds(): boolean {

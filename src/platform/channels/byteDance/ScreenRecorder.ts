@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { RECORDED, RECORDING_TOO_SHORT, WATCH_ME_THROW } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { clock } from '#engine';
@@ -32,8 +33,6 @@ export interface GameRecorder {
 
 const MAX_SECONDS = 30;
 const MIN_MS = 3000;
-const [RECORDED, TOO_SHORT] = [101157, 101158] as const;
-const DESCRIPTION = 31000008;
 const TOPICS = [31000009, 31000010] as const;
 
 /** Records the screen with the host's recorder, and shares the last recording as a video. */
@@ -63,7 +62,7 @@ export class ScreenRecorder {
     this.recordTime = null;
     if (this.isGivenUp) {
       this.recordFilePath = '';
-      tip(TOO_SHORT);
+      tip(RECORDING_TOO_SHORT);
       notify('GIVE_UP_VEDIO');
     }
     this.recorder.stop();
@@ -76,7 +75,7 @@ export class ScreenRecorder {
     openShareSheet(host, {
       channel: 'video',
       title: '分享视频',
-      desc: GameLanguage.getTextById(DESCRIPTION),
+      desc: GameLanguage.getTextById(WATCH_ME_THROW),
       imageUrl: '',
       templateId: '',
       query: '',

@@ -1,6 +1,7 @@
 import { GAME_CONF_TYPE } from '#config/GAME_CONF_TYPE';
 import { GameLanguage } from '#config/GameLanguage';
 import { ModuleSwitchMgr } from '#config/ModuleSwitchMgr';
+import { MENU_SHARE_TITLE } from '#config/TextId';
 import { gameConfig } from '#core/gameConfig';
 import { clock, device, formatUrl, type Node, type Point } from '#engine';
 import type { AD_POS } from '../../AD_POS';
@@ -25,8 +26,6 @@ import { ScreenRecorder } from './ScreenRecorder';
 export interface ByteDanceHost extends MiniHost {
   createContactButton?(options: UserInfoButtonOptions): { destroy(): void };
 }
-
-const MENU_SHARE_TITLE = 31000009;
 
 /** The ByteDance mini-game channel. */
 export class TtSDK extends WxUtils {

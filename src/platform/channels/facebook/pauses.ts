@@ -1,10 +1,9 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { CONTINUE, WELCOME_BACK } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { Handler, stage } from '#engine';
 import { Platform } from '../../Platform';
 import { fsdk } from './FBSDK';
-
-const [WELCOME_BACK, CONTINUE] = [101059, 101060] as const;
 
 /** Pauses the music when the platform pauses the game, and greets the player once when they return. */
 export function followPauses(owner: object): void {

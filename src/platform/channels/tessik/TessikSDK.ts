@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { LOGIN_FAILED } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { Handler, type Point, stage } from '#engine';
 import { GameLogger } from '#log/GameLogger';
@@ -12,8 +13,6 @@ import { loginFailed, signIn } from '../login';
 import type { TessikLogin } from '../requests';
 import { watchTessikAd } from './ads';
 import { readLaunchOptions, shareByTessik } from './shares';
-
-const LOGIN_FAILED = 101178;
 
 /**
  * A channel whose login, payments, ads and shares go through the publisher's unified SDK. It serves 4399 as it is; the

@@ -1,11 +1,10 @@
+import { NO_AD } from '#config/TextId';
 import { tip } from '#config/tip';
 import { gameConfig } from '#core/gameConfig';
 import type { BaseSDK } from '../../BaseSDK';
 import { serverLink } from '../../serverLink';
 import { watchedAds } from '../../watchedAds';
 import type { AdRequest } from '../ads/AdRequest';
-
-const NO_AD = 101197;
 
 /** Loads and shows a rewarded ad through the publisher's SDK. A build without an ad unit grants every reward. */
 export function watchTessikAd(channel: BaseSDK, request: AdRequest): void {

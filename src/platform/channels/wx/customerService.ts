@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { I_NEED_HELP } from '#config/TextId';
 import { currentPlayer } from '#core/currentPlayer';
 import { host as engineHost } from '#engine';
 import { type HostCalls, miniHost } from '../../miniHost';
@@ -16,8 +17,6 @@ export interface CustomerServiceOptions extends HostCalls {
   title?: string;
 }
 
-const DEFAULT_TITLE = 100290;
-
 /** Opens the host's chat with customer service, with the player's id ready to paste. */
 export function openConversation({ from = 'game', title, ...calls }: CustomerServiceOptions): void {
   const host = miniHost();
@@ -27,7 +26,7 @@ export function openConversation({ from = 'game', title, ...calls }: CustomerSer
   host.openCustomerServiceConversation({
     sessionFrom: from,
     showMessageCard: true,
-    sendMessageTitle: title ?? GameLanguage.getTextById(DEFAULT_TITLE),
+    sendMessageTitle: title ?? GameLanguage.getTextById(I_NEED_HELP),
     sendMessagePath: '',
     sendMessageImg: shareImages.urlOf('home_share/00001.jpg'),
     ...calls,

@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { HOW_TO_ASK } from '#config/TextId';
 import { MessageTextTransUitl } from '#config/text/MessageTextTransUitl';
 import { getTimestampString } from '#config/time/getTimestampString';
 import { clock, cloneUIElmentEx } from '#engine';
@@ -10,7 +11,6 @@ import { CustomerServiceMediator } from './CustomerServiceMediator';
 
 type Cell = ui.game.ServiceChatUI['box_dialog'];
 
-const HOW_TO_ASK = 100066;
 const SCROLL_DELAY_MS = 200;
 const OWN = { headX: 497, skin: 'game/social/img_chat_3.png', sizeGrid: '44,42,36,30', color: '#347008' };
 const SERVICE = { headX: 11, bubbleX: 97, textX: 130, color: '#ba5430' };

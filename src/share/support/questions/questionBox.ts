@@ -1,3 +1,4 @@
+import { ANSWER_COMES_SOON } from '#config/TextId';
 import { MessageTextTransUitl } from '#config/text/MessageTextTransUitl';
 import { getTextById } from '#config/texts';
 import { PlayerProxy } from '#player/PlayerProxy';
@@ -8,7 +9,6 @@ import type { Question } from '../wire';
 
 export type QuestionBox = ui.game.CustomerserviceUI['box_dialog'];
 
-const NOT_ANSWERED = 101171;
 const [PADDING, GAP] = [30, 14];
 
 /** Fills a box with a question and its answer, and sizes it to them. */
@@ -30,7 +30,9 @@ export function layOutQuestion(box: QuestionBox, record: Question): void {
     box.getChildByName('iconNew'),
   ];
   question.text = record.question;
-  answer.text = record.answer ? MessageTextTransUitl.checkString(record.answer) : getTextById(NOT_ANSWERED);
+  answer.text = record.answer
+    ? MessageTextTransUitl.checkString(record.answer)
+    : getTextById(ANSWER_COMES_SOON);
   mark.visible = record.new !== 0;
   line.y = question.y + question.textHeight;
   head.y = mark.y = box.getChildByName('name').y = line.y + line.height;

@@ -1,5 +1,14 @@
 import { GameLanguage } from '#config/GameLanguage';
-import type { TextId } from '#config/TextId';
+import {
+  GO_MATE,
+  LOAN_GRANTED,
+  LOAN_LAPSED,
+  LOAN_REFUSED,
+  LOAN_REQUESTED,
+  LOOK_AT_MY_DOG,
+  TAKE_A_LOOK,
+  type TextId,
+} from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { sendReqAuthPetMate } from '#dogs/lending/requests';
@@ -13,15 +22,14 @@ import type { MessageOf } from './bubbles';
 
 type DogBox = SocialChatDialog['box_mating'];
 
-const [REQUESTED, GRANTED, REFUSED, SHOWN_OFF] = [30000031, 30000032, 30000033, 30000034] as const;
-const [LOOK, LAPSED, GO_MATE] = [100080, 100101, 62200002] as const;
 /** The box's height without its row of buttons, and with it. */
 const [SHORT, TALL] = [166, 236];
 
 export function drawShowOff(box: DogBox, { msg_meta }: MessageOf<Type.PET_SHOWOFF>): void {
   sortTraits(worthTables(), msg_meta.pet_info.char);
-  const dog = showDog(box, SHOWN_OFF, msg_meta);
-  offer(box, 'gotoBreedBtn', () => notify('SHOW_ADULT_PET_INFO', dog)).label = GameLanguage.getTextById(LOOK);
+  const dog = showDog(box, LOOK_AT_MY_DOG, msg_meta);
+  offer(box, 'gotoBreedBtn', () => notify('SHOW_ADULT_PET_INFO', dog)).label =
+    GameLanguage.getTextById(TAKE_A_LOOK);
 }
 
 /** Draws a request to borrow a dog, or the answer to one. Only its receiver gets buttons. */
@@ -30,7 +38,11 @@ export function drawMating(box: DogBox, message: MessageOf<Type.PET_MATING>, isO
   const { type, state, accept } = msg_meta;
   const isLapsed = state > LoanState.GRANTED;
   const isGranted = accept !== 0 || isLapsed;
-  const dog = showDog(box, type === 'req' ? REQUESTED : isGranted ? GRANTED : REFUSED, msg_meta);
+  const dog = showDog(
+    box,
+    type === 'req' ? LOAN_REQUESTED : isGranted ? LOAN_GRANTED : LOAN_REFUSED,
+    msg_meta,
+  );
   if (isOwn) return;
 
   if (type === 'req') {
@@ -40,7 +52,7 @@ export function drawMating(box: DogBox, message: MessageOf<Type.PET_MATING>, isO
     const buttons: Button[] = [offer(box, 'reqRefuseBtn', answer(0)), offer(box, 'reqAgreeBtn', answer(1))];
     for (const button of buttons) button.gray = state !== LoanState.WAITING;
   } else if (isGranted) {
-    const mate = () => (isLapsed ? tip(LAPSED, 'overtime auth') : notify('SHOW_PET_MATING_VIEW', dog));
+    const mate = () => (isLapsed ? tip(LOAN_LAPSED, 'overtime auth') : notify('SHOW_PET_MATING_VIEW', dog));
     Object.assign(offer(box, 'gotoBreedBtn', mate), {
       gray: isLapsed,
       label: GameLanguage.getTextById(GO_MATE),

@@ -2,6 +2,15 @@ import { isPuzzleGiveItem, numberImage, PuzzleMgr } from '#board/puzzle/PuzzleMg
 import { GameLanguage } from '#config/GameLanguage';
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import type { ItemAmount } from '#config/items';
+import {
+  EXPIRED,
+  EXPIRES_IN,
+  HOURS_LEFT,
+  MINUTES_LEFT,
+  PUZZLE_PIECE,
+  TAKE_BACK,
+  UNDER_A_MINUTE,
+} from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { Now } from '#core/serverTime';
 import { ResManager } from '#res/ResManager';
@@ -13,8 +22,6 @@ import type { MessageOf } from './bubbles';
 type RewardBox = SocialChatDialog['box_reward'];
 
 const SETTLED = { [RewardState.WITHDRAWN]: 100083, [RewardState.CLAIMED]: 100097 } as const;
-const [EXPIRED, WITHDRAW, FRAGMENT] = [100078, 100091, 62200003] as const;
-const [HOURS, MINUTES, MOMENTS, EXPIRES_IN] = [100076, 100081, 100090, 100093] as const;
 
 /** Draws a gift, which its receiver can claim and its sender can take back. */
 export function drawReward(
@@ -32,7 +39,7 @@ export function drawReward(
 
   const button = box.getChildByName('dautBtn');
   const key = { player_id: isOwn ? message.to : message.from, index: message.index };
-  if (isOwn) button.label = GameLanguage.getTextById(WITHDRAW);
+  if (isOwn) button.label = GameLanguage.getTextById(TAKE_BACK);
   // A grey button still sends its request: an expired gift can be taken back, and the server explains the rest.
   button.gray = !!reward_state || left <= 0;
   button.offAll('click').onClick(box, () => {
@@ -45,7 +52,7 @@ export function drawReward(
 export function getFormatCountDown(seconds: number): string {
   if (seconds <= 0) return GameLanguage.getTextById(EXPIRED);
   const [hours, minutes] = [Math.floor(seconds / 3600), Math.floor(seconds / 60)];
-  const unit = hours > 0 ? HOURS : minutes > 0 ? MINUTES : MOMENTS;
+  const unit = hours > 0 ? HOURS_LEFT : minutes > 0 ? MINUTES_LEFT : UNDER_A_MINUTE;
   const val0 = GameLanguage.getFormatTextByTextID(unit, { val0: hours || minutes });
   return GameLanguage.getFormatTextByTextID(EXPIRES_IN, { val0 });
 }
@@ -53,7 +60,7 @@ export function getFormatCountDown(seconds: number): string {
 function showItem(box: RewardBox, { type, amount }: ItemAmount): void {
   const claw = getGeneralConfig('lucky_bag/fudai')?.[type];
   const isFragment = isPuzzleGiveItem(type);
-  const name = claw?.font ?? (isFragment ? GameLanguage.getTextById(FRAGMENT) : '');
+  const name = claw?.font ?? (isFragment ? GameLanguage.getTextById(PUZZLE_PIECE) : '');
   box.getChildByName('iconBg').getChildByName('icon').skin = claw
     ? ResManager.getResDir(claw.image)
     : PuzzleMgr.getInstance().imageOf(type, 'c');

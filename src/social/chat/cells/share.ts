@@ -1,11 +1,11 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { HELP } from '#config/TextId';
 import type { SocialMessageType } from '../../model/enums';
 import { shareActions, shareImage } from '../../shareActions';
 import { toChatInnerHtmlText } from '../../text/chatText';
 import type { SocialChatDialog } from '../SocialChatDialog';
 import type { MessageOf } from './bubbles';
 
-const HELP = 101162;
 const GAP = 10;
 const TITLE_STYLE = 'color:#ba5430;font-size:26;font-weight:bold';
 

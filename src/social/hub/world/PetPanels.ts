@@ -1,4 +1,5 @@
 import { getGeneralConfig } from '#config/getGeneralConfig';
+import { NO_EMOTIONS, NO_PET } from '#config/TextId';
 import { tip } from '#config/tip';
 import type { Button, Image, Node, Timeline } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
@@ -8,8 +9,6 @@ import type { WorldDraft } from '../../model/wire';
 import { type Emotion, emotionsOf } from '../../text/emotions';
 import type { SocialChatView } from '../SocialChatView';
 import { petIcon } from './cellBodies';
-
-const [NO_EMOTIONS, NO_PET] = [100294, 100295] as const;
 
 const socialImage = (name: string) => ResManager.getResDir(`social/${name}.png`);
 

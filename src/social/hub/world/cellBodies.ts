@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { FOUND_IN_BAG, HELP, PAT, PATTED } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
 import { sortTraits } from '#dogs/model/rules';
@@ -16,9 +17,6 @@ import { toWorldChatLabelText } from '../../text/chatText';
 import { dogFromBagText } from '../../world/summary';
 import type { SocialChatView as Hub } from '../SocialChatView';
 
-const [PAT, PATTED] = [100112, 100113] as const;
-const HELP = 101162;
-const FOUND_IN_BAG = 101116;
 const GAP = 8;
 
 export function petIcon(petId: string): string {

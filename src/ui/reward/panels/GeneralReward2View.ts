@@ -1,5 +1,6 @@
 import { ConstVal } from '#config/ConstVal';
 import { GameLanguage } from '#config/GameLanguage';
+import { FRIENDS_BRING_STRENGTH } from '#config/TextId';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { cur_sdk } from '#platform/sdkPlatform';
 import * as ui from '#ui/pages';
@@ -25,7 +26,7 @@ export class GeneralReward2View extends ui.game.GeneralReward2UI {
   private setStrenthCnt(): void {
     const count1 = ConstVal('STRENGTH_REWARD_NEW_PLAYER') || 20;
     const count2 = ConstVal('STRENGTH_REWARD_OLD_PLAYER', 0);
-    this.content.text = GameLanguage.getFormatTextByTextID(30000086, { count1, count2 });
+    this.content.text = GameLanguage.getFormatTextByTextID(FRIENDS_BRING_STRENGTH, { count1, count2 });
     this.labelGoldNum.text = String(count1);
     for (const button of [this.bntInviteFacebook, this.bntInviteWechat]) {
       button.getChildByName('labelNum').text = `+${count1}`;

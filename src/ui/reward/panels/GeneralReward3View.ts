@@ -1,5 +1,6 @@
 import { ConstVal } from '#config/ConstVal';
 import { GameLanguage } from '#config/GameLanguage';
+import { VIDEO_FOR_STRENGTH } from '#config/TextId';
 import * as ui from '#ui/pages';
 import { applyAdIconSwitch } from '../../adIcon';
 import { GeneralReward3ViewMediator } from './GeneralReward3ViewMediator';
@@ -12,7 +13,7 @@ export class GeneralReward3View extends ui.game.GeneralReward3UI {
   override init(): void {
     super.init();
     const count = ConstVal('VIDEO_STRENGTH_WATCH_GOT', 0);
-    this.tipsLabel.text = GameLanguage.getFormatTextByTextID(101114, { val0: count });
+    this.tipsLabel.text = GameLanguage.getFormatTextByTextID(VIDEO_FOR_STRENGTH, { val0: count });
     this.strengthLabel.text = `+${count}`;
     applyAdIconSwitch(this.iconWatch);
   }

@@ -1,5 +1,6 @@
 import { ConstVal } from '#config/ConstVal';
 import { GameLanguage } from '#config/GameLanguage';
+import { FRIENDS_BRING_SKILL_POINTS } from '#config/TextId';
 import * as ui from '#ui/pages';
 import { GeneralRewardViewMediator } from './GeneralRewardViewMediator';
 
@@ -12,7 +13,7 @@ export class GeneralRewardView extends ui.game.GeneralRewardUI {
     super.init();
     const count1 = ConstVal('SKILL_POINT_REWARD_NEW_PLAYER', 0);
     const count2 = ConstVal('SKILL_POINT_REWARD_OLD_PLAYER', 0);
-    this.content.text = GameLanguage.getFormatTextByTextID(30000076, { count1, count2 });
+    this.content.text = GameLanguage.getFormatTextByTextID(FRIENDS_BRING_SKILL_POINTS, { count1, count2 });
     this.labelGoldNum.text = `+${count1}`;
   }
 
