@@ -2,10 +2,10 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
 import { playerId } from '#core/playerChange';
-import { quietly } from '#net/GameMessageMgr';
+import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
+import type { Hold } from '#net/Request';
 import type { NoArgs } from '#net/Requests';
 import { requestFresh } from '#player/requests/requestFresh';
-import { dogRequest, type Hold } from './dogRequest';
 import { NewDogRewards } from './model/NewDogRewards';
 import { PetManager } from './model/PetManager';
 import type { DogKey, KennelReply, OwnedDog, PetBreedInfo, Trait } from './model/wire';
@@ -69,7 +69,10 @@ export class PetMessageHandler {
       PetMessageHandler.sendReqQueryPetBreedInfo();
       NewDogRewards.getInstance().addReplaceReward(type, result.replace_reward);
     };
-    dogRequest('breed_pet/upgrade_pet', { type, index }, responseUpgradePet, { hold, needReSend: true });
+    GameMessageMgr.ask('breed_pet/upgrade_pet', { type, index }, responseUpgradePet, {
+      hold,
+      needReSend: true,
+    });
   }
 
   static sendReqSellPet(type: string, index: number, hold?: Hold): void {
@@ -80,11 +83,11 @@ export class PetMessageHandler {
       // Coins and dog food fly to their counters. A third item means that the second is a special one.
       if (reward.length > 2) notify('COMMON_GET_AWARD', { data: [reward[1]!] });
     };
-    dogRequest('breed_pet/sell_pet', { type, index }, responseSellPet, { hold, needReSend: true });
+    GameMessageMgr.ask('breed_pet/sell_pet', { type, index }, responseSellPet, { hold, needReSend: true });
   }
 
   static sendReqPetEditInfo(type: string, index: number, name: string): void {
-    dogRequest('breed_pet/edit_pet_info', { type, index, name }, (reply) =>
+    GameMessageMgr.ask('breed_pet/edit_pet_info', { type, index, name }, (reply) =>
       PetManager.getInstance().updatePlayerPetName(type, index, reply.name),
     );
   }
@@ -100,11 +103,13 @@ export class PetMessageHandler {
       dog.accept_mate = reply.accept_mate;
       kennel.updatePlayerPetBreedData(dog);
     };
-    dogRequest('breed_pet/set_accept_mate', { type, index, accept_mate }, responseToggleAcceptMate, { hold });
+    GameMessageMgr.ask('breed_pet/set_accept_mate', { type, index, accept_mate }, responseToggleAcceptMate, {
+      hold,
+    });
   }
 
   static sendReqGetShareDogFood(): void {
-    dogRequest(
+    GameMessageMgr.ask(
       'breed_pet/get_share_dogfood',
       {},
       (counts) => notify('BREED_PET_GET_SHARE_DOGFOOD', counts),

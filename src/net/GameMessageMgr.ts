@@ -1,15 +1,26 @@
 import { REQUEST_LOST } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
+import { perPlayer } from '#core/playerChange';
 import { Handler } from '#engine';
 import { GameConnection } from './GameConnection';
 import type { ReplyHandler, RequestOptions } from './Request';
 import type { ArgsOf, MainOf, Refusal, ReplyArgs, ReplyOf, RequestName, SubOf } from './Requests';
 
-export interface AskOptions<O> extends RequestOptions {
+export interface AskOptions extends RequestOptions {
+  /**
+   * The page, mediator or scene that the reply merely fills. After it has closed, neither callback runs. Never set it
+   * for a request that claims or spends something: the result must show even then.
+   */
+  page?: object;
   /** Handles a rejection instead of the default tip. Also runs when no response arrives. */
-  onRefused?: (this: O, refusal: Refusal) => unknown;
+  onRefused?: (this: void, refusal: Refusal) => unknown;
+  /** The default tip's key: a tip with the same key isn't shown twice at once. */
+  key?: string;
 }
+
+/** Owns the requests that name no page. Their callbacks run until another player signs in. */
+const signedInPlayer = perPlayer(() => ({}));
 
 /**
  * The request layer. A request function builds its arguments and calls `send`; its response function receives the bound
@@ -28,22 +39,22 @@ export class GameMessageMgr {
   }
 
   /**
-   * The usual way to send a request from a page or mediator. On success `onReply` receives the details; a rejection
-   * shows its reason. No callback runs after the owner has been destroyed.
+   * The usual way to send a request. On success `onReply` receives the details; a rejection shows its reason. Both run
+   * even if the page that sent the request has closed, so they must not touch it without checking `destroyed`.
    *
-   *     GameMessageMgr.ask(this, 'pet/change_pet_name', { pet_id, name }, this.showName, { hold: this.view.btnOk });
+   *     GameMessageMgr.ask('pet/change_pet_name', { pet_id, name }, (reply) => store(reply), { hold: this.btnOk });
+   *     GameMessageMgr.ask('pet_feed/get_feeding_info', { pet_id }, (info) => this.show(info), { page: this });
    */
-  static ask<N extends RequestName, O extends object>(
-    owner: O,
+  static ask<N extends RequestName>(
     name: N,
     args: ArgsOf<N>,
-    onReply?: (this: O, details: ReplyOf<N>) => unknown,
-    { onRefused = showReason, ...options }: AskOptions<O> = {},
+    onReply?: (this: void, details: ReplyOf<N>) => unknown,
+    { page, key, onRefused = (refusal) => showReason(refusal, key), ...options }: AskOptions = {},
   ): void {
     const [main, sub] = name.split('/') as [string, string];
-    const handler = Handler.once(owner, (...[ok, details]: ReplyArgs<N>) => {
-      if (ok) onReply?.call(owner, details as ReplyOf<N>);
-      else onRefused.call(owner, details as Refusal);
+    const handler = Handler.once(page ?? signedInPlayer(), (...[ok, details]: ReplyArgs<N>) => {
+      if (ok) onReply?.(details as ReplyOf<N>);
+      else onRefused(details as Refusal);
     });
     GameConnection.getInstance().sendRequest(main, sub, args, handler as ReplyHandler, '', options);
   }

@@ -7,6 +7,9 @@ export type ReplyHandler<N = unknown> = Handler<ReplyArgs<N>>;
 /** A stream handler. Receives true, the whole packet and its control block for each push. */
 export type PushHandler = Handler<[ok: true, packet: object, ctrl: CtrlField]>;
 
+/** The controls that are disabled until a request has its response: the pressed one and any that conflict with it. */
+export type Hold = Node | Node[];
+
 /** Per-request options. */
 export interface RequestOptions {
   /** True: resend after a reconnect even if the owner is gone. False: never resend, and never trigger a reconnect. */
@@ -23,8 +26,7 @@ export interface RequestOptions {
   timeoutHandler?: Handler<[main: string, sub: string, args: unknown]>;
   /** Runs each time the request goes out, including resends. */
   onSend?: () => void;
-  /** Controls to disable until the response arrives: the pressed one and any that conflict with it. */
-  hold?: Node | Node[];
+  hold?: Hold;
 }
 
 /** A request that awaits its response. */

@@ -3,9 +3,9 @@ import { Handler } from '#engine';
 import { takeDelivery } from '#platform/pay/takeDelivery';
 import { type ServerLink, serverLink } from '#platform/serverLink';
 import { GameConnection } from './GameConnection';
-import { GameMessageMgr } from './GameMessageMgr';
 import { onPush } from './pushes';
 import type { ReplyHandler } from './Request';
+import type { Refusal, ReplyArgs } from './Requests';
 import { AUTH_OPTIONS } from './sendAuth';
 import { queryPlatformSwitch } from './serviceRequests';
 
@@ -34,9 +34,12 @@ const link: ServerLink = {
   queryPlatformSwitch,
 
   ask(name, args, callback) {
-    GameMessageMgr.ask(link, name, args, (reply) => callback?.(reply), {
-      onRefused: (refusal) => callback?.(null, refusal),
-    });
+    // The channel's orders and requests outlast the player, and may begin before the first one has signed in.
+    const [main, sub] = name.split('/') as [string, string];
+    const handler = Handler.once(null, (...[ok, details]: ReplyArgs<typeof name>) =>
+      ok ? callback?.(details) : callback?.(null, details as Refusal),
+    );
+    GameConnection.getInstance().sendRequest(main, sub, args, handler as ReplyHandler);
   },
 };
 

@@ -86,8 +86,8 @@ test('a rejection shows its reason, unless the caller handles it', () => {
   Tips.register();
   const args = { user_id: 'someone_else' };
   const taken: string[] = [];
-  GameMessageMgr.ask(game, 'user/get_user_info', args);
-  GameMessageMgr.ask(game, 'user/get_user_info', args, undefined, {
+  GameMessageMgr.ask('user/get_user_info', args);
+  GameMessageMgr.ask('user/get_user_info', args, undefined, {
     onRefused: ({ reason }) => taken.push(reason),
   });
   game.advance(100);

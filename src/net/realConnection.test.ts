@@ -29,9 +29,7 @@ test("a desktop signs in over a real socket with its own machine's credentials",
   await signedIn;
 
   const name = await new Promise((resolve) => {
-    GameMessageMgr.ask(connection, 'user/get_user_info', { user_id: 'rex' }, (record) =>
-      resolve(record.name),
-    );
+    GameMessageMgr.ask('user/get_user_info', { user_id: 'rex' }, (record) => resolve(record.name));
   });
   expect(name).toBe('Player');
   const message = await new Promise((resolve) => {

@@ -135,7 +135,7 @@ test.each([
     return fault;
   };
   const page = new Node();
-  GameMessageMgr.ask(page, 'social/get_block_users', {}, undefined, { needReSend: false });
+  GameMessageMgr.ask('social/get_block_users', {}, undefined, { page, needReSend: false });
   if (closes) page.destroy();
   game.advance(13_000);
   expect([bag.coin, bag.star, bag.furnitureTicket, bag.getItemAmount(T.KEY)]).toEqual([40, 13, 1, 0]);

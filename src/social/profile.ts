@@ -2,7 +2,6 @@ import { notify } from '#core/GameFacade';
 import { renderName } from '#dogs/model/texts';
 import { GameLogger } from '#log/GameLogger';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
-import { PlayerProxy } from '#player/PlayerProxy';
 import { toSocialPlayer } from './model/convert';
 import type {} from './model/notifications';
 
@@ -15,7 +14,6 @@ export const MODE_CHAT_DIALOG = 1;
 export function getPlayerInfo(player_id: string, show_ui = false, from = '', mode = MODE_SIMPLE): void {
   if (!player_id) return GameLogger.LogWarning('getPlayerInfo player_id is null or empty');
   GameMessageMgr.ask(
-    PlayerProxy.getCurPlayerProxy(),
     'profile/profile_basic_info',
     { player_id },
     ({ pet_list, ...entry }) => {
@@ -28,10 +26,7 @@ export function getPlayerInfo(player_id: string, show_ui = false, from = '', mod
 
 export function chatToFamilyLeader(family_id: string): void {
   if (!family_id) return GameLogger.LogWarning('getLeaderInfo player_id is null or empty');
-  GameMessageMgr.ask(
-    PlayerProxy.getCurPlayerProxy(),
-    'family/get_family_leader_basic_info',
-    { family_id },
-    (leader) => notify('CHAT_WITH_PLAYER', toSocialPlayer(leader)),
+  GameMessageMgr.ask('family/get_family_leader_basic_info', { family_id }, (leader) =>
+    notify('CHAT_WITH_PLAYER', toSocialPlayer(leader)),
   );
 }

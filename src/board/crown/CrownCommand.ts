@@ -36,7 +36,7 @@ export class CrownCommand extends FeatureCommand implements Handles<(typeof name
     const args = { knife_list, version: crownLevelInfo().version };
     const order = turnOrder();
     if (!isFinish)
-      return GameMessageMgr.ask(order, 'knife_challenge/commit_box', args, () => {}, {
+      return GameMessageMgr.ask('knife_challenge/commit_box', args, () => {}, {
         needReSend: false,
         ...quietly,
       });
@@ -45,7 +45,7 @@ export class CrownCommand extends FeatureCommand implements Handles<(typeof name
       showReason(refusal);
       report({ ret: ChallengeResult.REFUSED, reason: refusal.reason });
     });
-    GameMessageMgr.ask(order, 'knife_challenge/commit_box', args, take, {
+    GameMessageMgr.ask('knife_challenge/commit_box', args, take, {
       ...options,
       timeout: TURN_TIMEOUT,
     });
@@ -55,7 +55,7 @@ export class CrownCommand extends FeatureCommand implements Handles<(typeof name
 function sendQueryCrownBox(): void {
   const order = turnOrder();
   const options = { needReSend: true, onRefused: order.current(sendOpenCrownBox) };
-  GameMessageMgr.ask(order, 'knife_challenge/query_box', {}, order.current(onCrownInfo), options);
+  GameMessageMgr.ask('knife_challenge/query_box', {}, order.current(onCrownInfo), options);
 }
 
 function sendOpenCrownBox(): void {
@@ -65,7 +65,7 @@ function sendOpenCrownBox(): void {
     showReason(refusal);
     order.retry(sendOpenCrownBox);
   });
-  GameMessageMgr.ask(order, 'knife_challenge/open_box', {}, order.current(onCrownInfo), {
+  GameMessageMgr.ask('knife_challenge/open_box', {}, order.current(onCrownInfo), {
     needReSend: true,
     onRefused,
   });

@@ -30,13 +30,7 @@ export function sendQueryNewCrown(): void {
   });
   const args = { user_id, cost_times: throwCost.strengthCostTimes };
   const options = { needReSend: true, timeout: TURN_TIMEOUT, onRefused };
-  GameMessageMgr.ask(
-    order,
-    'crown_challenge/query_challenge_info',
-    args,
-    order.current(respQueryNewCrown),
-    options,
-  );
+  GameMessageMgr.ask('crown_challenge/query_challenge_info', args, order.current(respQueryNewCrown), options);
 }
 
 /** Commits the turn, with one hit per knife. */
@@ -46,12 +40,12 @@ export function sendNewCrownCommit(hits: readonly KnifeHitInfo[]): void {
     if (reason) notify('SHOW_TIPS', { text: reason, key: 'commit newcrown failed' });
     discardTurn();
   });
-  GameMessageMgr.ask(order, COMMIT, argsOf(hits), take, { ...options, timeout: TURN_TIMEOUT });
+  GameMessageMgr.ask(COMMIT, argsOf(hits), take, { ...options, timeout: TURN_TIMEOUT });
 }
 
 /** Saves an unfinished turn. A lost save isn't resent, because the next one includes its hits. */
 export function saveNewCrownTurn(hits: readonly KnifeHitInfo[]): void {
-  GameMessageMgr.ask(turnOrder(), COMMIT, argsOf(hits), () => {}, { needReSend: false, ...quietly });
+  GameMessageMgr.ask(COMMIT, argsOf(hits), () => {}, { needReSend: false, ...quietly });
 }
 
 function argsOf(hits: readonly KnifeHitInfo[]) {

@@ -64,7 +64,7 @@ export class OrderMgr {
       this.isQuerying = false;
       if (showUI) showReason(refusal);
     };
-    GameMessageMgr.ask(this, 'order/query_order', {}, (info) => this.onOrderInfo(info, showUI), {
+    GameMessageMgr.ask('order/query_order', {}, (info) => this.onOrderInfo(info, showUI), {
       onRefused,
     });
   }
@@ -78,10 +78,15 @@ export class OrderMgr {
       syncFruit();
       this.queryOrderInfo(false);
     };
-    GameMessageMgr.ask(this, 'order/submit_sub_order', { order_index }, this.onSubmitSubOrderResult, {
-      needReSend: true,
-      onRefused,
-    });
+    GameMessageMgr.ask(
+      'order/submit_sub_order',
+      { order_index },
+      (result) => this.onSubmitSubOrderResult(result),
+      {
+        needReSend: true,
+        onRefused,
+      },
+    );
   }
 
   /** The last order's outcome has been shown, or needs no showing. */

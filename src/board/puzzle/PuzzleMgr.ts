@@ -81,7 +81,7 @@ export class PuzzleMgr {
   }
 
   sendReqPuzzlePlayInfo(): void {
-    GameMessageMgr.ask(this, 'puzzle/puzzle_info', {}, this.setPuzzleData, quietly);
+    GameMessageMgr.ask('puzzle/puzzle_info', {}, (info) => this.setPuzzleData(info), quietly);
   }
 
   sendReqUseFrags(frags: readonly number[]): void {
@@ -93,7 +93,7 @@ export class PuzzleMgr {
       notify('PLAY_EFFECT', 'common_error');
       this.sendReqPuzzlePlayInfo();
     };
-    GameMessageMgr.ask(this, 'puzzle/use_frags', { frags }, (reply) => this.responseUseFrags(frags, reply), {
+    GameMessageMgr.ask('puzzle/use_frags', { frags }, (reply) => this.responseUseFrags(frags, reply), {
       needReSend: true,
       onRefused,
     });

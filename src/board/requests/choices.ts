@@ -1,7 +1,6 @@
 import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
 import { GameMessageMgr } from '#net/GameMessageMgr';
-import { PlayerProxy } from '#player/PlayerProxy';
 import type { Damage, GuessResult } from './eventWire';
 import { turnRequest } from './turnRequest';
 
@@ -30,7 +29,6 @@ export function sendReqShareGift(player_id: string): void {
     notify('SHARE_GIFT_RETURN', { success, selfGold, otherGold });
   const options = turnRequest('share_gift', () => report(0, 0, false));
   GameMessageMgr.ask(
-    me(),
     'social/share_gift',
     { player_id },
     (gift) => report(gift.self_gold, gift.other_gold),
@@ -41,7 +39,6 @@ export function sendReqShareGift(player_id: string): void {
 export function sendReqDamageOther(player_id: string): void {
   const options = turnRequest('damage_other', () => notify('DAMAGE_OTHER_RETURN', doneBy()));
   GameMessageMgr.ask(
-    me(),
     'social/damage_other',
     { player_id },
     (damage) => notify('DAMAGE_OTHER_RETURN', doneBy(damage)),
@@ -54,7 +51,6 @@ export function sendReqSuperDamageOther(player_id: string): void {
     notify('SUPER_DAMAGE_OTHER_RETURN', { ...doneBy(damage), super_reward_list });
   const options = turnRequest('super_damage_other', () => report());
   GameMessageMgr.ask(
-    me(),
     'social/super_damage_other',
     { player_id },
     (damage) => report(damage, damage.super_reward_list),
@@ -64,13 +60,7 @@ export function sendReqSuperDamageOther(player_id: string): void {
 
 export function sendReqChooseDog(guess: { player_id: string; dog_name: string }): void {
   const options = turnRequest('guess_dog', () => notify('GUESS_NAME_RETURN'));
-  GameMessageMgr.ask(
-    me(),
-    'social/guess_dog',
-    guess,
-    (result) => notify('GUESS_NAME_RETURN', result),
-    options,
-  );
+  GameMessageMgr.ask('social/guess_dog', guess, (result) => notify('GUESS_NAME_RETURN', result), options);
 }
 
 function doneBy(damage?: Damage): DamageDone {
@@ -82,8 +72,4 @@ function doneBy(damage?: Damage): DamageDone {
     loseSugar: damage?.damage_lose_sugar ?? 0,
     leftSugar: damage?.left_sugar_cnt ?? 0,
   };
-}
-
-function me(): PlayerProxy {
-  return PlayerProxy.getCurPlayerProxy();
 }

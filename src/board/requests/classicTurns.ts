@@ -21,7 +21,7 @@ export function sendQueryBox(): void {
   const order = turnOrder();
   const args = { user_id: PlayerProxy.getCurPlayerProxy().userId };
   const options = { needReSend: true, onRefused: order.current(sendOpenBox) };
-  GameMessageMgr.ask(order, 'rotary/query_box', args, order.current(takeBox), options);
+  GameMessageMgr.ask('rotary/query_box', args, order.current(takeBox), options);
 }
 
 /** Requests a replacement for a wheel that can't be played. */
@@ -31,7 +31,7 @@ function sendOpenBox(): void {
     GameLogger.LogError(`open_box: ${reason}`);
     order.retry(sendOpenBox);
   });
-  GameMessageMgr.ask(order, 'rotary/open_box', {}, order.current(takeBox), { needReSend: true, onRefused });
+  GameMessageMgr.ask('rotary/open_box', {}, order.current(takeBox), { needReSend: true, onRefused });
 }
 
 /** Commits the turn, with one hit per knife. */
@@ -39,7 +39,7 @@ export function sendReqCommitBox(hits: readonly KnifeHitInfo[]): void {
   const order = turnOrder();
   const take = ({ state, reward }: Committed) =>
     state === BoxState.MISSING ? discardTurn() : commitBoxRet(reward);
-  GameMessageMgr.ask(order, 'rotary/commit_box', toBoxHits(hits), ...order.commit(take, refused));
+  GameMessageMgr.ask('rotary/commit_box', toBoxHits(hits), ...order.commit(take, refused));
 }
 
 /** Saves an unfinished turn. A lost save isn't resent, because the next one includes its hits. */
@@ -50,7 +50,7 @@ export function syncBox(hits: readonly KnifeHitInfo[]): void {
     // The server may have charged the strength anyway. Let the player keep throwing; the commit settles it.
     if (lost && hits.length > 0) throwCost.curgame_use_tili = throwCost.strengthCostTimes;
   });
-  GameMessageMgr.ask(order, 'rotary/commit_box', toBoxHits(hits), order.current(saved), {
+  GameMessageMgr.ask('rotary/commit_box', toBoxHits(hits), order.current(saved), {
     needReSend: false,
     onRefused,
   });

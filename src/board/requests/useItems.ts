@@ -86,5 +86,5 @@ function use(type: number, begin: (use: ItemUse) => void): void {
     sync();
     notify('RESUME_TURN');
   });
-  GameMessageMgr.ask(player, 'item/use_item', { user_id: player.userId, item_list }, take, options);
+  GameMessageMgr.ask('item/use_item', { user_id: player.userId, item_list }, take, options);
 }

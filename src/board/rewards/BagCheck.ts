@@ -27,7 +27,7 @@ export class BagCheck {
       found(item);
     };
     const options = { needReSend: false, onRefused: () => found() };
-    GameMessageMgr.ask(owner, 'user/sync_prop', { prop_type }, take, options);
+    GameMessageMgr.ask('user/sync_prop', { prop_type }, take, { ...options, page: owner });
   }
 
   private isNew({ type, amount }: ItemAmount): boolean {

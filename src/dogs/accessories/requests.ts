@@ -2,9 +2,9 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
 import { playerId } from '#core/playerChange';
-import { showReason } from '#net/GameMessageMgr';
+import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
+import type { Hold } from '#net/Request';
 import type { Refusal } from '#net/Requests';
-import { dogRequest, type Hold } from '../dogRequest';
 import { DogAccessoryMgr, rulesOf } from './DogAccessoryMgr';
 import type { AccessoryData, DevelopData, GiftShop, GuideState, RollMode, RollReply, ShowKind } from './wire';
 
@@ -21,8 +21,9 @@ export function sendReqQueryDogDevelopData(kind: ShowKind, then?: () => void, ho
     syncTickets(kind);
     then?.();
   };
-  if (kind !== 'accessory') return dogRequest('dog_develop/dog_develop_data', { kind }, store, options);
-  dogRequest(
+  if (kind !== 'accessory')
+    return GameMessageMgr.ask('dog_develop/dog_develop_data', { kind }, store, options);
+  GameMessageMgr.ask(
     'dog_accessory/get_dog_accessory_data',
     { userId },
     (data) => store(asDevelopData(data)),
@@ -34,21 +35,21 @@ export function sendReqQueryDogDevelopData(kind: ShowKind, then?: () => void, ho
 export function sendReqGuideState(kind: ShowKind, report: (state?: GuideState) => void): void {
   const onReply = ({ guide_state }: { guide_state: GuideState }) => report(guide_state);
   const options = failingWith('ReqGuideState', () => report());
-  if (kind === 'accessory') dogRequest('dog_accessory/guide_state', {}, onReply, options);
-  else dogRequest('dog_develop/guide_state', { kind }, onReply, options);
+  if (kind === 'accessory') GameMessageMgr.ask('dog_accessory/guide_state', {}, onReply, options);
+  else GameMessageMgr.ask('dog_develop/guide_state', { kind }, onReply, options);
 }
 
 /** Reports no kinds if the request fails. */
 export function sendReqOpenKind(report: (kinds: ShowKind[]) => void): void {
   const options = failingWith('ReqOpenKind', () => report([]));
-  dogRequest('dog_develop/open_kind', {}, ({ open_kind }) => report(open_kind), options);
+  GameMessageMgr.ask('dog_develop/open_kind', {}, ({ open_kind }) => report(open_kind), options);
 }
 
 export function sendReqQueryShop(kind: ShowKind, hold: Hold): void {
   const show = (shop: GiftShop) => notify('SHOW_DOG_ACCESSORY_GIFT_VIEW', shop);
   const options = { key: 'ReqQueryDogAccessoryShop', hold };
-  if (kind === 'accessory') dogRequest('dog_accessory/shop', {}, show, options);
-  else dogRequest('dog_develop/shop', { kind }, show, options);
+  if (kind === 'accessory') GameMessageMgr.ask('dog_accessory/shop', {}, show, options);
+  else GameMessageMgr.ask('dog_develop/shop', { kind }, show, options);
 }
 
 /** Ends with `SHOW_ROLL_RESULT`, or else with `onNothing`. The server takes diamonds for missing tickets. */
@@ -67,8 +68,8 @@ export function sendReqRoll(kind: ShowKind, mode: RollMode, onNothing: () => voi
     notify('REQ_GET_PET_BREED_INFO');
   };
   const options = { ...failingWith('ReqRoll', onFailed), needReSend: true };
-  if (kind === 'accessory') dogRequest('dog_accessory/roll', { mode }, onReply, options);
-  else dogRequest('dog_develop/roll', { kind, mode }, onReply, options);
+  if (kind === 'accessory') GameMessageMgr.ask('dog_accessory/roll', { mode }, onReply, options);
+  else GameMessageMgr.ask('dog_develop/roll', { kind, mode }, onReply, options);
 }
 
 export function sendReqPurchaseTicket(kind: ShowKind, count: number, hold: Hold): void {
@@ -77,8 +78,8 @@ export function sendReqPurchaseTicket(kind: ShowKind, count: number, hold: Hold)
     notify('COMMON_GET_AWARD', { data: item_list });
   };
   const options = { ...failingWith('ReqPurchaseTicket', () => syncTickets(kind)), hold, needReSend: true };
-  if (kind === 'accessory') dogRequest('dog_accessory/purchase_ticket', { count }, onReply, options);
-  else dogRequest('dog_develop/purchase_ticket', { kind, count }, onReply, options);
+  if (kind === 'accessory') GameMessageMgr.ask('dog_accessory/purchase_ticket', { count }, onReply, options);
+  else GameMessageMgr.ask('dog_develop/purchase_ticket', { kind, count }, onReply, options);
 }
 
 function syncTickets(kind: ShowKind): void {

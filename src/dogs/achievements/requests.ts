@@ -1,5 +1,6 @@
 import { notify } from '#core/GameFacade';
-import { dogRequest, type Hold } from '../dogRequest';
+import { GameMessageMgr } from '#net/GameMessageMgr';
+import type { Hold } from '#net/Request';
 import type { GoalRow, GoalState } from './rules';
 
 export interface AchieveTask {
@@ -35,7 +36,7 @@ declare module '#core/Notifications' {
 }
 
 export function sendReqQueryPetAchieve(user_id: string, isGetAwardQuery = false): void {
-  dogRequest('breed_pet_achieve/query_pet_achieve', { user_id }, ({ task }) =>
+  GameMessageMgr.ask('breed_pet_achieve/query_pet_achieve', { user_id }, ({ task }) =>
     notify('UPDATE_PET_ACHIEVE_INFO', { task, isGetAwardQuery }),
   );
 }
@@ -47,8 +48,13 @@ export function sendReqGetPetAchieveReward(
   hold?: Hold,
 ): void {
   const args = { user_id, round_id, sub_round_id };
-  dogRequest('breed_pet_achieve/get_pet_achieve_reward', args, (reply) => notify('GET_AWARD_RETURN', reply), {
-    hold,
-    needReSend: true,
-  });
+  GameMessageMgr.ask(
+    'breed_pet_achieve/get_pet_achieve_reward',
+    args,
+    (reply) => notify('GET_AWARD_RETURN', reply),
+    {
+      hold,
+      needReSend: true,
+    },
+  );
 }

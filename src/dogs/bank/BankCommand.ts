@@ -1,9 +1,9 @@
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import type { Notifications } from '#core/Notifications';
+import type { Hold } from '#net/Request';
 import { LogicStack } from '#scene/LogicStack';
 import { openView } from '#scene/view/openView';
-import type { Hold } from '../dogRequest';
 import { checkHandbookGuide } from '../handbook/guide';
 import { BreedBankMessageHandler } from './BreedBankMessageHandler';
 import { DogOfflineView } from './DogOfflineView';

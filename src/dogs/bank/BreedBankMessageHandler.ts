@@ -4,12 +4,12 @@ import { notify } from '#core/GameFacade';
 import { Handler } from '#engine';
 import { MarketMgr } from '#market/MarketMgr';
 import { MarketGoodType } from '#market/marketTypes';
-import { showReason } from '#net/GameMessageMgr';
+import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
+import type { Hold } from '#net/Request';
 import type { NoArgs, Refusal } from '#net/Requests';
 import type { GuideData } from '#player/Guides';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { LogicStack } from '#scene/LogicStack';
-import { dogRequest, type Hold } from '../dogRequest';
 import { BreedBank } from './BreedBank';
 import { BANK_STORAGE_TYPE_LIST, type IdleWindow, type StorageType } from './rules';
 
@@ -54,7 +54,7 @@ const CLAIM_GUIDE = 10051;
 export class BreedBankMessageHandler {
   static sendQueryBankInfo(): void {
     const args = { storage_type_list: BANK_STORAGE_TYPE_LIST };
-    dogRequest(
+    GameMessageMgr.ask(
       'breed_pet/query_bank_info',
       args,
       ({ storage_data, bank_level, buy_cnt }) => {
@@ -75,7 +75,7 @@ export class BreedBankMessageHandler {
       if (isCoinOnly) onCoinsClaimed(claim);
       else showClaim(claim);
     };
-    dogRequest('breed_pet/get_bank_reward', { storage_type_list }, responseGetBankReward, {
+    GameMessageMgr.ask('breed_pet/get_bank_reward', { storage_type_list }, responseGetBankReward, {
       hold,
       key: 'get_bank_reward',
       needReSend: true,
@@ -87,7 +87,11 @@ export class BreedBankMessageHandler {
       if (refusal.bank_level) BreedBank.getInstance().updateBankLevel(refusal.bank_level, true);
       showReason(refusal, 'bank_level_up');
     };
-    dogRequest('breed_pet/bank_level_up', {}, responseBankLevelup, { hold, onRefused, needReSend: true });
+    GameMessageMgr.ask('breed_pet/bank_level_up', {}, responseBankLevelup, {
+      hold,
+      onRefused,
+      needReSend: true,
+    });
   }
 
   static sendBuyBankTime(hold?: Hold): void {
@@ -96,7 +100,11 @@ export class BreedBankMessageHandler {
       if (refusal.ret_code === DIAMONDS_SHORT)
         MarketMgr.getInstance().check_show_flash_sale_gift(MarketGoodType.SINGLE_DIAMOND);
     };
-    dogRequest('breed_pet/buy_bank_time', {}, responseBuyBankTime, { hold, onRefused, needReSend: true });
+    GameMessageMgr.ask('breed_pet/buy_bank_time', {}, responseBuyBankTime, {
+      hold,
+      onRefused,
+      needReSend: true,
+    });
   }
 }
 

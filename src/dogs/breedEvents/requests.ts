@@ -1,7 +1,7 @@
 import { notify } from '#core/GameFacade';
-import { showReason } from '#net/GameMessageMgr';
+import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
+import type { Hold } from '#net/Request';
 import type { NoArgs, Refusal } from '#net/Requests';
-import { dogRequest, type Hold } from '../dogRequest';
 import { PetManager } from '../model/PetManager';
 import type { PlayerPetData } from '../model/PlayerPetData';
 import type { PetBreedInfo } from '../model/wire';
@@ -50,10 +50,14 @@ declare module '#core/Notifications' {
 }
 
 export function reqQuerySuperBreedInfo(needPop: boolean, isFinal: boolean): void {
-  dogRequest('breed_pet_super/query_super_breed_info', { query_type: isFinal ? 1 : 0 }, (breedInfo) => {
-    notify(isFinal ? 'SET_FINAL_BREED_BTN_COUNTDOWN' : 'SET_SUPER_BREED_BTN_COUNTDOWN', breedInfo);
-    notify(isFinal ? 'SHOW_FINAL_BREED_VIEW' : 'SHOW_SUPER_BREED_VIEW', { breedInfo, needPop });
-  });
+  GameMessageMgr.ask(
+    'breed_pet_super/query_super_breed_info',
+    { query_type: isFinal ? 1 : 0 },
+    (breedInfo) => {
+      notify(isFinal ? 'SET_FINAL_BREED_BTN_COUNTDOWN' : 'SET_SUPER_BREED_BTN_COUNTDOWN', breedInfo);
+      notify(isFinal ? 'SHOW_FINAL_BREED_VIEW' : 'SHOW_SUPER_BREED_VIEW', { breedInfo, needPop });
+    },
+  );
 }
 
 export function reqTrySuperBreed(): void {
@@ -66,7 +70,7 @@ export function reqTryFinalBreed(): void {
 
 export function reqChangeExtremeStrategy(hold?: Hold): void {
   const announce = (offer: BreedEventOffer) => notify('UPDATE_CHANGE_STRATEGY', offer);
-  dogRequest('breed_pet_super/change_extreme_strategy', {}, announce, { hold });
+  GameMessageMgr.ask('breed_pet_super/change_extreme_strategy', {}, announce, { hold });
 }
 
 /** The result is announced after a refusal too, so that the page always leaves its breeding state. */
@@ -83,5 +87,5 @@ function tryBreed(
     showReason(refusal, TRY_FAILED);
     announce({ ...refusal, new_pet_info: null });
   };
-  dogRequest(name, {}, onReply, { onRefused, needReSend: true });
+  GameMessageMgr.ask(name, {}, onReply, { onRefused, needReSend: true });
 }

@@ -5,11 +5,11 @@ import { perPlayer, playerId } from '#core/playerChange';
 import { ANI_FRAME_INTERVAL, clock, Image, type Node, Timeline } from '#engine';
 import { homeControl } from '#home/controlBar/homeControl';
 import type { MainControlMediator } from '#hud/widgets';
+import { GameMessageMgr } from '#net/GameMessageMgr';
 import type { ItemUse } from '#player/requests/items';
 import { getMediator } from '#scene/VexaMediator';
 import * as ui from '#ui/pages';
 import { setImage, showGrade } from '../components/parts';
-import { dogRequest } from '../dogRequest';
 import { kindRow } from '../model/tables';
 import type { PetBreedInfo } from '../model/wire';
 import { KindCarousel } from './KindCarousel';
@@ -56,7 +56,10 @@ export class UsePetTicketView extends ui.game.petBreed.DirectionalDogUI {
       notify('REQ_SYNC_BASIC_INFO');
       if (!this.destroyed) this.showDog(pet_info as PetBreedInfo);
     };
-    dogRequest('item/use_item', args, onReply, { hold: [this.done, this.btnClose], needReSend: true });
+    GameMessageMgr.ask('item/use_item', args, onReply, {
+      hold: [this.done, this.btnClose],
+      needReSend: true,
+    });
   }
 
   /** In the yard the dog's card reveals it. Elsewhere it flies to the yard's button. */

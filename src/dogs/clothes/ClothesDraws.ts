@@ -10,12 +10,12 @@ import { Now } from '#core/serverTime';
 import { Handler } from '#engine';
 import { MarketMgr } from '#market/MarketMgr';
 import { MarketGoodType } from '#market/marketTypes';
-import { showReason } from '#net/GameMessageMgr';
+import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
+import type { Hold } from '#net/Request';
 import type { Refusal } from '#net/Requests';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { ShowMsg } from '#ui/message/ShowMsg';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
-import { dogRequest, type Hold } from '../dogRequest';
 import { BreedLocks } from '../unlock/BreedLocks';
 import { backyard_pet_clothes, isPetClothesItem, Wardrobe } from './Wardrobe';
 import { channelAfter, type DrawId, type DrawResult, type DrawRound, PAID } from './wire';
@@ -81,7 +81,7 @@ export class ClothesDraws {
     };
     const args = { channel, pet_type: kind };
     const options = { hold, onRefused, needReSend: true };
-    dogRequest(
+    GameMessageMgr.ask(
       'backyard_pet_clothes/backyard_pet_clothes_draw_lottery',
       args,
       (result) => this.store(result),
@@ -94,7 +94,10 @@ export class ClothesDraws {
       notify('EVENT_ON_COMPOE_CLOTHES_ARRIVE', reply);
       Wardrobe.getInstance().reloadWithDogs();
     };
-    dogRequest('backyard_pet_clothes/compose_clothes', { clothes_id }, onReply, { hold, needReSend: true });
+    GameMessageMgr.ask('backyard_pet_clothes/compose_clothes', { clothes_id }, onReply, {
+      hold,
+      needReSend: true,
+    });
   }
 
   private checkDrawPetClothesPrice(): boolean {
@@ -116,7 +119,7 @@ export class ClothesDraws {
       this.requested.delete(kind);
       showReason(refusal);
     };
-    dogRequest('backyard_pet_clothes/backyard_pet_clothes_round_info', { pet_type: kind }, onReply, {
+    GameMessageMgr.ask('backyard_pet_clothes/backyard_pet_clothes_round_info', { pet_type: kind }, onReply, {
       onRefused,
     });
   }

@@ -2,10 +2,9 @@ import { getGeneralConfig } from '#config/getGeneralConfig';
 import { getItemIcon } from '#config/items';
 import { notify } from '#core/GameFacade';
 import { perPlayer } from '#core/playerChange';
-import { quietly } from '#net/GameMessageMgr';
+import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { ResManager } from '#res/ResManager';
-import { dogRequest } from '../dogRequest';
 import { isSameKind } from '../model/rules';
 import { kindRow } from '../model/tables';
 import type { Kind } from '../model/wire';
@@ -63,7 +62,7 @@ export class Wardrobe {
   }
 
   updateWardrobeInfo(): void {
-    dogRequest(
+    GameMessageMgr.ask(
       'backyard_pet_clothes/backyard_pet_clothes_wardrobe_info',
       {},
       (reply) => this.setWardrobeInfo(reply),

@@ -1,7 +1,7 @@
 import { notify } from '#core/GameFacade';
+import { GameMessageMgr } from '#net/GameMessageMgr';
 import type { NoArgs } from '#net/Requests';
 import { LogicStack } from '#scene/LogicStack';
-import { dogRequest } from '../dogRequest';
 import { PetManager } from '../model/PetManager';
 import type { OwnedDog } from '../model/wire';
 
@@ -37,9 +37,14 @@ declare module '#core/Notifications' {
 
 export function sendReqTryFirstPetShare(): void {
   const onRefused = () => LogicStack.removeStack('PETPREED_SCENE_PRECHECK', 'TRY_FIRST_PET_SHARE');
-  dogRequest('breed_pet_share/try_first_pet_share', {}, (offer) => notify('SHOW_FIRST_PET_SHARE', offer), {
-    onRefused,
-  });
+  GameMessageMgr.ask(
+    'breed_pet_share/try_first_pet_share',
+    {},
+    (offer) => notify('SHOW_FIRST_PET_SHARE', offer),
+    {
+      onRefused,
+    },
+  );
 }
 
 export function sendReqfirstPetShareOption(
@@ -49,7 +54,7 @@ export function sendReqfirstPetShareOption(
   onStored?: () => void,
 ): void {
   const args = { type, evaluate, choose_share };
-  dogRequest('breed_pet_share/first_pet_share_option', args, onStored, { needReSend: true });
+  GameMessageMgr.ask('breed_pet_share/first_pet_share_option', args, onStored, { needReSend: true });
 }
 
 export function sendReqTryGetFirstSharePet(): void {
@@ -60,5 +65,5 @@ export function sendReqTryGetFirstSharePet(): void {
     notify('REQ_GET_PET_BREED_INFO');
   };
   const onRefused = () => LogicStack.removeStack('PETPREED_SCENE_PRECHECK', 'TRY_GET_FIRST_SHARE_PET');
-  dogRequest('breed_pet_share/try_get_first_share_pet', {}, onReply, { onRefused, needReSend: true });
+  GameMessageMgr.ask('breed_pet_share/try_get_first_share_pet', {}, onReply, { onRefused, needReSend: true });
 }

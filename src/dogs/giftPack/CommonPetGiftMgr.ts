@@ -5,10 +5,9 @@ import { Now } from '#core/serverTime';
 import { clock } from '#engine';
 import { MarketMgr } from '#market/MarketMgr';
 import { getMarketGood } from '#market/tables';
-import { showReason } from '#net/GameMessageMgr';
+import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
 import { onPush } from '#net/pushes';
 import type { Refusal } from '#net/Requests';
-import { dogRequest } from '../dogRequest';
 import { PetManager } from '../model/PetManager';
 import type { PetGiftPack } from './wire';
 
@@ -50,12 +49,12 @@ export class CommonPetGiftMgr {
       this.store({});
       if (refusal.reason) showReason(refusal, 'ReqPetHandbookPayReward');
     };
-    dogRequest('pet_gift_pack/query_pet_gift_pack_info', {}, onReply, { onRefused });
+    GameMessageMgr.ask('pet_gift_pack/query_pet_gift_pack_info', {}, onReply, { onRefused });
   }
 
   /** Reports that the pack has been shown, which starts its time. */
   sendReqUpdatePetGiftPackInfo(): void {
-    dogRequest('pet_gift_pack/showed_pet_gift_pack', {}, (pack) => this.store(pack));
+    GameMessageMgr.ask('pet_gift_pack/showed_pet_gift_pack', {}, (pack) => this.store(pack));
   }
 
   buy(buy_index: number): void {

@@ -1,5 +1,5 @@
 import { notify } from '#core/GameFacade';
-import { dogRequest } from '../dogRequest';
+import { GameMessageMgr } from '#net/GameMessageMgr';
 
 /** What a player's card shows of their handbook. */
 export interface HandbookProgress {
@@ -25,7 +25,7 @@ declare module '#core/Notifications' {
 }
 
 export function sendGetPetHandbookProgressInfo(player_id: string): void {
-  dogRequest('pet_handbook/get_pet_handbook_progress_info', { player_id }, (progress) =>
+  GameMessageMgr.ask('pet_handbook/get_pet_handbook_progress_info', { player_id }, (progress) =>
     notify('REQ_GET_PET_HANDBOOK_PROGRESS_INFO_RET', progress),
   );
 }

@@ -1,9 +1,10 @@
 import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
 import { clock } from '#engine';
+import { GameMessageMgr } from '#net/GameMessageMgr';
 import { onPush } from '#net/pushes';
+import type { Hold } from '#net/Request';
 import { PlayerProxy } from '#player/PlayerProxy';
-import { dogRequest, type Hold } from '../dogRequest';
 import { type HandbookUpdateEvent, PetBookMgr } from './PetBookMgr';
 import type { RecommendedPack } from './wire';
 
@@ -20,7 +21,7 @@ const REWARD_DELAY_MS = 1000;
 const PACK_DELAY_MS = 1100;
 
 export function sendQueryPetBookInfo(): void {
-  dogRequest(
+  GameMessageMgr.ask(
     'pet_handbook/query_pet_handbook_info',
     {},
     (info) => PetBookMgr.getInstance().updateHandbookInfo(info),
@@ -43,7 +44,7 @@ export function sendGetUnlockReward(event: HandbookUpdateEvent, hold?: Hold): vo
     clock.once(PACK_DELAY_MS, book, () => sendGetRecommendGiftpackInfo(true, event));
   };
   const args = { evaluate: event.evaluate, pet_type: event.dogType, handbook_type: event.handbook_type };
-  dogRequest('pet_handbook/get_unlock_reward', args, responseGetUnlockReward, {
+  GameMessageMgr.ask('pet_handbook/get_unlock_reward', args, responseGetUnlockReward, {
     hold,
     key: 'GetUnlockReward',
     needReSend: true,
@@ -59,7 +60,7 @@ export function sendGetRecommendGiftpackInfo(needPop = false, event?: HandbookUp
       notify('SHOW_PET_BOOK_GIFT_VIEW');
     notify('REQ_GET_RECOMMEND_GIFTPACK_INFO_RET', pack);
   };
-  dogRequest('pet_handbook/get_recommend_giftpack_info', {}, responseGetRecommendGiftpackInfo, {
+  GameMessageMgr.ask('pet_handbook/get_recommend_giftpack_info', {}, responseGetRecommendGiftpackInfo, {
     key: 'GetRecommendGiftpackInfo',
   });
 }

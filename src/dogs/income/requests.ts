@@ -1,9 +1,8 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
-import { quietly } from '#net/GameMessageMgr';
+import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
 import type { NoArgs } from '#net/Requests';
-import { dogRequest } from '../dogRequest';
 import { IdleIncome } from './IdleIncome';
 
 interface Earnings {
@@ -33,7 +32,7 @@ export function sendReqCoinReward(type: string): void {
       notify('PET_RECEIVE_GOLD', [type, amount]);
     }
   };
-  dogRequest('breed_pet/get_coin_reward', { type }, onCoinReward, quietly);
+  GameMessageMgr.ask('breed_pet/get_coin_reward', { type }, onCoinReward, quietly);
 }
 
 export function sendReqDogFoodReward(): void {
@@ -43,5 +42,5 @@ export function sendReqDogFoodReward(): void {
       notify('PET_RECEIVE_DOGFOOD', amount);
     }
   };
-  dogRequest('breed_pet/get_dogfood_reward', {}, onDogFoodReward, quietly);
+  GameMessageMgr.ask('breed_pet/get_dogfood_reward', {}, onDogFoodReward, quietly);
 }

@@ -3,11 +3,11 @@ import type { ItemAmount } from '#config/items';
 import { POSTED_TO_WORLD_CHAT, REQUEST_SENT } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
-import { showReason } from '#net/GameMessageMgr';
+import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
+import type { Hold } from '#net/Request';
 import type { Refusal } from '#net/Requests';
 import type { SocialMessageType } from '#social/model/enums';
 import type { ChatRecord } from '#social/model/records';
-import { dogRequest, type Hold } from '../dogRequest';
 import { breedArgs } from '../model/tables';
 import { renderName } from '../model/texts';
 import type { DogKey, OwnedDog } from '../model/wire';
@@ -47,7 +47,7 @@ declare module '#core/Notifications' {
 }
 
 export function sendReqPetForMate({ ownerId, breedInfo: { type, index } }: OwnedDog): void {
-  dogRequest('breed_pet/req_mate', { player_id: ownerId, type, index }, () => tip(REQUEST_SENT));
+  GameMessageMgr.ask('breed_pet/req_mate', { player_id: ownerId, type, index }, () => tip(REQUEST_SENT));
 }
 
 export function sendReqAuthPetMate(player_id: string, msg_index: number, agree: 0 | 1, hold?: Hold): void {
@@ -63,7 +63,7 @@ export function sendReqAuthPetMate(player_id: string, msg_index: number, agree: 
     showReason(refusal, 'auth mate pet error');
     if (refusal.msg) announce({ player_id, msg_index, msg: refusal.msg });
   };
-  dogRequest('breed_pet/auth_mate', { player_id, msg_index, agree }, responseAuthPetMate, {
+  GameMessageMgr.ask('breed_pet/auth_mate', { player_id, msg_index, agree }, responseAuthPetMate, {
     hold,
     onRefused,
     needReSend: true,
@@ -75,14 +75,14 @@ export function sendReqShowoffPet({ breedInfo: { type, index } }: OwnedDog, hold
     tip(POSTED_TO_WORLD_CHAT, 'already world showoff');
     notify('PET_SHOWN_OFF');
   };
-  dogRequest('breed_pet/showoff_pet', { type, index }, responseShowoffPet, {
+  GameMessageMgr.ask('breed_pet/showoff_pet', { type, index }, responseShowoffPet, {
     hold,
     key: 'showoff pet error',
   });
 }
 
 export function sendReqShowOffToPlayer(player_id: string, type: string, index: number): void {
-  dogRequest('breed_pet/showoff_to_player', { player_id, type, index });
+  GameMessageMgr.ask('breed_pet/showoff_to_player', { player_id, type, index });
 }
 
 function announce(answer: BorrowAnswer): void {

@@ -3,12 +3,12 @@ import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { MarketMgr } from '#market/MarketMgr';
 import { MarketGoodType } from '#market/marketTypes';
-import { quietly, showReason } from '#net/GameMessageMgr';
+import { GameMessageMgr, quietly, showReason } from '#net/GameMessageMgr';
+import type { Hold } from '#net/Request';
 import type { NoArgs, Refusal } from '#net/Requests';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { LogicStack } from '#scene/LogicStack';
 import { startEntryGuide } from '../breeding/startEntryGuide';
-import { dogRequest, type Hold } from '../dogRequest';
 import { PetManager } from '../model/PetManager';
 import type { DogKey, PetBreedInfo } from '../model/wire';
 import { checkOpenPetLevel, getPetLevelArgsConf, levelGuide } from './levels';
@@ -45,7 +45,7 @@ declare module '#core/Notifications' {
 const LEVEL_GUIDE = 10036;
 
 export function queryPetLevelSystemInfo(breed_data?: PetBreedInfo): void {
-  dogRequest('breed_pet/pet_level_system_info', {}, ({ state }) =>
+  GameMessageMgr.ask('breed_pet/pet_level_system_info', {}, ({ state }) =>
     notify('PET_LEVEL_SYSTEM_INFO_RET', { state, breed_data }),
   );
 }
@@ -57,10 +57,15 @@ export function openPetLevelSystem(): void {
     MarketMgr.getInstance().check_show_flash_sale_gift(MarketGoodType.SINGLE_DIAMOND);
     tip(DIAMONDS_SHORT);
   };
-  dogRequest('breed_pet/open_pet_level_system', {}, (reply) => notify('OPEN_PET_LEVEL_SYSTEM_RET', reply), {
-    onRefused,
-    needReSend: true,
-  });
+  GameMessageMgr.ask(
+    'breed_pet/open_pet_level_system',
+    {},
+    (reply) => notify('OPEN_PET_LEVEL_SYSTEM_RET', reply),
+    {
+      onRefused,
+      needReSend: true,
+    },
+  );
 }
 
 export function upgradePetLevel(args: DogKey & { level: number }, hold?: Hold): void {
@@ -79,7 +84,7 @@ export function upgradePetLevel(args: DogKey & { level: number }, hold?: Hold): 
     reloadHoldings();
     notify('REQ_GET_PET_BREED_INFO');
   };
-  dogRequest('breed_pet/upgrade_pet_level', args, responseUpgradePetLevel, {
+  GameMessageMgr.ask('breed_pet/upgrade_pet_level', args, responseUpgradePetLevel, {
     hold,
     onRefused,
     needReSend: true,
@@ -97,11 +102,13 @@ export function queryHasPetLevelGuide(): void {
     if (has_guide && checkOpenPetLevel()) startEntryGuide(LEVEL_GUIDE, endLevelGuideStep);
     else endLevelGuideStep();
   };
-  dogRequest('breed_pet/has_pet_level_guide', {}, responseHasPetLevelGuide, { onRefused: endLevelGuideStep });
+  GameMessageMgr.ask('breed_pet/has_pet_level_guide', {}, responseHasPetLevelGuide, {
+    onRefused: endLevelGuideStep,
+  });
 }
 
 export function queryHasPetLevelFloatIcon(): void {
-  dogRequest(
+  GameMessageMgr.ask(
     'breed_pet/has_pet_level_float_icon',
     {},
     (reply) => notify('PET_LEVEL_ICON_RET', reply),

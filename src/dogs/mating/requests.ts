@@ -2,9 +2,9 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
 import { playerId } from '#core/playerChange';
-import { quietly, showReason } from '#net/GameMessageMgr';
+import { GameMessageMgr, quietly, showReason } from '#net/GameMessageMgr';
+import type { Hold } from '#net/Request';
 import type { NoArgs, Refusal } from '#net/Requests';
-import { dogRequest, type Hold } from '../dogRequest';
 import { NewDogRewards } from '../model/NewDogRewards';
 import { PetManager } from '../model/PetManager';
 import { sortTraits } from '../model/rules';
@@ -71,7 +71,7 @@ export function sendReqGetPetMatingInfo(isAwaited = false): void {
     }
     notify('PET_MATING_INFO_RET', lists);
   };
-  dogRequest('breed_pet/query_mating_info', {}, responsePetMatingInfo, isAwaited ? {} : quietly);
+  GameMessageMgr.ask('breed_pet/query_mating_info', {}, responsePetMatingInfo, isAwaited ? {} : quietly);
 }
 
 export function sendReqMatingPets(a: OwnedDog, b: OwnedDog, hold?: Hold): void {
@@ -87,7 +87,7 @@ export function sendReqMatingPets(a: OwnedDog, b: OwnedDog, hold?: Hold): void {
       if (ownerId === playerId()) PetMessageHandler.sendReqQueryPetBreedInfo(ownerId, type, index);
     }
   };
-  dogRequest('breed_pet/mate_pets', { pets }, responseMatingPets, {
+  GameMessageMgr.ask('breed_pet/mate_pets', { pets }, responseMatingPets, {
     hold,
     key: 'mating pets error',
     needReSend: true,
@@ -100,7 +100,7 @@ export function sendReqMatePetCDSkip(type: string, index: number, cost_type: Ski
     notify('REQ_SYNC_PROP', [T.DIAMOND_ITEM_TYPE, T.DOG_FOOD]);
     PetMessageHandler.sendReqQueryPetBreedInfo(playerId(), type, index);
   };
-  dogRequest('breed_pet/skip_mate_cd', { type, index, cost_type }, responseMatePetCDSkip, {
+  GameMessageMgr.ask('breed_pet/skip_mate_cd', { type, index, cost_type }, responseMatePetCDSkip, {
     needReSend: true,
   });
 }
@@ -108,7 +108,7 @@ export function sendReqMatePetCDSkip(type: string, index: number, cost_type: Ski
 export function requestOneCultivationCheck(type: string, index: number): void {
   const onReply = (data: CultivationCheck) => notify('PET_ONE_CULTIVATION_CHECK', { isSuccess: true, data });
   const onRefused = () => notify('PET_ONE_CULTIVATION_CHECK', { isSuccess: false });
-  dogRequest('breed_pet/one_cultivation_check', { type, index }, onReply, { onRefused });
+  GameMessageMgr.ask('breed_pet/one_cultivation_check', { type, index }, onReply, { onRefused });
 }
 
 /** Raises a newborn puppy at once. If that fails, it appears in its bed instead. */
@@ -130,7 +130,7 @@ export function requestPetOneCultivation(puppy: OwnedDog): void {
     showReason(refusal);
     failed();
   };
-  dogRequest('breed_pet/one_cultivation', { type, index }, responsePetOneCultivation, {
+  GameMessageMgr.ask('breed_pet/one_cultivation', { type, index }, responsePetOneCultivation, {
     onRefused,
     needReSend: true,
   });

@@ -55,15 +55,18 @@ export class PetRankMediator extends VexaMediator<PetRankView> {
     this.view.showKind(kind);
     if (this.showStored()) return;
     if (this.isGlobal)
-      GameMessageMgr.ask(this, 'rank/get_rank', { type: globalRankType(kind), ...PLACES }, (list) =>
-        ranks().updateRankList(list),
+      GameMessageMgr.ask(
+        'rank/get_rank',
+        { type: globalRankType(kind), ...PLACES },
+        (list) => ranks().updateRankList(list),
+        { page: this },
       );
     else
       GameMessageMgr.ask(
-        this,
         'realtime_rank/get_pet_rank',
         { type: ZONE_RANK, pet_type: kind, ...PLACES },
         (list) => ranks().updateRealtimePetRankList(list),
+        { page: this },
       );
   }
 

@@ -1,11 +1,11 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { type ItemAmount, mergeItems } from '#config/items';
 import { notify } from '#core/GameFacade';
-import { quietly, showReason } from '#net/GameMessageMgr';
+import { GameMessageMgr, quietly, showReason } from '#net/GameMessageMgr';
 import { onPush } from '#net/pushes';
+import type { Hold } from '#net/Request';
 import type { ArgsOf, NoArgs, Refusal, ReplyOf, RequestName } from '#net/Requests';
 import { shuffle } from '#util/random';
-import { dogRequest, type Hold } from '../dogRequest';
 import { NewDogRewards } from '../model/NewDogRewards';
 import { PetManager } from '../model/PetManager';
 import type { PlayerPetData } from '../model/PlayerPetData';
@@ -94,7 +94,7 @@ function draw<N extends Extract<RequestName, `pet_market/${string}`>>(
     reloadHoldings();
     requestPetPaidInfo();
   };
-  dogRequest(name, {} as ArgsOf<N>, onReply, { hold, onRefused, needReSend: true });
+  GameMessageMgr.ask(name, {} as ArgsOf<N>, onReply, { hold, onRefused, needReSend: true });
 }
 
 function reloadHoldings(): void {
@@ -113,7 +113,7 @@ export function requestPetPaidInfo(): void {
     GiftBag.getInstance().setPaidPetNum(counters.paid_cnt);
     storeProgress(counters);
   };
-  dogRequest('pet_market/query_paid_info', {}, onReply, quietly);
+  GameMessageMgr.ask('pet_market/query_paid_info', {}, onReply, quietly);
 }
 
 function handlerPetGiftInfo(bag: PET_GIFT_BAG_TYPE, draw: SingleDraw): void {

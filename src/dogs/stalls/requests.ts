@@ -2,9 +2,9 @@ import { getGeneralConfig } from '#config/getGeneralConfig';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { Now } from '#core/serverTime';
-import { quietly, showReason } from '#net/GameMessageMgr';
+import { GameMessageMgr, quietly, showReason } from '#net/GameMessageMgr';
+import type { Hold } from '#net/Request';
 import type { Refusal } from '#net/Requests';
-import { dogRequest, type Hold } from '../dogRequest';
 import type { DogKey, PetBreedInfo } from '../model/wire';
 import type { StallInfo } from './wire';
 
@@ -25,7 +25,7 @@ export function sendGetStallInfo(changeToFirstUnfinished = false): void {
     notify('REQ_GET_STALL_INFO_RET', { retData, changeToFirstUnfinished });
     notify('REQ_SYNC_PROP', [...new Set([T.DOG_FOOD, T.COMMON_PET_TICKET, ...required])]);
   };
-  dogRequest('cute_house/get_stall_info', {}, responseGetStallInfo, { key: 'GetStallInfo' });
+  GameMessageMgr.ask('cute_house/get_stall_info', {}, responseGetStallInfo, { key: 'GetStallInfo' });
 }
 
 /** The keeper of the first open stall drops by the yard, and names the dog on offer. */
@@ -41,7 +41,7 @@ export function announceStall(): void {
       breeder: getGeneralConfig('cute_house/task_info')?.[stall.task_level],
     });
   };
-  dogRequest('cute_house/get_stall_info', {}, announce, quietly);
+  GameMessageMgr.ask('cute_house/get_stall_info', {}, announce, quietly);
 }
 
 export function sendExchangePet(pet_indexes: DogKey[], stall_index: number, hold?: Hold): void {
@@ -59,7 +59,7 @@ export function sendExchangePet(pet_indexes: DogKey[], stall_index: number, hold
     // Without a reply, the exchange may still have happened.
     if (refusal.lost) reload();
   };
-  dogRequest('cute_house/exchange_pet', { pet_indexes, stall_index }, responseExchangePet, {
+  GameMessageMgr.ask('cute_house/exchange_pet', { pet_indexes, stall_index }, responseExchangePet, {
     hold,
     onRefused,
     needReSend: true,

@@ -1,11 +1,10 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { perPlayer } from '#core/playerChange';
-import { showReason } from '#net/GameMessageMgr';
+import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
 import type { NoArgs, Refusal } from '#net/Requests';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { PlayerProxy } from '#player/PlayerProxy';
-import { dogRequest } from '../dogRequest';
 import { PlayerPetData } from '../model/PlayerPetData';
 import type { OwnedDog } from '../model/wire';
 
@@ -41,11 +40,11 @@ export class GuideDog {
   breed_guide_pet_info: GuideDogInfo | null = null;
 
   sendReqChooseGuideDog(type: number): void {
-    dogRequest('breed_pet/choose_guide_dog', { type }, (dog) => this.setBreedGuidePetInfo(dog));
+    GameMessageMgr.ask('breed_pet/choose_guide_dog', { type }, (dog) => this.setBreedGuidePetInfo(dog));
   }
 
   sendReqGuideDogInfo(): void {
-    dogRequest('breed_pet/query_guide_dog', {}, (dog) => this.setBreedGuidePetInfo(dog));
+    GameMessageMgr.ask('breed_pet/query_guide_dog', {}, (dog) => this.setBreedGuidePetInfo(dog));
   }
 
   sendReqPickGuideDog(): void {
@@ -62,7 +61,7 @@ export class GuideDog {
       // The guides were held back for the puppy's page.
       notify('START_TRIGGER_GUIDE');
     };
-    dogRequest('breed_pet/pick_guide_dog', {}, responsePickGuideDog, { onRefused, needReSend: true });
+    GameMessageMgr.ask('breed_pet/pick_guide_dog', {}, responsePickGuideDog, { onRefused, needReSend: true });
   }
 
   setBreedGuidePetInfo(dog: GuideDogInfo): void {

@@ -1,7 +1,6 @@
 import { notify } from '#core/GameFacade';
-import { showReason } from '#net/GameMessageMgr';
+import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
 import type { Refusal } from '#net/Requests';
-import { dogRequest } from '../dogRequest';
 
 export interface AdvancedDog {
   pet_type: string;
@@ -37,5 +36,5 @@ export function sendPetAdvanced(args: AdvancedDog & { summon_type: number }): vo
     showReason(refusal);
     notify('REMOVE_PET_ADVANCED_QUEUE', args);
   };
-  dogRequest('breed_pet/pet_advanced', args, responsePetAdvanced, { onRefused });
+  GameMessageMgr.ask('breed_pet/pet_advanced', args, responsePetAdvanced, { onRefused });
 }

@@ -1,8 +1,9 @@
 import { GameFacade, notify } from '#core/GameFacade';
 import { Handler } from '#engine';
+import { GameMessageMgr } from '#net/GameMessageMgr';
+import type { Hold } from '#net/Request';
 import type { NoArgs } from '#net/Requests';
 import type { AwardItem } from '#ui/reward/AwardItem';
-import { dogRequest, type Hold } from '../dogRequest';
 import { PetManager } from '../model/PetManager';
 import type { PetBreedInfo } from '../model/wire';
 import { BreedLocks, type BreedPetLockData } from './BreedLocks';
@@ -30,7 +31,7 @@ declare module '#core/Notifications' {
 export class NewPetMessageHandler {
   static sendQueryLockBreedPet(): void {
     const store = (data: BreedPetLockData) => BreedLocks.getInstance().updateBreedPetLockData(data);
-    dogRequest('lock_breed_pet/query_pet_info', {}, store, { key: 'QueryLockBreedPet' });
+    GameMessageMgr.ask('lock_breed_pet/query_pet_info', {}, store, { key: 'QueryLockBreedPet' });
   }
 
   static sendUnlockBreedPet(pet_type: number, unlock_times: number): void {
@@ -40,7 +41,7 @@ export class NewPetMessageHandler {
       NewPetMessageHandler.sendQueryLockBreedPet();
     };
     const args = { pet_type, unlock_times };
-    dogRequest('lock_breed_pet/unlock_breed_pet', args, responseUnlockBreedPet, {
+    GameMessageMgr.ask('lock_breed_pet/unlock_breed_pet', args, responseUnlockBreedPet, {
       key: 'UnlockBreedPet',
       needReSend: true,
     });
@@ -55,7 +56,7 @@ export class NewPetMessageHandler {
     const show = ({ reward_list: [first] }: { reward_list: AwardItem[] }) => {
       if (first) notify('COMMON_GET_AWARD', { data: [first], callback: Handler.once(null, reload) });
     };
-    dogRequest('lock_breed_pet/get_new_breed_pet_reward', {}, show, {
+    GameMessageMgr.ask('lock_breed_pet/get_new_breed_pet_reward', {}, show, {
       hold,
       key: 'GetNewBreedPetReward',
       needReSend: true,

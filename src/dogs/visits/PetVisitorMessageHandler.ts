@@ -23,21 +23,26 @@ const failing = (name: 'RESET_PET_VISITOR_ENTRY_VIEW' | 'STEAL_FOOD_FAILED' | 'Q
 /** The requests of yard visits. */
 export class PetVisitorMessageHandler {
   static sendUnreadRecordCheck(): void {
-    GameMessageMgr.ask(scene(), 'steal_food/unread_record_check', {}, (reply) => {
-      const { unread_visit_record: visitRecords = [] } = reply;
-      notify('REQ_UNREAD_RECORD_CHECK_RET', reply);
-      if (visitRecords.length > 0) notify('SHOW_PET_VISITOR_FLY_TIP_VIEW', { visitRecords });
-    });
+    GameMessageMgr.ask(
+      'steal_food/unread_record_check',
+      {},
+      (reply) => {
+        const { unread_visit_record: visitRecords = [] } = reply;
+        notify('REQ_UNREAD_RECORD_CHECK_RET', reply);
+        if (visitRecords.length > 0) notify('SHOW_PET_VISITOR_FLY_TIP_VIEW', { visitRecords });
+      },
+      { page: scene() },
+    );
   }
 
   static sendPullVisitRecord(): void {
-    GameMessageMgr.ask(manager(), 'steal_food/pull_visit_record', {}, (reply) =>
+    GameMessageMgr.ask('steal_food/pull_visit_record', {}, (reply) =>
       notify('REQ_PULL_VISIT_RECORD_RET', reply),
     );
   }
 
   static sendPullCandidate(): void {
-    GameMessageMgr.ask(manager(), 'steal_food/pull_candidate_list', {}, (reply) =>
+    GameMessageMgr.ask('steal_food/pull_candidate_list', {}, (reply) =>
       notify('REQ_PULL_CANDIDATE_RET', reply),
     );
   }
@@ -49,12 +54,11 @@ export class PetVisitorMessageHandler {
       tip(NO_YARDS_TO_VISIT);
     };
     const options = failing('RESET_PET_VISITOR_ENTRY_VIEW');
-    GameMessageMgr.ask(scene(), 'steal_food/find_next_visit_backyard', {}, found, options);
+    GameMessageMgr.ask('steal_food/find_next_visit_backyard', {}, found, { ...options, page: scene() });
   }
 
   static sendPullBackyardShowData(player_id: string): void {
     GameMessageMgr.ask(
-      scene(),
       'steal_food/pull_backyard_show_data',
       { player_id },
       ({ backyard_show_data }) => {
@@ -62,13 +66,12 @@ export class PetVisitorMessageHandler {
         notify('SHOW_PET_VISITOR_CENTER_VIEW');
         notify('SHOW_PET_VISITOR_VIEW');
       },
-      failing('RESET_PET_VISITOR_ENTRY_VIEW'),
+      { ...failing('RESET_PET_VISITOR_ENTRY_VIEW'), page: scene() },
     );
   }
 
   static sendReqStealFood(player_id: string): void {
     GameMessageMgr.ask(
-      manager(),
       'steal_food/query_steal_food',
       { player_id },
       (result) => notify('REQ_QUERY_STEAL_FOOD_RET', { ...result, player_id }),
@@ -82,18 +85,11 @@ export class PetVisitorMessageHandler {
       if (yard) yard.last_steal_timestamp = Now() / 1000;
       notify('REQ_ABANDON_STEAL_FOOD_RET');
     };
-    GameMessageMgr.ask(
-      manager(),
-      'steal_food/abandon_steal_food',
-      {},
-      abandoned,
-      failing('STEAL_FOOD_FAILED'),
-    );
+    GameMessageMgr.ask('steal_food/abandon_steal_food', {}, abandoned, failing('STEAL_FOOD_FAILED'));
   }
 
   static sendReqLike(player_id: string): void {
     GameMessageMgr.ask(
-      manager(),
       'steal_food/query_like',
       { player_id },
       (reply) => {
@@ -106,7 +102,7 @@ export class PetVisitorMessageHandler {
   }
 
   static sendReqUpdateAlarmBell(): void {
-    GameMessageMgr.ask(manager(), 'steal_food/update_alarm_bell', {}, ({ alarm_bell_count }) => {
+    GameMessageMgr.ask('steal_food/update_alarm_bell', {}, ({ alarm_bell_count }) => {
       if (alarm_bell_count !== undefined) PlayerProxy.getCurPlayerProxy().updateAlarmBell(alarm_bell_count);
     });
   }

@@ -43,7 +43,7 @@ export class HomeCommand extends FeatureCommand implements Handles<(typeof names
     sendReqUnlockNewHouse(highestHouseId);
   }
   _do_mark_last_house_id(house_id: number): void {
-    GameMessageMgr.ask(homeData(), 'home/mark_last_house', { house_id }, undefined, quietly);
+    GameMessageMgr.ask('home/mark_last_house', { house_id }, undefined, quietly);
   }
   _do_remove_2nd_house_dialog(): void {
     remove2ndHouseDialog();

@@ -12,10 +12,10 @@ export function askOwnHome<N extends RequestName>(
   name: N,
   args: ArgsOf<N>,
   onReply: (reply: ReplyOf<N>) => unknown,
-  { onRefused, ...options }: AskOptions<unknown> = {},
+  { onRefused, ...options }: AskOptions = {},
 ): void {
   const home = homeData();
   const replied = (reply: ReplyOf<N>) => (home.isOwnHouse ? onReply(reply) : notify('RESULT_MISSED'));
   const refused = onRefused && { onRefused: (refusal: Refusal) => home.isOwnHouse && onRefused(refusal) };
-  GameMessageMgr.ask(home, name, args, replied, { ...options, ...refused });
+  GameMessageMgr.ask(name, args, replied, { ...options, ...refused });
 }

@@ -16,7 +16,7 @@ export function sendReqGetFirstFurnitureTicket(claimed?: () => void): void {
     notify('REQ_SYNC_PROP', [ITEM_PROP_TYPE.FURNITURE_TICKET]);
     claimed?.();
   };
-  GameMessageMgr.ask(player, 'home/get_first_furniture_ticket', {}, received, {
+  GameMessageMgr.ask('home/get_first_furniture_ticket', {}, received, {
     needReSend: true,
     // After a lost reply the ticket is claimed already. Without the flag, every tap on furniture would start the guide again.
     onRefused: (refusal) => (hasReason(refusal, REASON.claimed) ? received() : hideHand()),

@@ -10,7 +10,7 @@ import { HomeScene } from '../scene/HomeScene';
 
 /** Loads a player's home. The running scene goes there when `INIT_HOME_INFO` is sent. */
 export function sendReqGetHomeInfo(player_id: string, hold?: Node): void {
-  GameMessageMgr.ask(homeData(), 'home/get_home_info', { player_id }, responseGetHomeInfo, { hold });
+  GameMessageMgr.ask('home/get_home_info', { player_id }, responseGetHomeInfo, { hold });
 }
 
 function responseGetHomeInfo(info: HomeInfo): void {

@@ -53,7 +53,6 @@ function setWaitingRewards(houseIds: readonly string[]): void {
 /** Claims a finished house's reward of the day. */
 export function sendReqGetDayFinishedHouseReward(house_id: number, hold?: Node | Node[]): void {
   GameMessageMgr.ask(
-    homeData(),
     'home/get_day_reward',
     { house_id },
     ({ reward_list }) => {
@@ -75,7 +74,7 @@ export function sendReq2ndHouseDialog(): void {
 }
 
 export function remove2ndHouseDialog(): void {
-  GameMessageMgr.ask(homeData(), 'home/mark_2nd_house_dialog', {}, undefined, quietly);
+  GameMessageMgr.ask('home/mark_2nd_house_dialog', {}, undefined, quietly);
   endDialogStep();
 }
 

@@ -21,5 +21,5 @@ export function reportProgress(): void {
     listen(scene, { UPDATE_COIN: update });
     update();
   };
-  GameMessageMgr.ask(scene, 'home/query_task_progress', {}, loaded, quietly);
+  GameMessageMgr.ask('home/query_task_progress', {}, loaded, { ...quietly, page: scene });
 }

@@ -15,7 +15,7 @@ export class HomeDiaryCommand extends FeatureCommand implements Handles<'HOME_DI
   static override readonly commands = ['HOME_DIARY_SHOWN'] as const;
 
   _do_home_diary_shown(): void {
-    GameMessageMgr.ask(homeDiary, 'home_diary/show_date', {}, ({ showed }) => {
+    GameMessageMgr.ask('home_diary/show_date', {}, ({ showed }) => {
       homeDiary.showed = showed;
     });
   }

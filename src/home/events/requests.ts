@@ -36,7 +36,6 @@ const syncCoins = () => notify('REQ_SYNC_BASIC_INFO');
 export function sendReqGetPetEvents(player_id: string): void {
   if (!player_id) return;
   GameMessageMgr.ask(
-    manager(),
     'pet_event/get_pet_events',
     { player_id },
     ({ pet_event }) => {
@@ -56,13 +55,7 @@ export function sendUpdatePetEvent({ event_type, player_id }: PetEvent, status: 
     clock.once(SYNC_DELAY_MS, manager(), syncCoins);
   };
   const options = { hold, needReSend: true, onRefused };
-  GameMessageMgr.ask(
-    manager(),
-    'pet_event/update_pet_event',
-    { event_type, player_id, status },
-    answered,
-    options,
-  );
+  GameMessageMgr.ask('pet_event/update_pet_event', { event_type, player_id, status }, answered, options);
 }
 
 export function sendReqStealRedbag(player_id: string, sender_id: string, by_ad: 0 | 1, hold: Node[]): void {
@@ -72,13 +65,7 @@ export function sendReqStealRedbag(player_id: string, sender_id: string, by_ad: 
     responseUpdatePetEvent(theft.event);
   };
   const options = { hold, needReSend: false, onRefused };
-  GameMessageMgr.ask(
-    manager(),
-    'pet_event/steal_pet_red_bag',
-    { player_id, sender_id, by_ad },
-    tried,
-    options,
-  );
+  GameMessageMgr.ask('pet_event/steal_pet_red_bag', { player_id, sender_id, by_ad }, tried, options);
 }
 
 function responseUpdatePetEvent(event: PetEvent): void {

@@ -4,7 +4,6 @@ import { getRunningScene } from '#core/scene/currentScene';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
 import { onPush } from '#net/pushes';
 import type { NoArgs } from '#net/Requests';
-import { PlayerProxy } from '#player/PlayerProxy';
 import { LogicStack } from '#scene/LogicStack';
 import type { GIFTPACK_VERSION, GiftpackRecord } from './rules';
 
@@ -36,12 +35,11 @@ export interface DiaryReply {
 
 export function queryGrowthGiftpackData(show?: number): void {
   const open = (reply: DiaryReply) => notify('SHOW_GROWTH_DIARY_VIEW', reply);
-  GameMessageMgr.ask(getRunningScene()!, 'growth_diary/query_growth_diary_data', { show }, open);
+  GameMessageMgr.ask('growth_diary/query_growth_diary_data', { show }, open, { page: getRunningScene()! });
 }
 
 export function signInGrowthGiftpack(giftpack_type: number): void {
   GameMessageMgr.ask(
-    PlayerProxy.getCurPlayerProxy(),
     'growth_diary/sign_in',
     { giftpack_type },
     ({ item_list, client_data }) => {
@@ -53,7 +51,7 @@ export function signInGrowthGiftpack(giftpack_type: number): void {
 }
 
 export function setShowTips(): void {
-  GameMessageMgr.ask(PlayerProxy.getCurPlayerProxy(), 'growth_diary/set_show_tips', {}, undefined, quietly);
+  GameMessageMgr.ask('growth_diary/set_show_tips', {}, undefined, quietly);
 }
 
 /** The entry step `POP_IN_HOME`. If the diary is due, it takes the place of all later steps. */
@@ -64,7 +62,7 @@ export function queryPopInHome(): void {
     notify('QUERY_GROWTH_DIARY_DATA', 1);
     LogicStack.clearStack('HOME_SCENE_PRECHECK');
   };
-  GameMessageMgr.ask(getRunningScene()!, 'growth_diary/pop_in_home', {}, respond, { onRefused: end });
+  GameMessageMgr.ask('growth_diary/pop_in_home', {}, respond, { page: getRunningScene()!, onRefused: end });
 }
 
 onPush('growth_diary/update_data', (ok, details) => {

@@ -54,17 +54,11 @@ function responsePetInitChange({ status, pet_data: { petId, metTime, posID } }: 
 /** `PET_CHANGE_NAME` is sent once the name is stored. The control in `hold` is disabled until the response. */
 export function sendReqChangePetName(name: string, pet_id: string, need_random = false, hold?: Node): void {
   const options = { needReSend: true, hold };
-  GameMessageMgr.ask(
-    homePets(),
-    'pet/change_pet_name',
-    { name, pet_id, need_random },
-    responseChangePetName,
-    options,
-  );
+  GameMessageMgr.ask('pet/change_pet_name', { name, pet_id, need_random }, responseChangePetName, options);
 }
 
-function responseChangePetName(this: Pets, { pet_id, name }: { pet_id: string; name: string }): void {
-  if (pet_id) this.updatePetName(pet_id, name);
+function responseChangePetName({ pet_id, name }: { pet_id: string; name: string }): void {
+  if (pet_id) homePets().updatePetName(pet_id, name);
   else GameLogger.Log(GameLanguage.getTextById(NO_PET_ID));
 }
 
@@ -74,7 +68,6 @@ export function sendReqPetTouchHead(playerId: string, petId: string): void {
   const update = (state?: PetTouchState) =>
     state !== undefined && notify('PET_UPDATE_TOUCH_STATE', { playerId, petId, state });
   GameMessageMgr.ask(
-    homePets(),
     'pet_event/touch_head',
     { player_id: playerId, pet_id: petId },
     ({ reward, state }) => {

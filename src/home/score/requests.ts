@@ -45,7 +45,7 @@ export function queryFurnitureScoreData(): void {
     scores.furnitureScoreData = data;
     notify('UPDATE_HOME_PROGRESS');
   };
-  GameMessageMgr.ask(scores, 'furniture_score/query_furniture_score_data', {}, store, quietly);
+  GameMessageMgr.ask('furniture_score/query_furniture_score_data', {}, store, quietly);
 }
 
 export function queryFurnitureScoreProgressReward(key: string, progress_index: number): void {
@@ -55,7 +55,7 @@ export function queryFurnitureScoreProgressReward(key: string, progress_index: n
     scores.setStatus(reply.key, reply.progress_index, reply.status);
     notify('UPDATE_FURNITURE_SCORE_VIEW', reply);
   };
-  GameMessageMgr.ask(scores, 'furniture_score/query_progress_reward', { key, progress_index }, claimed, {
+  GameMessageMgr.ask('furniture_score/query_progress_reward', { key, progress_index }, claimed, {
     needReSend: true,
   });
 }

@@ -39,13 +39,7 @@ function callLaterSendMultiRedPoint(): void {
   const pending = pendingRedPointQuery();
   const type_list = [...pending];
   pending.clear();
-  GameMessageMgr.ask(
-    pending,
-    'red_point/multi_get_red_point',
-    { type_list },
-    responseMultiGetRedPoint,
-    quietly,
-  );
+  GameMessageMgr.ask('red_point/multi_get_red_point', { type_list }, responseMultiGetRedPoint, quietly);
 }
 
 function responseMultiGetRedPoint(reply: { red_point_result: Record<string, RedPoint | null> }): void {
@@ -58,7 +52,7 @@ export function sendCancelRedPoint(type: string): void {
   const { badges } = PlayerProxy.getCurPlayerProxy();
   const cancelled = (reply: { type: string; status: number }) =>
     badges.setRedPointStatus(reply.type, reply.status);
-  GameMessageMgr.ask(badges, 'red_point/cancel_red_point', { type }, cancelled, quietly);
+  GameMessageMgr.ask('red_point/cancel_red_point', { type }, cancelled, quietly);
 }
 
 onPush('red_point/get_red_point_by_type', (ok, details) => {

@@ -24,7 +24,7 @@ export class DressCommand extends FeatureCommand implements Handles<(typeof name
 
   _do_query_avatar_list(): void {
     const frames = AvatarMgr.getInstance();
-    GameMessageMgr.ask(frames, 'avatar/query_avatar_list', {}, ({ avatar_list }) => {
+    GameMessageMgr.ask('avatar/query_avatar_list', {}, ({ avatar_list }) => {
       frames.avatarList = avatar_list;
       openView(EditInfoView, { layer: UI_ZORDER_POPUP + 210 });
     });

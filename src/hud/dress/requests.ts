@@ -28,7 +28,7 @@ export interface DressPage {
 
 export function queryTitleList(page: DressPage): void {
   const show = ({ title_list }: { title_list: string[] }) => page.updateTitleList(title_list);
-  GameMessageMgr.ask(page, 'title/query_title_list', {}, show, quietly);
+  GameMessageMgr.ask('title/query_title_list', {}, show, { ...quietly, page });
 }
 
 export function queryBubbleList(page: DressPage): void {
@@ -36,12 +36,12 @@ export function queryBubbleList(page: DressPage): void {
     page.updateSelectedBubble(reply.selected_bubble);
     page.updateBubbleList(reply.bubble_list);
   };
-  GameMessageMgr.ask(page, 'bubble/query_bubble_list', {}, show, quietly);
+  GameMessageMgr.ask('bubble/query_bubble_list', {}, show, { ...quietly, page });
 }
 
 export function selectTitle(title: string): void {
   const player = PlayerProxy.getCurPlayerProxy();
-  GameMessageMgr.ask(player, 'title/select_title', { title }, (reply) => {
+  GameMessageMgr.ask('title/select_title', { title }, (reply) => {
     player.title = reply.title;
     notify('UPDATE_TITLE');
   });
@@ -49,7 +49,7 @@ export function selectTitle(title: string): void {
 
 export function selectBubble(bubble: string): void {
   const player = PlayerProxy.getCurPlayerProxy();
-  GameMessageMgr.ask(player, 'bubble/select_bubble', { bubble }, (reply) => {
+  GameMessageMgr.ask('bubble/select_bubble', { bubble }, (reply) => {
     player.bubble = reply.bubble;
   });
 }

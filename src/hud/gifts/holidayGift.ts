@@ -60,7 +60,7 @@ export class HolidayGiftCommand extends FeatureCommand implements Handles<(typeo
     if (goods_ids.length === 0) return;
     const show = (reply: { gift_info_list: PackState[] }) =>
       notify('SHOW_HOLIDAY_PACKAGE', reply.gift_info_list);
-    GameMessageMgr.ask(holidayGift(), 'market/query_common_paid_gift', { goods_ids }, show, quietly);
+    GameMessageMgr.ask('market/query_common_paid_gift', { goods_ids }, show, quietly);
   }
 
   _do_req_holiday_package_paid_info(): void {

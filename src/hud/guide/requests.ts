@@ -41,12 +41,12 @@ export function sendReqDoGuideTask(guideTaskId: number): void {
   const responseDoGuideTaskTimeout = () => {
     if (isRepeated) return;
     isRepeated = true;
-    GameMessageMgr.ask(player, 'guide/do_guide_task', args, responseDoGuideTask, {
+    GameMessageMgr.ask('guide/do_guide_task', args, responseDoGuideTask, {
       needReSend: true,
       onRefused: () => guideProxy().postpone(guideTaskId),
     });
   };
-  GameMessageMgr.ask(player, 'guide/do_guide_task', args, responseDoGuideTask, {
+  GameMessageMgr.ask('guide/do_guide_task', args, responseDoGuideTask, {
     needReSend: true,
     timeout: REPORT_TIMEOUT_MS,
     timeoutHandler: Handler.once(player, responseDoGuideTaskTimeout),
@@ -54,8 +54,8 @@ export function sendReqDoGuideTask(guideTaskId: number): void {
   });
 }
 
-function responseDoGuideTask(this: PlayerProxy, { guide_task }: { guide_task: GuideTaskData }): void {
-  this.guides.updateGuideTaskData(guide_task);
+function responseDoGuideTask({ guide_task }: { guide_task: GuideTaskData }): void {
+  PlayerProxy.getCurPlayerProxy().guides.updateGuideTaskData(guide_task);
 }
 
 /** Requests a step of an item's guide. Whatever the outcome, the yard's entry checks continue. */
@@ -68,11 +68,11 @@ export function sendReqStartItemGuide(index: number, itemType: number): void {
     release();
   };
   const args = { guide_index: index, item_type: itemType };
-  GameMessageMgr.ask(manager, 'guide/start_item_guide', args, responseStartItemGuide, { onRefused: release });
+  GameMessageMgr.ask('guide/start_item_guide', args, responseStartItemGuide, { onRefused: release });
 }
 
 export function sendReqFinishItemGuide(guideId: number): void {
-  GameMessageMgr.ask({}, 'guide/finish_item_guide', { guide_id: guideId }, undefined, {
+  GameMessageMgr.ask('guide/finish_item_guide', { guide_id: guideId }, undefined, {
     ...quietly,
     needReSend: true,
   });

@@ -36,7 +36,7 @@ export function editBasicInfo(
     player.updateNickname(changed.name);
     done.run();
   };
-  GameMessageMgr.ask(player, 'user/edit_basic_info', { name, gender, icon }, take, options);
+  GameMessageMgr.ask('user/edit_basic_info', { name, gender, icon }, take, options);
 }
 
 export function editGender(gender: GENDER, { done, ...options }: Waiting): void {
@@ -45,5 +45,5 @@ export function editGender(gender: GENDER, { done, ...options }: Waiting): void 
     player.gender = changed.gender;
     done.run();
   };
-  GameMessageMgr.ask(player, 'user/edit_gender', { gender }, take, options);
+  GameMessageMgr.ask('user/edit_gender', { gender }, take, options);
 }

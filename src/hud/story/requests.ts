@@ -9,5 +9,5 @@ declare module '#net/Requests' {
 
 /** Reports that the opening story has been seen, so that later logins leave it out. */
 export function sendDisableNovicePlotView(): void {
-  GameMessageMgr.ask({}, 'view/disable_novice_plot', {}, undefined, { ...quietly, needReSend: true });
+  GameMessageMgr.ask('view/disable_novice_plot', {}, undefined, { ...quietly, needReSend: true });
 }

@@ -71,7 +71,7 @@ export function enterHome(): void {
 function tryUpdateSource(): void {
   const { scene } = loginChannel().getLaunchOptionsSync()?.query ?? {};
   const { source } = urlformToJson(decoded(scene ?? ''));
-  if (source) GameMessageMgr.ask({}, 'user/update_source', { source });
+  if (source) GameMessageMgr.ask('user/update_source', { source });
 }
 
 function decoded(text: string): string {

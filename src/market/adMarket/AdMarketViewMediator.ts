@@ -34,7 +34,9 @@ export class AdMarketViewMediator extends VexaMediator<AdMarketView> {
   }
 
   requestBoxes(): void {
-    GameMessageMgr.ask(this, 'ad_market/info', {}, ({ ad_info }) => this.updateAdMarketInfo(ad_info));
+    GameMessageMgr.ask('ad_market/info', {}, ({ ad_info }) => this.updateAdMarketInfo(ad_info), {
+      page: this,
+    });
   }
 
   /** A used-up box keeps showing its last reward. One whose tables are missing stays as it was. */

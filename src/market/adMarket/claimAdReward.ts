@@ -3,7 +3,6 @@ import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
 import type { Node } from '#engine';
 import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
-import { marketState } from '../marketState';
 import type { AdOffer } from './requests';
 
 const { COIN, STRENGTH } = ITEM_PROP_TYPE;
@@ -21,7 +20,7 @@ export function claimAdReward(
     ended();
   };
   // The page doesn't own the request: the reward must be claimed even if the page closes.
-  GameMessageMgr.ask(marketState(), 'ad_market/claim', { ad_id, index }, rewarded, {
+  GameMessageMgr.ask('ad_market/claim', { ad_id, index }, rewarded, {
     needReSend: true,
     hold,
     onRefused: (refusal) => {

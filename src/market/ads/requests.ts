@@ -42,7 +42,7 @@ export function sendReqWatchAds(pos: AD_POS, ended?: (ok: boolean) => void): voi
     // The count may be out of date, or the ad may have been counted although its reply was lost.
     sendReqAdCnt(pos);
   };
-  GameMessageMgr.ask(watchedAds(), 'ad/view_ad', { pos }, accepted, { needReSend: false, onRefused });
+  GameMessageMgr.ask('ad/view_ad', { pos }, accepted, { needReSend: false, onRefused });
 }
 
 export function sendReqAdCnt(pos: AD_POS): void {
@@ -51,7 +51,7 @@ export function sendReqAdCnt(pos: AD_POS): void {
     records.updateViewAdData(pos, cnt);
     notify('UPDATE_AD_CNT', pos);
   };
-  GameMessageMgr.ask(records, 'ad/get_ad_cnt', { pos }, store, quietly);
+  GameMessageMgr.ask('ad/get_ad_cnt', { pos }, store, quietly);
 }
 
 function showStrength(pos: AD_POS, reward: ItemAmount[]): void {

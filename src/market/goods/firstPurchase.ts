@@ -15,7 +15,7 @@ export function reqFirstPurchasePackageInfo(): void {
     marketState().firstPurchaseData = info;
     notify('SHOW_FIRST_PURCHASE_PACKAGE', info);
   };
-  GameMessageMgr.ask(marketState(), 'market/query_month_first_purchase_info', {}, announce, quietly);
+  GameMessageMgr.ask('market/query_month_first_purchase_info', {}, announce, quietly);
 }
 
 export function onFirstPurchaseFeedBack(info: FirstPurchaseInfo): void {
@@ -26,7 +26,7 @@ export function onFirstPurchaseFeedBack(info: FirstPurchaseInfo): void {
 
 export function reqMonthFirstPurchaseReward(pack_id: string): void {
   const state = marketState();
-  GameMessageMgr.ask(state, 'market/query_month_first_purchase_reward', { pack_id }, ({ reward_list }) => {
+  GameMessageMgr.ask('market/query_month_first_purchase_reward', { pack_id }, ({ reward_list }) => {
     for (const [i, data] of reward_list.entries()) {
       clock.once(i * REWARD_PAUSE_MS, state, () => notify('COMMON_GET_AWARD', { data }));
     }

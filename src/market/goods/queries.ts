@@ -12,7 +12,7 @@ const CLOCK_SLACK_MS = 500;
 /** Loads the state of the diamond packs ("diamond"), of the goods ("diamond_item"), or of both. */
 export function sendReqQueryMarketInfo(type: readonly string[]): void {
   const state = marketState();
-  GameMessageMgr.ask(state, 'market/query_market', { type }, ({ diamond, diamond_item, market_ext_info }) => {
+  GameMessageMgr.ask('market/query_market', { type }, ({ diamond, diamond_item, market_ext_info }) => {
     if (market_ext_info) state.market_ext_info = market_ext_info;
     if (diamond?.length) state.diamond_info = new Map(diamond.map((pack) => [pack.id, pack]));
     if (!diamond_item?.length) return;
@@ -39,7 +39,6 @@ function queryMarketItemInfo(): void {
 export function sendReqQueryMarketExtInfo(): void {
   const state = marketState();
   GameMessageMgr.ask(
-    state,
     'market/query_market_ext_info',
     {},
     (reply) => {
@@ -52,7 +51,6 @@ export function sendReqQueryMarketExtInfo(): void {
 export function sendReqQueryFlashGift(): void {
   const state = marketState();
   GameMessageMgr.ask(
-    state,
     'market/query_flash_sale_gift',
     {},
     ({ gift_info_list }) => {
@@ -70,11 +68,11 @@ export function sendReqQueryFlashGift(): void {
 }
 
 export function sendPopMarketIcon(): void {
-  GameMessageMgr.ask(marketState(), 'market/query_pop_market_icon', {}, undefined, quietly);
+  GameMessageMgr.ask('market/query_pop_market_icon', {}, undefined, quietly);
 }
 
 export function sendReqPreCreateOrder({ goodsid, player_id, success, fail }: PreOrder): void {
-  GameMessageMgr.ask(marketState(), 'market/pre_create_order', { goodsid, player_id }, ({ allow }) =>
+  GameMessageMgr.ask('market/pre_create_order', { goodsid, player_id }, ({ allow }) =>
     allow > 0 ? success() : fail(),
   );
 }

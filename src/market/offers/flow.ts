@@ -120,5 +120,5 @@ export function pop_gift_change_info(goods_id: number): void {
     gift.has_pop = Math.max(nowInSeconds(), gift.last_buy_time + 0.001);
     if (seconds > 0) gift.end_time = nowInSeconds() + seconds;
   }
-  GameMessageMgr.ask(marketState(), 'market/pop_flash_sale_gift', { goods_id }, undefined, quietly);
+  GameMessageMgr.ask('market/pop_flash_sale_gift', { goods_id }, undefined, quietly);
 }

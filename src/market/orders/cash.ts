@@ -48,5 +48,5 @@ export function endOrders(): void {
 export function onOrderFailed(goodsid: string): void {
   endOrders();
   clear_try_buy(goodsid);
-  GameMessageMgr.ask(marketState(), 'market/abandon_order', { goodsid }, undefined, quietly);
+  GameMessageMgr.ask('market/abandon_order', { goodsid }, undefined, quietly);
 }

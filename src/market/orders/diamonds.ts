@@ -63,7 +63,7 @@ export function spendDiamonds<N extends RequestName>(
       notify('REQ_SYNC_BASIC_INFO');
       handle(outcome);
     };
-  GameMessageMgr.ask(state, name, args, ending(onReply), { needReSend: false, onRefused: ending(onRefused) });
+  GameMessageMgr.ask(name, args, ending(onReply), { needReSend: false, onRefused: ending(onRefused) });
 }
 
 /** Buys goods for diamonds, and shows them. */

@@ -35,7 +35,7 @@ export function updatePopoutMarket(pages: PopoutPages): void {
 }
 
 export function sendGetPopoutMarketInfo(): void {
-  GameMessageMgr.ask(popoutMarketInfo(), 'popout_market/info', {}, updatePopoutMarket, quietly);
+  GameMessageMgr.ask('popout_market/info', {}, updatePopoutMarket, quietly);
 }
 
 export function sendBuyPopoutGift(type: PageType, buy_index: number): void {

@@ -25,14 +25,14 @@ export class TestPaymentView extends ui.game.shop.TestPaymentUI {
     if (order.destroyed) return this.closeView();
     const paid = () => {
       order.paid();
-      this.closeView();
+      if (!this.destroyed) this.closeView();
     };
     const onRefused = (refusal: Refusal) => {
       showReason(refusal);
-      this.closeView();
+      if (!this.destroyed) this.closeView();
     };
     const hold = [this.btnPay, this.btnCancel];
-    GameMessageMgr.ask(this, 'market/test_pay', { sn: order_response.sn }, paid, {
+    GameMessageMgr.ask('market/test_pay', { sn: order_response.sn }, paid, {
       needReSend: true,
       hold,
       onRefused,

@@ -44,9 +44,7 @@ export class TieredGiftCommand extends FeatureCommand implements Handles<(typeof
   static override readonly commands = names;
 
   _do_query_first_charge_info(): void {
-    GameMessageMgr.ask(deadlines(), 'first_charge/info', {}, (reply) =>
-      notify('SHOW_FIRST_CHARGE_VIEW', reply),
-    );
+    GameMessageMgr.ask('first_charge/info', {}, (reply) => notify('SHOW_FIRST_CHARGE_VIEW', reply));
   }
 
   _do_show_first_charge_view({ info }: { info: DayRecord[] }): void {
@@ -56,13 +54,11 @@ export class TieredGiftCommand extends FeatureCommand implements Handles<(typeof
 
   _do_try_pay_first_charge(tier: Notifications['TRY_PAY_FIRST_CHARGE']): void {
     const order = () => createOrder(String(tier.goods_id), 1, { first_charge_day: tier.iday });
-    GameMessageMgr.ask(deadlines(), 'first_charge/try_pay', tier, order);
+    GameMessageMgr.ask('first_charge/try_pay', tier, order);
   }
 
   _do_query_monthly_gift_info(): void {
-    GameMessageMgr.ask(deadlines(), 'monthly_gift/info', {}, (reply) =>
-      notify('SHOW_MONTHLY_GIFT_VIEW', reply),
-    );
+    GameMessageMgr.ask('monthly_gift/info', {}, (reply) => notify('SHOW_MONTHLY_GIFT_VIEW', reply));
   }
 
   _do_show_monthly_gift_view(info: MonthlyGiftInfo): void {
@@ -93,6 +89,6 @@ function entryOf(offer: DiamondOffer) {
   return {
     badge: TIER_BADGES[offer],
     countdown: () => deadlines()[offer],
-    onShow: () => GameMessageMgr.ask(deadlines(), `${offer}/countdown`, {}, store, quietly),
+    onShow: () => GameMessageMgr.ask(`${offer}/countdown`, {}, store, quietly),
   };
 }

@@ -1,3 +1,4 @@
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { clock } from '#engine';
 import { currencyBar } from '#hud/currency/flyToBar';
@@ -9,6 +10,7 @@ import { dressStage } from '../parts/packs';
 import { amountsOf, CARD_LOOKS, daysLeftText } from './WeekCardFace';
 import type { CardRewardInfo, CardType } from './wire';
 
+const PAYS_IN = { cat: T.COIN, dog: T.DOG_FOOD } as const;
 const BURSTS = 10;
 const BURST_PAUSE_MS = 100;
 const FLIGHT_MS = 1800;
@@ -36,10 +38,17 @@ export class WeekDayRewardView extends ui.game.shop.WeekCardAwardUI {
 
   private getWeekCardReward(): void {
     const options = { hold: this.btnDone, needReSend: true };
-    GameMessageMgr.ask(this, 'week_card/get_week_card_reward', this.reward, this.showGetDayReward, options);
+    GameMessageMgr.ask('week_card/get_week_card_reward', this.reward, () => this.showGetDayReward(), options);
   }
 
+  /** If the page has closed meanwhile, the reward shows in a pop-up. */
   private showGetDayReward(): void {
+    if (this.closing || this.destroyed) {
+      const { sub_type } = this.reward;
+      const data = [{ type: PAYS_IN[sub_type], amount: amountsOf(sub_type).daily }];
+      notify('REQ_SYNC_BASIC_INFO');
+      return notify('COMMON_GET_AWARD', { data });
+    }
     this.btnDone.visible = false;
     for (let i = 0; i < BURSTS; i++) clock.once(i * BURST_PAUSE_MS, this, () => this.burst());
     clock.once(FLIGHT_MS, this, this.closeView);

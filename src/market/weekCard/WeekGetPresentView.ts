@@ -41,10 +41,9 @@ export class WeekGetPresentView extends ui.game.shop.WeekCardSendUI {
   private getWeekCardPresent(): void {
     const options = { hold: [this.btnDone, this.btnClose], needReSend: true };
     GameMessageMgr.ask(
-      this,
       'present/get_present',
       { present_id: this.present.present_id },
-      this.showReward,
+      (reply) => this.showReward(reply),
       options,
     );
   }
@@ -52,7 +51,7 @@ export class WeekGetPresentView extends ui.game.shop.WeekCardSendUI {
   private showReward({ reward_list }: { reward_list: ItemAmount[] }): void {
     const data = reward_list.filter(({ type }) => type === T.COIN || type === T.DOG_FOOD);
     this.isClaimed = true;
-    this.btnDone.visible = false;
+    if (!this.destroyed) this.btnDone.visible = false;
     notify('REQ_WEEK_CARD_INFO');
     notify('SHOW_TIPS', {
       text: GameLanguage.getFormatTextByTextID(WEEK_CARD_CLAIMED, { name: this.present.sender_info.name }),

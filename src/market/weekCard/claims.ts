@@ -28,7 +28,7 @@ export function checkDayReward(sub_type: CardType, end: () => void = () => {}): 
       },
     });
   };
-  GameMessageMgr.ask(weekCards(), 'week_card/week_card_reward_info', { sub_type }, show, orEnd(end));
+  GameMessageMgr.ask('week_card/week_card_reward_info', { sub_type }, show, orEnd(end));
 }
 
 export function checkDayRewards(end: () => void): void {
@@ -42,7 +42,7 @@ export function checkPresents(end: () => void): void {
     const cards = present_list.filter(({ ext_info }) => ext_info.type === PRESENT_TYPE);
     showPresents(getRunningScene() === scene ? cards : [], true, end);
   };
-  GameMessageMgr.ask(weekCards(), 'present/present_list_info', {}, show, orEnd(end));
+  GameMessageMgr.ask('present/present_list_info', {}, show, orEnd(end));
 }
 
 function showPresents([present, ...others]: readonly Present[], isFirst: boolean, end: () => void): void {

@@ -1,6 +1,8 @@
 import { expect, test, vi } from 'vitest';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { Handler } from '#engine';
 import { tap } from '#engine/input/testing';
+import { PlayerProxy } from '#player/PlayerProxy';
 import { findView } from '#scene/view/openView';
 import { DAY } from '#server/time/days';
 import { intercept } from '#testing/notifications';
@@ -48,6 +50,22 @@ test('a dog card pays at once, and then once on each of seven days', async () =>
     game.skip(DAY);
   }
   expect(game.player.dogfood_cnt).toBe(3700);
+});
+
+test('a reward of the day shows even if its page closes before the reply', async () => {
+  const game = await testCustomer();
+  const awards = intercept('COMMON_GET_AWARD');
+  buyWeekCard('dog');
+  payOrder(game);
+  game.advance(500);
+  awards.length = 0;
+  checkDayRewards(() => {});
+  const page = opened(game, WeekDayRewardView);
+  tap(page.btnDone);
+  tap(page.btnClose);
+  game.advance(1000);
+  expect(awards.map(([, body]) => body)).toEqual([{ data: [{ type: T.DOG_FOOD, amount: 400 }] }]);
+  expect(PlayerProxy.getCurPlayerProxy().bag.dogFood).toBe(game.player.dogfood_cnt);
 });
 
 test('a card for a friend reaches only them, and no more than they may have', async () => {

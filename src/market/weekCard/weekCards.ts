@@ -44,7 +44,6 @@ export const goodsIdOf = (type: CardType): number => CARD_GOODS[type][paysDiamon
 export function sendReqWeekCardInfo(): void {
   const cards = weekCards();
   GameMessageMgr.ask(
-    cards,
     'week_card/week_card_info',
     {},
     (info) => {

@@ -63,19 +63,19 @@ export function sendReqUserBuffData(): void {
 /** The response is sent as the notification `UPDATE_` plus the value's name. */
 export function sendGetProp(prop_type: PropType): void {
   const take = (prop: BuffProp) => notify('GET_PROP_RET', prop);
-  GameMessageMgr.ask(PlayerProxy.getCurPlayerProxy(), 'user_buff/get_prop', { prop_type }, take, quietly);
+  GameMessageMgr.ask('user_buff/get_prop', { prop_type }, take, quietly);
 }
 
 /** Requests the perks of the player's ranks now, and then every hour. */
 export function sendQueryRankBuff(): void {
-  const player = PlayerProxy.getCurPlayerProxy();
-  GameMessageMgr.ask(player, 'user_buff/query_rank_buff', {}, responseQueryRankBuff, quietly);
+  GameMessageMgr.ask('user_buff/query_rank_buff', {}, responseQueryRankBuff, quietly);
 }
 
-function responseQueryRankBuff(this: PlayerProxy, buffs: RankBuffs): void {
+function responseQueryRankBuff(buffs: RankBuffs): void {
+  const player = PlayerProxy.getCurPlayerProxy();
   sendReqUserBuffData();
   const now = Now() / 1000;
   const wait = Math.ceil(now / HOUR) * HOUR - now + Math.random() * SPREAD;
-  clock.once(wait * 1000, this, sendQueryRankBuff);
-  clock.once(SHOW_MS, this, () => notify('SHOW_RANK_BUFF_VIEW', buffs));
+  clock.once(wait * 1000, player, sendQueryRankBuff);
+  clock.once(SHOW_MS, player, () => notify('SHOW_RANK_BUFF_VIEW', buffs));
 }

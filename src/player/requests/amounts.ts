@@ -89,13 +89,13 @@ function responseSyncBasicInfo(this: PlayerProxy, info: BasicInfo): void {
 
 /** The network layer retries this request itself if there is no response. */
 export function sendReqStrengthInfo(): void {
-  const player = PlayerProxy.getCurPlayerProxy();
   const options = { needReSend: false, onRefused: checkBadges };
-  GameMessageMgr.ask(player, 'user/get_strength', {}, reponseStrengthInfo, options);
+  GameMessageMgr.ask('user/get_strength', {}, reponseStrengthInfo, options);
 }
 
-function reponseStrengthInfo(this: PlayerProxy, { strength, last_time, next_time }: StrengthInfo): void {
-  this.bag.updateStrength(strength, { lastTime: last_time * 1000, nextTime: next_time * 1000 });
+function reponseStrengthInfo({ strength, last_time, next_time }: StrengthInfo): void {
+  const { bag } = PlayerProxy.getCurPlayerProxy();
+  bag.updateStrength(strength, { lastTime: last_time * 1000, nextTime: next_time * 1000 });
   checkBadges();
 }
 

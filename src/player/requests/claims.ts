@@ -42,7 +42,7 @@ declare module '#core/Notifications' {
 export function sendReqGetOfflineProfit(end: () => void): void {
   const show = ({ coin, pet_name }: { coin: number; pet_name: string }) =>
     notify('SHOW_OFFLINE_PROFIT', { coin, petName: MessageTextTransUitl.checkString(pet_name), ended: end });
-  GameMessageMgr.ask({}, 'user/get_offline_profit', {}, show, { onRefused: end });
+  GameMessageMgr.ask('user/get_offline_profit', {}, show, { onRefused: end });
 }
 
 /** A step of entering the home. The sequence continues while the message is shown. */
@@ -59,7 +59,7 @@ export function sendReqGetAddAppReward(end: () => void): void {
     });
     end();
   };
-  GameMessageMgr.ask({}, 'common_reward/get_add_app_reward', {}, show, { onRefused: end });
+  GameMessageMgr.ask('common_reward/get_add_app_reward', {}, show, { onRefused: end });
 }
 
 /** A step of entering the home: `end` runs when the player has seen the reward, or when there is none. */
@@ -69,7 +69,7 @@ export function sendReqDesktopGuideReward(end: () => void): void {
     const data = reward_list.map(({ type, amount }) => ({ type, amount }));
     notify('COMMON_GET_AWARD', { data, callback: Handler.once(null, end) });
   };
-  GameMessageMgr.ask({}, 'desktop_guide/get_reward', {}, show, { onRefused: end });
+  GameMessageMgr.ask('desktop_guide/get_reward', {}, show, { onRefused: end });
 }
 
 export function sendReqClaimOfflineProfit(video: 0 | 1): void {
@@ -78,19 +78,15 @@ export function sendReqClaimOfflineProfit(video: 0 | 1): void {
     showReason(refusal);
     sync();
   };
-  GameMessageMgr.ask({}, 'user/claim_offline_profit', { video }, sync, { needReSend: true, onRefused });
+  GameMessageMgr.ask('user/claim_offline_profit', { video }, sync, { needReSend: true, onRefused });
 }
 
 export function sendReqGetCostLivenessReward(): void {
-  const player = PlayerProxy.getCurPlayerProxy();
-  GameMessageMgr.ask(player, 'liveness/get_cost_reward', {}, responseGetCostLivenessReward, quietly);
+  GameMessageMgr.ask('liveness/get_cost_reward', {}, responseGetCostLivenessReward, quietly);
 }
 
-function responseGetCostLivenessReward(
-  this: PlayerProxy,
-  { gift_cnt, buy_cnt }: { gift_cnt: number; buy_cnt?: number },
-): void {
-  if (buy_cnt !== undefined) this.records.updateLivenessInfo({ buy_cnt });
+function responseGetCostLivenessReward({ gift_cnt, buy_cnt }: { gift_cnt: number; buy_cnt?: number }): void {
+  if (buy_cnt !== undefined) PlayerProxy.getCurPlayerProxy().records.updateLivenessInfo({ buy_cnt });
   if (gift_cnt <= 0) return;
   notify('COMMON_GET_AWARD', {
     data: [{ type: ITEM_PROP_TYPE.LIVENESS_GIFT, amount: gift_cnt }],
@@ -105,5 +101,5 @@ export function sendQueryRefuseAdCnt(): void {
   const take = ({ refuse_ad_cnt }: { refuse_ad_cnt: number }) => {
     player.records.refuse_ad_cnt = refuse_ad_cnt;
   };
-  GameMessageMgr.ask(player, 'ad/get_refuse_cnt', {}, take, quietly);
+  GameMessageMgr.ask('ad/get_refuse_cnt', {}, take, quietly);
 }

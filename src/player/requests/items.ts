@@ -61,7 +61,7 @@ export function sendReqUseItems(item_list: readonly UsedItem[], use_param?: obje
     const wrong = item_list.some(({ type }) => EVENT_COINS.includes(type));
     if (wrong) notify('RESPONSE_USE_WRONG_ITEM', { ...refusal, item_list });
   };
-  GameMessageMgr.ask(player, 'item/use_item', args, take, { needReSend: true, onRefused });
+  GameMessageMgr.ask('item/use_item', args, take, { needReSend: true, onRefused });
 }
 
 export function sendUseSingleItem(type: number): void {
@@ -87,12 +87,12 @@ function useOne(type: number, take: (use: ItemUse) => void, onRefused: (refusal:
   const player = PlayerProxy.getCurPlayerProxy();
   const item_list = [{ type, amount: 1, int_args: [], str_args: [] }];
   const args = { user_id: player.userId, item_list, use_param: {} };
-  GameMessageMgr.ask(player, 'item/use_item', args, take, { needReSend: true, onRefused });
+  GameMessageMgr.ask('item/use_item', args, take, { needReSend: true, onRefused });
 }
 
 export function sendReqDiscardItem(item_list: readonly ItemAmount[]): void {
   const player = PlayerProxy.getCurPlayerProxy();
   const args = { user_id: player.userId, item_list };
   const take = () => syncItems(item_list);
-  GameMessageMgr.ask(player, 'item/discard_item', args, take, { needReSend: true, ...quietly });
+  GameMessageMgr.ask('item/discard_item', args, take, { needReSend: true, ...quietly });
 }

@@ -15,12 +15,12 @@ declare module '#net/Requests' {
 export function sendReqGetRank(type: string, begin: number, end: number): void {
   const { ranks } = PlayerProxy.getCurPlayerProxy();
   const take = (list: RankList) => ranks.updateRankList(list);
-  GameMessageMgr.ask(ranks, 'rank/get_rank', { type, begin, end }, take, quietly);
+  GameMessageMgr.ask('rank/get_rank', { type, begin, end }, take, quietly);
 }
 
 export function sendReqGetUserRankPlace(type: string): void {
   const args = { type, user_id: playerId() };
-  GameMessageMgr.ask({}, 'rank/get_place', args, responseGetUserRankPlace, quietly);
+  GameMessageMgr.ask('rank/get_place', args, responseGetUserRankPlace, quietly);
 }
 
 function responseGetUserRankPlace({ type, changed }: { type: string; changed: number }): void {

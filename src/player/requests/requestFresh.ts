@@ -23,5 +23,9 @@ export function requestFresh<N extends RequestName>(
     else if (refusal.lost === 'timeout') clock.once(pause, player, again);
     else refused(refusal);
   };
-  GameMessageMgr.ask(player, name, args, take, { needReSend: false, isReadOnly: true, onRefused });
+  GameMessageMgr.ask(name, args, (reply) => take.call(player, reply), {
+    needReSend: false,
+    isReadOnly: true,
+    onRefused,
+  });
 }

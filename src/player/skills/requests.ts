@@ -34,7 +34,7 @@ function takeSkills(this: PlayerProxy, { skill_list }: { skill_list: SkillRecord
 }
 
 export function sendReqUpgradeSkill(skill_id: number): void {
-  GameMessageMgr.ask({}, 'skill/upgrade_skill', { skill_id }, (data) => {
+  GameMessageMgr.ask('skill/upgrade_skill', { skill_id }, (data) => {
     notify('REQ_SYNC_PROP', [ITEM_PROP_TYPE.SKILL_POINT]);
     sendReqSkillInfo();
     notify('UPGRADE_SKILL', { skillId: skill_id, data });
@@ -42,7 +42,7 @@ export function sendReqUpgradeSkill(skill_id: number): void {
 }
 
 export function sendReqUnlockSkill(skill_list: readonly number[]): void {
-  GameMessageMgr.ask({}, 'skill/unlock_skill', { skill_list }, (unlocked) => {
+  GameMessageMgr.ask('skill/unlock_skill', { skill_list }, (unlocked) => {
     sendReqSkillInfo();
     notify('UNLOCKED_SKILL', unlocked);
   });

@@ -40,7 +40,7 @@ export function sendReqFollowShareLink({ shareType, playerId, query }: ShareLink
   };
   const args = { share_type: shareType, player_id: playerId, query };
   const options = { needReConnect: true, needReSend: true, onRefused };
-  GameMessageMgr.ask(player(), 'social/follow_share_link', args, onReply, options);
+  GameMessageMgr.ask('social/follow_share_link', args, onReply, options);
 }
 
 function responseFollowShareLink(reply: ShareFeedback): void {
@@ -69,7 +69,7 @@ export function sendOnLineReward(share_type: string, ended?: () => void): void {
     }
   };
   const options = { needReSend: true, onRefused: () => ended?.() };
-  GameMessageMgr.ask(player(), 'social/online_reward', { share_type }, show, options);
+  GameMessageMgr.ask('social/online_reward', { share_type }, show, options);
 }
 
 /** Claims a share's reward after the ad that replaced the share. */
@@ -78,7 +78,7 @@ export function getShareRewardViaAD(query: ShareQuery): void {
     notify('SHARE_REWARD_ARRIVED', { share_type: query.share_type ?? '', data });
     if (data.reward_list) notify('COMMON_GET_AWARD', { data: data.reward_list });
   };
-  GameMessageMgr.ask(player(), 'social/share_reward_via_ad', { query }, show, { needReSend: true });
+  GameMessageMgr.ask('social/share_reward_via_ad', { query }, show, { needReSend: true });
 }
 
 function showFeedback(feedBackType: 'helpOther' | 'helpByOther', feedback: ShareFeedback): void {

@@ -1,6 +1,5 @@
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
 import type { NoArgs } from '#net/Requests';
-import { PlayerProxy } from '#player/PlayerProxy';
 import * as ui from '#ui/pages';
 
 declare module '#net/Requests' {
@@ -26,5 +25,5 @@ export class DesktopGuideView extends ui.game.facebook.QQGuideUI {
 }
 
 function sendReqDisableDesktopGuide(): void {
-  GameMessageMgr.ask(PlayerProxy.getCurPlayerProxy(), 'desktop_guide/disable', {}, undefined, quietly);
+  GameMessageMgr.ask('desktop_guide/disable', {}, undefined, quietly);
 }

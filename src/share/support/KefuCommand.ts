@@ -3,7 +3,6 @@ import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
-import { PlayerProxy } from '#player/PlayerProxy';
 import { closeView, findView, openView } from '#scene/view/openView';
 import { CustomerServiceView } from './chat/CustomerServiceView';
 import { ServiceView } from './faq/ServiceView';
@@ -43,8 +42,6 @@ const names = [
 
 let channel_kefu_open = false;
 
-const player = () => PlayerProxy.getCurPlayerProxy();
-
 /** Opens the support pages, which lie above the account centre, and sends their requests. */
 export class KefuCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
   static override readonly commands = names;
@@ -63,7 +60,6 @@ export class KefuCommand extends FeatureCommand implements Handles<(typeof names
     if (!channel_kefu_open) return;
     const options = { needReSend: true, hold: findView(KefuView)?.btn_chat };
     GameMessageMgr.ask(
-      player(),
       'customer_service/ask_question',
       { title, ask },
       (stored) => notify('ASK_KEFU_SUCC', stored),
@@ -73,7 +69,7 @@ export class KefuCommand extends FeatureCommand implements Handles<(typeof names
 
   _do_get_questions(): void {
     if (!channel_kefu_open) return;
-    GameMessageMgr.ask(player(), 'customer_service/get_questions', {}, ({ questions_list }) =>
+    GameMessageMgr.ask('customer_service/get_questions', {}, ({ questions_list }) =>
       notify('UPDATE_KEFU_QUESTIONS', questions_list),
     );
   }
@@ -82,7 +78,6 @@ export class KefuCommand extends FeatureCommand implements Handles<(typeof names
     channel_kefu_open = ModuleSwitchMgr.isModuleOpen('CUSTOMER_SERVICE_OPEN');
     if (!channel_kefu_open) return;
     GameMessageMgr.ask(
-      player(),
       'customer_service/get_red_point',
       {},
       (badge) => notify('UPDATE_KEFU_REDPOINT', badge),

@@ -41,5 +41,5 @@ export function sendBottle(bottle: Bottle, hold: Node): void {
     notify('CLOSE_BOTTLE_VIEW');
   };
   notify('PLAY_EFFECT', 'ui_game_share_close');
-  GameMessageMgr.ask(bottles(), 'msg/send_bottle_msg', bottle, sent, { hold });
+  GameMessageMgr.ask('msg/send_bottle_msg', bottle, sent, { hold });
 }

@@ -61,7 +61,7 @@ export class ChannelCommand extends FeatureCommand implements Handles<(typeof na
 
   _do_req_get_channel_info(page: PageRequest): void {
     const { messages } = PlayerProxy.getCurPlayerProxy();
-    GameMessageMgr.ask(messages, 'msg/get_channel_info', page, ({ channel, cur_index, len, msg_list }) => {
+    GameMessageMgr.ask('msg/get_channel_info', page, ({ channel, cur_index, len, msg_list }) => {
       if (channel === SYS) countUnread(cur_index);
       messages.updateMessage(channel, cur_index, len, msg_list);
       notify('CHECK_MESSAGE_REWARD', { channel: SYS, msgType: MsgType.touched_by_other });
@@ -74,6 +74,6 @@ export class ChannelCommand extends FeatureCommand implements Handles<(typeof na
       messages.updateMessageRewardState(request.channel, request.indexes);
       syncItems(reward_list);
     };
-    GameMessageMgr.ask(messages, 'msg/get_channel_reward', request, taken, { needReSend: true });
+    GameMessageMgr.ask('msg/get_channel_reward', request, taken, { needReSend: true });
   }
 }

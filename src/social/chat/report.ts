@@ -34,7 +34,7 @@ export function reportPlayer(playerId: string): void {
 }
 
 export function sendReqReportPlayer(report: Report): void {
-  GameMessageMgr.ask(reportTimes(), 'profile/report_player', report, () => {
+  GameMessageMgr.ask('profile/report_player', report, () => {
     reportTimes().set(report.playerId, Now());
     confirmReport();
   });

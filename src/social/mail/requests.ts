@@ -7,24 +7,12 @@ import { EmailMgr } from './EmailMgr';
 
 export function sendReqGetMailList(options = {}): void {
   const mails = EmailMgr.getInstance();
-  GameMessageMgr.ask(
-    mails,
-    'mail/get_mail_list',
-    {},
-    ({ mail_list }) => mails.setMailList(mail_list),
-    options,
-  );
+  GameMessageMgr.ask('mail/get_mail_list', {}, ({ mail_list }) => mails.setMailList(mail_list), options);
 }
 
 export function sendReqSeeMail(mail_id: number): void {
   const mails = EmailMgr.getInstance();
-  GameMessageMgr.ask(
-    mails,
-    'mail/see_mail',
-    { mail_id },
-    () => mails.update([mail_id], { red_state: 0 }),
-    quietly,
-  );
+  GameMessageMgr.ask('mail/see_mail', { mail_id }, () => mails.update([mail_id], { red_state: 0 }), quietly);
 }
 
 export function sendReqGetMailReward(mail_id: number, hold: Node): void {
@@ -34,12 +22,12 @@ export function sendReqGetMailReward(mail_id: number, hold: Node): void {
     const callback = Handler.once(mails, () => notify('UPDATE_MESG_REWARD_STATE', mail_id));
     notify('COMMON_GET_AWARD', { data: reward_list, with_bg: true, callback });
   };
-  GameMessageMgr.ask(mails, 'mail/get_mail_reward', { mail_id }, claimed, { hold, needReSend: true });
+  GameMessageMgr.ask('mail/get_mail_reward', { mail_id }, claimed, { hold, needReSend: true });
 }
 
 export function sendReqBatchSeeMail(mail_id_list: number[]): void {
   const mails = EmailMgr.getInstance();
-  GameMessageMgr.ask(mails, 'mail/batch_see_mail', { mail_id_list }, ({ results }) => {
+  GameMessageMgr.ask('mail/batch_see_mail', { mail_id_list }, ({ results }) => {
     const seen = results.filter(({ ret, red_state }) => ret === 0 && red_state === 0);
     mails.update(
       seen.map(({ mail_id }) => mail_id),
@@ -62,7 +50,7 @@ export function sendReqBatchGetEmailReward(mail_id_list: number[], hold: Node): 
       { reward_state: 1 },
     );
   };
-  GameMessageMgr.ask(mails, 'mail/batch_get_mail_reward', { mail_id_list }, claimed, {
+  GameMessageMgr.ask('mail/batch_get_mail_reward', { mail_id_list }, claimed, {
     hold,
     needReSend: true,
   });

@@ -11,7 +11,6 @@ export class FollowList {
 
   queryConcernList(show_ui = false): void {
     GameMessageMgr.ask(
-      this,
       'profile/get_follow_users',
       {},
       (reply) => notify('SOCIALDATA_CONCERNPLAYER_LIST', [show_ui, reply]),

@@ -21,7 +21,7 @@ export class RandomHouses {
   /** Visits the next home, after refilling the list if it is empty. */
   visitNext(): void {
     if (this._random_house_player_list.length > 0) return this.visit();
-    GameMessageMgr.ask(this, 'profile/get_random_players', {}, ({ player_ids }) => {
+    GameMessageMgr.ask('profile/get_random_players', {}, ({ player_ids }) => {
       notify('SOCIALDATA_ADD_RANDOM_GOTO_HOUSE_PLAYER_LIST', player_ids);
       this.visit();
     });

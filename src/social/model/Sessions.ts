@@ -93,7 +93,7 @@ export class Sessions {
   private loadMissed(player_id: string, after: number, missed: number): void {
     // One page more, in case further messages have been sent since the list was loaded.
     const count = Math.min(missed + PAGE, LONGEST_PAGE);
-    GameMessageMgr.ask(this, 'profile/get_chat_msg', { player_id, index: NEWEST, count }, ({ chats }) => {
+    GameMessageMgr.ask('profile/get_chat_msg', { player_id, index: NEWEST, count }, ({ chats }) => {
       const session = this._session_list.get(player_id)!;
       for (const message of chats.map((chat) => toPrivateMessage(chat, player_id)))
         if (message.index > after && merge(session, [message])) notify('EVENT_NEW_MESSAGE', message);
@@ -111,7 +111,6 @@ export class Sessions {
 
   private getSessionMessage(player_id: string, index: number): void {
     GameMessageMgr.ask(
-      this,
       'profile/get_chat_msg',
       { player_id, index, count: PAGE },
       (page) => notify('SOCIALDATA_SESSIONMESSAGE', { ...page, empty: page.chats.length < PAGE ? 1 : 0 }),

@@ -44,7 +44,7 @@ export class Snapshots {
       notify('SOCIALDATA_SESSIONSNAPSHOT', [show_ui, reply]);
       loaded?.();
     };
-    GameMessageMgr.ask(this, 'profile/get_chat_snapshots', {}, store, show_ui ? {} : quietly);
+    GameMessageMgr.ask('profile/get_chat_snapshots', {}, store, show_ui ? {} : quietly);
   }
 
   setSessionSnapShot(entries: readonly SnapshotEntry[]): void {
@@ -101,7 +101,6 @@ export class Snapshots {
 
   sendUpdateReadIndex(read_index: number, player_id: string): void {
     GameMessageMgr.ask(
-      this,
       'profile/update_read_index',
       { player_id, read_index },
       (reply) => this.updateReadIndex(reply.player_id, reply.read_index),

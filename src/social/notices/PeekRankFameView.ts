@@ -49,14 +49,7 @@ export class PeekRankFameView extends ui.game.RankFameUI {
 
   override closeComplete(): void {
     const rank_type = this.curNoticeInfo?.rank_type;
-    if (rank_type)
-      GameMessageMgr.ask(
-        PlayerProxy.getCurPlayerProxy(),
-        'peek_rank/cancel_notice',
-        { rank_type },
-        undefined,
-        quietly,
-      );
+    if (rank_type) GameMessageMgr.ask('peek_rank/cancel_notice', { rank_type }, undefined, quietly);
     super.closeComplete();
   }
 }

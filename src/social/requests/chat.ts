@@ -8,7 +8,6 @@ import { GameMessageMgr } from '#net/GameMessageMgr';
 import type { Refusal } from '#net/Requests';
 import { TelvoMgr } from '#platform/reports/TelvoMgr';
 import { Telvotype } from '#platform/reports/Telvotype';
-import { PlayerProxy } from '#player/PlayerProxy';
 import type { SocialMessageType } from '../model/enums';
 import type { ChatRecord } from '../model/records';
 
@@ -27,7 +26,7 @@ export function sendSocialMessage(
     notify('SOCIALACTION_SENDMSGRESULT', [playerId(), player_id, chat]);
     notify('SOCIALACTION_SEND_SUCC', chat);
   };
-  GameMessageMgr.ask(PlayerProxy.getCurPlayerProxy(), 'profile/send_chat_msg', args, sent, {
+  GameMessageMgr.ask('profile/send_chat_msg', args, sent, {
     onRefused: (refusal) => notify('SOCIALACTION_SEND_FAIL', reasonText(refusal)),
   });
   if (gameConfig.report_private_chats) reportChat(player_id, args);

@@ -19,7 +19,7 @@ export function concernPlayer(player_id: string, flag: boolean, from = '', hold?
     if (differs && player_id !== playerId()) announce({ player_id, is_follow });
     else showReason(refusal);
   };
-  GameMessageMgr.ask(follows, 'profile/follow', { player_id, flag, from }, announce, { hold, onRefused });
+  GameMessageMgr.ask('profile/follow', { player_id, flag, from }, announce, { hold, onRefused });
 }
 
 /** Blocks a player or lifts the block. */
@@ -33,12 +33,12 @@ export function banSocialPlayer(player_id: string, flag: boolean, hold?: Node): 
     showReason(refusal);
     getPlayerInfo(player_id);
   };
-  GameMessageMgr.ask(player, 'profile/block', { player_id, flag }, changed, { hold, onRefused });
+  GameMessageMgr.ask('profile/block', { player_id, flag }, changed, { hold, onRefused });
 }
 
 /** The response arrives as `EVENT_UPDATE_CLOSEFRIEND_LIST`. */
 export function sendGetCloseFriendPlayers(): void {
-  GameMessageMgr.ask(SocialMgr.getInstance(), 'profile/get_close_friends', {}, (reply) =>
+  GameMessageMgr.ask('profile/get_close_friends', {}, (reply) =>
     notify('SOCIALDATA_CLOSEFRIEND_LIST', reply),
   );
 }
@@ -49,5 +49,5 @@ export function sendSetAcceptType(accept_type: AcceptType, hold?: Node): void {
     player.accept_type = reply.accept_type;
     notify('ACCEPT_TYPE_KEY');
   };
-  GameMessageMgr.ask(player, 'profile/set_accept_type', { accept_type }, changed, { hold });
+  GameMessageMgr.ask('profile/set_accept_type', { accept_type }, changed, { hold });
 }

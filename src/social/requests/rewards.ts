@@ -6,7 +6,6 @@ import type { Refusal } from '#net/Requests';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import type { RewardState } from '../model/enums';
 import type { ItemGift, MessageKey } from '../model/wire';
-import { SocialMgr } from '../SocialMgr';
 import { reasonText } from './chat';
 
 export function sendReqGiveMsgItem(gift: ItemGift): void {
@@ -15,7 +14,7 @@ export function sendReqGiveMsgItem(gift: ItemGift): void {
     notify('REQ_SYNC_PROP', [gift.item_type]);
     notify('GIVE_MSG_ITEM_RET', args);
   };
-  GameMessageMgr.ask(SocialMgr.getInstance(), 'profile/give_msg_item', args, given, { needReSend: true });
+  GameMessageMgr.ask('profile/give_msg_item', args, given, { needReSend: true });
 }
 
 /** Claims the gift in a message of the other player. `SOCIALACTION_GETREWARDRESULT` hands `cell` back. */
@@ -44,5 +43,5 @@ function settle(
     notify('SOCIALACTION_GETREWARDRESULT', [index, cell, player_id, refusal.state, 1]);
   };
   const options = { needReSend: true, hold, onRefused };
-  GameMessageMgr.ask(SocialMgr.getInstance(), request, { player_id, index }, settled, options);
+  GameMessageMgr.ask(request, { player_id, index }, settled, options);
 }

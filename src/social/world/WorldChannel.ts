@@ -53,7 +53,7 @@ export class WorldChannel {
       this.worldMessageChannel = channel_id;
       this.sendReqWorldChatMessages(show_ui);
     };
-    GameMessageMgr.ask(this, 'msg/register_world_channel', {}, joined, {
+    GameMessageMgr.ask('msg/register_world_channel', {}, joined, {
       needReSend: true,
       maxTryCount: 7,
       onRefused: () => show_ui && this.setWorldChatData(undefined, true),
@@ -109,7 +109,7 @@ export class WorldChannel {
   }
 
   private fetch(len: number, done: (history?: History) => void): void {
-    GameMessageMgr.ask(this, 'msg/get_world_chat_msg', { index: NEWEST, len }, done, {
+    GameMessageMgr.ask('msg/get_world_chat_msg', { index: NEWEST, len }, done, {
       onRefused: () => done(),
     });
   }

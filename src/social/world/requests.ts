@@ -26,18 +26,18 @@ export function sendWorldMessage(
   msg_meta: WorldDraft,
 ): void {
   const args = { channel_name: world.worldMessageChannel, msg_type, msg_meta };
-  GameMessageMgr.ask(world, 'msg/send_world_msg', args, responseSendWorldMsg, options);
+  GameMessageMgr.ask('msg/send_world_msg', args, (reply) => responseSendWorldMsg(world, reply), options);
   reportChat('chat_to_world', args);
 }
 
 /** Has the server post a request for an item in the player's name. */
 export function sendSysText(world: WorldChannel, type: SysTextMsgType, params: { item_id: number }): void {
   const args = { type, params, lang: GameLanguage.getCurLanTail() };
-  GameMessageMgr.ask(world, 'msg/send_sys_text', args, responseSendWorldMsg, options);
+  GameMessageMgr.ask('msg/send_sys_text', args, (reply) => responseSendWorldMsg(world, reply), options);
 }
 
-function responseSendWorldMsg(this: WorldChannel, { msg }: { msg: WorldMessage }): void {
-  this.updateWorldChatMsg({ channel_name: this.worldMessageChannel ?? '', new_msg: [msg] });
+function responseSendWorldMsg(world: WorldChannel, { msg }: { msg: WorldMessage }): void {
+  world.updateWorldChatMsg({ channel_name: world.worldMessageChannel ?? '', new_msg: [msg] });
   notify('REQ_SYNC_PROP', [ITEM_PROP_TYPE.TRUMPET_ITEM]);
   notify('SEND_WORLD_SOCIAL_RET');
 }

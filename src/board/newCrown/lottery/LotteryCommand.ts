@@ -29,13 +29,12 @@ export class LotteryCommand extends FeatureCommand implements Handles<(typeof na
 
   _do_req_newcrown_lottery_info(): void {
     const report = (info?: LotteryInfo) => notify('NEWCRONW_LOTTERY_INFO_RET', info);
-    GameMessageMgr.ask(me(), 'crown_draw_lottery/query_crown_draw_lottery_info', {}, report, orElse(report));
+    GameMessageMgr.ask('crown_draw_lottery/query_crown_draw_lottery_info', {}, report, orElse(report));
   }
 
   _do_draw_lottery_pass_ticket({ box_id }: { box_id: number }): void {
     const options = orElse(() => notify('NEWCROWN_DRAW_LOTTERY_RET'));
     GameMessageMgr.ask(
-      me(),
       'crown_draw_lottery/draw_lottery',
       { box_id, user_id: me().userId },
       ({ ret_code, reason = '', reward_list }) => {
@@ -54,7 +53,7 @@ export class LotteryCommand extends FeatureCommand implements Handles<(typeof na
       notify('CONCLUDE_NEWCROWN_LOTTERY_RET', true);
     };
     const options = orElse(() => notify('CONCLUDE_NEWCROWN_LOTTERY_RET', false));
-    GameMessageMgr.ask(me(), 'crown_draw_lottery/conclude_draw', {}, concluded, options);
+    GameMessageMgr.ask('crown_draw_lottery/conclude_draw', {}, concluded, options);
   }
 }
 

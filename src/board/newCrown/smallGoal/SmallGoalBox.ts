@@ -9,6 +9,7 @@ import { clock, holdClicks } from '#engine';
 import { flyCoins } from '#hud/currency/flyCoins';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 import type { Refusal } from '#net/Requests';
+import { syncItems } from '#player/bag/syncItems';
 import { ImageUrlMapMgr } from '#res/ImageUrlMapMgr';
 import { ResManager } from '#res/ResManager';
 import type * as ui from '#ui/pages';
@@ -47,7 +48,10 @@ export class SmallGoalBox {
 
   private readonly query = (): void => {
     const take = (info: SmallGoalInfo) => this.updateSmallGoal(info);
-    GameMessageMgr.ask(this.page, 'small_goal/query_small_goal_info', {}, take, tipAs('QuerySmallGoalInfo'));
+    GameMessageMgr.ask('small_goal/query_small_goal_info', {}, take, {
+      ...tipAs('QuerySmallGoalInfo'),
+      page: this.page,
+    });
   };
 
   private updateSmallGoal(info: SmallGoalInfo): void {
@@ -84,7 +88,7 @@ export class SmallGoalBox {
       const take = ({ reward_list }: { reward_list: readonly ItemAmount[] }) =>
         this.claimed(box_id, reward_list);
       const options = { ...tipAs('GetSmallGoalReward'), hold: page.boxDonutRewards, needReSend: true };
-      GameMessageMgr.ask(page, 'small_goal/get_small_goal_reward', { box_id }, take, options);
+      GameMessageMgr.ask('small_goal/get_small_goal_reward', { box_id }, take, options);
     } else if (info) {
       notify('SHOW_TIPS', {
         text: renderText(getTextById(UNLOCKS_AT_LEVEL), { level: info.next_box.level }),
@@ -94,6 +98,10 @@ export class SmallGoalBox {
   }
 
   private claimed(boxId: number, rewards: readonly ItemAmount[]): void {
+    if (this.page.destroyed) {
+      notify('COMMON_GET_AWARD', { data: rewards });
+      return syncItems(rewards);
+    }
     // Don't offer the box again while the new state is on its way, or if that request fails.
     this.updateSmallGoal({
       ...this.info!,

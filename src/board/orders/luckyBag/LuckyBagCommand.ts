@@ -44,7 +44,6 @@ export class LuckyBagCommand extends FeatureCommand implements Handles<(typeof n
   _do_req_get_fudai_info(showUI: boolean): void {
     const bag = LuckyBag.getInstance();
     GameMessageMgr.ask(
-      bag,
       'lucky_bag/get_info',
       {},
       ({ item, leftNum, needItem }) => bag.updateFuDaiInfo({ fudaiItem: item, leftNum, needItem }, showUI),
@@ -65,16 +64,14 @@ export class LuckyBagCommand extends FeatureCommand implements Handles<(typeof n
       notify('UPDATE_FUDAI_REWARD', { reward, reason: '' });
       notify('REQ_GET_FUDAI_INFO', false);
     };
-    GameMessageMgr.ask(LuckyBag.getInstance(), 'lucky_bag/get_reward', {}, take, {
+    GameMessageMgr.ask('lucky_bag/get_reward', {}, take, {
       needReSend: true,
       onRefused,
     });
   }
 
   _do_req_get_fudai_list(): void {
-    GameMessageMgr.ask(LuckyBag.getInstance(), 'lucky_bag/get_list', {}, (lists) =>
-      notify('UPDATE_FUDAI_LIST', lists),
-    );
+    GameMessageMgr.ask('lucky_bag/get_list', {}, (lists) => notify('UPDATE_FUDAI_LIST', lists));
   }
 
   _do_req_give_fudai(send_data: ClawGift): void {
@@ -83,7 +80,7 @@ export class LuckyBagCommand extends FeatureCommand implements Handles<(typeof n
       notify('UPDATE_GIVE_FUDAI', { send_data, ret });
       if (ret === GiveState.GIVEN) notify('REQ_GET_FUDAI_INFO', false);
     };
-    GameMessageMgr.ask(LuckyBag.getInstance(), 'lucky_bag/give', { player_id, item_id }, report, {
+    GameMessageMgr.ask('lucky_bag/give', { player_id, item_id }, report, {
       needReSend: true,
       onRefused: (refusal: Refusal & { state?: GiveState }) => {
         if (refusal.state === undefined) showReason(refusal);

@@ -1,5 +1,6 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
+import type { ItemAmount } from '#config/items';
 import { ON_TRIP } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { playerId } from '#core/playerChange';
@@ -65,11 +66,17 @@ export class PetTravelMediator extends VexaMediator<PetTravelView> {
   /** Requests the travel and then the album, which shows the travel's date. */
   private queryPetAreaTravelInfo(): void {
     const args = { player_id: playerId(), pet_id: [this.showingPetId] };
-    GameMessageMgr.ask(this, 'pet_travel/query_area_travel_info', args, ({ arrPet }) =>
-      this.showTravel(arrPet[0]),
+    GameMessageMgr.ask(
+      'pet_travel/query_area_travel_info',
+      args,
+      ({ arrPet }) => this.showTravel(arrPet[0]),
+      { page: this },
     );
-    GameMessageMgr.ask(this, 'pet_travel/get_area_travel_history', args, ({ arrPet }) =>
-      this.showAlbum(arrPet[0]),
+    GameMessageMgr.ask(
+      'pet_travel/get_area_travel_history',
+      args,
+      ({ arrPet }) => this.showAlbum(arrPet[0]),
+      { page: this },
     );
   }
 
@@ -99,30 +106,26 @@ export class PetTravelMediator extends VexaMediator<PetTravelView> {
   private sendReqStartPetAreaTravel(): void {
     const { pet_id, travel_id } = this.travel!;
     const args = { pet_id, travel_id, area_id: getLastPetTravelArea() };
-    GameMessageMgr.ask(
-      this,
-      'pet_travel/start_area_travel',
-      args,
-      this.queryPetAreaTravelInfo,
-      this.holding(this.view.btnGo),
-    );
+    GameMessageMgr.ask('pet_travel/start_area_travel', args, () => this.queryPetAreaTravelInfo(), {
+      ...this.holding(this.view.btnGo),
+      page: this,
+    });
   }
 
   private sendReqGetPetAreaReward(): void {
     const { pet_id, travel_id } = this.travel!;
-    const options = this.holding(this.view.btnActivityReceive);
     GameMessageMgr.ask(
-      this,
       'pet_travel/get_area_travel_reward',
       { pet_id: [pet_id], travel_id },
-      this.responseGetPetAreaReward,
-      options,
+      ({ reward_list }) => this.responseGetPetAreaReward(reward_list),
+      this.holding(this.view.btnActivityReceive),
     );
   }
 
-  private responseGetPetAreaReward(): void {
-    flyToBar('coin', this.view.imgReceiveGood, 1, 0.6);
+  private responseGetPetAreaReward(rewards: readonly ItemAmount[]): void {
     notify('REQ_SYNC_PROP', [ITEM_PROP_TYPE.COIN]);
+    if (this.destroyed) return notify('COMMON_GET_AWARD', { data: rewards });
+    flyToBar('coin', this.view.imgReceiveGood, 1, 0.6);
     this.overlays.closeReceiveView();
     this.queryPetAreaTravelInfo();
   }
@@ -130,7 +133,7 @@ export class PetTravelMediator extends VexaMediator<PetTravelView> {
   private holding(hold: Node) {
     const onRefused = (refusal: Refusal) => {
       showReason(refusal);
-      this.queryPetAreaTravelInfo();
+      if (!this.destroyed) this.queryPetAreaTravelInfo();
     };
     return { needReSend: true, hold, onRefused };
   }

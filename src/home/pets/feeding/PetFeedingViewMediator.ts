@@ -13,7 +13,6 @@ import { sdkPlatform } from '#platform/sdkPlatform';
 import { PetID } from '#player/records/homePet';
 import { VexaMediator } from '#scene/VexaMediator';
 import { getHourMinuteSecondText } from '#util/time/durations';
-import { homePets } from '../requests';
 import { type MealTimes, nextMealTime } from '../rules';
 import type { FeedingInfo, MealResult } from '../wire';
 import { FoodChoice } from './FoodChoice';
@@ -49,7 +48,10 @@ export class PetFeedingViewMediator extends VexaMediator<PetFeedingView> {
       showReason(refusal);
       view.closeView();
     };
-    GameMessageMgr.ask(this, 'pet_feed/get_feeding_info', { pet_id }, this.updateViewInfo, { onRefused });
+    GameMessageMgr.ask('pet_feed/get_feeding_info', { pet_id }, (info) => this.updateViewInfo(info), {
+      page: this,
+      onRefused,
+    });
   }
 
   /** The dog on the map says its thanks once it can be seen again. */
@@ -110,10 +112,10 @@ export class PetFeedingViewMediator extends VexaMediator<PetFeedingView> {
       notify('REQ_SYNC_PROP', [ITEM_PROP_TYPE.COIN]);
       if (!this.destroyed) this.updateAfterDoFeed(choice, result);
     };
-    GameMessageMgr.ask(homePets(), 'pet_feed/do_feed', { pet_id, active_id: this.activeId, food_list }, fed, {
+    GameMessageMgr.ask('pet_feed/do_feed', { pet_id, active_id: this.activeId, food_list }, fed, {
       needReSend: true,
       hold: this.view.btnFeed,
-      onRefused: (refusal) => showReason(refusal, '__do_feed_tips'),
+      key: '__do_feed_tips',
     });
   }
 

@@ -15,20 +15,14 @@ import type { TravelCondReply, TravelRewardReply, TravelStart } from './wire';
 const { COIN, STAR } = ITEM_PROP_TYPE;
 
 export function sendReqQueryTravelInfo(pet_id: string[]): void {
-  GameMessageMgr.ask(
-    travels(),
-    'pet_travel/query_travel_info',
-    { player_id: playerId(), pet_id },
-    ({ arrPet }) => travels().updateTravelInfo(arrPet),
+  GameMessageMgr.ask('pet_travel/query_travel_info', { player_id: playerId(), pet_id }, ({ arrPet }) =>
+    travels().updateTravelInfo(arrPet),
   );
 }
 
 export function sendReqGetTravelHistory(pet_id: string[]): void {
-  GameMessageMgr.ask(
-    travels(),
-    'pet_travel/get_travel_history',
-    { player_id: playerId(), pet_id },
-    ({ arrPet }) => travels().updateTravelHistory(arrPet),
+  GameMessageMgr.ask('pet_travel/get_travel_history', { player_id: playerId(), pet_id }, ({ arrPet }) =>
+    travels().updateTravelHistory(arrPet),
   );
 }
 
@@ -47,13 +41,7 @@ export function sendReqHandupCond(pet_id: string, travel_id: number, cond_id: nu
     showReason(refusal, '__pet_handup_cond_fail__');
   };
   const options = { needReSend: true, hold, onRefused };
-  GameMessageMgr.ask(
-    travels(),
-    'pet_travel/handup_cond',
-    { pet_id, travel_id, cond_id },
-    responseHandupCond,
-    options,
-  );
+  GameMessageMgr.ask('pet_travel/handup_cond', { pet_id, travel_id, cond_id }, responseHandupCond, options);
 }
 
 function responseHandupCond(reply: TravelCondReply): void {
@@ -64,7 +52,6 @@ function responseHandupCond(reply: TravelCondReply): void {
 
 export function sendReqStartTravel(pet_id: string, travel_id: number, hold: Node): void {
   GameMessageMgr.ask(
-    travels(),
     'pet_travel/start_travel',
     { pet_id, travel_id },
     responseStartTravel,
@@ -80,7 +67,6 @@ function responseStartTravel(reply: TravelStart): void {
 
 export function sendReqGetTravelReward(pet_id: string, travel_id: number, hold: Node): void {
   GameMessageMgr.ask(
-    travels(),
     'pet_travel/get_travel_reward',
     { pet_id, travel_id },
     responseGetTravelReward,

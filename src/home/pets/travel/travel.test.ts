@@ -219,6 +219,22 @@ it('travels to an open area, whose photo opens the next', async () => {
   expect([view.labStarNum.text, view.btnGo.gray]).toEqual(['135/140', true]);
 });
 
+it('pays and shows the area reward even if the page closes before the reply', async () => {
+  const game = await openPage({ coin: 0, star: 135 });
+  press(game, petPage().btnAreaTravel);
+  const view = findView(PetTravelView)!;
+  press(game, view.boxR1);
+  press(game, view.btnGo);
+  wait(game, 4 * HOUR);
+  const awards = intercept('COMMON_GET_AWARD');
+  tap(view.btnActivityReceive);
+  view.destroy();
+  game.advance(1000);
+  const coins = game.player.coin;
+  expect(awards).toMatchObject([['COMMON_GET_AWARD', { data: [{ amount: coins }] }]]);
+  expect(PlayerProxy.getCurPlayerProxy().bag.coin).toBe(coins);
+});
+
 it('shares one photo of the pet at a time, after the shutter', async () => {
   const game = await openPage();
   const capture = vi.spyOn(sdkPlatform()!, 'shareRecAreaWithCurSceneCapture').mockReturnValue();
