@@ -4,7 +4,6 @@ import type { Tables } from './configuration/Tables';
 import type { Feature } from './Feature';
 import { failures } from './failures';
 import type { Misbehaviour } from './faults';
-import { features as gameFeatures } from './features';
 import type { LocalLogin } from './localLogin';
 import { mergeUnique } from './mergeUnique';
 import { seedNeighbours } from './neighbours';
@@ -22,14 +21,14 @@ export interface ServerTime {
 }
 
 export interface ServerOptions {
+  /** The game's rules, in the order in which their hooks run. The shipped game's are in `features.ts`. */
+  features: readonly Feature[];
   storage?: Storage;
   time?: ServerTime;
   tables?: Tables;
   /** The credentials of the desktop test login. Without them nobody can sign in. */
   testLogin?: LocalLogin;
   log?: (text: string) => void;
-  /** Features in addition to the game's own, for tests. */
-  features?: readonly Feature[];
   /** Fills the world with seeded players. */
   neighbours?: boolean;
   /** Makes `random` repeat itself. */
@@ -61,12 +60,12 @@ export class GameServer {
   private readonly catchingUp = new Set<PlayerState>();
   private readonly unknown = new Set<string>();
 
-  constructor(readonly options: ServerOptions = {}) {
+  constructor(readonly options: ServerOptions) {
     const { now: realNow, after } = options.time ?? REAL_TIME;
     this.time = { now: () => realNow() + (this.state?.world.skipped_ms ?? 0), after };
     this.random = new Random(options.seed);
     this.loadTables(options.tables ?? new Map());
-    const features = [...gameFeatures, ...(options.features ?? [])];
+    const { features } = options;
     this.features = features;
     const merged = <T extends object>(kind: string, part: (feature: Feature) => T | undefined): T =>
       mergeUnique(kind, features.map(part));

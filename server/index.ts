@@ -2,6 +2,7 @@ import { createServer, type IncomingMessage, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { dirname, join } from 'node:path';
 import { type WebSocket, WebSocketServer } from 'ws';
+import { features } from './features';
 import { type Handler, serveFiles } from './files';
 import { GameServer, type ServerOptions } from './GameServer';
 import { httpListener } from './http';
@@ -9,7 +10,7 @@ import { localLogin } from './localLogin';
 import { isLocal, LOOPBACK } from './onlyLocal';
 import { fileStorage } from './saving/fileStorage';
 
-export interface StartOptions extends ServerOptions {
+export interface StartOptions extends Omit<ServerOptions, 'features'> {
   /** 0 takes any free port. */
   port: number;
   /** Where the state is saved. Without it, the state is lost when the server stops. */
@@ -41,6 +42,7 @@ export async function startServer({
   ...options
 }: StartOptions): Promise<RunningServer> {
   const game = new GameServer({
+    features,
     ...(stateFile && { storage: fileStorage(stateFile) }),
     testLogin: localLogin(stateFile && join(dirname(stateFile), 'login.json'), options.log ?? console.warn),
     ...options,

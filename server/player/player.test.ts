@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { tablesFrom } from '../configuration/Tables';
+import { features } from '../features';
 import { GameServer } from '../GameServer';
 import type { PlayerState } from '../State';
 import { amountOf, give, pay } from './inventory';
@@ -12,7 +13,7 @@ let player: PlayerState;
 beforeEach(() => {
   now = 1_000_000 * MINUTE;
   const tables = tablesFrom({ 'buff/vip_ap_rate_buff': { 2: { iPercent: 25 } } });
-  server = new GameServer({ tables, time: { now: () => now, after: () => {} } });
+  server = new GameServer({ features, tables, time: { now: () => now, after: () => {} } });
   player = server.state.addPlayer({ user_id: 'rex', strength: 40, diamond_cnt: 5, coin: 10 });
 });
 const strengthAfter = (minutes: number) => {

@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { takeErrors } from '../../src/engine/host/headless.setup';
 import type { Feature } from '../Feature';
+import { features as gameFeatures } from '../features';
 import { GameServer } from '../GameServer';
 import { localLogin } from '../localLogin';
 import { actAs } from '../neighbours/actAs';
@@ -31,7 +32,7 @@ function start(...features: object[]): GameServer {
   return new GameServer({
     storage: fileStorage(file),
     log,
-    features: [{ handlers }, ...features] as Feature[],
+    features: [...gameFeatures, { handlers }, ...features] as Feature[],
   });
 }
 

@@ -4,6 +4,7 @@ import { SceneEnum } from '#core/scene/SceneEnum';
 import { clock, device, stage } from '#engine';
 import { GameConnection } from '#net/GameConnection';
 import { sdkPlatform } from '#platform/sdkPlatform';
+import { features } from '#server/features';
 import { GameServer } from '#server/GameServer';
 import { MiniGamePlatform } from '#testing/hosts/MiniGamePlatform';
 import { memorySockets } from '#testing/memorySockets';
@@ -38,7 +39,7 @@ it('starts on a mini-game host and signs its player in', async () => {
   expect(warnings).toEqual(['wx onMemoryWarning']);
   expect(platform.done.slice(1)).toEqual(['更新提示', 'applyUpdate']);
 
-  const server = new GameServer({ testLogin, time: { now: clock.wallTime, after: () => {} } });
+  const server = new GameServer({ features, testLogin, time: { now: clock.wallTime, after: () => {} } });
   const connection = GameConnection.getInstance();
   connection.openSocket = memorySockets(() => server);
   const { sessionCode, signature } = testLogin;

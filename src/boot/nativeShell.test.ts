@@ -7,6 +7,7 @@ import { headlessFiles } from '#engine/host/headless';
 import { GameConnection } from '#net/GameConnection';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { tablesFrom } from '#server/configuration/Tables';
+import { features } from '#server/features';
 import { GameServer } from '#server/GameServer';
 import { sellInStore } from '#testing/hosts/billing';
 import { NativeShell } from '#testing/hosts/NativeShell';
@@ -46,7 +47,7 @@ it('starts in a native shell and signs in with the store account', async () => {
   clock.advance(50);
   expect(failed).toHaveBeenCalledWith('cancelled', false, false);
 
-  const server = new GameServer({ testLogin, time: { now: clock.wallTime, after: () => {} } });
+  const server = new GameServer({ features, testLogin, time: { now: clock.wallTime, after: () => {} } });
   const connection = GameConnection.getInstance();
   connection.openSocket = memorySockets(() => server);
   connection.connect('ws://localhost');

@@ -16,6 +16,8 @@ import {
   withBoard,
   withValues,
 } from '#server/configuration/Tables';
+import type { Feature } from '#server/Feature';
+import { features as gameFeatures } from '#server/features';
 import { GameServer, type ServerOptions } from '#server/GameServer';
 import { tutorialDone } from '#server/hud/guides/progress';
 import type { PlayerState } from '#server/State';
@@ -35,7 +37,9 @@ const TIMEOUT_MS = 60_000;
 const ROUND_TRIP = 50;
 const QUIET_START = { LOGIN_TO_ROTORY_STAR: 0, MAX_AUTO_OPEN_TASK_STAR: -1 };
 
-export interface GameOptions extends ServerOptions {
+export interface GameOptions extends Partial<ServerOptions> {
+  /** Features in addition to the game's own. */
+  features?: readonly Feature[];
   /** The player's knife board. The tables give them the level board. */
   board?: BoardChoice;
   /** Starts as the shipped game does. Otherwise everybody starts on the board, and nothing opens by itself in the home. */
@@ -120,7 +124,7 @@ let tablesOfGame: Promise<Tables> | undefined;
 /** Starts a server with a player of the given state, and points the client's connection at it. */
 export async function prepareGame(
   state: Partial<PlayerState> = {},
-  { board, asShipped, ...options }: GameOptions = {},
+  { board, asShipped, features = [], ...options }: GameOptions = {},
 ): Promise<TestGame> {
   clock.wallTime = () => START + clock.now;
   const time = { now: clock.wallTime, after: (ms: number, run: () => void) => clock.once(ms, {}, run) };
@@ -131,7 +135,8 @@ export async function prepareGame(
     board,
   );
   const storage = memoryStorage();
-  const game = new TestGame({ time, testLogin, storage, seed: 1, ...options, tables }, `tester${++games}`);
+  const rules = { features: [...gameFeatures, ...features], tables };
+  const game = new TestGame({ time, testLogin, storage, seed: 1, ...options, ...rules }, `tester${++games}`);
   game.server!.state.addPlayer({ ...tutorialDone(game.server!), ...state, user_id: game.userId });
   // All games have the same tables: no client has to download them again.
   game.server!.tablesLoadedAt = START / 1000;

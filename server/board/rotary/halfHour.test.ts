@@ -7,6 +7,7 @@ import { tablesFrom } from '#server/configuration/Tables';
 import { GameServer } from '#server/GameServer';
 import { useSeed } from '#testing/useSeed';
 import { readTables } from '#tools/content/readTables';
+import { features } from '../../features';
 import { type DealtBox, dealDonut } from './deal';
 import { crownsOf } from './hits';
 import { rotary } from './index';
@@ -73,7 +74,7 @@ let now = 0;
 let server: GameServer;
 beforeAll(async () => {
   const tables = tablesFrom(await readTables());
-  server = new GameServer({ tables, seed: 3, time: { now: () => now * 1000, after: () => {} } });
+  server = new GameServer({ features, tables, seed: 3, time: { now: () => now * 1000, after: () => {} } });
 });
 
 const rulesOf = (type: number) => server.table('donut/info')[type]!.cRotateType.split(',');
