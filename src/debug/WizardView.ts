@@ -7,7 +7,6 @@ const LAYER = 2000;
 
 /** The debug panel. Closing only hides it, so it can be reused until the scene is left. */
 export class WizardView extends ui.game.main.WizardUI {
-  static readonly BUNDLE_NAME = 'Market';
   static readonly mediator = WizardViewMediator;
 
   override closeComplete(): void {

@@ -103,6 +103,16 @@ test('a page class has its path and a typed member for each named node and timel
   expect(problems).toEqual([]);
 });
 
+test.each([
+  [['Market'], true],
+  [['HomeBase'], false],
+  [['Market', 'Social'], false],
+] as const)('a page of the bundles %j is loaded with its bundle: %s', (bundles, loads) => {
+  expect(pageClasses([{ ...page, bundles }], () => {}).includes("BUNDLE_NAME: BundleName = 'Market'")).toBe(
+    loads,
+  );
+});
+
 test('duplicate member names and text ids are reported with their files', () => {
   const problems: string[] = [];
   const report = (problem: string) => problems.push(problem);

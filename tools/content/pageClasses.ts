@@ -1,6 +1,10 @@
 import type { Layout, LayoutNode } from '#engine';
+import { type BundleName, GROUP_BUNDLES } from '#res/AssetsBundle';
 import type { Page } from './pages';
 import type { Report } from './sources';
+
+/** A scene loads these itself, so its pages needn't. */
+const SCENE_BUNDLES: ReadonlySet<BundleName> = new Set(Object.values(GROUP_BUNDLES).flat());
 
 const ENGINE_NAMES = ['type Components', 'type Layout', 'type ListOf', 'type Named', 'type Timeline'];
 
@@ -17,7 +21,11 @@ export function pageClasses(pages: Page[], report: Report): string {
     classes.some((text) => text.includes(name.replace('type ', ''))),
   );
   const imports = classes.length
-    ? ["import { BaseUIView } from '#scene/view/BaseUIView';", "import '#ui/components';"]
+    ? [
+        "import type { BundleName } from '#res/AssetsBundle';",
+        "import { BaseUIView } from '#scene/view/BaseUIView';",
+        "import '#ui/components';",
+      ]
     : [];
   if (used.length) imports.push(`import { ${used.join(', ')} } from '#engine';`);
   const table = pages.map(({ path }) => `  '${path}': ${className(path)},`);
@@ -44,9 +52,12 @@ function namespaceOf({ path }: Page): string {
   return className(path).replace(/\.\w+$/, '');
 }
 
-function pageClass({ path, file, layout, inline }: Page, report: Report): string {
+function pageClass({ path, file, layout, inline, bundles }: Page, report: Report): string {
   const name = className(path).split('.').at(-1);
   const lines = [`static readonly uiPage: string = '${path}';`];
+  const [bundle, another] = bundles;
+  if (bundle && !another && !SCENE_BUNDLES.has(bundle))
+    lines.push(`static readonly BUNDLE_NAME: BundleName = '${bundle}';`);
   // Inlined as JSON, so that the code that composes the layout stays out of the client.
   if (inline) lines.push(`static readonly uiView: Layout = ${JSON.stringify(layout)};`);
   const members = membersOf(layout);

@@ -3,8 +3,6 @@ import * as ui from '#ui/pages';
 
 /** Invites the player to subscribe to the game's messages on the host's messenger. */
 export class BotQueryView extends ui.game.facebook.BotQueryUI {
-  static readonly BUNDLE_NAME = 'BotQuery';
-
   override init(): void {
     super.init();
     this.btnClose.onClick(this, this.closeView);

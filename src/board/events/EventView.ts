@@ -54,7 +54,6 @@ const COINS_MS = 600;
 
 /** The page over the board that shows a turn's reward or event. */
 export class EventView extends ui.game.main.eventUI {
-  static readonly BUNDLE_NAME = 'CrownEvent';
   static readonly mediator = EventViewMediator;
 
   /** The event that is visible; `none` once it begins to fade. */

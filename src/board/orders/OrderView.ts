@@ -16,7 +16,6 @@ const COINS_FRAME = 5;
 
 /** The fruit order: six sub-orders, the progress and reward of the whole, and its results. */
 export class OrderView extends ui.game.main.OrderUI {
-  static readonly BUNDLE_NAME = 'Order';
   static readonly mediator = OrderViewMediator;
 
   readonly slots = SLOTS.map((name) => new OrderSlot(this.boxGoods.getChildByName(name)));

@@ -21,7 +21,6 @@ const SECOND_PAGE = 5;
 
 /** The puzzle's image, the player's fragments, and this week's rewards. */
 export class PuzzleGameView extends ui.game.CutePetPuzzleUI {
-  static readonly BUNDLE_NAME = 'Puzzle';
   static readonly mediator = PuzzleGameMediator;
 
   /** Placed fragments that are still flying to their place. */

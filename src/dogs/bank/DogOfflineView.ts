@@ -27,7 +27,6 @@ const player = () => PlayerProxy.getCurPlayerProxy();
 
 /** Shows what the bank holds, its level and a VIP's extra, and offers to top it up. */
 export class DogOfflineView extends ui.game.petBreed.DogOffLineUI {
-  static readonly BUNDLE_NAME = 'PetBank';
   static readonly mediator = DogOfflineMediator;
 
   override init(): void {

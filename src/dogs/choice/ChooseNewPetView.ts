@@ -5,8 +5,6 @@ import { KindCarousel } from './KindCarousel';
 
 /** Lets the player choose the next kind to unlock. */
 export class ChooseNewPetView extends ui.game.petBreed.ChooseDogUI {
-  static readonly BUNDLE_NAME = 'NewPetChoose';
-
   readonly carousel = new KindCarousel(this);
 
   override init(): void {

@@ -13,7 +13,6 @@ import type { FirstShareOffer } from './requests';
 
 /** Shows one of three boxes: the offer to share a dog, the question before giving it up, or the dog that it earned. */
 export class PetBreedFirstShareView extends ui.game.petBreed.Share1UI {
-  static readonly BUNDLE_NAME = 'Share1';
   static readonly mediator = PetBreedFirstShareMediator;
 
   offer: FirstShareOffer = { type: '', evaluate: 0 };

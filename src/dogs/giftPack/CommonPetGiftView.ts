@@ -19,8 +19,6 @@ const DOT_WIDTH = 56;
 
 /** Shows the pack of dogs, one tier at a time. */
 export class CommonPetGiftView extends ui.game.petBreed.NewGiftDogUI {
-  static readonly BUNDLE_NAME = 'CommonPetGiftPack';
-
   /** The selected tier, from 1. */
   private focusIndex = 1;
   private readonly countdown = new CountdownRenderer(this.time);

@@ -15,7 +15,6 @@ const BUBBLE_GUIDE = 10054;
 
 /** The handbook: a shelf for each grade, in a hall that gets grander with the best grade collected. */
 export class PetBookView extends ui.game.petBreed.DogBookUI {
-  static readonly BUNDLE_NAME = 'PetBook';
   static readonly mediator = PetBookMediator;
 
   readonly shelves = HANDBOOK_GRADES.map(

@@ -15,7 +15,6 @@ const MEDALS = 3;
 
 /** The best dogs of one kind, on the player's server or on all. */
 export class PetRankView extends ui.game.petBreed.RankUI {
-  static readonly BUNDLE_NAME = 'PetBreedRank';
   static readonly mediator = PetRankMediator;
 
   readonly kinds = Object.keys(getGeneralConfig('breed_pet/pet') ?? {}).filter(

@@ -20,7 +20,6 @@ const FRONT_ROW = 4;
 
 /** The dog shop, with the free bag or the paid one. */
 export class DogShopView extends ui.game.petBreed.DogShopUI {
-  static readonly BUNDLE_NAME = 'DogShop';
   static readonly mediator = DogShopViewMediator;
 
   readonly diamonds = new Counter(this.labDiamond);

@@ -10,8 +10,6 @@ export interface AreaOption {
 
 /** The player's dog asks which of one or two areas to build next. */
 export class HomeChooseView extends ui.game.home.HomeChooseUI {
-  static readonly BUNDLE_NAME = 'HomeChoose';
-
   show(options: readonly AreaOption[]): void {
     const isPair = options.length === 2;
     const box = isPair ? this.boxOption2 : this.boxOption1;

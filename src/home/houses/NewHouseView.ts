@@ -8,7 +8,6 @@ import { NewHouseViewMediator } from './NewHouseViewMediator';
 
 /** The page on which the next house is bought. Its buttons work only while a face is at rest. */
 export class NewHouseView extends ui.game.home.NewhouseUI {
-  static readonly BUNDLE_NAME = 'NewHouse';
   static readonly mediator = NewHouseViewMediator;
 
   showBeforeBuy(houseId: number, price: number): void {

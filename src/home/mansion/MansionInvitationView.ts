@@ -11,8 +11,6 @@ import { MansionManager } from './MansionManager';
 
 /** The letter that opens the mansion: at once for a player with enough stars, and otherwise after a wait. */
 export class MansionInvitationView extends ui.game.home.invitationUI {
-  static readonly BUNDLE_NAME = 'MansionInvitation';
-
   private hasArrived = false;
 
   /** Flies the envelope in. It opens by itself with `autoPlay`, and otherwise on a press. */

@@ -17,8 +17,6 @@ const [MET, UNMET] = ['#347008', '#d76b49'];
 
 /** Opens the mansion's next area, or leads to the area that must be finished first. */
 export class MansionTaskView extends ui.game.home.MansionTaskUI {
-  static readonly BUNDLE_NAME = 'MansionTask';
-
   private areaId = 0;
 
   override init(): void {

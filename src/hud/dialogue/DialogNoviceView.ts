@@ -7,7 +7,6 @@ import type { DialoguePage } from './DialogueMediator';
 /** An item beside a text about it. It offers no choices. */
 export class DialogNoviceView extends ui.game.DialogNoviceUI implements DialoguePage {
   static readonly NAME = 'DialogNoviceView';
-  static readonly BUNDLE_NAME = 'ItemNoviceDialog';
   static readonly mediator = DialogNoviceViewMediator;
 
   showStep({ row, isFirstStep }: Conversation) {

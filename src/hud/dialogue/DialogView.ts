@@ -20,7 +20,6 @@ const bustOf = ({ iBustId }: DialogRow): string => {
 /** A speaker above a speech bubble, with up to three answers. */
 export class DialogView extends ui.game.DialogUI implements DialoguePage {
   static readonly NAME = 'DialogView';
-  static readonly BUNDLE_NAME = 'Dialog';
   static readonly mediator = DialogViewMediator;
 
   showStep(conversation: Conversation) {

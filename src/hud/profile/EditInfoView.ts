@@ -20,8 +20,6 @@ const LONGEST_NAME = 7;
 
 /** The profile editor: the player's name, gender, avatar, title and chat bubble. */
 export class EditInfoView extends ui.game.EditinformationUI implements DressPage {
-  static readonly BUNDLE_NAME = 'Social';
-
   private readonly player = PlayerProxy.getCurPlayerProxy();
   /** If false, only titles and bubbles can be chosen. */
   private readonly canEdit = mayEdit(this.player);

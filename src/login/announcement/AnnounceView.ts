@@ -12,8 +12,6 @@ const NARROWER = 80;
 
 /** Shows one announcement. */
 export class AnnounceView extends ui.game.AnnouncementUI {
-  static readonly BUNDLE_NAME = 'Annouce';
-
   private announceId = -1;
 
   override init(): void {

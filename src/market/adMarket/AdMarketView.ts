@@ -9,7 +9,6 @@ const TICK = 1000;
 
 /** Boxes with rewards for watching ads. */
 export class AdMarketView extends ui.game.GeneralReward4UI {
-  static readonly BUNDLE_NAME = 'OfflineReward';
   static readonly mediator = AdMarketViewMediator;
 
   readonly boxes = BOXES.map((name) => new AdBox(this.boxQiandao.getChildByName(name)));

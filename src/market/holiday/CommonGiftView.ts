@@ -19,8 +19,6 @@ const LONGEST_AMOUNT = 100_000;
 
 /** Offers a holiday pack until its sale ends. It closes when a purchase ends, well or badly. */
 export class CommonGiftView extends ui.game.shop.GiftCommonUI {
-  static readonly BUNDLE_NAME = 'CommonGift';
-
   private goodsId = 0;
   private readonly price = new PriceTag(this.boxPrice, () => this.onBtnBuy());
   private readonly timeLeft = new TimeLeft(this.boxCountdown, getShortDayHourMinCNBySecondV3);

@@ -23,8 +23,6 @@ const CLOSE_DELAY_MS = 200;
 
 /** Lists the gifts on offer. A gift that ends or is bought makes way for the next one of its flow. */
 export class FlashSaleListView extends ui.game.shop.Package_interfaceUI {
-  static readonly BUNDLE_NAME = 'Market';
-
   readonly cells = new Map<PackCardNode, Cell>();
   private readonly stack = new CardStack(this.flash_sale_gift_panel, FlashSaleListView.uiPage);
 

@@ -29,7 +29,6 @@ const HEIGHT = { gift: 850, vip: 970 };
 
 /** Draws one offer at a time. It is kept for the scene's next offer; its mediator decides what it shows. */
 export class PopFlashSaleView extends ui.game.shop.Gift_packageUI {
-  static readonly BUNDLE_NAME = 'Market';
   static readonly mediator = PopFlashSaleMediator;
 
   private readonly price = new PriceTag(this.boxPrice, () => this.event('offerTaken'));

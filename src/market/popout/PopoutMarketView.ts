@@ -13,8 +13,6 @@ const TAB_WIDTH = 112;
 
 /** Shows one live page of gifts at a time, with arrows and tabs for the others. */
 export class PopoutMarketView extends ui.game.shop.NewGiftUI {
-  static readonly BUNDLE_NAME = 'PopoutMarket';
-
   shown: PageType | undefined;
   private pages: PageType[] = [];
   private readonly timeLeft = new TimeLeft(this.boxCountdown);

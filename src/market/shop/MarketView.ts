@@ -22,7 +22,6 @@ const FADE_MS = 160;
 
 /** The shop's frame and tab bar. Each tab fills its own box. */
 export class MarketView extends ui.game.shop.vipUI {
-  static readonly BUNDLE_NAME = 'Market';
   static readonly mediator = MarketMediator;
 
   cur_box: TabName = 'boxVip';

@@ -12,8 +12,6 @@ const DOG_ITEM_OFFSET = 50100 - 1000;
 
 /** The starter offer: each day's dog introduces itself. */
 export class FirstChargeView extends ui.game.shop.FirstChargeUI {
-  static readonly BUNDLE_NAME = 'FirstCharge';
-
   readonly panel = new TierPanel(this, {
     offer: 'first_charge',
     contentOf: diamondsOf('first_charge'),

@@ -13,8 +13,6 @@ import { type MonthlyGiftInfo, monthlyPrizes } from './wire';
 
 /** The monthly offer. Its rounds are bought in order. */
 export class MonthlyGiftView extends ui.game.shop.newHolidayGiftUI {
-  static readonly BUNDLE_NAME = 'MonthlyGift';
-
   private info!: MonthlyGiftInfo;
   readonly panel: TierPanel = new TierPanel(this, {
     offer: 'monthly_gift',

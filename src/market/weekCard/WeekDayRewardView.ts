@@ -17,8 +17,6 @@ const FLIGHT_MS = 1800;
 
 /** The day's reward of a week card, which flies to the currency bar when it is claimed. */
 export class WeekDayRewardView extends ui.game.shop.WeekCardAwardUI {
-  static readonly BUNDLE_NAME = 'WeekCard';
-
   private reward = { index: 0, sub_type: 'cat' as CardType };
 
   override init(): void {

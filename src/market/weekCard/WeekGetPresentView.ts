@@ -14,8 +14,6 @@ const MAN = 1;
 
 /** A week card from a friend. */
 export class WeekGetPresentView extends ui.game.shop.WeekCardSendUI {
-  static readonly BUNDLE_NAME = 'WeekCard';
-
   isClaimed = false;
   private present!: Present;
 

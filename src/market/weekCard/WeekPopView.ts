@@ -7,8 +7,6 @@ import { CARD_GOODS, type CardType } from './wire';
 
 /** Offers a week card. */
 export class WeekPopView extends ui.game.shop.WeekCardUI {
-  static readonly BUNDLE_NAME = 'WeekCard';
-
   private cur_sub_type: CardType = 'cat';
   private readonly face = new WeekCardFace(this.boxMain);
   private readonly buttons = new WeekCardButtons(this.boxButtons);

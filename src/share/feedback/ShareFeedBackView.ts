@@ -17,7 +17,6 @@ const PARENT_VIEW = 'share_feedback';
 
 /** Shows what a share did. Each feedback replaces the one before it. */
 export class ShareFeedBackView extends ui.game.ShareFeedbackUI {
-  static readonly BUNDLE_NAME = 'ShareFeedBack';
   static readonly mediator = ShareFeedBackViewMediator;
 
   override init(): void {

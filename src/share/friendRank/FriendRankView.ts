@@ -11,14 +11,12 @@ export function isOpenContntChannels(): boolean {
 }
 
 export class FriendRankView extends ui.game.RankFriendUI {
-  static readonly BUNDLE_NAME = 'WXFriendRank';
   static readonly mediator = FriendRankMediator;
 
   readonly inactiveColor = '#488f45';
 }
 
 export class FriendRankViewQQ extends ui.game.RankFriendQQUI {
-  static readonly BUNDLE_NAME = 'QQFriendRank';
   static readonly mediator = FriendRankMediator;
 
   readonly inactiveColor = '#026087';

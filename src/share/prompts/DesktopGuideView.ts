@@ -10,8 +10,6 @@ declare module '#net/Requests' {
 
 /** Invites the player to add the game's icon to their desktop. Either button switches the invitation off. */
 export class DesktopGuideView extends ui.game.facebook.QQGuideUI {
-  static readonly BUNDLE_NAME = 'DesktopGuide';
-
   override init(): void {
     super.init();
     this.btnClose.onClick(this, this.dismiss);

@@ -12,8 +12,6 @@ const LAYER = 90;
 
 /** Scrolls the waiting messages, one after another, and hides when none is left. */
 export class RollScreenMsgView extends ui.game.DogTipsUI {
-  static readonly BUNDLE_NAME = 'RollScreen';
-
   override init(): void {
     super.init();
     this.tipLabel.on('EVENT_ROLL_FINISH', this, this.showNext);

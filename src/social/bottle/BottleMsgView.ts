@@ -18,8 +18,6 @@ const LONGEST_NAME = 9;
 
 /** Lets the player write a message in a bottle. */
 export class BottleMsgView extends ui.game.SaysomethingUI {
-  static readonly BUNDLE_NAME = 'Bottle';
-
   private playerId = '';
   private readonly warnOfLength = throttle(() => tip(BOTTLE_TOO_LONG), 3100);
 

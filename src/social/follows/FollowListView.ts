@@ -18,8 +18,6 @@ const ORIGIN = 'following';
 
 /** Lists close friends and followed players. A row opens the chat. */
 export class FollowListView extends ui.game.FollowingUI {
-  static readonly BUNDLE_NAME = 'FollowList';
-
   /** Runs for the next player that is chosen, and only for that one. */
   onClickCallBack?: (player: SocialPlayer) => void;
 

@@ -3,7 +3,6 @@ import { SocialChatMediator } from './SocialChatMediator';
 
 /** The social hub. Its mediator has a part for the header and for each tab. */
 export class SocialChatView extends ui.game.SocialUI {
-  static readonly BUNDLE_NAME = 'Social';
   static readonly mediator = SocialChatMediator;
 
   override init(): void {

@@ -24,8 +24,6 @@ const BURST_DELAYS = [0, 200, 400, 600, 800];
 
 /** Shows one mail, and claims its reward. */
 export class MailView extends ui.game.OfficialMail1UI {
-  static readonly BUNDLE_NAME = 'OfficialMail';
-
   /** Set as soon as the page has opened. */
   declare mail_data: Mail;
   private readonly panelHeight = this.panel.height;

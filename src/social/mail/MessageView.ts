@@ -19,7 +19,6 @@ export enum MessageViewType {
 
 /** The message box: a tab of mail and a tab of system messages. */
 export class MessageView extends ui.game.MessageUI {
-  static readonly BUNDLE_NAME = 'Message';
   static readonly mediator = MessageViewMediator;
 
   readonly tabs = new CustomTab([this.leftTab, this.rightTab]);

@@ -17,7 +17,6 @@ const NAME_LENGTH = 5;
 
 /** Shows other players' actions one message at a time, and closes when the queue is empty. */
 export class MessageTipsView extends ui.game.MsgtipsUI {
-  static readonly BUNDLE_NAME = 'MessageTips';
   static readonly mediator = MessageTipsViewMediator;
   /** The messages that get a banner. */
   static readonly MSG_TIP_TYPES: readonly string[] = [

@@ -16,8 +16,6 @@ const FRAMES = {
 
 /** Celebrates a place in the hall of fame. Closing it reports the notice as seen. */
 export class PeekRankFameView extends ui.game.RankFameUI {
-  static readonly BUNDLE_NAME = 'PeekRankFame';
-
   private curNoticeInfo?: FameNotice;
 
   override init(): void {

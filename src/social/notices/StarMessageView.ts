@@ -10,8 +10,6 @@ import { awardQueue } from '#ui/reward/AwardQueue';
 
 /** Announces a new star bonus, which waits for OK, or a better rank, which hides itself. */
 export class StarMessageView extends ui.game.Msgtips02UI {
-  static readonly BUNDLE_NAME = 'StarMessage';
-
   /** The places gained while the bonus was visible. */
   private waitingRise = 0;
 

@@ -25,7 +25,6 @@ const TABS = [
 
 /** Lists the players that a gift can go to. */
 export class AttentionView extends ui.game.AttentionUI {
-  static readonly BUNDLE_NAME = 'Attention';
   static readonly mediator = AttentionViewMediator;
 
   private lists?: Recipients;

@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import type { BundleName } from '#res/AssetsBundle';
 import { AssetsManager } from '#res/AssetsManager';
 import type { TourStops } from '#tools/tour/stops';
 import { advance } from '#tools/tour/time';
@@ -6,7 +7,7 @@ import { tourScene } from '#tools/tour/tourScene';
 import { LoginDaysUI, SecenAniUI } from './pages';
 
 async function show<P extends LoginDaysUI | SecenAniUI>(
-  Page: { new (): P; BUNDLE_NAME: 'SceneAni' | 'LoginDays' },
+  Page: { new (): P; BUNDLE_NAME: BundleName },
   frame: number,
   fill: (page: P) => void = () => {},
 ): Promise<void> {

@@ -7,8 +7,6 @@ import { diaryTextId, homeDiary } from './homeDiary';
 
 /** Covers a scene while it loads, and shows gameplay tips. */
 export class SecenAniUI extends ui.game.secenAniUI {
-  static readonly BUNDLE_NAME = 'SceneAni';
-
   /** Shows a random tip. */
   showText(): void {
     const tips = ConstVal('SCENE_CHANGE_TIP_LIST') ?? [];
@@ -20,8 +18,6 @@ export class SecenAniUI extends ui.game.secenAniUI {
 
 /** Covers a scene while it loads, and shows today's page of the home's diary. */
 export class LoginDaysUI extends ui.game.LoginDaysUI {
-  static readonly BUNDLE_NAME = 'LoginDays';
-
   showText(): void {
     const textId = diaryTextId();
     if (textId === undefined) return;

@@ -31,7 +31,6 @@ const FLY_MS = 2000;
 /** Shows the rewards that the player received. */
 export class CommonGetAwardView extends ui.game.getpropsUI {
   static readonly NAME = 'CommonGetAwardView';
-  static readonly BUNDLE_NAME = 'CommonGetAward';
   static readonly mediator = CommonGetAwardMediator;
 
   private form: AwardForm | null = null;

@@ -28,7 +28,6 @@ class RuleDescMediator extends VexaMediator<RuleDescView> {
 
 /** Shows a description under its heading. Closing hides it, so that it can be filled and opened again. */
 export class RuleDescView extends ui.game.operatingActivities.Rule01UI {
-  static readonly BUNDLE_NAME = 'LittleActivityDesc';
   static readonly mediator = RuleDescMediator;
 
   override init(): void {

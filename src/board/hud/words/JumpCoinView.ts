@@ -7,7 +7,6 @@ import { rise } from './rise';
 
 /** Shows a coin gain as text that rises and fades. Hidden in between. */
 export class JumpCoinView extends ui.game.main.JumpwordUI implements CoinTextPage {
-  static readonly BUNDLE_NAME = 'JumpWord';
   static readonly mediator = JumpCoinMediator;
 
   private readonly boxCoin = this.getChildByName('jumpword')!;

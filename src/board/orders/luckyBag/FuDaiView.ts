@@ -13,7 +13,6 @@ import { clawImage, type FudaiData } from './LuckyBag';
 
 /** The lucky bag: what the next one needs and brings, and the player's claws. */
 export class FuDaiView extends ui.game.main.FudaiUI {
-  static readonly BUNDLE_NAME = 'FuDai';
   static readonly mediator = FuDaiViewMediator;
 
   readonly claws = [

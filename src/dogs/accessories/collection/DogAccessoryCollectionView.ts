@@ -11,8 +11,6 @@ const LOCKED_ALPHA = 0.3;
 
 /** Lists the items of a kind with their levels, and sums up the worth that they add. */
 export class DogAccessoryCollectionView extends ui.game.petBreed.AccessoriesMapUI {
-  static readonly BUNDLE_NAME = 'DogAccessory';
-
   override init(): void {
     super.init();
     this.btnClose.onClick(this, this.closeView);

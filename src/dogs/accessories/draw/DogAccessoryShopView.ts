@@ -23,7 +23,6 @@ const HOSTS = { accessory: 1004, toy: 1002 };
 
 /** The draw page. Its arrows step through the kinds that are open. */
 export class DogAccessoryShopView extends ui.game.petBreed.AccessoriesShopUI {
-  static readonly BUNDLE_NAME = 'DogAccessory';
   static readonly mediator = DogAccessoryShopMediator;
 
   showKind: ShowKind = 'accessory';

@@ -14,8 +14,6 @@ const VALUE = 4;
 
 /** A kind's gift shop. Its days are bought in order. */
 export class DogAccessoryGiftView extends ui.game.petBreed.AccessoriesGiftUI {
-  static readonly BUNDLE_NAME = 'DogAccessory';
-
   override init(): void {
     super.init();
     this.btn_off.onClick(this, this.closeView);

@@ -8,8 +8,6 @@ import { GuideState, type ShowKind } from '../wire';
 
 /** The introduction of a kind, with three of its items. */
 export class DogAccessoryGuideView extends ui.game.petBreed.AccTipsUI {
-  static readonly BUNDLE_NAME = 'DogAccessory';
-
   /** Whether the player chose to go on to the draw page. */
   isAccepted = false;
 

@@ -12,8 +12,6 @@ const REPEAT_MS = 250;
 
 /** Lets the player choose a number of tickets and buy them. */
 export class DogAccessoryTicketShopView extends ui.game.petBreed.AccTicketShopUI {
-  static readonly BUNDLE_NAME = 'DogAccessory';
-
   private kind: ShowKind = 'accessory';
   private pkTicketBuyNum = 1;
 

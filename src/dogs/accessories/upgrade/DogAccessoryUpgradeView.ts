@@ -28,8 +28,6 @@ const FRAME_HEIGHT = 370;
 
 /** Shows a roll's new items, or else its upgraded ones, while the dogs' total worth counts up. */
 export class DogAccessoryUpgradeView extends ui.game.petBreed.AccessoriesUpgradeUI {
-  static readonly BUNDLE_NAME = 'DogAccessory';
-
   private shownSum = 0;
   private counting: Timeline | null = null;
 

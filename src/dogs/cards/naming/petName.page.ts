@@ -2,7 +2,6 @@ import { button, image, input, label, popup } from '#ui/kit';
 import { centred } from '../layout/parts';
 
 export const path = 'game/petBreed/petName';
-export const bundle = 'PetBreedInfo';
 export const assets = ['game/dogheads.atlas'];
 
 /** Asks for a dog's new name. It sits high, above the keyboard. */

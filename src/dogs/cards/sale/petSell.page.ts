@@ -2,7 +2,6 @@ import { button, image, label, type Piece, panel, popup } from '#ui/kit';
 import { centred } from '../layout/parts';
 
 export const path = 'game/petBreed/petSell';
-export const bundle = 'PetBreedInfo';
 export const assets = ['game/dogs_sad.atlas'];
 
 function payment(icon: 'coin' | 'food', imageName: string, labelName: string, y: number): Piece[] {

@@ -3,7 +3,6 @@ import { dogAssets, traitTile, worthPlate } from '../../kit';
 import { centred } from '../layout/parts';
 
 export const path = 'game/petBreed/petOdds';
-export const bundle = 'PetBreedInfo';
 export const assets = dogAssets;
 
 const WIDTH = 524;

@@ -19,8 +19,6 @@ const EMPTY = 0;
 
 /** Offers the pack of the latest handbook entry. The player fills each of its slots with a different item. */
 export class PetBookGiftView extends ui.game.petBreed.DogBookGiftUI {
-  static readonly BUNDLE_NAME = 'PetBook';
-
   private giftId = 0;
   private good: MarketGood | undefined;
   /** The id of the item in each slot. */

@@ -23,7 +23,6 @@ const manager = PetVisitorMgr.getInstance;
 
 /** The visited yard's dogs, with the bubbles that start a theft. */
 export class PetVisitorCenterView extends ui.game.petBreed.PetVisitorCenterUI {
-  static readonly BUNDLE_NAME = 'PetVisitor';
   static readonly mediator = PetVisitorCenterMediator;
 
   readonly slots = Object.keys(getGeneralConfig('breed_pet/pet') ?? {}).flatMap((kind) => {

@@ -19,8 +19,6 @@ const AD_PLACE = ['petvisitorcenterView', 'ad btn', 'watchedAD at petvisitorcent
 
 /** Plays the server's verdict on a theft, and offers another spin after a loss. */
 export class StealWheelView extends ui.game.petBreed.PetVisitorWheelUI {
-  static readonly BUNDLE_NAME = 'PetVisitor';
-
   private owner: Owner = { player_id: '' };
 
   override init(): void {

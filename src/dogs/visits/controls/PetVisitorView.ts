@@ -13,7 +13,6 @@ const manager = PetVisitorMgr.getInstance;
 
 /** The owner's plate and the controls over a visited yard. It stays until the scene is left. */
 export class PetVisitorView extends ui.game.petBreed.petVisitorUI {
-  static readonly BUNDLE_NAME = 'PetVisitor';
   static readonly mediator = PetVisitorMediator;
 
   get userInfo(): YardOwner {

@@ -5,7 +5,6 @@ import { PetVisitorEntryMediator } from './PetVisitorEntryMediator';
 
 /** The panel from which the player visits a yard or a home, or looks up their own visitors. */
 export class PetVisitorEntryView extends ui.game.petBreed.petVisitorEnterUI {
-  static readonly BUNDLE_NAME = 'PetVisitor';
   static readonly mediator = PetVisitorEntryMediator;
 
   override openComplete(): void {

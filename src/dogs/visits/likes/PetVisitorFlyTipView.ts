@@ -13,8 +13,6 @@ const TICK_MS = 600;
 
 /** Lets the likes that the player's yard has received fly by, and closes after the last. It takes no touches. */
 export class PetVisitorFlyTipView extends ui.game.petBreed.petVisitortipsUI {
-  static readonly BUNDLE_NAME = 'PetVisitor';
-
   readonly flyTipPool: FlyTip[] = [];
   private readonly flyTipDataQueue: VisitRecord[] = [];
 

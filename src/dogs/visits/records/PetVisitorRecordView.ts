@@ -20,7 +20,6 @@ type RecordRow = VisitRecord & Visitable & { isNew: boolean };
 
 /** Two tabs: the visits to the player's yard, and the yards that the server suggests. */
 export class PetVisitorRecordView extends ui.game.petBreed.petVisitorListUI {
-  static readonly BUNDLE_NAME = 'PetVisitor';
   static readonly mediator = PetVisitorRecordMediator;
 
   /** One countdown per cell, by its go button. */

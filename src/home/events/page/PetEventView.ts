@@ -12,8 +12,6 @@ import { StealDialog } from './StealDialog';
 
 /** The page of one pet event. The dialog of the event's kind does the work. */
 export class PetEventView extends ui.game.home.PeteventUI {
-  static readonly BUNDLE_NAME = 'PetEvent';
-
   private isFilled = false;
 
   override init(): void {

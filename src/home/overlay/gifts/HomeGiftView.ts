@@ -7,8 +7,6 @@ import { makeSplitNumberText } from '#util/text/numberTexts';
 
 /** The two or three items of a task's gift. Once they have appeared, a tap anywhere takes them. */
 export class HomeGiftView extends ui.game.home.GiftUI {
-  static readonly BUNDLE_NAME = 'HomeBase';
-
   show(items: readonly ItemAmount[]): void {
     const isBig = items.length === 3;
     const box = isBig ? this.boxBigGift : this.boxMediumGift;

@@ -8,8 +8,6 @@ import { showPetSwitch } from './parts/petSwitch';
 
 /** Holds a page for each pet, and switches between them. */
 export class PetSystemEnterView extends ui.game.petBreed.PetSystemEnterUI {
-  static readonly BUNDLE_NAME = 'PetSystemTravel';
-
   readonly petSystemViewMap = new Map<string, PetSystemView>();
   private showingPetId = '';
   /** False once the photo frame has taken over, which holds the guides back until it closes. */

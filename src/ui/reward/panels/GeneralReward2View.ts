@@ -8,7 +8,6 @@ import { GeneralReward2ViewMediator } from './GeneralReward2ViewMediator';
 
 /** Offers strength for inviting friends. */
 export class GeneralReward2View extends ui.game.GeneralReward2UI {
-  static readonly BUNDLE_NAME = 'OfflineReward';
   static readonly mediator = GeneralReward2ViewMediator;
 
   override init(): void {

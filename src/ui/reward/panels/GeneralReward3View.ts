@@ -7,7 +7,6 @@ import { GeneralReward3ViewMediator } from './GeneralReward3ViewMediator';
 
 /** Offers strength for watching an ad. */
 export class GeneralReward3View extends ui.game.GeneralReward3UI {
-  static readonly BUNDLE_NAME = 'OfflineReward';
   static readonly mediator = GeneralReward3ViewMediator;
 
   override init(): void {

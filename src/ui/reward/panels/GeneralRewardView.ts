@@ -6,7 +6,6 @@ import { GeneralRewardViewMediator } from './GeneralRewardViewMediator';
 
 /** Offers skill points for inviting friends. */
 export class GeneralRewardView extends ui.game.GeneralRewardUI {
-  static readonly BUNDLE_NAME = 'OfflineReward';
   static readonly mediator = GeneralRewardViewMediator;
 
   override init(): void {
