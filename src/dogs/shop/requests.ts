@@ -2,7 +2,6 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { type ItemAmount, mergeItems } from '#config/items';
 import { notify } from '#core/GameFacade';
 import { GameMessageMgr, quietly, showReason } from '#net/GameMessageMgr';
-import { onPush } from '#net/pushes';
 import type { Hold } from '#net/Request';
 import type { ArgsOf, NoArgs, Refusal, ReplyOf, RequestName } from '#net/Requests';
 import { shuffle } from '#util/random';
@@ -103,10 +102,6 @@ function reloadHoldings(): void {
   notify('REQ_GET_PET_BREED_INFO');
 }
 
-onPush('pet_market/get_paid_gift', (ok, reply) => {
-  if (ok) handlerPetGiftInfo(ADVANCE_BAG, reply);
-});
-
 export function requestPetPaidInfo(): void {
   const onReply = (counters: Counters) => {
     GiftBag.getInstance().setDayFreePetNum(counters.day_free_cnt);
@@ -116,7 +111,7 @@ export function requestPetPaidInfo(): void {
   GameMessageMgr.ask('pet_market/query_paid_info', {}, onReply, quietly);
 }
 
-function handlerPetGiftInfo(bag: PET_GIFT_BAG_TYPE, draw: SingleDraw): void {
+export function handlerPetGiftInfo(bag: PET_GIFT_BAG_TYPE, draw: SingleDraw): void {
   const { pet_info, replace_reward, protect_reward } = draw;
   if (!pet_info) return;
   const modelData = PetManager.getInstance().updatePlayerPetBreedData(pet_info);

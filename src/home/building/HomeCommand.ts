@@ -7,7 +7,6 @@ import { sendReqGetHomeInfo } from './homeInfo';
 import { remove2ndHouseDialog, sendReqUnlockNewHouse } from './houses';
 import { sendReqSetTaskPosSet, updateTaskPosSetLocal } from './sets';
 import { goOnFromTask, sendReqChooseArea, sendReqQueryArea } from './tasks';
-import './repairs';
 
 const names = [
   'REQ_GET_HOME_INFO',

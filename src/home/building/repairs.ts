@@ -1,7 +1,6 @@
 import { getSubTaskInfo } from '#config/home/subTasks';
 import { notify } from '#core/GameFacade';
 import type { Node } from '#engine';
-import { onPush } from '#net/pushes';
 import { homeData } from '../data/homeData';
 import type { HomePosInfo } from '../data/records';
 import { REASON, repairCost } from '../data/rules';
@@ -28,9 +27,3 @@ function repairPosRet({ pos_id, damaged }: RepairReply): void {
   if (homeData().repairPos(pos_id, damaged)) notify('REPAIR_POS_RET', { posId: pos_id });
   notify('REQ_SYNC_BASIC_INFO');
 }
-
-onPush('home/update_pos_info', (ok, details) => {
-  if (!ok || !homeData().isOwnHouse) return;
-  homeData().updatePosInfo(details.pos_info);
-  notify('UPDATE_HOME_POS_INFO');
-});

@@ -2,7 +2,6 @@ import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
-import { onPush } from '#net/pushes';
 import type { NoArgs } from '#net/Requests';
 import { LogicStack } from '#scene/LogicStack';
 import type { GIFTPACK_VERSION, GiftpackRecord } from './rules';
@@ -64,7 +63,3 @@ export function queryPopInHome(): void {
   };
   GameMessageMgr.ask('growth_diary/pop_in_home', {}, respond, { page: getRunningScene()!, onRefused: end });
 }
-
-onPush('growth_diary/update_data', (ok, details) => {
-  if (ok) notify('UPDATE_GROWTH_GIFTPACK', details.client_data);
-});

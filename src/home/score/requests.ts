@@ -1,7 +1,6 @@
 import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
-import { onPush } from '#net/pushes';
 import type { NoArgs } from '#net/Requests';
 import { type FurnitureScoreData, FurnitureScoreManager, type Scores } from './FurnitureScoreManager';
 import type { GradeStatus } from './rules';
@@ -59,9 +58,3 @@ export function queryFurnitureScoreProgressReward(key: string, progress_index: n
     needReSend: true,
   });
 }
-
-onPush('furniture_score/score_change', (ok, change) => {
-  if (!ok) return;
-  notify('SYN_FURNITURE_SCORE_CHANGE', change);
-  notify('ON_FURNITURE_SCORE_CHANGE');
-});

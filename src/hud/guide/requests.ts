@@ -1,7 +1,6 @@
 import { notify } from '#core/GameFacade';
 import { Handler } from '#engine';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
-import { onPush } from '#net/pushes';
 import type { NoArgs } from '#net/Requests';
 import type { GuideTaskData } from '#player/Guides';
 import { PlayerProxy } from '#player/PlayerProxy';
@@ -27,10 +26,6 @@ declare module '#net/Requests' {
 const LAST_BEGINNER_STEP = 10009;
 /** The next step waits for the reply, so a slow report is repeated early. */
 const REPORT_TIMEOUT_MS = 400;
-
-onPush('guide/first_obtain_item', (ok, guide) => {
-  if (ok) notify('GUIDE_FIRST_OBTAIN_ITEM_STREAM', guide);
-});
 
 /** Reports a finished step. The server ignores repeated reports. */
 export function sendReqDoGuideTask(guideTaskId: number): void {

@@ -1,0 +1,12 @@
+import { stage } from '#engine';
+import type { Feature } from '#scene/Feature';
+import { loadMailOnce, MailCommand, mailEntry, popMessageList } from './MailCommand';
+
+export const mail: Feature = {
+  commands: [MailCommand],
+  entries: { email: mailEntry },
+  checks: { home: { POP_MESSAGE_LIST: popMessageList } },
+  registerHooks() {
+    stage.on('SCENE_ENTERED', mail, loadMailOnce);
+  },
+};
