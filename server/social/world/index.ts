@@ -1,6 +1,5 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { CHANNEL_NOT_JOINED, FRAGMENT_WANTED, NO_PET, TOO_MANY_MESSAGES } from '#config/TextId';
-import type {} from '#dogs/lending/requests';
 import { text, whole } from '#server/check';
 import { constant } from '#server/constant';
 import type { Actor, Feature } from '#server/Feature';
