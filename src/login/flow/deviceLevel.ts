@@ -1,9 +1,9 @@
-import { getGeneralConfig } from './getGeneralConfig';
-import type { Rows } from './Tables';
+import { getGeneralConfig } from '#config/getGeneralConfig';
+import type { Rows } from '#config/Tables';
 
 export type DeviceLevel = 'high' | 'middle' | 'low';
 
-declare module './Tables' {
+declare module '#config/Tables' {
   interface Tables {
     'device/level': Rows<DeviceLevel>;
   }

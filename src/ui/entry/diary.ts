@@ -1,10 +1,10 @@
-import { getGeneralConfig } from './getGeneralConfig';
-import type { Rows } from './Tables';
-import type { TextId } from './TextId';
+import { getGeneralConfig } from '#config/getGeneralConfig';
+import type { Rows } from '#config/Tables';
+import type { TextId } from '#config/TextId';
 
 type DiaryRow = { iTextID: TextId };
 
-declare module './Tables' {
+declare module '#config/Tables' {
   interface Tables {
     'home_diary/day': Rows<DiaryRow>;
     'home_diary/period': Rows<DiaryRow>;

@@ -1,4 +1,4 @@
-import type { Rows } from './Tables';
+import type { Rows } from '#config/Tables';
 
 /** A dog kind and its images. */
 export interface BreedPetRow {
@@ -54,7 +54,7 @@ export interface PetGradeRow {
   cRankColor: string;
 }
 
-declare module './Tables' {
+declare module '#config/Tables' {
   interface Tables {
     'breed_pet/pet': Rows<BreedPetRow>;
     'breed_pet/pet_char': Rows<PetCharRow>;
