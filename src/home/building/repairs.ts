@@ -6,7 +6,7 @@ import type { HomePosInfo } from '../data/records';
 import { REASON, repairCost } from '../data/rules';
 import { askOwnHome } from './askOwnHome';
 import { hasReason, offerCoins, showReasonBox } from './refusals';
-import type { RepairReply } from './requests';
+import type { RepairReply } from './wire';
 
 /** The coins that the repair of a damaged position costs. */
 export function getRepairCost({ lastTask }: HomePosInfo): number {

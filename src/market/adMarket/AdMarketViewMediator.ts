@@ -14,7 +14,7 @@ import { type AdBox, AdMarketState } from './AdBox';
 import type { AdMarketView } from './AdMarketView';
 import { getOneAdMarketConf } from './adMarket';
 import { claimAdReward } from './claimAdReward';
-import type { AdOffer } from './requests';
+import type { AdOffer } from './wire';
 
 /** The ad placement of each box. */
 const POSITIONS = [AD_POS.AD_MARKET_AD, AD_POS.AD_MARKET_AD_2, AD_POS.AD_MARKET_AD_3];

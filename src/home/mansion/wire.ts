@@ -1,6 +1,6 @@
 import type { ItemAmount } from '#config/items';
 import type { NoArgs } from '#net/Requests';
-import type { NewTaskReply } from '../building/requests';
+import type { NewTaskReply } from '../building/wire';
 import type { MansionEntry } from '../data/wire';
 
 declare module '#net/Requests' {
