@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { FamilyPost, FamilyRet, WelfareStatus } from '#family/enums';
-import type { FamilyWelfare } from '#family/wire';
+import type { FamilyDraft, FamilyWelfare } from '#family/wire';
 import { SocialMessageType as Type } from '#social/model/enums';
 import type { TestPlayer } from '#testing/TestPlayer';
 import { type TestGame, testConnection } from '#testing/testConnection';
@@ -131,7 +131,7 @@ test('the chat takes only what members may write, and counts what they haven’t
   const { ann, members } = foundFamily('bob');
   const [bob] = members as [TestPlayer];
   const say = (one: TestPlayer, text: string, msg_type: Type.TEXT | Type.FAMILY_SYS = Type.TEXT) =>
-    one.request('family/send_family_msg', { msg_type, msg_meta: { text } });
+    one.request('family/send_family_msg', { msg_type, msg_meta: { text } } as FamilyDraft);
   expect(say(guest('eve'), 'Hi')).toMatchObject({ ret_code: FamilyRet.SELF_NO_FAMILY });
   expect(say(bob, '{"text_id":100031,"meta":{}}')).toHaveProperty('reason');
   expect(say(bob, 'Bob left', Type.FAMILY_SYS)).not.toHaveProperty('msg');

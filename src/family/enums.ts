@@ -73,3 +73,21 @@ export enum WelfareStatus {
   CLAIMABLE,
   CLAIMED,
 }
+
+/** The state of the family's battle, as the server reports it. */
+export enum FamilyPkStatus {
+  PREPARE,
+  BATTLE_FIGHTING_JOINED,
+  BATTLE_FIGHTING_JOINED_END,
+  BATTLE_FIGHTING_NO_JOIN,
+  BATTLE_FIGHTING_NO_JOIN_END,
+  PEAK_PREPARE,
+  PEAK_BATTLE_FIGHTING,
+  PEAK_BATTLE_FIGHTING_END,
+  PEAK_BATTLE_NO_JOINING,
+}
+
+export enum FamilyPkMode {
+  NORMAL,
+  PEAK,
+}

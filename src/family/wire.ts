@@ -76,6 +76,9 @@ export type FamilyMessageBody =
       msg_meta: { text?: string; render_type: 'lucky_bag' | 'puzzle_fragment'; item_id: number };
     };
 
+/** What a member may write. The server fills in the rest. */
+export type FamilyDraft = Extract<FamilyMessageBody, { msg_type: Type.TEXT | Type.RENDER_MSG }>;
+
 export type FamilyMessage = FamilyMessageBody & {
   /** Its number in the family's chat, from 1. */
   msg_index: number;
@@ -135,7 +138,8 @@ interface FamilyReply {
   family_data: PlayerFamilyData;
 }
 
-interface Signed {
+/** The player's greetings to their family. */
+export interface FamilyGreetings {
   /** Today's greetings. */
   signin_cnt: number;
   /** In seconds. */
@@ -186,14 +190,11 @@ declare module '#net/Requests' {
 
     /** Up to `len` messages from `index` towards older ones. An index of -1 starts at the newest. */
     'family/get_family_msg': { args: { index: number; len: number }; reply: FamilyMessageData };
-    'family/send_family_msg': {
-      args: Pick<FamilyMessageBody, 'msg_type'> & { msg_meta: object };
-      reply: { msg: FamilyMessage };
-    };
+    'family/send_family_msg': { args: FamilyDraft; reply: { msg: FamilyMessage } };
     'family/update_family_read_index': { args: { read_index: number }; reply: NoArgs };
     'family/unread_info': { args: NoArgs; reply: { count: number } };
     /** Greets the family. A refusal carries the reply's fields too. */
-    'family/sign_in': { args: NoArgs; reply: Signed };
+    'family/sign_in': { args: NoArgs; reply: FamilyGreetings };
     'family/welfare_info': { args: NoArgs; reply: FamilyWelfare };
     /** `FAMILY_WELFARE_REFRESH` means that a new day has begun: nothing was claimed. */
     'family/claim_welfare': {
