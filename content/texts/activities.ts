@@ -8,6 +8,11 @@ export default {
     cn: '这一轮活动你获得了第{data.place}名！这是给你的奖励。',
     en: 'You came in at place {data.place} this time! Here is your reward.',
   },
+  62700007: {
+    name: 'ACTIVITY_SCORE_MAIL',
+    cn: '这一轮活动结束了，你还没有领取的积分奖励放在这里啦。',
+    en: 'This round is over. Here are the score rewards that you hadn’t claimed yet.',
+  },
   62700003: { name: 'ACTIVITY_SOON', cn: '更多活动，敬请期待', en: 'More events are on their way' },
   62700004: {
     name: 'ACTIVITY_NEXT_STAR',

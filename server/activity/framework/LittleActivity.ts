@@ -3,6 +3,7 @@ import type { TextId } from '#config/TextId';
 import type { Actor } from '#server/Feature';
 import type { GameServer } from '#server/GameServer';
 import { type Ranked, ranked, seasonScore } from '#server/neighbours/rivals';
+import type { RewardTrack } from '#server/player/rewardTrack';
 import type { PlayerState } from '#server/State';
 import { type Season, type SeasonName, seasonAt, seasonNow } from '#server/time/seasons';
 
@@ -14,6 +15,8 @@ export interface LittleActivity {
   readonly par: number;
   /** Its name, as the title of mails. */
   readonly title: TextId;
+  /** Rewards for reaching a score in a round. The activity pays them with `claimStep` and `scoreTrack`. */
+  readonly tiers?: (server: GameServer) => RewardTrack['steps'];
   /** Whether it has a badge in the list. By default it has one until the player has entered it in the current round. */
   readonly badge?: (actor: Actor) => boolean;
 }

@@ -1,5 +1,5 @@
 import type { ActivityRankRow, Little_Activity_Id } from '#activity/framework/wire';
-import { ACTIVITY_CLOSED, ACTIVITY_PLACE_MAIL } from '#config/TextId';
+import { ACTIVITY_CLOSED, ACTIVITY_PLACE_MAIL, ACTIVITY_SCORE_MAIL } from '#config/TextId';
 import { parseShopGoods } from '#market/rules';
 import { text, whole } from '#server/check';
 import type { Actor, Feature } from '#server/Feature';
@@ -12,6 +12,7 @@ import { cardOf } from '#server/social/players/profiles';
 import { toSeconds } from '#server/time/days';
 import type { Season } from '#server/time/seasons';
 import { allActivities, openActivities, rankingOf, rewardFor, roundOf } from './LittleActivity';
+import { unclaimedRewards } from './tiers';
 
 declare module '#server/State' {
   interface PlayerState {
@@ -24,7 +25,7 @@ const LONGEST_LIST = 50;
 
 /** What the little activities share: which ones run, their rankings, and the rewards at the end of a round. */
 export const activityFramework: Feature = {
-  newPlayer: () => ({ activity_visits: {} }),
+  newPlayer: () => ({ activity_visits: {}, activity_tiers: {} }),
 
   gates: { little_activities: true },
 
@@ -63,17 +64,19 @@ export const activityFramework: Feature = {
     },
   },
 
+  runningActivities: (actor) => openActivities(actor).map(({ id }) => id),
+
   offers: (server) =>
     Object.values(server.table('activity_market/market_layout')).flatMap((shop) =>
       parseShopGoods(shop!.cShopGoodsID),
     ),
 
   phaseEnds: {
-    cat_adventure: sendPlaceRewards,
-    adoption: sendPlaceRewards,
-    family_photo: sendPlaceRewards,
-    marbles: sendPlaceRewards,
-    dog_adventure: sendPlaceRewards,
+    cat_adventure: settleRound,
+    adoption: settleRound,
+    family_photo: settleRound,
+    marbles: settleRound,
+    dog_adventure: settleRound,
   },
 };
 
@@ -98,15 +101,20 @@ function rowOf(server: GameServer, id: Little_Activity_Id, entry: Ranked<PlayerS
   };
 }
 
-/** Sends the players the rewards of their places in a round that ends. */
-function sendPlaceRewards(server: GameServer, { name }: Season): void {
+/** Sends the players the rewards of their places in a round that ends, and those for their score that they left unclaimed. */
+function settleRound(server: GameServer, { name }: Season): void {
   for (const activity of allActivities(server).filter(({ season }) => season === name)) {
     for (const entry of rankingOf(server, activity)) {
       const { one: player, place } = entry;
+      if (isNeighbour(server, player)) continue;
+      const actor = { server, player };
+      const title = textReason(activity.title);
       const reward_id = rewardFor(server, activity.id, entry);
-      if (reward_id === 0 || isNeighbour(server, player)) continue;
-      const content = textReason(ACTIVITY_PLACE_MAIL, { place });
-      postMail({ server, player }, { title: textReason(activity.title), content, reward_id });
+      if (reward_id)
+        postMail(actor, { title, content: textReason(ACTIVITY_PLACE_MAIL, { place }), reward_id });
+      const reward_list = unclaimedRewards(actor, activity);
+      if (reward_list.length > 0)
+        postMail(actor, { title, content: textReason(ACTIVITY_SCORE_MAIL), reward_list });
     }
   }
 }

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
-import { type Label, type Layout, stage } from '#engine';
+import { type Label, type Layout, type Node, stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { controlBar } from '#hud/control/testing';
 import { BaseUIView } from '#scene/view/BaseUIView';
@@ -13,6 +14,7 @@ import { littleActivities } from './activities';
 import { ActivityControlView } from './bar/ActivityControlView';
 import { openActivityPage, showRoundTime } from './frame';
 import { ActivityEntryView } from './list/ActivityEntryView';
+import { ActivityRankView } from './ranks/ActivityRankView';
 import type { ActivityInfo } from './tables';
 import type { Little_Activity_Id } from './wire';
 
@@ -33,8 +35,12 @@ class PlayView extends BaseUIView {
   }
 }
 
+const tier = (needed: number) => ({ needed, reward: [{ type: T.COIN, amount: needed }] });
+
 const server: Feature = {
-  littleActivities: { [PLAY]: { season: 'marbles', par: 100, title: 62700001 } },
+  littleActivities: {
+    [PLAY]: { season: 'marbles', par: 100, title: 62700001, tiers: () => [50, 5000].map(tier) },
+  },
 };
 
 const info: ActivityInfo = {
@@ -73,6 +79,8 @@ function enter(): void {
   tap(findView(ActivityEntryView)!.ExistActivityList.getCell(0)!);
   game.advance(1000);
 }
+
+const placeIn = (row: Node) => row.getChildByName<Label>('labelStarNum')!.text;
 
 const badge = () => {
   const { btnRank } = bar()!;
@@ -120,15 +128,27 @@ test('only the activity that the player still wants opens', () => {
   expect({ page: page(), bar: bar()?.own_activity_id }).toEqual({ page: null, bar: other });
 });
 
-test('at the end of a round the activity closes, places are rewarded by mail and scores restart', () => {
+test('at the end of a round the activity closes, its rewards come by mail, and scores restart', () => {
   const { player } = game;
   addPoints(game.server!, player, 'marbles', 1000);
   enter();
-  expect(badge()).toBe('1');
+  tap(bar()!.btnRank);
+  game.advance(1000);
+  const ranks = findView(ActivityRankView)!;
+  expect({ badge: badge(), first: placeIn(ranks.rankList.getCell(0)!), me: placeIn(ranks.rankMe) }).toEqual({
+    badge: '1',
+    first: '1,000',
+    me: '1,000',
+  });
+  tap(ranks.btnClose);
+
   game.skip(5 * DAY);
   game.advance(1000);
   expect(page()).toBeNull();
-  expect(player.mails.at(-1)!.reward_id).toBe(20090);
+  expect(player.mails.slice(-2).map(({ reward_id, reward_list }) => reward_list ?? reward_id)).toEqual([
+    20090,
+    [{ type: T.COIN, amount: 50 }],
+  ]);
   enter();
   expect(badge()).toBe('61');
 });

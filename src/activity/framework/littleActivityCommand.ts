@@ -5,6 +5,7 @@ import { openView } from '#scene/view/openView';
 import { littleActivities } from './activities';
 import { Activity_COMP_ORDER, Activity_ENTRY_ORDER, closeActivityById, showActivityById } from './frame';
 import { ActivityEntryView } from './list/ActivityEntryView';
+import { ActivityRankView } from './ranks/ActivityRankView';
 import { sendReqGetActivityDigest, sendReqGetActivityRank, sendReqGetActivityUserInfo } from './requests';
 import { ActivityPopFlashSaleView } from './shop/ActivityPopFlashSaleView';
 import { ActivityShopView } from './shop/ActivityShopView';
@@ -59,6 +60,7 @@ export class littleActivityCommand
       | 'GET_LITTLE_ACTIVITY_RANK'
       | 'SHOW_LITTLE_ACTIVITY_VIEW'
       | 'HIDE_LITTLE_ACTIVITY_VIEW'
+      | 'SHOW_LITTLE_ACTIVITY_RANK'
       | 'SHOW_LITTLE_ACTIVITY_SHOP'
       | 'SHOW_LITTLE_ACTIVITY_DESCRIPTION'
       | 'SHOW_LITTLE_ACTIVITY_POP_SALE'
@@ -71,6 +73,7 @@ export class littleActivityCommand
     'GET_LITTLE_ACTIVITY_RANK',
     'SHOW_LITTLE_ACTIVITY_VIEW',
     'HIDE_LITTLE_ACTIVITY_VIEW',
+    'SHOW_LITTLE_ACTIVITY_RANK',
     'SHOW_LITTLE_ACTIVITY_SHOP',
     'SHOW_LITTLE_ACTIVITY_DESCRIPTION',
     'SHOW_LITTLE_ACTIVITY_POP_SALE',
@@ -100,6 +103,10 @@ export class littleActivityCommand
 
   _do_hide_little_activity_view(id: Little_Activity_Id): void {
     closeActivityById(id);
+  }
+
+  _do_show_little_activity_rank(id: Little_Activity_Id): void {
+    openView(ActivityRankView, { layer: Activity_COMP_ORDER, opened: (view) => view.showActivity(id) });
   }
 
   _do_show_little_activity_description(id: Little_Activity_Id): void {
