@@ -12,8 +12,6 @@ declare module '#core/Notifications' {
   interface Notifications {
     /** The number of ads watched at this position has been loaded. */
     UPDATE_AD_CNT: AD_POS;
-    /** The page that offered an ad at this position has closed, so the shop may offer ad-free play. */
-    CHECK_SHOW_AD_VIP: AD_POS;
   }
 }
 

@@ -1,7 +1,7 @@
 import { notify } from '#core/GameFacade';
-import { endOf, livePages } from '#market/popout/pages';
 import type { Entry } from '#scene/entries';
 import { getHourMinuteSecondText } from '#util/time/durations';
+import { endOf, livePages } from './pages';
 
 declare module '#core/Notifications' {
   interface Notifications {
@@ -18,7 +18,7 @@ function nextEnd(): number | undefined {
   return running.length > 0 ? Math.min(...running) : undefined;
 }
 
-/** The button of the gifts that the shop triggers. The shop adds `open` and registers it as `new_gift`. */
+/** The button of the triggered gifts, but for `open`. */
 export const newGiftEntry: Omit<Entry, 'open'> = {
   isShown: () => nextEnd() !== undefined,
   countdown: nextEnd,
