@@ -1,3 +1,4 @@
+import type {} from '#login/flow/enterGame';
 import { text } from '../check';
 import type { Feature } from '../Feature';
 

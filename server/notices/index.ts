@@ -1,3 +1,4 @@
+import type {} from '#account/authorize/confirmProfile';
 import { text, whole } from '../check';
 import type { Feature } from '../Feature';
 

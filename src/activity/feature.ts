@@ -1,5 +1,4 @@
 import type { Feature } from '#scene/Feature';
 import { donut } from './donut/feature';
-import { activityFramework } from './framework/feature';
 
-export const activityFeatures: readonly Feature[] = [activityFramework, donut];
+export const activityFeatures: readonly Feature[] = [donut];

@@ -10,8 +10,7 @@ import { NewDogRewards } from './model/NewDogRewards';
 import { PetManager } from './model/PetManager';
 import type { KennelReply } from './model/wire';
 import { PetMessageHandler } from './PetMessageHandler';
-import { sendPetAdvanced } from './summon/requests';
-import type { AdvancedDog } from './summon/wire';
+import { type AdvancedDog, sendPetAdvanced } from './summon/requests';
 
 declare module '#core/Notifications' {
   interface Notifications {

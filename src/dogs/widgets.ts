@@ -4,5 +4,4 @@ export { PetBreedPrice } from './components/PetBreedPrice';
 export { PetCharBox } from './components/PetCharBox';
 export { PetClothesImage } from './components/PetClothesImage';
 export { PetRatioProgress } from './components/PetRatioProgress';
-export { showGrade, showLabelTrait } from './components/parts';
-export { showDogTile, type TileDog } from './components/showDogTile';
+export { showGrade, showLabelTrait, traitName } from './components/parts';

@@ -1,4 +1,3 @@
 import type { Feature } from '#scene/Feature';
-import { familyModel } from './model/feature';
 
-export const familyFeatures: readonly Feature[] = [familyModel];
+export const familyFeatures: readonly Feature[] = [];

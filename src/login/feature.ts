@@ -1,9 +1,14 @@
 import { SceneEnum } from '#core/scene/SceneEnum';
 import type { Feature } from '#scene/Feature';
-import { announcement } from './announcement/feature';
+import { sceneViews } from '#scene/view/ViewCommand';
+import { showAnnouncement } from './announcement/showAnnouncement';
 import { LoginScene } from './LoginScene';
-import { serverChoice } from './serverChoice/feature';
+import { ChooseServerCommand } from './serverChoice/ChooseServerCommand';
 
-const login: Feature = { scenes: { [SceneEnum.LOGIN]: LoginScene } };
-
-export const loginFeatures: readonly Feature[] = [login, serverChoice, announcement];
+export const loginFeature: Feature = {
+  commands: [ChooseServerCommand],
+  scenes: { [SceneEnum.LOGIN]: LoginScene },
+  registerHooks() {
+    sceneViews.TRIGGER_ANNOUCE = (id) => showAnnouncement(id);
+  },
+};

@@ -12,7 +12,7 @@ import { intercept } from '#testing/notifications';
 import { type TestGame, testConnection } from '#testing/testConnection';
 import { sendKeepAlive } from './keepAlive';
 import { LOGIN_ERROR } from './LoginError';
-import { addPushHandlers } from './pushes';
+import { onPush } from './pushes';
 import type { ReplyHandler } from './Request';
 import type { Ctrl } from './Requests';
 
@@ -126,10 +126,8 @@ describe('control packets', () => {
 
 describe('push streams', () => {
   const received: string[] = [];
-  addPushHandlers({
-    'msg/world_chat_msg': (_, { channel_name }) => received.push(channel_name),
-    'pet/push_msg': (_, { text }) => received.push(text),
-  });
+  onPush('msg/world_chat_msg', (_, { channel_name }) => received.push(channel_name));
+  onPush('pet/push_msg', (_, { text }) => received.push(text));
   let registered: number;
 
   beforeEach(() => {

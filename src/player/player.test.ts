@@ -8,16 +8,17 @@ import { clock, Node } from '#engine';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { set_cur_sdk } from '#platform/sdkPlatform';
-import { installFeatures } from '#scene/Feature';
 import { VIEW_TYPE } from '#scene/view/viewTypes';
 import { type Fault, inTurn } from '#server/faults';
 import { give } from '#server/player/inventory';
 import { recordNotifications } from '#testing/notifications';
 import { type TestGame, testConnection } from '#testing/testConnection';
-import { playerFeature } from './feature';
+import { UserBuffCommand } from './buffs/UserBuffCommand';
+import { PlayerCommand } from './PlayerCommand';
 import { PlayerProxy } from './PlayerProxy';
 
-installFeatures([playerFeature]);
+PlayerCommand.register();
+UserBuffCommand.register();
 
 const DAY = 86_400;
 const me = () => PlayerProxy.getCurPlayerProxy();

@@ -1,3 +1,5 @@
+import type { ColorRows } from '#engine';
+
 /** The colours of shared traits, in order of appearance. */
 const COLOURS = {
   orange: [255, 173, 59],
@@ -12,6 +14,8 @@ const COLOURS = {
 export type CharColor = keyof typeof COLOURS;
 
 const PRIORITY = Object.keys(COLOURS) as CharColor[];
+/** The colour in which the icons are drawn. */
+const GREY = COLOURS.gray;
 
 /** A dog of a line-up; an empty place has neither trait nor kind. */
 export interface LineUpDog {
@@ -46,9 +50,18 @@ export class CharColorRender {
     for (const dog of enemy) dog.color = traitColour(dog);
   }
 
-  /** The `tint` that gives a white icon this colour. Unlike a colour filter, it still turns grey with its parent. */
-  getColorTint(color: CharColor = 'gray'): string {
-    return `rgb(${COLOURS[color]})`;
+  /** What a colour filter needs to turn a grey icon into this colour. */
+  getColorMatrix(color: string): ColorRows | undefined {
+    const target = COLOURS[color as CharColor];
+    if (!target) return undefined;
+    const [red, green, blue] = target.map((value, i) => value / GREY[i]!) as [number, number, number];
+    // biome-ignore format: a matrix reads best in rows
+    return [
+      red, 0, 0, 0, 0,
+      0, green, 0, 0, 0,
+      0, 0, blue, 0, 0,
+      0, 0, 0, 1, 0,
+    ];
   }
 
   /** Does nothing: there is no state between calls. */

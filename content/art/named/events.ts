@@ -1,4 +1,4 @@
-import { button, plate, roundButton, segment, sign } from '../common/buttons';
+import { button, plate, segment } from '../common/buttons';
 import { arrowUp, gender, vip } from '../common/marks';
 import { fill, headEmpty, headFrame, slot } from '../common/slots';
 import { ownRow, panel, ribbon, row } from '../common/windows';
@@ -19,7 +19,6 @@ import {
   type Picture,
   picture,
   put,
-  rounded,
   slant,
   solid,
   type Tone,
@@ -33,28 +32,6 @@ const { chest, chest_gold, food, food_bag, food_bag_gold, trophy, trophy_silver,
 const on = () => segment('whole', true);
 const off = () => segment('whole', false);
 
-/** The attribute of a fighting dog, by its colour. */
-const attribute = (tone: Tone) => (): Picture =>
-  centred(
-    64,
-    64,
-    solid(
-      rounded(
-        [
-          [0, -28],
-          [25, -12],
-          [25, 14],
-          [0, 28],
-          [-25, 14],
-          [-25, -12],
-        ],
-        7,
-      ),
-      slant(tone.light, tone.base, tone.dark),
-      { depth: 7, light: 0.85 },
-    ) + gloss('M-15 -8Q-14 -13 -8 -16', 4.5, 0.9),
-  );
-
 const balloon = (tone: Tone) => (): Picture =>
   picture(
     120,
@@ -67,7 +44,6 @@ const balloon = (tone: Tone) => (): Picture =>
   );
 
 const rival = figure(looks.husky, { mood: 'angry' });
-const pause = sign('M-8 -11V11M8 -11V11', 8);
 
 /** Events, contests and shops. */
 const sets: Record<string, Drawings> = {
@@ -153,14 +129,6 @@ const sets: Record<string, Drawings> = {
     img_kingdog_redribbon: () => ribbon(P.red),
   },
   dogBattle: {
-    ...Object.fromEntries(
-      [P.red, P.orange, P.purple, P.green, P.blue, P.grey].map((tone, i) => [
-        `img_shuxing_0${i + 1}`,
-        attribute(tone),
-      ]),
-    ),
-    btn_zanting: () => roundButton(P.blue, 84, pause),
-    btn_zanting_a: () => roundButton(P.purple, 84, pause),
     icon_sheng: trophy,
     img_success: trophy,
     img_defeat: cross,
@@ -180,11 +148,8 @@ const sets: Record<string, Drawings> = {
       [2, 3, 4, 5].map((i) => [`img_board_0${i}_a`, () => panel(down('#e3cdfb', '#f3e6ff'), P.purple.deep)]),
     ),
     pnl_zhenrong_a: () => panel(down('#d3b6f7', '#ead8ff'), P.purple.deep),
-    pnl_cd_a: () => plate(P.purple),
     pnl_rank_01: row,
     pnl_rank_02: ownRow,
-    pro_jindu_01: () => fill(P.red),
-    pro_jindu_02: () => fill(P.blue),
   },
   bigColorful: { img_ordinary_gift: balloon(P.red), img_special_gift: balloon(P.gold) },
   'home/walkingdog': {

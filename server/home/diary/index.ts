@@ -1,3 +1,4 @@
+import type {} from '#home/diary/HomeDiaryCommand';
 import type { Feature } from '#server/Feature';
 import { dayOf } from '#server/time/days';
 

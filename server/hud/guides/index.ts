@@ -1,4 +1,6 @@
 import { GuideTaskStatus } from '#hud/guide/enums';
+import type {} from '#hud/guide/requests';
+import type {} from '#hud/story/requests';
 import { whole } from '#server/check';
 import type { Feature } from '#server/Feature';
 import { firstHour } from './firstHour';

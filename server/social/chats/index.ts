@@ -1,4 +1,5 @@
 import { DOG_SUMMARY } from '#config/TextId';
+import type {} from '#dogs/lending/requests';
 import { whole } from '#server/check';
 import { constant } from '#server/constant';
 import type { Actor, Feature } from '#server/Feature';

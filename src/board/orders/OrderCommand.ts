@@ -1,3 +1,4 @@
+import { getFruitConfig } from '#config/fruits';
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
@@ -6,7 +7,6 @@ import { PlayerProxy } from '#player/PlayerProxy';
 import type { Entry } from '#scene/entries';
 import { openView } from '#scene/view/openView';
 import type { ShootItemType } from '../turn/enums';
-import { getFruitConfig } from './fruits';
 import { OrderMgr, syncFruit } from './OrderMgr';
 import { OrderView } from './OrderView';
 

@@ -1,3 +1,4 @@
+import { getFruitConfig } from '#config/fruits';
 import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
 import { perPlayer } from '#core/playerChange';
@@ -6,7 +7,6 @@ import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
 import type { Refusal } from '#net/Requests';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
-import { getFruitConfig } from './fruits';
 import { type OrderInfo, OrderState, type S2CSubOrderSubmit } from './wire';
 
 declare module '#core/Notifications' {

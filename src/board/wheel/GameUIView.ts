@@ -1,8 +1,7 @@
 import { ConstVal } from '#config/ConstVal';
 import { notify } from '#core/GameFacade';
 import { ANI_FRAME_INTERVAL, type Point } from '#engine';
-import { sendGetProp } from '#player/buffs/requests';
-import type { BuffProp } from '#player/buffs/wire';
+import { type BuffProp, sendGetProp } from '#player/buffs/requests';
 import { ResManager } from '#res/ResManager';
 import { type MediatorClass, VexaMediator } from '#scene/VexaMediator';
 import * as ui from '#ui/pages';

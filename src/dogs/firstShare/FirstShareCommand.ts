@@ -5,8 +5,7 @@ import { openView } from '#scene/view/openView';
 import { awardQueue } from '#ui/reward/AwardQueue';
 import type { OwnedDog } from '../model/wire';
 import { PetBreedFirstShareView } from './PetBreedFirstShareView';
-import { sendReqTryFirstPetShare, sendReqTryGetFirstSharePet } from './requests';
-import type { FirstShareOffer } from './wire';
+import { type FirstShareOffer, sendReqTryFirstPetShare, sendReqTryGetFirstSharePet } from './requests';
 
 const names = [
   'TRY_FIRST_PET_SHARE',

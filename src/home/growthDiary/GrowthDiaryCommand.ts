@@ -7,9 +7,15 @@ import { MarketMgr } from '#market/MarketMgr';
 import { openView } from '#scene/view/openView';
 import { GrowthDiaryView } from './GrowthDiaryView';
 import { isCashShown, packRow, packsLeft } from './packs';
-import { queryGrowthGiftpackData, queryPopInHome, setShowTips, signInGrowthGiftpack } from './requests';
+import {
+  type DiaryData,
+  type DiaryReply,
+  queryGrowthGiftpackData,
+  queryPopInHome,
+  setShowTips,
+  signInGrowthGiftpack,
+} from './requests';
 import type { GiftpackRecord } from './rules';
-import type { DiaryData, DiaryReply } from './wire';
 
 declare module '#core/Notifications' {
   interface Notifications {

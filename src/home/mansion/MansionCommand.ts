@@ -8,7 +8,7 @@ import {
   sendReqMansionLetter,
   sendReqQueryMansionArea,
 } from './mansion';
-import type { MansionAreas } from './wire';
+import type { MansionAreas } from './requests';
 
 declare module '#core/Notifications' {
   interface Notifications {

@@ -2,8 +2,9 @@ import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
 import { playerId } from '#core/playerChange';
 import { clock } from '#engine';
-import { otherPlayers } from '#hud/otherPlayers';
 import { VexaMediator } from '#scene/VexaMediator';
+import { concernPlayer } from '#social/requests/relations';
+import { SocialMgr } from '#social/SocialMgr';
 import { sendReqGetHomeInfo } from '../building/homeInfo';
 import type { HomeVisitorView } from './HomeVisitorView';
 
@@ -18,6 +19,8 @@ export class HomeVisitorViewMediator extends VexaMediator<HomeVisitorView> {
     SOCIALDATA_BASICINFO: ([, { id }]) => this.profileLoaded(id),
   };
 
+  private readonly social = SocialMgr.getInstance();
+
   override init(): void {
     const { view } = this;
     const follow = view.boxHouseOwnerInfo.getChildByName('btnAttention');
@@ -27,13 +30,13 @@ export class HomeVisitorViewMediator extends VexaMediator<HomeVisitorView> {
     view.btnClose.onClick(this, this.onAttentionWindowBtnClose);
     follow.onClick(this, () => {
       notify('PLAY_EFFECT', 'ui_page_click');
-      otherPlayers.follow(view.ownerId, 'home_visit', follow);
+      concernPlayer(view.ownerId, true, 'home_visit', follow);
     });
     clock.once(OWNER_DELAY_MS, this, this.initOwnerInfo);
   }
 
   private initOwnerInfo(): void {
-    const owner = otherPlayers.profileOf(this.view.ownerId);
+    const owner = this.social.getPlayerData(this.view.ownerId);
     if (!owner) return;
     this.view.updateHouseOwnerInfo(owner);
     this.concernedChanged();
@@ -48,14 +51,14 @@ export class HomeVisitorViewMediator extends VexaMediator<HomeVisitorView> {
 
   /** An open window keeps its rows, unless it opened before the list had loaded. */
   private concernedChanged(): void {
-    const { view } = this;
-    view.updateConcerned(otherPlayers.isFollowed(view.ownerId));
-    if (view.boxEmpty.visible) view.updateAttentionList(otherPlayers.followed());
+    const { view, social } = this;
+    view.updateConcerned(social.follows.isConcernedPlayer(view.ownerId));
+    if (view.boxEmpty.visible) view.updateAttentionList(social.follows.getConcernList());
   }
 
   private onBtnAttentionList(): void {
     notify('PLAY_EFFECT', 'ui_home_page_open');
-    this.view.showAttentionList(otherPlayers.followed());
+    this.view.showAttentionList(this.social.follows.getConcernList());
     notify('SOCIALACTION_UPDATE_CONCERN_LIST');
   }
 

@@ -1,5 +1,6 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
+import { worldChatTicker } from '#social/kit';
 import {
   box,
   chatEntry,
@@ -15,7 +16,6 @@ import {
   timeline,
   yardEntry,
 } from '#ui/kit';
-import { worldChatTicker } from '../kit';
 
 export const path = 'game/main/Control1';
 export const bundle = ['MainBase', 'NewCrownBase'] as const;

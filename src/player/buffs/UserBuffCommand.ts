@@ -1,7 +1,6 @@
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
-import { requestBuffData, sendQueryRankBuff, sendReqUserBuffData } from './requests';
-import type { BuffProp } from './wire';
+import { type BuffProp, requestBuffData, sendQueryRankBuff, sendReqUserBuffData } from './requests';
 
 declare module '#core/Notifications' {
   interface Notifications {

@@ -6,7 +6,18 @@ import { perPlayer } from '#core/playerChange';
 import { Now } from '#core/serverTime';
 import type { Node } from '#engine';
 import { GameMessageMgr } from '#net/GameMessageMgr';
-import type { Bottle } from './wire';
+
+export interface Bottle {
+  /** Empty for whoever finds it. */
+  playerId: string;
+  msg: string;
+}
+
+declare module '#net/Requests' {
+  interface Requests {
+    'msg/send_bottle_msg': { args: Bottle; reply: object };
+  }
+}
 
 declare module '#core/Notifications' {
   interface Notifications {

@@ -5,8 +5,7 @@ import type * as ui from '#ui/pages';
 import { setImage } from '../../components/parts';
 import { isSameDog } from '../../model/rules';
 import { kindRow } from '../../model/tables';
-import { sendReqGetPetMatingInfo } from '../requests';
-import type { Mate, MatingLists } from '../wire';
+import { type Mate, type MatingLists, sendReqGetPetMatingInfo } from '../requests';
 import { MateRows } from './MateRows';
 import type { Parents, Place } from './Parents';
 

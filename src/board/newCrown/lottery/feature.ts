@@ -1,6 +1,0 @@
-import type { Feature } from '#scene/Feature';
-import { LotteryCommand } from './LotteryCommand';
-
-export const lottery: Feature = {
-  commands: [LotteryCommand],
-};

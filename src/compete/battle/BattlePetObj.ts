@@ -1,0 +1,161 @@
+import { notify } from '#core/GameFacade';
+import { traitName } from '#dogs/widgets';
+import { clock, type FrameAnimation, tween } from '#engine';
+import { ResManager } from '#res/ResManager';
+import type * as ui from '#ui/pages';
+import { damageText, Hp } from './Hp';
+import { battleEffect, Lightning, playEffect } from './Lightning';
+import { Motions } from './Motions';
+import type { Fighter } from './wire';
+
+export type DogBox = ui.game.dogBattle.DogFightUI['adultDog01'];
+export type Force = 'attacker' | 'defender';
+
+const GRADES = ['D', 'C', 'B', 'A', 'S', 'SS', 'SSS', 'SSSS', 'SSSSS', 'SSSSSS'];
+const LEVEL_MS = 1000;
+/** An attacking dog leaps this far from home; a defending one lands this far from its target. */
+const LEAP = 210;
+const DISTANCE = 100;
+/** When a leaping dog leaves the ground, and how long it flies over and back. */
+const LEAP_DELAY = 200;
+const LEAP_MS = 166;
+const RETURN_MS = 300;
+/** An attacking dog is drawn over all others. */
+const [IN_FRONT, IN_LINE] = [1, 0];
+
+/** One dog of a replay, with its bars and its moves. */
+export class BattlePetObj {
+  readonly hp: Hp;
+  private readonly home: { x: number; y: number };
+  private readonly moves: Record<'pet' | 'damage' | 'critical' | 'criticalWord', Motions>;
+  private readonly traitMoves: readonly Motions[];
+  private readonly lightning: Lightning;
+  private readonly blow: FrameAnimation;
+  private shownLevel = 0;
+
+  constructor(
+    readonly force: Force,
+    readonly dogBox: DogBox,
+    readonly info: Fighter,
+    traitPlate: string,
+  ) {
+    const { hp, max_hp, type, clothes_id, evaluate, level, tag } = info;
+    const [bar, lostBar] = [dogBox.getChildByName('pbMkinG'), dogBox.getChildByName('pbMkinBg')];
+    this.hp = new Hp({ bar, lostBar, number: dogBox.getChildByName('labPower') }, hp, max_hp);
+    this.pet.showDog(type, clothes_id);
+    this.pet.gray = hp === 0;
+    this.level = level;
+    dogBox.getChildByName('labLevel').text = GRADES[evaluate - 1] ?? '';
+    dogBox.visible = true;
+
+    const [trait, glow] = [dogBox.getChildByName('imgTezhi'), dogBox.getChildByName('imgTezhi_L')];
+    const name = dogBox.getChildByName('labTezhi ');
+    name.text = traitName(tag);
+    trait.skin = glow.skin = ResManager.getResDir(traitPlate);
+    glow.blendMode = 'lighter';
+
+    const critical = dogBox.getChildByName('labBj');
+    this.moves = {
+      pet: new Motions(this.pet, 'boxDog.pet'),
+      damage: new Motions(dogBox.getChildByName('labPh'), 'labPh'),
+      critical: new Motions(critical, 'labBj'),
+      criticalWord: new Motions(critical.getChildByName('labBj'), 'labBj.labBj'),
+    };
+    this.traitMoves = [
+      new Motions(trait, 'imgTezhi'),
+      new Motions(glow, 'imgTezhi_L'),
+      new Motions(name, 'labTezhi '),
+    ];
+
+    const { x, y } = this.body;
+    this.home = { x, y };
+    const isAttacker = force === 'attacker';
+    this.lightning = new Lightning(dogBox);
+    this.blow = battleEffect(dogBox, isAttacker ? 50 : 80, 80);
+    this.blow.scaleX = isAttacker ? 1 : -1;
+  }
+
+  get pet() {
+    return this.body.getChildByName('pet');
+  }
+
+  /** It may count up, but only whole levels are shown. */
+  get level(): number {
+    return this.shownLevel;
+  }
+  set level(value: number) {
+    this.shownLevel = value;
+    this.dogBox.getChildByName('labRank').text = `LV.${Math.floor(value)}`;
+  }
+
+  raiseLevel(levels: number): void {
+    tween(this as { level: number }, { level: this.level + levels }, LEVEL_MS, undefined, this.dogBox);
+  }
+
+  /** Gathers strength. Dogs with the same trait also show that. */
+  shine(isSameTrait: boolean, complete?: () => void): void {
+    this.moves.pet.play('dog_shing', complete);
+    if (isSameTrait) for (const trait of this.traitMoves) trait.play('tezhi_shining');
+  }
+
+  strikeLightning(target: BattlePetObj): void {
+    const name = this.force === 'attacker' ? 'lightning2' : 'lightning';
+    this.lightning.strike(target.dogBox, name, target.info.tag === this.info.tag);
+  }
+
+  /** Leaps at a dog. `landed` runs at the moment of the blow, `complete` once it is back in its place. */
+  attack(target: BattlePetObj, landed: () => void, complete: () => void): void {
+    const { body, dogBox, home, moves } = this;
+    const place = this.placeBefore(target);
+    notify('PLAY_EFFECT', 'game_battle_attack');
+    dogBox.zOrder = IN_FRONT;
+    moves.pet.play('attack', () => {
+      body.pos(place.x, place.y);
+      moves.pet.play('attack_2', () => {
+        tween(body, home, RETURN_MS, 'quadInOut');
+        moves.pet.play('attack_3', () => {
+          dogBox.zOrder = IN_LINE;
+          complete();
+        });
+      });
+      landed();
+    });
+    clock.once(LEAP_DELAY, body, () => tween(body, place, LEAP_MS, 'quadIn'));
+  }
+
+  /** Loses HP. The dog falls once the number has counted down to 0. */
+  loseHp(amount: number): void {
+    if (amount === 0) return;
+    const text = damageText(amount);
+    this.dogBox.getChildByName('labPh').text = this.dogBox.getChildByName('labBj').text = text;
+    this.hp.lose(amount, () => this.hp.left <= 0 && this.fall());
+  }
+
+  takeHit(isCritical: boolean): void {
+    const { pet, damage, critical, criticalWord } = this.moves;
+    const name = isCritical ? 'crit' : 'hit';
+    pet.play(name);
+    playEffect(this.blow, name);
+    if (!isCritical) return damage.play(name);
+    this.dogBox.getChildByName('labBj').visible = true;
+    critical.play(name);
+    criticalWord.play(name);
+  }
+
+  private get body() {
+    return this.dogBox.getChildByName('boxDog');
+  }
+
+  /** Where its body stands when it hits a dog, in the coordinates of its own box. */
+  private placeBefore({ dogBox, home }: BattlePetObj): { x: number; y: number } {
+    const y = dogBox.y - this.dogBox.y + home.y;
+    if (this.force === 'attacker') return { x: this.home.x + LEAP, y };
+    return { x: dogBox.x - this.dogBox.x + home.x + DISTANCE, y };
+  }
+
+  private fall(): void {
+    this.pet.gray = true;
+    this.moves.pet.play('fall');
+    notify('PLAY_EFFECT', 'game_battle_die');
+  }
+}

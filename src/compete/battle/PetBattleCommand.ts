@@ -1,0 +1,46 @@
+import { BATTLE_NOT_SHOWN } from '#config/TextId';
+import { tip } from '#config/tip';
+import { FeatureCommand, type Handles } from '#core/FeatureCommand';
+import { notify } from '#core/GameFacade';
+import { UI_ZORDER_POPUP } from '#core/layers';
+import { UI_LAYOUT } from '#scene/placement';
+import { findView, openView } from '#scene/view/openView';
+import type { BattleInput } from './input';
+import { PetBattlePlayView } from './PetBattlePlayView';
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** Replays a battle. Ignored while another one is shown. */
+    PLAY_BATTLE: BattleInput;
+  }
+}
+
+/** The battle whose page is loading or open. */
+let shown: BattleInput | null = null;
+
+export class PetBattleCommand extends FeatureCommand implements Handles<'PLAY_BATTLE'> {
+  static override readonly commands = ['PLAY_BATTLE'] as const;
+
+  _do_play_battle(input: BattleInput): void {
+    if (shown && !findView(PetBattlePlayView)?.closing) return;
+    shown = input;
+    let page: PetBattlePlayView | undefined;
+    openView(PetBattlePlayView, {
+      layer: UI_ZORDER_POPUP + 100,
+      layout: UI_LAYOUT.RELATIVE_POS,
+      opened: (view) => {
+        page = view;
+        view.start(input);
+        notify('PLAY_SCENE_MUSIC', { music: 'crown_bg_music', volume: 0.5 });
+      },
+      ended: (how) => {
+        if (shown === input) shown = null;
+        if (page?.isRestarting && how !== 'left') notify('PLAY_BATTLE', input);
+        else if (how === 'failed') {
+          tip(BATTLE_NOT_SHOWN);
+          input.callback?.();
+        } else if (how === 'left' && !page?.battle_player?.hasEnded) input.interrupted?.();
+      },
+    });
+  }
+}

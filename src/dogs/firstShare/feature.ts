@@ -1,6 +1,0 @@
-import type { Feature } from '#scene/Feature';
-import { FirstShareCommand } from './FirstShareCommand';
-
-export const firstShare: Feature = {
-  commands: [FirstShareCommand],
-};

@@ -1,6 +1,0 @@
-import type { Feature } from '#scene/Feature';
-import { PetStoryCommand } from './PetStoryCommand';
-
-export const story: Feature = {
-  commands: [PetStoryCommand],
-};

@@ -1,6 +1,0 @@
-import type { Feature } from '#scene/Feature';
-import { HeadCommand } from './HeadCommand';
-
-export const heads: Feature = {
-  commands: [HeadCommand],
-};
