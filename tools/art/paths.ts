@@ -3,12 +3,12 @@ import { writeChanged } from '../content/files';
 import { type DrawnSet, loadSets } from './sets';
 import { hashSources, PATHS } from './sources';
 
-const head = (): string => `// Written by the art build from ${hashSources()}; not to be edited.\n`;
+// Hashed before the drawings are imported, so that a change during a build is noticed by the next one.
+const head = `// Written by the art build from ${hashSources()}; not to be edited.\n`;
 
 /** Updates the list of image paths without rendering. Pages and client code are type-checked against it. */
 export async function updatePaths(): Promise<void> {
-  if (!existsSync(PATHS) || !readFileSync(PATHS, 'utf8').startsWith(head()))
-    await writePaths(await loadSets());
+  if (!existsSync(PATHS) || !readFileSync(PATHS, 'utf8').startsWith(head)) await writePaths(await loadSets());
 }
 
 /** Writes the typed list of all images, if it has changed. */
@@ -25,7 +25,7 @@ export async function writePaths(sets: readonly DrawnSet[]): Promise<void> {
     .filter(({ files }) => !files)
     .map(({ path }) => path)
     .sort();
-  const text = `${head()}
+  const text = `${head}
 /** Width and height of every image, in design units. */
 export const pictures = {
 ${pictures.map(({ path, w, h }) => `  '${path}': [${w}, ${h}],`).join('\n')}

@@ -105,6 +105,14 @@ async function enterGame(browser: Browser, url: string): Promise<Omit<FirstVisit
 
 const kilobytes = (sizes: number[]): number => sizes.reduce((sum, size) => sum + size, 0) / 1000;
 
+/** The sizes of what signing in needs and of the game. Both are in a mini-game's package, which hosts limit to 4,000 kB. */
+async function scripts(): Promise<{ first: number; second: number }> {
+  const all = (await firstVisit()).files.filter(({ name }) => name.endsWith('.js'));
+  const sizeOf = (files: Fetched[]) => kilobytes(files.map(({ decoded }) => decoded));
+  const isSecond = ({ name }: Fetched) => name.includes('/gameFeatures-');
+  return { first: sizeOf(all.filter((file) => !isSecond(file))), second: sizeOf(all.filter(isSecond)) };
+}
+
 export default {
   // A new player's first visit includes the opening story and the whole first house.
   'requests up to the first scene': { aim: 60, run: async () => (await firstVisit()).files.length },
@@ -127,18 +135,14 @@ export default {
     aim: 1000,
     unit: 'kB',
     async run() {
-      const { files } = await firstVisit();
-      const first = files.filter(({ name }) => name.endsWith('.js') && !name.includes('/gameFeatures-'));
-      return kilobytes(first.map(({ decoded }) => decoded));
+      return (await scripts()).first;
     },
   },
-  // Mini-game hosts limit the initial package to 4,000 kB.
-  'start-up scripts': {
-    aim: 2000,
+  'second script': {
+    aim: 1400,
     unit: 'kB',
     async run() {
-      const { files } = await firstVisit();
-      return kilobytes(files.filter(({ name }) => name.endsWith('.js')).map(({ decoded }) => decoded));
+      return (await scripts()).second;
     },
   },
 } satisfies Benchmarks;

@@ -20,6 +20,8 @@ interface Folders {
 /** The atlases that stay in memory on capable devices. */
 const RESIDENT = /^game\/common\w*\.atlas$/;
 const RESIDENT_LIST = 'commonRes.lst';
+/** An app has room for the page layouts of every language. */
+const LAYOUTS = /^uiLayout\w+\.txt$/;
 
 /** Writes an app's patch location and package. `shell.json` has the values that the shell gives the boot loader. */
 export async function writeApp(folders: Folders, cdnUrl: string, gameConfig: string): Promise<void> {
@@ -44,7 +46,14 @@ export async function writeApp(folders: Folders, cdnUrl: string, gameConfig: str
     'shell.json': JSON.stringify({ patchVersion, patchBaseUrl: cdnUrl, gameScripts, gameConfig }, null, 2),
   });
 
-  const packaged = [bootScript, gameScript, ...Object.keys(manifests), ...(await packagedFiles())];
+  const layouts = Object.values(manifest).filter((file) => LAYOUTS.test(file));
+  const packaged = [
+    bootScript,
+    gameScript,
+    ...Object.keys(manifests),
+    ...(await packagedFiles()),
+    ...layouts,
+  ];
   const digests = [...tablesFrom(await readTables())].map(([name, { md5, size }]) => [name, { md5, size }]);
   await copyFiles(folders.cdn, folders.package, [...packaged, 'index.html', 'shell.json']);
   await cp(`${CDN}/confs`, `${folders.package}/confs`, { recursive: true });

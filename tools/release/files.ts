@@ -2,8 +2,8 @@ import { cp } from 'node:fs/promises';
 import { CDN } from '../content/cdn';
 import { readManifest } from '../content/versions';
 
-/** The login page's images and its animated pair, and the page layouts. */
-const BEFORE_LOGIN = /^(wxlocal\/|game\/ani\/spine\/maogou|uiLayout\w+\.txt$)/;
+/** The login page's images and its animated pair. Everything else downloads once the CDN is known. */
+const BEFORE_LOGIN = /^(wxlocal\/|game\/ani\/spine\/maogou)/;
 
 /** The files that are needed before the CDN is known. */
 export async function packagedFiles(): Promise<string[]> {
