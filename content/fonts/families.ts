@@ -38,6 +38,12 @@ export const families: Record<string, FontFace[]> = {
   ],
 };
 
+/**
+ * The remaining Chinese characters, which only players write. `Game Common` and `Game Rare` are fallbacks of every text and
+ * download when one is first drawn. The range leaves out the character that `load.ts` measures.
+ */
+export const typed: FontFace = { ...families['Game Chinese']![0]!, range: 'U+4E00-9F97,U+9F99-9FFF' };
+
 /** Single TrueType files for the hosts that can't use web fonts, by the path that the client requests. */
 export const hostFonts: Record<string, FontFace> = {
   'game/ttf_font/font_FZLanTYJW_Zhong.ttf': families['Game Chinese']![0]!,

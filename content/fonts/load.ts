@@ -20,6 +20,8 @@ export async function loadAllFonts(): Promise<void> {
   await load(FIRST + ANY);
   fontsChanged();
   for (const family of Object.keys(families)) warmUpFont(family, FIRST + ANY + EMOJI);
+  // Characters that only players write load when they are first drawn.
+  globalThis.document?.fonts.addEventListener('loadingdone', fontsChanged);
 }
 
 async function load(letters: string): Promise<void> {

@@ -1,5 +1,5 @@
-import type { PetCharLevelRow } from '#config/breeding';
 import type { TableName, Tables } from '#config/Tables';
+import type { PetCharLevelRow } from '#dogs/model/breeding';
 import { breeds, DOG_KINDS, dogPictures, GRADES, TRAIT_LEVELS, TRAITS } from '../art/dogs/breeds';
 import type { Written } from '../Words';
 

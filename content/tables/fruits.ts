@@ -1,4 +1,4 @@
-import type { FruitRow } from '#config/fruits';
+import type { FruitRow } from '#board/orders/fruits';
 import { ITEM_CATEGORY, ITEM_KIND } from '#config/ITEM_KIND';
 import type { ItemRow } from '#config/items';
 import type { Written } from '../Words';

@@ -32,4 +32,26 @@ export default {
   62101201: { cn: '你家越来越漂亮啦！', en: 'Your home is looking great!' },
   62101202: { cn: '真有品味，改天去坐坐', en: 'Lovely! I must drop by' },
   62101203: { cn: '装修得好快呀', en: 'That was quick work!' },
+
+  // Remarks in a family's chat.
+  62301001: { cn: '早呀各位，狗粮都备好了吗？', en: 'Morning, all! Dog food ready?' },
+  62301002: { cn: '今天我们小区又赚了不少金币', en: 'The family is earning well today' },
+  62301003: { cn: '[a001-001]', en: '[a001-001]' },
+  62301004: { cn: '谁有多的拼图碎片呀', en: 'Anyone with a puzzle piece to spare?' },
+  62301005: { cn: '周末一起去比拼吧', en: 'Who’s in for the battle this weekend?' },
+  62301006: { cn: '我家狗狗刚学会握手', en: 'My dog has just learned to shake hands' },
+  62301007: { cn: '[a001-002]', en: '[a001-002]' },
+  62301008: { cn: '晚安，明天见', en: 'Good night, see you tomorrow' },
+
+  // Answers in a family's chat.
+  62301101: { cn: '哈哈，说得对', en: 'Ha, so true' },
+  62301102: { cn: '加油加油！', en: 'Go for it!' },
+  62301103: { cn: '[a001-001]', en: '[a001-001]' },
+  62301104: { cn: '我也是这么想的', en: 'Just what I was thinking' },
+  62301105: { cn: '一会儿去你家串门～', en: 'I’ll drop by your place later!' },
+
+  // A welcome to a new member.
+  62301201: { cn: '欢迎新邻居！', en: 'Welcome, neighbour!' },
+  62301202: { cn: '欢迎欢迎，有事就在群里说', en: 'Hello and welcome! Ask us anything' },
+  62301203: { cn: '[a001-001]', en: '[a001-001]' },
 } satisfies Texts;

@@ -1,4 +1,3 @@
-import type {} from '#login/flow/enterGame';
 import { text } from '../check';
 import type { Feature } from '../Feature';
 

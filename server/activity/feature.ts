@@ -1,4 +1,5 @@
 import type { Feature } from '#server/Feature';
+import { activityFramework } from './framework';
 
 /** The server's side of activities. */
-export const activityFeatures: readonly Feature[] = [];
+export const activityFeatures: readonly Feature[] = [activityFramework];

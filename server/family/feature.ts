@@ -1,4 +1,25 @@
 import type { Feature } from '#server/Feature';
+import { familyChat } from './chat';
+import { founding } from './founding';
+import { greetings } from './greetings';
+import { familyGuide } from './guide';
+import { leading } from './leading';
+import { familyLife } from './life';
+import { familyLists } from './lists';
+import { membership } from './membership';
+import { recruiting } from './recruiting';
+import { welfare } from './welfare';
 
 /** The server's side of families. */
-export const familyFeatures: readonly Feature[] = [];
+export const familyFeatures: readonly Feature[] = [
+  founding,
+  familyChat,
+  membership,
+  leading,
+  familyLists,
+  greetings,
+  welfare,
+  recruiting,
+  familyGuide,
+  familyLife,
+];

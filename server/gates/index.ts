@@ -1,4 +1,3 @@
-import type {} from '#player/requests/userInfo';
 import type { ViewData } from '#player/Views';
 import type { Actor, Feature } from '../Feature';
 import type { Session } from '../Session';

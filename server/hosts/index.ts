@@ -1,5 +1,4 @@
 import type { IncomingMessage } from 'node:http';
-import type {} from '#platform/channels/requests';
 import { text } from '../check';
 import type { Feature } from '../Feature';
 import type { GameServer } from '../GameServer';

@@ -1,6 +1,6 @@
 import type { GameServer } from '../GameServer';
 import type { PlayerState } from '../State';
-import { DAY, HOUR } from '../time/days';
+import { DAY, dayOf, HOUR, startOfDay } from '../time/days';
 import { type Season, type SeasonName, seasonAt, seasonNow } from '../time/seasons';
 
 declare module '../State' {
@@ -37,13 +37,24 @@ export function rivalScore({ user_id }: PlayerState, season: Season, time: numbe
   return Math.floor(par * diligence * playedShare(user_id, season, time));
 }
 
+/** When a neighbour last played, in milliseconds. `end` may still be to come. */
+export function lastPlay({ user_id }: PlayerState, time: number): { begin: number; end: number } {
+  const today = startOfDay(dayOf(time)) + playHour(user_id) * HOUR;
+  const begin = today <= time ? today : today - DAY;
+  return { begin, end: begin + DAILY_PLAY };
+}
+
 /** How much of their playing time in the season a neighbour has had, from 0 to 1. */
-function playedShare(userId: string, { name, number, start, end }: Season, time: number): number {
-  const hour = EARLIEST + Math.floor(hash(userId, name, number, 'hour') * (LATEST - EARLIEST + 1));
+function playedShare(userId: string, { start, end }: Season, time: number): number {
   const passed = Math.min(Math.max(time, start), end) - start;
-  const today = (passed % DAY) - hour * HOUR;
+  const today = (passed % DAY) - playHour(userId) * HOUR;
   const days = Math.floor(passed / DAY) + Math.min(Math.max(today / DAILY_PLAY, 0), 1);
   return days / Math.ceil((end - start) / DAY);
+}
+
+/** The hour at which a neighbour usually begins to play. */
+function playHour(userId: string): number {
+  return EARLIEST + Math.floor(hash(userId, 'hour') * (LATEST - EARLIEST + 1));
 }
 
 /** Adds to a player's points in the current season of a competition, and returns the new sum. */

@@ -1,4 +1,3 @@
-import type {} from '#account/authorize/confirmProfile';
 import { text, whole } from '../check';
 import type { Feature } from '../Feature';
 

@@ -1,6 +1,6 @@
 import { BUFF } from '#config/BUFF';
-import type { PropType, RankBuffs } from '#player/buffs/requests';
 import type { TimedBuff } from '#player/buffs/UserBuffMgr';
+import type { PropType, RankBuffs } from '#player/buffs/wire';
 import { text } from '../check';
 import type { Handlers } from '../Feature';
 import type { GameServer } from '../GameServer';

@@ -1,7 +1,5 @@
 import { ITEM_CATEGORY } from '#config/ITEM_KIND';
 import { ITEMS_SHORT } from '#config/TextId';
-import type {} from '#hud/dress/AvatarMgr';
-import type {} from '#hud/dress/requests';
 import { text } from '../check';
 import type { Handlers } from '../Feature';
 import { Refused, textReason } from '../refusals';

@@ -3,8 +3,10 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { tablesFrom } from '../configuration/Tables';
 import { features } from '../features';
 import { GameServer } from '../GameServer';
+import type { Session } from '../Session';
 import type { PlayerState } from '../State';
 import { amountOf, give, pay } from './inventory';
+import { claimStep, trackStates } from './rewardTrack';
 
 const MINUTE = 60_000;
 let now: number;
@@ -46,4 +48,16 @@ test('a payment is refused as a whole when the total of a currency is short', ()
   give(server, player, [{ type: T.KEY, amount: 1 }]);
   cost([T.COIN, 5], [T.KEY, 1], [T.PAID_DIAMOND_ITEM_TYPE, 5])();
   expect([player.coin, player.diamond_cnt, player.bag[T.KEY]]).toEqual([5, 0, 0]);
+});
+
+test('a step of a reward track is claimed once, when it is reached', () => {
+  const track = {
+    steps: [10, 20, 30].map((needed) => ({ needed, reward: [{ type: T.COIN, amount: needed }] })),
+    count: 20,
+    claimed: [],
+  };
+  const claim = (step: number) => () => claimStep({ server, player } as Session, track, step);
+  expect(claim(1)()).toEqual([{ type: T.COIN, amount: 20 }]);
+  for (const step of [1, 2, 3]) expect(claim(step)).toThrow();
+  expect({ states: trackStates(track), coins: player.coin }).toEqual({ states: [1, 2, 0], coins: 30 });
 });

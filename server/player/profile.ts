@@ -1,6 +1,4 @@
 import { NAME_MISSING, NAME_REFUSED } from '#config/TextId';
-import type {} from '#hud/profile/headImages';
-import type {} from '#hud/profile/requests';
 import { text, whole } from '../check';
 import type { Handlers } from '../Feature';
 import type { GameServer } from '../GameServer';

@@ -5,7 +5,6 @@ import type { Actor, Feature } from '#server/Feature';
 import type { GameServer } from '#server/GameServer';
 import { give } from '#server/player/inventory';
 import { HOUR, toSeconds } from '#server/time/days';
-import type {} from '#share/groupRedBag/wire';
 import { type HelpRule, REFUSAL } from './links/help';
 
 interface GroupRedBag {

@@ -2,7 +2,6 @@ import { BOTTLE_TOO_SOON, BOTTLE_UNDELIVERABLE } from '#config/TextId';
 import { constant } from '#server/constant';
 import type { Feature } from '#server/Feature';
 import { Refused, textReason } from '#server/refusals';
-import type {} from '#social/bottle/requests';
 import { MsgType } from '#social/model/enums';
 import { postSystemMessage } from './messages/post';
 import { othersThan } from './players/profiles';

@@ -1,6 +1,5 @@
 import { text } from '#server/check';
 import type { Feature } from '#server/Feature';
-import type {} from '#social/banner/feeders';
 import type { FameNotice } from '#social/notices/wire';
 
 declare module '#server/State' {

@@ -17,7 +17,10 @@ interface Cycle {
 export const CALENDAR = {
   day: { starts: [MON, TUE, WED, THU, FRI, SAT, SUN], phases: [['RUNNING', DAY]] },
   week: { starts: [MON], phases: [['RUNNING', WEEK]] },
+  walks: { starts: [MON], phases: [['RUNNING', WEEK]] },
 
+  family_welfare: { starts: [MON, TUE, WED, THU, FRI, SAT, SUN], phases: [['RUNNING', DAY]] },
+  family_gifts: { starts: [MON], phases: [['RUNNING', WEEK]] },
   family_battle: {
     starts: [MON, WED, FRI],
     phases: [

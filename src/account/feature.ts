@@ -1,6 +1,6 @@
 import type { Feature } from '#scene/Feature';
 import { AccountCommand } from './AccountCommand';
 
-export const accountFeature: Feature = {
-  commands: [AccountCommand],
-};
+const account: Feature = { commands: [AccountCommand] };
+
+export const accountFeatures: readonly Feature[] = [account];

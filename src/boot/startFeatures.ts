@@ -1,12 +1,14 @@
-import { accountFeature } from '#account/feature';
+import { accountFeatures } from '#account/feature';
 import { ConfProxy } from '#config/ConfProxy';
 import { AppProxy } from '#core/AppProxy';
+import { notify } from '#core/GameFacade';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { clock, stage } from '#engine';
-import { loginFeature } from '#login/feature';
+import { loginFeatures } from '#login/feature';
 import { ConfCommand } from '#net/ConfCommand';
 import { GameCommand } from '#net/GameCommand';
 import { LoginCommand } from '#net/LoginCommand';
+import { takeDelivery } from '#platform/pay/takeDelivery';
 import { LogCommand } from '#platform/reports/LogCommand';
 import { playerFeature } from '#player/feature';
 import { GameTimeLoopCommand } from '#player/time/GameTimeLoopCommand';
@@ -39,10 +41,19 @@ const baseFeature: Feature = {
   ],
   proxies: [ConfProxy, AppProxy],
   scenes: { [SceneEnum.ADAPTUI]: UIAdaptTest },
+  pushes: {
+    'market/cash_buy_item': (ok, delivery) =>
+      ok ? takeDelivery(delivery) : notify('DELIVERY_FAILED', { reason: '', ...delivery }),
+  },
   registerHooks() {
     stage.once('SCENE_ENTERED', baseFeature, () => clock.callLater(baseFeature, preloadPageEffects));
   },
 };
 
 /** What signing in needs. All that these import is part of the first script; everything else belongs in `gameFeatures`. */
-export const startFeatures: readonly Feature[] = [baseFeature, playerFeature, loginFeature, accountFeature];
+export const startFeatures: readonly Feature[] = [
+  baseFeature,
+  playerFeature,
+  ...loginFeatures,
+  ...accountFeatures,
+];

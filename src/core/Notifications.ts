@@ -1,7 +1,7 @@
 import type { Handler } from '#engine';
 
 /**
- * Every notification and its body. A feature adds its own beside its command:
+ * Every notification and its body. A feature adds its own in the file that handles them:
  * `declare module '#core/Notifications' { interface Notifications { SHOW_SHOP: void } }`
  */
 export interface Notifications {

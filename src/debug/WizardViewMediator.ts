@@ -1,4 +1,3 @@
-import { getWizardConfig, type WizardRow } from '#config/wizard';
 import { notify } from '#core/GameFacade';
 import { playerId } from '#core/playerChange';
 import { SceneEnum } from '#core/scene/SceneEnum';
@@ -14,6 +13,7 @@ import { VexaMediator } from '#scene/VexaMediator';
 import { ShowMsg } from '#ui/message/ShowMsg';
 import { ShowDebugPanel } from './ShowDebugPanel';
 import type { WizardView } from './WizardView';
+import { getWizardConfig, type WizardRow } from './wizard';
 
 /** Sends debug commands to the server, and runs the client-side ones. */
 export class WizardViewMediator extends VexaMediator<WizardView> {

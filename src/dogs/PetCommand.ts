@@ -10,7 +10,8 @@ import { NewDogRewards } from './model/NewDogRewards';
 import { PetManager } from './model/PetManager';
 import type { KennelReply } from './model/wire';
 import { PetMessageHandler } from './PetMessageHandler';
-import { type AdvancedDog, sendPetAdvanced } from './summon/requests';
+import { sendPetAdvanced } from './summon/requests';
+import type { AdvancedDog } from './summon/wire';
 
 declare module '#core/Notifications' {
   interface Notifications {

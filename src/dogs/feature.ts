@@ -1,75 +1,53 @@
-import { SceneEnum } from '#core/scene/SceneEnum';
-import { atOnce } from '#scene/entryChecks';
 import type { Feature } from '#scene/Feature';
 import { awardPages } from '#ui/reward/awardPages';
-import { registerAccessories } from './accessories/accessoryHooks';
-import { DogAccessoryCommand } from './accessories/DogAccessoryCommand';
-import { AchieveCommand } from './achievements/AchieveCommand';
-import { BankCommand } from './bank/BankCommand';
-import { BreedEventCommand } from './breedEvents/BreedEventCommand';
-import { registerBreedEvents } from './breedEvents/eventEntries';
-import { ownYardChecks } from './breeding/entryChecks';
-import { PetBreedScene } from './breeding/PetBreedScene';
-import { registerYardEntries } from './breeding/yardEntries';
-import { DogCardCommand } from './cards/DogCardCommand';
-import { DogChoiceCommand, registerDogChoice } from './choice/DogChoiceCommand';
-import { ClothesCommand, registerClothes } from './clothes/ClothesCommand';
-import { FirstShareCommand } from './firstShare/FirstShareCommand';
-import { PetGiftPackCommand, registerPetGiftPack } from './giftPack/PetGiftPackCommand';
-import { PetBookCommand, registerHandbook } from './handbook/PetBookCommand';
-import { PetLevelCommand, registerDogLevels } from './levels/PetLevelCommand';
-import { MatingCommand } from './mating/MatingCommand';
+import { accessories } from './accessories/feature';
+import { achievements } from './achievements/feature';
+import { bank } from './bank/feature';
+import { breedEvents } from './breedEvents/feature';
+import { breeding } from './breeding/feature';
+import { cards } from './cards/feature';
+import { choice } from './choice/feature';
+import { clothes } from './clothes/feature';
+import { firstShare } from './firstShare/feature';
+import { giftPack } from './giftPack/feature';
+import { handbook } from './handbook/feature';
+import { levels } from './levels/feature';
+import { mating } from './mating/feature';
 import { PetCommand } from './PetCommand';
-import { registerDogRanks } from './ranks/rankEntry';
+import { ranks } from './ranks/feature';
 import { DogFactsView } from './reward/DogFactsView';
-import { DogShopCommand, registerDogShop } from './shop/DogShopCommand';
-import { CuteHouseCommand, registerStalls } from './stalls/CuteHouseCommand';
-import { PetStoryCommand } from './story/PetStoryCommand';
-import { NewPetMessageHandler } from './unlock/NewPetMessageHandler';
-import { PetVisitorCommand } from './visits/PetVisitorCommand';
-import { registerVisits } from './visits/visitHooks';
+import { shop } from './shop/feature';
+import { stalls } from './stalls/feature';
+import { story } from './story/feature';
+import { visits } from './visits/feature';
 import './widgets';
 
-export const dogsFeature: Feature = {
-  commands: [
-    PetCommand,
-    ClothesCommand,
-    DogAccessoryCommand,
-    MatingCommand,
-    BreedEventCommand,
-    DogCardCommand,
-    DogShopCommand,
-    DogChoiceCommand,
-    PetBookCommand,
-    PetGiftPackCommand,
-    CuteHouseCommand,
-    PetStoryCommand,
-    BankCommand,
-    PetVisitorCommand,
-    AchieveCommand,
-    FirstShareCommand,
-    PetLevelCommand,
-  ],
-  scenes: { [SceneEnum.PET_BREED_SCENE]: PetBreedScene },
-
-  checks: {
-    yard: ownYardChecks,
-    board: { NEW_PET_CHECK: atOnce(NewPetMessageHandler.sendQueryLockBreedPet) },
-  },
-
-  registerHooks(): void {
-    registerYardEntries();
-    registerAccessories();
-    registerClothes();
-    registerDogShop();
-    registerDogChoice();
-    registerHandbook();
-    registerPetGiftPack();
-    registerDogLevels();
-    registerStalls();
-    registerDogRanks();
-    registerBreedEvents();
-    registerVisits();
+/** What all features of the dogs share. */
+const dogs: Feature = {
+  commands: [PetCommand],
+  registerHooks() {
     awardPages.dogFacts = DogFactsView;
   },
 };
+
+export const dogsFeatures: readonly Feature[] = [
+  dogs,
+  breeding,
+  clothes,
+  accessories,
+  mating,
+  breedEvents,
+  cards,
+  shop,
+  choice,
+  handbook,
+  giftPack,
+  stalls,
+  story,
+  bank,
+  visits,
+  achievements,
+  firstShare,
+  levels,
+  ranks,
+];

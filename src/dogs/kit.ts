@@ -218,7 +218,10 @@ export function earnFoodBubble(): Piece {
 /** The atlases of a page with `dogTile`s. */
 export const tileAssets = [...dogAssets, 'game/dogLevels.atlas'];
 
-/** A dog on a small card, 160 by 196: head, grade, label trait, level and rank. Code fills it with `showDogTile`. */
+/**
+ * A dog on a small card, 160 by 196: head, grade, label trait, kind, level and rank, or an empty place. Code fills it
+ * with `showDogTile`.
+ */
 export function dogTile(props: Props<'Box'> = {}, ...more: Piece[]): Piece {
   const letters = { ...CENTRED, left: 8, right: 8, top: 0, fontSize: 22, stroke: 5 };
   return box(
@@ -234,6 +237,7 @@ export function dogTile(props: Props<'Box'> = {}, ...more: Piece[]): Piece {
     }),
     label('number', '', { name: 'labTezhi', ...letters, left: 26, right: 26, top: 147, height: 40 }),
     gradeEmblem(104, { name: 'imgLv', x: 118, y: 20 }),
+    image('game/commonDog/trait/icon_kind_tint.png', { name: 'imgKind', x: 4, y: 104, visible: false }),
     image(
       'game/dogLevels/frame_7.png',
       { name: 'frameDengji', y: 112, visible: false },

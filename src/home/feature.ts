@@ -1,57 +1,53 @@
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { stage } from '#engine';
-import { entries } from '#scene/entries';
 import type { Feature } from '#scene/Feature';
 import type { SceneSwitchInfo } from '#scene/SceneCommand';
 import type { BaseUIView } from '#scene/view/BaseUIView';
-import { HomeCommand } from './building/HomeCommand';
-import { reportProgress } from './building/reportProgress';
+import { building } from './building/feature';
 import { HomeControlView } from './controlBar/HomeControlView';
-import { doTaskEntry, invitationEntry, mansionTaskEntry, visitEntry } from './controlBar/homeEntries';
+import { doTaskEntry, visitEntry } from './controlBar/homeEntries';
 import { homeData } from './data/homeData';
-import { HomeDiaryCommand } from './diary/HomeDiaryCommand';
+import { diary } from './diary/feature';
 import { homeScenePrecheck } from './entryChecks/homeChecks';
 import { ownChecks } from './entryChecks/ownChecks';
-import { registerFurnishing } from './furnishingHooks';
-import { GrowthDiaryCommand } from './growthDiary/GrowthDiaryCommand';
+import { events } from './events/feature';
+import { growthDiary } from './growthDiary/feature';
 import { homeParts } from './homeParts';
-import { HousePagesCommand } from './houses/HousePagesCommand';
-import { MansionCommand } from './mansion/MansionCommand';
-import { homePetsFeature } from './pets/feature';
-import { HomePhotoCommand } from './photos/HomePhotoCommand';
+import { houses } from './houses/feature';
+import { mansion } from './mansion/feature';
+import { overlay } from './overlay/feature';
+import { pets } from './pets/feature';
+import { photos } from './photos/feature';
 import { HomeScene } from './scene/HomeScene';
-import { FurnitureScoreCommand } from './score/FurnitureScoreCommand';
+import { score } from './score/feature';
 import { HomeVisitorView } from './visitor/HomeVisitorView';
 
-export const homeFeature: Feature = {
-  commands: [
-    HomeDiaryCommand,
-    HomeCommand,
-    MansionCommand,
-    HousePagesCommand,
-    FurnitureScoreCommand,
-    ...homePetsFeature.commands,
-    GrowthDiaryCommand,
-    HomePhotoCommand,
-  ],
+/** The scene itself and its bars. */
+const home: Feature = {
   scenes: { [SceneEnum.HOME_SCENE]: HomeScene },
-
+  entries: { dotask: doTaskEntry, visit: visitEntry },
   checks: { home: ownChecks },
-
   registerHooks() {
-    stage.on('SCENE_LEFT', homeFeature, forgetHome);
-    stage.on('SCENE_ENTERED', homeFeature, reportProgress);
+    stage.on('SCENE_LEFT', home, forgetHome);
     homeParts.controlBar = () => started(new HomeControlView());
     homeParts.visitorPage = (ownerId) => started(new HomeVisitorView(ownerId));
     homeParts.runEntryChecks = homeScenePrecheck;
-    homePetsFeature.registerHooks();
-    entries.dotask = doTaskEntry;
-    entries.visit = visitEntry;
-    entries.mansion_invitation = invitationEntry;
-    entries.mansion_task = mansionTaskEntry;
-    registerFurnishing();
   },
 };
+
+export const homeFeatures: readonly Feature[] = [
+  home,
+  diary,
+  building,
+  mansion,
+  score,
+  pets,
+  events,
+  houses,
+  overlay,
+  growthDiary,
+  photos,
+];
 
 /** The data of a home is loaded just before its scene is entered, and lasts until another kind of scene follows. */
 function forgetHome({ to }: SceneSwitchInfo): void {

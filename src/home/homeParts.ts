@@ -1,5 +1,5 @@
 import type { Node } from '#engine';
-import type { MansionAreas } from './mansion/requests';
+import type { MansionAreas } from './mansion/wire';
 import type { HomeMapView } from './map/HomeMapView';
 
 /** What the home's features add to its scene. Each fills in its entries from `registerHooks` in `feature.ts`. */

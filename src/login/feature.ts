@@ -1,14 +1,9 @@
 import { SceneEnum } from '#core/scene/SceneEnum';
 import type { Feature } from '#scene/Feature';
-import { sceneViews } from '#scene/view/ViewCommand';
-import { showAnnouncement } from './announcement/showAnnouncement';
+import { announcement } from './announcement/feature';
 import { LoginScene } from './LoginScene';
-import { ChooseServerCommand } from './serverChoice/ChooseServerCommand';
+import { serverChoice } from './serverChoice/feature';
 
-export const loginFeature: Feature = {
-  commands: [ChooseServerCommand],
-  scenes: { [SceneEnum.LOGIN]: LoginScene },
-  registerHooks() {
-    sceneViews.TRIGGER_ANNOUCE = (id) => showAnnouncement(id);
-  },
-};
+const login: Feature = { scenes: { [SceneEnum.LOGIN]: LoginScene } };
+
+export const loginFeatures: readonly Feature[] = [login, serverChoice, announcement];

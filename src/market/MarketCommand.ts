@@ -9,6 +9,13 @@ import { checkShowAdVip } from './offers/afterAds';
 import { endOrders, onOrderFailed } from './orders/cash';
 import { showDelivery, showFailedDelivery } from './orders/deliveries';
 
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** The page that offered an ad at this position has closed, so the shop may offer ad-free play. */
+    CHECK_SHOW_AD_VIP: AD_POS;
+  }
+}
+
 /** How long to wait for delivery. Goods that take longer are announced when they arrive. */
 const DELIVERY_MS = 15_000;
 

@@ -3,14 +3,14 @@ import type { Feature } from '#scene/Feature';
 import { adMarket } from './adMarket/feature';
 import { response_direct_get_reward } from './ads/directReward';
 import { onFirstPurchaseFeedBack } from './goods/firstPurchase';
-import { holidayPacks } from './holiday/feature';
+import { holiday } from './holiday/feature';
 import { offerTestSheetsOnLocalPage } from './localPage';
 import { MarketCommand } from './MarketCommand';
 import { offers } from './offers/feature';
-import { popoutMarket } from './popout/feature';
+import { popout } from './popout/feature';
 import { shop } from './shop/feature';
-import { tieredGifts } from './tiered/feature';
-import { weekCards } from './weekCard/feature';
+import { tiered } from './tiered/feature';
+import { weekCard } from './weekCard/feature';
 
 /** What all features of the market share. */
 const market: Feature = {
@@ -28,9 +28,9 @@ export const marketFeatures: readonly Feature[] = [
   market,
   shop,
   offers,
-  weekCards,
-  holidayPacks,
-  popoutMarket,
-  tieredGifts,
+  weekCard,
+  holiday,
+  popout,
+  tiered,
   adMarket,
 ];

@@ -1,9 +1,6 @@
-import { notify } from '#core/GameFacade';
 import { Handler } from '#engine';
-import { takeDelivery } from '#platform/pay/takeDelivery';
 import { type ServerLink, serverLink } from '#platform/serverLink';
 import { GameConnection } from './GameConnection';
-import { onPush } from './pushes';
 import type { ReplyHandler } from './Request';
 import type { Refusal, ReplyArgs } from './Requests';
 import { AUTH_OPTIONS } from './sendAuth';
@@ -44,6 +41,3 @@ const link: ServerLink = {
 };
 
 serverLink.now = link;
-onPush('market/cash_buy_item', (ok, details) =>
-  ok ? takeDelivery(details) : notify('DELIVERY_FAILED', { reason: '', ...details }),
-);

@@ -12,7 +12,7 @@ import { intercept } from '#testing/notifications';
 import { type TestGame, testConnection } from '#testing/testConnection';
 import { sendKeepAlive } from './keepAlive';
 import { LOGIN_ERROR } from './LoginError';
-import { onPush } from './pushes';
+import { addPushHandlers } from './pushes';
 import type { ReplyHandler } from './Request';
 import type { Ctrl } from './Requests';
 
@@ -126,8 +126,10 @@ describe('control packets', () => {
 
 describe('push streams', () => {
   const received: string[] = [];
-  onPush('msg/world_chat_msg', (_, { channel_name }) => received.push(channel_name));
-  onPush('pet/push_msg', (_, { text }) => received.push(text));
+  addPushHandlers({
+    'msg/world_chat_msg': (_, { channel_name }) => received.push(channel_name),
+    'pet/push_msg': (_, { text }) => received.push(text),
+  });
   let registered: number;
 
   beforeEach(() => {

@@ -8,17 +8,9 @@ const responses = new Map<string, Respond>();
 /** Handles pushed commands, by `'main/sub'`. `details` is meaningful only if `ok`. */
 export type PushHandlers = { readonly [N in PushName]?: (ok: boolean, details: Pushes[N]) => void };
 
-/** Adds a feature's handlers. A feature declares them as its `pushes`. */
-export function onPushes(handlers: PushHandlers): void {
+/** Features don't call this: they declare their `pushes`. */
+export function addPushHandlers(handlers: PushHandlers): void {
   for (const [name, respond] of Object.entries(handlers)) responses.set(name, respond as Respond);
-}
-
-/** Registers the handler of one pushed command. */
-export function onPush<N extends PushName>(
-  name: N,
-  respond: (ok: boolean, details: Pushes[N]) => void,
-): void {
-  responses.set(name, respond as Respond);
 }
 
 /** Passes a pushed command to its handler; commands without one are ignored. */

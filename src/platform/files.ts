@@ -11,7 +11,6 @@ import {
   storage,
 } from '#engine';
 import { GameLogger } from '#log/GameLogger';
-import type {} from './FileCache';
 import { SDK_TYPE } from './SDK_TYPE';
 import { cur_sdk } from './sdkPlatform';
 

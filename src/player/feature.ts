@@ -4,7 +4,20 @@ import { PlayerCommand } from './PlayerCommand';
 import { PlayerProxy } from './PlayerProxy';
 import { SkillCommand } from './skills/SkillCommand';
 
+/** The player's data, which every area uses. */
 export const playerFeature: Feature = {
   commands: [PlayerCommand, SkillCommand, UserBuffCommand],
   proxies: [PlayerProxy],
+  pushes: {
+    'user/sync_view': (ok, details) => {
+      const player = PlayerProxy.getCurPlayerProxy();
+      if (!ok || !player) return;
+      player.views.updateViewData(details.view);
+      player.guides.updateGuideTaskData(details.guide_task);
+    },
+    'achieve/dyn_achieve': (ok, details) => {
+      const { badges } = PlayerProxy.getCurPlayerProxy();
+      if (ok) for (const id of details.achieve_list ?? []) badges.finishOneAchieve(id);
+    },
+  },
 };

@@ -8,17 +8,16 @@ import { clock, Node } from '#engine';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { set_cur_sdk } from '#platform/sdkPlatform';
+import { installFeatures } from '#scene/Feature';
 import { VIEW_TYPE } from '#scene/view/viewTypes';
 import { type Fault, inTurn } from '#server/faults';
 import { give } from '#server/player/inventory';
 import { recordNotifications } from '#testing/notifications';
 import { type TestGame, testConnection } from '#testing/testConnection';
-import { UserBuffCommand } from './buffs/UserBuffCommand';
-import { PlayerCommand } from './PlayerCommand';
+import { playerFeature } from './feature';
 import { PlayerProxy } from './PlayerProxy';
 
-PlayerCommand.register();
-UserBuffCommand.register();
+installFeatures([playerFeature]);
 
 const DAY = 86_400;
 const me = () => PlayerProxy.getCurPlayerProxy();

@@ -3,7 +3,7 @@ import type { FeatureCommand } from '#core/FeatureCommand';
 import { GameFacade } from '#core/GameFacade';
 import type { NotificationName } from '#core/Notifications';
 import type { SceneEnum } from '#core/scene/SceneEnum';
-import { onPushes, type PushHandlers } from '#net/pushes';
+import { addPushHandlers, type PushHandlers } from '#net/pushes';
 import { type Entries, entries } from './entries';
 import { addEntryChecks, type EntryChecks } from './entryChecks';
 import { type SceneClass, sceneClasses } from './sceneClasses';
@@ -42,7 +42,7 @@ export function installFeatures(features: readonly Feature[]): void {
     for (const DataProxy of proxies) GameFacade.getInstance().registerProxy(new DataProxy());
     for (const [kind, Scene] of Object.entries(scenes)) sceneClasses.set(Number(kind) as SceneEnum, Scene);
     Object.assign(entries, feature.entries);
-    onPushes(pushes);
+    addPushHandlers(pushes);
     addEntryChecks(checks);
     feature.registerHooks?.();
   }

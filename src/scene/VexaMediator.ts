@@ -69,7 +69,7 @@ export class VexaMediator<V extends Node = Node> extends Mediator {
     return this.view;
   }
 
-  /** Runs when the mediator is registered: binds the view's buttons and fills it. */
+  /** Runs when the mediator is registered, which a page does first in its own `init`. */
   init(): void {}
 
   override listNotificationInterests(): string[] {

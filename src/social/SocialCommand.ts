@@ -2,13 +2,26 @@ import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
 import type { Notifications as Body } from '#core/Notifications';
 import { playerId } from '#core/playerChange';
+import type { PlayerHeadBox } from '#ui/components/PlayerHeadBox';
 import { toPrivateMessage } from './model/convert';
 import { HubTab } from './model/enums';
-import { MODE_CHAT_DIALOG } from './profile';
+import { MODE_CHAT_DIALOG, MODE_SIMPLE } from './profile';
 import { sendReqGiveMsgItem } from './requests/rewards';
 import { SocialMgr } from './SocialMgr';
 
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** Shows a player's defence teams in the arena. */
+    QUERY_GET_DEFENSE_INFO: string;
+    /** A page with a ticker of the world chat has opened: goes on announcing messages. */
+    RESUME_WORLD_TICKER: void;
+  }
+}
+
 const names = [
+  'show_basic_info',
+  'PET_UPDATE_TOUCH_STATE',
+  'RESUME_WORLD_TICKER',
   'SOCIALDATA_BASICINFO',
   'CHAT_WITH_PLAYER',
   'SOCIALDATA_CONCERNPLAYER_LIST',
@@ -31,6 +44,25 @@ export class SocialCommand extends FeatureCommand implements Handles<(typeof nam
   static override readonly commands = names;
 
   private readonly social = SocialMgr.getInstance();
+
+  /** Opens the card of a player whose avatar was tapped. */
+  _do_show_basic_info({ player_id, parentView }: PlayerHeadBox): void {
+    if (!player_id || player_id === playerId()) return;
+    if (parentView === 'PeakArenaMainRank') return notify('QUERY_GET_DEFENSE_INFO', player_id);
+    // Data that isn't cached is requested, and the response opens the card.
+    const player = this.social.getPlayerData(player_id, true, parentView);
+    const pets = player && this.social.getPlayerPets(player_id, true, parentView);
+    if (pets) notify('SOCIALDATA_BASICINFO', [true, player, parentView, MODE_SIMPLE, pets]);
+  }
+
+  _do_pet_update_touch_state({ playerId, petId, state }: Body['PET_UPDATE_TOUCH_STATE']): void {
+    this.social.touchStates.addOrUpdatePlayerPetTouchState([{ player_id: playerId, pet_id: petId, state }]);
+  }
+
+  _do_resume_world_ticker(): void {
+    this.social.playback.reset_clear_handler();
+    this.social.playback.play_world_message_list();
+  }
 
   _do_socialdata_basicinfo([show_ui, player, from, mode, pets]: Body['SOCIALDATA_BASICINFO']): void {
     this.social.saveTempPlayerInfo(player, pets);

@@ -1,21 +1,5 @@
-/** Layout pieces for lists of players, and for the components of `#social/widgets`. */
-import { box, genderBadge, image, label, type Piece, type Props, playerHead, playerName, row } from '#ui/kit';
-
-/** The world chat's ticker, with room for two messages. */
-export function worldChatTicker(props: Props<'uibehavior.WorldChatScrollBox'>): Piece {
-  const cell = box(
-    { name: 'box_dialog', height: 46, visible: false },
-    image('game/common/chip.png', { name: 'img_chat_bg', x: 10, y: 3, height: 40 }),
-    image('game/common/head_empty.png', { name: 'head', x: 2, y: 3, width: 40, height: 40 }),
-    image('game/common/head.png', { x: -1, y: 0, width: 46, height: 46 }),
-    label('body', '', { name: 'world_label', x: 50, y: 11, fontSize: 20, color: '#ffffff' }),
-  );
-  return {
-    type: 'uibehavior.WorldChatScrollBox',
-    props: { height: 92, mouseThrough: true, ...props },
-    child: [cell],
-  };
-}
+/** Layout pieces for lists of players. */
+import { genderBadge, image, label, type Piece, playerHead, playerName, row } from '#ui/kit';
 
 export const ROW_WIDTH = 592;
 

@@ -3,7 +3,6 @@ import { renderName } from '#dogs/model/texts';
 import { GameLogger } from '#log/GameLogger';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
 import { toSocialPlayer } from './model/convert';
-import type {} from './model/notifications';
 
 /** The player's card alone. */
 export const MODE_SIMPLE = 0;

@@ -34,12 +34,6 @@ it('colours the kinds that the player’s dogs share, the lowest one darker', ()
   expect(enemy[0]).not.toHaveProperty('type_color');
 });
 
-it('turns grey icons into each colour', () => {
-  const matrix = render.getColorMatrix('orange')!;
-  expect([matrix[0]! * 157, matrix[6]! * 172, matrix[12]! * 170].map(Math.round)).toEqual([255, 173, 59]);
-  expect([matrix[18], render.getColorMatrix('pink')]).toEqual([1, undefined]);
-});
-
 it.each([
   [0.5, '0,20,0,20', 0, 0.475],
   [0, '0,20,0,20', 0, 0],

@@ -1,5 +1,3 @@
-import type { ColorRows } from '#engine';
-
 /** The colours of shared traits, in order of appearance. */
 const COLOURS = {
   orange: [255, 173, 59],
@@ -14,8 +12,6 @@ const COLOURS = {
 export type CharColor = keyof typeof COLOURS;
 
 const PRIORITY = Object.keys(COLOURS) as CharColor[];
-/** The colour in which the icons are drawn. */
-const GREY = COLOURS.gray;
 
 /** A dog of a line-up; an empty place has neither trait nor kind. */
 export interface LineUpDog {
@@ -50,18 +46,9 @@ export class CharColorRender {
     for (const dog of enemy) dog.color = traitColour(dog);
   }
 
-  /** What a colour filter needs to turn a grey icon into this colour. */
-  getColorMatrix(color: string): ColorRows | undefined {
-    const target = COLOURS[color as CharColor];
-    if (!target) return undefined;
-    const [red, green, blue] = target.map((value, i) => value / GREY[i]!) as [number, number, number];
-    // biome-ignore format: a matrix reads best in rows
-    return [
-      red, 0, 0, 0, 0,
-      0, green, 0, 0, 0,
-      0, 0, blue, 0, 0,
-      0, 0, 0, 1, 0,
-    ];
+  /** The `tint` that gives a white icon this colour. Unlike a colour filter, it still turns grey with its parent. */
+  getColorTint(color: CharColor = 'gray'): string {
+    return `rgb(${COLOURS[color]})`;
   }
 
   /** Does nothing: there is no state between calls. */

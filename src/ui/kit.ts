@@ -9,6 +9,8 @@ export * from './kit/motion';
 export * from './kit/pieces';
 export * from './kit/players';
 export * from './kit/popup';
+export * from './kit/ranks';
 export * from './kit/rows';
 export * from './kit/texts';
+export * from './kit/track';
 export * from './kit/wheel';

@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import subsetFont from 'subset-font';
-import { CHINESE, type FontFace, families, hostFonts } from '#content/fonts/families';
+import { CHINESE, type FontFace, families, hostFonts, typed } from '#content/fonts/families';
 import { cached, digest } from './cached';
 import { listFiles } from './sources';
 
@@ -13,37 +13,43 @@ const ALWAYS = `${range(0x20, 0x7e)}${range(0xa0, 0x17f)}–—‘’“”…�
  */
 const FIRST = ['src/login', 'src/config/builtInTexts.ts'];
 
+/** The code that shows texts, and the neighbours' names. */
+const SHOWN = ['src', 'server/neighbours'];
+
 /** Subsets the fonts to the characters used in the given texts and in the code. Returns the files by name. */
 export async function buildFonts(texts: string[]): Promise<Record<string, string | Uint8Array>> {
-  const glyphs = await usedCharacters(texts, ['src']);
+  const glyphs = await usedCharacters(texts, SHOWN);
   const first = await usedCharacters([], FIRST);
   const ideographs = [...first].filter((letter) => letter >= '\u2190').join('');
   const files: Record<string, string | Uint8Array> = {};
   const rules: string[] = [];
+  const add = async (family: string, face: FontFace, letters: string, range = face.range, tail = '') => {
+    const data = await subset(face, letters, tail);
+    const name = `${face.source.match(/files\/(.*)-normal/)![1]}${tail}-${digest(data).slice(0, 8)}.woff2`;
+    files[`fonts/${name}`] = data;
+    rules.push(
+      `@font-face{font-family:"${family}";font-weight:${face.weight};font-display:swap;` +
+        `src:url(${name}) format("woff2");unicode-range:${range}}`,
+    );
+  };
   for (const [family, faces] of Object.entries(families)) {
     for (const face of faces) {
-      const add = async (letters: string, range: string, tail = '') => {
-        const data = await subset(face, letters, tail);
-        const name = `${face.source.match(/files\/(.*)-normal/)![1]}${tail}-${digest(data).slice(0, 8)}.woff2`;
-        files[`fonts/${name}`] = data;
-        rules.push(
-          `@font-face{font-family:"${family}";font-weight:${face.weight};font-display:swap;` +
-            `src:url(${name}) format("woff2");unicode-range:${range}}`,
-        );
-      };
       if (face.range === CHINESE) {
-        await add(ideographs, rangeOf(ideographs), '-first');
-        await add(glyphs, gapsOf(ideographs));
-      } else await add(glyphs, face.range);
+        await add(family, face, ideographs, rangeOf(ideographs), '-first');
+        await add(family, face, glyphs, gapsOf(ideographs));
+      } else await add(family, face, glyphs);
     }
   }
+  const common = without(commonIdeographs(), glyphs);
+  await add('Game Common', typed, common, typed.range, '-common');
+  await add('Game Rare', typed, without(range(0x4e00, 0x9fff), glyphs + common), typed.range, '-rare');
   files['fonts/fonts.css'] = `${rules.join('\n')}\n`;
   return files;
 }
 
 /** The fonts that apps and some channels load as files, subset like the web fonts. */
 export async function buildHostFonts(texts: string[]): Promise<Record<string, Uint8Array>> {
-  const glyphs = await usedCharacters(texts, ['src']);
+  const glyphs = await usedCharacters(texts, SHOWN);
   const files = Object.entries(hostFonts).map(async ([path, face]) => [
     path,
     await subset(face, glyphs, '.ttf', 'truetype'),
@@ -71,6 +77,20 @@ async function usedCharacters(texts: string[], sources: string[]): Promise<strin
     .filter((character) => character >= ' ')
     .sort()
     .join('');
+}
+
+/** The 3,755 most common Chinese characters: the first level of GB 2312. */
+function commonIdeographs(): string {
+  const codes = Array.from({ length: 0xd8 - 0xb0 }, (_, row) =>
+    Array.from({ length: 94 }, (_, cell) => [0xb0 + row, 0xa1 + cell]),
+  );
+  return new TextDecoder('gb2312').decode(Uint8Array.from(codes.flat(2))).replaceAll(/[^\u4e00-\u9fff]/g, '');
+}
+
+function without(letters: string, taken: string): string {
+  const left = new Set(letters);
+  for (const letter of taken) left.delete(letter);
+  return [...left].join('');
 }
 
 const rangeOf = (letters: string): string =>

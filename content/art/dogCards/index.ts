@@ -6,7 +6,7 @@ import { dogCard, grade } from '../named/pieces';
 import { emblem } from './emblems';
 import { puppyParts } from './puppies';
 import { dial, giftBox, giftLid, lawn, needle, podium, ring, turntable } from './scenery';
-import { traits } from './traits';
+import { emptyCard, traits } from './traits';
 
 const eachGrade = (
   name: (grade: number) => string,
@@ -26,6 +26,7 @@ export default [
         (i) => dogCard(i + 4),
         6,
       ),
+      frame_empty: emptyCard,
       ...puppyParts,
       img_wenhao: icons.pictures.question,
       img_label_3: () => plate(P.purple),

@@ -78,12 +78,27 @@ const tile = ({ light, base, dark }: Tone): Picture =>
       area(box(12, 12, 108, 106, 22), spot(['#ffffff', 20], mix(light, '#ffffff', 0.35))),
   );
 
-const emptyTile = (): Picture =>
+/** A dashed outline with a faint paw: a free place. */
+const freePlace = (w: number, h: number, outline: string): Picture =>
   picture(
-    132,
-    138,
-    `<path d="${TILE}" fill="${clear(P.sand.dark, 0.25)}" stroke="${P.sand.dark}" stroke-width="4" stroke-dasharray="12 9"/>` +
-      put(66, 68, paw(P.sand.dark, 2), { opacity: 0.5 }),
+    w,
+    h,
+    `<path d="${outline}" fill="${clear(P.sand.dark, 0.25)}" stroke="${P.sand.dark}" stroke-width="4" stroke-dasharray="12 9"/>` +
+      put(w / 2, h / 2, paw(P.sand.dark, 2), { opacity: 0.5 }),
+  );
+
+export const emptyCard = (): Picture => freePlace(160, 196, box(6, 6, 148, 180, 26));
+
+/** White, so that it can be tinted. */
+const BLANK: Tone = { light: '#ffffff', base: '#f4f4f4', dark: '#d6d6d6', deep: '#a8a8a8' };
+
+/** The mark of a shared kind: a paw on a disc, tinted by code. */
+const kindMark = (): Picture =>
+  centred(
+    48,
+    48,
+    solid(ellipse(0, 0, 20, 20), down(BLANK.light, BLANK.dark), { line: 4, depth: 4 }) +
+      put(0, 1, paw(clear(P.ink, 0.75), 0.62)),
   );
 
 /** One star for each level, on a dark pill. */
@@ -100,7 +115,9 @@ function levelPlate(tone: Tone, level: number): Picture {
 export const traits = artSet({
   name: 'commonDog/trait',
   pictures: Object.fromEntries([
-    ['icon_trait_7', emptyTile],
+    ['icon_trait_7', () => freePlace(132, 138, TILE)],
+    ['icon_label_tint', () => plate(BLANK)],
+    ['icon_kind_tint', kindMark],
     ...TRAITS.map((_, i) => [`icon_odds_${i + 1}`, () => centred(96, 96, ICONS[i]!())]),
     ...FAMILIES.flatMap((tone, family) => [
       [`icon_trait_${family}`, () => tile(tone)],

@@ -7,6 +7,13 @@ import { give } from '#server/player/inventory';
 import { Refused, textReason } from '#server/refusals';
 import { dayOf, startOfDay } from '#server/time/days';
 
+declare module '#server/Feature' {
+  interface Feature {
+    /** The ids of the little activities that run for a player. Some boxes hold an item for one of them. */
+    readonly runningActivities?: (actor: Actor) => readonly string[];
+  }
+}
+
 declare module '#server/State' {
   interface PlayerState {
     /** `from` is the main level at the start of the day. */
@@ -53,7 +60,7 @@ export const smallGoals: Feature = {
         id,
         server.table('small_goal/level_reward'),
         server.table('small_goal/repeat_level_reward'),
-        [],
+        server.features.flatMap(({ runningActivities }) => runningActivities?.(session) ?? []),
       );
       if (!reward || id > unlockedCount(session) || player.small_goals.claimed.includes(id)) {
         throw new Refused(textReason(GOAL_NOT_CLAIMABLE));

@@ -1,7 +1,7 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { REWARD_NOT_CLAIMABLE } from '#config/TextId';
-import type { AchieveTask } from '#dogs/achievements/requests';
 import { type GoalRow, GoalState, meetsGoal } from '#dogs/achievements/rules';
+import type { AchieveTask } from '#dogs/achievements/wire';
 import { RedPointType } from '#hud/badges/enums';
 import type { Actor, Feature } from '#server/Feature';
 import { isOpen } from '#server/gates/index';

@@ -1,6 +1,5 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { EVENT_OVER, FOOD_SHORT, TARGET_IS_FIXED } from '#config/TextId';
-import type {} from '#dogs/breedEvents/requests';
 import {
   BREED_EVENTS,
   calcChildrenProbability,

@@ -1,5 +1,5 @@
 import { NOTHING_TO_SHARE } from '#config/TextId';
-import type { FirstShareOffer } from '#dogs/firstShare/requests';
+import type { FirstShareOffer } from '#dogs/firstShare/wire';
 import { PetQualificationScoreType } from '#dogs/model/enums';
 import { whole } from '#server/check';
 import type { Feature } from '#server/Feature';

@@ -1,5 +1,4 @@
 import { NOTHING_TO_UNLOCK } from '#config/TextId';
-import type {} from '#dogs/handbook/progress';
 import { HANDBOOK_GRADES, type HandbookEntry, type RecommendedPack } from '#dogs/handbook/wire';
 import { RedPointType } from '#hud/badges/enums';
 import { text } from '#server/check';

@@ -1,5 +1,4 @@
 import { CANT_LEVEL_UP_NOW, DOG_AT_TOP_LEVEL, LEVEL_CONDITIONS_UNMET } from '#config/TextId';
-import type { LevelSystemState } from '#dogs/levels/requests';
 import {
   earnsLevels,
   type Judgement,
@@ -7,6 +6,7 @@ import {
   min_level_up_evaluate,
   upgrade_level_state,
 } from '#dogs/levels/rules';
+import type { LevelSystemState } from '#dogs/levels/wire';
 import type { PetBreedInfo } from '#dogs/model/wire';
 import { GuideTaskStatus } from '#hud/guide/enums';
 import { whole } from '#server/check';

@@ -9,7 +9,6 @@ import {
   RESTED,
   STILL_A_PUPPY,
 } from '#config/TextId';
-import type { CultivationCheck, Parent } from '#dogs/mating/requests';
 import {
   cultivationCost,
   getSkipCDCostInfo,
@@ -20,6 +19,7 @@ import {
   RANDOM_KIND,
   SkipCDCostType,
 } from '#dogs/mating/rules';
+import type { CultivationCheck, Parent } from '#dogs/mating/wire';
 import { isAdult, isSameDog, restLeft } from '#dogs/model/rules';
 import type { DogKey, PetBreedInfo } from '#dogs/model/wire';
 import { listOf, text, whole } from '#server/check';

@@ -1,6 +1,6 @@
 import { DOG_NO_LONGER_ON_LOAN } from '#config/TextId';
-import type { Mate, Parent } from '#dogs/mating/requests';
 import { loanLeft } from '#dogs/mating/rules';
+import type { Mate, Parent } from '#dogs/mating/wire';
 import { isSameDog } from '#dogs/model/rules';
 import type { DogKey } from '#dogs/model/wire';
 import type { Actor } from '#server/Feature';

@@ -1,7 +1,7 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { FREE_DOG_TAKEN, MORE_DRAWS_TO_GO } from '#config/TextId';
-import type { DrawProgress, SingleDraw } from '#dogs/shop/requests';
 import { CASH_DRAW_GOODS, TEN, tenDrawPrice } from '#dogs/shop/rules';
+import type { DrawProgress, SingleDraw } from '#dogs/shop/wire';
 import type { Actor, Feature } from '#server/Feature';
 import { payDiamonds } from '#server/market/goods/purchases';
 import { amountOf, give, pay } from '#server/player/inventory';

@@ -1,5 +1,5 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
-import type { DoTaskReply } from '#home/building/requests';
+import type { DoTaskReply } from '#home/building/wire';
 import { areaOfTask, parseItems, REASON, STEP_SHORT_CODE, STORY_STEP, taskOfStep } from '#home/data/rules';
 import { whole } from '#server/check';
 import type { Actor, Handlers } from '#server/Feature';

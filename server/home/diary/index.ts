@@ -1,4 +1,3 @@
-import type {} from '#home/diary/HomeDiaryCommand';
 import type { Feature } from '#server/Feature';
 import { dayOf } from '#server/time/days';
 

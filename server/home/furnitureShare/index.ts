@@ -1,5 +1,4 @@
 import { areaOfPos, houseOfArea } from '#home/data/rules';
-import type {} from '#home/furnitureShare/requests';
 import { text, whole } from '#server/check';
 import type { Feature } from '#server/Feature';
 import { lookOf } from '../building/looks';

@@ -1,10 +1,10 @@
-import type { DiaryData } from '#home/growthDiary/requests';
 import {
   GIFTPACK_VERSION,
   GrowthGiftpackPurchaseState,
   PACK_TYPES,
   type PackHistory,
 } from '#home/growthDiary/rules';
+import type { DiaryData } from '#home/growthDiary/wire';
 import type { Actor } from '#server/Feature';
 import { startOfWeek, toSeconds, weekOf } from '#server/time/days';
 

@@ -1,6 +1,6 @@
 import type { Rows } from '#config/Tables';
 import { areaOfTask, houseOfArea } from '#home/data/rules';
-import type { MansionAreas } from '#home/mansion/requests';
+import type { MansionAreas } from '#home/mansion/wire';
 import { whole } from '#server/check';
 import { constant } from '#server/constant';
 import type { Actor, Feature } from '#server/Feature';

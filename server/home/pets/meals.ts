@@ -1,6 +1,5 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { mealAt } from '#home/pets/rules';
-import type {} from '#home/pets/tables';
 import type { Meal, MealResult, Portion } from '#home/pets/wire';
 import { PetID } from '#player/records/enums';
 import { listOf, whole } from '#server/check';

@@ -1,7 +1,6 @@
 import { STORY_NOT_YET } from '#config/TextId';
 import { STORY_STEP } from '#home/data/rules';
 import { nameProblem } from '#home/pets/rules';
-import type {} from '#home/pets/wire';
 import { PetID, PetInitStatus as S } from '#player/records/enums';
 import { text, whole } from '#server/check';
 import { constant } from '#server/constant';

@@ -1,6 +1,5 @@
 import { SCORE_NOT_REACHED } from '#config/TextId';
 import type { FurnitureScoreData, Scores } from '#home/score/FurnitureScoreManager';
-import type {} from '#home/score/requests';
 import { areaKey, GradeStatus } from '#home/score/rules';
 import { text, whole } from '#server/check';
 import type { Actor, Feature } from '#server/Feature';

@@ -1,4 +1,3 @@
-import type {} from '#hud/badges/requests';
 import type { RedPoint } from '#player/Badges';
 import { listOf, text } from '#server/check';
 import type { Actor, Feature } from '#server/Feature';

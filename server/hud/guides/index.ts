@@ -1,6 +1,4 @@
 import { GuideTaskStatus } from '#hud/guide/enums';
-import type {} from '#hud/guide/requests';
-import type {} from '#hud/story/requests';
 import { whole } from '#server/check';
 import type { Feature } from '#server/Feature';
 import { firstHour } from './firstHour';

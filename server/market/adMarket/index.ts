@@ -1,7 +1,7 @@
-import type { AdMarketRow } from '#config/adMarket';
 import { ALL_CLAIMED_TODAY, NOT_READY_YET } from '#config/TextId';
 import { RedPointType } from '#hud/badges/enums';
-import type { AdOffer } from '#market/adMarket/requests';
+import type { AdMarketRow } from '#market/adMarket/adMarket';
+import type { AdOffer } from '#market/adMarket/wire';
 import { whole } from '#server/check';
 import type { Feature } from '#server/Feature';
 import type { GameServer } from '#server/GameServer';

@@ -1,6 +1,5 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { NO_ADS_LEFT } from '#config/TextId';
-import type {} from '#market/ads/requests';
 import { AD_POS } from '#platform/AD_POS';
 import { whole } from '#server/check';
 import { constant } from '#server/constant';

@@ -30,6 +30,8 @@ export interface Seller {
 declare module '#server/Feature' {
   interface Feature {
     readonly sellers?: readonly Seller[];
+    /** The offers of other shops. The cash and diamond variants of an offer share a limit. */
+    readonly offers?: (server: GameServer) => readonly (readonly number[])[];
     /** Runs after each payment of money. */
     readonly paid?: (payer: Actor) => void;
   }

@@ -55,7 +55,8 @@ function variantsOf(server: GameServer, id: number): readonly number[] {
   const entries = Object.values(server.table('market/item_market_Layout_new')).flatMap((section) =>
     parseShopGoods(section!.cShopGoodsID ?? ''),
   );
-  return [...nodes, ...entries].find((ids) => ids.length === 2 && ids.includes(id)) ?? [id];
+  const others = server.features.flatMap(({ offers }) => offers?.(server) ?? []);
+  return [...nodes, ...entries, ...others].find((ids) => ids.length === 2 && ids.includes(id)) ?? [id];
 }
 
 /** Refuses the request unless the player may buy the goods now. */

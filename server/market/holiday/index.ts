@@ -1,5 +1,4 @@
 import { NOT_FOR_SALE } from '#config/TextId';
-import type {} from '#hud/gifts/holidayGift';
 import { isOnSale } from '#hud/gifts/rules';
 import { listOf, whole } from '#server/check';
 import type { Feature } from '#server/Feature';

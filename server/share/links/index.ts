@@ -93,7 +93,8 @@ function follow(follower: Actor, sharer: PlayerState, kind: ShareType, query: Sh
     return refuse(REFUSAL.repeated);
 
   const rule = ONCE_PER_SHARE[kind] ?? ONCE_A_DAY[kind];
-  const help: Help | TextId = rule?.(follower, { server, player: sharer }, query) ?? {};
+  let help: Help | TextId = {};
+  if (rule) help = rule(follower, { server, player: sharer }, query);
   if (typeof help !== 'object') return refuse(help);
   follows.push({ kind, sharer: sharer.user_id });
   const coins = () => (isPaid ? give(server, player, [{ type: T.COIN, amount: iFollowerCoin }]) : []);

@@ -1,5 +1,4 @@
 import { DOG_SUMMARY } from '#config/TextId';
-import type {} from '#dogs/lending/requests';
 import { whole } from '#server/check';
 import { constant } from '#server/constant';
 import type { Actor, Feature } from '#server/Feature';

@@ -9,7 +9,7 @@ import {
   LOAN_REQUESTED,
   NO_LOAN_REQUEST,
 } from '#config/TextId';
-import type { BorrowMessage } from '#dogs/lending/requests';
+import type { BorrowMessage } from '#dogs/lending/wire';
 import type { DogKey } from '#dogs/model/wire';
 import { whole } from '#server/check';
 import type { Actor, Feature } from '#server/Feature';

@@ -3,7 +3,6 @@ import { listOf, text, whole } from '#server/check';
 import type { Feature } from '#server/Feature';
 import { give } from '#server/player/inventory';
 import { Refused } from '#server/refusals';
-import type {} from '#social/channels/ChannelCommand';
 import { messagesIn } from './post';
 
 declare module '#server/State' {

@@ -2,7 +2,6 @@ import type { ChannelMessage } from '#player/records/Messages';
 import type { Actor } from '#server/Feature';
 import type { PlayerState } from '#server/State';
 import { toSeconds } from '#server/time/days';
-import type {} from '#social/channels/pushes';
 import { cardOf } from '../players/profiles';
 
 type Content = Pick<ChannelMessage, 'type' | 'msg' | 'reward'>;

@@ -6,7 +6,6 @@ import { Refused, textReason } from '#server/refusals';
 import type { PlayerState } from '#server/State';
 import { toSeconds } from '#server/time/days';
 import { AcceptType } from '#social/model/enums';
-import type {} from '#social/model/wire';
 import { adultsOf } from '../../dogs/kennel/dogs';
 import { entryOf } from './entryOf';
 import { othersThan, playerNamed } from './profiles';

@@ -1,6 +1,7 @@
 import { NO_SUCH_PLAYER } from '#config/TextId';
 import { text } from '#server/check';
 import type { Actor } from '#server/Feature';
+import { familyOf, scoreOf } from '#server/family/families';
 import type { GameServer } from '#server/GameServer';
 import { Refused, textReason } from '#server/refusals';
 import type { PlayerState } from '#server/State';
@@ -30,6 +31,7 @@ export function profileOf({ server, player }: Actor): Profile {
   const { avatar_ext_param, expire_date } = player;
   const avatar = expire_date >= toSeconds(server.time.now()) ? player.avatar : '';
   const frame = { avatar, avatar_ext_param, expire_date };
+  const family = familyOf({ server, player });
   return {
     name,
     icon,
@@ -40,6 +42,7 @@ export function profileOf({ server, player }: Actor): Profile {
     country,
     month_card_lv,
     family_id,
+    ...(family && { family_name: family.name, family_score: scoreOf(server, family) }),
     lsid,
     title,
     ...frame,

@@ -3,7 +3,6 @@ import { text } from '#server/check';
 import type { Feature } from '#server/Feature';
 import { Refused, textReason, wrongFormat } from '#server/refusals';
 import { dayOf, toSeconds } from '#server/time/days';
-import type {} from '#social/chat/report';
 import { playerNamed } from './profiles';
 
 declare module '#server/State' {

@@ -1,6 +1,5 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { CHANNEL_NOT_JOINED, FRAGMENT_WANTED, NO_PET, TOO_MANY_MESSAGES } from '#config/TextId';
-import type {} from '#dogs/lending/requests';
 import { text, whole } from '#server/check';
 import { constant } from '#server/constant';
 import type { Actor, Feature } from '#server/Feature';
@@ -9,6 +8,7 @@ import { Refused, textReason, wrongFormat } from '#server/refusals';
 import { SocialMessageType as Type } from '#social/model/enums';
 import type { WorldBody, WorldMessage } from '#social/model/records';
 import { dogOf } from '../../dogs/kennel/dogs';
+import { recruitment } from '../../family/recruitment';
 import { bubbleOf, writtenShare, writtenText } from '../written';
 import { MOST_WORLD_MESSAGES, postWorldMessage, WORLD_CHANNEL } from './channel';
 
@@ -78,6 +78,7 @@ function bodyOf(
   msg_type: Type,
   meta: { text?: unknown; pet_id?: unknown; title?: unknown },
 ): WorldBody {
+  if (msg_type === Type.FAMILY_RECRUIT) return recruitment(talker);
   if (msg_type === Type.SHARE) return { msg_type, msg_meta: writtenShare(talker, meta) };
   if (msg_type === Type.DAUT_PET && meta.pet_id !== undefined)
     return patInvitation(talker, text(meta.pet_id));

@@ -1,9 +1,9 @@
-import { getReadAnounceId } from '#config/announcements';
 import { ModuleSwitchMgr } from '#config/ModuleSwitchMgr';
 import { NO_NEWS } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import type { Node } from '#engine';
+import { getReadAnounceId } from '#login/announcement/announcements';
 import { AppIOSSDK } from '#platform/native/AppIOSSDK';
 import { AppSDK } from '#platform/native/AppSDK';
 import { SPECIAL_ENTRY } from '#platform/SPECIAL_ENTRY';

@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { getReadAnounceId } from '#config/announcements';
 import { notify } from '#core/GameFacade';
 import { stage, storage, useHost } from '#engine';
 import { memoryStore } from '#engine/host/plain';
 import { tap } from '#engine/input/testing';
+import { getReadAnounceId } from '#login/announcement/announcements';
 import { AppIOSSDK } from '#platform/native/AppIOSSDK';
 import { sdkPlatform, setSdkPlatform } from '#platform/sdkPlatform';
 import { closeView, findView, openView } from '#scene/view/openView';

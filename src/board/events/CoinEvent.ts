@@ -13,12 +13,12 @@ import { sendActionStatistic } from '#net/serviceRequests';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { sendReqUseItems } from '#player/requests/items';
+import { showGoods } from '#ui/reward/showItems';
 import { makeSplitNumberText } from '#util/text/numberTexts';
 import { COIN_BURST } from './coinBurst';
 import type { EventView } from './EventView';
 import { endEventCore } from './handBack';
 import { COIN_GIFT_REWARD, CoinClaim, coinMultiplier } from './rules';
-import { showGoods } from './showGoods';
 import { unlockMultiplier } from './unlockMultiplier';
 
 /** The frames in which coins fly after a claim. */

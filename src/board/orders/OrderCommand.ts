@@ -1,4 +1,3 @@
-import { getFruitConfig } from '#config/fruits';
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
@@ -7,6 +6,7 @@ import { PlayerProxy } from '#player/PlayerProxy';
 import type { Entry } from '#scene/entries';
 import { openView } from '#scene/view/openView';
 import type { ShootItemType } from '../turn/enums';
+import { getFruitConfig } from './fruits';
 import { OrderMgr, syncFruit } from './OrderMgr';
 import { OrderView } from './OrderView';
 

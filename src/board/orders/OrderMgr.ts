@@ -1,4 +1,3 @@
-import { getFruitConfig } from '#config/fruits';
 import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
 import { perPlayer } from '#core/playerChange';
@@ -7,6 +6,7 @@ import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
 import type { Refusal } from '#net/Requests';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
+import { getFruitConfig } from './fruits';
 import { type OrderInfo, OrderState, type S2CSubOrderSubmit } from './wire';
 
 declare module '#core/Notifications' {

@@ -1,4 +1,3 @@
-import { getFruitConfig } from '#config/fruits';
 import { GameLanguage } from '#config/GameLanguage';
 import { getItemIcon } from '#config/items';
 import { ANI_FRAME_INTERVAL as F, type Label, type PartOf, Timeline } from '#engine';
@@ -7,6 +6,7 @@ import { centreIn } from '#ui/fly/pointIn';
 import type * as ui from '#ui/pages';
 import { removeShareId, setShareId } from '#ui/shareMark';
 import { HELP_SHARE_ID } from './askForFruit';
+import { getFruitConfig } from './fruits';
 import { canCommit, fruitOwned, type SubOrder } from './OrderMgr';
 import { OrderState } from './wire';
 

@@ -1,4 +1,3 @@
-import { getFruitConfig } from '#config/fruits';
 import { GameLanguage } from '#config/GameLanguage';
 import { ASK_FOR_FRUIT, SHARE_FAILED } from '#config/TextId';
 import { tip } from '#config/tip';
@@ -7,6 +6,7 @@ import { SHARE_TYPE } from '#platform/share/enums';
 import { logShare } from '#platform/share/logShare';
 import { shareQuery } from '#platform/share/query';
 import { ResManager } from '#res/ResManager';
+import { getFruitConfig } from './fruits';
 import type { SubOrder } from './OrderMgr';
 
 export const HELP_SHARE_ID = String(ASK_FOR_FRUIT);

@@ -5,9 +5,9 @@ import { DAYS_UNIT, FINISH_THE_PUZZLE, PUZZLE_PRIZES_WON } from '#config/TextId'
 import { notify } from '#core/GameFacade';
 import type { Image, Node } from '#engine';
 import { ResManager } from '#res/ResManager';
-import { giveButtonText } from '#social/itemRequests';
 import { CountdownRenderer } from '#ui/CountdownRenderer';
 import { centreIn } from '#ui/fly/pointIn';
+import { giveButtonText } from '#ui/giveButtonText';
 import * as ui from '#ui/pages';
 import { makeSplitNumberText } from '#util/text/numberTexts';
 import { DAY_SECONDS, getHourMinuteSecondText } from '#util/time/durations';

@@ -7,13 +7,6 @@ import { LogicStack } from '#scene/LogicStack';
 import type { BoardCheck } from '#scene/queueSteps';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 
-declare module '#core/Notifications' {
-  interface Notifications {
-    /** Opens the player's messages on the mail tab. */
-    SHOW_MESSAGE_VIEW: void;
-  }
-}
-
 const QUEUE = 'GAME_SCENE_PRECHECK';
 
 /** Opens the mail after login if there is any unread. */

@@ -1,7 +1,8 @@
 import { ConstVal } from '#config/ConstVal';
 import { notify } from '#core/GameFacade';
 import { ANI_FRAME_INTERVAL, type Point } from '#engine';
-import { type BuffProp, sendGetProp } from '#player/buffs/requests';
+import { sendGetProp } from '#player/buffs/requests';
+import type { BuffProp } from '#player/buffs/wire';
 import { ResManager } from '#res/ResManager';
 import { type MediatorClass, VexaMediator } from '#scene/VexaMediator';
 import * as ui from '#ui/pages';

@@ -1,7 +1,7 @@
-import { getFruitConfig } from '#config/fruits';
 import { DESIGN_WIDTH } from '#engine';
 import { UserBuffMgr } from '#player/buffs/UserBuffMgr';
 import { ResManager } from '#res/ResManager';
+import { getFruitConfig } from '../orders/fruits';
 import { ShootItemType } from '../turn/enums';
 import type { GameUIView } from './GameUIView';
 

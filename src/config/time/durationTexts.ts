@@ -1,5 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
-import { DAY_SECONDS, getDayHourMinuteSecondTime } from '#util/time/durations';
+import { DAY_SECONDS, getDayHourMinuteSecondTime, getHourMinuteSecondText } from '#util/time/durations';
 import { DAYS_AGO, HOURS_AGO, type TextId } from '../TextId';
 
 // Durations in the language of the game, also where a name says CN. In English they read "1d 1h 1m".
@@ -55,4 +55,9 @@ export function getTimeHourBySecond(seconds: number): string {
 export function showDayAndHourBySecond(seconds: number): string {
   const [days, hours] = getDayHourMinuteSecondTime(seconds);
   return `${days}${GameLanguage.getTextById(101140)}${hours}${GameLanguage.getTextById(101139)}`;
+}
+
+/** "1天1小时", and within the last day "01:01:01" */
+export function getTimeLeftText(seconds: number): string {
+  return seconds >= DAY_SECONDS ? getShortDayHourMinCNBySecondV2(seconds) : getHourMinuteSecondText(seconds);
 }

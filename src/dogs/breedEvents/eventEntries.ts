@@ -4,8 +4,7 @@ import { perPlayer } from '#core/playerChange';
 import { getRunningScene } from '#core/scene/currentScene';
 import { Now } from '#core/serverTime';
 import { clock, storage } from '#engine';
-import { type Entry, entries } from '#scene/entries';
-import { atOnce, entryChecks } from '#scene/entryChecks';
+import type { Entry } from '#scene/entries';
 import { PetQualificationScoreType } from '../model/enums';
 import { PetManager } from '../model/PetManager';
 import { reqQuerySuperBreedInfo } from './requests';
@@ -18,18 +17,15 @@ const TIPS_DELAY = 500;
 /** The latest known state of each event. */
 export const knownEvents = perPlayer(() => new Map<BreedEventType, S2CSuperBreedInfo>());
 
-/** Registers the events' buttons, which show while they run, and the check that finds them on entering the yard. */
-export function registerBreedEvents(): void {
-  entries.super_breed = eventEntry(BreedEventType.SUPER);
-  entries.final_breed = eventEntry(BreedEventType.FINAL);
-  entryChecks.yard.CHECK_SUPER_BREED_INFO = atOnce(() => {
-    reqQuerySuperBreedInfo(false, false);
-    reqQuerySuperBreedInfo(false, true);
-    clock.once(TIPS_DELAY, getRunningScene(), checkFinalBreedTip);
-  });
+/** Loads both events on entering the yard. */
+export function loadEvents(): void {
+  reqQuerySuperBreedInfo(false, false);
+  reqQuerySuperBreedInfo(false, true);
+  clock.once(TIPS_DELAY, getRunningScene(), checkFinalBreedTip);
 }
 
-function eventEntry(type: BreedEventType): Entry {
+/** An event's button, which shows while it runs. */
+export function eventEntry(type: BreedEventType): Entry {
   const event = () => knownEvents().get(type);
   return {
     open: () => reqQuerySuperBreedInfo(true, type === BreedEventType.FINAL),

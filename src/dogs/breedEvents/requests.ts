@@ -1,39 +1,17 @@
 import { notify } from '#core/GameFacade';
 import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
 import type { Hold } from '#net/Request';
-import type { NoArgs, Refusal } from '#net/Requests';
+import type { Refusal } from '#net/Requests';
 import { PetManager } from '../model/PetManager';
 import type { PlayerPetData } from '../model/PlayerPetData';
-import type { PetBreedInfo } from '../model/wire';
-import type {
-  BreedEventOffer,
-  PetSuperBreedRetCode,
-  S2CSuperBreedInfo,
-  SuperBreedInfoRoundState,
-} from './wire';
+import type { BreedEventOffer, S2CSuperBreedInfo, TryReply } from './wire';
 
 /** The key of the tips about a failed try, so that only the first is shown. */
 export const TRY_FAILED = 'breed try failed';
 
-interface TryReply {
-  ret_code: PetSuperBreedRetCode;
-  cur_level: number;
-  round_state: SuperBreedInfoRoundState;
-  new_pet_info?: PetBreedInfo;
-}
-
 /** The outcome of a try. A refused or lost one has no dog. */
 export type TryResult = Partial<Omit<TryReply, 'new_pet_info'>> &
   Pick<Refusal, 'lost'> & { new_pet_info: PlayerPetData | null };
-
-declare module '#net/Requests' {
-  interface Requests {
-    'breed_pet_super/query_super_breed_info': { args: { query_type: 0 | 1 }; reply: S2CSuperBreedInfo };
-    'breed_pet_super/try_super_breed': { args: NoArgs; reply: TryReply };
-    'breed_pet_super/try_final_breed': { args: NoArgs; reply: TryReply };
-    'breed_pet_super/change_extreme_strategy': { args: NoArgs; reply: BreedEventOffer };
-  }
-}
 
 declare module '#core/Notifications' {
   interface Notifications {

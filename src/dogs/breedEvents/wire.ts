@@ -1,4 +1,5 @@
-import type { Kind } from '../model/wire';
+import type { NoArgs } from '#net/Requests';
+import type { Kind, PetBreedInfo } from '../model/wire';
 
 export enum BreedEventType {
   SUPER,
@@ -51,3 +52,19 @@ export interface S2CSuperBreedInfo {
 }
 
 export type RunningEvent = Required<S2CSuperBreedInfo>;
+
+export interface TryReply {
+  ret_code: PetSuperBreedRetCode;
+  cur_level: number;
+  round_state: SuperBreedInfoRoundState;
+  new_pet_info?: PetBreedInfo;
+}
+
+declare module '#net/Requests' {
+  interface Requests {
+    'breed_pet_super/query_super_breed_info': { args: { query_type: 0 | 1 }; reply: S2CSuperBreedInfo };
+    'breed_pet_super/try_super_breed': { args: NoArgs; reply: TryReply };
+    'breed_pet_super/try_final_breed': { args: NoArgs; reply: TryReply };
+    'breed_pet_super/change_extreme_strategy': { args: NoArgs; reply: BreedEventOffer };
+  }
+}

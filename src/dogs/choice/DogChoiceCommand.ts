@@ -3,7 +3,6 @@ import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import type { Notifications } from '#core/Notifications';
-import { atOnce, entryChecks } from '#scene/entryChecks';
 import { findView, openView } from '#scene/view/openView';
 import { PetBreedFirstShareView } from '../firstShare/PetBreedFirstShareView';
 import { ChooseNewPetView } from './ChooseNewPetView';
@@ -33,11 +32,4 @@ export class DogChoiceCommand extends FeatureCommand implements Handles<(typeof 
       ended: (how) => how === 'closed' && notify('REQ_SYNC_PROP', CHOICE_TICKETS),
     });
   }
-}
-
-export function registerDogChoice(): void {
-  entryChecks.yard.CHECK_PET_TICKETS = atOnce(() => {
-    ticketChoice().isPostponed = false;
-    notify('REQ_SYNC_PROP', CHOICE_TICKETS);
-  });
 }

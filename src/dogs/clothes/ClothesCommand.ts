@@ -1,16 +1,10 @@
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
-import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import type { Notifications } from '#core/Notifications';
 import type { Node } from '#engine';
-import { entries } from '#scene/entries';
-import { atOnce, entryChecks } from '#scene/entryChecks';
 import { findView, openView } from '#scene/view/openView';
-import { dogDressers } from '../breeding/hub/AdultDogs';
 import type { Kind } from '../model/wire';
-import { ClothesDraws } from './ClothesDraws';
 import { DrawPetClothesView, Tab } from './DrawPetClothesView';
-import { dressPuppet } from './dressPuppet';
 import { backyard_pet_clothes } from './Wardrobe';
 
 declare module '#core/Notifications' {
@@ -22,7 +16,6 @@ declare module '#core/Notifications' {
 }
 
 const names = ['OPEN_DRAW_PET_CLOTHES_VIEW', 'OPEN_COMPOSE_PET_CLOTHES_VIEW'] as const;
-const FIRST_KIND = 1001;
 
 /** Opens the clothes page. One that is open already stays on its tab. */
 export class ClothesCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
@@ -45,13 +38,4 @@ function openPage(tab: Tab, layer: number, kind?: Kind): void {
     if (kind) view.drawPanel.drawType(Number(kind));
   };
   openView(DrawPetClothesView, { layer, opened });
-}
-
-/** Registers the yard's button, its announcement of a new period, and the clothes of the dogs on its lawn. */
-export function registerClothes(): void {
-  entries.backyard_pet_clothes = { open: () => notify('OPEN_DRAW_PET_CLOTHES_VIEW') };
-  entryChecks.yard.CHECK_PET_CLOTHES = atOnce(() => {
-    if (backyard_pet_clothes()) ClothesDraws.getInstance().getDrawRoundInfo(FIRST_KIND);
-  });
-  if (!dogDressers.includes(dressPuppet)) dogDressers.push(dressPuppet);
 }

@@ -5,7 +5,8 @@ import { openView } from '#scene/view/openView';
 import { awardQueue } from '#ui/reward/AwardQueue';
 import type { OwnedDog } from '../model/wire';
 import { PetBreedFirstShareView } from './PetBreedFirstShareView';
-import { type FirstShareOffer, sendReqTryFirstPetShare, sendReqTryGetFirstSharePet } from './requests';
+import { sendReqTryFirstPetShare, sendReqTryGetFirstSharePet } from './requests';
+import type { FirstShareOffer } from './wire';
 
 const names = [
   'TRY_FIRST_PET_SHARE',

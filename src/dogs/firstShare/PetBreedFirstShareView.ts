@@ -9,7 +9,7 @@ import { setImage, showGrade, showLabelTrait } from '../components/parts';
 import { kindRow } from '../model/tables';
 import type { OwnedDog, Trait } from '../model/wire';
 import { PetBreedFirstShareMediator } from './PetBreedFirstShareMediator';
-import type { FirstShareOffer } from './requests';
+import type { FirstShareOffer } from './wire';
 
 /** Shows one of three boxes: the offer to share a dog, the question before giving it up, or the dog that it earned. */
 export class PetBreedFirstShareView extends ui.game.petBreed.Share1UI {

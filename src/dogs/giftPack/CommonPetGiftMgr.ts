@@ -6,9 +6,7 @@ import { clock } from '#engine';
 import { MarketMgr } from '#market/MarketMgr';
 import { getMarketGood } from '#market/tables';
 import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
-import { onPush } from '#net/pushes';
 import type { Refusal } from '#net/Requests';
-import { PetManager } from '../model/PetManager';
 import type { PetGiftPack } from './wire';
 
 declare module '#core/Notifications' {
@@ -83,9 +81,3 @@ export class CommonPetGiftMgr {
     if (this.buyChargeId.includes(chargeId)) this.sendReqQueryPetGiftPackInfo();
   }
 }
-
-onPush('pet_gift_pack/pay_reward', (ok, delivery) => {
-  if (!ok) return;
-  notify('SHOW_SHOP_PET', PetManager.getInstance().updatePlayerPetBreedData(delivery.pet_info));
-  CommonPetGiftMgr.getInstance().sendReqQueryPetGiftPackInfo();
-});

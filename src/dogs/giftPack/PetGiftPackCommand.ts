@@ -1,15 +1,10 @@
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
-import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
-import { SceneEnum } from '#core/scene/SceneEnum';
-import { stage } from '#engine';
-import { entries } from '#scene/entries';
 import { openView } from '#scene/view/openView';
 import { CommonPetGiftMgr } from './CommonPetGiftMgr';
 import { CommonPetGiftView } from './CommonPetGiftView';
 
 const names = ['SHOW_COMMON_PET_GIFT_PACK_VIEW'] as const;
-const SCENES = [SceneEnum.HOME_SCENE, SceneEnum.NEW_CROWN_SCENE, SceneEnum.PET_BREED_SCENE];
 
 const pack = () => CommonPetGiftMgr.getInstance().petGiftinfo;
 
@@ -24,18 +19,4 @@ export class PetGiftPackCommand extends FeatureCommand implements Handles<(typeo
     };
     if (pack().iID) openView(CommonPetGiftView, { layer: UI_ZORDER_POPUP + 1, opened });
   }
-}
-
-export function registerPetGiftPack(): void {
-  entries.dog_gift = {
-    open: () => notify('SHOW_COMMON_PET_GIFT_PACK_VIEW'),
-    isShown: () => !!pack().iID,
-    countdown: () => pack().showed_end_time,
-    refreshOn: ['UPDATE_COMMON_PET_GIFT_PACK_VIEW'],
-  };
-  stage.on('SCENE_ENTERED', PetGiftPackCommand, queryPack);
-}
-
-function queryPack({ sceneType }: { sceneType: SceneEnum }): void {
-  if (SCENES.includes(sceneType)) CommonPetGiftMgr.getInstance().sendReqQueryPetGiftPackInfo();
 }

@@ -2,15 +2,11 @@ import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import { RedPointType } from '#hud/badges/enums';
-import { entries } from '#scene/entries';
-import { entryChecks } from '#scene/entryChecks';
 import { LogicStack } from '#scene/LogicStack';
 import { openView } from '#scene/view/openView';
 import { PetBookGiftView } from './gift/PetBookGiftView';
-import { checkHandbookGuide } from './guide';
 import { PetBookMgr } from './PetBookMgr';
 import { PetBookView } from './PetBookView';
-import { sendGetRecommendGiftpackInfo } from './requests';
 
 const names = ['SHOW_PET_BOOK_VIEW', 'SHOW_PET_BOOK_GIFT_VIEW'] as const;
 
@@ -34,15 +30,4 @@ export class PetBookCommand extends FeatureCommand implements Handles<(typeof na
     const entry = PetBookMgr.getInstance().getGiftEntry();
     if (entry) openView(PetBookGiftView, { layer: LAYER, opened: (view) => view.updateView(entry) });
   }
-}
-
-export function registerHandbook(): void {
-  entries.pet_handbook = {
-    open: () => notify('SHOW_PET_BOOK_VIEW'),
-    badge: [RedPointType.PET_HANDBOOK],
-    countdown: () => PetBookMgr.getInstance().giftInfo.end_time,
-    onShow: () => sendGetRecommendGiftpackInfo(),
-    refreshOn: ['REQ_GET_RECOMMEND_GIFTPACK_INFO_RET'],
-  };
-  entryChecks.yard.GUIDE_PET_HANDBOOK = checkHandbookGuide;
 }

@@ -2,7 +2,6 @@ import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
 import { clock } from '#engine';
 import { GameMessageMgr } from '#net/GameMessageMgr';
-import { onPush } from '#net/pushes';
 import type { Hold } from '#net/Request';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { type HandbookUpdateEvent, PetBookMgr } from './PetBookMgr';
@@ -64,9 +63,3 @@ export function sendGetRecommendGiftpackInfo(needPop = false, event?: HandbookUp
     key: 'GetRecommendGiftpackInfo',
   });
 }
-
-onPush('pet_handbook/pet_handbook_pay_reward', (ok, delivery) => {
-  if (!ok) return;
-  sendGetRecommendGiftpackInfo(true);
-  notify('COMMON_GET_AWARD', { data: delivery.reward_list });
-});

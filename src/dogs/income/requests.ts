@@ -1,21 +1,8 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
-import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
-import type { NoArgs } from '#net/Requests';
 import { IdleIncome } from './IdleIncome';
-
-interface Earnings {
-  reward: ItemAmount[];
-  reward_time: number;
-}
-
-declare module '#net/Requests' {
-  interface Requests {
-    'breed_pet/get_coin_reward': { args: { type: string }; reply: Earnings };
-    'breed_pet/get_dogfood_reward': { args: NoArgs; reply: Earnings };
-  }
-}
+import type { Earnings } from './wire';
 
 declare module '#core/Notifications' {
   interface Notifications {

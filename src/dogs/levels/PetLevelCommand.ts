@@ -8,24 +8,14 @@ import { UI_ZORDER_POPUP } from '#core/layers';
 import type { Notifications } from '#core/Notifications';
 import { Handler } from '#engine';
 import type { Hold } from '#net/Request';
-import { viewRules } from '#player/Views';
-import { entries } from '#scene/entries';
-import { entryChecks } from '#scene/entryChecks';
 import { LogicStack } from '#scene/LogicStack';
 import { findView, openView } from '#scene/view/openView';
 import { ShowMsg } from '#ui/message/ShowMsg';
 import { PetQualificationScoreType } from '../model/enums';
 import type { DogKey, PetBreedInfo } from '../model/wire';
-import { checkOpenPetLevel, getPetLevelArgsConf } from './levels';
+import { getPetLevelArgsConf } from './levels';
 import { PetLevelView } from './PetLevelView';
-import {
-  endLevelGuideStep,
-  openPetLevelSystem,
-  queryHasPetLevelFloatIcon,
-  queryHasPetLevelGuide,
-  queryPetLevelSystemInfo,
-  upgradePetLevel,
-} from './requests';
+import { endLevelGuideStep, openPetLevelSystem, queryPetLevelSystemInfo, upgradePetLevel } from './requests';
 
 declare module '#core/Notifications' {
   interface Notifications {
@@ -86,17 +76,6 @@ export class PetLevelCommand extends FeatureCommand implements Handles<(typeof n
   _do_upgrade_pet_level({ hold, ...args }: Notifications['UPGRADE_PET_LEVEL']): void {
     upgradePetLevel(args, hold);
   }
-}
-
-export function registerDogLevels(): void {
-  viewRules.pet_level = checkOpenPetLevel;
-  entries.pet_level = {
-    open: () => notify('PET_LEVEL_SYSTEM_INFO'),
-    isShown: checkOpenPetLevel,
-    onShow: queryHasPetLevelFloatIcon,
-    refreshOn: ['UPDATE_PET_BREED_DATA'],
-  };
-  entryChecks.yard.HAS_PET_LEVEL_GUIDE = queryHasPetLevelGuide;
 }
 
 function offerOpening(): void {

@@ -7,8 +7,9 @@ import { EVENT_UPDATE_PLAYER_PROP } from '#player/bag/amountNotifications';
 import { VexaMediator } from '#scene/VexaMediator';
 import { checkOpenPetLevel, levelGuide, levelTables } from './levels';
 import type { PetLevelView } from './PetLevelView';
-import { endLevelGuideStep, type LevelUpgrade } from './requests';
+import { endLevelGuideStep } from './requests';
 import { isGatedLevel, MATERIAL_TYPES, upgrade_level_state as State } from './rules';
+import type { LevelUpgrade } from './wire';
 
 const BUTTON_GUIDE = 10037;
 const CLOSING_DIALOGUE = '40203';

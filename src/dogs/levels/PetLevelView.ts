@@ -17,9 +17,9 @@ import type { PetBreedInfo } from '../model/wire';
 import { DogStrip } from './DogStrip';
 import { adultRecords, getPetLevelEvaluateCoefConf, levelTables } from './levels';
 import { PetLevelMediator } from './PetLevelMediator';
-import type { LevelUpgrade } from './requests';
 import { type Judgement, judgeDog, upgrade_level_state as State } from './rules';
 import { SpeechBubble } from './SpeechBubble';
+import type { LevelUpgrade } from './wire';
 
 const BUTTON_TEXTS = {
   [State.max_level]: 61800020,

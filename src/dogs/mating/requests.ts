@@ -1,10 +1,9 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
-import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
 import { playerId } from '#core/playerChange';
 import { GameMessageMgr, quietly, showReason } from '#net/GameMessageMgr';
 import type { Hold } from '#net/Request';
-import type { NoArgs, Refusal } from '#net/Requests';
+import type { Refusal } from '#net/Requests';
 import { NewDogRewards } from '../model/NewDogRewards';
 import { PetManager } from '../model/PetManager';
 import { sortTraits } from '../model/rules';
@@ -13,39 +12,7 @@ import { renderName } from '../model/texts';
 import type { DogKey, OwnedDog, PetBreedInfo } from '../model/wire';
 import { PetMessageHandler } from '../PetMessageHandler';
 import type { SkipCDCost, SkipCDCostType } from './rules';
-
-/** A possible parent. A borrowed one has the time of its loan, in seconds. */
-export type Mate = OwnedDog & { timestamp?: number };
-
-export interface MatingLists {
-  self_pets: Mate[];
-  other_pets: Mate[];
-}
-
-export interface CultivationCheck {
-  is_vip: boolean;
-  /** The free one-click raises that the player has left. */
-  one_cultivation_count: number;
-}
-
-interface Cultivation {
-  pet_info?: PetBreedInfo;
-  replace_reward?: ItemAmount[];
-}
-
-export type Parent = DogKey & { ownerId: string };
-
-declare module '#net/Requests' {
-  interface Requests {
-    'breed_pet/query_mating_info': { args: NoArgs; reply: MatingLists };
-    /** The first parent is the player's own. */
-    'breed_pet/mate_pets': { args: { pets: Parent[] }; reply: { new_pet?: OwnedDog } };
-    'breed_pet/skip_mate_cd': { args: DogKey & { cost_type: SkipCDCostType }; reply: DogKey };
-    'breed_pet/one_cultivation_check': { args: DogKey; reply: CultivationCheck };
-    /** Raises a puppy to an adult at once. */
-    'breed_pet/one_cultivation': { args: DogKey; reply: Cultivation };
-  }
-}
+import type { Cultivation, CultivationCheck, MatingLists } from './wire';
 
 declare module '#core/Notifications' {
   interface Notifications {

@@ -1,6 +1,6 @@
-import type { BreedPetRow, PetGradeRow } from '#config/breeding';
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import type { Rows } from '#config/Tables';
+import type { BreedPetRow, PetGradeRow } from './breeding';
 import type { WorthTables } from './rules';
 import type { Kind } from './wire';
 

@@ -1,11 +1,8 @@
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
-import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
-import { entryFacts } from '#hud/entries/predicates';
-import { entries } from '#scene/entries';
 import { openView } from '#scene/view/openView';
 import { DogShopView } from './DogShopView';
-import { GiftBag, PET_GIFT_BAG_TYPE } from './GiftBag';
+import { PET_GIFT_BAG_TYPE } from './GiftBag';
 import { requestPetPaidInfo } from './requests';
 
 const names = ['REQ_PET_PAID_INFO', 'SHOW_DOG_SHOP_VIEW'] as const;
@@ -22,10 +19,4 @@ export class DogShopCommand extends FeatureCommand implements Handles<(typeof na
     if (bag === PET_GIFT_BAG_TYPE.NONE) return;
     openView(DogShopView, { layer: UI_ZORDER_POPUP, opened: (view) => view.showBag(bag) });
   }
-}
-
-export function registerDogShop(): void {
-  const bag = () => GiftBag.getInstance().getCurPetBag();
-  entries.dog_shop = { open: () => notify('SHOW_DOG_SHOP_VIEW', bag()) };
-  entryFacts.isAdvancedDogBag = () => bag() === PET_GIFT_BAG_TYPE.ADVANCE_BAG;
 }

@@ -2,52 +2,15 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { type ItemAmount, mergeItems } from '#config/items';
 import { notify } from '#core/GameFacade';
 import { GameMessageMgr, quietly, showReason } from '#net/GameMessageMgr';
-import { onPush } from '#net/pushes';
 import type { Hold } from '#net/Request';
-import type { ArgsOf, NoArgs, Refusal, ReplyOf, RequestName } from '#net/Requests';
+import type { ArgsOf, Refusal, ReplyOf, RequestName } from '#net/Requests';
 import { shuffle } from '#util/random';
 import { NewDogRewards } from '../model/NewDogRewards';
 import { PetManager } from '../model/PetManager';
 import type { PlayerPetData } from '../model/PlayerPetData';
 import type { PetBreedInfo } from '../model/wire';
 import { GiftBag, PET_GIFT_BAG_TYPE } from './GiftBag';
-
-/** The paid draws made towards the shop's reward. */
-export interface DrawProgress {
-  cur_progress_cnt?: number;
-  total_progress_cnt?: number;
-  progress_reward_id?: number;
-}
-
-export interface SingleDraw extends DrawProgress {
-  pet_info?: PetBreedInfo;
-  replace_reward?: ItemAmount[];
-  protect_reward?: ItemAmount[];
-}
-
-interface TenDraws extends DrawProgress {
-  pets: { pet_info: PetBreedInfo }[];
-  protect_reward?: ItemAmount[];
-  /** The price of the dogs that were sold to make room. */
-  reward?: ItemAmount[];
-}
-
-type ProgressGift = DrawProgress & { reward_list: ItemAmount[] };
-type Counters = DrawProgress & { day_free_cnt?: number; paid_cnt?: number };
-
-declare module '#net/Requests' {
-  interface Requests {
-    'pet_market/get_free_gift': { args: NoArgs; reply: SingleDraw };
-    'pet_market/get_paid_gift': { args: NoArgs; reply: SingleDraw };
-    'pet_market/get_multiple_paid_gift': { args: NoArgs; reply: TenDraws };
-    'pet_market/get_progress_gift': { args: NoArgs; reply: ProgressGift };
-    'pet_market/query_paid_info': { args: NoArgs; reply: Counters };
-  }
-  interface Pushes {
-    /** A dog that was bought for money. */
-    'pet_market/get_paid_gift': SingleDraw;
-  }
-}
+import type { Counters, DrawProgress, ProgressGift, SingleDraw, TenDraws } from './wire';
 
 declare module '#core/Notifications' {
   interface Notifications {
@@ -103,10 +66,6 @@ function reloadHoldings(): void {
   notify('REQ_GET_PET_BREED_INFO');
 }
 
-onPush('pet_market/get_paid_gift', (ok, reply) => {
-  if (ok) handlerPetGiftInfo(ADVANCE_BAG, reply);
-});
-
 export function requestPetPaidInfo(): void {
   const onReply = (counters: Counters) => {
     GiftBag.getInstance().setDayFreePetNum(counters.day_free_cnt);
@@ -116,7 +75,7 @@ export function requestPetPaidInfo(): void {
   GameMessageMgr.ask('pet_market/query_paid_info', {}, onReply, quietly);
 }
 
-function handlerPetGiftInfo(bag: PET_GIFT_BAG_TYPE, draw: SingleDraw): void {
+export function handlerPetGiftInfo(bag: PET_GIFT_BAG_TYPE, draw: SingleDraw): void {
   const { pet_info, replace_reward, protect_reward } = draw;
   if (!pet_info) return;
   const modelData = PetManager.getInstance().updatePlayerPetBreedData(pet_info);

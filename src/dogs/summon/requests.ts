@@ -1,21 +1,7 @@
 import { notify } from '#core/GameFacade';
 import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
 import type { Refusal } from '#net/Requests';
-
-export interface AdvancedDog {
-  pet_type: string;
-  pet_index: number;
-}
-
-declare module '#net/Requests' {
-  interface Requests {
-    /** `ret_code` is 0 if the dog has advanced. */
-    'breed_pet/pet_advanced': {
-      args: AdvancedDog & { summon_type: number };
-      reply: AdvancedDog & { ret_code: number };
-    };
-  }
-}
+import type { AdvancedDog } from './wire';
 
 declare module '#core/Notifications' {
   interface Notifications {

@@ -78,11 +78,13 @@ export abstract class Sized extends Placed {
     this.event('resize');
   }
 
-  /**
-   * Called when a child is added, removed or resized. A node sized by its content reapplies its anchor and
-   * constraints.
-   */
+  /** Called when a child is added, removed or resized. */
   protected contentChanged(): void {
+    this.measuredSizeChanged();
+  }
+
+  /** A node sized by its content reapplies its anchor and constraints, and notifies its parent. */
+  protected measuredSizeChanged(): void {
     if (this.hasOwnSize) return;
     this.keepPlace();
     this.parent?.contentChanged();

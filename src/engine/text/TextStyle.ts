@@ -17,7 +17,8 @@ export interface TextStyle {
 export const TEXT_FONT = 'Game Text';
 
 /** Fallbacks for missing glyphs, and for families that haven't loaded. */
-const FALLBACK = '"Game Chinese", "PingFang SC", "Microsoft YaHei", "Noto Sans SC", sans-serif';
+const FALLBACK =
+  '"Game Chinese", "Game Common", "Game Rare", "PingFang SC", "Microsoft YaHei", "Noto Sans SC", sans-serif';
 
 let forcedFamily: string | null = null;
 

@@ -10,6 +10,7 @@ import '../text/Label';
 import type { Button } from './Button';
 import './Button';
 import { List } from './List';
+import { Panel } from './Panel';
 
 const CELL: LayoutNode = {
   type: 'Box',
@@ -182,6 +183,21 @@ it('renders a hidden list a frame later, in time for being shown', () => {
   list.visible = true;
   clock.tick(16);
   expect(looked()).toBe('0 1');
+});
+
+it('tells its panel about new rows if it has no height of its own', () => {
+  const panel = stage.addChild(new Panel()).size(100, 120);
+  panel.addChild(list);
+  list.height = undefined;
+  list.array = numbers(2);
+  clock.tick(16);
+  expect({ rows: list.children.length, hidden: panel.scrollMax }).toEqual({ rows: 2, hidden: 0 });
+  list.array = numbers(5);
+  clock.tick(16);
+  expect({ hidden: panel.scrollMax, touchableBelow: panel.shows(50, 200) }).toEqual({
+    hidden: 10 + 5 * 50 - 120,
+    touchableBelow: false,
+  });
 });
 
 it('leaks no cells', () => {

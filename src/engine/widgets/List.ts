@@ -68,6 +68,7 @@ export class List<T = unknown> extends ScrollBox implements TemplateOwner {
 
   addItem(item: T): void {
     this.items = [...this.items, item];
+    this.measuredSizeChanged();
     clock.callLater(this, this.draw);
   }
 
@@ -210,6 +211,7 @@ export class List<T = unknown> extends ScrollBox implements TemplateOwner {
   // Drawing
 
   protected override refreshLater(): void {
+    this.measuredSizeChanged();
     clock.callLater(this, this.refreshIfShown);
   }
 

@@ -1,13 +1,21 @@
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
+import { notify } from '#core/GameFacade';
 import type { Notifications } from '#core/Notifications';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
 import { homeData } from '../data/homeData';
 import { sendReqSetTaskPosColor, updateTaskPosColorLocal } from './colors';
+import { sendReqGetFirstFurnitureTicket } from './firstTicket';
 import { sendReqGetHomeInfo } from './homeInfo';
 import { remove2ndHouseDialog, sendReqUnlockNewHouse } from './houses';
 import { sendReqSetTaskPosSet, updateTaskPosSetLocal } from './sets';
 import { goOnFromTask, sendReqChooseArea, sendReqQueryArea } from './tasks';
-import './repairs';
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** Claims the furniture ticket that the tutorial gives away. */
+    GUIDE_CLAIM_FURNITURE_TICKET: void;
+  }
+}
 
 const names = [
   'REQ_GET_HOME_INFO',
@@ -21,6 +29,7 @@ const names = [
   'REQ_SET_POS_COLOR_NET',
   'REQ_SET_POS_SET_LOCAL',
   'REQ_SET_POS_SET_NET',
+  'GUIDE_CLAIM_FURNITURE_TICKET',
 ] as const;
 
 /** Turns notifications into the home's requests and previews. */
@@ -60,5 +69,8 @@ export class HomeCommand extends FeatureCommand implements Handles<(typeof names
   }
   _do_req_set_pos_set_net(choices: Notifications['REQ_SET_POS_SET_NET']): void {
     sendReqSetTaskPosSet(choices);
+  }
+  _do_guide_claim_furniture_ticket(): void {
+    sendReqGetFirstFurnitureTicket(() => notify('TRY_OPEN_FURNITURE_AFTER_GUIDE'));
   }
 }

@@ -11,7 +11,7 @@ import { COLOR_SHORT_CODE, colorStars } from '../data/rules';
 import { askOwnHome } from './askOwnHome';
 import type { PreviewOptions } from './notifications';
 import { offerCoins, offerTickets, type RefusalOf } from './refusals';
-import type { ColorReply } from './requests';
+import type { ColorReply } from './wire';
 
 const TICKETS = {
   [COLOR_SHORT_CODE.furniture]: MarketGoodType.SINGLE_FURNITURE_TICKET,

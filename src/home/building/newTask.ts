@@ -4,7 +4,7 @@ import { homeData } from '../data/homeData';
 import type { HomeMoveResult } from '../data/PlayerHomeData';
 import { areaOfTask, houseOfTask } from '../data/rules';
 import type { TaskEntry } from '../data/wire';
-import type { NewTaskReply } from './requests';
+import type { NewTaskReply } from './wire';
 
 /** Starts the task that follows a finished one. */
 export function nextTaskReturn({ task_info }: NewTaskReply): void {

@@ -5,7 +5,7 @@ import type { PetInitStatus } from '#player/records/homePet';
 import type { HomeSceneData } from '#scene/SceneCommand';
 import type { HomeMoveResult } from '../data/PlayerHomeData';
 import type { SetResult } from '../data/wire';
-import type { HouseProgress } from './requests';
+import type { HouseProgress } from './wire';
 
 declare module '#core/Notifications' {
   interface Notifications {

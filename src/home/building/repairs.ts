@@ -1,13 +1,12 @@
 import { getSubTaskInfo } from '#config/home/subTasks';
 import { notify } from '#core/GameFacade';
 import type { Node } from '#engine';
-import { onPush } from '#net/pushes';
 import { homeData } from '../data/homeData';
 import type { HomePosInfo } from '../data/records';
 import { REASON, repairCost } from '../data/rules';
 import { askOwnHome } from './askOwnHome';
 import { hasReason, offerCoins, showReasonBox } from './refusals';
-import type { RepairReply } from './requests';
+import type { RepairReply } from './wire';
 
 /** The coins that the repair of a damaged position costs. */
 export function getRepairCost({ lastTask }: HomePosInfo): number {
@@ -28,9 +27,3 @@ function repairPosRet({ pos_id, damaged }: RepairReply): void {
   if (homeData().repairPos(pos_id, damaged)) notify('REPAIR_POS_RET', { posId: pos_id });
   notify('REQ_SYNC_BASIC_INFO');
 }
-
-onPush('home/update_pos_info', (ok, details) => {
-  if (!ok || !homeData().isOwnHouse) return;
-  homeData().updatePosInfo(details.pos_info);
-  notify('UPDATE_HOME_POS_INFO');
-});

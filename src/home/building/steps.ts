@@ -16,7 +16,7 @@ import { checkMansionIcon } from '../mansion/mansion';
 import { askOwnHome } from './askOwnHome';
 import { sendReqAutoSetTaskPosColor } from './colors';
 import { hasReason, offerCoins, offerTickets, type RefusalOf, showReasonBox } from './refusals';
-import type { DoTaskReply } from './requests';
+import type { DoTaskReply } from './wire';
 
 const TICKETS = {
   [STEP_SHORT_CODE.mansion]: MarketGoodType.MANSION_TICKET,

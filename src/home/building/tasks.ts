@@ -6,7 +6,7 @@ import { checkMansionIcon, sendReqNextMansionTask } from '../mansion/mansion';
 import { askOwnHome } from './askOwnHome';
 import { chooseAreaLogic, nextTaskReturn } from './newTask';
 import { type RefusalOf, showReasonBox } from './refusals';
-import type { TaskRewardReply } from './requests';
+import type { TaskRewardReply } from './wire';
 
 /** Claims a finished task's gift, which `SHOW_HOME_GIFT` then announces. */
 export function sendReqGetTaskReward(task_id: number, hold?: Node | Node[]): void {

@@ -2,42 +2,17 @@ import { getGeneralConfig } from '#config/getGeneralConfig';
 import { notify } from '#core/GameFacade';
 import { clock } from '#engine';
 import { quietly } from '#net/GameMessageMgr';
-import type { NoArgs } from '#net/Requests';
 import { PlayerProxy } from '#player/PlayerProxy';
-import type { FurnitureInviteState, InvitedUser } from '#player/records/RewardStates';
 import { askOwnHome } from '../building/askOwnHome';
 import { updateTaskPosSetNet } from '../building/sets';
 import { homeData } from '../data/homeData';
-import type { SetResult } from '../data/wire';
-
-declare module '#net/Requests' {
-  interface Requests {
-    'furniture_share/try_furniture_share': {
-      args: { player_id: string; house_id: number };
-      reply: ShareOffer;
-    };
-    /** `choose_share` 1 accepts the offer, and any other value declines it. */
-    'furniture_share/furniture_share_option': {
-      args: { pos_id: string; choose_share: number };
-      reply: { choose_share: number; set_info: SetResult[] };
-    };
-    'furniture_invite/query_reward_list': {
-      args: NoArgs;
-      reply: { invite_num: number; content: FurnitureInviteState[]; invite_user: InvitedUser[] };
-    };
-  }
-}
+import type { ShareOffer } from './wire';
 
 declare module '#core/Notifications' {
   interface Notifications {
     /** A piece of the share set is on offer. No page shows it. */
     SHOW_FURNITURE_SHARE_VIEW: ShareOffer;
   }
-}
-
-interface ShareOffer {
-  pos_id: string;
-  set_id: string;
 }
 
 const OFFER_DELAY_MS = 1500;

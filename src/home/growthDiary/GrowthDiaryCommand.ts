@@ -7,15 +7,9 @@ import { MarketMgr } from '#market/MarketMgr';
 import { openView } from '#scene/view/openView';
 import { GrowthDiaryView } from './GrowthDiaryView';
 import { isCashShown, packRow, packsLeft } from './packs';
-import {
-  type DiaryData,
-  type DiaryReply,
-  queryGrowthGiftpackData,
-  queryPopInHome,
-  setShowTips,
-  signInGrowthGiftpack,
-} from './requests';
+import { queryGrowthGiftpackData, queryPopInHome, setShowTips, signInGrowthGiftpack } from './requests';
 import type { GiftpackRecord } from './rules';
+import type { DiaryData, DiaryReply } from './wire';
 
 declare module '#core/Notifications' {
   interface Notifications {

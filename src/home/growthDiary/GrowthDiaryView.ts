@@ -8,8 +8,8 @@ import { GrowthDiaryMediator } from './GrowthDiaryMediator';
 import { GrowthGiftpackRender } from './GrowthGiftpackRender';
 import { GrowthMonumentRender } from './GrowthMonumentRender';
 import { PackBoxes } from './PackBoxes';
-import type { DiaryData } from './requests';
 import { GIFTPACK_VERSION } from './rules';
+import type { DiaryData } from './wire';
 
 type Tab = 'growth_giftpack' | 'growth_monument';
 

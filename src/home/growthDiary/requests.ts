@@ -1,37 +1,8 @@
-import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
-import { onPush } from '#net/pushes';
-import type { NoArgs } from '#net/Requests';
 import { LogicStack } from '#scene/LogicStack';
-import type { GIFTPACK_VERSION, GiftpackRecord } from './rules';
-
-declare module '#net/Requests' {
-  interface Requests {
-    /** `show` is echoed: 1 opens the diary on the packs. */
-    'growth_diary/query_growth_diary_data': { args: { show?: number }; reply: DiaryReply };
-    'growth_diary/pop_in_home': { args: NoArgs; reply: { pop_in_home: number } };
-    'growth_diary/sign_in': {
-      args: { giftpack_type: number };
-      reply: { item_list: ItemAmount[]; client_data: DiaryData };
-    };
-    'growth_diary/set_show_tips': { args: NoArgs; reply: NoArgs };
-  }
-  interface Pushes {
-    /** A pack has been paid for. */
-    'growth_diary/update_data': { client_data: DiaryData };
-  }
-}
-
-export interface DiaryData {
-  growth_giftpack: Record<typeof GIFTPACK_VERSION, GiftpackRecord>;
-}
-
-export interface DiaryReply {
-  show?: number;
-  client_data: DiaryData;
-}
+import type { DiaryReply } from './wire';
 
 export function queryGrowthGiftpackData(show?: number): void {
   const open = (reply: DiaryReply) => notify('SHOW_GROWTH_DIARY_VIEW', reply);
@@ -64,7 +35,3 @@ export function queryPopInHome(): void {
   };
   GameMessageMgr.ask('growth_diary/pop_in_home', {}, respond, { page: getRunningScene()!, onRefused: end });
 }
-
-onPush('growth_diary/update_data', (ok, details) => {
-  if (ok) notify('UPDATE_GROWTH_GIFTPACK', details.client_data);
-});

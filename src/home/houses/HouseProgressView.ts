@@ -1,6 +1,6 @@
 import * as ui from '#ui/pages';
 import { changeViewHouse } from '../building/houses';
-import type { HouseProgress } from '../building/requests';
+import type { HouseProgress } from '../building/wire';
 import { houseName, housePortrait } from './houseLooks';
 
 /** Shows how many steps of a house are done, and leads to it. */

@@ -8,7 +8,7 @@ import {
   sendReqMansionLetter,
   sendReqQueryMansionArea,
 } from './mansion';
-import type { MansionAreas } from './requests';
+import type { MansionAreas } from './wire';
 
 declare module '#core/Notifications' {
   interface Notifications {

@@ -1,5 +1,5 @@
 import { perPlayer } from '#core/playerChange';
-import type { MansionIcon, MansionLetter } from './requests';
+import type { MansionIcon, MansionLetter } from './wire';
 
 /** The player's invitation to the mansion, and the state of its task icon. Null until loaded. */
 export class MansionManager {

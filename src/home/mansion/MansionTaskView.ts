@@ -11,7 +11,7 @@ import { changeViewHouse } from '../building/houses';
 import { homeData } from '../data/homeData';
 import { houseOfArea } from '../data/rules';
 import { housePortrait, isHouseOpen } from '../houses/houseLooks';
-import type { MansionAreas } from './requests';
+import type { MansionAreas } from './wire';
 
 const [MET, UNMET] = ['#347008', '#d76b49'];
 

@@ -6,10 +6,10 @@ import { askOwnHome } from '../building/askOwnHome';
 import { sendReqCurHouseProgress } from '../building/houses';
 import { chooseAreaLogic, nextTaskReturn } from '../building/newTask';
 import { showReasonBox } from '../building/refusals';
-import type { NewTaskReply } from '../building/requests';
+import type { NewTaskReply } from '../building/wire';
 import { homeData } from '../data/homeData';
 import { MansionManager } from './MansionManager';
-import type { MansionIcon, MansionLetter, MansionOpened } from './requests';
+import type { MansionIcon, MansionLetter, MansionOpened } from './wire';
 
 export const endLetterStep = (): void => LogicStack.removeStack('HOME_SCENE_PRECHECK', 'SHOW_MANSION_LETTER');
 export const endFirstEnterStep = (): void =>

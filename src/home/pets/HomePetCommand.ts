@@ -4,7 +4,6 @@ import { UI_ZORDER_POPUP } from '#core/layers';
 import type { Notifications } from '#core/Notifications';
 import type { PetInitStatus } from '#player/records/homePet';
 import { closeView, openView } from '#scene/view/openView';
-import { SocialMgr } from '#social/SocialMgr';
 import { PetFeedingView } from './feeding/PetFeedingView';
 import { PetNameView } from './naming/PetNameView';
 import { PetTraditionNameView } from './naming/PetTraditionNameView';
@@ -16,7 +15,6 @@ const names = [
   'REQ_PET_INIT_CHANGE',
   'REQ_CHANGE_PET_NAME',
   'PET_REQ_TOUCH_HEAD',
-  'PET_UPDATE_TOUCH_STATE',
   'SHARE_PET_LOGIC',
   'CLEAR_HOME_SHARE_VIEW',
   'PET_SHOW_BE_SAVED',
@@ -40,10 +38,6 @@ export class HomePetCommand extends FeatureCommand implements Handles<(typeof na
   }
   _do_pet_req_touch_head({ playerId, petId }: Notifications['PET_REQ_TOUCH_HEAD']): void {
     sendReqPetTouchHead(playerId, petId);
-  }
-  _do_pet_update_touch_state({ playerId, petId, state }: Notifications['PET_UPDATE_TOUCH_STATE']): void {
-    const { touchStates } = SocialMgr.getInstance();
-    touchStates.addOrUpdatePlayerPetTouchState([{ player_id: playerId, pet_id: petId, state }]);
   }
   _do_share_pet_logic(): void {
     notify('STOP_TIPS_MESSAGE');

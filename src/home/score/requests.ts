@@ -1,23 +1,7 @@
-import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
-import { onPush } from '#net/pushes';
-import type { NoArgs } from '#net/Requests';
 import { type FurnitureScoreData, FurnitureScoreManager, type Scores } from './FurnitureScoreManager';
-import type { GradeStatus } from './rules';
-
-declare module '#net/Requests' {
-  interface Requests {
-    'furniture_score/query_furniture_score_data': { args: NoArgs; reply: FurnitureScoreData };
-    'furniture_score/query_progress_reward': {
-      args: { key: string; progress_index: number };
-      reply: GradeReward;
-    };
-  }
-  interface Pushes {
-    'furniture_score/score_change': { furniture_score_change: Scores };
-  }
-}
+import type { GradeReward } from './wire';
 
 declare module '#core/Notifications' {
   interface Notifications {
@@ -29,14 +13,6 @@ declare module '#core/Notifications' {
     ON_FURNITURE_SCORE_CHANGE: void;
     UPDATE_FURNITURE_SCORE_VIEW: GradeReward;
   }
-}
-
-export interface GradeReward {
-  key: string;
-  progress_index: number;
-  status: GradeStatus;
-  /** Empty if it had been claimed before. */
-  item_list: ItemAmount[];
 }
 
 export function queryFurnitureScoreData(): void {
@@ -59,9 +35,3 @@ export function queryFurnitureScoreProgressReward(key: string, progress_index: n
     needReSend: true,
   });
 }
-
-onPush('furniture_score/score_change', (ok, change) => {
-  if (!ok) return;
-  notify('SYN_FURNITURE_SCORE_CHANGE', change);
-  notify('ON_FURNITURE_SCORE_CHANGE');
-});

@@ -1,8 +1,8 @@
 import { getPlaceName } from '#config/places';
 import { notify } from '#core/GameFacade';
+import { otherPlayers } from '#hud/otherPlayers';
 import { VexaMediator } from '#scene/VexaMediator';
 import type { SocialPlayer } from '#social/model/records';
-import { SocialMgr } from '#social/SocialMgr';
 import * as ui from '#ui/pages';
 import { HomeVisitorViewMediator } from './HomeVisitorViewMediator';
 
@@ -10,7 +10,7 @@ import { HomeVisitorViewMediator } from './HomeVisitorViewMediator';
 export class HomeVisitorView extends ui.game.home.VisitorUI {
   /** A row stays blank until its player's profile has loaded. */
   readonly followed = this.attentionList.onRender(this, (cell, playerId: string) => {
-    const player = SocialMgr.getInstance().getPlayerData(playerId);
+    const player = otherPlayers.profileOf(playerId);
     for (const part of cell.children) part.visible = player !== undefined;
     if (!player) return;
     Object.assign(cell.getChildByName('headNode'), { skin: player.icon, player_id: playerId });

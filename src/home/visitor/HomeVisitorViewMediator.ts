@@ -2,9 +2,8 @@ import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
 import { playerId } from '#core/playerChange';
 import { clock } from '#engine';
+import { otherPlayers } from '#hud/otherPlayers';
 import { VexaMediator } from '#scene/VexaMediator';
-import { concernPlayer } from '#social/requests/relations';
-import { SocialMgr } from '#social/SocialMgr';
 import { sendReqGetHomeInfo } from '../building/homeInfo';
 import type { HomeVisitorView } from './HomeVisitorView';
 
@@ -19,8 +18,6 @@ export class HomeVisitorViewMediator extends VexaMediator<HomeVisitorView> {
     SOCIALDATA_BASICINFO: ([, { id }]) => this.profileLoaded(id),
   };
 
-  private readonly social = SocialMgr.getInstance();
-
   override init(): void {
     const { view } = this;
     const follow = view.boxHouseOwnerInfo.getChildByName('btnAttention');
@@ -30,13 +27,13 @@ export class HomeVisitorViewMediator extends VexaMediator<HomeVisitorView> {
     view.btnClose.onClick(this, this.onAttentionWindowBtnClose);
     follow.onClick(this, () => {
       notify('PLAY_EFFECT', 'ui_page_click');
-      concernPlayer(view.ownerId, true, 'home_visit', follow);
+      otherPlayers.follow(view.ownerId, 'home_visit', follow);
     });
     clock.once(OWNER_DELAY_MS, this, this.initOwnerInfo);
   }
 
   private initOwnerInfo(): void {
-    const owner = this.social.getPlayerData(this.view.ownerId);
+    const owner = otherPlayers.profileOf(this.view.ownerId);
     if (!owner) return;
     this.view.updateHouseOwnerInfo(owner);
     this.concernedChanged();
@@ -51,14 +48,14 @@ export class HomeVisitorViewMediator extends VexaMediator<HomeVisitorView> {
 
   /** An open window keeps its rows, unless it opened before the list had loaded. */
   private concernedChanged(): void {
-    const { view, social } = this;
-    view.updateConcerned(social.follows.isConcernedPlayer(view.ownerId));
-    if (view.boxEmpty.visible) view.updateAttentionList(social.follows.getConcernList());
+    const { view } = this;
+    view.updateConcerned(otherPlayers.isFollowed(view.ownerId));
+    if (view.boxEmpty.visible) view.updateAttentionList(otherPlayers.followed());
   }
 
   private onBtnAttentionList(): void {
     notify('PLAY_EFFECT', 'ui_home_page_open');
-    this.view.showAttentionList(this.social.follows.getConcernList());
+    this.view.showAttentionList(otherPlayers.followed());
     notify('SOCIALACTION_UPDATE_CONCERN_LIST');
   }
 

@@ -2,24 +2,8 @@ import { notify } from '#core/GameFacade';
 import { perPlayer } from '#core/playerChange';
 import { clock, device } from '#engine';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
-import { onPush } from '#net/pushes';
 import type { RedPoint } from '#player/Badges';
 import { PlayerProxy } from '#player/PlayerProxy';
-
-declare module '#net/Requests' {
-  interface Requests {
-    'red_point/multi_get_red_point': {
-      args: { type_list: readonly string[] };
-      reply: { red_point_result: Record<string, RedPoint | null> };
-    };
-    /** The player has seen what the badge points to. */
-    'red_point/cancel_red_point': { args: { type: string }; reply: { type: string; status: number } };
-  }
-  interface Pushes {
-    /** A badge that the client has requested before has changed. */
-    'red_point/get_red_point_by_type': RedPoint & { type: string };
-  }
-}
 
 /** The keys for the next request, in the order in which they were first added. */
 const pendingRedPointQuery = perPlayer(() => new Set<string>());
@@ -43,7 +27,7 @@ function callLaterSendMultiRedPoint(): void {
 }
 
 function responseMultiGetRedPoint(reply: { red_point_result: Record<string, RedPoint | null> }): void {
-  for (const [key, record] of Object.entries(reply.red_point_result)) if (record) store(key, record);
+  for (const [key, record] of Object.entries(reply.red_point_result)) if (record) storeBadge(key, record);
 }
 
 /** Reports a badge as seen. Low-end devices skip the request. */
@@ -55,11 +39,7 @@ export function sendCancelRedPoint(type: string): void {
   GameMessageMgr.ask('red_point/cancel_red_point', { type }, cancelled, quietly);
 }
 
-onPush('red_point/get_red_point_by_type', (ok, details) => {
-  if (ok) store(details.type, details);
-});
-
-function store(key: string, record: RedPoint): void {
+export function storeBadge(key: string, record: RedPoint): void {
   PlayerProxy.getCurPlayerProxy().badges.redPointsData[key] = record;
   notify('CHECK_COMMON_RED_POINT', key);
 }

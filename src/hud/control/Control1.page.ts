@@ -1,6 +1,5 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { worldChatTicker } from '#social/kit';
 import {
   box,
   chatEntry,
@@ -16,6 +15,7 @@ import {
   timeline,
   yardEntry,
 } from '#ui/kit';
+import { worldChatTicker } from '../kit';
 
 export const path = 'game/main/Control1';
 export const bundle = ['MainBase', 'NewCrownBase'] as const;

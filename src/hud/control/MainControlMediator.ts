@@ -1,12 +1,12 @@
 import type { NotificationHandlers } from '#core/Notifications';
 import { clock, type Touch } from '#engine';
-import { sendReqAdCnt } from '#market/ads/requests';
 import { AD_POS } from '#platform/AD_POS';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { checkAutoUnlockDefault } from '#player/skills/unlocks';
 import { VexaMediator } from '#scene/VexaMediator';
 import { EntryBar } from '../entries/EntryBar';
 import { bindAlarmLamps, bindChatHead } from '../entries/ornaments';
+import { sendReqAdCnt } from '../strength/adRequests';
 import { AutoShootSwitch } from './AutoShootSwitch';
 import { CostSwitch } from './CostSwitch';
 import { checkShowDesktopGuide, showAddAppHint } from './hostHints';

@@ -1,12 +1,9 @@
 import { getSubTaskInfo } from '#config/home/subTasks';
 import { notify } from '#core/GameFacade';
-import type { NotificationHandlers } from '#core/Notifications';
+import type { NotificationHandlers, Notifications } from '#core/Notifications';
 import { getToScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { type Button, clock } from '#engine';
-import { goToShop } from '#market/goToShop';
-import { MarketGoodType } from '#market/marketTypes';
-import { showsCashGoods } from '#market/mode';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { VexaMediator } from '#scene/VexaMediator';
 import { wayBetween } from '#ui/fly/pointIn';
@@ -144,10 +141,10 @@ export class UserInfoViewMediator extends VexaMediator<UserInfoView> {
 
   private bindShop(): void {
     const { add_dogfood_btn, add_gold_btn, add_gems_btn } = this.view;
-    const lead = (button: Button, need: MarketGoodType, isSold = () => true) =>
-      button.onClick(this, () => goToShop(need, isSold()), { throttle: CLICK_PAUSE_MS });
-    lead(add_dogfood_btn, MarketGoodType.SINGLE_DOGFOOD);
-    lead(add_gold_btn, MarketGoodType.SINGLE_GOLD);
-    lead(add_gems_btn, MarketGoodType.SINGLE_DIAMOND, showsCashGoods);
+    const lead = (button: Button, currency: Notifications['GO_TO_SHOP']) =>
+      button.onClick(this, () => notify('GO_TO_SHOP', currency), { throttle: CLICK_PAUSE_MS });
+    lead(add_dogfood_btn, 'dog food');
+    lead(add_gold_btn, 'gold');
+    lead(add_gems_btn, 'diamonds');
   }
 }

@@ -4,11 +4,12 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { GameFacade, notify } from '#core/GameFacade';
 import { clock, type Node, stage } from '#engine';
 import { tap } from '#engine/input/testing';
+import { ShopCommand } from '#market/shop/ShopCommand';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { sceneClasses } from '#scene/sceneClasses';
 import type { UIScene } from '#scene/UIScene';
 import { getMediator } from '#scene/VexaMediator';
-import { recordNotifications } from '#testing/notifications';
+import { intercept, recordNotifications } from '#testing/notifications';
 import { testGame } from '#testing/testGame';
 import { testScene } from '#testing/testScene';
 import { useTables } from '#testing/testTables';
@@ -99,7 +100,8 @@ it('the stars of a home task fly and are counted; other flights can be purely vi
 });
 
 it('each amount leads to the shop that sells it, where there is one', () => {
-  const heard = recordNotifications('DIRECT_TO_GOOD_TITLE', 'SHOW_MARKET_VIEW');
+  ShopCommand.register();
+  const heard = intercept('DIRECT_TO_GOOD_TITLE', 'SHOW_MARKET_VIEW');
   bar.showCounters({ iShowDogFood: 1, iShowCoin: 2, iShowDiamond: 3 });
   const press = () => {
     for (const button of [bar.add_dogfood_btn, bar.add_gold_btn, bar.add_gems_btn]) tap(button as Node);

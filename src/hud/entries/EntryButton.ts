@@ -1,11 +1,10 @@
-import { getShortDayHourMinCNBySecondV2 } from '#config/time/durationTexts';
+import { getTimeLeftText } from '#config/time/durationTexts';
 import { notify } from '#core/GameFacade';
 import { Now } from '#core/serverTime';
 import { type Button, clock, type Image, type Label, tween } from '#engine';
 import type { Entry } from '#scene/entries';
 import { getChildEx } from '#scene/lookup';
 import type { PlayEntryBox } from '#ui/components/PlayEntryBox';
-import { DAY_SECONDS, getHourMinuteSecondText } from '#util/time/durations';
 import { isBadgeOn } from '../badges/bindBadge';
 
 const TAP_PAUSE_MS = 500;
@@ -77,7 +76,7 @@ export class EntryButton {
     const left = (entry.countdown?.() ?? 0) - Math.floor(Now() / 1000);
     time.parent!.visible = left > 0;
     this.caption.visible = left <= 0;
-    if (left > 0) time.text = (entry.formatTime ?? formatTime)(left);
+    if (left > 0) time.text = (entry.formatTime ?? getTimeLeftText)(left);
   }
 
   private wiggle(): void {
@@ -86,8 +85,4 @@ export class EntryButton {
     const swings = tween(icon, { rotation: -12 }, 90, 'quadOut');
     for (const rotation of [10, -7, 4, 0]) swings.append(icon, { rotation }, 120, 'quadInOut');
   }
-}
-
-function formatTime(seconds: number): string {
-  return seconds >= DAY_SECONDS ? getShortDayHourMinCNBySecondV2(seconds) : getHourMinuteSecondText(seconds);
 }

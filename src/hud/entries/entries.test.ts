@@ -4,6 +4,7 @@ import { Now } from '#core/serverTime';
 import type { Label, Node } from '#engine';
 import { tap } from '#engine/input/testing';
 import { debugMode } from '#log/debugMode';
+import { newGiftEntry } from '#market/popout/newGift';
 import { updatePopoutMarket } from '#market/popout/pages';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { type Entry, entries } from '#scene/entries';
@@ -12,7 +13,6 @@ import type { EntryName } from '#scene/view/entryNames';
 import { recordNotifications } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
 import { controlBar } from '../control/testing';
-import { newGiftEntry } from '../gifts/newGift';
 import { isEntryShown } from './visibility';
 
 const open = () => {};

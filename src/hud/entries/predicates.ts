@@ -1,7 +1,6 @@
 import { ConstVal } from '#config/ConstVal';
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import { device } from '#engine';
-import { MarketMgr } from '#market/MarketMgr';
 import { compareVersion } from '#platform/channels/compareVersion';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { cur_sdk, sdkPlatform } from '#platform/sdkPlatform';
@@ -10,6 +9,7 @@ import type { CustomViewType } from '#scene/view/viewTypes';
 
 /** What the rules need to know from other features, which replace these functions. */
 export const entryFacts = {
+  isShopOpened: (): boolean => false,
   /** Whether the recharge task for returning players is running. */
   isRechargeActive: (): boolean => false,
   /** Whether the player has joined the current invitation team. */
@@ -21,7 +21,6 @@ export const entryFacts = {
 const ACTIVITY_HOST_VERSION = '1.9.0';
 
 const star = () => PlayerProxy.getCurPlayerProxy().star;
-const isShopOpen = () => MarketMgr.getInstance().isShopOpened();
 
 /** Whether the player has enough strength to be reminded of the board. */
 export function hasSpareStrength(): boolean {
@@ -33,11 +32,11 @@ export function show_suite_entry(): boolean {
 }
 
 export function show_daily_pack(): boolean {
-  return isShopOpen() && !entryFacts.isRechargeActive();
+  return entryFacts.isShopOpened() && !entryFacts.isRechargeActive();
 }
 
 export function show_recharge_task(): boolean {
-  return isShopOpen() && entryFacts.isRechargeActive();
+  return entryFacts.isShopOpened() && entryFacts.isRechargeActive();
 }
 
 /** A negative threshold switches the entry off, also for members. */

@@ -2,7 +2,6 @@ import { getSubTaskInfo } from '#config/home/subTasks';
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
 import { perPlayer } from '#core/playerChange';
-import { sendReqGetFirstFurnitureTicket } from '#home/building/firstTicket';
 import type { GuideNode } from '#ui/components/guideNodes';
 import { guideProxy } from './GuideProxy';
 import { showItemGuide, showWaitingItemGuide } from './itemGuide';
@@ -21,9 +20,8 @@ declare module '#core/Notifications' {
     REQ_DO_GUIDE_TASK: number;
     FIRST_OBTAIN_ITEM: ItemGuide;
     GUIDE_FIRST_OBTAIN_ITEM_STREAM: ItemGuide;
-    /** Explains furniture tickets, and then claims the free one. */
+    /** Explains furniture tickets, and then has the home claim the free one. */
     GUIDE_FIRST_FURNITURE_TICKET: void;
-    GUIDE_CLAIM_FURNITURE_TICKET: void;
     /** The free ticket has arrived: the building overlay reopens the furniture that was tapped. */
     TRY_OPEN_FURNITURE_AFTER_GUIDE: void;
     /** Suggests spending a ticket on the furniture of a sub-task, and points at it. */
@@ -45,7 +43,6 @@ const commands = [
   'FIRST_OBTAIN_ITEM',
   'GUIDE_FIRST_OBTAIN_ITEM_STREAM',
   'GUIDE_FIRST_FURNITURE_TICKET',
-  'GUIDE_CLAIM_FURNITURE_TICKET',
   'GUIDE_GO_FURNITURE_TICKET',
   'GUIDE_GO_FURNITURE_SHOWHAND',
 ] as const;
@@ -118,10 +115,6 @@ export class GuideCommand extends FeatureCommand implements Handles<(typeof comm
       mainId: FIRST_TICKET_DIALOG,
       endNotification: 'GUIDE_CLAIM_FURNITURE_TICKET',
     });
-  }
-
-  _do_guide_claim_furniture_ticket(): void {
-    sendReqGetFirstFurnitureTicket(() => notify('TRY_OPEN_FURNITURE_AFTER_GUIDE'));
   }
 
   _do_guide_go_furniture_ticket(subTaskId: number): void {

@@ -1,36 +1,17 @@
 import { notify } from '#core/GameFacade';
 import { Handler } from '#engine';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
-import { onPush } from '#net/pushes';
-import type { NoArgs } from '#net/Requests';
 import type { GuideTaskData } from '#player/Guides';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { LogicStack } from '#scene/LogicStack';
 import { ItemGuideState } from './enums';
 import { guideProxy } from './GuideProxy';
-import { type ItemGuide, statesGuideMgr } from './tasks/statesGuideMgr';
-
-type ItemGuideReply = { state: ItemGuideState.NOTHING } | ({ state: ItemGuideState.SHOW } & ItemGuide);
-
-declare module '#net/Requests' {
-  interface Requests {
-    'guide/do_guide_task': { args: { guide_task_id: number }; reply: { guide_task: GuideTaskData } };
-    'guide/start_item_guide': { args: { guide_index: number; item_type: number }; reply: ItemGuideReply };
-    'guide/finish_item_guide': { args: { guide_id: number }; reply: NoArgs };
-  }
-  interface Pushes {
-    /** The player has an item that hasn't been introduced yet. */
-    'guide/first_obtain_item': ItemGuide;
-  }
-}
+import { statesGuideMgr } from './tasks/statesGuideMgr';
+import type { ItemGuideReply } from './wire';
 
 const LAST_BEGINNER_STEP = 10009;
 /** The next step waits for the reply, so a slow report is repeated early. */
 const REPORT_TIMEOUT_MS = 400;
-
-onPush('guide/first_obtain_item', (ok, guide) => {
-  if (ok) notify('GUIDE_FIRST_OBTAIN_ITEM_STREAM', guide);
-});
 
 /** Reports a finished step. The server ignores repeated reports. */
 export function sendReqDoGuideTask(guideTaskId: number): void {

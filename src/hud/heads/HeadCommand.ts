@@ -2,13 +2,9 @@ import { getGeneralConfig } from '#config/getGeneralConfig';
 import { getItemIcon } from '#config/items';
 import type { Rows } from '#config/Tables';
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
-import { notify } from '#core/GameFacade';
-import { playerId } from '#core/playerChange';
 import type { FrameAnimation, Label } from '#engine';
 import { RegisterGameBitmapFont } from '#res/bitmapFonts';
 import { ResManager } from '#res/ResManager';
-import { MODE_SIMPLE } from '#social/profile';
-import { SocialMgr } from '#social/SocialMgr';
 import type { PlayerHeadBox } from '#ui/components/PlayerHeadBox';
 import { AddCircleMask } from '#util/display/masks';
 import { addFrame, FRAME_SIZE } from './frameParts';
@@ -20,16 +16,9 @@ declare module '#config/Tables' {
   }
 }
 
-declare module '#core/Notifications' {
-  interface Notifications {
-    /** Shows a player's defence teams in the arena. */
-    QUERY_GET_DEFENSE_INFO: string;
-  }
-}
+const names = ['register_head', 'update_head_frame'] as const;
 
-const names = ['register_head', 'update_head_frame', 'show_basic_info'] as const;
-
-/** Adds frames to player avatars, and opens a player's card when their avatar is tapped. */
+/** Adds frames to player avatars. */
 export class HeadCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
   static override readonly commands = names;
 
@@ -44,16 +33,6 @@ export class HeadCommand extends FeatureCommand implements Handles<(typeof names
     frameBox.skin = frameType && ResManager.getResDir(getItemIcon(frameType));
     showEffect(head);
     showNumber(head);
-  }
-
-  _do_show_basic_info({ player_id, parentView }: PlayerHeadBox): void {
-    if (!player_id || player_id === playerId()) return;
-    if (parentView === 'PeakArenaMainRank') return notify('QUERY_GET_DEFENSE_INFO', player_id);
-    // Data that isn't cached is requested, and the response opens the card.
-    const society = SocialMgr.getInstance();
-    const player = society.getPlayerData(player_id, true, parentView);
-    const pets = player && society.getPlayerPets(player_id, true, parentView);
-    if (pets) notify('SOCIALDATA_BASICINFO', [true, player, parentView, MODE_SIMPLE, pets]);
   }
 }
 

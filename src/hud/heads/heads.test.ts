@@ -3,6 +3,7 @@ import { setPlayer } from '#core/playerChange';
 import { buildNode, clock, type FrameAnimation, type Label, type LayoutNode } from '#engine';
 import { tap } from '#engine/input/testing';
 import type { UIScene } from '#scene/UIScene';
+import { SocialCommand } from '#social/SocialCommand';
 import { SocialMgr } from '#social/SocialMgr';
 import { recordNotifications } from '#testing/notifications';
 import { testScene } from '#testing/testScene';
@@ -60,6 +61,7 @@ it('an avatar can opt out of its decorations', () => {
 it('a tap on another player’s avatar opens their card once their data has loaded', () => {
   const heard = recordNotifications('SOCIALDATA_BASICINFO', 'QUERY_GET_DEFENSE_INFO');
   setPlayer('me');
+  SocialCommand.register();
   const ann = { id: 'ann', name: 'Ann' } as never;
   SocialMgr.getInstance().saveTempPlayerInfo(ann, [{ petId: '1001' } as never]);
   for (const [player_id, parentView] of [

@@ -2,7 +2,6 @@ import { ConstVal } from '#config/ConstVal';
 import { notify } from '#core/GameFacade';
 import { Now } from '#core/serverTime';
 import { clock, holdClicks, tween } from '#engine';
-import { sendReqWatchAds } from '#market/ads/requests';
 import { sendActionStatistic } from '#net/serviceRequests';
 import { AD_POS } from '#platform/AD_POS';
 import { watchedAds } from '#platform/watchedAds';
@@ -10,6 +9,7 @@ import { VexaMediator } from '#scene/VexaMediator';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import { isToday } from '#util/time/isToday';
 import { flyCoins } from '../currency/flyCoins';
+import { sendReqWatchAds } from '../strength/adRequests';
 import type { OfflineRewardView } from './OfflineRewardView';
 
 enum OFFLINE_REWARD_TYPE {

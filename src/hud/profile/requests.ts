@@ -2,20 +2,7 @@ import type { Handler, Node } from '#engine';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 import { PlayerProxy } from '#player/PlayerProxy';
 import type { GENDER } from '#util/gender';
-
-interface BasicInfo {
-  name: string;
-  gender: GENDER;
-  /** The path of the avatar image. */
-  icon: string;
-}
-
-declare module '#net/Requests' {
-  interface Requests {
-    'user/edit_basic_info': { args: BasicInfo; reply: BasicInfo };
-    'user/edit_gender': { args: { gender: GENDER }; reply: { gender: GENDER } };
-  }
-}
+import type { BasicInfo } from './wire';
 
 /** The request's owner, and the button that is disabled meanwhile. A rejection shows its reason. */
 interface Waiting {

@@ -2,10 +2,10 @@ import { ConstVal } from '#config/ConstVal';
 import { NO_ADS_LEFT } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
-import { sendReqAdCnt } from '#market/ads/requests';
 import { AD_POS } from '#platform/AD_POS';
 import { PlayerProxy } from '#player/PlayerProxy';
 import type { Entry } from '#scene/entries';
+import { sendReqAdCnt } from './adRequests';
 
 /** How many strength ads the player has watched today; -1 until the count has been loaded. */
 export function getWatchStrengthTVCnt(): number {

@@ -1,9 +1,9 @@
 import { ConstVal } from '#config/ConstVal';
-import { sendReqWatchAds } from '#market/ads/requests';
 import type { AD_POS } from '#platform/AD_POS';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { type WatchADType, watchADClientLog } from '#platform/share/watchAdLog';
 import { watchedAds } from '#platform/watchedAds';
+import { sendReqWatchAds } from './adRequests';
 
 export interface StrengthAd {
   pos: AD_POS;

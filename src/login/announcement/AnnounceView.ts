@@ -1,8 +1,8 @@
-import { getAnnouceContentConfig } from '#config/announcements';
 import { notify } from '#core/GameFacade';
 import { instanceViewChildComponentEx, type Label } from '#engine';
 import * as ui from '#ui/pages';
 import { fitWindow, renderParsedContent } from '#ui/rule/renderParsedContent';
+import { getAnnouceContentConfig } from './announcements';
 import { markClosed } from './dueAnnouncement';
 
 const HIGHEST = 980;

@@ -3,12 +3,12 @@ import { ViewCommand } from '#scene/view/ViewCommand';
 import type { TourStops } from '#tools/tour/stops';
 import { advance } from '#tools/tour/time';
 import { tourScene } from '#tools/tour/tourScene';
-import { loginFeature } from '../feature';
+import { announcement } from './feature';
 
 async function show(): Promise<void> {
   await tourScene();
   ViewCommand.register();
-  loginFeature.registerHooks!();
+  announcement.registerHooks!();
   notify('TRIGGER_ANNOUCE', 1);
   await advance(1000);
 }

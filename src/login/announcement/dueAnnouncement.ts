@@ -1,6 +1,6 @@
-import { type AnnouncementRow, getAnnouceContentConfig } from '#config/announcements';
 import { Now } from '#core/serverTime';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
+import { type AnnouncementRow, getAnnouceContentConfig } from './announcements';
 
 const CLOSED = 'ANNOUCE_MAX_ID';
 

@@ -1,5 +1,4 @@
 import { ConstVal } from '#config/ConstVal';
-import { getDeviceLevel } from '#config/deviceLevel';
 import { gameConfig } from '#core/gameConfig';
 import { urls } from '#engine';
 import { debugMode } from '#log/debugMode';
@@ -9,6 +8,7 @@ import { GET_CONF_ADD_TYPE } from '#platform/GET_CONF_ADD_TYPE';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { cur_sdk } from '#platform/sdkPlatform';
 import { RES_ROOT, ResManager } from '#res/ResManager';
+import { getDeviceLevel } from './deviceLevel';
 
 const { HIHG, MIDDLE, LOW } = GamePerformaceLevel;
 const LEVELS = { high: HIHG, middle: MIDDLE, low: LOW } as const;

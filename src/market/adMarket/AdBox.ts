@@ -4,7 +4,7 @@ import { ResManager } from '#res/ResManager';
 import type * as ui from '#ui/pages';
 import { toBigNumberString } from '#util/text/numberTexts';
 import { showTimeBySecond } from '#util/time/durations';
-import type { AdOffer } from './requests';
+import type { AdOffer } from './wire';
 
 export enum AdMarketState {
   RECEIVE = 0,

@@ -1,4 +1,3 @@
-import { getOneAdMarketConf } from '#config/adMarket';
 import { getRewardShowById } from '#config/rewards';
 import { NOT_READY_YET } from '#config/TextId';
 import { tip } from '#config/tip';
@@ -13,8 +12,9 @@ import { WatchADType, watchADClientLog } from '#platform/share/watchAdLog';
 import { VexaMediator } from '#scene/VexaMediator';
 import { type AdBox, AdMarketState } from './AdBox';
 import type { AdMarketView } from './AdMarketView';
+import { getOneAdMarketConf } from './adMarket';
 import { claimAdReward } from './claimAdReward';
-import type { AdOffer } from './requests';
+import type { AdOffer } from './wire';
 
 /** The ad placement of each box. */
 const POSITIONS = [AD_POS.AD_MARKET_AD, AD_POS.AD_MARKET_AD_2, AD_POS.AD_MARKET_AD_3];

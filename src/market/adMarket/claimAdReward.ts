@@ -3,7 +3,7 @@ import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
 import type { Node } from '#engine';
 import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
-import type { AdOffer } from './requests';
+import type { AdOffer } from './wire';
 
 const { COIN, STRENGTH } = ITEM_PROP_TYPE;
 

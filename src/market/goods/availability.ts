@@ -42,18 +42,29 @@ export function can_show_good(id: number): boolean {
   return isSold && gift.has_pop > gift.last_buy_time && gift.end_time >= nowInSeconds();
 }
 
+/** How often the goods have been bought, with the purchases that haven't ended. */
+function purchaseCount(id: number): number {
+  const { flash_sale_info, item_info } = marketState();
+  const [gift, item] = [flash_sale_info.get(id), item_info.get(id)];
+  return gift ? gift.buy_cnt + gift.try_buy : (item?.cnt ?? 0) + (item?.try_buy ?? 0);
+}
+
 /** Whether the finished and pending purchases of `variants`, which share one limit, have reached the limit of `id`. */
 export function isUsedUp(id: number, variants: readonly number[]): boolean {
-  const gifts = variants.flatMap((variant) => marketState().flash_sale_info.get(variant) ?? []);
-  const count = gifts.reduce((sum, { buy_cnt, try_buy }) => sum + buy_cnt + try_buy, 0);
-  return count >= (getMarketGood(id)?.iLimit ?? Number.POSITIVE_INFINITY);
+  const count = variants.reduce((sum, variant) => sum + purchaseCount(variant), 0);
+  return count >= (getMarketGood(id)?.iLimit || Number.POSITIVE_INFINITY);
+}
+
+/** Whether the goods are the variant of an offer that the player can pay. */
+export function isPayableVariant(id: number, prefersDiamonds = false): boolean {
+  const price = getMarketEnableType() === MarketEntryType.ENABLE_MARKET && !prefersDiamonds ? 'CASH' : 'GEMS';
+  return getMarketGood(id)?.cPriceType === price;
 }
 
 /** Of the cash and diamond variants of an offer, the one to show, unless it is used up. Other lists are unchanged. */
 export function narrowPair(ids: readonly number[], prefersDiamonds = false): readonly number[] {
   if (ids.length !== 2) return ids;
-  const price = getMarketEnableType() === MarketEntryType.ENABLE_MARKET && !prefersDiamonds ? 'CASH' : 'GEMS';
-  return ids.filter((id) => getMarketGood(id)?.cPriceType === price && !isUsedUp(id, ids));
+  return ids.filter((id) => isPayableVariant(id, prefersDiamonds) && !isUsedUp(id, ids));
 }
 
 /** The section with the goods that this player is offered. */

@@ -1,7 +1,7 @@
 import type { Feature } from '#scene/Feature';
 import { CommonGiftCommand, holidayEntry } from './CommonGiftCommand';
 
-export const holidayPacks: Feature = {
+export const holiday: Feature = {
   commands: [CommonGiftCommand],
   entries: { holiday_gift: holidayEntry },
 };

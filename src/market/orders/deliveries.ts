@@ -3,7 +3,6 @@ import { isAdultDogItem } from '#config/items';
 import { ADS_REMOVED } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
-import { isPetClothesItem, Wardrobe } from '#dogs/clothes/Wardrobe';
 import { Handler } from '#engine';
 import { showReason } from '#net/GameMessageMgr';
 import type { Delivery, FailedDelivery } from '#platform/pay/takeDelivery';
@@ -42,7 +41,6 @@ function responseCashBuyItem({ charge_id: goodId, package_id, cnt, reward }: Del
   }
   if (goodId === SMALL_VIP_ID) tip(ADS_REMOVED, 'get small vip tips');
   if (reward.some(({ type }) => isAdultDogItem(type))) notify('REQ_GET_PET_BREED_INFO');
-  if (reward.some(({ type }) => isPetClothesItem(type))) Wardrobe.getInstance().reloadWithDogs();
   recordPurchase(goodId, cnt);
   notify('CASH_BUY_ITEM_SUCCESS', { goodId, reward, package_id });
   const callback = Handler.once(marketState(), () => {

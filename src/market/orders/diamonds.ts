@@ -127,7 +127,7 @@ export function buyGoods(id: number): void {
   else if (price === 'GEMS') sendReqBuyItem(id);
 }
 
-/** Buys a flash-sale gift, which isn't offered again until the purchase has ended. */
+/** Buys goods with a limit, which aren't offered again until the purchase has ended. */
 export function buyGift(id: number): void {
   beginPurchase(id);
   buyGoods(id);

@@ -1,10 +1,11 @@
 import { notify } from '#core/GameFacade';
 import { marketState, nowInSeconds } from '../marketState';
 
-/** Counts a started purchase, so that the gift isn't offered again meanwhile. */
+/** Counts a started purchase, so that the goods aren't offered again meanwhile. */
 export function beginPurchase(id: number): void {
-  const gift = marketState().flash_sale_info.get(id);
-  if (gift) gift.try_buy++;
+  const { flash_sale_info, item_info } = marketState();
+  const record = flash_sale_info.get(id) ?? item_info.get(id);
+  if (record) record.try_buy = (record.try_buy ?? 0) + 1;
 }
 
 /** Records a successful purchase. */

@@ -2,12 +2,11 @@ import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { GameFacade, notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import { getRunningScene } from '#core/scene/currentScene';
-import { isPuppyCardOpen } from '#dogs/cards/openCards';
 import { clock } from '#engine';
-import { newGiftEntry } from '#hud/gifts/newGift';
 import type { Entry } from '#scene/entries';
 import { findView, openView } from '#scene/view/openView';
 import { isShopOpened } from '../mode';
+import { newGiftEntry } from './newGift';
 import { PopoutMarketView } from './PopoutMarketView';
 import { livePages, sendGetPopoutMarketInfo } from './pages';
 import type { PageType } from './wire';
@@ -19,6 +18,7 @@ const GO_FIRST = [
   'PetSuperBreedMediator',
   'PetFinalBreedMediator',
   'DogShopViewMediator',
+  'PetBreedInfoMediator',
 ];
 const names = ['GET_POPOUT_MARKET_INFO', 'SHOW_POPOUT_MARKET_VIEW'] as const;
 
@@ -41,8 +41,7 @@ function checkLater(type: PageType | 'default'): void {
 
 function open_check_timer(type: PageType | 'default'): void {
   if (findView(PopoutMarketView) || livePages().length === 0) return;
-  if (GO_FIRST.some((name) => GameFacade.getInstance().hasMediator(name)) || isPuppyCardOpen())
-    return checkLater(type);
+  if (GO_FIRST.some((name) => GameFacade.getInstance().hasMediator(name))) return checkLater(type);
   openView(PopoutMarketView, { layer: UI_ZORDER_POPUP + 110, opened: (view) => view.showPages(type) });
 }
 

@@ -2,7 +2,7 @@ import type { Feature } from '#scene/Feature';
 import { PopoutCommand, popoutEntry } from './PopoutCommand';
 import { updatePopoutMarket } from './pages';
 
-export const popoutMarket: Feature = {
+export const popout: Feature = {
   commands: [PopoutCommand],
   entries: { new_gift: popoutEntry },
   pushes: { 'popout_market/opened': (ok, pages) => ok && updatePopoutMarket(pages) },

@@ -1,14 +1,30 @@
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { UI_ZORDER_POPUP } from '#core/layers';
+import type { Notifications } from '#core/Notifications';
 import { openView } from '#scene/view/openView';
+import { goToShop } from '../goToShop';
+import { MarketGoodType } from '../marketTypes';
+import { showsCashGoods } from '../mode';
 import type { VipType } from '../notifications';
 import { MarketView } from './MarketView';
 
-const names = ['SHOW_MARKET_VIEW', 'DIRECT_TO_GOOD_TITLE', 'DIRECT_TO_VIP'] as const;
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** Opens the shop where a currency is sold, or explains why it can't. */
+    GO_TO_SHOP: 'dog food' | 'gold' | 'diamonds';
+  }
+}
+
+const names = ['GO_TO_SHOP', 'SHOW_MARKET_VIEW', 'DIRECT_TO_GOOD_TITLE', 'DIRECT_TO_VIP'] as const;
 
 /** Opens the shop at a tab, a section of its goods or a VIP card. */
 export class ShopCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
   static override readonly commands = names;
+
+  _do_go_to_shop(currency: Notifications['GO_TO_SHOP']): void {
+    if (currency === 'diamonds') goToShop(MarketGoodType.SINGLE_DIAMOND, showsCashGoods());
+    else goToShop(currency === 'gold' ? MarketGoodType.SINGLE_GOLD : MarketGoodType.SINGLE_DOGFOOD, true);
+  }
 
   _do_show_market_view(tab: string | undefined): void {
     open_market_view(tab);

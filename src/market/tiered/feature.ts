@@ -2,7 +2,7 @@ import { notify } from '#core/GameFacade';
 import type { Feature } from '#scene/Feature';
 import { firstChargeEntry, monthlyGiftEntry, TieredGiftCommand } from './TieredGiftCommand';
 
-export const tieredGifts: Feature = {
+export const tiered: Feature = {
   commands: [TieredGiftCommand],
   entries: { first_charge: firstChargeEntry, monthly_gift: monthlyGiftEntry },
   pushes: {

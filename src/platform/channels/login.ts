@@ -6,7 +6,6 @@ import type { ChosenRole } from '#net/requests/connection';
 import type { BaseSDK } from '../BaseSDK';
 import type { HostProfile, MiniHost, UserInfoButton } from '../miniHost';
 import { serverLink } from '../serverLink';
-import type {} from './requests';
 
 type AuthRequest = `auth/do_auth_${'bd' | 'tt' | 'fb' | 'op' | 'ts'}`;
 

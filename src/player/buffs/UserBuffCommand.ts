@@ -1,6 +1,7 @@
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
-import { type BuffProp, requestBuffData, sendQueryRankBuff, sendReqUserBuffData } from './requests';
+import { requestBuffData, sendQueryRankBuff, sendReqUserBuffData } from './requests';
+import type { BuffProp } from './wire';
 
 declare module '#core/Notifications' {
   interface Notifications {

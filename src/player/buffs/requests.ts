@@ -2,21 +2,10 @@ import { notify } from '#core/GameFacade';
 import { Now } from '#core/serverTime';
 import { clock } from '#engine';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
-import type { NoArgs } from '#net/Requests';
 import { PlayerProxy } from '../PlayerProxy';
 import { requestFresh } from '../requests/requestFresh';
-import type { VipBuff } from '../Vip';
-import { type TimedBuff, UserBuffMgr } from './UserBuffMgr';
-
-declare module '#net/Requests' {
-  interface Requests {
-    /** The buffs from the player's cards. */
-    'user/get_buffs': { args: NoArgs; reply: { buff_list: VipBuff[] } };
-    'user_buff/get_buffs': { args: NoArgs; reply: { buff_list: TimedBuff[] } };
-    'user_buff/get_prop': { args: { prop_type: PropType }; reply: BuffProp };
-    'user_buff/query_rank_buff': { args: NoArgs; reply: RankBuffs };
-  }
-}
+import { UserBuffMgr } from './UserBuffMgr';
+import type { BuffProp, PropType, RankBuffs } from './wire';
 
 declare module '#core/Notifications' {
   interface Notifications {
@@ -26,21 +15,6 @@ declare module '#core/Notifications' {
     SHOW_RANK_BUFF_VIEW: RankBuffs;
   }
 }
-
-/** Percentages that buffs affect: the crown bonus and the discount on raising a dog. */
-export type PropType = 'rotary_crown_gain' | 'breed_pet_discount';
-
-export interface BuffProp {
-  prop_type: PropType;
-  prop_val: number;
-}
-
-/** The previous and current perk tier of a leaderboard rank: 0 is the best, -1 is none. */
-export interface RankPerk {
-  oidx: number;
-  nidx: number;
-}
-export type RankBuffs = Record<'world_rank' | 'world_pet_rank', RankPerk>;
 
 const HOUR = 3600;
 /** Jitter, so that players don't all send the request at the same moment. */

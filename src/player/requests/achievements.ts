@@ -1,7 +1,6 @@
 import { showReason } from '#net/GameMessageMgr';
-import { onPush } from '#net/pushes';
 import type { NoArgs } from '#net/Requests';
-import { PlayerProxy } from '../PlayerProxy';
+import type { PlayerProxy } from '../PlayerProxy';
 import { requestFresh } from './requestFresh';
 
 declare module '#net/Requests' {
@@ -21,8 +20,3 @@ export function sendReqGetAchieves(): void {
 function respQueryAllAchieve(this: PlayerProxy, { achieve_list }: { achieve_list: number[] }): void {
   this.badges.updateAchieveData(achieve_list);
 }
-
-onPush('achieve/dyn_achieve', (ok, details) => {
-  const { badges } = PlayerProxy.getCurPlayerProxy();
-  if (ok) for (const id of details.achieve_list ?? []) badges.finishOneAchieve(id);
-});

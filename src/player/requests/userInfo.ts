@@ -1,10 +1,9 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { playerId } from '#core/playerChange';
-import { onPush } from '#net/pushes';
 import { homeDiary } from '#ui/entry/homeDiary';
 import type { Bag } from '../bag/Bag';
-import { PlayerProxy } from '../PlayerProxy';
+import type { PlayerProxy } from '../PlayerProxy';
 import type { ViewData } from '../Views';
 import { requestFresh } from './requestFresh';
 
@@ -76,13 +75,6 @@ export function getBlockUsers(): void {
     this.setBlockUsers(block_list);
   });
 }
-
-onPush('user/sync_view', (ok, details) => {
-  const player = PlayerProxy.getCurPlayerProxy();
-  if (!ok || !player) return;
-  player.views.updateViewData(details.view);
-  player.guides.updateGuideTaskData(details.guide_task);
-});
 
 function reponseUserInfo(this: PlayerProxy, record: UserRecord): void {
   applyAmounts(this.bag, record);

@@ -1,18 +1,9 @@
 import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { GameMessageMgr } from '#net/GameMessageMgr';
-import type { NoArgs } from '#net/Requests';
 import type { PlayerProxy } from '../PlayerProxy';
 import { requestFresh } from '../requests/requestFresh';
 import type { SkillRecord } from './PlayerSkillData';
-
-declare module '#net/Requests' {
-  interface Requests {
-    'skill/get_skills': { args: NoArgs; reply: { skill_list: SkillRecord[] } };
-    'skill/upgrade_skill': { args: { skill_id: number }; reply: SkillRecord };
-    'skill/unlock_skill': { args: { skill_list: readonly number[] }; reply: { skill_list: SkillRecord[] } };
-  }
-}
 
 declare module '#core/Notifications' {
   interface Notifications {

@@ -14,7 +14,6 @@ import { queryText } from '#platform/share/query';
 import { findView, openView } from '#scene/view/openView';
 import * as ui from '#ui/pages';
 import { genShareText } from './shareCard';
-import type {} from './wire';
 
 export interface GroupRedBag {
   redbag_id?: string | number;

@@ -6,18 +6,7 @@ import { perPlayer } from '#core/playerChange';
 import { Now } from '#core/serverTime';
 import type { Node } from '#engine';
 import { GameMessageMgr } from '#net/GameMessageMgr';
-
-export interface Bottle {
-  /** Empty for whoever finds it. */
-  playerId: string;
-  msg: string;
-}
-
-declare module '#net/Requests' {
-  interface Requests {
-    'msg/send_bottle_msg': { args: Bottle; reply: object };
-  }
-}
+import type { Bottle } from './wire';
 
 declare module '#core/Notifications' {
   interface Notifications {

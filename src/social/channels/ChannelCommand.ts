@@ -53,6 +53,12 @@ export const SYS = 'sys';
 /** Requests the newest system messages. */
 export const NEWEST_SYS_PAGE = { channel: SYS, offset: -1, len: 100 };
 
+/** Requests the system messages if any are missing. */
+export function loadSystemMessages(): void {
+  const held = PlayerProxy.getCurPlayerProxy().messages.messageData[SYS];
+  if (!held || held.list.length < held.len) notify('REQ_GET_CHANNEL_INFO', NEWEST_SYS_PAGE);
+}
+
 const names = ['REQ_GET_CHANNEL_INFO', 'REQ_GET_CHANNEL_REWARD'] as const;
 
 /** Fetches a channel's messages and claims their rewards. `PlayerProxy` stores the messages. */

@@ -7,7 +7,7 @@ import { PlayerProxy } from '#player/PlayerProxy';
 import type { ChannelMessage } from '#player/records/Messages';
 import { getMediator } from '#scene/VexaMediator';
 import { showHead } from '#ui/components/showHead';
-import { NEWEST_SYS_PAGE, SYS } from '../channels/ChannelCommand';
+import { loadSystemMessages, NEWEST_SYS_PAGE, SYS } from '../channels/ChannelCommand';
 import { clearReadInfo } from '../channels/unread';
 import { getReadableTime } from '../mail/describe';
 import type { SocialChatView } from './SocialChatView';
@@ -32,10 +32,8 @@ export class FollowingTab {
     list.on('scrollRest', view, () => this.isPulled && this.onPullDown());
   }
 
-  /** Requests the messages if any are missing. */
   enter(): void {
-    const held = systemChannel();
-    if (!held || held.list.length < held.len) notify('REQ_GET_CHANNEL_INFO', NEWEST_SYS_PAGE);
+    loadSystemMessages();
     this.draw();
   }
 

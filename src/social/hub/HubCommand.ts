@@ -15,6 +15,8 @@ import { endSelection } from './selectPlayer';
 
 declare module '#core/Notifications' {
   interface Notifications {
+    /** Asks the world chat and the family chat for an item, and opens the chat. */
+    ASK_CHATS_FOR_ITEM: { kind: 'lucky_bag' | 'puzzle_fragment'; item_id: number };
     SOCIALCHATVEW_OPEN: void;
     SOCIALCHATVIEW_CLOSE: void;
     /** Invites the world chat to pat one of the player's home pets. */

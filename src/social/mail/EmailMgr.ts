@@ -7,8 +7,6 @@ declare module '#core/Notifications' {
   interface Notifications {
     /** The list or the state of a mail has changed. The body is whether any mail needs attention. */
     SHOW_MAIL_BOX_ENTRY: boolean;
-    /** A mail's reward has been claimed, and its pop-up has ended. */
-    UPDATE_MESG_REWARD_STATE: number;
   }
 }
 

@@ -10,6 +10,13 @@ import { EmailMgr } from './EmailMgr';
 import { MessageView, MessageViewType } from './MessageView';
 import { sendReqGetMailList } from './requests';
 
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** Opens the message box on the mail tab. */
+    SHOW_MESSAGE_VIEW: void;
+  }
+}
+
 const names = ['SHOW_MESSAGE_VIEW'] as const;
 
 /** Opens the message box. */

@@ -15,6 +15,13 @@ import { canReceiveReward, isUnseen, rewardIdOf, systemRowOf } from './EmailMgr'
 import { sendReqGetMailReward, sendReqSeeMail } from './requests';
 import type { Mail } from './wire';
 
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** This mail's reward has been claimed, and its pop-up has ended. */
+    UPDATE_MESG_REWARD_STATE: number;
+  }
+}
+
 const SLOTS = ['boxReward01', 'boxReward02', 'boxReward03'] as const;
 const SLOT_STEP = 160;
 const PARAGRAPH_GAP = 20;

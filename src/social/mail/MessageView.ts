@@ -1,14 +1,18 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { MAILBOX } from '#config/TextId';
+import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { openView } from '#scene/view/openView';
 import { CustomTab } from '#ui/CustomTab';
 import * as ui from '#ui/pages';
+import { loadSystemMessages, SYS } from '../channels/ChannelCommand';
+import { clearReadInfo } from '../channels/unread';
+import { MsgType } from '../model/enums';
 import { EmailMgr, isUnseen } from './EmailMgr';
 import { MailView } from './MailView';
 import { MessageViewMediator } from './MessageViewMediator';
-import { sendReqBatchGetEmailReward, sendReqBatchSeeMail } from './requests';
+import { sendReqBatchGetEmailReward, sendReqBatchSeeMail, sendReqGetMailList } from './requests';
 import { drawMail, drawMessage, type MailRow } from './rows';
 import type { Mail } from './wire';
 
@@ -24,6 +28,8 @@ export class MessageView extends ui.game.MessageUI {
   readonly tabs = new CustomTab([this.leftTab, this.rightTab]);
   readonly mails = this.emailList.onRender(this, this.onEmailListRender);
   readonly messages = this.messageList.onRender(this, drawMessage);
+  /** The messages whose rewards have been requested since their tab was last chosen. */
+  readonly requestedRewards = new Set<number>();
 
   override init(): void {
     super.init();
@@ -31,6 +37,8 @@ export class MessageView extends ui.game.MessageUI {
     this.btnClose.onClick(this, this.closeView);
     this.img_black.onClick(this, this.closeView);
     this.btnOneClick.onClick(this, this.onBtnOneClick, { throttle: 1000 });
+    this.tabs.selectHandler = () => this.showTab();
+    sendReqGetMailList();
   }
 
   get showsMessages(): boolean {
@@ -46,6 +54,15 @@ export class MessageView extends ui.game.MessageUI {
     this.messageList.visible = showsMessages;
     this.emptyMsgNow.visible = (showsMessages ? this.messages : this.mails).array.length === 0;
     this.boxOneClick.visible = !showsMessages && batchIds().length > 1;
+  }
+
+  private showTab(): void {
+    this.redraw();
+    if (!this.showsMessages) return;
+    clearReadInfo();
+    loadSystemMessages();
+    this.requestedRewards.clear();
+    notify('CHECK_MESSAGE_REWARD', { channel: SYS, msgType: MsgType.touched_by_other });
   }
 
   private onEmailListRender(row: MailRow, mail: Mail): void {

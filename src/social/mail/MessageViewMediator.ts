@@ -2,21 +2,16 @@ import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
 import { flyCoins } from '#hud/currency/flyCoins';
-import { PlayerProxy } from '#player/PlayerProxy';
 import { VexaMediator } from '#scene/VexaMediator';
-import { NEWEST_SYS_PAGE, SYS } from '../channels/ChannelCommand';
+import { SYS } from '../channels/ChannelCommand';
 import { clearReadInfo, unreadCount } from '../channels/unread';
 import { MsgType } from '../model/enums';
 import type { MessageView } from './MessageView';
-import { sendReqGetMailList } from './requests';
 import type { MessageRow } from './rows';
 
-/** Loads what the message box shows, and claims the rewards in system messages. */
+/** Keeps the message box up to date, and claims the rewards in system messages. */
 export class MessageViewMediator extends VexaMediator<MessageView> {
   static override readonly NAME = 'MessageViewMediator';
-
-  /** The messages whose rewards have been requested since the tab was last chosen. */
-  private readonly rewardListIndexes = new Set<number>();
 
   override readonly notifications: NotificationHandlers = {
     SHOW_MAIL_BOX_ENTRY: () => this.view.redraw(),
@@ -27,37 +22,19 @@ export class MessageViewMediator extends VexaMediator<MessageView> {
     UPDATE_MESSAGE_REWARD_STATE: ({ channel, indexes }) => channel === SYS && this.playGetReward(indexes),
   };
 
-  override init(): void {
-    this.view.tabs.selectHandler = () => this.show();
-    sendReqGetMailList();
-  }
-
-  private show(): void {
-    this.view.redraw();
-    if (!this.view.showsMessages) return;
-    clearReadInfo();
-    this.requestMissing();
-    this.rewardListIndexes.clear();
-    notify('CHECK_MESSAGE_REWARD', { channel: SYS, msgType: MsgType.touched_by_other });
-  }
-
   /** A message that arrives while its tab is visible is read at once. */
   private markRead(): void {
     if (this.view.showsMessages && unreadCount() > 0) clearReadInfo();
   }
 
-  private requestMissing(): void {
-    const held = PlayerProxy.getCurPlayerProxy().messages.messageData[SYS];
-    if (!held || held.list.length < held.len) notify('REQ_GET_CHANNEL_INFO', NEWEST_SYS_PAGE);
-  }
-
   private claimRewards(kind: MsgType): void {
-    if (!this.view.showsMessages) return;
-    const indexes = this.view.messages.array
+    const { showsMessages, messages, requestedRewards } = this.view;
+    if (!showsMessages) return;
+    const indexes = messages.array
       .filter(({ type, reward, state }) => type === kind && reward && state !== 1)
       .map(({ index }) => index)
-      .filter((index) => !this.rewardListIndexes.has(index));
-    for (const index of indexes) this.rewardListIndexes.add(index);
+      .filter((index) => !requestedRewards.has(index));
+    for (const index of indexes) requestedRewards.add(index);
     if (indexes.length > 0) notify('REQ_GET_CHANNEL_REWARD', { channel: SYS, indexes });
   }
 

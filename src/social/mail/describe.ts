@@ -1,5 +1,12 @@
 import { GameLanguage } from '#config/GameLanguage';
-import { JUST_NOW } from '#config/TextId';
+import {
+  AGE_IN_DAYS,
+  AGE_IN_HOURS,
+  AGE_IN_MINUTES,
+  AGE_IN_MONTHS,
+  AGE_IN_YEARS,
+  JUST_NOW,
+} from '#config/TextId';
 import { MessageTextTransUitl } from '#config/text/MessageTextTransUitl';
 import { getFormatDate } from '#core/time/dates';
 import { DAY_SECONDS } from '#util/time/durations';
@@ -9,11 +16,11 @@ import type { Mail } from './wire';
 
 /** From which age in seconds each text applies, and its unit. */
 const AGES = [
-  [365 * DAY_SECONDS, 100233, 365 * DAY_SECONDS],
-  [31 * DAY_SECONDS, 100237, 30 * DAY_SECONDS],
-  [DAY_SECONDS, 100236, DAY_SECONDS],
-  [3600, 100238, 3600],
-  [61, 100234, 60],
+  [365 * DAY_SECONDS, AGE_IN_YEARS, 365 * DAY_SECONDS],
+  [31 * DAY_SECONDS, AGE_IN_MONTHS, 30 * DAY_SECONDS],
+  [DAY_SECONDS, AGE_IN_DAYS, DAY_SECONDS],
+  [3600, AGE_IN_HOURS, 3600],
+  [61, AGE_IN_MINUTES, 60],
 ] as const;
 
 /** The age of a system message. */

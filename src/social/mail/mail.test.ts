@@ -13,6 +13,7 @@ import { testHome } from '#testing/testHome';
 import { unreadCount } from '../channels/unread';
 import { MsgType } from '../model/enums';
 import { getReadableTime } from './describe';
+import { isUnseen } from './EmailMgr';
 import { popMessageList } from './MailCommand';
 import { MailView } from './MailView';
 import { MessageView } from './MessageView';
@@ -28,11 +29,11 @@ it('shows the mail button until everything has been seen and claimed', async () 
   tap(view.btnOneClick);
   game.advance(500);
   expect(awards).toMatchObject([['COMMON_GET_AWARD', { data: { length: 4 } }]]);
-  expect([view.boxOneClick.visible, entry.visible, game.player.diamond_cnt]).toEqual([
-    false,
-    false,
-    diamond_cnt + 20,
-  ]);
+  expect({
+    canClaimAll: view.boxOneClick.visible,
+    button: entry.visible,
+    diamonds: game.player.diamond_cnt,
+  }).toEqual({ canClaimAll: false, button: false, diamonds: diamond_cnt + 20 });
   expect(game.ask('mail/batch_get_mail_reward', { mail_id_list: [1, 99] })).toMatchObject({
     results: [{ ret: 1 }, { ret: 1 }],
   });
@@ -53,7 +54,10 @@ it('claims the mail that is visible, once, and survives a refusal', async () => 
   tap(box.mails.getCell(0)!);
   const view = opened(game, MailView);
   openView(MailView, { opened: () => view.showMail(mail) });
-  expect([view.mailTitle.text, view.panel.children]).toMatchObject(['Sorry', [{ text: '<b>plain</b>' }]]);
+  expect({ title: view.mailTitle.text, paragraphs: view.panel.children }).toMatchObject({
+    title: 'Sorry',
+    paragraphs: [{ text: '<b>plain</b>' }],
+  });
 
   const faults = [{ kind: 'refuse' } as const];
   game.server!.misbehave = ({ sub_cmd }) => (sub_cmd === 'get_mail_reward' ? faults.pop() : undefined);
@@ -65,12 +69,12 @@ it('claims the mail that is visible, once, and survives a refusal', async () => 
   }
   (awards[0]![1] as { callback: { run(): void } }).callback.run();
   game.advance(1000);
-  expect([game.player.coin, view.btnDone.label, flights.length, mail.red_state]).toEqual([
-    20_000,
-    '知道了',
-    5,
-    0,
-  ]);
+  expect({
+    coins: game.player.coin,
+    button: view.btnDone.label,
+    flights: flights.length,
+    isUnseen: isUnseen(mail),
+  }).toEqual({ coins: 20_000, button: '知道了', flights: 5, isUnseen: false });
   expect(game.ask('mail/get_mail_reward', { mail_id: mail.mail_id })).toHaveProperty('reason');
 });
 
@@ -88,7 +92,11 @@ it('the message tab clears the unread count and claims the paws; closing ends th
   const view = opened(game, MessageView);
   pat();
   game.advance(500);
-  expect([view.messages.array.length, unreadCount(), game.player.bag[T.DOG_CLAW]]).toEqual([2, 0, 2]);
+  expect({
+    messages: view.messages.array.length,
+    unread: unreadCount(),
+    paws: game.player.bag[T.DOG_CLAW],
+  }).toEqual({ messages: 2, unread: 0, paws: 2 });
   view.closeView();
   game.advance(300);
   expect(end).toHaveBeenCalledOnce();

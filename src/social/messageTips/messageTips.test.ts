@@ -10,7 +10,7 @@ import { findView } from '#scene/view/openView';
 import { ViewCommand } from '#scene/view/ViewCommand';
 import { intercept } from '#testing/notifications';
 import { testScene } from '#testing/testScene';
-import { socialFeature } from '../feature';
+import { messageTips } from './feature';
 import { MessageTipsView } from './MessageTipsView';
 
 const BANNER_MS = 65 * (1000 / 15) + 100;
@@ -21,7 +21,7 @@ beforeEach(() => {
   GameLanguage.init();
   scene = testScene();
   ViewCommand.register();
-  socialFeature.registerHooks!();
+  messageTips.registerHooks!();
   GameFacade.getInstance().registerProxy(new PlayerProxy());
 });
 afterEach(() => scene.destroy());

@@ -5,14 +5,14 @@ import { ViewCommand } from '#scene/view/ViewCommand';
 import type { TourStops } from '#tools/tour/stops';
 import { advance, until } from '#tools/tour/time';
 import { tourScene } from '#tools/tour/tourScene';
-import { socialFeature } from '../feature';
+import { messageTips } from './feature';
 import { MessageTipsView } from './MessageTipsView';
 
 async function show(type: string, name: string, msg: string, month_card_lv = 0): Promise<void> {
   await tourScene();
   GameFacade.getInstance().registerProxy(new PlayerProxy());
   ViewCommand.register();
-  socialFeature.registerHooks!();
+  messageTips.registerHooks!();
   notify('MSG_TIP_COME');
   await until(() => findView(MessageTipsView));
   const icon = 'game/heads/icon_1.png';

@@ -131,7 +131,7 @@ export interface RecruitingFamily {
   name: string;
   score: number;
   announcement: string;
-  member_list_brief: readonly unknown[];
+  member_list_brief: readonly { player_id: string }[];
   join_condition: { star: number; filter: number };
 }
 

@@ -5,8 +5,8 @@ import { GIVE_TO } from '#config/TextId';
 import type { RowOf } from '#engine';
 import { CustomTab } from '#ui/CustomTab';
 import { showHead } from '#ui/components/showHead';
+import { giveButtonText } from '#ui/giveButtonText';
 import * as ui from '#ui/pages';
-import { giveButtonText } from '../itemRequests';
 import { AttentionViewMediator } from './AttentionViewMediator';
 
 declare module '#engine/kernel/Events' {

@@ -6,6 +6,13 @@ import { openView } from '#scene/view/openView';
 import { AttentionView } from './AttentionView';
 import { AttentionViewMediator, type Gift } from './AttentionViewMediator';
 
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** Opens the list of players that an item can be given to. `is_bag` takes it from the bag, not from the claws. */
+    SHOW_ATTENTION_VIEW: { item: number; type: 'give'; emo?: string; is_bag?: boolean };
+  }
+}
+
 const names = ['SHOW_ATTENTION_VIEW', 'CHOOSE_WEEK_CARD_RECIPIENT'] as const;
 
 /** Above the shop and the week card's pop-up. */

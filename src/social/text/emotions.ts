@@ -1,6 +1,5 @@
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import { ResManager } from '#res/ResManager';
-import type {} from '../model/wire';
 
 /** The width and height at which emotions are shown. */
 export const EMOTION_SIZE = 110;

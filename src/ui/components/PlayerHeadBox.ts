@@ -17,6 +17,9 @@ declare module '#core/Notifications' {
   }
 }
 
+/** Shown for players without an avatar, or with one that fails to load. */
+export const NO_AVATAR = 'game/common/head_empty.png';
+
 /** A player's avatar with their frame. Tapping it opens the player's card. */
 export class PlayerHeadBox extends Box {
   /** Whether the avatar is clipped to a circle, and whether it gets a frame and the frame's effects. */
@@ -57,6 +60,7 @@ export class PlayerHeadBox extends Box {
     const head = this.realHeadImage;
     if (!head) return;
     head.loadOptions = { saveMode: 1 };
+    head.defaultSkin = NO_AVATAR;
     head.skin = path;
   }
 

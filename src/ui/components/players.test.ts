@@ -7,7 +7,7 @@ import { testScene } from '#testing/testScene';
 import { GENDER } from '#util/gender';
 import { GenderImage } from './GenderImage';
 import { NameLabel } from './NameLabel';
-import { PlayerHeadBox } from './PlayerHeadBox';
+import { NO_AVATAR, PlayerHeadBox } from './PlayerHeadBox';
 
 beforeAll(() => void testScene());
 
@@ -34,6 +34,7 @@ it('an avatar requests its frame, frame updates and its player’s card', () => 
   tap(head);
   drag(head, 12, 0);
   expect([heard, picture.skin]).toEqual([['register', '70001', 'card of ann'], 'data:,ann']);
+  expect(picture.defaultSkin).toBe(NO_AVATAR);
 
   heard.length = 0;
   Object.assign(new PlayerHeadBox(), { autoHeadFrame: false, frameType: '70001' });

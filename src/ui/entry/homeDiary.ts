@@ -1,8 +1,8 @@
 import { ConstVal } from '#config/ConstVal';
-import { getHomeDiaryDayConf, getHomeDiaryPeriodConf } from '#config/diary';
 import type { TextId } from '#config/TextId';
 import { onPlayerChange } from '#core/playerChange';
 import { Now } from '#core/serverTime';
+import { getHomeDiaryDayConf, getHomeDiaryPeriodConf } from './diary';
 
 /** The player's number of login days, and whether today's diary page has been shown. */
 export const homeDiary = { days: 0, showed: 1 };

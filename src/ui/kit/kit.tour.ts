@@ -1,5 +1,6 @@
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { Words } from '#content/Words';
-import { loadAll, type PageLayout, useLayouts, View } from '#engine';
+import { loadAll, type Node, type PageLayout, useLayouts, View } from '#engine';
 import type { TourStops } from '#tools/tour/stops';
 import { tourScene } from '#tools/tour/tourScene';
 import '../components';
@@ -21,11 +22,16 @@ import {
   playerName,
   popup,
   price,
+  rankedRow,
   row,
   slot,
   tabs,
   toggle,
+  trackRow,
+  trackStep,
 } from '../kit';
+import { showRankedRow } from '../showRankedRow';
+import { showTrackRow, showTrackStep } from '../showRewardTrack';
 
 const pieces = popup({
   width: 680,
@@ -91,7 +97,51 @@ const windows = popup({
   child: [emptyState('这里还什么都没有，去认识一些新朋友吧！', { centerX: 0, centerY: -20 })],
 });
 
-async function show(layout: PageLayout<Words>): Promise<void> {
+const ROW = { width: 584, x: 20 };
+
+const rows = popup({
+  width: 680,
+  height: 1130,
+  title: { cn: '排行和奖励', en: 'Ranks & Rewards' },
+  child: [
+    rankedRow({ ...ROW, var: 'plain', y: 10, score: 'game/icons/star.png' }),
+    rankedRow({ ...ROW, var: 'badged', y: 122, score: 'game/icons/coin.png', badge: true }),
+    rankedRow({ ...ROW, var: 'rewarded', y: 234, score: 'game/icons/trophy.png', rewards: 2 }),
+    rankedRow({ ...ROW, var: 'full', y: 346, score: 'game/icons/trophy.png', badge: true, rewards: 1 }),
+    ...[0, 1, 2].map((i) => trackRow({ ...ROW, var: `track${i}`, y: 480 + i * 122 })),
+    ...[0, 1, 2, 3].map((i) => trackStep({ var: `step${i}`, x: 50 + i * 138, y: 880 })),
+  ],
+});
+
+function inLanguage(layout: PageLayout<Words>, language: string): PageLayout<Words> {
+  const choose = (_: string, value: unknown) =>
+    (value as Record<string, string> | undefined)?.[language] ?? value;
+  return JSON.parse(JSON.stringify(layout), choose);
+}
+
+async function showRows(language: string): Promise<void> {
+  const page = await show(inLanguage(rows, language));
+  const title = language === 'en' ? 'Feed the dogs five times' : '给狗狗喂食五次';
+  const name = language === 'en' ? 'Biscuit the Second' : '饼干饼干饼干饼干';
+  const player = { player_id: 'ann', name, gender: 2, rank: 0 };
+  const badge = { icon: 'game/icons/shield.png', text: 'Lv.12' };
+  const rewards = [
+    { type: T.COIN, amount: 12_000 },
+    { type: T.DIAMOND_ITEM_TYPE, amount: 60 },
+  ];
+  showRankedRow(page.plain!, player, 480);
+  showRankedRow(page.badged!, { ...player, rank: 12 }, 1_234_567, { badge });
+  showRankedRow(page.rewarded!, { ...player, player_id: '', rank: 107 }, 35, { rewards });
+  showRankedRow(page.full!, { ...player, rank: -1 }, 0, { badge, rewards });
+  for (const state of [0, 1, 2]) {
+    const track = { title, rewards, state };
+    showTrackRow(page[`track${state}`]!, track, { count: state + 4, needed: 5 });
+    showTrackStep(page[`step${state}`]!, { ...track, title: '12,000' });
+  }
+  showTrackStep(page.step3!, { title: '100', rewards: rewards.slice(1), state: 0 });
+}
+
+async function show(layout: PageLayout<Words>): Promise<View & Record<string, Node>> {
   const scene = await tourScene();
   const atlases = ['game/common.atlas', 'game/icons.atlas', 'game/board.atlas'];
   await new Promise((resolve) => loadAll(atlases, scene, resolve));
@@ -99,7 +149,13 @@ async function show(layout: PageLayout<Words>): Promise<void> {
   class Page extends View {
     static readonly uiPage = 'game/Kit';
   }
-  scene.addChildToCenter(new Page());
+  const page = new Page() as unknown as View & Record<string, Node>;
+  scene.addChildToCenter(page);
+  return page;
 }
 
-export default { 'ui/kit': () => show(pieces), 'ui/kit/empty': () => show(windows) } satisfies TourStops;
+export default {
+  'ui/kit': async () => void (await show(pieces)),
+  'ui/kit/empty': async () => void (await show(windows)),
+  'ui/kit/rows': showRows,
+} satisfies TourStops;

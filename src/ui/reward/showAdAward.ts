@@ -8,7 +8,7 @@ import { makeSplitNumberText } from '#util/text/numberTexts';
 import { ShownAmount } from '../fly/ShownAmount';
 import type { AwardItem } from './AwardItem';
 import type { CommonGetAwardView } from './CommonGetAwardView';
-import { showRewardItem } from './showGifts';
+import { showRewardItem } from './showItems';
 
 export interface AdAward {
   /** Only the first item is shown. */

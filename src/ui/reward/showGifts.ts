@@ -1,7 +1,8 @@
-import { type Handler, type Image, type Label, type Node, Timeline } from '#engine';
+import { type Handler, type Node, Timeline } from '#engine';
 import { makeSplitNumberText } from '#util/text/numberTexts';
 import { type AwardItem, iconOf } from './AwardItem';
 import type { AwardForm, CommonGetAwardView } from './CommonGetAwardView';
+import { showRewardItem } from './showItems';
 
 export interface CommonAward {
   data: readonly AwardItem[];
@@ -70,12 +71,4 @@ function inRows(view: CommonGetAwardView, rewards: readonly AwardItem[]): Shown 
   }
   const images = gifts.map((gift) => gift.getChildByName('imgItem')!);
   return { opening: view.openMore, ending: view.closeMore, images };
-}
-
-/** Shows a reward in its slot and returns its image node. */
-export function showRewardItem(slot: Node, reward: AwardItem): Node {
-  const image = slot.getChildByName<Image>('imgItem')!;
-  image.skin = iconOf(reward) || image.skin;
-  slot.getChildByName<Label>('labelNum')!.text = makeSplitNumberText(reward.amount);
-  return image;
 }

@@ -3,9 +3,9 @@ import { getRewardContentByRewardId } from '#config/rewards';
 import { MessageTextTransUitl } from '#config/text/MessageTextTransUitl';
 import type { Node, Timeline } from '#engine';
 import * as ui from '#ui/pages';
+import { showGoods, showRewardItem } from '#ui/reward/showItems';
 import { showCard } from '../playerCard';
 import { RED_BAG_HELP_REWARD } from '../rules';
-import { showGoods, showSlot } from '../showGoods';
 import type { FinalReward } from './notifications';
 import { SuperRedbagMediator } from './SuperRedbagMediator';
 import { splitItems } from './splitItems';
@@ -16,7 +16,7 @@ const FINAL_SLOTS = 15;
 export class SuperRedbagView extends ui.game.main.SupperGiftUI {
   static readonly mediator = SuperRedbagMediator;
 
-  private readonly finalRewards = this.lstReward.onRender(this, showSlot);
+  private readonly finalRewards = this.lstReward.onRender(this, showRewardItem);
 
   showReadyToShare(): void {
     this.showBox(this.boxBefore, this.before_Open, this.loop_hongbaoyu);

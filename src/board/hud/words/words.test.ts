@@ -4,9 +4,8 @@ import { clock, ANI_FRAME_INTERVAL as F, type Label } from '#engine';
 import type { UIScene } from '#scene/UIScene';
 import { findView } from '#scene/view/openView';
 import { testScene } from '#testing/testScene';
-import { GetCoinAnimType } from '#ui/reward/awardPages';
+import { awardPages, GetCoinAnimType } from '#ui/reward/awardPages';
 import { FlyItemCommand } from '#ui/reward/FlyItemCommand';
-import { boardFeature } from '../../feature';
 import { JumpCoinView } from './JumpCoinView';
 
 const { Normal, Crit } = GetCoinAnimType;
@@ -15,7 +14,7 @@ let scene: UIScene;
 beforeEach(() => {
   scene = testScene();
   FlyItemCommand.register();
-  boardFeature.registerHooks!();
+  awardPages.coinText = JumpCoinView;
 });
 afterEach(() => scene.destroy());
 

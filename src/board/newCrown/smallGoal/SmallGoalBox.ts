@@ -38,6 +38,7 @@ export class SmallGoalBox {
       UPDATE_NCROWN_LEVEL_INFO: () => this.updateProgress(),
       NCROWN_MAIN_LEVEL_UP: () => this.query(),
       EVENT_SUPER_DAMAGE_SKIP_LEVEL: () => this.query(),
+      GET_LITTLE_ACTIVITY_DIGEST_RET: () => this.info && this.updateSmallGoal(this.info),
     });
     this.query();
   }

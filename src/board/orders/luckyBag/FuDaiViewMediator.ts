@@ -5,7 +5,7 @@ import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers, Notifications } from '#core/Notifications';
 import { VexaMediator } from '#scene/VexaMediator';
-import { giveButtonText } from '#social/itemRequests';
+import { giveButtonText } from '#ui/giveButtonText';
 import type { FuDaiView } from './FuDaiView';
 import { LuckyBag } from './LuckyBag';
 

@@ -1,8 +1,8 @@
+import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
 import { EntryBar } from '#hud/entries/EntryBar';
 import { bindChatHead } from '#hud/entries/ornaments';
 import { VexaMediator } from '#scene/VexaMediator';
-import { SocialMgr } from '#social/SocialMgr';
 import { ownKennel } from './Hub';
 import type { PetBreedCenterView } from './PetBreedCenterView';
 
@@ -37,9 +37,7 @@ export class PetBreedCenterMediator extends VexaMediator<PetBreedCenterView> {
   override init(): void {
     new EntryBar(this.view);
     bindChatHead(this.view.boxChat, 'petBreedCenterView');
-    const { playback } = SocialMgr.getInstance();
-    playback.reset_clear_handler();
-    playback.play_world_message_list();
+    notify('RESUME_WORLD_TICKER');
     this.view.food.updateTotalFood();
     this.view.bags.initPetBag();
     this.updateViewInfo();

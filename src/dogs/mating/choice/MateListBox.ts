@@ -5,7 +5,8 @@ import type * as ui from '#ui/pages';
 import { setImage } from '../../components/parts';
 import { isSameDog } from '../../model/rules';
 import { kindRow } from '../../model/tables';
-import { type Mate, type MatingLists, sendReqGetPetMatingInfo } from '../requests';
+import { sendReqGetPetMatingInfo } from '../requests';
+import type { Mate, MatingLists } from '../wire';
 import { MateRows } from './MateRows';
 import type { Parents, Place } from './Parents';
 

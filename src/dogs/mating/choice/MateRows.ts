@@ -11,9 +11,9 @@ import type * as ui from '#ui/pages';
 import { showTimeBySecond } from '#util/time/durations';
 import { restLeft } from '../../model/rules';
 import { breedArgs, worthTables } from '../../model/tables';
-import type { Mate } from '../requests';
 import { loanLeft } from '../rules';
 import { offerRestSkip } from '../skip/offerRestSkip';
+import type { Mate } from '../wire';
 import type { Parents } from './Parents';
 
 type MateList = ui.game.petBreed.petFertilityUI['mateInfoList'];

@@ -10,8 +10,9 @@ import { ShowMsg } from '#ui/message/ShowMsg';
 import type * as ui from '#ui/pages';
 import { dogFood, showFoodCost } from '../../food/dogFood';
 import type { Kind, OwnedDog } from '../../model/wire';
-import { type CultivationCheck, requestPetOneCultivation } from '../requests';
+import { requestPetOneCultivation } from '../requests';
 import { cultivationCost } from '../rules';
+import type { CultivationCheck } from '../wire';
 import { Birth } from './Birth';
 
 const EARNINGS_GUIDE = 10050;

@@ -4,8 +4,8 @@ import { getToScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { clock } from '#engine';
 import { bindAlarmLamps } from '#hud/entries/ornaments';
+import { otherPlayers } from '#hud/otherPlayers';
 import { VexaMediator } from '#scene/VexaMediator';
-import { concernPlayer } from '#social/requests/relations';
 import { showGains } from '../parts';
 import type { PetVisitorView } from './PetVisitorView';
 
@@ -35,7 +35,7 @@ export class PetVisitorMediator extends VexaMediator<PetVisitorView> {
     );
     view.btnReturn.onClick(this, this.onBtnReturn);
     view.btnConcern.onClick(this, () => {
-      concernPlayer(view.userInfo.player_id, true, 'PetVisitorView', view.btnConcern);
+      otherPlayers.follow(view.userInfo.player_id, 'PetVisitorView', view.btnConcern);
       notify('PLAY_EFFECT', 'common_click');
     });
     bindAlarmLamps(view.btnReturn);

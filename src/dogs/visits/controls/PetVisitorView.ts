@@ -1,6 +1,6 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { LIKE, LIKED } from '#config/TextId';
-import { SocialMgr } from '#social/SocialMgr';
+import { otherPlayers } from '#hud/otherPlayers';
 import { showHead } from '#ui/components/showHead';
 import * as ui from '#ui/pages';
 import { setImage } from '../../components/parts';
@@ -28,7 +28,7 @@ export class PetVisitorView extends ui.game.petBreed.petVisitorUI {
   }
 
   updateBtnConcern(): void {
-    this.btnfollowed.visible = SocialMgr.getInstance().follows.isConcernedPlayer(this.userInfo.player_id);
+    this.btnfollowed.visible = otherPlayers.isFollowed(this.userInfo.player_id);
     this.btnConcern.visible = !this.btnfollowed.visible;
   }
 

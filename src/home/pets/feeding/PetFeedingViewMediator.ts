@@ -107,10 +107,10 @@ export class PetFeedingViewMediator extends VexaMediator<PetFeedingView> {
     const food_list = choice.chosen;
     notify('PLAY_EFFECT', 'common_click');
     if (food_list.length === 0) return tip(TEXT.noFood, '_feed_empty');
-    // The coins are synced even if the page has closed meanwhile.
     const fed = (result: MealResult) => {
       notify('REQ_SYNC_PROP', [ITEM_PROP_TYPE.COIN]);
-      if (!this.destroyed) this.updateAfterDoFeed(choice, result);
+      if (!this.destroyed) return this.updateAfterDoFeed(choice, result);
+      notify('COMMON_GET_AWARD', { data: [...result.reward, ...result.top_reward] });
     };
     GameMessageMgr.ask('pet_feed/do_feed', { pet_id, active_id: this.activeId, food_list }, fed, {
       needReSend: true,

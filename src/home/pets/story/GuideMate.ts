@@ -1,9 +1,9 @@
+import { getGeneralConfig } from '#config/getGeneralConfig';
 import { A_LITTLE_LONGER, PUPPY_BORN } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
 import { Now } from '#core/serverTime';
-import { breedArgs } from '#dogs/model/tables';
 import type { GuideDogInfo } from '#dogs/story/GuideDog';
 import { clock } from '#engine';
 import { GameLogger } from '#log/GameLogger';
@@ -38,9 +38,9 @@ export class GuideMate {
   }
 
   private createOrUpdateGuideBreedPet({ type, start_time }: GuideDogInfo): void {
-    const args = breedArgs();
-    const [dogPath, spot] = args[`GUIDE_PET_CUSTOM_POS_${homeData().houseId}`] ?? [];
-    if (this.item || !dogPath || !spot || !homeData().isOwnHouse) return;
+    const args = getGeneralConfig('breed_pet/args');
+    const [dogPath, spot] = args?.[`GUIDE_PET_CUSTOM_POS_${homeData().houseId}`] ?? [];
+    if (!args || this.item || !dogPath || !spot || !homeData().isOwnHouse) return;
     const duration = 60_000 * args.GUIDE_DOG_BREED_TIME;
     const endTime = start_time * 1000 + duration;
     const mate = this.map.petLayer.addChild(new PetItem(type, spot));

@@ -17,7 +17,7 @@ import { hostNamed } from '../hostInterface';
 import { loginFailed, signIn } from '../login';
 import { endingOrder, orderInSession } from '../orders';
 import { QQminiCreateUserInfoButton } from '../qq/userInfoButton';
-import type { BaiduLogin } from '../requests';
+import type { BaiduLogin } from '../wire';
 import { WxUtils } from '../wx/WxUtils';
 
 export interface BaiduHost extends MiniHost {

@@ -1,7 +1,7 @@
 import { clock } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import type { HostProfile, MiniHost } from '../../miniHost';
-import type { ByteDanceLogin } from '../requests';
+import type { ByteDanceLogin } from '../wire';
 
 /** What the host's login returns. Even a failure may carry the code of an anonymous account. */
 interface LoginResult {

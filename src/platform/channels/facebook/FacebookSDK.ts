@@ -13,7 +13,7 @@ import { getquery } from '../../share/query';
 import type { ShareMessage } from '../../share/share';
 import { AdRequest } from '../ads/AdRequest';
 import { loginFailed, signIn } from '../login';
-import type { FacebookLogin } from '../requests';
+import type { FacebookLogin } from '../wire';
 import { AdQueue } from './AdQueue';
 import { fsdk, type SignedPlayerInfo } from './FBSDK';
 import { followPauses } from './pauses';

@@ -2,7 +2,7 @@ import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import type { BaseSDK } from '../../BaseSDK';
 import type { HostProfile, MiniHost } from '../../miniHost';
 import { removeProfileButton, showProfileButton } from '../login';
-import type { ProfileFields } from '../requests';
+import type { ProfileFields } from '../wire';
 
 /**
  * Asks once for the player's profile and completes the channel's login, with the profile or without. A consent is

@@ -10,7 +10,7 @@ import { type LaunchOptions, miniHost } from '../../miniHost';
 import { orderByTessik } from '../../pay/tessikOrder';
 import { AdRequest } from '../ads/AdRequest';
 import { loginFailed, signIn } from '../login';
-import type { TessikLogin } from '../requests';
+import type { TessikLogin } from '../wire';
 import { watchTessikAd } from './ads';
 import { readLaunchOptions, shareByTessik } from './shares';
 

@@ -1,4 +1,4 @@
-import { worldChatTicker } from '#social/kit';
+import { worldChatTicker } from '#hud/kit';
 import { chatEntry, commonEntry, entryButton, entrySlots, giftEntries, type Piece } from '#ui/kit';
 
 const BIG = 124;

@@ -1,0 +1,36 @@
+import { RECRUITED_TOO_SOON } from '#config/TextId';
+import { FamilyPost, FamilyRet } from '#family/enums';
+import type { RecruitInfo } from '#family/wire';
+import type { Actor, Feature } from '#server/Feature';
+import { HOUR, toSeconds } from '#server/time/days';
+import { postWorldMessage } from '../social/world/channel';
+import { requirePost } from './authority';
+import { type Family, familyOf, memberOf, refused } from './families';
+import { recruitment } from './recruitment';
+
+const COOLDOWN = HOUR / 1000;
+
+/** One tap posts the family's card to the world chat, at most once an hour for the whole family. */
+export const recruiting: Feature = {
+  handlers: {
+    'family/auto_recruit_info': (_, session) => infoOf(session, familyOf(session)),
+
+    'family/auto_recruit': (_, session) => {
+      const { family } = requirePost(session, FamilyPost.VICE_LEADER);
+      const now = toSeconds(session.server.time.now());
+      if (now < family.recruit_time + COOLDOWN)
+        throw refused(FamilyRet.FAMILY_MSG_FREQUENT, RECRUITED_TOO_SOON);
+      family.recruit_time = now;
+      postWorldMessage(session, recruitment(session));
+      return infoOf(session, family);
+    },
+  },
+};
+
+function infoOf({ player }: Actor, family?: Family): RecruitInfo {
+  const member = family && memberOf(family, player);
+  return {
+    can_recruit: !!member && member.post < FamilyPost.MEMBER,
+    recruit_cold_time: (family?.recruit_time ?? 0) + COOLDOWN,
+  };
+}

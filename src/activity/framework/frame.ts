@@ -1,0 +1,88 @@
+import { getTimeLeftText } from '#config/time/durationTexts';
+import { notify } from '#core/GameFacade';
+import { UI_ZORDER_POPUP } from '#core/layers';
+import { Handler, type Label } from '#engine';
+import { UI_LAYOUT } from '#scene/placement';
+import type { BaseUIView, PageClass } from '#scene/view/BaseUIView';
+import { closeView, openView } from '#scene/view/openView';
+import { CountdownRenderer } from '#ui/CountdownRenderer';
+import { littleActivities } from './activities';
+import { ActivityControlView } from './bar/ActivityControlView';
+import { littleActivityMgr } from './littleActivityMgr';
+import type { Little_Activity_Id } from './wire';
+
+/** The layers of the frame's pages. */
+export const Activity_ENTRY_ORDER = UI_ZORDER_POPUP;
+export const Activity_VIEW_ORDER = UI_ZORDER_POPUP - 2;
+export const Activity_CONTROL_ORDER = UI_ZORDER_POPUP - 1;
+export const Activity_COMP_ORDER = UI_ZORDER_POPUP + 1;
+
+/** A stay in an activity, from entering it until its page or its bar closes. */
+interface Visit {
+  readonly id: Little_Activity_Id;
+  Page?: PageClass;
+}
+
+/** Only one activity is open at a time. */
+let current: Visit | null = null;
+
+/** Opens an activity under its control bar, in place of the one that is open. */
+export function showActivityById(id: Little_Activity_Id): void {
+  closeActivityById(current?.id);
+  const visit: Visit = { id };
+  current = visit;
+  openView(ActivityControlView, {
+    layer: Activity_CONTROL_ORDER,
+    layout: UI_LAYOUT.RELATIVE_POS,
+    modal: false,
+    opened: (bar) => bar.bind(id),
+    ended: () => end(visit),
+  });
+  littleActivities[id]?.show();
+}
+
+/**
+ * Opens the page of the activity that is being entered, below its control bar. Does nothing if the player has left it
+ * meanwhile. Both close together, also if one of them can't be built.
+ */
+export function openActivityPage<V extends BaseUIView>(
+  id: Little_Activity_Id,
+  Page: PageClass<V>,
+  opened?: (view: V) => void,
+): void {
+  const visit = current;
+  if (visit?.id !== id) return;
+  visit.Page = Page as unknown as PageClass;
+  openView(Page, {
+    layer: Activity_VIEW_ORDER,
+    layout: UI_LAYOUT.RELATIVE_POS,
+    opened: (view) => {
+      notify('UPDATE_VIEW_WHEN_FULLSCREEN_VIEW_SHOW', { visible: false });
+      opened?.(view);
+    },
+    ended: () => end(visit),
+  });
+}
+
+/** Closes an activity and its bar, if it is the one that is open. */
+export function closeActivityById(id: Little_Activity_Id | undefined): void {
+  if (current && current.id === id) end(current);
+}
+
+/** Shows the time left in an activity's round, at the end of which the activity closes. */
+export function showRoundTime(label: Label, id: Little_Activity_Id): void {
+  const deadline = (littleActivityMgr.getInstance().getDigestDataById(id)?.end_time ?? 0) * 1000;
+  const close = Handler.once(label, () => notify('HIDE_LITTLE_ACTIVITY_VIEW', id));
+  const render = (_: unknown, ms: number) => {
+    label.text = getTimeLeftText(Math.ceil(ms / 1000));
+  };
+  new CountdownRenderer(label).resetAndStart(deadline, render, 1000, close);
+}
+
+function end(visit: Visit): void {
+  if (current !== visit) return;
+  current = null;
+  closeView(ActivityControlView);
+  if (visit.Page) closeView(visit.Page);
+  notify('UPDATE_VIEW_WHEN_FULLSCREEN_VIEW_SHOW', { visible: true });
+}

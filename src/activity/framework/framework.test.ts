@@ -1,0 +1,154 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { notify } from '#core/GameFacade';
+import { type Label, type Layout, type Node, stage } from '#engine';
+import { tap } from '#engine/input/testing';
+import { controlBar } from '#hud/control/testing';
+import { BaseUIView } from '#scene/view/BaseUIView';
+import { findView } from '#scene/view/openView';
+import type { Feature } from '#server/Feature';
+import { addPoints } from '#server/neighbours/rivals';
+import { DAY } from '#server/time/days';
+import { type TestGame, testGame } from '#testing/testGame';
+import { littleActivities } from './activities';
+import { ActivityControlView } from './bar/ActivityControlView';
+import { openActivityPage, showRoundTime } from './frame';
+import { ActivityEntryView } from './list/ActivityEntryView';
+import { ActivityRankView } from './ranks/ActivityRankView';
+import type { ActivityInfo } from './tables';
+import type { Little_Activity_Id } from './wire';
+
+/** A small activity, which only these tests register. Its round ends on Saturday. */
+const PLAY = 'test_activity' as Little_Activity_Id;
+
+class PlayView extends BaseUIView {
+  static readonly uiView: Layout = {
+    type: 'View',
+    props: { width: 720, height: 1280 },
+    child: [{ type: 'Label', props: { var: 'labTime' } }],
+  };
+  declare labTime: Label;
+
+  override init(): void {
+    super.init();
+    showRoundTime(this.labTime, PLAY);
+  }
+}
+
+const tier = (needed: number) => ({ needed, reward: [{ type: T.COIN, amount: needed }] });
+
+const server: Feature = {
+  littleActivities: {
+    [PLAY]: { season: 'marbles', par: 100, title: 62700001, tiers: () => [50, 5000].map(tier) },
+  },
+};
+
+const info: ActivityInfo = {
+  cName: 'Play',
+  cBanner: 'activityBanners/soon.png',
+  iMinStar: 60,
+  iExplainID: 1,
+  iExplainOpen: 1,
+  iMsgOpen: 0,
+  iRankOpen: 1,
+  iMarketOpen: 0,
+};
+
+let game: TestGame;
+
+beforeEach(async () => {
+  littleActivities[PLAY] = { show: () => openActivityPage(PLAY, PlayView) };
+  game = await testGame({ star: 60 }, { features: [server], neighbours: true });
+  const { server: host } = game;
+  // Client and server share these tables.
+  Object.assign(host!.table('activity/activity_info'), { [PLAY]: info });
+  Object.assign(host!.table('activity/activity_explain'), { 1: { cParseContent: [] } });
+  Object.assign(host!.table('activity/rank_reward'), { [PLAY]: [{ iLastPlace: 10, iRewardID: 20090 }] });
+  notify('GET_LITTLE_ACTIVITY_DIGEST');
+  game.advance(1000);
+});
+afterEach(() => stage.destroyChildren());
+
+const bar = () => findView(ActivityControlView);
+const page = () => findView(PlayView);
+
+/** Goes from the board to the activity by tapping. */
+function enter(): void {
+  tap(controlBar().boxActivities);
+  game.advance(1000);
+  tap(findView(ActivityEntryView)!.ExistActivityList.getCell(0)!);
+  game.advance(1000);
+}
+
+const placeIn = (row: Node) => row.getChildByName<Label>('labelStarNum')!.text;
+
+const badge = () => {
+  const { btnRank } = bar()!;
+  const box = btnRank.getChildByName('boxNum');
+  return box.visible && box.getChildByName('num').text;
+};
+
+test('a tap on its row opens an activity under the control bar, which leads out of it', () => {
+  enter();
+  expect({ list: findView(ActivityEntryView), time: page()?.labTime.text, place: badge() }).toEqual({
+    list: null,
+    time: '4天3小时',
+    place: '61',
+  });
+  tap(bar()!.btnBack);
+  game.advance(1000);
+  expect([page(), bar()]).toEqual([null, null]);
+});
+
+test('a locked bar is free again when the next activity opens', () => {
+  enter();
+  notify('SHOW_CONTROL_VIEW_BLACK_BG', { vis_btnBack: 0 });
+  tap(bar()!.btnRank);
+  notify('HIDE_LITTLE_ACTIVITY_VIEW', PLAY);
+  game.advance(1000);
+  enter();
+  expect({ isLocked: bar()!.showBlack, back: bar()!.btnBack.visible }).toEqual({
+    isLocked: false,
+    back: true,
+  });
+});
+
+test('only the activity that the player still wants opens', () => {
+  const other = 'other' as Little_Activity_Id;
+  notify('SHOW_LITTLE_ACTIVITY_VIEW', PLAY);
+  notify('HIDE_LITTLE_ACTIVITY_VIEW', PLAY);
+  game.advance(1000);
+  expect([page(), bar()]).toEqual([null, null]);
+
+  notify('SHOW_LITTLE_ACTIVITY_VIEW', PLAY);
+  notify('SHOW_LITTLE_ACTIVITY_VIEW', other);
+  openActivityPage(PLAY, PlayView);
+  notify('HIDE_LITTLE_ACTIVITY_VIEW', PLAY);
+  game.advance(1000);
+  expect({ page: page(), bar: bar()?.own_activity_id }).toEqual({ page: null, bar: other });
+});
+
+test('at the end of a round the activity closes, its rewards come by mail, and scores restart', () => {
+  const { player } = game;
+  addPoints(game.server!, player, 'marbles', 1000);
+  enter();
+  tap(bar()!.btnRank);
+  game.advance(1000);
+  const ranks = findView(ActivityRankView)!;
+  expect({ badge: badge(), first: placeIn(ranks.rankList.getCell(0)!), me: placeIn(ranks.rankMe) }).toEqual({
+    badge: '1',
+    first: '1,000',
+    me: '1,000',
+  });
+  tap(ranks.btnClose);
+
+  game.skip(5 * DAY);
+  game.advance(1000);
+  expect(page()).toBeNull();
+  expect(player.mails.slice(-2).map(({ reward_id, reward_list }) => reward_list ?? reward_id)).toEqual([
+    20090,
+    [{ type: T.COIN, amount: 50 }],
+  ]);
+  enter();
+  expect(badge()).toBe('61');
+});

@@ -1,0 +1,64 @@
+import { GameLanguage } from '#config/GameLanguage';
+import { getGeneralConfig } from '#config/getGeneralConfig';
+import { ACTIVITY_NEXT_STAR, ACTIVITY_SOON } from '#config/TextId';
+import { getTimeLeftText } from '#config/time/durationTexts';
+import { notify } from '#core/GameFacade';
+import { Now } from '#core/serverTime';
+import { clock, type RowOf } from '#engine';
+import { ResManager } from '#res/ResManager';
+import * as ui from '#ui/pages';
+import type { DigestEntry } from '../wire';
+import { ActivityEntryMediator } from './ActivityEntryMediator';
+import { type ActivityRow, activityRows, next_activity_open_star } from './activityRows';
+
+type Row = RowOf<ui.game.operatingActivities.ActivitiesMainUI['ExistActivityList']>;
+
+const TICK = 1000;
+const THROTTLE = 500;
+
+/** The activities that are running, each with its picture and the time left. */
+export class ActivityEntryView extends ui.game.operatingActivities.ActivitiesMainUI {
+  static readonly mediator = ActivityEntryMediator;
+
+  private readonly rows = this.ExistActivityList.onRender(this, this.renderActivityItem);
+
+  override init(): void {
+    super.init();
+    clock.loop(TICK, this, this.updateActivites);
+    this.updateActivites();
+  }
+
+  updateActivites(): void {
+    this.rows.array = activityRows();
+  }
+
+  private renderActivityItem(row: Row, activity: ActivityRow): void {
+    const isSoon = activity === 'soon';
+    row.getChildByName('boxTime').visible = !isSoon;
+    row.getChildByName('imgRed').visible = !isSoon && activity.has_red;
+    if (isSoon) this.renderSoon(row);
+    else this.renderActivity(row, activity);
+  }
+
+  private renderActivity(row: Row, { activity_id, end_time }: DigestEntry): void {
+    const { cName = '', cBanner = '' } = getGeneralConfig('activity/activity_info')?.[activity_id] ?? {};
+    row.getChildByName('imgBanner').skin = ResManager.getResDir(cBanner);
+    row.getChildByName('labName').text = cName;
+    row.getChildByName('boxTime').getChildByName('labTime').text = getTimeLeftText(
+      Math.max(0, Math.ceil(end_time - Now() / 1000)),
+    );
+    const enter = () => notify('GET_LITTLE_ACTIVITY_USERINFO', { activity_id, show_ui: true });
+    row.onClick(this, enter, { throttle: THROTTLE, strict: true });
+  }
+
+  private renderSoon(row: Row): void {
+    const star = next_activity_open_star();
+    const name = row.getChildByName('labName');
+    row.getChildByName('imgCard').skin = 'game/common/row_grey.png';
+    row.getChildByName('imgBanner').skin = 'game/activityBanners/soon.png';
+    name.width = name.parent!.width - 2 * name.x;
+    name.text = star
+      ? GameLanguage.getFormatTextByTextID(ACTIVITY_NEXT_STAR, { star })
+      : GameLanguage.getTextById(ACTIVITY_SOON);
+  }
+}

@@ -1,0 +1,6 @@
+import type { Feature } from '#scene/Feature';
+import { DogCardCommand } from './DogCardCommand';
+
+export const cards: Feature = {
+  commands: [DogCardCommand],
+};

@@ -1,0 +1,6 @@
+import type { Feature } from '#scene/Feature';
+import { MatingCommand } from './MatingCommand';
+
+export const mating: Feature = {
+  commands: [MatingCommand],
+};

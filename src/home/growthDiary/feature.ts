@@ -1,0 +1,30 @@
+import { notify } from '#core/GameFacade';
+import { isBadgeOn } from '#hud/badges/bindBadge';
+import { MarketMgr } from '#market/MarketMgr';
+import type { Feature } from '#scene/Feature';
+import { FurnitureScoreManager } from '../score/FurnitureScoreManager';
+import { GrowthDiaryCommand } from './GrowthDiaryCommand';
+import { PACK_BADGES } from './GrowthDiaryView';
+import { isCashShown } from './packs';
+
+const hasScoreReward = () => FurnitureScoreManager.getInstance().hasProgressReward();
+const hasPackNews = () => isCashShown() && isBadgeOn(...PACK_BADGES);
+
+export const growthDiary: Feature = {
+  commands: [GrowthDiaryCommand],
+  entries: {
+    growth_diary: {
+      open: () => notify('QUERY_GROWTH_DIARY_DATA', hasPackNews() && !hasScoreReward() ? 1 : undefined),
+      isShown: () => MarketMgr.getInstance().isShopOpened(),
+      badge: () => hasScoreReward() || hasPackNews(),
+      onShow: () => {
+        for (const key of PACK_BADGES) notify('PULL_RED_POINT_DATA', key);
+      },
+      refreshOn: ['UPDATE_HOME_PROGRESS', 'ON_FURNITURE_SCORE_CHANGE', 'UPDATE_FURNITURE_SCORE_VIEW'],
+    },
+  },
+  pushes: {
+    'growth_diary/update_data': (ok, details) => ok && notify('UPDATE_GROWTH_GIFTPACK', details.client_data),
+  },
+  checks: { home: { POP_IN_HOME: (end) => (isCashShown() ? notify('POP_IN_HOME') : end()) } },
+};

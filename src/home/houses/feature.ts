@@ -1,0 +1,11 @@
+import type { Feature } from '#scene/Feature';
+import { homeParts } from '../homeParts';
+import { addChangeHouseBox } from './ChangeHouseBox';
+import { HousePagesCommand } from './HousePagesCommand';
+
+export const houses: Feature = {
+  commands: [HousePagesCommand],
+  registerHooks() {
+    homeParts.onMap.push(addChangeHouseBox);
+  },
+};

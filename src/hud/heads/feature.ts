@@ -1,0 +1,6 @@
+import type { Feature } from '#scene/Feature';
+import { HeadCommand } from './HeadCommand';
+
+export const heads: Feature = {
+  commands: [HeadCommand],
+};

@@ -1,0 +1,6 @@
+import type { Feature } from '#scene/Feature';
+import { KefuCommand } from './KefuCommand';
+
+export const support: Feature = {
+  commands: [KefuCommand],
+};

@@ -1,0 +1,9 @@
+import type { Feature } from '#scene/Feature';
+import { sceneViews } from '#scene/view/ViewCommand';
+import { showBottle } from './BottleMsgView';
+
+export const bottle: Feature = {
+  registerHooks() {
+    sceneViews.TRIGGER_BOTTLE = showBottle;
+  },
+};

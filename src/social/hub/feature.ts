@@ -1,0 +1,7 @@
+import type { Feature } from '#scene/Feature';
+import { chatEntry, HubCommand } from './HubCommand';
+
+export const hub: Feature = {
+  commands: [HubCommand],
+  entries: { chat: chatEntry },
+};
