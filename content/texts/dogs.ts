@@ -11,6 +11,11 @@ const traitNames = TRAITS.map(({ cn, en }, i) => [83106001 + i, { cn, en }]);
 export default {
   ...(Object.fromEntries([...kindNames, ...traitNames]) as Texts),
 
+  61200100: {
+    name: 'NO_DRAWS_TODAY',
+    cn: '今天的抽奖次数用完啦，明天再来吧',
+    en: 'That’s all the draws for today. Come back tomorrow',
+  },
   100047: { name: 'POSTED_TO_WORLD_CHAT', cn: '已经晒到世界频道啦', en: 'Posted to the world chat' },
   100245: { name: 'BASE_WORTH', cn: '基础身价 {data.val0}', en: 'Base worth {data.val0}' },
   100246: { name: 'PUPPY_WORTH', cn: '幼犬身价', en: 'Puppy’s Worth' },

@@ -4,6 +4,7 @@ import { achievements } from './achievements';
 import { bank } from './bank';
 import { breedEvents } from './breedEvents';
 import { clothes } from './clothes';
+import { drawLimits } from './drawLimits';
 import { firstShare } from './firstShare';
 import { giftPack } from './giftPack';
 import { guideDog } from './guideDog';
@@ -21,6 +22,7 @@ import { visits } from './visits';
 export const dogsFeatures: readonly Feature[] = [
   kennel,
   unlock,
+  drawLimits,
   accessories,
   clothes,
   guideDog,

@@ -49,6 +49,7 @@ export const newRecord = (seconds: number) =>
     bubble: '',
     diary_days: 0,
     diary_days_showed: 0,
+    gamble_auth: {},
   }) satisfies Omit<UserRecord, 'lsid'> & { strength_time: number };
 
 const { strength_time, ...own } = newRecord(0);

@@ -8,6 +8,7 @@ import { breeding } from './breeding/feature';
 import { cards } from './cards/feature';
 import { choice } from './choice/feature';
 import { clothes } from './clothes/feature';
+import { drawLimits } from './drawLimits/feature';
 import { firstShare } from './firstShare/feature';
 import { giftPack } from './giftPack/feature';
 import { handbook } from './handbook/feature';
@@ -35,6 +36,7 @@ export const dogsFeatures: readonly Feature[] = [
   breeding,
   clothes,
   accessories,
+  drawLimits,
   mating,
   breedEvents,
   cards,

@@ -6,10 +6,12 @@ import {
   type RollReply,
   type RollResult,
 } from '#dogs/accessories/wire';
+import { gambleKindOf } from '#dogs/drawLimits/rules';
 import { whole } from '#server/check';
 import type { Actor } from '#server/Feature';
 import { payDiamonds } from '#server/market/goods/purchases';
 import { amountOf, give, pay } from '#server/player/inventory';
+import { countDraws } from '../drawLimits';
 import { adultsOf } from '../kennel/dogs';
 import { equip, fragmentsFor, mostFragments, progressOf } from './collection';
 
@@ -25,6 +27,7 @@ export function roll(actor: Actor, rules: KindRules, mode: RollMode): RollReply 
   const { server, player } = actor;
   const { TICKET_ITEM_TYPE: type, TICKET_COST } = rules.args;
   const count = DRAWS[whole(mode, 1, 2) as RollMode];
+  countDraws(actor, gambleKindOf(rules.kind), count);
   const tickets = Math.min(count, amountOf(server, player, type));
   payDiamonds(actor, (count - tickets) * TICKET_COST);
   pay(server, player, [{ type, amount: tickets }]);

@@ -8,6 +8,7 @@ import { celebrateTurntablePrize } from '#server/market/popout/index';
 import { amountOf, give, pay, rewardItems } from '#server/player/inventory';
 import { Refused, textReason } from '#server/refusals';
 import { dayOf, startOfDay, toSeconds } from '#server/time/days';
+import { countDraws } from '../drawLimits';
 import { grantDog } from '../kennel/dogs';
 import { giveProtection } from '../shop/index';
 import { DOG_ITEM_OFFSET, unlockedKinds } from '../unlock/index';
@@ -39,6 +40,7 @@ export function draw(actor: Actor, kind: number, channel: number): DrawResult {
   if (!isOffered) throw new Refused(textReason(CLOTHES_BREED_LOCKED));
   if (channel !== channelAfter(draw_count)) throw new Refused(textReason(PRICE_CHANGED));
   if (clothes.wardrobe.length >= CAPACITY) throw new Refused(textReason(WARDROBE_FULL));
+  countDraws(actor, 'DogClothes');
   if (channel === PAID) payForDraw(actor);
 
   clothes.draw_count++;

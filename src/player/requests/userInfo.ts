@@ -60,7 +60,7 @@ export interface UserRecord {
   diary_days: number;
   diary_days_showed: number;
   /** How often each lottery has been played today. */
-  gamble_auth?: Record<string, { cnt: number }>;
+  gamble_auth: Record<string, { cnt: number }>;
 }
 
 export function sendReqUserInfo(): void {
@@ -100,7 +100,7 @@ function reponseUserInfo(this: PlayerProxy, record: UserRecord): void {
   this.bubble = record.bubble;
   homeDiary.days = record.diary_days;
   homeDiary.showed = record.diary_days_showed;
-  if (record.gamble_auth) notify('GAMBLE_AUTH_COUNTS', record.gamble_auth);
+  notify('GAMBLE_AUTH_COUNTS', record.gamble_auth);
   notify('LOGIN_GET_USER_INFO_RET');
   notify('CUR_SCENE_CHECK');
 }

@@ -113,7 +113,10 @@ const page = popup({
     label('heading', '', { var: 'labHint', ...centred, top: 778, fontSize: 26 }),
     drawButton('primary', { cn: '抽1次', en: 'Draw 1' }, 1, { var: 'buyBtn1', x: 24 }),
     drawButton('secondary', { cn: '抽10次', en: 'Draw 10' }, 10, { var: 'buyBtn10', x: 330 }),
-    { type: 'uibehavior.GambleAuthLabal', props: { ...label('caption', '', { ...centred, top: 958 }).props, gambleKind: 'DogAccessory' } } as Piece,
+    {
+      type: 'uibehavior.GambleAuthLabal',
+      props: { ...label('caption', '', { var: 'labLimit', ...centred, top: 958 }).props, gambleKind: 'DogAccessory' },
+    } as Piece,
   ],
   animations: [
     timeline('loop_shop', {

@@ -10,6 +10,7 @@ import { PlayerProxy } from '#player/PlayerProxy';
 import * as ui from '#ui/pages';
 import { toBigNumberString } from '#util/text/numberTexts';
 import { setImage } from '../../components/parts';
+import { gambleKindOf } from '../../drawLimits/rules';
 import { kindRow } from '../../model/tables';
 import { rulesOf, ticketCount } from '../DogAccessoryMgr';
 import { kindName } from '../parts';
@@ -80,6 +81,8 @@ export class DogAccessoryShopView extends ui.game.petBreed.AccessoriesShopUI {
     this.showKind = kind;
     this.labTitle.text = GameLanguage.getFormatTextByTextID(MACHINE_TITLE, { name: kindName(kind) });
     this.labHint.text = GameLanguage.getTextById(isPerTrait ? TRAIT_ACCESSORIES_HINT : BREED_TOYS_HINT);
+    this.labLimit.gambleKind = gambleKindOf(kind);
+    this.labLimit.doUpdate();
     setImage(this.imgRoom, `Accessories/pages/${kind}_room.png`);
     setImage(this.boxGacha, `Accessories/pages/${kind}_machine.png`);
     setImage(this.imgHost, kindRow(HOSTS[kind])?.cAdultFullSrc);

@@ -1,0 +1,22 @@
+import { expect, test } from 'vitest';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { DAY } from '#server/time/days';
+import { testGame } from '#testing/testGame';
+import { GambleAuthMgr } from './GambleAuthMgr';
+
+test('a lottery refuses draws beyond the day’s limit without taking a ticket, and starts again the next day', async () => {
+  const game = await testGame({ star: 200, bag: { [T.ACCESSORY_TICKET]: 12 } });
+  const left = () => GambleAuthMgr.getInstance().concatGambleCountShowString('DogAccessory');
+  const roll = (mode: 1 | 2) => {
+    game.ask('dog_accessory/roll', { mode });
+    return { left: left(), tickets: game.player.bag[T.ACCESSORY_TICKET] };
+  };
+  expect([left(), roll(2), roll(1)]).toEqual([
+    '10/10',
+    { left: '0/10', tickets: 2 },
+    { left: '0/10', tickets: 2 },
+  ]);
+  game.skip(DAY);
+  game.advance(2000);
+  expect([left(), roll(1)]).toEqual(['10/10', { left: '9/10', tickets: 1 }]);
+});
