@@ -3,7 +3,10 @@ import type { BoardCheck, HomeCheck, YardCheck } from './queueSteps';
 /** A check, pop-up or guide on entering a scene. It calls `end` on every path, which lets the next one run. */
 export type EntryCheck = (end: () => void) => void;
 
-/** The checks on entering the player's home, a board and the yard. Each scene runs its own in a fixed order. */
+/**
+ * The checks on entering the player's home, a board and the yard. Each scene has their order: `homeChecks.ts`, the board's
+ * scene class, and the yard's `entryChecks.ts`.
+ */
 export interface EntryChecks {
   readonly home?: { [N in HomeCheck]?: EntryCheck };
   readonly board?: { [N in BoardCheck]?: EntryCheck };
