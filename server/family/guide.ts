@@ -22,8 +22,9 @@ export const familyGuide: Feature = {
   gates: { family: true },
 
   badges: {
+    // The client derives the status.
     [RedPointType.HomeFamily]: (actor, seen) => ({
-      status: 1,
+      status: 0,
       cur_data: {
         can_get_progress_reward: hasWelfare(actor),
         can_show_family_join_guide: isFree(actor) && seen + DAY < actor.server.time.now(),

@@ -12,6 +12,7 @@ import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import { bindBadge, isBadgeOn } from './bindBadge';
 import { familyBadge } from './familyBadge';
 import { homeBadge } from './homeBadge';
+import { storeBadge } from './requests';
 
 const feature: Feature = {
   badges: {
@@ -19,7 +20,6 @@ const feature: Feature = {
     never: () => false,
     daily: ({ server }, seen) => dayOf(seen) < dayOf(server.time.now()),
     timed: () => ({ status: 0, recheck_time: 30 }),
-    home_family: () => ({ status: 0, cur_data: { can_family_pk: true } }),
   },
 };
 
@@ -80,8 +80,8 @@ test('every check restarts the full time until a badge is requested again', () =
 });
 
 test("the client's check replaces the status of the family badge", () => {
-  notify('CHECK_COMMON_RED_POINT', 'home_family');
-  game.until(() => isBadgeOn('home_family'));
+  storeBadge('home_family', { status: 0, cur_data: { can_family_pk: true } });
+  expect(isBadgeOn('home_family')).toBe(true);
   familyBadge().has_gone_to_family_pk = true;
   notify('CHECK_COMMON_RED_POINT', 'home_family');
   expect(isBadgeOn('home_family')).toBe(false);
