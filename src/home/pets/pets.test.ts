@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { tap, type } from '#engine/input/testing';
 import { PlayerProxy } from '#player/PlayerProxy';
@@ -127,6 +128,25 @@ it('is fed once at a mealtime, and pays by the wishes granted', async () => {
   tap(lookAt(mapPet()!));
   game.advance(1500);
   expect(findView(PetFeedingView)!.boxResult.visible).toBe(true);
+});
+
+it('shows what a meal has earned even if its page closes before the reply', async () => {
+  const game = await homeWithDog(2000);
+  skipToMeal(game);
+  game.advance(31_000);
+  lookAt(mapPet()!);
+  tap(mapPet()!.overlays.bubble);
+  game.advance(1000);
+  const view = findView(PetFeedingView)!;
+  for (const type of [1, 2, 3]) tap(view[`boxReward${type as 1}`].getChildByName('btnAdd'));
+  const awards = intercept('COMMON_GET_AWARD');
+  const { coin } = game.player;
+  tap(view.btnFeed);
+  tap(view.btn_close);
+  game.advance(1500);
+  const cost = Number(view.costNum.text.replace(',', ''));
+  const earned = game.player.coin - coin + cost;
+  expect(awards).toMatchObject([['COMMON_GET_AWARD', { data: [{ type: T.COIN, amount: earned }] }]]);
 });
 
 it('refuses meals that break the rules, and charges nothing for them', async () => {

@@ -1,6 +1,7 @@
 import { ConstVal } from '#config/ConstVal';
 import { GameLanguage } from '#config/GameLanguage';
 import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
+import { mergeItems } from '#config/items';
 import { getTextById } from '#config/texts';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
@@ -109,8 +110,9 @@ export class PetFeedingViewMediator extends VexaMediator<PetFeedingView> {
     if (food_list.length === 0) return tip(TEXT.noFood, '_feed_empty');
     const fed = (result: MealResult) => {
       notify('REQ_SYNC_PROP', [ITEM_PROP_TYPE.COIN]);
-      if (!this.destroyed) return this.updateAfterDoFeed(choice, result);
-      notify('COMMON_GET_AWARD', { data: [...result.reward, ...result.top_reward] });
+      this.wasFed = true;
+      if (!this.destroyed && !this.view.closing) return this.updateAfterDoFeed(choice, result);
+      notify('COMMON_GET_AWARD', { data: mergeItems([...result.reward, ...result.top_reward]) });
     };
     GameMessageMgr.ask('pet_feed/do_feed', { pet_id, active_id: this.activeId, food_list }, fed, {
       needReSend: true,
@@ -121,7 +123,7 @@ export class PetFeedingViewMediator extends VexaMediator<PetFeedingView> {
 
   private updateAfterDoFeed(choice: FoodChoice, result: MealResult): void {
     const { view } = this;
-    this.wasFed = view.boxFeed.disabled = true;
+    view.boxFeed.disabled = true;
     choice.hideUnchosen();
     view.eat.play();
     clock.once(EATING_MS, this, () => view.updateResult(result));
