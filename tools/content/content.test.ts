@@ -82,7 +82,8 @@ test('a page lists the files that hold its images, and belongs to its bundle', (
   const problems: string[] = [];
   const report = (problem: string) => problems.push(problem);
   const written = pageAssets([{ ...page, layout, bundles: ['Market'], assets: ['game/ani/a.ani'] }], report);
-  expect(written).toContain("'game/home/Sleep': ['game/bg/park.jpg','game/common.atlas','game/ani/a.ani'],");
+  expect(written).toContain("[\n  'game/ani/a.ani',\n  'game/bg/park.jpg',\n  'game/common.atlas',\n]");
+  expect(written).toContain("'game/home/Sleep': at(1,2,0),");
   expect(written).toContain("'Market': ['game/home/Sleep'],");
   pageAssets([{ ...page, bundles: ['Markt' as never] }], report);
   expect(problems).toEqual(['src/home/Sleep.page.ts: there is no bundle Markt']);

@@ -16,11 +16,21 @@ export function pageAssets(pages: Page[], report: Report): string {
       else report(`${file}: there is no bundle ${bundle}`);
     }
   }
-  const assets = pages.map((page): [string, string[]] => [page.path, assetsOf(page)]);
+  const assets = pages.map((page) => ({ path: page.path, files: assetsOf(page) }));
+  const all = [...new Set(assets.flatMap(({ files }) => files))].sort();
+  const rows = assets.map(
+    ({ path, files }) => `\n  '${path}': at(${files.map((file) => all.indexOf(file))}),`,
+  );
   return `// Written by the content build from all *.page.ts files; not to be edited.
 
+// Each file stands here once, since every page adds to the first script.
+const files = [${all.map((file) => `\n  '${file}',`).join('')}
+];
+const at = (...places: number[]) => places.map((place) => files[place]!);
+
 /** The atlases, images and animations that each page shows. */
-export const UIAssetMap: Readonly<Record<string, readonly string[]>> = {${lines(assets)}};
+export const UIAssetMap: Readonly<Record<string, readonly string[]>> = {${rows.join('')}
+};
 
 /** The pages of each bundle. */
 export const BUNDLE_UI: Readonly<Record<string, readonly string[]>> = {${lines([...bundles].sort())}};
