@@ -20,6 +20,8 @@ export default {
     (iRegion, i): Written<FamilyLevelRow> => ({
       iRegion,
       iLevel: i + 1,
+      cIcon: `level${i + 1}.png`,
+      cIconBg: `shield${i + 1}.png`,
       cLevel: 'Lv{data.lv}',
       cName: familyNames[i]!,
     }),

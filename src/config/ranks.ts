@@ -29,8 +29,9 @@ export interface ArenaDivisionRow {
 export interface FamilyLevelRow {
   iRegion: Range;
   iLevel?: number;
-  /** The file name of the level's badge. */
-  cIcon?: string;
+  /** The file names of the level's badge and of the shield behind it. */
+  cIcon: string;
+  cIconBg: string;
   cLevel: string;
   cName: string;
 }

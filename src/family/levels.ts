@@ -1,0 +1,15 @@
+import { getFamilyLevelRange } from '#config/ranks';
+import type { Image, Node } from '#engine';
+import { ResManager } from '#res/ResManager';
+
+/** Draws a family's level into the images of a `levelBadge`. Returns the level's name. */
+export function drawFamilyLevel(badge: Node, score: number): string {
+  const level = getFamilyLevelRange(score);
+  if (!level) return '';
+  const draw = (name: string, file: string) => {
+    (badge.getChildByName(name) as Image).skin = ResManager.getResDir(`unionLevel/${file}`);
+  };
+  draw('levelBg', level.cIconBg);
+  draw('star_img', level.cIcon);
+  return level.cName;
+}
