@@ -1,4 +1,4 @@
-import type { ArenaDivisionRow, FamilyLevelRow, FamilyTournamentLevelRow, Range } from '#config/ranks';
+import type { FamilyLevelRow, FamilyTournamentLevelRow, Range } from '#config/ranks';
 import type { Written } from '../Words';
 
 /** Consecutive ranges: each ends just before the next one starts. */
@@ -15,7 +15,6 @@ const familyNames = [
 ];
 
 export default {
-  'pet_arena/division': ranges(1, 11, 51, 201, 1001).map((iRank): ArenaDivisionRow => ({ iRank })),
   'family/level': ranges(0, 500, 2000, 8000, 30_000).map(
     (iRegion, i): Written<FamilyLevelRow> => ({
       iRegion,

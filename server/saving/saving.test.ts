@@ -180,15 +180,15 @@ test.each([
 });
 
 test('an old save gets new fields at every depth, but not the starter items that were used up', () => {
-  const old = { arena: { score: 7 } };
+  const old = { joust: { score: 7 } };
   const players = { rex: { user_id: 'rex', coin: 5, bag: {}, ...old } };
   fs.writeFileSync(
     file,
     JSON.stringify({ world: old, players, replies: { 'rex a/b': [{ id: 1, reply: {} }] } }),
   );
-  const initial = () => ({ arena: { score: 0, tickets: 3 } });
+  const initial = () => ({ joust: { score: 0, tickets: 3 } });
   const [world, rex] = stateOf(start({ newPlayer: initial, newWorld: initial }));
-  expect([world.arena, rex.arena]).toEqual(Array(2).fill({ score: 7, tickets: 3 }));
+  expect([world.joust, rex.joust]).toEqual(Array(2).fill({ score: 7, tickets: 3 }));
   expect([rex.coin, rex.bag, rex.strength, logged]).toEqual([5, {}, 50, []]);
 });
 

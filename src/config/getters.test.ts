@@ -7,7 +7,6 @@ import { GraySwitchMgr } from './GraySwitchMgr';
 import { getItemIcon } from './items';
 import { ModuleSwitchMgr } from './ModuleSwitchMgr';
 import {
-  getArenaConfByRank,
   getFamilyLevelRange,
   getFamilyTournaImmeFinishCostDiamond,
   getFamilyTournaImmeFinishMaxCnt,
@@ -73,7 +72,6 @@ test('rewards resolve to their display icons and their items', () => {
 
 test('ranks, scores and counts resolve to the row whose range contains them', () => {
   useTables({
-    'pet_arena/division': [{ iRank: [1, 10] }, { iRank: [11, 100] }],
     'family/level': [
       { iRegion: [0, 9], iLevel: 1, cLevel: 'Lv{data.lv}', cName: '小院' },
       { iRegion: [10, 19], iLevel: 2, cLevel: 'Lv{data.lv}', cName: '大院{data.lv}' },
@@ -89,7 +87,6 @@ test('ranks, scores and counts resolve to the row whose range contains them', ()
     'reward/content': { frame: [{ cItem: 'frame', cNum: 1 }] },
     'item/item_name': { frame: 20001 },
   });
-  expect([getArenaConfByRank(10)?.iRank, getArenaConfByRank(101)]).toEqual([[1, 10], undefined]);
   expect([getFamilyLevelRange(9)?.cLevel, getFamilyLevelRange(99)?.cName]).toEqual(['Lv1', '大院2']);
   expect([getFamilyTournamentRankLevel(-3), getFamilyTournamentRankLevel(6)].map(Boolean)).toEqual([
     true,

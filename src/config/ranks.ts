@@ -8,7 +8,6 @@ export type Range = readonly [low: number, high: number];
 
 declare module './Tables' {
   interface Tables {
-    'pet_arena/division': readonly ArenaDivisionRow[];
     /** The lowest scores first. */
     'family/level': readonly FamilyLevelRow[];
     'tournament/family_tournament_level': readonly FamilyTournamentLevelRow[];
@@ -19,11 +18,6 @@ declare module './Tables' {
     /** By the type of rank and the level of the peak server. */
     'rank/hof_reward': Rows<Rows<readonly RankRewardRow[]>>;
   }
-}
-
-export interface ArenaDivisionRow {
-  /** The best rank of the division, and the worst. */
-  iRank: Range;
 }
 
 export interface FamilyLevelRow {
@@ -45,10 +39,6 @@ export interface RankRewardRow {
   iUpperBound: number;
   iLowerBound: number;
   iID: number;
-}
-
-export function getArenaConfByRank(iRank: number): ArenaDivisionRow | undefined {
-  return getGeneralConfig('pet_arena/division')?.find((row) => holds(row.iRank, iRank));
 }
 
 /** Returns a family's level for a score; scores beyond the table get the last level. */

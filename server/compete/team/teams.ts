@@ -41,6 +41,13 @@ export function strongestTeam(player: PlayerState, taken: readonly DogKey[] = []
     .map(({ type, index }) => ({ type, index }));
 }
 
+/** A neighbour's team. They leave their best dog at home if they have enough others. */
+export function rivalTeam(player: PlayerState, taken: readonly DogKey[] = []): Team {
+  const [best] = strongestTeam(player);
+  const others = best ? strongestTeam(player, [best, ...taken]) : [];
+  return others.length === TEAM_SIZE ? others : strongestTeam(player, taken);
+}
+
 /** Reads the teams of a request: none empty, only the player's own adults, and each of them once. */
 export function readTeams(player: PlayerState, teams: unknown, count: number): Team[] {
   const read = listOf(teams, (team) => listOf(team, readKey, TEAM_SIZE), count);

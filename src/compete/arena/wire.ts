@@ -8,7 +8,6 @@ export const NOT_ENOUGH = 9;
 
 /** The current season. Times are in seconds. All places count from 0 on the wire and from 1 on pages. */
 export interface ArenaDigest {
-  /** Both 0 while the player's arena is hidden behind the peak championship. */
   start_time: number;
   end_time: number;
   /** Absent until the player takes part. */

@@ -1,0 +1,119 @@
+import { beforeEach, expect, test } from 'vitest';
+import { NOT_ENOUGH } from '#compete/arena/wire';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { RedPointType } from '#hud/badges/enums';
+import type { ArgsOf, ReplyOf, RequestName } from '#net/Requests';
+import { DAY, HOUR } from '#server/time/days';
+import { giveDogs } from '#testing/giveDogs';
+import { type TestGame, testConnection } from '#testing/testConnection';
+
+let game: TestGame;
+
+/** A request that must succeed. */
+function ask<N extends RequestName>(name: N, args: ArgsOf<N>): ReplyOf<N> {
+  const reply = game.ask(name, args);
+  expect(reply).not.toHaveProperty('reason', expect.stringMatching(/./));
+  return reply as ReplyOf<N>;
+}
+
+beforeEach(async () => {
+  game = await testConnection({ star: 200, diamond_cnt: 1000 }, { neighbours: true, seed: 1 });
+  giveDogs(game, ...[1, 2, 3, 4, 5, 6].map((kind) => ({ type: `100${kind}`, evaluate: 8 })));
+});
+
+const ownRank = () => ask('pet_arena/query_user_rank_list', {}).me.rank!;
+
+/** Announces a challenge against the best opponent, and returns what it takes to make it. */
+function announce(): ArgsOf<'pet_arena/challenge'> {
+  const { player_id, rank } = ask('pet_arena/get_challenge_list', { refresh: 1 }).list[0]!;
+  const { team_list, team_hash, round_id } = ask('pet_arena/query_pre_challenge', { player_id });
+  return { player_id, rank, team_list, team_hash, round_id };
+}
+
+test('a winner takes the place of a better opponent, and each announced challenge can be made once', () => {
+  const start = ownRank();
+  const results = [1, 2, 3, 4, 5].map(() => {
+    const challenge = announce();
+    const { prev_rank, post_rank, winner_player_id } = ask('pet_arena/challenge', challenge);
+    const isWon = winner_player_id === game.player.user_id;
+    expect(post_rank).toBe(isWon && challenge.rank < prev_rank! ? challenge.rank : prev_rank);
+    expect(game.ask('pet_arena/challenge', challenge)).toHaveProperty('reason');
+    return isWon;
+  });
+  expect(new Set(results)).toEqual(new Set([true, false]));
+  expect(ownRank()).toBeLessThan(start);
+});
+
+test('five challenges are free; then they cost tickets, whose price rises and which are limited', () => {
+  for (let i = 0; i < 5; i++) ask('pet_arena/challenge', announce());
+  const player_id = ask('pet_arena/get_challenge_list', { refresh: 0 }).list[0]!.player_id;
+  expect(game.ask('pet_arena/query_pre_challenge', { player_id })).toMatchObject({ ret_code: NOT_ENOUGH });
+
+  const spent = [0, 3, 6, 9, 12, 15, 18].map((pay_cnt) => {
+    const before = game.player.diamond_cnt;
+    ask('pet_arena/buy_arena_ticket', { buy_cnt: 3, pay_cnt });
+    return before - game.player.diamond_cnt;
+  });
+  expect(spent).toEqual([30, 30, 60, 60, 90, 90, 90]);
+  for (const pay_cnt of [21, 0])
+    expect(game.ask('pet_arena/buy_arena_ticket', { buy_cnt: 3, pay_cnt })).toHaveProperty('reason');
+  ask('pet_arena/challenge', announce());
+  expect(game.player.bag[T.ARENA_PK_TICKET]).toBe(20);
+  game.skip(DAY);
+  expect(ask('pet_arena/get_challenge_list', { refresh: 0 })).toMatchObject({ free_cnt: 5, pay_cnt: 0 });
+});
+
+test('a place earns dog food every hour, up to a limit, and pays it once', () => {
+  ask('pet_arena/query_user_rank_list', {});
+  const food = game.player.dogfood_cnt;
+  game.skip(3 * HOUR + 1000);
+  const { reward_list } = ask('pet_arena/get_arena_daily_reward', {});
+  expect([reward_list[0]!.amount % 3, game.player.dogfood_cnt - food]).toEqual([0, reward_list[0]!.amount]);
+  expect(ask('pet_arena/get_arena_daily_reward', {})).toEqual({ reward_list: [] });
+  game.skip(10 * DAY);
+  expect(ask('pet_arena/query_user_rank_list', {}).day_reward_list).toEqual([
+    { type: T.DOG_FOOD, amount: 480 },
+  ]);
+});
+
+test('a stored fight shows the same battle, to the two who fought it', () => {
+  const { process_list } = ask('pet_arena/challenge', announce());
+  const { record_id, win } = ask('pet_arena/get_record_list', {}).list[0]!;
+  const again = ask('pet_arena/see_record', { record_id });
+  expect([again.process_list, win]).toEqual([
+    process_list,
+    again.winner_player_id === game.player.user_id ? 1 : 0,
+  ]);
+  expect(game.as('bob').request('pet_arena/see_record', { record_id })).toHaveProperty('reason');
+});
+
+test('a team has one to five dogs of the player, each once', () => {
+  const [first, ...rest] = game.player.dogs.map(({ type, index }) => ({ type, index }));
+  const teams = [[], [first!, first!], [first!, ...rest], [{ type: '1001', index: 99 }]];
+  for (const team of teams)
+    expect(game.ask('pet_arena/set_team', { team_list: [team] })).toHaveProperty('reason');
+  ask('pet_arena/set_team', { team_list: [[first!]] });
+  expect(ask('pet_arena/query_team', {}).team_list).toEqual([[first]]);
+});
+
+test('each day adds to the scores by place, and the best of a season are the next seeds', () => {
+  game.skip(7 * DAY);
+  const { list, seed_cnt } = ask('pet_arena/query_score_rank_list', {});
+  expect([list.slice(0, seed_cnt).every(({ seed }) => seed > 0), list[seed_cnt]!.seed]).toEqual([true, 0]);
+  expect(list[0]!.score).toBeGreaterThan(list.at(-1)!.score);
+  expect(game.server!.state.world.arena_seeds).toHaveLength(8);
+});
+
+test('a neighbour sometimes attacks, which the badge of the records shows until they are seen', () => {
+  const badge = () => {
+    const { red_point_result } = ask('red_point/multi_get_red_point', {
+      type_list: [RedPointType.ARENA_RECORD],
+    });
+    return red_point_result[RedPointType.ARENA_RECORD]!.status;
+  };
+  expect(badge()).toBe(0);
+  for (let day = 0; day < 7; day++) game.skip(DAY);
+  expect(badge()).toBe(1);
+  ask('pet_arena/get_record_list', {});
+  expect(badge()).toBe(0);
+});

@@ -1,0 +1,147 @@
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { notify } from '#core/GameFacade';
+import { Handler } from '#engine';
+import { showBuyDiamondTips, spendDiamonds } from '#market/orders/diamonds';
+import { type AskOptions, GameMessageMgr, quietly, showReason } from '#net/GameMessageMgr';
+import type { Hold } from '#net/Request';
+import type { ArgsOf, Refusal, ReplyOf } from '#net/Requests';
+import { BattleMode } from '../battle/enums';
+import type { BattleInput } from '../battle/input';
+import type {} from '../team/notifications';
+import type { Team } from '../team/wire';
+import { arenaMgr } from './ArenaMgr';
+import { type ArenaFight, type ChallengeList, type Ladder, NOT_ENOUGH, type Opponent } from './wire';
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** The season, the player's place or the strength of their team may have changed. */
+    UPDATE_ARENA_BASIC_INFO: void;
+    /** Opens the ladder, or updates it. */
+    SHOW_ARENA_MAIN_RANK: Ladder;
+    /** Opens the list of opponents, or updates it. */
+    SHOW_ARENA_SELECT_RANK: ChallengeList;
+    HIDE_ARENA_SELECT_RANK: void;
+    SHOW_ARENA_PK_SHOP: void;
+    ARENA_PKSHOP_CLOSE_VIEW: void;
+    /** Shows how a fight ended. `callback` runs when the player leaves the page. */
+    SHOW_RANK_RESULT: { result: ArenaFight; callback?: () => void };
+    /** The server's proposal for the team that is being edited. */
+    AUTO_SET_TEAM_RET: { team_list: Team[] };
+  }
+}
+
+type Counted = Refusal & { ret_code?: number };
+
+export function queryArenaBasicInfo(): void {
+  const store = (digest: ReplyOf<'pet_arena/get_digest'>) => {
+    arenaMgr().arena_digest = digest;
+    notify('UPDATE_ARENA_BASIC_INFO');
+  };
+  GameMessageMgr.ask('pet_arena/get_digest', {}, store, quietly);
+}
+
+export function queryMainRank(options?: AskOptions): void {
+  const show = (ladder: Ladder) => {
+    notify('SHOW_ARENA_MAIN_RANK', ladder);
+    notify('PULL_RED_POINT_DATA', 'arena_day_reward');
+  };
+  GameMessageMgr.ask('pet_arena/query_user_rank_list', {}, show, { key: 'query_user_rank_list', ...options });
+}
+
+/** Asks for the opponents that the player can choose from; with `refresh`, for new ones. */
+export function querySelectRank(refresh: boolean, options?: AskOptions): void {
+  const show = (list: ChallengeList) => {
+    const { free_cnt, pay_cnt } = list;
+    arenaMgr().arena_challenge = { free_cnt, pay_cnt };
+    notify('SHOW_ARENA_SELECT_RANK', list);
+  };
+  GameMessageMgr.ask('pet_arena/get_challenge_list', { refresh: refresh ? 1 : 0 }, show, {
+    key: 'get_challenge_list',
+    ...options,
+  });
+}
+
+/** The shop closes once the player has seen the tickets. */
+export function buyTickets(buy_cnt: number): void {
+  const arena = arenaMgr();
+  const bought = ({ free_cnt, pay_cnt, reward_list }: ReplyOf<'pet_arena/buy_arena_ticket'>) => {
+    arena.arena_challenge = { free_cnt, pay_cnt };
+    const callback = Handler.once(arena, () => notify('ARENA_PKSHOP_CLOSE_VIEW'));
+    notify('COMMON_GET_AWARD', { data: reward_list.slice(0, 1), callback });
+  };
+  const refused = (refusal: Counted) => {
+    showReason(refusal, 'buy_arena_ticket');
+    if (refusal.ret_code === NOT_ENOUGH) showBuyDiamondTips();
+  };
+  const args = { buy_cnt, pay_cnt: arena.arena_challenge?.pay_cnt ?? 0 };
+  spendDiamonds('pet_arena/buy_arena_ticket', args, bought, refused);
+}
+
+/** Opens the page before a challenge, unless the player has chosen another opponent meanwhile. */
+export function queryPreChallenge({ player_id, rank }: Opponent, hold: Hold): void {
+  const arena = arenaMgr();
+  arena.selected_player_id = player_id;
+  const show = (reply: ReplyOf<'pet_arena/query_pre_challenge'>) => {
+    if (reply.defense_info.player_id === arena.selected_player_id)
+      notify('SHOW_PRE_CHALLENGE_VIEW', { ...reply, rank });
+  };
+  const onRefused = (refusal: Counted) => {
+    showReason(refusal, 'QueryPreChallenge');
+    if (refusal.ret_code === NOT_ENOUGH) notify('SHOW_ARENA_PK_SHOP');
+  };
+  GameMessageMgr.ask('pet_arena/query_pre_challenge', { player_id }, show, { hold, onRefused });
+}
+
+/** Fights an opponent, and shows the fight, its result and then the reward, even if the player leaves the scene. */
+export function challengePlayer(args: ArgsOf<'pet_arena/challenge'>, hold?: Hold): void {
+  const fought = (result: ReplyOf<'pet_arena/challenge'>) => {
+    notify('REQ_SYNC_PROP', [T.ARENA_PK_TICKET]);
+    const showReward = () => notify('COMMON_GET_AWARD', { data: result.reward_list });
+    const leave = () => {
+      queryMainRank();
+      notify('HIDE_ARENA_SELECT_RANK');
+      showReward();
+    };
+    notify('PLAY_BATTLE', {
+      ...inputOf(result, 'challenge_player'),
+      callback: () => notify('SHOW_RANK_RESULT', { result, callback: leave }),
+      interrupted: showReward,
+    });
+  };
+  GameMessageMgr.ask('pet_arena/challenge', args, fought, { hold, needReSend: true });
+}
+
+/** Replays a stored fight. */
+export function seeRecord(record_id: string, hold: Hold): void {
+  const replay = (result: ArenaFight) =>
+    notify('PLAY_BATTLE', {
+      ...inputOf(result, `see_record_${BattleMode.NORMAL}`),
+      callback: () => notify('SHOW_RANK_RESULT', { result }),
+    });
+  GameMessageMgr.ask('pet_arena/see_record', { record_id }, replay, { hold });
+}
+
+/** Opens the editor with the player's defence team. */
+export function queryTeam(hold: Hold): void {
+  GameMessageMgr.ask(
+    'pet_arena/query_team',
+    {},
+    ({ team_list, ...info }) =>
+      notify('SHOW_SET_TEAM_VIEW', { ...info, defense_team_list: team_list, mode: BattleMode.NORMAL }),
+    { hold },
+  );
+}
+
+export function setTeam(team_list: Team[], hold?: Hold): void {
+  GameMessageMgr.ask('pet_arena/set_team', { team_list }, queryArenaBasicInfo, { hold });
+}
+
+/** The proposal comes as `AUTO_SET_TEAM_RET`. */
+export function autoSetTeam(hold?: Hold): void {
+  GameMessageMgr.ask('pet_arena/auto_set_team', {}, (reply) => notify('AUTO_SET_TEAM_RET', reply), { hold });
+}
+
+function inputOf(result: ArenaFight, src: BattleInput['src']): BattleInput {
+  const { attack_player_info, defense_player_info, process_list } = result;
+  return { src, attack_player_info, defense_player_info, video_data: process_list[0]! };
+}
