@@ -1,16 +1,19 @@
 import type { RewardContent, RewardRow } from '#config/rewards';
+import type { dress } from './dress';
 import { type ItemName, items } from './items';
 
-type Amounts = { readonly [I in ItemName]?: number };
+type Amounts = { readonly [I in ItemName | keyof typeof dress]?: number };
 
-/** Builds the reward tables from each reward's items. Features spread the result into their tables. */
+const iconOf = (name: string): string => (name in items ? items[name as ItemName].icon : `dress/${name}.png`);
+
+/** Builds the reward tables from each reward's items and cosmetics. Features spread the result into their tables. */
 export function rewards(list: Readonly<Record<number, Amounts>>) {
   const rows: Record<string, RewardRow> = {};
   const contents: Record<string, RewardContent[]> = {};
   for (const [id, amounts] of Object.entries(list)) {
-    const brings = Object.entries(amounts) as [ItemName, number][];
+    const brings = Object.entries(amounts) as [string, number][];
     rows[id] = {
-      cShow: brings.map(([name, amount]) => `${items[name].icon}:${short(amount)}`).join(),
+      cShow: brings.map(([name, amount]) => `${iconOf(name)}:${short(amount)}`).join(),
       cReward: `reward_${id}`,
     };
     contents[`reward_${id}`] = brings.map(([cItem, cNum]) => ({ cItem, cNum }));

@@ -1,5 +1,6 @@
 import type { Feature } from '#server/Feature';
 import { arena } from './arena';
+import { worldRanks } from './ranks';
 
 /** The server's side of competitions. */
-export const competeFeatures: readonly Feature[] = [arena];
+export const competeFeatures: readonly Feature[] = [arena, worldRanks];

@@ -1,33 +1,22 @@
 import { BUFF } from '#config/BUFF';
 import type { TimedBuff } from '#player/buffs/UserBuffMgr';
-import type { PropType, RankBuffs } from '#player/buffs/wire';
+import type { PropType } from '#player/buffs/wire';
 import { text } from '../check';
 import type { Handlers } from '../Feature';
 import type { GameServer } from '../GameServer';
 import { Refused } from '../refusals';
 import type { PlayerState } from '../State';
-import { leaderboard } from './ranks';
 
 declare module '../State' {
   interface PlayerState {
     timed_buffs: TimedBuff[];
     /** When the card that only removes ads ends, in seconds. */
     ad_free_end_time: number;
-    /** The perk tier last reported to the player, by leaderboard. */
-    rank_tiers: Record<string, number>;
   }
 }
 
 /** Long enough to outlast the client's next query, which comes within an hour. */
 const PERK_SECONDS = 2 * 3600;
-/** The last place of each tier, and the fewest players that a leaderboard needs to give perks. */
-const LAST_PLACES = [0, 2, 9];
-const FEWEST_PLAYERS = 10;
-/** The first buff of each leaderboard's perks; the tier is added. */
-const PERKS: Record<keyof RankBuffs, readonly number[]> = {
-  world_rank: [11010301, 11020301],
-  world_pet_rank: [13010301],
-};
 /** Bonuses in percent, by property and buff id. */
 const VALUES: Record<PropType, Readonly<Record<number, number>>> = {
   rotary_crown_gain: { 11010301: 10, 11010302: 6, 11010303: 3 },
@@ -48,22 +37,6 @@ export const buffHandlers: Handlers = {
     if (!Object.hasOwn(VALUES, text(prop_type))) throw new Refused('there is no such value');
     return { prop_type, prop_val: propValue(server, player, prop_type) };
   },
-
-  'user_buff/query_rank_buff': (_, { player, server }) => {
-    const perks = Object.entries(PERKS).map(([type, buffs]) => {
-      const oidx = player.rank_tiers[type] ?? -1;
-      const nidx = tierOf(server, player, type);
-      player.rank_tiers[type] = nidx;
-      if (nidx >= 0)
-        grant(
-          server,
-          player,
-          buffs.map((buff) => buff + nidx),
-        );
-      return [type, { oidx, nidx }];
-    });
-    return Object.fromEntries(perks);
-  },
 };
 
 /** The bonus of a player's best buff for a property, in percent. */
@@ -78,15 +51,14 @@ export function heldBuffs(server: GameServer, player: PlayerState): TimedBuff[] 
   return player.timed_buffs;
 }
 
-function grant(server: GameServer, player: PlayerState, buffs: readonly number[]): void {
+/** Replaces some of a player's buffs. */
+export function replaceBuffs(
+  server: GameServer,
+  player: PlayerState,
+  old: readonly number[],
+  granted: readonly number[],
+): void {
   const expire_date = Math.floor(server.time.now() / 1000) + PERK_SECONDS;
-  const others = heldBuffs(server, player).filter(({ sub_id }) => !buffs.includes(sub_id));
-  player.timed_buffs = [...others, ...buffs.map((sub_id) => ({ sub_id, expire_date }))];
-}
-
-function tierOf(server: GameServer, player: PlayerState, type: string): number {
-  const players = server.leaderboards.has(type) ? leaderboard(server, type) : [];
-  const place = players.indexOf(player);
-  if (players.length < FEWEST_PLAYERS || place < 0) return -1;
-  return LAST_PLACES.findIndex((last) => place <= last);
+  const others = heldBuffs(server, player).filter(({ sub_id }) => !old.includes(sub_id));
+  player.timed_buffs = [...others, ...granted.map((sub_id) => ({ sub_id, expire_date }))];
 }

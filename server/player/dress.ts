@@ -18,10 +18,6 @@ export const initialDress = (seconds: number) => ({
 
 /** Avatar frames, titles and chat bubbles. They are items in the player's bag. */
 export const dressHandlers: Handlers = {
-  'redis_rank_reward/query_avatar': (_, { player }) => {
-    const { avatar, avatar_ext_param, expire_date } = player;
-    return { avatar, avatar_ext_param, expire_date };
-  },
   'avatar/query_avatar_list': (_, session) => ({ avatar_list: owned(session, CATEGORY_AVATAR) }),
 
   'title/query_title_list': (_, session) => ({ title_list: owned(session, CATEGORY_TITLE) }),

@@ -10,6 +10,7 @@ import { dressHandlers, initialDress } from './dress';
 import { give } from './inventory';
 import { itemHandlers } from './items';
 import { profileHandlers } from './profile';
+import { perkHandlers } from './rankPerks';
 import { rankHandlers } from './ranks';
 import { newRecord, recordHandlers } from './record';
 import { skillHandlers } from './skills';
@@ -35,6 +36,7 @@ export const player: Feature = {
       places: {},
       timed_buffs: [],
       rank_tiers: {},
+      treat_day: 0,
       seen: seconds,
       offline_coin: 0,
       add_app_claimed: false,
@@ -55,6 +57,7 @@ export const player: Feature = {
     achieveHandlers,
     skillHandlers,
     buffHandlers,
+    perkHandlers,
     rankHandlers,
     claimHandlers,
     profileHandlers,

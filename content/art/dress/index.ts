@@ -5,6 +5,7 @@ import { fight, heart } from '../icons/signs';
 import { bone, paw, starIcon } from '../icons/wealth';
 import { across, area, artSet, centred, ellipse, P, put, slant, solid, type Tone } from '../kit';
 import { bubble, mirrored } from './bubbles';
+import { rankFrames } from './rankFrames';
 import { title } from './titles';
 
 const plainBone = bone();
@@ -48,6 +49,7 @@ export default artSet({
     frame_star: () => avatarFrame(P.purple, '', stars),
     frame_heart: () => avatarFrame(P.pink, '', small(heart(), 0, 0, 0.58)),
     frame_crown: () => avatarFrame(P.gold, '', crown(0.9, P.red)),
+    ...rankFrames,
     title_paw: () => title(P.green, put(0, 0, badge(P.teal), { scale: 1.3 })),
     title_bone: () => title(P.blue, plainBone),
     title_star: () => title(P.purple, starIcon()),

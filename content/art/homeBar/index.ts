@@ -49,6 +49,7 @@ export default artSet({
     foster: entryIcon(P.pink, marked(face(looks.shiba, 0.32), heart())),
     visit: entryIcon(P.orange, marked(kennel(), search())),
     rank: entryIcon(P.blue, rank()),
+    rank_hall: entryIcon(P.purple, marked(rank(), crown())),
     mail: entryIcon(P.sky, mail()),
     walk: entryIcon(P.green, marked(paw(P.choco.base, 1.7), question())),
     suite: entryIcon(P.purple, sofa()),

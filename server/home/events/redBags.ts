@@ -6,6 +6,7 @@ import { whole } from '#server/check';
 import { constant } from '#server/constant';
 import type { Actor } from '#server/Feature';
 import { give } from '#server/player/inventory';
+import { perkTier } from '#server/player/rankPerks';
 import { Refused, textReason } from '#server/refusals';
 import type { PlayerState } from '#server/State';
 import { addEvent, endEvent, findEvent, type StoredEvent } from './state';
@@ -24,6 +25,9 @@ export function sendRedBag(
 ): void {
   const bag = findEvent(to, kind, player.user_id) ?? addEvent(server, to, kind, player);
   bag.reward_list.push({ type: T.COIN, amount });
+  // The two best tiers of the star ranking have wrappings of their own.
+  const tier = kind === PET_EVENT_TYPE.PET_RED_BAG ? perkTier({ server, player }, 'world_rank') : -1;
+  if (tier === 0 || tier === 1) bag.redbag_skin = tier + 1;
 }
 
 /** Pays a red bag or a return gift out. The sender of a red bag gets a return gift. */

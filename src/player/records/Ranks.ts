@@ -13,14 +13,6 @@ declare module '#core/Notifications' {
   }
 }
 
-/** Which players a leaderboard covers. */
-export enum RANK_AREA {
-  /** The players on the same game server. */
-  LOCAL_AREA_RANK,
-  /** The best of all servers. */
-  WORLD_PEEK_RANK,
-}
-
 /** A leaderboard entry. Features extend it with the fields that they need. */
 export interface RankEntry {
   player_id: string;
@@ -41,15 +33,6 @@ export interface RankList {
   me?: RankEntry;
 }
 
-/** The reply for a leaderboard that is reloaded each time. */
-export interface RealtimeRank extends RankList {
-  show_id: number;
-  show_id_list?: readonly number[] | string;
-  peak_server_level?: number;
-  peek_rank_size?: number;
-  cur_round_end_time?: number;
-}
-
 /** A real-time leaderboard for one kind of dog. */
 export interface PetRank {
   type: string;
@@ -67,8 +50,6 @@ const DOG_RANK = /^pet_\d+_rank$/;
 export class Ranks {
   /** By type. */
   rankData: Record<string, RankList | undefined> = {};
-  /** By area, then by type. */
-  realtimeRankData: { [A in RANK_AREA]?: Record<string, RealtimeRank | undefined> } = {};
   /** By type and kind of dog: `single_pet_rank_1001`. */
   realtimePetRankData: Record<string, PetRank | undefined> = {};
 
@@ -90,20 +71,11 @@ export class Ranks {
     notify('UPDATE_RANK_LIST', type);
   }
 
-  updateRealtimeRankList(area: RANK_AREA, reply: RealtimeRank): void {
-    this.realtimeRankData[area] = { ...this.realtimeRankData[area], [reply.type]: reply };
-    rankViews[reply.type]?.();
-  }
-
   updateRealtimePetRankList(reply: PetRank): void {
     const key = `${reply.type}_${reply.pet_type}`;
     renderNames(reply.list);
     this.realtimePetRankData[key] = reply;
     if (isBreeding()) notify('UPDATE_ZOON_RANK', key);
-  }
-
-  clearRealtimeRankData(): void {
-    this.realtimeRankData = {};
   }
 
   clearRealtimePetRankData(): void {

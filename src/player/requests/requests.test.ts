@@ -137,6 +137,7 @@ test('buffs apply until they expire, and change the values that the server retur
 
 test('a high leaderboard rank gives perks, refreshed every hour', () => {
   for (let i = 0; i < 10; i++) game.server!.state.addPlayer({ user_id: `rival${i}`, star: i < 2 ? 50 : 1 });
+  game.player.star = 40;
   const heard = recordNotifications('SHOW_RANK_BUFF_VIEW');
   notify('QUERY_RANK_BUFF');
   game.advance(11_000);

@@ -1,0 +1,58 @@
+import type { Texts } from '../Words';
+
+export default {
+  101196: { name: 'RANKED_SERVER', cn: '{data.num}区', en: 'Server {data.num}' },
+  101593: { name: 'HALL_RULES_TITLE', cn: '名人堂', en: 'Hall of Fame' },
+  101594: {
+    name: 'HALL_RULES',
+    cn: '星星达到200颗，就有机会登上名人堂。\n每周六零点结算，前10名赢得专属头像框，堂内每位都有奖励。\n榜首还会给大家送上一份礼物！',
+    en: 'From 200 stars on, you can enter the Hall of Fame.\nEach Saturday at midnight the top 10 win its frame, and everyone in the hall gets a reward.\nThe champion also sends a gift to all other players!',
+  },
+  85011102: { name: 'STAR_RANKING', cn: '星星榜', en: 'Star Ranking' },
+  85011103: { name: 'DOG_RANKING', cn: '名犬榜', en: 'Dog Ranking' },
+  85011104: { cn: '第1名', en: '1st place' },
+  85011105: { cn: '前10名', en: 'Top 10' },
+  85011106: { cn: '前30名', en: 'Top 30' },
+  85012101: { cn: '换上冠军飞刀', en: 'The champion’s own knife' },
+  85012102: { cn: '皇冠带来的金币多10%', en: 'Crowns bring 10% more coins' },
+  85012103: { cn: '送出的红包有华丽包装', en: 'Fancy red packet wrapping' },
+  85012104: { cn: '送礼赚到的金币多100%', en: 'Gifts earn you 100% more coins' },
+  85012202: { cn: '皇冠带来的金币多6%', en: 'Crowns bring 6% more coins' },
+  85012203: { cn: '送出的红包有漂亮包装', en: 'Fancy red packet wrapping' },
+  85012204: { cn: '送礼赚到的金币多50%', en: 'Gifts earn you 50% more coins' },
+  85012302: { cn: '皇冠带来的金币多3%', en: 'Crowns bring 3% more coins' },
+  85012304: { cn: '送礼赚到的金币多20%', en: 'Gifts earn you 20% more coins' },
+  85013101: { cn: '养狗少花10%的狗粮', en: 'Raising puppies costs 10% less food' },
+  85013102: { cn: '每天收到一份珍稀狗粮', en: 'A precious dog food every day' },
+  85013201: { cn: '养狗少花6%的狗粮', en: 'Raising puppies costs 6% less food' },
+  85013301: { cn: '养狗少花3%的狗粮', en: 'Raising puppies costs 3% less food' },
+  62610001: { name: 'ROUND_ENDS_IN', cn: '倒计时: {data.time}', en: 'Ends in {data.time}' },
+  62610002: { name: 'RANKED_PLACE', cn: '第{data.place}名', en: 'No. {data.place}' },
+  62610003: { name: 'HALL_ROUND', cn: '名人堂上周奖励', en: 'Last week in the Hall of Fame' },
+  62610004: { name: 'DAILY_TREAT', cn: '名犬榜冠军的珍稀狗粮', en: 'A treat for the best dogs' },
+  62610005: {
+    name: 'DAILY_TREAT_TEXT',
+    cn: '你的狗狗们是全服第一！给它们加一餐吧。',
+    en: 'Your dogs lead the ranking! Here is today’s treat for them.',
+  },
+  62610006: {
+    name: 'CHAMPIONS_GIFT',
+    cn: '{data.name}登上名人堂榜首，送你一份礼物！',
+    en: '{data.name} leads the Hall of Fame and has a gift for you!',
+  },
+  62610007: {
+    name: 'HALL_TEASER',
+    cn: '集齐{data.num}颗星星，开启名人堂',
+    en: 'Collect {data.num} stars to enter the Hall of Fame',
+  },
+  62610008: {
+    name: 'PERKS_LOST',
+    cn: '名次掉下来啦，特权暂时收回。\n加把劲，很快就能拿回来！',
+    en: 'You have dropped off the ranking, and your perks with it.\nYou can win them back!',
+  },
+  62610009: {
+    name: 'PERKS_REDUCED',
+    cn: '你现在是{data.tier}，特权少了一些。\n加把劲，很快就能拿回来！',
+    en: 'Your place is now: {data.tier}. That brings fewer perks.\nYou can win them back!',
+  },
+} satisfies Texts;

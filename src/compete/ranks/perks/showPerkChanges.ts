@@ -1,0 +1,40 @@
+import { UI_ZORDER_POPUP } from '#core/layers';
+import { perPlayer } from '#core/playerChange';
+import { getRunningScene } from '#core/scene/currentScene';
+import { SceneEnum } from '#core/scene/SceneEnum';
+import type { RankBuffs, RankPerk } from '#player/buffs/wire';
+import { openView } from '#scene/view/openView';
+import { awardQueue } from '#ui/reward/AwardQueue';
+import type { PerkRankType } from '../wire';
+import { RankBuffView } from './RankBuffView';
+
+/** The tiers that have changed since the player last saw them, by leaderboard. */
+const changes = perPlayer(() => new Map<PerkRankType, RankPerk>());
+
+/** Shows each leaderboard whose tier has changed, one after the other: in the home now, or when the player returns. */
+export function showPerkChanges(buffs: RankBuffs): void {
+  for (const [type, perk] of Object.entries(buffs) as [PerkRankType, RankPerk][]) {
+    const oidx = changes().get(type)?.oidx ?? perk.oidx;
+    if (oidx === perk.nidx) changes().delete(type);
+    else changes().set(type, { oidx, nidx: perk.nidx });
+  }
+  showNextChange();
+}
+
+export function showNextChange(): void {
+  if (changes().size > 0) awardQueue().whenIdle(open);
+}
+
+function open(): void {
+  const [next] = changes();
+  if (!next || getRunningScene()?.sceneType !== SceneEnum.HOME_SCENE) return;
+  const [type, perk] = next;
+  openView(RankBuffView, {
+    layer: UI_ZORDER_POPUP,
+    opened: (view) => {
+      changes().delete(type);
+      view.showChange(type, perk);
+    },
+    ended: (how) => how === 'closed' && showNextChange(),
+  });
+}

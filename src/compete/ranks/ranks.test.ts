@@ -1,0 +1,152 @@
+import { afterEach, expect, test } from 'vitest';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { notify } from '#core/GameFacade';
+import { stage } from '#engine';
+import { tap } from '#engine/input/testing';
+import { homeControl } from '#home/controlBar/homeControl';
+import { findView } from '#scene/view/openView';
+import { inTurn } from '#server/faults';
+import { propValue } from '#server/player/buffs';
+import type { PlayerState } from '#server/State';
+import { WEEK } from '#server/time/days';
+import { PeekRankFameView } from '#social/notices/PeekRankFameView';
+import { recordNotifications } from '#testing/notifications';
+import { dismissStarNotice } from '#testing/starNotice';
+import { type TestGame, testGame } from '#testing/testGame';
+import { enterHome } from '#testing/testHome';
+import { RealtimeRankView } from './page/RealtimeRankView';
+import { perksOf } from './perks/perks';
+import { RankBuffView } from './perks/RankBuffView';
+import type { WorldRankEntry } from './wire';
+
+afterEach(() => stage.destroyChildren());
+
+async function home(state: Partial<PlayerState>): Promise<TestGame> {
+  const game = await testGame(state, { neighbours: true });
+  enterHome(game);
+  game.advance(500);
+  return game;
+}
+
+function openRanks(game: TestGame): RealtimeRankView {
+  tap(homeControl()!.view.boxRank);
+  game.until(() => (findView(RealtimeRankView)?.rankList.array.length ?? 0) > 0);
+  game.advance(1000);
+  return findView(RealtimeRankView)!;
+}
+
+const shown = (view: RealtimeRankView) => {
+  const [first] = view.rankList.array as WorldRankEntry[];
+  return {
+    best: first?.pet_price ? 'dogs' : 'stars',
+    places: view.rankList.array.length,
+    me: view.boxMe.visible && view.boxMe.getChildByName('labelRankNum').text,
+  };
+};
+
+test('the home’s button opens the server’s ranking, and from 200 stars on the hall of fame', async () => {
+  const game = await home({ star: 120 });
+  const { boxRank } = homeControl()!.view;
+  const caption = () => boxRank.getChildByName('button').getChildByName('text').text;
+  expect({
+    caption: caption(),
+    dot: boxRank.getChildByName('button').getChildByName('imgRed').visible,
+  }).toEqual({
+    caption: '第31名',
+    dot: true,
+  });
+  const view = openRanks(game);
+  expect({ ...shown(view), hall: view.btnFame.parent!.visible }).toEqual({
+    best: 'stars',
+    places: 61,
+    me: '31',
+    hall: false,
+  });
+  expect(boxRank.getChildByName('button').getChildByName('imgRed').visible).toBe(false);
+  tap(view.btnClose);
+  game.advance(500);
+
+  game.player.star = 201;
+  notify('REQ_SYNC_BASIC_INFO');
+  game.advance(500);
+  dismissStarNotice();
+  const full = openRanks(game);
+  tap(full.btnFame);
+  game.until(() => findView(PeekRankFameView) !== null);
+  game.advance(1000);
+  expect({ ...shown(full), hall: full.btnFame.selected }).toMatchObject({ places: 22, me: '22', hall: true });
+  tap(findView(PeekRankFameView)!.btnDone);
+  game.advance(1000);
+  tap(full.btnRank);
+  tap(full.btnFame);
+  game.advance(1000);
+  expect(findView(PeekRankFameView)).toBeNull();
+});
+
+test('a late list is only drawn on its own tab', async () => {
+  const game = await home({ star: 120 });
+  const view = openRanks(game);
+  game.server!.misbehave = inTurn({ kind: 'delayReply', ms: 1000 });
+  tap(view.tab_petprice);
+  tap(view.tab_star);
+  game.advance(2500);
+  expect(shown(view)).toMatchObject({ best: 'stars', places: 61 });
+  tap(view.tab_petprice);
+  game.advance(100);
+  expect(shown(view).best).toBe('dogs');
+});
+
+test('a round in the hall pays its players and gives them a frame; the others get the champion’s gift once', async () => {
+  const game = await home({ star: 100 });
+  const rich = game.as('rich', { star: 480 });
+  game.skip(WEEK);
+  game.advance(100);
+  const { coin } = game.player;
+  const awards = recordNotifications('COMMON_GET_AWARD');
+  const view = openRanks(game);
+  expect(view.boxFameRewards.visible).toBe(true);
+  tap(view.btnGoHouse);
+  tap(view.btnClose);
+  game.advance(1000);
+  const gift = { type: T.COIN, amount: 8000 };
+  expect({
+    awards: awards.map(([, body]) => (body as { data: unknown }).data),
+    gain: game.player.coin - coin,
+  }).toEqual({
+    awards: [[gift]],
+    gain: 8000,
+  });
+
+  const query = () => rich.request('realtime_rank/query_pre_peak_settlement_reward', {});
+  const { round_id, is_owner } = query() as { round_id: number; is_owner: number };
+  const claim = () => rich.request('realtime_rank/get_pre_peak_settlement_reward', { round_id });
+  expect(claim()).toMatchObject({ reward_list: [{ type: 12001 }, { type: T.COIN, amount: 60_000 }, {}] });
+  expect(claim()).toHaveProperty('reason');
+  expect({ is_owner, avatar: rich.player.avatar, notices: rich.player.fame_notices }).toMatchObject({
+    is_owner: 1,
+    avatar: '12001',
+    notices: [{ rank_type: 'world_rank', notice_type: 'frame', peek_cur_rank: 1 }],
+  });
+});
+
+test('new perks are shown at home, one leaderboard after the other, and are what the server grants', async () => {
+  const game = await testGame({ star: 400 }, { neighbours: true });
+  game.advance(15_000);
+  expect(findView(RankBuffView)).toBeNull();
+  enterHome(game);
+  game.until(() => findView(RankBuffView) !== null);
+  game.advance(1000);
+  const view = findView(RankBuffView)!;
+  const percent = propValue(game.server!, game.player, 'rotary_crown_gain');
+  expect({ tier: view.labNum.text, percent }).toEqual({ tier: '前10名', percent: 6 });
+  expect(perksOf('world_rank', 1)[1]!.desc).toContain(`${percent}%`);
+  expect(game.player.avatar).toBe('12012');
+  tap(view.btnDone);
+  game.advance(2000);
+  expect(findView(RankBuffView)).toBeNull();
+
+  const none = { oidx: -1, nidx: -1 };
+  notify('SHOW_RANK_BUFF_VIEW', { world_rank: { oidx: 1, nidx: 2 }, world_pet_rank: none });
+  game.advance(2000);
+  expect(findView(RankBuffView)!.labLost.text).toContain('前30名');
+});
