@@ -1,5 +1,6 @@
 import type { Feature } from '#server/Feature';
+import { adoption } from './adoption';
 import { activityFramework } from './framework';
 
 /** The server's side of activities. */
-export const activityFeatures: readonly Feature[] = [activityFramework];
+export const activityFeatures: readonly Feature[] = [activityFramework, adoption];

@@ -46,6 +46,7 @@ const server: Feature = {
 const info: ActivityInfo = {
   cName: 'Play',
   cBanner: 'activityBanners/soon.png',
+  cHost: '',
   iMinStar: 60,
   iExplainID: 1,
   iExplainOpen: 1,

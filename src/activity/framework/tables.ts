@@ -22,6 +22,8 @@ export interface ActivityInfo {
   iMinStar: number;
   /** Its picture in the list. */
   cBanner: string;
+  /** The animal that presents its goods in pop-ups. */
+  cHost: string;
   iExplainID: number;
   /** 1 shows the button on the control bar. */
   iExplainOpen: 0 | 1;

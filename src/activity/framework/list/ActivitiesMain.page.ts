@@ -30,7 +30,7 @@ export default popup({
   child: [
     panel(
       { left: 0, right: 0, top: 0, bottom: 4 },
-      list({ var: 'ExistActivityList', x: 10, y: 10, width: WIDTH, height: 966, elasticDistance: 50, elasticBackTime: 150 }, entry),
+      list({ var: 'ExistActivityList', x: 10, width: WIDTH, top: 10, bottom: 10, elasticDistance: 50, elasticBackTime: 150 }, entry),
     ),
   ],
 });

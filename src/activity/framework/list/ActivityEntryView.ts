@@ -13,6 +13,8 @@ import { type ActivityRow, activityRows, next_activity_open_star } from './activ
 
 type Row = RowOf<ui.game.operatingActivities.ActivitiesMainUI['ExistActivityList']>;
 
+/** The window fits its rows, up to a full one. */
+const heightFor = (rows: number): number => Math.min(1110, 148 + 242 * Math.max(2, rows));
 const TICK = 1000;
 const THROTTLE = 500;
 
@@ -29,7 +31,9 @@ export class ActivityEntryView extends ui.game.operatingActivities.ActivitiesMai
   }
 
   updateActivites(): void {
-    this.rows.array = activityRows();
+    const rows = activityRows();
+    if (rows.length !== this.rows.array.length) this.clickArea.height = heightFor(rows.length);
+    this.rows.array = rows;
   }
 
   private renderActivityItem(row: Row, activity: ActivityRow): void {

@@ -10,7 +10,7 @@ const STAGE = 10;
 const shop = button(
   'secondary',
   { cn: '更多商品', en: 'More goods' },
-  { var: 'btnShop', size: 'medium', width: 250, centerX: 0, bottom: 12, labelStyle: { left: 70 } },
+  { var: 'btnShop', size: 'medium', width: 290, centerX: 0, bottom: 12, labelStyle: { left: 84 } },
 );
 shop.child = [image('game/icons/shop.png', { x: 14, y: 4, width: 62, height: 62 })];
 

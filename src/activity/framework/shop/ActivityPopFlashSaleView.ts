@@ -27,9 +27,10 @@ export class ActivityPopFlashSaleView extends ui.game.operatingActivities.Activi
   showGoods(activity: Little_Activity_Id, goodsId: number): void {
     const good = getMarketGood(goodsId)!;
     this.offer = { activity, goodsId };
-    this.labTitle.text = getGeneralConfig('activity/activity_info')?.[activity]?.cName ?? '';
+    const info = getGeneralConfig('activity/activity_info')?.[activity];
+    this.labTitle.text = info?.cName ?? '';
     this.labMsg.text = good.cName ?? '';
-    presentGoods(this.boxStage, good);
+    presentGoods(this.boxStage, good, info?.cHost);
     showItems(this.boxItems, getGiftGoodItems(good));
     this.price.show(good, true);
   }

@@ -1,0 +1,120 @@
+import type { ItemAmount } from '#config/items';
+import { notify } from '#core/GameFacade';
+import type { NotificationHandlers } from '#core/Notifications';
+import { clock, Handler, holdClicks } from '#engine';
+import { directRewards } from '#market/ads/directReward';
+import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
+import type { Refusal } from '#net/Requests';
+import { syncItems } from '#player/bag/syncItems';
+import { AniProxy } from '#res/animation/AniProxy';
+import { VexaMediator } from '#scene/VexaMediator';
+import { openView } from '#scene/view/openView';
+import { Activity_COMP_ORDER } from '../framework/frame';
+import { tryPopFlashSale } from '../framework/shop/activityGoods';
+import { Little_Activity_Id } from '../framework/wire';
+import type { KingDogAdoptView } from './KingDogAdoptView';
+import { KingDogTasksView } from './KingDogTasksView';
+import { getKingDogAdoptFirstChargeGoodsID, isGiftBought, kingDogAdopt, levelRow } from './kingDogAdopt';
+import { sendReqShowDailyFirstCharge } from './requests';
+import { type AdoptDraw, type AdoptRecord, TICKETS_SHORT } from './wire';
+
+const ID = Little_Activity_Id.king_dog_adopt;
+const THROTTLE = 500;
+/** Lets the server's day begin before the client asks about it. */
+const NEW_DAY_MS = 5000;
+
+/** Draws on the wheel, and presents what it has brought. */
+export class KingDogAdoptMediator extends VexaMediator<KingDogAdoptView> {
+  static override readonly NAME = 'KingDogAdoptMediator';
+
+  override readonly notifications: NotificationHandlers = {
+    UPDATE_KING_DOG_ADOPT_VIEW: (record) => this.showRecord(record),
+    BUY_ITEM_SUCCESS: () => notify('QUERY_ADOPT_INFO'),
+    CASH_BUY_ITEM_SUCCESS: () => notify('QUERY_ADOPT_INFO'),
+    GLOBAL_EVENT_CROSS_DAY: () => clock.once(NEW_DAY_MS, this, () => notify('QUERY_ADOPT_INFO')),
+  };
+
+  override init(): void {
+    const { btnAdopt, btnTask, shopLtd } = this.view;
+    btnAdopt.onClick(this, this.draw, { throttle: THROTTLE });
+    btnTask.onClick(this, () => openView(KingDogTasksView, { layer: Activity_COMP_ORDER }), {
+      throttle: THROTTLE,
+    });
+    shopLtd.onClick(this, offerGift, { throttle: 2 * THROTTLE });
+    const { data } = kingDogAdopt();
+    if (data) this.view.updateView(data);
+    notify('QUERY_ADOPT_INFO');
+  }
+
+  private showRecord(record: AdoptRecord): void {
+    this.view.updateView(record);
+    if (record.daily_first_charge_showed || isGiftBought()) return;
+    record.daily_first_charge_showed = 1;
+    sendReqShowDailyFirstCharge();
+    offerGift();
+  }
+
+  private draw(): void {
+    const { view } = this;
+    const release = holdClicks(view.btnAdopt, view.btnTask, view.shopLtd);
+    const rewards = holdDirectRewards();
+    const onReply = (draw: AdoptDraw) => {
+      this.showCost();
+      const present = () => {
+        release();
+        presentDraw(draw, () => {
+          rewards.show();
+          if (!view.destroyed) this.showProgress(draw);
+        });
+        if (draw.is_draw_success && !view.destroyed) AniProxy.playLiHua(view);
+      };
+      if (view.destroyed) present();
+      else view.wheel.spin(draw, present);
+    };
+    const onRefused = (refusal: Refusal & { ret_code?: number }) => {
+      release();
+      rewards.show();
+      showReason(refusal);
+      if (refusal.ret_code === TICKETS_SHORT && !view.destroyed) tryPopFlashSale(ID);
+    };
+    GameMessageMgr.ask('king_dog_adopt/draw_lottery_king_dog', {}, onReply, { onRefused, needReSend: true });
+  }
+
+  /** The tickets are gone at once. The counters would give the result away, so they follow it. */
+  private showCost(): void {
+    const { data } = kingDogAdopt();
+    const cost = data && levelRow(data.adopt_level)?.iCostCnt;
+    if (!cost || this.view.destroyed) return;
+    data.king_dog_ticket_cnt -= cost;
+    this.view.showTickets(data.king_dog_ticket_cnt, cost);
+  }
+
+  private showProgress({ adopt_level_up }: AdoptDraw): void {
+    const update = () => notify('QUERY_ADOPT_INFO');
+    if (adopt_level_up) this.view.switchLevel(update);
+    else update();
+  }
+}
+
+function offerGift(): void {
+  notify('SHOW_LITTLE_ACTIVITY_POP_SALE', { activity_id: ID, goodsId: getKingDogAdoptFirstChargeGoodsID() });
+}
+
+function presentDraw({ reward_list: data, is_draw_success }: AdoptDraw, ended: () => void): void {
+  if (is_draw_success) notify('REQ_GET_PET_BREED_INFO');
+  else syncItems(data);
+  notify('PLAY_EFFECT', 'ui_makedonut_done');
+  notify('COMMON_GET_AWARD', { data, with_bg: true, callback: Handler.once(null, ended) });
+}
+
+/** Keeps back what the server grants beside a draw, such as the price of a dog that had to make room, until it is shown. */
+function holdDirectRewards(): { show(): void } {
+  const held: ItemAmount[] = [];
+  directRewards.take = (items) => held.push(...items);
+  return {
+    show() {
+      directRewards.take = null;
+      if (held.length > 0) notify('COMMON_GET_AWARD', { data: held, with_bg: true });
+    },
+  };
+}

@@ -1,0 +1,46 @@
+import { GameLanguage } from '#config/GameLanguage';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { externalTextId } from '#config/TextId';
+import { listen } from '#core/listen';
+import type { Node } from '#engine';
+import { CountdownRenderer } from '#ui/CountdownRenderer';
+import * as ui from '#ui/pages';
+import { showTrackRow } from '#ui/showRewardTrack';
+import { sendReqGetTaskReward, sendReqQueryKingTaskInfo } from './requests';
+import type { AdoptTask, TaskPeriod } from './wire';
+
+const THROTTLE = 500;
+
+/** The day's tasks. */
+export class KingDogTasksView extends ui.game.operatingActivities.KingDog.KingDogTasksUI {
+  private readonly rows = this.taskLists.onRender(this, this.renderTask);
+  private readonly timeLeft = new CountdownRenderer(this.shopTime);
+
+  override init(): void {
+    super.init();
+    this.btnClose.onClick(this, this.closeView);
+    listen(this, { UPDATE_KING_DOG_TASK_VIEW: (period) => this.updateTaskView(period) });
+    sendReqQueryKingTaskInfo();
+  }
+
+  private updateTaskView({ end_time, tasks }: TaskPeriod): void {
+    this.rows.array = tasks;
+    this.timeLeft.refreshAt(end_time * 1000, sendReqQueryKingTaskInfo);
+  }
+
+  private renderTask(row: Node, task: AdoptTask): void {
+    const {
+      task_index,
+      task_content,
+      finished_cnt: count,
+      total_cnt: needed,
+      reward_cnt: amount,
+      state,
+    } = task;
+    const values = { cur: count, total: needed };
+    const title = GameLanguage.getFormatTextByTextID(externalTextId(task_content), values);
+    const rewards = [{ type: T.KING_DOG_TICKET, amount }];
+    const button = showTrackRow(row, { title, rewards, state }, { count, needed });
+    button.onClick(this, () => sendReqGetTaskReward(task_index, button), { throttle: THROTTLE });
+  }
+}

@@ -1,0 +1,115 @@
+import { afterEach, expect, test } from 'vitest';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { type Handler, stage } from '#engine';
+import { tap } from '#engine/input/testing';
+import { controlBar } from '#hud/control/testing';
+import { findView } from '#scene/view/openView';
+import type { PlayerState } from '#server/State';
+import { DAY } from '#server/time/days';
+import { giveDogs } from '#testing/giveDogs';
+import { intercept } from '#testing/notifications';
+import { type TestGame, testGame } from '#testing/testGame';
+import { ActivityEntryView } from '../framework/list/ActivityEntryView';
+import { ActivityPopFlashSaleView } from '../framework/shop/ActivityPopFlashSaleView';
+import { KingDogAdoptView } from './KingDogAdoptView';
+import { KingDogTasksView } from './KingDogTasksView';
+
+const TICKETS = T.KING_DOG_TICKET;
+const CHAMPION = 50105;
+const SPIN = 5000;
+
+let game: TestGame;
+let awards: ReturnType<typeof intercept>;
+afterEach(() => stage.destroyChildren());
+
+/** Goes from the board to the adoption, whose gift has been offered today. */
+async function enter(state: Partial<PlayerState>): Promise<KingDogAdoptView> {
+  game = await testGame({ star: 220, ...state });
+  game.ask('king_dog_adopt/show_daily_first_charge', {});
+  game.until(() => controlBar().boxActivities.visible);
+  tap(controlBar().boxActivities);
+  game.advance(1000);
+  const { ExistActivityList: list } = findView(ActivityEntryView)!;
+  tap(
+    list.getCell(
+      list.array.findIndex((row) => (row as { activity_id: string }).activity_id === 'king_dog_adopt'),
+    )!,
+  );
+  game.advance(1500);
+  awards = intercept('COMMON_GET_AWARD');
+  return findView(KingDogAdoptView)!;
+}
+
+type Award = { data: { type: number; amount: number }[]; callback?: Handler };
+
+/** Closes the reward that has just been shown, and returns its first item as text. */
+function closeAward(): string | undefined {
+  const [, award] = (awards.shift() ?? []) as [string?, Award?];
+  award?.callback?.run();
+  game.advance(2500);
+  return award && `${award.data[0]!.type} x${award.data[0]!.amount}`;
+}
+
+test('the last draw before the guarantee adopts a champion; the price of the dog that made room follows', async () => {
+  const view = await enter({
+    bag: { [TICKETS]: 3 },
+    adoption: { level: 1, draws: 39, successes: 0, gift_day: 0 },
+  });
+  giveDogs(game, ...Array.from({ length: 6 }, () => ({ type: '1005', evaluate: 1 })));
+  const signs = () => ({ left: view.textNum.text, tickets: view.labTicketNum.text, level: view.text1.text });
+  expect(signs()).toEqual({ left: '1', tickets: '3/1', level: '0/1' });
+  tap(view.btnAdopt);
+  tap(view.btnAdopt);
+  game.advance(1000);
+  expect({ ...signs(), awards: awards.length }).toEqual({
+    left: '1',
+    tickets: '2/1',
+    level: '0/1',
+    awards: 0,
+  });
+  game.advance(SPIN);
+  expect(closeAward()).toBe(`${CHAMPION} x1`);
+  expect(closeAward()).toMatch(/^10001 x\d{3,}$/);
+  expect(signs()).toEqual({ left: '40', tickets: '2/2', level: '0/2' });
+  expect(game.player.dogs.at(-1)).toMatchObject({ type: '1005', evaluate: 7 });
+});
+
+test('a prize is shown even if its page closes before the wheel stops', async () => {
+  const view = await enter({ bag: { [TICKETS]: 1 } });
+  tap(view.btnAdopt);
+  game.advance(500);
+  view.destroy();
+  expect(closeAward()).toBeDefined();
+});
+
+test('without tickets nothing is drawn, the button stays usable and a pack is offered', async () => {
+  const view = await enter({});
+  for (const _ of [1, 2]) {
+    tap(view.btnAdopt);
+    game.advance(1000);
+    tap(findView(ActivityPopFlashSaleView)!.btnClose);
+    game.advance(1000);
+  }
+  expect({ draws: game.player.adoption.draws, awards }).toEqual({ draws: 0, awards: [] });
+});
+
+test('a task pays its ticket once, and what wasn’t claimed comes the next day', async () => {
+  const view = await enter({});
+  game.player.wheels += 40;
+  const open = () => {
+    tap(view.btnTask);
+    game.advance(1000);
+    return findView(KingDogTasksView)!;
+  };
+  const tasks = open();
+  const claim = tasks.taskLists.getCell(0)!.getChildByName('btnClaim')!;
+  tap(claim);
+  tap(claim);
+  game.advance(1000);
+  expect([closeAward(), closeAward(), view.labTicketNum.text]).toEqual([`${TICKETS} x1`, undefined, '1/1']);
+  tap(tasks.btnClose);
+  game.skip(DAY);
+  game.advance(1000);
+  open();
+  expect([closeAward(), game.player.bag[TICKETS]]).toEqual([`${TICKETS} x1`, 2]);
+});
