@@ -24,6 +24,8 @@ export default {
     ARENA_REWARD_REDDOT: 100,
     ARENA_WIN_FOOD: 20,
     ARENA_LOSE_FOOD: 5,
+    GROUP_WIN_SCORE: 3,
+    GROUP_LOSE_SCORE: 1,
   } satisfies ArenaArgs,
   'pet_arena/division': DIVISIONS.map(
     ({ name, color, border }, i): ArenaDivisionRow => ({

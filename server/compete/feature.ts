@@ -1,6 +1,7 @@
 import type { Feature } from '#server/Feature';
 import { arena } from './arena';
+import { peak } from './peak';
 import { worldRanks } from './ranks';
 
 /** The server's side of competitions. */
-export const competeFeatures: readonly Feature[] = [arena, worldRanks];
+export const competeFeatures: readonly Feature[] = [arena, peak, worldRanks];

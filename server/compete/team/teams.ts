@@ -48,9 +48,14 @@ export function rivalTeam(player: PlayerState, taken: readonly DogKey[] = []): T
   return others.length === TEAM_SIZE ? others : strongestTeam(player, taken);
 }
 
+/** Reads teams that are still being edited: at most `count`, of which some may be empty. */
+export function readDraft(teams: unknown, count: number): Team[] {
+  return listOf(teams, (team) => listOf(team, readKey, TEAM_SIZE), count);
+}
+
 /** Reads the teams of a request: none empty, only the player's own adults, and each of them once. */
 export function readTeams(player: PlayerState, teams: unknown, count: number): Team[] {
-  const read = listOf(teams, (team) => listOf(team, readKey, TEAM_SIZE), count);
+  const read = readDraft(teams, count);
   const all = read.flat();
   if (read.length < count || read.some((team) => team.length === 0))
     throw new Refused(textReason(TEAM_EMPTY));
@@ -67,13 +72,17 @@ export function strengthOf(server: GameServer, player: PlayerState, team: Team):
 
 /** A player's team as it enters a battle. */
 export function battleSide(server: GameServer, player: PlayerState, team: Team): BattleSide {
-  const dogs = dogsOf(player, team);
+  return sideOf(server, player.user_id, dogsOf(player, team));
+}
+
+/** The dogs of a team as they enter a battle. */
+export function sideOf(server: GameServer, player_id: string, dogs: readonly TeamDog[]): BattleSide {
   const strengths = teamStrengths(dogs, bonusTables(server), BONUS_VERSION);
   const fight_list = dogs.map(({ type, tag, evaluate, level, clothes_id }, i) => {
     const hp = strengths[i]!;
     return { type, hp, max_hp: hp, tag, evaluate, level, clothes_id };
   });
-  return { player_id: player.user_id, fight_list };
+  return { player_id, fight_list };
 }
 
 function toTeamDog({ type, index, price, tag, evaluate, level = 0, clothes_id }: PetBreedInfo): TeamDog {

@@ -16,6 +16,9 @@ export interface ArenaArgs {
   /** The dog food for a challenge. */
   ARENA_WIN_FOOD: number;
   ARENA_LOSE_FOOD: number;
+  /** The points for a match in the championship's group stage. */
+  GROUP_WIN_SCORE: number;
+  GROUP_LOSE_SCORE: number;
 }
 
 /** A division of the ladder. Its places count from 1. */

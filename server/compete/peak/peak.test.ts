@@ -1,0 +1,122 @@
+import { beforeEach, expect, test } from 'vitest';
+import { PeakArenaPlayerState as Part, PeakArenaState as Stage } from '#compete/peak/enums';
+import { placesOf } from '#compete/peak/rules';
+import type { ArgsOf, ReplyOf, RequestName } from '#net/Requests';
+import { DAY, HOUR, startOfWeek, weekOf } from '#server/time/days';
+import { type DogSketch, giveDogs } from '#testing/giveDogs';
+import { type TestGame, testConnection } from '#testing/testConnection';
+
+let game: TestGame;
+let monday: number;
+
+/** A request that must succeed. */
+function ask<N extends RequestName>(name: N, args: ArgsOf<N>): ReplyOf<N> {
+  const reply = game.ask(name, args);
+  expect(reply).not.toHaveProperty('reason', expect.stringMatching(/./));
+  return reply as ReplyOf<N>;
+}
+
+/** Goes to an hour of the season that begins on the next Monday. */
+function goTo(day: number, hour: number): void {
+  game.skip(monday + day * DAY + hour * HOUR - game.server!.time.now());
+}
+
+const dogs = (evaluate: number, fields: Partial<DogSketch> = {}): DogSketch[] =>
+  [1, 2, 3, 4, 5, 6].map((kind) => ({ ...fields, type: `100${kind}`, evaluate }));
+
+beforeEach(async () => {
+  game = await testConnection({ star: 240 }, { neighbours: true, seed: 1 });
+  monday = startOfWeek(weekOf(game.server!.time.now()) + 1);
+});
+
+test('a season leads the best player from the groups to the title, and their avatar wears its frame', () => {
+  giveDogs(game, ...dogs(9, { price: 50_000_000 }));
+  const stages = [
+    [0, 5, Stage.INIT, Part.NONE],
+    [0, 12, Stage.GROUP, Part.PARTICIPANT],
+    [1, 12, Stage.TOP64, Part.PARTICIPANT],
+    [2, 12, Stage.TOP32, Part.PARTICIPANT],
+    [3, 12, Stage.TOP16, Part.PARTICIPANT],
+    [4, 12, Stage.TOP8, Part.PARTICIPANT],
+    [5, 12, Stage.TOP4, Part.PARTICIPANT],
+    [6, 12, Stage.TOP2, Part.PARTICIPANT],
+    [6, 22.5, Stage.FINISH, Part.PARTICIPANT],
+    [6, 23.5, Stage.NONE, Part.NONE],
+  ] as const;
+  for (const [day, hour, state, player_state] of stages) {
+    goTo(day, hour);
+    const digest = ask('peak_arena/query_digest', {});
+    expect(digest).toMatchObject({ state, player_state });
+    // A deadline in the past would make the client ask again without end.
+    const now = game.server!.time.now() / 1000;
+    expect(Math.min(digest.end_time, digest.next_start_time, digest.next_glory_time)).toBeGreaterThan(now);
+
+    // In each pair the first place is taken, and from the last 32 on the second one too.
+    const { top_map } = ask('peak_arena/get_basic_info', {});
+    const empty = placesOf(state).filter((place) => !top_map[place]!.player_id);
+    expect(empty.filter((place) => place % 2 === 1 || state > Stage.TOP64)).toEqual([]);
+  }
+  const { top_map, glory_peak } = ask('peak_arena/get_basic_info', {});
+  const { user_id } = game.player;
+  expect([top_map[0]!.player_id, glory_peak[0]!.player_id, glory_peak.length]).toEqual([user_id, user_id, 8]);
+  expect(glory_peak.map(({ avatar }) => avatar)).toEqual([
+    '12011',
+    ...Array(3).fill('12012'),
+    ...Array(4).fill('12013'),
+  ]);
+  expect(game.player.mails).toHaveLength(1);
+
+  const final = ask('peak_arena/see_record', { record_id: top_map[0]!.record_id! });
+  const wins = final.process_list.filter(({ winner_player_id }) => winner_player_id === user_id);
+  expect([final.winner_player_id, wins.length]).toEqual([user_id, 2]);
+  expect(ask('peak_arena/see_record', { record_id: top_map[0]!.record_id! })).toEqual(final);
+});
+
+test('the last of a group is out, and can look at their matches', () => {
+  giveDogs(game, ...dogs(1, { price: 1 }));
+  goTo(1, 12);
+  expect(ask('peak_arena/query_digest', {}).player_state).toBe(Part.LOSER);
+  const { group_rank, opponent_info } = ask('peak_arena/get_opponent_info', {});
+  expect([group_rank.at(-1)!.player_id, opponent_info]).toEqual([game.player.user_id, undefined]);
+  expect(group_rank.map(({ win }) => win)).toEqual([...Array(group_rank.length - 1).fill(1), 0]);
+  const { record_list } = ask('peak_arena/get_group_record_list', {});
+  expect(record_list).toHaveLength(group_rank.length - 1);
+  const { record_id, player_info } = record_list[0]!;
+  const match = ask('peak_arena/see_record', { record_id });
+  expect(match.winner_player_id).toBe(player_info.player_id);
+  expect(game.as('bob').request('peak_arena/see_record', { record_id })).toHaveProperty('reason');
+  goTo(8, 12);
+  expect(game.ask('peak_arena/see_record', { record_id })).toHaveProperty('reason');
+});
+
+test('whoever reaches the stars while the groups play joins the smallest one', () => {
+  giveDogs(game, ...dogs(5));
+  game.player.star = 199;
+  goTo(0, 12);
+  expect(ask('peak_arena/query_digest', {})).toMatchObject({ state: Stage.NOT_OPEN, start_time: 0 });
+  game.player.star = 200;
+  expect(ask('peak_arena/query_digest', {}).player_state).toBe(Part.PARTICIPANT);
+  const sizes = game.server!.state.world.peak.groups.map((group) => group.length);
+  expect(ask('peak_arena/get_opponent_info', {}).group_rank).toHaveLength(8);
+  expect(Math.max(...sizes) - Math.min(...sizes)).toBeLessThanOrEqual(1);
+});
+
+test('no dog fights in two teams, and a proposal leaves the others alone', () => {
+  const [first, second, third, fourth] = giveDogs(game, ...dogs(5)).map(({ type, index }) => ({
+    type,
+    index,
+  }));
+  for (const team_list of [
+    [[first!], [second!]],
+    [[first!], [second!], []],
+    [[first!], [second!], [first!]],
+  ])
+    expect(game.ask('peak_arena/set_team', { team_list })).toHaveProperty('reason');
+
+  const draft = [[first!], [], [second!, third!]];
+  const { team_list } = ask('peak_arena/auto_set_one_team', { team_list: draft, team_idx: 1 });
+  expect([team_list[0], team_list[1]!.length, team_list[2]]).toEqual([draft[0], 3, draft[2]]);
+  expect(team_list[1]).toContainEqual(fourth);
+  ask('peak_arena/set_team', { team_list });
+  expect(ask('peak_arena/query_team', {}).team_list).toEqual(team_list);
+});

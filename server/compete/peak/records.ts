@@ -1,0 +1,59 @@
+import type { GroupMatch, PeakDefense } from '#compete/peak/wire';
+import { NO_SUCH_FIGHT } from '#config/TextId';
+import type { Actor } from '#server/Feature';
+import type { GameServer } from '#server/GameServer';
+import { Refused, textReason } from '#server/refusals';
+import type { PlayerState } from '#server/State';
+import { profileOf } from '#server/social/players/profiles';
+import { playerHead } from '../players';
+import { BONUS_VERSION, dogsOf } from '../team/teams';
+import { teamsOf } from './competitors';
+import type { Match } from './state';
+
+/** The id of the match that decided a place of the bracket. */
+export function recordOf(server: GameServer, place: number): string | undefined {
+  const { peak, peak_matches } = server.state.world;
+  return peak_matches[place] && `${peak.season}/bracket/${place}`;
+}
+
+/** The match with an id: one of the current bracket, or of the player's own ones in the group stage. */
+export function matchNamed({ server, player }: Actor, id: string): Match {
+  const { peak, peak_matches } = server.state.world;
+  const [season, stage, key] = id.split('/');
+  const matches = stage === 'bracket' ? peak_matches : player.peak.group_matches;
+  const match = Number(season) === peak.season && matches[Number(key)];
+  if (!match) throw new Refused(textReason(NO_SUCH_FIGHT));
+  return match;
+}
+
+export function groupRecords({ server, player }: Actor): GroupMatch[] {
+  const { season, group_matches } = player.peak;
+  return group_matches.flatMap(({ players, winner }, i) => {
+    const opponent = server.state.player(players.find((id) => id !== player.user_id)!);
+    if (!opponent) return [];
+    return {
+      win: winner === player.user_id ? 1 : 0,
+      player_info: { ...playerHead({ server, player: opponent }), lsid: opponent.lsid },
+      record_id: `${season}/group/${i}`,
+    };
+  });
+}
+
+/** A player with the teams of their last match. Which ones they will bring to the next match stays their secret. */
+export function defenseOf(server: GameServer, player: PlayerState): PeakDefense {
+  const { gender, month_card_lv, star } = profileOf({ server, player });
+  const match = lastMatch(server, player);
+  return {
+    player_info: { ...playerHead({ server, player }), star, gender, month_card_lv },
+    battle_list: match
+      ? match.teams[match.players.indexOf(player.user_id)]!
+      : teamsOf(server, player).map((team) => dogsOf(player, team)),
+    version: BONUS_VERSION,
+  };
+}
+
+/** The places of later stages have lower numbers. */
+function lastMatch(server: GameServer, { user_id, peak }: PlayerState): Match | undefined {
+  const knockout = Object.values(server.state.world.peak_matches);
+  return knockout.find(({ players }) => players.includes(user_id)) ?? peak.group_matches[0];
+}
