@@ -1,5 +1,16 @@
 /** Layout pieces for lists of players. */
-import { genderBadge, image, label, type Piece, playerHead, playerName, row } from '#ui/kit';
+import {
+  box,
+  genderBadge,
+  image,
+  label,
+  list,
+  type Piece,
+  type Props,
+  playerHead,
+  playerName,
+  row,
+} from '#ui/kit';
 
 export const ROW_WIDTH = 592;
 
@@ -25,3 +36,28 @@ export const scrolling = {
   elasticDistance: 50,
   elasticBackTime: 150,
 } as const;
+
+export const drawerTabIcon = { name: 'icon', width: 48, height: 48, centerX: 0, y: 3 };
+
+/** One of the tabs at the top of a drawer that opens over a chat. */
+export function drawerTab(props: Props<'TwoWayButton'>, index: number, icon: Piece): Piece {
+  const skins = { skin: 'game/social/icon_selected_2.png', selectedSkin: 'game/social/icon_selected.png' };
+  return {
+    type: 'TwoWayButton',
+    props: { ...skins, x: 13 + 112 * index, y: 10, width: 104, height: 56, sizeGrid: '0,30,0,30', ...props },
+    child: [icon],
+  };
+}
+
+/** The content of a drawer, 612 by 212, from which an `EmotionPicker` offers emotions. */
+export function emotionPicker(): Piece[] {
+  const emotion: Piece = { type: 'Button', props: { width: 110, height: 110 } };
+  const sideways = { scrollDirection: 'horizontal', elasticDistance: 50, elasticBackTime: 150 } as const;
+  return [
+    box(
+      { var: 'box_theme' },
+      ...[0, 1, 2].map((i) => drawerTab({}, i, { type: 'Image', props: drawerTabIcon })),
+    ),
+    list({ var: 'list_emotion', x: 14, y: 76, width: 592, height: 114, gapX: 10, ...sideways }, emotion),
+  ];
+}

@@ -1,4 +1,5 @@
 import { box, button, emptyState, image, input, label, list, move, type Piece, type Props, panel, row, type Text, timeline } from '#ui/kit';
+import { drawerTab, drawerTabIcon, emotionPicker } from '../../kit';
 import { BELOW_HEADER, SHEET } from './header';
 
 const [CHAT, EMOTIONS, GOODS] = [12, 13, 14];
@@ -15,23 +16,7 @@ function drawer(compId: number, name: string, ...child: Piece[]): Piece {
   return { ...row('plain', { var: name, x: 6, y: DRAWER_Y, width: SHEET - 12, height: 212, mouseEnabled: true, visible: false }, ...child), compId };
 }
 
-function tab(props: Props<'TwoWayButton'>, index: number, icon: Piece): Piece {
-  const skins = { skin: 'game/social/icon_selected_2.png', selectedSkin: 'game/social/icon_selected.png' };
-  return {
-    type: 'TwoWayButton',
-    props: { ...skins, x: 13 + 112 * index, y: 10, width: 104, height: 56, sizeGrid: '0,30,0,30', ...props },
-    child: [icon],
-  };
-}
-
-const tabIcon = { name: 'icon', width: 48, height: 48, centerX: 0, y: 3 };
-
-const emotions = drawer(
-  EMOTIONS,
-  'box_emotion',
-  box({ var: 'box_theme' }, ...[0, 1, 2].map((i) => tab({}, i, { type: 'Image', props: tabIcon }))),
-  list({ var: 'list_emotion', x: 14, y: 76, width: 592, height: 114, gapX: 10, ...sideways }, iconButton({ width: 110, height: 110 })),
-);
+const emotions = drawer(EMOTIONS, 'box_emotion', ...emotionPicker());
 
 const count = label('number', '', { name: 'zhua_num', left: 8, right: 12, bottom: 10, align: 'right', fontSize: 24 });
 const goodsSlot = (...child: Piece[]) =>
@@ -46,8 +31,8 @@ const arrow = { skin: 'game/common/arrow.png', y: 132, width: 44, height: 44, an
 const goods = drawer(
   GOODS,
   'box_goods',
-  tab({ var: 'btn_goods' }, 0, image('game/icons/lucky_bag.png', tabIcon)),
-  tab({ var: 'btn_puzzle' }, 1, image('game/entries/puzzle.png', tabIcon)),
+  drawerTab({ var: 'btn_goods' }, 0, image('game/icons/lucky_bag.png', drawerTabIcon)),
+  drawerTab({ var: 'btn_puzzle' }, 1, image('game/entries/puzzle.png', drawerTabIcon)),
   label('caption', { cn: '点一下，送给TA', en: 'Tap one to give it' }, { x: 250, y: 24, width: 346, align: 'right' }),
   box({ var: 'clawBox' }, list({ var: 'list_goods', x: 106, y: 76, width: 408, height: 116, gapX: 30, ...sideways }, goodsSlot())),
   box(

@@ -1,0 +1,9 @@
+import { artSet } from '../kit';
+import { drifting, garden, roof, wall } from './house';
+
+/** The family's own page: a house that its members share. */
+export default [
+  artSet({ files: 'jpg', scale: 1.25, pictures: { garden } }),
+  artSet({ name: 'familyRoof', files: 'png', pictures: { roof } }),
+  artSet({ name: 'familyRooms', pictures: { wall, cloud: drifting } }),
+];

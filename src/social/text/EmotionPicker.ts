@@ -1,0 +1,50 @@
+import { getGeneralConfig } from '#config/getGeneralConfig';
+import type { Image, List, Node } from '#engine';
+import { PlayerProxy } from '#player/PlayerProxy';
+import { PetStatus } from '#player/records/enums';
+import type * as ui from '#ui/pages';
+import type { TwoWayButton } from '#ui/widgets/TwoWayButton';
+import { type Emotion, emotionsOf } from './emotions';
+
+/** The nodes of an `emotionPicker` in a page. */
+type PickerPage = Node & Pick<ui.game.Social1UI, 'box_theme' | 'list_emotion'>;
+
+/** In private and family chats, the cat unlocks another theme than its own. */
+const THEME_OF_PET: Readonly<Record<string, string>> = { 2001: '10002' };
+
+/** The emotions of the pets that live in the player's home, one tab per pet. */
+export class EmotionPicker {
+  /** Whether no pet is at home. */
+  readonly isEmpty: boolean;
+  private readonly themes = availableThemes();
+  private readonly tabs: TwoWayButton[];
+  private readonly list: List<Emotion>;
+
+  constructor(view: PickerPage, pick: (code: string) => void) {
+    this.isEmpty = this.themes.length === 0;
+    this.tabs = [...view.box_theme.children] as TwoWayButton[];
+    for (const [i, tab] of this.tabs.entries()) {
+      const theme = this.themes[i];
+      tab.visible = theme !== undefined;
+      tab.getChildByName<Image>('icon')!.skin = (theme && emotionsOf(theme)[0]?.skin) ?? '';
+      tab.onClick(view, () => this.selectTheme(i));
+    }
+    this.list = view.list_emotion.onRender(view, (button, { code, skin }: Emotion) => {
+      button.skin = skin;
+      button.onClick(view, () => pick(code), { strict: true });
+    });
+  }
+
+  selectTheme(index: number): void {
+    for (const [i, tab] of this.tabs.entries()) tab.selected = i === index;
+    this.list.array = emotionsOf(this.themes[index]!);
+    this.list.scrollTo(0);
+  }
+}
+
+function availableThemes(): string[] {
+  const { allPetData } = PlayerProxy.getCurPlayerProxy().pets;
+  return Object.keys(getGeneralConfig('chat/emotion') ?? {})
+    .filter((petId) => allPetData[petId]?.petStatus === PetStatus.INHOME)
+    .map((petId) => THEME_OF_PET[petId] ?? petId);
+}
