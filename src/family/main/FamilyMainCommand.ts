@@ -1,0 +1,40 @@
+import { FeatureCommand, type Handles } from '#core/FeatureCommand';
+import { notify } from '#core/GameFacade';
+import { UI_ZORDER_POPUP } from '#core/layers';
+import type { NotificationName } from '#core/Notifications';
+import type { PageClass } from '#scene/view/BaseUIView';
+import { closeView, findView, openView } from '#scene/view/openView';
+import { MainFamilyView } from './MainFamilyView';
+
+const names = ['SHOW_FAMILY_MAIN_UI', 'HIDE_FAMILY_MAIN_UI', 'SHOW_MEMEBER_VIEW'] as const;
+
+/** The pages that open over the family's, and close with it. */
+const PAGES_ABOVE: readonly PageClass[] = [];
+
+/** Opens the family's page, and closes it when the player has no family any more. */
+export class FamilyMainCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
+  static override readonly commands = names;
+
+  _do_show_family_main_ui(battle: NotificationName | undefined): void {
+    const isOpen = findView(MainFamilyView)?.closing === false;
+    openView(MainFamilyView, {
+      layer: UI_ZORDER_POPUP - 10,
+      opened: (view) => {
+        notify('UPDATE_VIEW_WHEN_FULLSCREEN_VIEW_SHOW', { visible: false });
+        view.showBox(battle ? 'boxBattle' : 'boxChat');
+      },
+      ended: isOpen ? undefined : onFamilyClosed,
+    });
+  }
+
+  _do_hide_family_main_ui(): void {
+    closeView(MainFamilyView);
+  }
+
+  _do_show_memeber_view(): void {}
+}
+
+function onFamilyClosed(): void {
+  for (const Page of PAGES_ABOVE) closeView(Page);
+  notify('UPDATE_VIEW_WHEN_FULLSCREEN_VIEW_SHOW', { visible: true });
+}

@@ -1,0 +1,60 @@
+import { notify } from '#core/GameFacade';
+import { listen } from '#core/listen';
+import * as ui from '#ui/pages';
+import { FamilyProxy } from '../model/FamilyProxy';
+import { sendReqPlayerFamilyData } from '../model/membership';
+import { FamilyChatContent } from './chat/FamilyChatContent';
+import { FamilyHallContent } from './hall/FamilyHallContent';
+import { spread } from './spread';
+import { battleTab, type FamilyTab } from './tabs';
+
+export type FamilyTabName = 'boxChat' | 'boxHall' | 'boxBattle';
+
+/** The family's house: its chat, its hall and its battles. */
+export class MainFamilyView extends ui.game.union.CenterUI {
+  /** The tab that is shown. */
+  cur_box?: FamilyTabName;
+  readonly familyChatContent: FamilyChatContent = new FamilyChatContent(this);
+  readonly familyHallContent: FamilyHallContent = new FamilyHallContent(this);
+  private readonly battles: FamilyTab | undefined = battleTab.create?.(this);
+
+  private readonly tabs = {
+    boxChat: { button: this.tagChat, hop: this.switch1, part: this.familyChatContent },
+    boxHall: { button: this.tagHall, hop: this.switch2, part: this.familyHallContent },
+    boxBattle: { button: this.tagBattle, hop: this.switch3, part: this.battles },
+  };
+
+  override init(): void {
+    super.init();
+    for (const node of [this.btn_back, this.clickMask]) node.onClick(this, this.closeView);
+    this.tagBattle.visible = this.battles !== undefined;
+    spread([this.tagChat, this.tagHall, this.tagBattle], this.boxChat);
+    for (const [name, { button }] of Object.entries(this.tabs))
+      button.onClick(this, () => this.onTab(name as FamilyTabName));
+    listen(this, { UPDATE_FAMILY_NAME: () => this.showName() });
+    this.showName();
+    this.cloud.play(0, true);
+    // Also loads the messages.
+    sendReqPlayerFamilyData();
+  }
+
+  /** Shows a tab, or the chat if the family has no battles yet. */
+  showBox(wanted: FamilyTabName): void {
+    const name = this.tabs[wanted].part ? wanted : 'boxChat';
+    this.cur_box = name;
+    for (const [other, { button }] of Object.entries(this.tabs))
+      button.selected = this[other as FamilyTabName].visible = other === name;
+    this.tabs[name].part?.enter();
+  }
+
+  private onTab(name: FamilyTabName): void {
+    if (name === this.cur_box) return;
+    notify('PLAY_EFFECT', 'common_click');
+    this.tabs[name].hop.play();
+    this.showBox(name);
+  }
+
+  private showName(): void {
+    this.familyname.text = FamilyProxy.getInstance().family?.name ?? '';
+  }
+}

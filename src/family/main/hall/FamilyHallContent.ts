@@ -1,0 +1,53 @@
+import { notify } from '#core/GameFacade';
+import { listen } from '#core/listen';
+import { FamilyPost } from '../../enums';
+import { FamilyProxy } from '../../model/FamilyProxy';
+import { sendReqGetFamilyCandidates } from '../../model/membership';
+import type { MainFamilyView } from '../MainFamilyView';
+import { spread } from '../spread';
+import { battleTab, type FamilyTab } from '../tabs';
+import { showFamilyInfo } from './showFamilyInfo';
+import { WelfareRoad } from './WelfareRoad';
+
+/** The hall: the family itself, the ways to its members and settings, and the day's welfare. */
+export class FamilyHallContent implements FamilyTab {
+  readonly welfare: WelfareRoad;
+
+  constructor(private readonly view: MainFamilyView) {
+    this.welfare = new WelfareRoad(view, () => this.checkBadge());
+    listen(view, {
+      UPDATE_FAMILY_DATA: () => this.showFamilyInfoBox(),
+      UPDATE_FAMILY_APPLICANTS: () => this.checkBadge(),
+    });
+    view.boxMsg.getChildByName('btnMember').onClick(view, () => notify('SHOW_MEMEBER_VIEW'));
+    view.boxDuijue.visible = battleTab.create !== undefined;
+    this.showFamilyInfoBox();
+    if (FamilyProxy.getInstance().isLeader()) sendReqGetFamilyCandidates();
+    this.welfare.load();
+  }
+
+  enter(): void {
+    this.welfare.load();
+  }
+
+  private showFamilyInfoBox(): void {
+    const { family, playerMemberData } = FamilyProxy.getInstance();
+    const { boxMsg } = this.view;
+    const ways = (['btnMember', 'btnOther', 'btnSetting'] as const).map((name) =>
+      boxMsg.getChildByName(name),
+    );
+    ways[2]!.visible = playerMemberData?.post === FamilyPost.LEADER;
+    spread(ways, { x: 18, width: boxMsg.width - 36 });
+    if (family) showFamilyInfo(this.view, family);
+    this.checkBadge();
+  }
+
+  /** The hall's tab has a badge while something waits in it. */
+  private checkBadge(): void {
+    const store = FamilyProxy.getInstance();
+    const hasApplicants = store.isLeader() && store.candidatesChanged && store.getCandidates().length > 0;
+    const button = this.view.boxMsg.getChildByName('btnMember');
+    button.getChildByName('member_red').visible = hasApplicants;
+    this.view.tagHall.getChildByName('red')!.visible = hasApplicants || this.welfare.isWaiting;
+  }
+}

@@ -1,0 +1,30 @@
+import { ConstVal } from '#config/ConstVal';
+import { GameLanguage } from '#config/GameLanguage';
+import { getFamilyLevelRange } from '#config/ranks';
+import { FAMILY_ID, FAMILY_LED_BY, FAMILY_MEMBERS, FAMILY_SCORE, type TextId } from '#config/TextId';
+import { FamilyPost } from '../../enums';
+import { drawFamilyLevel } from '../../levels';
+import type { FamilyInfo } from '../../wire';
+import type { MainFamilyView } from '../MainFamilyView';
+
+const LONGEST_LEADER = 6;
+
+/** Shows what a family is: its level and the way to the next, its members and who leads it. */
+export function showFamilyInfo(
+  { boxMsg, labLevel, pbExp, labExp }: MainFamilyView,
+  { id, name, score, member_list }: FamilyInfo,
+): void {
+  const put = (child: 'msg' | 'body' | 'value' | 'builder', caption: TextId, value: string | number) => {
+    boxMsg.getChildByName(child).text = GameLanguage.getTextById(caption) + value;
+  };
+  const leader = member_list.find(({ post }) => post === FamilyPost.LEADER)?.name ?? '';
+  const top = getFamilyLevelRange(score)?.iRegion[1] ?? score;
+  boxMsg.getChildByName('name').text = name;
+  labLevel.text = drawFamilyLevel(boxMsg.getChildByName('iconLevel'), score);
+  labExp.text = `${score}/${top}`;
+  pbExp.value = Math.min(1, score / top);
+  put('msg', FAMILY_ID, id);
+  put('body', FAMILY_MEMBERS, `${member_list.length}/${ConstVal('FAMILY_MAX_NUM', 9)}`);
+  put('value', FAMILY_SCORE, score);
+  put('builder', FAMILY_LED_BY, [...leader].slice(0, LONGEST_LEADER).join(''));
+}

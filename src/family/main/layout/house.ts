@@ -1,0 +1,38 @@
+import { box, colors, image, label, mask, move, type Piece, timeline } from '#ui/kit';
+
+const [NEAR_CLOUD, FAR_CLOUD, STAMP] = [10, 11, 12];
+
+const cloud = (compId: number, y: number, scale: number): Piece => ({
+  ...image('game/familyRooms/cloud.png', { y, scaleX: scale, scaleY: scale }),
+  compId,
+});
+
+/** The house in its garden, with the family's name over the door. */
+export const house: Piece[] = [
+  mask({ var: 'clickMask', alpha: 1 }),
+  image('game/familyHouse/garden.jpg', { var: 'family_bg', width: 720, height: 1600, centerX: 0, centerY: 0, mouseEnabled: true }),
+  cloud(FAR_CLOUD, 6, 0.7),
+  cloud(NEAR_CLOUD, 76, 1),
+  image('game/familyRooms/wall.png', { x: 18, y: 300, width: 684, height: 972 }),
+  image('game/familyRoof/roof.png', { y: -64, width: 720, height: 400 }),
+  label('heading', '', { var: 'familyname', x: 180, y: 264, width: 360, height: 48, fontSize: 34, align: 'center', color: colors.ink }),
+  { type: 'Button', props: { var: 'btn_back', skin: 'game/common/btn_back.png', x: 16, y: 20, width: 78, height: 78 } },
+];
+
+const across = (from: number, frames: number) => ({ x: move(from, [frames, 760]) });
+
+export const cloudTimeline = timeline('cloud', {
+  [NEAR_CLOUD]: { x: move(470, [1200, 760], [1201, -240], [4200, 470]) },
+  [FAR_CLOUD]: across(-200, 4200),
+});
+
+/** A paw stamp that lands on the chat when the player has greeted the family. */
+export const stamp: Piece = {
+  ...box({ x: 360, y: 800, alpha: 0 }, image('game/familyRooms/stamp.png', { anchorX: 0.5, anchorY: 0.5 })),
+  compId: STAMP,
+};
+
+const landing = move(2.4, [12, 0.92, 'quadIn'], [20, 1, 'quadOut'], [70, 1]);
+export const stampTimeline = timeline('qiandao', {
+  [STAMP]: { alpha: move(0, [8, 1], [52, 1], [70, 0]), scaleX: landing, scaleY: landing },
+});
