@@ -15,7 +15,7 @@ const familyNames = [
 ];
 
 export default {
-  'family/level': ranges(0, 500, 2000, 8000, 30_000).map(
+  'family/level': ranges(0, 3000, 9000, 11_500, 15_000).map(
     (iRegion, i): Written<FamilyLevelRow> => ({
       iRegion,
       iLevel: i + 1,

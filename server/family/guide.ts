@@ -1,4 +1,5 @@
 import { RedPointType } from '#hud/badges/enums';
+import { constant } from '#server/constant';
 import type { Actor, Feature } from '#server/Feature';
 import { isOpen } from '#server/gates/index';
 import { DAY, dayOf } from '#server/time/days';
@@ -12,7 +13,6 @@ declare module '#server/State' {
   }
 }
 
-const MOST_GUIDES = 3;
 const DAYS_BETWEEN = 3;
 
 /** Opens families, and leads players without one to them a few times. */
@@ -37,7 +37,8 @@ export const familyGuide: Feature = {
       const { server, player } = session;
       const { day, count } = player.family_guide;
       const today = dayOf(server.time.now());
-      const should_guide = isFree(session) && count < MOST_GUIDES && today - day >= DAYS_BETWEEN;
+      const most = constant(server, 'FAMILY_GUIDE_MAX_CNT', 0);
+      const should_guide = isFree(session) && count < most && today - day >= DAYS_BETWEEN;
       if (should_guide) player.family_guide = { day: today, count: count + 1 };
       return { should_guide };
     },

@@ -1,5 +1,6 @@
 import type { Feature } from '#scene/Feature';
+import { familyJoin } from './join/feature';
 import { familyMain } from './main/feature';
 import { familyModel } from './model/feature';
 
-export const familyFeatures: readonly Feature[] = [familyModel, familyMain];
+export const familyFeatures: readonly Feature[] = [familyModel, familyJoin, familyMain];

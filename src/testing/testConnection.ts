@@ -35,7 +35,7 @@ export const SERVER_URL = 'ws://localhost';
 /** Simulated milliseconds after which `until` gives up. */
 const TIMEOUT_MS = 60_000;
 const ROUND_TRIP = 50;
-const QUIET_START = { LOGIN_TO_ROTORY_STAR: 0, MAX_AUTO_OPEN_TASK_STAR: -1 };
+const QUIET_START = { LOGIN_TO_ROTORY_STAR: 0, MAX_AUTO_OPEN_TASK_STAR: -1, FAMILY_GUIDE_MAX_CNT: 0 };
 
 export interface GameOptions extends Partial<ServerOptions> {
   /** Features in addition to the game's own. */

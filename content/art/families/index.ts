@@ -1,5 +1,9 @@
 import { artSet } from '../kit';
 import { buildings, shields } from './levels';
+import { street } from './street';
 
 /** The families' pages. */
-export default [artSet({ name: 'unionLevel', scale: 1.75, pictures: { ...buildings, ...shields } })];
+export default [
+  artSet({ name: 'unionLevel', scale: 1.75, pictures: { ...buildings, ...shields } }),
+  artSet({ name: 'unionScenes', files: 'png', pictures: { street } }),
+];

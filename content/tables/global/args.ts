@@ -117,6 +117,8 @@ export default {
   FAMILY_APPLY_LIST_LEN: 30,
   FAMILY_SEND_MSG_INTERVAL: 5,
   FAMILY_DONUT_OPEN: 1,
+  /** How often a player without a family is invited to look for one. */
+  FAMILY_GUIDE_MAX_CNT: 3,
   FAMILY_SIGN_TRIGGER: 1,
   FAMILY_SIGNIN_INTERVAL: 3600,
   FAMILY_SIGNIN_USER_MAX_CNT: 3,

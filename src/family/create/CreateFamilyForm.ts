@@ -1,0 +1,79 @@
+import { ConstVal } from '#config/ConstVal';
+import { GameLanguage } from '#config/GameLanguage';
+import {
+  ANYONE_MAY_JOIN,
+  DEFAULT_ANNOUNCEMENT,
+  FAMILY_NAME_TOO_LONG,
+  LEADERS_APPROVE,
+  TOO_FEW_COINS_TO_FOUND,
+} from '#config/TextId';
+import { tip } from '#config/tip';
+import { notify } from '#core/GameFacade';
+import { PlayerProxy } from '#player/PlayerProxy';
+import { colors } from '#ui/kit/colors';
+import type * as ui from '#ui/pages';
+import { makeSplitNumberText } from '#util/text/numberTexts';
+import { TextUtils } from '#util/text/TextUtils';
+import { sendReqCreateFamily } from '../model/membership';
+import { Stepper } from '../Stepper';
+
+const STARS = [0, 100, 200, 300, 400, 500];
+
+/** The form with which a player founds a family. */
+export class CreateFamilyForm {
+  private readonly star: Stepper<number>;
+  private readonly filter: Stepper<string>;
+
+  constructor(private readonly page: ui.game.union.JoinUI) {
+    const { btnBuild, name_input, annouce_input } = page;
+    const filters = [ANYONE_MAY_JOIN, LEADERS_APPROVE].map((text) => GameLanguage.getTextById(text));
+    this.star = new Stepper(page.boxStar, STARS);
+    this.filter = new Stepper(page.boxFilter, filters);
+    btnBuild.onClick(page, () => this.checkToBuildFamily(), { throttle: 500 });
+    name_input.on('blur', page, () => {
+      if (name_input.text) page.tips.visible = false;
+    });
+    annouce_input.parent!.onClick(page, () => annouce_input.focus());
+  }
+
+  /** Clears the form, except for how to reach the player. */
+  reset(): void {
+    const { page } = this;
+    page.name_input.text = '';
+    page.tips.visible = false;
+    page.annouce_input.text = GameLanguage.getTextById(DEFAULT_ANNOUNCEMENT);
+    this.star.select(0);
+    this.filter.select(0);
+    page.goldnum.text = makeSplitNumberText(this.price);
+    this.showPrice();
+  }
+
+  private get price(): number {
+    return ConstVal('FAMILY_CREATE_COIN', 200_000);
+  }
+
+  /** Shows whether the player can afford a family, and returns it. */
+  private showPrice(): boolean {
+    const isEnough = PlayerProxy.getCurPlayerProxy().bag.coin >= this.price;
+    this.page.goldnum.color = isEnough ? colors.gold : colors.bad;
+    this.page.btnBuild.gray = !isEnough;
+    return isEnough;
+  }
+
+  private checkToBuildFamily(): void {
+    const { page } = this;
+    const name = page.name_input.text;
+    notify('PLAY_EFFECT', 'ui_page_click');
+    page.tips.visible = !name;
+    if (!name) return;
+    const val0 = ConstVal('FAMILY_NAME_MAX_LEN', 8);
+    if (TextUtils.flexibleTextLength(name) / 2 > val0) {
+      const text = GameLanguage.getFormatTextByTextID(FAMILY_NAME_TOO_LONG, { val0 });
+      return notify('SHOW_TIPS', { text });
+    }
+    if (!this.showPrice()) return tip(TOO_FEW_COINS_TO_FOUND, 'cannot build because lack money');
+    const condition = { star: this.star.value, filter: this.filter.selected };
+    const { annouce_input, inputContact, btnBuild } = page;
+    sendReqCreateFamily(name, annouce_input.text, condition, inputContact.text, { hold: btnBuild });
+  }
+}

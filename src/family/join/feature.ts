@@ -1,0 +1,13 @@
+import { RedPointType } from '#hud/badges/enums';
+import type { Feature } from '#scene/Feature';
+import { FamilyMgr } from '../model/FamilyMgr';
+import { FamilyPlayCommand, guideToFamily } from './FamilyPlayCommand';
+
+/** Leads to the player's family, or to one that they could join. */
+export const familyJoin: Feature = {
+  commands: [FamilyPlayCommand],
+  entries: {
+    family: { open: () => FamilyMgr.getInstance().openFamilyPanel(), badge: [RedPointType.HomeFamily] },
+  },
+  checks: { home: { GUIDE_JOIN_FAMILY: guideToFamily }, board: { GUIDE_JOIN_FAMILY: guideToFamily } },
+};

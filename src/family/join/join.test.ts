@@ -1,0 +1,105 @@
+import { beforeEach, expect, test } from 'vitest';
+import { notify } from '#core/GameFacade';
+import { tap } from '#engine/input/testing';
+import { controlBar } from '#hud/control/testing';
+import { findView } from '#scene/view/openView';
+import { entryOn } from '#testing/newPlayer/screen';
+import { intercept } from '#testing/notifications';
+import { type TestGame, testGame } from '#testing/testGame';
+import { FamilyProxy } from '../model/FamilyProxy';
+import type { FamilyBriefInfo } from '../wire';
+import type { FamilyRow } from './familyRows';
+import { JoinFamilyView } from './JoinFamilyView';
+import { ReconfirmFamilyView } from './ReconfirmFamilyView';
+
+let game: TestGame;
+let tips: ReturnType<typeof intercept>;
+
+beforeEach(async () => {
+  game = await testGame({ star: 120, coin: 250_000 }, { neighbours: true });
+  game.advance(2000);
+  tips = intercept('SHOW_TIPS', 'SHOW_FAMILY_MAIN_UI');
+});
+
+function openJoin(): JoinFamilyView {
+  tap(entryOn(controlBar(), 'family')!);
+  game.until(() => findView(JoinFamilyView) !== null);
+  game.advance(1500);
+  return findView(JoinFamilyView)!;
+}
+
+const buttonOf = (list: JoinFamilyView['joinList'], name: string) => {
+  const index = (list.array as FamilyBriefInfo[]).findIndex((family) => family.name === name);
+  return (list.getCell(index) as FamilyRow).getChildByName('btnDone');
+};
+
+test('a player finds a family from the board’s bar, and joins it after a look at its card', () => {
+  const view = openJoin();
+  tap(buttonOf(view.joinList, 'Meadow'));
+  game.advance(500);
+  const card = findView(ReconfirmFamilyView)!;
+  expect([card.labName.text, card.num.text]).toEqual(['Meadow', '100']);
+  tap(card.reconfirmBtn);
+  game.advance(1000);
+  expect(FamilyProxy.getInstance().family?.name).toBe('Meadow');
+  expect([findView(JoinFamilyView), findView(ReconfirmFamilyView)]).toEqual([null, null]);
+});
+
+test('an application greys the family’s button, and a family that wants more stars explains itself', () => {
+  const view = openJoin();
+  view.tabs.selectTab(2);
+  const search = (name: string) => {
+    view.search_input.text = name;
+    tap(view.btnSearch);
+    game.advance(11_000);
+    return buttonOf(view.searchList, name);
+  };
+  const strict = search('云朵镇');
+  tap(strict);
+  game.advance(500);
+  tap(findView(ReconfirmFamilyView)!.reconfirmBtn);
+  game.advance(1000);
+  expect([findView(ReconfirmFamilyView), strict.gray, strict.disabled]).toEqual([null, true, true]);
+  tap(search('糖果屋'));
+  expect(findView(ReconfirmFamilyView)).toBe(null);
+});
+
+test('a family is founded once, with a name that fits and enough coins', () => {
+  const view = openJoin();
+  view.tabs.selectTab(1);
+  const build = (name: string) => {
+    view.name_input.text = name;
+    tap(view.btnBuild);
+    game.advance(600);
+  };
+  build('');
+  expect(view.tips.visible).toBe(true);
+  build('seventeen letters');
+  expect([tips.length, game.player.family_id]).toEqual([1, '']);
+  game.player.coin = 250_000;
+  view.name_input.text = 'sixteen letters!';
+  tap(view.btnBuild);
+  tap(view.btnBuild);
+  game.advance(2000);
+  expect({ coin: game.player.coin, name: FamilyProxy.getInstance().family?.name }).toEqual({
+    coin: 50_000,
+    name: 'sixteen letters!',
+  });
+});
+
+test('a recruit’s card from the world chat closes at once, and only one shows at a time', () => {
+  const { families } = game.server!.state.world;
+  const card = (id: number) => ({
+    ...families[id]!,
+    score: 0,
+    member_list_brief: [{ player_id: 'neighbour1' }],
+  });
+  notify('SHOW_FAMILY_RECONFIRM', card(1004));
+  notify('SHOW_FAMILY_RECONFIRM', card(1005));
+  game.advance(500);
+  const view = findView(ReconfirmFamilyView)!;
+  expect(view.labName.text).toBe('Harbour');
+  tap(view.reconfirmBtn);
+  game.advance(1000);
+  expect([findView(ReconfirmFamilyView), game.player.family_id]).toEqual([null, '1004']);
+});
