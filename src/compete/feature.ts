@@ -1,5 +1,6 @@
 import type { Feature } from '#scene/Feature';
+import { arena } from './arena/feature';
 import { battle } from './battle/feature';
 import { worldRanks } from './ranks/feature';
 
-export const competeFeatures: readonly Feature[] = [battle, worldRanks];
+export const competeFeatures: readonly Feature[] = [battle, arena, worldRanks];

@@ -1,4 +1,6 @@
 import { arrowUp } from '../common/marks';
+import { crown } from '../icons/gifts';
+import { fight, heart } from '../icons/signs';
 import {
   area,
   box,
@@ -19,6 +21,12 @@ import {
   star,
   type Tone,
 } from '../kit';
+
+/** A training sword with a wooden grip. */
+export const sword = (tone: Tone): string =>
+  solid('M-5 -44L0 -52L5 -44V18H-5Z', down(tone.light, tone.base), { line: 4.5, depth: 3 }) +
+  solid(box(-15, 16, 30, 8, 4), P.gold.base, { line: 4, depth: 2 }) +
+  solid(box(-4, 24, 8, 18, 4), P.choco.base, { line: 4, depth: 2 });
 
 /** A control on the bar below the field. */
 const control = (tone: Tone, sign: string) => (): Picture =>
@@ -185,5 +193,9 @@ export const replay = {
   lightning,
   hit: impact(P.gold.light, P.orange.base),
   crit: impact('#ffd0f0', P.purple.base),
+  img_jiantou: () => arrowUp(P.gold, 90),
+  icon_zhanli: () => centred(96, 96, put(0, 0, fight(sword(P.steel)), { scale: 0.95 })),
+  img_victory01: () => centred(124, 110, put(0, 4, crown(1.2))),
+  img_deafeat01: () => centred(124, 110, put(0, 0, heart(P.blue), { scale: 1.05 })),
   img_jiacheng: () => arrowUp(P.gold),
 };

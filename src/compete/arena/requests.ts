@@ -23,8 +23,8 @@ declare module '#core/Notifications' {
     HIDE_ARENA_SELECT_RANK: void;
     SHOW_ARENA_PK_SHOP: void;
     ARENA_PKSHOP_CLOSE_VIEW: void;
-    /** Shows how a fight ended. `callback` runs when the player leaves the page. */
-    SHOW_RANK_RESULT: { result: ArenaFight; callback?: () => void };
+    /** Shows how a fight ended. `callback` runs when the player has seen it; `interrupted` if they leave the scene before. */
+    SHOW_RANK_RESULT: { result: ArenaFight; callback?: () => void; interrupted?: () => void };
     /** The server's proposal for the team that is being edited. */
     AUTO_SET_TEAM_RET: { team_list: Team[] };
   }
@@ -46,6 +46,19 @@ export function queryMainRank(options?: AskOptions): void {
     notify('PULL_RED_POINT_DATA', 'arena_day_reward');
   };
   GameMessageMgr.ask('pet_arena/query_user_rank_list', {}, show, { key: 'query_user_rank_list', ...options });
+}
+
+/** Claims the dog food that the player's place has earned. `emptied` runs once the player has seen it. */
+export function claimDailyReward(emptied: Handler, hold: Hold): void {
+  const claimed = ({ reward_list }: ReplyOf<'pet_arena/get_arena_daily_reward'>) => {
+    if (reward_list.length === 0) emptied.run();
+    else notify('COMMON_GET_AWARD', { data: reward_list, callback: emptied });
+  };
+  const onRefused = (refusal: Refusal) => {
+    showReason(refusal, 'get_arena_daily_reward');
+    emptied.run();
+  };
+  GameMessageMgr.ask('pet_arena/get_arena_daily_reward', {}, claimed, { hold, onRefused, needReSend: true });
 }
 
 /** Asks for the opponents that the player can choose from; with `refresh`, for new ones. */
@@ -104,7 +117,7 @@ export function challengePlayer(args: ArgsOf<'pet_arena/challenge'>, hold?: Hold
     };
     notify('PLAY_BATTLE', {
       ...inputOf(result, 'challenge_player'),
-      callback: () => notify('SHOW_RANK_RESULT', { result, callback: leave }),
+      callback: () => notify('SHOW_RANK_RESULT', { result, callback: leave, interrupted: showReward }),
       interrupted: showReward,
     });
   };

@@ -7,6 +7,8 @@ export interface PlayerHead {
   /** The avatar's frame, and the number on it. */
   avatar: string;
   avatar_ext_param: number;
+  gender?: number;
+  month_card_lv?: number;
 }
 
 /** Empty texts and 0 without a family. */

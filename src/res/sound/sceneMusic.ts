@@ -48,6 +48,12 @@ export function playSceneMusic({ music, volume }: SceneMusic): void {
   if (!isOn()) pauseSceneMusic();
 }
 
+/** Returns to the scene's own music after a page that had its own. */
+export function restoreSceneMusic(): void {
+  const isCrown = getToScene() === SceneEnum.CROWN_CHALLENGE_SCENE;
+  playSceneMusic(isCrown ? CROWN_MUSIC : (MUSIC_OF[getToScene()] ?? OTHER_MUSIC));
+}
+
 export function pauseSceneMusic(): void {
   // A native shell would resume paused music by itself, ignoring the player's setting.
   if (device.native) soundManager.stopMusic();

@@ -1,0 +1,92 @@
+import { getGeneralConfig } from '#config/getGeneralConfig';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { SEASON_ENDS_IN } from '#config/TextId';
+import { notify } from '#core/GameFacade';
+import { Handler, type RowOf } from '#engine';
+import { bindBadge } from '#hud/badges/bindBadge';
+import { RedPointType } from '#hud/badges/enums';
+import * as ui from '#ui/pages';
+import { arenaMgr } from './ArenaMgr';
+import { claimDailyReward, queryArenaBasicInfo, queryMainRank, querySelectRank, queryTeam } from './requests';
+import { rowFor } from './rules';
+import { countDown } from './seasonTime';
+import { showCompetitor } from './showCompetitor';
+import type { Ladder, LadderRow } from './wire';
+
+type Row = RowOf<ui.game.dogBattle.RankBattleUI['rankList']>;
+
+const THROTTLE = 200;
+
+/** The ladder of the arena, and the dog food that the player's place earns. */
+export class ArenaMainRankView extends ui.game.dogBattle.RankBattleUI {
+  private hasSeeds = false;
+  private readonly rows = this.rankList.onRender(this, (row, entry: LadderRow) => this.showRow(row, entry));
+
+  override init(): void {
+    super.init();
+    const { btnClose, btnDone, btnDeploy, btnDefense, btnPlayer, boxReward } = this;
+    btnClose.onClick(this, this.closeView, { throttle: THROTTLE });
+    btnDone.onClick(this, () => querySelectRank(false, { hold: btnDone }), { throttle: THROTTLE });
+    btnDeploy.onClick(this, () => notify('SHOW_ARENA_RECORD_LIST'), { throttle: THROTTLE });
+    btnPlayer.onClick(this, () => notify('SHOW_ARENA_SEED_PLAYER'), { throttle: THROTTLE });
+    boxReward.onClick(this, this.openChest, { throttle: THROTTLE });
+    btnDefense.onClick(
+      this,
+      () => {
+        notify('CANCEL_RED_POINT', RedPointType.ARENA_DEFENSE);
+        queryTeam(btnDefense);
+      },
+      { throttle: THROTTLE },
+    );
+    bindBadge(btnDeploy.getChildByName('img_red'), RedPointType.ARENA_RECORD);
+    bindBadge(btnDefense.getChildByName('img_red'), RedPointType.ARENA_DEFENSE);
+    bindBadge(boxReward.getChildByName('img_red'), RedPointType.ARENA_DAY_REWARD);
+  }
+
+  updateView({ list, me, show_score_rank, day_reward_list }: Ladder): void {
+    this.hasSeeds = this.btnPlayer.visible = show_score_rank > 0;
+    this.rows.array = list;
+    showCompetitor(this.boxMe, me, me.score);
+    const food = day_reward_list.filter(({ type }) => type === T.DOG_FOOD);
+    this.updateReward(food.reduce((sum, { amount }) => sum + amount, 0));
+    const rates = getGeneralConfig('pet_arena/day_reward') ?? [];
+    this.textRewardRate.text = (me.rank !== undefined && rowFor(rates, me.rank + 1)?.iAmount1) || 0;
+    const { arena_digest } = arenaMgr();
+    const reload = () => {
+      queryArenaBasicInfo();
+      queryMainRank({ page: this });
+    };
+    if (arena_digest) countDown(this.textTime, arena_digest.end_time, SEASON_ENDS_IN, reload);
+  }
+
+  override closeComplete(): void {
+    super.closeComplete();
+    // The menu below shows the player's place too.
+    queryArenaBasicInfo();
+  }
+
+  private showRow(row: Row, entry: LadderRow): void {
+    showCompetitor(row, entry, entry.score);
+    const seed = row.getChildByName('btnPlayer');
+    seed.visible = this.hasSeeds && entry.seed > 0;
+    seed.onClick(this, () => notify('SHOW_ARENA_SEED_PLAYER'));
+  }
+
+  private updateReward(amount: number): void {
+    const { textRank, textRewardLimit } = this;
+    textRank.text = amount;
+    textRewardLimit.text = `/${getGeneralConfig('pet_arena/args')?.ARENA_REWARD_LIMIT ?? 0}`;
+    textRewardLimit.x = textRank.x + textRank.width + 4;
+    this.open_box.reset();
+    this.Can_receive.reset();
+    if (amount > 0) this.Can_receive.play(0, true);
+  }
+
+  private openChest(): void {
+    this.Can_receive.reset();
+    this.open_box.offAll();
+    const emptied = Handler.once(this, () => this.updateReward(0));
+    this.open_box.once('complete', this, () => claimDailyReward(emptied, this.boxReward));
+    this.open_box.play();
+  }
+}

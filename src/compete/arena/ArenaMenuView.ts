@@ -1,0 +1,47 @@
+import { SEASON_ENDS_IN } from '#config/TextId';
+import { listen } from '#core/listen';
+import { bindBadge } from '#hud/badges/bindBadge';
+import { RedPointType } from '#hud/badges/enums';
+import * as ui from '#ui/pages';
+import { ShowKNumber } from '#util/text/numberTexts';
+import { ArenaMgr, arenaMgr } from './ArenaMgr';
+import { queryArenaBasicInfo, queryMainRank } from './requests';
+import { countDown } from './seasonTime';
+
+export const ARENA_BADGES = [
+  RedPointType.ARENA_RECORD,
+  RedPointType.ARENA_DEFENSE,
+  RedPointType.ARENA_SEED_USER,
+  RedPointType.ARENA_DAY_REWARD,
+];
+
+const THROTTLE = 200;
+
+/** The competitions of dogs: the arena and the peak championship. */
+export class ArenaMenuView extends ui.game.dogBattle.RankMainUI {
+  override init(): void {
+    super.init();
+    const { btnClose, blackBg, boxJinjichang } = this;
+    for (const node of [btnClose, blackBg]) node.onClick(this, this.closeView, { throttle: THROTTLE });
+    boxJinjichang.onClick(this, () => queryMainRank({ hold: boxJinjichang }), { throttle: THROTTLE });
+    bindBadge(boxJinjichang.getChildByName('img_red'), ...ARENA_BADGES);
+    listen(this, { UPDATE_ARENA_BASIC_INFO: () => this.updateNormalArena() });
+    this.updateNormalArena();
+    queryArenaBasicInfo();
+  }
+
+  private updateNormalArena(): void {
+    const { arena_digest } = arenaMgr();
+    if (!arena_digest) return;
+    const { end_time, rank, defense_fight_point } = arena_digest;
+    const box = this.boxJinjichang;
+    countDown(
+      box.getChildByName('imgTime').getChildByName('textTime'),
+      end_time,
+      SEASON_ENDS_IN,
+      queryArenaBasicInfo,
+    );
+    ArenaMgr.renderDivision(box.getChildByName('iconLevel'), box.getChildByName('labeNum'), rank);
+    box.getChildByName('labValue').text = ShowKNumber(defense_fight_point);
+  }
+}

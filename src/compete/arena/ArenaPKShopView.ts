@@ -1,0 +1,40 @@
+import { GameLanguage } from '#config/GameLanguage';
+import { getGeneralConfig } from '#config/getGeneralConfig';
+import { TICKET_COUNT } from '#config/TextId';
+import { listen } from '#core/listen';
+import * as ui from '#ui/pages';
+import { arenaMgr } from './ArenaMgr';
+import { buyTickets, querySelectRank } from './requests';
+import { ticketPrice } from './rules';
+
+const THROTTLE = 200;
+/** How many tickets a purchase has. */
+const TICKETS = 3;
+
+/** Sells tickets for further challenges. Their price rises with those bought today. */
+export class ArenaPKShopView extends ui.game.dogBattle.PKShopUI {
+  override init(): void {
+    super.init();
+    this.btnClose.onClick(this, this.closeView, { throttle: THROTTLE });
+    this.btnBuyGEMS.onClick(this, () => buyTickets(TICKETS), { throttle: THROTTLE });
+    listen(this, { ARENA_PKSHOP_CLOSE_VIEW: () => this.closeView() });
+    const tiers = getGeneralConfig('pet_arena/args')?.ARENA_TICKET_PRICE ?? [];
+    const total = ticketPrice(tiers, arenaMgr().arena_challenge?.pay_cnt ?? 0, TICKETS);
+    this.boxFilter.getChildByName('goodsNum').text = GameLanguage.getFormatTextByTextID(TICKET_COUNT, {
+      num: TICKETS,
+    });
+    this.boxPrice.getChildByName('laNum').text = Math.ceil(total / TICKETS);
+    this.btnBuyGEMS.getChildByName('labPrice').text = total;
+    this.btnBuyGEMS.visible = total > 0;
+  }
+
+  override openComplete(): void {
+    this.loop.play(0, true);
+  }
+
+  override closeComplete(): void {
+    super.closeComplete();
+    // The opponents' buttons show whether a challenge is free.
+    querySelectRank(false);
+  }
+}

@@ -1,0 +1,41 @@
+import { button, chip, colors, image, label, list, panel, popup } from '#ui/kit';
+import { competitorRow, POWER } from './layout/competitor';
+
+export const path = 'game/dogBattle/RankSelect';
+export const bundle = 'ArenaSelectRank';
+export const assets = ['game/dogBattle.atlas', 'game/common.atlas'];
+
+const WIDTH = 600;
+
+const challenge = button('primary', { cn: '免费挑战', en: 'Free' }, { name: 'btnDone', size: 'small', x: 420, y: 108, width: 150 });
+challenge.child = [
+  image(
+    'game/common/btn_yellow_s.png',
+    { name: 'boxPay', width: 150, visible: false },
+    image('game/getprops/icon_pk.png', { x: 34, y: 4, width: 46, height: 46 }),
+    label('number', '1', { x: 84, y: 12, fontSize: 26 }),
+  ),
+];
+
+/** Opponents that the player can challenge. */
+export default popup({
+  width: 672,
+  height: 1130,
+  colour: 'blue',
+  title: { cn: '选择对手', en: 'Choose an Opponent' },
+  closeOnMask: true,
+  child: [
+    panel({ x: 8, y: 0, width: WIDTH, height: 906 }),
+    list(
+      { var: 'rankList', x: 18, y: 10, width: WIDTH - 20, height: 886, elasticDistance: 40, elasticBackTime: 150 },
+      competitorRow(
+        { width: WIDTH - 20, height: 172, score: POWER },
+        label('body', '', { name: 'textRank', x: 22, y: 122, width: 380, color: colors.good }),
+        challenge,
+      ),
+    ),
+    chip('game/getprops/icon_pk.png', { x: 28, bottom: 24, width: 190 }, { var: 'labelNum' }),
+    { type: 'Button', props: { var: 'btn_Add', skin: 'game/common/btn_plus.png', x: 196, bottom: 22, width: 52, height: 52 } },
+    button('calm', { cn: '刷新', en: 'New rivals' }, { var: 'btnRefresh', size: 'medium', right: 20, bottom: 12, width: 260 }),
+  ],
+});

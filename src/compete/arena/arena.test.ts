@@ -1,0 +1,134 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { notify } from '#core/GameFacade';
+import { getRunningScene } from '#core/scene/currentScene';
+import { SceneEnum } from '#core/scene/SceneEnum';
+import { stage } from '#engine';
+import { tap } from '#engine/input/testing';
+import type { BaseUIView, PageClass } from '#scene/view/BaseUIView';
+import { findView } from '#scene/view/openView';
+import { HOUR } from '#server/time/days';
+import { giveDogs } from '#testing/giveDogs';
+import { recordNotifications } from '#testing/notifications';
+import { type TestGame, testGame } from '#testing/testGame';
+import { CommonGetAwardView } from '#ui/reward/CommonGetAwardView';
+import { PetBattlePlayView } from '../battle/PetBattlePlayView';
+import { ArenaMainRankView } from './ArenaMainRankView';
+import { ArenaMenuView } from './ArenaMenuView';
+import { ArenaPKShopView } from './ArenaPKShopView';
+import { ArenaRankResultView } from './ArenaRankResultView';
+import { ArenaSelectRankView } from './ArenaSelectRankView';
+import { challengePlayer } from './requests';
+import type { Opponent, PreChallenge } from './wire';
+
+let game: TestGame;
+
+beforeEach(async () => {
+  game = await testGame({ star: 200, diamond_cnt: 35 }, { neighbours: true, seed: 1 });
+  giveDogs(game, ...[1, 2, 3, 4, 5].map((kind) => ({ type: `100${kind}`, evaluate: 8 })));
+  game.advance(2000);
+});
+afterEach(() => stage.destroyChildren());
+
+/** Waits for a page and its opening animation. */
+function opened<V extends BaseUIView>(Page: PageClass<V>): V {
+  game.until(() => findView(Page) !== null);
+  game.advance(1500);
+  return findView(Page)!;
+}
+
+function openOpponents(): ArenaSelectRankView {
+  notify('SHOW_ARENA_ENTRY');
+  tap(opened(ArenaMenuView).boxJinjichang);
+  tap(opened(ArenaMainRankView).btnDone);
+  return opened(ArenaSelectRankView);
+}
+
+/** Fights the first opponent with the proposed team. */
+function fight({ rankList }: ArenaSelectRankView): void {
+  const { player_id, rank } = rankList.array[0] as Opponent;
+  const announced = game.ask('pet_arena/query_pre_challenge', { player_id }) as PreChallenge;
+  const { team_list, team_hash, round_id } = announced;
+  challengePlayer({ player_id, rank, team_list, team_hash, round_id });
+}
+
+test('a challenge shows the fight, then its result, then the reward, and returns to the ladder', () => {
+  const view = openOpponents();
+  const food = game.player.dogfood_cnt;
+  fight(view);
+  tap(opened(PetBattlePlayView).btnAttac);
+  const result = opened(ArenaRankResultView);
+  tap(result.blackBg);
+  opened(CommonGetAwardView);
+  expect([findView(PetBattlePlayView), findView(ArenaSelectRankView), findView(ArenaRankResultView)]).toEqual(
+    [null, null, null],
+  );
+  expect(findView(ArenaMainRankView)).not.toBeNull();
+  expect(game.player.dogfood_cnt).toBeGreaterThan(food);
+});
+
+test('the reward shows even if the player leaves the scene during the fight', () => {
+  const awards = recordNotifications('COMMON_GET_AWARD');
+  fight(openOpponents());
+  opened(PetBattlePlayView);
+  notify('SWITCH_SCENE', { from: getRunningScene()!.sceneType, to: SceneEnum.PET_BREED_SCENE });
+  game.advance(5000);
+  expect(awards).toEqual([
+    ['COMMON_GET_AWARD', { data: [{ type: T.DOG_FOOD, amount: expect.any(Number) }] }],
+  ]);
+});
+
+test('the shop sells three tickets, once for each press, and shows what a lack of diamonds means', () => {
+  const view = openOpponents();
+  tap(view.btn_Add);
+  let shop = opened(ArenaPKShopView);
+  expect(shop.btnBuyGEMS.getChildByName('labPrice').text).toBe('30');
+  tap(shop.btnBuyGEMS);
+  tap(shop.btnBuyGEMS);
+  opened(CommonGetAwardView).closeView();
+  game.advance(2000);
+  expect([game.player.diamond_cnt, game.player.bag[T.ARENA_PK_TICKET], view.labelNum.text]).toEqual([
+    5,
+    3,
+    '3',
+  ]);
+  expect(findView(ArenaPKShopView)).toBeNull();
+
+  const sent = recordNotifications('SHOW_TIPS', 'COMMON_GET_AWARD');
+  tap(view.btn_Add);
+  shop = opened(ArenaPKShopView);
+  tap(shop.btnBuyGEMS);
+  game.advance(1000);
+  expect(sent.map(([name]) => name)).toContain('SHOW_TIPS');
+  expect([sent.some(([name]) => name === 'COMMON_GET_AWARD'), game.player.diamond_cnt]).toEqual([false, 5]);
+});
+
+test('the chest pays what the place has earned, once', () => {
+  game.ask('pet_arena/get_digest', {});
+  game.skip(3 * HOUR + 1000);
+  notify('SHOW_ARENA_ENTRY');
+  tap(opened(ArenaMenuView).boxJinjichang);
+  const view = opened(ArenaMainRankView);
+  const [earned, before] = [Number(view.textRank.text), game.player.dogfood_cnt];
+  expect(earned).toBeGreaterThan(0);
+  tap(view.boxReward);
+  opened(CommonGetAwardView).closeView();
+  game.advance(2000);
+  expect([game.player.dogfood_cnt - before, view.textRank.text]).toEqual([earned, '0']);
+});
+
+test('new opponents can be drawn every five seconds, also after the page was closed', () => {
+  let view = openOpponents();
+  const tips = recordNotifications('SHOW_TIPS');
+  tap(view.btnRefresh);
+  game.advance(1000);
+  view.closeView();
+  game.advance(500);
+  tap(findView(ArenaMainRankView)!.btnDone);
+  view = opened(ArenaSelectRankView);
+  tap(view.btnRefresh);
+  expect(tips).toHaveLength(1);
+  game.advance(3000);
+  tap(view.btnRefresh);
+  expect(tips).toHaveLength(1);
+});

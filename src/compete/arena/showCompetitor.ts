@@ -1,0 +1,35 @@
+import { getFamilyLevelRange } from '#config/ranks';
+import type { Image, Label, Node } from '#engine';
+import { ResManager } from '#res/ResManager';
+import { showRankedRow } from '#ui/showRankedRow';
+import type { FamilyMark, PlayerHead } from '../battle/wire';
+import { ArenaMgr } from './ArenaMgr';
+
+/** Fills a `competitorRow`. The score is a number, or the text of a strength. */
+export function showCompetitor(
+  row: Node,
+  player: PlayerHead & Partial<FamilyMark> & { rank?: number },
+  score: number | string,
+  divisionRank = player.rank,
+): void {
+  const emblem = row.getChildByName('boxBadge')!;
+  showRankedRow(row, player, score, { badge: { icon: '' } });
+  ArenaMgr.renderDivision(
+    emblem.getChildByName<Image>('icon')!,
+    emblem.getChildByName<Label>('text')!,
+    divisionRank,
+  );
+  showFamily(row.getChildByName('unionIcon')!, row.getChildByName('star_num')!, player);
+}
+
+/** Shows a family's name with the icon of its level, or nothing without a family. */
+export function showFamily(
+  icon: Image,
+  label: Label,
+  { family_name = '', family_score = 0 }: Partial<FamilyMark>,
+): void {
+  icon.visible = label.visible = family_name !== '';
+  label.text = family_name;
+  const level = family_name && getFamilyLevelRange(family_score)?.cIcon;
+  if (level) icon.skin = ResManager.getResDir(`unionLevel/${level}`);
+}
