@@ -1,11 +1,12 @@
 import { clock } from '#engine';
+import { isSceneCovered } from '#scene/view/PopUpQueue';
 import { TurntableCommand } from '../TurntableCommand';
 
 const PACE_MS = 196;
 /** How many throws in a row may fail, as on a slow device, before the loop ends. */
 const MAX_FAILURES = 10;
 
-/** Throws knives at a steady pace, until it is stopped or the turn's knives run out. */
+/** Throws knives at a steady pace, until it is stopped or the turn's knives run out. It pauses while a page covers the board. */
 export class ThrowLoop {
   private firstAt = 0;
   private failures = 0;
@@ -20,12 +21,12 @@ export class ThrowLoop {
     return clock.has(this.owner, this.loopShoot);
   }
 
-  /** Throws one knife now, and more once `delay` has passed. Returns whether the first one was thrown. */
+  /** Throws one knife now, and more once `delay` has passed. Returns false if no knife is ready. */
   start(delay = 0): boolean {
     this.firstAt = clock.now + delay;
     this.failures = 0;
     clock.loop(PACE_MS, this.owner, this.loopShoot);
-    return this.shoot();
+    return isSceneCovered() || this.shoot();
   }
 
   stop(): void {
@@ -33,7 +34,7 @@ export class ThrowLoop {
   }
 
   private readonly loopShoot = (): void => {
-    if (clock.now < this.firstAt) return;
+    if (clock.now < this.firstAt || isSceneCovered()) return;
     if (this.shoot()) this.failures = 0;
     else if (!TurntableCommand.isCanShootKnife() || this.failures++ >= MAX_FAILURES) this.stop();
   };

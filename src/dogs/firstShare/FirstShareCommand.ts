@@ -2,7 +2,7 @@ import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import { LogicStack } from '#scene/LogicStack';
 import { openView } from '#scene/view/openView';
-import { awardQueue } from '#ui/reward/AwardQueue';
+import { showInTurn } from '#scene/view/PopUpQueue';
 import type { OwnedDog } from '../model/wire';
 import { PetBreedFirstShareView } from './PetBreedFirstShareView';
 import { sendReqTryFirstPetShare, sendReqTryGetFirstSharePet } from './requests';
@@ -29,7 +29,7 @@ export class FirstShareCommand extends FeatureCommand implements Handles<(typeof
 
   /** The yard's entry checks go on once the page has closed, or has failed to open. */
   _do_show_first_pet_share(offer: FirstShareOffer): void {
-    awardQueue().whenIdle(() =>
+    showInTurn(() =>
       openView(PetBreedFirstShareView, {
         layer: UI_ZORDER_POPUP,
         opened: (view) => view.showBoxShare(offer),

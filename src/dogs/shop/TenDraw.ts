@@ -34,7 +34,7 @@ export class TenDraw {
       clock.once(AUTO_DELAY_MS, page, this.autoOpen);
     });
     page.tenbox_close.on('complete', page, () => {
-      page.tenBox.visible = page.isPresenting = false;
+      page.tenBox.visible = false;
       page.btn_back.visible = true;
     });
   }
@@ -43,7 +43,7 @@ export class TenDraw {
     const { page } = this;
     this.dogs = dogs.slice(0, this.homes.length);
     this.openedCount = 0;
-    page.tenBox.visible = page.isPresenting = true;
+    page.tenBox.visible = true;
     page.btn_back.visible = page.tenPriceBox.visible = page.tenBox.disabled = false;
     for (const node of [...page.boxDogs.children, ...page.boxLights.children]) node.visible = false;
     for (const [i, dog] of this.dogs.entries()) showDogTile(page.boxDogs.children[i]!, dog);

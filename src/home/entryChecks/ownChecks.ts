@@ -5,7 +5,6 @@ import { GameFacade, notify } from '#core/GameFacade';
 import { getFromScene, getRunningScene, isStaying } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { Now } from '#core/serverTime';
-import { clock } from '#engine';
 import { guideProxy } from '#hud/guide/GuideProxy';
 import { TASK_LIST_NODE } from '#hud/guide/target';
 import { checkAnnouncement } from '#login/announcement/showAnnouncement';
@@ -21,6 +20,7 @@ import { isToday } from '#util/time/isToday';
 import { sendReq2ndHouseDialog } from '../building/houses';
 import { homeData } from '../data/homeData';
 import { checkMansionIcon, sendReqFirstEnterGuide, sendReqMansionLetter } from '../mansion/mansion';
+import { openTasksInTurn } from '../overlay/tasks/openTasksInTurn';
 import { checkAddApp, checkDesktopIcon, checkHelpOther, checkReturnPlayerRecord } from './launchChecks';
 
 declare module '#core/Notifications' {
@@ -31,7 +31,6 @@ declare module '#core/Notifications' {
 }
 
 const SEVEN_DAYS_SHOWN = '__SEVEN_DAY_EVERYDAY_FIRST_SHOW_TIME';
-const TASK_LIST_DELAY_MS = 500;
 
 /** The checks of the home itself, and of the features that load before it. */
 export const ownChecks: EntryChecks['home'] = {
@@ -85,8 +84,7 @@ function autoOpenTaskList(end: () => void): void {
   const { taskId, houseId } = homeData();
   const isBeginner = PlayerProxy.getCurPlayerProxy().star <= ConstVal('MAX_AUTO_OPEN_TASK_STAR', 50);
   const isGuided = guideProxy().anyPossibleGuideTask().length > 0;
-  if (isBeginner && !isGuided && getHouseAndAreaByTaskId(taskId).houseId === houseId)
-    clock.once(TASK_LIST_DELAY_MS, getRunningScene()!, () => notify('TRY_OPEN_TASK_LIST'));
+  if (isBeginner && !isGuided && getHouseAndAreaByTaskId(taskId).houseId === houseId) openTasksInTurn();
   sendTestLog('do precheck auto open tasklist');
   end();
 }

@@ -1,5 +1,6 @@
 import { chainOf, hitTest, type List, type Node, stage } from '#engine';
 import { getChildEx, getTopParentView } from '#scene/lookup';
+import { BaseUIView } from '#scene/view/BaseUIView';
 import type { GuideNode } from '#ui/components/guideNodes';
 import { getStageCenter } from '#util/display/pages';
 
@@ -24,6 +25,13 @@ export function isReachable(node: GuideNode | undefined, overlay?: Node): node i
   if (x < 0 || y < 0 || x > stage.width || y > stage.height) return false;
   const hit = hitTest(stage, x, y);
   return !hit || hit === overlay || !isInFront(getTopParentView(hit), getTopParentView(target));
+}
+
+/** Whether a guide node lies on a page that covers the scene, or on the open task list. */
+export function isOnPage(node: GuideNode): boolean {
+  if (node.nodeName === TASK_LIST_NODE) return true;
+  const view = getTopParentView(targetOf(node));
+  return view instanceof BaseUIView && view.coversScene;
 }
 
 function isInFront(page: Node | null, other: Node | null): boolean {

@@ -28,8 +28,10 @@ export interface PageClass<V extends BaseUIView = BaseUIView> {
 export class BaseUIView extends View {
   /** Whether the page is closing; its buttons are disabled meanwhile. */
   closing = false;
-  /** Whether the page is showing a result, which pop-ups that open by themselves wait for. */
-  isPresenting = false;
+  /** Whether the page blocks the scene while it is visible. Automatic throwing pauses, and pop-ups wait. */
+  coversScene = false;
+  /** Whether pop-ups that open by themselves wait for the page, although the scene beneath it stays in use. */
+  holdsPopUps = false;
 
   /** Starts the page once it is built: its mediator, its buttons. */
   init(): void {
@@ -41,6 +43,7 @@ export class BaseUIView extends View {
 
   /** Blocks all touches from reaching anything below the page. */
   coverScreen(): void {
+    this.coversScene = true;
     ExtendViewFullScreenHit(this);
     this.on('press', this, this.onMouseDown);
     this.on('click', this, this.onMouseDown);

@@ -67,6 +67,13 @@ export function isPageLoading(): boolean {
   return [...openings.values()].some((opening) => !(opening as Opening<BaseUIView>).view);
 }
 
+let lastCoverEnd = Number.NEGATIVE_INFINITY;
+
+/** How long ago a page that covered the scene last closed, in milliseconds. */
+export function timeSinceCover(): number {
+  return clock.now - lastCoverEnd;
+}
+
 /** Tracks a page from the `openView` call until it closes. Owned by the scene at first, then by the page. */
 class Opening<V extends BaseUIView> implements Claim {
   destroyed = false;
@@ -180,6 +187,7 @@ class Opening<V extends BaseUIView> implements Claim {
   }
 
   private reportEnd(how: Ending = 'closed'): void {
+    if (this.view?.coversScene) lastCoverEnd = clock.now;
     const callers = this.waiting;
     this.waiting = [];
     for (const { ended } of callers) if (ended) guard(null, ended, how);

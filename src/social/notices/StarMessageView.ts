@@ -5,8 +5,8 @@ import { UI_ZORDER_GUIDE } from '#core/layers';
 import type { Notifications as Body } from '#core/Notifications';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { type OpenOptions, openView } from '#scene/view/openView';
+import { showInTurn } from '#scene/view/PopUpQueue';
 import * as ui from '#ui/pages';
-import { awardQueue } from '#ui/reward/AwardQueue';
 
 /** Announces a new star bonus, which waits for OK, or a better rank, which hides itself. */
 export class StarMessageView extends ui.game.Msgtips02UI {
@@ -25,7 +25,7 @@ export class StarMessageView extends ui.game.Msgtips02UI {
     this.bonusText.text = `+${percent}%`;
     this.percentText.text = GameLanguage.getFormatTextByTextID(THROWS_EARN_MORE, { val0: percent });
     this.gold_jc02.stop();
-    this.visible = this.msgBox1.visible = true;
+    this.visible = this.msgBox1.visible = this.coversScene = true;
     this.msgBox2.visible = false;
     if (this.gold_jc01.isPlaying) return;
     this.gold_jc01.play();
@@ -52,7 +52,7 @@ export class StarMessageView extends ui.game.Msgtips02UI {
 
 /** Automatic dialogues resume however the notice ends. */
 export function showStarBonus({ star, percent }: Body['SHOW_STAR_BUFF_MSG']): void {
-  awardQueue().whenIdle(() =>
+  showInTurn(() =>
     open({
       opened: (view) => view.showStarBuffMsg1(star, percent),
       ended: () => notify('SET_DIALOG_AUTO_OPEN', true),

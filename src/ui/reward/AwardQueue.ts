@@ -2,8 +2,8 @@ import { perPlayer } from '#core/playerChange';
 import { getRunningScene, isStaying } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { clock, Handler, reportError, stage } from '#engine';
-import { BaseUIView, type PageClass } from '#scene/view/BaseUIView';
-import { type Ending, isPageLoading, openView } from '#scene/view/openView';
+import type { BaseUIView, PageClass } from '#scene/view/BaseUIView';
+import { type Ending, openView } from '#scene/view/openView';
 
 /** Above every other page. */
 const LAYER = Number.MAX_VALUE;
@@ -38,7 +38,6 @@ interface Entry {
 export class AwardQueue {
   private readonly waiting: Entry[] = [];
   private showing: Entry | null = null;
-  private readonly deferred: (() => void)[] = [];
 
   constructor() {
     stage.on('SCENE_LEFT', this, this.changeScene);
@@ -67,18 +66,6 @@ export class AwardQueue {
     if (!clock.has(this, this.showNext)) this.showNext();
   }
 
-  /** Opens a pop-up that the player didn't ask for, as soon as it would cover no award and no other result. */
-  whenIdle(open: () => void): void {
-    this.deferred.push(open);
-    this.runDeferred();
-  }
-
-  private runDeferred(): void {
-    const isBusy = this.showing || this.waiting.length > 0 || isPagePresenting() || isPageLoading();
-    if (!isBusy) this.deferred.shift()?.();
-    if (this.deferred.length > 0) clock.once(HAND_OVER_MS, this, this.runDeferred);
-  }
-
   private showNext(): void {
     const scene = getRunningScene();
     if (this.showing || !scene || !isStaying(scene) || scene.sceneType === SceneEnum.LOGIN) return;
@@ -101,11 +88,6 @@ export class AwardQueue {
     this.showing?.view?.destroy();
     clock.once(HAND_OVER_MS, this, this.showNext);
   }
-}
-
-function isPagePresenting(): boolean {
-  const pages = getRunningScene()?.views ?? [];
-  return pages.some((page) => page instanceof BaseUIView && page.visible && page.isPresenting);
 }
 
 export const awardQueue = perPlayer(() => new AwardQueue());

@@ -28,7 +28,7 @@ export class PetBreedInfoView extends ui.game.petBreed.BreedUI {
   /** The player's own puppy; null during a reveal. */
   puppy: PetBreedInfo | null = null;
   /** Whether a raise or a reveal is being shown. The card can't be used or left meanwhile. */
-  override isPresenting = false;
+  isPresenting = false;
 
   /** Owns the timers and listeners of the current presentation. */
   private presentation = new Node();

@@ -3,7 +3,6 @@ import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
 import type { Notifications } from '#core/Notifications';
 import { ANI_FRAME_INTERVAL, clock, Handler } from '#engine';
-import { guideProxy } from '#hud/guide/GuideProxy';
 import { GuangXiaoView } from '#hud/widgets';
 import { GameLogger } from '#log/GameLogger';
 import { syncItems } from '#player/bag/syncItems';
@@ -12,6 +11,7 @@ import { openView } from '#scene/view/openView';
 import * as ui from '#ui/pages';
 import { homeData } from '../../data/homeData';
 import type { Boxes, Overlay } from '../Boxes';
+import { openTasksInTurn } from '../tasks/openTasksInTurn';
 import { HomeGiftView } from './HomeGiftView';
 
 const LID_OFF_MS = 31 * ANI_FRAME_INTERVAL;
@@ -77,12 +77,7 @@ export class GiftShow {
     const next = areaFinished && !houseFinished ? 'REQ_NEXT_TASK' : 'TRY_OPEN_TASK_LIST';
     const finishId = getTaskInfo(taskId)?.finishId;
     if (finishId) notify('TRIGGER_DIALOG', { mainId: String(finishId), endNotification: next });
-    else
-      clock.once(100, this.view, next === 'TRY_OPEN_TASK_LIST' ? openTasksUnlessGuided : () => notify(next));
+    else if (next === 'TRY_OPEN_TASK_LIST') openTasksInTurn();
+    else clock.once(100, this.view, () => notify(next));
   }
-}
-
-/** The task list would cover the button that a guide is about to point at. */
-function openTasksUnlessGuided(): void {
-  if (!guideProxy().isStepDue) notify('TRY_OPEN_TASK_LIST');
 }

@@ -10,8 +10,6 @@ import { showPetSwitch } from './parts/petSwitch';
 export class PetSystemEnterView extends ui.game.petBreed.PetSystemEnterUI {
   readonly petSystemViewMap = new Map<string, PetSystemView>();
   private showingPetId = '';
-  /** False once the photo frame has taken over, which holds the guides back until it closes. */
-  private resumesGuides = true;
 
   override init(): void {
     super.init();
@@ -21,9 +19,6 @@ export class PetSystemEnterView extends ui.game.petBreed.PetSystemEnterUI {
     listen(this, {
       OPEN_NEW_PET_SYSTEM: (petId) => this.showPetSystem(this.showingPetId || petId),
       CLOSE_NEW_PET_SYSTEM: () => this.closeView(),
-      SHOW_PET_PHOTO_VIEW: () => {
-        this.resumesGuides = false;
-      },
       UPDATE_PET_TRAVEL_INFO: () => this.showSwitch(),
       SHOW_TRAVEL_REWARD: () => this.showSwitch(),
     });
@@ -31,7 +26,7 @@ export class PetSystemEnterView extends ui.game.petBreed.PetSystemEnterUI {
 
   override closeComplete(): void {
     super.closeComplete();
-    if (this.resumesGuides) notify('START_TRIGGER_GUIDE');
+    notify('START_TRIGGER_GUIDE');
   }
 
   private showPetSystem(petId: string): void {

@@ -51,7 +51,6 @@ export class PetSystemViewMeditaor extends VexaMediator<PetSystemView> {
   }
 
   private leaveFor(page: 'OPEN_PET_TRAVEL_VIEW' | 'SHOW_PET_PHOTO_VIEW'): void {
-    // Sent before closing, so that the pet page leaves the guides paused for the photo frame.
     notify(page, this.petId);
     notify('CLOSE_NEW_PET_SYSTEM');
   }

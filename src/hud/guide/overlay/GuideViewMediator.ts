@@ -1,11 +1,11 @@
 import { notify } from '#core/GameFacade';
 import { clock } from '#engine';
 import { VexaMediator } from '#scene/VexaMediator';
-import { isPageLoading } from '#scene/view/openView';
+import { showInTurn } from '#scene/view/PopUpQueue';
 import type { GuideNode } from '#ui/components/guideNodes';
 import { guideProxy } from '../GuideProxy';
 import { type GuideTaskRow, getGuideTaskInfo } from '../guideTasks';
-import { isReachable } from '../target';
+import { isOnPage, isReachable } from '../target';
 import { trackNewcomer } from '../trackNewcomer';
 import { Finger } from './Finger';
 import type { GuideView } from './GuideView';
@@ -27,10 +27,6 @@ const ON_OPENING_PAGES = [
   10002, 10014, 10021, 10022, 10023, 10024, 10025, 10030, 10035, 10036, 10037, 10041, 10042, 10044,
 ];
 const fingerDelay = (id: number) => (id === 10006 ? 600 : ON_OPENING_PAGES.includes(id) ? 300 : 20);
-/** Steps that follow a new dog, whose card and rewards open one after another with short gaps between them. */
-const AFTER_POP_UPS = [10016, 10020, 10025];
-/** Longer than such a gap. */
-const GAP_MS = 700;
 /** How long a step waits for a target that is out of reach. */
 const TARGET_WAIT_MS = 1500;
 
@@ -57,21 +53,17 @@ export class GuideViewMediator extends VexaMediator<GuideView> {
     this.finger?.end();
     this._guideTaskInfo = step;
     // A step that starts by itself doesn't speak over a pop-up, or about a button that isn't there.
-    const start = guideProxy().guideId === guideId ? () => this.startWhenFree(guideId) : () => this.start();
+    const start = guideProxy().guideId === guideId ? () => this.startWhenFree() : () => this.start();
     this.after(START_DELAYS[guideId] ?? 0, start);
   }
 
-  private startWhenFree(guideId: number): void {
-    const start = () => this.start();
-    this.awaitTarget(AFTER_POP_UPS.includes(guideId) ? () => this.afterGap(start) : start);
-  }
-
-  /** Continues if the target is still free after a pause, and no page is about to cover it. */
-  private afterGap(then: () => void): void {
-    this.after(GAP_MS, () => {
-      const node = guideProxy().getNode(this._guideTaskInfo.cNodeName);
-      if (isReachable(node) && !isPageLoading()) then();
-      else this.awaitTarget(() => this.afterGap(then));
+  /** A step on an open page starts at once. One in the scene takes its turn with the pop-ups. */
+  private startWhenFree(): void {
+    this.awaitTarget((node) => {
+      if (isOnPage(node)) return this.start();
+      const start = () => this.pending === start && this.awaitTarget(() => this.start());
+      this.pending = start;
+      showInTurn(start, this);
     });
   }
 

@@ -45,8 +45,6 @@ export function ShowRewardsSet(
 
 /** A row of rewards; four and more scroll. */
 export class ShowRewardsView extends ui.game.GetBoneUI {
-  override isPresenting = true;
-
   override init(): void {
     super.init();
     this.time.visible = false;

@@ -1,0 +1,90 @@
+import { perPlayer } from '#core/playerChange';
+import { getRunningScene, isStaying } from '#core/scene/currentScene';
+import { SceneEnum } from '#core/scene/SceneEnum';
+import { clock, guard, isEnded, stage } from '#engine';
+import { BaseUIView } from './BaseUIView';
+import { isPageLoading, timeSinceCover } from './openView';
+
+const CHECK_MS = 100;
+/** Longer than the gaps between pages that follow each other, such as a new dog's card and its rewards. */
+const GAP_MS = 500;
+
+interface Turn {
+  readonly show: () => void;
+  readonly owner: object | null;
+}
+
+/**
+ * Lets what opens by itself open one at a time. What is open is read from the scene at every check, not counted, so
+ * neither a page that fails nor a change of scene can block the queue.
+ */
+class PopUpQueue {
+  private readonly turns: Turn[] = [];
+  private lastTurn = Number.NEGATIVE_INFINITY;
+  private hasIntroduced = false;
+
+  constructor() {
+    stage.on('SCENE_LEFT', this, () => {
+      this.hasIntroduced = false;
+    });
+  }
+
+  add(turn: Turn): void {
+    if (this.turns.some(({ show }) => show === turn.show)) return;
+    this.turns.push(turn);
+    if (clock.has(this, this.check)) return;
+    clock.loop(CHECK_MS, this, this.check);
+    this.check();
+  }
+
+  mayIntroduce(): boolean {
+    const isFirst = !this.hasIntroduced;
+    this.hasIntroduced = true;
+    return isFirst;
+  }
+
+  private check(): void {
+    while (this.turns[0] && isEnded(this.turns[0].owner)) this.turns.shift();
+    if (this.turns.length === 0) return clock.clear(this, this.check);
+    if (!isSceneFree() || Math.min(timeSinceCover(), clock.now - this.lastTurn) < GAP_MS) return;
+    this.lastTurn = clock.now;
+    const { owner, show } = this.turns.shift()!;
+    guard(owner, show);
+  }
+}
+
+const popUpQueue = perPlayer(() => new PopUpQueue());
+
+/**
+ * Shows something that the player didn't ask for, as soon as no page, dialogue or guide has the screen. If the scene is
+ * left first, it is shown in the next one, unless its `owner` has ended.
+ *
+ *     showInTurn(() => openView(BattleLetterView, { ended }));
+ */
+export function showInTurn(show: () => void, owner: object | null = null): void {
+  popUpQueue().add({ show, owner });
+}
+
+/**
+ * Whether a new feature may introduce itself now: only one does on each visit to a scene, and the others wait for the
+ * next. Call it last, because a yes counts as used.
+ */
+export function mayIntroduce(): boolean {
+  return popUpQueue().mayIntroduce();
+}
+
+/** Whether a page covers the running scene. Whatever goes on by itself there pauses meanwhile. */
+export function isSceneCovered(): boolean {
+  return visiblePages().some((page) => page.coversScene);
+}
+
+function isSceneFree(): boolean {
+  const scene = getRunningScene();
+  if (!scene || !isStaying(scene) || scene.sceneType === SceneEnum.LOGIN) return false;
+  return !isPageLoading() && !visiblePages().some((page) => page.coversScene || page.holdsPopUps);
+}
+
+function visiblePages(): BaseUIView[] {
+  const views = getRunningScene()?.views ?? [];
+  return views.filter((view): view is BaseUIView => view instanceof BaseUIView && view.visible);
+}
