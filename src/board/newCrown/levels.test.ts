@@ -9,6 +9,8 @@ import { tap } from '#engine/input/testing';
 import { homeControl } from '#home/controlBar/homeControl';
 import { controlBar } from '#hud/control/testing';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { BaseUIView } from '#scene/view/BaseUIView';
+import { isSceneCovered } from '#scene/view/PopUpQueue';
 import { levelRow } from '#server/board/levels/track';
 import type { PlayerState } from '#server/State';
 import { DAY } from '#server/time/days';
@@ -16,6 +18,7 @@ import { giveDogs } from '#testing/giveDogs';
 import { recordNotifications } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
 import { enterHome } from '#testing/testHome';
+import { ShowMsg } from '#ui/message/ShowMsg';
 import { clearWheel, getRunningBoard, levelHud as hud, isBoardReady, missWheel } from '../testing';
 import { turntableData } from '../turn/TurntableData';
 import { getRewardID } from './smallGoal/rules';
@@ -98,6 +101,29 @@ it('the auto button throws from turn to turn, until a tap turns it off', async (
   const left = turntableData().curKnifeCount;
   clock.advance(2000);
   expect([left > 0, turntableData().curKnifeCount]).toEqual([true, left]);
+});
+
+it.each([
+  ['a message', () => ShowMsg('News')],
+  [
+    'an introduction',
+    () => notify('FIRST_OBTAIN_ITEM', { guide_id: 10038, guide_index: 0, item_type: T.COMMON_PET_TICKET }),
+  ],
+  ['the shop', () => notify('SHOW_MARKET_VIEW')],
+])('the auto button pauses behind %s, and then goes on', async (_, open) => {
+  await start(30, 1);
+  const thrown = recordNotifications('KNIFE_SHOOT');
+  tap(controlBar().btn_auto);
+  game.until(() => thrown.length > 0);
+  open();
+  game.until(isSceneCovered);
+  const [{ strength }, { length }] = [game.player, thrown];
+  clock.advance(20_000);
+  expect({ strength: game.player.strength, thrown: thrown.length }).toEqual({ strength, thrown: length });
+
+  for (const page of [...getRunningScene()!.views])
+    if (page instanceof BaseUIView && page.coversScene) page.destroy();
+  game.until(() => thrown.length > length);
 });
 
 it('levels that an event has won count up on the next turn, and count for the goal and the next box', async () => {

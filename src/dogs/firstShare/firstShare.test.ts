@@ -54,7 +54,7 @@ test('the offer waits for the reward of the dog that earned it', async () => {
   game.advance(1000);
   expect(findView(PetBreedFirstShareView)).toBeNull();
   findView(CommonGetAwardView)!.destroy();
-  game.advance(200);
+  game.advance(600);
   expect(findView(PetBreedFirstShareView)!.boxShare.visible).toBe(true);
 });
 

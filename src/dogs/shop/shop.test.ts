@@ -141,14 +141,14 @@ test('taps on the gift open no box twice, and confirming shows what the sold dog
   expect(tally.list.array[0]).toMatchObject({ type: T.COIN, amount: game.player.coin - coin - protection });
 });
 
-test('a star bonus waits until a ten draw has been confirmed', async () => {
+test('a star bonus waits until the shop with its ten draw has closed', async () => {
   const { game, view } = await paidShop({ diamond_cnt: 1500, bag: { [T.COMMON_PET_TICKET]: 3 } });
   tap(view.buyBtn10);
   game.until(() => view.tenBox.visible);
   notify('SHOW_STAR_BUFF_MSG', { star: 100, percent: 25 });
   game.advance(8000);
   expect(findView(StarMessageView)).toBeNull();
-  tap(view.btnConfirm);
+  view.closeView();
   game.advance(1000);
   expect(findView(StarMessageView)).not.toBeNull();
 });

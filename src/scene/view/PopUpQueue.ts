@@ -1,7 +1,7 @@
 import { perPlayer } from '#core/playerChange';
 import { getRunningScene, isStaying } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
-import { clock, guard, isEnded, stage } from '#engine';
+import { clock, guard, isEnded } from '#engine';
 import { BaseUIView } from './BaseUIView';
 import { isPageLoading, timeSinceCover } from './openView';
 
@@ -21,13 +21,6 @@ interface Turn {
 class PopUpQueue {
   private readonly turns: Turn[] = [];
   private lastTurn = Number.NEGATIVE_INFINITY;
-  private hasIntroduced = false;
-
-  constructor() {
-    stage.on('SCENE_LEFT', this, () => {
-      this.hasIntroduced = false;
-    });
-  }
 
   add(turn: Turn): void {
     if (this.turns.some(({ show }) => show === turn.show)) return;
@@ -35,12 +28,6 @@ class PopUpQueue {
     if (clock.has(this, this.check)) return;
     clock.loop(CHECK_MS, this, this.check);
     this.check();
-  }
-
-  mayIntroduce(): boolean {
-    const isFirst = !this.hasIntroduced;
-    this.hasIntroduced = true;
-    return isFirst;
   }
 
   private check(): void {
@@ -63,14 +50,6 @@ const popUpQueue = perPlayer(() => new PopUpQueue());
  */
 export function showInTurn(show: () => void, owner: object | null = null): void {
   popUpQueue().add({ show, owner });
-}
-
-/**
- * Whether a new feature may introduce itself now: only one does on each visit to a scene, and the others wait for the
- * next. Call it last, because a yes counts as used.
- */
-export function mayIntroduce(): boolean {
-  return popUpQueue().mayIntroduce();
 }
 
 /** Whether a page covers the running scene. Whatever goes on by itself there pauses meanwhile. */

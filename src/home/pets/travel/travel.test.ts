@@ -5,6 +5,7 @@ import { sdkPlatform } from '#platform/sdkPlatform';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { PetID } from '#player/records/homePet';
 import { findView } from '#scene/view/openView';
+import { showInTurn } from '#scene/view/PopUpQueue';
 import { adoptPet } from '#server/home/pets/pets';
 import type { PlayerState } from '#server/State';
 import { HOUR, MINUTE } from '#server/time/days';
@@ -249,7 +250,7 @@ it('shares one photo of the pet at a time, after the shutter', async () => {
   expect(capture).toHaveBeenCalledTimes(2);
 });
 
-it("keeps the player's dog in the photo frame, not a guest, and holds the guides back meanwhile", async () => {
+it("keeps the player's dog in the photo frame, not a guest, and nothing opens by itself meanwhile", async () => {
   const game = await openPage();
   const { camera, petLayer } = homeMap();
   const dog = mapPet()!;
@@ -259,13 +260,17 @@ it("keeps the player's dog in the photo frame, not a guest, and holds the guides
   guest.pose(guest.petAniState);
   guest.moveToPos({ x: 0, y: 0 });
   dog.pose(dog.petAniState);
-  const resumed = recordNotifications('START_TRIGGER_GUIDE');
+  const shown = vi.fn();
   press(game, petPage().btnPhoto);
+  showInTurn(shown);
   const framed = { ...camera.position };
   camera.mapViewMoveToFast(camera.centredOn(dog.centerPos));
-  expect([framed, resumed.length]).toEqual([camera.position, 0]);
+  game.advance(2000);
+  expect(framed).toEqual(camera.position);
+  expect(shown).not.toHaveBeenCalled();
   press(game, findView(PetPhotoShareView)!.btnClose);
-  expect(resumed.length).toBe(1);
+  game.advance(1000);
+  expect(shown).toHaveBeenCalledOnce();
 });
 
 it('shares a finished area from the task list, once', async () => {

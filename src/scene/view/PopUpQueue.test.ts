@@ -1,0 +1,53 @@
+import { expect, test } from 'vitest';
+import { notify } from '#core/GameFacade';
+import { takeErrors } from '#engine/host/headless.setup';
+import { StarBuffView } from '#hud/starBonus/StarBuffView';
+import { StarMessageView } from '#social/notices/StarMessageView';
+import { testGame } from '#testing/testGame';
+import { enterHome } from '#testing/testHome';
+import { ShowMsg } from '#ui/message/ShowMsg';
+import { CommonGetAwardView } from '#ui/reward/CommonGetAwardView';
+import { findView, openView } from './openView';
+import { isSceneCovered, showInTurn } from './PopUpQueue';
+
+test('what opens by itself waits for rewards, messages and pages, and comes one at a time', async () => {
+  const game = await testGame();
+  game.advance(3000);
+  notify('COMMON_GET_AWARD', { data: [{ type: 2, amount: 5 }] });
+  notify('COMMON_GET_AWARD', { data: [{ type: 2, amount: 6 }] });
+  const shown: string[] = [];
+  showInTurn(() => {
+    shown.push('broken');
+    throw new Error('broken page');
+  });
+  showInTurn(() => shown.push('of an ended page'), { destroyed: true });
+  notify('SHOW_STAR_BUFF_MSG', { star: 100, percent: 25 });
+  showInTurn(() => ShowMsg('News', [], null, null, 'news'));
+  showInTurn(() => openView(StarBuffView));
+  const visible = () => ({
+    award: Boolean(findView(CommonGetAwardView)),
+    bonus: Boolean(findView(StarMessageView)),
+    page: Boolean(findView(StarBuffView)),
+  });
+
+  for (const _ of [1, 2]) {
+    game.advance(3000);
+    expect(visible()).toEqual({ award: true, bonus: false, page: false });
+    findView(CommonGetAwardView)!.destroy();
+  }
+  game.advance(3000);
+  expect(takeErrors()).toHaveLength(1);
+  expect(shown).toEqual(['broken']);
+  expect(visible()).toEqual({ award: false, bonus: true, page: false });
+  findView(StarMessageView)!.destroy();
+  game.advance(3000);
+  expect({ ...visible(), isCovered: isSceneCovered() }).toEqual({
+    award: false,
+    bonus: false,
+    page: false,
+    isCovered: true,
+  });
+  // The next one comes in the next scene.
+  enterHome(game);
+  game.until(() => visible().page);
+});
