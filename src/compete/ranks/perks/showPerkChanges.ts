@@ -4,7 +4,7 @@ import { getRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import type { RankBuffs, RankPerk } from '#player/buffs/wire';
 import { openView } from '#scene/view/openView';
-import { awardQueue } from '#ui/reward/AwardQueue';
+import { showInTurn } from '#scene/view/PopUpQueue';
 import type { PerkRankType } from '../wire';
 import { RankBuffView } from './RankBuffView';
 
@@ -22,7 +22,7 @@ export function showPerkChanges(buffs: RankBuffs): void {
 }
 
 export function showNextChange(): void {
-  if (changes().size > 0) awardQueue().whenIdle(open);
+  if (changes().size > 0) showInTurn(open);
 }
 
 function open(): void {
