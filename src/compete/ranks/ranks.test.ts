@@ -6,6 +6,7 @@ import { tap } from '#engine/input/testing';
 import { homeControl } from '#home/controlBar/homeControl';
 import { findView } from '#scene/view/openView';
 import { inTurn } from '#server/faults';
+import { sendRedBag } from '#server/home/events/redBags';
 import { propValue } from '#server/player/buffs';
 import type { PlayerState } from '#server/State';
 import { WEEK } from '#server/time/days';
@@ -127,6 +128,15 @@ test('a round in the hall pays its players and gives them a frame; the others ge
     avatar: '12001',
     notices: [{ rank_type: 'world_rank', notice_type: 'frame', peek_cur_rank: 1 }],
   });
+});
+
+test('the best players’ red packets have a wrapping of their own', async () => {
+  const game = await testGame({ star: 5 }, { neighbours: true });
+  const skinOf = (sender: string) => {
+    sendRedBag({ server: game.server!, player: game.server!.state.player(sender)! }, game.player, 100);
+    return game.player.pet_events.at(-1)!.redbag_skin;
+  };
+  expect(['neighbour60', 'neighbour55', 'neighbour20'].map(skinOf)).toEqual([1, 2, undefined]);
 });
 
 test('new perks are shown at home, one leaderboard after the other, and are what the server grants', async () => {

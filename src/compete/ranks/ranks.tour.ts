@@ -11,7 +11,8 @@ import { RankBuffView } from './perks/RankBuffView';
 const WEEK = 7 * 24 * 3_600_000;
 
 async function openRanks(star: number): Promise<[TourGame, RealtimeRankView]> {
-  const game = await tourHome(2040101, { star });
+  // The hall has welcomed the player before.
+  const game = await tourHome(2040101, { star, fame_entered: ['world_rank', 'world_pet_rank'] });
   giveDogs(game, { type: '1001', evaluate: 9, level: 12 });
   await game.advance(500);
   tap(homeControl()!.view.boxRank);
@@ -31,15 +32,11 @@ async function showChange(
 
 export default {
   'ranks/own': async () => void (await openRanks(120)),
-  'ranks/dogs': async () => {
+  'ranks/hall': async () => void (await openRanks(201)),
+  'ranks/hall/dogs': async () => {
     const [game, view] = await openRanks(230);
-    tap(view.btnLeft.visible ? view.tab_petprice : view.tab_star);
+    tap(view.tab_petprice);
     await game.advance(500);
-  },
-  'ranks/hall': async () => {
-    const [game, view] = await openRanks(201);
-    if (!view.btnFame.selected) tap(view.btnFame);
-    await game.advance(800);
   },
   'ranks/gift': async () => {
     const game = await tourGame({ star: 120 });
@@ -53,7 +50,8 @@ export default {
   'ranks/perks/dogs': async () => void (await showChange(2, 1, 'world_pet_rank')),
   'ranks/perks/lost': async () => void (await showChange(0, 1, 'world_rank')),
   'ranks/perks/all': async () => {
-    const view = await showChange(1, 0, 'world_rank');
-    tap(view.btnTisp);
+    const [game, view] = await openRanks(120);
+    tap(view.btnPerks);
+    await game.opened(RankBuffView);
   },
 } satisfies TourStops;
