@@ -38,7 +38,6 @@ export default {
   },
   200504: { name: 'REFRESH_LATER', cn: '刷新太快啦，稍等一下', en: 'Please wait a moment before refreshing' },
 
-  101299: { name: 'PEAK_NOT_OPEN', cn: '巅峰赛还没有开始', en: 'The peak championship hasn’t started' },
   301399: {
     name: 'SEEDS_OF_SEASON',
     cn: '赛季积分前{data.num}名，将成为下届巅峰赛的种子选手',
