@@ -27,6 +27,7 @@ export default {
     [dress.frame_crown.id]: SHINE,
     [dress.hall_star.id]: SHINE,
     [dress.hall_dog.id]: SHINE,
+    [dress.glory_1.id]: SHINE,
   } satisfies Tables['avatar/effect'],
   'channel/head_icon': Object.fromEntries(
     heads.map((head) => [head, { isOpen: 1, cRes: `heads/icon_${head}.png` }]),

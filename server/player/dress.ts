@@ -7,13 +7,14 @@ import type { Session } from '../Session';
 
 const { CATEGORY_AVATAR, CATEGORY_TITLE, CATEGORY_BUBBLE } = ITEM_CATEGORY;
 const WEEK = 7 * 24 * 3600;
+export const NEWCOMER_FRAME = 70001;
 
 /** A new player owns a few titles and bubbles, and wears the newcomer's frame for a week. */
 export const initialDress = (seconds: number) => ({
   icon: 'game/heads/icon_1.png',
-  avatar: '70001',
+  avatar: String(NEWCOMER_FRAME),
   expire_date: seconds + WEEK,
-  bag: Object.fromEntries([70001, 71001, 71002, 72001, 72002, 72003].map((item) => [item, 1])),
+  bag: Object.fromEntries([NEWCOMER_FRAME, 71001, 71002, 72001, 72002, 72003].map((item) => [item, 1])),
 });
 
 /** Avatar frames, titles and chat bubbles. They are items in the player's bag. */

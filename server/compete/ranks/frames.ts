@@ -1,4 +1,5 @@
 import type { Actor, Handlers } from '#server/Feature';
+import { NEWCOMER_FRAME } from '#server/player/dress';
 import { rewardItems } from '#server/player/inventory';
 import { perkTier } from '#server/player/rankPerks';
 import { DAY, HOUR, toSeconds } from '#server/time/days';
@@ -18,15 +19,21 @@ export const frameHandlers: Handlers = {
   },
 };
 
-/** Puts the frame of a player's best perk tier on them, unless they wear one of the hall of fame. */
+/** Puts the frame of a player's best perk tier on them, unless they wear one that they have won in a competition. */
 export function wearRankFrame(actor: Actor): void {
   const { server, player } = actor;
   const now = toSeconds(server.time.now());
-  if (Number(player.avatar) in player.fame_frames && player.expire_date > now) return;
-  const tiers = HALLS.map((type) => ({ type, tier: perkTier(actor, type) })).filter(({ tier }) => tier >= 0);
-  const [best] = tiers.sort((a, b) => a.tier - b.tier);
-  if (!best) return;
-  const row = server.table('rank/reward')[best.type]![0]![best.tier]!;
-  const avatar = String(rewardItems(server, row.iID)[0]!.type);
-  Object.assign(player, { avatar, avatar_ext_param: 0, expire_date: now + FRAME_SECONDS });
+  const tiers = HALLS.flatMap((type) => {
+    const own = perkTier(actor, type);
+    const rows = server.tables.has('rank/reward') ? (server.table('rank/reward')[type]?.[0] ?? []) : [];
+    return rows.map(({ iID }, tier) => ({ tier, own, frame: rewardItems(server, iID)[0]!.type }));
+  });
+  const isLesser = [NEWCOMER_FRAME, ...tiers.map(({ frame }) => frame)].includes(Number(player.avatar));
+  const [best] = tiers.filter(({ tier, own }) => tier === own).sort((a, b) => a.tier - b.tier);
+  if (!best || (player.avatar && player.expire_date > now && !isLesser)) return;
+  Object.assign(player, {
+    avatar: String(best.frame),
+    avatar_ext_param: 0,
+    expire_date: now + FRAME_SECONDS,
+  });
 }

@@ -150,7 +150,7 @@ test('new perks are shown at home, one leaderboard after the other, and are what
   const percent = propValue(game.server!, game.player, 'rotary_crown_gain');
   expect({ tier: view.labNum.text, percent }).toEqual({ tier: '前10名', percent: 6 });
   expect(perksOf('world_rank', 1)[1]!.desc).toContain(`${percent}%`);
-  expect(game.player.avatar).toBe('12012');
+  expect(game.player.avatar).toBe('12032');
   tap(view.btnDone);
   game.advance(2000);
   expect(findView(RankBuffView)).toBeNull();
