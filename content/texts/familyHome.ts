@@ -73,6 +73,8 @@ export default {
     cn: '要把小区交给{data.name}吗？你会成为普通成员。',
     en: 'Let {data.name} lead the family? You will be an ordinary member.',
   },
+  62302012: { name: 'REMOVE_MEMBER', cn: '请出', en: 'Remove' },
+  62302013: { name: 'HAND_OVER', cn: '移交', en: 'Hand over' },
   200555: {
     name: 'RECRUITED_JUST_NOW',
     cn: '刚刚招募过啦，过一会儿再试吧',

@@ -5,11 +5,25 @@ import type { NotificationName } from '#core/Notifications';
 import type { PageClass } from '#scene/view/BaseUIView';
 import { closeView, findView, openView } from '#scene/view/openView';
 import { MainFamilyView } from './MainFamilyView';
+import { FamilyApplicationsView } from './members/FamilyApplicationsView';
+import { FamilyMembersView } from './members/FamilyMembersView';
+import { FamilyNoteView } from './notes/FamilyNoteView';
 
-const names = ['SHOW_FAMILY_MAIN_UI', 'HIDE_FAMILY_MAIN_UI', 'SHOW_MEMEBER_VIEW'] as const;
+declare module '#core/Notifications' {
+  interface Notifications {
+    SHOW_FAMILY_APPLICANTS: void;
+  }
+}
+
+const names = [
+  'SHOW_FAMILY_MAIN_UI',
+  'HIDE_FAMILY_MAIN_UI',
+  'SHOW_MEMEBER_VIEW',
+  'SHOW_FAMILY_APPLICANTS',
+] as const;
 
 /** The pages that open over the family's, and close with it. */
-const PAGES_ABOVE: readonly PageClass[] = [];
+const PAGES_ABOVE: readonly PageClass[] = [FamilyMembersView, FamilyApplicationsView, FamilyNoteView];
 
 /** Opens the family's page, and closes it when the player has no family any more. */
 export class FamilyMainCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
@@ -31,7 +45,13 @@ export class FamilyMainCommand extends FeatureCommand implements Handles<(typeof
     closeView(MainFamilyView);
   }
 
-  _do_show_memeber_view(): void {}
+  _do_show_memeber_view(): void {
+    openView(FamilyMembersView, { layer: UI_ZORDER_POPUP - 5 });
+  }
+
+  _do_show_family_applicants(): void {
+    openView(FamilyApplicationsView, { layer: UI_ZORDER_POPUP - 4 });
+  }
 }
 
 function onFamilyClosed(): void {

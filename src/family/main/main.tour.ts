@@ -1,10 +1,15 @@
+import { notify } from '#core/GameFacade';
 import { tap } from '#engine/input/testing';
 import { PetInitStatus, PetStatus } from '#player/records/homePet';
 import { familiesOf } from '#server/family/families';
+import { neighboursOf } from '#server/neighbours/index';
 import type { TourStops } from '#tools/tour/stops';
 import { type TourGame, tourGame } from '#tools/tour/tourGame';
+import { FamilyPost } from '../enums';
 import { sendReqJoinFamily } from '../model/membership';
 import { MainFamilyView } from './MainFamilyView';
+import { FamilyApplicationsView } from './members/FamilyApplicationsView';
+import { FamilyMembersView } from './members/FamilyMembersView';
 
 const pet = {
   petId: '1001',
@@ -23,7 +28,30 @@ async function join(game: TourGame, name: string): Promise<MainFamilyView> {
   return view;
 }
 
-const start = () => tourGame({ star: 120, name: 'Biscuit', bubble: '72003', pets });
+/** Founds a family with two neighbours, to which two more apply, and opens its hall. */
+async function lead(game: TourGame): Promise<MainFamilyView> {
+  const join_condition = { star: 0, filter: 0 };
+  const free = neighboursOf(game.server!).filter(({ star, family_id }) => star >= 42 && !family_id);
+  game.ask('family/create_family', {
+    name: '饼干之家',
+    announcement: 'Bring your dogs, bring your friends!',
+    join_condition,
+    contact_statement: '',
+  });
+  const { family_id } = game.player;
+  for (const [i, { user_id }] of free.slice(0, 4).entries()) {
+    if (i === 2) game.ask('family/change_family', { join_condition: { star: 0, filter: 1 } });
+    game.as(user_id).request('family/join_family', { family_id });
+  }
+  game.ask('family/post_member', { player_id: free[0]!.user_id, post: FamilyPost.VICE_LEADER });
+  notify('SHOW_FAMILY_MAIN_UI');
+  const view = await game.opened(MainFamilyView);
+  tap(view.tagHall);
+  await game.advance(800);
+  return view;
+}
+
+const start = () => tourGame({ star: 120, coin: 300_000, name: 'Biscuit', bubble: '72003', pets });
 
 export default {
   'family/main/chat': async () => {
@@ -39,6 +67,26 @@ export default {
     const view = await join(game, 'Harbour');
     tap(view.tagHall);
     await game.advance(800);
+  },
+
+  /** The player leads a family with new applicants. */
+  'family/members': async () => {
+    const game = await start();
+    const view = await lead(game);
+    tap(view.boxMsg.getChildByName('btnMember'));
+    const members = await game.opened(FamilyMembersView);
+    await game.advance(600);
+    tap(members.family_member_list.getCell(1)!.getChildByName('btnFire')!);
+  },
+
+  'family/applicants': async () => {
+    const game = await start();
+    await lead(game);
+    notify('SHOW_FAMILY_APPLICANTS');
+    const page = await game.opened(FamilyApplicationsView);
+    await game.advance(600);
+    tap(page.family_application_list.getCell(0)!.getChildByName('btnFire')!);
+    await game.advance(600);
   },
 
   'family/main/emotions': async () => {

@@ -141,6 +141,11 @@ export class FamilyProxy {
     notify('UPDATE_FAMILY_APPLICANTS');
   }
 
+  /** Whether the player is to look at applications that they haven't seen. */
+  get hasNewApplicants(): boolean {
+    return this.isLeader() && this.candidatesChanged && this.applications.length > 0;
+  }
+
   /** The newest applications. */
   getCandidates(): readonly FamilyApplicantInfo[] {
     return this.applications.slice(0, ConstVal('FAMILY_APPLY_LIST_LEN', MOST_APPLICANTS));

@@ -161,5 +161,6 @@ export function sendReqGetFamilyCandidates(): void {
 /** The player has seen the applications. */
 export function sendReqSetFamilyCandidatesViewd(): void {
   FamilyProxy.getInstance().candidatesChanged = false;
+  notify('UPDATE_FAMILY_APPLICANTS');
   askFamily('family/view_candidates', {}, undefined, { onRefused: () => {} });
 }

@@ -20,7 +20,7 @@ export interface MessageKey {
 }
 
 /** What a player puts into a world message. The server fills in the rest. */
-export type WorldDraft = { text: string } | { pet_id: string } | ShareMeta;
+export type WorldDraft = { text: string } | { pet_id: string } | ShareMeta | NoArgs;
 
 export interface ItemGift {
   item_type: number;

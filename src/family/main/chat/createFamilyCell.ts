@@ -1,5 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
-import { LEADER_MARK, SHOWS_GIFT_REWARD, VICE_LEADER_MARK } from '#config/TextId';
+import { SHOWS_GIFT_REWARD } from '#config/TextId';
 import { playerId } from '#core/playerChange';
 import { cloneUIElmentEx, type Node } from '#engine';
 import { SocialMessageType as Type } from '#social/model/enums';
@@ -8,8 +8,8 @@ import { toWorldChatLabelText } from '#social/text/chatText';
 import type * as ui from '#ui/pages';
 import { iconOf } from '#ui/reward/AwardItem';
 import { makeSplitNumberText } from '#util/text/numberTexts';
-import { FamilyPost } from '../../enums';
-import type { FamilyMemberInfo, FamilyMessage } from '../../wire';
+import type { FamilyMessage } from '../../wire';
+import { postMark } from '../postMark';
 
 type Center = ui.game.union.CenterUI;
 
@@ -38,7 +38,7 @@ export function createFamilyCell(page: ChatPage, message: FamilyMessage): ChatEn
   if (hasReward) showReward(cell as unknown as Center['chatUnionGift'], message, bubble.color);
   else hasBubble = showText(cell, msg_meta.text ?? '', bubble.color);
   const from = 'family_chat_text_cell';
-  showTalker(cell, talker, { id: talker.player_id, isOwn, note: markOf(talker), from });
+  showTalker(cell, talker, { id: talker.player_id, isOwn, note: postMark(talker.post), from });
   cell.getChildByName('iconUnion').visible = false;
   wrapBody(cell, bubble, isOwn, hasBubble);
   return entry;
@@ -66,10 +66,4 @@ function showReward(cell: Center['chatUnionGift'], { talker_info, msg_meta }: Fa
   label.color = color;
   goods.getChildByName('goodImg').skin = iconOf(msg_meta.reward_item);
   goods.getChildByName('goodsNum').text = makeSplitNumberText(msg_meta.reward_item.amount);
-}
-
-/** What stands beside the name of a leader. */
-function markOf({ post }: FamilyMemberInfo): string {
-  if (post === FamilyPost.LEADER) return GameLanguage.getTextById(LEADER_MARK);
-  return post === FamilyPost.VICE_LEADER ? GameLanguage.getTextById(VICE_LEADER_MARK) : '';
 }

@@ -44,10 +44,9 @@ export class FamilyHallContent implements FamilyTab {
 
   /** The hall's tab has a badge while something waits in it. */
   private checkBadge(): void {
-    const store = FamilyProxy.getInstance();
-    const hasApplicants = store.isLeader() && store.candidatesChanged && store.getCandidates().length > 0;
+    const { hasNewApplicants } = FamilyProxy.getInstance();
     const button = this.view.boxMsg.getChildByName('btnMember');
-    button.getChildByName('member_red').visible = hasApplicants;
-    this.view.tagHall.getChildByName('red')!.visible = hasApplicants || this.welfare.isWaiting;
+    button.getChildByName('member_red').visible = hasNewApplicants;
+    this.view.tagHall.getChildByName('red')!.visible = hasNewApplicants || this.welfare.isWaiting;
   }
 }

@@ -1,0 +1,117 @@
+import { beforeEach, expect, test } from 'vitest';
+import { GameLanguage } from '#config/GameLanguage';
+import { APPLICANT_ACCEPTED } from '#config/TextId';
+import { notify } from '#core/GameFacade';
+import { getRunningScene } from '#core/scene/currentScene';
+import type { Label } from '#engine';
+import { getChildEx } from '#engine';
+import { tap } from '#engine/input/testing';
+import { findView } from '#scene/view/openView';
+import { recordNotifications } from '#testing/notifications';
+import type { TestPlayer } from '#testing/TestPlayer';
+import { type TestGame, testGame } from '#testing/testGame';
+import { FamilyPost } from '../enums';
+import { FamilyMgr } from '../model/FamilyMgr';
+import { FamilyProxy } from '../model/FamilyProxy';
+import { MainFamilyView } from './MainFamilyView';
+import { FamilyApplicationsView } from './members/FamilyApplicationsView';
+import { FamilyMembersView } from './members/FamilyMembersView';
+
+let game: TestGame;
+let ann: TestPlayer;
+
+const OPEN = { star: 0, filter: 0 };
+const CHARTER = { name: 'Kennel', announcement: 'Hi', join_condition: OPEN, contact_statement: '' };
+
+beforeEach(async () => {
+  game = await testGame({ star: 60, coin: 1_000_000 });
+  ann = game.as('ann', { star: 60, coin: 1_000_000 });
+});
+
+function open(): MainFamilyView {
+  FamilyMgr.getInstance().openFamilyPanel();
+  game.advance(1500);
+  return findView(MainFamilyView)!;
+}
+
+const joinAnn = () => {
+  ann.request('family/create_family', CHARTER);
+  game.ask('family/join_family', { family_id: ann.player.family_id });
+};
+const found = () => game.ask('family/create_family', CHARTER);
+const texts = (view: MainFamilyView) =>
+  [...view.familyChatContent.list.cells.values()].map((cell) => JSON.stringify(cell.children.length));
+
+test('members chat: what is written shows once, and a refusal keeps it in the field', () => {
+  joinAnn();
+  const view = open();
+  view.family_textinput.text = 'Hello';
+  tap(view.btn_family_chat);
+  game.advance(1000);
+  const count = texts(view).length;
+  ann.request('family/send_family_msg', { msg_type: 1, msg_meta: { text: 'Hi there' } });
+  game.advance(1000);
+  view.family_textinput.text = 'Again';
+  tap(view.btn_family_chat);
+  game.advance(1000);
+  expect({ more: texts(view).length - count, field: view.family_textinput.text }).toEqual({
+    more: 1,
+    field: 'Again',
+  });
+});
+
+test('a leader accepts an applicant, appoints them, and expels them after a question', () => {
+  found();
+  game.ask('family/change_family', { join_condition: { star: 0, filter: 1 } });
+  const view = open();
+  ann.request('family/join_family', { family_id: game.player.family_id });
+  game.advance(500);
+  const dots = () => ({
+    hall: view.tagHall.getChildByName('red').visible,
+    members: view.boxMsg.getChildByName('btnMember').getChildByName('member_red').visible,
+  });
+  expect(dots()).toEqual({ hall: true, members: true });
+
+  tap(view.tagHall);
+  tap(view.boxMsg.getChildByName('btnMember'));
+  game.advance(600);
+  const members = findView(FamilyMembersView)!;
+  tap(members.btnApplication);
+  game.advance(600);
+  const applications = findView(FamilyApplicationsView)!;
+  const applicant = applications.family_application_list.getCell(0)!;
+  tap(applicant.getChildByName('btnFire')!);
+  game.advance(600);
+  expect((applicant.getChildByName('integral') as Label).text).toBe(
+    GameLanguage.getTextById(APPLICANT_ACCEPTED),
+  );
+  expect(dots()).toEqual({ hall: false, members: false });
+  applications.closeView();
+  game.advance(500);
+
+  const manage = (option: 'vice_leader' | 'out') => {
+    tap(members.family_member_list.getCell(1)!.getChildByName('btnFire')!);
+    tap(members.member_option_box.getChildByName(option));
+    game.advance(600);
+  };
+  const posts = () => FamilyProxy.getInstance().family!.member_list.map(({ post }) => post);
+  manage('vice_leader');
+  expect(posts()).toEqual([FamilyPost.LEADER, FamilyPost.VICE_LEADER]);
+  manage('out');
+  expect(posts()).toHaveLength(2);
+  tap(getChildEx(getRunningScene()!.getChildByName('family')!, 'btnConfirm')!);
+  game.advance(600);
+  expect({ posts: posts(), ann: ann.player.family_id }).toEqual({ posts: [FamilyPost.LEADER], ann: '' });
+});
+
+test('an expelled member is back on the scene, with every page of the family closed', () => {
+  joinAnn();
+  const scene = recordNotifications('UPDATE_VIEW_WHEN_FULLSCREEN_VIEW_SHOW');
+  open();
+  notify('SHOW_MEMEBER_VIEW');
+  game.advance(600);
+  ann.request('family/post_member', { player_id: game.userId, post: FamilyPost.REMOVE });
+  game.advance(600);
+  expect([findView(MainFamilyView), findView(FamilyMembersView)]).toEqual([null, null]);
+  expect(scene.map(([, body]) => body)).toEqual([{ visible: false }, { visible: true }]);
+});
