@@ -96,12 +96,10 @@ export default {
   101309: { name: 'RANK_LAST_WEEK', cn: '上周排名前{data.per}', en: 'Top {data.per} last week' },
 
   // Settings
-  100125: { name: 'ONLY_LEADER_CHANGES', cn: '只有小区长可以更改设置', en: 'Only the leader can do this' },
   100133: {
     name: 'NEW_NAME_TOO_LONG',
     cn: '名字最多{data.val0}个字哦',
     en: 'That name is too long. Up to {data.val0} wide characters',
   },
   100134: { name: 'NAME_IS_EMPTY', cn: '小区需要一个名字', en: 'The family needs a name' },
-  62302009: { name: 'SETTINGS_SAVED', cn: '修改成功', en: 'Saved' },
 } satisfies Texts;

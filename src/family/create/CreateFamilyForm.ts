@@ -1,12 +1,6 @@
 import { ConstVal } from '#config/ConstVal';
 import { GameLanguage } from '#config/GameLanguage';
-import {
-  ANYONE_MAY_JOIN,
-  DEFAULT_ANNOUNCEMENT,
-  FAMILY_NAME_TOO_LONG,
-  LEADERS_APPROVE,
-  TOO_FEW_COINS_TO_FOUND,
-} from '#config/TextId';
+import { DEFAULT_ANNOUNCEMENT, FAMILY_NAME_TOO_LONG, TOO_FEW_COINS_TO_FOUND } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { PlayerProxy } from '#player/PlayerProxy';
@@ -14,21 +8,16 @@ import { colors } from '#ui/kit/colors';
 import type * as ui from '#ui/pages';
 import { makeSplitNumberText } from '#util/text/numberTexts';
 import { TextUtils } from '#util/text/TextUtils';
+import { ConditionForm } from '../ConditionForm';
 import { sendReqCreateFamily } from '../model/membership';
-import { Stepper } from '../Stepper';
-
-const STARS = [0, 100, 200, 300, 400, 500];
 
 /** The form with which a player founds a family. */
 export class CreateFamilyForm {
-  private readonly star: Stepper<number>;
-  private readonly filter: Stepper<string>;
+  private readonly condition: ConditionForm;
 
   constructor(private readonly page: ui.game.union.JoinUI) {
     const { btnBuild, name_input, annouce_input } = page;
-    const filters = [ANYONE_MAY_JOIN, LEADERS_APPROVE].map((text) => GameLanguage.getTextById(text));
-    this.star = new Stepper(page.boxStar, STARS);
-    this.filter = new Stepper(page.boxFilter, filters);
+    this.condition = new ConditionForm(page);
     btnBuild.onClick(page, () => this.checkToBuildFamily(), { throttle: 500 });
     name_input.on('blur', page, () => {
       if (name_input.text) page.tips.visible = false;
@@ -42,8 +31,7 @@ export class CreateFamilyForm {
     page.name_input.text = '';
     page.tips.visible = false;
     page.annouce_input.text = GameLanguage.getTextById(DEFAULT_ANNOUNCEMENT);
-    this.star.select(0);
-    this.filter.select(0);
+    this.condition.show({ star: 0, filter: 0 });
     page.goldnum.text = makeSplitNumberText(this.price);
     this.showPrice();
   }
@@ -72,8 +60,9 @@ export class CreateFamilyForm {
       return notify('SHOW_TIPS', { text });
     }
     if (!this.showPrice()) return tip(TOO_FEW_COINS_TO_FOUND, 'cannot build because lack money');
-    const condition = { star: this.star.value, filter: this.filter.selected };
     const { annouce_input, inputContact, btnBuild } = page;
-    sendReqCreateFamily(name, annouce_input.text, condition, inputContact.text, { hold: btnBuild });
+    sendReqCreateFamily(name, annouce_input.text, this.condition.value, inputContact.text, {
+      hold: btnBuild,
+    });
   }
 }

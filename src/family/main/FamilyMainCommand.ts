@@ -8,10 +8,12 @@ import { MainFamilyView } from './MainFamilyView';
 import { FamilyApplicationsView } from './members/FamilyApplicationsView';
 import { FamilyMembersView } from './members/FamilyMembersView';
 import { FamilyNoteView } from './notes/FamilyNoteView';
+import { FamilySettingsView } from './settings/FamilySettingsView';
 
 declare module '#core/Notifications' {
   interface Notifications {
     SHOW_FAMILY_APPLICANTS: void;
+    SHOW_FAMILY_SETTINGS: void;
   }
 }
 
@@ -20,10 +22,16 @@ const names = [
   'HIDE_FAMILY_MAIN_UI',
   'SHOW_MEMEBER_VIEW',
   'SHOW_FAMILY_APPLICANTS',
+  'SHOW_FAMILY_SETTINGS',
 ] as const;
 
 /** The pages that open over the family's, and close with it. */
-const PAGES_ABOVE: readonly PageClass[] = [FamilyMembersView, FamilyApplicationsView, FamilyNoteView];
+const PAGES_ABOVE: readonly PageClass[] = [
+  FamilyMembersView,
+  FamilyApplicationsView,
+  FamilyNoteView,
+  FamilySettingsView,
+];
 
 /** Opens the family's page, and closes it when the player has no family any more. */
 export class FamilyMainCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
@@ -51,6 +59,10 @@ export class FamilyMainCommand extends FeatureCommand implements Handles<(typeof
 
   _do_show_family_applicants(): void {
     openView(FamilyApplicationsView, { layer: UI_ZORDER_POPUP - 4 });
+  }
+
+  _do_show_family_settings(): void {
+    openView(FamilySettingsView, { layer: UI_ZORDER_POPUP - 5 });
   }
 }
 

@@ -4,8 +4,8 @@ import { APPLICANT_ACCEPTED } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import type { Label } from '#engine';
-import { getChildEx } from '#engine';
 import { tap } from '#engine/input/testing';
+import { getChildEx } from '#scene/lookup';
 import { findView } from '#scene/view/openView';
 import { recordNotifications } from '#testing/notifications';
 import type { TestPlayer } from '#testing/TestPlayer';
@@ -99,7 +99,13 @@ test('a leader accepts an applicant, appoints them, and expels them after a ques
   expect(posts()).toEqual([FamilyPost.LEADER, FamilyPost.VICE_LEADER]);
   manage('out');
   expect(posts()).toHaveLength(2);
-  tap(getChildEx(getRunningScene()!.getChildByName('family')!, 'btnConfirm')!);
+  const question = getRunningScene()!.getChildByName('family')!;
+  tap(
+    getChildEx(
+      question.children.find((form) => form.visible && getChildEx(form, 'btnConfirm'))!,
+      'btnConfirm',
+    )!,
+  );
   game.advance(600);
   expect({ posts: posts(), ann: ann.player.family_id }).toEqual({ posts: [FamilyPost.LEADER], ann: '' });
 });

@@ -10,6 +10,8 @@ import { sendReqJoinFamily } from '../model/membership';
 import { MainFamilyView } from './MainFamilyView';
 import { FamilyApplicationsView } from './members/FamilyApplicationsView';
 import { FamilyMembersView } from './members/FamilyMembersView';
+import { FamilyNoteView } from './notes/FamilyNoteView';
+import { FamilySettingsView } from './settings/FamilySettingsView';
 
 const pet = {
   petId: '1001',
@@ -87,6 +89,23 @@ export default {
     await game.advance(600);
     tap(page.family_application_list.getCell(0)!.getChildByName('btnFire')!);
     await game.advance(600);
+  },
+
+  'family/settings': async () => {
+    const game = await start();
+    tap((await lead(game)).boxMsg.getChildByName('btnSetting'));
+    await game.opened(FamilySettingsView);
+    await game.advance(500);
+  },
+
+  'family/note': async () => {
+    const game = await start();
+    const view = await lead(game);
+    tap(view.tagChat);
+    tap(view.btnEdit02);
+    const page = await game.opened(FamilyNoteView);
+    page.note_input.text = 'QQ 群 123456';
+    await game.advance(500);
   },
 
   'family/main/emotions': async () => {

@@ -19,7 +19,10 @@ export class FamilyHallContent implements FamilyTab {
       UPDATE_FAMILY_DATA: () => this.showFamilyInfoBox(),
       UPDATE_FAMILY_APPLICANTS: () => this.checkBadge(),
     });
-    view.boxMsg.getChildByName('btnMember').onClick(view, () => notify('SHOW_MEMEBER_VIEW'));
+    const { boxMsg } = view;
+    boxMsg.getChildByName('btnMember').onClick(view, () => notify('SHOW_MEMEBER_VIEW'));
+    boxMsg.getChildByName('btnOther').onClick(view, () => notify('REQ_OTHER_FAMILY_LIST'), { throttle: 500 });
+    boxMsg.getChildByName('btnSetting').onClick(view, () => notify('SHOW_FAMILY_SETTINGS'));
     view.boxDuijue.visible = battleTab.create !== undefined;
     this.showFamilyInfoBox();
     if (FamilyProxy.getInstance().isLeader()) sendReqGetFamilyCandidates();

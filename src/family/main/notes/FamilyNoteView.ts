@@ -6,9 +6,9 @@ import { UI_ZORDER_POPUP } from '#core/layers';
 import { listen } from '#core/listen';
 import { openView } from '#scene/view/openView';
 import * as ui from '#ui/pages';
-import { TextUtils } from '#util/text/TextUtils';
 import { FamilyProxy } from '../../model/FamilyProxy';
 import { sendReqChangeFamily } from '../../model/membership';
+import { fits } from '../fits';
 
 type Note = 'announcement' | 'contact_statement';
 
@@ -37,11 +37,7 @@ export class FamilyNoteView extends ui.game.union.NoteUI {
 
   private commit(): void {
     const text = this.note_input.text.trim();
-    const val0 = ConstVal('FAMILY_ANNOUNCE_MAX_LEN', 60);
-    if (TextUtils.flexibleTextLength(text) > 2 * val0) {
-      const tooLong = GameLanguage.getFormatTextByTextID(ANNOUNCEMENT_TOO_LONG, { val0 });
-      return notify('SHOW_TIPS', { text: tooLong, key: 'annouce len error' });
-    }
+    if (!fits(text, ConstVal('FAMILY_ANNOUNCE_MAX_LEN', 60), ANNOUNCEMENT_TOO_LONG)) return;
     if (this.note === 'contact_statement' && !text)
       notify('SHOW_MSG', { text: GameLanguage.getTextById(CONTACT_IS_EMPTY) });
     sendReqChangeFamily({ [this.note]: text }, { hold: this.commitAnnouce });
