@@ -1,7 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
 import { PeakArenaPlayerState as Part, PeakArenaState as Stage } from '#compete/peak/enums';
 import { placesOf } from '#compete/peak/rules';
+import { PEAK_TITLE } from '#config/TextId';
 import type { ArgsOf, ReplyOf, RequestName } from '#net/Requests';
+import { textReason } from '#server/refusals';
 import { DAY, HOUR, startOfWeek, weekOf } from '#server/time/days';
 import { type DogSketch, giveDogs } from '#testing/giveDogs';
 import { type TestGame, testConnection } from '#testing/testConnection';
@@ -64,7 +66,7 @@ test('a season leads the best player from the groups to the title, and their ava
     ...Array(3).fill('12012'),
     ...Array(4).fill('12013'),
   ]);
-  expect(game.player.mails).toHaveLength(1);
+  expect(game.player.mails.filter(({ title }) => title === textReason(PEAK_TITLE))).toHaveLength(1);
 
   const final = ask('peak_arena/see_record', { record_id: top_map[0]!.record_id! });
   const wins = final.process_list.filter(({ winner_player_id }) => winner_player_id === user_id);
