@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { FamilyPost, FamilyRet, WelfareStatus } from '#family/enums';
-import type { FamilyDraft, FamilyWelfare } from '#family/wire';
+import type { FamilyDraft, FamilyInvitation, FamilyWelfare } from '#family/wire';
 import { SocialMessageType as Type } from '#social/model/enums';
 import type { TestPlayer } from '#testing/TestPlayer';
 import { type TestGame, testConnection } from '#testing/testConnection';
@@ -216,4 +216,21 @@ test('only leaders recruit, and the world sees the family’s card', () => {
     { can_recruit: true },
     { ret_code: FamilyRet.FAMILY_MSG_FREQUENT },
   ]);
+});
+
+test('a player without a family gets one invitation a day, once they have played for a while', async () => {
+  game = await testConnection({}, { neighbours: true, asShipped: true });
+  const free = game.as('free', { star: 60 });
+  const invited = () => {
+    free.request('session/keep_alive', {});
+    return free.pushes('family/invite').length;
+  };
+  expect(invited()).toBe(0);
+  game.skip(6 * MINUTE);
+  expect([invited(), invited()]).toEqual([1, 1]);
+  game.skip(DAY);
+  expect(invited()).toBe(2);
+  const [{ family_data }] = free.pushes('family/invite') as [FamilyInvitation];
+  free.request('family/join_family', { family_id: family_data.family_id });
+  expect(free.player.family_id).toBe(family_data.family_id);
 });

@@ -3,6 +3,7 @@ import { familyChat } from './chat';
 import { founding } from './founding';
 import { greetings } from './greetings';
 import { familyGuide } from './guide';
+import { invitations } from './invitations';
 import { leading } from './leading';
 import { familyLife } from './life';
 import { familyLists } from './lists';
@@ -21,5 +22,6 @@ export const familyFeatures: readonly Feature[] = [
   welfare,
   recruiting,
   familyGuide,
+  invitations,
   familyLife,
 ];

@@ -41,13 +41,13 @@ export const familyLists: Feature = {
 };
 
 /** Families that would take the player at once come first, then those that ask for an application; the best lead. */
-function recommended(actor: Actor): Family[] {
+export function recommended(actor: Actor): Family[] {
   const { server } = actor;
   const families = ranked(familiesOf(server), (family) => scoreOf(server, family)).map(({ one }) => one);
   const effort = (family: Family) => (mayJoin(actor, family) ? family.join_condition.filter : 2);
   return families.sort((a, b) => effort(a) - effort(b));
 }
 
-function mayJoin({ server, player }: Actor, family: Family): boolean {
+export function mayJoin({ server, player }: Actor, family: Family): boolean {
   return !isFull(server, family) && player.star >= family.join_condition.star;
 }

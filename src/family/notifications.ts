@@ -1,5 +1,5 @@
 import type { NotificationName } from '#core/Notifications';
-import type { FamilyInvitation, FamilyWelfare, RecruitInfo } from './wire';
+import type { FamilyWelfare, RecruitInfo } from './wire';
 
 // What other areas use of families, and what the screens of this one hear from its requests.
 
@@ -18,8 +18,6 @@ declare module '#core/Notifications' {
     /** The family's chat may show in the social hub, or no longer. */
     SHOW_SOCIAL_UNION_TAB: void;
     HIDE_SOCIAL_UNION_TAB: void;
-    /** An invitation by a family's leader has come. */
-    DYN_FAMILY_INVITE: FamilyInvitation;
 
     /** A leader has changed the settings. */
     CHANGE_FAMILY_INFO_RET: void;

@@ -6,6 +6,7 @@ import { UI_ZORDER_POPUP } from '#core/layers';
 import { Handler } from '#engine';
 import type { EntryCheck } from '#scene/entryChecks';
 import { closeView, openView } from '#scene/view/openView';
+import { showInTurn } from '#scene/view/PopUpQueue';
 import { ShowMsg } from '#ui/message/ShowMsg';
 import { askFamily } from '../model/askFamily';
 import { FamilyMgr } from '../model/FamilyMgr';
@@ -48,7 +49,7 @@ export class FamilyPlayCommand extends FeatureCommand implements Handles<(typeof
   _do_show_guide_join_family(): void {
     const open = Handler.once(null, () => FamilyMgr.getInstance().openFamilyPanel());
     const [text, go] = [GUIDE_TO_FAMILIES, GO].map((id) => GameLanguage.getTextById(id));
-    ShowMsg(text, [go!], open, null, '__msg_guide_join_family', 1);
+    showInTurn(() => ShowMsg(text, [go!], open, null, '__msg_guide_join_family', 1));
   }
 }
 
