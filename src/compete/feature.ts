@@ -2,5 +2,6 @@ import type { Feature } from '#scene/Feature';
 import { arena } from './arena/feature';
 import { battle } from './battle/feature';
 import { worldRanks } from './ranks/feature';
+import { team } from './team/feature';
 
-export const competeFeatures: readonly Feature[] = [battle, arena, worldRanks];
+export const competeFeatures: readonly Feature[] = [battle, arena, team, worldRanks];

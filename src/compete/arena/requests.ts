@@ -7,7 +7,6 @@ import type { Hold } from '#net/Request';
 import type { ArgsOf, Refusal, ReplyOf } from '#net/Requests';
 import { BattleMode } from '../battle/enums';
 import type { BattleInput } from '../battle/input';
-import type {} from '../team/notifications';
 import type { Team } from '../team/wire';
 import { arenaMgr } from './ArenaMgr';
 import { type ArenaFight, type ChallengeList, type Ladder, NOT_ENOUGH, type Opponent } from './wire';
@@ -25,8 +24,6 @@ declare module '#core/Notifications' {
     ARENA_PKSHOP_CLOSE_VIEW: void;
     /** Shows how a fight ended. `callback` runs when the player has seen it; `interrupted` if they leave the scene before. */
     SHOW_RANK_RESULT: { result: ArenaFight; callback?: () => void; interrupted?: () => void };
-    /** The server's proposal for the team that is being edited. */
-    AUTO_SET_TEAM_RET: { team_list: Team[] };
   }
 }
 
@@ -105,9 +102,13 @@ export function queryPreChallenge({ player_id, rank }: Opponent, hold: Hold): vo
   GameMessageMgr.ask('pet_arena/query_pre_challenge', { player_id }, show, { hold, onRefused });
 }
 
-/** Fights an opponent, and shows the fight, its result and then the reward, even if the player leaves the scene. */
-export function challengePlayer(args: ArgsOf<'pet_arena/challenge'>, hold?: Hold): void {
+/**
+ * Fights an opponent, and shows the fight, its result and then the reward, even if the player leaves the scene.
+ * `settled` runs once this challenge can't be repeated.
+ */
+export function challengePlayer(args: ArgsOf<'pet_arena/challenge'>, settled: () => void, hold: Hold): void {
   const fought = (result: ReplyOf<'pet_arena/challenge'>) => {
+    settled();
     notify('REQ_SYNC_PROP', [T.ARENA_PK_TICKET]);
     const showReward = () => notify('COMMON_GET_AWARD', { data: result.reward_list });
     const leave = () => {
@@ -121,7 +122,12 @@ export function challengePlayer(args: ArgsOf<'pet_arena/challenge'>, hold?: Hold
       interrupted: showReward,
     });
   };
-  GameMessageMgr.ask('pet_arena/challenge', args, fought, { hold, needReSend: true });
+  const onRefused = (refusal: Refusal) => {
+    showReason(refusal);
+    // An empty team can be filled; otherwise the opponent's team may have changed.
+    if (!refusal.lost && args.team_list[0]?.length) settled();
+  };
+  GameMessageMgr.ask('pet_arena/challenge', args, fought, { hold, onRefused, needReSend: true });
 }
 
 /** Replays a stored fight. */
@@ -145,16 +151,21 @@ export function queryTeam(hold: Hold): void {
   );
 }
 
-export function setTeam(team_list: Team[], hold?: Hold): void {
-  GameMessageMgr.ask('pet_arena/set_team', { team_list }, queryArenaBasicInfo, { hold });
-}
-
-/** The proposal comes as `AUTO_SET_TEAM_RET`. */
-export function autoSetTeam(hold?: Hold): void {
-  GameMessageMgr.ask('pet_arena/auto_set_team', {}, (reply) => notify('AUTO_SET_TEAM_RET', reply), { hold });
+/** Saves the player's defence team. */
+export function setTeam(team_list: Team[], saved: () => void, hold: Hold): void {
+  const done = () => {
+    queryArenaBasicInfo();
+    saved();
+  };
+  GameMessageMgr.ask('pet_arena/set_team', { team_list }, done, { hold });
 }
 
 function inputOf(result: ArenaFight, src: BattleInput['src']): BattleInput {
   const { attack_player_info, defense_player_info, process_list } = result;
   return { src, attack_player_info, defense_player_info, video_data: process_list[0]! };
+}
+
+/** Asks for the player's strongest team, to attack or to defend. */
+export function proposeTeam(use: (teams: Team[]) => void, options: AskOptions): void {
+  GameMessageMgr.ask('pet_arena/auto_set_team', {}, ({ team_list }) => use(team_list), options);
 }

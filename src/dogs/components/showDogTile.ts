@@ -3,12 +3,13 @@ import { type CharColor, CharColorRender } from '#ui/CharColorRender';
 import { Wardrobe } from '../clothes/Wardrobe';
 import { getPetLevelEvaluateCoefConf } from '../levels/levels';
 import { gradeRow } from '../model/tables';
-import type { PetBreedInfo } from '../model/wire';
+import type { PetBreedInfo, Trait } from '../model/wire';
 import { setImage, showGrade, traitImage, traitName } from './parts';
 
 /** What a tile shows of a dog. Dogs of a line-up have `hp` and the colours that `CharColorRender` gave them. */
-export type TileDog = Pick<PetBreedInfo, 'type' | 'evaluate' | 'tag'> &
+export type TileDog = Pick<PetBreedInfo, 'type' | 'evaluate'> &
   Partial<Pick<PetBreedInfo, 'char' | 'level' | 'rank' | 'clothes_id'>> & {
+    tag: Trait['type'];
     /** 0 if it is beaten. */
     hp?: number;
     /** The colour of a trait, and of a kind, that the line-up has several times. */
