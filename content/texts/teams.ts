@@ -1,7 +1,7 @@
 /** The pages on which players put teams of dogs together. */
 export default {
-  101332: { name: 'VIEW_DOGS', cn: '返回', en: 'Back to dogs' },
-  101333: { name: 'ABOUT_BONUSES', cn: '加成说明', en: 'About bonuses' },
+  101332: { name: 'VIEW_DOGS', cn: '看狗狗', en: 'Dogs' },
+  101333: { name: 'ABOUT_BONUSES', cn: '加成说明', en: 'Bonuses' },
   101383: { name: 'NEXT_TEAM', cn: '下一队', en: 'Next team' },
   101384: { name: 'SAVE_TEAMS', cn: '保存阵容', en: 'Save teams' },
   101386: {

@@ -17,6 +17,7 @@ import { day, evening } from '../bg/park';
 import { paw } from '../icons/wealth';
 import { area, box, clear, down, ellipse, line, mix, P, type Picture, picture, put, toneOf } from '../kit';
 import { bunting } from '../yard/scenery';
+import { training } from './training';
 
 /** Where the lawn begins. */
 const HORIZON = 356;
@@ -44,10 +45,12 @@ const stripes = (light: string): string =>
     return area(box(0, from!, 720, to! - from!), light, 0.32);
   });
 
-/** The ring: chalk around the field, a line between the sides, and a paw where they meet. */
+/** The ring: a side for each team, chalk around the field, a line between the sides, and a paw where they meet. */
 function ring(chalk: string): string {
   const { x, y } = MIDDLE;
   return (
+    area(box(0, HORIZON, 360, 1560 - HORIZON), P.blue.base, 0.07) +
+    area(box(360, HORIZON, 360, 1560 - HORIZON), P.red.base, 0.07) +
     line(box(24, HORIZON + 40, 672, 852, 120), 9, chalk, 0.55) +
     line(`M${x} ${HORIZON + 42}V${y - 96}M${x} ${y + 96}V${HORIZON + 890}`, 7, chalk, 0.42) +
     line(ellipse(x, y, 94, 92), 7, chalk, 0.42) +
@@ -55,8 +58,8 @@ function ring(chalk: string): string {
   );
 }
 
-/** A field for two teams of dogs, seen from the stands. */
-function field({ sky, light, far, middle, lawn, leaf, wood, night, ...hour }: Hour, chalk: string): Picture {
+/** A field for dogs, seen from the stands. */
+function field({ sky, light, far, middle, lawn, leaf, wood, night, ...hour }: Hour, onLawn: string): Picture {
   const petals = night ? ['#e9b8d8', '#ffe3a0'] : ['#ffffff', P.pink.light, P.gold.light];
   const svg =
     area(
@@ -101,9 +104,7 @@ function field({ sky, light, far, middle, lawn, leaf, wood, night, ...hour }: Ho
       down(lawn.light, [lawn.base, 40], mix(lawn.base, lawn.dark, 0.7)),
     ) +
     stripes(lawn.light) +
-    area(box(0, HORIZON, 360, 1560 - HORIZON), P.blue.base, 0.07) +
-    area(box(360, HORIZON, 360, 1560 - HORIZON), P.red.base, 0.07) +
-    ring(chalk) +
+    onLawn +
     put(40, HORIZON + 30, bush(leaf, P.pink.light), { scale: 0.7 }) +
     put(682, HORIZON + 30, bush(leaf, '#ffffff'), { scale: 0.7 }) +
     meadow(HORIZON + 60, 1540, 44, clear(lawn.dark, 0.6), petals) +
@@ -113,7 +114,8 @@ function field({ sky, light, far, middle, lawn, leaf, wood, night, ...hour }: Ho
 }
 
 export const fields = {
-  bg_dogBattle: () => field(day, '#ffffff'),
-  bg_dianfeng: () => field(evening, '#ffe49a'),
-  bg_maoxian: () => field(gloom, '#d9ccff'),
+  bg_zhenrong: () => field(day, training(HORIZON + 90)),
+  bg_dogBattle: () => field(day, ring('#ffffff')),
+  bg_dianfeng: () => field(evening, ring('#ffe49a')),
+  bg_maoxian: () => field(gloom, ring('#d9ccff')),
 };

@@ -14,6 +14,8 @@ import { inThousands, type RankedDog } from './rankTeam';
 import type { TeamDog } from './wire';
 
 const ALL = 'all';
+/** So many dogs fit side by side. */
+const IN_A_ROW = 5;
 
 /** A page with the board of dogs. */
 type BoardPage = Pick<ui.game.dogBattle.DogTeamUI, 'listDog01' | 'listDog02' | 'nothing'>;
@@ -48,6 +50,7 @@ export class DogListRender {
     const { selectedDogKind: kind, lineUp } = this;
     const shown = lineUp.dogs.filter(({ type }) => kind === ALL || isSameKind(type, kind));
     this.kinds.array = [ALL, ...Object.keys(BreedLocks.getInstance().breedPetLockData.unlock_breed_pet)];
+    this.dogs.rows = shown.length > IN_A_ROW ? 2 : 1;
     this.dogs.array = shown;
     this.view.nothing.visible = shown.length === 0;
   }

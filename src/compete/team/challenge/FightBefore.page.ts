@@ -3,7 +3,7 @@ import { dogTile, tileAssets } from '#dogs/kit';
 import type { PageLayout } from '#engine';
 import { box, image, label, list, type Piece, ribbon } from '#ui/kit';
 import { dogBoard } from '../layout/board';
-import { strength, strengthBar, teamRow } from '../layout/team';
+import { header, strength, teamRow } from '../layout/team';
 
 export const path = 'game/dogBattle/FightBefore';
 export const bundle = 'PreChallenge';
@@ -21,21 +21,31 @@ const enemyCell = box(
   ),
 );
 
+const PLATE = { width: 318, height: 92 };
+
+/** Both strengths, as the battle shows both players. */
+const duel = box(
+  { width: 720, height: 92, centerX: 0, bottom: 858 },
+  strength('labValue', 'game/dogBattle/pnl_blue.png', { x: 8, ...PLATE }, { top: 10, right: 34 }),
+  label('number', '', { var: 'labAdd', x: 70, y: 50, width: 222, align: 'center', fontSize: 23, stroke: 5, color: '#ffe784' }),
+  strength('labEnemyValue', 'game/dogBattle/pnl_red.png', { x: 394, ...PLATE }, { top: 22, left: 46, right: 16 }),
+  image('game/dogBattle/img_vs.png', { x: 312, y: -4 }),
+);
+
 /** The player chooses the dogs that attack an opponent's team. */
 export default {
   type: 'View',
   props: { width: 720, height: 1280 },
   child: [
     image('game/bigColorful/bg_dogBattle.jpg', { width: 720, height: 1560, centerX: 0, centerY: 0 }),
-    { type: 'Button', props: { var: 'btnBack', skin: 'game/common/btn_back.png', x: 16, y: 20 } },
-    ribbon({ var: 'labTitle' }, { width: 420, centerX: 0, y: 12 }),
-    box(
-      { var: 'boxEnemy', width: 720, height: 270, bottom: 906 },
-      list({ var: 'listEnemy', width: 720, height: 200, rows: 1, scrollDirection: 'horizontal', dragEnabled: false }, enemyCell),
-      strength('labEnemyValue', 'game/dogBattle/pnl_red.png', { centerX: 0, y: 206 }),
+    ...header,
+    ribbon({ var: 'labTitle' }, { width: 400, centerX: 0, y: 12 }),
+    list(
+      { var: 'listEnemy', width: 720, height: 200, centerX: 0, bottom: 958, rows: 1, scrollDirection: 'horizontal', dragEnabled: false },
+      enemyCell,
     ),
-    strengthBar({ bottom: 850 }),
-    teamRow(tile(), 166, { bottom: 596 }),
+    duel,
+    teamRow(tile(), 166, { bottom: 606 }),
     dogBoard({ cn: '挑战', en: 'Fight' }),
   ],
 } satisfies PageLayout<Words>;

@@ -3,7 +3,7 @@ import { dressedDog, gradeEmblem, tileAssets } from '#dogs/kit';
 import type { PageLayout } from '#engine';
 import { box, image, label, type Piece, ribbon, tabs } from '#ui/kit';
 import { dogBoard } from '../layout/board';
-import { strengthBar, teamRow } from '../layout/team';
+import { header, strength, teamRow } from '../layout/team';
 
 export const path = 'game/dogBattle/DogTeam';
 export const bundle = 'SetTeam';
@@ -27,9 +27,16 @@ const figure: Piece = box(
   ),
 );
 
+/** What percentage of the dogs' worth the team's strength is. */
+const ratio = image(
+  'game/common/plate_gold.png',
+  { x: 464, y: 135, width: 132 },
+  label('number', '', { var: 'labAdd', left: 8, right: 8, top: 1, height: 40, align: 'center', fontSize: 27 }),
+);
+
 /** The teams of the peak championship. */
 const teams = tabs(
-  { width: 480, var: 'boxButton', x: 130, y: 26, visible: false },
+  { width: 420, var: 'boxButton', x: 126, y: 26, visible: false },
   { var: 'Team01', label: { cn: '队伍1', en: 'Team 1' } },
   { var: 'Team02', label: { cn: '队伍2', en: 'Team 2' } },
   { var: 'Team03', label: { cn: '队伍3', en: 'Team 3' } },
@@ -40,11 +47,12 @@ export default {
   type: 'View',
   props: { width: 720, height: 1280 },
   child: [
-    image('game/bigColorful/bg_dogBattle.jpg', { var: 'imgGrassland', width: 720, height: 1560, centerX: 0, centerY: 0 }),
-    { type: 'Button', props: { var: 'btnBack', skin: 'game/common/btn_back.png', x: 16, y: 20 } },
-    ribbon({ cn: '防守阵容', en: 'Defence Team' }, { var: 'labTitle', width: 420, centerX: 0, y: 12 }),
+    image('game/bigColorful/bg_zhenrong.jpg', { var: 'imgGrassland', width: 720, height: 1560, centerX: 0, centerY: 0 }),
+    ...header,
+    ribbon({ cn: '防守阵容', en: 'Defence Team' }, { var: 'labTitle', width: 400, centerX: 0, y: 12 }),
     teams,
-    strengthBar({ bottom: 1108 }),
+    strength('labValue', 'game/common/chip.png', { x: 130, y: 128, width: 320 }),
+    ratio,
     teamRow(figure, DOG.height, { bottom: 620 }),
     dogBoard({ cn: '保存阵容', en: 'Save' }),
   ],

@@ -30,25 +30,17 @@ export function teamRow(dog: Piece, height: number, props: Props<'List'>): Piece
 }
 
 /** A team's strength on a plate. */
-export function strength(name: string, skin: PicturePath, props: Props<'Image'>): Piece {
+export function strength(name: string, skin: PicturePath, props: Props<'Image'>, text: Props<'Label'> = {}): Piece {
   return image(
     skin,
-    { width: 290, height: 52, ...props },
-    image('game/icons/fight.png', { x: -12, y: -8, width: 66, height: 66 }),
-    label('number', '', { var: name, ...CENTRED, left: 56, top: 5, height: 42, fontSize: 32 }),
+    { height: 58, ...props },
+    image('game/icons/fight.png', { name: 'icon', x: -10, y: -6, width: 70, height: 70 }),
+    label('number', '', { var: name, ...CENTRED, left: 62, top: 7, height: 44, fontSize: 34, ...text }),
   );
 }
 
-/** The edited team's strength, the percentage that its bonuses make, and the button that explains them. */
-export function strengthBar(props: Props<'Box'>): Piece {
-  return box(
-    { width: 720, height: 58, ...props },
-    strength('labValue', 'game/common/chip.png', { x: 24, y: 3 }),
-    image(
-      'game/common/plate_gold.png',
-      { var: 'boxRatio', x: 326, y: 3, width: 140, height: 52 },
-      label('number', '', { var: 'labAdd', ...CENTRED, top: 5, height: 40 }),
-    ),
-    button('calm', '', { var: 'btnCheck', size: 'small', x: 484, width: 212 }),
-  );
-}
+/** The buttons above a team. */
+export const header: Piece[] = [
+  { type: 'Button', props: { var: 'btnBack', skin: 'game/common/btn_back.png', x: 16, y: 20 } },
+  button('calm', '', { var: 'btnCheck', size: 'small', right: 14, y: 30, width: 142 }),
+];
