@@ -13,13 +13,12 @@ import { recordNotifications } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
 import { CommonGetAwardView } from '#ui/reward/CommonGetAwardView';
 import { PetBattlePlayView } from '../battle/PetBattlePlayView';
+import { ArenaPreChallengeView } from '../team/challenge/ArenaPreChallengeView';
 import { ArenaMainRankView } from './ArenaMainRankView';
 import { ArenaMenuView } from './ArenaMenuView';
 import { ArenaPKShopView } from './ArenaPKShopView';
 import { ArenaRankResultView } from './ArenaRankResultView';
 import { ArenaSelectRankView } from './ArenaSelectRankView';
-import { challengePlayer } from './requests';
-import type { Opponent, PreChallenge } from './wire';
 
 let game: TestGame;
 
@@ -46,10 +45,8 @@ function openOpponents(): ArenaSelectRankView {
 
 /** Fights the first opponent with the proposed team. */
 function fight({ rankList }: ArenaSelectRankView): void {
-  const { player_id, rank } = rankList.array[0] as Opponent;
-  const announced = game.ask('pet_arena/query_pre_challenge', { player_id }) as PreChallenge;
-  const { team_list, team_hash, round_id } = announced;
-  challengePlayer({ player_id, rank, team_list, team_hash, round_id });
+  tap(rankList.getCell(0)!.getChildByName('btnDone')!);
+  tap(opened(ArenaPreChallengeView).btnDone);
 }
 
 test('a challenge shows the fight, then its result, then the reward, and returns to the ladder', () => {
