@@ -1,4 +1,4 @@
-import { badge, banner, box, button, colors, image, label, list, move, panel, popup, roundButton, timeline } from '#ui/kit';
+import { badge, banner, box, button, image, label, list, move, panel, popup, roundButton, timeline } from '#ui/kit';
 import { competitorRow, SCORE } from './layout/competitor';
 
 export const path = 'game/dogBattle/RankBattle';
@@ -12,7 +12,7 @@ const middle = { anchorX: 0.5, anchorY: 0.5 };
 const seeds = button(
   'secondary',
   { cn: '种子选手', en: 'Seeds' },
-  { name: 'btnPlayer', var: 'btnPlayer', size: 'small', right: 14, bottom: 12, width: 150, visible: false },
+  { name: 'btnPlayer', var: 'btnPlayer', size: 'small', right: 14, top: 46, width: 132, visible: false },
 );
 
 /** Dog food that the player's place earns, in a chest. */
@@ -75,7 +75,6 @@ export default popup({
       badge({ name: 'img_red', x: 66, y: -4, visible: false }),
     ),
     button('primary', { cn: '挑战', en: 'Fight' }, { var: 'btnDone', x: 272, bottom: 18, width: 328 }),
-    label('caption', '', { var: 'labHint', x: 8, bottom: 0, width: 10, color: colors.faint, visible: false }),
   ],
   animations: [
     timeline('Can_receive', {

@@ -17,7 +17,7 @@ const COLUMNS = { attack: 130, defense: 440 };
 const centred = { anchorX: 0.5, anchorY: 0.5 };
 
 function background(skin: PicturePath, props: object): Piece {
-  return image(skin, { width: 720, height: 1560, centerX: 0, centerY: 0, ...props });
+  return image(skin, { x: 360, y: 640, width: 720, height: 1560, ...centred, ...props });
 }
 
 /** A player's plate in the header. */
@@ -61,7 +61,7 @@ const control = (name: string, skin: PicturePath, x: number): Piece => ({
 
 const controls: Piece = box(
   { var: 'boxBlue', width: 720, height: 160, centerX: 0, bottom: 0 },
-  image('game/dogBattle/pnl_cd.png', { name: 'panel', left: 0, right: 0, top: 0, height: 460 }),
+  image('game/dogBattle/pnl_cd.png', { name: 'panel', left: -200, right: -200, top: 0, height: 460 }),
   image('game/common/panel.png', { name: 'bg', x: 6, y: 18, width: 484, height: 134 }),
   ...SLOTS.map(headBox),
   control('btnReplay', 'game/dogBattle/btn_chongbo.png', 496),

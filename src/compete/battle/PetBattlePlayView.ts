@@ -89,6 +89,14 @@ export class PetBattlePlayView extends ui.game.dogBattle.DogFightUI {
     this.showWatchButton();
   }
 
+  /** On a tablet, the scene is wider than the field. */
+  protected override sizeChanged(): void {
+    super.sizeChanged();
+    if (!this.dogAdventureBg) return;
+    const scale = Math.max(1, this.width / this.imgGrassland.width);
+    for (const background of [this.imgGrassland, this.dogAdventureBg]) background.scale(scale, scale);
+  }
+
   private showWatchButton(): void {
     const picture = this.battle_player?.isPaused ? 'btn_bofang' : 'btn_zanting';
     const variant = this.input?.src === `see_record_${BattleMode.WHEEL_BATTLE}` ? '_a' : '';

@@ -27,7 +27,7 @@ async function watch(ms: number, seed = 5): Promise<TourGame> {
 /** The moments of a blow, and the battle's course. */
 export default {
   'compete/battle/start': async () => void (await watch(0)),
-  'compete/battle/lightning': async () => void (await watch(1400)),
-  'compete/battle/critical': async () => void (await watch(2400)),
+  'compete/battle/lightning': async () => void (await watch(950)),
+  'compete/battle/critical': async () => void (await watch(1720)),
   'compete/battle/end': async () => void (await watch(26_000)),
 } satisfies TourStops;
