@@ -3,6 +3,7 @@ import { tap } from '#engine/input/testing';
 import type { TourStops } from '#tools/tour/stops';
 import { tourGame } from '#tools/tour/tourGame';
 import { JoinFamilyView } from './JoinFamilyView';
+import { OtherFamilyView } from './OtherFamilyView';
 import { ReconfirmFamilyView } from './ReconfirmFamilyView';
 
 async function families(coin = 300_000) {
@@ -36,5 +37,12 @@ export default {
     tap(view.btnQuickJoin);
     await game.opened(ReconfirmFamilyView);
     await game.advance(500);
+  },
+  'family/others': async () => {
+    const game = await tourGame({ star: 120 });
+    await game.ask('family/join_family', { family_id: '1002' });
+    notify('REQ_OTHER_FAMILY_LIST');
+    await game.opened(OtherFamilyView);
+    await game.advance(1000);
   },
 } satisfies TourStops;
