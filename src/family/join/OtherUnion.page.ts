@@ -1,9 +1,8 @@
 import { button, emptyState, list, panel, popup } from '#ui/kit';
-import { familyRow, levelAssets } from '../kit';
+import { familyRow } from '../kit';
 
 export const path = 'game/union/OtherUnion';
 export const bundle = 'Family';
-export const assets = ['game/common.atlas', ...levelAssets];
 
 const contact = button('secondary', '', { name: 'btnDone', size: 'small', width: 158, x: 412, y: 34 });
 
