@@ -1,4 +1,5 @@
 import { notify } from '#core/GameFacade';
+import { listen } from '#core/listen';
 import { entryFacts } from '#hud/entries/predicates';
 import type { Feature } from '#scene/Feature';
 import { DogShopCommand } from './DogShopCommand';
@@ -15,5 +16,7 @@ export const shop: Feature = {
   },
   registerHooks() {
     entryFacts.isAdvancedDogBag = () => bag() === PET_GIFT_BAG_TYPE.ADVANCE_BAG;
+    // The free bag comes back at midnight, also in an open yard.
+    listen(shop, { GLOBAL_EVENT_CROSS_DAY: () => notify('REQ_PET_PAID_INFO') });
   },
 };

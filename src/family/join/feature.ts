@@ -1,3 +1,4 @@
+import { notify } from '#core/GameFacade';
 import { RedPointType } from '#hud/badges/enums';
 import type { Feature } from '#scene/Feature';
 import { recruitActions } from '#social/hub/world/renderRecruit';
@@ -9,7 +10,13 @@ import { drawJoinButton } from './recruitButton';
 export const familyJoin: Feature = {
   commands: [FamilyPlayCommand],
   entries: {
-    family: { open: () => FamilyMgr.getInstance().openFamilyPanel(), badge: [RedPointType.HomeFamily] },
+    family: {
+      open: () => {
+        notify('CANCEL_RED_POINT', RedPointType.HomeFamily);
+        FamilyMgr.getInstance().openFamilyPanel();
+      },
+      badge: [RedPointType.HomeFamily],
+    },
   },
   checks: { home: { GUIDE_JOIN_FAMILY: guideToFamily }, board: { GUIDE_JOIN_FAMILY: guideToFamily } },
   registerHooks() {

@@ -3,10 +3,14 @@ import { notify } from '#core/GameFacade';
 import { tap } from '#engine/input/testing';
 import { controlBar } from '#hud/control/testing';
 import { findView } from '#scene/view/openView';
-import { entryOn } from '#testing/newPlayer/screen';
+import { chatEntry } from '#social/hub/HubCommand';
+import { SocialMessageType } from '#social/model/enums';
+import { badgedOn, entryOn } from '#testing/newPlayer/screen';
 import { intercept } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
+import { update_family_readindex } from '../model/chat';
 import { FamilyProxy } from '../model/FamilyProxy';
+import { sendReqPlayerFamilyData } from '../model/membership';
 import type { FamilyBriefInfo } from '../wire';
 import type { FamilyRow } from './familyRows';
 import { JoinFamilyView } from './JoinFamilyView';
@@ -102,4 +106,24 @@ test('a recruit’s card from the world chat closes at once, and only one shows 
   tap(view.reconfirmBtn);
   game.advance(1000);
   expect([findView(ReconfirmFamilyView), game.player.family_id]).toEqual([null, '1004']);
+});
+
+test('the entry’s badge invites to a first visit, and the chat button counts the family’s messages', async () => {
+  const bar = () => badgedOn(controlBar(), 'family');
+  expect(bar()).toBeDefined();
+  openJoin();
+  expect(bar()).toBeUndefined();
+  notify('HIDE_FAMILY_JOIN_UI');
+  game.ask('family/join_family', { family_id: '1004' });
+  sendReqPlayerFamilyData();
+  // A neighbour welcomes them.
+  game.advance(4000);
+  update_family_readindex();
+  game.advance(1000);
+  const before = Number(chatEntry.badge instanceof Function && chatEntry.badge());
+  const member = game.as(game.server!.state.world.families[1004]!.members[1]!.user_id);
+  const text = { text: 'Hi' };
+  member.request('family/send_family_msg', { msg_type: SocialMessageType.TEXT, msg_meta: text });
+  game.advance(1000);
+  expect(chatEntry.badge instanceof Function && chatEntry.badge()).toBe(before + 1);
 });

@@ -2,6 +2,9 @@ import { listen } from '#core/listen';
 import { stage } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
 import type { Feature } from '#scene/Feature';
+import { unreadElsewhere } from '#social/hub/HubCommand';
+import { SocialMessageType } from '#social/model/enums';
+import { FamilyMgr } from './FamilyMgr';
 import { FamilyProxy } from './FamilyProxy';
 import { sendReqPlayerFamilyData } from './membership';
 import { familyPushes } from './pushes';
@@ -13,8 +16,15 @@ export const familyModel: Feature = {
     stage.on('SCENE_ENTERED', familyModel, () => {
       if (!FamilyProxy.getInstance().family) reload();
     });
-    // Pushes are lost while the client is disconnected.
-    listen(familyModel, { RECONNECT_TRY_TO_RESEND: reload });
+    listen(familyModel, {
+      // Pushes are lost while the client is disconnected.
+      RECONNECT_TRY_TO_RESEND: reload,
+      ASK_CHATS_FOR_ITEM: ({ kind: render_type, item_id }) => {
+        const draft = { msg_type: SocialMessageType.RENDER_MSG, msg_meta: { render_type, item_id } } as const;
+        FamilyMgr.getInstance().onSendFamilyMessage(draft, true);
+      },
+    });
+    unreadElsewhere.push(() => FamilyProxy.getInstance().unreadMessageCnt);
   },
 };
 

@@ -76,10 +76,17 @@ function onHubClosed(): void {
   notify('SOCIALCHATVIEW_CLOSE');
 }
 
-/** The chat button of every bar. Its badge counts the conversations with a new message. */
+/** The numbers of unread messages in the chats of other areas, which they add here. */
+export const unreadElsewhere: (() => number)[] = [];
+
+/** The chat button of every bar. Its badge counts the conversations with a new message, and the unread ones elsewhere. */
 export const chatEntry: Entry = {
   open: () => SocialMgr.getInstance().onOpenSocialChatBox(),
-  badge: () => SocialMgr.getInstance().snapshots.getNewMessageCnt(),
+  badge: () =>
+    unreadElsewhere.reduce(
+      (sum, unread) => sum + unread(),
+      SocialMgr.getInstance().snapshots.getNewMessageCnt(),
+    ),
   onShow: () => SocialMgr.getInstance().snapshots.queryMessageSnapshot(),
   refreshOn: ['EVENT_UPDATE_SESSION_SNAPSHOT'],
 };
