@@ -10,7 +10,6 @@ export const BUNDLE_NAME = [
   'Attention',
   'BotQuery',
   'Bottle',
-  'CatAdventure',
   'Common',
   'CommonGetAward',
   'CommonGift',

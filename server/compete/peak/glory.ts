@@ -1,4 +1,5 @@
 import { gloryFrame } from '#compete/peak/rules';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { PEAK_REACHED, PEAK_TITLE, PEAK_WON } from '#config/TextId';
 import type { GameServer } from '#server/GameServer';
 import { isNeighbour } from '#server/neighbours/rivals';
@@ -9,21 +10,33 @@ import { toSeconds } from '#server/time/days';
 
 /** How many of a season's best are shown until the next ones are known. */
 const GLORY = 8;
+/** The dog food for the champion, for those who reached the last 2, and so on. */
+const PRIZES = [800, 500, 300, 200];
 
-/** Remembers a season's best, who wear a frame of glory until the next final. It counts how often they have won it. */
+/** Remembers a season's best. Until the next final they wear a frame, which counts how often they have won it. */
 export function crownBest(server: GameServer, nextFinal: number): void {
   const { peak } = server.state.world;
   // Those who got further stand on lower places.
   peak.glory = [...new Set(peak.bracket)].filter((id) => id !== '').slice(0, GLORY);
   for (const [rank, id] of peak.glory.entries()) {
     const player = server.state.player(id)!;
-    const avatar = gloryFrame(rank);
-    give(server, player, [{ type: Number(avatar), amount: 1 }]);
-    const expire_date = toSeconds(nextFinal);
-    Object.assign(player, { avatar, avatar_ext_param: player.bag[Number(avatar)], expire_date });
+    const frame = Number(gloryFrame(rank));
+    give(server, player, [{ type: frame, amount: 1 }]);
+    const won = {
+      avatar: String(frame),
+      avatar_ext_param: player.bag[frame],
+      expire_date: toSeconds(nextFinal),
+    };
+    Object.assign(player, won);
     if (isNeighbour(server, player)) continue;
-    const num = 2 ** Math.ceil(Math.log2(rank + 1));
-    const content = rank === 0 ? textReason(PEAK_WON) : textReason(PEAK_REACHED, { num });
-    postMail({ server, player }, { title: textReason(PEAK_TITLE), content });
+    const level = Math.ceil(Math.log2(rank + 1));
+    postMail(
+      { server, player },
+      {
+        title: textReason(PEAK_TITLE),
+        content: level === 0 ? textReason(PEAK_WON) : textReason(PEAK_REACHED, { num: 2 ** level }),
+        reward_list: [{ type: T.DOG_FOOD, amount: PRIZES[level]! }],
+      },
+    );
   }
 }

@@ -1,9 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import { PeakArenaPlayerState as Part, PeakArenaState as Stage } from '#compete/peak/enums';
 import { placesOf } from '#compete/peak/rules';
-import { PEAK_TITLE } from '#config/TextId';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ArgsOf, ReplyOf, RequestName } from '#net/Requests';
-import { textReason } from '#server/refusals';
 import { DAY, HOUR, startOfWeek, weekOf } from '#server/time/days';
 import { type DogSketch, giveDogs } from '#testing/giveDogs';
 import { type TestGame, testConnection } from '#testing/testConnection';
@@ -31,7 +30,7 @@ beforeEach(async () => {
   monday = startOfWeek(weekOf(game.server!.time.now()) + 1);
 });
 
-test('a season leads the best player from the groups to the title, and their avatar wears its frame', () => {
+test('a season leads the best player from the groups to the title', () => {
   giveDogs(game, ...dogs(9, { price: 50_000_000 }));
   const stages = [
     [0, 5, Stage.INIT, Part.NONE],
@@ -61,12 +60,9 @@ test('a season leads the best player from the groups to the title, and their ava
   const { top_map, glory_peak } = ask('peak_arena/get_basic_info', {});
   const { user_id } = game.player;
   expect([top_map[0]!.player_id, glory_peak[0]!.player_id, glory_peak.length]).toEqual([user_id, user_id, 8]);
-  expect(glory_peak.map(({ avatar }) => avatar)).toEqual([
-    '12011',
-    ...Array(3).fill('12012'),
-    ...Array(4).fill('12013'),
-  ]);
-  expect(game.player.mails.filter(({ title }) => title === textReason(PEAK_TITLE))).toHaveLength(1);
+  expect([game.player.avatar, game.player.avatar_ext_param]).toEqual(['12011', 1]);
+  const prize = { type: T.DOG_FOOD, amount: 800 };
+  expect(game.player.mails).toContainEqual(expect.objectContaining({ reward_list: [prize] }));
 
   const final = ask('peak_arena/see_record', { record_id: top_map[0]!.record_id! });
   const wins = final.process_list.filter(({ winner_player_id }) => winner_player_id === user_id);

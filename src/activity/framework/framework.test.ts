@@ -77,8 +77,7 @@ const page = () => findView(PlayView);
 function enter(): void {
   tap(controlBar().boxActivities);
   game.advance(1000);
-  const { ExistActivityList: list } = findView(ActivityEntryView)!;
-  tap(list.getCell(list.array.findIndex((row) => (row as { activity_id: string }).activity_id === PLAY))!);
+  tap(findView(ActivityEntryView)!.ExistActivityList.getCell(0)!);
   game.advance(1000);
 }
 

@@ -4,6 +4,7 @@ import { bindBadge } from '#hud/badges/bindBadge';
 import { RedPointType } from '#hud/badges/enums';
 import * as ui from '#ui/pages';
 import { ShowKNumber } from '#util/text/numberTexts';
+import { bindPeakBox } from '../peak/menuBox';
 import { ArenaMgr, arenaMgr } from './ArenaMgr';
 import { queryArenaBasicInfo, queryMainRank } from './requests';
 import { countDown } from './seasonTime';
@@ -28,6 +29,7 @@ export class ArenaMenuView extends ui.game.dogBattle.RankMainUI {
     listen(this, { UPDATE_ARENA_BASIC_INFO: () => this.updateNormalArena() });
     this.updateNormalArena();
     queryArenaBasicInfo();
+    bindPeakBox(this.boxDianfeng);
   }
 
   private updateNormalArena(): void {

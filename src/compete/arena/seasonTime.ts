@@ -4,10 +4,16 @@ import { getShortDayHourMinCNBySecond } from '#config/time/durationTexts';
 import type { Label } from '#engine';
 import { CountdownRenderer } from '#ui/CountdownRenderer';
 
-/** Counts down to the end of a season or a stage, given in server seconds. */
-export function countDown(label: Label, end: number, caption: TextId, refresh: () => void): void {
+/** Counts down to the end of a season or a stage, given in server seconds. `format` writes the time that is left. */
+export function countDown(
+  label: Label,
+  end: number,
+  caption: TextId,
+  refresh: () => void,
+  format: (seconds: number) => string = getShortDayHourMinCNBySecond,
+): void {
   const write = (_: unknown, left: number) => {
-    const time = getShortDayHourMinCNBySecond(Math.floor(left / 1000));
+    const time = format(Math.floor(left / 1000));
     label.text = GameLanguage.getFormatTextByTextID(caption, { time });
   };
   countdownOf(label).refreshAt(end * 1000, refresh, write);

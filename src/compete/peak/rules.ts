@@ -31,7 +31,28 @@ export function siblingOf(place: number): number {
   return place % 2 === 1 ? place + 1 : place - 1;
 }
 
-/** The avatar frame that the season's best wear: one for the champion, one up to rank 3 and one up to rank 7, from 0. */
+/** How many places of the bracket are on the level of one. */
+export function levelOf(place: number): number {
+  return 2 ** Math.floor(Math.log2(place + 1));
+}
+
+/** A place with those that lead to it, level by level, up to place `end`. */
+export function placesUnder(start: number, end: number): number[] {
+  const places = [start];
+  for (const place of places) {
+    for (const child of [2 * place + 1, 2 * place + 2]) if (child < end) places.push(child);
+  }
+  return places;
+}
+
+/** The group of a place, from 1 to 8: each leads to one of the last eight. Those above belong to none. */
+export function groupOfPlace(place: number): number | undefined {
+  let at = place;
+  while (at > 14) at = Math.floor((at - 1) / 2);
+  return at >= 7 ? at - 6 : undefined;
+}
+
+/** The avatar frame of the season's best: one for the champion, one up to rank 3 and one up to rank 7, from 0. */
 export function gloryFrame(rank: number): string {
   if (rank === 0) return '12011';
   return rank < 4 ? '12012' : '12013';

@@ -1,11 +1,13 @@
 import { notify } from '#core/GameFacade';
+import { RedPointType } from '#hud/badges/enums';
 import { type AskOptions, GameMessageMgr } from '#net/GameMessageMgr';
 import type { Hold } from '#net/Request';
 import { BattleMode } from '../battle/enums';
 import type { Team } from '../team/wire';
 
-/** Opens the editor with the player's three teams. */
+/** Opens the editor with the player's three teams, which their badge has pointed to. */
 export function queryPeakTeams(hold: Hold): void {
+  notify('CANCEL_RED_POINT', RedPointType.PEAK_ARENA_DEFENSE);
   GameMessageMgr.ask(
     'peak_arena/query_team',
     {},

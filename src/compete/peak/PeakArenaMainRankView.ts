@@ -1,0 +1,193 @@
+import { GameLanguage } from '#config/GameLanguage';
+import { getGeneralConfig } from '#config/getGeneralConfig';
+import { FIGHTS_BEGIN_IN, GLORY_IN, NEXT_SEASON_IN, PEAK_MY_MATCH, TIME_LEFT_ONLY } from '#config/TextId';
+import { notify } from '#core/GameFacade';
+import { UI_ZORDER_POPUP } from '#core/layers';
+import { type Box, clock, type Label } from '#engine';
+import { RedPointType } from '#hud/badges/enums';
+import * as ui from '#ui/pages';
+import type { RuleDescription } from '#ui/rule/RuleDescView';
+import { getHourMinuteSecondText } from '#util/time/durations';
+import { countDown } from '../arena/seasonTime';
+import { BracketPanel } from './BracketPanel';
+import { DivisionList } from './DivisionList';
+import { PeakArenaPlayerState as Part, PeakArenaState as Stage } from './enums';
+import { GroupPanel } from './GroupPanel';
+import { GroupStrip } from './GroupStrip';
+import { MatchPanel } from './MatchPanel';
+import { PeakArenaMainRankViewMediator } from './PeakArenaMainRankViewMediator';
+import { peakArenaMgr } from './PeakArenaMgr';
+import { queryPeakDigest, queryPeakInfo } from './requests';
+import { BRACKET_PLACES, gloryFrame, placesUnder } from './rules';
+import { showContestant } from './showContestant';
+import { hasGroups, stageName, tabTitle } from './stageNames';
+
+declare module '#config/Tables' {
+  interface Tables {
+    'pet_arena/peak_rules': RuleDescription;
+  }
+}
+
+type Tab = 'glory_peak' | 'schedule' | 'saicheng';
+
+const GLORY = 8;
+/** The places of the champion bracket, which ends with the last eight. */
+const LAST_EIGHT = 15;
+const THROTTLE = 500;
+
+/** The peak championship: the last season's best, the groups, the bracket and the player's own match. */
+export class PeakArenaMainRankView extends ui.game.dogBattle.PeakRankUI {
+  static readonly mediator = PeakArenaMainRankViewMediator;
+
+  private readonly peak = peakArenaMgr();
+  private division = this.peak.digest!.division_id;
+  private tab: Tab = 'glory_peak';
+  private readonly groups = new GroupPanel(this);
+  private readonly match = new MatchPanel(this);
+  private readonly bracket = new BracketPanel(this.boxSchedule);
+  private readonly strip = new GroupStrip(this.boxGroups, () => this.drawBracket());
+  private readonly divisions = new DivisionList(this.boxQu, (division) => this.showDivision(division));
+
+  override init(): void {
+    super.init();
+    this.coverScreen();
+    this.btnBack.onClick(this, this.closeView, { throttle: THROTTLE });
+    this.btnTips.onClick(this, () => {
+      const description = getGeneralConfig('pet_arena/peak_rules');
+      if (description) notify('SHOW_COMMON_RULE_DESC_VIEW', { description, zOrder: UI_ZORDER_POPUP });
+    });
+    for (const bar of [this.boxPlayer, this.boxTab]) {
+      bar.getChildByName('tabPeak').onClick(this, () => this.onChangeTab('glory_peak'));
+      bar.getChildByName('tabSchedule').onClick(this, () => this.onChangeTab('schedule'));
+    }
+    this.boxTab.getChildByName('tabSaicheng').onClick(this, () => this.onChangeTab('saicheng'));
+  }
+
+  /** Draws everything anew. The player's own match has a tab only while there is one. */
+  updateView(): void {
+    const { state } = this.digest;
+    this.boxTab.visible = this.own?.opponent_info !== undefined;
+    this.boxPlayer.visible = !this.boxTab.visible;
+    for (const bar of [this.boxPlayer, this.boxTab])
+      bar.getChildByName('tabSchedule').label = GameLanguage.getTextById(tabTitle(state));
+    this.boxTab.getChildByName('tabSaicheng').label = GameLanguage.getTextById(PEAK_MY_MATCH);
+    this.boxQu.getChildByName('title').text = stageName(state);
+    this.divisions.show(this.division, this.peak.basic_info[this.division]?.max_division_id ?? 1);
+    this.onChangeTab('default');
+  }
+
+  onChangeTab(name: Tab | 'default'): void {
+    this.tab = name === 'default' ? this.defaultTab : name;
+    const bar = this.boxTab.visible ? this.boxTab : this.boxPlayer;
+    bar.getChildByName('tabPeak').selected = this.tab === 'glory_peak';
+    bar.getChildByName('tabSchedule').selected = this.tab === 'schedule';
+    this.boxTab.getChildByName('tabSaicheng').selected = this.tab === 'saicheng';
+    const shown = this.panel;
+    for (const panel of [this.boxPeak, this.boxGroup, this.boxGrouping, this.boxJinji, this.boxSchedule])
+      panel.visible = panel === shown;
+    this.fill(shown);
+  }
+
+  showDivision(division: number): void {
+    this.division = division;
+    this.divisions.show(division, this.peak.basic_info[division]?.max_division_id ?? 1);
+    queryPeakInfo(division);
+  }
+
+  /** Only the first tab, the summit itself, leaves with an animation. */
+  override closeView(): void {
+    if (this.tab === 'glory_peak') super.closeView();
+    else if (this.visible) this.closeComplete();
+  }
+
+  override closeComplete(): void {
+    queryPeakDigest();
+    for (const key of [RedPointType.PEAK_ARENA, RedPointType.PEAK_ARENA_DEFENSE])
+      notify('PULL_RED_POINT_DATA', key);
+    super.closeComplete();
+  }
+
+  private get digest() {
+    return this.peak.digest!;
+  }
+
+  /** How the player stands in their own division. */
+  private get own() {
+    return this.peak.opponent_info[this.digest.division_id];
+  }
+
+  private get defaultTab(): Tab {
+    const { state, division_id } = this.digest;
+    const isRunning = state >= Stage.GROUP && state < Stage.FINISH;
+    if (!isRunning) return 'glory_peak';
+    return this.boxTab.visible && this.division === division_id ? 'saicheng' : 'schedule';
+  }
+
+  private get panel(): Box {
+    const { state, player_state } = this.digest;
+    if (this.tab === 'glory_peak') return this.boxPeak;
+    if (this.tab === 'saicheng') return this.boxJinji;
+    if (state === Stage.GROUP) return player_state === Part.PARTICIPANT ? this.boxGroup : this.boxGrouping;
+    return state === Stage.TOP64 && player_state === Part.LOSER ? this.boxGroup : this.boxSchedule;
+  }
+
+  private fill(panel: Box): void {
+    const { digest, own } = this;
+    const bracket = this.peak.basic_info[digest.division_id]?.top_map ?? [];
+    if (panel === this.boxPeak) this.updateGloryPeak();
+    else if (panel === this.boxSchedule) this.drawBracket();
+    else if (!own) return;
+    else if (panel === this.boxGroup) this.groups.show(own, digest.state === Stage.GROUP, this.reload);
+    else if (panel === this.boxJinji) this.match.show(digest.state, bracket, own, this.reload);
+    else this.countTo(this.boxGrouping.getChildByName('labelTime'), own.state_end_time, TIME_LEFT_ONLY);
+  }
+
+  private updateGloryPeak(): void {
+    const best = this.peak.basic_info[this.division]?.glory_peak ?? [];
+    const seats = this.boxPeak.getChildByName('boxNothing');
+    for (let rank = 0; rank < GLORY; rank++) {
+      const player = best[rank];
+      const box = this.boxPeak.getChildByName(`boxPlayer0${rank + 1}`)!;
+      box.visible = player !== undefined;
+      seats.getChildAt(rank)!.visible = !box.visible;
+      if (player) showContestant(box, { ...player, avatar: gloryFrame(rank), avatar_ext_param: 0 });
+    }
+    const { state, next_start_time, next_glory_time } = this.digest;
+    const isOver = [Stage.NONE, Stage.INIT, Stage.FINISH].includes(state);
+    const [end, caption] = isOver
+      ? ([next_start_time, NEXT_SEASON_IN] as const)
+      : ([next_glory_time, GLORY_IN] as const);
+    countDown(this.labGloryTime, end, caption, this.reload);
+  }
+
+  /** Up to the last 16, one group at a time; then the last eight. */
+  private drawBracket(): void {
+    const { state } = this.digest;
+    const info = this.peak.basic_info[this.division];
+    this.boxGroups.visible = hasGroups(state);
+    const places = hasGroups(state)
+      ? placesUnder(6 + this.strip.chosen, BRACKET_PLACES)
+      : placesUnder(0, LAST_EIGHT);
+    const { slot_id, division_id } = info?.quiz_slot_info ?? {};
+    const bet = slot_id && division_id === this.division ? slot_id - 1 : undefined;
+    this.bracket.draw(
+      places.map((index) => ({ ...info?.top_map[index], index })),
+      bet,
+    );
+    const end = this.peak.opponent_info[this.division]?.state_end_time;
+    this.labStageTime.visible = end !== undefined && state >= Stage.GROUP && state < Stage.FINISH;
+    if (this.labStageTime.visible) this.countTo(this.labStageTime, end!, FIGHTS_BEGIN_IN);
+  }
+
+  private countTo(label: Label, end: number, caption: typeof FIGHTS_BEGIN_IN | typeof TIME_LEFT_ONLY): void {
+    countDown(label, end, caption, this.reload, getHourMinuteSecondText);
+  }
+
+  /** A stage has ended. Several countdowns notice at once. */
+  private readonly reload = (): void => clock.callLater(this, this.loadStage);
+
+  private loadStage(): void {
+    queryPeakDigest();
+    queryPeakInfo(this.division);
+  }
+}

@@ -1,0 +1,11 @@
+import { VexaMediator } from '#scene/VexaMediator';
+import type { PeakArenaMainRankView } from './PeakArenaMainRankView';
+
+/** Draws the championship anew when its records have arrived. */
+export class PeakArenaMainRankViewMediator extends VexaMediator<PeakArenaMainRankView> {
+  static override readonly NAME = 'PeakArenaMainRankMediator';
+
+  updateView(): void {
+    this.view.updateView();
+  }
+}

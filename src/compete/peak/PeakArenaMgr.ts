@@ -1,0 +1,16 @@
+import { perPlayer } from '#core/playerChange';
+import type { PeakBasicInfo, PeakDigest, PeakOpponentInfo } from './wire';
+
+/** What the client knows of the peak championship. */
+export class PeakArenaMgr {
+  /** Null until it is first loaded. */
+  digest: PeakDigest | null = null;
+  /** By division. */
+  readonly basic_info: Record<number, PeakBasicInfo | undefined> = {};
+  readonly opponent_info: Record<number, PeakOpponentInfo | undefined> = {};
+  /** Which of the two records that the page needs have arrived since it was last drawn. */
+  basic_ret = false;
+  opponent_ret = false;
+}
+
+export const peakArenaMgr = perPlayer(() => new PeakArenaMgr());

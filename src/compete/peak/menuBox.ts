@@ -1,0 +1,55 @@
+import { GameLanguage } from '#config/GameLanguage';
+import { CHAMPION_IN, PEAK_NOT_OPEN, SEASON_BEGINS_IN, type TextId } from '#config/TextId';
+import { tip } from '#config/tip';
+import { listen } from '#core/listen';
+import { bindBadge } from '#hud/badges/bindBadge';
+import { RedPointType } from '#hud/badges/enums';
+import type * as ui from '#ui/pages';
+import { countDown } from '../arena/seasonTime';
+import { PeakArenaState as Stage } from './enums';
+import { peakArenaMgr } from './PeakArenaMgr';
+import { queryPeakDigest, queryPeakInfo } from './requests';
+import { tabTitle } from './stageNames';
+import type { PeakDigest } from './wire';
+
+type MenuBox = ui.game.dogBattle.RankMainUI['boxDianfeng'];
+
+const THROTTLE = 200;
+
+/** Wires the championship's box in the menu of competitions. */
+export function bindPeakBox(box: MenuBox): void {
+  const badge = box.getChildByName('img_red');
+  const open = () => {
+    if (canEnter(peakArenaMgr().digest)) queryPeakInfo(undefined, box);
+    else tip(PEAK_NOT_OPEN, 'arenaMenuView');
+  };
+  const update = () => {
+    const { digest } = peakArenaMgr();
+    if (digest) showStage(box, digest);
+  };
+  box.onClick(box, open, { throttle: THROTTLE });
+  bindBadge(badge, RedPointType.PEAK_ARENA, RedPointType.PEAK_ARENA_DEFENSE);
+  listen(box, { UPDATE_PEAK_ARENA_BASIC_INFO: update });
+  box.getChildByName('boxMsg').visible = false;
+  update();
+  queryPeakDigest();
+}
+
+function canEnter(digest: PeakDigest | null): boolean {
+  return digest !== null && digest.state !== Stage.NOT_OPEN && digest.state !== Stage.NONE;
+}
+
+function showStage(box: MenuBox, digest: PeakDigest): void {
+  const message = box.getChildByName('boxMsg');
+  message.visible = digest.state >= Stage.GROUP && digest.state < Stage.FINISH;
+  message.getChildByName('num').text = GameLanguage.getTextById(tabTitle(digest.state));
+  const [end, caption] = deadlineOf(digest);
+  countDown(box.getChildByName('imgTime').getChildByName('textTime'), end, caption, queryPeakDigest);
+}
+
+function deadlineOf({ state, start_time, end_time, ...next }: PeakDigest): [end: number, caption: TextId] {
+  if (state === Stage.NOT_OPEN) return [next.next_start_time, SEASON_BEGINS_IN];
+  if (state === Stage.NONE) return [start_time, SEASON_BEGINS_IN];
+  if (state === Stage.FINISH) return [end_time, SEASON_BEGINS_IN];
+  return [next.next_glory_time, CHAMPION_IN];
+}

@@ -1,0 +1,104 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { notify } from '#core/GameFacade';
+import { type Button, type Label, type Node, stage } from '#engine';
+import { tap } from '#engine/input/testing';
+import { findView } from '#scene/view/openView';
+import { DAY, HOUR, startOfWeek, weekOf } from '#server/time/days';
+import { giveDogs } from '#testing/giveDogs';
+import { recordNotifications } from '#testing/notifications';
+import { type TestGame, testGame } from '#testing/testGame';
+import { ArenaMenuView } from '../arena/ArenaMenuView';
+import { PeakArenaMainRankView } from './PeakArenaMainRankView';
+import { placesUnder } from './rules';
+
+let game: TestGame;
+
+beforeEach(async () => {
+  game = await testGame({ star: 290 }, { neighbours: true, seed: 1 });
+  giveDogs(
+    game,
+    ...[1, 2, 3, 4, 5, 6].map((kind) => ({ type: `100${kind}`, evaluate: 8, price: 2_500_000 })),
+  );
+  game.advance(1000);
+});
+afterEach(() => stage.destroyChildren());
+
+/** Goes to an hour of the next season, and taps the championship in the menu. */
+function openPeak(day: number, hour = 12): PeakArenaMainRankView | null {
+  const monday = startOfWeek(weekOf(game.server!.time.now()) + 1);
+  game.skip(monday + day * DAY + hour * HOUR - game.server!.time.now());
+  notify('SHOW_ARENA_ENTRY');
+  game.until(() => findView(ArenaMenuView) !== null);
+  game.advance(1500);
+  tap(findView(ArenaMenuView)!.boxDianfeng);
+  game.advance(2000);
+  return findView(PeakArenaMainRankView);
+}
+
+const shownPanels = (view: PeakArenaMainRankView): string[] =>
+  (['boxPeak', 'boxGroup', 'boxGrouping', 'boxJinji', 'boxSchedule'] as const).filter(
+    (name) => view[name].visible,
+  );
+
+test.each([
+  [0, 5, 'boxPeak', 'boxSchedule'],
+  [0, 12, 'boxGroup', 'boxGroup'],
+  [2, 12, 'boxJinji', 'boxSchedule'],
+  [6, 22.5, 'boxPeak', 'boxSchedule'],
+])('on day %i at %f it opens on %s, and its second tab shows %s', (day, hour, first, second) => {
+  const view = openPeak(day, hour)!;
+  expect(shownPanels(view)).toEqual([first]);
+  tap((view.boxTab.visible ? view.boxTab : view.boxPlayer).getChildByName('tabSchedule'));
+  expect(shownPanels(view)).toEqual([second]);
+});
+
+test('between two seasons, and with too few stars, a tip says when it opens', () => {
+  const tips = recordNotifications('SHOW_TIPS');
+  expect(openPeak(6, 23.5)).toBeNull();
+  game.player.star = 199;
+  expect(openPeak(1)).toBeNull();
+  expect(tips).toHaveLength(2);
+});
+
+test('the bracket shows who has won, greys who is out, and opens the match between them', () => {
+  const records = recordNotifications('SHOW_FIGHT_RECORD_VIEW');
+  const view = openPeak(6, 22.5)!;
+  tap(view.boxPlayer.getChildByName('tabSchedule'));
+  const part = <T extends Node>(box: 'boxPlayers' | 'boxLine' | 'boxWatch', name: string): T =>
+    (view.boxSchedule.getChildByName(box) as Node).getChildByName<T>(name)!;
+  const nameOf = (position: string) =>
+    part('boxPlayers', `boxPlayer${position}`).getChildByName<Label>('labelName')!.text;
+  const champion = nameOf('01');
+  expect(
+    ['02', '03'].map((position) => ({
+      isChampion: nameOf(position) === champion,
+      isLinked: part('boxLine', `line${position}`).visible,
+    })),
+  ).toEqual(
+    expect.arrayContaining([
+      { isChampion: true, isLinked: true },
+      { isChampion: false, isLinked: false },
+    ]),
+  );
+  const loser = nameOf('02') === champion ? '03' : '02';
+  expect([part('boxPlayers', 'boxPlayer01').gray, part('boxPlayers', `boxPlayer${loser}`).gray]).toEqual([
+    false,
+    true,
+  ]);
+  tap(part<Button>('boxWatch', 'btnWatch01'));
+  game.advance(500);
+  expect(records).toHaveLength(1);
+});
+
+test('when a stage ends, the open page shows the next one', () => {
+  const view = openPeak(2, 23.99)!;
+  const title = view.boxJinji.getChildByName('labelName');
+  const before = title.text;
+  game.advance(60_000);
+  expect([before, view.boxQu.getChildByName('title').text]).toEqual(['16强争夺战', '16强赛']);
+});
+
+test('a group of the bracket has the places that lead to one of the last eight', () => {
+  expect(placesUnder(7, 127)).toEqual([7, 15, 16, 31, 32, 33, 34, 63, 64, 65, 66, 67, 68, 69, 70]);
+  expect(placesUnder(0, 15)).toEqual(Array.from({ length: 15 }, (_, i) => i));
+});
