@@ -1,6 +1,7 @@
 import type { Feature } from '#server/Feature';
 import { familyChat } from './chat';
 import { founding } from './founding';
+import { familyGifts } from './gifts';
 import { greetings } from './greetings';
 import { familyGuide } from './guide';
 import { invitations } from './invitations';
@@ -19,6 +20,7 @@ export const familyFeatures: readonly Feature[] = [
   leading,
   familyLists,
   greetings,
+  familyGifts,
   welfare,
   recruiting,
   familyGuide,

@@ -15,8 +15,6 @@ declare module '../State' {
     add_app_claimed: boolean;
     /** The last day on which the desktop icon's reward was claimed, as `dayOf` numbers it. */
     desktop_day: number;
-    /** Family gift boxes earned by spending and not yet claimed. */
-    spending_gifts: number;
     refuse_ad_cnt: number;
   }
 }
@@ -75,12 +73,6 @@ export const claimHandlers: Handlers = {
     player.desktop_day = today;
     give(server, player, DESKTOP_REWARD);
     return { reward_list: DESKTOP_REWARD };
-  },
-
-  'liveness/get_cost_reward': (_, { player }) => {
-    const gift_cnt = player.spending_gifts;
-    player.spending_gifts = 0;
-    return { gift_cnt };
   },
 
   'ad/get_refuse_cnt': (_, { player: { refuse_ad_cnt } }) => ({ refuse_ad_cnt }),

@@ -41,7 +41,6 @@ export const player: Feature = {
       offline_coin: 0,
       add_app_claimed: false,
       desktop_day: 0,
-      spending_gifts: 0,
       refuse_ad_cnt: 0,
     };
   },

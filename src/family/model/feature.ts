@@ -2,7 +2,6 @@ import { listen } from '#core/listen';
 import { stage } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
 import type { Feature } from '#scene/Feature';
-import { unreadElsewhere } from '#social/hub/HubCommand';
 import { SocialMessageType } from '#social/model/enums';
 import { FamilyMgr } from './FamilyMgr';
 import { FamilyProxy } from './FamilyProxy';
@@ -24,7 +23,6 @@ export const familyModel: Feature = {
         FamilyMgr.getInstance().onSendFamilyMessage(draft, true);
       },
     });
-    unreadElsewhere.push(() => FamilyProxy.getInstance().unreadMessageCnt);
   },
 };
 

@@ -9,6 +9,7 @@ import { findView, openView } from '#scene/view/openView';
 import { type HubTab, SocialMessageType } from '../model/enums';
 import { SocialMgr } from '../SocialMgr';
 import { sendSysText } from '../world/requests';
+import { familyInHub } from './familyInHub';
 import { SocialChatMediator } from './SocialChatMediator';
 import { SocialChatView } from './SocialChatView';
 import { endSelection } from './selectPlayer';
@@ -76,17 +77,10 @@ function onHubClosed(): void {
   notify('SOCIALCHATVIEW_CLOSE');
 }
 
-/** The numbers of unread messages in the chats of other areas, which they add here. */
-export const unreadElsewhere: (() => number)[] = [];
-
-/** The chat button of every bar. Its badge counts the conversations with a new message, and the unread ones elsewhere. */
+/** The chat button of every bar. Its badge counts the conversations with a new message, and the family's messages. */
 export const chatEntry: Entry = {
   open: () => SocialMgr.getInstance().onOpenSocialChatBox(),
-  badge: () =>
-    unreadElsewhere.reduce(
-      (sum, unread) => sum + unread(),
-      SocialMgr.getInstance().snapshots.getNewMessageCnt(),
-    ),
+  badge: () => SocialMgr.getInstance().snapshots.getNewMessageCnt() + familyInHub.unread(),
   onShow: () => SocialMgr.getInstance().snapshots.queryMessageSnapshot(),
-  refreshOn: ['EVENT_UPDATE_SESSION_SNAPSHOT'],
+  refreshOn: ['EVENT_UPDATE_SESSION_SNAPSHOT', 'UPDATE_FAMILY_UNREAD'],
 };

@@ -24,14 +24,16 @@ const tabRow = tabs(
   { var: 'btn_union', label: { cn: '小区', en: 'Family' } },
 );
 
-const chatBadge = badge({ var: 'chatNew', x: SHEET.x + SHEET.width / 2 - 40, y: TABS_Y - 12, visible: false }, { var: 'labChatNew' });
+/** The number of unread messages, at the end of a tab. */
+const unread = (name: 'chatNew' | 'unionNew', count: string, tabsBefore: number) =>
+  badge({ var: name, x: SHEET.x + (SHEET.width * tabsBefore) / 4 - 40, y: TABS_Y - 12, visible: false }, { var: count });
 
 const hub = windowFrame({
   ...WINDOW,
   props: { x: X, centerY: 10 },
   close: { right: -10 },
   child: [],
-  over: [header, tabRow, chatBadge, worldTab, sessionsTab, followingTab, familyTab],
+  over: [header, tabRow, unread('chatNew', 'labChatNew', 2), unread('unionNew', 'labUnionNew', 4), worldTab, sessionsTab, followingTab, familyTab],
 });
 
 const slideUp = (name: string, id: number) => timeline(name, { [id]: { y: move(PANEL_Y + 60, [10, PANEL_Y, 'backOut']), alpha: move(0, [6, 1]) } });

@@ -3,7 +3,9 @@ import type { NotificationHandlers } from '#core/Notifications';
 import { VexaMediator } from '#scene/VexaMediator';
 import { HubTab } from '../model/enums';
 import { SocialMgr } from '../SocialMgr';
+import { FamilyTab } from './FamilyTab';
 import { FollowingTab } from './FollowingTab';
+import { familyInHub } from './familyInHub';
 import { bindHeader } from './header';
 import { SessionsTab } from './SessionsTab';
 import type { SocialChatView } from './SocialChatView';
@@ -15,6 +17,7 @@ export class SocialChatMediator extends VexaMediator<SocialChatView> {
 
   override readonly notifications: NotificationHandlers = {
     EVENT_UPDATE_SESSION_SNAPSHOT: () => this.checkChatNew(),
+    UPDATE_FAMILY_UNREAD: () => this.checkChatNew(),
   };
 
   readonly world = new WorldTab(this.view);
@@ -36,7 +39,11 @@ export class SocialChatMediator extends VexaMediator<SocialChatView> {
       box: this.view.box_following,
       part: new FollowingTab(this.view),
     },
-    [HubTab.TAB_SELECT_UNION]: { button: this.view.btn_union, box: this.view.box_union, part: undefined },
+    [HubTab.TAB_SELECT_UNION]: {
+      button: this.view.btn_union,
+      box: this.view.box_union,
+      part: new FamilyTab(this.view),
+    },
   };
 
   override init(): void {
@@ -53,7 +60,7 @@ export class SocialChatMediator extends VexaMediator<SocialChatView> {
     const chosen = this.tabs[tab];
     for (const { button, box } of Object.values(this.tabs))
       button.selected = box.visible = box === chosen.box;
-    chosen.part?.enter();
+    chosen.part.enter();
   }
 
   private onTab(tab: HubTab): void {
@@ -66,5 +73,8 @@ export class SocialChatMediator extends VexaMediator<SocialChatView> {
     const count = SocialMgr.getInstance().snapshots.getNewMessageCnt();
     this.view.chatNew.visible = count > 0;
     this.view.labChatNew.text = count;
+    const unread = familyInHub.unread();
+    this.view.unionNew.visible = unread > 0;
+    this.view.labUnionNew.text = unread;
   }
 }

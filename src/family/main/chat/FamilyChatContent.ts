@@ -1,5 +1,8 @@
+import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
+import { bindGiftButton } from '../../gifts/GiftButton';
 import { update_family_readindex } from '../../model/chat';
+import { FamilyProxy } from '../../model/FamilyProxy';
 import type { MainFamilyView } from '../MainFamilyView';
 import { spread } from '../spread';
 import type { FamilyTab } from '../tabs';
@@ -24,15 +27,24 @@ export class FamilyChatContent implements FamilyTab {
     this.recruit = new RecruitButton(view.btnUnionJoin, arrange);
     new NoticeBoard(view);
     listen(view, { UPDATE_FAMILY_MSGS: () => view.boxChat.visible && update_family_readindex() });
-    view.btnUnionGift.visible = view.btnJoin.visible = false;
+    bindGiftButton(view.btnUnionGift);
+    view.btnJoin.visible = false;
   }
 
   enter(): void {
-    this.composer.reset();
+    this.composer.hideEmotionBox();
     this.greeting.checkShowSignInBtn();
     this.recruit.load();
+    this.collectGifts();
     this.list.scrollToButtom();
     update_family_readindex();
+  }
+
+  /** Who has just founded the family hasn't spent anything for it yet. */
+  private collectGifts(): void {
+    const store = FamilyProxy.getInstance();
+    if (!store.creater_first_goto_union) notify('GET_LIVENESS_COST_REWRAD');
+    store.creater_first_goto_union = false;
   }
 
   private arrangeActions(): void {

@@ -1,36 +1,25 @@
-import { ConstVal } from '#config/ConstVal';
-import { NO_EMOTIONS, WRITE_SOMETHING } from '#config/TextId';
+import { NO_EMOTIONS } from '#config/TextId';
 import { tip } from '#config/tip';
 import { ResManager } from '#res/ResManager';
-import { SocialMessageType } from '#social/model/enums';
 import { EmotionPicker } from '#social/text/EmotionPicker';
-import { TextUtils } from '#util/text/TextUtils';
-import { FamilyMgr } from '../../model/FamilyMgr';
 import type { MainFamilyView } from '../MainFamilyView';
+import { bindFamilyInput, writeToFamily } from './writeToFamily';
 
-/** Writes to the family: the text field, and the drawer of emotions. */
+/** The text field of the family's page, and its drawer of emotions. */
 export class FamilyComposer {
   private readonly picker: EmotionPicker;
 
   constructor(private readonly view: MainFamilyView) {
-    this.picker = new EmotionPicker(view, (code) => this.onSendFamilyChatPetEmotion(code));
-    view.btn_family_chat.onClick(view, () => this.sendFamilyChat());
-    view.family_textinput.on('enter', view, () => this.sendFamilyChat());
+    this.picker = new EmotionPicker(view, (code) => writeToFamily(code) && this.hideEmotionBox());
+    bindFamilyInput(view.family_textinput, view.btn_family_chat);
     view.btn_biaoqingbao.onClick(view, () => this.onBtnOpenEmotion());
     view.biaoqingbao.getChildByName('click_mask').onClick(view, () => this.hideEmotionBox());
     const icon = this.picker.isEmpty ? 'icon_expression01' : 'icon_expression';
     view.btn_biaoqingbao.skin = ResManager.getResDir(`social/${icon}.png`);
   }
 
-  reset(): void {
+  hideEmotionBox(): void {
     this.view.biaoqingbao.visible = false;
-  }
-
-  private sendFamilyChat(): void {
-    const { family_textinput: input } = this.view;
-    const text = TextUtils.cutTextLength(input.text.trim(), ConstVal('FAMILY_MSG_MAX_LEN', 30));
-    if (!text) return tip(WRITE_SOMETHING, 'please input content');
-    if (send(text)) input.text = '';
   }
 
   private onBtnOpenEmotion(): void {
@@ -40,17 +29,4 @@ export class FamilyComposer {
     this.view.biaoqing.play();
     this.picker.selectTheme(0);
   }
-
-  private onSendFamilyChatPetEmotion(code: string): void {
-    if (send(code)) this.hideEmotionBox();
-  }
-
-  private hideEmotionBox(): void {
-    this.view.biaoqingbao.visible = false;
-  }
-}
-
-function send(text: string): boolean {
-  const draft = { msg_type: SocialMessageType.TEXT as const, msg_meta: { text } };
-  return FamilyMgr.getInstance().onSendFamilyMessage(draft) === 0;
 }

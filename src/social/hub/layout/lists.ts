@@ -81,5 +81,5 @@ export const followingTab = tab(
   followsButton('btnFollowList', { right: 40 }),
 );
 
-/** Keeps the place of the family chat. */
-export const familyTab = tab('box_union', emptyState({ cn: '你还没有加入小区', en: 'You aren’t in a family yet' }, { var: 'boxNothing', ...EMPTY }));
+/** The families' feature fills it. */
+export const familyTab = box({ var: 'box_union', ...CONTENT, visible: false });

@@ -1,0 +1,22 @@
+import { UI_ZORDER_POPUP } from '#core/layers';
+import type { Feature } from '#scene/Feature';
+import { openView } from '#scene/view/openView';
+import { sceneViews } from '#scene/view/ViewCommand';
+import { awardPages } from '#ui/reward/awardPages';
+import { FamilyGiftCommand } from './FamilyGiftCommand';
+import { UnionGiftOpenView } from './UnionGiftOpenView';
+import { UnionGiftRewardView } from './UnionGiftRewardView';
+import { UnionGiftShopView } from './UnionGiftShopView';
+import { UnionShareGiftView } from './UnionShareGiftView';
+
+/** Gifts that members share with their family. */
+export const familyGifts: Feature = {
+  commands: [FamilyGiftCommand],
+  registerHooks() {
+    awardPages.giftList = UnionGiftRewardView;
+    sceneViews.SHOW_UNION_SHARE_GIFT = () => openView(UnionShareGiftView, { layer: UI_ZORDER_POPUP + 1 });
+    sceneViews.SHOW_UNION_GIFT_SHOP = () => openView(UnionGiftShopView, { layer: UI_ZORDER_POPUP + 2 });
+    sceneViews.SHOW_UNION_GIFT_OPEN = (gift) =>
+      openView(UnionGiftOpenView, { layer: UI_ZORDER_POPUP + 2, opened: (view) => view.updateView(gift) });
+  },
+};

@@ -1,0 +1,60 @@
+import { notify } from '#core/GameFacade';
+import { listen } from '#core/listen';
+import { PlayerProxy } from '#player/PlayerProxy';
+import { SocialMessageType as Type } from '#social/model/enums';
+import * as ui from '#ui/pages';
+import { bindGiftButton } from '../gifts/GiftButton';
+import { FamilyChatList } from '../main/chat/FamilyChatList';
+import { RecruitButton } from '../main/chat/RecruitButton';
+import { bindFamilyInput } from '../main/chat/writeToFamily';
+import { spread } from '../main/spread';
+import { update_family_readindex } from '../model/chat';
+import { sendReqPlayerFamilyData } from '../model/membership';
+
+/** The family's chat inside the social hub, or the way to a family. */
+export class HubFamilyView extends ui.game.union.HubChatUI {
+  readonly list: FamilyChatList = new FamilyChatList(this, ({ msg_type }) => msg_type !== Type.FAMILY_SYS);
+  private readonly recruit: RecruitButton = new RecruitButton(this.btnUnionJoin, () =>
+    spread([this.btnUnionGift, this.btnUnionJoin], { x: 0, width: this.width }),
+  );
+
+  /** `leave` closes the hub. */
+  start(leave: () => void): void {
+    bindGiftButton(this.btnUnionGift);
+    bindFamilyInput(this.union_textinput, this.union_chat_send_btn);
+    this.btnJoin.onClick(this, () => {
+      leave();
+      notify('SHOW_FAMILY_JOIN_UI');
+    });
+    listen(this, {
+      SHOW_SOCIAL_UNION_TAB: () => this.showTalk(),
+      HIDE_SOCIAL_UNION_TAB: () => this.showEmptyBox(),
+      UPDATE_FAMILY_MSGS: () => this.isRead && update_family_readindex(),
+    });
+  }
+
+  /** The hub's tab has been selected. */
+  enter(): void {
+    if (!PlayerProxy.getCurPlayerProxy().family_id) return this.showEmptyBox();
+    this.showTalk();
+    sendReqPlayerFamilyData();
+    notify('GET_LIVENESS_COST_REWRAD');
+    this.recruit.load();
+    this.list.scrollToButtom();
+    update_family_readindex();
+  }
+
+  private get isRead(): boolean {
+    return this.boxTalk.visible && this.parent?.visible === true;
+  }
+
+  private showTalk(): void {
+    this.boxNothing.visible = false;
+    this.boxTalk.visible = true;
+  }
+
+  private showEmptyBox(): void {
+    this.boxNothing.visible = true;
+    this.boxTalk.visible = false;
+  }
+}
