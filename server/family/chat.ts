@@ -6,6 +6,7 @@ import { constant } from '#server/constant';
 import type { Actor, Feature } from '#server/Feature';
 import { wrongFormat } from '#server/refusals';
 import { SocialMessageType as Type } from '#social/model/enums';
+import { wantedText } from '../social/wanted';
 import { bubbleOf, writtenText } from '../social/written';
 import { requireMember } from './authority';
 import { familyOf, refused } from './families';
@@ -86,5 +87,6 @@ function bodyOf(actor: Actor, msg_type: Type, meta: object): FamilyMessageBody {
   }
   const isWanted = render_type === 'lucky_bag' || render_type === 'puzzle_fragment';
   if (msg_type !== Type.RENDER_MSG || !isWanted) throw wrongFormat();
-  return { msg_type, msg_meta: { render_type, item_id: whole(item_id) } };
+  const wanted = wantedText(render_type, item_id);
+  return { msg_type, msg_meta: { render_type, item_id: whole(item_id), text: wanted } };
 }

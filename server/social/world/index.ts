@@ -1,5 +1,5 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
-import { CHANNEL_NOT_JOINED, FRAGMENT_WANTED, NO_PET, TOO_MANY_MESSAGES } from '#config/TextId';
+import { CHANNEL_NOT_JOINED, NO_PET, TOO_MANY_MESSAGES } from '#config/TextId';
 import { text, whole } from '#server/check';
 import { constant } from '#server/constant';
 import type { Actor, Feature } from '#server/Feature';
@@ -9,6 +9,7 @@ import { SocialMessageType as Type } from '#social/model/enums';
 import type { WorldBody, WorldMessage } from '#social/model/records';
 import { dogOf } from '../../dogs/kennel/dogs';
 import { recruitment } from '../../family/recruitment';
+import { wantedText } from '../wanted';
 import { bubbleOf, writtenShare, writtenText } from '../written';
 import { MOST_WORLD_MESSAGES, postWorldMessage, WORLD_CHANNEL } from './channel';
 
@@ -18,8 +19,6 @@ declare module '#server/State' {
     world_chat_time: number;
   }
 }
-
-const CLAWS_WANTED = { [T.CAT_CLAW]: 62100022, [T.DOG_CLAW]: 62100023, [T.PIG_CLAW]: 62100024 } as const;
 
 /** The world chat. */
 export const worldChat: Feature = {
@@ -44,17 +43,9 @@ export const worldChat: Feature = {
       return { msg: say(session, bodyOf(session, msg_type, msg_meta ?? {})) };
     },
 
-    // The text stays a text id, so that each reader sees it in their own language.
     'msg/send_sys_text': ({ type, params }, session) => {
-      const wanted =
-        type === 'lucky_bag'
-          ? textReason(
-              CLAWS_WANTED[whole(params?.item_id, T.CAT_CLAW, T.PIG_CLAW) as keyof typeof CLAWS_WANTED],
-            )
-          : textReason(FRAGMENT_WANTED, {
-              val0: whole(params?.item_id, T.PUZZLE_FRAG_1, T.PUZZLE_FRAG_9) % 10,
-            });
-      return { msg: say(session, { msg_type: Type.TEXT, msg_meta: { text: wanted, ...bubbleOf(session) } }) };
+      const msg_meta = { text: wantedText(type, params?.item_id), ...bubbleOf(session) };
+      return { msg: say(session, { msg_type: Type.TEXT, msg_meta }) };
     },
 
     'breed_pet/showoff_pet': (key, session) => {
