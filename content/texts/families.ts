@@ -39,6 +39,18 @@ export default {
   62300002: { name: 'VICE_LEADER_TITLE', cn: '(小区副手)', en: ' (vice leader)' },
   62300003: { name: 'DEAR_PLAYER', cn: '亲爱的 {data.val0}', en: 'Dear {data.val0}' },
 
+  // A recruiting family in the world chat
+  100110: { name: 'APPLIED_FROM_CHAT', cn: '已申请', en: 'Applied' },
+  100114: { name: 'YOUR_OWN_FAMILY', cn: '这就是你的小区呀', en: 'This is your own family' },
+  100115: { name: 'JOIN_RECRUITER', cn: '加入', en: 'Join' },
+  100116: { name: 'MEMBER_OF_RECRUITER', cn: '我的小区', en: 'Member' },
+  100117: { name: 'APPLY_TO_RECRUITER', cn: '申请', en: 'Apply' },
+  100118: {
+    name: 'TOO_FEW_STARS_FOR_RECRUITER',
+    cn: '你的星星还不够哦',
+    en: 'You don’t have enough stars yet',
+  },
+
   // Founding
   50000004: {
     name: 'DEFAULT_ANNOUNCEMENT',

@@ -1,6 +1,7 @@
 import type { Feature } from '#server/Feature';
 import { adoption } from './adoption';
+import { catAdventure } from './catAdventure';
 import { activityFramework } from './framework';
 
 /** The server's side of activities. */
-export const activityFeatures: readonly Feature[] = [activityFramework, adoption];
+export const activityFeatures: readonly Feature[] = [activityFramework, adoption, catAdventure];

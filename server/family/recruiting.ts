@@ -2,10 +2,12 @@ import { RECRUITED_TOO_SOON } from '#config/TextId';
 import { FamilyPost, FamilyRet } from '#family/enums';
 import type { RecruitInfo } from '#family/wire';
 import type { Actor, Feature } from '#server/Feature';
+import type { GameServer } from '#server/GameServer';
+import { isNeighbour } from '#server/neighbours/rivals';
 import { HOUR, toSeconds } from '#server/time/days';
 import { postWorldMessage } from '../social/world/channel';
 import { requirePost } from './authority';
-import { type Family, familyOf, memberOf, refused } from './families';
+import { type Family, familiesOf, familyOf, isFull, leaderOf, memberOf, refused } from './families';
 import { recruitment } from './recruitment';
 
 const COOLDOWN = HOUR / 1000;
@@ -26,6 +28,17 @@ export const recruiting: Feature = {
     },
   },
 };
+
+/** Lets a neighbour recruit for their family, each family in turn. Returns whether one could. */
+export function recruitForNeighbours(server: GameServer, turn: number): boolean {
+  const leaders = familiesOf(server)
+    .filter((family) => !isFull(server, family))
+    .map((family) => server.state.player(leaderOf(family).user_id)!)
+    .filter((leader) => isNeighbour(server, leader));
+  const player = leaders[turn % leaders.length];
+  if (player) postWorldMessage({ server, player }, recruitment({ server, player }));
+  return player !== undefined;
+}
 
 function infoOf({ player }: Actor, family?: Family): RecruitInfo {
   const member = family && memberOf(family, player);

@@ -6,6 +6,7 @@ import { textReason } from '#server/refusals';
 import type { PlayerState } from '#server/State';
 import { SocialMessageType as Type } from '#social/model/enums';
 import { adultsOf } from '../dogs/kennel/dogs';
+import { recruitForNeighbours } from '../family/recruiting';
 import { postChat } from './chats/conversations';
 import { ANSWERS, PRAISE, REMARKS } from './lines';
 import { pushBanner } from './messages/post';
@@ -82,13 +83,14 @@ function isSimulated(server: GameServer, { user_id }: PlayerState): boolean {
   return server.state.world.neighbour_ids.includes(user_id) && server.sessionsOf(user_id).length === 0;
 }
 
-/** The next neighbour takes their turn: mostly with a remark, sometimes with a dog or a pet. */
+/** The next neighbour takes their turn: mostly with a remark, sometimes with a dog, a pet or an invitation to their family. */
 function speak({ server }: Actor): void {
   const { count } = server.state.world.chatter;
   server.state.world.chatter = { count: count + 1, next_time: server.time.now() + PAUSE };
   const all = neighboursOf(server);
   const neighbour = all[((count + 1) * STRIDE) % all.length];
   if (!neighbour) return;
+  if (count % 8 === 5 && recruitForNeighbours(server, count >> 3)) return;
   const dog = adultsOf(neighbour).at(-1);
   const pet = Object.values(neighbour.pets).find((pet) => pet && pet.petStatus > 0);
   if (count % 7 === 3 && dog) actAs(server, neighbour, 'breed_pet/showoff_pet', dog);

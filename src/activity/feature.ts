@@ -1,6 +1,7 @@
 import type { Feature } from '#scene/Feature';
 import { adoption } from './adoption/feature';
+import { catAdventureFeature } from './catAdventure/feature';
 import { donut } from './donut/feature';
 import { activityFramework } from './framework/feature';
 
-export const activityFeatures: readonly Feature[] = [activityFramework, adoption, donut];
+export const activityFeatures: readonly Feature[] = [activityFramework, adoption, catAdventureFeature, donut];

@@ -13,8 +13,6 @@ declare module '#core/Notifications' {
     HIDE_FAMILY_JOIN_UI: void;
     /** Opens the list of members on the family's page, once that is open. */
     SHOW_MEMEBER_VIEW: void;
-    /** Opens a list of other families, to look at. */
-    REQ_OTHER_FAMILY_LIST: void;
     /** The family's chat may show in the social hub, or no longer. */
     SHOW_SOCIAL_UNION_TAB: void;
     HIDE_SOCIAL_UNION_TAB: void;

@@ -10,6 +10,7 @@ export const BUNDLE_NAME = [
   'Attention',
   'BotQuery',
   'Bottle',
+  'CatAdventure',
   'Common',
   'CommonGetAward',
   'CommonGift',

@@ -2,6 +2,7 @@ import { BoxState } from '#board/requests/wire';
 import type { KnifeHitRecord } from '#board/turn/KnifeHitInfo';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { STRENGTH_SHORT } from '#config/TextId';
+import type { Actor } from '#server/Feature';
 import type { GameServer } from '#server/GameServer';
 import { amountOf, give } from '#server/player/inventory';
 import { Refused, textReason } from '#server/refusals';
@@ -11,6 +12,13 @@ import { collectFruit } from '../orders/fruit';
 import { type DealtBox, deal, formAfter } from './deal';
 import { crownsOf, takenBy } from './hits';
 import { isCleared, rewardOf } from './reward';
+
+declare module '#server/Feature' {
+  interface Feature {
+    /** Runs when a player has spent strength on a wheel. */
+    readonly strengthSpent?: (actor: Actor, amount: number) => void;
+  }
+}
 
 /** The unfinished wheel, or else a new one. A playable wheel is never replaced, so that players can't reroll it. */
 export function wheelInPlay(server: GameServer, player: PlayerState): DealtBox {
@@ -38,6 +46,7 @@ export function charge(server: GameServer, player: PlayerState, box: DealtBox, s
     throw new Refused(textReason(STRENGTH_SHORT), { state: BoxState.NO_STRENGTH });
   }
   give(server, player, [{ type: T.STRENGTH, amount: -strength }]);
+  for (const { strengthSpent } of server.features) strengthSpent?.({ server, player }, strength);
   box.use_tili = strength;
 }
 

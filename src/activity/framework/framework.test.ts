@@ -77,7 +77,8 @@ const page = () => findView(PlayView);
 function enter(): void {
   tap(controlBar().boxActivities);
   game.advance(1000);
-  tap(findView(ActivityEntryView)!.ExistActivityList.getCell(0)!);
+  const { ExistActivityList: list } = findView(ActivityEntryView)!;
+  tap(list.getCell(list.array.findIndex((row) => (row as { activity_id: string }).activity_id === PLAY))!);
   game.advance(1000);
 }
 

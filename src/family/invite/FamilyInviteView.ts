@@ -1,11 +1,11 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { DEAR_PLAYER, FAMILY_LEADER_TITLE, VICE_LEADER_TITLE } from '#config/TextId';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { drawFamilyLevel } from '#ui/components/drawFamilyLevel';
 import { showHead } from '#ui/components/showHead';
 import * as ui from '#ui/pages';
 import { FamilyPost } from '../enums';
 import { SealedLetter } from '../letter/SealedLetter';
-import { drawFamilyLevel } from '../levels';
 import { sendReqJoinFamily } from '../model/membership';
 import type { FamilyInvitation } from '../wire';
 

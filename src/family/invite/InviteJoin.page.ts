@@ -1,10 +1,8 @@
-import { button, colors, image, label, playerHead } from '#ui/kit';
-import { levelAssets, levelBadge } from '../kit';
-import { letterAssets, letterPage } from '../letter/layout';
+import { button, colors, image, label, levelBadge, playerHead } from '#ui/kit';
+import { letterPage } from '../letter/layout';
 
 export const path = 'game/union/InviteJoin';
 export const bundle = 'FamilyInvite';
-export const assets = [...letterAssets, ...levelAssets];
 
 const CENTRED = { left: 50, right: 50, align: 'center' } as const;
 

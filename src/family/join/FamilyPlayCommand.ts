@@ -12,6 +12,7 @@ import { askFamily } from '../model/askFamily';
 import { FamilyMgr } from '../model/FamilyMgr';
 import type { FamilyBriefInfo } from '../wire';
 import { JoinFamilyView } from './JoinFamilyView';
+import { OtherFamilyView } from './OtherFamilyView';
 import { confirmFamily } from './ReconfirmFamilyView';
 
 declare module '#core/Notifications' {
@@ -20,6 +21,8 @@ declare module '#core/Notifications' {
     SHOW_FAMILY_RECONFIRM: FamilyBriefInfo;
     /** Invites a player without a family to look for one. */
     SHOW_GUIDE_JOIN_FAMILY: void;
+    /** Lists the other families to a member of one. */
+    REQ_OTHER_FAMILY_LIST: void;
   }
 }
 
@@ -28,6 +31,7 @@ const names = [
   'HIDE_FAMILY_JOIN_UI',
   'SHOW_FAMILY_RECONFIRM',
   'SHOW_GUIDE_JOIN_FAMILY',
+  'REQ_OTHER_FAMILY_LIST',
 ] as const;
 
 /** Opens and closes what leads a player to a family. */
@@ -50,6 +54,10 @@ export class FamilyPlayCommand extends FeatureCommand implements Handles<(typeof
     const open = Handler.once(null, () => FamilyMgr.getInstance().openFamilyPanel());
     const [text, go] = [GUIDE_TO_FAMILIES, GO].map((id) => GameLanguage.getTextById(id));
     showInTurn(() => ShowMsg(text, [go!], open, null, '__msg_guide_join_family', 1));
+  }
+
+  _do_req_other_family_list(): void {
+    openView(OtherFamilyView, { layer: UI_ZORDER_POPUP - 4 });
   }
 }
 

@@ -1,11 +1,10 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
 import { banner, box, button, colors, emptyState, image, input, label, list, panel, popup, price, tabs } from '#ui/kit';
-import { familyRow, levelAssets, stepper } from '../kit';
+import { familyRow, stepper } from '../kit';
 
 export const path = 'game/union/Join';
 export const bundle = 'Family';
-export const assets = ['game/common.atlas', 'game/icons.atlas', 'game/unionScenes/street.png', ...levelAssets];
 
 const WIDTH = 604;
 const TAB = { y: 284, width: WIDTH, height: 740 };

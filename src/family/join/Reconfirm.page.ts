@@ -1,9 +1,7 @@
-import { button, colors, image, label, panel, popup } from '#ui/kit';
-import { levelAssets, levelBadge } from '../kit';
+import { button, colors, image, label, levelBadge, panel, popup } from '#ui/kit';
 
 export const path = 'game/union/UnionReconfirm';
 export const bundle = 'Family';
-export const assets = ['game/common.atlas', 'game/icons.atlas', ...levelAssets];
 
 const CENTRED = { left: 0, right: 0, align: 'center' } as const;
 

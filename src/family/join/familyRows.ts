@@ -10,8 +10,8 @@ import {
 } from '#config/TextId';
 import type { RowOf } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { drawFamilyLevel } from '#ui/components/drawFamilyLevel';
 import type * as ui from '#ui/pages';
-import { drawFamilyLevel } from '../levels';
 import { FamilyProxy } from '../model/FamilyProxy';
 import type { FamilyBriefInfo } from '../wire';
 

@@ -1,8 +1,10 @@
 import { notify } from '#core/GameFacade';
 import { RedPointType } from '#hud/badges/enums';
 import type { Feature } from '#scene/Feature';
+import { recruitActions } from '#social/hub/world/renderRecruit';
 import { FamilyMgr } from '../model/FamilyMgr';
 import { FamilyPlayCommand, guideToFamily } from './FamilyPlayCommand';
+import { drawJoinButton } from './recruitButton';
 
 /** Leads to the player's family, or to one that they could join. */
 export const familyJoin: Feature = {
@@ -17,4 +19,7 @@ export const familyJoin: Feature = {
     },
   },
   checks: { home: { GUIDE_JOIN_FAMILY: guideToFamily }, board: { GUIDE_JOIN_FAMILY: guideToFamily } },
+  registerHooks() {
+    recruitActions.drawJoinButton = drawJoinButton;
+  },
 };

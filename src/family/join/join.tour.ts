@@ -1,8 +1,12 @@
 import { notify } from '#core/GameFacade';
 import { tap } from '#engine/input/testing';
+import { recruitForNeighbours } from '#server/family/recruiting';
+import { HubTab } from '#social/model/enums';
 import type { TourStops } from '#tools/tour/stops';
 import { tourGame } from '#tools/tour/tourGame';
+import { sendReqPlayerFamilyData } from '../model/membership';
 import { JoinFamilyView } from './JoinFamilyView';
+import { OtherFamilyView } from './OtherFamilyView';
 import { ReconfirmFamilyView } from './ReconfirmFamilyView';
 
 async function families(coin = 300_000) {
@@ -36,5 +40,20 @@ export default {
     tap(view.btnQuickJoin);
     await game.opened(ReconfirmFamilyView);
     await game.advance(500);
+  },
+  'family/others': async () => {
+    const game = await tourGame({ star: 120 });
+    await game.ask('family/join_family', { family_id: '1002' });
+    sendReqPlayerFamilyData();
+    await game.advance(500);
+    notify('REQ_OTHER_FAMILY_LIST');
+    await game.opened(OtherFamilyView);
+    await game.advance(1000);
+  },
+  'family/recruit': async () => {
+    const game = await tourGame({ star: 120 });
+    for (const turn of [0, 1]) recruitForNeighbours(game.server!, turn);
+    notify('SHOW_SOCIAL_HUB', HubTab.TAB_SELECT_WORLD_CHAT);
+    await game.advance(3000);
   },
 } satisfies TourStops;

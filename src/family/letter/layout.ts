@@ -2,8 +2,6 @@ import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
 import { banner, box, image, label, MASK, MASK_ALPHA, mask, move, type Piece, timeline } from '#ui/kit';
 
-export const letterAssets = ['game/common.atlas', 'game/icons.atlas', 'game/unionLetter.atlas'];
-
 const [SEALED, OPENED] = [10, 11];
 
 /**

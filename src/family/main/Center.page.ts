@@ -1,7 +1,6 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
 import { badge, move, type Piece, tabs, timeline } from '#ui/kit';
-import { levelAssets } from '../kit';
 import { chatAssets, chatTemplates } from './chat/layout';
 import { chatTab, emotionTimeline } from './layout/chat';
 import { hallTab } from './layout/hall';
@@ -9,7 +8,7 @@ import { cloudTimeline, house, stamp, stampTimeline } from './layout/house';
 import { ROOM } from './layout/sizes';
 
 export const path = 'game/union/Center';
-export const assets = [...chatAssets, ...levelAssets, 'game/union.atlas', 'game/dress.atlas'];
+export const assets = [...chatAssets, 'game/union.atlas', 'game/dress.atlas'];
 
 const TABS = [14, 15, 16];
 

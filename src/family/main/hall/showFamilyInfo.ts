@@ -2,8 +2,8 @@ import { ConstVal } from '#config/ConstVal';
 import { GameLanguage } from '#config/GameLanguage';
 import { getFamilyLevelRange } from '#config/ranks';
 import { FAMILY_ID, FAMILY_LED_BY, FAMILY_MEMBERS, FAMILY_SCORE, type TextId } from '#config/TextId';
+import { drawFamilyLevel } from '#ui/components/drawFamilyLevel';
 import { FamilyPost } from '../../enums';
-import { drawFamilyLevel } from '../../levels';
 import type { FamilyInfo } from '../../wire';
 import type { MainFamilyView } from '../MainFamilyView';
 

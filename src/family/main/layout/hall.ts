@@ -1,5 +1,4 @@
-import { badge, bar, box, button, colors, image, label, type Piece, row, slot, type Text, trackStep } from '#ui/kit';
-import { levelBadge } from '../../kit';
+import { badge, bar, box, button, colors, image, label, levelBadge, type Piece, row, slot, type Text, trackStep } from '#ui/kit';
 import { ROOM } from './sizes';
 
 const fact = (name: string, x: number, y: number) => label('body', '', { name, x, y, width: 210, fontSize: 23 });

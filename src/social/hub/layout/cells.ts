@@ -1,5 +1,5 @@
 import { dogRow } from '#dogs/kit';
-import { button, colors, image, label } from '#ui/kit';
+import { button, colors, image, label, levelBadge } from '#ui/kit';
 import { talkCell } from '../../talk/layout';
 
 const dog = (y: number) => dogRow({ name: 'petItem', width: 540, y, scaleX: 0.76, scaleY: 0.76 });
@@ -32,6 +32,19 @@ export const cellTemplates = [
       },
     ),
     button('primary', '', { name: 'dautBtn', size: 'small', x: 70, width: 180 }),
+  ),
+
+  talkCell(
+    'world_chat_recruit_box',
+    { width: 400, height: 188 },
+    levelBadge({ name: 'iconLevel', y: 4, size: 92 }),
+    label('heading', '', { name: 'name', x: 104, width: 296, fontSize: 28 }),
+    label('caption', '', { name: 'value', x: 104, y: 38, width: 110 }),
+    label('caption', '', { name: 'body', x: 220, y: 38, width: 60 }),
+    image('game/icons/star.png', { x: 288, y: 34, width: 34, height: 34 }),
+    label('heading', '', { name: 'star', x: 328, y: 38, fontSize: 24, color: colors.gold }),
+    label('caption', '', { name: 'msg', x: 104, y: 70, width: 290, height: 54, wrap: true, overflow: 'cut' }),
+    button('primary', '', { name: 'joinBtn', size: 'small', x: 240, y: 130, width: 160 }),
   ),
 
   talkCell('pet_showoff_box', { width: 410, height: 174 }, caption('petText'), dog(62)),

@@ -6,6 +6,7 @@ import { showTalker, type TalkCell, talkBubble, wrapBody } from '../../talk/talk
 import { summaryOf } from '../../world/summary';
 import type { SocialChatView } from '../SocialChatView';
 import { renderDog, renderPatInvitation, renderShare, renderText } from './cellBodies';
+import { renderRecruit } from './renderRecruit';
 
 /** Adds a world message's cell to `parent`: on the right for the player's own, on the left with a name for others. */
 export function createWorldCell(view: SocialChatView, message: WorldMessage, parent: Node): Node {
@@ -21,6 +22,8 @@ export function createWorldCell(view: SocialChatView, message: WorldMessage, par
   if (msg_type === Type.SHARE) cell = renderShare(clone(view.world_chat_share_box), msg_meta, isOwn);
   else if (msg_type === Type.DAUT_PET && msg_meta.pet_info)
     cell = renderPatInvitation(clone(view.world_chat_daut_box), ownerId, msg_meta.pet_info, isOwn);
+  else if (msg_type === Type.FAMILY_RECRUIT && msg_meta.family_info)
+    cell = renderRecruit(clone(view.world_chat_recruit_box), msg_meta.family_info);
   else if (msg_type === Type.PET_SHOWOFF || msg_type === Type.PET_BOX_MSG) {
     const isFromBag = msg_type === Type.PET_BOX_MSG;
     const template = isFromBag ? view.pet_gift_box : view.pet_showoff_box;

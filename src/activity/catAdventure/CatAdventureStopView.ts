@@ -1,0 +1,137 @@
+import { GameLanguage } from '#config/GameLanguage';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { type ItemAmount, mergeItems } from '#config/items';
+import {
+  CAT_AT_THE_TOP,
+  CAT_AT_THE_TOP_TEXT,
+  CAT_EAGLE,
+  CAT_EAGLE_TEXT,
+  DART_NEEDED,
+  FLY_HOME_HALF,
+  REVIVES_LEFT,
+  REVIVES_PER_FLIGHT,
+  TAKE_ALL,
+  type TextId,
+} from '#config/TextId';
+import { getTextById } from '#config/texts';
+import { tip } from '#config/tip';
+import { notify } from '#core/GameFacade';
+import { type Button, holdClicks } from '#engine';
+import { sendActionStatistic } from '#net/serviceRequests';
+import { AD_POS } from '#platform/AD_POS';
+import { TelvoMgr } from '#platform/reports/TelvoMgr';
+import { Telvotype } from '#platform/reports/Telvotype';
+import { sdkPlatform } from '#platform/sdkPlatform';
+import { WatchADType, watchADClientLog } from '#platform/share/watchAdLog';
+import { watchedAds } from '#platform/watchedAds';
+import { ResManager } from '#res/ResManager';
+import { closeView } from '#scene/view/openView';
+import { applyAdIconSwitch } from '#ui/adIcon';
+import * as ui from '#ui/pages';
+import { showRewardItem } from '#ui/reward/showItems';
+import { Little_Activity_Id } from '../framework/wire';
+import { args } from './catAdventure';
+import { AdventureState, SkipType } from './enums';
+import { sendFlight, sendReqRunAway } from './requests';
+import { amountIn } from './rules';
+import type { CatAdventureData } from './wire';
+
+const THROTTLE = 500;
+/** The window's height without the ways to drive the eagle away. */
+const TOP_HEIGHT = 720;
+const CAT_SCALE = 0.74;
+
+/** Where a flight stops: the eagle can be driven away, or the rewards are taken home. */
+export class CatAdventureStopView extends ui.game.operatingActivities.CatAdventure.CatAdventureStopUI {
+  private flight?: CatAdventureData;
+  private readonly rewards = this.BiglistGoods.onRender(this, (cell, item: ItemAmount) => {
+    showRewardItem(cell, item);
+  });
+
+  override init(): void {
+    super.init();
+    this.loop.play(0, true);
+    applyAdIconSwitch(this.btnReviveAd.getChildByName('iconWatch')!);
+    for (const button of [this.btnReviveFree, this.btnReviveAd, this.btnReviveItem])
+      button.onClick(this, () => this.onBtnRevive(button), { throttle: THROTTLE });
+    const close = () => closeView(CatAdventureStopView);
+    this.btnHome.onClick(this, () => sendReqRunAway(this.btnHome, close), { throttle: THROTTLE });
+  }
+
+  show(flight: CatAdventureData): void {
+    const isNew = !this.flight;
+    this.flight = flight;
+    if (flight.adventure_state === AdventureState.FAIL) this.showEagle(flight, isNew);
+    else this.showTop(flight);
+  }
+
+  private showEagle(
+    { reward_list, revive_cnt, skip_type, activity_items }: CatAdventureData,
+    isNew: boolean,
+  ) {
+    const { FREE_MAX_CNT = 0, PAY_MAX_CNT = 0 } = args() ?? {};
+    this.setFace('eagle', CAT_EAGLE, CAT_EAGLE_TEXT, FLY_HOME_HALF);
+    this.rewards.array = reward_list;
+    this.reviveText.text = GameLanguage.getFormatTextByTextID(REVIVES_LEFT, { revive_cnt });
+    this.text04.text = GameLanguage.getFormatTextByTextID(REVIVES_PER_FLIGHT, {
+      time: FREE_MAX_CNT + PAY_MAX_CNT,
+    });
+    this.itemNun.text = amountIn(activity_items, T.DART);
+    this.btnReviveFree.visible = skip_type === SkipType.FREE;
+    this.btnReviveAd.visible = skip_type === SkipType.AD;
+    this.btnReviveItem.visible = skip_type === SkipType.PAY || skip_type === SkipType.NONE;
+    this.btnReviveItem.gray = skip_type === SkipType.NONE;
+    if (!isNew) return;
+    sendActionStatistic('PageView', 'eagle_occur');
+    if (skip_type === SkipType.AD)
+      TelvoMgr.getInstance().postIOSAdToTelvo(AD_POS.CAT_ADVENTURE_AD, Telvotype.OnAdUIShow);
+  }
+
+  private showTop({ reward_list, max_level_reward_list = [] }: CatAdventureData): void {
+    this.setFace('fly', CAT_AT_THE_TOP, CAT_AT_THE_TOP_TEXT, TAKE_ALL);
+    this.rewards.array = mergeItems([...max_level_reward_list, ...reward_list]);
+    this.boxRevive.visible = false;
+    this.imgHero.scale(CAT_SCALE);
+    this.clickArea.height = TOP_HEIGHT;
+  }
+
+  private setFace(hero: string, title: TextId, text: TextId, home: TextId): void {
+    this.imgHero.skin = ResManager.getResDir(`catAdventure/${hero}.png`);
+    this.labTitle.text = getTextById(title);
+    this.labText.text = getTextById(text);
+    this.btnHome.label = getTextById(home);
+  }
+
+  private onBtnRevive(button: Button): void {
+    const { skip_type, activity_items } = this.flight!;
+    if (skip_type === SkipType.FREE) this.revive(button);
+    else if (skip_type === SkipType.AD) this.watchAd(button);
+    else if (skip_type === SkipType.PAY && amountIn(activity_items, T.DART) > 0) this.revive(button);
+    else if (skip_type === SkipType.PAY) {
+      tip(DART_NEEDED, 'not enough darts');
+      notify('SHOW_LITTLE_ACTIVITY_SHOP', Little_Activity_Id.cat_adventure);
+    }
+  }
+
+  private watchAd(button: Button): void {
+    const release = holdClicks(button, this.btnHome);
+    const watched = () => {
+      release();
+      watchedAds().success_view_ad = true;
+      const log = 'watchedAD at catAdventureView revive btn';
+      watchADClientLog('watched', 'catAdventureView', 'revive btn', log, WatchADType.CAT_ADVENTURE_AD);
+      this.revive(button);
+    };
+    watchedAds().success_view_ad = false;
+    sdkPlatform()!.reqWatchAd(AD_POS.CAT_ADVENTURE_AD, watched, release);
+  }
+
+  private revive(hold: Button): void {
+    const { skip_type, level } = this.flight!;
+    const flyOn = (data: CatAdventureData) => {
+      notify('PLAY_EFFECT', 'ui_dog_walkdone');
+      notify('UPDATE_CAT_ADVENTURE_VIEW', data);
+    };
+    sendFlight('cat_adventure/skip_level', { skip_type, level }, flyOn, { hold: [hold, this.btnHome] });
+  }
+}

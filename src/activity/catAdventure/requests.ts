@@ -1,0 +1,75 @@
+import { notify } from '#core/GameFacade';
+import { Handler, type Node } from '#engine';
+import { type AskOptions, GameMessageMgr, quietly, showReason } from '#net/GameMessageMgr';
+import type { ArgsOf } from '#net/Requests';
+import { syncItems } from '#player/bag/syncItems';
+import { catAdventure } from './catAdventure';
+import type { CatAdventureData } from './wire';
+
+type FlightRequest =
+  `cat_adventure/${'cat_adventure_data' | 'start_adventure' | 'next_level' | 'skip_level'}`;
+
+/** Sends a request that changes the flight, stores its new state, and then calls `then`. */
+export function sendFlight<N extends FlightRequest>(
+  name: N,
+  request: ArgsOf<N>,
+  then: (data: CatAdventureData) => void,
+  options?: AskOptions,
+): void {
+  const store = catAdventure();
+  const onReply = ({ cat_adventure_data }: { cat_adventure_data: CatAdventureData }) => {
+    store.data = cat_adventure_data;
+    then(cat_adventure_data);
+  };
+  GameMessageMgr.ask(name as 'cat_adventure/next_level', request as { level: number }, onReply, {
+    needReSend: true,
+    ...options,
+  });
+}
+
+export function sendReqCatAdventureData(): void {
+  const update = (data: CatAdventureData) => notify('UPDATE_CAT_ADVENTURE_VIEW', data);
+  sendFlight('cat_adventure/cat_adventure_data', {}, update, { ...quietly, isReadOnly: true });
+}
+
+/** Ends the flight, and shows what the cat has brought home. `left` runs before that. */
+export function sendReqRunAway(hold: Node, left = () => {}): void {
+  const store = catAdventure();
+  GameMessageMgr.ask(
+    'cat_adventure/runaway',
+    {},
+    ({ cat_adventure_data, reward_list: data }) => {
+      store.data = cat_adventure_data;
+      const land = () => notify('UPDATE_CAT_ADVENTURE_VIEW', cat_adventure_data);
+      left();
+      syncItems(data);
+      if (data.length > 0)
+        notify('COMMON_GET_AWARD', { data, with_bg: true, callback: Handler.once(null, land) });
+      else land();
+    },
+    {
+      hold,
+      needReSend: true,
+      onRefused: (refusal) => {
+        showReason(refusal);
+        sendReqCatAdventureData();
+      },
+    },
+  );
+}
+
+export function sendReqGetCostAward(hold: Node): void {
+  GameMessageMgr.ask(
+    'cat_adventure/get_cost_award',
+    {},
+    ({ reward_list: data }) => {
+      syncItems(data);
+      notify('COMMON_GET_AWARD', {
+        data,
+        with_bg: true,
+        callback: Handler.once(null, sendReqCatAdventureData),
+      });
+    },
+    { hold, needReSend: true },
+  );
+}
