@@ -6,6 +6,7 @@ import { sdkPlatform } from '#platform/sdkPlatform';
 import type { BaseUIView, PageClass } from '#scene/view/BaseUIView';
 import { findView } from '#scene/view/openView';
 import type { PlayerState } from '#server/State';
+import { giveDogs } from '#testing/giveDogs';
 import type { TourStops } from '#tools/tour/stops';
 import { type TourGame, tourGame } from '#tools/tour/tourGame';
 import { ActivityControlView } from '../framework/bar/ActivityControlView';
@@ -45,6 +46,8 @@ async function openFromBar<V extends BaseUIView>(
 export default {
   'activity/list': async () => {
     const game = await tourGame({ star: 220 });
+    giveDogs(game, { type: '1001', evaluate: 8 });
+    await game.advance(1000);
     notify('SHOW_LITTLE_ACTIVITY_ENTRY');
     await game.opened(ActivityEntryView);
     await game.advance(500);

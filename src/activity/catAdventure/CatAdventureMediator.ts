@@ -38,8 +38,8 @@ export class CatAdventureMediator extends VexaMediator<CatAdventureView> {
 
   override readonly notifications: NotificationHandlers = {
     UPDATE_CAT_ADVENTURE_VIEW: (data) => this.show(data),
-    BUY_ITEM_SUCCESS: sendReqCatAdventureData,
-    CASH_BUY_ITEM_SUCCESS: sendReqCatAdventureData,
+    BUY_ITEM_SUCCESS: () => notify('GET_CAT_ADVENTURE_DATA'),
+    CASH_BUY_ITEM_SUCCESS: () => notify('GET_CAT_ADVENTURE_DATA'),
   };
 
   /** Whether the balloons of the level can be picked. */
@@ -60,7 +60,7 @@ export class CatAdventureMediator extends VexaMediator<CatAdventureView> {
     view.targetimg.onClick(this, () => view.energy.canClaim && sendReqGetCostAward(view.targetimg), throttle);
     const { data } = catAdventure();
     if (data) this.show(data);
-    sendReqCatAdventureData();
+    notify('GET_CAT_ADVENTURE_DATA');
   }
 
   override onRemove(): void {

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { ArenaMenuView } from '#compete/arena/ArenaMenuView';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { type Label, type Layout, type Node, stage } from '#engine';
@@ -9,6 +10,7 @@ import { findView } from '#scene/view/openView';
 import type { Feature } from '#server/Feature';
 import { addPoints } from '#server/neighbours/rivals';
 import { DAY } from '#server/time/days';
+import { giveDogs } from '#testing/giveDogs';
 import { type TestGame, testGame } from '#testing/testGame';
 import { littleActivities } from './activities';
 import { ActivityControlView } from './bar/ActivityControlView';
@@ -100,6 +102,26 @@ test('a tap on its row opens an activity under the control bar, which leads out 
   tap(bar()!.btnBack);
   game.advance(1000);
   expect([page(), bar()]).toEqual([null, null]);
+});
+
+test('the list leads to the arena once the player has a dog to fight with', async () => {
+  game = await testGame({ star: 200 }, { neighbours: true });
+  const openList = () => {
+    notify('SHOW_LITTLE_ACTIVITY_ENTRY');
+    game.advance(1000);
+    return findView(ActivityEntryView)!;
+  };
+  const arenaIn = ({ ExistActivityList: { array } }: ActivityEntryView) =>
+    (array as { activity_id?: string }[]).findIndex(({ activity_id }) => activity_id === 'pet_arena');
+  const list = openList();
+  expect(arenaIn(list)).toBe(-1);
+  tap(list.btnBack);
+  giveDogs(game, { type: '1001', evaluate: 8 });
+  game.advance(2000);
+  const { ExistActivityList } = openList();
+  tap(ExistActivityList.getCell(arenaIn(findView(ActivityEntryView)!))!);
+  game.advance(1000);
+  expect([findView(ActivityEntryView), findView(ArenaMenuView)]).toEqual([null, expect.anything()]);
 });
 
 test('a locked bar is free again when the next activity opens', () => {

@@ -1,20 +1,13 @@
 import { SEASON_ENDS_IN } from '#config/TextId';
 import { listen } from '#core/listen';
 import { bindBadge } from '#hud/badges/bindBadge';
-import { RedPointType } from '#hud/badges/enums';
 import * as ui from '#ui/pages';
 import { ShowKNumber } from '#util/text/numberTexts';
 import { bindPeakBox } from '../peak/menuBox';
 import { ArenaMgr, arenaMgr } from './ArenaMgr';
+import { ARENA_BADGES } from './badges';
 import { queryArenaBasicInfo, queryMainRank } from './requests';
 import { countDown } from './seasonTime';
-
-export const ARENA_BADGES = [
-  RedPointType.ARENA_RECORD,
-  RedPointType.ARENA_DEFENSE,
-  RedPointType.ARENA_SEED_USER,
-  RedPointType.ARENA_DAY_REWARD,
-];
 
 const THROTTLE = 200;
 

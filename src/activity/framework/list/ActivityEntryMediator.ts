@@ -1,5 +1,7 @@
+import { ARENA_BADGES } from '#compete/arena/badges';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
+import { isEntryShown } from '#hud/entries/visibility';
 import { VexaMediator } from '#scene/VexaMediator';
 import type { ActivityEntryView } from './ActivityEntryView';
 
@@ -11,6 +13,7 @@ export class ActivityEntryMediator extends VexaMediator<ActivityEntryView> {
 
   override readonly notifications: NotificationHandlers = {
     GET_LITTLE_ACTIVITY_DIGEST_RET: () => this.view.updateActivites(),
+    UPDATE_ARENA_BASIC_INFO: () => this.view.updateActivites(),
     GET_LITTLE_ACTIVITY_USERINFO_RET: ({ activity_id, show_ui }) => {
       if (!show_ui) return;
       notify('SHOW_LITTLE_ACTIVITY_VIEW', activity_id);
@@ -23,5 +26,8 @@ export class ActivityEntryMediator extends VexaMediator<ActivityEntryView> {
     view.btnBack.onClick(view, view.closeView, { throttle: THROTTLE });
     view.blackBg.onClick(view, view.closeView, { throttle: THROTTLE });
     notify('GET_LITTLE_ACTIVITY_DIGEST');
+    if (!isEntryShown('dog_arena')) return;
+    notify('QUERY_ARENA_BASIC_INFO');
+    for (const badge of ARENA_BADGES) notify('PULL_RED_POINT_DATA', badge);
   }
 }

@@ -1,13 +1,12 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { getGeneralConfig } from '#config/getGeneralConfig';
-import { ACTIVITY_NEXT_STAR, ACTIVITY_SOON } from '#config/TextId';
+import { ACTIVITY_ARENA, ACTIVITY_NEXT_STAR, ACTIVITY_SOON } from '#config/TextId';
 import { getTimeLeftText } from '#config/time/durationTexts';
 import { notify } from '#core/GameFacade';
 import { Now } from '#core/serverTime';
 import { clock, type RowOf } from '#engine';
 import { ResManager } from '#res/ResManager';
 import * as ui from '#ui/pages';
-import type { DigestEntry } from '../wire';
 import { ActivityEntryMediator } from './ActivityEntryMediator';
 import { type ActivityRow, activityRows, next_activity_open_star } from './activityRows';
 
@@ -38,21 +37,27 @@ export class ActivityEntryView extends ui.game.operatingActivities.ActivitiesMai
 
   private renderActivityItem(row: Row, activity: ActivityRow): void {
     const isSoon = activity === 'soon';
-    row.getChildByName('boxTime').visible = !isSoon;
+    row.getChildByName('boxTime').visible = !isSoon && activity.end_time > 0;
     row.getChildByName('imgRed').visible = !isSoon && activity.has_red;
     if (isSoon) this.renderSoon(row);
     else this.renderActivity(row, activity);
   }
 
-  private renderActivity(row: Row, { activity_id, end_time }: DigestEntry): void {
-    const { cName = '', cBanner = '' } = getGeneralConfig('activity/activity_info')?.[activity_id] ?? {};
-    row.getChildByName('imgBanner').skin = ResManager.getResDir(cBanner);
-    row.getChildByName('labName').text = cName;
+  private renderActivity(row: Row, activity: Exclude<ActivityRow, 'soon'>): void {
+    const { name, banner } = lookOf(activity);
+    row.getChildByName('imgBanner').skin = ResManager.getResDir(banner);
+    row.getChildByName('labName').text = name;
     row.getChildByName('boxTime').getChildByName('labTime').text = getTimeLeftText(
-      Math.max(0, Math.ceil(end_time - Now() / 1000)),
+      Math.max(0, Math.ceil(activity.end_time - Now() / 1000)),
     );
-    const enter = () => notify('GET_LITTLE_ACTIVITY_USERINFO', { activity_id, show_ui: true });
-    row.onClick(this, enter, { throttle: THROTTLE, strict: true });
+    row.onClick(this, () => this.enter(activity), { throttle: THROTTLE, strict: true });
+  }
+
+  private enter({ activity_id }: Exclude<ActivityRow, 'soon'>): void {
+    if (activity_id !== 'pet_arena')
+      return notify('GET_LITTLE_ACTIVITY_USERINFO', { activity_id, show_ui: true });
+    this.closeView();
+    notify('SHOW_ARENA_ENTRY');
   }
 
   private renderSoon(row: Row): void {
@@ -65,4 +70,11 @@ export class ActivityEntryView extends ui.game.operatingActivities.ActivitiesMai
       ? GameLanguage.getFormatTextByTextID(ACTIVITY_NEXT_STAR, { star })
       : GameLanguage.getTextById(ACTIVITY_SOON);
   }
+}
+
+function lookOf({ activity_id }: Exclude<ActivityRow, 'soon'>): { name: string; banner: string } {
+  if (activity_id === 'pet_arena')
+    return { name: GameLanguage.getTextById(ACTIVITY_ARENA), banner: 'activityBanners/arena.png' };
+  const { cName = '', cBanner = '' } = getGeneralConfig('activity/activity_info')?.[activity_id] ?? {};
+  return { name: cName, banner: cBanner };
 }

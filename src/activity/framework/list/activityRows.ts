@@ -4,9 +4,10 @@ import { sdkPlatform } from '#platform/sdkPlatform';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { littleActivityMgr } from '../littleActivityMgr';
 import type { DigestEntry } from '../wire';
+import { type ArenaRow, arenaRow } from './arenaRow';
 
-/** A row of the list: an activity, or the last one, which says that more will come. */
-export type ActivityRow = DigestEntry | 'soon';
+/** A row of the list: an activity, the dogs' competitions, or the last one, which says that more will come. */
+export type ActivityRow = DigestEntry | ArenaRow | 'soon';
 
 /** What the list shows now. */
 export function activityRows(): ActivityRow[] {
@@ -16,7 +17,7 @@ export function activityRows(): ActivityRow[] {
     .digest_data.activity_list.filter(
       ({ expire_time, end_time }) => expire_time === undefined || now <= end_time,
     );
-  return sdkPlatform()?.isAudit() ? running : [...running, 'soon'];
+  return sdkPlatform()?.isAudit() ? running : [...running, ...arenaRow(), 'soon'];
 }
 
 /** The stars at which the next activity opens, or 0 if all are open. */

@@ -1,0 +1,9 @@
+import { RedPointType } from '#hud/badges/enums';
+
+/** What the arena's buttons remind the player of. */
+export const ARENA_BADGES = [
+  RedPointType.ARENA_RECORD,
+  RedPointType.ARENA_DEFENSE,
+  RedPointType.ARENA_SEED_USER,
+  RedPointType.ARENA_DAY_REWARD,
+];
