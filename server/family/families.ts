@@ -32,6 +32,8 @@ export interface Family {
   applicants: Applicant[];
   /** The day on which a neighbour last thought of joining it. */
   courted_day: number;
+  /** When somebody last wrote to its chat, which is too long to be read with each request. */
+  chat_time: number;
   /** When it last announced itself in the world chat. */
   recruit_time: number;
   /** What it has won in battles and in tournaments. */
@@ -105,6 +107,7 @@ export function found(server: GameServer, charter: Charter, members: readonly Pl
     })),
     applicants: [],
     courted_day: 0,
+    chat_time: 0,
     recruit_time: 0,
     area: 0,
     prosperity: 0,

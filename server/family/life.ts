@@ -33,8 +33,7 @@ export const familyLife: Feature = {
 
   afterRequest: ({ server, player }) => {
     const family = familyOf({ server, player });
-    const last = family && messagesOf(server, family).at(-1);
-    if (last && server.time.now() - last.timestamp * SECOND > SILENCE) speak(server, family);
+    if (family && server.time.now() - family.chat_time * SECOND > SILENCE) speak(server, family);
   },
 };
 

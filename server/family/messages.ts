@@ -39,6 +39,7 @@ export function postToFamily(
     timestamp: toSeconds(server.time.now()),
     user_id,
   };
+  family.chat_time = stored.timestamp;
   server.state.world.family_chats[Number(family.id)] = [...earlier, stored].slice(-MOST_FAMILY_MESSAGES);
   const message = readable(server, family, stored);
   for (const member of family.members) {

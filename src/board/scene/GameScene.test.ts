@@ -10,14 +10,16 @@ import { GameUIStatus } from '../turn/enums';
 import type { GameScene } from './GameScene';
 
 it('greets the player, starts the game, and saves the turn on leaving', async () => {
+  // The first game installs the features, whose checks this one replaces.
+  (await testGame()).advance(3000);
+  const greeted: (() => void)[] = [];
+  entryChecks.board.GUIDE_JOIN_FAMILY = (end) => greeted.push(end);
   const heard = recordNotifications(
     'STOP_TRIGGER_GUIDE',
     'START_TRIGGER_GUIDE',
     'GET_PUZZLE_INFO',
     'PLAY_DONUT_SCENE_MUSIC',
   );
-  const greeted: (() => void)[] = [];
-  entryChecks.board.GUIDE_JOIN_FAMILY = (end) => greeted.push(end);
   const game = await testGame({ star: 60 }, { board: 'classic' });
   const scene = getRunningScene() as GameScene;
   game.until(() => scene.board?.status === GameUIStatus.IDLE);
