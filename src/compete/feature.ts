@@ -2,7 +2,8 @@ import type { Feature } from '#scene/Feature';
 import { arena } from './arena/feature';
 import { battle } from './battle/feature';
 import { peak } from './peak/feature';
+import { peakRecords } from './peak/records/feature';
 import { worldRanks } from './ranks/feature';
 import { team } from './team/feature';
 
-export const competeFeatures: readonly Feature[] = [battle, arena, team, peak, worldRanks];
+export const competeFeatures: readonly Feature[] = [battle, arena, team, peak, peakRecords, worldRanks];

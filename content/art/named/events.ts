@@ -133,6 +133,7 @@ const sets: Record<string, Drawings> = {
     img_success: trophy,
     img_defeat: cross,
     img_up: arrowUp,
+    'img_40%up': () => arrowUp(P.gold),
     img_team_01: on,
     img_team_02: off,
     img_title_01: () => ribbon(P.green),

@@ -5,12 +5,12 @@ import { notify } from '#core/GameFacade';
 import { isSameDog, isSameKind } from '#dogs/model/rules';
 import { kindRow } from '#dogs/model/tables';
 import { BreedLocks } from '#dogs/unlock/BreedLocks';
-import { showDogTile } from '#dogs/widgets';
 import type { List, RowOf } from '#engine';
 import { ResManager } from '#res/ResManager';
 import type * as ui from '#ui/pages';
 import { LineUp } from './LineUp';
 import { inThousands, type RankedDog } from './rankTeam';
+import { showTeamTile } from './showTeamTile';
 import type { TeamDog } from './wire';
 
 const ALL = 'all';
@@ -75,7 +75,7 @@ export class DogListRender {
   private drawDog(cell: DogCell, dog: TeamDog): void {
     const tile = cell.getChildByName('boxHead');
     const ranked = this.team.find((other) => isSameDog(other, dog));
-    showDogTile(tile, ranked ?? dog);
+    showTeamTile(tile, ranked ?? dog);
     tile.getChildByName('boxValue').getChildByName('labValue').text = inThousands(
       ranked?.boosted ?? dog.price,
     );

@@ -1,7 +1,6 @@
 import { notify } from '#core/GameFacade';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 import type { Hold } from '#net/Request';
-import type {} from './notifications';
 
 /** Opens the player's matches of the group stage. */
 export function queryGroupRecords(hold: Hold): void {

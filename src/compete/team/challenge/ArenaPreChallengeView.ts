@@ -1,6 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { OPPONENT_PLACE } from '#config/TextId';
-import { showDogTile } from '#dogs/widgets';
 import type { RowOf } from '#engine';
 import type { CharColor } from '#ui/CharColorRender';
 import * as ui from '#ui/pages';
@@ -10,6 +9,7 @@ import type { PreChallenge } from '../../arena/wire';
 import { DogListRender } from '../DogListRender';
 import { LineUp } from '../LineUp';
 import { inThousands, type RankedDog, rankTeam } from '../rankTeam';
+import { showTeamTile } from '../showTeamTile';
 import { showBonuses, TeamDetailsRender } from '../TeamDetailsRender';
 import { type DefenseDog, TEAM_SIZE, type Team } from '../wire';
 
@@ -60,12 +60,12 @@ export class ArenaPreChallengeView extends ui.game.dogBattle.FightBeforeUI {
   }
 
   private drawDog(cell: RowOf<Page['list']>, dog: RankedDog | undefined): void {
-    showDogTile(cell.getChildByName('boxHead'), dog);
+    showTeamTile(cell.getChildByName('boxHead'), dog);
     showBonuses(cell.getChildByName('boxBuff'), dog);
   }
 
   private drawEnemy(cell: RowOf<Page['listEnemy']>, dog: Enemy | undefined): void {
-    showDogTile(cell.getChildByName('boxHead'), dog);
+    showTeamTile(cell.getChildByName('boxHead'), dog);
     const plate = cell.getChildByName('boxValue');
     plate.visible = !!dog;
     plate.getChildByName('labValue').text = inThousands(dog?.max_hp ?? 0);

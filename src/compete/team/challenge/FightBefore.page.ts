@@ -1,15 +1,16 @@
 import type { Words } from '#content/Words';
-import { dogTile, tileAssets } from '#dogs/kit';
+import { tileAssets } from '#dogs/kit';
 import type { PageLayout } from '#engine';
 import { box, image, label, list, type Piece, ribbon } from '#ui/kit';
 import { dogBoard } from '../layout/board';
 import { header, strength, teamRow } from '../layout/team';
+import { teamTile } from '../layout/tile';
 
 export const path = 'game/dogBattle/FightBefore';
 export const bundle = 'PreChallenge';
 export const assets = [...tileAssets, 'game/dogBattle.atlas'];
 
-const tile = (...more: Piece[]): Piece => dogTile({ name: 'boxHead', x: 6, scaleX: 0.82, scaleY: 0.82 }, ...more);
+const tile = (...more: Piece[]): Piece => teamTile({ name: 'boxHead', x: 6, scaleX: 0.82, scaleY: 0.82 }, ...more);
 
 const enemyCell = box(
   { width: 144, height: 200 },

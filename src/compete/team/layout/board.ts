@@ -1,5 +1,5 @@
-import { dogTile } from '#dogs/kit';
 import { box, button, colors, emptyState, image, label, list, type Piece, type Text } from '#ui/kit';
+import { teamTile } from './tile';
 
 const [WIDTH, HEIGHT] = [720, 604];
 /** The tiles are drawn at this scale. */
@@ -23,7 +23,7 @@ const taken = box(
 
 const dogCell = box(
   { width: 128, height: 186 },
-  dogTile(
+  teamTile(
     { name: 'boxHead', scaleX: TILE, scaleY: TILE },
     image(
       'game/common/plate.png',
