@@ -5,6 +5,9 @@ import type { Battle, FightPlayer } from '../../battle/wire';
 import type { PeakMatch } from '../wire';
 import { showBattle, watchBattle } from './battles';
 
+/** A battle's row with the gap below it, and the rest of the window. */
+const [ROW, AROUND_BATTLES] = [290, 330];
+
 /** A match with its battles, each of which can be watched again. Its winner is on the left. */
 export class PeakArenaFightRecordView extends ui.game.dogBattle.PeakFightRecordingUI {
   /** Set as soon as the page has opened. */
@@ -29,6 +32,8 @@ export class PeakArenaFightRecordView extends ui.game.dogBattle.PeakFightRecordi
     this.showPlayer(this.boxEnemy, players.find((player) => player !== winner)!);
     this.labScore.text = `${wins}:${process_list.length - wins}`;
     this.battles.array = process_list;
+    this.listDog.height = process_list.length * ROW;
+    this.clickArea.height = this.listDog.height + AROUND_BATTLES;
   }
 
   private showPlayer(box: this['boxMe'], player: FightPlayer): void {

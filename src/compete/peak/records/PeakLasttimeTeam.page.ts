@@ -9,7 +9,7 @@ export const assets = [...tileAssets, 'game/dogBattle.atlas'];
 /** An opponent's teams with their strength. */
 export default popup({
   width: 672,
-  height: 830,
+  height: 800,
   colour: 'pink',
   title: { cn: '对手上场阵容', en: 'Their Last Teams' },
   closeOnMask: true,
