@@ -2,6 +2,7 @@ import type { Feature } from '#server/Feature';
 import { adoption } from './adoption';
 import { catAdventure } from './catAdventure';
 import { activityFramework } from './framework';
+import { sevenDays } from './sevenDays';
 
 /** The server's side of activities. */
-export const activityFeatures: readonly Feature[] = [activityFramework, adoption, catAdventure];
+export const activityFeatures: readonly Feature[] = [activityFramework, adoption, catAdventure, sevenDays];

@@ -3,5 +3,12 @@ import { adoption } from './adoption/feature';
 import { catAdventureFeature } from './catAdventure/feature';
 import { donut } from './donut/feature';
 import { activityFramework } from './framework/feature';
+import { sevenDays } from './sevenDays/feature';
 
-export const activityFeatures: readonly Feature[] = [activityFramework, adoption, catAdventureFeature, donut];
+export const activityFeatures: readonly Feature[] = [
+  activityFramework,
+  adoption,
+  catAdventureFeature,
+  donut,
+  sevenDays,
+];

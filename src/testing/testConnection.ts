@@ -9,6 +9,7 @@ import { LoginCommand } from '#net/LoginCommand';
 import type { ReplyHandler, RequestOptions } from '#net/Request';
 import type { ArgsOf, Refusal, ReplyOf, RequestName } from '#net/Requests';
 import { setSdkPlatform } from '#platform/sdkPlatform';
+import { SEVEN_DAYS_OVER } from '#server/activity/sevenDays/index';
 import {
   type BoardChoice,
   type Tables,
@@ -137,7 +138,8 @@ export async function prepareGame(
   const storage = memoryStorage();
   const rules = { features: [...gameFeatures, ...features], tables };
   const game = new TestGame({ time, testLogin, storage, seed: 1, ...options, ...rules }, `tester${++games}`);
-  game.server!.state.addPlayer({ ...tutorialDone(game.server!), ...state, user_id: game.userId });
+  const quiet = !asShipped && { seven_days: structuredClone(SEVEN_DAYS_OVER) };
+  game.server!.state.addPlayer({ ...tutorialDone(game.server!), ...quiet, ...state, user_id: game.userId });
   // All games have the same tables: no client has to download them again.
   game.server!.tablesLoadedAt = START / 1000;
 

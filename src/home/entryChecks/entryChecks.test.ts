@@ -10,12 +10,12 @@ import { guideProxy } from '#hud/guide/GuideProxy';
 import type { LaunchOptions } from '#platform/miniHost';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { sdkPlatform, set_cur_sdk } from '#platform/sdkPlatform';
-import { PlayerProxy } from '#player/PlayerProxy';
 import { entryChecks } from '#scene/entryChecks';
 import { findView } from '#scene/view/openView';
+import { SEVEN_DAYS_OVER } from '#server/activity/sevenDays/index';
 import type { Fault } from '#server/faults';
 import { newcomer, stepsDoneBefore } from '#server/hud/guides/progress';
-import { DAY, dayOf } from '#server/time/days';
+import { dayOf } from '#server/time/days';
 import { intercept, recordNotifications } from '#testing/notifications';
 import { testGame } from '#testing/testGame';
 import { enterHome, testHome } from '#testing/testHome';
@@ -75,31 +75,6 @@ it('reaches the tutorial and the last check whichever request is refused or lost
   }
 });
 
-it('waits for the seven days once a day, and not at all while nothing opens them', async () => {
-  const game = await testHome(1020101);
-  game.advance(1000);
-  const lastCheck = watchLastCheck();
-  const runChecks = () => {
-    lastCheck.mockClear();
-    PlayerProxy.getCurPlayerProxy().views.updateViewData({
-      seven_day: { visible: 1 },
-      rotary: { visible: 1 },
-    });
-    homeScenePrecheck();
-    game.advance(1000);
-    return lastCheck.mock.calls.length;
-  };
-  expect(runChecks()).toBe(1);
-
-  const opened = intercept('SHOW_SEVEN_DAYS_VIEW');
-  expect(runChecks()).toBe(0);
-  (opened[0]![1] as { ended(): void }).ended();
-  game.advance(1000);
-  expect([lastCheck.mock.calls.length, runChecks(), opened.length]).toEqual([1, 1, 1]);
-  game.skip(DAY);
-  expect([runChecks(), opened.length]).toEqual([0, 2]);
-});
-
 it('goes on once the reward for the desktop icon has been seen', async () => {
   const game = await testHome(1020101);
   game.advance(1000);
@@ -146,7 +121,7 @@ it.each([
   [50, 1],
   [51, 0],
 ])('with %i stars it opens the task list %i times, after the announcement', async (star, times) => {
-  const game = await testGame({ star }, { asShipped: true });
+  const game = await testGame({ star, seven_days: SEVEN_DAYS_OVER }, { asShipped: true });
   const news = { 1: { ...getGeneralConfig('annouce/content')![1], iEndTime: 0 } };
   ConfProxy.getCurConfProxy()!.setGeneralConfig('annouce/content_cn', news, false);
   LocalStorageMgr.setJSON('ANNOUCE_MAX_ID', 1);

@@ -1,10 +1,9 @@
 import { checkBotVisible, popBotQueryView } from '#account/botQuery/botQuery';
 import { ConstVal } from '#config/ConstVal';
 import { getHouseAndAreaByTaskId } from '#config/home/tasks';
-import { GameFacade, notify } from '#core/GameFacade';
+import { notify } from '#core/GameFacade';
 import { getFromScene, getRunningScene, isStaying } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
-import { Now } from '#core/serverTime';
 import { guideProxy } from '#hud/guide/GuideProxy';
 import { TASK_LIST_NODE } from '#hud/guide/target';
 import { checkAnnouncement } from '#login/announcement/showAnnouncement';
@@ -14,23 +13,11 @@ import { cur_sdk } from '#platform/sdkPlatform';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { sendReqGetOfflineProfit } from '#player/requests/claims';
 import type { EntryChecks } from '#scene/entryChecks';
-import { VIEW_TYPE } from '#scene/view/viewTypes';
-import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
-import { isToday } from '#util/time/isToday';
 import { sendReq2ndHouseDialog } from '../building/houses';
 import { homeData } from '../data/homeData';
 import { checkMansionIcon, sendReqFirstEnterGuide, sendReqMansionLetter } from '../mansion/mansion';
 import { openTasksInTurn } from '../overlay/tasks/openTasksInTurn';
 import { checkAddApp, checkDesktopIcon, checkHelpOther, checkReturnPlayerRecord } from './launchChecks';
-
-declare module '#core/Notifications' {
-  interface Notifications {
-    /** Opens the seven days' rewards. `ended` must run once the page has closed or failed to open. */
-    SHOW_SEVEN_DAYS_VIEW: { ended?: () => void };
-  }
-}
-
-const SEVEN_DAYS_SHOWN = '__SEVEN_DAY_EVERYDAY_FIRST_SHOW_TIME';
 
 /** The checks of the home itself, and of the features that load before it. */
 export const ownChecks: EntryChecks['home'] = {
@@ -42,7 +29,6 @@ export const ownChecks: EntryChecks['home'] = {
   },
   FIRST_ENTER_GUIDE: sendReqFirstEnterGuide,
   ANNOUCE_CHECK: checkAnnouncement,
-  SEVEN_DAY_CHECK: checkSevenDays,
   HELP_OTHER_CHECK: checkHelpOther,
   OFFLINE_PROFIT_CHECK: sendReqGetOfflineProfit,
   ADDAPP_CHECK: checkAddApp,
@@ -52,17 +38,6 @@ export const ownChecks: EntryChecks['home'] = {
   START_GUIDE: startGuides,
   AUTO_OPEN_TASKLIST: autoOpenTaskList,
 };
-
-/** Opens the seven days' page once per calendar day of the device. */
-function checkSevenDays(ended: () => void): void {
-  const { views } = PlayerProxy.getCurPlayerProxy();
-  const isOffered = views.viewShouldShow(VIEW_TYPE.SEVEN_DAY) && views.viewShouldShow(VIEW_TYPE.ROTARY);
-  const isDue = !isToday(Number(LocalStorageMgr.getItem(SEVEN_DAYS_SHOWN)));
-  sendTestLog('do precheck 7 days');
-  if (!isOffered || !isDue || !GameFacade.getInstance().hasCommand('SHOW_SEVEN_DAYS_VIEW')) return ended();
-  LocalStorageMgr.setItem(SEVEN_DAYS_SHOWN, Now());
-  notify('SHOW_SEVEN_DAYS_VIEW', { ended });
-}
 
 /** Offers the messenger bot right after login. */
 function checkBotQuery(end: () => void): void {

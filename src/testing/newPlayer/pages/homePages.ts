@@ -1,3 +1,4 @@
+import { SevenDaysView } from '#activity/sevenDays/SevenDaysView';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { Node } from '#engine';
 import { HouseProfitView } from '#home/houses/HouseProfitView';
@@ -29,6 +30,9 @@ export const homePages = [
   ),
   on(NewHouseView, buyHouse),
   on(HouseProfitView, (view, hands) => hands.tapOnce(!view.Go.gray && view.Go)),
+  on(SevenDaysView, (view, hands) =>
+    hands.tapOnce(...[1, 2, 3, 4, 5, 6, 7].map((day) => view.readyDay(day))),
+  ),
   on(MansionInvitationView, (view, hands) => hands.tap(view.btnOk)),
   // They put the next room off once, and come back to it through its entry.
   on(MansionTaskView, (view, hands, plan) => hands.tap(plan.take('putOff') ? view.btnClose : view.btnUnlock)),

@@ -1,0 +1,127 @@
+import { dogChoices, NextRound, RoundDog, type SevenDay } from '#activity/sevenDays/wire';
+import { CLAIM_STATE } from '#config/CLAIM_STATE';
+import { REWARD_NOT_CLAIMABLE } from '#config/TextId';
+import { PetQualificationScoreType as Grade } from '#dogs/model/enums';
+import { RedPointType } from '#hud/badges/enums';
+import { text, whole } from '#server/check';
+import { grantDog } from '#server/dogs/kennel/dogs';
+import { DOG_ITEM_OFFSET } from '#server/dogs/unlock/index';
+import type { Actor, Feature } from '#server/Feature';
+import { LADDER } from '#server/gates/ladder';
+import { give, rewardItems } from '#server/player/inventory';
+import { Refused, textReason, wrongFormat } from '#server/refusals';
+import { dayOf } from '#server/time/days';
+import type { AwardItem } from '#ui/reward/AwardItem';
+
+declare module '#server/State' {
+  interface PlayerState {
+    seven_days: {
+      /** The dog of each round, up to the current one. */
+      dogs: RoundDog[];
+      /** How many days of the round have been opened, and on which day the last one was. */
+      opened: number;
+      last_day: number;
+      claimed: number[];
+    };
+  }
+}
+
+const DAYS = [1, 2, 3, 4, 5, 6, 7];
+const ROUNDS = 4;
+/** The grades of the days that bring a dog. */
+const DOG_GRADES: Readonly<Record<number, Grade>> = { 3: Grade.B, 7: Grade.S };
+
+/** All rounds are over. */
+export const SEVEN_DAYS_OVER = {
+  dogs: [RoundDog.SHIBA, RoundDog.HUSKY, RoundDog.POODLE, RoundDog.MYSTERY],
+  opened: DAYS.length,
+  last_day: 0,
+  claimed: DAYS,
+};
+
+/** A reward for each of seven days with a login, in up to four rounds with different dogs. */
+export const sevenDays: Feature = {
+  newPlayer: () => ({ seven_days: { dogs: [RoundDog.SHIBA], opened: 0, last_day: 0, claimed: [] } }),
+
+  // Not in `catchUp`, which also runs when others deal with a player who is away.
+  afterRequest: openDay,
+
+  gates: {
+    seven_day: ({ player }) => player.seven_days.dogs.length < ROUNDS || !isFinished(player.seven_days),
+  },
+  badges: {
+    [RedPointType.SevenDay]: (actor) => daysOf(actor).some(({ state }) => state === CLAIM_STATE.READY),
+  },
+
+  handlers: {
+    '7d/sevenday_get_reward_state': (_, session) => {
+      openDay(session);
+      const { dogs } = session.player.seven_days;
+      return { reward_lst: daysOf(session), round_count: dogs.length, pet_types: dogs };
+    },
+
+    '7d/sevenday_get_reward': ({ day }, session) => {
+      const { day_num, reward_id, state } = daysOf(session)[whole(day, 1, DAYS.length) - 1]!;
+      if (state !== CLAIM_STATE.READY) throw new Refused(textReason(REWARD_NOT_CLAIMABLE));
+      session.player.seven_days.claimed.push(day_num);
+      const items = rewardItems(session.server, reward_id);
+      const grade = DOG_GRADES[day_num];
+      const reward = grade
+        ? giveDog(session, grade, items[0]?.type)
+        : give(session.server, session.player, items);
+      return { day_num, reward };
+    },
+
+    'repeat_7d/sevenday_start_next': ({ pet_type }, { server, player }) => {
+      const { seven_days: progress } = player;
+      if (!isFinished(progress)) return { ret_code: NextRound.UNCLAIMED_DAYS };
+      const isOpen = server.table('module_switch/switch_info_simple').REPEAT_SEVEN_REWARD_OPEN === 1;
+      if (!isOpen || progress.dogs.length === ROUNDS) throw new Refused(textReason(REWARD_NOT_CLAIMABLE));
+      const choices = dogChoices(progress.dogs);
+      const dog = Number(text(pet_type));
+      if (choices.length > 0 && !choices.includes(dog)) throw wrongFormat();
+      Object.assign(progress, {
+        dogs: [...progress.dogs, choices.length > 0 ? dog : RoundDog.MYSTERY],
+        opened: 0,
+        claimed: [],
+      });
+      return { ret_code: NextRound.STARTED };
+    },
+  },
+};
+
+const isFinished = ({ claimed }: { claimed: number[] }): boolean => claimed.length === DAYS.length;
+
+function openDay({ server, player }: Actor): void {
+  const { seven_days: progress } = player;
+  const today = dayOf(server.time.now());
+  if (player.star < LADDER.seven_day || progress.last_day === today || progress.opened === DAYS.length)
+    return;
+  progress.opened++;
+  progress.last_day = today;
+}
+
+function daysOf({ server, player }: Actor): SevenDay[] {
+  const { dogs, opened, claimed } = player.seven_days;
+  const rewards = server.table('seven_days/rewards')[dogs.at(-1)!]!;
+  return DAYS.map((day_num) => {
+    const state = day_num > opened ? CLAIM_STATE.NOT_REACHED : CLAIM_STATE.READY;
+    return {
+      day_num,
+      reward_id: rewards[day_num - 1]!,
+      state: claimed.includes(day_num) ? CLAIM_STATE.CLAIMED : state,
+    };
+  });
+}
+
+/** Gives a dog: by default the one that is still missing. If it takes another one's place, that dog's price follows it. */
+function giveDog(actor: Actor, grade: Grade, type = missingDog(actor)): AwardItem[] {
+  const { dog, replace_reward } = grantDog(actor, String(type - DOG_ITEM_OFFSET), grade);
+  return [{ type, amount: 1, attr: dog }, ...replace_reward];
+}
+
+function missingDog({ player }: Actor): RoundDog {
+  return [RoundDog.CORGI, RoundDog.HUSKY, RoundDog.POODLE].find(
+    (dog) => !player.seven_days.dogs.includes(dog),
+  )!;
+}

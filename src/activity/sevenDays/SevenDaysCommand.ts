@@ -1,0 +1,33 @@
+import { FeatureCommand, type Handles } from '#core/FeatureCommand';
+import { UI_ZORDER_POPUP } from '#core/layers';
+import { getRunningScene } from '#core/scene/currentScene';
+import { SceneEnum } from '#core/scene/SceneEnum';
+import { openView } from '#scene/view/openView';
+import { nextDog } from './nextRound';
+import { sendReqStartNextSevendayReward } from './requests';
+import { SevenDaysView } from './SevenDaysView';
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** Opens the seven days' rewards, which are only shown at home. `ended` runs once they have closed, or couldn't open. */
+    SHOW_SEVEN_DAYS_VIEW: { ended?: () => void };
+    /** Starts the next round: with the dog that the player has picked if the body is true. */
+    REQ_SEVENDAY_START_NEXT_REWARD: boolean | undefined;
+  }
+}
+
+const names = ['SHOW_SEVEN_DAYS_VIEW', 'REQ_SEVENDAY_START_NEXT_REWARD'] as const;
+
+/** Opens the login rewards and starts their rounds. */
+export class SevenDaysCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
+  static override readonly commands = names;
+
+  _do_show_seven_days_view({ ended }: { ended?: () => void }): void {
+    if (getRunningScene()?.sceneType !== SceneEnum.HOME_SCENE) return ended?.();
+    openView(SevenDaysView, { layer: UI_ZORDER_POPUP, ended });
+  }
+
+  _do_req_sevenday_start_next_reward(hasPicked?: boolean): void {
+    sendReqStartNextSevendayReward(hasPicked ? nextDog().kind : undefined);
+  }
+}
