@@ -21,6 +21,7 @@ export default {
   },
   62700005: { name: 'ACTIVITY_DAILY_LIMIT', cn: '每日限购{data.num}次', en: '{data.num} a day' },
   62700008: { name: 'ACTIVITY_ARENA', cn: '狗狗竞技场', en: 'Dog Arena' },
+  62700009: { name: 'ACTIVITY_PEAK', cn: '狗狗巅峰赛', en: 'Peak Championship' },
   62700006: {
     name: 'ACTIVITY_SHOP_REFRESH',
     cn: '商品刷新时间：{data.time}',

@@ -1,6 +1,6 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { getGeneralConfig } from '#config/getGeneralConfig';
-import { ACTIVITY_ARENA, ACTIVITY_NEXT_STAR, ACTIVITY_SOON } from '#config/TextId';
+import { ACTIVITY_ARENA, ACTIVITY_NEXT_STAR, ACTIVITY_PEAK, ACTIVITY_SOON } from '#config/TextId';
 import { getTimeLeftText } from '#config/time/durationTexts';
 import { notify } from '#core/GameFacade';
 import { Now } from '#core/serverTime';
@@ -54,7 +54,7 @@ export class ActivityEntryView extends ui.game.operatingActivities.ActivitiesMai
   }
 
   private enter({ activity_id }: Exclude<ActivityRow, 'soon'>): void {
-    if (activity_id !== 'pet_arena')
+    if (activity_id !== 'pet_arena' && activity_id !== 'pet_peak_arena')
       return notify('GET_LITTLE_ACTIVITY_USERINFO', { activity_id, show_ui: true });
     this.closeView();
     notify('SHOW_ARENA_ENTRY');
@@ -75,6 +75,8 @@ export class ActivityEntryView extends ui.game.operatingActivities.ActivitiesMai
 function lookOf({ activity_id }: Exclude<ActivityRow, 'soon'>): { name: string; banner: string } {
   if (activity_id === 'pet_arena')
     return { name: GameLanguage.getTextById(ACTIVITY_ARENA), banner: 'activityBanners/arena.png' };
+  if (activity_id === 'pet_peak_arena')
+    return { name: GameLanguage.getTextById(ACTIVITY_PEAK), banner: 'activityBanners/peak.png' };
   const { cName = '', cBanner = '' } = getGeneralConfig('activity/activity_info')?.[activity_id] ?? {};
   return { name: cName, banner: cBanner };
 }

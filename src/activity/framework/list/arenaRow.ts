@@ -1,27 +1,38 @@
 import { arenaMgr } from '#compete/arena/ArenaMgr';
 import { ARENA_BADGES } from '#compete/arena/badges';
+import { PeakArenaState } from '#compete/peak/enums';
+import { peakArenaMgr } from '#compete/peak/PeakArenaMgr';
 import { Now } from '#core/serverTime';
 import { isBadgeOn } from '#hud/badges/bindBadge';
+import { RedPointType } from '#hud/badges/enums';
 
 /** The row that leads to the dogs' competitions. */
 export interface ArenaRow {
-  activity_id: 'pet_arena';
+  activity_id: 'pet_arena' | 'pet_peak_arena';
   /** In server seconds, or -1 between two seasons. */
   end_time: number;
   has_red: boolean;
 }
 
-/** The row for the season that is running; none until the arena's data has arrived. */
+export const PEAK_BADGES = [RedPointType.PEAK_ARENA, RedPointType.PEAK_ARENA_DEFENSE];
+
+/** The row for the season that is running, the championship's before the arena's. None until one has loaded. */
 export function arenaRow(): ArenaRow[] {
-  const { arena_digest: season } = arenaMgr();
-  if (!season) return [];
+  const { arena_digest: arena } = arenaMgr();
+  const { digest: peak } = peakArenaMgr();
+  if (!arena && !peak) return [];
+  const isPeakOpen = peak && peak.state !== PeakArenaState.NOT_OPEN && peak.state !== PeakArenaState.NONE;
+  const has_red = peak !== null && isBadgeOn(...ARENA_BADGES, ...(isPeakOpen ? PEAK_BADGES : []));
+  if (isRunning(peak)) return [{ activity_id: 'pet_peak_arena', end_time: peak.end_time, has_red }];
+  return [{ activity_id: 'pet_arena', end_time: isRunning(arena) ? arena.end_time : -1, has_red }];
+}
+
+interface Season {
+  start_time: number;
+  end_time: number;
+}
+
+function isRunning<S extends Season>(season: S | null): season is S {
   const now = Now() / 1000;
-  const isRunning = season.start_time < now && now < season.end_time;
-  return [
-    {
-      activity_id: 'pet_arena',
-      end_time: isRunning ? season.end_time : -1,
-      has_red: isBadgeOn(...ARENA_BADGES),
-    },
-  ];
+  return season !== null && season.start_time < now && now < season.end_time;
 }
