@@ -46,6 +46,7 @@ export class GroupPanel {
   show({ group_rank, state_end_time }: PeakOpponentInfo, isPlaying: boolean, reload: () => void): void {
     this.isPlaying = isPlaying;
     this.rows.array = group_rank;
+    this.rows.scrollTo(group_rank.findIndex(({ player_id }) => player_id === playerId()));
     this.action.getChildByName('btnDone').label = GameLanguage.getTextById(
       isPlaying ? PEAK_SET_TEAMS : PEAK_RECORDS,
     );
@@ -66,7 +67,7 @@ export class GroupPanel {
     const hasMedal = !isPlaying && index < MEDALS;
     row.skin = `game/common/${isOwn ? 'row_own' : 'row'}.png`;
     row.getChildByName('labelRank').visible = false;
-    row.getChildByName('imgSex').visible = false;
+    row.getChildByName('imgFight').visible = isPlaying && !isOwn;
     row.getChildByName('imgRank').visible = hasMedal;
     if (hasMedal) row.getChildByName('imgRank').skin = `game/common/medal_${index + 1}.png`;
     row.getChildByName('labelRankNum').text = isPlaying || hasMedal ? '' : index + 1;

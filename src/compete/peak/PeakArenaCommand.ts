@@ -2,7 +2,7 @@ import { PEAK_NOT_OPEN } from '#config/TextId';
 import { tip } from '#config/tip';
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { UI_ZORDER_POPUP } from '#core/layers';
-import { openView } from '#scene/view/openView';
+import { findView, openView } from '#scene/view/openView';
 import { PeakArenaState } from './enums';
 import { PeakArenaMainRankView } from './PeakArenaMainRankView';
 import { peakArenaMgr } from './PeakArenaMgr';
@@ -32,7 +32,10 @@ export class PeakArenaCommand extends FeatureCommand implements Handles<(typeof 
     if (!peak.basic_ret || !peak.opponent_ret) return;
     if (!peak.digest || peak.digest.state === PeakArenaState.NONE) return tip(PEAK_NOT_OPEN, 'peak_not_open');
     peak.basic_ret = peak.opponent_ret = false;
-    openView(PeakArenaMainRankView, { layer: UI_ZORDER_POPUP, opened: (view) => view.updateView() });
+    // An open page stays where it is: the editor or a replay may lie over it when a stage ends.
+    const view = findView(PeakArenaMainRankView);
+    if (view && !view.closing) view.updateView();
+    else openView(PeakArenaMainRankView, { layer: UI_ZORDER_POPUP, opened: (view) => view.updateView() });
   }
 
   _do_query_get_defense_info(player_id: string): void {

@@ -51,6 +51,7 @@ export class PeakArenaMainRankView extends ui.game.dogBattle.PeakRankUI {
   override init(): void {
     super.init();
     this.coverScreen();
+    this.shine.play(0, true);
     this.btnBack.onClick(this, this.closeView, { throttle: THROTTLE });
     this.btnTips.onClick(this, () => {
       const description = getGeneralConfig('pet_arena/peak_rules');

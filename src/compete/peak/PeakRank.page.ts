@@ -4,6 +4,7 @@ import { badge, box, closeTimeline, FRAME, image, label, list, openTimeline, typ
 import { bracket } from './layout/bracket';
 import { glory } from './layout/glory';
 import { group, match, waiting } from './layout/panels';
+import { shine } from './layout/shine';
 
 export const path = 'game/dogBattle/PeakRank';
 export const bundle = 'PeakArenaMainRank';
@@ -73,5 +74,5 @@ export default {
       compId: FRAME,
     },
   ],
-  animations: [openTimeline(), closeTimeline()],
+  animations: [openTimeline(), closeTimeline(), shine],
 } satisfies PageLayout<Words>;

@@ -9,6 +9,7 @@ import { recordNotifications } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
 import { ArenaMenuView } from '../arena/ArenaMenuView';
 import { PeakArenaMainRankView } from './PeakArenaMainRankView';
+import { peakArenaMgr } from './PeakArenaMgr';
 import { placesUnder } from './rules';
 
 let game: TestGame;
@@ -101,4 +102,19 @@ test('when a stage ends, the open page shows the next one', () => {
 test('a group of the bracket has the places that lead to one of the last eight', () => {
   expect(placesUnder(7, 127)).toEqual([7, 15, 16, 31, 32, 33, 34, 63, 64, 65, 66, 67, 68, 69, 70]);
   expect(placesUnder(0, 15)).toEqual(Array.from({ length: 15 }, (_, i) => i));
+});
+
+test('with several divisions, the name of the one on show drops down a list of up to eight', () => {
+  const view = openPeak(0, 5)!;
+  const list = view.boxQu.getChildByName('boxDivisions');
+  tap(view.boxQu.getChildByName('btn_bg'));
+  expect(list.visible).toBe(false);
+  peakArenaMgr().basic_info[1]!.max_division_id = 12;
+  view.updateView();
+  tap(view.boxQu.getChildByName('btn_bg'));
+  expect([list.visible, list.height]).toEqual([true, 486]);
+  const asked = recordNotifications('SHOW_PEAK_ARENA_MAIN_RANK');
+  tap(list.getChildByName('list_tab').getCell(0)!);
+  game.advance(500);
+  expect([list.visible, asked.length]).toEqual([false, 2]);
 });

@@ -2,6 +2,7 @@ import { arrowButton, box, image, label, list, type Piece, type Props, textStyle
 import { twoDigits } from '#util/time/durations';
 import { contestant } from './contestant';
 import { SPOTS, wayFrom } from './places';
+import { bracketLight } from './shine';
 
 const THICK = 9;
 const [GOLD, DIM] = ['#ffd54a', '#8f7fd0'];
@@ -68,7 +69,7 @@ const groupTab: Piece = {
 export const bracket: Piece = box(
   { var: 'boxSchedule', y: 156, width: 720, height: 930 },
   image('game/peak/night.png', { x: 8, width: 704, height: 930 }),
-  image('game/effect/rays.png', { x: 360, y: SPOTS[0]!.y, width: 420, height: 420, alpha: 0.5, anchorX: 0.5, anchorY: 0.5 }),
+  bracketLight(SPOTS[0]!.y),
   box({ name: 'boxWays' }, ...led.map((position) => way(position, DIM))),
   box({ name: 'boxLine' }, ...led.map((position) => way(position, GOLD, { name: `line${twoDigits(position + 1)}`, visible: false }))),
   box({ name: 'boxPlaces' }, ...positions.map(emptyPlace)),

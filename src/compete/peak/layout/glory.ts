@@ -1,5 +1,6 @@
 import { box, image, label, type Piece } from '#ui/kit';
 import { contestant } from './contestant';
+import { sparkles, summitLight } from './shine';
 
 /** Where the best eight stand on the terraces of the summit: the middle and the upper edge of their avatars. */
 const SEATS = [
@@ -22,8 +23,10 @@ const empty = ([x, y, size]: (typeof SEATS)[number]): Piece => image('game/peak/
 
 export const glory: Piece = box(
   { var: 'boxPeak', width: 720, height: 1280 },
+  summitLight,
   box({ name: 'boxNothing' }, ...SEATS.map(empty)),
   ...SEATS.map(place),
+  ...sparkles,
   image(
     'game/common/chip.png',
     { centerX: 0, y: 1020, width: 540, height: 52 },

@@ -1,4 +1,4 @@
-import { badge, box, button, colors, image, label, list, type Piece, rankedRow } from '#ui/kit';
+import { badge, box, button, colors, image, label, list, type Piece, playerHead, rankedRow } from '#ui/kit';
 import { contestant } from './contestant';
 
 const WIDTH = 640;
@@ -19,16 +19,21 @@ export const group: Piece = box(
   { var: 'boxGroup', x: 24, y: 160, width: 672, height: 920 },
   image('game/peak/night.png', { width: 672, height: 920 }),
   list(
-    { var: 'listGroup', x: 16, y: 16, width: WIDTH, height: 760, elasticDistance: 50, elasticBackTime: 150 },
+    { var: 'listGroup', x: 16, y: 14, width: WIDTH, height: 784, elasticDistance: 50, elasticBackTime: 150 },
     rankedRow(
-      { width: WIDTH, score: 'game/icons/trophy.png' },
+      {
+        width: WIDTH,
+        score: 'game/icons/trophy.png',
+        face: playerHead({ name: 'box_head', x: 100, y: 15, size: 70 }),
+      },
+      image('game/dogBattle/icon_zhanli.png', { name: 'imgFight', x: 24, y: 22, width: 58, height: 58 }),
       label('caption', '', { name: 'labQu', x: 440, y: 18, width: 176, align: 'center' }),
       label('caption', { cn: '等你来战', en: 'Will meet you' }, { ...note, name: 'labMsg01' }),
       label('heading', { cn: '晋级', en: 'Through' }, { ...note, name: 'labMsg02', color: colors.good }),
       label('heading', { cn: '淘汰', en: 'Out' }, { ...note, name: 'labMsg', color: colors.bad }),
     ),
   ),
-  action(788),
+  action(804),
 );
 
 /** For those who watch the group stage. */
