@@ -8,7 +8,6 @@ import { loginFeatures } from '#login/feature';
 import { ConfCommand } from '#net/ConfCommand';
 import { GameCommand } from '#net/GameCommand';
 import { LoginCommand } from '#net/LoginCommand';
-import { takeDelivery } from '#platform/pay/takeDelivery';
 import { LogCommand } from '#platform/reports/LogCommand';
 import { playerFeature } from '#player/feature';
 import { GameTimeLoopCommand } from '#player/time/GameTimeLoopCommand';
@@ -41,10 +40,7 @@ const baseFeature: Feature = {
   ],
   proxies: [ConfProxy, AppProxy],
   scenes: { [SceneEnum.ADAPTUI]: UIAdaptTest },
-  pushes: {
-    'market/cash_buy_item': (ok, delivery) =>
-      ok ? takeDelivery(delivery) : notify('DELIVERY_FAILED', { reason: '', ...delivery }),
-  },
+  pushes: deliveryPushes,
   registerHooks() {
     stage.once('SCENE_ENTERED', baseFeature, () => clock.callLater(baseFeature, preloadPageEffects));
   },

@@ -14,7 +14,7 @@ export function dealGroups(server: GameServer, season: number): void {
   const { world } = server.state;
   const competitors = [...server.state.allPlayers()].filter((player) => canCompete(server, player));
   const byPower = ranked(competitors, (player) => powerOf(server, player)).map(({ one }) => one);
-  const count = Math.ceil(byPower.length / GROUP_SIZE) || 1;
+  const count = Math.ceil(byPower.length / GROUP_SIZE);
   const groups = Array.from({ length: count }, (_, group) =>
     byPower.filter((_, i) => i % count === group).map(newPlace),
   );
@@ -26,8 +26,9 @@ export function dealGroups(server: GameServer, season: number): void {
 /** Players who can take part only since the groups were dealt join the smallest one. */
 export function joinLate(server: GameServer, player: PlayerState, season: number): void {
   const { groups } = server.state.world.peak;
-  const smallest = [...groups].sort((a, b) => a.length - b.length)[0];
-  smallest?.push(newPlace(player));
+  if (groups.length === 0) groups.push([]);
+  const smallest = [...groups].sort((a, b) => a.length - b.length)[0]!;
+  smallest.push(newPlace(player));
   enter(player, season);
 }
 

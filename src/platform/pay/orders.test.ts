@@ -5,6 +5,8 @@ import type { Notifications } from '#core/Notifications';
 import { clock, useHost } from '#engine';
 import type { HttpRequest } from '#engine/host/Host';
 import { type HeadlessFile, headlessFiles } from '#engine/host/headless';
+import { deliveryPushes } from '#net/deliveries';
+import { addPushHandlers } from '#net/pushes';
 import { setSdkPlatform } from '#platform/sdkPlatform';
 import { httpOf, reportPaid } from '#testing/hosts/billing';
 import { TestChannel } from '#testing/testChannel';
@@ -56,6 +58,7 @@ beforeEach(async () => {
   setSdkPlatform(channel);
   channel.init();
   Market.register();
+  addPushHandlers(deliveryPushes);
   notify('REGISTER_STREAM');
   game.advance(100);
   seen.length = 0;
