@@ -1,11 +1,11 @@
 import { accountFeatures } from '#account/feature';
 import { ConfProxy } from '#config/ConfProxy';
 import { AppProxy } from '#core/AppProxy';
-import { notify } from '#core/GameFacade';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { clock, stage } from '#engine';
 import { loginFeatures } from '#login/feature';
 import { ConfCommand } from '#net/ConfCommand';
+import { deliveryPushes } from '#net/deliveries';
 import { GameCommand } from '#net/GameCommand';
 import { LoginCommand } from '#net/LoginCommand';
 import { LogCommand } from '#platform/reports/LogCommand';
