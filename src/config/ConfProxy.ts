@@ -7,7 +7,7 @@ import { GameLanguage, TEXTID_PATTEN } from './GameLanguage';
 import { getCurConfProxy } from './getGeneralConfig';
 import { multiLanguage, noteLanguages } from './languageTables';
 import { areHousePartsCurrent, readMd5List, readStoredTable } from './storedTables';
-import { TableMemory } from './TableMemory';
+import { EVERY_SCENE, TableMemory } from './TableMemory';
 import type { TableName, Tables } from './Tables';
 
 declare module '#core/Notifications' {
@@ -90,6 +90,12 @@ export class ConfProxy extends FacadeProxy {
     for (const name of this.memory.tables.keys()) {
       if (name !== texts && name !== GAME_CONF.TEXT && name !== GAME_CONF.ALL_POS) this.memory.drop(name);
     }
+  }
+
+  /** Must run before the storage is cleared: tables in memory are then the only copies, until lost ones are fetched. */
+  loseStoredTables(): void {
+    for (const name of EVERY_SCENE) this.getGeneralConfig(name as TableName);
+    this.memory.loseStored();
   }
 
   getConfigCnt(): number {

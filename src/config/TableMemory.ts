@@ -8,7 +8,7 @@ import { GAME_CONF_TYPE } from './GAME_CONF_TYPE';
 import { GameLanguage } from './GameLanguage';
 
 /** Tables that are never evicted. */
-const EVERY_SCENE = new Set<string>([
+export const EVERY_SCENE = new Set<string>([
   'breed_pet/args',
   'breed_pet/pet_bank_level',
   'text/text',
@@ -75,6 +75,11 @@ export class TableMemory {
   replace(name: string): void {
     this.unstored.delete(name);
     this.tables.delete(name);
+  }
+
+  /** Keeps all tables in memory from now on, since the storage has been cleared. */
+  loseStored(): void {
+    for (const name of this.tables.keys()) this.unstored.add(name);
   }
 
   sweep(): void {

@@ -1,3 +1,4 @@
+import { ConfProxy } from '#config/ConfProxy';
 import { splitHouseSubTasks } from '#config/home/subTasks';
 import { notify } from '#core/GameFacade';
 import { clock, device, Handler, loadOne, urls, useLayouts } from '#engine';
@@ -112,6 +113,7 @@ export class LayoutFile extends Step {
     };
     const clean = () => {
       notify('START_TIP_LOADING');
+      ConfProxy.getCurConfProxy()?.loseStoredTables();
       loginChannel().clearAllLocalUserData(cleaned);
     };
     notify('SHOW_MSG', { text: CLEANING, onConfirm: Handler.once(this, clean) });
