@@ -2,11 +2,11 @@ import type { ArenaArgs, ArenaDivisionRow } from '#compete/arena/tables';
 
 /** The divisions of the ladder, and what their places earn. A server has about 55 competitors. */
 const DIVISIONS = [
-  { from: 1, food: 40, score: 100, name: 62500021, color: '#fff3c4', border: '#b3261e' },
-  { from: 4, food: 32, score: 70, name: 62500022, color: '#ffe784', border: '#a8531a' },
-  { from: 11, food: 26, score: 50, name: 62500023, color: '#f0dcff', border: '#5f39a4' },
-  { from: 21, food: 20, score: 30, name: 62500024, color: '#d8f5ff', border: '#2163ad' },
-  { from: 36, food: 14, score: 15, name: 62500025, color: '#eaffd0', border: '#348433' },
+  { from: 1, food: 22, score: 100, name: 62500021, color: '#fff3c4', border: '#b3261e' },
+  { from: 4, food: 18, score: 70, name: 62500022, color: '#ffe784', border: '#a8531a' },
+  { from: 11, food: 14, score: 50, name: 62500023, color: '#f0dcff', border: '#5f39a4' },
+  { from: 21, food: 11, score: 30, name: 62500024, color: '#d8f5ff', border: '#2163ad' },
+  { from: 36, food: 8, score: 15, name: 62500025, color: '#eaffd0', border: '#348433' },
 ] as const;
 
 const ranges = DIVISIONS.map(({ from }, i) => [from, (DIVISIONS[i + 1]?.from ?? 1e9) - 1] as const);
@@ -20,8 +20,8 @@ export default {
     ],
     ARENA_TICKET_DAY_NUM: 21,
     ARENA_FREE_CHALLENGES: 5,
-    ARENA_REWARD_LIMIT: 480,
-    ARENA_REWARD_REDDOT: 100,
+    ARENA_REWARD_LIMIT: 300,
+    ARENA_REWARD_REDDOT: 60,
     ARENA_WIN_FOOD: 20,
     ARENA_LOSE_FOOD: 5,
     GROUP_WIN_SCORE: 3,

@@ -72,7 +72,7 @@ test('a place earns dog food every hour, up to a limit, and pays it once', () =>
   expect(ask('pet_arena/get_arena_daily_reward', {})).toEqual({ reward_list: [] });
   game.skip(10 * DAY);
   expect(ask('pet_arena/query_user_rank_list', {}).day_reward_list).toEqual([
-    { type: T.DOG_FOOD, amount: 480 },
+    { type: T.DOG_FOOD, amount: 300 },
   ]);
 });
 

@@ -1,3 +1,4 @@
+import { LISTED } from '#compete/arena/wire';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { NO_SUCH_FIGHT, OPPONENT_CHANGED } from '#config/TextId';
 import { RedPointType } from '#hud/badges/enums';
@@ -18,8 +19,6 @@ import { opponentNamed, opponentsOf, preChallenge, teamHash } from './opponents'
 import { newArena } from './state';
 import { buyTickets, countsOf, requireChallenge, spendChallenge } from './tickets';
 
-/** How many places the ladder's page lists. */
-const LISTED = 50;
 /** The chance that a neighbour attacks a player on a day. */
 const RAID = 0.6;
 

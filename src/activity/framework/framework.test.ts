@@ -105,7 +105,7 @@ test('a tap on its row opens an activity under the control bar, which leads out 
 });
 
 test('the list leads to the arena once the player has a dog to fight with', async () => {
-  game = await testGame({ star: 200 }, { neighbours: true });
+  game = await testGame({ star: 150 }, { neighbours: true });
   const openList = () => {
     notify('SHOW_LITTLE_ACTIVITY_ENTRY');
     game.advance(1000);

@@ -11,7 +11,7 @@ import { claimDailyReward, queryArenaBasicInfo, queryMainRank, querySelectRank, 
 import { rowFor } from './rules';
 import { countDown } from './seasonTime';
 import { showCompetitor } from './showCompetitor';
-import type { Ladder, LadderRow } from './wire';
+import { type Ladder, type LadderRow, LISTED } from './wire';
 
 type Row = RowOf<ui.game.dogBattle.RankBattleUI['rankList']>;
 
@@ -46,7 +46,8 @@ export class ArenaMainRankView extends ui.game.dogBattle.RankBattleUI {
   updateView({ list, me, show_score_rank, day_reward_list }: Ladder): void {
     this.hasSeeds = this.btnPlayer.visible = show_score_rank > 0;
     this.rows.array = list;
-    showCompetitor(this.boxMe, me, me.score);
+    const isListed = me.rank !== undefined && me.rank < LISTED;
+    showCompetitor(this.boxMe, isListed ? me : { ...me, rank: undefined }, me.score, me.rank);
     const food = day_reward_list.filter(({ type }) => type === T.DOG_FOOD);
     this.updateReward(food.reduce((sum, { amount }) => sum + amount, 0));
     const rates = getGeneralConfig('pet_arena/day_reward') ?? [];

@@ -29,7 +29,7 @@ function competition(name: string, scene: PicturePath, title: Words, y: number, 
 /** The competitions of dogs. */
 export default popup({
   width: 648,
-  height: 910,
+  height: 872,
   title: { cn: '狗狗竞技', en: 'Dog Battles' },
   child: [
     competition(

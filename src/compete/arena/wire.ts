@@ -5,6 +5,8 @@ import type { DefenseDog, Team, TeamInfo } from '../team/wire';
 
 /** The `ret_code` of a refusal for want of diamonds, or of a free challenge or a ticket. */
 export const NOT_ENOUGH = 9;
+/** How many places the ladder lists. Players behind them are shown as unranked. */
+export const LISTED = 50;
 
 /** The current season. Times are in seconds. All places count from 0 on the wire and from 1 on pages. */
 export interface ArenaDigest {

@@ -1,4 +1,5 @@
 import { perPlayer } from '#core/playerChange';
+import { PeakArenaState } from './enums';
 import type { PeakBasicInfo, PeakDigest, PeakOpponentInfo } from './wire';
 
 /** What the client knows of the peak championship. */
@@ -11,6 +12,14 @@ export class PeakArenaMgr {
   /** Which of the two records that the page needs have arrived since it was last drawn. */
   basic_ret = false;
   opponent_ret = false;
+
+  /** Whether the player can enter the championship now. */
+  get isOpen(): boolean {
+    const { digest } = this;
+    return (
+      digest !== null && digest.state !== PeakArenaState.NOT_OPEN && digest.state !== PeakArenaState.NONE
+    );
+  }
 }
 
 export const peakArenaMgr = perPlayer(() => new PeakArenaMgr());

@@ -3,8 +3,8 @@ import { CHAMPION_IN, PEAK_NOT_OPEN, SEASON_BEGINS_IN, type TextId } from '#conf
 import { tip } from '#config/tip';
 import { listen } from '#core/listen';
 import { bindBadge } from '#hud/badges/bindBadge';
-import { RedPointType } from '#hud/badges/enums';
 import type * as ui from '#ui/pages';
+import { PEAK_BADGES } from '../arena/badges';
 import { countDown } from '../arena/seasonTime';
 import { PeakArenaState as Stage } from './enums';
 import { peakArenaMgr } from './PeakArenaMgr';
@@ -20,7 +20,7 @@ const THROTTLE = 200;
 export function bindPeakBox(box: MenuBox): void {
   const badge = box.getChildByName('img_red');
   const open = () => {
-    if (canEnter(peakArenaMgr().digest)) queryPeakInfo(undefined, box);
+    if (peakArenaMgr().isOpen) queryPeakInfo(undefined, box);
     else tip(PEAK_NOT_OPEN, 'arenaMenuView');
   };
   const update = () => {
@@ -28,15 +28,11 @@ export function bindPeakBox(box: MenuBox): void {
     if (digest) showStage(box, digest);
   };
   box.onClick(box, open, { throttle: THROTTLE });
-  bindBadge(badge, RedPointType.PEAK_ARENA, RedPointType.PEAK_ARENA_DEFENSE);
+  bindBadge(badge, ...PEAK_BADGES);
   listen(box, { UPDATE_PEAK_ARENA_BASIC_INFO: update });
   box.getChildByName('boxMsg').visible = false;
   update();
   queryPeakDigest();
-}
-
-function canEnter(digest: PeakDigest | null): boolean {
-  return digest !== null && digest.state !== Stage.NOT_OPEN && digest.state !== Stage.NONE;
 }
 
 function showStage(box: MenuBox, digest: PeakDigest): void {

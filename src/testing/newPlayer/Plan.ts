@@ -9,6 +9,7 @@ export const YARD_ERRANDS = [
   'goals',
   'handbook',
   'visit',
+  'arena',
 ] as const;
 const ERRANDS = [
   ...YARD_ERRANDS,

@@ -21,6 +21,7 @@ export function tendYard(hub: PetBreedCenterView, hands: Hands, plan: Plan): boo
     (plan.take('newBreed') && hands.tap(isShining && hub.shadow.touch)) ||
     (plan.take('goals') && hands.tap(badgedOn(hub, 'pet_achieve'))) ||
     (plan.take('handbook') && hands.tap(badgedOn(hub, 'pet_handbook'))) ||
+    (plan.take('arena') && hands.tap(badgedOn(hub, 'dog_arena'))) ||
     (plan.isDue('visit') && (hands.tap(hub.boxPetVisitor) || !plan.take('visit')))
   );
 }

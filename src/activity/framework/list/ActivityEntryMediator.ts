@@ -1,11 +1,10 @@
-import { ARENA_BADGES } from '#compete/arena/badges';
+import { ARENA_BADGES, PEAK_BADGES } from '#compete/arena/badges';
 import { queryPeakDigest } from '#compete/peak/requests';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
 import { isEntryShown } from '#hud/entries/visibility';
 import { VexaMediator } from '#scene/VexaMediator';
 import type { ActivityEntryView } from './ActivityEntryView';
-import { PEAK_BADGES } from './arenaRow';
 
 const THROTTLE = 500;
 

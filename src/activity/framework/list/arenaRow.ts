@@ -1,10 +1,8 @@
 import { arenaMgr } from '#compete/arena/ArenaMgr';
-import { ARENA_BADGES } from '#compete/arena/badges';
-import { PeakArenaState } from '#compete/peak/enums';
+import { ARENA_BADGES, PEAK_BADGES } from '#compete/arena/badges';
 import { peakArenaMgr } from '#compete/peak/PeakArenaMgr';
 import { Now } from '#core/serverTime';
 import { isBadgeOn } from '#hud/badges/bindBadge';
-import { RedPointType } from '#hud/badges/enums';
 
 /** The row that leads to the dogs' competitions. */
 export interface ArenaRow {
@@ -14,15 +12,12 @@ export interface ArenaRow {
   has_red: boolean;
 }
 
-export const PEAK_BADGES = [RedPointType.PEAK_ARENA, RedPointType.PEAK_ARENA_DEFENSE];
-
 /** The row for the season that is running, the championship's before the arena's. None until one has loaded. */
 export function arenaRow(): ArenaRow[] {
   const { arena_digest: arena } = arenaMgr();
-  const { digest: peak } = peakArenaMgr();
+  const { digest: peak, isOpen } = peakArenaMgr();
   if (!arena && !peak) return [];
-  const isPeakOpen = peak && peak.state !== PeakArenaState.NOT_OPEN && peak.state !== PeakArenaState.NONE;
-  const has_red = peak !== null && isBadgeOn(...ARENA_BADGES, ...(isPeakOpen ? PEAK_BADGES : []));
+  const has_red = peak !== null && isBadgeOn(...ARENA_BADGES, ...(isOpen ? PEAK_BADGES : []));
   if (isRunning(peak)) return [{ activity_id: 'pet_peak_arena', end_time: peak.end_time, has_red }];
   return [{ activity_id: 'pet_arena', end_time: isRunning(arena) ? arena.end_time : -1, has_red }];
 }
