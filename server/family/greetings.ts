@@ -27,6 +27,8 @@ export const greetings: Feature = {
       if (now - time < constant(server, 'FAMILY_SIGNIN_INTERVAL', 3600))
         throw refusal(session, GREETED_TOO_SOON);
       player.family_greetings = { count: count + 1, time: now };
+      // The emotion may follow at once, even if the player has just written something.
+      player.family_chat.sent = 0;
       return greetingsOf(session);
     },
   },

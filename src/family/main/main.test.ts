@@ -5,12 +5,18 @@ import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import type { Label } from '#engine';
 import { tap } from '#engine/input/testing';
+import { controlBar } from '#hud/control/testing';
 import { getChildEx } from '#scene/lookup';
 import { findView } from '#scene/view/openView';
+import { SocialMessageType } from '#social/model/enums';
+import { entryOn } from '#testing/newPlayer/screen';
 import { recordNotifications } from '#testing/notifications';
 import type { TestPlayer } from '#testing/TestPlayer';
 import { type TestGame, testGame } from '#testing/testGame';
+import { CommonGetAwardView } from '#ui/reward/CommonGetAwardView';
 import { FamilyPost } from '../enums';
+import { JoinFamilyView } from '../join/JoinFamilyView';
+import { ReconfirmFamilyView } from '../join/ReconfirmFamilyView';
 import { FamilyMgr } from '../model/FamilyMgr';
 import { FamilyProxy } from '../model/FamilyProxy';
 import { MainFamilyView } from './MainFamilyView';
@@ -39,6 +45,13 @@ const joinAnn = () => {
   game.ask('family/join_family', { family_id: ann.player.family_id });
 };
 const found = () => game.ask('family/create_family', CHARTER);
+/** Agrees to the question that the page asks. */
+function confirm(): void {
+  const question = getRunningScene()!.getChildByName('family')!;
+  const form = question.children.find((one) => one.visible && getChildEx(one, 'btnConfirm'))!;
+  tap(getChildEx(form, 'btnConfirm')!);
+  game.advance(600);
+}
 const texts = (view: MainFamilyView) =>
   [...view.familyChatContent.list.cells.values()].map((cell) => JSON.stringify(cell.children.length));
 
@@ -99,14 +112,7 @@ test('a leader accepts an applicant, appoints them, and expels them after a ques
   expect(posts()).toEqual([FamilyPost.LEADER, FamilyPost.VICE_LEADER]);
   manage('out');
   expect(posts()).toHaveLength(2);
-  const question = getRunningScene()!.getChildByName('family')!;
-  tap(
-    getChildEx(
-      question.children.find((form) => form.visible && getChildEx(form, 'btnConfirm'))!,
-      'btnConfirm',
-    )!,
-  );
-  game.advance(600);
+  confirm();
   expect({ posts: posts(), ann: ann.player.family_id }).toEqual({ posts: [FamilyPost.LEADER], ann: '' });
 });
 
@@ -120,4 +126,56 @@ test('an expelled member is back on the scene, with every page of the family clo
   game.advance(600);
   expect([findView(MainFamilyView), findView(FamilyMembersView)]).toEqual([null, null]);
   expect(scene.map(([, body]) => body)).toEqual([{ visible: false }, { visible: true }]);
+});
+
+test('a newcomer joins neighbours, greets them, claims the day’s welfare, and leaves again', async () => {
+  game = await testGame({ star: 42 }, { neighbours: true });
+  game.advance(2000);
+  tap(entryOn(controlBar(), 'family')!);
+  game.until(() => findView(JoinFamilyView) !== null);
+  game.advance(1500);
+  const join = findView(JoinFamilyView)!;
+  tap(join.btnQuickJoin);
+  game.advance(600);
+  tap(findView(ReconfirmFamilyView)!.reconfirmBtn);
+  game.advance(2000);
+  const view = findView(MainFamilyView)!;
+  expect(view.familyname.text).toBe(FamilyProxy.getInstance().family!.name);
+
+  view.family_textinput.text = 'Hi!';
+  tap(view.btn_family_chat);
+  game.advance(300);
+  tap(view.btn_family_sign);
+  game.advance(2000);
+  expect({
+    button: view.btn_family_sign.visible,
+    wait: view.boxHello.getChildByName('rest_time').text,
+  }).toEqual({
+    button: false,
+    wait: expect.stringMatching(/^00:59:5\d$/),
+  });
+  const own = FamilyProxy.getInstance().familyMessages!.msg_list.filter(
+    ({ msg_type, talker_info }) =>
+      msg_type === SocialMessageType.TEXT && talker_info.player_id === game.userId,
+  );
+  expect(own.map(({ msg_meta }) => 'text' in msg_meta && msg_meta.text)).toEqual(['Hi!', '[a001-001]']);
+
+  tap(view.tagHall);
+  game.advance(600);
+  const coins = game.player.coin;
+  tap(view.boxRoad.getChildByName('boxX1'));
+  game.advance(3000);
+  expect(game.player.coin - coins).toBe(1000);
+  tap(findView(CommonGetAwardView)!.btnShowoff);
+  game.advance(4000);
+
+  tap(view.boxMsg.getChildByName('btnMember'));
+  game.advance(600);
+  tap(findView(FamilyMembersView)!.btnLeave);
+  game.advance(600);
+  confirm();
+  expect({ family: game.player.family_id, page: findView(MainFamilyView) }).toEqual({
+    family: '',
+    page: null,
+  });
 });

@@ -32,7 +32,11 @@ export function sendReqFamilySignIn(options?: FamilyOptions): void {
     updatePlayerSignTime(reply);
     notify('FAMILY_SIGN_SUCCESS');
     const text = pickOne(ConstVal('SIGN_IN_RANDOM_EMOTION_LIST', DEFAULT_GREETING).split(','));
-    FamilyMgr.getInstance().onSendFamilyMessage({ msg_type: SocialMessageType.TEXT, msg_meta: { text } });
+    // The server takes it even right after another message.
+    FamilyMgr.getInstance().onSendFamilyMessage(
+      { msg_type: SocialMessageType.TEXT, msg_meta: { text } },
+      true,
+    );
   };
   askFamily('family/sign_in', {}, greeted, {
     ...options,
