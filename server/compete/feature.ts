@@ -1,7 +1,8 @@
 import type { Feature } from '#server/Feature';
 import { arena } from './arena';
+import { bets } from './bets';
 import { peak } from './peak';
 import { worldRanks } from './ranks';
 
 /** The server's side of competitions. */
-export const competeFeatures: readonly Feature[] = [arena, peak, worldRanks];
+export const competeFeatures: readonly Feature[] = [arena, peak, bets, worldRanks];

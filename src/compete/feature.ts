@@ -1,9 +1,18 @@
 import type { Feature } from '#scene/Feature';
 import { arena } from './arena/feature';
 import { battle } from './battle/feature';
+import { bets } from './bets/feature';
 import { peak } from './peak/feature';
 import { peakRecords } from './peak/records/feature';
 import { worldRanks } from './ranks/feature';
 import { team } from './team/feature';
 
-export const competeFeatures: readonly Feature[] = [battle, arena, team, peak, peakRecords, worldRanks];
+export const competeFeatures: readonly Feature[] = [
+  battle,
+  arena,
+  team,
+  peak,
+  peakRecords,
+  bets,
+  worldRanks,
+];

@@ -7,6 +7,7 @@ import type { Actor, Feature } from '#server/Feature';
 import type { GameServer } from '#server/GameServer';
 import { playerNamed } from '#server/social/players/profiles';
 import { DAY, toSeconds } from '#server/time/days';
+import { betSlotOf } from '../bets/state';
 import { fightPlayer, playerHead } from '../players';
 import { BONUS_VERSION, choosableDogs, readDraft, readTeams, strongestTeam } from '../team/teams';
 import { fillBracket, opponentOf, playStage } from './bracket';
@@ -52,7 +53,7 @@ export const peak: Feature = {
         max_division_id: DIVISION,
         glory_peak: glory.flatMap((id) => contestant(server, id) ?? []),
         top_map: bracketPlaces(server),
-        quiz_slot_info: { slot_id: null, division_id: null },
+        quiz_slot_info: betSlotOf(player, DIVISION),
       };
     },
 

@@ -1,0 +1,74 @@
+import { GameLanguage } from '#config/GameLanguage';
+import { BET_RULES, MATCH_DECIDING, NEXT_BET_IN, NEXT_BET_SOON } from '#config/TextId';
+import { getTextById } from '#config/texts';
+import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
+import { CountdownRenderer } from '#ui/CountdownRenderer';
+import { ShowMsg } from '#ui/message/ShowMsg';
+import * as ui from '#ui/pages';
+import { showTimeBySecond } from '#util/time/durations';
+import { drawPastBet } from './drawPastBet';
+import { QuizState } from './enums';
+import { QuizMatch } from './QuizMatch';
+import { queryQuizDigest } from './requests';
+import { stageName } from './stageName';
+import type { PastBet, QuizInfo } from './wire';
+
+/** Bets on the stage's match of the peak championship, and the player's earlier ones. */
+export class PeakArenaQuizView extends ui.game.dogBattle.RankQuizPeakUI {
+  private readonly match = new QuizMatch(this);
+  private readonly timeLeft = new CountdownRenderer(this.LeftTimeLabel);
+  private readonly next = new CountdownRenderer(this.nothingStr);
+  private readonly past = this.historyList.onRender(this, (row, bet: PastBet) => drawPastBet(row, bet));
+
+  override init(): void {
+    super.init();
+    this.btnClose.onClick(this, this.closeView);
+    this.tab_quiz.onClick(this, () => this.changeBoxMainTab(true));
+    this.tab_history.onClick(this, () => this.changeBoxMainTab(false));
+    this.quizbtnInfo.onClick(this, () => ShowMsg(getTextById(BET_RULES)));
+  }
+
+  /** Shows the match while bets are taken, and otherwise the earlier ones. */
+  updateView({ quiz_now, quiz_history }: QuizInfo): void {
+    const { state, top_num, quiz_end_time, next_quiz_time } = quiz_now;
+    const isOpen = state === QuizState.OPEN;
+    this.past.array = quiz_history;
+    this.boxNothing.visible = quiz_history.length === 0;
+    this.quizMain.visible = this.boxDeadline.visible = isOpen;
+    this.quizNothing.visible = !isOpen;
+    this.labStage.text = stageName(top_num);
+    if (isOpen) {
+      this.match.show(quiz_now);
+      this.countDown(this.timeLeft, quiz_end_time, MATCH_DECIDING);
+    } else this.countDown(this.next, next_quiz_time, NEXT_BET_SOON, NEXT_BET_IN);
+    this.changeBoxMainTab(isOpen || quiz_history.length === 0);
+  }
+
+  override closeComplete(): void {
+    queryQuizDigest();
+    super.closeComplete();
+  }
+
+  private changeBoxMainTab(isQuiz: boolean): void {
+    this.tab_quiz.selected = this.boxQuiz.visible = isQuiz;
+    this.tab_history.selected = this.boxHistory.visible = !isQuiz;
+  }
+
+  /** At the end, the page loads what comes next. */
+  private countDown(
+    countdown: CountdownRenderer<typeof this.LeftTimeLabel>,
+    end: number,
+    over: typeof MATCH_DECIDING | typeof NEXT_BET_SOON,
+    before?: typeof NEXT_BET_IN,
+  ): void {
+    const prefix = before ? GameLanguage.getTextById(before) : '';
+    countdown.refreshAt(end * 1000, this.reload, (label, ms) => {
+      label!.text = ms > 0 ? prefix + showTimeBySecond(Math.ceil(ms / 1000)) : getTextById(over);
+    });
+  }
+
+  private readonly reload = (): void => {
+    const show = (info: QuizInfo) => this.updateView(info);
+    GameMessageMgr.ask('arena_quiz/get_quiz_info', {}, show, { ...quietly, page: this });
+  };
+}
