@@ -9,13 +9,12 @@ import { ShowMsg } from '#ui/message/ShowMsg';
 import type * as ui from '#ui/pages';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import { makeSplitNumberText } from '#util/text/numberTexts';
+import { PEAK_PAGE } from '../peak/showContestant';
 import { placeBet } from './requests';
 import type { Quiz, QuizPlayer } from './wire';
 
 type Page = ui.game.dogBattle.RankQuizPeakUI;
 
-/** A tap on an avatar of these pages opens the player's teams. */
-export const PEAK_PAGE = 'PeakArenaMainRank';
 const COUNT_MS = 10 * ANI_FRAME_INTERVAL;
 
 /** The two players of the match, and the stake that the player chooses. */

@@ -69,6 +69,8 @@ test('a bet shows the shares of both players, and once the match is over its out
     shares: [true, true],
     again: false,
   });
+  const { top_map, quiz_slot_info } = game.ask('peak_arena/get_basic_info', {}) as PeakBasicInfo;
+  expect(top_map[quiz_slot_info.slot_id! - 1]!.player_id).toBe(left_player_info!.player_id);
   const bet = (select_player_id: string) =>
     game.ask('arena_quiz/select_quiz', { select_player_id, level: 1 });
   expect(bet(right_player_info!.player_id)).toHaveProperty('reason');

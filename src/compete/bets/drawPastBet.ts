@@ -7,7 +7,7 @@ import type * as ui from '#ui/pages';
 import { makeSplitNumberText } from '#util/text/numberTexts';
 import type { FightPlayer } from '../battle/wire';
 import { seePeakRecord } from '../peak/records/requests';
-import { PEAK_PAGE } from './QuizMatch';
+import { PEAK_PAGE } from '../peak/showContestant';
 import { stageName } from './stageName';
 import type { PastBet } from './wire';
 

@@ -9,6 +9,7 @@ import * as ui from '#ui/pages';
 import type { RuleDescription } from '#ui/rule/RuleDescView';
 import { getHourMinuteSecondText } from '#util/time/durations';
 import { countDown } from '../arena/seasonTime';
+import { bindBetsButton } from '../bets/bindBetsButton';
 import { BracketPanel } from './BracketPanel';
 import { DivisionList } from './DivisionList';
 import { PeakArenaPlayerState as Part, PeakArenaState as Stage } from './enums';
@@ -18,9 +19,10 @@ import { MatchPanel } from './MatchPanel';
 import { PeakArenaMainRankViewMediator } from './PeakArenaMainRankViewMediator';
 import { peakArenaMgr } from './PeakArenaMgr';
 import { queryPeakDigest, queryPeakInfo } from './requests';
-import { BRACKET_PLACES, gloryFrame, placesUnder } from './rules';
+import { BRACKET_PLACES, gloryFrame, groupOfPlace, placesUnder } from './rules';
 import { showContestant } from './showContestant';
 import { hasGroups, stageName, tabTitle } from './stageNames';
+import type { BetSlot } from './wire';
 
 declare module '#config/Tables' {
   interface Tables {
@@ -53,6 +55,7 @@ export class PeakArenaMainRankView extends ui.game.dogBattle.PeakRankUI {
     this.coverScreen();
     this.shine.play(0, true);
     this.btnBack.onClick(this, this.closeView, { throttle: THROTTLE });
+    bindBetsButton(this.btnQuiz);
     this.btnTips.onClick(this, () => {
       const description = getGeneralConfig('pet_arena/peak_rules');
       if (description) notify('SHOW_COMMON_RULE_DESC_VIEW', { description, zOrder: UI_ZORDER_POPUP });
@@ -93,6 +96,14 @@ export class PeakArenaMainRankView extends ui.game.dogBattle.PeakRankUI {
     this.division = division;
     this.divisions.show(division, this.peak.basic_info[division]?.max_division_id ?? 1);
     queryPeakInfo(division);
+  }
+
+  /** Shows the bracket's group in which the player has just bet. */
+  showBet({ division_id, slot_id }: BetSlot): void {
+    if (!division_id || !slot_id) return;
+    const group = groupOfPlace(slot_id - 1);
+    if (group && hasGroups(this.digest.state)) this.strip.choose(group);
+    this.showDivision(division_id);
   }
 
   /** Only the first tab, the summit itself, leaves with an animation. */

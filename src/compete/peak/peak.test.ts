@@ -8,6 +8,9 @@ import { giveDogs } from '#testing/giveDogs';
 import { recordNotifications } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
 import { ArenaMenuView } from '../arena/ArenaMenuView';
+import { PeakArenaQuizView } from '../bets/PeakArenaQuizView';
+import { placeBet } from '../bets/requests';
+import type { QuizInfo } from '../bets/wire';
 import { PeakArenaMainRankView } from './PeakArenaMainRankView';
 import { peakArenaMgr } from './PeakArenaMgr';
 import { placesUnder } from './rules';
@@ -117,4 +120,23 @@ test('with several divisions, the name of the one on show drops down a list of u
   tap(list.getChildByName('list_tab').getCell(0)!);
   game.advance(500);
   expect([list.visible, asked.length]).toEqual([false, 2]);
+
+test('the bets open from the championship, which then shows the group of the bet', async () => {
+  const view = openPeak(2)!;
+  tap(view.btnQuiz);
+  game.until(() => findView(PeakArenaQuizView) !== null);
+  game.advance(1000);
+  const { quiz_now } = game.ask('arena_quiz/get_quiz_info', {}) as QuizInfo;
+  const { player_id, name } = quiz_now.right_player_info!;
+  placeBet(player_id, 1, [], () => {});
+  game.advance(1000);
+  tap(findView(PeakArenaQuizView)!.btnClose);
+  game.advance(500);
+  tap((view.boxTab.visible ? view.boxTab : view.boxPlayer).getChildByName('tabSchedule'));
+  game.advance(500);
+  const textsIn = (node: Node): unknown[] => [
+    (node as Partial<Label>).text,
+    ...node.children.filter(({ visible }) => visible).flatMap(textsIn),
+  ];
+  expect(textsIn(view.boxSchedule)).toContain(name);
 });
