@@ -7,12 +7,4 @@ import { peakRecords } from './peak/records/feature';
 import { worldRanks } from './ranks/feature';
 import { team } from './team/feature';
 
-export const competeFeatures: readonly Feature[] = [
-  battle,
-  arena,
-  team,
-  peak,
-  peakRecords,
-  bets,
-  worldRanks,
-];
+export const competeFeatures: readonly Feature[] = [battle, arena, team, peak, peakRecords, bets, worldRanks];

@@ -128,6 +128,7 @@ test('the bets open from the championship, which then shows the group of the bet
   game.advance(1000);
   const { quiz_now } = game.ask('arena_quiz/get_quiz_info', {}) as QuizInfo;
   const { player_id, name } = quiz_now.right_player_info!;
+  game.player.coin = 10_000;
   placeBet(player_id, 1, [], () => {});
   game.advance(1000);
   tap(findView(PeakArenaQuizView)!.btnClose);
@@ -135,7 +136,7 @@ test('the bets open from the championship, which then shows the group of the bet
   tap((view.boxTab.visible ? view.boxTab : view.boxPlayer).getChildByName('tabSchedule'));
   game.advance(500);
   const textsIn = (node: Node): unknown[] => [
-    (node as Partial<Label>).text,
+    (node as Label).text,
     ...node.children.filter(({ visible }) => visible).flatMap(textsIn),
   ];
   expect(textsIn(view.boxSchedule)).toContain(name);
