@@ -120,6 +120,7 @@ test('with several divisions, the name of the one on show drops down a list of u
   tap(list.getChildByName('list_tab').getCell(0)!);
   game.advance(500);
   expect([list.visible, asked.length]).toEqual([false, 2]);
+});
 
 test('the bets open from the championship, which then shows the group of the bet', async () => {
   const view = openPeak(2)!;
