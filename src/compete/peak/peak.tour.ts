@@ -41,6 +41,12 @@ async function showBracket(day: number, hour?: number): Promise<void> {
 export default {
   'peak/start': async () => void (await openPeak(0, 5)),
   'peak/group': async () => void (await openPeak(0)),
+  'peak/waiting': async () => void (await openPeak(0, 12, [])),
+  'peak/rules': async () => {
+    const { game, view } = await openPeak(0, 5);
+    tap(view.btnTips);
+    await game.advance(1000);
+  },
   'peak/out': async () => void (await openPeak(1, 12, WEAK)),
   'peak/match': async () => void (await openPeak(2)),
   'peak/64': () => showBracket(1),

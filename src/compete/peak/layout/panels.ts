@@ -36,14 +36,17 @@ export const group: Piece = box(
   action(804),
 );
 
-/** For those who watch the group stage. */
+/** For those who have too few dogs to take part in the group stage. */
 export const waiting: Piece = box(
   { var: 'boxGrouping', x: 60, y: 340, width: 600, height: 420 },
   image('game/peak/night.png', { width: 600, height: 420 }),
   image('game/dogs/1003_adult_sit.png', { centerX: 0, y: -70, width: 198, height: 216 }),
   label(
     'number',
-    { cn: '小组赛正在进行，晋级赛即将开始', en: 'The groups are playing. The knockout begins in' },
+    {
+      cn: '养大三只狗狗就能参赛！\n小组赛正在进行，距离晋级赛：',
+      en: 'Raise three dogs to take part!\nThe groups are playing. The knockout begins in',
+    },
     { left: 30, right: 30, y: 180, fontSize: 26, align: 'center', wrap: true },
   ),
   label('number', '', { name: 'labelTime', left: 30, right: 30, y: 280, fontSize: 56, align: 'center', color: '#ffe784' }),
