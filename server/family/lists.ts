@@ -5,7 +5,7 @@ import type { Actor, Feature } from '#server/Feature';
 import { ranked } from '#server/neighbours/rivals';
 import { entryOf } from '../social/players/entryOf';
 import { type Family, familiesOf, familyNamed, isFull, leaderOf, refused, scoreOf } from './families';
-import { requireFree } from './membership';
+import { applicantsOf, requireFree } from './membership';
 import { briefInfo } from './records';
 
 const LONGEST_LIST = 50;
@@ -22,6 +22,9 @@ export const familyLists: Feature = {
       return {
         family_list: found.slice(0, LONGEST_LIST).map((family) => briefInfo(server, family)),
         concerns: player.follows,
+        wanted: familiesOf(server)
+          .filter((family) => applicantsOf(session, family).some(({ user_id }) => user_id === player.user_id))
+          .map(({ id }) => id),
       };
     },
 

@@ -104,7 +104,8 @@ export function requireFree(actor: Actor): void {
   if (familyOf(actor)) throw refused(FamilyRet.SELF_HAVE_FAMILY, ALREADY_IN_A_FAMILY);
 }
 
-function applicantsOf({ server }: Actor, { applicants }: Family): Applicant[] {
+/** The applications that are still valid. */
+export function applicantsOf({ server }: Actor, { applicants }: Family): Applicant[] {
   const oldest = (server.time.now() - APPLICATION_VALID) / 1000;
   return applicants.filter(({ timestamp }) => timestamp > oldest);
 }

@@ -165,10 +165,13 @@ declare module '#net/Requests' {
       };
       reply: FamilyReply;
     };
-    /** With `input`, the families with this name or id. `concerns` are the players that the player follows. */
+    /**
+     * With `input`, the families with this name or id. `concerns` are the players that the player follows, and `wanted`
+     * the families that they have applied to.
+     */
     'family/family_list': {
       args: { input?: string };
-      reply: { family_list: FamilyBriefInfo[]; concerns: string[] };
+      reply: { family_list: FamilyBriefInfo[]; concerns: string[]; wanted: string[] };
     };
     /** Proposes a family that would take the player. */
     'family/quick_join': { args: NoArgs; reply: { family_list: FamilyBriefInfo[] } };

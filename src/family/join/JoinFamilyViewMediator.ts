@@ -62,8 +62,8 @@ export class JoinFamilyViewMediator extends VexaMediator<JoinFamilyView> {
     askFamily(
       'family/family_list',
       { input },
-      ({ family_list, concerns }) => {
-        FamilyProxy.getInstance().concerns = concerns;
+      ({ family_list, concerns, wanted: familyWanted }) => {
+        Object.assign(FamilyProxy.getInstance(), { concerns, familyWanted });
         show(family_list);
       },
       { page: this },

@@ -26,7 +26,14 @@ import { FamilyProxy } from './FamilyProxy';
 
 /** Requests the player's family. With `show_ui`, its page opens, or the families to join if there is none. */
 export function sendReqPlayerFamilyData(show_ui = false, familyPlayCommand?: NotificationName): void {
+  const showNone = () => {
+    if (show_ui) notify('SHOW_FAMILY_JOIN_UI');
+  };
   const take = ({ family_data }: { family_data: PlayerFamilyData }) => {
+    if (!family_data.curfamily) {
+      leaveFamilyPages();
+      return showNone();
+    }
     FamilyProxy.getInstance().setFamilyData(family_data);
     if (show_ui) notify('SHOW_FAMILY_MAIN_UI', familyPlayCommand);
     queryFamilyChatMessages();
@@ -34,8 +41,8 @@ export function sendReqPlayerFamilyData(show_ui = false, familyPlayCommand?: Not
   };
   askFamily('family/player_family', {}, take, {
     onRefused: (refusal) => {
-      if (refusal.ret_code !== FamilyRet.SELF_NO_FAMILY) showReason(refusal);
-      else if (show_ui) notify('SHOW_FAMILY_JOIN_UI');
+      if (refusal.ret_code === FamilyRet.SELF_NO_FAMILY) showNone();
+      else showReason(refusal);
     },
   });
 }
@@ -52,6 +59,7 @@ export function sendReqCreateFamily(
     const store = FamilyProxy.getInstance();
     store.creater_first_goto_union = true;
     enterFamily(family_data);
+    notify('SHOW_FAMILY_MAIN_UI');
     clock.once(200, store, () => notify('CREATE_SUCCESS'));
     notify('REQ_SYNC_PROP', [T.COIN]);
   };
@@ -70,6 +78,7 @@ export function sendReqJoinFamily(family_id: string, options: FamilyOptions = {}
       if (reply.join_type === 1) return applied();
       notify('UPDATE_FAMILY_WANTED', family_id);
       enterFamily(reply.family_data);
+      notify('SHOW_FAMILY_MAIN_UI');
     },
     {
       ...options,
@@ -82,13 +91,12 @@ export function sendReqJoinFamily(family_id: string, options: FamilyOptions = {}
   );
 }
 
-/** Shows a family that the player has just become a member of. */
+/** Takes in a family that the player has just become a member of. */
 export function enterFamily(family_data: PlayerFamilyData): void {
   const store = FamilyProxy.getInstance();
   store.setFamilyData(family_data);
   store.familyWanted = [];
   notify('HIDE_FAMILY_JOIN_UI');
-  notify('SHOW_FAMILY_MAIN_UI');
   notify('SHOW_SOCIAL_UNION_TAB');
   notify('PULL_RED_POINT_DATA', RedPointType.HomeFamily);
 }

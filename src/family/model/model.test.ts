@@ -6,6 +6,7 @@ import { SocialMessageType as Type } from '#social/model/enums';
 import { intercept } from '#testing/notifications';
 import type { TestPlayer } from '#testing/TestPlayer';
 import { type TestGame, testConnection } from '#testing/testConnection';
+import { testScene } from '#testing/testScene';
 import { FamilyPost, FamilyRet } from '../enums';
 import type { FamilyDraft, FamilyMessage } from '../wire';
 import { greetingsToday, sendReqFamilySignIn } from './daily';
@@ -73,6 +74,7 @@ test('the panel opens the families to join, or the player’s family, and learns
 });
 
 test('an application is remembered, and its acceptance opens the family', () => {
+  testScene();
   ann.request('family/change_family', { join_condition: { star: 0, filter: 1 } });
   joinAnn();
   joinAnn();
@@ -80,7 +82,7 @@ test('an application is remembered, and its acceptance opens the family', () => 
   names();
   ann.request('family/permit_join', { player_id: game.userId });
   game.advance(1000);
-  expect([names(), store().familyWanted]).toEqual([['SHOW_FAMILY_MAIN_UI', 'SHOW_TIPS'], []]);
+  expect([names(), store().familyWanted]).toEqual([['SHOW_TIPS', 'SHOW_FAMILY_MAIN_UI'], []]);
 });
 
 test('a founder accepts applicants, and a refusal reports why and reloads the family', () => {

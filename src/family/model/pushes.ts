@@ -9,6 +9,7 @@ import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { RedPointType } from '#hud/badges/enums';
 import type { PushHandlers } from '#net/pushes';
+import { showInTurn } from '#scene/view/PopUpQueue';
 import { FamilyOptionType, FamilyPost } from '../enums';
 import type { FamilyUpdate } from '../wire';
 import { leaveFamilyPages } from './askFamily';
@@ -25,6 +26,8 @@ export const familyPushes: PushHandlers = {
   'family/invite': (ok, invitation) => ok && notify('DYN_FAMILY_INVITE', invitation),
 };
 
+const openFamily = () => notify('SHOW_FAMILY_MAIN_UI');
+
 function respond({ option_type, family_data }: FamilyUpdate): void {
   const store = FamilyProxy.getInstance();
   if (option_type === FamilyOptionType.REMOVE) {
@@ -34,6 +37,7 @@ function respond({ option_type, family_data }: FamilyUpdate): void {
   }
   if (option_type === FamilyOptionType.JOIN) {
     enterFamily(family_data);
+    showInTurn(openFamily);
     const name = family_data.curfamily?.name ?? '';
     const text = getTextById(JOINED_FAMILY_BEFORE) + name + getTextById(JOINED_FAMILY_AFTER);
     return notify('SHOW_TIPS', { text });
