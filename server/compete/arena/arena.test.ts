@@ -3,9 +3,11 @@ import { NOT_ENOUGH } from '#compete/arena/wire';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { RedPointType } from '#hud/badges/enums';
 import type { ArgsOf, ReplyOf, RequestName } from '#net/Requests';
+import { neighboursOf } from '#server/neighbours/index';
 import { DAY, HOUR } from '#server/time/days';
 import { giveDogs } from '#testing/giveDogs';
 import { type TestGame, testConnection } from '#testing/testConnection';
+import { defenseStrength } from './ladder';
 
 let game: TestGame;
 
@@ -116,4 +118,17 @@ test('a neighbour sometimes attacks, which the badge of the records shows until 
   expect(badge()).toBe(1);
   ask('pet_arena/get_record_list', {});
   expect(badge()).toBe(0);
+});
+
+test('the neighbours are a little weaker than an ordinary player with as many stars', () => {
+  const server = game.server!;
+  // As measured with the simulated player of `newPlayer`, who has 515,000 at 78 stars and 1,110,000 at 252.
+  const ordinary = (star: number) => 230_000 + 3700 * star;
+  const shares = neighboursOf(server)
+    .filter(({ star }) => star >= 50 && star <= 300)
+    .map((one) => defenseStrength(server, one) / ordinary(one.star))
+    .sort((a, b) => a - b);
+  const median = shares[shares.length >> 1]!;
+  expect(median).toBeGreaterThan(0.65);
+  expect(median).toBeLessThan(1.1);
 });

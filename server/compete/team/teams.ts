@@ -34,18 +34,21 @@ export function dogsOf(player: PlayerState, team: Team): TeamDog[] {
 
 /** A proposal: the strongest dogs by worth, leaving out those of other teams. */
 export function strongestTeam(player: PlayerState, taken: readonly DogKey[] = []): Team {
-  return adultsOf(player)
+  return byWorth(player)
     .filter((dog) => !taken.some((other) => isSameDog(dog, other)))
-    .sort((a, b) => b.price - a.price)
-    .slice(0, TEAM_SIZE)
-    .map(({ type, index }) => ({ type, index }));
+    .slice(0, TEAM_SIZE);
 }
 
-/** A neighbour's team. They leave their best dog at home if they have enough others. */
-export function rivalTeam(player: PlayerState, taken: readonly DogKey[] = []): Team {
-  const [best] = strongestTeam(player);
-  const others = best ? strongestTeam(player, [best, ...taken]) : [];
-  return others.length === TEAM_SIZE ? others : strongestTeam(player, taken);
+/** A neighbour's team: the middle of their kennel, which is about as strong as a player with as many stars. */
+export function rivalTeam(player: PlayerState): Team {
+  const dogs = byWorth(player);
+  const first = Math.floor(Math.max(0, dogs.length - TEAM_SIZE) / 2);
+  return dogs.slice(first, first + TEAM_SIZE);
+}
+
+function byWorth(player: PlayerState): DogKey[] {
+  const dogs = adultsOf(player).sort((a, b) => b.price - a.price);
+  return dogs.map(({ type, index }) => ({ type, index }));
 }
 
 /** Reads teams that are still being edited: at most `count`, of which some may be empty. */
