@@ -3,6 +3,7 @@ import { familyChat } from './chat';
 import { founding } from './founding';
 import { familyGifts } from './gifts';
 import { greetings } from './greetings';
+import { groupChat } from './groupChat';
 import { familyGuide } from './guide';
 import { invitations } from './invitations';
 import { leading } from './leading';
@@ -16,6 +17,7 @@ import { welfare } from './welfare';
 export const familyFeatures: readonly Feature[] = [
   founding,
   familyChat,
+  groupChat,
   membership,
   leading,
   familyLists,

@@ -94,6 +94,7 @@ function setGroupChat(actor: Actor, key: string): void {
   if (family.chat_key && member.post !== FamilyPost.LEADER)
     throw refused(FamilyRet.NO_AUTHORITY, GROUP_CHAT_EXISTS);
   family.chat_key = key;
+  actor.player.group_chat = key;
 }
 
 function nameOf(server: GameServer, value: unknown): string {

@@ -196,6 +196,8 @@ declare module '#net/Requests' {
     'family/send_family_msg': { args: FamilyDraft; reply: { msg: FamilyMessage } };
     'family/update_family_read_index': { args: { read_index: number }; reply: NoArgs };
     'family/unread_info': { args: NoArgs; reply: { count: number } };
+    /** The player has joined the family's group chat on the host. */
+    'family/join_group_chat': { args: NoArgs; reply: NoArgs };
     /** Greets the family. A refusal carries the reply's fields too. */
     'family/sign_in': { args: NoArgs; reply: FamilyGreetings };
     'family/welfare_info': { args: NoArgs; reply: FamilyWelfare };

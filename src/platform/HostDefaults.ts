@@ -12,6 +12,12 @@ import { type SystemInfo, unknownSystem } from './SystemInfo';
 
 /** The queries that the game makes about its host, with default results that each channel can override. */
 export abstract class HostDefaults extends EventDispatcher {
+  /**
+   * On hosts with group chats: moves the player into a group's chat, a new one if `contextId` is empty. `joined` receives the
+   * chat's id.
+   */
+  joinGroupChat?(groupId: string, contextId: string, joined: (contextId: string) => void): void;
+
   /** The device information reported by the host. */
   protected platformSystemInfo: SystemInfo | null = null;
 

@@ -5,7 +5,9 @@ import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import type { Label } from '#engine';
 import { tap } from '#engine/input/testing';
+import { RedPointType } from '#hud/badges/enums';
 import { controlBar } from '#hud/control/testing';
+import { sdkPlatform } from '#platform/sdkPlatform';
 import { getChildEx } from '#scene/lookup';
 import { findView } from '#scene/view/openView';
 import { SocialMessageType } from '#social/model/enums';
@@ -178,4 +180,23 @@ test('a newcomer joins neighbours, greets them, claims the day’s welfare, and 
     family: '',
     page: null,
   });
+});
+
+test('on hosts with group chats, a leader opens one that members are reminded of until they join', () => {
+  joinAnn();
+  const chats: string[] = [];
+  sdkPlatform()!.joinGroupChat = (_, contextId, joined) => {
+    chats.push(contextId);
+    joined('chat1');
+  };
+  const { btnJoin } = open();
+  const red = btnJoin.getChildByName('red');
+  expect(btnJoin.visible).toBe(false);
+  ann.request('family/change_family', { chat_key: 'chat1' });
+  notify('PULL_RED_POINT_DATA', RedPointType.FAMILY_CHAT);
+  game.advance(600);
+  expect({ button: btnJoin.visible, red: red.visible }).toEqual({ button: true, red: true });
+  tap(btnJoin);
+  game.advance(600);
+  expect({ chats, red: red.visible }).toEqual({ chats: ['chat1'], red: false });
 });

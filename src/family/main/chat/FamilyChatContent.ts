@@ -9,6 +9,7 @@ import type { FamilyTab } from '../tabs';
 import { FamilyChatList } from './FamilyChatList';
 import { FamilyComposer } from './FamilyComposer';
 import { Greeting } from './Greeting';
+import { GroupChatButton } from './GroupChatButton';
 import { NoticeBoard } from './NoticeBoard';
 import { RecruitButton } from './RecruitButton';
 
@@ -28,7 +29,7 @@ export class FamilyChatContent implements FamilyTab {
     new NoticeBoard(view);
     listen(view, { UPDATE_FAMILY_MSGS: () => view.boxChat.visible && update_family_readindex() });
     bindGiftButton(view.btnUnionGift);
-    view.btnJoin.visible = false;
+    new GroupChatButton(view.btnJoin, arrange);
   }
 
   enter(): void {

@@ -15,6 +15,7 @@ import { AdRequest } from '../ads/AdRequest';
 import { loginFailed, signIn } from '../login';
 import type { FacebookLogin } from '../wire';
 import { AdQueue } from './AdQueue';
+import { createOrJoinChatGroup } from './chatGroup';
 import { fsdk, type SignedPlayerInfo } from './FBSDK';
 import { followPauses } from './pauses';
 import { shareImage, shareWithBase64 } from './shares';
@@ -149,5 +150,9 @@ export class FacebookSDK extends BaseSDK {
     player.canSubscribeBotAsync(
       (can) => can && player.subscribeBotAsync(subscribed, () => notify('BOT_UPDATE')),
     );
+  }
+
+  override joinGroupChat(groupId: string, contextId: string, joined: (contextId: string) => void): void {
+    createOrJoinChatGroup(groupId, contextId, () => joined(fsdk().context.getID()));
   }
 }
