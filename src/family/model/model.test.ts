@@ -82,7 +82,7 @@ test('an application is remembered, and its acceptance opens the family', () => 
   names();
   ann.request('family/permit_join', { player_id: game.userId });
   game.advance(1000);
-  expect([names(), store().familyWanted]).toEqual([['SHOW_TIPS', 'SHOW_FAMILY_MAIN_UI'], []]);
+  expect([names(), store().familyWanted]).toEqual([['SHOW_FAMILY_MAIN_UI', 'SHOW_TIPS'], []]);
 });
 
 test('a founder accepts applicants, and a refusal reports why and reloads the family', () => {
