@@ -3,7 +3,7 @@ import { tip } from '#config/tip';
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
-import { openView } from '#scene/view/openView';
+import { closeView, openView } from '#scene/view/openView';
 import { QuizState } from './enums';
 import { PeakArenaQuizResultView } from './PeakArenaQuizResultView';
 import { PeakArenaQuizView } from './PeakArenaQuizView';
@@ -22,7 +22,9 @@ export class BetsCommand extends FeatureCommand implements Handles<'SHOW_PEAK_QU
         opened: (view) => view.showResult(quiz_result),
         ended: (how) => how !== 'left' && notify('SHOW_PEAK_QUIZ_VIEW', info),
       });
-    } else if (info.quiz_now.state === QuizState.EXCLUDED) tip(PLAYS_IN_MATCH);
-    else openView(PeakArenaQuizView, { layer, opened: (view) => view.updateView(info) });
+    } else if (info.quiz_now.state === QuizState.EXCLUDED) {
+      closeView(PeakArenaQuizView);
+      tip(PLAYS_IN_MATCH);
+    } else openView(PeakArenaQuizView, { layer, opened: (view) => view.updateView(info) });
   }
 }

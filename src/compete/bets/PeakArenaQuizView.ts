@@ -1,6 +1,7 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { BET_RULES, MATCH_DECIDING, NEXT_BET_IN, NEXT_BET_SOON } from '#config/TextId';
 import { getTextById } from '#config/texts';
+import { notify } from '#core/GameFacade';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
 import { CountdownRenderer } from '#ui/CountdownRenderer';
 import { ShowMsg } from '#ui/message/ShowMsg';
@@ -67,8 +68,9 @@ export class PeakArenaQuizView extends ui.game.dogBattle.RankQuizPeakUI {
     });
   }
 
+  /** A bet may have been decided meanwhile, which is told first. */
   private readonly reload = (): void => {
-    const show = (info: QuizInfo) => this.updateView(info);
+    const show = (info: QuizInfo) => notify('SHOW_PEAK_QUIZ_VIEW', info);
     GameMessageMgr.ask('arena_quiz/get_quiz_info', {}, show, { ...quietly, page: this });
   };
 }
