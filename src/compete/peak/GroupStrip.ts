@@ -19,12 +19,18 @@ export class GroupStrip {
       tab.label = GameLanguage.getFormatTextByTextID(BRACKET_GROUP, { group_id: group });
       tab.selected = group === this.chosen;
     }).array = GROUPS;
-    this.tabs.onSelect(this, (index) => this.choose(index + 1));
+    this.tabs.onSelect(this, (index) => this.select(index + 1));
     box.getChildByName('btnLeft').onClick(this.box, () => this.turn(-1));
     box.getChildByName('btnRight').onClick(this.box, () => this.turn(1));
   }
 
+  /** Shows a group, and scrolls to its tab. */
   choose(group: number): void {
+    this.select(group);
+    this.tabs.scrollTo(group - 1);
+  }
+
+  private select(group: number): void {
     this.chosen = group;
     this.tabs.refresh();
     this.changed();
@@ -32,8 +38,6 @@ export class GroupStrip {
 
   /** After the last group comes the first one. */
   private turn(step: number): void {
-    const index = (this.chosen - 1 + step + GROUPS.length) % GROUPS.length;
-    this.choose(index + 1);
-    this.tabs.scrollTo(index);
+    this.choose(((this.chosen - 1 + step + GROUPS.length) % GROUPS.length) + 1);
   }
 }

@@ -1,6 +1,6 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { getGeneralConfig } from '#config/getGeneralConfig';
-import { FIGHTS_BEGIN_IN, GLORY_IN, NEXT_SEASON_IN, PEAK_MY_MATCH, TIME_LEFT_ONLY } from '#config/TextId';
+import { FIGHTS_BEGIN_IN, PEAK_MY_MATCH, TIME_LEFT_ONLY } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import { type Box, clock, type Label } from '#engine';
@@ -13,14 +13,14 @@ import { bindBetsButton } from '../bets/bindBetsButton';
 import { BracketPanel } from './BracketPanel';
 import { DivisionList } from './DivisionList';
 import { PeakArenaPlayerState as Part, PeakArenaState as Stage } from './enums';
+import { GloryPanel } from './GloryPanel';
 import { GroupPanel } from './GroupPanel';
 import { GroupStrip } from './GroupStrip';
 import { MatchPanel } from './MatchPanel';
 import { PeakArenaMainRankViewMediator } from './PeakArenaMainRankViewMediator';
 import { peakArenaMgr } from './PeakArenaMgr';
 import { queryPeakDigest, queryPeakInfo } from './requests';
-import { BRACKET_PLACES, gloryFrame, groupOfPlace, placesUnder } from './rules';
-import { showContestant } from './showContestant';
+import { BRACKET_PLACES, groupOfPlace, placesUnder } from './rules';
 import { hasGroups, stageName, tabTitle } from './stageNames';
 import type { BetSlot } from './wire';
 
@@ -32,7 +32,6 @@ declare module '#config/Tables' {
 
 type Tab = 'glory_peak' | 'schedule' | 'saicheng';
 
-const GLORY = 8;
 /** The places of the champion bracket, which ends with the last eight. */
 const LAST_EIGHT = 15;
 const THROTTLE = 500;
@@ -44,6 +43,7 @@ export class PeakArenaMainRankView extends ui.game.dogBattle.PeakRankUI {
   private readonly peak = peakArenaMgr();
   private division = this.peak.digest!.division_id;
   private tab: Tab = 'glory_peak';
+  private readonly glory = new GloryPanel(this);
   private readonly groups = new GroupPanel(this);
   private readonly match = new MatchPanel(this);
   private readonly bracket = new BracketPanel(this.boxSchedule);
@@ -145,31 +145,14 @@ export class PeakArenaMainRankView extends ui.game.dogBattle.PeakRankUI {
 
   private fill(panel: Box): void {
     const { digest, own } = this;
+    const shown = this.peak.basic_info[this.division];
     const bracket = this.peak.basic_info[digest.division_id]?.top_map ?? [];
-    if (panel === this.boxPeak) this.updateGloryPeak();
+    if (panel === this.boxPeak) this.glory.show(shown?.glory_peak ?? [], digest, this.reload);
     else if (panel === this.boxSchedule) this.drawBracket();
     else if (!own) return;
     else if (panel === this.boxGroup) this.groups.show(own, digest.state === Stage.GROUP, this.reload);
     else if (panel === this.boxJinji) this.match.show(digest.state, bracket, own, this.reload);
     else this.countTo(this.boxGrouping.getChildByName('labelTime'), own.state_end_time, TIME_LEFT_ONLY);
-  }
-
-  private updateGloryPeak(): void {
-    const best = this.peak.basic_info[this.division]?.glory_peak ?? [];
-    const seats = this.boxPeak.getChildByName('boxNothing');
-    for (let rank = 0; rank < GLORY; rank++) {
-      const player = best[rank];
-      const box = this.boxPeak.getChildByName(`boxPlayer0${rank + 1}`)!;
-      box.visible = player !== undefined;
-      seats.getChildAt(rank)!.visible = !box.visible;
-      if (player) showContestant(box, { ...player, avatar: gloryFrame(rank), avatar_ext_param: 0 });
-    }
-    const { state, next_start_time, next_glory_time } = this.digest;
-    const isOver = [Stage.NONE, Stage.INIT, Stage.FINISH].includes(state);
-    const [end, caption] = isOver
-      ? ([next_start_time, NEXT_SEASON_IN] as const)
-      : ([next_glory_time, GLORY_IN] as const);
-    countDown(this.labGloryTime, end, caption, this.reload);
   }
 
   /** Up to the last 16, one group at a time; then the last eight. */

@@ -1,8 +1,10 @@
 import { tap } from '#engine/input/testing';
+import type { ReplyOf } from '#net/Requests';
 import { DAY, HOUR, startOfWeek, weekOf } from '#server/time/days';
 import { type DogSketch, giveDogs } from '#testing/giveDogs';
 import type { TourStops } from '#tools/tour/stops';
 import { type TourGame, tourGame } from '#tools/tour/tourGame';
+import { placeBet } from '../bets/requests';
 import { PeakArenaMainRankView } from './PeakArenaMainRankView';
 import { queryPeakDigest, queryPeakInfo } from './requests';
 
@@ -17,7 +19,7 @@ async function openPeak(
   hour = 12,
   team = STRONG,
 ): Promise<{ game: TourGame; view: PeakArenaMainRankView }> {
-  const game = await tourGame({ star: 290 });
+  const game = await tourGame({ star: 290, coin: 100_000 });
   giveDogs(game, ...team);
   const monday = startOfWeek(weekOf(game.server!.time.now()) + 1);
   for (const time of [monday - HOUR, monday + day * DAY + hour * HOUR]) {
@@ -55,5 +57,13 @@ export default {
   'peak/8': () => showBracket(4),
   'peak/4': () => showBracket(5),
   'peak/2': () => showBracket(6),
+  'peak/bet': async () => {
+    const { game, view } = await openPeak(2);
+    const { quiz_now } = game.ask('arena_quiz/get_quiz_info', {}) as ReplyOf<'arena_quiz/get_quiz_info'>;
+    placeBet(quiz_now.left_player_info!.player_id, 1, [], () => {});
+    await game.advance(1000);
+    tap(view.boxTab.getChildByName('tabSchedule'));
+    await game.advance(500);
+  },
   'peak/finish': () => showBracket(6, 22.5),
 } satisfies TourStops;
