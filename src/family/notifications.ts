@@ -19,12 +19,8 @@ declare module '#core/Notifications' {
 
     /** A leader has changed the settings. */
     CHANGE_FAMILY_INFO_RET: void;
-    /** The player has just founded the family whose page opens. */
-    CREATE_SUCCESS: void;
     /** How accepting an applicant went: a `FamilyRet`. */
     PERMIT_APPLICATION_RET: { player_id: string; ret_code: number };
-    /** A member has a new post, or has been expelled. */
-    POST_MEMBER_RET: void;
     /** The player has greeted the family, or the server has refused that. */
     FAMILY_SIGN_SUCCESS: void;
     FAMILY_SIGN_REFUSED: void;

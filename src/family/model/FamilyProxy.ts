@@ -17,7 +17,6 @@ import type {
 declare module '#core/Notifications' {
   interface Notifications {
     UPDATE_FAMILY_NAME: string;
-    UPDATE_FAMILY_ANNOUCE: string;
     UPDATE_FAMILY_DATA: void;
     UPDATE_FAMILY_APPLICANTS: void;
     /** The family's messages have changed. `toButtom` scrolls to the newest. */
@@ -65,7 +64,6 @@ export class FamilyProxy {
     this.playerMemberData =
       curfamily.member_list.find(({ player_id }) => player_id === player.userId) ?? this.playerMemberData;
     notify('UPDATE_FAMILY_NAME', curfamily.name);
-    notify('UPDATE_FAMILY_ANNOUCE', curfamily.announcement);
     notify('UPDATE_FAMILY_DATA');
   }
 

@@ -13,7 +13,6 @@ import {
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import type { NotificationName } from '#core/Notifications';
-import { clock } from '#engine';
 import { RedPointType } from '#hud/badges/enums';
 import { showReason } from '#net/GameMessageMgr';
 import { FamilyPost, FamilyRet } from '../enums';
@@ -60,7 +59,6 @@ export function sendReqCreateFamily(
     store.creater_first_goto_union = true;
     enterFamily(family_data);
     notify('SHOW_FAMILY_MAIN_UI');
-    clock.once(200, store, () => notify('CREATE_SUCCESS'));
     notify('REQ_SYNC_PROP', [T.COIN]);
   };
   askFamily('family/create_family', args, founded, options);
@@ -154,7 +152,6 @@ const POSTED: Record<FamilyPost, TextId> = {
 export function sendReqPostMember(player_id: string, post: FamilyPost, options?: FamilyOptions): void {
   const posted = ({ family_data }: { family_data: PlayerFamilyData }) => {
     FamilyProxy.getInstance().setFamilyData(family_data);
-    notify('POST_MEMBER_RET');
     tip(POSTED[post], 'post success tips');
   };
   askFamily('family/post_member', { player_id, post }, posted, options);

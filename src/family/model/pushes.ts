@@ -45,7 +45,6 @@ function respond({ option_type, family_data }: FamilyUpdate): void {
   const before = store.playerMemberData?.post;
   store.setFamilyData(family_data);
   if (option_type !== FamilyOptionType.POST) return;
-  notify('POST_MEMBER_RET');
   const isNewLeader = before !== undefined && before !== FamilyPost.LEADER;
   if (isNewLeader && store.playerMemberData?.post === FamilyPost.LEADER) tip(YOU_LEAD_NOW);
 }
