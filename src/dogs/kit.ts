@@ -237,7 +237,7 @@ export function dogTile(props: Props<'Box'> = {}, ...more: Piece[]): Piece {
     }),
     label('number', '', { name: 'labTezhi', ...letters, left: 26, right: 26, top: 147, height: 40 }),
     gradeEmblem(104, { name: 'imgLv', x: 118, y: 20 }),
-    image('game/commonDog/trait/icon_kind_tint.png', { name: 'imgKind', x: 4, y: 104, visible: false }),
+    image('game/commonDog/trait/icon_kind_tint.png', { name: 'imgKind', x: 4, y: 62, visible: false }),
     image(
       'game/dogLevels/frame_7.png',
       { name: 'frameDengji', y: 112, visible: false },

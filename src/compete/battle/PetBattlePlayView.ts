@@ -6,6 +6,7 @@ import { clock } from '#engine';
 import { ResManager } from '#res/ResManager';
 import { showHead } from '#ui/components/showHead';
 import * as ui from '#ui/pages';
+import { fillWidth } from '#util/display/pages';
 import { BattlePetObj, type DogBox, type Force } from './BattlePetObj';
 import { BattleMode } from './enums';
 import { HeadBar } from './HeadBar';
@@ -92,9 +93,7 @@ export class PetBattlePlayView extends ui.game.dogBattle.DogFightUI {
   /** On a tablet, the scene is wider than the field. */
   protected override sizeChanged(): void {
     super.sizeChanged();
-    if (!this.dogAdventureBg) return;
-    const scale = Math.max(1, this.width / this.imgGrassland.width);
-    for (const background of [this.imgGrassland, this.dogAdventureBg]) background.scale(scale, scale);
+    fillWidth(this, this.imgGrassland, this.dogAdventureBg);
   }
 
   private showWatchButton(): void {

@@ -5,7 +5,7 @@ import { notify } from '#core/GameFacade';
 import { isSameDog, isSameKind } from '#dogs/model/rules';
 import { kindRow } from '#dogs/model/tables';
 import { BreedLocks } from '#dogs/unlock/BreedLocks';
-import type { List, RowOf } from '#engine';
+import { type List, type Node, type RowOf, tween } from '#engine';
 import { ResManager } from '#res/ResManager';
 import type * as ui from '#ui/pages';
 import { LineUp } from './LineUp';
@@ -25,6 +25,7 @@ type DogCell = RowOf<BoardPage['listDog01']>;
 export class DogListRender {
   lineUp = new LineUp([], []);
   private selectedDogKind = ALL;
+  private added: TeamDog | undefined;
   /** The edited team, for the bonuses and colours of its dogs. */
   private team: readonly RankedDog[] = [];
   private readonly kinds: List<string>;
@@ -63,7 +64,20 @@ export class DogListRender {
       notify('SHOW_TIPS', {
         text: GameLanguage.getFormatTextByTextID(DOG_IN_OTHER_TEAM, { num: toggled + 1 }),
       });
-    else this.onTeamChange();
+    else {
+      this.added = toggled === 'added' ? dog : undefined;
+      notify('PLAY_EFFECT', this.added ? 'ui_pet_pick' : 'ui_select');
+      this.onTeamChange();
+    }
+  }
+
+  /** Lets a dog jump into its place if it was added just now. */
+  welcome(place: Node, dog: TeamDog): void {
+    if (!isSameDog(this.added, dog)) return;
+    this.added = undefined;
+    const { scaleX, scaleY } = place;
+    place.scale(scaleX * 0.5, scaleY * 0.5);
+    tween(place, { scaleX, scaleY }, 260, 'backOut');
   }
 
   private selectKind(kind: string): void {

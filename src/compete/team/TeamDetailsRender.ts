@@ -56,8 +56,9 @@ export function showBonuses(
 ): void {
   const colours = CharColorRender.getInstance();
   const [kind, trait] = [box.getChildByName('labPinzhong'), box.getChildByName('labTezhi')];
-  kind.tint = colours.getColorTint(dog && kindColour(dog.type_color));
+  box.alpha = dog ? 1 : 0.5;
+  kind.getChildByName('bg').tint = colours.getColorTint(dog && kindColour(dog.type_color));
   kind.getChildByName('labAdd').text = `${dog?.kind_buff ?? 0}%`;
-  trait.tint = colours.getColorTint(dog?.color);
+  trait.getChildByName('bg').tint = colours.getColorTint(dog?.color);
   trait.getChildByName('labAdd').text = `${dog?.char_buff ?? 0}%`;
 }

@@ -48,6 +48,12 @@ async function peak(count: number): Promise<TourGame> {
 }
 
 export default {
+  'compete/team/rules': async () => {
+    const game = await defense(0);
+    tap((await game.opened(ArenaSetTeamView)).btnCheck);
+    await game.advance(200);
+  },
+  'compete/team/defense/none': async () => void (await defense(0)),
   'compete/team/defense/few': async () => void (await defense(2)),
   'compete/team/defense/many': async () => void (await defense(30)),
   'compete/team/challenge': async () => void (await challenge(12)),

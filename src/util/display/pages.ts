@@ -20,3 +20,11 @@ export function ExtendViewFullScreenHit(page: Node | null): void {
   page.hitArea = EVERYWHERE;
   page.mouseEnabled ??= true;
 }
+
+/** Enlarges backgrounds, anchored at their centre, to the width of a page. Call it in the page's `sizeChanged`. */
+export function fillWidth(page: Node, ...backgrounds: (Node | undefined)[]): void {
+  for (const background of backgrounds) {
+    const scale = Math.max(1, page.width / (background?.width ?? 1));
+    background?.scale(scale, scale);
+  }
+}

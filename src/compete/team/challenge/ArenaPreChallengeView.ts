@@ -3,6 +3,7 @@ import { OPPONENT_PLACE } from '#config/TextId';
 import type { RowOf } from '#engine';
 import type { CharColor } from '#ui/CharColorRender';
 import * as ui from '#ui/pages';
+import { fillWidth } from '#util/display/pages';
 import { makeSplitNumberText } from '#util/text/numberTexts';
 import { challengePlayer, proposeTeam } from '../../arena/requests';
 import type { PreChallenge } from '../../arena/wire';
@@ -45,6 +46,12 @@ export class ArenaPreChallengeView extends ui.game.dogBattle.FightBeforeUI {
     this.showTeams();
   }
 
+  /** On a tablet, the scene is wider than the background. */
+  protected override sizeChanged(): void {
+    super.sizeChanged();
+    fillWidth(this, this.imgGrassland);
+  }
+
   private get opponents(): readonly DefenseDog[] {
     return this.team_info.defense_info.battle_list[0] ?? [];
   }
@@ -62,6 +69,7 @@ export class ArenaPreChallengeView extends ui.game.dogBattle.FightBeforeUI {
   private drawDog(cell: RowOf<Page['list']>, dog: RankedDog | undefined): void {
     showTeamTile(cell.getChildByName('boxHead'), dog);
     showBonuses(cell.getChildByName('boxBuff'), dog);
+    if (dog) this.picker.welcome(cell.getChildByName('boxHead'), dog);
   }
 
   private drawEnemy(cell: RowOf<Page['listEnemy']>, dog: Enemy | undefined): void {

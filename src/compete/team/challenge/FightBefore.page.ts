@@ -1,16 +1,15 @@
-import type { Words } from '#content/Words';
 import { tileAssets } from '#dogs/kit';
-import type { PageLayout } from '#engine';
 import { box, image, label, list, type Piece, ribbon } from '#ui/kit';
 import { dogBoard } from '../layout/board';
-import { header, strength, teamRow } from '../layout/team';
+import { strength, teamPage, teamRow } from '../layout/team';
 import { teamTile } from '../layout/tile';
 
 export const path = 'game/dogBattle/FightBefore';
 export const bundle = 'PreChallenge';
 export const assets = [...tileAssets, 'game/dogBattle.atlas'];
 
-const tile = (...more: Piece[]): Piece => teamTile({ name: 'boxHead', x: 6, scaleX: 0.82, scaleY: 0.82 }, ...more);
+const tile = (...more: Piece[]): Piece =>
+  teamTile({ name: 'boxHead', x: 72, y: 80, anchorX: 0.5, anchorY: 0.5, scaleX: 0.82, scaleY: 0.82 }, ...more);
 
 const enemyCell = box(
   { width: 144, height: 200 },
@@ -26,7 +25,7 @@ const PLATE = { width: 318, height: 92 };
 
 /** Both strengths, as the battle shows both players. */
 const duel = box(
-  { width: 720, height: 92, centerX: 0, bottom: 858 },
+  { width: 720, height: 92, bottom: 858 },
   strength('labValue', 'game/dogBattle/pnl_blue.png', { x: 8, ...PLATE }, { top: 10, right: 34 }),
   label('number', '', { var: 'labAdd', x: 70, y: 50, width: 222, align: 'center', fontSize: 23, stroke: 5, color: '#ffe784' }),
   strength('labEnemyValue', 'game/dogBattle/pnl_red.png', { x: 394, ...PLATE }, { top: 22, left: 46, right: 16 }),
@@ -34,19 +33,11 @@ const duel = box(
 );
 
 /** The player chooses the dogs that attack an opponent's team. */
-export default {
-  type: 'View',
-  props: { width: 720, height: 1280 },
-  child: [
-    image('game/bigColorful/bg_dogBattle.jpg', { width: 720, height: 1560, centerX: 0, centerY: 0 }),
-    ...header,
-    ribbon({ var: 'labTitle' }, { width: 400, centerX: 0, y: 12 }),
-    list(
-      { var: 'listEnemy', width: 720, height: 200, centerX: 0, bottom: 958, rows: 1, scrollDirection: 'horizontal', dragEnabled: false },
-      enemyCell,
-    ),
-    duel,
-    teamRow(tile(), 166, { bottom: 606 }),
-    dogBoard({ cn: '挑战', en: 'Fight' }),
-  ],
-} satisfies PageLayout<Words>;
+export default teamPage(
+  'game/bigColorful/bg_dogBattle.jpg',
+  ribbon({ var: 'labTitle' }, { width: 400, centerX: 0, y: 12 }),
+  list({ var: 'listEnemy', width: 720, height: 200, bottom: 958, rows: 1, scrollDirection: 'horizontal', dragEnabled: false }, enemyCell),
+  duel,
+  teamRow(tile(), 166, { bottom: 606 }),
+  dogBoard({ cn: '挑战', en: 'Fight' }),
+);

@@ -7,6 +7,7 @@ import { RedPointType } from '#hud/badges/enums';
 import { ResManager } from '#res/ResManager';
 import { type CharColor, CharColorRender } from '#ui/CharColorRender';
 import * as ui from '#ui/pages';
+import { fillWidth } from '#util/display/pages';
 import { proposeTeam, setTeam } from '../../arena/requests';
 import { BattleMode } from '../../battle/enums';
 import { proposePeakTeam, setPeakTeams } from '../../peak/teamRequests';
@@ -58,6 +59,12 @@ export class ArenaSetTeamView extends ui.game.dogBattle.DogTeamUI {
     super.closeComplete();
   }
 
+  /** On a tablet, the scene is wider than the background. */
+  protected override sizeChanged(): void {
+    super.sizeChanged();
+    fillWidth(this, this.imgGrassland);
+  }
+
   private get isPeak(): boolean {
     return this.team_info.mode === BattleMode.WHEEL_BATTLE;
   }
@@ -89,11 +96,11 @@ export class ArenaSetTeamView extends ui.game.dogBattle.DogTeamUI {
       this.isPeak ? (PEAK_COLOURS[colour] ?? 'gray') : colour,
     );
     if (!dog) return;
-    const plate = figure.getChildByName('imgTezhi');
+    this.picker.welcome(figure, dog);
     figure.getChildByName('pet').showDog(dog.type, dog.clothes_id);
     showGrade(figure.getChildByName('imgLv'), dog.evaluate);
-    plate.tint = CharColorRender.getInstance().getColorTint(dog.color);
-    plate.getChildByName('labTezhi').text = traitName(dog.tag);
+    figure.getChildByName('imgTezhi').tint = CharColorRender.getInstance().getColorTint(dog.color);
+    figure.getChildByName('labTezhi').text = traitName(dog.tag);
   }
 
   /** Saves the teams; in the peak championship, only after the last one. */

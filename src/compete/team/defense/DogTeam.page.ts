@@ -1,9 +1,7 @@
-import type { Words } from '#content/Words';
 import { dressedDog, gradeEmblem, tileAssets } from '#dogs/kit';
-import type { PageLayout } from '#engine';
 import { box, image, label, type Piece, ribbon, tabs } from '#ui/kit';
 import { dogBoard } from '../layout/board';
-import { header, strength, teamRow } from '../layout/team';
+import { strength, teamPage, teamRow } from '../layout/team';
 
 export const path = 'game/dogBattle/DogTeam';
 export const bundle = 'SetTeam';
@@ -16,14 +14,11 @@ const figure: Piece = box(
   { name: 'boxDog', ...DOG },
   image('game/dogBattle/img_yinying.png', { x: 10, y: 208 }),
   box(
-    { name: 'boxFigure', ...DOG },
+    { name: 'boxFigure', x: 72, y: 228, ...DOG, anchorX: 0.5, anchorY: 228 / DOG.height },
     dressedDog(154, { name: 'pet', x: 72, y: 228 }),
     gradeEmblem(116, { name: 'imgLv', x: 72, y: 30 }),
-    image(
-      'game/commonDog/trait/icon_label_tint.png',
-      { name: 'imgTezhi', x: 7, y: 236, width: 130 },
-      label('number', '', { name: 'labTezhi', left: 10, right: 10, top: 1, height: 40, align: 'center', fontSize: 24, stroke: 5 }),
-    ),
+    image('game/commonDog/trait/icon_label_tint.png', { name: 'imgTezhi', x: 7, y: 236, width: 130 }),
+    label('number', '', { name: 'labTezhi', x: 17, y: 237, width: 110, height: 40, align: 'center', fontSize: 24, stroke: 5 }),
   ),
 );
 
@@ -43,17 +38,12 @@ const teams = tabs(
 );
 
 /** The player sets the teams that defend their place. */
-export default {
-  type: 'View',
-  props: { width: 720, height: 1280 },
-  child: [
-    image('game/bigColorful/bg_zhenrong.jpg', { var: 'imgGrassland', width: 720, height: 1560, centerX: 0, centerY: 0 }),
-    ...header,
-    ribbon({ cn: '防守阵容', en: 'Defence Team' }, { var: 'labTitle', width: 400, centerX: 0, y: 12 }),
-    teams,
-    strength('labValue', 'game/common/chip.png', { x: 130, y: 128, width: 320 }),
-    ratio,
-    teamRow(figure, DOG.height, { bottom: 620 }),
-    dogBoard({ cn: '保存阵容', en: 'Save' }),
-  ],
-} satisfies PageLayout<Words>;
+export default teamPage(
+  'game/bigColorful/bg_zhenrong.jpg',
+  ribbon({ cn: '防守阵容', en: 'Defence Team' }, { var: 'labTitle', width: 400, centerX: 0, y: 12 }),
+  teams,
+  strength('labValue', 'game/common/chip.png', { x: 130, y: 128, width: 320 }),
+  ratio,
+  teamRow(figure, DOG.height, { bottom: 620 }),
+  dogBoard({ cn: '保存阵容', en: 'Save' }),
+);

@@ -1,7 +1,9 @@
 import { box, button, colors, emptyState, image, label, list, type Piece, type Text } from '#ui/kit';
 import { teamTile } from './tile';
 
-const [WIDTH, HEIGHT] = [720, 604];
+const SIZE = { width: 720, height: 604 };
+/** The id by which timelines move the board. */
+export const BOARD = 10;
 /** The tiles are drawn at this scale. */
 const TILE = 0.8;
 const CENTRED = { left: 8, right: 8, align: 'center' } as const;
@@ -42,7 +44,7 @@ const rule = (caption: Text, name: string, y: number): Piece[] => [
 /** What a team's bonuses depend on. It covers the dogs. */
 const rules = image(
   'game/common/panel_white.png',
-  { var: 'boxTips', x: 32, y: 32, width: 656, height: 456, visible: false, mouseEnabled: true },
+  { var: 'boxTips', x: 26, y: 32, width: 668, height: 456, visible: false, mouseEnabled: true },
   ...rule({ cn: '同品种的狗狗越多，每只越强', en: 'Dogs of the same kind make each other stronger' }, 'labKinds', 36),
   ...rule({ cn: '特性相同的狗狗也一样', en: 'So do dogs with the same trait' }, 'labTraits', 172),
   ...rule({ cn: '最高的品级自带加成', en: 'The highest grades have a bonus of their own' }, 'labGrades', 308),
@@ -50,8 +52,8 @@ const rules = image(
 
 /** The player's dogs, from which they choose a team, at the bottom of the page. */
 export function dogBoard(done: Text): Piece {
-  return box(
-    { var: 'boxMain', width: WIDTH, height: HEIGHT, centerX: 0, bottom: 0, mouseEnabled: true },
+  const board = box(
+    { var: 'boxMain', ...SIZE, mouseEnabled: true },
     image('game/common/window.png', { var: 'imgBoard', left: -10, right: -10, top: 0, bottom: -70 }),
     list({ var: 'listDog02', x: 30, y: 38, width: 660, height: 64, rows: 1, scrollDirection: 'horizontal', selectable: true }, kindTab),
     list(
@@ -77,4 +79,5 @@ export function dogBoard(done: Text): Piece {
     button('secondary', { cn: '一键上阵', en: 'Auto' }, { var: 'btnDeploy', x: 40, y: 496, width: 250 }),
     button('primary', done, { var: 'btnDone', x: 310, y: 496, width: 370 }),
   );
+  return box({ ...SIZE, bottom: 0 }, { ...board, compId: BOARD });
 }

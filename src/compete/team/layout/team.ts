@@ -1,13 +1,16 @@
 import type { PicturePath } from '#content/art/paths';
-import { box, button, image, label, list, type Piece, type Props, type Text } from '#ui/kit';
+import type { Words } from '#content/Words';
+import type { PageLayout } from '#engine';
+import { box, button, FRAME, image, label, list, MASK, move, type Piece, type Props, type Text, timeline } from '#ui/kit';
+import { BOARD } from './board';
 
 const CELL = 144;
 const CENTRED = { left: 8, right: 8, align: 'center' } as const;
 
 const bonus = (name: string, caption: Text, y: number) =>
-  image(
-    'game/commonDog/trait/icon_label_tint.png',
+  box(
     { name, x: 7, y, width: 130, height: 40 },
+    image('game/commonDog/trait/icon_label_tint.png', { name: 'bg', width: 130, height: 40 }),
     label('number', caption, { left: 14, top: 3, width: 58, height: 34, fontSize: 20, stroke: 5 }),
     label('number', '', { name: 'labAdd', right: 12, top: 3, width: 56, height: 34, align: 'right', fontSize: 22, stroke: 5 }),
   );
@@ -39,8 +42,27 @@ export function strength(name: string, skin: PicturePath, props: Props<'Image'>,
   );
 }
 
-/** The buttons above a team. */
-export const header: Piece[] = [
-  { type: 'Button', props: { var: 'btnBack', skin: 'game/common/btn_back.png', x: 16, y: 20 } },
-  button('calm', '', { var: 'btnCheck', size: 'small', right: 14, y: 30, width: 142 }),
-];
+/** A page over the whole screen, whose board of dogs slides in from below. */
+export function teamPage(background: PicturePath, ...child: Piece[]): PageLayout<Words> {
+  const grass = image(background, { var: 'imgGrassland', x: 360, y: 640, width: 720, height: 1560, anchorX: 0.5, anchorY: 0.5 });
+  const back = { var: 'btnBack', skin: 'game/common/btn_back.png', x: 16, y: 20 };
+  const content = box(
+    { width: 720, top: 0, bottom: 0, centerX: 0 },
+    { type: 'Button', props: back },
+    button('calm', '', { var: 'btnCheck', size: 'small', right: 14, y: 30, width: 142 }),
+    ...child,
+  );
+  const [shows, hides] = [move(0, [10, 1]), move(1, [8, 0])];
+  return {
+    type: 'View',
+    props: { width: 720, height: 1280 },
+    child: [
+      { ...box({ width: 720, height: 1280, centerX: 0, centerY: 0 }, grass), compId: MASK },
+      { ...content, compId: FRAME },
+    ],
+    animations: [
+      timeline('open', { [MASK]: { alpha: shows }, [FRAME]: { alpha: shows }, [BOARD]: { y: move(240, [18, 0, 'backOut']) } }),
+      timeline('close', { [MASK]: { alpha: hides }, [FRAME]: { alpha: hides }, [BOARD]: { y: move(0, [8, 160, 'quadIn']) } }),
+    ],
+  };
+}
