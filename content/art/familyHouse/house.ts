@@ -36,8 +36,8 @@ export function garden(): Picture {
     720,
     1600,
     area('M0 0H720V1600H0Z', down([sky[0]!, 0], [sky[1]!, 20], [sky[2]!, 34])) +
-      put(150, 250, sun(day.light)) +
-      put(150, 250, `<g opacity=".2">${rays(day.light, 12, 700)}</g>`) +
+      put(218, 240, sun(day.light)) +
+      put(218, 240, `<g opacity=".2">${rays(day.light, 12, 700)}</g>`) +
       hill(
         [
           [0, 420],
@@ -181,7 +181,7 @@ export function roof(): Picture {
           inside: tiles,
         }) +
         put(360, 78, paw(P.cream, 1.1)) +
-        solid(box(-8, 306, 736, 30, 12), down(P.wood.light, P.wood.base), { line: 5, depth: 6 }) +
+        solid(box(4, 306, 712, 30, 12), down(P.wood.light, P.wood.base), { line: 5, depth: 6 }) +
         line('M196 262v14M524 262v14', 7) +
         solid(box(150, 264, 420, 76, 24), down(P.wood.light, P.wood.base), {
           line: 6,

@@ -68,6 +68,7 @@ export default popup({
   width: 660,
   height: 1040,
   colour: 'pink',
+  closeOnMask: true,
   title: { cn: '小区礼物', en: 'Family Gifts' },
   child: [
     banner('game/familyGifts/party.png', {}),

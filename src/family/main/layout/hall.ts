@@ -27,7 +27,7 @@ const info = row(
   fact('builder', 190, 166),
   fact('msg', 406, 166),
   lead('btnMember', { cn: '成员', en: 'Members' }, 18, dot('member_red')),
-  lead('btnOther', { cn: '其他小区', en: 'Families' }, 216),
+  lead('btnOther', { cn: '其他小区', en: 'Other families' }, 216),
   lead('btnSetting', { cn: '设置', en: 'Settings' }, 414),
 );
 

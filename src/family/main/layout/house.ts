@@ -1,4 +1,4 @@
-import { box, colors, image, label, mask, move, type Piece, timeline } from '#ui/kit';
+import { box, colors, image, label, mask, move, type Piece, type Props, timeline } from '#ui/kit';
 
 const [NEAR_CLOUD, FAR_CLOUD, STAMP] = [10, 11, 12];
 
@@ -7,10 +7,15 @@ const cloud = (compId: number, y: number, scale: number): Piece => ({
   compId,
 });
 
+const garden = (props: Props<'Image'>) => image('game/familyHouse/garden.jpg', { width: 720, height: 1600, centerY: 0, ...props });
+
 /** The house in its garden, with the family's name over the door. */
 export const house: Piece[] = [
   mask({ var: 'clickMask', alpha: 1 }),
-  image('game/familyHouse/garden.jpg', { var: 'family_bg', width: 720, height: 1600, centerX: 0, centerY: 0, mouseEnabled: true }),
+  // The garden goes on in its mirror images on wide screens.
+  garden({ x: 0, scaleX: -1 }),
+  garden({ x: 1440, scaleX: -1 }),
+  garden({ var: 'family_bg', mouseEnabled: true }),
   cloud(FAR_CLOUD, 6, 0.7),
   cloud(NEAR_CLOUD, 76, 1),
   image('game/familyRooms/wall.png', { x: 18, y: 300, width: 684, height: 972 }),
