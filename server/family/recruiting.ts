@@ -5,10 +5,12 @@ import type { Actor, Feature } from '#server/Feature';
 import type { GameServer } from '#server/GameServer';
 import { isNeighbour } from '#server/neighbours/rivals';
 import { HOUR, toSeconds } from '#server/time/days';
+import { SocialMessageType as Type } from '#social/model/enums';
+import type { WorldBody } from '#social/model/records';
 import { postWorldMessage } from '../social/world/channel';
 import { requirePost } from './authority';
 import { type Family, familiesOf, familyOf, isFull, leaderOf, memberOf, refused } from './families';
-import { recruitment } from './recruitment';
+import { briefInfo } from './records';
 
 const COOLDOWN = HOUR / 1000;
 
@@ -28,6 +30,12 @@ export const recruiting: Feature = {
     },
   },
 };
+
+/** The world message with which a leader or vice leader looks for members. */
+export function recruitment(actor: Actor): WorldBody {
+  const { family } = requirePost(actor, FamilyPost.VICE_LEADER);
+  return { msg_type: Type.FAMILY_RECRUIT, msg_meta: { family_info: briefInfo(actor.server, family) } };
+}
 
 /** Lets a neighbour recruit for their family, each family in turn. Returns whether one could. */
 export function recruitForNeighbours(server: GameServer, turn: number): boolean {

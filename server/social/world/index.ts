@@ -8,7 +8,7 @@ import { Refused, textReason, wrongFormat } from '#server/refusals';
 import { SocialMessageType as Type } from '#social/model/enums';
 import type { WorldBody, WorldMessage } from '#social/model/records';
 import { dogOf } from '../../dogs/kennel/dogs';
-import { recruitment } from '../../family/recruitment';
+import { recruitment } from '../../family/recruiting';
 import { wantedText } from '../wanted';
 import { bubbleOf, writtenShare, writtenText } from '../written';
 import { MOST_WORLD_MESSAGES, postWorldMessage, WORLD_CHANNEL } from './channel';
