@@ -2,6 +2,7 @@ import type { RankEntry } from '#player/records/Ranks';
 import { text, whole } from '../check';
 import type { Handlers } from '../Feature';
 import type { GameServer } from '../GameServer';
+import { ranked } from '../neighbours/rivals';
 import { Refused } from '../refusals';
 import type { PlayerState } from '../State';
 
@@ -18,8 +19,8 @@ const LONGEST_LIST = 100;
 export function leaderboard(server: GameServer, type: string): PlayerState[] {
   const score = server.leaderboards.get(type);
   if (!score) throw new Refused('there is no such leaderboard');
-  const players = [...server.state.allPlayers()].filter((player) => score(player, server) > 0);
-  return players.sort((a, b) => score(b, server) - score(a, server) || a.init_time - b.init_time);
+  const players = ranked(server.state.allPlayers(), (player) => score(player, server));
+  return players.filter((entry) => entry.score > 0).map(({ one }) => one);
 }
 
 export const rankHandlers: Handlers = {

@@ -3,6 +3,7 @@ import { GameLanguage } from '#config/GameLanguage';
 import { RANKED_PLACE } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { perPlayer } from '#core/playerChange';
+import { Now } from '#core/serverTime';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
 import { PlayerProxy } from '#player/PlayerProxy';
 import type { Entry } from '#scene/entries';
@@ -52,7 +53,7 @@ export class WorldPlaces {
 
 /** Remembers that the player has opened the leaderboards. */
 export function markSeen(): void {
-  LocalStorageMgr.setUserItem(SEEN, Date.now());
+  LocalStorageMgr.setUserItem(SEEN, Now());
   notify('SHOW_REAL_RANK_RED');
 }
 
@@ -70,6 +71,6 @@ export const rankEntry: Entry = {
   },
   badge: () =>
     stars() >= ConstVal('RANKING_RED_OPEN_STAR', 60) &&
-    Date.now() - Number(LocalStorageMgr.getUserItem(SEEN) ?? 0) > REMIND_MS,
+    Now() - Number(LocalStorageMgr.getUserItem(SEEN) ?? 0) > REMIND_MS,
   refreshOn: ['SIMPLIFY_RANK_RET', 'SHOW_REAL_RANK_RED'],
 };
