@@ -49,7 +49,7 @@ export default popup({
       6 + HEIGHT + 16,
       box(
         { name: 'boxMsg', x: 34, y: 308, width: 500, height: 36 },
-        label('number', { cn: '当前阶段：', en: 'Now: ' }, { name: 'title', y: 4, ...light, color: '#ffe784' }),
+        label('number', { cn: '当前阶段：', en: 'This stage:' }, { name: 'title', y: 4, ...light, color: '#ffe784' }),
         label('number', '', { name: 'num', x: 124, y: 4, width: 360, height: 30, ...light }),
       ),
     ),

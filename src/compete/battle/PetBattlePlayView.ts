@@ -6,7 +6,7 @@ import { clock } from '#engine';
 import { ResManager } from '#res/ResManager';
 import { showHead } from '#ui/components/showHead';
 import * as ui from '#ui/pages';
-import { fillWidth } from '#util/display/pages';
+import { fillPage } from '#util/display/pages';
 import { BattlePetObj, type DogBox, type Force } from './BattlePetObj';
 import { BattleMode } from './enums';
 import { HeadBar } from './HeadBar';
@@ -90,10 +90,9 @@ export class PetBattlePlayView extends ui.game.dogBattle.DogFightUI {
     this.showWatchButton();
   }
 
-  /** On a tablet, the scene is wider than the field. */
   protected override sizeChanged(): void {
     super.sizeChanged();
-    fillWidth(this, this.imgGrassland, this.dogAdventureBg);
+    fillPage(this, this.imgGrassland, this.dogAdventureBg);
   }
 
   private showWatchButton(): void {
@@ -134,7 +133,10 @@ export class PetBattlePlayView extends ui.game.dogBattle.DogFightUI {
   }
 
   private showBoss(dogs: readonly BattlePetObj[]): void {
-    for (const { pet } of dogs) pet.skin = ResManager.getResDir(BOSS.body);
+    for (const { pet } of dogs) {
+      pet.skin = ResManager.getResDir(BOSS.body);
+      pet.hideDress();
+    }
     const plate = this.boxMsg.getChildByName('boxEnemy');
     plate.getChildByName('imgHead').skin = ResManager.getResDir(BOSS.head);
     plate.getChildByName('labmsg').text = GameLanguage.getTextById(EVIL_DOG);

@@ -21,10 +21,18 @@ export function ExtendViewFullScreenHit(page: Node | null): void {
   page.mouseEnabled ??= true;
 }
 
-/** Enlarges backgrounds, anchored at their centre, to the width of a page. Call it in the page's `sizeChanged`. */
-export function fillWidth(page: Node, ...backgrounds: (Node | undefined)[]): void {
+/** The part of a tall screen's height that a page leaves free at the notch, and how far a page may shake. */
+const BAND = 0.11;
+const SHAKE = 20;
+
+/**
+ * Scales backgrounds, anchored at their centre, until they cover the whole screen behind a page. Call it in the page's
+ * `sizeChanged`.
+ */
+export function fillPage({ width, height }: Node, ...backgrounds: (Node | undefined)[]): void {
   for (const background of backgrounds) {
-    const scale = Math.max(1, page.width / (background?.width ?? 1));
-    background?.scale(scale, scale);
+    if (!background) continue;
+    const scale = Math.max((width + SHAKE) / background.width, (height * (1 + BAND)) / background.height);
+    background.scale(scale, scale);
   }
 }

@@ -3,7 +3,7 @@ import { OPPONENT_PLACE } from '#config/TextId';
 import type { RowOf } from '#engine';
 import type { CharColor } from '#ui/CharColorRender';
 import * as ui from '#ui/pages';
-import { fillWidth } from '#util/display/pages';
+import { fillPage } from '#util/display/pages';
 import { makeSplitNumberText } from '#util/text/numberTexts';
 import { challengePlayer, proposeTeam } from '../../arena/requests';
 import type { PreChallenge } from '../../arena/wire';
@@ -49,7 +49,7 @@ export class ArenaPreChallengeView extends ui.game.dogBattle.FightBeforeUI {
   /** On a tablet, the scene is wider than the background. */
   protected override sizeChanged(): void {
     super.sizeChanged();
-    fillWidth(this, this.imgGrassland);
+    fillPage(this, this.imgGrassland);
   }
 
   private get opponents(): readonly DefenseDog[] {

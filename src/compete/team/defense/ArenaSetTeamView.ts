@@ -7,7 +7,7 @@ import { RedPointType } from '#hud/badges/enums';
 import { ResManager } from '#res/ResManager';
 import { type CharColor, CharColorRender } from '#ui/CharColorRender';
 import * as ui from '#ui/pages';
-import { fillWidth } from '#util/display/pages';
+import { fillPage } from '#util/display/pages';
 import { proposeTeam, setTeam } from '../../arena/requests';
 import { BattleMode } from '../../battle/enums';
 import { proposePeakTeam, setPeakTeams } from '../../peak/teamRequests';
@@ -62,7 +62,7 @@ export class ArenaSetTeamView extends ui.game.dogBattle.DogTeamUI {
   /** On a tablet, the scene is wider than the background. */
   protected override sizeChanged(): void {
     super.sizeChanged();
-    fillWidth(this, this.imgGrassland);
+    fillPage(this, this.imgGrassland);
   }
 
   private get isPeak(): boolean {
