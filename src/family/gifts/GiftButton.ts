@@ -19,6 +19,7 @@ export function bindGiftButton(button: ui.game.union.CenterUI['btnUnionGift']): 
     UPDATE_UNION_SHARE_GIFT_BTN: draw,
     UPDATE_FAMILY_GIFT_INFO: draw,
     UPDATE_COST_LIVENESS_REWARD: queryLivenessData,
+    RESYNC_PLAYER: queryLivenessData,
   });
   draw();
   queryLivenessData();

@@ -23,6 +23,8 @@ declare module '#core/Notifications' {
   }
 }
 
+const quietly = { isReadOnly: true, onRefused: (): void => {} };
+
 /** Loads the gifts that wait for the player. */
 export function queryLivenessData(): void {
   askFamily(
@@ -33,7 +35,7 @@ export function queryLivenessData(): void {
       PlayerProxy.getCurPlayerProxy().records.updateLivenessInfo({ buy_cnt });
       notify('UPDATE_UNION_SHARE_GIFT_BTN');
     },
-    { onRefused: () => {} },
+    quietly,
   );
 }
 
@@ -78,7 +80,10 @@ export function sendBuyFamilyLivenessGift(count: number, options: FamilyOptions)
 }
 
 export function sendQueryFamilyLivenessRank(): void {
-  askFamily('family/gift_rank', {}, ({ rank_list }) => notify('UPDATE_FAMILY_LIVENESS_RANK', rank_list), {
-    onRefused: () => {},
-  });
+  askFamily(
+    'family/gift_rank',
+    {},
+    ({ rank_list }) => notify('UPDATE_FAMILY_LIVENESS_RANK', rank_list),
+    quietly,
+  );
 }

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, onTestFinished, test } from 'vitest';
 import { GameLanguage } from '#config/GameLanguage';
 import { APPLICANT_ACCEPTED } from '#config/TextId';
 import { notify } from '#core/GameFacade';
@@ -24,6 +24,7 @@ import { FamilyProxy } from '../model/FamilyProxy';
 import { MainFamilyView } from './MainFamilyView';
 import { FamilyApplicationsView } from './members/FamilyApplicationsView';
 import { FamilyMembersView } from './members/FamilyMembersView';
+import { battleTab } from './tabs';
 
 let game: TestGame;
 let ann: TestPlayer;
@@ -199,4 +200,18 @@ test('on hosts with group chats, a leader opens one that members are reminded of
   tap(btnJoin);
   game.advance(600);
   expect({ chats, red: red.visible }).toEqual({ chats: ['chat1'], red: false });
+});
+
+test('battles add a tab of their own, and a way to it from the hall', () => {
+  joinAnn();
+  expect(open().tagBattle.visible).toBe(false);
+  notify('HIDE_FAMILY_MAIN_UI');
+  const entered: string[] = [];
+  battleTab.create = () => ({ enter: () => void entered.push('battle') });
+  onTestFinished(() => void delete battleTab.create);
+  const view = open();
+  tap(view.tagBattle);
+  tap(view.tagHall);
+  tap(view.boxDuijue.getChildByName('btnPk'));
+  expect({ entered, box: view.boxBattle.visible }).toEqual({ entered: ['battle', 'battle'], box: true });
 });

@@ -5,7 +5,8 @@ import { FamilyProxy } from '../../model/FamilyProxy';
 import { sendReqGetFamilyCandidates } from '../../model/membership';
 import type { MainFamilyView } from '../MainFamilyView';
 import { spread } from '../spread';
-import { battleTab, type FamilyTab } from '../tabs';
+import type { FamilyTab } from '../tabs';
+import { bindBattleCard } from './bindBattleCard';
 import { showFamilyInfo } from './showFamilyInfo';
 import { WelfareRoad } from './WelfareRoad';
 
@@ -23,7 +24,7 @@ export class FamilyHallContent implements FamilyTab {
     boxMsg.getChildByName('btnMember').onClick(view, () => notify('SHOW_MEMEBER_VIEW'));
     boxMsg.getChildByName('btnOther').onClick(view, () => notify('REQ_OTHER_FAMILY_LIST'), { throttle: 500 });
     boxMsg.getChildByName('btnSetting').onClick(view, () => notify('SHOW_FAMILY_SETTINGS'));
-    view.boxDuijue.visible = battleTab.create !== undefined;
+    bindBattleCard(view);
     this.showFamilyInfoBox();
     if (FamilyProxy.getInstance().isLeader()) sendReqGetFamilyCandidates();
     this.welfare.load();

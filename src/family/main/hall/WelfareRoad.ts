@@ -33,6 +33,7 @@ export class WelfareRoad {
         show(welfare);
       },
       GLOBAL_EVENT_CROSS_DAY: () => this.load(),
+      RESYNC_PLAYER: () => this.load(),
     });
     view.boxPk.visible = false;
     view.roadPanel.on('press', view, () => this.hideRewardTips());

@@ -1,0 +1,21 @@
+import { GameLanguage } from '#config/GameLanguage';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { BATTLE_TICKETS } from '#config/TextId';
+import { listen } from '#core/listen';
+import { PlayerProxy } from '#player/PlayerProxy';
+import type { MainFamilyView } from '../MainFamilyView';
+import { battleTab } from '../tabs';
+
+/** The hall's way to the battles, with the player's tickets for them. It shows once there are battles. */
+export function bindBattleCard(view: MainFamilyView): void {
+  const { boxDuijue } = view;
+  boxDuijue.visible = battleTab.create !== undefined;
+  if (!boxDuijue.visible) return;
+  const updateFamilyPKticket = () => {
+    const count = PlayerProxy.getCurPlayerProxy().bag.getItemAmount(T.FAMILY_PK_TICKET);
+    boxDuijue.getChildByName('ticketnum').text = count + GameLanguage.getTextById(BATTLE_TICKETS);
+  };
+  listen(view, { UPDATE_FAMILY_PK_TICKET: updateFamilyPKticket });
+  updateFamilyPKticket();
+  boxDuijue.getChildByName('btnPk').onClick(view, () => view.showBox('boxBattle'), { throttle: 1000 });
+}
