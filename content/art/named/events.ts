@@ -1,7 +1,7 @@
 import { button, plate, segment } from '../common/buttons';
 import { arrowUp, gender, vip } from '../common/marks';
 import { fill, headEmpty, headFrame, slot } from '../common/slots';
-import { ownRow, panel, ribbon, row } from '../common/windows';
+import { ribbon } from '../common/windows';
 import { figure } from '../dogs/figure';
 import { head } from '../dogs/head';
 import { looks } from '../dogs/looks';
@@ -11,7 +11,6 @@ import icons from '../icons/index';
 import {
   artSet,
   centred,
-  down,
   ellipse,
   gloss,
   line,
@@ -27,8 +26,7 @@ import { fish } from './pieces';
 
 type Drawings = Record<string, () => Picture>;
 
-const { chest, chest_gold, food, food_bag, food_bag_gold, trophy, trophy_silver, cross, question } =
-  icons.pictures;
+const { chest, chest_gold, food, food_bag, food_bag_gold, trophy, trophy_silver, question } = icons.pictures;
 const on = () => segment('whole', true);
 const off = () => segment('whole', false);
 
@@ -129,28 +127,9 @@ const sets: Record<string, Drawings> = {
     img_kingdog_redribbon: () => ribbon(P.red),
   },
   dogBattle: {
-    icon_sheng: trophy,
-    img_success: trophy,
-    img_defeat: cross,
     img_up: arrowUp,
     'img_40%up': () => arrowUp(P.gold),
-    img_team_01: on,
-    img_team_02: off,
-    img_title_01: () => ribbon(P.green),
-    img_tezhi_03: () => plate(P.sand),
-    img_touxiang_01: () => headFrame(P.gold),
-    img_touxiang_01_a: () => headFrame(P.purple),
-    img_touxiang_02: () => slot(P.sand),
-    img_touxiang_02_a: () => slot(P.purple),
     img_all: icons.pictures.paw,
-    img_zhanli_02_a: () => plate(P.purple),
-    img_zhanli_03_a: () => plate(P.gold),
-    ...Object.fromEntries(
-      [2, 3, 4, 5].map((i) => [`img_board_0${i}_a`, () => panel(down('#e3cdfb', '#f3e6ff'), P.purple.deep)]),
-    ),
-    pnl_zhenrong_a: () => panel(down('#d3b6f7', '#ead8ff'), P.purple.deep),
-    pnl_rank_01: row,
-    pnl_rank_02: ownRow,
   },
   bigColorful: { img_ordinary_gift: balloon(P.red), img_special_gift: balloon(P.gold) },
   'home/walkingdog': {
