@@ -1,7 +1,7 @@
 import { button, plate, segment } from '../common/buttons';
 import { arrowUp, gender, vip } from '../common/marks';
 import { fill, headEmpty, headFrame, slot } from '../common/slots';
-import { ribbon } from '../common/windows';
+import { ownRow, ribbon, row } from '../common/windows';
 import { figure } from '../dogs/figure';
 import { head } from '../dogs/head';
 import { looks } from '../dogs/looks';
