@@ -1,8 +1,15 @@
 import type { Feature } from '#server/Feature';
 import { adoption } from './adoption';
 import { catAdventure } from './catAdventure';
+import { familyPhoto } from './familyPhoto';
 import { activityFramework } from './framework';
 import { sevenDays } from './sevenDays';
 
 /** The server's side of activities. */
-export const activityFeatures: readonly Feature[] = [activityFramework, adoption, catAdventure, sevenDays];
+export const activityFeatures: readonly Feature[] = [
+  activityFramework,
+  adoption,
+  catAdventure,
+  familyPhoto,
+  sevenDays,
+];

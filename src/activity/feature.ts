@@ -2,6 +2,7 @@ import type { Feature } from '#scene/Feature';
 import { adoption } from './adoption/feature';
 import { catAdventureFeature } from './catAdventure/feature';
 import { donut } from './donut/feature';
+import { familyPhotoFeature } from './familyPhoto/feature';
 import { activityFramework } from './framework/feature';
 import { sevenDays } from './sevenDays/feature';
 
@@ -10,5 +11,6 @@ export const activityFeatures: readonly Feature[] = [
   adoption,
   catAdventureFeature,
   donut,
+  familyPhotoFeature,
   sevenDays,
 ];

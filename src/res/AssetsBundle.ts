@@ -22,6 +22,7 @@ export const BUNDLE_NAME = [
   'Dialog',
   'DogAccessory',
   'DogAdventure',
+  'DogsFamily',
   'DogShop',
   'DonutBase',
   'Family',

@@ -5,9 +5,24 @@ import { cats } from '../cats/looks';
 import { jump } from '../dogs/jump';
 import { looks } from '../dogs/looks';
 import { balloons, tent } from '../entries/emblems';
+import { softbox } from '../familyPhoto/lamp';
 import { chest, crown, gift, trophy } from '../icons/gifts';
 import { fight, question } from '../icons/signs';
-import { area, artSet, clear, down, ellipse, line, P, type Picture, put, rounded, solid, spot } from '../kit';
+import {
+  area,
+  artSet,
+  both,
+  clear,
+  down,
+  ellipse,
+  line,
+  P,
+  type Picture,
+  put,
+  rounded,
+  solid,
+  spot,
+} from '../kit';
 
 const [WIDTH, HEIGHT] = [564, 164];
 
@@ -99,6 +114,20 @@ const cat = (): Picture =>
       put(380, 126, cloud(), { scale: 0.45 }),
   );
 
+/** A family in the light of a studio. */
+const photo = (): Picture =>
+  banner(
+    down(P.teal.light, P.teal.base, P.teal.dark),
+    area('M120 0H444L470 164H94Z', down('#fff2dc', '#ffd9b8')) +
+      put(282, 80, sunburst(0, 0, 110)) +
+      both(WIDTH, put(56, 60, softbox(), { scale: 0.62 })) +
+      dog(232, 122, looks.samoyed, 0.27) +
+      dog(334, 122, looks.husky, 0.27) +
+      dog(178, 164, looks.corgi, 0.3) +
+      dog(282, 166, looks.golden, 0.3) +
+      dog(388, 164, looks.shiba, 0.3),
+  );
+
 /** A closed tent at night, for what is still to come. */
 const soon = (): Picture =>
   banner(
@@ -116,4 +145,4 @@ const soon = (): Picture =>
   );
 
 /** The rows of the activity list. Each is a file of its own, loaded when its row is first shown. */
-export default artSet({ files: 'png', pictures: { adoption, arena, cat, peak, soon } });
+export default artSet({ files: 'png', pictures: { adoption, arena, cat, peak, photo, soon } });

@@ -1,0 +1,92 @@
+import { CLAIM_STATE } from '#config/CLAIM_STATE';
+import { notify } from '#core/GameFacade';
+import type { NotificationHandlers } from '#core/Notifications';
+import { Handler, holdClicks } from '#engine';
+import { EntryBar } from '#hud/entries/EntryBar';
+import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
+import { syncItems } from '#player/bag/syncItems';
+import { VexaMediator } from '#scene/VexaMediator';
+import type { DogFamilyPhotoView } from './DogFamilyPhotoView';
+import { familyPhoto } from './familyPhoto';
+import { sendReqChangePhoto } from './requests';
+
+const THROTTLE = 500;
+
+/** Lets dogs join the photo and leave it, and claims the rewards that its score has reached. */
+export class DogFamilyPhotoMediator extends VexaMediator<DogFamilyPhotoView> {
+  static override readonly NAME = 'DogFamilyPhotoMediator';
+
+  override readonly notifications: NotificationHandlers = {
+    UPDATE_DOG_FMAILY_VIEW: () => this.update(),
+  };
+
+  private isClaiming = false;
+
+  override init(): void {
+    const { view } = this;
+    const throttle = { throttle: THROTTLE };
+    new EntryBar(view);
+    view.btnAdd.onClick(this, this.draw, throttle);
+    view.btnEdit.onClick(this, () => view.showEdit(true), throttle);
+    view.editBox.onClick(this, () => view.showEdit(false), throttle);
+    view.onRemove = (dog, button) => {
+      notify('PLAY_EFFECT', 'ui_dog_back_01');
+      sendReqChangePhoto('remove_dog', dog, button, () => this.update());
+    };
+    if (familyPhoto().data) this.update();
+    notify('GET_DOG_FAMILY_PHOTO_DATA');
+  }
+
+  private update(): void {
+    const { data } = familyPhoto();
+    if (this.view.destroyed || !data) return;
+    this.view.updateView(data);
+    this.claim();
+  }
+
+  private draw(): void {
+    const { view } = this;
+    const dog = view.candidates.selected;
+    if (!dog) return;
+    notify('PLAY_EFFECT', 'ui_pet_mating');
+    sendReqChangePhoto('draw_dog', dog, view.btnAdd, (photo) => {
+      if (view.destroyed) return;
+      const release = holdClicks(view.btnAdd, view.btnEdit);
+      view.flyIn(dog, photo, () => {
+        release();
+        this.update();
+      });
+    });
+  }
+
+  /** Claims the lowest reward that the score has reached, and then the next one. */
+  private claim(): void {
+    const photo = familyPhoto().data;
+    const index = photo?.status.indexOf(CLAIM_STATE.READY) ?? -1;
+    if (index < 0 || this.isClaiming) return;
+    this.isClaiming = true;
+    const next = () => {
+      this.isClaiming = false;
+      if (this.view.destroyed) return;
+      this.view.updateTiers(familyPhoto().data!);
+      this.claim();
+    };
+    GameMessageMgr.ask(
+      'dog_family_photo/get_dog_family_reward',
+      { index },
+      ({ reward_list: data }) => {
+        photo!.status[index] = CLAIM_STATE.CLAIMED;
+        syncItems(data);
+        notify('PLAY_EFFECT', 'ui_makedonut_done');
+        notify('COMMON_GET_AWARD', { data, with_bg: true, callback: Handler.once(null, next) });
+      },
+      {
+        ...quietly,
+        needReSend: true,
+        onRefused: () => {
+          this.isClaiming = false;
+        },
+      },
+    );
+  }
+}
