@@ -26,6 +26,8 @@ export interface SeasonResult {
   claim_until: number;
   /** The competition's name, as the title of that mail. */
   title: TextId;
+  /** What the mail says, if not the place. */
+  mail_text?: string;
 }
 
 /** Keeps the result of a season that has just ended. The one before, if it is still unclaimed, goes out by mail. */
@@ -71,10 +73,10 @@ export const competitors: Feature = {
 function mailReward(actor: Actor, result?: SeasonResult): void {
   if (!result || result.claimed) return;
   result.claimed = 1;
-  const { title, place, reward_list } = result;
+  const { title, place, reward_list, mail_text } = result;
   postMail(actor, {
     title: textReason(title),
-    content: textReason(UNCLAIMED_REWARD, { place }),
+    content: mail_text ?? textReason(UNCLAIMED_REWARD, { place }),
     reward_list,
   });
 }

@@ -1,6 +1,6 @@
 import { FAME_AVA_RANK, type PerkRankType, RANK_TYPE, type RoundGiver } from '#compete/ranks/wire';
 import type { ItemAmount } from '#config/items';
-import { HALL_ROUND } from '#config/TextId';
+import { CHAMPIONS_GIFT, HALL_ROUND } from '#config/TextId';
 import { constant } from '#server/constant';
 import type { Actor } from '#server/Feature';
 import type { GameServer } from '#server/GameServer';
@@ -9,6 +9,7 @@ import { keepResult } from '#server/neighbours/results';
 import { isNeighbour } from '#server/neighbours/rivals';
 import { rewardItems } from '#server/player/inventory';
 import { leaderboard } from '#server/player/ranks';
+import { textReason } from '#server/refusals';
 import type { PlayerState } from '#server/State';
 import { toSeconds, WEEK } from '#server/time/days';
 import type { Season } from '#server/time/seasons';
@@ -61,32 +62,23 @@ export function endRound(server: GameServer, season: Season): void {
     for (const { type, place } of [...places].reverse()) awardFrame(actor, type, place, nextEnd);
     if (isNeighbour(server, player)) continue;
     const [best] = places;
-    if (best) reward(actor, season, best.place, roundReward(server, best.type, best.place), null);
-    else if (champion && isOpen(actor, 'rank'))
-      reward(actor, season, -1, rewardItems(server, GIFT_REWARD), champion);
+    const result = { score: 0, claim_until: nextEnd, title: HALL_ROUND };
+    if (best) {
+      const reward_list = roundReward(server, best.type, best.place);
+      player.fame_giver = null;
+      keepResult(actor, season, { ...result, place: best.place + 1, reward_list });
+    } else if (champion && isOpen(actor, 'rank')) {
+      const { user_id: player_id, icon, star, name } = champion;
+      const mail_text = textReason(CHAMPIONS_GIFT, { name });
+      player.fame_giver = { player_id, icon, star, name };
+      keepResult(actor, season, {
+        ...result,
+        place: 0,
+        reward_list: rewardItems(server, GIFT_REWARD),
+        mail_text,
+      });
+    }
   }
-}
-
-function reward(
-  actor: Actor,
-  season: Season,
-  place: number,
-  reward_list: ItemAmount[],
-  giver: PlayerState | null,
-): void {
-  actor.player.fame_giver = giver && {
-    player_id: giver.user_id,
-    icon: giver.icon,
-    star: giver.star,
-    name: giver.name,
-  };
-  keepResult(actor, season, {
-    place: place + 1,
-    score: 0,
-    reward_list,
-    claim_until: season.next + WEEK,
-    title: HALL_ROUND,
-  });
 }
 
 function roundReward(server: GameServer, type: PerkRankType, place: number): ItemAmount[] {

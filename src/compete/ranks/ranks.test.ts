@@ -118,6 +118,13 @@ test('a round in the hall pays its players and gives them a frame; the others ge
     gain: 8000,
   });
 
+  const late = game.as('late', { star: 40 });
+  game.skip(WEEK);
+  late.request('realtime_rank/get_simplify_rank', {});
+  game.skip(WEEK);
+  late.request('realtime_rank/get_simplify_rank', {});
+  expect(late.player.mails).toMatchObject([{ reward_list: [gift] }]);
+
   const query = () => rich.request('realtime_rank/query_pre_peak_settlement_reward', {});
   const { round_id, is_owner } = query() as { round_id: number; is_owner: number };
   const claim = () => rich.request('realtime_rank/get_pre_peak_settlement_reward', { round_id });
