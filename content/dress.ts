@@ -37,6 +37,8 @@ export const dress = {
   title_star: title(71003, '闪耀之星', 'Shining star'),
   title_knife: title(71004, '飞刀高手', 'Knife master'),
   title_crown: title(71005, '皇冠之王', 'Crown king'),
+  title_worth: title(71006, '名犬大亨', 'Dog tycoon'),
+  title_show: title(71007, '犬展冠军', 'Best in Show'),
   bubble_paw: bubble(72001, '爪印气泡', 'Paw bubble'),
   bubble_bone: bubble(72002, '骨头气泡', 'Bone bubble'),
   bubble_heart: bubble(72003, '爱心气泡', 'Heart bubble'),

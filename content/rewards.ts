@@ -1,12 +1,18 @@
 import type { RewardContent, RewardRow } from '#config/rewards';
+import type { DogKind } from './art/dogs/breeds';
 import type { dress } from './dress';
 import { type ItemName, items } from './items';
 
-type Amounts = { readonly [I in ItemName | keyof typeof dress]?: number };
+type Amounts = { readonly [I in ItemName | keyof typeof dress | `adult_${DogKind}`]?: number };
 
-const iconOf = (name: string): string => (name in items ? items[name as ItemName].icon : `dress/${name}.png`);
+const ADULT = 'adult_';
 
-/** Builds the reward tables from each reward's items and cosmetics. Features spread the result into their tables. */
+function iconOf(name: string): string {
+  if (name.startsWith(ADULT)) return `dogheads/${name.slice(ADULT.length)}.png`;
+  return name in items ? items[name as ItemName].icon : `dress/${name}.png`;
+}
+
+/** Builds the reward tables from each reward's items, dogs and cosmetics. Features spread the result into their tables. */
 export function rewards(list: Readonly<Record<number, Amounts>>) {
   const rows: Record<string, RewardRow> = {};
   const contents: Record<string, RewardContent[]> = {};

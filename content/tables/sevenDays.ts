@@ -13,36 +13,25 @@ const DOG_DAYS = {
   [RoundDog.MYSTERY]: [1323, 1351],
 } as const;
 
-const others = rewards({
-  1321: { coin: 5000 },
-  1322: { strength: 20 },
-  1324: { diamond: 20 },
-  1325: { dog_ticket: 1 },
-  1326: { coin: 10_000, dog_food: 100 },
-});
-/** The mystery has no content: it is the dog that the player doesn't have yet. */
-const dogs = Object.entries(DOG_DAYS).flatMap(([dog, ids]) => {
-  const kind = dog === '0' ? undefined : 1000 + (Number(dog) % 100);
-  return ids.map((id) => ({ id, kind: id === 1323 ? 1001 : kind }));
-});
-
 /** The login rewards, and how the player and Mia choose the next round's dog. */
 export default {
-  'reward/reward': {
-    ...others['reward/reward'],
-    ...Object.fromEntries(
-      dogs.map(({ id, kind }) => [
-        id,
-        { cShow: kind ? `dogheads/${kind}.png:1` : '', cReward: `reward_${id}` },
-      ]),
-    ),
-  },
-  'reward/content': {
-    ...others['reward/content'],
-    ...Object.fromEntries(
-      dogs.map(({ id, kind }) => [`reward_${id}`, kind ? [{ cItem: `adult_${kind}`, cNum: 1 }] : []]),
-    ),
-  },
+  ...rewards({
+    1321: { coin: 5000 },
+    1322: { strength: 20 },
+    1324: { diamond: 20 },
+    1325: { dog_ticket: 1 },
+    1326: { coin: 10_000, dog_food: 100 },
+    1323: { adult_1001: 1 },
+    1327: { adult_1001: 1 },
+    1333: { adult_1003: 1 },
+    1337: { adult_1003: 1 },
+    1340: { adult_1004: 1 },
+    1344: { adult_1004: 1 },
+    1347: { adult_1002: 1 },
+    1354: { adult_1002: 1 },
+    // The mystery is the dog that the player doesn't have yet.
+    1351: {},
+  }),
   'seven_days/rewards': Object.fromEntries(
     Object.entries(DOG_DAYS).map(([dog, [third, last]]) => [
       dog,

@@ -3,6 +3,7 @@ import { adoption } from './adoption';
 import { catAdventure } from './catAdventure';
 import { familyPhoto } from './familyPhoto';
 import { activityFramework } from './framework';
+import { opening } from './opening';
 import { sevenDays } from './sevenDays';
 
 /** The server's side of activities. */
@@ -11,5 +12,6 @@ export const activityFeatures: readonly Feature[] = [
   adoption,
   catAdventure,
   familyPhoto,
+  opening,
   sevenDays,
 ];

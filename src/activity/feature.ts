@@ -4,6 +4,7 @@ import { catAdventureFeature } from './catAdventure/feature';
 import { donut } from './donut/feature';
 import { familyPhotoFeature } from './familyPhoto/feature';
 import { activityFramework } from './framework/feature';
+import { opening } from './opening/feature';
 import { sevenDays } from './sevenDays/feature';
 
 export const activityFeatures: readonly Feature[] = [
@@ -12,5 +13,6 @@ export const activityFeatures: readonly Feature[] = [
   catAdventureFeature,
   donut,
   familyPhotoFeature,
+  opening,
   sevenDays,
 ];

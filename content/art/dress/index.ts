@@ -1,8 +1,8 @@
 import { classic } from '../board/knives';
 import { avatarFrame } from '../common/slots';
-import { crown } from '../icons/gifts';
+import { crown, trophy } from '../icons/gifts';
 import { fight, heart } from '../icons/signs';
-import { bone, paw, starIcon } from '../icons/wealth';
+import { bone, coin, paw, starIcon } from '../icons/wealth';
 import { across, area, artSet, centred, ellipse, P, put, slant, solid, type Tone } from '../kit';
 import { bubble, mirrored } from './bubbles';
 import { rankFrames } from './rankFrames';
@@ -55,6 +55,8 @@ export default artSet({
     title_star: () => title(P.purple, starIcon()),
     title_knife: () => title(P.orange, fight(classic())),
     title_crown: () => title(P.red, crown()),
+    title_worth: () => title(P.teal, coin()),
+    title_show: () => title(P.pink, trophy()),
     ...bubbles,
     bubble_paw_own: () => mirrored(bubbles.bubble_paw()),
     bubble_bone_own: () => mirrored(bubbles.bubble_bone()),

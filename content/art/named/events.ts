@@ -81,8 +81,8 @@ const sets: Record<string, Drawings> = {
     btn_tab_02: off,
     btn_kfhd_dabaogou_tab1: off,
     btn_kfhd_dabaogou_tab2: on,
-    icon_bar_green_box: () => plate(P.green, 56, 56),
-    icon_bar_orange_box: () => plate(P.orange, 56, 56),
+    icon_bar_green_box: () => plate(P.green, 122, 58),
+    icon_bar_orange_box: () => plate(P.orange, 122, 58),
     icon_dog_dead: () =>
       centred(96, 96, put(0, 8, head(figure(looks.shiba, { mood: 'sad', line: 14 })), { scale: 0.32 })),
     img_bar_dianjin_1: () => fill(P.green),

@@ -4,14 +4,12 @@ import { REWARD_NOT_CLAIMABLE } from '#config/TextId';
 import { PetQualificationScoreType as Grade } from '#dogs/model/enums';
 import { RedPointType } from '#hud/badges/enums';
 import { text, whole } from '#server/check';
-import { grantDog } from '#server/dogs/kennel/dogs';
-import { DOG_ITEM_OFFSET } from '#server/dogs/unlock/index';
 import type { Actor, Feature } from '#server/Feature';
 import { LADDER } from '#server/gates/ladder';
 import { give, rewardItems } from '#server/player/inventory';
 import { Refused, textReason, wrongFormat } from '#server/refusals';
 import { dayOf } from '#server/time/days';
-import type { AwardItem } from '#ui/reward/AwardItem';
+import { giveDog } from '../giveDog';
 
 declare module '#server/State' {
   interface PlayerState {
@@ -67,7 +65,7 @@ export const sevenDays: Feature = {
       const items = rewardItems(session.server, reward_id);
       const grade = DOG_GRADES[day_num];
       const reward = grade
-        ? giveDog(session, grade, items[0]?.type)
+        ? giveDog(session, items[0]?.type ?? missingDog(session), grade)
         : give(session.server, session.player, items);
       return { day_num, reward };
     },
@@ -114,12 +112,7 @@ function daysOf({ server, player }: Actor): SevenDay[] {
   });
 }
 
-/** Gives a dog: by default the one that is still missing. If it takes another one's place, that dog's price follows it. */
-function giveDog(actor: Actor, grade: Grade, type = missingDog(actor)): AwardItem[] {
-  const { dog, replace_reward } = grantDog(actor, String(type - DOG_ITEM_OFFSET), grade);
-  return [{ type, amount: 1, attr: dog }, ...replace_reward];
-}
-
+/** The dog of the last round. */
 function missingDog({ player }: Actor): RoundDog {
   return [RoundDog.CORGI, RoundDog.HUSKY, RoundDog.POODLE].find(
     (dog) => !player.seven_days.dogs.includes(dog),

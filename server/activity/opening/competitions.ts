@@ -1,0 +1,144 @@
+import { rewardRow, WORTH_UNIT } from '#activity/opening/rules';
+import type { Competition, OpenServerData } from '#activity/opening/wire';
+import type { ItemAmount } from '#config/items';
+import { PetQualificationScoreType as Grade } from '#dogs/model/enums';
+import { adultsOf } from '#server/dogs/kennel/dogs';
+import { DOG_ITEM_OFFSET } from '#server/dogs/unlock/index';
+import type { Actor } from '#server/Feature';
+import type { GameServer } from '#server/GameServer';
+import { isNeighbour, type Ranked, ranked } from '#server/neighbours/rivals';
+import { give, rewardItems } from '#server/player/inventory';
+import type { PlayerState } from '#server/State';
+import { cardOf } from '#server/social/players/profiles';
+import { dayOf, toSeconds, weekOf } from '#server/time/days';
+import { seasonAt, seasonNow } from '#server/time/seasons';
+import type { AwardItem } from '#ui/reward/AwardItem';
+import { giveDog } from '../giveDog';
+import { endOfOwnDay, LAST_NEW_DAY, ownDay, ROUNDS } from './days';
+
+type Name = 'pet_breed' | 'title_contention';
+
+declare module '#server/State' {
+  interface PlayerState {
+    /** The rewards of competitions that have ended, until the player opens the events. */
+    opening_prizes: Record<Name, ItemAmount[]>;
+  }
+}
+
+/** How many places are listed and earn a reward. */
+const PLACES = 10;
+/** New players compete with each other, and with this many neighbours with about as many stars. */
+const NEAR_NEIGHBOURS = 30;
+const DOG_GRADE = Grade.B;
+/** The keys of the title requirements. */
+const AREAS = { NEW: 1, ALL: 2 };
+
+/** The competition that a player is in: of the worth of all their dogs of a kind at first, then of the best one. */
+function contestOf(actor: Actor) {
+  const { server } = actor;
+  const day = ownDay(actor);
+  const isDaily = day <= LAST_NEW_DAY;
+  const name: Name = day <= ROUNDS ? 'pet_breed' : 'title_contention';
+  const { OPEN_DAYS_DOG_ORDER: daily, OPEN_DAYS_DOG_ORDER_NEW: weekly } = server.table('open_days/args');
+  const round = isDaily ? ((day - 1) % ROUNDS) + 1 : (weekOf(seasonNow(server)) % weekly.length) + 1;
+  const kind = String((isDaily ? daily : weekly)[round - 1]!);
+  const score = (player: PlayerState): number => {
+    const worths = adultsOf(player, kind).map(({ price }) => price);
+    return name === 'pet_breed' ? worths.reduce((sum, worth) => sum + worth, 0) : Math.max(0, ...worths);
+  };
+  return { day, isDaily, name, round, score, area: isDaily ? AREAS.NEW : AREAS.ALL };
+}
+
+function placesOf(actor: Actor): Ranked<PlayerState>[] {
+  const { isDaily, score } = contestOf(actor);
+  const rivals = isDaily ? newRivals(actor) : [...actor.server.state.allPlayers()];
+  return ranked(rivals, score)
+    .filter((entry) => entry.score > 0)
+    .slice(0, PLACES);
+}
+
+function newRivals({ server, player }: Actor): PlayerState[] {
+  const all = [...server.state.allPlayers()];
+  const distance = ({ star }: PlayerState) => Math.abs(star - player.star);
+  const neighbours = all
+    .filter((one) => isNeighbour(server, one))
+    .sort((a, b) => distance(a) - distance(b))
+    .slice(0, NEAR_NEIGHBOURS);
+  const isNew = (one: PlayerState) => {
+    const day = ownDay({ server, player: one });
+    return !isNeighbour(server, one) && day > 0 && day <= LAST_NEW_DAY;
+  };
+  return [...all.filter(isNew), ...neighbours];
+}
+
+/** The running competition, for the reply. */
+export function competitionData(actor: Actor): Pick<OpenServerData, Name | 'area'> {
+  const { server, player } = actor;
+  const { day, isDaily, name, round, score, area } = contestOf(actor);
+  const now = seasonNow(server);
+  const places = placesOf(actor);
+  const rowOf = ({ one, place, score }: Ranked<PlayerState>) => ({
+    ...cardOf({ server, player: one }),
+    rank: place - 1,
+    score,
+  });
+  const competition: Competition = {
+    countdown: isDaily ? endOfOwnDay(actor, day) : toSeconds(seasonAt('week', now).phaseEnd),
+    round,
+    rank_list: places.map(rowOf),
+    rank_me: rowOf(
+      places.find(({ one }) => one.user_id === player.user_id) ?? {
+        one: player,
+        place: 0,
+        score: score(player),
+      },
+    ),
+  };
+  return { [name]: competition, area };
+}
+
+/** Keeps the rewards of a competition that is ending: the daily ones of new players, or the weekly one of the others. */
+export function settleCompetitions(server: GameServer, which: 'daily' | 'weekly'): void {
+  for (const player of server.state.allPlayers()) {
+    const actor = { server, player };
+    // The hours before the first full day belong to it.
+    const hasBegun = player.opening_day > 0 && dayOf(seasonNow(server)) >= player.opening_day;
+    if (!hasBegun || isNeighbour(server, player)) continue;
+    const { isDaily, name } = contestOf(actor);
+    const entry = placesOf(actor).find(({ one }) => one.user_id === player.user_id);
+    if (entry && isDaily === (which === 'daily')) player.opening_prizes[name].push(...prizesOf(actor, entry));
+  }
+}
+
+function prizesOf(actor: Actor, { place, score }: Ranked<PlayerState>): ItemAmount[] {
+  const { server } = actor;
+  const { name, round, area } = contestOf(actor);
+  const required = server.table('open_days/title_required')[area]![round]!;
+  if (name === 'pet_breed') {
+    const row = rewardRow(server.table('open_days/reward')[round]!, place)!;
+    const hasTitle = score >= required.iTileRequired * WORTH_UNIT;
+    return [
+      ...rewardItems(server, row.iBasicReward),
+      ...(hasTitle ? rewardItems(server, row.iExtraReward) : []),
+    ];
+  }
+  const row = rewardRow(server.table('open_days/title_fight_reward'), place)!;
+  const hasTitle = score >= required.iTitleRequired2;
+  const title = row.iExtraReward[round - 1];
+  return [...rewardItems(server, row.iBasicReward), ...(hasTitle && title ? rewardItems(server, title) : [])];
+}
+
+/** Grants what the player has won. */
+export function payPrizes(actor: Actor): Record<`${Name}_reward_list`, AwardItem[]> {
+  const { server, player } = actor;
+  const { pet_breed, title_contention } = player.opening_prizes;
+  player.opening_prizes = { pet_breed: [], title_contention: [] };
+  const grant = (item: ItemAmount) =>
+    Math.floor((item.type - DOG_ITEM_OFFSET) / 100) === 10
+      ? giveDog(actor, item.type, DOG_GRADE)
+      : give(server, player, [item]);
+  return {
+    pet_breed_reward_list: pet_breed.flatMap(grant),
+    title_contention_reward_list: title_contention.flatMap(grant),
+  };
+}

@@ -1,0 +1,120 @@
+import { FUNDS } from '#activity/opening/rules';
+import type { FundKey, PassKey, TrackKey } from '#activity/opening/wire';
+import { RedPointType as Badge } from '#hud/badges/enums';
+import { listOf, whole } from '#server/check';
+import type { Actor, Feature } from '#server/Feature';
+import { claimStep } from '#server/player/rewardTrack';
+import { wrongFormat } from '#server/refusals';
+import type { Session } from '#server/Session';
+import { dayOf } from '#server/time/days';
+import { competitionData, payPrizes, settleCompetitions } from './competitions';
+import { startOwnDays } from './days';
+import { fundRecord, fundRecords, fundSellers, fundTrack, hasReadyStep, updateRecords } from './funds';
+import {
+  bubblesOf,
+  hasReadyPassStep,
+  newPass,
+  passRecord,
+  passRound,
+  passSeller,
+  passTrack,
+  payOwed,
+  startPassRound,
+} from './pass';
+import { buyGift, offerSuperShop, promotionData, superShopData, superShopSeller } from './shops';
+
+declare module '#server/State' {
+  interface PlayerState {
+    /** Whether the player has been led to the events. */
+    opening_guided: boolean;
+  }
+}
+
+const isNewToday = ({ server }: Actor, seen: number): boolean => dayOf(seen) < dayOf(server.time.now());
+const isPass = (key: TrackKey): key is PassKey => key === 'crown_battle_free' || key === 'crown_battle_cash';
+
+/** The events that begin with a player's 42nd star: competitions, shops, funds and the crown pass. */
+export const opening: Feature = {
+  newPlayer: () => ({
+    opening_day: 0,
+    opening_guided: false,
+    opening_prizes: { pet_breed: [], title_contention: [] },
+    funds: {},
+    records: { star: 0, worth: 0 },
+    crown_pass: newPass(),
+    promotion_gifts: [],
+    super_shop: { counter: 0, index: 0, shown_day: 0 },
+  }),
+
+  catchUp: (actor) => {
+    startOwnDays(actor);
+    if (actor.player.opening_day === 0) return;
+    updateRecords(actor);
+    startPassRound(actor);
+  },
+
+  phaseEnds: {
+    day: (server) => settleCompetitions(server, 'daily'),
+    week: (server) => settleCompetitions(server, 'weekly'),
+  },
+
+  gates: { open_server: ({ player }) => player.opening_day > 0 },
+  sellers: [...fundSellers, passSeller, superShopSeller],
+
+  badges: {
+    [Badge.OPEN_SERVER_PET_BREED]: isNewToday,
+    [Badge.OPEN_SERVER_SUPER_SHOP]: (actor, seen) =>
+      isNewToday(actor, seen) && superShopData(actor).today_purchase_goods_id === 0,
+    [Badge.OPEN_SERVER_GROWTH_FUND]: (actor) => hasReadyStep(actor, 'growth_fund'),
+    [Badge.OPEN_SERVER_SUPER_GROWTH_FUND]: (actor) => hasReadyStep(actor, 'super_growth_fund'),
+    [Badge.OPEN_SERVER_CLOTHES_FUND]: (actor) => hasReadyStep(actor, 'clothes_fund'),
+    [Badge.OPEN_SERVER_ARENA_FUND]: (actor) => hasReadyStep(actor, 'arena_fund'),
+    [Badge.OPEN_SERVER_CROWN_BATTLE_FREE]: (actor) => hasReadyPassStep(actor, 'crown_battle_free'),
+    [Badge.OPEN_SERVER_CROWN_BATTLE_CASH]: (actor) => hasReadyPassStep(actor, 'crown_battle_cash'),
+  },
+
+  handlers: {
+    'open_server/query_open_server_data': (_, session) => ({
+      open_server_info: payPrizes(session),
+      ...competitionData(session),
+      ...fundRecords(session),
+      super_shop: superShopData(session),
+      fast_promotion: promotionData(session),
+      crown_battle_free: passRecord(session, 'crown_battle_free'),
+      crown_battle_cash: passRecord(session, 'crown_battle_cash'),
+      crown_battle_round_info: passRound(session),
+      bubble_list: bubblesOf(session),
+    }),
+
+    'open_server/get_reward': ({ type, index }, session) => {
+      const steps = listOf(index, (step) => whole(step));
+      const reward = steps.flatMap((step) => claim(session, type, step));
+      const next = type === 'growth_fund' && fundRecord(session, 'super_growth_fund');
+      return { type, index: steps, reward, ...(next && { super_growth_fund: next }) };
+    },
+
+    'open_server/buy_fast_promotion_gift': ({ gift_index }, session) => buyGift(session, gift_index),
+    'open_server/get_pre_crown_battle_reward': (_, session) => {
+      const reward_list = payOwed(session);
+      return reward_list.length > 0 ? { reward_list } : {};
+    },
+
+    'open_server/query_open_server_guide': (_, { player }) => ({
+      guide: player.opening_day > 0 && !player.opening_guided ? 1 : 0,
+    }),
+    'open_server/cancel_open_server_guide': (_, { player }) => {
+      player.opening_guided = true;
+      return {};
+    },
+    'open_server/show_in_crown': (_, session) => ({ show_in_crown: offerSuperShop(session) ? 1 : 0 }),
+  },
+};
+
+function claim(session: Session, key: TrackKey, step: number) {
+  if (isPass(key)) {
+    if (passRecord(session, key).invested === 0) throw wrongFormat();
+    return claimStep(session, passTrack(session, key), step);
+  }
+  if (!Object.hasOwn(FUNDS, key) || session.player.funds[key as FundKey] === undefined) throw wrongFormat();
+  return claimStep(session, fundTrack(session, key), step);
+}

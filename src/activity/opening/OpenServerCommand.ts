@@ -1,0 +1,82 @@
+import { FeatureCommand, type Handles } from '#core/FeatureCommand';
+import { notify } from '#core/GameFacade';
+import { UI_ZORDER_NORMAL, UI_ZORDER_POPUP } from '#core/layers';
+import { getRunningScene } from '#core/scene/currentScene';
+import { SceneEnum } from '#core/scene/SceneEnum';
+import { startEntryGuide } from '#dogs/breeding/startEntryGuide';
+import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
+import { PlayerProxy } from '#player/PlayerProxy';
+import { LogicStack } from '#scene/LogicStack';
+import { openView } from '#scene/view/openView';
+import { OpenServerView } from './OpenServerView';
+import { queryOpenServerData } from './requests';
+import type { TabKey } from './tabs';
+import type { OpenServerData } from './wire';
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** Loads the opening events and opens their page. `ended` runs once it has closed, or couldn't open. */
+    QUERY_OPEN_SERVER_DATA: { show_tab?: TabKey; ended?: () => void } | undefined;
+    SHOW_OPEN_SERVER_VIEW: { data: OpenServerData; show_tab?: TabKey; ended?: () => void };
+  }
+}
+
+const names = ['QUERY_OPEN_SERVER_DATA', 'SHOW_OPEN_SERVER_VIEW', 'QUERY_OPEN_SERVER_GUIDE'] as const;
+const GUIDE = 10049;
+/** In the yard, the dog shop and the clothes open above the page. */
+const YARD_LAYER = UI_ZORDER_NORMAL + 15;
+
+/** Opens the opening events, and leads to them once. */
+export class OpenServerCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
+  static override readonly commands = names;
+
+  _do_query_open_server_data({ show_tab, ended }: { show_tab?: TabKey; ended?: () => void } = {}): void {
+    queryOpenServerData((data) => notify('SHOW_OPEN_SERVER_VIEW', { data, show_tab, ended }), ended);
+  }
+
+  _do_show_open_server_view({
+    data,
+    show_tab,
+    ended,
+  }: {
+    data: OpenServerData;
+    show_tab?: TabKey;
+    ended?: () => void;
+  }): void {
+    const isInYard = getRunningScene()?.sceneType === SceneEnum.PET_BREED_SCENE;
+    openView(OpenServerView, {
+      layer: isInYard ? YARD_LAYER : UI_ZORDER_POPUP,
+      opened: (view) => {
+        view.cur_tab = show_tab ?? view.cur_tab;
+        view.bindData(data);
+      },
+      ended: () => {
+        endGuide();
+        ended?.();
+      },
+    });
+  }
+
+  /** If the guide starts, the page that it leads to ends the yard's step. */
+  _do_query_open_server_guide(): void {
+    const onReply = ({ guide }: { guide: 0 | 1 }) => {
+      if (guide !== 1 || getRunningScene()?.sceneType !== SceneEnum.PET_BREED_SCENE) return endGuideStep();
+      PlayerProxy.getCurPlayerProxy().hasOpenServerGuide = true;
+      startEntryGuide(GUIDE, endGuideStep);
+    };
+    GameMessageMgr.ask('open_server/query_open_server_guide', {}, onReply, { onRefused: endGuideStep });
+  }
+}
+
+function endGuideStep(): void {
+  LogicStack.removeStack('PETPREED_SCENE_PRECHECK', 'OPEN_SERVER_GUIDE');
+}
+
+/** The player has seen the events, so the guide isn't needed any more. */
+function endGuide(): void {
+  const player = PlayerProxy.getCurPlayerProxy();
+  if (player.hasOpenServerGuide)
+    GameMessageMgr.ask('open_server/cancel_open_server_guide', {}, undefined, quietly);
+  player.hasOpenServerGuide = false;
+  endGuideStep();
+}

@@ -1,0 +1,200 @@
+import { afterEach, expect, test } from 'vitest';
+import { getRunningScene } from '#core/scene/currentScene';
+import { stage } from '#engine';
+import { tap } from '#engine/input/testing';
+import { controlBar } from '#hud/control/testing';
+import { getChildEx } from '#scene/lookup';
+import { findView } from '#scene/view/openView';
+import type { PlayerState } from '#server/State';
+import { DAY } from '#server/time/days';
+import { giveDogs } from '#testing/giveDogs';
+import { intercept } from '#testing/notifications';
+import { allowPayments, payOrder } from '#testing/payments';
+import { type TestGame, testGame } from '#testing/testGame';
+import { MessageBoxUI } from '#ui/message/MessageBoxUI';
+import { FundOfferView } from './FundOfferView';
+import { OpenServerView } from './OpenServerView';
+import type { TabKey } from './tabs';
+
+let game: TestGame;
+afterEach(() => stage.destroyChildren());
+
+const page = () => findView(OpenServerView)!;
+
+async function enter(state: Partial<PlayerState> = {}, neighbours = false): Promise<void> {
+  game = await testGame({ star: 60, ...state }, { neighbours });
+  allowPayments(game);
+  open();
+}
+
+/** Opens the page from the board. */
+function open(): void {
+  game.until(() => controlBar().box_open_server.visible);
+  tap(controlBar().box_open_server);
+  game.until(() => findView(OpenServerView) !== null);
+  game.advance(1000);
+}
+
+function select(key: TabKey): void {
+  const { tabPanel } = page();
+  const index = tabPanel.array.indexOf(key);
+  tabPanel.scrollTo(index);
+  game.advance(500);
+  tap(tabPanel.getCell(index)!);
+  game.advance(500);
+}
+
+/** The claim button of a fund's step. */
+const stepButton = (step: number) => page().listFund.getCell(step)!.getChildByName('btnClaim')!;
+
+test('a fund pays once it is bought, also after a new login, and makes way for the next one', async () => {
+  await enter({ star: 215 });
+  const awards = intercept('COMMON_GET_AWARD');
+  select('growth_fund');
+  const before = game.player.diamond_cnt;
+  tap(stepButton(0));
+  game.advance(500);
+  tap(findView(FundOfferView)!.btnBuy);
+  payOrder(game);
+  game.advance(4000);
+  expect({ offer: findView(FundOfferView), buys: page().btnFund.visible }).toEqual({
+    offer: null,
+    buys: false,
+  });
+
+  game.stopServer();
+  game.startServer();
+  game.advance(5000);
+  awards.length = 0;
+  tap(stepButton(0));
+  tap(stepButton(0));
+  game.advance(1000);
+  expect({ awards: awards.length, diamonds: game.player.diamond_cnt - before }).toEqual({
+    awards: 1,
+    diamonds: 360,
+  });
+  expect(game.ask('open_server/get_reward', { type: 'growth_fund', index: [0] })).toHaveProperty('reason');
+  expect(game.ask('open_server/get_reward', { type: 'arena_fund', index: [0] })).toHaveProperty('reason');
+
+  game.player.funds.growth_fund = [0, 1, 2, 3, 4, 5, 6];
+  tap(page().btnBack);
+  game.advance(1000);
+  open();
+  select('growth_fund');
+  page().listFund.scrollTo(7);
+  game.advance(1000);
+  tap(stepButton(7));
+  game.advance(1000);
+  expect([page().cur_tab, page().tabPanel.array.includes('growth_fund')]).toEqual([
+    'super_growth_fund',
+    false,
+  ]);
+});
+
+test('the pass pays levels of its round: free ones first, the others once it is bought, the rest later', async () => {
+  await enter();
+  game.player.levels.main += 6;
+  tap(page().btnBack);
+  game.advance(1000);
+  open();
+  select('crown_battle_cash');
+  const button = () => page().BattlePass.getCell(0)!.getChildByName('btn_buy')!;
+  const awards = intercept('COMMON_GET_AWARD');
+  tap(button());
+  game.advance(1000);
+  tap(button());
+  game.advance(1000);
+  tap(findView(FundOfferView)!.btnBuy);
+  payOrder(game);
+  game.advance(4000);
+  tap(button());
+  game.advance(1000);
+  expect(game.player.crown_pass).toMatchObject({
+    bought: true,
+    claimed: { crown_battle_free: [0], crown_battle_cash: [0] },
+  });
+  awards.length = 0;
+
+  game.skip(15 * DAY);
+  game.advance(3000);
+  expect({
+    bought: game.player.crown_pass.bought,
+    level: page().data.crown_battle_round_info!.pass_level,
+  }).toEqual({ bought: false, level: 0 });
+  const { dogfood_cnt, coin } = game.player;
+  tap(page().btnLastPass);
+  game.advance(1000);
+  expect(awards).toHaveLength(1);
+  expect(game.player.coin - coin + game.player.dogfood_cnt - dogfood_cnt).toBeGreaterThan(3000);
+  expect(page().btnLastPass.visible).toBe(false);
+});
+
+test('one package can be bought a day, and the second one brings an extra reward', async () => {
+  await enter();
+  intercept('COMMON_GET_AWARD');
+  for (const counter of [1, 0]) {
+    select('super_shop');
+    tap(page().discount1);
+    tap(page().btnBuyPack);
+    payOrder(game);
+    game.advance(4000);
+    open();
+    select('super_shop');
+    const { btnBuyPack, discount2 } = page();
+    expect({
+      counter: game.player.super_shop.counter,
+      buy: btnBuyPack.disabled,
+      other: discount2.disabled,
+    }).toEqual({ counter, buy: true, other: true });
+    game.skip(DAY);
+    game.advance(3000);
+  }
+  expect(game.player.bag[72003]).toBe(2);
+});
+
+test('a promotion gift is paid once, in diamonds', async () => {
+  await enter({ diamond_cnt: 100 });
+  select('fast_promotion');
+  const awards = intercept('COMMON_GET_AWARD');
+  tap(page().boxGift1.getChildByName('btnBuy'));
+  game.advance(500);
+  const question = getRunningScene()!.views.find((view) => view instanceof MessageBoxUI)!;
+  tap(getChildEx(question.twoBtnBox2, 'btnConfirm')!);
+  game.advance(1000);
+  expect({
+    left: game.player.diamond_cnt,
+    awards: awards.length,
+    got: page().boxGift1.getChildByName('got').visible,
+  }).toEqual({ left: 20, awards: 1, got: true });
+  expect(game.ask('open_server/buy_fast_promotion_gift', { gift_index: 1 })).toHaveProperty('reason');
+  expect(game.ask('open_server/buy_fast_promotion_gift', { gift_index: 2 })).toMatchObject({ ret_code: 3 });
+});
+
+test('a new player competes daily, then weekly, and finds the rewards on the next opening', async () => {
+  await enter({}, true);
+  giveDogs(game, ...Array.from({ length: 3 }, () => ({ type: '1001', evaluate: 8 })));
+  const awards = intercept('COMMON_GET_AWARD');
+  game.skip(DAY);
+  game.skip(DAY);
+  game.advance(3000);
+  expect(game.player.dogs.filter(({ evaluate }) => evaluate === 3)).toHaveLength(1);
+  expect(
+    awards.map(([, body]) => (body as { data: { type: number }[] }).data.map(({ type }) => type)),
+  ).toEqual([[50101], [10005, 71006]]);
+  expect(page().data.pet_breed).toMatchObject({ round: 2, rank_me: { rank: -1, score: 0 } });
+
+  game.skip(5 * DAY);
+  game.advance(3000);
+  expect([page().cur_tab, page().data.title_contention!.round, page().data.area]).toEqual([
+    'title_contention',
+    1,
+    1,
+  ]);
+  game.skip(6 * DAY);
+  game.advance(3000);
+  expect([page().cur_tab, page().data.area, page().data.fast_promotion]).toEqual([
+    'title_contention',
+    2,
+    undefined,
+  ]);
+});

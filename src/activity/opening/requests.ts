@@ -1,0 +1,78 @@
+import { LAST_PASS_PAID } from '#config/TextId';
+import { tip } from '#config/tip';
+import { notify } from '#core/GameFacade';
+import { Handler } from '#engine';
+import { GameMessageMgr } from '#net/GameMessageMgr';
+import type { Hold } from '#net/Request';
+import { syncItems } from '#player/bag/syncItems';
+import { type AwardItem, isDog } from '#ui/reward/AwardItem';
+import type { BoughtGift, ClaimedSteps, OpenServerData, TrackKey } from './wire';
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    UPDATE_OPEN_SERVER_DATA: OpenServerData;
+    GET_REWARD_RET: ClaimedSteps;
+    UPDATE_FAST_PROMOTION: BoughtGift;
+  }
+}
+
+/** Loads the state of all events. Its reply also brings the rewards of competitions that have ended. */
+export function queryOpenServerData(onData: (data: OpenServerData) => void, onRefused?: () => void): void {
+  const onReply = (data: OpenServerData) => {
+    onData(data);
+    const { pet_breed_reward_list = [], title_contention_reward_list = [] } = data.open_server_info ?? {};
+    showPrizes([...pet_breed_reward_list, ...title_contention_reward_list]);
+  };
+  GameMessageMgr.ask('open_server/query_open_server_data', {}, onReply, {
+    needReSend: true,
+    ...(onRefused && { onRefused }),
+  });
+}
+
+/** Loads it again for the open page. */
+export function queryUpdateOpenServerData(): void {
+  queryOpenServerData((data) => notify('UPDATE_OPEN_SERVER_DATA', data));
+}
+
+export function queryGetReward(type: TrackKey, step: number, hold: Hold): void {
+  const onReply = (reply: ClaimedSteps) => {
+    showReward(reply.reward);
+    notify('GET_REWARD_RET', reply);
+  };
+  GameMessageMgr.ask('open_server/get_reward', { type, index: [step] }, onReply, { hold, needReSend: true });
+}
+
+export function buyFastPromotionGift(gift_index: number, hold: Hold): void {
+  const onReply = (reply: BoughtGift) => {
+    notify('REQ_SYNC_BASIC_INFO');
+    showReward(reply.reward_list);
+    notify('UPDATE_FAST_PROMOTION', reply);
+  };
+  GameMessageMgr.ask('open_server/buy_fast_promotion_gift', { gift_index }, onReply, {
+    hold,
+    needReSend: true,
+  });
+}
+
+/** Claims what the last round of the crown pass has left. */
+export function sendReqGetPreCrownBattleReward(hold: Hold): void {
+  const onReply = ({ reward_list }: { reward_list?: AwardItem[] }) => {
+    if (reward_list) showReward(reward_list, () => tip(LAST_PASS_PAID));
+    queryUpdateOpenServerData();
+  };
+  GameMessageMgr.ask('open_server/get_pre_crown_battle_reward', {}, onReply, { hold, needReSend: true });
+}
+
+function showReward(data: AwardItem[], ended?: () => void): void {
+  syncItems(data);
+  notify('COMMON_GET_AWARD', { data, with_bg: true, ...(ended && { callback: Handler.once(null, ended) }) });
+}
+
+/** Each dog has a page of its own, and the rest follows together. */
+function showPrizes(prizes: readonly AwardItem[]): void {
+  const dogs = prizes.filter(isDog);
+  const others = prizes.filter((prize) => !isDog(prize));
+  if (dogs.length > 0) notify('REQ_GET_PET_BREED_INFO');
+  for (const dog of dogs) notify('COMMON_GET_AWARD', { data: [dog] });
+  if (others.length > 0) showReward(others);
+}
