@@ -29,8 +29,8 @@ export default {
     1344: { adult_1004: 1 },
     1347: { adult_1002: 1 },
     1354: { adult_1002: 1 },
-    // The mystery is the dog that the player doesn't have yet.
-    1351: {},
+    // It shows a shadow. The player gets the dog that they don't have yet.
+    1351: { adult_1003: 1 },
   }),
   'seven_days/rewards': Object.fromEntries(
     Object.entries(DOG_DAYS).map(([dog, [third, last]]) => [

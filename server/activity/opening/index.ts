@@ -1,6 +1,7 @@
 import { FUNDS } from '#activity/opening/rules';
 import type { FundKey, PassKey, TrackKey } from '#activity/opening/wire';
 import { RedPointType as Badge } from '#hud/badges/enums';
+import { GuideTaskStatus } from '#hud/guide/enums';
 import { listOf, whole } from '#server/check';
 import type { Actor, Feature } from '#server/Feature';
 import { claimStep } from '#server/player/rewardTrack';
@@ -23,12 +24,8 @@ import {
 } from './pass';
 import { buyGift, offerSuperShop, promotionData, superShopData, superShopSeller } from './shops';
 
-declare module '#server/State' {
-  interface PlayerState {
-    /** Whether the player has been led to the events. */
-    opening_guided: boolean;
-  }
-}
+/** The step of the tutorial that leads to the events. */
+const GUIDE = 10049;
 
 const isNewToday = ({ server }: Actor, seen: number): boolean => dayOf(seen) < dayOf(server.time.now());
 const isPass = (key: TrackKey): key is PassKey => key === 'crown_battle_free' || key === 'crown_battle_cash';
@@ -37,7 +34,6 @@ const isPass = (key: TrackKey): key is PassKey => key === 'crown_battle_free' ||
 export const opening: Feature = {
   newPlayer: () => ({
     opening_day: 0,
-    opening_guided: false,
     opening_prizes: { pet_breed: [], title_contention: [] },
     funds: {},
     records: { star: 0, worth: 0 },
@@ -100,10 +96,10 @@ export const opening: Feature = {
     },
 
     'open_server/query_open_server_guide': (_, { player }) => ({
-      guide: player.opening_day > 0 && !player.opening_guided ? 1 : 0,
+      guide: player.opening_day > 0 && !player.guide_task[GUIDE] ? 1 : 0,
     }),
     'open_server/cancel_open_server_guide': (_, { player }) => {
-      player.opening_guided = true;
+      player.guide_task[GUIDE] = { status: GuideTaskStatus.FINISH };
       return {};
     },
     'open_server/show_in_crown': (_, session) => ({ show_in_crown: offerSuperShop(session) ? 1 : 0 }),

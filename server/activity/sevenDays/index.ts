@@ -64,8 +64,9 @@ export const sevenDays: Feature = {
       session.player.seven_days.claimed.push(day_num);
       const items = rewardItems(session.server, reward_id);
       const grade = DOG_GRADES[day_num];
+      const isMystery = day_num === DAYS.length && session.player.seven_days.dogs.at(-1) === RoundDog.MYSTERY;
       const reward = grade
-        ? giveDog(session, items[0]?.type ?? missingDog(session), grade)
+        ? giveDog(session, isMystery ? missingDog(session) : items[0]!.type, grade)
         : give(session.server, session.player, items);
       return { day_num, reward };
     },
