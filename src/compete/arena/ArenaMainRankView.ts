@@ -26,7 +26,9 @@ export class ArenaMainRankView extends ui.game.dogBattle.RankBattleUI {
     super.init();
     const { btnClose, btnDone, btnDeploy, btnDefense, btnPlayer, boxReward } = this;
     btnClose.onClick(this, this.closeView, { throttle: THROTTLE });
-    btnDone.onClick(this, () => querySelectRank(false, { hold: btnDone }), { throttle: THROTTLE });
+    btnDone.onClick(this, () => querySelectRank(false, { page: this, hold: btnDone }), {
+      throttle: THROTTLE,
+    });
     btnDeploy.onClick(this, () => notify('SHOW_ARENA_RECORD_LIST'), { throttle: THROTTLE });
     btnPlayer.onClick(this, () => notify('SHOW_ARENA_SEED_PLAYER'), { throttle: THROTTLE });
     boxReward.onClick(this, this.openChest, { throttle: THROTTLE });

@@ -17,7 +17,9 @@ export class ArenaMenuView extends ui.game.dogBattle.RankMainUI {
     super.init();
     const { btnClose, blackBg, boxJinjichang } = this;
     for (const node of [btnClose, blackBg]) node.onClick(this, this.closeView, { throttle: THROTTLE });
-    boxJinjichang.onClick(this, () => queryMainRank({ hold: boxJinjichang }), { throttle: THROTTLE });
+    boxJinjichang.onClick(this, () => queryMainRank({ page: this, hold: boxJinjichang }), {
+      throttle: THROTTLE,
+    });
     bindBadge(boxJinjichang.getChildByName('img_red'), ...ARENA_BADGES);
     listen(this, { UPDATE_ARENA_BASIC_INFO: () => this.updateNormalArena() });
     this.updateNormalArena();

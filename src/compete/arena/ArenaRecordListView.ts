@@ -6,7 +6,7 @@ import type { RowOf } from '#engine';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 import * as ui from '#ui/pages';
 import { ShowKNumber } from '#util/text/numberTexts';
-import { seeRecord } from './requests';
+import { seeRecord } from './challenge';
 import { showCompetitor } from './showCompetitor';
 import type { FightRecord } from './wire';
 

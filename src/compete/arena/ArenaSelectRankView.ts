@@ -11,7 +11,8 @@ import { CountdownRenderer } from '#ui/CountdownRenderer';
 import * as ui from '#ui/pages';
 import { makeSplitNumberText, ShowKNumber } from '#util/text/numberTexts';
 import { arenaMgr } from './ArenaMgr';
-import { queryPreChallenge, querySelectRank } from './requests';
+import { queryPreChallenge } from './challenge';
+import { querySelectRank } from './requests';
 import { showCompetitor } from './showCompetitor';
 import type { ChallengeList, Opponent } from './wire';
 
@@ -68,7 +69,7 @@ export class ArenaSelectRankView extends ui.game.dogBattle.RankSelectUI {
     const arena = arenaMgr();
     if (arena.refresh_time > Now()) return tip(REFRESH_LATER, TIP_KEY);
     arena.refresh_time = Now() + ConstVal('CHALLENGE_LIST_REFRESH_INTERVAL', INTERVAL) * 1000;
-    querySelectRank(true);
+    querySelectRank(true, { page: this });
     this.countDown();
   }
 

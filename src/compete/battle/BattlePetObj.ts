@@ -1,11 +1,11 @@
 import { notify } from '#core/GameFacade';
-import { traitName } from '#dogs/widgets';
-import { clock, type FrameAnimation, tween } from '#engine';
-import { ResManager } from '#res/ResManager';
+import { clock, tween } from '#engine';
 import type * as ui from '#ui/pages';
-import { damageText, Hp } from './Hp';
-import { battleEffect, Lightning, playEffect } from './Lightning';
+import { Blow } from './Blow';
+import { Hp } from './Hp';
+import { Lightning } from './Lightning';
 import { Motions } from './Motions';
+import { TraitPlate } from './TraitPlate';
 import type { Fighter } from './wire';
 
 export type DogBox = ui.game.dogBattle.DogFightUI['adultDog01'];
@@ -27,10 +27,10 @@ const [IN_FRONT, IN_LINE] = [1, 0];
 export class BattlePetObj {
   readonly hp: Hp;
   private readonly home: { x: number; y: number };
-  private readonly moves: Record<'pet' | 'damage' | 'critical' | 'criticalWord', Motions>;
-  private readonly traitMoves: readonly Motions[];
+  private readonly moves: Motions;
+  private readonly trait: TraitPlate;
+  private readonly blow: Blow;
   private readonly lightning: Lightning;
-  private readonly blow: FrameAnimation;
   private shownLevel = 0;
 
   constructor(
@@ -41,38 +41,18 @@ export class BattlePetObj {
   ) {
     const { hp, max_hp, type, clothes_id, evaluate, level, tag } = info;
     const [bar, lostBar] = [dogBox.getChildByName('pbMkinG'), dogBox.getChildByName('pbMkinBg')];
+    const { x, y } = this.body;
+    this.home = { x, y };
     this.hp = new Hp({ bar, lostBar, number: dogBox.getChildByName('labPower') }, hp, max_hp);
+    this.moves = new Motions(this.pet, 'boxDog.pet');
+    this.trait = new TraitPlate(dogBox, tag, traitPlate);
+    this.blow = new Blow(dogBox, force);
+    this.lightning = new Lightning(dogBox);
     this.pet.showDog(type, clothes_id);
     this.pet.gray = hp === 0;
     this.level = level;
     dogBox.getChildByName('labLevel').text = GRADES[evaluate - 1] ?? '';
     dogBox.visible = true;
-
-    const [trait, glow] = [dogBox.getChildByName('imgTezhi'), dogBox.getChildByName('imgTezhi_L')];
-    const name = dogBox.getChildByName('labTezhi ');
-    name.text = traitName(tag);
-    trait.skin = glow.skin = ResManager.getResDir(traitPlate);
-    glow.blendMode = 'lighter';
-
-    const critical = dogBox.getChildByName('labBj');
-    this.moves = {
-      pet: new Motions(this.pet, 'boxDog.pet'),
-      damage: new Motions(dogBox.getChildByName('labPh'), 'labPh'),
-      critical: new Motions(critical, 'labBj'),
-      criticalWord: new Motions(critical.getChildByName('labBj'), 'labBj.labBj'),
-    };
-    this.traitMoves = [
-      new Motions(trait, 'imgTezhi'),
-      new Motions(glow, 'imgTezhi_L'),
-      new Motions(name, 'labTezhi '),
-    ];
-
-    const { x, y } = this.body;
-    this.home = { x, y };
-    const isAttacker = force === 'attacker';
-    this.lightning = new Lightning(dogBox);
-    this.blow = battleEffect(dogBox, isAttacker ? 50 : 80, 80);
-    this.blow.scaleX = isAttacker ? 1 : -1;
   }
 
   get pet() {
@@ -94,8 +74,8 @@ export class BattlePetObj {
 
   /** Gathers strength. Dogs with the same trait also show that. */
   shine(isSameTrait: boolean, complete?: () => void): void {
-    this.moves.pet.play('dog_shing', complete);
-    if (isSameTrait) for (const trait of this.traitMoves) trait.play('tezhi_shining');
+    this.moves.play('dog_shing', complete);
+    if (isSameTrait) this.trait.flash();
   }
 
   strikeLightning(target: BattlePetObj): void {
@@ -109,11 +89,11 @@ export class BattlePetObj {
     const place = this.placeBefore(target);
     notify('PLAY_EFFECT', 'game_battle_attack');
     dogBox.zOrder = IN_FRONT;
-    moves.pet.play('attack', () => {
+    moves.play('attack', () => {
       body.pos(place.x, place.y);
-      moves.pet.play('attack_2', () => {
+      moves.play('attack_2', () => {
         tween(body, home, RETURN_MS, 'quadInOut');
-        moves.pet.play('attack_3', () => {
+        moves.play('attack_3', () => {
           dogBox.zOrder = IN_LINE;
           complete();
         });
@@ -126,20 +106,14 @@ export class BattlePetObj {
   /** Loses HP. The dog falls once the number has counted down to 0. */
   loseHp(amount: number): void {
     if (amount === 0) return;
-    const text = damageText(amount);
-    this.dogBox.getChildByName('labPh').text = this.dogBox.getChildByName('labBj').text = text;
+    this.blow.lostHp = amount;
     this.hp.lose(amount, () => this.hp.left <= 0 && this.fall());
   }
 
   takeHit(isCritical: boolean): void {
-    const { pet, damage, critical, criticalWord } = this.moves;
     const name = isCritical ? 'crit' : 'hit';
-    pet.play(name);
-    playEffect(this.blow, name);
-    if (!isCritical) return damage.play(name);
-    this.dogBox.getChildByName('labBj').visible = true;
-    critical.play(name);
-    criticalWord.play(name);
+    this.moves.play(name);
+    this.blow.play(name);
   }
 
   private get body() {
@@ -155,7 +129,7 @@ export class BattlePetObj {
 
   private fall(): void {
     this.pet.gray = true;
-    this.moves.pet.play('fall');
+    this.moves.play('fall');
     notify('PLAY_EFFECT', 'game_battle_die');
   }
 }

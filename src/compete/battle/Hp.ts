@@ -52,8 +52,4 @@ export class Hp {
   }
 }
 
-export function damageText(damage: number): string {
-  return damage < 10_000 ? `-${damage}` : `-${thousands(damage)}K`;
-}
-
 const thousands = (value: number): number => Math.floor(value / 1000);

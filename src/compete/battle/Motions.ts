@@ -24,7 +24,8 @@ export class Motions {
     Object.assign(node, home);
     const url = ResManager.getResDir(FILE);
     this.current = AniProxy.getTimeLineFromAni(node, url, name, `adultDog01.${path}`);
-    if (complete) this.current?.once('complete', node, complete);
-    this.current?.play();
+    if (!this.current) return complete?.();
+    if (complete) this.current.once('complete', node, complete);
+    this.current.play();
   }
 }
