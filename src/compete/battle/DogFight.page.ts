@@ -6,7 +6,7 @@ import { fighter } from './layout/fighter';
 
 export const path = 'game/dogBattle/DogFight';
 export const bundle = 'PetBattle';
-export const assets = ['game/dogheads.atlas', 'game/effect.atlas', 'game/ani/dog_fight.ani', 'game/ani/dog_fight1.ani'];
+export const assets = ['game/dogs.atlas', 'game/dogheads.atlas', 'game/effect.atlas', 'game/ani/dog_fight.ani', 'game/ani/dog_fight1.ani'];
 
 const SLOTS = [1, 2, 3, 4, 5];
 const FIRST_ROW = 196;
