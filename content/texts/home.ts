@@ -14,8 +14,6 @@ const weekdays: Texts = Object.fromEntries(
 
 /** The home: task texts, the diary, and messages between visitors and neighbours. */
 export default {
-  62400021: { cn: '每天12:00–18:00选择对手', en: 'Choose your opponents from 12:00 to 18:00' },
-  62400022: { cn: '每天19:00–22:00开始对战', en: 'Battles are from 19:00 to 22:00' },
   61400001: { cn: '让家变得更漂亮吧', en: 'Make your home prettier' },
   61500002: { cn: '第二天见面，狗狗记住了你的味道', en: 'Day two: the dogs know you by your smell' },
   61500003: { cn: '狗狗学会了自己的名字', en: 'The dogs have learned their names' },

@@ -1,4 +1,5 @@
 import type { Feature } from '#server/Feature';
+import { familyBattles } from './battle';
 import { familyChat } from './chat';
 import { founding } from './founding';
 import { familyGifts } from './gifts';
@@ -28,4 +29,5 @@ export const familyFeatures: readonly Feature[] = [
   familyGuide,
   invitations,
   familyLife,
+  familyBattles,
 ];

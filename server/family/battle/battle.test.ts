@@ -1,0 +1,244 @@
+import { beforeEach, expect, test } from 'vitest';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import type {
+  FamilyPkChoice,
+  FamilyPkFightPet,
+  FamilyPkMemberInfo,
+  S2CFamilyPkAttack,
+  S2CFamilyPkPreFight,
+} from '#family/battle/wire';
+import { FamilyPkStatus as Status } from '#family/enums';
+import { DAY, HOUR } from '#server/time/days';
+import { giveDogs } from '#testing/giveDogs';
+import { type TestGame, testConnection } from '#testing/testConnection';
+
+// Tests begin on a Monday at 20:00, when rivals are chosen.
+const TUESDAY = 5 * HOUR;
+const CHARTER = {
+  name: 'Kennel',
+  announcement: '',
+  join_condition: { star: 0, filter: 0 },
+  contact_statement: '',
+};
+const TEAM = Array.from({ length: 6 }, (_, i) => ({ type: `100${1 + (i % 3)}`, evaluate: 9 }));
+
+let game: TestGame;
+
+beforeEach(async () => {
+  game = await testConnection({ star: 120, coin: 1_000_000 }, { neighbours: true });
+  giveDogs(game, ...TEAM);
+  game.ask('family/create_family', CHARTER);
+});
+
+const status = () => (game.ask('family_pk/pk_status', {}) as { pk_status: Status }).pk_status;
+const choices = () => (game.ask('family_pk/choose_list', {}) as FamilyPkChoice).choose_list;
+const house = () =>
+  (game.ask('family_pk/pk_member_list', {}) as { member_list: FamilyPkMemberInfo[] }).member_list;
+const standing = () =>
+  house().flatMap(({ player, pet_list }) =>
+    Object.values(pet_list).flatMap((pet) => (pet.is_died ? [] : { player_id: player.player_id, ...pet })),
+  );
+const preFight = (player_id: string, type: string) =>
+  game.ask('family_pk/pk_pre_fight', { player_id, type }) as S2CFamilyPkPreFight;
+const rested = (dogs: FamilyPkFightPet[], least = 20) => dogs.find(({ hp }) => hp >= least);
+const coins = () => game.player.coin;
+
+/** Fights a kind of dogs until they or the player's own are beaten. Returns the last blow. */
+function storm(player_id: string, type: string): S2CFamilyPkAttack | undefined {
+  let { self_pets, other_pets } = preFight(player_id, type);
+  let blow: S2CFamilyPkAttack | undefined;
+  for (;;) {
+    const [own, other] = [rested(self_pets), rested(other_pets, 1)];
+    if (!own || !other) return blow;
+    blow = game.ask('family_pk/pk_attack', {
+      user_pet_index: own.pet_index,
+      player_id,
+      player_pet_index: other.pet_index,
+      pet_type: type,
+    }) as S2CFamilyPkAttack;
+    const { self_pet, other_pet } = blow;
+    self_pets = self_pets.map((dog) => (dog.pet_index === self_pet.pet_index ? self_pet : dog));
+    other_pets = other_pets.map((dog) => (dog.pet_index === other_pet.pet_index ? other_pet : dog));
+  }
+}
+
+test('a week’s battles take their turns, whatever the clock skips', () => {
+  const hours = [0, 4, 26, 28, 52, 74, 76, 98, 100, 122, 124, 134, 146, 148, 172];
+  let passed = 0;
+  const seen = hours.map((hour) => {
+    game.skip((hour - passed) * HOUR);
+    passed = hour;
+    return Status[status()];
+  });
+  expect(seen).toEqual([
+    'PREPARE',
+    'BATTLE_FIGHTING_JOINED',
+    'BATTLE_FIGHTING_JOINED_END',
+    'PREPARE',
+    'BATTLE_FIGHTING_JOINED',
+    'BATTLE_FIGHTING_JOINED_END',
+    'PREPARE',
+    'PREPARE',
+    'BATTLE_FIGHTING_JOINED',
+    'BATTLE_FIGHTING_JOINED_END',
+    'PEAK_PREPARE',
+    'PEAK_BATTLE_FIGHTING',
+    'PEAK_BATTLE_FIGHTING_END',
+    'PREPARE',
+    'BATTLE_FIGHTING_JOINED',
+  ]);
+});
+
+test('only leaders choose a rival: one of those offered, once, and before the fighting', () => {
+  const offered = choices();
+  expect(offered).toHaveLength(3);
+  const wanted = offered[2]!.family_data.family_id;
+  const bob = game.as('bob', { star: 60 });
+  bob.request('family/join_family', { family_id: game.player.family_id });
+  const choose = (family_id: string) => game.ask('family_pk/choose_family', { family_id });
+  expect(bob.request('family_pk/choose_family', { family_id: wanted })).toHaveProperty('reason');
+  expect([choose(game.player.family_id), choose('999')]).toMatchObject([{ reason: /./ }, { reason: /./ }]);
+  expect(choose(wanted)).toMatchObject({ choose_list: [{ status: 1, family_data: { family_id: wanted } }] });
+  expect(choose(offered[0]!.family_data.family_id)).toHaveProperty('reason');
+  game.skip(TUESDAY);
+  expect(game.ask('family_pk/pk_rival_base', {})).toMatchObject({ family_data: { family_id: wanted } });
+});
+
+test('a family founded during the fighting waits for the next battle', () => {
+  game.skip(TUESDAY);
+  const ann = game.as('ann', { star: 60, coin: 1_000_000 });
+  ann.request('family/create_family', CHARTER);
+  expect(ann.request('family_pk/pk_status', {})).toEqual({ pk_status: Status.BATTLE_FIGHTING_NO_JOIN });
+  expect(ann.request('family_pk/pk_member_list', {})).toHaveProperty('reason');
+});
+
+test('a fight takes one ticket, pays for each dog and once for the last, and tires the player’s dogs', () => {
+  game.skip(TUESDAY);
+  const [upstairs, ground] = [house()[0]!, house().at(-1)!];
+  const [type] = Object.keys(ground.pet_list);
+  const player_id = ground.player.player_id;
+  expect(preFight(upstairs.player.player_id, Object.keys(upstairs.pet_list)[0]!)).toHaveProperty('reason');
+  const before = coins();
+  const blow = storm(player_id, type!)!;
+  expect(blow).toMatchObject({ success: true, conquer_type_num: 1 });
+  expect(blow.big_reward_list).toHaveLength(1);
+  expect({ tickets: game.player.bag[T.FAMILY_PK_TICKET], richer: coins() > before }).toEqual({
+    tickets: 4,
+    richer: true,
+  });
+  expect(preFight(player_id, type!)).toHaveProperty('reason');
+  const { win_cnt, lose_cnt } = (
+    game.ask('family_pk/pk_fight_result', { player_id, type: type! }) as {
+      history: { win_cnt: number; lose_cnt: number };
+    }
+  ).history;
+  expect(win_cnt + lose_cnt).toBeGreaterThan(0);
+
+  game.player.bag[T.FAMILY_PK_TICKET] = 0;
+  const next = standing()[0]!;
+  expect(preFight(next.player_id, next.type)).toHaveProperty('reason');
+});
+
+test('neighbours of the family beat half of the house during the day, without anybody else’s help', () => {
+  game.ask('family/leave_family', {});
+  const family = Object.values(game.server!.state.world.families)[1]!;
+  game.ask('family/join_family', { family_id: family.id });
+  game.skip(TUESDAY);
+  const count = () => {
+    const { max_num, cur_num } = game.ask('family_pk/query_pk_progress', {}) as never as Record<
+      string,
+      number
+    >;
+    return cur_num! / max_num!;
+  };
+  const shares = [1, 9, 9].map((hours) => {
+    game.skip(hours * HOUR);
+    return count();
+  });
+  expect(shares[0]).toBeLessThan(0.2);
+  expect(shares[1]).toBeGreaterThan(shares[0]!);
+  expect(shares[2]).toBeGreaterThanOrEqual(shares[1]!);
+  expect(shares[2]).toBeLessThan(0.8);
+});
+
+test('a step of the progress is paid once: at once, or else with the letter after the battle', () => {
+  game.skip(TUESDAY);
+  house();
+  const { floors } = game.server!.state.world.family_battles[Number(game.player.family_id)]!;
+  const beat = (share: number) =>
+    game.server!.state.transact(() => {
+      const packs = floors.flatMap((floor) => floor.packs);
+      for (const { dogs } of packs.slice(0, Math.ceil(packs.length * share)))
+        for (const dog of dogs) dog.hp = 0;
+    });
+  beat(0.5);
+  const before = coins();
+  const claim = (reward_id: number) => game.ask('family_pk/get_pk_progress_reward', { reward_id });
+  expect([claim(0), claim(0), claim(3)]).toMatchObject([
+    { reward_list: [{ amount: 500 }] },
+    expect.not.objectContaining({ reward_list: expect.anything() }),
+    expect.not.objectContaining({ reward_list: expect.anything() }),
+  ]);
+  expect(coins() - before).toBe(500);
+
+  game.skip(22 * HOUR);
+  const { result } = game.ask('family_pk/battle_result', {}) as {
+    result: { reward_list: { amount: number }[] };
+  };
+  const { amount } = result.reward_list[0]!;
+  expect(amount).toBeGreaterThan(1000);
+  const coinsBefore = coins();
+  const final = () => game.ask('family_pk/get_final_reward', { is_peak: 0 });
+  expect([final(), final()]).toMatchObject([{ reward_list: [{ amount }] }, { reward_list: [] }]);
+  expect(coins() - coinsBefore).toBe(amount);
+  expect(game.ask('family_pk/battle_result', {})).toEqual({});
+});
+
+test('a result that nobody looks at goes out by mail', () => {
+  const claimed = () => game.player.season_results.family_battle?.claimed;
+  game.skip(2 * DAY);
+  game.ask('family/leave_family', {});
+  expect(claimed()).toBe(0);
+  game.skip(4 * DAY);
+  expect(claimed()).toBe(1);
+});
+
+test('a peak battle leads from rival to rival, fills the pool, and ends when none is left', () => {
+  game.skip(5 * DAY + 15 * HOUR);
+  expect(status()).toBe(Status.PEAK_BATTLE_FIGHTING);
+  const rivals = () =>
+    game.ask('family_peak_pk/rival_list', {}) as never as Record<string, { family_id: string }[]>;
+  const first = rivals();
+  expect([first.before_family_data!.length, first.after_family_data!.length]).toEqual([0, 6]);
+  const beat = () =>
+    game.server!.state.transact(() => {
+      const { floors } = game.server!.state.world.family_battles[Number(game.player.family_id)]!;
+      for (const { dogs } of floors.flatMap((floor) => floor.packs)) for (const dog of dogs) dog.hp = 0;
+    });
+  beat();
+  const second = rivals();
+  expect(second.before_family_data).toMatchObject([{ family_id: first.cur_family_data![0]!.family_id }]);
+  expect(game.ask('family_peak_pk/reward_pool', {})).toMatchObject({ reward_list: [{ amount: 12_000 }, {}] });
+  for (let i = 0; i < 6; i++) {
+    beat();
+    status();
+  }
+  expect(status()).toBe(Status.PEAK_BATTLE_FIGHTING_END);
+  game.skip(12 * HOUR);
+  // Saturday's letter comes first.
+  for (const is_peak of [0, 1] as const) {
+    expect(game.ask('family_pk/battle_result', {})).toMatchObject({ result: { is_peak, is_win: is_peak } });
+    game.ask('family_pk/get_final_reward', { is_peak });
+  }
+});
+
+test('families rank by area, each once, and a member sees their own', () => {
+  const { list, me } = game.ask('rank/get_rank', {
+    type: 'world_family_area_rank',
+    begin: 0,
+    end: 100,
+  }) as never as { list: { id: string; area: number }[]; me: { id: string; rank: number } };
+  expect(list).toHaveLength(8);
+  expect(list.map(({ area }) => area)).toEqual(list.map(({ area }) => area).sort((a, b) => b - a));
+  expect(list[me.rank]!.id).toBe(me.id);
+});

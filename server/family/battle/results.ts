@@ -1,0 +1,121 @@
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import type { ItemAmount } from '#config/items';
+import { FAMILY_BATTLE_TITLE } from '#config/TextId';
+import type { FamilyBattleResult } from '#family/battle/wire';
+import type { Actor } from '#server/Feature';
+import type { GameServer } from '#server/GameServer';
+import { claimResult, keepResult, resultOf } from '#server/neighbours/results';
+import { isNeighbour } from '#server/neighbours/rivals';
+import { rewardItems } from '#server/player/inventory';
+import { DAY } from '#server/time/days';
+import { type Family, familiesOf, familyNamed } from '../families';
+import { playersOf } from '../records';
+import { battleOf, fighterOf, placeOf } from './battles';
+import { countPacks, houseOf, letNeighboursAttack } from './house';
+import { peakRanking, poolOf, standingOf } from './peak';
+import type { BattleSeason } from './phases';
+import { progressOf, unclaimedSteps } from './progress';
+import { difficultyOf, rewardAgainst } from './rivals';
+import type { FamilyBattle } from './state';
+
+const SEASON = { 0: 'family_battle', 1: 'peak_family_battle' } as const;
+
+/** Ends the day's battles: families gain area, and each of their members finds a letter. */
+export function settleBattles(server: GameServer, season: BattleSeason): void {
+  if (season.phase !== 'FIGHTING') return;
+  const ends = familiesOf(server)
+    .filter((family) => playersOf(server, family).some((player) => !isNeighbour(server, player)))
+    .flatMap((family) => {
+      const battle = battleOf(server, family);
+      return battle ? { family, battle } : [];
+    });
+  for (const { family, battle } of ends) settleBattle(server, season, family, battle);
+}
+
+function settleBattle(server: GameServer, season: BattleSeason, family: Family, battle: FamilyBattle): void {
+  const is_peak = season.name === 'peak_family_battle' ? 1 : 0;
+  const share = shareOf(battle);
+  const lost = is_peak ? 0 : lostShare(server, season, family, battle);
+  const { AREA } = server.table('family_pk/args');
+  const area_change = Math.round(is_peak ? (AREA * battle.beaten.length) / 2 : AREA * share);
+  family.area += area_change;
+  const rival = server.state.world.families[Number(battle.rival)];
+  const outcome = {
+    is_peak,
+    is_win: (is_peak ? battle.beaten.length > 0 : share > lost) ? 1 : 0,
+    rival_name: is_peak ? String(battle.beaten.length) : (rival?.name ?? ''),
+    area_change,
+  } as const;
+  for (const player of playersOf(server, family)) {
+    if (isNeighbour(server, player)) continue;
+    const actor = { server, player };
+    const reward_list = is_peak ? peakReward(actor, family, battle) : reward(actor, family, battle, share);
+    const progress = progressOf(actor, battle);
+    // What was reached is paid with this letter.
+    for (const step of progress.reward_progress) if (step.status === 1) step.status = 2;
+    const result: FamilyBattleResult = { ...outcome, ...progress, reward_list };
+    const others = player.family_pk.results.filter((one) => one.is_peak !== is_peak);
+    player.family_pk.results = [...others, result];
+    const place = placeOf(server, family) + 1;
+    const claim_until = season.phaseEnd + 3 * DAY;
+    const { contribution: score } = fighterOf(actor);
+    keepResult(actor, season, { place, score, reward_list, claim_until, title: FAMILY_BATTLE_TITLE });
+  }
+}
+
+function shareOf({ floors }: FamilyBattle): number {
+  const { all, beaten } = countPacks(floors);
+  return all === 0 ? 0 : beaten / all;
+}
+
+/** How much of the family's own house the rival's neighbours have beaten meanwhile. */
+function lostShare(server: GameServer, season: BattleSeason, family: Family, battle: FamilyBattle): number {
+  const rival = familyNamed(server, battle.rival);
+  if (!rival) return 0;
+  const floors = houseOf(server, family);
+  const { since } = battle;
+  const lasts = season.phaseEnd - since;
+  letNeighboursAttack(server, { attackers: rival, floors, since, lasts, now: season.phaseEnd });
+  return shareOf({ ...battle, floors });
+}
+
+/** A share of what the rival was worth, half of it without a part in the fights, and the steps that were never claimed. */
+function reward(actor: Actor, family: Family, battle: FamilyBattle, share: number): ItemAmount[] {
+  const { server } = actor;
+  const { LEAST_COIN } = server.table('family_pk/args');
+  const rival = familyNamed(server, battle.rival);
+  const whole = rival ? rewardAgainst(server, difficultyOf(server, family, rival)) : 0;
+  const part = fighterOf(actor).contribution > 0 ? 1 : 0.5;
+  const coins = Math.max(LEAST_COIN, Math.round(whole * share * part));
+  const steps = unclaimedSteps(actor, battle).map((i) => server.table('family_pk/progress')[i]!.iReward);
+  return merged([{ type: T.COIN, amount: coins }, ...steps.flatMap((id) => rewardItems(server, id))]);
+}
+
+/** An equal share of the pool, and what the player's own standing brings. */
+function peakReward(actor: Actor, family: Family, battle: FamilyBattle): ItemAmount[] {
+  const { server, player } = actor;
+  const pool = poolOf(server, battle).map(({ type, amount }) => ({
+    type,
+    amount: Math.floor(amount / family.members.length),
+  }));
+  const { reward_level } = standingOf(server, peakRanking(server), player);
+  const row = server.table('family_peak_pk/rank_user_reward')[reward_level];
+  const { LEAST_COIN } = server.table('family_pk/args');
+  const own = row ? rewardItems(server, row.iReward) : [{ type: T.COIN, amount: LEAST_COIN }];
+  return merged([...pool, ...own]);
+}
+
+function merged(items: readonly ItemAmount[]): ItemAmount[] {
+  const sums = new Map<number, number>();
+  for (const { type, amount } of items) sums.set(type, (sums.get(type) ?? 0) + amount);
+  return [...sums].filter(([, amount]) => amount > 0).map(([type, amount]) => ({ type, amount }));
+}
+
+/** The result that waits for the player. One that wasn't claimed in time has gone out by mail. */
+export function waitingResult({ player }: Actor): FamilyBattleResult | undefined {
+  return player.family_pk.results.find(({ is_peak }) => resultOf(player, SEASON[is_peak])?.claimed === 0);
+}
+
+export function claimFinalReward(actor: Actor, is_peak: 0 | 1): ItemAmount[] | undefined {
+  return claimResult(actor, SEASON[is_peak]);
+}
