@@ -10,7 +10,7 @@ export class GroupStrip {
   private readonly tabs;
 
   constructor(
-    private readonly box: ui.game.dogBattle.PeakRankUI['boxGroups'],
+    private readonly box: ui.game.dogBattle.PeakBracketUI['boxGroups'],
     private readonly changed: () => void,
   ) {
     this.tabs = box.getChildByName('list_tab');

@@ -10,12 +10,11 @@ import type { RuleDescription } from '#ui/rule/RuleDescView';
 import { getHourMinuteSecondText } from '#util/time/durations';
 import { countDown } from '../arena/seasonTime';
 import { bindBetsButton } from '../bets/bindBetsButton';
-import { BracketPanel } from './BracketPanel';
+import { BracketView } from './BracketView';
 import { DivisionList } from './DivisionList';
 import { PeakArenaPlayerState as Part, PeakArenaState as Stage } from './enums';
-import { GloryPanel } from './GloryPanel';
+import { GloryView } from './GloryView';
 import { GroupPanel } from './GroupPanel';
-import { GroupStrip } from './GroupStrip';
 import { MatchPanel } from './MatchPanel';
 import { PeakArenaMainRankViewMediator } from './PeakArenaMainRankViewMediator';
 import { peakArenaMgr } from './PeakArenaMgr';
@@ -43,17 +42,16 @@ export class PeakArenaMainRankView extends ui.game.dogBattle.PeakRankUI {
   private readonly peak = peakArenaMgr();
   private division = this.peak.digest!.division_id;
   private tab: Tab = 'glory_peak';
-  private readonly glory = new GloryPanel(this);
   private readonly groups = new GroupPanel(this);
   private readonly match = new MatchPanel(this);
-  private readonly bracket = new BracketPanel(this.boxSchedule);
-  private readonly strip = new GroupStrip(this.boxGroups, () => this.drawBracket());
   private readonly divisions = new DivisionList(this.boxQu, (division) => this.showDivision(division));
+  // These have many nodes, so they are built when they are first shown.
+  private glory: GloryView | null = null;
+  private bracket: BracketView | null = null;
 
   override init(): void {
     super.init();
     this.coverScreen();
-    this.shine.play(0, true);
     this.btnBack.onClick(this, this.closeView, { throttle: THROTTLE });
     bindBetsButton(this.btnQuiz);
     this.btnTips.onClick(this, () => {
@@ -102,7 +100,7 @@ export class PeakArenaMainRankView extends ui.game.dogBattle.PeakRankUI {
   showBet({ division_id, slot_id }: BetSlot): void {
     if (!division_id || !slot_id) return;
     const group = groupOfPlace(slot_id - 1);
-    if (group && hasGroups(this.digest.state)) this.strip.choose(group);
+    if (group && hasGroups(this.digest.state)) this.getBracket().strip.choose(group);
     this.showDivision(division_id);
   }
 
@@ -117,6 +115,11 @@ export class PeakArenaMainRankView extends ui.game.dogBattle.PeakRankUI {
     for (const key of [RedPointType.PEAK_ARENA, RedPointType.PEAK_ARENA_DEFENSE])
       notify('PULL_RED_POINT_DATA', key);
     super.closeComplete();
+  }
+
+  private getBracket(): BracketView {
+    this.bracket ??= this.boxSchedule.addChild(new BracketView(() => this.drawBracket()));
+    return this.bracket;
   }
 
   private get digest() {
@@ -147,8 +150,10 @@ export class PeakArenaMainRankView extends ui.game.dogBattle.PeakRankUI {
     const { digest, own } = this;
     const shown = this.peak.basic_info[this.division];
     const bracket = this.peak.basic_info[digest.division_id]?.top_map ?? [];
-    if (panel === this.boxPeak) this.glory.show(shown?.glory_peak ?? [], digest, this.reload);
-    else if (panel === this.boxSchedule) this.drawBracket();
+    if (panel === this.boxPeak) {
+      this.glory ??= this.boxPeak.addChild(new GloryView());
+      this.glory.show(shown?.glory_peak ?? [], digest, this.reload);
+    } else if (panel === this.boxSchedule) this.drawBracket();
     else if (!own) return;
     else if (panel === this.boxGroup) this.groups.show(own, digest.state === Stage.GROUP, this.reload);
     else if (panel === this.boxJinji) this.match.show(digest.state, bracket, own, this.reload);
@@ -158,20 +163,21 @@ export class PeakArenaMainRankView extends ui.game.dogBattle.PeakRankUI {
   /** Up to the last 16, one group at a time; then the last eight. */
   private drawBracket(): void {
     const { state } = this.digest;
+    const bracket = this.getBracket();
     const info = this.peak.basic_info[this.division];
-    this.boxGroups.visible = hasGroups(state);
+    bracket.boxGroups.visible = hasGroups(state);
     const places = hasGroups(state)
-      ? placesUnder(6 + this.strip.chosen, BRACKET_PLACES)
+      ? placesUnder(6 + bracket.strip.chosen, BRACKET_PLACES)
       : placesUnder(0, LAST_EIGHT);
     const { slot_id, division_id } = info?.quiz_slot_info ?? {};
     const bet = slot_id && division_id === this.division ? slot_id - 1 : undefined;
-    this.bracket.draw(
+    bracket.draw(
       places.map((index) => ({ ...info?.top_map[index], index })),
       bet,
     );
     const end = this.peak.opponent_info[this.division]?.state_end_time;
-    this.labStageTime.visible = end !== undefined && state >= Stage.GROUP && state < Stage.FINISH;
-    if (this.labStageTime.visible) this.countTo(this.labStageTime, end!, FIGHTS_BEGIN_IN);
+    bracket.time.visible = end !== undefined && state >= Stage.GROUP && state < Stage.FINISH;
+    if (bracket.time.visible) this.countTo(bracket.time, end!, FIGHTS_BEGIN_IN);
   }
 
   private countTo(label: Label, end: number, caption: typeof FIGHTS_BEGIN_IN | typeof TIME_LEFT_ONLY): void {

@@ -1,14 +1,15 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
 import { badge, box, closeTimeline, FRAME, image, label, list, openTimeline, type Piece, ribbon, roundButton, tabs, textStyles } from '#ui/kit';
-import { bracket } from './layout/bracket';
-import { glory } from './layout/glory';
 import { group, match, waiting } from './layout/panels';
-import { shine } from './layout/shine';
 
 export const path = 'game/dogBattle/PeakRank';
 export const bundle = 'PeakArenaMainRank';
 export const assets = ['game/dress.atlas'];
+
+// Both are built when they are first shown.
+const glory = box({ var: 'boxPeak', width: 720, height: 1280 });
+const bracket = box({ var: 'boxSchedule', y: 156, width: 720, height: 930 });
 
 const tabSchedule = { name: 'tabSchedule' };
 const tabPeak = { name: 'tabPeak', label: { cn: '荣耀巅峰', en: 'Glory' } };
@@ -47,12 +48,25 @@ const divisions: Piece = box(
   ),
 );
 
+/** The summit. On wide screens, its mirror images stand on both sides; they overlap by one unit to hide the seam. */
+const SCENE = 719;
+const scene = (centerX: number): Piece =>
+  image('game/peakScene/summit.jpg', {
+    width: 720,
+    height: 1560,
+    centerX,
+    centerY: 0,
+    anchorX: 0.5,
+    anchorY: 0.5,
+    scaleX: centerX === 0 ? 1 : -1,
+  });
+
 /** The peak championship on its summit: the best of the last season, the groups, the bracket and the player's match. */
 export default {
   type: 'View',
   props: { width: 720, height: 1280 },
   child: [
-    image('game/peakScene/summit.jpg', { width: 1560, height: 1560, centerX: 0, centerY: 0 }),
+    ...[0, -SCENE, SCENE].map(scene),
     {
       ...box(
         { width: 720, height: 1280, centerX: 0, centerY: 0, anchorX: 0.5, anchorY: 0.5 },
@@ -74,5 +88,5 @@ export default {
       compId: FRAME,
     },
   ],
-  animations: [openTimeline(), closeTimeline(), shine],
+  animations: [openTimeline(), closeTimeline()],
 } satisfies PageLayout<Words>;

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { notify } from '#core/GameFacade';
-import { type Button, type Label, type Node, stage } from '#engine';
+import { type Label, type Node, stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { findView } from '#scene/view/openView';
 import { DAY, HOUR, startOfWeek, weekOf } from '#server/time/days';
@@ -11,8 +11,11 @@ import { ArenaMenuView } from '../arena/ArenaMenuView';
 import { PeakArenaQuizView } from '../bets/PeakArenaQuizView';
 import { placeBet } from '../bets/requests';
 import type { QuizInfo } from '../bets/wire';
+import { ArenaSetTeamView } from '../team/defense/ArenaSetTeamView';
+import type { BracketView } from './BracketView';
 import { PeakArenaMainRankView } from './PeakArenaMainRankView';
 import { peakArenaMgr } from './PeakArenaMgr';
+import { PeakArenaPlayerInfoView } from './records/PeakArenaPlayerInfoView';
 import { placesUnder } from './rules';
 
 let game: TestGame;
@@ -68,28 +71,22 @@ test('the bracket shows who has won, greys who is out, and opens the match betwe
   const records = recordNotifications('SHOW_FIGHT_RECORD_VIEW');
   const view = openPeak(6, 22.5)!;
   tap(view.boxPlayer.getChildByName('tabSchedule'));
-  const part = <T extends Node>(box: 'boxPlayers' | 'boxLine' | 'boxWatch', name: string): T =>
-    (view.boxSchedule.getChildByName(box) as Node).getChildByName<T>(name)!;
-  const nameOf = (position: string) =>
-    part('boxPlayers', `boxPlayer${position}`).getChildByName<Label>('labelName')!.text;
-  const champion = nameOf('01');
-  expect(
-    ['02', '03'].map((position) => ({
-      isChampion: nameOf(position) === champion,
-      isLinked: part('boxLine', `line${position}`).visible,
-    })),
-  ).toEqual(
-    expect.arrayContaining([
-      { isChampion: true, isLinked: true },
-      { isChampion: false, isLinked: false },
-    ]),
-  );
-  const loser = nameOf('02') === champion ? '03' : '02';
-  expect([part('boxPlayers', 'boxPlayer01').gray, part('boxPlayers', `boxPlayer${loser}`).gray]).toEqual([
-    false,
-    true,
+  const { boxPlayers, boxLine, boxWatch } = view.boxSchedule.getChildAt<BracketView>(0)!;
+  const nameOf = (position: number) =>
+    boxPlayers.getChildAt(position)!.getChildByName<Label>('labelName')!.text;
+  const champion = nameOf(0);
+  const loser = nameOf(1) === champion ? 2 : 1;
+  const facts = [0, 3 - loser, loser].map((position) => ({
+    name: nameOf(position) === champion,
+    gray: boxPlayers.getChildAt(position)!.gray,
+    hasWon: boxLine.getChildByName(`line0${position + 1}`)?.zOrder,
+  }));
+  expect(facts).toEqual([
+    { name: true, gray: false, hasWon: undefined },
+    { name: true, gray: false, hasWon: 1 },
+    { name: false, gray: true, hasWon: 0 },
   ]);
-  tap(part<Button>('boxWatch', 'btnWatch01'));
+  tap(boxWatch.getChildAt(0)!);
   game.advance(500);
   expect(records).toHaveLength(1);
 });
@@ -141,4 +138,19 @@ test('the bets open from the championship, which then shows the group of the bet
     ...node.children.filter(({ visible }) => visible).flatMap(textsIn),
   ];
   expect(textsIn(view.boxSchedule)).toContain(name);
+});
+
+test('the group leads to the player’s teams, and avatars to those of others', () => {
+  const view = openPeak(0)!;
+  const action = view.boxGroup.getChildByName('box01');
+  const badge = action.getChildByName('img_red');
+  expect(badge.visible).toBe(true);
+  tap(view.listGroup.getCell(1)!.getChildByName('box_head')!);
+  game.until(() => findView(PeakArenaPlayerInfoView) !== null);
+  game.advance(1500);
+  findView(PeakArenaPlayerInfoView)!.closeView();
+  game.advance(500);
+  tap(action.getChildByName('btnDone'));
+  game.until(() => findView(ArenaSetTeamView) !== null);
+  expect(badge.visible).toBe(false);
 });

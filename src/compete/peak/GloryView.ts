@@ -1,5 +1,5 @@
 import { GLORY_IN, NEXT_SEASON_IN } from '#config/TextId';
-import type * as ui from '#ui/pages';
+import * as ui from '#ui/pages';
 import { countDown } from '../arena/seasonTime';
 import type { FightPlayer } from '../battle/wire';
 import { PeakArenaState as Stage } from './enums';
@@ -7,25 +7,23 @@ import { gloryFrame } from './rules';
 import { showContestant } from './showContestant';
 import type { PeakDigest } from './wire';
 
-const SEATS = 8;
-
 /** The summit, on which the best of the last season stand. */
-export class GloryPanel {
-  constructor(private readonly page: ui.game.dogBattle.PeakRankUI) {}
+export class GloryView extends ui.game.dogBattle.PeakGloryUI {
+  constructor() {
+    super();
+    this.shine.play(0, true);
+  }
 
   show(best: readonly FightPlayer[], digest: PeakDigest, reload: () => void): void {
-    const { boxPeak, labGloryTime } = this.page;
-    const empty = boxPeak.getChildByName('boxNothing');
-    for (let rank = 0; rank < SEATS; rank++) {
+    for (const [rank, box] of this.boxPlayers.children.entries()) {
       const player = best[rank];
-      const box = boxPeak.getChildByName(`boxPlayer0${rank + 1}`)!;
       box.visible = player !== undefined;
-      empty.getChildAt(rank)!.visible = !box.visible;
+      this.boxNothing.getChildAt(rank)!.visible = !box.visible;
       if (player) showContestant(box, { ...player, avatar: gloryFrame(rank), avatar_ext_param: 0 });
     }
     const { state, next_start_time, next_glory_time } = digest;
     const isOver = [Stage.NONE, Stage.INIT, Stage.FINISH].includes(state);
-    if (isOver) countDown(labGloryTime, next_start_time, NEXT_SEASON_IN, reload);
-    else countDown(labGloryTime, next_glory_time, GLORY_IN, reload);
+    if (isOver) countDown(this.time, next_start_time, NEXT_SEASON_IN, reload);
+    else countDown(this.time, next_glory_time, GLORY_IN, reload);
   }
 }

@@ -1,14 +1,33 @@
-import { arrowButton, box, image, label, list, type Piece, type Props, textStyles } from '#ui/kit';
+import type { Words } from '#content/Words';
+import type { PageLayout } from '#engine';
+import { arrowButton, box, image, label, list, move, type Piece, textStyles, timeline } from '#ui/kit';
 import { twoDigits } from '#util/time/durations';
-import { contestant } from './contestant';
-import { SPOTS, wayFrom } from './places';
-import { bracketLight } from './shine';
+import { contestant } from './layout/contestant';
+import { SPOTS, wayFrom } from './layout/places';
+
+export const path = 'game/dogBattle/PeakBracket';
+export const bundle = 'PeakArenaMainRank';
 
 const THICK = 9;
-const [GOLD, DIM] = ['#ffd54a', '#8f7fd0'];
+const LIGHT = 1;
+const positions = SPOTS.map((_, position) => position);
 
-/** A way through the bracket, of straight pieces with round ends. */
-function way(position: number, color: string, props: Props<'Box'> = {}): Piece {
+/** Turns behind the best place. */
+const light = {
+  ...image('game/effect/rays.png', {
+    x: 360,
+    y: SPOTS[0]!.y,
+    width: 420,
+    height: 420,
+    alpha: 0.5,
+    anchorX: 0.5,
+    anchorY: 0.5,
+  }),
+  compId: LIGHT,
+} as Piece;
+
+/** The way from a position to the next one, of straight pieces with round ends. */
+function way(position: number): Piece {
   const corners = wayFrom(position);
   const pieces = corners.slice(1).map(([x, y], i) => {
     const [fromX, fromY] = corners[i]!;
@@ -17,15 +36,10 @@ function way(position: number, color: string, props: Props<'Box'> = {}): Piece {
       y: Math.min(y, fromY) - THICK / 2,
       width: Math.abs(x - fromX) + THICK,
       height: Math.abs(y - fromY) + THICK,
-      tint: color,
     });
   });
-  return box(props, ...pieces);
+  return box({ name: `line${twoDigits(position + 1)}` }, ...pieces);
 }
-
-const positions = SPOTS.map((_, position) => position);
-const watched = positions.slice(0, 7);
-const led = positions.slice(1);
 
 function place(position: number): Piece {
   const { x, y, size } = SPOTS[position]!;
@@ -66,23 +80,23 @@ const groupTab: Piece = {
 };
 
 /** The bracket of a group, or of the last eight. */
-export const bracket: Piece = box(
-  { var: 'boxSchedule', y: 156, width: 720, height: 930 },
-  image('game/peak/night.png', { x: 8, width: 704, height: 930 }),
-  bracketLight(SPOTS[0]!.y),
-  box({ name: 'boxWays' }, ...led.map((position) => way(position, DIM))),
-  box({ name: 'boxLine' }, ...led.map((position) => way(position, GOLD, { name: `line${twoDigits(position + 1)}`, visible: false }))),
-  box({ name: 'boxPlaces' }, ...positions.map(emptyPlace)),
-  box({ name: 'boxPlayers' }, ...positions.map(place)),
-  box({ name: 'boxWatch' }, ...watched.map(watchButton)),
-  box(
-    { x: 20, y: 4, width: 680, height: 88 },
-    label('number', '', { var: 'labStageTime', width: 680, align: 'center', fontSize: 22, stroke: 5 }),
+export default {
+  type: 'View',
+  props: { width: 720, height: 930 },
+  child: [
+    image('game/peak/night.png', { x: 8, width: 704, height: 930 }),
+    light,
+    box({ var: 'boxLine' }, ...positions.slice(1).map(way)),
+    box({ var: 'boxPlaces' }, ...positions.map(emptyPlace)),
+    box({ var: 'boxPlayers' }, ...positions.map(place)),
+    box({ var: 'boxWatch' }, ...positions.slice(0, 7).map(watchButton)),
+    label('number', '', { var: 'time', x: 20, y: 4, width: 680, align: 'center', fontSize: 22, stroke: 5 }),
     box(
-      { var: 'boxGroups', y: 28, width: 680, height: 60 },
+      { var: 'boxGroups', x: 20, y: 32, width: 680, height: 60 },
       arrowButton('left', { name: 'btnLeft', x: 26, y: 28, size: 52 }),
       list({ name: 'list_tab', x: 60, width: 560, height: 58, rows: 1, gapX: 6, scrollDirection: 'horizontal' }, groupTab),
       arrowButton('right', { name: 'btnRight', x: 654, y: 28, size: 52 }),
     ),
-  ),
-);
+  ],
+  animations: [timeline('shine', { [LIGHT]: { rotation: move(0, [180, 45]) } })],
+} satisfies PageLayout<Words>;
