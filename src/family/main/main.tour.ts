@@ -1,8 +1,11 @@
+import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { tap } from '#engine/input/testing';
 import { PetInitStatus, PetStatus } from '#player/records/homePet';
 import { familiesOf } from '#server/family/families';
+import { postToFamily } from '#server/family/messages';
 import { neighboursOf } from '#server/neighbours/index';
+import { SocialMessageType } from '#social/model/enums';
 import type { TourStops } from '#tools/tour/stops';
 import { type TourGame, tourGame } from '#tools/tour/tourGame';
 import { FamilyPost } from '../enums';
@@ -89,6 +92,25 @@ export default {
     await game.advance(600);
     tap(page.family_application_list.getCell(0)!.getChildByName('btnFire')!);
     await game.advance(600);
+  },
+
+  /** A leader after greeting the family, with a member’s find in a gift. */
+  'family/main/leader': async () => {
+    const game = await start();
+    const view = await lead(game);
+    const family = familiesOf(game.server!).find(({ id }) => id === game.player.family_id)!;
+    const reward_item = { type: ITEM_PROP_TYPE.DOG_FOOD, amount: 10 };
+    game.server!.state.transact(() => {
+      const member = game.server!.state.player(family.members[1]!.user_id)!;
+      const body = {
+        msg_type: SocialMessageType.FAMILY_LIVENESS_REWARD_SHOWOFF,
+        msg_meta: { reward_item },
+      } as const;
+      postToFamily(game.server!, family, member, body);
+    });
+    tap(view.tagChat);
+    tap(view.btn_family_sign);
+    await game.advance(2500);
   },
 
   'family/settings': async () => {
