@@ -14,9 +14,10 @@ export const familyGifts: Feature = {
   commands: [FamilyGiftCommand],
   registerHooks() {
     awardPages.giftList = UnionGiftRewardView;
-    sceneViews.SHOW_UNION_SHARE_GIFT = () => openView(UnionShareGiftView, { layer: UI_ZORDER_POPUP + 1 });
-    sceneViews.SHOW_UNION_GIFT_SHOP = () => openView(UnionGiftShopView, { layer: UI_ZORDER_POPUP + 2 });
+    // On the layer of the players' cards, so that the page opened last lies on top.
+    sceneViews.SHOW_UNION_SHARE_GIFT = () => openView(UnionShareGiftView, { layer: UI_ZORDER_POPUP });
+    sceneViews.SHOW_UNION_GIFT_SHOP = () => openView(UnionGiftShopView, { layer: UI_ZORDER_POPUP });
     sceneViews.SHOW_UNION_GIFT_OPEN = (gift) =>
-      openView(UnionGiftOpenView, { layer: UI_ZORDER_POPUP + 2, opened: (view) => view.updateView(gift) });
+      openView(UnionGiftOpenView, { layer: UI_ZORDER_POPUP, opened: (view) => view.updateView(gift) });
   },
 };

@@ -9,7 +9,8 @@ import { RedPointType } from '#hud/badges/enums';
 import { controlBar } from '#hud/control/testing';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { getChildEx } from '#scene/lookup';
-import { findView } from '#scene/view/openView';
+import { closeView, findView } from '#scene/view/openView';
+import { SocialChatView } from '#social/hub/SocialChatView';
 import { SocialMessageType } from '#social/model/enums';
 import { entryOn } from '#testing/newPlayer/screen';
 import { recordNotifications } from '#testing/notifications';
@@ -104,6 +105,12 @@ test('a leader accepts an applicant, appoints them, and expels them after a ques
   expect(dots()).toEqual({ hall: false, members: false });
   applications.closeView();
   game.advance(500);
+
+  tap(members.btnRecruit);
+  game.advance(1000);
+  expect(game.server!.state.world.world_chat.at(-1)?.msg_type).toBe(SocialMessageType.FAMILY_RECRUIT);
+  closeView(SocialChatView);
+  game.advance(600);
 
   const manage = (option: 'vice_leader' | 'out') => {
     tap(members.family_member_list.getCell(1)!.getChildByName('btnFire')!);
