@@ -1,6 +1,7 @@
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { VIEW_TYPE } from '#scene/view/viewTypes';
 import { SocialMessageType as Type } from '#social/model/enums';
 import * as ui from '#ui/pages';
 import { bindGiftButton } from '../gifts/GiftButton';
@@ -54,6 +55,7 @@ export class HubFamilyView extends ui.game.union.HubChatUI {
   }
 
   private showEmptyBox(): void {
+    this.btnJoin.visible = PlayerProxy.getCurPlayerProxy().views.viewShouldShow(VIEW_TYPE.FAMILY);
     this.boxNothing.visible = true;
     this.boxTalk.visible = false;
   }
