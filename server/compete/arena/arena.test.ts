@@ -4,10 +4,13 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { RedPointType } from '#hud/badges/enums';
 import type { ArgsOf, ReplyOf, RequestName } from '#net/Requests';
 import { neighboursOf } from '#server/neighbours/index';
+import type { PlayerState } from '#server/State';
 import { DAY, HOUR } from '#server/time/days';
 import { giveDogs } from '#testing/giveDogs';
 import { type TestGame, testConnection } from '#testing/testConnection';
-import { defenseStrength } from './ladder';
+import { strongestTeam } from '../team/teams';
+import { fightForPlace } from './fights';
+import { defenseStrength, ladder, placeOf } from './ladder';
 
 let game: TestGame;
 
@@ -96,6 +99,32 @@ test('a team has one to five dogs of the player, each once', () => {
     expect(game.ask('pet_arena/set_team', { team_list: [team] })).toHaveProperty('reason');
   ask('pet_arena/set_team', { team_list: [[first!]] });
   expect(ask('pet_arena/query_team', {}).team_list).toEqual([[first]]);
+});
+
+test('two players who fight for a place swap theirs', () => {
+  const server = game.server!;
+  const bob = game.as('bob', { star: 200 });
+  giveDogs(
+    { server, player: bob.player },
+    ...[1, 2, 3, 4, 5].map((kind) => ({ type: `100${kind}`, evaluate: 8 })),
+  );
+  bob.player.arena.held = 3_000_000;
+  const rankOf = (player: PlayerState) => placeOf(ladder(server), player)!;
+  const before = { player: ownRank(), bob: rankOf(bob.player) };
+  expect(before.bob).toBeLessThan(before.player);
+  // Their teams are about equally strong.
+  const won = Array.from({ length: 50 }).some(
+    () => fightForPlace(server, game.player, strongestTeam(game.player), bob.player).post_rank === before.bob,
+  );
+  expect([won, rankOf(game.player), rankOf(bob.player) > before.bob]).toEqual([true, before.bob, true]);
+});
+
+test('between two seasons, the next one is announced', () => {
+  // From Monday evening to Thursday, half past ten.
+  game.skip(3 * DAY + 2.5 * HOUR);
+  const { start_time, end_time } = ask('pet_arena/get_digest', {});
+  const now = game.server!.time.now() / 1000;
+  expect([start_time > now, end_time - start_time]).toEqual([true, (7 * DAY - 2 * HOUR) / 1000]);
 });
 
 test('each day adds to the scores by place, and the best of a season are the next seeds', () => {
