@@ -1,4 +1,4 @@
-import type { FamilyLevelRow, FamilyTournamentLevelRow, Range } from '#config/ranks';
+import type { FamilyLevelRow, Range } from '#config/ranks';
 import type { Written } from '../Words';
 
 /** Consecutive ranges: each ends just before the next one starts. */
@@ -25,12 +25,4 @@ export default {
       cName: familyNames[i]!,
     }),
   ),
-  'tournament/family_tournament_level': ranges(0, 1000, 5000, 20_000, 80_000).map(
-    (arrProsperityRegion): FamilyTournamentLevelRow => ({ arrProsperityRegion }),
-  ),
-  'family/rank_imme_finish': [
-    { iRange: [0, 0], iDiamond: 0 },
-    { iRange: [1, 3], iDiamond: 10 },
-    { iRange: [4, 9], iDiamond: 30 },
-  ],
 };

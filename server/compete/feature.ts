@@ -3,6 +3,14 @@ import { arena } from './arena';
 import { bets } from './bets';
 import { peak } from './peak';
 import { worldRanks } from './ranks';
+import { familyTournament, starTournament } from './tournaments';
 
 /** The server's side of competitions. */
-export const competeFeatures: readonly Feature[] = [arena, peak, bets, worldRanks];
+export const competeFeatures: readonly Feature[] = [
+  arena,
+  peak,
+  bets,
+  worldRanks,
+  starTournament,
+  familyTournament,
+];

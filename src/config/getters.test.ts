@@ -76,7 +76,9 @@ test('ranks, scores and counts resolve to the row whose range contains them', ()
       { iRegion: [0, 9], iLevel: 1, cLevel: 'Lv{data.lv}', cName: '小院' },
       { iRegion: [10, 19], iLevel: 2, cLevel: 'Lv{data.lv}', cName: '大院{data.lv}' },
     ],
-    'tournament/family_tournament_level': [{ arrProsperityRegion: [0, 5] }],
+    'tournament/family_tournament_level': [
+      { arrProsperityRegion: [0, 5], iRankIdx: 0, cRankName: '', cRankNameIcon: '' },
+    ],
     'family/rank_imme_finish': [
       { iRange: [0, 2], iDiamond: 10 },
       { iRange: [3, 5], iDiamond: 50 },

@@ -30,8 +30,13 @@ export interface FamilyLevelRow {
   cName: string;
 }
 
+/** A division of the families. */
 export interface FamilyTournamentLevelRow {
   arrProsperityRegion: Range;
+  /** Its place among the divisions, from 0. */
+  iRankIdx: number;
+  cRankName: string;
+  cRankNameIcon: string;
 }
 
 /** The reward for ranks between the upper and lower bound. */

@@ -1,0 +1,17 @@
+import { FAMILY_TOURNAMENT } from '#compete/tournaments/wire';
+import type { Actor } from '#server/Feature';
+import { familyOf } from '../../family/families';
+import type { Gifts } from './gifts';
+import { familyScore, takesPart } from './standing';
+import { seasonOf } from './turns';
+
+/** The gifts for the score of the player's family. */
+export function familyGifts(actor: Actor, season = seasonOf(actor.server, FAMILY_TOURNAMENT)): Gifts {
+  const { server } = actor;
+  const family = familyOf(actor);
+  const steps = server
+    .table('tournament/family_target')
+    .map(({ iScore, iReward }) => ({ needed: iScore, reward: iReward }));
+  const counts = family && takesPart(family, season);
+  return { season, steps, score: counts ? familyScore(server, family, season) : 0 };
+}

@@ -1,0 +1,2 @@
+export { familyTournament } from './family';
+export { starTournament } from './star';

@@ -1,0 +1,172 @@
+import { STAR_TOURNAMENT, type StarCompetitor } from '#compete/tournaments/wire';
+import { CLAIM_STATE } from '#config/CLAIM_STATE';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { NOTHING_TO_CLAIM, STAR_TOURNAMENT_NAME } from '#config/TextId';
+import type { Actor, Feature } from '#server/Feature';
+import type { GameServer } from '#server/GameServer';
+import { LADDER } from '#server/gates/ladder';
+import { claimResult, keepResult, resultOf } from '#server/neighbours/results';
+import { addPoints, isNeighbour, pointsOf, type Ranked, ranked, rivalScore } from '#server/neighbours/rivals';
+import { rewardItems } from '#server/player/inventory';
+import { Refused, textReason } from '#server/refusals';
+import type { PlayerState } from '#server/State';
+import { cardOf } from '#server/social/players/profiles';
+import { toSeconds } from '#server/time/days';
+import { type Season, seasonNow } from '#server/time/seasons';
+import { claimGift, type Gifts, giftOf, hasGift, mailGifts } from './gifts';
+import { claimUntil, isTurnOf, requireTurn, seasonOf } from './turns';
+
+declare module '#server/State' {
+  interface PlayerState {
+    /** The most stars that the player has ever had. 0 until their first request. */
+    highest_star: number;
+    /** The rank that the player was last told in a star tournament. */
+    star_rank_seen: { season: number; rank: number };
+  }
+}
+
+/** The stars that an ordinary player earns in a tournament. */
+const PAR = 60;
+/** Nobody can have more stars. */
+const ALL_STARS = 480;
+
+/** Players compete by the stars that they earn from Monday to Wednesday. */
+export const starTournament: Feature = {
+  newPlayer: () => ({ highest_star: 0, star_rank_seen: { season: 0, rank: -1 }, tournament_gifts: {} }),
+
+  gates: { star_tournament: (actor) => isTurnOf(actor, STAR_TOURNAMENT) },
+
+  badges: {
+    [STAR_TOURNAMENT]: (actor) =>
+      isTurnOf(actor, STAR_TOURNAMENT) &&
+      (hasGift(actor, giftsOf(actor)) || finalState(actor) === CLAIM_STATE.READY),
+  },
+
+  catchUp: ({ player }) => {
+    if (player.highest_star === 0) player.highest_star = player.star;
+  },
+
+  /** Only new stars above the first ones count, or newcomers would always win. */
+  afterRequest: ({ server, player }) => {
+    const { star, highest_star } = player;
+    if (star <= highest_star) return;
+    player.highest_star = star;
+    const earned = star - Math.max(highest_star, LADDER.star_tournament);
+    if (earned > 0 && isRunning(server)) addPoints(server, player, STAR_TOURNAMENT, earned);
+  },
+
+  handlers: {
+    'star_tournament/get_competitor_digest': (_, session) => {
+      requireTurn(session, STAR_TOURNAMENT);
+      const { end } = seasonOf(session.server, STAR_TOURNAMENT);
+      const end_time = isRunning(session.server) ? toSeconds(end) : 0;
+      return { rank: rankOf(session), count_down: secondsLeft(session.server), end_time };
+    },
+
+    'star_tournament/get_competitor_list': (_, session) => {
+      requireTurn(session, STAR_TOURNAMENT);
+      const { index, ...gift } = giftOf(session, giftsOf(session));
+      return {
+        ...gift,
+        count_down: secondsLeft(session.server),
+        tournament_reward_state: finalState(session),
+        competitor_list: ranking(session).map((entry) => competitor(session.server, entry)),
+      };
+    },
+
+    'star_tournament/get_target_reward': (_, session) => {
+      requireTurn(session, STAR_TOURNAMENT);
+      const reward_list = claimGift(session, giftsOf(session));
+      return { reward_list, target_reward_state: CLAIM_STATE.CLAIMED };
+    },
+
+    'star_tournament/get_final_reward': (_, session) => {
+      const reward_list = claimResult(session, STAR_TOURNAMENT);
+      if (!reward_list) throw new Refused(textReason(NOTHING_TO_CLAIM));
+      return { reward_list };
+    },
+
+    'star_tournament/get_rank_info': (_, session) => {
+      requireTurn(session, STAR_TOURNAMENT);
+      const { number } = seasonOf(session.server, STAR_TOURNAMENT);
+      const { season, rank: seen } = session.player.star_rank_seen;
+      const rank = rankOf(session);
+      session.player.star_rank_seen = { season: number, rank };
+      return { prev_rank: season === number ? seen : rank, rank };
+    },
+  },
+
+  phaseEnds: { star_tournament: settle },
+};
+
+const isRunning = (server: GameServer): boolean => seasonOf(server, STAR_TOURNAMENT).phase === 'RUNNING';
+
+function secondsLeft(server: GameServer): number {
+  return Math.max(0, Math.ceil((seasonOf(server, STAR_TOURNAMENT).end - seasonNow(server)) / 1000));
+}
+
+function scoreOf(server: GameServer, player: PlayerState, season: Season): number {
+  const points = pointsOf(player, season);
+  if (!isNeighbour(server, player)) return points;
+  const possible = Math.max(0, ALL_STARS - player.star);
+  return points + Math.min(rivalScore(player, season, seasonNow(server), PAR), possible);
+}
+
+/** Everybody who takes part: the neighbours, and the players with enough stars. */
+function rankingFor(server: GameServer, season: Season): Ranked<PlayerState>[] {
+  const competitors = [...server.state.allPlayers()].filter(
+    (player) => isNeighbour(server, player) || player.star >= LADDER.star_tournament,
+  );
+  return ranked(competitors, (player) => scoreOf(server, player, season));
+}
+
+const ranking = ({ server }: Actor) => rankingFor(server, seasonOf(server, STAR_TOURNAMENT));
+
+function rankOf(actor: Actor): number {
+  return ranking(actor).findIndex(({ one }) => one === actor.player);
+}
+
+function competitor(server: GameServer, entry: Ranked<PlayerState>): StarCompetitor {
+  const { player_id, name, gender, icon, month_card_lv } = cardOf({ server, player: entry.one });
+  return {
+    reward_id: rewardFor(server, entry),
+    rank_data: { type: T.STAR, number: entry.score, rank: entry.place - 1 },
+    meta_data: { player_id, name, gender, icon, month_card_lv },
+  };
+}
+
+/** The reward id of a place, or 0. Without a star there is none. */
+function rewardFor(server: GameServer, { place, score }: Ranked<unknown>): number {
+  const row = server.table('tournament/star_reward').find(({ iPlace }) => place <= iPlace[1]);
+  return (score > 0 && row?.iReward) || 0;
+}
+
+function giftsOf({ server, player }: Actor, season = seasonOf(server, STAR_TOURNAMENT)): Gifts {
+  const { STAR_TARGET, STAR_TARGET_REWARD } = server.table('tournament/args');
+  const steps = [{ needed: STAR_TARGET, reward: STAR_TARGET_REWARD }];
+  return { season, steps, score: pointsOf(player, season) };
+}
+
+/** A player who has earned nothing has nothing left to claim. */
+function finalState({ server, player }: Actor): CLAIM_STATE {
+  if (isRunning(server)) return CLAIM_STATE.NOT_REACHED;
+  const result = resultOf(player, STAR_TOURNAMENT);
+  const isOwn = result?.season === seasonOf(server, STAR_TOURNAMENT).number;
+  return isOwn && !result.claimed ? CLAIM_STATE.READY : CLAIM_STATE.CLAIMED;
+}
+
+function settle(server: GameServer, season: Season<typeof STAR_TOURNAMENT>): void {
+  for (const entry of rankingFor(server, season)) {
+    const { one: player, place, score } = entry;
+    if (score === 0 || isNeighbour(server, player)) continue;
+    const actor = { server, player };
+    mailGifts(actor, giftsOf(actor, season));
+    keepResult(actor, season, {
+      place,
+      score,
+      reward_list: rewardItems(server, rewardFor(server, entry)),
+      claim_until: claimUntil(season),
+      title: STAR_TOURNAMENT_NAME,
+    });
+  }
+}
