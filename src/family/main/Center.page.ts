@@ -4,7 +4,7 @@ import { badge, move, type Piece, tabs, timeline } from '#ui/kit';
 import { chatAssets, chatTemplates } from './chat/layout';
 import { chatTab, emotionTimeline } from './layout/chat';
 import { hallTab } from './layout/hall';
-import { cloudTimeline, house, stamp, stampTimeline } from './layout/house';
+import { cloudTimeline, friendTimelines, house, stamp, stampTimeline } from './layout/house';
 import { ROOM } from './layout/sizes';
 
 export const path = 'game/union/Center';
@@ -36,5 +36,13 @@ export default {
     stamp,
     ...chatTemplates,
   ],
-  animations: [cloudTimeline, stampTimeline, emotionTimeline, hop('switch1', TABS[0]!), hop('switch2', TABS[1]!), hop('switch3', TABS[2]!)],
+  animations: [
+    ...friendTimelines,
+    cloudTimeline,
+    stampTimeline,
+    emotionTimeline,
+    hop('switch1', TABS[0]!),
+    hop('switch2', TABS[1]!),
+    hop('switch3', TABS[2]!),
+  ],
 } satisfies PageLayout<Words>;

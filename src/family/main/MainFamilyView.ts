@@ -38,6 +38,10 @@ export class MainFamilyView extends ui.game.union.CenterUI {
     sendReqPlayerFamilyData();
   }
 
+  override openComplete(): void {
+    this.friends.play(0, true);
+  }
+
   /** Shows a tab, or the chat if the family has no battles yet. */
   showBox(wanted: FamilyTabName): void {
     const name = this.tabs[wanted].part ? wanted : 'boxChat';
