@@ -59,7 +59,7 @@ export function startCounting(player: PlayerState): void {
 export function countProgress(actor: Actor): void {
   const { server, player } = actor;
   const task = player.family_task;
-  const row = rowOf(actor, task.id);
+  const row = task.id > 0 && rowOf(actor, task.id);
   const last = before.get(player);
   if (!row || !last || task.progress >= row.iThreshold || isOver(actor)) return;
   const gained = (player[row.cCount] - last[row.cCount]) * row.iSign;
