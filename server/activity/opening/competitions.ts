@@ -3,17 +3,16 @@ import type { Competition, OpenServerData } from '#activity/opening/wire';
 import type { ItemAmount } from '#config/items';
 import { PetQualificationScoreType as Grade } from '#dogs/model/enums';
 import { adultsOf } from '#server/dogs/kennel/dogs';
-import { DOG_ITEM_OFFSET } from '#server/dogs/unlock/index';
 import type { Actor } from '#server/Feature';
 import type { GameServer } from '#server/GameServer';
 import { isNeighbour, type Ranked, ranked } from '#server/neighbours/rivals';
-import { give, rewardItems } from '#server/player/inventory';
+import { rewardItems } from '#server/player/inventory';
 import type { PlayerState } from '#server/State';
 import { cardOf } from '#server/social/players/profiles';
 import { dayOf, toSeconds, weekOf } from '#server/time/days';
-import { seasonAt, seasonNow } from '#server/time/seasons';
+import { type Season, seasonAt, seasonNow } from '#server/time/seasons';
 import type { AwardItem } from '#ui/reward/AwardItem';
-import { giveDog } from '../giveDog';
+import { givePrizes } from '../givePrizes';
 import { endOfOwnDay, LAST_NEW_DAY, ownDay, ROUNDS } from './days';
 
 type Name = 'pet_breed' | 'title_contention';
@@ -46,7 +45,7 @@ function contestOf(actor: Actor) {
     const worths = adultsOf(player, kind).map(({ price }) => price);
     return name === 'pet_breed' ? worths.reduce((sum, worth) => sum + worth, 0) : Math.max(0, ...worths);
   };
-  return { day, isDaily, name, round, score, area: isDaily ? AREAS.NEW : AREAS.ALL };
+  return { day, isDaily, name, round, kind, score, area: isDaily ? AREAS.NEW : AREAS.ALL };
 }
 
 function placesOf(actor: Actor): Ranked<PlayerState>[] {
@@ -74,7 +73,7 @@ function newRivals({ server, player }: Actor): PlayerState[] {
 /** The running competition, for the reply. */
 export function competitionData(actor: Actor): Pick<OpenServerData, Name | 'area'> {
   const { server, player } = actor;
-  const { day, isDaily, name, round, score, area } = contestOf(actor);
+  const { day, isDaily, name, round, kind, score, area } = contestOf(actor);
   const now = seasonNow(server);
   const places = placesOf(actor);
   const rowOf = ({ one, place, score }: Ranked<PlayerState>) => ({
@@ -85,6 +84,7 @@ export function competitionData(actor: Actor): Pick<OpenServerData, Name | 'area
   const competition: Competition = {
     countdown: isDaily ? endOfOwnDay(actor, day) : toSeconds(seasonAt('week', now).phaseEnd),
     round,
+    kind,
     rank_list: places.map(rowOf),
     rank_me: rowOf(
       places.find(({ one }) => one.user_id === player.user_id) ?? {
@@ -97,16 +97,16 @@ export function competitionData(actor: Actor): Pick<OpenServerData, Name | 'area
   return { [name]: competition, area };
 }
 
-/** Keeps the rewards of a competition that is ending: the daily ones of new players, or the weekly one of the others. */
-export function settleCompetitions(server: GameServer, which: 'daily' | 'weekly'): void {
+/** Keeps the rewards of the competitions that are ending, for those who have played meanwhile. */
+export function settleCompetitions(server: GameServer, { phaseStart }: Season, areDaily: boolean): void {
   for (const player of server.state.allPlayers()) {
     const actor = { server, player };
     // The hours before the first full day belong to it.
     const hasBegun = player.opening_day > 0 && dayOf(seasonNow(server)) >= player.opening_day;
-    if (!hasBegun || isNeighbour(server, player)) continue;
-    const { isDaily, name } = contestOf(actor);
+    const hasPlayed = player.seen >= toSeconds(phaseStart) && !isNeighbour(server, player);
+    if (!hasBegun || !hasPlayed || contestOf(actor).isDaily !== areDaily) continue;
     const entry = placesOf(actor).find(({ one }) => one.user_id === player.user_id);
-    if (entry && isDaily === (which === 'daily')) player.opening_prizes[name].push(...prizesOf(actor, entry));
+    if (entry) player.opening_prizes[contestOf(actor).name].push(...prizesOf(actor, entry));
   }
 }
 
@@ -130,15 +130,11 @@ function prizesOf(actor: Actor, { place, score }: Ranked<PlayerState>): ItemAmou
 
 /** Grants what the player has won. */
 export function payPrizes(actor: Actor): Record<`${Name}_reward_list`, AwardItem[]> {
-  const { server, player } = actor;
+  const { player } = actor;
   const { pet_breed, title_contention } = player.opening_prizes;
   player.opening_prizes = { pet_breed: [], title_contention: [] };
-  const grant = (item: ItemAmount) =>
-    Math.floor((item.type - DOG_ITEM_OFFSET) / 100) === 10
-      ? giveDog(actor, item.type, DOG_GRADE)
-      : give(server, player, [item]);
   return {
-    pet_breed_reward_list: pet_breed.flatMap(grant),
-    title_contention_reward_list: title_contention.flatMap(grant),
+    pet_breed_reward_list: givePrizes(actor, pet_breed, DOG_GRADE),
+    title_contention_reward_list: givePrizes(actor, title_contention, DOG_GRADE),
   };
 }

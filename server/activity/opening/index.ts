@@ -13,12 +13,11 @@ import { startOwnDays } from './days';
 import { fundRecord, fundRecords, fundSellers, fundTrack, hasReadyStep, updateRecords } from './funds';
 import {
   bubblesOf,
+  claimPassStep,
   hasReadyPassStep,
   newPass,
-  passRecord,
-  passRound,
+  passData,
   passSeller,
-  passTrack,
   payOwed,
   startPassRound,
 } from './pass';
@@ -50,8 +49,8 @@ export const opening: Feature = {
   },
 
   phaseEnds: {
-    day: (server) => settleCompetitions(server, 'daily'),
-    week: (server) => settleCompetitions(server, 'weekly'),
+    day: (server, season) => settleCompetitions(server, season, true),
+    week: (server, season) => settleCompetitions(server, season, false),
   },
 
   gates: { open_server: ({ player }) => player.opening_day > 0 },
@@ -76,9 +75,7 @@ export const opening: Feature = {
       ...fundRecords(session),
       super_shop: superShopData(session),
       fast_promotion: promotionData(session),
-      crown_battle_free: passRecord(session, 'crown_battle_free'),
-      crown_battle_cash: passRecord(session, 'crown_battle_cash'),
-      crown_battle_round_info: passRound(session),
+      ...passData(session),
       bubble_list: bubblesOf(session),
     }),
 
@@ -107,10 +104,7 @@ export const opening: Feature = {
 };
 
 function claim(session: Session, key: TrackKey, step: number) {
-  if (isPass(key)) {
-    if (passRecord(session, key).invested === 0) throw wrongFormat();
-    return claimStep(session, passTrack(session, key), step);
-  }
+  if (isPass(key)) return claimPassStep(session, key, step);
   if (!Object.hasOwn(FUNDS, key) || session.player.funds[key as FundKey] === undefined) throw wrongFormat();
   return claimStep(session, fundTrack(session, key), step);
 }

@@ -1,5 +1,5 @@
 import { PASS_GOODS, passReward } from '#activity/opening/rules';
-import type { FundRecord, PassKey, PassRound } from '#activity/opening/wire';
+import type { FundRecord, OpenServerData, PassKey, PassRound } from '#activity/opening/wire';
 import { CLAIM_STATE } from '#config/CLAIM_STATE';
 import { ITEM_CATEGORY } from '#config/ITEM_KIND';
 import type { ItemAmount } from '#config/items';
@@ -8,8 +8,9 @@ import type { Actor } from '#server/Feature';
 import { pendingCount } from '#server/market/goods/purchases';
 import type { Seller } from '#server/market/goods/Seller';
 import { give } from '#server/player/inventory';
-import { type RewardTrack, trackStates } from '#server/player/rewardTrack';
-import { Refused, textReason } from '#server/refusals';
+import { claimStep, type RewardTrack, trackStates } from '#server/player/rewardTrack';
+import { Refused, textReason, wrongFormat } from '#server/refusals';
+import type { Session } from '#server/Session';
 import { endOfOwnDay, ownDay } from './days';
 
 declare module '#server/State' {
@@ -55,7 +56,7 @@ export function startPassRound(actor: Actor): void {
   player.crown_pass = { ...newPass(), round, from_level: player.levels.main, owed };
 }
 
-export function passTrack(actor: Actor, key: PassKey): RewardTrack {
+function passTrack(actor: Actor, key: PassKey): RewardTrack {
   const { server, player } = actor;
   const bubbles = bubblesOf(actor);
   return {
@@ -68,7 +69,7 @@ export function passTrack(actor: Actor, key: PassKey): RewardTrack {
   };
 }
 
-export function passRecord(actor: Actor, key: PassKey): FundRecord {
+function passRecord(actor: Actor, key: PassKey): FundRecord {
   const isOpen = key === 'crown_battle_free' || actor.player.crown_pass.bought;
   const track = passTrack(actor, key);
   return {
@@ -78,13 +79,31 @@ export function passRecord(actor: Actor, key: PassKey): FundRecord {
   };
 }
 
-export function passRound(actor: Actor): PassRound {
+function passRound(actor: Actor): PassRound {
   const { crown_pass, levels } = actor.player;
   return {
     pass_level: levels.main - crown_pass.from_level,
     end_time: endOfOwnDay(actor, crown_pass.round * ROUND_DAYS),
     has_pre_reward: crown_pass.owed.length > 0 ? 1 : 0,
   };
+}
+
+/** The pass counts levels, so it needs the level board. */
+const isOffered = ({ server }: Actor): boolean =>
+  (server.table('module_switch/gray_feature_info').FEATURE_CROWN ?? 0) > 0;
+
+export function passData(actor: Actor): Partial<OpenServerData> {
+  if (!isOffered(actor)) return {};
+  return {
+    crown_battle_free: passRecord(actor, 'crown_battle_free'),
+    crown_battle_cash: passRecord(actor, 'crown_battle_cash'),
+    crown_battle_round_info: passRound(actor),
+  };
+}
+
+export function claimPassStep(session: Session, key: PassKey, step: number): ItemAmount[] {
+  if (passRecord(session, key).invested === 0) throw wrongFormat();
+  return claimStep(session, passTrack(session, key), step);
 }
 
 function readyRewards(actor: Actor, key: PassKey): ItemAmount[] {
@@ -106,7 +125,7 @@ export function payOwed({ server, player }: Actor): ItemAmount[] {
 export const passSeller: Seller = {
   sells: (id) => id === PASS_GOODS,
   check(purchase) {
-    if (purchase.player.crown_pass.bought || pendingCount(purchase, purchase.id) > 0)
+    if (!isOffered(purchase) || purchase.player.crown_pass.bought || pendingCount(purchase, purchase.id) > 0)
       throw new Refused(textReason(BOUGHT_OR_ORDERED));
   },
   deliver({ player }) {

@@ -6,10 +6,10 @@ import { RedPointType } from '#hud/badges/enums';
 import { text, whole } from '#server/check';
 import type { Actor, Feature } from '#server/Feature';
 import { LADDER } from '#server/gates/ladder';
-import { give, rewardItems } from '#server/player/inventory';
+import { rewardItems } from '#server/player/inventory';
 import { Refused, textReason, wrongFormat } from '#server/refusals';
 import { dayOf } from '#server/time/days';
-import { giveDog } from '../giveDog';
+import { givePrizes } from '../givePrizes';
 
 declare module '#server/State' {
   interface PlayerState {
@@ -26,8 +26,6 @@ declare module '#server/State' {
 
 const DAYS = [1, 2, 3, 4, 5, 6, 7];
 const ROUNDS = 4;
-/** The grades of the days that bring a dog. */
-const DOG_GRADES: Readonly<Record<number, Grade>> = { 3: Grade.B, 7: Grade.S };
 
 /** All rounds are over. */
 export const SEVEN_DAYS_OVER = {
@@ -62,13 +60,12 @@ export const sevenDays: Feature = {
       const { day_num, reward_id, state } = daysOf(session)[whole(day, 1, DAYS.length) - 1]!;
       if (state !== CLAIM_STATE.READY) throw new Refused(textReason(REWARD_NOT_CLAIMABLE));
       session.player.seven_days.claimed.push(day_num);
-      const items = rewardItems(session.server, reward_id);
-      const grade = DOG_GRADES[day_num];
-      const isMystery = day_num === DAYS.length && session.player.seven_days.dogs.at(-1) === RoundDog.MYSTERY;
-      const reward = grade
-        ? giveDog(session, isMystery ? missingDog(session) : items[0]!.type, grade)
-        : give(session.server, session.player, items);
-      return { day_num, reward };
+      const isLast = day_num === DAYS.length;
+      const isMystery = isLast && session.player.seven_days.dogs.at(-1) === RoundDog.MYSTERY;
+      const items = isMystery
+        ? [{ type: missingDog(session), amount: 1 }]
+        : rewardItems(session.server, reward_id);
+      return { day_num, reward: givePrizes(session, items, isLast ? Grade.S : Grade.B) };
     },
 
     'repeat_7d/sevenday_start_next': ({ pet_type }, { server, player }) => {

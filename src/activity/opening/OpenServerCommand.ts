@@ -6,22 +6,27 @@ import { SceneEnum } from '#core/scene/SceneEnum';
 import { startEntryGuide } from '#dogs/breeding/startEntryGuide';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { AniProxy } from '#res/animation/AniProxy';
 import { LogicStack } from '#scene/LogicStack';
 import { openView } from '#scene/view/openView';
 import { OpenServerView } from './OpenServerView';
-import { queryOpenServerData } from './requests';
+import { prizesIn, queryOpenServerData } from './requests';
 import type { TabKey } from './tabs';
 import type { OpenServerData } from './wire';
+
+interface OpenOptions {
+  show_tab?: TabKey;
+  ended?: () => void;
+}
 
 declare module '#core/Notifications' {
   interface Notifications {
     /** Loads the opening events and opens their page. `ended` runs once it has closed, or couldn't open. */
-    QUERY_OPEN_SERVER_DATA: { show_tab?: TabKey; ended?: () => void } | undefined;
-    SHOW_OPEN_SERVER_VIEW: { data: OpenServerData; show_tab?: TabKey; ended?: () => void };
+    QUERY_OPEN_SERVER_DATA: OpenOptions | undefined;
   }
 }
 
-const names = ['QUERY_OPEN_SERVER_DATA', 'SHOW_OPEN_SERVER_VIEW', 'QUERY_OPEN_SERVER_GUIDE'] as const;
+const names = ['QUERY_OPEN_SERVER_DATA', 'QUERY_OPEN_SERVER_GUIDE'] as const;
 const GUIDE = 10049;
 /** In the yard, the dog shop and the clothes open above the page. */
 const YARD_LAYER = UI_ZORDER_NORMAL + 15;
@@ -30,31 +35,8 @@ const YARD_LAYER = UI_ZORDER_NORMAL + 15;
 export class OpenServerCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
   static override readonly commands = names;
 
-  _do_query_open_server_data({ show_tab, ended }: { show_tab?: TabKey; ended?: () => void } = {}): void {
-    queryOpenServerData((data) => notify('SHOW_OPEN_SERVER_VIEW', { data, show_tab, ended }), ended);
-  }
-
-  _do_show_open_server_view({
-    data,
-    show_tab,
-    ended,
-  }: {
-    data: OpenServerData;
-    show_tab?: TabKey;
-    ended?: () => void;
-  }): void {
-    const isInYard = getRunningScene()?.sceneType === SceneEnum.PET_BREED_SCENE;
-    openView(OpenServerView, {
-      layer: isInYard ? YARD_LAYER : UI_ZORDER_POPUP,
-      opened: (view) => {
-        view.cur_tab = show_tab ?? view.cur_tab;
-        view.bindData(data);
-      },
-      ended: () => {
-        endGuide();
-        ended?.();
-      },
-    });
+  _do_query_open_server_data(options: OpenOptions = {}): void {
+    queryOpenServerData((data) => showPage(data, options), options.ended);
   }
 
   /** If the guide starts, the page that it leads to ends the yard's step. */
@@ -66,6 +48,24 @@ export class OpenServerCommand extends FeatureCommand implements Handles<(typeof
     };
     GameMessageMgr.ask('open_server/query_open_server_guide', {}, onReply, { onRefused: endGuideStep });
   }
+}
+
+function showPage(data: OpenServerData, { show_tab, ended }: OpenOptions): void {
+  const isInYard = getRunningScene()?.sceneType === SceneEnum.PET_BREED_SCENE;
+  openView(OpenServerView, {
+    layer: isInYard ? YARD_LAYER : UI_ZORDER_POPUP,
+    opened: (view) => {
+      notify('UPDATE_VIEW_WHEN_FULLSCREEN_VIEW_SHOW', { visible: false });
+      view.cur_tab = show_tab ?? view.cur_tab;
+      view.bindData(data);
+      if (prizesIn(data).length > 0) AniProxy.playLiHua(view);
+    },
+    ended: () => {
+      notify('UPDATE_VIEW_WHEN_FULLSCREEN_VIEW_SHOW', { visible: true });
+      endGuide();
+      ended?.();
+    },
+  });
 }
 
 function endGuideStep(): void {

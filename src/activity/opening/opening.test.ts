@@ -1,8 +1,13 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
+import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
+import { SceneEnum } from '#core/scene/SceneEnum';
+import { DogShopView } from '#dogs/shop/DogShopView';
 import { stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { controlBar } from '#hud/control/testing';
+import { skipDialogue } from '#hud/dialogue/testing';
+import { entryChecks } from '#scene/entryChecks';
 import { getChildEx } from '#scene/lookup';
 import { findView } from '#scene/view/openView';
 import type { PlayerState } from '#server/State';
@@ -11,6 +16,7 @@ import { giveDogs } from '#testing/giveDogs';
 import { intercept } from '#testing/notifications';
 import { allowPayments, payOrder } from '#testing/payments';
 import { type TestGame, testGame } from '#testing/testGame';
+import { skipClothesNews, YARD_PLAYER, yardHub } from '#testing/yard';
 import { MessageBoxUI } from '#ui/message/MessageBoxUI';
 import { FundOfferView } from './FundOfferView';
 import { OpenServerView } from './OpenServerView';
@@ -197,4 +203,43 @@ test('a new player competes daily, then weekly, and finds the rewards on the nex
     2,
     undefined,
   ]);
+});
+
+test('the super shop opens on the first visit to the board each day, and the other entry checks wait for it', async () => {
+  await enter();
+  tap(page().btnBack);
+  game.advance(1000);
+  const nextCheck = vi.spyOn(entryChecks.board, 'POP_FLASH_SALE_GIFT').mockImplementation((end) => end());
+  onTestFinished(() => nextCheck.mockRestore());
+  const visitBoard = () => {
+    notify('SWITCH_SCENE', { from: SceneEnum.NEW_CROWN_SCENE, to: SceneEnum.NEW_CROWN_SCENE });
+    game.advance(5000);
+    return { tab: findView(OpenServerView)?.cur_tab, checks: nextCheck.mock.calls.length };
+  };
+  expect(visitBoard()).toEqual({ tab: 'super_shop', checks: 0 });
+  tap(page().btnBack);
+  game.advance(1000);
+  expect(visitBoard()).toEqual({ tab: undefined, checks: 2 });
+});
+
+test('a guide in the yard leads to the events, once; from there it is a tap to the dog shop', async () => {
+  game = await testGame({ ...YARD_PLAYER, star: 60 });
+  delete game.player.guide_task[10049];
+  skipClothesNews();
+  giveDogs(game, { type: '1001', evaluate: 3 });
+  game.until(() => controlBar().btn_breed.visible);
+  tap(controlBar().btn_breed);
+  game.until(skipDialogue);
+  game.advance(1000);
+  tap(yardHub()!.box_open_server);
+  game.until(() => findView(OpenServerView) !== null);
+  game.advance(1000);
+  tap(page().btnDrawDogs);
+  game.until(() => findView(DogShopView) !== null);
+  game.advance(1000);
+  findView(DogShopView)!.closeView();
+  game.advance(1000);
+  tap(page().btnBack);
+  game.advance(1000);
+  expect(game.ask('open_server/query_open_server_guide', {})).toEqual({ guide: 0 });
 });

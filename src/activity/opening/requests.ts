@@ -1,7 +1,7 @@
 import { LAST_PASS_PAID } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
-import { Handler } from '#engine';
+import { clock, Handler } from '#engine';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 import type { Hold } from '#net/Request';
 import { syncItems } from '#player/bag/syncItems';
@@ -20,8 +20,7 @@ declare module '#core/Notifications' {
 export function queryOpenServerData(onData: (data: OpenServerData) => void, onRefused?: () => void): void {
   const onReply = (data: OpenServerData) => {
     onData(data);
-    const { pet_breed_reward_list = [], title_contention_reward_list = [] } = data.open_server_info ?? {};
-    showPrizes([...pet_breed_reward_list, ...title_contention_reward_list]);
+    showPrizes(prizesIn(data));
   };
   GameMessageMgr.ask('open_server/query_open_server_data', {}, onReply, {
     needReSend: true,
@@ -29,9 +28,17 @@ export function queryOpenServerData(onData: (data: OpenServerData) => void, onRe
   });
 }
 
-/** Loads it again for the open page. */
+/** The rewards of competitions that came with the data. */
+export function prizesIn({ open_server_info = {} }: OpenServerData): AwardItem[] {
+  const { pet_breed_reward_list = [], title_contention_reward_list = [] } = open_server_info;
+  return [...pet_breed_reward_list, ...title_contention_reward_list];
+}
+
+const reload = () => queryOpenServerData((data) => notify('UPDATE_OPEN_SERVER_DATA', data));
+
+/** Loads it again for the open page: once, if several events change at the same time. */
 export function queryUpdateOpenServerData(): void {
-  queryOpenServerData((data) => notify('UPDATE_OPEN_SERVER_DATA', data));
+  clock.callLater(null, reload);
 }
 
 export function queryGetReward(type: TrackKey, step: number, hold: Hold): void {

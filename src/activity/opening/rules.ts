@@ -1,8 +1,9 @@
+import { CLAIM_STATE } from '#config/CLAIM_STATE';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
 import type { TableName } from '#config/Tables';
 import type { FundRow, PassRow } from './tables';
-import type { FundKey } from './wire';
+import type { FundKey, FundRecord } from './wire';
 
 /** The unit in which tables and pages give a dog's worth. */
 export const WORTH_UNIT = 10_000;
@@ -47,4 +48,12 @@ export function rewardRow<R extends { cRankingRange: readonly [number, number] }
   place: number,
 ): R | undefined {
   return rows.find(({ cRankingRange: [first, last] }) => first <= place && place <= last);
+}
+
+/** The first step that hasn't been claimed. */
+export function firstLeft({ reward_states }: FundRecord): number {
+  return Math.max(
+    0,
+    reward_states.findIndex(({ state }) => state !== CLAIM_STATE.CLAIMED),
+  );
 }

@@ -50,8 +50,10 @@ export interface CompetitionRow extends RankedPlayer {
 export interface Competition {
   /** When the round ends, in server seconds. */
   countdown: number;
-  /** From 1. It decides the kind of dog. */
+  /** From 1. */
   round: number;
+  /** The kind of dog that competes. */
+  kind: string;
   /** The places that earn a reward. */
   rank_list: CompetitionRow[];
   /** The player's own place. Without a reward, `rank` is -1. */

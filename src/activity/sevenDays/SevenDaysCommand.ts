@@ -2,7 +2,9 @@ import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import { getRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
+import { Now } from '#core/serverTime';
 import { openView } from '#scene/view/openView';
+import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import { nextDog } from './nextRound';
 import { sendReqStartNextSevendayReward } from './requests';
 import { SevenDaysView } from './SevenDaysView';
@@ -16,6 +18,9 @@ declare module '#core/Notifications' {
   }
 }
 
+/** The stored time at which the page was last opened. */
+export const LAST_SHOWN = '__SEVEN_DAY_EVERYDAY_FIRST_SHOW_TIME';
+
 const names = ['SHOW_SEVEN_DAYS_VIEW', 'REQ_SEVENDAY_START_NEXT_REWARD'] as const;
 
 /** Opens the login rewards and starts their rounds. */
@@ -24,6 +29,7 @@ export class SevenDaysCommand extends FeatureCommand implements Handles<(typeof 
 
   _do_show_seven_days_view({ ended }: { ended?: () => void }): void {
     if (getRunningScene()?.sceneType !== SceneEnum.HOME_SCENE) return ended?.();
+    LocalStorageMgr.setItem(LAST_SHOWN, Now());
     openView(SevenDaysView, { layer: UI_ZORDER_POPUP, ended });
   }
 

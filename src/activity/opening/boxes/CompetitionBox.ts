@@ -48,7 +48,7 @@ export class CompetitionBox {
     const { pet_breed, title_contention, area } = page.data;
     const race = (pet_breed ?? title_contention)!;
     this.prizes = pet_breed ? worthPrizes(race.round, area) : showPrizes(race.round, area);
-    this.showPoster(race.round, pet_breed !== undefined);
+    this.showPoster(race.kind, pet_breed !== undefined);
     this.rows.array = race.rank_list;
     this.showPlace(page.boxMe, race.rank_me);
     this.timeLeft.refreshAt(race.countdown * 1000, queryUpdateOpenServerData, (label, ms) => {
@@ -56,10 +56,9 @@ export class CompetitionBox {
     });
   }
 
-  private showPoster(round: number, isWorth: boolean): void {
+  private showPoster(kind: string, isWorth: boolean): void {
     const { page, prizes } = this;
-    const kind = getGeneralConfig('open_days/args')!.OPEN_DAYS_DOG_ORDER[round - 1];
-    const dog = getGeneralConfig('breed_pet/pet')?.[kind!];
+    const dog = getGeneralConfig('breed_pet/pet')?.[kind];
     const name = dog?.cName ?? '';
     const text = GameLanguage.getFormatTextByTextID;
     page.imgRaceDog.skin = ResManager.getResDir(dog?.cAdultFullSrc ?? '');

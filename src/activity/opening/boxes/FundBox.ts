@@ -1,6 +1,6 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { getGeneralConfig } from '#config/getGeneralConfig';
-import { FUND_BOUGHT, FUND_NEEDS_STARS, FUND_NEEDS_WORTH, FUND_RULE } from '#config/TextId';
+import { FUND_BOUGHT, FUND_NEEDS_STARS, FUND_NEEDS_WORTH, FUND_RULE, GET_IT_FOR } from '#config/TextId';
 import { toBigNumberShortString } from '#config/text/shortNumbers';
 import { clock, type Label, type Node } from '#engine';
 import { getMarketGood } from '#market/tables';
@@ -8,7 +8,7 @@ import { showTrackRow } from '#ui/showRewardTrack';
 import { offerFund } from '../FundOfferView';
 import type { OpenServerView } from '../OpenServerView';
 import { queryGetReward } from '../requests';
-import { FUNDS, fundReward, WORTH_UNIT } from '../rules';
+import { FUNDS, firstLeft, fundReward, WORTH_UNIT } from '../rules';
 import type { FundRow } from '../tables';
 import type { FundKey } from '../wire';
 
@@ -18,12 +18,12 @@ const PANEL = { whole: 684, overButton: 580 };
 /** A fund, which pays at each step that the player reaches. */
 export class FundBox {
   private readonly rows;
-  private key: FundKey = 'growth_fund';
+  private key: FundKey | undefined;
   private dog = 0;
 
   constructor(private readonly page: OpenServerView) {
     this.rows = page.listFund.onRender(this, (row, step: FundRow, i) => this.showStep(row, step, i));
-    page.btnFund.onClick(page, () => offerFund(this.key), { throttle: 500 });
+    page.btnFund.onClick(page, () => offerFund(this.key!), { throttle: 500 });
     clock.loop(SWITCH_DOG_MS, page, () => this.showNextDog());
     this.showNextDog();
   }
@@ -32,18 +32,19 @@ export class FundBox {
     const { page } = this;
     const isBought = page.data[key]!.invested === 1;
     const good = getMarketGood(FUNDS[key].goods)!;
-    this.key = key;
     page.labFund.text = good.cName ?? '';
     page.labFundRule.text = GameLanguage.getTextById(isBought ? FUND_BOUGHT : FUND_RULE);
     page.btnFund.visible = !isBought;
-    page.btnFund.label = good.cPrice;
+    page.btnFund.label = GameLanguage.getFormatTextByTextID(GET_IT_FOR, { price: good.cPrice });
     page.panelFund.height = isBought ? PANEL.whole : PANEL.overButton;
     page.listFund.height = page.panelFund.height - 16;
     this.rows.array = getGeneralConfig(FUNDS[key].table) ?? [];
+    if (key !== this.key) this.rows.scrollTo(firstLeft(page.data[key]!));
+    this.key = key;
   }
 
   private showStep(row: Node, step: FundRow, index: number): void {
-    const { key } = this;
+    const key = this.key!;
     const { invested, top_record, reward_states } = this.page.data[key]!;
     const isForStars = FUNDS[key].needs === 'iStar';
     const needed = isForStars ? step.iStar! : step.iPrice! * WORTH_UNIT;

@@ -1,7 +1,7 @@
 import { CLAIM_STATE } from '#config/CLAIM_STATE';
 import { GameLanguage } from '#config/GameLanguage';
 import { getGeneralConfig } from '#config/getGeneralConfig';
-import { CLAIM_PAID, COLLECT, COLLECTED, PASS_LEVEL, PASS_LEVEL_SHORT } from '#config/TextId';
+import { CLAIM_PAID, COLLECT, COLLECTED, GET_IT_FOR, PASS_LEVEL, PASS_LEVEL_SHORT } from '#config/TextId';
 import { getTimeLeftText } from '#config/time/durationTexts';
 import type { Button, Image, Label, Node } from '#engine';
 import { getMarketGood } from '#market/tables';
@@ -12,7 +12,7 @@ import { offerFund } from '../FundOfferView';
 import { jumpToCrownScene } from '../jumps';
 import type { OpenServerView } from '../OpenServerView';
 import { queryGetReward, queryUpdateOpenServerData, sendReqGetPreCrownBattleReward } from '../requests';
-import { PASS_GOODS, passReward } from '../rules';
+import { firstLeft, PASS_GOODS, passReward } from '../rules';
 import type { PassRow } from '../tables';
 
 const { NOT_REACHED, READY, CLAIMED } = CLAIM_STATE;
@@ -29,6 +29,7 @@ interface Step {
 export class PassBox {
   private readonly rows;
   private readonly timeLeft;
+  private hasScrolled = false;
 
   constructor(private readonly page: OpenServerView) {
     this.rows = page.BattlePass.onRender(this, (row, step: Step, i) => this.showStep(row, step, i));
@@ -45,7 +46,8 @@ export class PassBox {
     page.text01Num.text = GameLanguage.getFormatTextByTextID(PASS_LEVEL, { num });
     page.btnLastPass.visible = has_pre_reward === 1;
     page.btnPass.visible = cash!.invested === 0;
-    page.btnPass.label = getMarketGood(PASS_GOODS)?.cPrice ?? '';
+    const price = getMarketGood(PASS_GOODS)?.cPrice;
+    page.btnPass.label = GameLanguage.getFormatTextByTextID(GET_IT_FOR, { price });
     this.timeLeft.refreshAt(end_time * 1000, queryUpdateOpenServerData, (label, ms) => {
       if (label) label.text = getTimeLeftText(Math.ceil(ms / 1000));
     });
@@ -57,6 +59,8 @@ export class PassBox {
       freeState: free!.reward_states[i]!.state,
       cashState: cash!.reward_states[i]!.state,
     }));
+    if (!this.hasScrolled) this.rows.scrollTo(firstLeft(free!));
+    this.hasScrolled = true;
   }
 
   private showStep(row: Node, { level, free, cash, freeState, cashState }: Step, index: number): void {

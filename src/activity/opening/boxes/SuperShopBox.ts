@@ -1,7 +1,14 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import { getRewardContentByRewardId } from '#config/rewards';
-import { BOUGHT_TODAY, CANT_BUY_HERE, EXTRA_REWARD, NOT_ON_SALE, PACK_NUMBER } from '#config/TextId';
+import {
+  BOUGHT_TODAY,
+  CANT_BUY_HERE,
+  EXTRA_REWARD,
+  NOT_ON_SALE,
+  PACK_NUMBER,
+  WORTH_PRICE,
+} from '#config/TextId';
 import { tip } from '#config/tip';
 import { MarketMgr } from '#market/MarketMgr';
 import { showsCashGoods } from '#market/mode';
@@ -62,7 +69,7 @@ export class SuperShopBox {
     }
     const { cOriPrice = '', cPrice } = getMarketGood(goodsOf(selected))!;
     const price = showsCashGoods() ? cPrice : GameLanguage.getTextById(NOT_ON_SALE);
-    page.labOldPrice.text = cOriPrice;
+    page.labOldPrice.text = GameLanguage.getFormatTextByTextID(WORTH_PRICE, { price: cOriPrice });
     page.btnBuyPack.label = today > 0 ? GameLanguage.getTextById(BOUGHT_TODAY) : price;
     page.btnBuyPack.gray = page.btnBuyPack.disabled = today > 0;
   }
