@@ -2,6 +2,7 @@ import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import type { NotificationName } from '#core/Notifications';
+import { RedPointType } from '#hud/badges/enums';
 import type { PageClass } from '#scene/view/BaseUIView';
 import { closeView, findView, openView } from '#scene/view/openView';
 import { MainFamilyView } from './MainFamilyView';
@@ -69,4 +70,6 @@ export class FamilyMainCommand extends FeatureCommand implements Handles<(typeof
 function onFamilyClosed(): void {
   for (const Page of PAGES_ABOVE) closeView(Page);
   notify('UPDATE_VIEW_WHEN_FULLSCREEN_VIEW_SHOW', { visible: true });
+  // The player may have claimed what the entry's badge stood for.
+  notify('PULL_RED_POINT_DATA', RedPointType.HomeFamily);
 }

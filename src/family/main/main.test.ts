@@ -56,8 +56,7 @@ function confirm(): void {
   tap(getChildEx(form, 'btnConfirm')!);
   game.advance(600);
 }
-const texts = (view: MainFamilyView) =>
-  [...view.familyChatContent.list.cells.values()].map((cell) => JSON.stringify(cell.children.length));
+const shown = (view: MainFamilyView) => view.familyChatContent.list.cells.size;
 
 test('members chat: what is written shows once, and a refusal keeps it in the field', () => {
   joinAnn();
@@ -65,16 +64,25 @@ test('members chat: what is written shows once, and a refusal keeps it in the fi
   view.family_textinput.text = 'Hello';
   tap(view.btn_family_chat);
   game.advance(1000);
-  const count = texts(view).length;
+  const count = shown(view);
   ann.request('family/send_family_msg', { msg_type: 1, msg_meta: { text: 'Hi there' } });
   game.advance(1000);
   view.family_textinput.text = 'Again';
   tap(view.btn_family_chat);
   game.advance(1000);
-  expect({ more: texts(view).length - count, field: view.family_textinput.text }).toEqual({
+  expect({ more: shown(view) - count, field: view.family_textinput.text }).toEqual({
     more: 1,
     field: 'Again',
   });
+
+  const red = view.tagChat.getChildByName('red');
+  tap(view.tagHall);
+  game.skip(10_000);
+  ann.request('family/send_family_msg', { msg_type: 1, msg_meta: { text: 'Are you there?' } });
+  game.advance(500);
+  expect(red.visible).toBe(true);
+  tap(view.tagChat);
+  expect(red.visible).toBe(false);
 });
 
 test('a leader accepts an applicant, appoints them, and expels them after a question', () => {

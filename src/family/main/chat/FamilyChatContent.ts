@@ -27,7 +27,10 @@ export class FamilyChatContent implements FamilyTab {
     this.greeting = new Greeting(view, arrange);
     this.recruit = new RecruitButton(view.btnUnionJoin, arrange);
     new NoticeBoard(view);
-    listen(view, { UPDATE_FAMILY_MSGS: () => view.boxChat.visible && update_family_readindex() });
+    listen(view, {
+      UPDATE_FAMILY_MSGS: () => view.boxChat.visible && update_family_readindex(),
+      UPDATE_FAMILY_UNREAD: () => this.checkBadge(),
+    });
     bindGiftButton(view.btnUnionGift);
     new GroupChatButton(view.btnJoin, arrange);
   }
@@ -46,6 +49,12 @@ export class FamilyChatContent implements FamilyTab {
     const store = FamilyProxy.getInstance();
     if (!store.creater_first_goto_union) notify('GET_LIVENESS_COST_REWRAD');
     store.creater_first_goto_union = false;
+  }
+
+  private checkBadge(): void {
+    const { tagChat, boxChat } = this.view;
+    tagChat.getChildByName('red').visible =
+      FamilyProxy.getInstance().unreadMessageCnt > 0 && !boxChat.visible;
   }
 
   private arrangeActions(): void {
