@@ -7,7 +7,7 @@ import type { MainControlView } from '#hud/control/MainControlView';
 import type { Curiosity } from './Curiosity';
 import { FRAME_MS, type Hands } from './Hands';
 import type { Plan } from './Plan';
-import { badgedOn, held, sceneView } from './screen';
+import { badgedOn, entryOn, held, sceneView } from './screen';
 
 /** How long a knife flies, and the most by which the player's timing is off. They clear about two wheels in three. */
 const FLIGHT_MS = 70;
@@ -41,6 +41,7 @@ function takeBreak(bar: MainControlView, hands: Hands, plan: Plan): boolean {
   return (
     hands.tap(goal?.getChildByName('Available').visible && goal) ||
     hands.tap(plan.take('order') && badgedOn(bar, 'order')) ||
+    hands.tap(plan.take('activities') && entryOn(bar, 'little_activities')) ||
     hands.tap((isRich || plan.wheelsLeft <= 0) && bar.btn_home)
   );
 }

@@ -3,13 +3,14 @@ import { pathOf, touchTargets } from '../../touchTargets';
 import type { Hands } from '../Hands';
 import type { Plan } from '../Plan';
 
+import { activityPages } from './activityPages';
 import { boardPages } from './boardPages';
 import { competePages } from './competePages';
 import { familyPages } from './familyPages';
 import { homePages } from './homePages';
 import { yardPages } from './yardPages';
 
-const USES = [...boardPages, ...homePages, ...yardPages, ...familyPages, ...competePages];
+const USES = [...boardPages, ...homePages, ...yardPages, ...familyPages, ...competePages, ...activityPages];
 
 /** Names of buttons, in the order in which they are tried on a page that the player wants nothing more from. */
 const WAYS_OUT = [/sure|ok\d?$|get$|done$|single|showoff|thanks/i, /close|back|return|cancel|no$|off$/i];

@@ -1,0 +1,42 @@
+import { KingDogAdoptView } from '#activity/adoption/KingDogAdoptView';
+import { CatAdventureStopView } from '#activity/catAdventure/CatAdventureStopView';
+import { CatAdventureView } from '#activity/catAdventure/CatAdventureView';
+import { DogFamilyPhotoView } from '#activity/familyPhoto/DogFamilyPhotoView';
+import { ActivityControlView } from '#activity/framework/bar/ActivityControlView';
+import { ActivityEntryView } from '#activity/framework/list/ActivityEntryView';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { findView } from '#scene/view/openView';
+import type { Hands } from '../Hands';
+import { held } from '../screen';
+
+import { on } from './Use';
+
+/** How high the player lets the cat fly before it comes home. */
+const BRAVE_LEVEL = 8;
+
+/** What the player does in the activities: enters each once, and spends what belongs to it. */
+export const activityPages = [
+  on(ActivityEntryView, ({ ExistActivityList: list }, hands) =>
+    hands.tapOnce(...list.array.slice(0, -1).map((_, i) => list.getCell(i))),
+  ),
+  on(ActivityControlView, (_, hands) => fly(hands) || pose(hands) || adopt(hands)),
+  on(CatAdventureStopView, (view, hands) => hands.tap(view.btnReviveFree, view.btnHome)),
+];
+
+function fly(hands: Hands): boolean {
+  const view = findView(CatAdventureView);
+  if (!view) return false;
+  if (view.boxBefore.visible)
+    return hands.tap(
+      view.energy.canClaim && view.targetimg,
+      held(T.DRAGON_FLY) > 0 && view.btnStartAdventure,
+    );
+  const isBrave = Number.parseInt(view.labHeight.text, 10) < 10 * BRAVE_LEVEL;
+  const balloon = view.mainBallonBox.children[1]!.getChildByName('box');
+  return hands.tap(isBrave ? balloon : view.btnRun) || hands.wait();
+}
+
+const pose = (hands: Hands): boolean => hands.tap(findView(DogFamilyPhotoView)?.btnAdd);
+
+const adopt = (hands: Hands): boolean =>
+  held(T.KING_DOG_TICKET) > 0 && hands.tap(findView(KingDogAdoptView)?.btnAdopt);
