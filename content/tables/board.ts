@@ -92,6 +92,9 @@ const FIRST_ID = 30001;
 const byId = <Row>(toRow: (name: DonutName) => Row) =>
   Object.fromEntries((Object.keys(donuts) as DonutName[]).map((name, i) => [FIRST_ID + i, toRow(name)]));
 
+/** A donut's item type. */
+export const donutItem = (name: DonutName): number => FIRST_ID + Object.keys(donuts).indexOf(name);
+
 const itemOf = (name: DonutName): Written<ItemRow> => ({
   cName: names[name],
   cIcon: `donut/${name}.png`,

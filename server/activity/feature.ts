@@ -3,6 +3,7 @@ import { adoption } from './adoption';
 import { catAdventure } from './catAdventure';
 import { familyPhoto } from './familyPhoto';
 import { activityFramework } from './framework';
+import { marbles } from './marbles';
 import { opening } from './opening';
 import { sevenDays } from './sevenDays';
 
@@ -13,5 +14,6 @@ export const activityFeatures: readonly Feature[] = [
   catAdventure,
   familyPhoto,
   opening,
+  marbles,
   sevenDays,
 ];

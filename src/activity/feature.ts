@@ -4,6 +4,7 @@ import { catAdventureFeature } from './catAdventure/feature';
 import { donut } from './donut/feature';
 import { familyPhotoFeature } from './familyPhoto/feature';
 import { activityFramework } from './framework/feature';
+import { marblesFeature } from './marbles/feature';
 import { opening } from './opening/feature';
 import { sevenDays } from './sevenDays/feature';
 
@@ -14,5 +15,6 @@ export const activityFeatures: readonly Feature[] = [
   donut,
   familyPhotoFeature,
   opening,
+  marblesFeature,
   sevenDays,
 ];

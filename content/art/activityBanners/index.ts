@@ -1,5 +1,6 @@
 import { dog, banner as framed, sparkles, sunburst } from '../banners/pieces';
 import { cloud, many, pine } from '../bg/nature';
+import { donuts } from '../board/donuts';
 import { classic } from '../board/knives';
 import { cats } from '../cats/looks';
 import { jump } from '../dogs/jump';
@@ -23,6 +24,7 @@ import {
   solid,
   spot,
 } from '../kit';
+import { back, front } from '../marbles/capsule';
 
 const [WIDTH, HEIGHT] = [564, 164];
 
@@ -128,6 +130,26 @@ const photo = (): Picture =>
       dog(388, 164, looks.shiba, 0.3),
   );
 
+/** A heap of capsules with donuts in them. */
+const marbles = (): Picture => {
+  const capsule = (level: number, donut: string) =>
+    back(level).svg + put(60, 54, donut, { scale: 0.24 }) + front(level).svg;
+  const heap = [
+    [22, 84, 1, donuts.matcha()],
+    [112, 92, 2, donuts.strawberry()],
+    [292, 92, 3, donuts.blueberry()],
+    [382, 84, 1, donuts.cookie()],
+    [202, 62, 5, donuts.rainbow()],
+  ] as const;
+  return banner(
+    down(P.pink.light, P.pink.base, P.pink.dark),
+    put(282, 80, sunburst(0, 0, 130)) +
+      sparkles(WIDTH, 90, 14, '#fff8d0') +
+      heap.map(([x, y, level, donut]) => put(x, y - 30, capsule(level, donut), { scale: 0.8 })).join('') +
+      dog(500, 166, cats.ginger, 0.3, { drawing: jump }),
+  );
+};
+
 /** A closed tent at night, for what is still to come. */
 const soon = (): Picture =>
   banner(
@@ -145,4 +167,4 @@ const soon = (): Picture =>
   );
 
 /** The rows of the activity list. Each is a file of its own, loaded when its row is first shown. */
-export default artSet({ files: 'png', pictures: { adoption, arena, cat, peak, photo, soon } });
+export default artSet({ files: 'png', pictures: { adoption, arena, cat, marbles, peak, photo, soon } });

@@ -1,3 +1,4 @@
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
@@ -59,6 +60,7 @@ export class KingDogAdoptMediator extends VexaMediator<KingDogAdoptView> {
     const release = holdClicks(view.btnAdopt, view.btnTask, view.shopLtd);
     const rewards = holdDirectRewards();
     const onReply = (draw: AdoptDraw) => {
+      syncItems([{ type: T.KING_DOG_TICKET }]);
       this.showCost();
       const present = () => {
         release();

@@ -8,6 +8,7 @@ import { clock, Handler } from '#engine';
 import { statesGuideMgr } from '#hud/guide/tasks/statesGuideMgr';
 import { showReason } from '#net/GameMessageMgr';
 import type { Refusal } from '#net/Requests';
+import { syncItems } from '#player/bag/syncItems';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { VexaMediator } from '#scene/VexaMediator';
 import { closeView, openView } from '#scene/view/openView';
@@ -90,6 +91,7 @@ export class CatAdventureMediator extends VexaMediator<CatAdventureView> {
     }
     const begin = (data: CatAdventureData) => {
       notify('PLAY_EFFECT', 'game_cat_explorer_start');
+      syncItems(data.activity_items);
       if (view.destroyed) return;
       this.setAuto(isAuto);
       this.show(data);

@@ -24,6 +24,7 @@ import { Telvotype } from '#platform/reports/Telvotype';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { WatchADType, watchADClientLog } from '#platform/share/watchAdLog';
 import { watchedAds } from '#platform/watchedAds';
+import { syncItems } from '#player/bag/syncItems';
 import { ResManager } from '#res/ResManager';
 import { closeView } from '#scene/view/openView';
 import { applyAdIconSwitch } from '#ui/adIcon';
@@ -130,6 +131,7 @@ export class CatAdventureStopView extends ui.game.operatingActivities.CatAdventu
     const { skip_type, level } = this.flight!;
     const flyOn = (data: CatAdventureData) => {
       notify('PLAY_EFFECT', 'ui_dog_walkdone');
+      syncItems(data.activity_items);
       notify('UPDATE_CAT_ADVENTURE_VIEW', data);
     };
     sendFlight('cat_adventure/skip_level', { skip_type, level }, flyOn, { hold: [hold, this.btnHome] });

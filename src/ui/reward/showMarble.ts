@@ -1,17 +1,9 @@
 import { getDonutInfoConfig } from '#config/donuts';
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
-import type { Rows } from '#config/Tables';
 import type { Handler } from '#engine';
 import { ResManager } from '#res/ResManager';
 import type { CommonGetAwardView } from './CommonGetAwardView';
-
-declare module '#config/Tables' {
-  interface Tables {
-    /** Marbles by their ids; each looks like a donut. */
-    'marbles_handbook/handbook': Rows<{ cItem: string | number }>;
-  }
-}
 
 /** Shows a marble for a moment; it closes by itself. */
 export function showMarble(view: CommonGetAwardView, marble: number, done: Handler): void {

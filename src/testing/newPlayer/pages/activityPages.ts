@@ -4,10 +4,13 @@ import { CatAdventureView } from '#activity/catAdventure/CatAdventureView';
 import { DogFamilyPhotoView } from '#activity/familyPhoto/DogFamilyPhotoView';
 import { ActivityControlView } from '#activity/framework/bar/ActivityControlView';
 import { ActivityEntryView } from '#activity/framework/list/ActivityEntryView';
+import { MarblesHandbookView } from '#activity/marbles/MarblesHandbookView';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { Button } from '#engine';
 import { findView } from '#scene/view/openView';
+import { MessageBoxUI } from '#ui/message/MessageBoxUI';
 import type { Hands } from '../Hands';
-import { held } from '../screen';
+import { held, shown } from '../screen';
 
 import { on } from './Use';
 
@@ -19,7 +22,11 @@ export const activityPages = [
   on(ActivityEntryView, ({ ExistActivityList: list }, hands) =>
     hands.tapOnce(...list.array.slice(0, -1).map((_, i) => list.getCell(i))),
   ),
-  on(ActivityControlView, (_, hands) => fly(hands) || pose(hands) || adopt(hands)),
+  on(ActivityControlView, (_, hands) => fly(hands) || pose(hands) || adopt(hands) || collect(hands)),
+  on(MessageBoxUI, (view, hands) => {
+    const answers = shown(Button, view).filter(({ childName }) => childName === 'btnConfirm');
+    return findView(CatAdventureView) !== null && hands.tap(...answers);
+  }),
   on(CatAdventureStopView, (view, hands) => hands.tap(view.btnReviveFree, view.btnHome)),
 ];
 
@@ -29,7 +36,7 @@ function fly(hands: Hands): boolean {
   if (view.boxBefore.visible)
     return hands.tap(
       view.energy.canClaim && view.targetimg,
-      held(T.DRAGON_FLY) > 0 && view.btnStartAdventure,
+      Number(view.textNun.text) > 0 && view.btnStartAdventure,
     );
   const isBrave = Number.parseInt(view.labHeight.text, 10) < 10 * BRAVE_LEVEL;
   const balloon = view.mainBallonBox.children[1]!.getChildByName('box');
@@ -40,3 +47,11 @@ const pose = (hands: Hands): boolean => hands.tap(findView(DogFamilyPhotoView)?.
 
 const adopt = (hands: Hands): boolean =>
   held(T.KING_DOG_TICKET) > 0 && hands.tap(findView(KingDogAdoptView)?.btnAdopt);
+
+/** Takes the free refresh, and buys two marbles. */
+function collect(hands: Hands): boolean {
+  const view = findView(MarblesHandbookView);
+  if (!view) return false;
+  const buttons = [1, 2].map((slot) => view.shop.slot(slot).getChildByName('btnBuy'));
+  return hands.tapOnce(view.boxAd.visible && view.btnRefreshShop, ...buttons);
+}

@@ -1,0 +1,132 @@
+import { CLAIM_STATE } from '#config/CLAIM_STATE';
+import { notify } from '#core/GameFacade';
+import type { NotificationHandlers } from '#core/Notifications';
+import { Handler, holdClicks, type Node } from '#engine';
+import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
+import { syncItems } from '#player/bag/syncItems';
+import { VexaMediator } from '#scene/VexaMediator';
+import { closeView, openView } from '#scene/view/openView';
+import { Activity_COMP_ORDER } from '../framework/frame';
+import { FreeMarblesView } from './FreeMarblesView';
+import { showMergeReward } from './Landing';
+import { MarbleCardView } from './MarbleCardView';
+import type { MarblesHandbookView } from './MarblesHandbookView';
+import { args, marbleRow, marbles } from './marbles';
+import { sendReqBuyMarble, sendReqMarbles, sendReqRefreshShop } from './requests';
+import type { Arrival, Merge } from './wire';
+
+const THROTTLE = 500;
+
+/** Runs the shop and the bag: one marble is on its way at a time. */
+export class MarblesHandbookMediator extends VexaMediator<MarblesHandbookView> {
+  static override readonly NAME = 'MarblesHandbookMediator';
+
+  override readonly notifications: NotificationHandlers = {
+    UPDATE_MARBLES: () => this.update(),
+    BUY_ITEM_SUCCESS: sendReqMarbles,
+    CASH_BUY_ITEM_SUCCESS: sendReqMarbles,
+  };
+
+  private isLanding = false;
+  private isClaiming = false;
+
+  override init(): void {
+    const { view } = this;
+    view.btnRefreshShop.onClick(this, () => this.isLanding || sendReqRefreshShop(view.btnRefreshShop), {
+      throttle: THROTTLE,
+    });
+    view.boxFreeDonut.onClick(this, this.chooseFree, { throttle: THROTTLE });
+    view.onLook = (id, cell) => this.isLanding || this.showCard(id, cell);
+    view.onBuy = (slot, button) => {
+      if (this.isLanding) return;
+      const id = marbles().shop!.shop_marbles[slot]!;
+      sendReqBuyMarble(slot, button, (arrival) => {
+        if (!view.destroyed) view.shop.empty(slot);
+        this.land(id, view.shop.slot(slot), arrival);
+      });
+    };
+    view.updateView();
+    sendReqMarbles();
+  }
+
+  override onRemove(): void {
+    closeView(MarbleCardView);
+    closeView(FreeMarblesView);
+    showRewards(this.view.landing.merges);
+    super.onRemove();
+  }
+
+  private update(): void {
+    if (this.isLanding) return;
+    this.view.updateView();
+    this.claim();
+  }
+
+  private land(id: number, from: Node, arrival: Arrival): void {
+    const { view } = this;
+    if (view.destroyed) return showRewards(arrival.merges);
+    const release = holdClicks(view.btnRefreshShop, view.boxFreeDonut);
+    this.isLanding = true;
+    view.landing.start(id, from, arrival, () => {
+      release();
+      this.isLanding = false;
+      this.update();
+      const best = arrival.new_marbles.at(-1);
+      if (best && marbleRow(best)!.iLevel > 1) this.showCard(best, undefined, true);
+    });
+  }
+
+  private showCard(id: number, cell?: number, isNew = false): void {
+    openView(MarbleCardView, { layer: Activity_COMP_ORDER, opened: (page) => page.show(id, cell, isNew) });
+  }
+
+  private chooseFree(): void {
+    const { view } = this;
+    const isReady = (marbles().shop?.reward_refreshed_cnt ?? 0) >= args()!.MARBLES_UNIVERSAL_HOODLE_REQUIRED;
+    if (!isReady || this.isLanding) return;
+    const taken = (id: number, arrival: Arrival) => this.land(id, view.boxFreeDonut, arrival);
+    GameMessageMgr.ask(
+      'marbles_handbook/get_free_marble_list',
+      {},
+      ({ free_list }) =>
+        openView(FreeMarblesView, {
+          layer: Activity_COMP_ORDER,
+          opened: (page) => page.show(free_list, taken),
+        }),
+      { hold: view.boxFreeDonut },
+    );
+  }
+
+  /** Claims the lowest reward that the score has reached, and then the next one. */
+  private claim(): void {
+    const store = marbles();
+    const index = store.score?.status.indexOf(CLAIM_STATE.READY) ?? -1;
+    if (index < 0 || this.isClaiming) return;
+    this.isClaiming = true;
+    const next = () => {
+      this.isClaiming = false;
+      if (!this.view.destroyed) this.claim();
+    };
+    GameMessageMgr.ask(
+      'marbles_handbook/get_score_reward',
+      { index },
+      ({ reward_list: data, score, status, reward_ids }) => {
+        store.score = { score, status, reward_ids };
+        syncItems(data);
+        notify('COMMON_GET_AWARD', { data, with_bg: true, callback: Handler.once(null, next) });
+      },
+      {
+        ...quietly,
+        needReSend: true,
+        onRefused: () => {
+          this.isClaiming = false;
+        },
+      },
+    );
+  }
+}
+
+/** Shows the rewards of merges that the player has missed by leaving. */
+function showRewards(merges: readonly Merge[]): void {
+  for (const merge of merges) showMergeReward(merge);
+}

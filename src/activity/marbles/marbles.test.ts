@@ -1,0 +1,105 @@
+import { afterEach, expect, test } from 'vitest';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { notify } from '#core/GameFacade';
+import { type Handler, type Node, stage } from '#engine';
+import { tap } from '#engine/input/testing';
+import { findView } from '#scene/view/openView';
+import type { PlayerState } from '#server/State';
+import { intercept } from '#testing/notifications';
+import { type TestGame, testGame } from '#testing/testGame';
+import { FreeMarblesView } from './FreeMarblesView';
+import { MarbleCardView } from './MarbleCardView';
+import { MarblesHandbookView } from './MarblesHandbookView';
+
+const [FIRST, SECOND, THIRD] = [10_001, 10_002, 10_003];
+
+let game: TestGame;
+let awards: ReturnType<typeof intercept>;
+afterEach(() => stage.destroyChildren());
+
+/** Opens the shop, which has the first marble in every slot. */
+async function enter(
+  bag: Record<string, number> = {},
+  state: Partial<PlayerState> = {},
+): Promise<MarblesHandbookView> {
+  const marble_handbook = [...new Set(Object.values(bag))];
+  game = await testGame({ star: 160, coin: 10_000, marble_bag: bag, marble_handbook, ...state });
+  game.ask('marbles_handbook/query_shop', {});
+  for (const slot of [1, 2, 3, 4, 5]) game.player.marble_shop.stock[slot] = FIRST;
+  awards = intercept('COMMON_GET_AWARD');
+  notify('SHOW_LITTLE_ACTIVITY_VIEW', 'marbles_handbook');
+  game.advance(2000);
+  return findView(MarblesHandbookView)!;
+}
+
+const press = (node: Node, ms = 1000) => {
+  tap(node);
+  game.advance(ms);
+};
+const buyButton = (view: MarblesHandbookView, slot: number) => view.shop.slot(slot).getChildByName('btnBuy')!;
+
+function closeAwards(): unknown[] {
+  const seen: unknown[] = [];
+  while (awards.length > 0) {
+    const [, award] = awards.shift() as [
+      string,
+      { data: { type: number; amount: number }[]; callback?: Handler },
+    ];
+    seen.push(`${award.data[0]!.type} x${award.data[0]!.amount}`);
+    award.callback?.run();
+    game.advance(2000);
+  }
+  return seen;
+}
+
+test('a third equal marble merges them, which may complete the next three', async () => {
+  const view = await enter({ 0: FIRST, 1: SECOND, 2: FIRST, 4: SECOND });
+  tap(buyButton(view, 1));
+  press(buyButton(view, 1), 2500);
+  expect(closeAwards()).toEqual([`${T.COIN} x800`, `${T.DOG_FOOD} x15`]);
+  expect([game.player.marble_bag, game.player.coin]).toEqual([{ 0: THIRD }, 10_000 - 1500 + 800]);
+  expect([view.bag.cell(0).children.length, view.shop.slot(1).visible]).toEqual([2, false]);
+  expect(findView(MarbleCardView)!.marbleName.text).toBe('草莓扭蛋');
+});
+
+test('rewards of merges are shown even if the page closes meanwhile', async () => {
+  const view = await enter({ 0: FIRST, 1: FIRST });
+  press(buyButton(view, 1), 300);
+  notify('HIDE_LITTLE_ACTIVITY_VIEW', 'marbles_handbook');
+  game.advance(1000);
+  expect(closeAwards()).toEqual([`${T.COIN} x800`]);
+});
+
+test('a marble is sold for points, whose rewards follow', async () => {
+  const view = await enter({ 0: THIRD });
+  press(view.bag.cell(0));
+  press(findView(MarbleCardView)!.btnSure);
+  expect([view.textScore.text, game.player.marble_bag, closeAwards()]).toEqual([
+    '15',
+    {},
+    [`${T.COIN} x1500`],
+  ]);
+});
+
+test('the first refresh of a day is free, and the tenth earns a marble of choice', async () => {
+  const view = await enter();
+  press(view.btnRefreshShop);
+  expect([game.player.coin, view.marbleScore.text]).toEqual([10_000, '1/10']);
+  for (let i = 0; i < 9; i++) press(view.btnRefreshShop);
+  expect([game.player.coin, view.marbleScore.text]).toEqual([10_000 - 9 * 300, '10/10']);
+  press(view.boxFreeDonut);
+  const choice = findView(FreeMarblesView)!;
+  press(choice.listFreeMarble.getCell(0)!);
+  press(choice.btnSelect, 2000);
+  expect([game.player.marble_bag, view.marbleScore.text]).toEqual([{ 0: SECOND }, '0/10']);
+});
+
+test('without coins or space nothing is sold', async () => {
+  const view = await enter({}, { coin: 10 });
+  press(buyButton(view, 2));
+  expect([game.player.marble_bag, game.player.coin]).toEqual([{}, 10]);
+  stage.destroyChildren();
+  const full = Object.fromEntries(Array.from({ length: 13 }, (_, i) => [i, 10_005]));
+  press(buyButton(await enter(full), 2));
+  expect(game.player.coin).toBe(10_000);
+});

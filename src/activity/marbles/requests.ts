@@ -1,0 +1,112 @@
+import { GO_AND_EARN_COINS } from '#config/TextId';
+import { tip } from '#config/tip';
+import { notify } from '#core/GameFacade';
+import { MarketGoodType } from '#market/marketTypes';
+import { check_show_flash_sale_gift } from '#market/offers/flow';
+import { GameMessageMgr, quietly, showReason } from '#net/GameMessageMgr';
+import type { Hold } from '#net/Request';
+import type { Refusal } from '#net/Requests';
+import { marbles } from './marbles';
+import { type Arrival, SHORT } from './wire';
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** The shop, the bag or the score has changed. */
+    UPDATE_MARBLES: void;
+  }
+}
+
+const page = { ...quietly, isReadOnly: true };
+
+export function sendReqMarbles(): void {
+  const store = marbles();
+  const update = () => notify('UPDATE_MARBLES');
+  const queries = {
+    'marbles_handbook/query_score': 'score',
+    'marbles_handbook/query_shop': 'shop',
+    'marbles_handbook/marbles_bag': 'bag',
+  } as const;
+  for (const [name, part] of Object.entries(queries)) {
+    const keep = (record: unknown) => {
+      Object.assign(store, { [part]: record });
+      update();
+    };
+    GameMessageMgr.ask(name as 'marbles_handbook/query_shop', {}, keep, page);
+  }
+}
+
+export function sendReqRefreshShop(hold: Hold): void {
+  const store = marbles();
+  if (!store.shop) return;
+  const { refreshed_cnt, refresh_type } = store.shop;
+  GameMessageMgr.ask(
+    'marbles_handbook/refresh_shop',
+    { next_refreshed_cnt: refreshed_cnt + 1, refresh_type },
+    (shop) => {
+      store.shop = shop;
+      notify('REQ_SYNC_BASIC_INFO');
+      notify('UPDATE_MARBLES');
+    },
+    { hold, needReSend: true, onRefused: explain },
+  );
+}
+
+/** Buys the marble of a slot. */
+export function sendReqBuyMarble(index: number, hold: Hold, arrived: (arrival: Arrival) => void): void {
+  const store = marbles();
+  GameMessageMgr.ask(
+    'marbles_handbook/buy_marble',
+    { index },
+    (arrival) => {
+      keepArrival(store, arrival);
+      notify('REQ_SYNC_BASIC_INFO');
+      arrived(arrival);
+    },
+    { hold, needReSend: true, onRefused: explain },
+  );
+}
+
+export function sendReqSelectFreeMarble(
+  marble_id: number,
+  hold: Hold,
+  arrived: (arrival: Arrival) => void,
+): void {
+  const store = marbles();
+  const onReply = (arrival: Arrival) => {
+    keepArrival(store, arrival);
+    arrived(arrival);
+  };
+  GameMessageMgr.ask('marbles_handbook/select_free_marble', { marble_id }, onReply, {
+    hold,
+    needReSend: true,
+  });
+}
+
+/** Sells the marble of a cell. */
+export function sendReqSellMarble(index: number, hold: Hold): void {
+  const store = marbles();
+  GameMessageMgr.ask(
+    'marbles_handbook/sell_marble',
+    { index },
+    ({ score_data }) => {
+      store.score = score_data;
+      delete store.bag?.bag_items[index];
+      notify('PLAY_EFFECT', 'ui_bluestar_end');
+      notify('UPDATE_MARBLES');
+    },
+    { hold, needReSend: true },
+  );
+}
+
+function keepArrival(store: ReturnType<typeof marbles>, { bag_data, shop_data, score_data }: Arrival): void {
+  Object.assign(store, { bag: bag_data, shop: shop_data, score: score_data });
+}
+
+function explain(refusal: Refusal & { ret_code?: number }): void {
+  if (refusal.ret_code !== SHORT) {
+    showReason(refusal);
+    return sendReqMarbles();
+  }
+  check_show_flash_sale_gift(MarketGoodType.SINGLE_GOLD);
+  tip(GO_AND_EARN_COINS, 'not_enough_gold');
+}
