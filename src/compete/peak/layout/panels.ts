@@ -4,9 +4,9 @@ import { contestant } from './contestant';
 const WIDTH = 640;
 
 /** A countdown, and the button below which the player prepares their teams or looks back. */
-const action = (y: number): Piece =>
+const action = (x: number, y: number): Piece =>
   box(
-    { name: 'box01', y, width: WIDTH, height: 122 },
+    { name: 'box01', x, y, width: WIDTH, height: 122 },
     label('number', '', { name: 'labelName', width: WIDTH, align: 'center', fontSize: 24, stroke: 6 }),
     button('primary', { cn: '布置队伍', en: 'Set teams' }, { name: 'btnDone', centerX: 0, y: 40, width: 300, size: 'medium' }),
     badge({ name: 'img_red', x: 446, y: 34, visible: false }),
@@ -33,7 +33,7 @@ export const group: Piece = box(
       label('heading', { cn: '淘汰', en: 'Out' }, { ...note, name: 'labMsg', color: colors.bad }),
     ),
   ),
-  action(804),
+  action(16, 804),
 );
 
 /** For those who have too few dogs to take part in the group stage. */
@@ -68,6 +68,6 @@ export const match: Piece = box(
     { x: 320, y: 350, width: 150, height: 150, ...middle },
     label('title', 'VS', { left: 0, right: 0, centerY: 2, align: 'center', fontSize: 52 }),
   ),
-  action(664),
+  action(0, 664),
   button('calm', { cn: '对手上轮阵容', en: 'Opponent’s last teams' }, { name: 'btnDone', centerX: 0, y: 800, width: 340, size: 'small' }),
 );
