@@ -35,13 +35,13 @@ export function powerOf(server: GameServer, player: PlayerState): number {
   return teamsOf(server, player).reduce((sum, team) => sum + strengthOf(server, player, team), 0);
 }
 
-/** Neighbours leave their best dog at home if they have enough others, and arrange their teams anew each day. */
+/** Neighbours leave their best dog at home if they have enough others, and choose and arrange these anew each day. */
 function rivalDogs(server: GameServer, player: PlayerState): TeamDog[] {
   const today = dayOf(seasonNow(server));
   const turnOf = ({ type, index }: TeamDog) => hash(player.user_id, today, type, index);
-  const [best, ...others] = strongest(choosableDogs(player));
-  const dogs = others.length >= PEAK_TEAMS ? others : [...(best ? [best] : []), ...others];
-  return dogs.sort((a, b) => turnOf(a) - turnOf(b));
+  const dogs = choosableDogs(player).sort((a, b) => b.price - a.price);
+  if (dogs.length > PEAK_TEAMS) dogs.shift();
+  return dogs.sort((a, b) => turnOf(a) - turnOf(b)).slice(0, MOST_DOGS);
 }
 
 function strongest(dogs: TeamDog[]): TeamDog[] {
