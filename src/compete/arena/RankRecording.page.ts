@@ -20,7 +20,7 @@ export default popup({
       { var: 'recordList', x: 18, y: 10, width: WIDTH - 20, height: 930, elasticDistance: 40, elasticBackTime: 150 },
       competitorRow(
         { width: WIDTH - 20, height: 172, score: POWER },
-        label('number', '', { name: 'labRec', x: 20, y: 36, width: 72, height: 40, align: 'center', fontSize: 30, stroke: 3 }),
+        label('number', '', { name: 'labRec', x: 8, y: 38, width: 84, height: 36, align: 'center', fontSize: 26, stroke: 3 }),
         label('caption', '', { name: 'labTime', x: 22, y: 124, width: 240 }),
         button('calm', { cn: '观看', en: 'Watch' }, { name: 'btnWatch', size: 'small', x: 420, y: 108, width: 150 }),
       ),
