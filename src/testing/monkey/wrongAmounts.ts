@@ -43,8 +43,13 @@ export function wrongAmounts({ server }: TestGame): string[] {
     .map(({ name, shown, amount }) => `${name}: ${shown} shown, ${amount} on the server`);
 }
 
-/** Event items are confirmed before their event starts, and fruit and claws are loaded by the pages that show them. */
+/** Event items are confirmed before their event starts. Frames, fruit and claws are loaded by the pages that show them. */
 function isLoadedOnUse(type: number): boolean {
-  const isFruit = getItemConfig()[type]?.iCategory === ITEM_CATEGORY.CATEGORY_FRUIT;
-  return isFruit || [...BIG_REWARD_TYPE_LIST, T.CAT_CLAW, T.DOG_CLAW, T.PIG_CLAW].includes(type);
+  const { CATEGORY_AVATAR, CATEGORY_FRUIT } = ITEM_CATEGORY;
+  const category = getItemConfig()[type]?.iCategory;
+  return (
+    category === CATEGORY_AVATAR ||
+    category === CATEGORY_FRUIT ||
+    [...BIG_REWARD_TYPE_LIST, T.CAT_CLAW, T.DOG_CLAW, T.PIG_CLAW].includes(type)
+  );
 }
