@@ -11,6 +11,16 @@ import { board } from '#scene/sceneClasses';
 import { getMediator } from '#scene/VexaMediator';
 import type { TestGame } from '../testConnection';
 
+const LOADED_BY_PAGES = new Set<number>([
+  ...BIG_REWARD_TYPE_LIST,
+  T.CAT_CLAW,
+  T.DOG_CLAW,
+  T.PIG_CLAW,
+  T.DRAGON_FLY,
+  T.DART,
+  T.KING_DOG_TICKET,
+]);
+
 /** Describes each amount on the currency bar, in the bag or in the kennel that differs from the server's. */
 export function wrongAmounts({ server }: TestGame): string[] {
   // The monkey may have chosen another game server, where the player has another record.
@@ -43,13 +53,9 @@ export function wrongAmounts({ server }: TestGame): string[] {
     .map(({ name, shown, amount }) => `${name}: ${shown} shown, ${amount} on the server`);
 }
 
-/** Event items are confirmed before their event starts. Frames, fruit and claws are loaded by the pages that show them. */
+/** Event items are confirmed before their event starts. The rest is loaded by the pages that show it. */
 function isLoadedOnUse(type: number): boolean {
   const { CATEGORY_AVATAR, CATEGORY_FRUIT } = ITEM_CATEGORY;
   const category = getItemConfig()[type]?.iCategory;
-  return (
-    category === CATEGORY_AVATAR ||
-    category === CATEGORY_FRUIT ||
-    [...BIG_REWARD_TYPE_LIST, T.CAT_CLAW, T.DOG_CLAW, T.PIG_CLAW].includes(type)
-  );
+  return category === CATEGORY_AVATAR || category === CATEGORY_FRUIT || LOADED_BY_PAGES.has(type);
 }
