@@ -9,7 +9,6 @@ import {
   WORTH_CONTEST_RULE,
 } from '#config/TextId';
 import { toBigNumberShortString } from '#config/text/shortNumbers';
-import { getTimeLeftText } from '#config/time/durationTexts';
 import type { Node } from '#engine';
 import { ResManager } from '#res/ResManager';
 import { CountdownRenderer } from '#ui/CountdownRenderer';
@@ -20,6 +19,7 @@ import type { OpenServerView } from '../OpenServerView';
 import { queryUpdateOpenServerData } from '../requests';
 import { rewardRow, WORTH_UNIT } from '../rules';
 import type { CompetitionRow } from '../wire';
+import { showTimeLeft } from './showTimeLeft';
 
 /** What a place earns: a basic reward, and a title if the score is high enough for it. */
 interface Prizes {
@@ -51,9 +51,7 @@ export class CompetitionBox {
     this.showPoster(race.kind, pet_breed !== undefined);
     this.rows.array = race.rank_list;
     this.showPlace(page.boxMe, race.rank_me);
-    this.timeLeft.refreshAt(race.countdown * 1000, queryUpdateOpenServerData, (label, ms) => {
-      if (label) label.text = getTimeLeftText(Math.ceil(ms / 1000));
-    });
+    this.timeLeft.refreshAt(race.countdown * 1000, queryUpdateOpenServerData, showTimeLeft);
   }
 
   private showPoster(kind: string, isWorth: boolean): void {

@@ -3,7 +3,6 @@ import { getGeneralConfig } from '#config/getGeneralConfig';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { getRewardContentByRewardId } from '#config/rewards';
 import { BUY_CLOTHES_TICKETS, BUY_DOG_TICKETS, BUY_TRAINING_FOOD } from '#config/TextId';
-import { getTimeLeftText } from '#config/time/durationTexts';
 import { type Button, Handler, type Label } from '#engine';
 import { MarketMgr } from '#market/MarketMgr';
 import { showItems } from '#market/parts/items';
@@ -12,6 +11,7 @@ import { ShowMsg } from '#ui/message/ShowMsg';
 import { jumpToClothes, jumpToPetLevel } from '../jumps';
 import type { OpenServerView } from '../OpenServerView';
 import { buyFastPromotionGift, queryUpdateOpenServerData } from '../requests';
+import { showTimeLeft } from './showTimeLeft';
 
 const GIFTS = [1, 2, 3, 4, 5, 6] as const;
 const QUESTIONS = [BUY_DOG_TICKETS, BUY_CLOTHES_TICKETS, BUY_TRAINING_FOOD] as const;
@@ -28,9 +28,7 @@ export class PromotionBox {
 
   show(): void {
     const { end_time, buy_record } = this.page.data.fast_promotion!;
-    this.timeLeft.refreshAt(end_time * 1000, queryUpdateOpenServerData, (label, ms) => {
-      if (label) label.text = getTimeLeftText(Math.ceil(ms / 1000));
-    });
+    this.timeLeft.refreshAt(end_time * 1000, queryUpdateOpenServerData, showTimeLeft);
     for (const gift of GIFTS) {
       const row = this.page[`boxGift${gift}`];
       const { iDiamondCost, iRewardID } = getGeneralConfig('fast_improve/goods')![gift]!;

@@ -17,9 +17,9 @@ import { getMarketGood } from '#market/tables';
 import { ResManager } from '#res/ResManager';
 import { CountdownRenderer } from '#ui/CountdownRenderer';
 import { showRewardItem } from '#ui/reward/showItems';
-import { getHourMinuteSecondText } from '#util/time/durations';
 import type { OpenServerView } from '../OpenServerView';
 import { queryUpdateOpenServerData } from '../requests';
+import { showTimeLeft } from './showTimeLeft';
 
 const PACKS = [1, 2, 3, 4] as const;
 type Pack = (typeof PACKS)[number];
@@ -44,9 +44,7 @@ export class SuperShopBox {
     for (const [i, item] of itemsOf(getMarketGood(goodsOf(4))!).entries())
       showRewardItem(page[`boxPack${PACKS[i]!}`], item);
     this.select(today > 0 ? ((today % 10) as Pack) : (this.selected ?? 3));
-    this.timeLeft.refreshAt(next_refresh_timestamp * 1000, queryUpdateOpenServerData, (label, ms) => {
-      if (label) label.text = getHourMinuteSecondText(Math.ceil(ms / 1000));
-    });
+    this.timeLeft.refreshAt(next_refresh_timestamp * 1000, queryUpdateOpenServerData, showTimeLeft);
   }
 
   private select(selected: Pack): void {
