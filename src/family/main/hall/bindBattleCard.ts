@@ -1,6 +1,7 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { BATTLE_TICKETS } from '#config/TextId';
+import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
 import { PlayerProxy } from '#player/PlayerProxy';
 import type { MainFamilyView } from '../MainFamilyView';
@@ -17,5 +18,6 @@ export function bindBattleCard(view: MainFamilyView): void {
   };
   listen(view, { UPDATE_FAMILY_PK_TICKET: updateFamilyPKticket });
   updateFamilyPKticket();
+  notify('REQ_SYNC_PROP', [T.FAMILY_PK_TICKET]);
   boxDuijue.getChildByName('btnPk').onClick(view, () => view.showBox('boxBattle'), { throttle: 1000 });
 }
