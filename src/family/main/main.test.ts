@@ -230,3 +230,33 @@ test('battles add a tab of their own, and a way to it from the hall', () => {
   tap(view.boxDuijue.getChildByName('btnPk'));
   expect({ entered, box: view.boxBattle.visible }).toEqual({ entered: ['battle', 'battle'], box: true });
 });
+
+test('a player who founds a family stands in its house as its leader, and the first applicant is announced', () => {
+  tap(entryOn(controlBar(), 'family')!);
+  game.until(() => findView(JoinFamilyView) !== null);
+  game.advance(1500);
+  const join = findView(JoinFamilyView)!;
+  tap(join.btn_bulid);
+  join.name_input.text = 'Biscuits';
+  tap(join.btnBuild);
+  game.advance(2000);
+  const view = findView(MainFamilyView)!;
+  const [btnSetting, btnMember] = [
+    view.boxMsg.getChildByName('btnSetting'),
+    view.boxMsg.getChildByName('btnMember'),
+  ];
+  expect({
+    name: view.familyname.text,
+    settings: btnSetting.visible,
+    join: findView(JoinFamilyView),
+  }).toEqual({
+    name: 'Biscuits',
+    settings: true,
+    join: null,
+  });
+  expect(view.btnUnionJoin.visible).toBe(true);
+  game.ask('family/change_family', { join_condition: { star: 0, filter: 1 } });
+  ann.request('family/join_family', { family_id: game.player.family_id });
+  game.advance(600);
+  expect(btnMember.getChildByName('member_red').visible).toBe(true);
+});
