@@ -35,7 +35,7 @@ export default {
     1: standing(0.95, 24011, 62400051, 62400061),
     2: standing(0.8, 24012, 62400052, 62400062),
     3: standing(0.5, 24013, 62400053, 62400063),
-    4: standing(0, 24014, 62400054, 62400064),
+    4: standing(0.1, 24014, 62400054, 62400064),
   } satisfies Tables['family_peak_pk/rank_user_reward'],
   ...rewards({
     24001: { coin: 500 },

@@ -52,7 +52,7 @@ export default {
   62400051: { cn: '超越95%', en: 'Pass 95%' },
   62400052: { cn: '超越80%', en: 'Pass 80%' },
   62400053: { cn: '超越50%', en: 'Pass 50%' },
-  62400054: { cn: '参与对决', en: 'Take part' },
+  62400054: { cn: '超越10%', en: 'Pass 10%' },
   62400061: { cn: '1级奖励', en: 'Level 1' },
   62400062: { cn: '2级奖励', en: 'Level 2' },
   62400063: { cn: '3级奖励', en: 'Level 3' },
@@ -83,6 +83,33 @@ export default {
   // A family's details
   101015: { name: 'DOGS_WORTH', cn: '总身价：', en: 'Worth: ' },
   101016: { name: 'FLOOR', cn: '楼', en: 'F' },
+
+  // Countdowns
+  62400011: { name: 'BATTLE_OPENS_IN', cn: '距开战 ', en: 'Opens in ' },
+  62400012: { name: 'PEAK_BATTLE_ENDS_IN', cn: '结束倒计时：', en: 'Ends in ' },
+
+  101404: { name: 'PEAK_BATTLE_TAB', cn: '巅峰对决', en: 'Peak Battle' },
+  62400013: { name: 'TAB_BATTLE', cn: '比拼', en: 'Battle' },
+  62400014: {
+    name: 'FAMILY_MEMBERS_OF',
+    cn: '小区人数({data.val0}/{data.val1})',
+    en: 'Members ({data.val0}/{data.val1})',
+  },
+
+  // The letter
+  62400031: { name: 'BATTLE_WON', cn: '我们赢啦！', en: 'We won!' },
+  62400032: { name: 'BATTLE_LOST', cn: '虽败犹荣', en: 'A brave fight' },
+  62400033: {
+    name: 'RIVAL_WAS',
+    cn: '和“{data.val0}”的对决结束了，谢谢你的努力！',
+    en: 'The battle with “{data.val0}” is over. Thank you for your help!',
+  },
+  62400034: {
+    name: 'PEAK_BATTLE_RESULT',
+    cn: '巅峰对决中，我们攻下了{data.val0}个小区！',
+    en: 'Families beaten in the peak battle: {data.val0}',
+  },
+  62400035: { name: 'AREA_GAINED', cn: '小区面积 +{data.val0}', en: 'Our home’s area: +{data.val0}' },
 
   // Refusals and the result
   62400001: { name: 'NO_BATTLE_NOW', cn: '现在没有对决哦', en: 'There is no battle right now' },

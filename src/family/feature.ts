@@ -1,4 +1,5 @@
 import type { Feature } from '#scene/Feature';
+import { familyBattles } from './battle/feature';
 import { familyGifts } from './gifts/feature';
 import { familyHub } from './hub/feature';
 import { familyInvitations } from './invite/feature';
@@ -13,4 +14,5 @@ export const familyFeatures: readonly Feature[] = [
   familyMain,
   familyGifts,
   familyHub,
+  familyBattles,
 ];

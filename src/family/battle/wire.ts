@@ -227,6 +227,15 @@ declare module '#config/Tables' {
   }
 }
 
+declare module '#player/records/Ranks' {
+  /** On the leaderboard of families: the family, in its leader's place. */
+  interface RankEntry {
+    id?: string;
+    area?: number;
+    score?: number;
+  }
+}
+
 declare module '#net/Requests' {
   interface Requests {
     'family/get_family_detail': {

@@ -16,7 +16,7 @@ export class MainFamilyView extends ui.game.union.CenterUI {
   cur_box?: FamilyTabName;
   readonly familyChatContent: FamilyChatContent = new FamilyChatContent(this);
   readonly familyHallContent: FamilyHallContent = new FamilyHallContent(this);
-  private readonly battles: FamilyTab | undefined = battleTab.create?.(this);
+  private readonly battles: FamilyTab = battleTab.create(this);
 
   private readonly tabs = {
     boxChat: { button: this.tagChat, hop: this.switch1, part: this.familyChatContent },
@@ -27,7 +27,6 @@ export class MainFamilyView extends ui.game.union.CenterUI {
   override init(): void {
     super.init();
     for (const node of [this.btn_back, this.clickMask]) node.onClick(this, this.closeView);
-    this.tagBattle.visible = this.battles !== undefined;
     spread([this.tagChat, this.tagHall, this.tagBattle], this.boxChat);
     for (const [name, { button }] of Object.entries(this.tabs))
       button.onClick(this, () => this.onTab(name as FamilyTabName));
@@ -42,13 +41,11 @@ export class MainFamilyView extends ui.game.union.CenterUI {
     this.friends.play(0, true);
   }
 
-  /** Shows a tab, or the chat if the family has no battles yet. */
-  showBox(wanted: FamilyTabName): void {
-    const name = this.tabs[wanted].part ? wanted : 'boxChat';
+  showBox(name: FamilyTabName): void {
     this.cur_box = name;
     for (const [other, { button }] of Object.entries(this.tabs))
       button.selected = this[other as FamilyTabName].visible = other === name;
-    this.tabs[name].part?.enter();
+    this.tabs[name].part.enter();
   }
 
   private onTab(name: FamilyTabName): void {

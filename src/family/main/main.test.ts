@@ -1,4 +1,4 @@
-import { beforeEach, expect, onTestFinished, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { GameLanguage } from '#config/GameLanguage';
 import { APPLICANT_ACCEPTED } from '#config/TextId';
 import { notify } from '#core/GameFacade';
@@ -10,6 +10,7 @@ import { controlBar } from '#hud/control/testing';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { getChildEx } from '#scene/lookup';
 import { closeView, findView } from '#scene/view/openView';
+import { HOUR } from '#server/time/days';
 import { SocialChatView } from '#social/hub/SocialChatView';
 import { SocialMessageType } from '#social/model/enums';
 import { entryOn } from '#testing/newPlayer/screen';
@@ -25,7 +26,6 @@ import { FamilyProxy } from '../model/FamilyProxy';
 import { MainFamilyView } from './MainFamilyView';
 import { FamilyApplicationsView } from './members/FamilyApplicationsView';
 import { FamilyMembersView } from './members/FamilyMembersView';
-import { battleTab } from './tabs';
 
 let game: TestGame;
 let ann: TestPlayer;
@@ -217,18 +217,19 @@ test('on hosts with group chats, a leader opens one that members are reminded of
   expect({ chats, red: red.visible }).toEqual({ chats: ['chat1'], red: false });
 });
 
-test('battles add a tab of their own, and a way to it from the hall', () => {
+test('the hall counts down to the battle, and leads there once it runs', () => {
   joinAnn();
-  expect(open().tagBattle.visible).toBe(false);
-  notify('HIDE_FAMILY_MAIN_UI');
-  const entered: string[] = [];
-  battleTab.create = () => ({ enter: () => void entered.push('battle') });
-  onTestFinished(() => void delete battleTab.create);
   const view = open();
-  tap(view.tagBattle);
   tap(view.tagHall);
-  tap(view.boxDuijue.getChildByName('btnPk'));
-  expect({ entered, box: view.boxBattle.visible }).toEqual({ entered: ['battle', 'battle'], box: true });
+  const button = view.boxDuijue.getChildByName('btnPk');
+  expect({ label: button.label, gray: button.gray }).toEqual({
+    label: expect.stringMatching(/^03:59:/),
+    gray: true,
+  });
+  game.skip(4 * HOUR);
+  game.advance(2000);
+  tap(button);
+  expect(view.boxBattle.visible).toBe(true);
 });
 
 test('a player who founds a family stands in its house as its leader, and the first applicant is announced', () => {

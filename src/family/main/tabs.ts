@@ -6,8 +6,5 @@ export interface FamilyTab {
   enter(): void;
 }
 
-/**
- * Builds the battle tab's content into the page's `boxBattle`. The feature of the battles sets it; without it, the page has
- * no such tab.
- */
-export const battleTab: { create?: (view: MainFamilyView) => FamilyTab } = {};
+/** Builds the battle tab's content into the page's `boxBattle`. The feature of the battles sets it. */
+export const battleTab = {} as { create: (view: MainFamilyView) => FamilyTab };

@@ -5,13 +5,10 @@ import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
 import { PlayerProxy } from '#player/PlayerProxy';
 import type { MainFamilyView } from '../MainFamilyView';
-import { battleTab } from '../tabs';
 
-/** The hall's way to the battles, with the player's tickets for them. It shows once there are battles. */
+/** The hall's way to the battles, with the player's tickets for them. */
 export function bindBattleCard(view: MainFamilyView): void {
   const { boxDuijue } = view;
-  boxDuijue.visible = battleTab.create !== undefined;
-  if (!boxDuijue.visible) return;
   const updateFamilyPKticket = () => {
     const count = PlayerProxy.getCurPlayerProxy().bag.getItemAmount(T.FAMILY_PK_TICKET);
     boxDuijue.getChildByName('ticketnum').text = count + GameLanguage.getTextById(BATTLE_TICKETS);

@@ -23,7 +23,7 @@ export function createWorldCell(view: SocialChatView, message: WorldMessage, par
   else if (msg_type === Type.DAUT_PET && msg_meta.pet_info)
     cell = renderPatInvitation(clone(view.world_chat_daut_box), ownerId, msg_meta.pet_info, isOwn);
   else if (msg_type === Type.FAMILY_RECRUIT && msg_meta.family_info)
-    cell = renderRecruit(clone(view.world_chat_recruit_box), msg_meta.family_info);
+    cell = renderRecruit(clone(view.world_chat_recruit_box), msg_meta.family_info, ownerId);
   else if (msg_type === Type.PET_SHOWOFF || msg_type === Type.PET_BOX_MSG) {
     const isFromBag = msg_type === Type.PET_BOX_MSG;
     const template = isFromBag ? view.pet_gift_box : view.pet_showoff_box;

@@ -1,10 +1,24 @@
+import { PetClothesImage } from '#dogs/widgets';
+import { FamilyPetFightView } from '#family/battle/fight/FamilyPetFightView';
+import { UnionBattleTipsView } from '#family/battle/notice/UnionBattleTipsView';
+import { FamilyBattleView } from '#family/battle/tab/FamilyBattleView';
 import { UnionGiftOpenView } from '#family/gifts/UnionGiftOpenView';
 import { UnionShareGiftView } from '#family/gifts/UnionShareGiftView';
 import { JoinFamilyView } from '#family/join/JoinFamilyView';
 import { ReconfirmFamilyView } from '#family/join/ReconfirmFamilyView';
 import { MainFamilyView } from '#family/main/MainFamilyView';
 
+import type { Hands } from '../Hands';
+import { shown } from '../screen';
 import { on } from './Use';
+
+/** Taps a dog that still stands on the rival's lowest floors. */
+function storm(view: MainFamilyView, hands: Hands): boolean {
+  const tab = shown(FamilyBattleView, view)[0];
+  if (!tab?.doBattleBox.visible) return false;
+  const dogs = shown(PetClothesImage, tab.battleMemberList).filter(({ gray }) => !gray);
+  return hands.tapOnce(...dogs.reverse().map(({ parent }) => parent));
+}
 
 /** How the player finds a family, and what they do in it. */
 export const familyPages = [
@@ -12,8 +26,11 @@ export const familyPages = [
   on(ReconfirmFamilyView, (view, hands) => hands.tapOnce(view.reconfirmBtn)),
   on(MainFamilyView, (view, hands) => {
     const claimable = view.boxRoad.children.filter((stop) => stop.getChildByName('imgReady')?.visible);
-    return hands.tapOnce(view.btn_family_sign, view.btnUnionGift, view.tagHall, ...claimable);
+    const greeted = hands.tapOnce(view.btn_family_sign, view.btnUnionGift, view.tagHall, ...claimable);
+    return greeted || hands.tapOnce(view.tagBattle) || storm(view, hands);
   }),
+  on(UnionBattleTipsView, (view, hands) => hands.tapOnce(view.btnDone)),
+  on(FamilyPetFightView, (view, hands) => !view.fightResultBox.visible && hands.tapOnce(view.btnAttack)),
   on(UnionShareGiftView, (view, hands) =>
     hands.tapOnce(view.btnAll, view.giftList.getCell(0)?.getChildByName('unionGift')),
   ),

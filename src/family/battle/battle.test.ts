@@ -1,0 +1,183 @@
+import { beforeEach, expect, test } from 'vitest';
+import type { Node, RowOf } from '#engine';
+import { tap } from '#engine/input/testing';
+import { findView } from '#scene/view/openView';
+import { DAY, HOUR } from '#server/time/days';
+import { giveDogs } from '#testing/giveDogs';
+import { type TestGame, testGame } from '#testing/testGame';
+import { CommonGetAwardView } from '#ui/reward/CommonGetAwardView';
+import { MainFamilyView } from '../main/MainFamilyView';
+import { FamilyMgr } from '../model/FamilyMgr';
+import { sendReqPlayerFamilyData } from '../model/membership';
+import { FamilyDetailView } from './detail/FamilyDetailView';
+import { FamilyPetFightView } from './fight/FamilyPetFightView';
+import { canFightContinue, nextAttacker } from './fight/fitness';
+import { checkBattle } from './notice/checkBattle';
+import { UnionBattleTipsView } from './notice/UnionBattleTipsView';
+import { FamilyBattleResultView } from './result/FamilyBattleResultView';
+import { lockedFloors, sharePercent } from './rules';
+import { FamilyBattleView } from './tab/FamilyBattleView';
+import type { FamilyPkFightPet, FamilyPkMemberInfo } from './wire';
+
+type Floor = RowOf<FamilyBattleView['battleMemberList']>;
+
+let game: TestGame;
+/** From the test's start, a Monday at 20:00, to Tuesday. */
+const TUESDAY = 5 * HOUR;
+
+beforeEach(async () => {
+  game = await testGame({ star: 120, coin: 1_000_000 }, { neighbours: true });
+  giveDogs(game, ...Array.from({ length: 6 }, (_, i) => ({ type: `100${1 + (i % 3)}`, evaluate: 10 })));
+  game.ask('family/create_family', {
+    name: 'Kennel',
+    announcement: '',
+    join_condition: { star: 0, filter: 0 },
+    contact_statement: '',
+  });
+  sendReqPlayerFamilyData();
+  game.advance(1000);
+});
+
+function openTab(): FamilyBattleView {
+  FamilyMgr.getInstance().openFamilyPanel();
+  game.advance(1500);
+  const main = findView(MainFamilyView)!;
+  tap(main.tagBattle);
+  game.advance(1500);
+  return main.boxBattle.children.find((child) => child instanceof FamilyBattleView)!;
+}
+
+/** Taps the first dog on the ground floor. */
+function openFight(tab: FamilyBattleView): FamilyPetFightView {
+  const floor = tab.battleMemberList.getCell<Floor>(tab.battleMemberList.array.length - 1)!;
+  tap(floor.getChildByName('boxDog').getCell(0)!);
+  game.until(() => findView(FamilyPetFightView) !== null);
+  game.advance(1500);
+  return findView(FamilyPetFightView)!;
+}
+
+const shown = (tab: FamilyBattleView) =>
+  (['boxChoosetarget', 'boxGet', 'boxNotget', 'boxPeak', 'doBattleBox'] as const).filter(
+    (name) => tab[name].visible && tab[name].parent!.visible,
+  );
+
+test('a leader chooses a rival, and the tab follows the battle by itself', () => {
+  const tab = openTab();
+  expect(shown(tab)).toEqual(['boxChoosetarget']);
+  const row = tab.pkList.getCell(1)!;
+  const name = (row as Node).getChildByName<Node & { text: string }>('imgName')!.text;
+  tap((row as Node).getChildByName('btnChal')!);
+  game.advance(1000);
+  expect([shown(tab), tab.boxGet.getChildByName('boxTarget').getChildByName('imgName').text]).toEqual([
+    ['boxGet'],
+    name,
+  ]);
+  game.skip(4 * HOUR);
+  game.advance(8000);
+  expect([shown(tab), tab.mainProgressBox.visible]).toEqual([['doBattleBox'], true]);
+});
+
+test('a dog is stormed by tapping: each duel is shown, a beaten kind pays, and its floor changes', () => {
+  game.skip(TUESDAY);
+  const tab = openTab();
+  const coins = game.player.coin;
+  const fight = openFight(tab);
+  for (let duels = 0; duels < 12 && !fight.fightResultBox.visible; duels++) {
+    tap(fight.btnAttack);
+    game.advance(2500);
+  }
+  expect({ won: fight.fightResultBox.visible, richer: game.player.coin > coins }).toEqual({
+    won: true,
+    richer: true,
+  });
+  tap(fight.sureResultBtn);
+  game.advance(3000);
+  expect([findView(FamilyPetFightView), tab.fightResultBox.visible]).toEqual([null, true]);
+  const [first] = Object.values((tab.battleMemberList.array as FamilyPkMemberInfo[]).at(-1)!.pet_list);
+  expect(first).toMatchObject({ is_died: 1, killer: { player_id: game.userId } });
+});
+
+test('an attack that is refused or lost gives the button back with the dogs as they are', () => {
+  game.skip(TUESDAY);
+  const tab = openTab();
+  const fight = openFight(tab);
+  const attacks: string[] = [];
+  game.server!.misbehave = ({ sub_cmd }) => {
+    if (sub_cmd === 'pk_attack') attacks.push(sub_cmd);
+    return sub_cmd === 'pk_attack' || sub_cmd === 'get_fight_pets' ? { kind: 'refuse' } : undefined;
+  };
+  for (let i = 0; i < 2; i++) {
+    tap(fight.btnAttack);
+    game.advance(1000);
+  }
+  expect(attacks).toHaveLength(2);
+  game.server!.misbehave = () => undefined;
+  tap(fight.btnAttack);
+  game.advance(2500);
+  const { wins, losses } = game.player.family_pk;
+  expect(wins + losses).toBe(1);
+});
+
+test('the letter comes when the family is opened, and pays when it is closed', () => {
+  game.skip(DAY + TUESDAY);
+  FamilyMgr.getInstance().openFamilyPanel();
+  game.advance(2000);
+  findView(MainFamilyView)?.closeView();
+  game.until(() => findView(FamilyBattleResultView) !== null);
+  const letter = findView(FamilyBattleResultView)!;
+  game.advance(800);
+  tap(letter.blackBg);
+  game.advance(800);
+  const coins = game.player.coin;
+  tap(letter.btnOk);
+  game.until(() => findView(CommonGetAwardView) !== null);
+  expect(game.player.coin).toBeGreaterThan(coins);
+});
+
+test('the home announces a battle once a day, and goes on', () => {
+  game.skip(TUESDAY);
+  const ended: number[] = [];
+  for (let i = 0; i < 2; i++) {
+    checkBattle(() => ended.push(i));
+    game.advance(1500);
+  }
+  const notice = findView(UnionBattleTipsView)!;
+  tap(notice.btnDone);
+  game.advance(2500);
+  expect([ended, findView(MainFamilyView)?.cur_box, findView(UnionBattleTipsView)]).toEqual([
+    [0, 1],
+    'boxBattle',
+    null,
+  ]);
+});
+
+test('a family’s badge opens its members with their dogs', () => {
+  const tab = openTab();
+  tap(tab.boxMine);
+  game.advance(1500);
+  const detail = findView(FamilyDetailView)!;
+  expect(detail.boxTitle.getChildByName('xiaoqu').text).toBe('Kennel');
+});
+
+test.each([
+  ['the ground floors stand', [false, false, false, false, false, false, false], 3, [1, 1, 1, 1, 0, 0, 0]],
+  ['they are beaten', [false, false, false, false, true, true, true], 3, [1, 0, 0, 0, 0, 0, 0]],
+  ['floors have no groups', [false, false], 0, [0, 0]],
+])('floors are locked while those below stand: %s', (_, beaten, perGroup, locked) => {
+  expect(lockedFloors(beaten, perGroup).map(Number)).toEqual(locked);
+});
+
+test('shares are written without rounding errors', () => {
+  expect([0.57, 0.1234, 1, 0].map(sharePercent)).toEqual(['57%', '12.34%', '100%', '0%']);
+});
+
+test('the next attacker shares the rival’s trait, or is the last that can fight', () => {
+  const dog = (hp: number, tag = 1) => ({ hp, tag }) as FamilyPkFightPet;
+  const rival = dog(100, 5);
+  expect([
+    nextAttacker([dog(100), dog(100, 5), dog(100)], rival),
+    nextAttacker([dog(100), dog(100), dog(19)], rival),
+    nextAttacker([dog(0)], rival),
+  ]).toEqual([1, 1, 0]);
+  expect([canFightContinue([dog(20)], [rival]), canFightContinue([dog(21)], [rival])]).toEqual([false, true]);
+});
