@@ -30,7 +30,7 @@ export const familyPages = [
     return greeted || hands.tapOnce(view.tagBattle) || storm(view, hands);
   }),
   on(UnionBattleTipsView, (view, hands) => hands.tapOnce(view.btnDone)),
-  on(FamilyPetFightView, (view, hands) => !view.fightResultBox.visible && hands.tapOnce(view.btnAttack)),
+  on(FamilyPetFightView, (view, hands) => !view.fightResultBox.visible && hands.tap(view.btnAttack)),
   on(UnionShareGiftView, (view, hands) =>
     hands.tapOnce(view.btnAll, view.giftList.getCell(0)?.getChildByName('unionGift')),
   ),
