@@ -37,6 +37,7 @@ export default {
   101110: { name: 'TODAYS_TASKS_DONE', cn: '今日任务已完成', en: 'All done today' },
 
   // The star tournament
+  62450013: { name: 'EARN_NEW_STARS', cn: '获得新的星星', en: 'Earn new stars' },
   101127: { name: 'GO_AND_EARN_STARS', cn: '去赚星星', en: 'Earn stars' },
   101128: { name: 'CLAIM_FINAL_REWARD', cn: '领取奖励', en: 'Claim reward' },
   101129: { name: 'FINAL_REWARD_CLAIMED', cn: '下届再见', en: 'See you next time' },
@@ -109,6 +110,7 @@ export default {
     en: 'Only {data.amount} more prosperity until our next division. Let’s go!',
   },
   83403002: {
+    name: 'MORE_PROSPERITY_WANTED',
     cn: '离下一个级别还差{data.amount}点繁荣度，就看大家的了！',
     en: '{data.amount} more prosperity, and we move up. I’m counting on you!',
   },

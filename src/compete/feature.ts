@@ -6,5 +6,15 @@ import { peak } from './peak/feature';
 import { peakRecords } from './peak/records/feature';
 import { worldRanks } from './ranks/feature';
 import { team } from './team/feature';
+import { tournaments } from './tournaments/feature';
 
-export const competeFeatures: readonly Feature[] = [battle, arena, team, peak, peakRecords, bets, worldRanks];
+export const competeFeatures: readonly Feature[] = [
+  battle,
+  arena,
+  team,
+  peak,
+  peakRecords,
+  bets,
+  worldRanks,
+  tournaments,
+];

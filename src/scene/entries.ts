@@ -1,4 +1,5 @@
 import type { NotificationName } from '#core/Notifications';
+import type { Node } from '#engine';
 import type { EntryName } from './view/entryNames';
 
 /** What a feature contributes to its button, on every bar that has it. */
@@ -16,6 +17,8 @@ export interface Entry {
   /** Replace the layout's caption and icon while they return a value. */
   caption?(): string | undefined;
   icon?(): string | undefined;
+  /** Draws what the button has beyond the common parts, each time it is updated. */
+  draw?(button: Node): void;
   /** Whether the button wiggles to attract attention. */
   isLively?(): boolean;
   /** Runs each time the button appears on a bar: the place to request the feature's data. */

@@ -1,7 +1,7 @@
 import { button, plate, segment } from '../common/buttons';
 import { arrowUp, gender, vip } from '../common/marks';
 import { fill, headEmpty, headFrame, slot } from '../common/slots';
-import { ownRow, ribbon, row } from '../common/windows';
+import { ribbon } from '../common/windows';
 import { figure } from '../dogs/figure';
 import { head } from '../dogs/head';
 import { looks } from '../dogs/looks';
@@ -108,11 +108,7 @@ const sets: Record<string, Drawings> = {
     ...Object.fromEntries(
       [1, 2, 3, 4, 5, 6, 7, 8].map((places) => [`icon_down${places}`, () => arrowUp(P.red, 180)]),
     ),
-    img_item_bg02b: ownRow,
-    img_item_bg02c: row,
-    img_starbg03: () => plate(P.gold),
   },
-  'championship/leve': { level_00_a: () => ribbon(P.purple) },
   'operatingActivities/dogAdventure': {
     icon_baoxiang1_2: chest_gold,
     icon_yin_baoxiang1_2: chest,

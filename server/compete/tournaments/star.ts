@@ -60,7 +60,9 @@ export const starTournament: Feature = {
       requireTurn(session, STAR_TOURNAMENT);
       const { end } = seasonOf(session.server, STAR_TOURNAMENT);
       const end_time = isRunning(session.server) ? toSeconds(end) : 0;
-      return { rank: rankOf(session), count_down: secondsLeft(session.server), end_time };
+      const rank = rankOf(session);
+      rememberRank(session, rank, false);
+      return { rank, count_down: secondsLeft(session.server), end_time };
     },
 
     'star_tournament/get_competitor_list': (_, session) => {
@@ -88,11 +90,8 @@ export const starTournament: Feature = {
 
     'star_tournament/get_rank_info': (_, session) => {
       requireTurn(session, STAR_TOURNAMENT);
-      const { number } = seasonOf(session.server, STAR_TOURNAMENT);
-      const { season, rank: seen } = session.player.star_rank_seen;
       const rank = rankOf(session);
-      session.player.star_rank_seen = { season: number, rank };
-      return { prev_rank: season === number ? seen : rank, rank };
+      return { prev_rank: rememberRank(session, rank, true), rank };
     },
   },
 
@@ -124,6 +123,15 @@ const ranking = ({ server }: Actor) => rankingFor(server, seasonOf(server, STAR_
 
 function rankOf(actor: Actor): number {
   return ranking(actor).findIndex(({ one }) => one === actor.player);
+}
+
+/** Returns the rank that the player was last told in this tournament. With `renew`, or without one, it becomes the given one. */
+function rememberRank({ server, player }: Actor, rank: number, renew: boolean): number {
+  const { number } = seasonOf(server, STAR_TOURNAMENT);
+  const { season, rank: last } = player.star_rank_seen;
+  const isNew = season !== number;
+  if (isNew || renew) player.star_rank_seen = { season: number, rank };
+  return isNew ? rank : last;
 }
 
 function competitor(server: GameServer, entry: Ranked<PlayerState>): StarCompetitor {

@@ -21,8 +21,6 @@ declare module '#core/Notifications' {
     // Features with an entry button beside the board refresh their data.
     GET_PUZZLE_INFO: void;
     UPDATE_MARKET_ENTRY: void;
-    GET_STAR_TOURNA_DIGEST: void;
-    GET_FAMILY_TOURNA_DIGEST: void;
     GET_LITTLE_ACTIVITY_DIGEST: void;
   }
 }

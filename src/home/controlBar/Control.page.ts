@@ -1,6 +1,6 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { box, chatEntry, commonEntry, entryButton, entrySlots, giftEntries, move, timeline, yardEntry } from '#ui/kit';
+import { box, chatEntry, commonEntry, entryButton, entrySlots, giftEntries, move, timeline, tournamentEntries, yardEntry } from '#ui/kit';
 
 export const path = 'game/home/Control';
 export const bundle = 'HomeBase';
@@ -16,8 +16,7 @@ const cornerEntries = [
   commonEntry('family', { var: 'familyBtn' }),
   commonEntry('first_charge', { var: 'first_charge' }),
   commonEntry('little_activities', { var: 'boxActivities' }),
-  commonEntry('star_tournament', { var: 'tournamentBox' }),
-  commonEntry('family_tournament'),
+  ...tournamentEntries(),
   entryButton('rank', 'game/homeBar/rank.png', { cn: '排行榜', en: 'Ranks' }, { var: 'boxRank' }),
   entryButton('email', 'game/homeBar/mail.png', { cn: '消息', en: 'Mail' }, { var: 'boxEmail' }),
   entryButton('walkdog', 'game/homeBar/walk.png', { cn: '遛狗', en: 'Walk' }, { var: 'btnWalkingDog' }),

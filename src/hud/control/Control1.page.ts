@@ -13,6 +13,7 @@ import {
   type Piece,
   type Props,
   timeline,
+  tournamentEntries,
   yardEntry,
 } from '#ui/kit';
 import { worldChatTicker } from '../kit';
@@ -33,8 +34,7 @@ const cornerEntries = [
   commonEntry('open_server', { var: 'box_open_server' }),
   commonEntry('little_activities', { var: 'boxActivities' }),
   commonEntry('activity', { var: 'boxActivity' }),
-  commonEntry('star_tournament', { var: 'tournamentBox' }),
-  commonEntry('family_tournament'),
+  ...tournamentEntries(),
   commonEntry('bot'),
   entryButton('video', 'game/entries/video.png', { cn: '免费体力', en: 'Energy' }, { var: 'boxWatch', button: 'btnWatch' }),
   entryButton('order', 'game/entries/order.png', { cn: '订单', en: 'Orders' }, { var: 'box_order' }),

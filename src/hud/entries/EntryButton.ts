@@ -44,6 +44,7 @@ export class EntryButton {
     this.caption.text = entry.caption?.() ?? layout.caption;
     this.drawCountdown();
     this.drawBadge();
+    entry.draw?.(box);
     if (wasShown) return;
     this.checkBadges();
     entry.onShow?.();

@@ -16,6 +16,7 @@ export const UNFLAGGED_ENTRIES = [
   'dog_shop',
   'breed_help',
   'bot',
+  'family_task',
 ] as const;
 
 /** The name of an entry button. Most entries are named after the view flag that opens them. */

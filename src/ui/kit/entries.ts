@@ -1,6 +1,6 @@
 import type { PicturePath } from '#content/art/paths';
 import type { EntryName } from '#scene/view/entryNames';
-import { badge } from './amounts';
+import { badge, bar } from './amounts';
 import { box, image, type Piece, type Props, type Text } from './pieces';
 import { playerHead } from './players';
 import { label } from './texts';
@@ -74,8 +74,6 @@ const COMMON = {
   rotary: ['board', '飞刀', 'Play'],
   family: ['family', '小区', 'Family'],
   bonus: ['bonus', '福利', 'Bonus'],
-  star_tournament: ['star_tournament', '星星赛', 'Star Cup'],
-  family_tournament: ['family_tournament', '小区赛', 'Family Cup'],
   little_activities: ['activities', '活动', 'Events'],
   activity: ['channel_activity', '平台活动', 'Specials'],
   open_server: ['open_server', '开服庆典', 'Festival'],
@@ -103,6 +101,76 @@ export function giftEntries(): Piece[] {
     commonEntry('return_gift', { var: 'boxReturnGift' }),
   ];
 }
+
+/**
+ * The buttons of the two tournaments, which share one place, with the player's rank on the cup; and the bar of their family
+ * task below the currency bar.
+ */
+export function tournamentEntries(options?: EntryOptions): Piece[] {
+  const rank = (size = ICON) => {
+    const place = { x: size / 2, y: 36, anchorX: 0.5, anchorY: 0.5 };
+    return label('number', '', { name: 'num', ...place, fontSize: 30, stroke: 7, color: '#ffe14d' });
+  };
+  const num = rank(options?.size);
+  return [
+    entryButton(
+      'star_tournament',
+      'game/entries/star_tournament.png',
+      { cn: '星星赛', en: 'Star Cup' },
+      { var: 'tournamentBox', ...options },
+      num,
+    ),
+    entryButton(
+      'family_tournament',
+      'game/entries/family_tournament.png',
+      { cn: '小区赛', en: 'Family Cup' },
+      options,
+      num,
+    ),
+    taskBar,
+  ];
+}
+
+const taskBar: Piece = {
+  type: 'uibehavior.PlayEntryBox',
+  props: {
+    var: 'taskProgressBox',
+    entryName: 'family_task',
+    width: 316,
+    height: 64,
+    top: 98,
+    centerX: 0,
+    visible: false,
+  },
+  child: [
+    {
+      type: 'uibehavior.GuideButton',
+      props: { name: 'button', nodeName: 'entry_family_task', width: 316, height: 64 },
+      child: [
+        bar(
+          'yellow',
+          { x: 38, y: 12, width: 270 },
+          { name: 'progress', value: 0 },
+          { name: 'text', left: 30 },
+        ),
+        image('game/entries/family_tournament.png', {
+          name: 'icon',
+          x: 32,
+          y: 32,
+          width: 64,
+          height: 64,
+          anchorX: 0.5,
+          anchorY: 0.5,
+        }),
+        box({ name: 'imgTime', visible: false }, label('number', '', { name: 'time' })),
+        badge(
+          { name: 'imgRed', x: 304, y: 14, anchorX: 0.5, anchorY: 0.5, visible: false },
+          { name: 'count' },
+        ),
+      ],
+    },
+  ],
+};
 
 /** The chat button, which shows the player's avatar (`bindChatHead`). */
 export function chatEntry(options: EntryOptions): Piece {

@@ -1,5 +1,5 @@
 import { worldChatTicker } from '#hud/kit';
-import { chatEntry, commonEntry, entryButton, entrySlots, giftEntries, type Piece } from '#ui/kit';
+import { chatEntry, commonEntry, entryButton, entrySlots, giftEntries, type Piece, tournamentEntries } from '#ui/kit';
 
 const BIG = 124;
 
@@ -27,6 +27,7 @@ export const bars: Piece[] = [
   commonEntry('first_charge', { var: 'boxFirstCharge' }),
   commonEntry('open_server', { var: 'box_open_server' }),
   commonEntry('little_activities', { var: 'boxActivities' }),
+  ...tournamentEntries({ right: 8, bottom: 152 }),
   entryButton('breed_help', 'game/icons/question.png', '', { var: 'btnHelp', size: 64, left: 116, top: 152 }),
   chatEntry({ var: 'boxChat', left: 8, bottom: 4 }),
   worldChatTicker({ var: 'worldchatBox', left: 116, right: 250, bottom: 10 }),

@@ -1,0 +1,9 @@
+import { artSet } from '../kit';
+import { divisions } from './divisions';
+import { race, tugOfWar } from './scenes';
+
+/** The tournaments' pages. */
+export default [
+  artSet({ name: 'championship/leve', pictures: divisions }),
+  artSet({ name: 'championship/pages', files: 'png', pictures: { race, tugOfWar } }),
+];

@@ -1,0 +1,199 @@
+import { getFamilyTournamentRankLevel } from '#config/ranks';
+import { getRewardContentByRewardId } from '#config/rewards';
+import {
+  FAMILY_NOT_IN_TOURNAMENT,
+  FAMILY_SCORE_IS,
+  FOUNDED_TOO_LATE,
+  JOIN_TO_COMPETE,
+  NOT_IN_TOURNAMENT,
+  TOURNAMENT_BEGINS_IN,
+  TOURNAMENT_ENDS_IN,
+  WAIT_FOR_NEXT_TOURNAMENT,
+} from '#config/TextId';
+import { getTextById } from '#config/texts';
+import { notify } from '#core/GameFacade';
+import { listen } from '#core/listen';
+import { clock } from '#engine';
+import { FamilyMgr } from '#family/model/FamilyMgr';
+import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
+import { ResManager } from '#res/ResManager';
+import { CountdownRenderer } from '#ui/CountdownRenderer';
+import * as ui from '#ui/pages';
+import { showTrackRow } from '#ui/showRewardTrack';
+import { makeSplitNumberText } from '#util/text/numberTexts';
+import { renderText } from '#util/text/renderText';
+import { LeaderHint, FamilyTournamentStatus as Status } from '../enums';
+import { sendReqFamilyTournaGetTargetReward } from '../requests';
+import { tournamentMgr } from '../TournamentMgr';
+import type { FamilyCompetitorList, FamilyTargetGift, TaskDoneReply } from '../wire';
+import { Celebration } from './Celebration';
+import { hintText, showLeader } from './leader';
+import { Rankings } from './Rankings';
+import { TaskBox } from './TaskBox';
+
+/** The thanks for a finished task come once its bar has filled. */
+const THANKS_DELAY = 500;
+
+/** The family tournament: the player's task, the gift for the family's score, and both rankings. */
+export class FamilyTournamentView extends ui.game.championship.QualifyingUI {
+  private readonly countdown = new CountdownRenderer(this.time);
+  private readonly rankings = new Rankings(this);
+  private readonly task = new TaskBox(this);
+  private readonly celebration = new Celebration(this, this.task.load);
+  private hint = LeaderHint.NONE;
+
+  override init(): void {
+    super.init();
+    this.btnBack.onClick(this, this.closeView, { throttle: 500 });
+    this.btn_dont.onClick(this, () => notify('SHOW_FAMILY_TOURNA_REWARD'), { throttle: 500 });
+    this.btnRankContribute.onClick(this, this.showContributions);
+    this.btnJoinFamily.onClick(this, this.joinFamily);
+    this.btnKnow.onClick(this, () => {
+      this.hint = LeaderHint.NONE;
+      this.showStatus();
+      this.task.load();
+    });
+    listen(this, {
+      DYN_ACHIEVE_CHANGE: (task) => this.task.dealWithDynAchieve(task),
+      CLOSE_FAMILY_VIEW: () => this.closeView(),
+    });
+    this.showStatus();
+  }
+
+  override destroy(): void {
+    this.celebration.showReward();
+    super.destroy();
+  }
+
+  /** Loads everything that the page shows. The task waits until the player has read the leader's hint. */
+  getViewData(): void {
+    const options = { page: this };
+    this.hint = tournamentMgr().family_hint_state;
+    if (this.hint === LeaderHint.NONE) this.task.load();
+    else this.showHint();
+    this.loadStanding();
+    GameMessageMgr.ask(
+      'family_tournament/get_prize_pool',
+      {},
+      ({ prize_pool }) => this.updatePrizePool(prize_pool),
+      { ...quietly, ...options },
+    );
+    GameMessageMgr.ask(
+      'family_tournament/get_result',
+      {},
+      ({ result }) => result && notify('SHOW_FAMILY_TOURNA_RESULT', result),
+      quietly,
+    );
+  }
+
+  /** Celebrates a finished task. The next one is loaded when the player goes on. */
+  showTaskDone(reply: TaskDoneReply): void {
+    this.celebration.keep(reply);
+    this.task.set_task_progress(1, false);
+    this.updatePrizePool(reply.current_prize_pool);
+    this.loadStanding();
+    const isBehind = (this.rankings.selfRankData?.rank_data.rank ?? 0) > 0;
+    clock.once(THANKS_DELAY, this, () => this.celebration.start(isBehind));
+  }
+
+  private readonly loadStanding = (): void => {
+    const options = { page: this };
+    GameMessageMgr.ask('family_tournament/get_competitor_list', {}, (list) => this.renderList(list), options);
+    GameMessageMgr.ask(
+      'family_tournament/get_user_rank',
+      {},
+      ({ list, me }) => this.rankings.renderUserList(list, me),
+      options,
+    );
+    GameMessageMgr.ask(
+      'family_tournament/get_target_progress',
+      {},
+      (gift) => this.renderTargetGiftProgress(gift),
+      options,
+    );
+  };
+
+  private renderList({
+    status,
+    end_time,
+    next_start_time,
+    competitor_list = [],
+  }: FamilyCompetitorList): void {
+    tournamentMgr().family_tourna_status = status;
+    const isRunning = end_time > 0;
+    this.timeKind.text = getTextById(isRunning ? TOURNAMENT_ENDS_IN : TOURNAMENT_BEGINS_IN);
+    this.countdown.refreshAt((isRunning ? end_time : next_start_time) * 1000, () => {
+      this.loadStanding();
+      this.task.load();
+    });
+    this.showStatus();
+    this.rankings.renderCompetitorList(competitor_list);
+    const prosperity = this.rankings.selfRankData?.meta_data.prosperity;
+    const division = prosperity === undefined ? undefined : getFamilyTournamentRankLevel(prosperity);
+    this.titleLeve.visible = division !== undefined;
+    if (division) this.titleLeve.skin = ResManager.getResDir(division.cRankNameIcon);
+    notify('GET_FAMILY_TOURNA_DIGEST');
+  }
+
+  /** Shows the parts that belong to the family's status. */
+  private showStatus(): void {
+    const status = tournamentMgr().family_tourna_status;
+    const isRunning = status === Status.TAKES_PART;
+    const isIn = isRunning || status === Status.TOOK_PART;
+    const hasHint = isRunning && this.hint !== LeaderHint.NONE;
+    this.boxTask.visible = isRunning && !hasHint;
+    this.boxBegin.visible = hasHint;
+    this.boxEnd.visible = status === Status.TOOK_PART;
+    this.boxRanks.visible = this.boxProgress.visible = this.btn_dont.visible = isIn;
+    this.btnRankContribute.visible &&= isIn;
+    this.boxNotjoined.visible = !isIn && status !== Status.UNKNOWN;
+    this.btnJoinFamily.visible = status === Status.NO_FAMILY;
+    this.notjoined01.text = getTextById(
+      status === Status.NO_FAMILY ? NOT_IN_TOURNAMENT : FAMILY_NOT_IN_TOURNAMENT,
+    );
+    this.notjoined02.text = getTextById(
+      status === Status.NO_FAMILY
+        ? JOIN_TO_COMPETE
+        : status === Status.NOT_JOINED
+          ? FOUNDED_TOO_LATE
+          : WAIT_FOR_NEXT_TOURNAMENT,
+    );
+  }
+
+  private showHint(): void {
+    this.textMsg.text = hintText(this.hint);
+    showLeader(this.leaderHead, this.leaderStars);
+    this.showStatus();
+    this.xiaoquzhang1.play();
+  }
+
+  private renderTargetGiftProgress(gift: FamilyTargetGift): void {
+    const { cur_num: count, max_num: needed, target_reward_id, target_reward_state: state } = gift;
+    const title = renderText(getTextById(FAMILY_SCORE_IS), { cnt: makeSplitNumberText(count) });
+    const rewards = getRewardContentByRewardId(target_reward_id);
+    const button = showTrackRow(this.boxProgress, { title, rewards, state }, { count, needed });
+    const claimed = () => {
+      notify('PULL_RED_POINT_DATA', 'family_tournament');
+      if (!this.destroyed) this.loadStanding();
+    };
+    button.onClick(this, () => sendReqFamilyTournaGetTargetReward(button, claimed));
+  }
+
+  private updatePrizePool(coins: number): void {
+    this.SloganNum.text = makeSplitNumberText(coins);
+  }
+
+  private showContributions(): void {
+    GameMessageMgr.ask(
+      'family_tournament/get_contribution',
+      {},
+      (reply) => notify('SHOW_FAMILY_TOURNA_CONTRIBUTE', reply),
+      { page: this, hold: this.btnRankContribute },
+    );
+  }
+
+  private joinFamily(): void {
+    this.closeView();
+    FamilyMgr.getInstance().openFamilyPanel();
+  }
+}

@@ -1,0 +1,59 @@
+import { GameLanguage } from '#config/GameLanguage';
+import { getGeneralConfig } from '#config/getGeneralConfig';
+import { getFamilyTournamentRankLevel } from '#config/ranks';
+import { getRewardContentByRewardId } from '#config/rewards';
+import { CONTRIBUTORS_PASSED } from '#config/TextId';
+import { playerId } from '#core/playerChange';
+import type { RowOf } from '#engine';
+import { ResManager } from '#res/ResManager';
+import { drawFamilyLevel } from '#ui/components/drawFamilyLevel';
+import type * as ui from '#ui/pages';
+import { showRankedRow } from '#ui/showRankedRow';
+import type { FamilyCompetitor, FamilyUserRank } from '../wire';
+
+type Page = ui.game.championship.QualifyingUI;
+
+/** The arrows have pictures for so many divisions up and down. */
+const [MOST_UP, MOST_DOWN] = [2, 8];
+
+/** A family's place, its division, and how that will change. */
+export function showFamily(row: RowOf<Page['rankList']>, entry: FamilyCompetitor): void {
+  const { rank_data, meta_data, prosperity_change, reward_id } = entry;
+  const { id, name, score, prosperity, tournament_score, is_owner_family } = meta_data;
+  const now = getFamilyTournamentRankLevel(prosperity);
+  const coming = getFamilyTournamentRankLevel(prosperity + prosperity_change);
+  showRankedRow(
+    row,
+    { rank: rank_data.rank, name, player_id: is_owner_family ? playerId() : id },
+    tournament_score,
+    {
+      badge: now && { icon: ResManager.getResDir(now.cRankNameIcon) },
+      rewards: reward_id ? getRewardContentByRewardId(reward_id) : [],
+    },
+  );
+  drawFamilyLevel(row.getChildByName('boxLevel'), score);
+  const arrow = row.getChildByName('hotnum');
+  arrow.visible = now !== undefined && coming !== undefined;
+  if (now && coming)
+    arrow.skin = ResManager.getResDir(`championship/${arrowFor(coming.iRankIdx - now.iRankIdx)}.png`);
+}
+
+/** A member's place among all players. Their own row says how many they have passed. */
+export function showMember(row: RowOf<Page['rankPersonal']>, entry: FamilyUserRank, isOwnRow = false): void {
+  const reward = getGeneralConfig('family/rank_user_reward')?.[entry.reward_level]?.iReward;
+  showRankedRow(row, entry, entry.contribution, {
+    rewards: reward ? getRewardContentByRewardId(reward) : [],
+  });
+  const note = row.getChildByName('labNote');
+  note.text = isOwnRow
+    ? GameLanguage.getFormatTextByTextID(CONTRIBUTORS_PASSED, { val0: percent(entry.percentage) })
+    : entry.family_name;
+}
+
+function arrowFor(steps: number): string {
+  if (steps === 0) return 'icon_bubian';
+  return steps > 0 ? `icon_up${Math.min(steps, MOST_UP)}` : `icon_down${Math.min(-steps, MOST_DOWN)}`;
+}
+
+/** A share in per cent, with at most two decimals. Products such as 0.57 × 100 are slightly too small. */
+const percent = (share: number): number => Math.floor(share * 10_000 + 1e-6) / 100;

@@ -1,0 +1,168 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { notify } from '#core/GameFacade';
+import { type Label, type Node, stage } from '#engine';
+import { tap } from '#engine/input/testing';
+import { sendReqJoinFamily } from '#family/model/membership';
+import type { MainControlMediator } from '#hud/widgets';
+import { getChildEx } from '#scene/lookup';
+import { getMediator } from '#scene/VexaMediator';
+import type { BaseUIView, PageClass } from '#scene/view/BaseUIView';
+import { findView } from '#scene/view/openView';
+import { familiesOf } from '#server/family/families';
+import { DAY, HOUR, startOfWeek, WEEK, weekOf } from '#server/time/days';
+import { recordNotifications } from '#testing/notifications';
+import { type TestGame, testGame } from '#testing/testGame';
+import { CommonGetAwardView } from '#ui/reward/CommonGetAwardView';
+import { FamilyImmediateFinishTipView } from './family/FamilyImmediateFinishTipView';
+import { FamilyTournamentView } from './family/FamilyTournamentView';
+import { FamilyTournaResultView } from './family/FamilyTournaResultView';
+import { TournamentView } from './star/TournamentView';
+import { tournamentMgr } from './TournamentMgr';
+
+const THURSDAY = 3 * DAY;
+
+let game: TestGame;
+let monday: number;
+
+beforeEach(async () => {
+  game = await testGame({ star: 200, coin: 50_000, diamond_cnt: 15 }, { neighbours: true, seed: 1 });
+  monday = startOfWeek(weekOf(game.server!.time.now())) + WEEK;
+});
+afterEach(() => stage.destroyChildren());
+
+/** Moves to a time after next Monday. The client learns of it with the next reply. */
+function skipTo(time: number): void {
+  game.skip(monday + time - game.server!.time.now());
+  notify('REQ_SYNC_BASIC_INFO');
+  game.advance(3000);
+}
+
+function opened<V extends BaseUIView>(Page: PageClass<V>): V {
+  game.until(() => findView(Page) !== null);
+  game.advance(1500);
+  return findView(Page)!;
+}
+
+const bar = () => getMediator<MainControlMediator>('MainControlMediator')!.view;
+const captionOf = (box: Node, part: string) => getChildEx<Label>(box, part)!.text;
+
+test('a player opens the star tournament from the board, claims the gift for new stars and is rewarded at the end', () => {
+  skipTo(HOUR);
+  const { tournamentBox } = bar();
+  expect({ shown: tournamentBox.visible, rank: captionOf(tournamentBox, 'num') }).toEqual({
+    shown: true,
+    rank: expect.stringMatching(/^\d+$/),
+  });
+  game.player.star += 35;
+  notify('REQ_SYNC_BASIC_INFO');
+  game.advance(6000);
+  expect(captionOf(tournamentBox, 'num')).toBe('1');
+
+  tap(getChildEx(tournamentBox, 'button')!);
+  const view = opened(TournamentView);
+  const claim = view.boxProgress.getChildByName('btnClaim');
+  const coins = game.player.coin;
+  tap(claim);
+  tap(claim);
+  opened(CommonGetAwardView).closeView();
+  game.advance(1500);
+  expect({ coins: game.player.coin - coins, canClaim: claim.visible }).toEqual({
+    coins: 8000,
+    canClaim: false,
+  });
+
+  expect([view.btnGetStar.visible, view.btnGetFinalReward.visible]).toEqual([true, false]);
+  skipTo(THURSDAY - 2 * HOUR);
+  expect([view.btnGetStar.visible, view.btnGetFinalReward.visible]).toEqual([false, true]);
+  const awards = recordNotifications('COMMON_GET_AWARD');
+  tap(view.btnGetFinalReward);
+  view.closeView();
+  game.advance(1500);
+  expect(awards.length).toBeGreaterThan(0);
+});
+
+/** Joins a family on the Thursday on which its tournament begins. */
+function joinFamily(): void {
+  skipTo(THURSDAY + HOUR);
+  sendReqJoinFamily(familiesOf(game.server!)[3]!.id);
+  game.advance(3000);
+  notify('HIDE_FAMILY_MAIN_UI');
+  game.advance(2000);
+}
+
+test("a family task is finished from the board: its bar, the leader's thanks, and the next task", () => {
+  joinFamily();
+  const { taskProgressBox } = bar();
+  expect(taskProgressBox.visible).toBe(true);
+  tap(getChildEx(taskProgressBox, 'button')!);
+  const view = opened(FamilyTournamentView);
+  expect({ hint: view.boxBegin.visible, task: view.boxTask.visible }).toEqual({ hint: true, task: false });
+  tap(view.btnKnow);
+  game.advance(1000);
+  const first = game.player.family_task.given;
+
+  // The first one is free, and one press finishes one task.
+  tap(view.btnChangeTask);
+  tap(view.btnChangeTask);
+  game.advance(1500);
+  expect({ thanks: view.boxComplete.visible, instant: game.player.family_task.instant }).toEqual({
+    thanks: true,
+    instant: 1,
+  });
+  tap(view.imgBlack);
+  game.advance(1500);
+  for (let page = findView(CommonGetAwardView); page; page = findView(CommonGetAwardView)) {
+    page.closeView();
+    game.advance(1500);
+  }
+  expect(game.player.family_task.given).toBe(first + 1);
+
+  tap(view.btnChangeTask);
+  tap(opened(FamilyImmediateFinishTipView).btnNo);
+  game.advance(2000);
+  expect({ diamonds: game.player.diamond_cnt, instant: game.player.family_task.instant }).toEqual({
+    diamonds: 5,
+    instant: 2,
+  });
+});
+
+test('a prize shows even if the page has closed, and pushed progress moves the bar of its own task alone', () => {
+  joinFamily();
+  const tournaments = tournamentMgr();
+  const task = tournaments.task!;
+  const { dyn_achieve_id, threshold } = task;
+  tournaments.progress([{ dyn_achieve_id: dyn_achieve_id - 1, cnt: threshold, threshold }]);
+  expect(tournaments.task).toEqual(task);
+  tournaments.progress([
+    { dyn_achieve_id: 0, cnt: 1, threshold },
+    { dyn_achieve_id, cnt: 2, threshold },
+  ]);
+  expect(tournaments.task).toEqual({ ...task, cnt: 2 });
+
+  game.server!.random.int = () => 1;
+  const awards = recordNotifications('COMMON_GET_AWARD');
+  notify('SHOW_FAMILY_TOURNAMENT');
+  const view = opened(FamilyTournamentView);
+  tap(view.btnKnow);
+  game.advance(1000);
+  tap(view.btnChangeTask);
+  view.closeView();
+  game.advance(2000);
+  expect(awards).toHaveLength(1);
+});
+
+test('the letter about a family tournament pays its share when it is closed', () => {
+  joinFamily();
+  game.ask('family_tournament/immediate_do_task', { task_id: game.player.family_task.id, give_up_cnt: 0 });
+  skipTo(6 * DAY + 23 * HOUR);
+  notify('SHOW_FAMILY_TOURNAMENT');
+  const letter = opened(FamilyTournaResultView);
+  tap(letter.blackBg);
+  game.advance(1000);
+  const { coin } = game.player;
+  tap(letter.btnOk);
+  game.advance(2000);
+  expect(game.player.coin).toBeGreaterThan(coin);
+  expect(findView(FamilyTournaResultView)).toBeNull();
+  expect(findView(FamilyTournamentView)!.boxEnd.visible).toBe(true);
+});
