@@ -77,6 +77,6 @@ export function isWonBy({ attack, defense, seed }: StoredFight, { user_id }: Pla
 /** Neighbours need no records. */
 function store(server: GameServer, player: PlayerState, stored: StoredFight): void {
   if (isNeighbour(server, player)) return;
-  const { arena } = player;
-  arena.fights = [{ ...stored, id: ++arena.last_fight_id }, ...arena.fights].slice(0, MOST_STORED);
+  const id = ++player.arena.last_fight_id;
+  player.arena_fights = [{ ...stored, id }, ...player.arena_fights].slice(0, MOST_STORED);
 }

@@ -8,6 +8,7 @@ import type { GameServer } from '#server/GameServer';
 import { addPoints, hash, isNeighbour } from '#server/neighbours/rivals';
 import { give } from '#server/player/inventory';
 import { Refused, textReason } from '#server/refusals';
+import type { PlayerState } from '#server/State';
 import { dayOf, toSeconds } from '#server/time/days';
 import { type Season, seasonAt, seasonNow } from '#server/time/seasons';
 import { adultsOf } from '../../dogs/kennel/dogs';
@@ -24,7 +25,7 @@ const RAID = 0.6;
 
 /** A ladder on which players and neighbours fight for places with their dogs. */
 export const arena: Feature = {
-  newPlayer: () => ({ arena: newArena() }),
+  newPlayer: () => ({ arena: newArena(), arena_fights: [] }),
   newWorld: () => ({ arena_seeds: [] }),
 
   gates: { dog_arena: ({ player }) => adultsOf(player).length > 0 },
@@ -34,8 +35,7 @@ export const arena: Feature = {
   phaseEnds: { arena: endDay },
 
   badges: {
-    [RedPointType.ARENA_RECORD]: ({ player: { user_id, arena } }) =>
-      arena.fights.some(({ time, defender }) => defender.player_id === user_id && time > arena.fights_seen),
+    [RedPointType.ARENA_RECORD]: ({ player }) => hasNewDefense(player),
     [RedPointType.ARENA_DEFENSE]: ({ server, player }, seen) => {
       const isWeak = dogsOf(player, player.arena.defense).length < Math.min(5, adultsOf(player).length);
       return isWeak && takesPart(server, player) && dayOf(seen) < dayOf(server.time.now());
@@ -117,12 +117,12 @@ export const arena: Feature = {
     },
 
     'pet_arena/get_record_list': (_, { server, player }) => {
-      player.arena.fights_seen = server.time.now();
-      return { list: player.arena.fights.map((stored) => recordOf(stored, player)) };
+      if (hasNewDefense(player)) player.arena.fights_seen = server.time.now();
+      return { list: player.arena_fights.map((stored) => recordOf(stored, player)) };
     },
 
     'pet_arena/see_record': ({ record_id }, { player }) => {
-      const stored = player.arena.fights.find(({ id }) => String(id) === text(record_id));
+      const stored = player.arena_fights.find(({ id }) => String(id) === text(record_id));
       if (!stored) throw new Refused(textReason(NO_SUCH_FIGHT));
       return replayOf(stored);
     },
@@ -141,6 +141,13 @@ export const arena: Feature = {
     'pet_arena/auto_set_team': (_, { player }) => ({ team_list: [strongestTeam(player)] }),
   },
 };
+
+/** Whether someone has attacked the player since they last looked at their fights. */
+function hasNewDefense({ user_id, arena, arena_fights }: PlayerState): boolean {
+  return arena_fights.some(
+    ({ time, defender }) => defender.player_id === user_id && time > arena.fights_seen,
+  );
+}
 
 /** Each day adds to the scores by place, and some players are attacked by the neighbour behind them. */
 function endDay(server: GameServer, season: Season<'arena'>): void {

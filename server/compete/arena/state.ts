@@ -4,6 +4,8 @@ import type { Team } from '#compete/team/wire';
 declare module '#server/State' {
   interface PlayerState {
     arena: ArenaState;
+    /** The newest first. A field of its own, because a request saves each field that it changes as a whole. */
+    arena_fights: StoredFight[];
   }
 
   interface WorldState {
@@ -31,8 +33,6 @@ export interface ArenaState {
   drawn: string[];
   /** The challenge that has been announced. It can be made once. */
   round: { id: number; player_id: string };
-  /** The newest first. */
-  fights: StoredFight[];
   last_fight_id: number;
   /** When the player last looked at their fights. */
   fights_seen: number;
@@ -66,7 +66,6 @@ export const newArena = (): ArenaState => ({
   bought: 0,
   drawn: [],
   round: { id: 0, player_id: '' },
-  fights: [],
   last_fight_id: 0,
   fights_seen: 0,
   seeds_seen: 0,

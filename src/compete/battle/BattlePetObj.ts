@@ -1,9 +1,9 @@
 import { notify } from '#core/GameFacade';
 import { clock, tween } from '#engine';
 import type * as ui from '#ui/pages';
-import { Blow } from './Blow';
+import { DamageText } from './DamageText';
+import type { Effects } from './Effects';
 import { Hp } from './Hp';
-import { Lightning } from './Lightning';
 import { Motions } from './Motions';
 import { TraitPlate } from './TraitPlate';
 import type { Fighter } from './wire';
@@ -29,8 +29,7 @@ export class BattlePetObj {
   private readonly home: { x: number; y: number };
   private readonly moves: Motions;
   private readonly trait: TraitPlate;
-  private readonly blow: Blow;
-  private readonly lightning: Lightning;
+  private readonly damage: DamageText;
   private shownLevel = 0;
 
   constructor(
@@ -38,6 +37,7 @@ export class BattlePetObj {
     readonly dogBox: DogBox,
     readonly info: Fighter,
     traitPlate: string,
+    private readonly effects: Effects,
   ) {
     const { hp, max_hp, type, clothes_id, evaluate, level, tag } = info;
     const [bar, lostBar] = [dogBox.getChildByName('pbMkinG'), dogBox.getChildByName('pbMkinBg')];
@@ -46,8 +46,7 @@ export class BattlePetObj {
     this.hp = new Hp({ bar, lostBar, number: dogBox.getChildByName('labPower') }, hp, max_hp);
     this.moves = new Motions(this.pet, 'boxDog.pet');
     this.trait = new TraitPlate(dogBox, tag, traitPlate);
-    this.blow = new Blow(dogBox, force);
-    this.lightning = new Lightning(dogBox);
+    this.damage = new DamageText(dogBox);
     this.pet.showDog(type, clothes_id);
     this.pet.gray = hp === 0;
     this.level = level;
@@ -80,7 +79,7 @@ export class BattlePetObj {
 
   strikeLightning(target: BattlePetObj): void {
     const name = this.force === 'attacker' ? 'lightning2' : 'lightning';
-    this.lightning.strike(target.dogBox, name, target.info.tag === this.info.tag);
+    this.effects.strike(this.dogBox, target.dogBox, name, target.info.tag === this.info.tag);
   }
 
   /** Leaps at a dog. `landed` runs at the moment of the blow, `complete` once it is back in its place. */
@@ -106,14 +105,15 @@ export class BattlePetObj {
   /** Loses HP. The dog falls once the number has counted down to 0. */
   loseHp(amount: number): void {
     if (amount === 0) return;
-    this.blow.lostHp = amount;
+    this.damage.lostHp = amount;
     this.hp.lose(amount, () => this.hp.left <= 0 && this.fall());
   }
 
   takeHit(isCritical: boolean): void {
     const name = isCritical ? 'crit' : 'hit';
     this.moves.play(name);
-    this.blow.play(name);
+    this.damage.play(name);
+    this.effects.hit(this.dogBox, this.force, name);
   }
 
   private get body() {

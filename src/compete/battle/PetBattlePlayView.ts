@@ -8,6 +8,7 @@ import { showHead } from '#ui/components/showHead';
 import * as ui from '#ui/pages';
 import { fillPage } from '#util/display/pages';
 import { BattlePetObj, type DogBox, type Force } from './BattlePetObj';
+import { Effects } from './Effects';
 import { BattleMode } from './enums';
 import { HeadBar } from './HeadBar';
 import type { BattleInput } from './input';
@@ -104,10 +105,11 @@ export class PetBattlePlayView extends ui.game.dogBattle.DogFightUI {
   private placeDogs({ video_data }: BattleInput): Record<Force, BattlePetObj[]> {
     const { attack_info, defense_info } = video_data;
     const plateOf = traitPlates(video_data);
+    const effects = new Effects(this.adultDog01.parent!);
     const place = (force: Force, boxes: readonly DogBox[], fighters: readonly Fighter[]) => {
       for (const [slot, box] of boxes.entries()) box.visible = slot < fighters.length;
       return fighters.map(
-        (fighter, slot) => new BattlePetObj(force, boxes[slot]!, fighter, plateOf(fighter.tag)),
+        (fighter, slot) => new BattlePetObj(force, boxes[slot]!, fighter, plateOf(fighter.tag), effects),
       );
     };
     const { adultDog01, adultDog02, adultDog03, adultDog04, adultDog05 } = this;
