@@ -1,6 +1,7 @@
 import type { Feature } from '#server/Feature';
 import { adoption } from './adoption';
 import { catAdventure } from './catAdventure';
+import { dogAdventure } from './dogAdventure';
 import { familyPhoto } from './familyPhoto';
 import { activityFramework } from './framework';
 import { marbles } from './marbles';
@@ -12,6 +13,7 @@ export const activityFeatures: readonly Feature[] = [
   activityFramework,
   adoption,
   catAdventure,
+  dogAdventure,
   familyPhoto,
   opening,
   marbles,

@@ -1,6 +1,7 @@
 import type { Feature } from '#scene/Feature';
 import { adoption } from './adoption/feature';
 import { catAdventureFeature } from './catAdventure/feature';
+import { dogAdventureFeature } from './dogAdventure/feature';
 import { donut } from './donut/feature';
 import { familyPhotoFeature } from './familyPhoto/feature';
 import { activityFramework } from './framework/feature';
@@ -12,6 +13,7 @@ export const activityFeatures: readonly Feature[] = [
   activityFramework,
   adoption,
   catAdventureFeature,
+  dogAdventureFeature,
   donut,
   familyPhotoFeature,
   opening,

@@ -150,6 +150,20 @@ const marbles = (): Picture => {
   );
 };
 
+/** Dogs that run towards a treasure. */
+const trail = (): Picture =>
+  banner(
+    down('#8fa8ee', '#ffd9b0'),
+    put(420, 84, sunburst(0, 0, 130)) +
+      ground(120, down('#7bbf6a', '#4f9a58')) +
+      many(9, (i) => put(20 + i * 66, 128, pine(P.teal), { scale: 0.3 + (i % 3) * 0.06 })) +
+      area('M0 164Q160 120 420 138L452 146Q250 150 170 164Z', P.sand.light) +
+      dog(130, 162, looks.husky, 0.3, { drawing: jump }) +
+      dog(246, 160, looks.corgi, 0.27, { drawing: jump }) +
+      put(430, 102, chest(P.purple, true), { scale: 1.1 }) +
+      sparkles(WIDTH, 100, 12, '#fff8d0'),
+  );
+
 /** A closed tent at night, for what is still to come. */
 const soon = (): Picture =>
   banner(
@@ -167,4 +181,7 @@ const soon = (): Picture =>
   );
 
 /** The rows of the activity list. Each is a file of its own, loaded when its row is first shown. */
-export default artSet({ files: 'png', pictures: { adoption, arena, cat, marbles, peak, photo, soon } });
+export default artSet({
+  files: 'png',
+  pictures: { adoption, arena, cat, marbles, peak, photo, soon, trail },
+});

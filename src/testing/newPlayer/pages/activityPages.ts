@@ -1,6 +1,7 @@
 import { KingDogAdoptView } from '#activity/adoption/KingDogAdoptView';
 import { CatAdventureStopView } from '#activity/catAdventure/CatAdventureStopView';
 import { CatAdventureView } from '#activity/catAdventure/CatAdventureView';
+import { DogAdventureView } from '#activity/dogAdventure/DogAdventureView';
 import { DogFamilyPhotoView } from '#activity/familyPhoto/DogFamilyPhotoView';
 import { ActivityControlView } from '#activity/framework/bar/ActivityControlView';
 import { ActivityEntryView } from '#activity/framework/list/ActivityEntryView';
@@ -22,7 +23,10 @@ export const activityPages = [
   on(ActivityEntryView, ({ ExistActivityList: list }, hands) =>
     hands.tapOnce(...list.array.slice(0, -1).map((_, i) => list.getCell(i))),
   ),
-  on(ActivityControlView, (_, hands) => fly(hands) || pose(hands) || adopt(hands) || collect(hands)),
+  on(
+    ActivityControlView,
+    (_, hands) => fly(hands) || pose(hands) || adopt(hands) || collect(hands) || search(hands),
+  ),
   on(MessageBoxUI, (view, hands) => {
     const answers = shown(Button, view).filter(({ childName }) => childName === 'btnConfirm');
     return findView(CatAdventureView) !== null && hands.tap(...answers);
@@ -54,4 +58,10 @@ function collect(hands: Hands): boolean {
   if (!view) return false;
   const buttons = [1, 2].map((slot) => view.shop.slot(slot).getChildByName('btnBuy'));
   return hands.tapOnce(view.boxAd.visible && view.btnRefreshShop, ...buttons);
+}
+
+/** Follows the trail once, fights the boss, and opens the boxes that are ready. */
+function search(hands: Hands): boolean {
+  const view = findView(DogAdventureView);
+  return view !== null && hands.tapOnce(view.btnPK, view.buyBtn1, ...view.boxTreasures.children);
 }

@@ -1,0 +1,60 @@
+import type { Texts } from '../Words';
+
+export default {
+  63000200: { name: 'DOG_ADVENTURE', cn: '狗狗大冒险', en: 'Treasure Trail' },
+  63000201: {
+    name: 'ADVENTURE_FOOD_SHORT',
+    cn: '狗粮不足了哦~快去培育狗狗赚取狗粮吧',
+    en: 'You’re out of dog food. Your dogs in the yard earn more',
+  },
+  63000202: { name: 'ADVENTURE_TICKET_SHORT', cn: 'buff券不足', en: 'You need an adventure ticket' },
+  63000203: { name: 'BOSS_WAITS', cn: '邪恶狗狗还拦着路呢', en: 'The evil dog still blocks the way' },
+  63000204: { name: 'BOSS_GONE', cn: '邪恶狗狗不在这里', en: 'The evil dog isn’t here' },
+  63000205: { name: 'BOX_BUSY', cn: '一次只能打开一个宝箱', en: 'Only one box can be opened at a time' },
+  63000206: { name: 'BOX_GONE', cn: '这个宝箱已经不在了', en: 'That box is gone' },
+  63000207: { name: 'ADVENTURE_RUNNING', cn: '正在探索中。。。', en: 'Your dog is still searching' },
+  63000208: { name: 'STAGE', cn: '第{data.stage}关', en: 'Stage {data.stage}' },
+  63000209: { name: 'BOX_HOURS', cn: '{data.hours}小时', en: '{data.hours} h' },
+  63000210: { cn: '青青草地', en: 'Green Meadows' },
+  63000211: { cn: '迷雾森林', en: 'Misty Forest' },
+  63000212: { cn: '云端山峰', en: 'Cloudy Peaks' },
+  63000213: { cn: '邪恶城堡', en: 'Evil Castle' },
+  63000214: { name: 'BOX_OPENABLE', cn: '可开启', en: 'Open it!' },
+  63000215: {
+    name: 'BOX_OPEN_NOW',
+    cn: '用钻石马上打开这个宝箱吗？',
+    en: 'Open this box right away for diamonds?',
+  },
+  63000216: {
+    name: 'BOX_OPEN_OTHER',
+    cn: '另一个宝箱正在打开。用钻石马上打开这个吗？',
+    en: 'Another box is being opened. Open this one right away for diamonds?',
+  },
+  63000217: {
+    name: 'BOX_NO_PLACE',
+    cn: '宝箱放不下了！用钻石马上打开多出来的，还是扔掉？',
+    en: 'You can’t carry more boxes! Open the extra ones for diamonds, or leave them here?',
+  },
+  63000218: { name: 'BOX_LATER', cn: '再等等', en: 'I can wait' },
+  63000219: { name: 'BOX_LEAVE', cn: '扔掉', en: 'Leave them' },
+  63000220: {
+    name: 'BOSS_WON',
+    cn: '通关关卡+1 当前排名{data.rank}',
+    en: 'On to the next stage! You’re in place {data.rank}',
+  },
+  63000221: {
+    name: 'BOSS_LOST',
+    cn: '本关增益：全员等级+{data.level}',
+    en: 'Your dogs’ bonus so far: +{data.level} levels',
+  },
+  63000222: { name: 'BOSS_WON_TITLE', cn: '打败了！', en: 'Victory!' },
+  63000223: { name: 'BOSS_LOST_TITLE', cn: '差一点！', en: 'So Close!' },
+  63000224: { name: 'ADVENTURE_AUTO', cn: '自动', en: 'Auto ' },
+  63000225: { name: 'BOSS_GIVE_UP', cn: '放弃', en: 'Give up' },
+  63000226: { name: 'NO_PLACE', cn: '暂无', en: 'none yet' },
+  63000227: {
+    name: 'BOSS_FIRST_LOST',
+    cn: '再次挑战，全员等级会提高！',
+    en: 'Your dogs will be stronger next time!',
+  },
+} satisfies Texts;

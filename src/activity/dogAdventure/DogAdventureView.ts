@@ -1,0 +1,79 @@
+import { GameLanguage } from '#config/GameLanguage';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { externalTextId, STAGE, type TextId } from '#config/TextId';
+import { getTextById } from '#config/texts';
+import { notify } from '#core/GameFacade';
+import { type Node, tween } from '#engine';
+import { bindChatHead } from '#hud/entries/ornaments';
+import { PlayerProxy } from '#player/PlayerProxy';
+import * as ui from '#ui/pages';
+import { makeSplitNumberText } from '#util/text/numberTexts';
+import { showRoundTime } from '../framework/frame';
+import { Little_Activity_Id } from '../framework/wire';
+import { DogAdventureMediator } from './DogAdventureMediator';
+import { DogAdventureMgr } from './DogAdventureMgr';
+import { Ring } from './Ring';
+import { Treasures } from './Treasures';
+import type { DogAdventureData, ExploreResult, TreasureBox } from './wire';
+
+const FILL_MS = 400;
+/** Every flight of food is an icon more than the one before. */
+const FLIGHTS = [20, 100, 500, 1000];
+
+/** The dogs search a ring of places for food and treasure, until the boss appears. */
+export class DogAdventureView extends ui.game.operatingActivities.DogAdventure.DogAdventureMainUI {
+  static readonly mediator = DogAdventureMediator;
+
+  onBox: (box: TreasureBox, place: Node) => void = () => {};
+  readonly ring = new Ring(this);
+  private readonly treasures = new Treasures(this, (box, place) => this.onBox(box, place));
+
+  override init(): void {
+    super.init();
+    bindChatHead(this.btnChat, 'dogadventureView');
+    showRoundTime(this.seasonTime, Little_Activity_Id.dog_adventure);
+    this.LoopRun.play(0, true);
+    this.labCost.text = DogAdventureMgr.getInstance().getDogAdventureArgsConf().DOG_ADVENTURE_DOGFOOD_COST;
+    this.updateFood();
+  }
+
+  updateView(data: DogAdventureData): void {
+    const { current_stage: stage, explore_count, show_challenge, total_income, treasure_box } = data;
+    const { DOG_ADVENTURE_CHALLENGE_THRESHOLD: goal } =
+      DogAdventureMgr.getInstance().getDogAdventureArgsConf();
+    const text = GameLanguage.getFormatTextByTextID(STAGE, { stage });
+    if (this.labStage.text && this.labStage.text !== text) this.StageClear.play();
+    this.labStage.text = text;
+    this.marbleScore.text = getTextById(
+      externalTextId(DogAdventureMgr.getInstance().getTitle(stage)) as TextId,
+    );
+    this.labIncome.text = makeSplitNumberText(total_income[T.DOG_FOOD] ?? 0);
+    this.ring.show(stage);
+    this.treasures.show(treasure_box);
+    this.showBoss(show_challenge === 1);
+    this.labCount.text = `${Math.min(explore_count, goal)}/${goal}`;
+    tween(this.progress, { value: Math.min(1, explore_count / goal) }, FILL_MS);
+    this.updateFood();
+  }
+
+  /** What a search has found flies to the player. */
+  showFound({ rewards }: ExploreResult): void {
+    for (const { type, amount } of rewards?.list ?? []) {
+      const itemNum = 1 + FLIGHTS.filter((more) => amount >= more).length;
+      const src = this.ring.place(rewards!.index - 1);
+      notify('FLY_ITEM', { parent: this, src, dest: this.boxIncome, itemNum, itemType: type });
+    }
+  }
+
+  private showBoss(isThere: boolean): void {
+    if (isThere === this.boxPK.visible) return;
+    this.boxPK.visible = isThere;
+    this.imgDog.visible = this.progress.parent!.visible = !isThere;
+    if (isThere) this.PKbtn.play(0, true);
+    else this.PKbtn.reset();
+  }
+
+  updateFood(): void {
+    this.labFood.text = makeSplitNumberText(PlayerProxy.getCurPlayerProxy().bag.getItemAmount(T.DOG_FOOD));
+  }
+}

@@ -1,0 +1,133 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { PetBattlePlayView } from '#compete/battle/PetBattlePlayView';
+import { notify } from '#core/GameFacade';
+import { type Handler, type Node, stage } from '#engine';
+import { tap } from '#engine/input/testing';
+import { sdkPlatform } from '#platform/sdkPlatform';
+import { findView } from '#scene/view/openView';
+import type { PlayerState } from '#server/State';
+import { HOUR } from '#server/time/days';
+import { giveDogs } from '#testing/giveDogs';
+import { intercept } from '#testing/notifications';
+import { type TestGame, testGame } from '#testing/testGame';
+import { DogAdventureBattleResultView } from './DogAdventureBattleResultView';
+import { DogAdventureTicketShopView } from './DogAdventureTicketShopView';
+import { DogAdventureTipView } from './DogAdventureTipView';
+import { DogAdventureView } from './DogAdventureView';
+import { BoxType } from './enums';
+
+let game: TestGame;
+let awards: ReturnType<typeof intercept>;
+afterEach(() => stage.destroyChildren());
+
+async function enter(
+  adventure: Partial<PlayerState['dog_adventure']> = {},
+  state: Partial<PlayerState> = {},
+  grade = 5,
+): Promise<DogAdventureView> {
+  game = await testGame({ star: 220, dogfood_cnt: 500, ...state });
+  Object.assign(game.player.dog_adventure, adventure);
+  giveDogs(game, { type: '1001', evaluate: grade });
+  awards = intercept('COMMON_GET_AWARD');
+  notify('SHOW_LITTLE_ACTIVITY_VIEW', 'dog_adventure');
+  game.advance(2000);
+  return findView(DogAdventureView)!;
+}
+
+const press = (node: Node, ms = 1500) => {
+  tap(node);
+  game.advance(ms);
+};
+const food = () => game.player.dogfood_cnt;
+const treasure = (view: DogAdventureView, i: number) => view.boxTreasures.children[i]!;
+
+function closeAward(): unknown {
+  const [, award] = (awards.shift() ?? []) as [string?, { data: { amount: number }[]; callback?: Handler }?];
+  award?.callback?.run();
+  game.advance(1000);
+  return award?.data[0]?.amount;
+}
+
+test('a search takes food, and ends where it has found something', async () => {
+  const view = await enter();
+  tap(view.buyBtn1);
+  press(view.buyBtn1, 5000);
+  const { explored, income } = game.player.dog_adventure;
+  expect({ explored, food: food(), count: view.labCount.text }).toEqual({
+    explored: 1,
+    food: 400 + income,
+    count: '1/10',
+  });
+  expect(Number(view.labFood.text)).toBe(food());
+});
+
+test('an automatic run goes on until the food is gone', async () => {
+  const view = await enter({}, { dogfood_cnt: 250 });
+  vi.spyOn(sdkPlatform()!, 'reqWatchAd').mockImplementation((_, watched) => watched?.());
+  press(view.buyBtn2, 60_000);
+  const { explored } = game.player.dog_adventure;
+  expect(explored).toBeGreaterThan(1);
+  expect(explored === 10 || food() < 100).toBe(true);
+});
+
+test('a lost fight can be repeated with stronger dogs: for an ad, and then for tickets', async () => {
+  const view = await enter({ explored: 10, stage: 30 }, { diamond_cnt: 200 }, 1);
+  vi.spyOn(sdkPlatform()!, 'reqWatchAd').mockImplementation((_, watched) => watched?.());
+  const fight = () => {
+    // The boss needs only one blow.
+    game.advance(8000);
+    return findView(DogAdventureBattleResultView)!;
+  };
+  press(view.btnPK);
+  press(fight().btnWatch);
+  const result = fight();
+  expect([result.labText.text, result.btnTicket.visible]).toEqual(['本关增益：全员等级+2', true]);
+  press(result.btnTicket);
+  press(findView(DogAdventureTicketShopView)!.btnBuyGEMS);
+  expect([closeAward(), game.player.diamond_cnt]).toEqual([1, 150]);
+  press(result.btnTicket);
+  press(fight().btnDone);
+  expect([game.player.dog_adventure, view.boxPK.visible]).toEqual([
+    { stage: 30, explored: 0, fights: 0, isBeaten: false, income: 0 },
+    false,
+  ]);
+});
+
+test('a victory leads to the next stage', async () => {
+  const view = await enter({ explored: 10 }, {}, 10);
+  press(view.btnPK, 3000);
+  press(findView(PetBattlePlayView)!.btnAttac, 3000);
+  press(findView(DogAdventureBattleResultView)!.btnDone);
+  expect([view.labStage.text, view.boxPK.visible, findView(PetBattlePlayView)]).toEqual([
+    '第2关',
+    false,
+    null,
+  ]);
+});
+
+test('boxes open one at a time, at once for diamonds, and later for nothing', async () => {
+  const box = (box_id: number) => ({ box_id, box_type: BoxType.SILVER, expire_timestamp: 0 });
+  const view = await enter(
+    {},
+    { diamond_cnt: 20, treasure_boxes: { kept: [box(1), box(2)], left: [], last_id: 2 } },
+  );
+  press(treasure(view, 0));
+  press(treasure(view, 1));
+  const offer = findView(DogAdventureTipView)!;
+  expect(offer.Num.text).toBe('6');
+  press(offer.btnAccept);
+  expect([closeAward(), game.player.diamond_cnt]).toEqual([2500, 14]);
+  game.skip(HOUR);
+  game.advance(2000);
+  press(treasure(view, 0));
+  expect([closeAward(), game.player.diamond_cnt, game.player.treasure_boxes.kept]).toEqual([2500, 14, []]);
+});
+
+test('boxes that find no place are opened together, or left behind', async () => {
+  const box = (box_id: number) => ({ box_id, box_type: BoxType.GOLD, expire_timestamp: 0 });
+  await enter({}, { treasure_boxes: { kept: [1, 2, 3].map(box), left: [4, 5].map(box), last_id: 5 } });
+  const offer = findView(DogAdventureTipView)!;
+  expect(offer.Num.text).toBe('48');
+  press(offer.btnNo);
+  expect(game.player.treasure_boxes.left).toEqual([]);
+});

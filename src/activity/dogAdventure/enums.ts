@@ -1,0 +1,4 @@
+export enum BoxType {
+  SILVER = 1,
+  GOLD,
+}
