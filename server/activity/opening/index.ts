@@ -4,6 +4,7 @@ import { RedPointType as Badge } from '#hud/badges/enums';
 import { GuideTaskStatus } from '#hud/guide/enums';
 import { listOf, whole } from '#server/check';
 import type { Actor, Feature } from '#server/Feature';
+import { isStepDone } from '#server/hud/guides/steps';
 import { claimStep } from '#server/player/rewardTrack';
 import { wrongFormat } from '#server/refusals';
 import type { Session } from '#server/Session';
@@ -23,8 +24,8 @@ import {
 } from './pass';
 import { buyGift, offerSuperShop, promotionData, superShopData, superShopSeller } from './shops';
 
-/** The step of the tutorial that leads to the events. */
-const GUIDE = 10049;
+/** The step of the tutorial that leads to the events, and the last one about breeding, which goes first. */
+const [GUIDE, BREEDING_GUIDE] = [10049, 10024];
 
 const isNewToday = ({ server }: Actor, seen: number): boolean => dayOf(seen) < dayOf(server.time.now());
 const isPass = (key: TrackKey): key is PassKey => key === 'crown_battle_free' || key === 'crown_battle_cash';
@@ -92,9 +93,10 @@ export const opening: Feature = {
       return reward_list.length > 0 ? { reward_list } : {};
     },
 
-    'open_server/query_open_server_guide': (_, { player }) => ({
-      guide: player.opening_day > 0 && !player.guide_task[GUIDE] ? 1 : 0,
-    }),
+    'open_server/query_open_server_guide': (_, session) => {
+      const isDue = session.player.opening_day > 0 && isStepDone(session, BREEDING_GUIDE);
+      return { guide: isDue && !isStepDone(session, GUIDE) ? 1 : 0 };
+    },
     'open_server/cancel_open_server_guide': (_, { player }) => {
       player.guide_task[GUIDE] = { status: GuideTaskStatus.FINISH };
       return {};

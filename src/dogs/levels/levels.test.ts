@@ -4,6 +4,7 @@ import { notify } from '#core/GameFacade';
 import { stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { skipDialogue } from '#hud/dialogue/testing';
+import { GuideTaskStatus } from '#hud/guide/enums';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { findView } from '#scene/view/openView';
 import { inTurn } from '#server/faults';
@@ -83,7 +84,9 @@ test('a gated level is paid once and shows its result; then a shortage brings an
 });
 
 test('the guide leads to the button, and ends with its dialogue even without materials', async () => {
-  const game = await testYard(KENNEL, { guide_task: stepsDoneBefore(10036) });
+  // The guide to the opening events would come first.
+  const guide_task = { ...stepsDoneBefore(10036), 10049: { status: GuideTaskStatus.FINISH } };
+  const game = await testYard(KENNEL, { guide_task });
   const seen = recordNotifications('TRIGGER_GUIDE', 'TRIGGER_DIALOG', 'START_TRIGGER_GUIDE');
   skipDialogue();
   game.advance(1000);
