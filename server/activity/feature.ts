@@ -1,9 +1,11 @@
 import type { Feature } from '#server/Feature';
 import { adoption } from './adoption';
+import { bonus } from './bonus';
 import { catAdventure } from './catAdventure';
 import { dogAdventure } from './dogAdventure';
 import { familyPhoto } from './familyPhoto';
 import { activityFramework } from './framework';
+import { giftCode } from './giftCode';
 import { marbles } from './marbles';
 import { opening } from './opening';
 import { sevenDays } from './sevenDays';
@@ -12,9 +14,11 @@ import { sevenDays } from './sevenDays';
 export const activityFeatures: readonly Feature[] = [
   activityFramework,
   adoption,
+  ...bonus,
   catAdventure,
   dogAdventure,
   familyPhoto,
+  giftCode,
   opening,
   marbles,
   sevenDays,

@@ -1,10 +1,12 @@
 import type { Feature } from '#scene/Feature';
 import { adoption } from './adoption/feature';
+import { bonus } from './bonus/feature';
 import { catAdventureFeature } from './catAdventure/feature';
 import { dogAdventureFeature } from './dogAdventure/feature';
 import { donut } from './donut/feature';
 import { familyPhotoFeature } from './familyPhoto/feature';
 import { activityFramework } from './framework/feature';
+import { giftCode } from './giftCode/feature';
 import { marblesFeature } from './marbles/feature';
 import { opening } from './opening/feature';
 import { sevenDays } from './sevenDays/feature';
@@ -12,10 +14,12 @@ import { sevenDays } from './sevenDays/feature';
 export const activityFeatures: readonly Feature[] = [
   activityFramework,
   adoption,
+  bonus,
   catAdventureFeature,
   dogAdventureFeature,
   donut,
   familyPhotoFeature,
+  giftCode,
   opening,
   marblesFeature,
   sevenDays,

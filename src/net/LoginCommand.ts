@@ -23,7 +23,6 @@ declare module '#core/Notifications' {
     USER_BUFFDATA_INFO: void;
     GET_USER_BUFF_DATA: void;
     GET_POPOUT_MARKET_INFO: void;
-    QUERY_LIVENESS_INFO: void;
     QUERY_REFUSE_AD_CNT: void;
     // Responses that the login listens for.
     LOGIN_GET_USER_INFO_RET: void;

@@ -11,8 +11,8 @@ import type { JumpStep } from './queueSteps';
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** Navigates to a scene and opens views in it. `textID` is the prompt to confirm leaving the current scene. */
-    JUMP_TO_VIEW: { cmd: readonly JumpStep[]; textID: TextId };
+    /** Navigates to a scene and opens views in it. `textID` is the prompt to confirm leaving the current scene, if any. */
+    JUMP_TO_VIEW: { cmd: readonly JumpStep[]; textID?: TextId };
     /** Requests a player's home and enters it once the data arrives. */
     REQ_GET_HOME_INFO: { playerId: string };
     /** Opens the walking puzzle. */
@@ -49,10 +49,10 @@ const toViews: { readonly [S in JumpStep]?: 'REQ_QUESTION' | 'TRY_OPEN_TASK_LIST
 export class SubModuleCommand extends FeatureCommand implements Handles<'JUMP_TO_VIEW'> {
   static override readonly commands = ['JUMP_TO_VIEW'] as const;
 
-  _do_jump_to_view({ cmd, textID }: { cmd: readonly JumpStep[]; textID: TextId }): void {
+  _do_jump_to_view({ cmd, textID }: { cmd: readonly JumpStep[]; textID?: TextId }): void {
     LogicStack.clearStack('JUMP_VIEW_STACK');
     const leaves = cmd.filter(addStep).some((step) => toScenes[step]);
-    if (!leaves) return LogicStack.triggerStack('JUMP_VIEW_STACK');
+    if (!leaves || textID === undefined) return LogicStack.triggerStack('JUMP_VIEW_STACK');
     notify('SHOW_MSG', {
       text: getTextById(textID),
       buttons: [getTextById(GO)],
@@ -68,7 +68,7 @@ function addStep(step: JumpStep): boolean {
   const view = toViews[step];
   const scene = toScenes[step];
   if (view) LogicStack.addStack('JUMP_VIEW_STACK', step, () => notify(view), { autoNext: true });
-  if (!scene || currentKind() === scene.kinds[0]) return view !== undefined;
+  if (!scene || scene.kinds.includes(currentKind())) return view !== undefined;
   LogicStack.addStack('JUMP_VIEW_STACK', step, (end) => {
     // The step ends when the target scene is entered; scenes in between are ignored.
     const owner = {};

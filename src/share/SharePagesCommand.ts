@@ -1,17 +1,14 @@
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { UI_ZORDER_POPUP, UI_ZORDER_TIPS } from '#core/layers';
-import { SDK_TYPE } from '#platform/SDK_TYPE';
-import { cur_sdk } from '#platform/sdkPlatform';
 import type { InnerShareConfig } from '#platform/share/share';
 import { openView } from '#scene/view/openView';
-import { FriendRankView, FriendRankViewQQ, isOpenContntChannels } from './friendRank/FriendRankView';
 import { InnerShareView } from './inner/InnerShareView';
 import { CommentView } from './prompts/CommentView';
 import { DesktopGuideView } from './prompts/DesktopGuideView';
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** Opens the ranking of the player's friends on the host, where the host has one. */
+    /** Asks for the ranking of the player's friends on the host. */
     SHOW_FRIEND_RANK_VIEW: void;
   }
 }
@@ -47,9 +44,6 @@ export class SharePagesCommand extends FeatureCommand implements Handles<(typeof
     openView(DesktopGuideView, { layer: UI_ZORDER_POPUP });
   }
 
-  _do_show_friend_rank_view(): void {
-    if (!isOpenContntChannels()) return;
-    if (cur_sdk() === SDK_TYPE.SDK_QQMINI) openView(FriendRankViewQQ, { layer: UI_ZORDER_POPUP });
-    else openView(FriendRankView, { layer: UI_ZORDER_POPUP });
-  }
+  /** The ranking is switched off. */
+  _do_show_friend_rank_view(): void {}
 }

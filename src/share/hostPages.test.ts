@@ -11,7 +11,7 @@ import { sdkPlatform, set_cur_sdk } from '#platform/sdkPlatform';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { getChildEx } from '#scene/lookup';
 import { getMediator } from '#scene/VexaMediator';
-import { findView } from '#scene/view/openView';
+import { findView, openView } from '#scene/view/openView';
 import { conversationOf } from '#server/social/chats/conversations';
 import { FollowListView } from '#social/follows/FollowListView';
 import { HOST_GLOBALS } from '#testing/standIn/hosts';
@@ -19,6 +19,7 @@ import { StandIn, type Surroundings } from '#testing/standIn/StandIn';
 import { type TestGame, testGame } from '#testing/testGame';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import type { FriendRankMediator } from './friendRank/FriendRankMediator';
+import { FriendRankView, isOpenContntChannels } from './friendRank/FriendRankView';
 import { InnerShareView } from './inner/InnerShareView';
 import { CommentView } from './prompts/CommentView';
 import { DesktopGuideView } from './prompts/DesktopGuideView';
@@ -101,6 +102,9 @@ test('the friend ranking sends its tabs and drags to the host, on the hosts that
   const open = (kind: SDK_TYPE) => {
     set_cur_sdk(kind);
     notify('SHOW_FRIEND_RANK_VIEW');
+    game.advance(500);
+    expect(getMediator('FriendRankMediator')).toBeNull();
+    if (isOpenContntChannels()) openView(FriendRankView);
     game.advance(500);
     return getMediator<FriendRankMediator>('FriendRankMediator');
   };

@@ -1,7 +1,10 @@
 import { bush, cloud, fence, flower, many } from '../bg/nature';
 import { jump } from '../dogs/jump';
 import { looks } from '../dogs/looks';
-import { coin, starIcon } from '../icons/wealth';
+import { gift } from '../icons/gifts';
+import { mail } from '../icons/places';
+import { bell, heart } from '../icons/signs';
+import { coin, food, starIcon } from '../icons/wealth';
 import { area, clear, down, ellipse, line, P, type Picture, put, spot } from '../kit';
 import { banner, dog, sparkles, sunburst } from './pieces';
 
@@ -70,4 +73,57 @@ export const garden = (): Picture =>
       lawn(568, 186, '#d6f2a8', P.green.light) +
       put(24, 214, bush(P.green, P.pink.light), { scale: 0.4 }) +
       flowers(568, 218),
+  );
+
+/** Dogs wait for the bell that calls them to their bowl. */
+export const mealtimes = (): Picture =>
+  banner(
+    608,
+    256,
+    down('#ff9d7a', '#ffc98a', '#fff0c4'),
+    sunburst(304, 96, 260) +
+      put(96, 56, cloud(), { scale: 0.36 }) +
+      put(520, 66, cloud(), { scale: 0.3 }) +
+      lawn(608, 190) +
+      flowers(608, 232) +
+      put(304, 84, bell(), { scale: 1.25, turn: -10 }) +
+      put(304, 206, food(), { scale: 0.8 }) +
+      dog(104, 240, looks.corgi, 0.42) +
+      dog(204, 246, looks.shiba, 0.3, { age: 'puppy' }) +
+      dog(500, 240, looks.samoyed, 0.42) +
+      sparkles(608, 120, 8),
+  );
+
+/** Dogs at the fence look out for new friends. */
+export const invitation = (): Picture =>
+  banner(
+    608,
+    206,
+    DAY,
+    put(90, 44, cloud(), { scale: 0.34 }) +
+      put(520, 36, cloud(), { scale: 0.3 }) +
+      put(0, 170, fence(27, P.sand), { scale: 0.7 }) +
+      lawn(608, 158) +
+      flowers(608, 186) +
+      dog(90, 194, looks.husky, 0.36, { drawing: jump }) +
+      dog(210, 198, looks.pug, 0.3) +
+      put(304, 92, mail(), { scale: 0.9, turn: -8 }) +
+      put(352, 42, heart(P.pink), { scale: 0.36, turn: 14 }) +
+      dog(400, 198, looks.corgi, 0.3) +
+      dog(518, 194, looks.golden, 0.36, { drawing: jump }),
+  );
+
+/** A puppy has found a parcel on the lawn. */
+export const parcel = (): Picture =>
+  banner(
+    500,
+    236,
+    down('#8a7bd8', '#d9a2e0', '#ffdfe8'),
+    sunburst(270, 120, 240) +
+      lawn(500, 178) +
+      flowers(500, 214) +
+      put(284, 136, gift(P.pink), { scale: 1.6, turn: 4 }) +
+      dog(120, 222, looks.shiba, 0.42) +
+      dog(410, 222, looks.corgi, 0.34, { age: 'puppy' }) +
+      sparkles(500, 120, 10),
   );

@@ -3,7 +3,7 @@ import { head } from '../dogs/head';
 import type { Look } from '../dogs/look';
 import { looks } from '../dogs/looks';
 import { gift } from '../icons/gifts';
-import { home, kennel } from '../icons/places';
+import { home, kennel, tasks } from '../icons/places';
 import { bell, gear, heart } from '../icons/signs';
 import { P, type Picture, picture, put } from '../kit';
 
@@ -29,6 +29,7 @@ export const friends = (): Picture =>
       put(408, 44, heart(), { scale: 0.42, turn: 16 }),
   );
 
+export const bonus = (): Picture => between(tasks(), looks.shiba, gift(P.pink));
 export const account = (): Picture => between(gear(), looks.husky, bell());
 export const giving = (): Picture => between(gift(), looks.samoyed, gift(P.teal));
 export const servers = (): Picture => between(home(), looks.corgi, kennel());

@@ -13,6 +13,11 @@ export default {
         '把飞刀扔向转动的甜甜圈，赢得金币，再把小屋布置成狗狗喜欢的样子。',
         'Throw knives at spinning donuts, win coins, and make a home that your dogs will love.',
       ),
+      title('见面礼', 'A welcome gift'),
+      text(
+        '在账号中心输入礼包码 <b>PAWS4U</b>，就能领取一份见面礼。',
+        'Enter the code <b>PAWS4U</b> in the account centre for a welcome gift.',
+      ),
       title('小提示', 'A hint'),
       text(
         '体力会自己慢慢恢复。等它的时候，去看看好友家的狗狗吧！',

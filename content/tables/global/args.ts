@@ -151,7 +151,7 @@ export default {
     [12, 14],
     [18, 20],
   ],
-  BIG_REWARD: 3002,
+  BIG_REWARD: 28_020,
 
   // The shop.
   VIP_BUY_MAX_REMAIN_DAYS: 180,

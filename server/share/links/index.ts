@@ -32,7 +32,7 @@ const newDay = (day: number) => ({ day, follows: [], invitations: 0, ads: 0 });
 
 /** Following share links, and the ads that replace a share. */
 export const links: Feature = {
-  newPlayer: () => ({ share_day: newDay(0), red_bag_feedback: [] }),
+  newPlayer: () => ({ share_day: newDay(0), red_bag_feedback: [], invited: [], invited_by: '' }),
 
   catchUp: ({ server, player }) => {
     const day = dayOf(server.time.now());

@@ -5,9 +5,10 @@ import { helpWithRedBag } from '#server/board/events/redBag';
 import { helpWithOrder } from '#server/board/orders/index';
 import { constant } from '#server/constant';
 import { give } from '#server/player/inventory';
-import { DAY, dayOf } from '#server/time/days';
+import { dayOf } from '#server/time/days';
 import { openGroupRedBag } from '../groupRedBag';
 import { type HelpRule, REFUSAL } from './help';
+import { isNewcomer, newcomer } from './newcomer';
 
 type Amount = Extract<CA, `${string}_REWARD_${'NEW' | 'OLD'}_PLAYER`>;
 
@@ -37,8 +38,7 @@ const invitation =
   ({ player: follower }, { server, player }) => {
     if (player.share_day.invitations >= server.table('share/args').INVITATIONS) return REFUSAL.notNeeded;
     player.share_day.invitations++;
-    const isNew = server.time.now() - follower.init_time * 1000 < DAY;
-    const amount = constant(server, isNew ? fromNew : fromOld, 0);
+    const amount = constant(server, isNewcomer(server, follower) ? fromNew : fromOld, 0);
     return { toSharer: give(server, player, [{ type, amount }]) };
   };
 
@@ -62,6 +62,7 @@ export const ONCE_A_DAY: Partial<Record<ShareType, HelpRule>> = {
     'SKILL_POINT_REWARD_NEW_PLAYER',
     'SKILL_POINT_REWARD_OLD_PLAYER',
   ),
+  [SHARE_TYPE.SHARE_INVITE]: newcomer,
   // The sharer's own client ends the rescue.
   [SHARE_TYPE.SHARE_HELP_SAVE_PET]: () => ({ toSharer: [] }),
 };

@@ -37,8 +37,24 @@ const player = row(
   'gold',
   { left: 38, right: 38, top: 92, height: 132 },
   playerHead({ var: 'head', size: 84, left: 28, top: 20 }),
-  label('heading', '', { var: 'labName', left: 140, right: 70, top: 24 }),
-  label('caption', '', { var: 'labId', left: 140, right: 70, top: 70 }),
+  label('heading', '', { var: 'labName', left: 140, right: 200, top: 24 }),
+  label('caption', '', { var: 'labId', left: 140, right: 200, top: 70 }),
+  // The grid of the other buttons is full on some hosts.
+  {
+    ...button(
+      'secondary',
+      { cn: '礼包码', en: 'Code' },
+      {
+        var: 'btnGiftCode',
+        size: 'medium',
+        width: 166,
+        right: 20,
+        top: 24,
+        labelStyle: { fontSize: 26, left: 54, right: 10 },
+      },
+    ),
+    child: [image('game/icons/gift.png', { width: 44, height: 44, left: 14, top: 11 })],
+  },
 );
 
 const about = panel(

@@ -37,6 +37,7 @@ export class UserCenterView extends ui.game.UserCenterUI {
       [this.btnProfile, 'QUERY_AVATAR_LIST'],
       [this.btnFaq, 'SHOW_FAQ_VIEW'],
       [this.btnInbox, 'SHOW_SERVICE_CHAT_VIEW'],
+      [this.btnGiftCode, 'SHOW_EXCHANGE_APP_VIEW'],
     ] as const) {
       button.onClick(this, () => {
         notify('HIDE_KEFU');

@@ -7,6 +7,8 @@ export enum RedPointType {
   STAR_TOURNAMENT = 'star_tournament',
   FAMILY_TOURNAMENT = 'family_tournament',
   DailyTask = 'daily_task',
+  SIGN_IN = 'sign_in',
+  INVITE_REWARD = 'invite_reward',
   SevenDay = 'seven_day',
   ExchangeCat = 'exchange_cat',
   PetBreedAchieve = 'pet_breed_achieve',

@@ -56,7 +56,6 @@ export function doEnterGame(): void {
   notify('QUERY_RANK_BUFF');
   notify('GET_POPOUT_MARKET_INFO');
   notify('GET_RETURN_PLAYER_DATA');
-  notify('QUERY_LIVENESS_INFO');
   notify('QUERY_REFUSE_AD_CNT');
   tryUpdateSource();
   guard(null, () => loginChannel().getSystemInfoSync());

@@ -1,10 +1,6 @@
 import type { AD_POS } from '#platform/AD_POS';
 
-/** How active the player has been today. */
 export interface LivenessInfo {
-  liveness: number;
-  /** The indexes of the claimed gifts on the scale up to 100. */
-  reward_record: readonly number[];
   /** How often the family's gift shop has been used today. */
   buy_cnt?: number;
 }
@@ -17,7 +13,7 @@ export interface NoviceTasks {
 
 /** Replies stored unchanged for the features that read them. */
 export class Records {
-  readonly livenessInfo: LivenessInfo = { liveness: 0, reward_record: [] };
+  readonly livenessInfo: LivenessInfo = {};
   /** How many ads have been watched today, by placement. */
   readonly viewAdData: { [P in AD_POS]?: { cnt: number } } = {};
   /** How often the player has refused an ad. */

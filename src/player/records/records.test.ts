@@ -1,5 +1,4 @@
 import { beforeEach, expect, test } from 'vitest';
-import type { ItemAmount } from '#config/items';
 import { setPlayer } from '#core/playerChange';
 import { setRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
@@ -50,21 +49,14 @@ test('a leaderboard page extends or replaces the list', () => {
   expect(heard).toEqual([['UPDATE_RANK_LIST', 'pet_1001_rank']]);
 });
 
-test('claimable rewards are counted down as they are claimed', () => {
-  const heard = recordNotifications('UPDATE_SIGN_RED', 'INIT_LOGIN_REWARD_STATE', 'UPDATE_INVITE_CNT');
+test('claimable furniture invitations are counted down as they are claimed', () => {
+  const heard = recordNotifications('UPDATE_INVITE_CNT');
   const { rewardStates } = me();
-  const signIn = { state: 1, type: 0, reward_id: 7, timestamp_range: [0, 1] as const };
-  rewardStates.initLoginRewardState([signIn, signIn, signIn, { ...signIn, state: 0 }]);
-  const [red, entries] = bodies(heard) as [boolean, object[]];
-  expect([red, entries.length, entries[0]]).toMatchObject([
-    ...[true, 3, { reward_time: [8, 10], show_items: [{ icon: 'coin.png', amount: '500' }] }],
-  ]);
-  const invites = [0, 1, 0].map((state) => ({ state, need_invite_num: 1, reward_id: 7, pos_id: 'sofa' }));
-  const claimed = { type: 0, reward: [] as ItemAmount[], state: 1, pos_id: 'sofa' };
+  const invites = [0, 1, 1].map((state) => ({ state, need_invite_num: 1, pos_id: 'sofa' }));
   rewardStates.initFurnitureInviteRewardState(2, invites, []);
-  rewardStates.initInviteRewardState(2, invites, []);
-  for (let i = 0; i < 3; i++) rewardStates.updateInviteRewardState(claimed);
-  expect(bodies(heard)).toEqual([1, 2, 1, 0, 0]);
+  for (let i = 0; i < 3; i++)
+    rewardStates.updateFurnitureInviteRewardState({ type: 0, state: 2, pos_id: 'sofa' });
+  expect(bodies(heard)).toEqual([2, 1, 0, 0]);
 });
 
 test('messages are sorted newest first without duplicates; a chat message after a task is delayed', () => {

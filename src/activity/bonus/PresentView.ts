@@ -1,0 +1,50 @@
+import { ModuleSwitchMgr } from '#config/ModuleSwitchMgr';
+import { bindBadge } from '#hud/badges/bindBadge';
+import { RedPointType } from '#hud/badges/enums';
+import { SPECIAL_ENTRY } from '#platform/SPECIAL_ENTRY';
+import { sdkPlatform } from '#platform/sdkPlatform';
+import { CustomTab } from '#ui/CustomTab';
+import * as ui from '#ui/pages';
+import { DialyTaskRender } from './DialyTaskRender';
+import { GlobalSignInRender } from './GlobalSignInRender';
+import { InvitationRender } from './InvitationRender';
+import { NormalSignInRender } from './NormalSignInRender';
+
+/** The bonus centre, with a tab each for daily tasks, sign-in rewards and invitations. */
+export class PresentView extends ui.game.main.PresentUI {
+  private readonly tabs = new CustomTab([this.tab_star, this.tab_hongbao, this.tab_guanzhu]);
+  private readonly renders = [
+    new DialyTaskRender(this),
+    sdkPlatform()?.hasSpecialEntry(SPECIAL_ENTRY.GLOBAL_TIME)
+      ? new GlobalSignInRender(this)
+      : new NormalSignInRender(this),
+    new InvitationRender(this),
+  ] as const;
+  /** The invitations may be switched off. */
+  private readonly count = ModuleSwitchMgr.isModuleOpen('INVITE_OPEN') ? 3 : 2;
+
+  override init(): void {
+    super.init();
+    this.btnClose.onClick(this, this.closeView);
+    this.tab_guanzhu.visible = this.count === 3;
+    this.tabs.selectHandler = (index) => this.onSelect(index);
+    this.imgLeft.onClick(this, () => this.turn(-1));
+    this.imgRight.onClick(this, () => this.turn(1));
+    bindBadge(this.redTask, RedPointType.DailyTask);
+    bindBadge(this.redSign, RedPointType.SIGN_IN);
+    if (this.count === 3) bindBadge(this.redInvite, RedPointType.INVITE_REWARD);
+  }
+
+  showTaskList(): void {
+    this.tabs.selectTab(0);
+  }
+
+  private turn(by: 1 | -1): void {
+    this.tabs.selectTab((this.tabs.selectIndex + by + this.count) % this.count);
+  }
+
+  private onSelect(index: number): void {
+    for (const [i, render] of this.renders.entries()) render.box.visible = i === index;
+    this.renders[index]!.show();
+  }
+}

@@ -1,0 +1,82 @@
+import { ModuleSwitchMgr } from '#config/ModuleSwitchMgr';
+import { notify } from '#core/GameFacade';
+import { Now } from '#core/serverTime';
+import { clock, Handler, holdClicks, type Node } from '#engine';
+import { GameMessageMgr } from '#net/GameMessageMgr';
+import type { ReplyOf } from '#net/Requests';
+import { AD_POS } from '#platform/AD_POS';
+import { sdkPlatform } from '#platform/sdkPlatform';
+import { watchedAds } from '#platform/watchedAds';
+import type { PresentView } from './PresentView';
+import { REWARD_STATE, type SignInReward } from './wire';
+
+const { NOT_RECEIVED, RECEIVED, INVALID } = REWARD_STATE;
+/** How long to wait for the new day's rewards before asking again. */
+const RETRY_SECONDS = 30;
+
+/** The tab with a reward for each of the day's windows. Their states follow the server's clock. */
+export abstract class SignInRender {
+  abstract readonly box: Node;
+  /** Whether a claim with an ad is followed by the offer of ad-free play. */
+  protected readonly offersAdFree: boolean = false;
+  protected rewards: readonly SignInReward[] = [];
+  /** The next midnight, in server seconds. */
+  protected dayEnd = Number.POSITIVE_INFINITY;
+
+  constructor(protected readonly page: PresentView) {
+    clock.loop(1000, page, () => this.update());
+  }
+
+  /** Draws the tab. Runs again each second. */
+  protected abstract doRender(now: number): void;
+
+  show(): void {
+    const fill = ({ content, day_end }: ReplyOf<'login_reward/query_state'>) => {
+      this.rewards = content;
+      this.dayEnd = day_end;
+      this.update();
+    };
+    GameMessageMgr.ask('login_reward/query_state', {}, fill, { page: this.page, isReadOnly: true });
+  }
+
+  /** Claims a reward, after an ad if the server wants one. */
+  protected claim(type: number, button: Node): void {
+    const send = () => {
+      const options = { hold: button, needReSend: true };
+      GameMessageMgr.ask('login_reward/get_reward', { type }, (claimed) => this.claimed(claimed), options);
+    };
+    watchedAds().success_view_ad = false;
+    if (!ModuleSwitchMgr.isModuleOpen('SIGN_IN_AD_OPEN')) return send();
+    const release = holdClicks(button);
+    const watched = () => {
+      release();
+      watchedAds().success_view_ad = true;
+      send();
+    };
+    sdkPlatform()!.reqWatchAd(AD_POS.LOGIN_REWARD_AD, watched, release);
+  }
+
+  private claimed({ reward: data }: ReplyOf<'login_reward/get_reward'>): void {
+    const offer = () => notify('CHECK_SHOW_AD_VIP', AD_POS.LOGIN_REWARD_AD);
+    notify('COMMON_GET_AWARD', {
+      data,
+      with_bg: true,
+      ...(this.offersAdFree && { callback: Handler.once(null, offer) }),
+    });
+    if (!this.page.destroyed) this.show();
+  }
+
+  private update(): void {
+    const now = Now() / 1000;
+    if (this.rewards.length === 0) return;
+    if (now >= this.dayEnd) {
+      this.dayEnd = now + RETRY_SECONDS;
+      this.show();
+    }
+    for (const reward of this.rewards) {
+      const [start, end] = reward.timestamp_range;
+      if (reward.state !== RECEIVED) reward.state = start <= now && now < end ? NOT_RECEIVED : INVALID;
+    }
+    this.doRender(now);
+  }
+}
