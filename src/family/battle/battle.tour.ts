@@ -7,7 +7,7 @@ import type { TourStops } from '#tools/tour/stops';
 import { type TourGame, tourGame } from '#tools/tour/tourGame';
 import { MainFamilyView } from '../main/MainFamilyView';
 import { FamilyMgr } from '../model/FamilyMgr';
-import { sendReqPlayerFamilyData } from '../model/membership';
+import { joinQuietly } from '../testing';
 import { FamilyDetailView } from './detail/FamilyDetailView';
 import { FamilyPetFightView } from './fight/FamilyPetFightView';
 import { checkBattle } from './notice/checkBattle';
@@ -25,9 +25,8 @@ async function start(wait: number): Promise<TourGame> {
   const game = await tourGame({ star: 150, name: 'Robin' });
   giveDogs(game, ...TEAM);
   const [, family] = Object.values(game.server!.state.world.families);
-  game.ask('family/join_family', { family_id: family!.id });
+  joinQuietly(game, family!.id);
   game.skip(wait);
-  sendReqPlayerFamilyData();
   await game.advance(1000);
   return game;
 }

@@ -4,7 +4,7 @@ import { tip } from '#config/tip';
 import { listen } from '#core/listen';
 import { PlayerProxy } from '#player/PlayerProxy';
 import * as ui from '#ui/pages';
-import { sendBuyFamilyLivenessGift } from './requests';
+import { queryLivenessData, sendBuyFamilyLivenessGift } from './requests';
 import { giftPrice } from './rules';
 
 /** Sells gifts for the family. All gifts of a purchase have the same price. */
@@ -25,6 +25,7 @@ export class UnionGiftShopView extends ui.game.union.UnionGiftShopUI {
       UPDATE_UNION_SHARE_GIFT_BTN: () => this.choose(1),
     });
     this.choose(1);
+    queryLivenessData();
   }
 
   private get bought(): number {

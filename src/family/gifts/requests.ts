@@ -51,7 +51,15 @@ export function sendGetFamilyLivenessGift(tags: string[], src: GiftSource, optio
       else notify('GET_MULT_AWARD', { data: reward_list });
       notify('UPDATE_FAMILY_GIFT_INFO');
     },
-    { needReSend: true, ...options },
+    {
+      needReSend: true,
+      ...options,
+      // Another device may have opened them.
+      onRefused: (refusal) => {
+        showReason(refusal);
+        queryLivenessData();
+      },
+    },
   );
 }
 

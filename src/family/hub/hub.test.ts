@@ -9,7 +9,7 @@ import type { TestPlayer } from '#testing/TestPlayer';
 import { type TestGame, testGame } from '#testing/testGame';
 import { JoinFamilyView } from '../join/JoinFamilyView';
 import { FamilyProxy } from '../model/FamilyProxy';
-import { sendReqPlayerFamilyData } from '../model/membership';
+import { joinQuietly } from '../testing';
 import type { HubFamilyView } from './HubFamilyView';
 
 let game: TestGame;
@@ -40,8 +40,7 @@ function openTab(): HubFamilyView {
 }
 
 test('the family’s new messages count on the chat button until they are read in the hub', () => {
-  game.ask('family/join_family', { family_id: ann.player.family_id });
-  sendReqPlayerFamilyData();
+  joinQuietly(game, ann.player.family_id);
   game.advance(1000);
   const before = (chatEntry.badge as () => number)();
   write('Hello');

@@ -4,7 +4,7 @@ import { SocialChatView } from '#social/hub/SocialChatView';
 import { SocialMgr } from '#social/SocialMgr';
 import type { TourStops } from '#tools/tour/stops';
 import { type TourGame, tourGame } from '#tools/tour/tourGame';
-import { sendReqPlayerFamilyData } from '../model/membership';
+import { joinQuietly } from '../testing';
 
 async function openTab(game: TourGame): Promise<void> {
   SocialMgr.getInstance().openWorldChat();
@@ -20,8 +20,7 @@ export default {
   'family/hub': async () => {
     const game = await start();
     game.ask('family/join_family', { family_id: familiesOf(game.server!)[2]!.id });
-    game.ask('family/join_family', { family_id: familiesOf(game.server!)[3]!.id });
-    sendReqPlayerFamilyData();
+    joinQuietly(game, familiesOf(game.server!)[3]!.id);
     await openTab(game);
   },
 

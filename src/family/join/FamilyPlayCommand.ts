@@ -39,7 +39,7 @@ export class FamilyPlayCommand extends FeatureCommand implements Handles<(typeof
   static override readonly commands = names;
 
   _do_show_family_join_ui(): void {
-    openView(JoinFamilyView, { layer: UI_ZORDER_POPUP + 200, opened: (view) => view.tabs.selectTab(0) });
+    openView(JoinFamilyView, { layer: UI_ZORDER_POPUP, opened: (view) => view.tabs.selectTab(0) });
   }
 
   _do_hide_family_join_ui(): void {

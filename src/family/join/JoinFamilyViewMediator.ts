@@ -1,4 +1,4 @@
-import { NO_FAMILY_TO_JOIN, SEARCHING_TOO_OFTEN, TOO_FEW_STARS_TO_JOIN } from '#config/TextId';
+import { SEARCHING_TOO_OFTEN, TOO_FEW_STARS_TO_JOIN } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
@@ -76,7 +76,7 @@ export class JoinFamilyViewMediator extends VexaMediator<JoinFamilyView> {
       'family/quick_join',
       {},
       ({ family_list: [family] }) => family && confirmFamily(family, 'list'),
-      { page: this, hold: this.view.btnQuickJoin, onRefused: () => tip(NO_FAMILY_TO_JOIN, 'quickJoinTip') },
+      { page: this, hold: this.view.btnQuickJoin, key: 'quickJoinTip' },
     );
   }
 

@@ -3,6 +3,7 @@ import { notify } from '#core/GameFacade';
 import { tap } from '#engine/input/testing';
 import { controlBar } from '#hud/control/testing';
 import { findView } from '#scene/view/openView';
+import { SocialChatDialog } from '#social/chat/SocialChatDialog';
 import { chatEntry } from '#social/hub/HubCommand';
 import { SocialMessageType } from '#social/model/enums';
 import { badgedOn, entryOn } from '#testing/newPlayer/screen';
@@ -10,7 +11,7 @@ import { intercept } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
 import { update_family_readindex } from '../model/chat';
 import { FamilyProxy } from '../model/FamilyProxy';
-import { sendReqPlayerFamilyData } from '../model/membership';
+import { joinQuietly } from '../testing';
 import type { FamilyBriefInfo } from '../wire';
 import type { FamilyRow } from './familyRows';
 import { JoinFamilyView } from './JoinFamilyView';
@@ -37,6 +38,14 @@ const buttonOf = (list: JoinFamilyView['joinList'], name: string) => {
   return (list.getCell(index) as FamilyRow).getChildByName('btnDone');
 };
 
+function search(view: JoinFamilyView, name: string) {
+  if (!view.boxSearch.visible) view.tabs.selectTab(2);
+  view.search_input.text = name;
+  tap(view.btnSearch);
+  game.advance(11_000);
+  return buttonOf(view.searchList, name);
+}
+
 test('a player finds a family from the board’s bar, and joins it after a look at its card', () => {
   const view = openJoin();
   tap(buttonOf(view.joinList, 'Meadow'));
@@ -51,21 +60,40 @@ test('a player finds a family from the board’s bar, and joins it after a look 
 
 test('an application greys the family’s button, and a family that wants more stars explains itself', () => {
   const view = openJoin();
-  view.tabs.selectTab(2);
-  const search = (name: string) => {
-    view.search_input.text = name;
-    tap(view.btnSearch);
-    game.advance(11_000);
-    return buttonOf(view.searchList, name);
-  };
-  const strict = search('云朵镇');
+  const strict = search(view, '云朵镇');
   tap(strict);
   game.advance(500);
   tap(findView(ReconfirmFamilyView)!.reconfirmBtn);
   game.advance(1000);
   expect([findView(ReconfirmFamilyView), strict.gray, strict.disabled]).toEqual([null, true, true]);
-  tap(search('糖果屋'));
+  tap(search(view, '糖果屋'));
   expect(findView(ReconfirmFamilyView)).toBe(null);
+});
+
+test('the leader of a full family can be asked, in a chat above the list', () => {
+  const view = openJoin();
+  tap(search(view, '糖果屋'));
+  game.advance(1500);
+  tap(findView(SocialChatDialog)!.btnClose);
+  game.advance(1000);
+  expect([findView(SocialChatDialog), findView(JoinFamilyView)]).toEqual([null, view]);
+});
+
+test('a family whose founding was answered by silence opens as soon as the client has caught up', () => {
+  const view = openJoin();
+  view.tabs.selectTab(1);
+  view.name_input.text = 'Biscuits';
+  game.server!.misbehave = ({ sub_cmd }) => (sub_cmd === 'create_family' ? { kind: 'cutAfter' } : undefined);
+  tap(view.btnBuild);
+  game.advance(2000);
+  game.server!.misbehave = () => undefined;
+  game.advance(20_000);
+  expect({
+    coin: game.player.coin,
+    family: FamilyProxy.getInstance().family?.name,
+    join: findView(JoinFamilyView),
+    opened: tips.filter(([name]) => name === 'SHOW_FAMILY_MAIN_UI').length,
+  }).toEqual({ coin: 50_000, family: 'Biscuits', join: null, opened: 1 });
 });
 
 test('a family is founded once, with a name that fits and enough coins', () => {
@@ -114,8 +142,7 @@ test('the entry’s badge invites to a first visit, and the chat button counts t
   openJoin();
   expect(bar()).toBeUndefined();
   notify('HIDE_FAMILY_JOIN_UI');
-  game.ask('family/join_family', { family_id: '1004' });
-  sendReqPlayerFamilyData();
+  joinQuietly(game, '1004');
   // A neighbour welcomes them.
   game.advance(4000);
   update_family_readindex();

@@ -4,7 +4,7 @@ import { recruitForNeighbours } from '#server/family/recruiting';
 import { HubTab } from '#social/model/enums';
 import type { TourStops } from '#tools/tour/stops';
 import { tourGame } from '#tools/tour/tourGame';
-import { sendReqPlayerFamilyData } from '../model/membership';
+import { joinQuietly } from '../testing';
 import { JoinFamilyView } from './JoinFamilyView';
 import { OtherFamilyView } from './OtherFamilyView';
 import { ReconfirmFamilyView } from './ReconfirmFamilyView';
@@ -43,8 +43,7 @@ export default {
   },
   'family/others': async () => {
     const game = await tourGame({ star: 120 });
-    await game.ask('family/join_family', { family_id: '1002' });
-    sendReqPlayerFamilyData();
+    joinQuietly(game, '1002');
     await game.advance(500);
     notify('REQ_OTHER_FAMILY_LIST');
     await game.opened(OtherFamilyView);

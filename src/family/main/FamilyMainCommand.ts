@@ -3,6 +3,7 @@ import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import type { NotificationName } from '#core/Notifications';
 import { RedPointType } from '#hud/badges/enums';
+import { PlayerProxy } from '#player/PlayerProxy';
 import type { PageClass } from '#scene/view/BaseUIView';
 import { closeView, findView, openView } from '#scene/view/openView';
 import { MainFamilyView } from './MainFamilyView';
@@ -55,7 +56,8 @@ export class FamilyMainCommand extends FeatureCommand implements Handles<(typeof
   }
 
   _do_show_memeber_view(): void {
-    openView(FamilyMembersView, { layer: UI_ZORDER_POPUP - 5 });
+    if (PlayerProxy.getCurPlayerProxy().family_id)
+      openView(FamilyMembersView, { layer: UI_ZORDER_POPUP - 5 });
   }
 
   _do_show_family_applicants(): void {

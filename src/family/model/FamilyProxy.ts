@@ -73,7 +73,6 @@ export class FamilyProxy {
     this.playerMemberData = null;
     this.familyMessages = null;
     this.setUnreadMessageCnt(0);
-    this.familyWanted = [];
     this.applications = [];
     this.candidatesChanged = false;
   }

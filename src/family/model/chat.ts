@@ -15,7 +15,7 @@ const MESSAGES_VALID_MS = 60_000;
 const NEWEST = -1;
 const MOST_MESSAGES = 50;
 const READ_INTERVAL = 500;
-const quietly = { onRefused: (): void => {} };
+const quietly = { isReadOnly: true, onRefused: (): void => {} };
 
 /** Loads the family's messages, or shows those that were loaded a moment ago. */
 export function queryFamilyChatMessages(): void {

@@ -2,7 +2,6 @@ import { ConstVal } from '#config/ConstVal';
 import { notify } from '#core/GameFacade';
 import { playerId } from '#core/playerChange';
 import { Now } from '#core/serverTime';
-import { RedPointType } from '#hud/badges/enums';
 import { showReason } from '#net/GameMessageMgr';
 import { SocialMessageType } from '#social/model/enums';
 import { pickOne } from '#util/random';
@@ -73,7 +72,6 @@ export function sendReqGetProgressReward(index: number, options?: FamilyOptions)
       if (ret_code === FamilyRet.FAMILY_WELFARE_REFRESH) return notify('UPDATE_PROGRESS_CROSSDAY', welfare);
       notify('COMMON_GET_AWARD', { data: reward_list });
       notify('GET_FAMILY_PROGRESS_REWARD_RET', welfare);
-      notify('CHECK_COMMON_RED_POINT', RedPointType.FAMILY_DAILY);
     },
     { needReSend: true, ...options },
   );

@@ -2,6 +2,7 @@ import { listen } from '#core/listen';
 import { stage } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
 import type { Feature } from '#scene/Feature';
+import { VIEW_TYPE } from '#scene/view/viewTypes';
 import { SocialMessageType } from '#social/model/enums';
 import { FamilyMgr } from './FamilyMgr';
 import { FamilyProxy } from './FamilyProxy';
@@ -13,11 +14,11 @@ export const familyModel: Feature = {
   pushes: familyPushes,
   registerHooks() {
     stage.on('SCENE_ENTERED', familyModel, () => {
-      if (!FamilyProxy.getInstance().family) reload();
+      const hasFamily = PlayerProxy.getCurPlayerProxy()?.family_id;
+      if (hasFamily && !FamilyProxy.getInstance().family) sendReqPlayerFamilyData();
     });
     listen(familyModel, {
-      // Pushes are lost while the client is disconnected.
-      RECONNECT_TRY_TO_RESEND: reload,
+      RESYNC_PLAYER: catchUp,
       ASK_CHATS_FOR_ITEM: ({ kind: render_type, item_id }) => {
         const draft = { msg_type: SocialMessageType.RENDER_MSG, msg_meta: { render_type, item_id } } as const;
         FamilyMgr.getInstance().onSendFamilyMessage(draft, true);
@@ -26,6 +27,8 @@ export const familyModel: Feature = {
   },
 };
 
-function reload(): void {
-  if (PlayerProxy.getCurPlayerProxy()?.family_id) sendReqPlayerFamilyData();
+/** The player may have missed messages, or even that a family has taken them in. */
+function catchUp(): void {
+  FamilyProxy.getInstance().last_get_data_time = 0;
+  if (PlayerProxy.getCurPlayerProxy().views.viewShouldShow(VIEW_TYPE.FAMILY)) sendReqPlayerFamilyData();
 }

@@ -3,6 +3,8 @@ import {
   ALREADY_A_MEMBER,
   APPLICANT_JOINED_ANOTHER,
   APPLICATION_EXPIRED,
+  JOINED_FAMILY_AFTER,
+  JOINED_FAMILY_BEFORE,
   LEADERSHIP_HANDED_OVER,
   LEFT_FAMILY,
   MEMBER_APPOINTED,
@@ -10,11 +12,14 @@ import {
   OWN_FAMILY_IS_FULL,
   type TextId,
 } from '#config/TextId';
+import { getTextById } from '#config/texts';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import type { NotificationName } from '#core/Notifications';
 import { RedPointType } from '#hud/badges/enums';
 import { showReason } from '#net/GameMessageMgr';
+import { PlayerProxy } from '#player/PlayerProxy';
+import { showInTurn } from '#scene/view/PopUpQueue';
 import { FamilyPost, FamilyRet } from '../enums';
 import type { FamilyChanges, FamilyJoinCondition, PlayerFamilyData } from '../wire';
 import { askFamily, type FamilyOptions, type FamilyRefusal, leaveFamilyPages } from './askFamily';
@@ -33,12 +38,15 @@ export function sendReqPlayerFamilyData(show_ui = false, familyPlayCommand?: Not
       leaveFamilyPages();
       return showNone();
     }
-    FamilyProxy.getInstance().setFamilyData(family_data);
+    const isNews = !PlayerProxy.getCurPlayerProxy().family_id;
+    if (isNews && !show_ui) arriveInFamily(family_data);
+    else FamilyProxy.getInstance().setFamilyData(family_data);
     if (show_ui) notify('SHOW_FAMILY_MAIN_UI', familyPlayCommand);
     queryFamilyChatMessages();
     notify('SHOW_SOCIAL_UNION_TAB');
   };
   askFamily('family/player_family', {}, take, {
+    isReadOnly: true,
     onRefused: (refusal) => {
       if (refusal.ret_code === FamilyRet.SELF_NO_FAMILY) showNone();
       else showReason(refusal);
@@ -97,6 +105,17 @@ export function enterFamily(family_data: PlayerFamilyData): void {
   notify('HIDE_FAMILY_JOIN_UI');
   notify('SHOW_SOCIAL_UNION_TAB');
   notify('PULL_RED_POINT_DATA', RedPointType.HomeFamily);
+}
+
+const openFamily = () => notify('SHOW_FAMILY_MAIN_UI');
+
+/** Tells the player that they have become a member while they were doing something else, and opens their family. */
+export function arriveInFamily(family_data: PlayerFamilyData): void {
+  enterFamily(family_data);
+  showInTurn(openFamily);
+  const name = family_data.curfamily?.name ?? '';
+  const text = getTextById(JOINED_FAMILY_BEFORE) + name + getTextById(JOINED_FAMILY_AFTER);
+  notify('SHOW_TIPS', { text });
 }
 
 export function sendReqLeaveFamily(options?: FamilyOptions): void {

@@ -1,21 +1,14 @@
-import {
-  EXPELLED_FROM_FAMILY,
-  JOINED_FAMILY_AFTER,
-  JOINED_FAMILY_BEFORE,
-  YOU_LEAD_NOW,
-} from '#config/TextId';
-import { getTextById } from '#config/texts';
+import { EXPELLED_FROM_FAMILY, YOU_LEAD_NOW } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { RedPointType } from '#hud/badges/enums';
 import type { PushHandlers } from '#net/pushes';
-import { showInTurn } from '#scene/view/PopUpQueue';
 import { FamilyOptionType, FamilyPost } from '../enums';
 import type { FamilyUpdate } from '../wire';
 import { leaveFamilyPages } from './askFamily';
 import { responseFamilyMsg } from './chat';
 import { FamilyProxy } from './FamilyProxy';
-import { enterFamily } from './membership';
+import { arriveInFamily } from './membership';
 
 /** What reaches a member, or someone who has applied, without a request. */
 export const familyPushes: PushHandlers = {
@@ -26,8 +19,6 @@ export const familyPushes: PushHandlers = {
   'family/invite': (ok, invitation) => ok && notify('DYN_FAMILY_INVITE', invitation),
 };
 
-const openFamily = () => notify('SHOW_FAMILY_MAIN_UI');
-
 function respond({ option_type, family_data }: FamilyUpdate): void {
   const store = FamilyProxy.getInstance();
   if (option_type === FamilyOptionType.REMOVE) {
@@ -35,13 +26,7 @@ function respond({ option_type, family_data }: FamilyUpdate): void {
     tip(EXPELLED_FROM_FAMILY);
     return notify('PULL_RED_POINT_DATA', RedPointType.HomeFamily);
   }
-  if (option_type === FamilyOptionType.JOIN) {
-    enterFamily(family_data);
-    showInTurn(openFamily);
-    const name = family_data.curfamily?.name ?? '';
-    const text = getTextById(JOINED_FAMILY_BEFORE) + name + getTextById(JOINED_FAMILY_AFTER);
-    return notify('SHOW_TIPS', { text });
-  }
+  if (option_type === FamilyOptionType.JOIN) return arriveInFamily(family_data);
   const before = store.playerMemberData?.post;
   store.setFamilyData(family_data);
   if (option_type !== FamilyOptionType.POST) return;

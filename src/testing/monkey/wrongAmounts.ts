@@ -19,6 +19,7 @@ const LOADED_BY_PAGES = new Set<number>([
   T.DRAGON_FLY,
   T.DART,
   T.KING_DOG_TICKET,
+  T.FAMILY_PK_TICKET,
 ]);
 
 /** Describes each amount on the currency bar, in the bag or in the kennel that differs from the server's. */

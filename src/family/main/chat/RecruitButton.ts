@@ -6,6 +6,7 @@ import type { Button } from '#engine';
 import { CountdownRenderer } from '#ui/CountdownRenderer';
 import { showTimeBySecond } from '#util/time/durations';
 import { sendReqAutoRecruitInfo, sendReqSendAutoRecruit } from '../../model/daily';
+import { FamilyProxy } from '../../model/FamilyProxy';
 import type { RecruitInfo } from '../../wire';
 
 /** Posts the family's card to the world chat with one tap. Only its leaders see the button, with the time until the next. */
@@ -21,7 +22,11 @@ export class RecruitButton {
     this.countdown = new CountdownRenderer(button);
     button.visible = false;
     button.onClick(button, () => this.press(), { throttle: 500 });
-    listen(button, { RECRUIT_INFO_RET: (info) => this.update(info) });
+    listen(button, {
+      RECRUIT_INFO_RET: (info) => this.update(info),
+      // The player may have been given a post, or lost it.
+      UPDATE_FAMILY_DATA: () => FamilyProxy.getInstance().isLeader() !== button.visible && this.load(),
+    });
   }
 
   load(): void {

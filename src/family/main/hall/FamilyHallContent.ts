@@ -13,12 +13,15 @@ import { WelfareRoad } from './WelfareRoad';
 /** The hall: the family itself, the ways to its members and settings, and the day's welfare. */
 export class FamilyHallContent implements FamilyTab {
   readonly welfare: WelfareRoad;
+  /** Whether the player receives applications. */
+  private isLeader = false;
 
   constructor(private readonly view: MainFamilyView) {
     this.welfare = new WelfareRoad(view, () => this.checkBadge());
     listen(view, {
       UPDATE_FAMILY_DATA: () => this.showFamilyInfoBox(),
       UPDATE_FAMILY_APPLICANTS: () => this.checkBadge(),
+      RESYNC_PLAYER: () => this.isLeader && sendReqGetFamilyCandidates(),
     });
     const { boxMsg } = view;
     boxMsg.getChildByName('btnMember').onClick(view, () => notify('SHOW_MEMEBER_VIEW'));
@@ -26,7 +29,6 @@ export class FamilyHallContent implements FamilyTab {
     boxMsg.getChildByName('btnSetting').onClick(view, () => notify('SHOW_FAMILY_SETTINGS'));
     bindBattleCard(view);
     this.showFamilyInfoBox();
-    if (FamilyProxy.getInstance().isLeader()) sendReqGetFamilyCandidates();
     this.welfare.load();
   }
 
@@ -43,6 +45,9 @@ export class FamilyHallContent implements FamilyTab {
     ways[2]!.visible = playerMemberData?.post === FamilyPost.LEADER;
     spread(ways, { x: 18, width: boxMsg.width - 36 });
     if (family) showFamilyInfo(this.view, family);
+    const isLeader = FamilyProxy.getInstance().isLeader();
+    if (isLeader && !this.isLeader) sendReqGetFamilyCandidates();
+    this.isLeader = isLeader;
     this.checkBadge();
   }
 

@@ -13,8 +13,10 @@ export function bindBattleCard(view: MainFamilyView): void {
     const count = PlayerProxy.getCurPlayerProxy().bag.getItemAmount(T.FAMILY_PK_TICKET);
     boxDuijue.getChildByName('ticketnum').text = count + GameLanguage.getTextById(BATTLE_TICKETS);
   };
-  listen(view, { UPDATE_FAMILY_PK_TICKET: updateFamilyPKticket });
+  // The day's free tickets come without a request.
+  const load = () => notify('REQ_SYNC_PROP', [T.FAMILY_PK_TICKET]);
+  listen(view, { UPDATE_FAMILY_PK_TICKET: updateFamilyPKticket, GLOBAL_EVENT_CROSS_DAY: load });
   updateFamilyPKticket();
-  notify('REQ_SYNC_PROP', [T.FAMILY_PK_TICKET]);
+  load();
   boxDuijue.getChildByName('btnPk').onClick(view, () => view.showBox('boxBattle'), { throttle: 1000 });
 }
