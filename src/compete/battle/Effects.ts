@@ -9,9 +9,8 @@ const SHARE = 0.8;
 /** From a dog's box to its chest, and to where a blow lands on either side. */
 const CHEST = { x: 75, y: 90 };
 const HIT = { attacker: { x: 50, y: 80, scaleX: 1 }, defender: { x: 80, y: 80, scaleX: -1 } };
-const ABOVE_DOGS = 2;
 
-/** The lights of a battle. One set serves all dogs, because only one of them acts at a time. */
+/** The lights of a battle, over all dogs but the leaping one. One set serves all, because only one dog acts at a time. */
 export class Effects {
   private readonly holder: Box;
   private readonly bolt: FrameAnimation;
@@ -21,7 +20,6 @@ export class Effects {
   /** `field` has the dogs' boxes. */
   constructor(field: Node) {
     const layer = field.addChild(new Box());
-    layer.zOrder = ABOVE_DOGS;
     layer.mouseEnabled = false;
     this.holder = layer.addChild(new Box());
     this.bolt = effect(this.holder);
