@@ -57,4 +57,5 @@ export default {
     cn: '再次挑战，全员等级会提高！',
     en: 'Your dogs will be stronger next time!',
   },
+  63000228: { name: 'YARD_NOT_OPEN', cn: '还没有开启后院哦~', en: 'Your yard isn’t open yet' },
 } satisfies Texts;

@@ -11,6 +11,7 @@ import type { PlayerState } from '#server/State';
 import { intercept, recordNotifications } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
 import { ActivityShopView } from '../framework/shop/ActivityShopView';
+import { enterActivity } from '../framework/testing';
 import { Little_Activity_Id } from '../framework/wire';
 import { CatAdventureStopView } from './CatAdventureStopView';
 import { CatAdventureView } from './CatAdventureView';
@@ -32,8 +33,7 @@ async function enter(
   game = await testGame({ star: 220, bag: { [T.DRAGON_FLY]: 2 }, ...state });
   Object.assign(game.player.cat_flight, flight);
   Object.assign(game.player.cat_energy, energy);
-  notify('SHOW_LITTLE_ACTIVITY_VIEW', ID);
-  game.advance(2000);
+  enterActivity(game, ID);
   awards = intercept('COMMON_GET_AWARD');
   return findView(CatAdventureView)!;
 }

@@ -14,6 +14,7 @@ import {
 import { getTextById } from '#config/texts';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
+import { listen } from '#core/listen';
 import { clock, holdClicks } from '#engine';
 import { AD_POS } from '#platform/AD_POS';
 import { TelvoMgr } from '#platform/reports/TelvoMgr';
@@ -56,6 +57,11 @@ export class DogAdventureBattleResultView extends ui.game.operatingActivities.Do
     this.btnWatch.onClick(this, this.watchAd, { throttle: THROTTLE });
     this.btnTicket.onClick(this, this.useTicket, { throttle: THROTTLE });
     this.btnDone.onClick(this, this.leave, { throttle: THROTTLE });
+    const showTickets = () => {
+      this.ticketNum.text = this.tickets;
+    };
+    listen(this, { UPDATE_DOG_ADVENTURE_TICKET: showTickets });
+    showTickets();
     TelvoMgr.getInstance().postIOSAdToTelvo(AD_POS.DOG_ADVERTURE_RESULT, Telvotype.OnAdUIShow);
   }
 
@@ -69,7 +75,6 @@ export class DogAdventureBattleResultView extends ui.game.operatingActivities.Do
     this.boxRetry.visible = !win;
     this.btnWatch.visible = challenge_count < FIRST_PAID;
     this.btnTicket.visible = !this.btnWatch.visible;
-    this.ticketNum.text = this.tickets;
     this.btnDone.label = getTextById(win ? OK : BOSS_GIVE_UP);
     if (win) this.clickArea.height = WON_HEIGHT;
   }

@@ -1,6 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { PetBattlePlayView } from '#compete/battle/PetBattlePlayView';
-import { notify } from '#core/GameFacade';
 import { type Handler, type Node, stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { sdkPlatform } from '#platform/sdkPlatform';
@@ -10,6 +9,7 @@ import { HOUR } from '#server/time/days';
 import { giveDogs } from '#testing/giveDogs';
 import { intercept } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
+import { enterActivity } from '../framework/testing';
 import { DogAdventureBattleResultView } from './DogAdventureBattleResultView';
 import { DogAdventureTicketShopView } from './DogAdventureTicketShopView';
 import { DogAdventureTipView } from './DogAdventureTipView';
@@ -29,8 +29,7 @@ async function enter(
   Object.assign(game.player.dog_adventure, adventure);
   giveDogs(game, { type: '1001', evaluate: grade });
   awards = intercept('COMMON_GET_AWARD');
-  notify('SHOW_LITTLE_ACTIVITY_VIEW', 'dog_adventure');
-  game.advance(2000);
+  enterActivity(game, 'dog_adventure');
   return findView(DogAdventureView)!;
 }
 
@@ -84,7 +83,7 @@ test('a lost fight can be repeated with stronger dogs: for an ad, and then for t
   expect([result.labText.text, result.btnTicket.visible]).toEqual(['本关增益：全员等级+2', true]);
   press(result.btnTicket);
   press(findView(DogAdventureTicketShopView)!.btnBuyGEMS);
-  expect([closeAward(), game.player.diamond_cnt]).toEqual([1, 150]);
+  expect([closeAward(), game.player.diamond_cnt, result.ticketNum.text]).toEqual([1, 150, '1']);
   press(result.btnTicket);
   press(fight().btnDone);
   expect([game.player.dog_adventure, view.boxPK.visible]).toEqual([

@@ -1,4 +1,7 @@
+import { YARD_NOT_OPEN } from '#config/TextId';
+import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
+import { PlayerProxy } from '#player/PlayerProxy';
 import type { Feature } from '#scene/Feature';
 import { littleActivities } from '../framework/activities';
 import { dogAdventureCommand } from './dogAdventureCommand';
@@ -7,6 +10,13 @@ import { dogAdventureCommand } from './dogAdventureCommand';
 export const dogAdventureFeature: Feature = {
   commands: [dogAdventureCommand],
   registerHooks() {
-    littleActivities.dog_adventure = { show: () => notify('SHOW_DOG_ADVENTURE_VIEW') };
+    littleActivities.dog_adventure = { show: () => notify('SHOW_DOG_ADVENTURE_VIEW'), mayEnter };
   },
 };
+
+/** The dogs come from the yard. */
+function mayEnter(): boolean {
+  const hasYard = PlayerProxy.getCurPlayerProxy().views.viewShouldShow('pet_backyard');
+  if (!hasYard) tip(YARD_NOT_OPEN, 'dog_adventure');
+  return hasYard;
+}

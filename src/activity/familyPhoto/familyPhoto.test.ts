@@ -6,6 +6,7 @@ import { findView } from '#scene/view/openView';
 import { type DogSketch, giveDogs } from '#testing/giveDogs';
 import { intercept } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
+import { enterActivity } from '../framework/testing';
 import { DogFamilyPhotoView } from './DogFamilyPhotoView';
 
 let game: TestGame;
@@ -17,8 +18,7 @@ async function enter(...grades: number[]): Promise<DogFamilyPhotoView> {
   game = await testGame({ star: 220 });
   giveDogs(game, ...grades.map((evaluate, i): DogSketch => ({ type: `${1001 + (i % 10)}`, evaluate })));
   awards = intercept('COMMON_GET_AWARD');
-  notify('SHOW_LITTLE_ACTIVITY_VIEW', 'dog_family_photo');
-  game.advance(2000);
+  enterActivity(game, 'dog_family_photo');
   return findView(DogFamilyPhotoView)!;
 }
 

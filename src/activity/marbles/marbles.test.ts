@@ -7,6 +7,7 @@ import { findView } from '#scene/view/openView';
 import type { PlayerState } from '#server/State';
 import { intercept } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
+import { enterActivity } from '../framework/testing';
 import { FreeMarblesView } from './FreeMarblesView';
 import { MarbleCardView } from './MarbleCardView';
 import { MarblesHandbookView } from './MarblesHandbookView';
@@ -27,8 +28,7 @@ async function enter(
   game.ask('marbles_handbook/query_shop', {});
   for (const slot of [1, 2, 3, 4, 5]) game.player.marble_shop.stock[slot] = FIRST;
   awards = intercept('COMMON_GET_AWARD');
-  notify('SHOW_LITTLE_ACTIVITY_VIEW', 'marbles_handbook');
-  game.advance(2000);
+  enterActivity(game, 'marbles_handbook');
   return findView(MarblesHandbookView)!;
 }
 
