@@ -26,11 +26,15 @@ const log = (text: string) => void logged.push(text);
 /** What `test/run` does. */
 let handler: (session: Session) => unknown;
 
+/** Time stands still, so that only the requests change something. */
+const time = { now: () => Date.UTC(2026, 0, 5), after: () => {} };
+
 /** Starts a server on the files as they are. No server is closed, as if each had been killed. */
 function start(...features: object[]): GameServer {
   const handlers = { 'test/run': (_: unknown, session: Session) => handler(session) ?? {} };
   return new GameServer({
     storage: fileStorage(file),
+    time,
     log,
     features: [...gameFeatures, { handlers }, ...features] as Feature[],
   });
@@ -86,7 +90,7 @@ test('everything that a request changes is saved before the response, and nothin
   const before = journal();
   rex.run(({ server }) => ({ everyone: [...server.state.allPlayers()] }));
   expect(journal()).toBe(before);
-  rex.run(({ player }) => void player.coin++);
+  rex.run(({ player }) => void player.gender++);
   expect(journal().length - before.length).toBeLessThan(200);
 
   expect(stateOf(start())).toEqual(stateOf(server));
