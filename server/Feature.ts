@@ -30,6 +30,8 @@ export interface Feature {
   readonly routes?: Readonly<
     Record<string, (body: unknown, server: GameServer, from: IncomingMessage, text: string) => unknown>
   >;
+  /** Runs when the server starts from a damaged save, of which whole players may be missing. */
+  readonly repair?: (server: GameServer) => void;
   /** Runs at each login and reconnect, as soon as the client can receive pushes. */
   readonly joined?: (session: Session) => void;
   /** The initial values of the fields that the feature adds to `PlayerState` and `WorldState`. */

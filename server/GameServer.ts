@@ -87,6 +87,10 @@ export class GameServer {
       }),
     };
     this.state = new State(options.storage ?? memoryStorage(), initial, (text) => this.log(text));
+    if (this.state.wasDamaged)
+      this.state.transact(() => {
+        for (const { repair } of features) repair?.(this);
+      });
     if (options.neighbours) this.state.transact(() => seedNeighbours(this));
   }
 

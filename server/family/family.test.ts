@@ -5,6 +5,7 @@ import { SocialMessageType as Type } from '#social/model/enums';
 import type { TestPlayer } from '#testing/TestPlayer';
 import { type TestGame, testConnection } from '#testing/testConnection';
 import { neighboursOf } from '../neighbours';
+import { memoryStorage } from '../storage';
 import { DAY, HOUR, MINUTE, WEEK } from '../time/days';
 import { familiesOf, familyNamed } from './families';
 
@@ -32,6 +33,23 @@ const membersOf = (id: string) =>
   Object.fromEntries(
     familyNamed(game.server!, id)?.members.map(({ user_id, post }) => [user_id, post]) ?? [],
   );
+
+test('a family goes on without a leader who was lost with a damaged save', async () => {
+  const storage = memoryStorage();
+  game = await testConnection({}, { storage });
+  const { ann, id } = foundFamily('bob');
+  ann.request('family/send_family_msg', { msg_type: Type.TEXT, msg_meta: { text: 'Hi' } });
+  ann.player.diamond_cnt = 100;
+  ann.request('family/buy_gifts', { count: 1 });
+  game.stopServer();
+  storage.append(JSON.stringify({ changes: [{ userId: 'ann', field: 'coin', value: 'damaged' }] }));
+  game.startServer();
+  expect(membersOf(id)).toEqual({ bob: FamilyPost.LEADER });
+  const bob = game.as('bob');
+  for (const name of ['family/player_family', 'family/gift_data'] as const)
+    expect(bob.request(name, {})).not.toHaveProperty('reason');
+  expect(bob.request('family/get_family_msg', { index: -1, len: 50 })).not.toHaveProperty('reason');
+});
 
 test('the neighbours’ families are founded once, also in a world saved before', async () => {
   game = await testConnection({}, { neighbours: true });

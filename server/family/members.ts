@@ -25,10 +25,29 @@ export function removeMember(server: GameServer, family: Family, player: PlayerS
   player.family_id = '';
   if (family.members.length === 0) return;
   announce(server, family, player, MEMBER_LEFT);
-  if (post !== FamilyPost.LEADER) return;
+  if (post === FamilyPost.LEADER) appointNext(server, family);
+}
+
+function appointNext(server: GameServer, family: Family): void {
   const [next] = [...family.members].sort((a, b) => a.post - b.post || a.join_time - b.join_time);
   next!.post = FamilyPost.LEADER;
   announce(server, family, server.state.player(next!.user_id)!, NEW_LEADER);
+}
+
+/** Families go on without the players who were lost with a damaged save. */
+export function forgetLostPlayers(server: GameServer): void {
+  const { state } = server;
+  const isKnown = ({ user_id }: { user_id: string }) => state.player(user_id) !== undefined;
+  const { family_chats, families } = state.world;
+  for (const family of Object.values(families)) {
+    const { members, applicants, id } = family;
+    family.members = members.filter(({ user_id }) => state.player(user_id)?.family_id === id);
+    family.applicants = applicants.filter(isKnown);
+    family_chats[Number(id)] = (family_chats[Number(id)] ?? []).filter(isKnown);
+    const isLed = family.members.some(({ post }) => post === FamilyPost.LEADER);
+    if (family.members.length > 0 && !isLed) appointNext(server, family);
+  }
+  for (const player of state.allPlayers()) player.family_gifts = player.family_gifts.filter(isKnown);
 }
 
 /** Makes a member the leader. The old one becomes an ordinary member. */

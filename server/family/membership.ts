@@ -21,13 +21,15 @@ import { WEEK } from '#server/time/days';
 import { requireMember, requirePost } from './authority';
 import { type Applicant, type Family, familyNamed, familyOf, isFull, memberOf, refused } from './families';
 import { welcomeToFamily } from './life';
-import { addMember, removeMember, syncMembers } from './members';
+import { addMember, forgetLostPlayers, removeMember, syncMembers } from './members';
 import { applicantInfo, familyData } from './records';
 
 const APPLICATION_VALID = WEEK;
 
 /** Joining and leaving a family, and the applications to it. */
 export const membership: Feature = {
+  repair: forgetLostPlayers,
+
   handlers: {
     'family/player_family': (_, session) => {
       const { family } = requireMember(session);
