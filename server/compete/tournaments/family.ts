@@ -73,8 +73,9 @@ export const familyTournament: Feature = {
     'family_tournament/get_competitor_list': (_, session) => {
       requireTurn(session, FAMILY_TOURNAMENT);
       const { server, player } = session;
-      // The page is open, and has shown the hint.
+      // The page is open, and has shown the hint and the guide.
       player.leader_hint_day = dayOf(server.time.now());
+      player.guide.guide_family_tournament = 1;
       const schedule = scheduleOf(session);
       if (schedule.status !== Status.TAKES_PART && schedule.status !== Status.TOOK_PART) return schedule;
       const competitor_list = standing(server, currentSeason(server)).map((entry) => ({

@@ -32,7 +32,7 @@ export function giftOf(actor: Actor, gifts: Gifts): TargetGift & { index: number
   const { needed, reward } = gifts.steps[index]!;
   return {
     index,
-    cur_num: Math.min(gifts.score, needed),
+    cur_num: gifts.score,
     max_num: needed,
     target_reward_id: reward,
     target_reward_state: states[index]!,

@@ -67,6 +67,7 @@ export const starTournament: Feature = {
 
     'star_tournament/get_competitor_list': (_, session) => {
       requireTurn(session, STAR_TOURNAMENT);
+      session.player.guide.guide_star_tournament = 1;
       const { index, ...gift } = giftOf(session, giftsOf(session));
       return {
         ...gift,

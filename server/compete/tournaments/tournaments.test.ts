@@ -43,7 +43,7 @@ test('new stars count in the star tournament, and its rewards are paid once', ()
   const { cur_num, max_num, target_reward_state, tournament_reward_state, competitor_list } = starList();
   const place = competitor_list.findIndex(({ meta_data }) => meta_data.player_id === 'bob');
   expect({ cur_num, max_num, target_reward_state, tournament_reward_state, place }).toEqual({
-    cur_num: 30,
+    cur_num: 35,
     max_num: 30,
     target_reward_state: CLAIM_STATE.READY,
     tournament_reward_state: CLAIM_STATE.NOT_REACHED,

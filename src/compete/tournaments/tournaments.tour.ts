@@ -88,6 +88,13 @@ export default {
     notify('SWITCH_SCENE', { from: SceneEnum.GAME_SCENE, to: SceneEnum.PET_BREED_SCENE });
     await game.advance(6000);
   },
+  'tournaments/hud/home': async () => {
+    const game = await compete(SATURDAY);
+    notify('SWITCH_SCENE', { from: SceneEnum.GAME_SCENE, to: SceneEnum.HOME_SCENE });
+    await game.advance(6000);
+    notify('GET_FAMILY_TOURNA_DIGEST');
+    await game.advance(2000);
+  },
   'tournaments/family': async () => {
     await openAfterHint(SATURDAY);
   },

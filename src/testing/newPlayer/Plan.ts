@@ -15,6 +15,7 @@ const ERRANDS = [
   ...YARD_ERRANDS,
   'order',
   'activities',
+  'tournament',
   'meal',
   'travel',
   'areaTravel',

@@ -42,6 +42,9 @@ function takeBreak(bar: MainControlView, hands: Hands, plan: Plan): boolean {
     hands.tap(goal?.getChildByName('Available').visible && goal) ||
     hands.tap(plan.take('order') && badgedOn(bar, 'order')) ||
     hands.tap(plan.take('activities') && entryOn(bar, 'little_activities')) ||
+    hands.tap(
+      plan.take('tournament') && (entryOn(bar, 'star_tournament') ?? entryOn(bar, 'family_tournament')),
+    ) ||
     hands.tap((isRich || plan.wheelsLeft <= 0) && bar.btn_home)
   );
 }

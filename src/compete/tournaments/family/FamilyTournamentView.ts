@@ -25,7 +25,12 @@ import { renderText } from '#util/text/renderText';
 import { LeaderHint, FamilyTournamentStatus as Status } from '../enums';
 import { sendReqFamilyTournaGetTargetReward } from '../requests';
 import { tournamentMgr } from '../TournamentMgr';
-import type { FamilyCompetitorList, FamilyTargetGift, TaskDoneReply } from '../wire';
+import {
+  FAMILY_TOURNAMENT,
+  type FamilyCompetitorList,
+  type FamilyTargetGift,
+  type TaskDoneReply,
+} from '../wire';
 import { Celebration } from './Celebration';
 import { hintText, showLeader } from './leader';
 import { Rankings } from './Rankings';
@@ -47,6 +52,7 @@ export class FamilyTournamentView extends ui.game.championship.QualifyingUI {
     this.btnBack.onClick(this, this.closeView, { throttle: 500 });
     this.btn_dont.onClick(this, () => notify('SHOW_FAMILY_TOURNA_REWARD'), { throttle: 500 });
     this.btnRankContribute.onClick(this, this.showContributions);
+    this.boxProgress.getChildByName('btnClaim').onClick(this, this.claimTargetGift);
     this.btnJoinFamily.onClick(this, this.joinFamily);
     this.btnKnow.onClick(this, () => {
       this.hint = LeaderHint.NONE;
@@ -171,12 +177,14 @@ export class FamilyTournamentView extends ui.game.championship.QualifyingUI {
     const { cur_num: count, max_num: needed, target_reward_id, target_reward_state: state } = gift;
     const title = renderText(getTextById(FAMILY_SCORE_IS), { cnt: makeSplitNumberText(count) });
     const rewards = getRewardContentByRewardId(target_reward_id);
-    const button = showTrackRow(this.boxProgress, { title, rewards, state }, { count, needed });
-    const claimed = () => {
-      notify('PULL_RED_POINT_DATA', 'family_tournament');
+    showTrackRow(this.boxProgress, { title, rewards, state }, { count: Math.min(count, needed), needed });
+  }
+
+  private claimTargetGift(): void {
+    sendReqFamilyTournaGetTargetReward(this.boxProgress.getChildByName('btnClaim'), () => {
+      notify('PULL_RED_POINT_DATA', FAMILY_TOURNAMENT);
       if (!this.destroyed) this.loadStanding();
-    };
-    button.onClick(this, () => sendReqFamilyTournaGetTargetReward(button, claimed));
+    });
   }
 
   private updatePrizePool(coins: number): void {

@@ -3,6 +3,7 @@ import { getGeneralConfig } from '#config/getGeneralConfig';
 import { getFamilyTournamentRankLevel } from '#config/ranks';
 import { getRewardContentByRewardId } from '#config/rewards';
 import { CONTRIBUTORS_PASSED } from '#config/TextId';
+import { notify } from '#core/GameFacade';
 import { playerId } from '#core/playerChange';
 import type { RowOf } from '#engine';
 import { ResManager } from '#res/ResManager';
@@ -31,7 +32,9 @@ export function showFamily(row: RowOf<Page['rankList']>, entry: FamilyCompetitor
       rewards: reward_id ? getRewardContentByRewardId(reward_id) : [],
     },
   );
-  drawFamilyLevel(row.getChildByName('boxLevel'), score);
+  const badge = row.getChildByName('boxLevel');
+  drawFamilyLevel(badge, score);
+  badge.onClick(row, () => notify('SHOW_COMMON_FAMILY_DETAIL_INFO', { family_id: id }));
   const arrow = row.getChildByName('hotnum');
   arrow.visible = now !== undefined && coming !== undefined;
   if (now && coming)

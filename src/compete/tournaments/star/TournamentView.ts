@@ -20,7 +20,7 @@ import { showGoods } from '#ui/reward/showItems';
 import { showRankedRow } from '#ui/showRankedRow';
 import { showTrackRow } from '#ui/showRewardTrack';
 import { sendReqStarTournaGetFinalReward, sendReqStarTournaGetTargetReward } from '../requests';
-import type { StarCompetitor, StarCompetitorList } from '../wire';
+import { STAR_TOURNAMENT, type StarCompetitor, type StarCompetitorList } from '../wire';
 
 const { NOT_REACHED, READY, CLAIMED } = CLAIM_STATE;
 const SCROLL_MS = 300;
@@ -36,6 +36,7 @@ export class TournamentView extends ui.game.championship.ChampionshipUI {
     this.btnBack.onClick(this, this.closeView);
     this.btnGetStar.onClick(this, this.goAndEarnStars, { throttle: 500 });
     this.btnGetFinalReward.onClick(this, this.onClickGetFinalReward, { throttle: 500 });
+    this.boxProgress.getChildByName('btnClaim').onClick(this, this.claimTargetGift);
     this.MyCell.onClick(this, () => this.rows.scrollTo(this.own?.rank_data.rank ?? 0, SCROLL_MS));
   }
 
@@ -71,13 +72,18 @@ export class TournamentView extends ui.game.championship.ChampionshipUI {
       rewards: getRewardContentByRewardId(data.target_reward_id),
       state: data.target_reward_state,
     };
-    const button = showTrackRow(this.boxProgress, gift, { count: data.cur_num, needed: data.max_num });
-    const claimed = () => {
+    const { max_num: needed } = data;
+    showTrackRow(this.boxProgress, gift, { count: Math.min(data.cur_num, needed), needed });
+  }
+
+  private claimTargetGift(): void {
+    const { showData: data } = this;
+    sendReqStarTournaGetTargetReward(this.boxProgress.getChildByName('btnClaim'), () => {
+      notify('PULL_RED_POINT_DATA', STAR_TOURNAMENT);
+      if (!data) return;
       data.target_reward_state = CLAIMED;
-      notify('PULL_RED_POINT_DATA', 'star_tournament');
       if (!this.destroyed) this.showTargetGiftProgress(data);
-    };
-    button.onClick(this, () => sendReqStarTournaGetTargetReward(button, claimed));
+    });
   }
 
   private ShowButtomReward({ tournament_reward_state: state }: StarCompetitorList): void {
@@ -94,7 +100,7 @@ export class TournamentView extends ui.game.championship.ChampionshipUI {
     if (data?.tournament_reward_state !== READY) return this.closeView();
     sendReqStarTournaGetFinalReward(this.btnGetFinalReward, () => {
       data.tournament_reward_state = CLAIMED;
-      notify('PULL_RED_POINT_DATA', 'star_tournament');
+      notify('PULL_RED_POINT_DATA', STAR_TOURNAMENT);
       if (!this.destroyed) this.ShowButtomReward(data);
     });
   }

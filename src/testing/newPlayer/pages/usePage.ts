@@ -8,9 +8,18 @@ import { boardPages } from './boardPages';
 import { competePages } from './competePages';
 import { familyPages } from './familyPages';
 import { homePages } from './homePages';
+import { tournamentPages } from './tournamentPages';
 import { yardPages } from './yardPages';
 
-const USES = [...boardPages, ...homePages, ...yardPages, ...familyPages, ...competePages, ...activityPages];
+const USES = [
+  ...boardPages,
+  ...homePages,
+  ...yardPages,
+  ...familyPages,
+  ...competePages,
+  ...tournamentPages,
+  ...activityPages,
+];
 
 /** Names of buttons, in the order in which they are tried on a page that the player wants nothing more from. */
 const WAYS_OUT = [/sure|ok\d?$|get$|done$|single|showoff|thanks/i, /close|back|return|cancel|no$|off$/i];
