@@ -28,7 +28,16 @@ import { membersByContribution, userRank } from './members';
 import { poolOf, tryLuck } from './prizePool';
 import { settleFamilies } from './settle';
 import { contributors, type FamilySeason, isRunning, standing, statusOf } from './standing';
-import { countProgress, nextTask, noTask, rowOf, startCounting, taskOf, taskReply } from './tasks';
+import {
+  countProgress,
+  isTaskDone,
+  nextTask,
+  noTask,
+  rowOf,
+  startCounting,
+  taskOf,
+  taskReply,
+} from './tasks';
 import { isTurnOf, requireTurn, seasonOf } from './turns';
 
 declare module '#server/State' {
@@ -91,7 +100,7 @@ export const familyTournament: Feature = {
       const all = membersByContribution(server, currentSeason(server));
       const list = all.map((entry) => userRank(server, entry, all.length));
       const own = list.find(({ player_id }) => player_id === player.user_id);
-      return { list, me: own ?? { ...userRank(server, { one: player, place: 0, score: 0 }, 0) } };
+      return { list, me: own ?? userRank(server, { one: player, place: 0, score: 0 }, 0) };
     },
 
     'family_tournament/get_contribution': (_, session) => {
@@ -211,6 +220,6 @@ function finishTask(actor: Actor, isInstant: boolean): TaskDoneReply {
 function hasSomethingToClaim(actor: Actor): boolean {
   const result = resultOf(actor.player, FAMILY_TOURNAMENT);
   if (result && !result.claimed) return true;
-  const task = statusOf(actor) === Status.TAKES_PART ? taskOf(actor) : undefined;
-  return (task !== undefined && task.cnt >= task.threshold) || hasGift(actor, familyGifts(actor));
+  const isDone = statusOf(actor) === Status.TAKES_PART && isTaskDone(actor);
+  return isDone || hasGift(actor, familyGifts(actor));
 }

@@ -82,6 +82,13 @@ export function taskOf(actor: Actor): FamilyTask | undefined {
   return row && recordOf(actor, row);
 }
 
+/** Whether the player has finished their task but not claimed it. */
+export function isTaskDone(actor: Actor): boolean {
+  const { id, progress } = actor.player.family_task;
+  const row = id > 0 && !isOver(actor) && rowOf(actor, id);
+  return row !== false && row !== undefined && progress >= row.iThreshold;
+}
+
 export function taskReply(actor: Actor): FamilyTaskReply {
   const { server, player } = actor;
   const task = taskOf(actor);

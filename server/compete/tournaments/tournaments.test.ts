@@ -134,3 +134,20 @@ test('the end of a family tournament changes prosperity and pays everybody who h
   expect(bob.player.coin).toBeGreaterThan(coins);
   expect(bob.request('family_tournament/get_result', {})).toEqual({});
 });
+
+test('a family that is founded on the last day waits for the next tournament', () => {
+  skipTo(SUNDAY + HOUR);
+  bob.player.coin = 200_000;
+  const join_condition = { star: 0, filter: 0 };
+  bob.request('family/create_family', {
+    name: 'Late',
+    announcement: '',
+    join_condition,
+    contact_statement: '',
+  });
+  const states = [SUNDAY + 2 * HOUR, SUNDAY + 22 * HOUR, THURSDAY + WEEK].map((time) => {
+    skipTo(time);
+    return digest().status;
+  });
+  expect(states).toEqual([Status.NOT_JOINED, Status.MISSED, Status.TAKES_PART]);
+});

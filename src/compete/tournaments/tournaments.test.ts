@@ -1,21 +1,23 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { notify } from '#core/GameFacade';
 import { type Label, type Node, stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { sendReqJoinFamily } from '#family/model/membership';
 import type { MainControlMediator } from '#hud/widgets';
+import { PlayerProxy } from '#player/PlayerProxy';
 import { getChildEx } from '#scene/lookup';
 import { getMediator } from '#scene/VexaMediator';
 import type { BaseUIView, PageClass } from '#scene/view/BaseUIView';
 import { findView } from '#scene/view/openView';
 import { familiesOf } from '#server/family/families';
 import { DAY, HOUR, startOfWeek, WEEK, weekOf } from '#server/time/days';
-import { recordNotifications } from '#testing/notifications';
+import { intercept, recordNotifications } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
 import { CommonGetAwardView } from '#ui/reward/CommonGetAwardView';
 import { FamilyImmediateFinishTipView } from './family/FamilyImmediateFinishTipView';
 import { FamilyTournamentView } from './family/FamilyTournamentView';
 import { FamilyTournaResultView } from './family/FamilyTournaResultView';
+import { guideToTournament } from './guides';
 import { TournamentView } from './star/TournamentView';
 import { tournamentMgr } from './TournamentMgr';
 
@@ -165,4 +167,23 @@ test('the letter about a family tournament pays its share when it is closed', ()
   expect(game.player.coin).toBeGreaterThan(coin);
   expect(findView(FamilyTournaResultView)).toBeNull();
   expect(findView(FamilyTournamentView)!.boxEnd.visible).toBe(true);
+});
+
+test('a guide leads to the tournament until the player has opened it, and never holds up the home', () => {
+  skipTo(HOUR);
+  const { guideData } = PlayerProxy.getCurPlayerProxy().guides;
+  guideData.guide_star_tournament = game.player.guide.guide_star_tournament = 0;
+  const sent = intercept('TRIGGER_GUIDE', 'TRIGGER_DIALOG');
+  const end = vi.fn();
+  guideToTournament(end);
+  expect({ sent, ended: end.mock.calls.length }).toEqual({ sent: [['TRIGGER_GUIDE', 10027]], ended: 0 });
+  notify('END_GUIDE', 10027);
+  expect(end).toHaveBeenCalledOnce();
+
+  notify('GET_STAR_TOURNA_COMPETITOR_LIST');
+  opened(TournamentView);
+  expect(sent.at(-1)).toMatchObject(['TRIGGER_DIALOG', { mainId: '5002' }]);
+  expect([guideData.guide_star_tournament, game.player.guide.guide_star_tournament]).toEqual([1, 1]);
+  guideToTournament(end);
+  expect(end).toHaveBeenCalledTimes(2);
 });

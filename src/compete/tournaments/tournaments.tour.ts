@@ -5,6 +5,7 @@ import { familiesOf } from '#server/family/families';
 import { DAY, HOUR, startOfWeek, WEEK, weekOf } from '#server/time/days';
 import type { TourStops } from '#tools/tour/stops';
 import { type TourGame, tourGame } from '#tools/tour/tourGame';
+import { tourHome } from '#tools/tour/tourHome';
 import { FamilyImmediateFinishTipView } from './family/FamilyImmediateFinishTipView';
 import { FamilyTournaContributeView } from './family/FamilyTournaContributeView';
 import { FamilyTournamentView } from './family/FamilyTournamentView';
@@ -21,8 +22,8 @@ const [TUESDAY, THURSDAY, SATURDAY, SUNDAY] = [1, 3, 5, 6].map((day) => day * DA
 const END = 11 * HOUR;
 
 /** Signs in a player at a time of next week, counted from its Monday. */
-async function at(time: number, star = 180): Promise<TourGame> {
-  const game = await tourGame({ star, coin: 50_000, diamond_cnt: 120, name: 'Biscuit' });
+async function at(time: number, start: (state: object) => Promise<TourGame> = tourGame): Promise<TourGame> {
+  const game = await start({ star: 180, coin: 50_000, diamond_cnt: 120, name: 'Biscuit' });
   const monday = startOfWeek(weekOf(game.server!.time.now())) + WEEK;
   game.skip(monday + time - game.server!.time.now());
   return game;
@@ -42,8 +43,8 @@ async function race(time: number, stars: number): Promise<TourGame> {
 }
 
 /** Joins a family, and finishes some tasks of its tournament. */
-async function compete(time: number, tasks = 3): Promise<TourGame> {
-  const game = await at(THURSDAY);
+async function compete(time: number, tasks = 3, start?: Parameters<typeof at>[1]): Promise<TourGame> {
+  const game = await at(THURSDAY, start);
   const family = familiesOf(game.server!)[3]!;
   game.ask('family/join_family', { family_id: family.id });
   for (let i = 0; i < tasks; i++) {
@@ -84,14 +85,12 @@ export default {
     await game.advance(4000);
   },
   'tournaments/hud/yard': async () => {
-    const game = await at(TUESDAY, 100);
+    const game = await at(TUESDAY, (state) => tourGame({ ...state, star: 100 }));
     notify('SWITCH_SCENE', { from: SceneEnum.GAME_SCENE, to: SceneEnum.PET_BREED_SCENE });
     await game.advance(6000);
   },
   'tournaments/hud/home': async () => {
-    const game = await compete(SATURDAY);
-    notify('SWITCH_SCENE', { from: SceneEnum.GAME_SCENE, to: SceneEnum.HOME_SCENE });
-    await game.advance(6000);
+    const game = await compete(SATURDAY, 3, (state) => tourHome(1060101, state));
     notify('GET_FAMILY_TOURNA_DIGEST');
     await game.advance(2000);
   },

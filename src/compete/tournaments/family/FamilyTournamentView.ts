@@ -13,6 +13,8 @@ import {
 import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
+import { getRunningScene } from '#core/scene/currentScene';
+import { SceneEnum } from '#core/scene/SceneEnum';
 import { clock } from '#engine';
 import { FamilyMgr } from '#family/model/FamilyMgr';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
@@ -53,7 +55,8 @@ export class FamilyTournamentView extends ui.game.championship.QualifyingUI {
     this.btn_dont.onClick(this, () => notify('SHOW_FAMILY_TOURNA_REWARD'), { throttle: 500 });
     this.btnRankContribute.onClick(this, this.showContributions);
     this.boxProgress.getChildByName('btnClaim').onClick(this, this.claimTargetGift);
-    this.btnJoinFamily.onClick(this, this.joinFamily);
+    for (const button of [this.btnJoinFamily, this.btnFamily])
+      button.onClick(this, this.joinFamily, { throttle: 800 });
     this.btnKnow.onClick(this, () => {
       this.hint = LeaderHint.NONE;
       this.showStatus();
@@ -150,10 +153,13 @@ export class FamilyTournamentView extends ui.game.championship.QualifyingUI {
     this.boxTask.visible = isRunning && !hasHint;
     this.boxBegin.visible = hasHint;
     this.boxEnd.visible = status === Status.TOOK_PART;
-    this.boxRanks.visible = this.boxProgress.visible = this.btn_dont.visible = isIn;
+    this.boxRanks.visible = this.boxProgress.visible = isIn;
+    this.btn_dont.visible = this.btnFamily.visible = isIn;
     this.btnRankContribute.visible &&= isIn;
     this.boxNotjoined.visible = !isIn && status !== Status.UNKNOWN;
-    this.btnJoinFamily.visible = status === Status.NO_FAMILY;
+    // The yard has no way to the families.
+    this.btnJoinFamily.visible =
+      status === Status.NO_FAMILY && getRunningScene()?.sceneType !== SceneEnum.PET_BREED_SCENE;
     this.notjoined01.text = getTextById(
       status === Status.NO_FAMILY ? NOT_IN_TOURNAMENT : FAMILY_NOT_IN_TOURNAMENT,
     );

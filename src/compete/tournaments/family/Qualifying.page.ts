@@ -48,6 +48,10 @@ const page = popup({
     ...rankings,
     notJoined,
     box(
+      { x: 108, y: 14, width: 62, height: 66 },
+      roundButton('game/icons/home.png', { cn: '小区', en: 'Family' }, 62, { var: 'btnFamily', bottom: 0 }),
+    ),
+    box(
       { x: 436, y: 14, width: 160, height: 66 },
       roundButton('game/icons/rank.png', { cn: '贡献', en: 'Helpers' }, 62, { var: 'btnRankContribute', bottom: 0 }),
       roundButton('game/icons/gift.png', { cn: '奖励', en: 'Rewards' }, 62, { var: 'btn_dont', x: 98, bottom: 0 }),

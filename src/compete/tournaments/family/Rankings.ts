@@ -3,7 +3,7 @@ import { clock, type Label, tween } from '#engine';
 import type * as ui from '#ui/pages';
 import { makeSplitNumberText } from '#util/text/numberTexts';
 import type { FamilyCompetitor, FamilyUserRank } from '../wire';
-import { showFamily, showMember } from './rows';
+import { showFamily, showMember, showOwnPlace } from './rows';
 
 type Tab = 'unionList' | 'userList';
 
@@ -42,7 +42,7 @@ export class Rankings {
 
   renderUserList(list: readonly FamilyUserRank[], me: FamilyUserRank): void {
     this.members.array = list;
-    showMember(this.page.boxMe, me, true);
+    showOwnPlace(this.page.boxMe, me);
   }
 
   private switchList(tab: Tab): void {

@@ -41,16 +41,20 @@ export function showFamily(row: RowOf<Page['rankList']>, entry: FamilyCompetitor
     arrow.skin = ResManager.getResDir(`championship/${arrowFor(coming.iRankIdx - now.iRankIdx)}.png`);
 }
 
-/** A member's place among all players. Their own row says how many they have passed. */
-export function showMember(row: RowOf<Page['rankPersonal']>, entry: FamilyUserRank, isOwnRow = false): void {
+/** A member's place among those of all families. */
+export function showMember(row: RowOf<Page['rankPersonal']>, entry: FamilyUserRank): void {
   const reward = getGeneralConfig('family/rank_user_reward')?.[entry.reward_level]?.iReward;
   showRankedRow(row, entry, entry.contribution, {
     rewards: reward ? getRewardContentByRewardId(reward) : [],
   });
-  const note = row.getChildByName('labNote');
-  note.text = isOwnRow
-    ? GameLanguage.getFormatTextByTextID(CONTRIBUTORS_PASSED, { val0: percent(entry.percentage) })
-    : entry.family_name;
+  row.getChildByName('labNote').text = entry.family_name;
+}
+
+/** The player's own place, and the share of players whom they have passed. */
+export function showOwnPlace(row: Page['boxMe'], entry: FamilyUserRank): void {
+  showMember(row, entry);
+  const text = GameLanguage.getFormatTextByTextID(CONTRIBUTORS_PASSED, { val0: percent(entry.percentage) });
+  row.getChildByName('tag').getChildByName('labPercent').text = text;
 }
 
 function arrowFor(steps: number): string {

@@ -4,10 +4,10 @@ export const path = 'game/championship/Championship';
 export const bundle = 'Tournament';
 export const assets = ['game/commonColorful.atlas', 'game/getprops.atlas', 'game/icons.atlas'];
 
-/** A competitor. Only the best get a third reward. */
+/** A competitor. Only the best get a third reward, which takes the badge's place. */
 const competitor = (props: { var?: string; x?: number; y?: number } = {}): Piece =>
   rankedRow(
-    { width: 592, score: 'game/icons/star.png', rewards: 2, ...props },
+    { width: 592, score: 'game/icons/star.png', rewards: 2, badge: true, ...props },
     slot({ name: 'boxItem3', x: 326, y: 9, scaleX: 0.62, scaleY: 0.62 }, {}, { fontSize: 32 }),
   );
 

@@ -8,8 +8,15 @@ const family = rankedRow(
   image('game/championship/icon_up1.png', { name: 'hotnum', x: 368, y: 56, width: 30, height: 32 }),
 );
 
-const member = (props: { var?: string; x?: number; y?: number } = {}): Piece =>
-  rankedRow({ ...ROW, ...props }, label('caption', '', { name: 'labNote', x: 296, y: 56, width: 104, fontSize: 20, color: colors.faint }));
+const member = (props: { var?: string; x?: number; y?: number } = {}, ...more: Piece[]): Piece =>
+  rankedRow({ ...ROW, ...props }, label('caption', '', { name: 'labNote', x: 296, y: 56, width: 104, fontSize: 20, color: colors.faint }), ...more);
+
+/** A tag on the player's own row: how many they have passed. */
+const passed = image(
+  'game/common/plate.png',
+  { name: 'tag', x: 370, y: -18, width: 200, height: 36 },
+  label('number', '', { name: 'labPercent', left: 10, right: 10, top: 2, height: 32, fontSize: 21, stroke: 5, align: 'center' }),
+);
 
 /** The places of the families, and those of all their members. */
 export const rankings: Piece[] = [
@@ -23,6 +30,6 @@ export const rankings: Piece[] = [
     panel({ x: 10, y: 592, width: 604, height: 466 }),
     list({ var: 'rankList', ...LIST, height: 446 }, family),
     list({ var: 'rankPersonal', ...LIST, height: 332 }, member()),
-    member({ var: 'boxMe', x: 22, y: 942 }),
+    member({ var: 'boxMe', x: 22, y: 942 }, passed),
   ),
 ];
