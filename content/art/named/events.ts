@@ -101,14 +101,6 @@ const sets: Record<string, Drawings> = {
   task: { btn_mengwu04: () => button(P.green, 150, 66) },
   homeControl: { icon_jbs0: trophy, icon_tournament0: trophy_silver },
   mainLink: { img_secret_head: question },
-  championship: {
-    icon_bubian: () => centred(56, 60, line('M-14 0H14', 16) + line('M-14 0H14', 8, P.grey.base)),
-    icon_up1: arrowUp,
-    icon_up2: () => arrowUp(P.gold),
-    ...Object.fromEntries(
-      [1, 2, 3, 4, 5, 6, 7, 8].map((places) => [`icon_down${places}`, () => arrowUp(P.red, 180)]),
-    ),
-  },
   'operatingActivities/dogAdventure': {
     icon_baoxiang1_2: chest_gold,
     icon_yin_baoxiang1_2: chest,

@@ -1,7 +1,7 @@
 import { notify } from '#core/GameFacade';
 import { RedPointType } from '#hud/badges/enums';
 import { spendDiamonds } from '#market/orders/diamonds';
-import { type AskOptions, GameMessageMgr, quietly, showReason } from '#net/GameMessageMgr';
+import { GameMessageMgr, quietly, showReason } from '#net/GameMessageMgr';
 import type { Hold } from '#net/Request';
 import type { Refusal, ReplyOf } from '#net/Requests';
 import { tournamentMgr } from './TournamentMgr';
@@ -35,9 +35,9 @@ export function sendReqStarTournaRankInfo(): void {
   GameMessageMgr.ask('star_tournament/get_rank_info', {}, take, quietly);
 }
 
-export function sendReqStarTournaCompetitorList(options?: AskOptions): void {
+export function sendReqStarTournaCompetitorList(): void {
   const show = (list: StarCompetitorList) => notify('SHOW_TOURNAMENT_VIEW', list);
-  GameMessageMgr.ask('star_tournament/get_competitor_list', {}, show, options);
+  GameMessageMgr.ask('star_tournament/get_competitor_list', {}, show);
 }
 
 /** Claims the gift for the stars that the player has earned. */
@@ -59,13 +59,10 @@ export function sendReqStarTournaGetFinalReward(hold: Hold, claimed: () => void)
   GameMessageMgr.ask('star_tournament/get_final_reward', {}, show, { hold, needReSend: true });
 }
 
-export function sendReqFamilyTournaDoneTask({ task_id }: FamilyTask, hold: Hold, failed: () => void): void {
-  const onRefused = refused(failed);
-  GameMessageMgr.ask('family_tournament/done_task', { task_id }, taskDone, {
-    hold,
-    onRefused,
-    needReSend: true,
-  });
+/** Claims a finished task. */
+export function sendReqFamilyTournaDoneTask({ task_id }: FamilyTask, failed: () => void): void {
+  const options = { onRefused: refused(failed), needReSend: true };
+  GameMessageMgr.ask('family_tournament/done_task', { task_id }, taskDone, options);
 }
 
 /** Finishes a task without its work. `give_up_cnt` is the number of times for which the price was shown. */

@@ -65,7 +65,7 @@ export class TaskBox {
 
   /** Follows the progress that the server reports while the page is open. */
   dealWithDynAchieve(task: FamilyTask): void {
-    if (!this.reply?.task_info_list[0]) return;
+    if (!this.reply || this.reply.task_info_list[0]?.dyn_achieve_id !== task.dyn_achieve_id) return;
     this.reply.task_info_list[0] = task;
     this.page.taskDescript.text = progressText(task);
     this.set_task_progress(task.cnt / task.threshold, false);
@@ -135,7 +135,9 @@ export class TaskBox {
 
   private onBtnDoneTask(): void {
     const task = this.reply?.task_info_list[0];
-    if (task) sendReqFamilyTournaDoneTask(task, this.page.btnDoTaskDone, this.failed);
+    if (!task) return;
+    this.enableTaskBtn(false);
+    sendReqFamilyTournaDoneTask(task, this.failed);
   }
 
   private onBtnChangeTask(): void {
