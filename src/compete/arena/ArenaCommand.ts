@@ -4,6 +4,7 @@ import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { UI_ZORDER_POPUP, UI_ZORDER_TOP } from '#core/layers';
 import type { Notifications } from '#core/Notifications';
 import { openView } from '#scene/view/openView';
+import { leaveReplay } from '../battle/leaveReplay';
 import { ArenaMainRankView } from './ArenaMainRankView';
 import { ArenaMenuView } from './ArenaMenuView';
 import { arenaMgr } from './ArenaMgr';
@@ -84,8 +85,10 @@ export class ArenaCommand extends FeatureCommand implements Handles<(typeof name
       layer: UI_ZORDER_TOP,
       opened: (view) => view.showResult(result, seen),
       ended: (how) => {
-        if (how === 'failed') seen();
-        else if (!isSeen) interrupted?.();
+        if (how === 'failed') {
+          seen();
+          leaveReplay();
+        } else if (!isSeen) interrupted?.();
       },
     });
   }

@@ -2,8 +2,10 @@ import { GameLanguage } from '#config/GameLanguage';
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import { TICKET_COUNT } from '#config/TextId';
 import { listen } from '#core/listen';
+import { findView } from '#scene/view/openView';
 import * as ui from '#ui/pages';
 import { arenaMgr } from './ArenaMgr';
+import { ArenaSelectRankView } from './ArenaSelectRankView';
 import { buyTickets, querySelectRank } from './requests';
 import { ticketPrice } from './rules';
 
@@ -35,6 +37,7 @@ export class ArenaPKShopView extends ui.game.dogBattle.PKShopUI {
   override closeComplete(): void {
     super.closeComplete();
     // The opponents' buttons show whether a challenge is free.
-    querySelectRank(false);
+    const list = findView(ArenaSelectRankView);
+    if (list) querySelectRank(false, { page: list });
   }
 }

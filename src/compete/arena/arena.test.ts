@@ -1,9 +1,10 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { stage } from '#engine';
+import { takeErrors } from '#engine/host/headless.setup';
 import { tap } from '#engine/input/testing';
 import type { BaseUIView, PageClass } from '#scene/view/BaseUIView';
 import { findView } from '#scene/view/openView';
@@ -73,6 +74,16 @@ test('the reward shows even if the player leaves the scene during the fight', ()
   expect(awards).toEqual([
     ['COMMON_GET_AWARD', { data: [{ type: T.DOG_FOOD, amount: expect.any(Number) }] }],
   ]);
+});
+
+test('the reward shows even if the page of the result can’t open, and the replay doesn’t stay', () => {
+  vi.spyOn(ArenaRankResultView.prototype, 'init').mockImplementationOnce(() => {
+    throw new Error('out of memory');
+  });
+  fight(openOpponents());
+  tap(opened(PetBattlePlayView).btnAttac);
+  opened(CommonGetAwardView);
+  expect([takeErrors().length, findView(PetBattlePlayView)]).toEqual([1, null]);
 });
 
 test('the shop sells three tickets, once for each press, and shows what a lack of diamonds means', () => {

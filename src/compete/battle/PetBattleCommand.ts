@@ -22,7 +22,7 @@ export class PetBattleCommand extends FeatureCommand implements Handles<'PLAY_BA
   static override readonly commands = ['PLAY_BATTLE'] as const;
 
   _do_play_battle(input: BattleInput): void {
-    if (shown && !findView(PetBattlePlayView)?.closing) return;
+    if (shown && !findView(PetBattlePlayView)?.closing) return input.interrupted?.();
     shown = input;
     let page: PetBattlePlayView | undefined;
     openView(PetBattlePlayView, {
@@ -35,11 +35,12 @@ export class PetBattleCommand extends FeatureCommand implements Handles<'PLAY_BA
       },
       ended: (how) => {
         if (shown === input) shown = null;
+        const hasEnded = page?.battle_player?.hasEnded && !page.isRestarting;
         if (page?.isRestarting && how !== 'left') notify('PLAY_BATTLE', input);
         else if (how === 'failed') {
           tip(BATTLE_NOT_SHOWN);
           input.callback?.();
-        } else if (how === 'left' && !page?.battle_player?.hasEnded) input.interrupted?.();
+        } else if (how === 'left' && !hasEnded) input.interrupted?.();
       },
     });
   }

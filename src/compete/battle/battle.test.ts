@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { notify } from '#core/GameFacade';
+import { getRunningScene, setRunningScene } from '#core/scene/currentScene';
 import { clock } from '#engine';
 import { tap } from '#engine/input/testing';
 import { findView } from '#scene/view/openView';
@@ -29,6 +30,7 @@ const blow = (player_id: string, delta_hp: number): BattleAction => ({
 });
 
 let ended: number;
+let interrupted: number;
 
 function play(...actions: BattleAction[]): void {
   const attack_info = { player_id: 'ann', fight_list: [dog(20_000), dog(0, 2)] };
@@ -46,6 +48,7 @@ function play(...actions: BattleAction[]): void {
     attack_player_info: player,
     defense_player_info: player,
     callback: () => ended++,
+    interrupted: () => interrupted++,
   });
 }
 
@@ -55,12 +58,14 @@ const hpOf = (name: 'adultDog01' | 'enemyDog01') => page()[name].getChildByName(
 beforeEach(() => {
   testScene();
   PetBattleCommand.register();
-  ended = 0;
+  ended = interrupted = 0;
 });
 
 test('plays every attack and ends once, while the page stays', () => {
   play(blow('ann', 2345), blow('bob', 500), blow('ann', 10_000));
+  // Only one is shown, but what follows the other must not be lost.
   play(blow('ann', 1));
+  expect(interrupted).toBe(1);
   clock.advance(START + TURN);
   expect([hpOf('enemyDog01'), page().enemyDog01.getChildByName('labPh').text, ended]).toEqual([
     '10K',
@@ -116,6 +121,17 @@ test('starts over on a new page, and ends once', () => {
   ]);
   clock.advance(START + 3 * TURN);
   expect(ended).toBe(1);
+});
+
+test('leaving the scene while it starts over counts as an interruption', () => {
+  play(blow('ann', 1000), blow('ann', 1000));
+  clock.advance(START + 300);
+  tap(page().btnReplay);
+  for (let ms = 0; ms < TURN && !page().closing; ms += 50) clock.advance(50);
+  const scene = getRunningScene()!;
+  setRunningScene(null);
+  scene.destroy();
+  expect({ ended, interrupted }).toEqual({ ended: 0, interrupted: 1 });
 });
 
 test('a trait that several dogs have gets a colour by its number', () => {

@@ -10,7 +10,7 @@ export interface BattleInput {
   defense_player_info: FightPlayer;
   /** Runs once when the replay ends. The page stays open until `HIDE_BATTLE_PLAYER`. */
   callback?: () => void;
-  /** Runs instead if the player left the scene meanwhile. */
+  /** Runs instead if the replay isn't shown to its end: the player left the scene, or is watching another one. */
   interrupted?: () => void;
   /** The number of the battle within a match of the peak championship, from 1. */
   round?: number;

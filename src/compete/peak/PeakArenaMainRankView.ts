@@ -93,7 +93,7 @@ export class PeakArenaMainRankView extends ui.game.dogBattle.PeakRankUI {
   showDivision(division: number): void {
     this.division = division;
     this.divisions.show(division, this.peak.basic_info[division]?.max_division_id ?? 1);
-    queryPeakInfo(division);
+    queryPeakInfo(this, division);
   }
 
   /** Shows the bracket's group in which the player has just bet. */
@@ -189,6 +189,6 @@ export class PeakArenaMainRankView extends ui.game.dogBattle.PeakRankUI {
 
   private loadStage(): void {
     queryPeakDigest();
-    queryPeakInfo(this.division);
+    queryPeakInfo(this, this.division);
   }
 }

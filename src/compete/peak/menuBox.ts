@@ -20,7 +20,7 @@ const THROTTLE = 200;
 export function bindPeakBox(box: MenuBox): void {
   const badge = box.getChildByName('img_red');
   const open = () => {
-    if (peakArenaMgr().isOpen) queryPeakInfo(undefined, box);
+    if (peakArenaMgr().isOpen) queryPeakInfo(box, undefined, box);
     else tip(PEAK_NOT_OPEN, 'arenaMenuView');
   };
   const update = () => {

@@ -99,6 +99,14 @@ test('when a stage ends, the open page shows the next one', () => {
   expect([before, view.boxQu.getChildByName('title').text]).toEqual(['16强争夺战', '16强赛']);
 });
 
+test('a page that the player has left doesn’t come back when its next records arrive', () => {
+  const view = openPeak(2)!;
+  view.showDivision(1);
+  tap(view.btnBack);
+  game.advance(2000);
+  expect(findView(PeakArenaMainRankView)).toBeNull();
+});
+
 test('a group of the bracket has the places that lead to one of the last eight', () => {
   expect(placesUnder(7, 127)).toEqual([7, 15, 16, 31, 32, 33, 34, 63, 64, 65, 66, 67, 68, 69, 70]);
   expect(placesUnder(0, 15)).toEqual(Array.from({ length: 15 }, (_, i) => i));

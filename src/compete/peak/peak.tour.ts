@@ -27,7 +27,7 @@ async function openPeak(
     game.ask('peak_arena/query_digest', {});
   }
   queryPeakDigest();
-  queryPeakInfo();
+  queryPeakInfo(game);
   const view = await game.opened(PeakArenaMainRankView);
   await game.advance(500);
   return { game, view };

@@ -1,6 +1,5 @@
 import { notify } from '#core/GameFacade';
-import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
-import type { Hold } from '#net/Request';
+import { type AskOptions, GameMessageMgr, quietly } from '#net/GameMessageMgr';
 import { peakArenaMgr } from './PeakArenaMgr';
 
 declare module '#core/Notifications' {
@@ -20,11 +19,14 @@ export function queryPeakDigest(): void {
   GameMessageMgr.ask('peak_arena/query_digest', {}, store, quietly);
 }
 
-/** Opens the championship on a division, or shows that division if it is open. Without one, it is the player's own. */
-export function queryPeakInfo(division_id?: number, hold?: Hold): void {
+/**
+ * Opens the championship on a division, or shows that division if it is open. Without one, it is the player's own. `page` is
+ * where the player waits for it.
+ */
+export function queryPeakInfo(page: object, division_id?: number, hold?: AskOptions['hold']): void {
   const peak = peakArenaMgr();
   peak.basic_ret = peak.opponent_ret = false;
-  const options = { hold, key: 'peak_info' };
+  const options = { page, hold, key: 'peak_info', isReadOnly: true };
   GameMessageMgr.ask(
     'peak_arena/get_basic_info',
     { division_id },

@@ -1,6 +1,7 @@
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { UI_ZORDER_POPUP, UI_ZORDER_TOP } from '#core/layers';
 import { openView } from '#scene/view/openView';
+import { leaveReplay } from '../../battle/leaveReplay';
 import type { GroupMatch, PeakDefense, PeakMatch } from '../wire';
 import { PeakArenaFightRecordView } from './PeakArenaFightRecordView';
 import { PeakArenaGroupRecordView } from './PeakArenaGroupRecordView';
@@ -45,7 +46,11 @@ export class PeakRecordsCommand extends FeatureCommand implements Handles<(typeo
   }
 
   _do_show_peak_rank_result(shown: ShownResult): void {
-    openView(PeakArenaRankResultView, { layer: UI_ZORDER_TOP, opened: (view) => view.updateView(shown) });
+    openView(PeakArenaRankResultView, {
+      layer: UI_ZORDER_TOP,
+      opened: (view) => view.updateView(shown),
+      ended: (how) => how === 'failed' && leaveReplay(),
+    });
   }
 
   _do_show_peak_last_team(defense: PeakDefense): void {
