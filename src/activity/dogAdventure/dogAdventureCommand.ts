@@ -1,3 +1,4 @@
+import { leaveReplay } from '#compete/battle/leaveReplay';
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import { openView } from '#scene/view/openView';
@@ -36,7 +37,11 @@ export class dogAdventureCommand extends FeatureCommand implements Handles<(type
   }
 
   _do_show_dog_adventure_battle_result(outcome: BossOutcome): void {
-    openView(DogAdventureBattleResultView, { layer: ABOVE_BATTLE, opened: (page) => page.show(outcome) });
+    openView(DogAdventureBattleResultView, {
+      layer: ABOVE_BATTLE,
+      opened: (page) => page.show(outcome),
+      ended: (how) => how === 'failed' && leaveReplay(),
+    });
   }
 
   _do_show_dog_adventure_tip(offer: BoxOffer): void {

@@ -15,19 +15,28 @@ const TICKETS = 3;
 
 /** Sells tickets for further challenges. Their price rises with those bought today. */
 export class ArenaPKShopView extends ui.game.dogBattle.PKShopUI {
+  private readonly bought = arenaMgr().arena_challenge?.pay_cnt ?? 0;
+
   override init(): void {
     super.init();
     this.btnClose.onClick(this, this.closeView, { throttle: THROTTLE });
-    this.btnBuyGEMS.onClick(this, () => buyTickets(TICKETS), { throttle: THROTTLE });
+    this.btnBuyGEMS.onClick(this, this.buy, { throttle: THROTTLE });
     listen(this, { ARENA_PKSHOP_CLOSE_VIEW: () => this.closeView() });
     const tiers = getGeneralConfig('pet_arena/args')?.ARENA_TICKET_PRICE ?? [];
-    const total = ticketPrice(tiers, arenaMgr().arena_challenge?.pay_cnt ?? 0, TICKETS);
+    const total = ticketPrice(tiers, this.bought, TICKETS);
     this.boxFilter.getChildByName('goodsNum').text = GameLanguage.getFormatTextByTextID(TICKET_COUNT, {
       num: TICKETS,
     });
     this.boxPrice.getChildByName('laNum').text = Math.ceil(total / TICKETS);
     this.btnBuyGEMS.getChildByName('labPrice').text = total;
     this.btnBuyGEMS.visible = total > 0;
+  }
+
+  /** The shop closes once the player has seen the tickets. Until then, its price is out of date. */
+  private buy(): void {
+    buyTickets(TICKETS, this.bought, () => {
+      if (!this.destroyed) this.btnBuyGEMS.disabled = true;
+    });
   }
 
   override openComplete(): void {

@@ -91,8 +91,11 @@ test('the shop sells three tickets, once for each press, and shows what a lack o
   tap(view.btn_Add);
   let shop = opened(ArenaPKShopView);
   expect(shop.btnBuyGEMS.getChildByName('labPrice').text).toBe('30');
+  const awards = recordNotifications('COMMON_GET_AWARD');
   tap(shop.btnBuyGEMS);
   tap(shop.btnBuyGEMS);
+  game.until(() => awards.length > 0);
+  expect(shop.btnBuyGEMS.disabled).toBe(true);
   opened(CommonGetAwardView).closeView();
   game.advance(2000);
   expect([game.player.diamond_cnt, game.player.bag[T.ARENA_PK_TICKET], view.labelNum.text]).toEqual([

@@ -41,9 +41,10 @@ export function queryMainRank(options?: AskOptions): void {
 
 /** Claims the dog food that the player's place has earned. `emptied` runs once the player has seen it. */
 export function claimDailyReward(emptied: Handler, hold: Hold): void {
-  const claimed = ({ reward_list }: ReplyOf<'pet_arena/get_arena_daily_reward'>) => {
+  const claimed = ({ reward_list, reason }: ReplyOf<'pet_arena/get_arena_daily_reward'>) => {
     if (reward_list.length === 0) emptied.run();
     else notify('COMMON_GET_AWARD', { data: reward_list, callback: emptied });
+    if (reason) showReason({ reason }, 'get_arena_daily_reward');
   };
   const onRefused = (refusal: Refusal) => {
     showReason(refusal, 'get_arena_daily_reward');
@@ -65,11 +66,12 @@ export function querySelectRank(refresh: boolean, options?: AskOptions): void {
   });
 }
 
-/** The shop closes once the player has seen the tickets. */
-export function buyTickets(buy_cnt: number): void {
+/** `pay_cnt` is the number of tickets bought before, on which the price depends. `done` runs before the tickets show. */
+export function buyTickets(buy_cnt: number, pay_cnt: number, done: () => void): void {
   const arena = arenaMgr();
   const bought = ({ free_cnt, pay_cnt, reward_list }: ReplyOf<'pet_arena/buy_arena_ticket'>) => {
     arena.arena_challenge = { free_cnt, pay_cnt };
+    done();
     const callback = Handler.once(arena, () => notify('ARENA_PKSHOP_CLOSE_VIEW'));
     notify('COMMON_GET_AWARD', { data: reward_list.slice(0, 1), callback });
   };
@@ -77,8 +79,7 @@ export function buyTickets(buy_cnt: number): void {
     showReason(refusal, 'buy_arena_ticket');
     if (refusal.ret_code === NOT_ENOUGH) showBuyDiamondTips();
   };
-  const args = { buy_cnt, pay_cnt: arena.arena_challenge?.pay_cnt ?? 0 };
-  spendDiamonds('pet_arena/buy_arena_ticket', args, bought, refused);
+  spendDiamonds('pet_arena/buy_arena_ticket', { buy_cnt, pay_cnt }, bought, refused);
 }
 
 /** Opens the editor with the player's defence team. */
