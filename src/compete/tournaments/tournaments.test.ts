@@ -128,6 +128,24 @@ test("a family task is finished from the board: its bar, the leader's thanks, an
   });
 });
 
+test('after a lost request the task can be finished again', () => {
+  joinFamily();
+  notify('SHOW_FAMILY_TOURNAMENT');
+  const view = opened(FamilyTournamentView);
+  tap(view.btnKnow);
+  game.advance(1000);
+  game.server!.misbehave = ({ sub_cmd }) =>
+    sub_cmd === 'immediate_do_task' ? { kind: 'loseRequest' } : undefined;
+  tap(view.btnChangeTask);
+  game.advance(500);
+  expect(view.btnChangeTask.disabled).toBe(true);
+  game.until(() => !view.btnChangeTask.disabled);
+  game.server!.misbehave = () => undefined;
+  tap(view.btnChangeTask);
+  game.advance(1500);
+  expect(game.player.family_task.instant).toBe(1);
+});
+
 test('a prize shows even if the page has closed, and pushed progress moves the bar of its own task alone', () => {
   joinFamily();
   const tournaments = tournamentMgr();
