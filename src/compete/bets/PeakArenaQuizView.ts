@@ -68,9 +68,11 @@ export class PeakArenaQuizView extends ui.game.dogBattle.RankQuizPeakUI {
     });
   }
 
-  /** A bet may have been decided meanwhile, which is told first. */
+  /** A bet may have been decided meanwhile. The server reports that once, so it is shown even if the page has closed. */
   private readonly reload = (): void => {
-    const show = (info: QuizInfo) => notify('SHOW_PEAK_QUIZ_VIEW', info);
-    GameMessageMgr.ask('arena_quiz/get_quiz_info', {}, show, { ...quietly, page: this });
+    const show = (info: QuizInfo) => {
+      if (info.quiz_result || !this.destroyed) notify('SHOW_PEAK_QUIZ_VIEW', info);
+    };
+    GameMessageMgr.ask('arena_quiz/get_quiz_info', {}, show, quietly);
   };
 }
