@@ -13,7 +13,7 @@ import { FamilyMgr } from '../model/FamilyMgr';
 import type { FamilyBriefInfo } from '../wire';
 import { JoinFamilyView } from './JoinFamilyView';
 import { OtherFamilyView } from './OtherFamilyView';
-import { confirmFamily } from './ReconfirmFamilyView';
+import { confirmFamily, ReconfirmFamilyView } from './ReconfirmFamilyView';
 
 declare module '#core/Notifications' {
   interface Notifications {
@@ -44,6 +44,7 @@ export class FamilyPlayCommand extends FeatureCommand implements Handles<(typeof
 
   _do_hide_family_join_ui(): void {
     closeView(JoinFamilyView);
+    closeView(ReconfirmFamilyView);
   }
 
   _do_show_family_reconfirm(family: FamilyBriefInfo): void {
