@@ -20,6 +20,8 @@ interface Terms {
 }
 
 export const MANSION = 4;
+/** The areas of house 3 that must be finished before each area of the mansion. The first needs none. */
+export const MANSION_NEEDS = [0, 302, 304, 305] as const;
 
 export const terms: Readonly<Record<number, Terms>> = {
   1: {
@@ -51,7 +53,7 @@ export const terms: Readonly<Record<number, Terms>> = {
   [MANSION]: {
     price: 0,
     starsPerStep: 5,
-    cost: (n) => (n % 5 ? { mansion_ticket: 1 + Math.floor(n / 10) } : { adv_mansion_ticket: 1 }),
+    cost: (n) => (n % 5 ? { mansion_ticket: 2 + 2 * Math.floor(n / 10) } : { adv_mansion_ticket: 1 }),
     gift: { strength: 20, mansion_ticket: 1, adv_mansion_ticket: 1 },
     areaGift: { diamond: 100, dog_ticket: 1, mansion_ticket: 2 },
     score: 500,

@@ -5,14 +5,14 @@ import type { Words, Written } from '../Words';
 
 type Goal = [kind: DogKind, grade: number, trait: number, count: number];
 
-/** Four goals to a round. They ask for the starting kinds first, and for rarer traits as the grades rise. */
+/** Four goals to a round. They ask only for kinds that every player has, and for rarer traits as the grades rise. */
 // biome-ignore format: a table reads best in columns
 const ROUNDS: { stars: number; food: number; goals: Goal[] }[] = [
   { stars: 1, food:  60, goals: [['1001', 2, 4, 1], ['1003', 3, 5, 1], ['1004', 3, 6, 1], ['1002', 3, 4, 1]] },
   { stars: 1, food: 100, goals: [['1001', 4, 5, 2], ['1002', 4, 6, 2], ['1003', 5, 4, 1], ['1004', 5, 5, 1]] },
-  { stars: 1, food: 160, goals: [['1002', 5, 7, 2], ['1001', 6, 8, 1], ['1005', 5, 5, 2], ['1003', 6, 7, 1]] },
-  { stars: 2, food: 240, goals: [['1006', 6, 8, 2], ['1004', 7, 9, 1], ['1007', 6, 6, 2], ['1001', 7, 7, 2]] },
-  { stars: 2, food: 400, goals: [['1008', 7, 7, 2], ['1009', 8, 8, 1], ['1010', 8, 9, 1], ['1001', 9, 9, 1]] },
+  { stars: 1, food: 160, goals: [['1002', 5, 7, 2], ['1001', 6, 8, 1], ['1004', 5, 5, 2], ['1003', 6, 7, 1]] },
+  { stars: 2, food: 240, goals: [['1003', 6, 8, 2], ['1004', 7, 9, 1], ['1002', 6, 6, 2], ['1001', 7, 7, 2]] },
+  { stars: 2, food: 400, goals: [['1002', 7, 7, 2], ['1003', 8, 8, 1], ['1004', 8, 9, 1], ['1001', 9, 9, 1]] },
 ];
 
 /** What the four neighbours of a round say: their wish, and two lines of thanks. */

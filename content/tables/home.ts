@@ -3,7 +3,7 @@ import type { FURNITURE_SET_ID } from '#config/home/furnitureSets';
 import type { Tables } from '#config/Tables';
 import type { TextId } from '#config/TextId';
 import { type Area, conditionId, type House, houses, type Step, stepsOf, tipId } from '../homes';
-import { type Amounts, colourTickets, grades, MANSION, setTerms, terms } from '../homes/economy';
+import { type Amounts, colourTickets, grades, MANSION, MANSION_NEEDS, setTerms, terms } from '../homes/economy';
 import { entranceOf, onMap, spotsOf } from '../homes/petSpots';
 import { hasColours, SHARE_SET } from '../homes/pieces';
 import { maskId, maskPosition, positionsOf } from '../homes/positions';
@@ -92,9 +92,9 @@ const building = {
     cBuff: '',
     cBack: '',
   })) satisfies Table<'home/sub_task'>,
-  'home/mansion_open': byId(houses[MANSION - 1]!.areas, ({ id }, index) => ({
-    iOpencondition: index ? id - 1 : 0,
-    iConditionText: (index && conditionId(id - 1)) as TextId | 0,
+  'home/mansion_open': byId(houses[MANSION - 1]!.areas, (_, index) => ({
+    iOpencondition: MANSION_NEEDS[index]!,
+    iConditionText: (index && conditionId(MANSION_NEEDS[index]!)) as TextId | 0,
   })) satisfies Table<'home/mansion_open'>,
 };
 

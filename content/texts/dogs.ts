@@ -115,4 +115,9 @@ export default {
   61200020: { name: 'MY_DOGS', cn: '我的狗狗', en: 'My Dogs' },
   61200021: { name: 'TRAIT', cn: '特质', en: 'Trait' },
   61200023: { name: 'RAISE', cn: '培养', en: 'Raise' },
+  61200024: {
+    name: 'TWO_ADULTS_NEEDED',
+    cn: '先把它养大吧！有两只成犬后才能出售幼犬',
+    en: 'Raise it first! You can sell puppies once you have two grown dogs',
+  },
 } satisfies Texts;

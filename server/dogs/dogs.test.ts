@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { TWO_ADULTS_NEEDED } from '#config/TextId';
 import { gradeOf, originWorth } from '#dogs/model/rules';
 import { neighboursOf } from '#server/neighbours/index';
 import { textReason } from '#server/refusals';
@@ -48,10 +49,10 @@ test('a raise costs dog food and needs eight hours; the fifth grades the dog and
 test('a full kind sells its cheapest adult; a sale takes the stars back, and never the last adult', async () => {
   const game = await testConnection({ coin: 0 });
   const owner = { server: game.server!, player: game.player };
-  const [cheapest] = [1, 5, 6].map((grade) => grantDog(owner, '1001', grade).dog);
+  for (const grade of [1, 5, 6]) grantDog(owner, '1001', grade);
   const { dog, replace_reward } = grantDog(owner, '1001', 7);
   expect(replace_reward).toEqual([
-    { type: T.COIN, amount: cheapest!.price },
+    { type: T.COIN, amount: 500 },
     { type: T.DOG_FOOD, amount: 5 },
   ]);
   expect([dog.index, game.player.star]).toEqual([4, 6]);
@@ -63,6 +64,8 @@ test('a full kind sells its cheapest adult; a sale takes the stars back, and nev
     refusal(30000049),
   ]);
   expect(game.player.star).toBe(2);
+  const puppy = giveDogs(game, { type: '1002' })[0]!;
+  expect(game.ask('breed_pet/sell_pet', puppy)).toEqual(refusal(TWO_ADULTS_NEEDED));
 });
 
 test('a further kind needs its days and its worth, and comes with a dog', async () => {

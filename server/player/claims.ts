@@ -24,7 +24,7 @@ const HOUR = 3600;
 const SHORTEST_ABSENCE = HOUR / 4;
 /** Presence is recorded this coarsely, so that most requests have nothing to save. */
 const PRESENCE_STEP = 60;
-const COINS_PER_HOUR = 3000;
+const COINS_PER_HOUR = 1000;
 const MOST_COINS = 10 * COINS_PER_HOUR;
 const ADD_APP_COINS = 5000;
 const DESKTOP_REWARD = [

@@ -1,5 +1,6 @@
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
+import { clock } from '#engine';
 import { getMediator } from '#scene/VexaMediator';
 import type { NCMainInfoMediator } from './newCrown/hud/NCMainInfoMediator';
 import { GameUIStatus, KnifeHitType } from './turn/enums';
@@ -14,14 +15,19 @@ export const isBoardReady = (): boolean => getRunningBoard()?.status === GameUIS
 
 export const levelHud = () => getMediator<NCMainInfoMediator>('NCMainInfoMediator')!.view;
 
+/** The server refuses a wheel that is finished faster than knives can be thrown. */
+const THROWS_MS = 2000;
+
 /** Hits every crown of the wheel in play with one knife each, without aiming. */
 export function clearWheel(): void {
+  clock.advance(THROWS_MS);
   for (const angle of turntableData().crownList) reportThrow(KnifeHitType.AWARD, angle);
   getRunningBoard()!.changeStatus(GameUIStatus.GAME_TURN_END);
 }
 
 /** Throws all remaining knives past the crowns. */
 export function missWheel(): void {
+  clock.advance(THROWS_MS);
   while (turntableData().curKnifeCount > 0) reportThrow(KnifeHitType.NORMAL, 1);
   getRunningBoard()!.changeStatus(GameUIStatus.GAME_TURN_END);
 }

@@ -7,6 +7,7 @@ import { neighboursOf } from '#server/neighbours/index';
 import { leaderboard } from '#server/player/ranks';
 import { Refused, textReason } from '#server/refusals';
 import { checkHits, takenBy } from '../rotary/hits';
+import { checkPace } from '../rotary/pace';
 import { saveHits } from '../rotary/play';
 import { awardLevel, expireRecords, noRecords, recordLevel, weekBest } from './records';
 import { type ChallengeRun, dealLevel, endChallenge, passLevel } from './run';
@@ -57,6 +58,7 @@ export const challenge: Feature = {
       saveHits(run, checkHits(run.angle_list, knives, knife_list));
       const isCleared = takenBy(run.knife_list).length === run.angle_list.length;
       if (!isCleared && run.knife_list.length < knives) return { ret: ChallengeResult.GOES_ON };
+      checkPace(session.server, run, run.knife_list.length);
       const reply = isCleared ? passLevel(session, run) : endChallenge(session, run);
       player.challenge_result = { version, reply };
       return reply;
@@ -64,7 +66,7 @@ export const challenge: Feature = {
   },
 };
 
-function toTurn(actor: Actor, { saved, ...run }: ChallengeRun): ChallengeTurn {
+function toTurn(actor: Actor, { saved, dealt_at, ...run }: ChallengeRun): ChallengeTurn {
   const { server, player } = actor;
   const { ever, today } = player.challenge_best;
   letNeighboursPlay(server);

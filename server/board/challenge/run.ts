@@ -5,6 +5,7 @@ import type { Actor } from '#server/Feature';
 import { leaderboard } from '#server/player/ranks';
 import { dealDonut } from '../rotary/deal';
 import { crownsOf } from '../rotary/hits';
+import type { Dealt } from '../rotary/pace';
 import { recordLevel, weekBest } from './records';
 
 declare module '#server/State' {
@@ -18,7 +19,7 @@ declare module '#server/State' {
   }
 }
 
-export interface ChallengeRun {
+export interface ChallengeRun extends Dealt {
   level: number;
   hard: number;
   type: number;
@@ -51,6 +52,7 @@ export function dealLevel({ server, player }: Actor, level: number, saved: numbe
     knife: angle_list.length + iSpareKnife,
     saved,
     knife_list: [],
+    dealt_at: server.time.now(),
   };
   return player.challenge;
 }

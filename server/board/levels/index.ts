@@ -7,6 +7,7 @@ import { amountOf } from '#server/player/inventory';
 import { Refused, textReason } from '#server/refusals';
 import type { DealtBox } from '../rotary/deal';
 import { checkHits, crownsOf } from '../rotary/hits';
+import { checkPace } from '../rotary/pace';
 import { charge, finish, saveHits, wheelInPlay } from '../rotary/play';
 import { isCleared } from '../rotary/reward';
 import { levelRow, passSubLevel } from './track';
@@ -53,6 +54,7 @@ export const levels: Feature = {
       if (box.reward) return player.level_result ?? { ret_code: LevelResult.SAVED, reward_list: [] };
       saveHits(box, checkHits(crownsOf(server, box), box.knife, knife_list));
       if (box.knife_list.length < box.knife) return { ret_code: LevelResult.SAVED, reward_list: [] };
+      checkPace(server, box, box.knife);
       // Only a finished turn is charged: the client doesn't learn of strength that a saved turn holds.
       charge(server, player, box, whole(cost_times, 1, 2));
       player.level_result = finishTurn(session, box);

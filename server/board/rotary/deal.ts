@@ -5,9 +5,10 @@ import type { ItemAmount } from '#config/items';
 import type { GameServer } from '#server/GameServer';
 import type { Random } from '#server/Random';
 import type { PlayerState } from '#server/State';
+import type { Dealt } from './pace';
 
 /** A player's wheel. A finished one has `reward` set, and is kept until the next is dealt. */
-export interface DealtBox extends Omit<Box, 'cost_times'> {
+export interface DealtBox extends Omit<Box, 'cost_times'>, Dealt {
   reward?: readonly ItemAmount[];
 }
 
@@ -26,7 +27,7 @@ export function deal(server: GameServer, player: PlayerState): DealtBox {
     donuts.filter(([type, { iLevel }]) => iLevel === level && type !== last),
   );
   player.wheels++;
-  player.box = dealDonut(server.random, Number(type), donut);
+  player.box = { ...dealDonut(server.random, Number(type), donut), dealt_at: server.time.now() };
   return player.box;
 }
 

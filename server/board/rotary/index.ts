@@ -5,6 +5,7 @@ import { Refused } from '#server/refusals';
 import type { PlayerState } from '#server/State';
 import { type DealtBox, deal } from './deal';
 import { checkHits, crownsOf } from './hits';
+import { checkPace } from './pace';
 import { charge, finish, isPlayable, saveHits, wheelInPlay } from './play';
 
 declare module '#server/State' {
@@ -43,6 +44,7 @@ export const rotary: Feature = {
       const hits = checkHits(crownsOf(server, box), box.knife, knife_list);
       const isComplete = hits.length === box.knife;
       if (box.reward) return toCommitReply(box, isComplete ? BoxState.STORED : BoxState.FINISHED);
+      if (isComplete) checkPace(server, box, hits.length);
       if (hits.length > 0) charge(server, player, box, whole(cost_times, 1, 2));
       saveHits(box, hits);
       if (isComplete) finish(server, player, box);

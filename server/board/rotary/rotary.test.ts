@@ -3,6 +3,7 @@ import type { Box, Committed } from '#board/requests/wire';
 import { KnifeHitType } from '#board/turn/enums';
 import type { KnifeHitRecord } from '#board/turn/KnifeHitInfo';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { SECOND } from '#server/time/days';
 import { type TestGame, testConnection } from '#testing/testConnection';
 import { crownsOf } from './hits';
 
@@ -28,6 +29,7 @@ test('a wheel is charged once and rewarded once', () => {
   expect(commit(plain(1))).toMatchObject({ state: 0, use_tili: 2 });
   expect(query()).toMatchObject({ type: box.type, knife_list: plain(2), use_tili: 2, cost_times: 2 });
 
+  game.skip(2 * SECOND);
   const { reward } = commit(plain(box.knife));
   expect(reward).toEqual([{ type: T.COIN, amount: game.player.coin }]);
   expect(commit(plain(box.knife))).toEqual({ state: 1, reward, use_tili: 2 });
@@ -37,6 +39,17 @@ test('a wheel is charged once and rewarded once', () => {
   expect(commit(plain(1), 2)).toMatchObject({ state: 5 });
 });
 
+test('a wheel can’t be finished faster than its knives can be thrown', () => {
+  const { knife } = query();
+  const [tooSoon, strength] = [commit(plain(knife)), game.player.strength];
+  game.skip(knife * 100);
+  expect({ tooSoon, strength, later: commit(plain(knife)) }).toMatchObject({
+    tooSoon: { reason: expect.any(String) },
+    strength: 3,
+    later: { state: 0, use_tili: 1 },
+  });
+});
+
 test('a cleared wheel refunds its strength, and only its own crowns count', () => {
   const { knife } = query();
   const cleared = [...crowns(), ...plain(knife - places().length)];
@@ -44,6 +57,7 @@ test('a cleared wheel refunds its strength, and only its own crowns count', () =
   const elsewhere = [{ hit_type: KnifeHitType.AWARD, hit_pos: [359] }];
   for (const list of [twice, elsewhere, plain(knife + 1)]) expect(commit(list)).toHaveProperty('reason');
   expect(game.player.strength).toBe(3);
+  game.skip(2 * SECOND);
   expect(commit(cleared).reward).toContainEqual({ type: T.STRENGTH, amount: 1 });
   expect(game.player.strength).toBe(3);
 });

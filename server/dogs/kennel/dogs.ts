@@ -1,7 +1,15 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
 import { NO_SUCH_DOG } from '#config/TextId';
-import { dogWorth, isAdult, isSameDog, kindCapacity, totalWorth, traitWorth } from '#dogs/model/rules';
+import {
+  dogWorth,
+  isAdult,
+  isSameDog,
+  kindCapacity,
+  salePrice,
+  totalWorth,
+  traitWorth,
+} from '#dogs/model/rules';
 import type { DogKey, PetBreedInfo, Trait } from '#dogs/model/wire';
 import { text, whole } from '#server/check';
 import type { Actor } from '#server/Feature';
@@ -86,9 +94,9 @@ export function removeDog({ player }: Actor, dog: PetBreedInfo): void {
 /** Removes a dog and pays its price, which is returned. */
 export function sellDog(owner: Actor, dog: PetBreedInfo): ItemAmount[] {
   const { server, player } = owner;
-  const food = server.table('breed_pet/char_evaluate')[dog.evaluate]?.iDogFoodPrice ?? 0;
+  const { coin, food } = salePrice(server.table('breed_pet/char_evaluate'), dog);
   const price = [
-    { type: T.COIN, amount: dog.price },
+    { type: T.COIN, amount: coin },
     { type: T.DOG_FOOD, amount: food },
   ].filter(({ amount }) => amount > 0);
   removeDog(owner, dog);

@@ -2,7 +2,6 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
 import {
   GROWN_UP,
-  LAST_OF_KIND,
   NAME_EMPTY,
   NAME_INVALID,
   NAME_TOO_LONG,
@@ -10,7 +9,7 @@ import {
   STILL_A_PUPPY,
   STILL_FULL,
 } from '#config/TextId';
-import { canRaise, discounted, isAdult, isSameDog, RAISE_INTERVAL } from '#dogs/model/rules';
+import { canRaise, discounted, isAdult, isSameDog, RAISE_INTERVAL, saleRefusal } from '#dogs/model/rules';
 import type { DogKey, KindOfDogs, PetBreedInfo } from '#dogs/model/wire';
 import { text, whole } from '#server/check';
 import { constant } from '#server/constant';
@@ -18,8 +17,9 @@ import type { Actor, Feature } from '#server/Feature';
 import { propValue } from '#server/player/buffs';
 import { give, pay } from '#server/player/inventory';
 import { Refused, textReason } from '#server/refusals';
-import { dayOf, toSeconds } from '#server/time/days';
-import { adultsOf, dogOf, raiseDog, sellDog } from './dogs';
+import { toSeconds } from '#server/time/days';
+import { dogOf, raiseDog, sellDog } from './dogs';
+import { helpToday } from './friendlyFood';
 import { fillKennel } from './neighbours';
 
 declare module '#server/State' {
@@ -28,8 +28,6 @@ declare module '#server/State' {
     raised_grades: number[];
     /** The tutorial's puppy, which needs no rest between raises. */
     first_puppy: DogKey;
-    /** How many friends answered the player's share for dog food on `day`. */
-    dog_food_help: { day: number; count: number };
   }
 }
 
@@ -84,8 +82,8 @@ export const kennel: Feature = {
 
     'breed_pet/sell_pet': (key, session) => {
       const dog = dogOf(session.player, key);
-      if (isAdult(dog) && adultsOf(session.player, dog.type).length === 1)
-        throw new Refused(textReason(LAST_OF_KIND));
+      const refusal = saleRefusal(session.player.dogs, dog);
+      if (refusal) throw new Refused(textReason(refusal));
       return { reward: sellDog(session, dog) };
     },
 
@@ -106,9 +104,9 @@ export const kennel: Feature = {
       return { type: dog.type, index: dog.index, accept_mate: dog.accept_mate };
     },
 
-    'breed_pet/get_share_dogfood': (_, { server, player: { dog_food_help: help } }) => ({
-      cur_cnt: help.day === dayOf(server.time.now()) ? help.count : 0,
-      max_cnt: server.table('breed_pet/args').SHARE_DOG_FOOD_MAX_CNT,
+    'breed_pet/get_share_dogfood': (_, session) => ({
+      cur_cnt: helpToday(session),
+      max_cnt: session.server.table('breed_pet/args').SHARE_DOG_FOOD_MAX_CNT,
     }),
   },
 };

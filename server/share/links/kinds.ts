@@ -4,8 +4,8 @@ import { SHARE_TYPE, type ShareType } from '#platform/share/enums';
 import { helpWithRedBag } from '#server/board/events/redBag';
 import { helpWithOrder } from '#server/board/orders/index';
 import { constant } from '#server/constant';
+import { giveFriendlyFood } from '#server/dogs/kennel/friendlyFood';
 import { give } from '#server/player/inventory';
-import { dayOf } from '#server/time/days';
 import { openGroupRedBag } from '../groupRedBag';
 import { type HelpRule, REFUSAL } from './help';
 import { isNewcomer, newcomer } from './newcomer';
@@ -22,14 +22,9 @@ const superRedBag: HelpRule = (follower, { player }, { share_box_id }) => {
   return reward ? { toSharer: reward, toFollower: reward } : REFUSAL.empty;
 };
 
-const dogFood: HelpRule = (_, { server, player }) => {
-  const day = dayOf(server.time.now());
-  const count = player.dog_food_help.day === day ? player.dog_food_help.count : 0;
-  if (count >= server.table('breed_pet/args').SHARE_DOG_FOOD_MAX_CNT) return REFUSAL.notNeeded;
-  player.dog_food_help = { day, count: count + 1 };
-  return {
-    toSharer: give(server, player, [{ type: T.DOG_FOOD, amount: server.table('share/args').DOG_FOOD }]),
-  };
+const dogFood: HelpRule = (_, sharer) => {
+  const toSharer = giveFriendlyFood(sharer, sharer.server.table('share/args').DOG_FOOD);
+  return toSharer.length > 0 ? { toSharer } : REFUSAL.notNeeded;
 };
 
 /** An invitation brings more from a follower who began to play within the last day. */

@@ -1,4 +1,3 @@
-import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import {
   ALREADY_LENT,
   DOG_NOT_LENT,
@@ -14,13 +13,13 @@ import type { DogKey } from '#dogs/model/wire';
 import { whole } from '#server/check';
 import type { Actor, Feature } from '#server/Feature';
 import { actAs } from '#server/neighbours/actAs';
-import { give } from '#server/player/inventory';
 import { Refused, textReason } from '#server/refusals';
 import type { PlayerState } from '#server/State';
 import { LoanState, SocialMessageType } from '#social/model/enums';
 import type { MatingMeta } from '#social/model/records';
 import type { MessageKey } from '#social/model/wire';
 import { adultsOf } from '../../dogs/kennel/dogs';
+import { giveFriendlyFood } from '../../dogs/kennel/friendlyFood';
 import { grantLoan, hasLoan } from '../../dogs/mating/loans';
 import { reactLater } from '../chatter';
 import { playerNamed } from '../players/profiles';
@@ -85,7 +84,7 @@ export const lending: Feature = {
       grantLoan({ server, player: borrower }, player.user_id, meta.pet_info);
       borrower.loan_answers.push({ player_id: player.user_id, index });
       const amount = server.table('breed_pet/args').AUTH_DOG_FOOD_RED_POCKET;
-      return { player_id, msg_index, msg, reward: give(server, player, [{ type: T.DOG_FOOD, amount }]) };
+      return { player_id, msg_index, msg, reward: giveFriendlyFood(session, amount) };
     },
   },
 };

@@ -7,7 +7,7 @@ import { controlBar } from '#hud/control/testing';
 import type { RankEntry } from '#player/records/Ranks';
 import { findView } from '#scene/view/openView';
 import { recordLevel } from '#server/board/challenge/records';
-import { DAY } from '#server/time/days';
+import { DAY, SECOND } from '#server/time/days';
 import { intercept } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
 import { clearWheel, getRunningBoard, isBoardReady, missWheel } from '../testing';
@@ -93,6 +93,7 @@ it('the server gates the challenge, counts a turn once, and renews rewards daily
   expect(open()).toHaveProperty('reason');
   game.player.star = 140;
   const { version, angle_list } = open();
+  game.skip(2 * SECOND);
   const commit = (at = version) =>
     game.ask('knife_challenge/commit_box', {
       version: at,

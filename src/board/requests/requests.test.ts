@@ -21,6 +21,7 @@ beforeAll(async () => {
 const coins = { type: T.COIN, amount: 500 };
 
 test('the server awards the coins that the board showed for crowns, and a wheel without crowns is free', () => {
+  clock.advance(2000);
   const { crownList } = turntableData();
   const heard = recordNotifications('KNIFE_HIT_COIN_REWARD');
   for (const place of crownList) {
@@ -44,7 +45,7 @@ test('the server awards the coins that the board showed for crowns, and a wheel 
 test('a wheel falls back to the normal cost when strength is too low', () => {
   const { throwCost } = PlayerProxy.getCurPlayerProxy();
   game.until(() => game.player.box!.reward === undefined);
-  clock.advance(500);
+  clock.advance(2000);
   game.player.strength = 1;
   throwCost.strengthCostTimes = 2;
   const heard = recordNotifications('SHOW_TIPS', 'UPDATE_COST_TIMES', 'RESUME_TURN');

@@ -51,8 +51,8 @@ export interface TopUpRow {
   iDiamond: number;
 }
 
-/** The diamonds for filling the coin store after `bought` purchases today. It is free during the bank's tutorial. */
+/** The diamonds for filling the coin store after `bought` purchases today. The first is free during the bank's tutorial. */
 export function topUpPrice(rows: readonly TopUpRow[], bought: number, isTutorial: boolean): number {
   const row = rows.find(({ iBuyRegion: [first, last] }) => first <= bought + 1 && bought + 1 <= last);
-  return isTutorial ? 0 : (row?.iDiamond ?? 0);
+  return isTutorial && bought === 0 ? 0 : (row?.iDiamond ?? 0);
 }

@@ -69,7 +69,7 @@ test('the dog-level page pops up once when levels are earned, but not over anoth
 });
 
 test('puppies keep their order, move up when one leaves, and a newborn waits for its entrance', async () => {
-  const game = await testYard([SHIBA, { type: '1003' }, { type: '1005' }]);
+  const game = await testYard([SHIBA, { type: '1002', evaluate: 4 }, { type: '1003' }, { type: '1005' }]);
   const [breedInfo] = giveDogs(game, { type: '1001' });
   const newborn = { ownerId: game.userId, breedInfo: breedInfo! };
   notify('PET_PUPPY_ANIM_HIDE', newborn);

@@ -160,7 +160,8 @@ test('an adult is sold from its kind list, once even if the reply is lost, but n
   game.server!.misbehave = inTurn({ kind: 'cutAfter' });
   press(dialog.btnOk, 10_000);
   expect([game.player.coin, findView(PetAdultInfoView), list.num.text]).toEqual([
-    dogs[1]!.getPrice(),
+    // A grade A dog.
+    9000,
     null,
     '数量 1/4',
   ]);

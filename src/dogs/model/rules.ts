@@ -1,4 +1,5 @@
 import type { Rows, Tables } from '#config/Tables';
+import { LAST_OF_KIND, type TextId, TWO_ADULTS_NEEDED } from '#config/TextId';
 import type { DogKey, Kind, PetBreedInfo, Trait } from './wire';
 
 /** How often a puppy is raised before it is an adult. */
@@ -9,6 +10,8 @@ export const RAISE_INTERVAL = 8 * 3600;
 export const FULL_PURITY = 10_000;
 /** Worths are shown in multiples of this. */
 const WORTH_STEP = 1000;
+/** A sold dog brings this many coins for each dog food that its grade brings. */
+const COINS_PER_FOOD = 100;
 
 /** The tables that decide a dog's worth. */
 export interface WorthTables {
@@ -29,6 +32,22 @@ export function isSameKind(a: Kind, b: Kind): boolean {
 /** Whether two keys name the same dog of one owner. */
 export function isSameDog(a?: DogKey | null, b?: DogKey | null): boolean {
   return !!a && !!b && isSameKind(a.type, b.type) && a.index === b.index;
+}
+
+/** What a dog is sold for, whatever it wears. A puppy brings the coins of the lowest grade, and no dog food. */
+export function salePrice(
+  grades: WorthTables['grades'],
+  { evaluate }: PetBreedInfo,
+): { coin: number; food: number } {
+  const food = grades[evaluate]?.iDogFoodPrice ?? 0;
+  return { coin: COINS_PER_FOOD * (food || (grades[1]?.iDogFoodPrice ?? 0)), food };
+}
+
+/** Why a player can't sell one of their dogs. A sale must leave an adult of each kind, and two dogs to breed with. */
+export function saleRefusal(dogs: readonly PetBreedInfo[], dog: PetBreedInfo): TextId | undefined {
+  const adults = dogs.filter(isAdult);
+  if (!isAdult(dog)) return adults.length < 2 ? TWO_ADULTS_NEEDED : undefined;
+  return adults.filter(({ type }) => type === dog.type).length < 2 ? LAST_OF_KIND : undefined;
 }
 
 export function totalWorth(dogs: readonly PetBreedInfo[]): number {

@@ -10,7 +10,7 @@ import { getChildEx } from '#scene/lookup';
 import { findView } from '#scene/view/openView';
 import { contentOf } from '#server/dogs/bank/stores';
 import { grantDog } from '#server/dogs/kennel/dogs';
-import { DAY, HOUR } from '#server/time/days';
+import { DAY } from '#server/time/days';
 import { intercept } from '#testing/notifications';
 import type { TestGame } from '#testing/testGame';
 import { enterHome } from '#testing/testHome';
@@ -82,7 +82,7 @@ it('takes from the owner what the thief wins, records it, and allows no more unt
     coins + gain,
     ['SHOW_TIPS', 'SHOW_TIPS'],
   ]);
-  game.skip(2 * HOUR);
+  game.skip(DAY);
   game.advance(2000);
   expect([status(), findView(PetVisitorCenterView)!.boxCenter.visible]).toEqual([Enable, false]);
 });
@@ -231,8 +231,8 @@ it('counts down in the list until a robbed yard can be robbed again', async () =
   game.advance(1000);
   const list = findView(PetVisitorRecordView)!;
   const time = getChildEx<Label>(list.candidates.getCell(0)!, 'CDtime')!;
-  expect([time.visible, time.text]).toEqual([true, expect.stringMatching(/^01:59:/)]);
-  game.skip(2 * HOUR);
+  expect([time.visible, time.text]).toEqual([true, expect.stringMatching(/^23:59:/)]);
+  game.skip(DAY);
   game.advance(1000);
   expect(time.visible).toBe(false);
 });

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { Node } from '#engine';
 import { tap } from '#engine/input/testing';
 import { skipDialogue } from '#hud/dialogue/testing';
@@ -6,6 +7,7 @@ import { PlayerProxy } from '#player/PlayerProxy';
 import { BaseUIView } from '#scene/view/BaseUIView';
 import { findView } from '#scene/view/openView';
 import { allSteps } from '#server/home/building/buildUpTo';
+import { give } from '#server/player/inventory';
 import { DAY } from '#server/time/days';
 import { recordNotifications } from '#testing/notifications';
 import type { TestGame } from '#testing/testGame';
@@ -54,7 +56,7 @@ function closeOtherPage(): boolean {
 /** What a player who always takes the obvious next step taps, from the topmost page down. */
 function nextTarget(game: TestGame): Node {
   const [letter, house] = [findView(MansionInvitationView), findView(NewHouseView)];
-  const choice = findView(HomeChooseView);
+  const [choice, area] = [findView(HomeChooseView), findView(MansionTaskView)];
   if (letter?.btnTime.visible && letter.boxResult.visible) game.skip(DAY);
   if (letter)
     return letter.boxResult.visible ? (letter.btnOk.visible ? letter.btnOk : letter.btnTime) : letter;
@@ -64,7 +66,7 @@ function nextTarget(game: TestGame): Node {
   const page =
     findView(CommonGetAwardView)?.btnShowoff ??
     findView(HouseProgressView)?.Go ??
-    findView(MansionTaskView)?.btnUnlock ??
+    (area?.btnUnlock.visible ? area.btnUnlock : area?.btnAccept) ??
     findView(HomeGiftView);
   if (page) return page;
   if (overlay().furnishingBox.visible) return overlay().btnSureColor;
@@ -75,6 +77,8 @@ test('taps alone lead from the first step of the cottage to the last of the mans
   timeout: 120_000,
 }, async () => {
   const game = await testHome(1010101, { coin: START_COINS });
+  // Building alone doesn't bring enough of them.
+  give(game.server!, game.player, [{ type: T.MANSION_TICKET, amount: 50 }]);
   const [gifts, stories] = [recordNotifications('SHOW_HOME_GIFT'), recordNotifications('END_DIALOG')];
   for (let taps = 0; !findView(HouseProfitView); taps++) {
     expect(taps, `stuck at task ${game.player.cur_task}`).toBeLessThan(600);

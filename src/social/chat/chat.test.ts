@@ -13,6 +13,7 @@ import { getChildEx } from '#scene/lookup';
 import { findView } from '#scene/view/openView';
 import { adoptPet } from '#server/home/pets/pets';
 import type { PlayerState } from '#server/State';
+import { conversationOf } from '#server/social/chats/conversations';
 import { DAY } from '#server/time/days';
 import { giveDogs } from '#testing/giveDogs';
 import { intercept } from '#testing/notifications';
@@ -269,6 +270,23 @@ it('lets only the owner answer a request for a dog, once, and pays them for agre
     [['COMMON_GET_AWARD', { data: [{ type: T.DOG_FOOD }] }]],
     refused,
   ]);
+});
+
+it('pays for lending dogs five times a day', async () => {
+  const { game, bob } = await chatWithBob({ star: 60, dogfood_cnt: 0 });
+  const dogs = giveDogs(
+    game,
+    ...Array.from({ length: 6 }, (_, i) => ({ type: String(1001 + i), evaluate: 5 })),
+  );
+  for (const { type, index } of dogs) {
+    bob.request('breed_pet/req_mate', { player_id: game.userId, type, index });
+    const { index: msg_index } = conversationOf(game.player, bob.player).at(-1)!;
+    game.ask('breed_pet/auth_mate', { player_id: 'bob', msg_index, agree: 1 });
+  }
+  expect({ loans: bob.player.dog_loans.length, food: game.player.dogfood_cnt }).toEqual({
+    loans: 6,
+    food: 100,
+  });
 });
 
 it('a neighbour lends a dog until the loan runs out, also to a player who accepts no messages', async () => {

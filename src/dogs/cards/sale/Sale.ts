@@ -1,6 +1,5 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { type ItemAmount, totalOf } from '#config/items';
-import { LAST_OF_KIND } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { UI_ZORDER_TIPS } from '#core/layers';
@@ -12,7 +11,7 @@ import type { BaseUIView } from '#scene/view/BaseUIView';
 import { openView } from '#scene/view/openView';
 import { pointIn } from '#ui/fly/pointIn';
 import { PetManager } from '../../model/PetManager';
-import { isAdult } from '../../model/rules';
+import { saleRefusal } from '../../model/rules';
 import type { PetBreedInfo } from '../../model/wire';
 import { PetMessageHandler } from '../../PetMessageHandler';
 import { PetSellView } from './PetSellView';
@@ -29,8 +28,12 @@ export class Sale {
   constructor(private readonly card: BaseUIView & { btnSell: Node }) {}
 
   offer(dog: PetBreedInfo): void {
-    const isLast = isAdult(dog) && PetManager.getInstance().getAdults(dog.type).length === 1;
-    if (isLast) return tip(LAST_OF_KIND, '__can_not_sell_pet');
+    const dogs = PetManager.getInstance().getPetListInProxy();
+    const refusal = saleRefusal(
+      dogs.map(({ breedInfo }) => breedInfo),
+      dog,
+    );
+    if (refusal) return tip(refusal, '__can_not_sell_pet');
     const opened = (dialog: PetSellView) =>
       dialog.show(dog, () => {
         this.starts = { coin: centreOf(dialog.goldImg), food: centreOf(dialog.foodImg) };

@@ -16,7 +16,6 @@ import { isMansion, lastHouse } from '../../data/PlayerHomeData';
 import type { HomePosInfo, HomeTaskState } from '../../data/records';
 import { areaOfTask, houseOfTask } from '../../data/rules';
 import { houseIcon, houseName } from '../../houses/houseLooks';
-import { MansionManager } from '../../mansion/MansionManager';
 import { sendReqReadInvitation } from '../../mansion/mansion';
 import type { ReformType } from '../notifications';
 
@@ -79,7 +78,7 @@ function row(
 export function getTaskList(): TaskListRow[] {
   const home = homeData();
   if (!isMansion(home.houseId) && home.houseId < home.maxHouseId)
-    return [goToHouse(home.newestMansion?.mansion_id ?? home.maxHouseId)];
+    return (housesToBuild().length > 0 ? housesToBuild() : [home.maxHouseId]).map(goToHouse);
   const road = roadRows();
   const repairs = [...home.needFixPos.values()].slice(0, Math.max(1, MOST_ROWS - road.length)).map(repairRow);
   const room = Math.max(0, MOST_ROWS - road.length - repairs.length);
@@ -143,16 +142,24 @@ function claimRow({ taskId, areaFinished, houseFinished }: HomeTaskState): TaskL
 
 /** From a finished house: to the next one, to a house with work left, or in the end to the daily profit. */
 function afterHouseRow(): TaskListRow {
-  const { houseId, maxHouseId, taskId, taskInfo, newestMansion: mansion } = homeData();
-  const isDone = (id: number) => taskInfo.get(id)?.houseFinished;
+  const { houseId, newestMansion } = homeData();
   if (houseId < lastHouse())
     return row(Type.unlockHouse, houseIcon(houseId + 1), 61520008, () => notify('SHOW_NEW_HOUSE_VIEW'));
-  if (!mansion) return row(Type.nextHouse, 'icons/mail.png', 61520009, sendReqReadInvitation);
-  if (!isDone(mansion.task_id)) return goToHouse(mansion.mansion_id);
-  if (houseOfTask(taskId) < lastHouse() || !isDone(taskId)) return goToHouse(maxHouseId);
+  if (!newestMansion) return row(Type.nextHouse, 'icons/mail.png', 61520009, sendReqReadInvitation);
+  const [next] = housesToBuild();
+  if (next) return goToHouse(next);
   return row(Type.nextHouse, 'icons/trophy.png', 61520010, () =>
     notify('OPEN_FINISHED_HOUSE_PROFIT_VIEW', houseId),
   );
+}
+
+/** The other houses with work left: the mansion, and the newest ordinary house. */
+function housesToBuild(): number[] {
+  const { houseId, maxHouseId, taskId, taskInfo, newestMansion: mansion } = homeData();
+  const isDone = (id: number) => taskInfo.get(id)?.houseFinished;
+  const houses = mansion && !isDone(mansion.task_id) ? [mansion.mansion_id] : [];
+  if (houseOfTask(taskId) < lastHouse() || !isDone(taskId)) houses.push(maxHouseId);
+  return houses.filter((id) => id !== houseId);
 }
 
 function goToHouse(houseId: number): TaskListRow {
@@ -162,19 +169,14 @@ function goToHouse(houseId: number): TaskListRow {
 
 /** What waits in other houses. Their list is on the signpost, which is out of sight from most rooms. */
 function otherHouseRows(): TaskListRow[] {
-  const { houseId, maxHouseId, areaFinished, houseFinished, dayFinishedHouseReward } = homeData();
+  const { houseFinished, dayFinishedHouseReward } = homeData();
   const profits = dayFinishedHouseReward.map(Number).map((id) =>
     row(Type.nextHouse, houseIcon(id), 61520013, () => notify('OPEN_FINISHED_HOUSE_PROFIT_VIEW', id), {
       house: houseName(id),
     }),
   );
-  const awaitsCondition =
-    isMansion(houseId) &&
-    areaFinished &&
-    !houseFinished &&
-    !homeData().hasReward() &&
-    !MansionManager.getInstance().icon_data?.passed;
-  return awaitsCondition ? [goToHouse(maxHouseId), ...profits] : profits;
+  // A finished house's own row leads on.
+  return houseFinished ? profits : [...housesToBuild().map(goToHouse), ...profits];
 }
 
 function shareRows(): TaskListRow[] {
