@@ -1,10 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
 import { FamilyPost, FamilyRet, WelfareStatus } from '#family/enums';
-import type { FamilyDraft, FamilyInvitation, FamilyWelfare } from '#family/wire';
+import type { FamilyApplicantInfo, FamilyDraft, FamilyInvitation, FamilyWelfare } from '#family/wire';
 import { SocialMessageType as Type } from '#social/model/enums';
 import type { TestPlayer } from '#testing/TestPlayer';
 import { type TestGame, testConnection } from '#testing/testConnection';
 import { neighboursOf } from '../neighbours';
+import { addPoints } from '../neighbours/rivals';
 import { memoryStorage } from '../storage';
 import { DAY, HOUR, MINUTE, WEEK } from '../time/days';
 import { familiesOf, familyNamed } from './families';
@@ -33,6 +34,22 @@ const membersOf = (id: string) =>
   Object.fromEntries(
     familyNamed(game.server!, id)?.members.map(({ user_id, post }) => [user_id, post]) ?? [],
   );
+
+test('an application tells how the applicant did in last week’s peak battle', () => {
+  const { ann } = foundFamily('bob');
+  ann.request('family/change_family', { join_condition: { star: 0, filter: 1 } });
+  const { server } = game;
+  for (const [name, points] of [
+    ['ann', 9],
+    ['bob', 3],
+    ['cleo', 5],
+  ] as const)
+    addPoints(server!, guest(name).player, 'peak_family_battle', points);
+  for (const name of ['cleo', 'dan'])
+    guest(name).request('family/join_family', { family_id: ann.player.family_id });
+  const { candidates } = ann.request('family/get_candidates', {}) as { candidates: FamilyApplicantInfo[] };
+  expect(candidates.map((one) => one.last_week_user_family_rank)).toEqual([2 / 3, undefined]);
+});
 
 test('a family goes on without a leader who was lost with a damaged save', async () => {
   const storage = memoryStorage();

@@ -18,11 +18,12 @@ import type { Actor, Feature } from '#server/Feature';
 import { isOpen } from '#server/gates/index';
 import { LADDER } from '#server/gates/ladder';
 import { WEEK } from '#server/time/days';
+import { applicantInfo } from './applicantInfo';
 import { requireMember, requirePost } from './authority';
 import { type Applicant, type Family, familyNamed, familyOf, isFull, memberOf, refused } from './families';
 import { welcomeToFamily } from './life';
 import { addMember, forgetLostPlayers, removeMember, syncMembers } from './members';
-import { applicantInfo, familyData } from './records';
+import { familyData } from './records';
 
 const APPLICATION_VALID = WEEK;
 

@@ -1,15 +1,9 @@
-import type {
-  FamilyApplicantInfo,
-  FamilyBriefInfo,
-  FamilyInfo,
-  FamilyMemberInfo,
-  PlayerFamilyData,
-} from '#family/wire';
+import type { FamilyBriefInfo, FamilyInfo, FamilyMemberInfo, PlayerFamilyData } from '#family/wire';
 import type { GameServer } from '#server/GameServer';
 import type { PlayerState } from '#server/State';
 import { presenceOf } from '../social/players/presence';
 import { cardOf } from '../social/players/profiles';
-import { type Applicant, type Family, type Member, scoreOf } from './families';
+import { type Family, type Member, scoreOf } from './families';
 
 /** What clients get to see of families and their members. */
 
@@ -37,14 +31,6 @@ export function briefInfo(server: GameServer, family: Family): FamilyBriefInfo {
   const { id, name, announcement, join_condition, members } = family;
   const member_list_brief = members.map(({ user_id: player_id }) => ({ player_id }));
   return { id, name, announcement, join_condition, member_list_brief, score: scoreOf(server, family) };
-}
-
-export function applicantInfo(
-  server: GameServer,
-  { user_id, timestamp, viewed_list }: Applicant,
-): FamilyApplicantInfo {
-  const { month_card_lv, ...card } = cardOf({ server, player: server.state.player(user_id)! });
-  return { ...card, timestamp, viewed_list };
 }
 
 export function playersOf(server: GameServer, { members }: Family): PlayerState[] {

@@ -55,7 +55,7 @@ export type FamilyBriefInfo = RecruitingFamily;
 
 /** Someone who asks to join. */
 export interface FamilyApplicantInfo extends PlayerCard {
-  /** Their place in last week's ranking, as a fraction. Absent without one. */
+  /** Their place in last week's peak battle, as a fraction. Absent without one. */
   last_week_user_family_rank?: number;
   /** In seconds. */
   timestamp: number;

@@ -3,7 +3,7 @@ import type { ItemAmount } from '#config/items';
 import type { FamilyPeakUserRankItem, S2CFamilyPeakUserRankReward } from '#family/battle/wire';
 import type { Actor, Handlers } from '#server/Feature';
 import type { GameServer } from '#server/GameServer';
-import { type Ranked, ranked, seasonScore } from '#server/neighbours/rivals';
+import { pointsOf, type Ranked, ranked, seasonScore } from '#server/neighbours/rivals';
 import type { PlayerState } from '#server/State';
 import { toSeconds } from '#server/time/days';
 import { seasonAt, seasonNow } from '#server/time/seasons';
@@ -33,6 +33,18 @@ export function peakRanking(server: GameServer): Ranked<PlayerState>[] {
   return ranked(players, (player) =>
     season.phase === 'PREPARE' ? 0 : seasonScore(server, player, season, PAR),
   );
+}
+
+/**
+ * The place of a player who has left their family in the last peak battle, as a share of all who fought in it. Undefined if
+ * they didn't, or while the next battle is on.
+ */
+export function lastPeakRank(server: GameServer, player: PlayerState): number | undefined {
+  const season = seasonAt('peak_family_battle', seasonNow(server));
+  const points = pointsOf(player, season);
+  if (season.phase !== 'OVER' || points === 0) return undefined;
+  const others = peakRanking(server).filter(({ one, score }) => score > 0 && one !== player);
+  return (others.filter(({ score }) => score > points).length + 1) / (others.length + 1);
 }
 
 interface Standing {
