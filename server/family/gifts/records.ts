@@ -28,11 +28,12 @@ const MOST_GIFTS = 99;
 export function shareGifts(giver: Actor, count: number, reason: string): void {
   const { server, player } = giver;
   const family = familyOf(giver);
-  if (!family) return;
+  if (!family || count === 0) return;
   addPoints(server, player, 'family_gifts', count);
   for (const member of playersOf(server, family)) {
     if (isNeighbour(server, member)) continue;
     for (let i = 0; i < count; i++) addGift(member, player, reason);
+    if (member !== player) server.push(member.user_id, 'family/new_gifts', {});
   }
 }
 

@@ -4,6 +4,7 @@ import { openView } from '#scene/view/openView';
 import { sceneViews } from '#scene/view/ViewCommand';
 import { awardPages } from '#ui/reward/awardPages';
 import { FamilyGiftCommand } from './FamilyGiftCommand';
+import { queryLivenessData } from './requests';
 import { UnionGiftOpenView } from './UnionGiftOpenView';
 import { UnionGiftRewardView } from './UnionGiftRewardView';
 import { UnionGiftShopView } from './UnionGiftShopView';
@@ -12,6 +13,7 @@ import { UnionShareGiftView } from './UnionShareGiftView';
 /** Gifts that members share with their family. */
 export const familyGifts: Feature = {
   commands: [FamilyGiftCommand],
+  pushes: { 'family/new_gifts': (ok) => ok && queryLivenessData() },
   registerHooks() {
     awardPages.giftList = UnionGiftRewardView;
     // On the layer of the players' cards, so that the page opened last lies on top.

@@ -71,6 +71,10 @@ test('gifts are bought once for everybody, within one price and the diamonds at 
   tap(page.btnBuyGEMS);
   game.advance(2000);
   expect(facts()).toEqual({ diamonds: 10, own: 3, ann: 3, shop: null });
+
+  ann.request('family/buy_gifts', { count: 1 });
+  game.advance(1000);
+  expect(facts()).toEqual({ diamonds: 10, own: 4, ann: 4, shop: null });
 });
 
 test('a gift pays once, and its reward shows even if its page has closed', () => {

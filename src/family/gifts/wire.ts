@@ -64,4 +64,9 @@ declare module '#net/Requests' {
     'family/buy_gifts': { args: { count: number }; reply: { new_buy_cnt: number; once_buy_cnt: number } };
     'family/gift_rank': { args: NoArgs; reply: { rank_list: GiftRankRow[] } };
   }
+
+  interface Pushes {
+    /** Another member has given the family something. */
+    'family/new_gifts': NoArgs;
+  }
 }
