@@ -42,6 +42,7 @@ export function fundTrack({ server, player }: Actor, key: FundKey): RewardTrack 
 
 /** The growth fund makes way for the next one when it is used up. */
 function isOffered(actor: Actor, key: FundKey): boolean {
+  if (actor.player.opening_day === 0) return false;
   const isGrown = trackStates(fundTrack(actor, 'growth_fund')).every((state) => state === CLAIMED);
   return key === 'super_growth_fund' ? isGrown : key !== 'growth_fund' || !isGrown;
 }

@@ -1,12 +1,13 @@
 import { FUNDS } from '#activity/opening/rules';
 import type { FundKey, PassKey, TrackKey } from '#activity/opening/wire';
+import { ACTIVITY_CLOSED } from '#config/TextId';
 import { RedPointType as Badge } from '#hud/badges/enums';
 import { GuideTaskStatus } from '#hud/guide/enums';
 import { listOf, whole } from '#server/check';
 import type { Actor, Feature } from '#server/Feature';
 import { isStepDone } from '#server/hud/guides/steps';
 import { claimStep } from '#server/player/rewardTrack';
-import { wrongFormat } from '#server/refusals';
+import { Refused, textReason, wrongFormat } from '#server/refusals';
 import type { Session } from '#server/Session';
 import { dayOf } from '#server/time/days';
 import { competitionData, payPrizes, settleCompetitions } from './competitions';
@@ -70,15 +71,18 @@ export const opening: Feature = {
   },
 
   handlers: {
-    'open_server/query_open_server_data': (_, session) => ({
-      open_server_info: payPrizes(session),
-      ...competitionData(session),
-      ...fundRecords(session),
-      super_shop: superShopData(session),
-      fast_promotion: promotionData(session),
-      ...passData(session),
-      bubble_list: bubblesOf(session),
-    }),
+    'open_server/query_open_server_data': (_, session) => {
+      if (session.player.opening_day === 0) throw new Refused(textReason(ACTIVITY_CLOSED));
+      return {
+        open_server_info: payPrizes(session),
+        ...competitionData(session),
+        ...fundRecords(session),
+        super_shop: superShopData(session),
+        fast_promotion: promotionData(session),
+        ...passData(session),
+        bubble_list: bubblesOf(session),
+      };
+    },
 
     'open_server/get_reward': ({ type, index }, session) => {
       const steps = listOf(index, (step) => whole(step));

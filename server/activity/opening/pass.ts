@@ -88,9 +88,9 @@ function passRound(actor: Actor): PassRound {
   };
 }
 
-/** The pass counts levels, so it needs the level board. */
-const isOffered = ({ server }: Actor): boolean =>
-  (server.table('module_switch/gray_feature_info').FEATURE_CROWN ?? 0) > 0;
+/** The pass counts levels from its first round on, so it needs the level board. */
+const isOffered = ({ server, player }: Actor): boolean =>
+  player.crown_pass.round > 0 && (server.table('module_switch/gray_feature_info').FEATURE_CROWN ?? 0) > 0;
 
 export function passData(actor: Actor): Partial<OpenServerData> {
   if (!isOffered(actor)) return {};
@@ -102,7 +102,7 @@ export function passData(actor: Actor): Partial<OpenServerData> {
 }
 
 export function claimPassStep(session: Session, key: PassKey, step: number): ItemAmount[] {
-  if (passRecord(session, key).invested === 0) throw wrongFormat();
+  if (!isOffered(session) || passRecord(session, key).invested === 0) throw wrongFormat();
   return claimStep(session, passTrack(session, key), step);
 }
 
@@ -113,7 +113,8 @@ function readyRewards(actor: Actor, key: PassKey): ItemAmount[] {
   );
 }
 
-export const hasReadyPassStep = (actor: Actor, key: PassKey): boolean => readyRewards(actor, key).length > 0;
+export const hasReadyPassStep = (actor: Actor, key: PassKey): boolean =>
+  isOffered(actor) && readyRewards(actor, key).length > 0;
 
 export function payOwed({ server, player }: Actor): ItemAmount[] {
   const { owed } = player.crown_pass;

@@ -27,7 +27,7 @@ declare module '#server/State' {
 
 const SOLD = 1;
 
-export const isPromoted = (actor: Actor): boolean => ownDay(actor) <= LAST_NEW_DAY;
+export const isPromoted = (actor: Actor): boolean => ownDay(actor) > 0 && ownDay(actor) <= LAST_NEW_DAY;
 
 export function promotionData(actor: Actor): OpenServerData['fast_promotion'] {
   if (!isPromoted(actor)) return undefined;
@@ -78,6 +78,7 @@ export function offerSuperShop(actor: Actor): boolean {
 export const superShopSeller: Seller = {
   sells: (id, server) => packages(server).includes(id),
   check(purchase) {
+    if (ownDay(purchase) === 0) throw new Refused(textReason(NOT_FOR_SALE));
     const isOrdered = packages(purchase.server).some((id) => pendingCount(purchase, id) > 0);
     if (boughtToday(purchase) || isOrdered) throw new Refused(textReason(BOUGHT_OR_ORDERED));
   },

@@ -25,12 +25,13 @@ export class FundOfferView extends ui.game.openEvent.FundOfferUI {
     listen(this, { CASH_BUY_ITEM_SUCCESS: ({ goodId }) => goodId === this.goods && this.closeView() });
   }
 
-  show(key: FundKey | 'crown_battle_cash'): void {
+  /** `bubbles` are those that the player has, for which the pass brings something else. */
+  show(key: FundKey | 'crown_battle_cash', bubbles: readonly string[]): void {
     const isPass = key === 'crown_battle_cash';
     this.goods = isPass ? PASS_GOODS : FUNDS[key].goods;
     const good = getMarketGood(this.goods)!;
     const later = isPass
-      ? (getGeneralConfig('growth_fund/crown_battle_cash') ?? []).map((row) => passReward(row, []))
+      ? (getGeneralConfig('growth_fund/crown_battle_cash') ?? []).map((row) => passReward(row, bubbles))
       : (getGeneralConfig(FUNDS[key].table) ?? []).flatMap(fundReward);
     this.labName.text = good.cName ?? '';
     this.btnBuy.label = good.cPrice;
@@ -46,6 +47,6 @@ export class FundOfferView extends ui.game.openEvent.FundOfferUI {
 
 const toShown = ({ type, amount }: ItemAmount) => ({ bgSkin: getItemIcon(type), amount });
 
-export function offerFund(key: FundKey | 'crown_battle_cash'): void {
-  openView(FundOfferView, { layer: UI_ZORDER_POPUP + 1, opened: (view) => view.show(key) });
+export function offerFund(key: FundKey | 'crown_battle_cash', bubbles: readonly string[] = []): void {
+  openView(FundOfferView, { layer: UI_ZORDER_POPUP + 1, opened: (view) => view.show(key, bubbles) });
 }

@@ -135,6 +135,17 @@ test('the pass pays levels of its round: free ones first, the others once it is 
   expect(page().btnLastPass.visible).toBe(false);
 });
 
+test('nothing is paid or sold before the events begin', async () => {
+  game = await testGame({ star: 10 });
+  game.player.levels.main = 60;
+  for (const reply of [
+    game.ask('open_server/query_open_server_data', {}),
+    game.ask('open_server/get_reward', { type: 'crown_battle_free', index: [0] }),
+    game.ask('open_server/buy_fast_promotion_gift', { gift_index: 1 }),
+  ])
+    expect(reply).toHaveProperty('reason');
+});
+
 test('one package can be bought a day, and the second one brings an extra reward', async () => {
   await enter();
   intercept('COMMON_GET_AWARD');

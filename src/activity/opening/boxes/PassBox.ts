@@ -34,7 +34,7 @@ export class PassBox {
   constructor(private readonly page: OpenServerView) {
     this.rows = page.BattlePass.onRender(this, (row, step: Step, i) => this.showStep(row, step, i));
     this.timeLeft = new CountdownRenderer(page.text02Time);
-    page.btnPass.onClick(page, () => offerFund('crown_battle_cash'), { throttle: 500 });
+    page.btnPass.onClick(page, () => this.offer(), { throttle: 500 });
     page.btnCrown.onClick(page, () => jumpToCrownScene(page), { throttle: 500 });
     page.btnLastPass.onClick(page, () => sendReqGetPreCrownBattleReward(page.btnLastPass), { throttle: 500 });
   }
@@ -84,9 +84,13 @@ export class PassBox {
     const claim = () => {
       if (freeState === READY) queryGetReward('crown_battle_free', index, button);
       else if (cashState === READY) queryGetReward('crown_battle_cash', index, button);
-      else offerFund('crown_battle_cash');
+      else this.offer();
     };
     button.onClick(this, claim, { throttle: 500 });
+  }
+
+  private offer(): void {
+    offerFund('crown_battle_cash', this.page.data.bubble_list);
   }
 
   private showReward(cell: Node, row: PassRow, state: CLAIM_STATE): void {
