@@ -85,4 +85,6 @@ function end(visit: Visit): void {
   closeView(ActivityControlView);
   if (visit.Page) closeView(visit.Page);
   notify('UPDATE_VIEW_WHEN_FULLSCREEN_VIEW_SHOW', { visible: true });
+  // Its badge has changed.
+  notify('GET_LITTLE_ACTIVITY_DIGEST');
 }

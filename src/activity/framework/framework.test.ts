@@ -16,6 +16,7 @@ import { littleActivities } from './activities';
 import { ActivityControlView } from './bar/ActivityControlView';
 import { openActivityPage, showRoundTime } from './frame';
 import { ActivityEntryView } from './list/ActivityEntryView';
+import { littleActivityMgr } from './littleActivityMgr';
 import { ActivityRankView } from './ranks/ActivityRankView';
 import type { ActivityInfo } from './tables';
 import type { Little_Activity_Id } from './wire';
@@ -102,6 +103,8 @@ test('a tap on its row opens an activity under the control bar, which leads out 
   tap(bar()!.btnBack);
   game.advance(1000);
   expect([page(), bar()]).toEqual([null, null]);
+  // The player has seen it.
+  expect(littleActivityMgr.getInstance().getDigestDataById(PLAY)?.has_red).toBe(false);
 });
 
 test('the list leads to the arena once the player has a dog to fight with', async () => {
@@ -154,8 +157,8 @@ test('only the activity that the player still wants opens', () => {
 
 test('at the end of a round the activity closes, its rewards come by mail, and scores restart', () => {
   const { player } = game;
-  addPoints(game.server!, player, 'marbles', 1000);
   enter();
+  addPoints(game.server!, player, 'marbles', 1000);
   tap(bar()!.btnRank);
   game.advance(1000);
   const ranks = findView(ActivityRankView)!;

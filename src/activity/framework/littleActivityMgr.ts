@@ -2,13 +2,13 @@ import { SmallGoalMgr } from '#board/newCrown/smallGoal/SmallGoalMgr';
 import { notify } from '#core/GameFacade';
 import { perPlayer } from '#core/playerChange';
 import { CountdownRenderer } from '#ui/CountdownRenderer';
-import type {
-  ActivityDigest,
-  ActivityRank,
+import {
+  type ActivityDigest,
+  type ActivityRank,
   ActivityRankType,
-  ActivityUserInfo,
-  DigestEntry,
-  Little_Activity_Id,
+  type ActivityUserInfo,
+  type DigestEntry,
+  type Little_Activity_Id,
 } from './wire';
 
 /** What the server has reported about the little activities. */
@@ -43,5 +43,7 @@ export class littleActivityMgr {
 
   setRank(id: Little_Activity_Id, type: ActivityRankType, rank: ActivityRank): void {
     this.rank_data.set(`${id}/${type}`, rank);
+    const info = this.user_info_data;
+    if (type === ActivityRankType.ZONE && info?.activity_id === id) info.zone_rank = rank.rank_me.rank;
   }
 }

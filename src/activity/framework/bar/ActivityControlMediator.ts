@@ -27,6 +27,7 @@ export class ActivityControlMediator extends VexaMediator<ActivityControlView> {
     HIDE_CONTROL_VIEW_BLACK_BG: (args?: { vis_btnBack?: 1 }) =>
       this.view.hideBlackBg(args?.vis_btnBack === 1),
     GET_LITTLE_ACTIVITY_USERINFO_RET: () => this.view.updateRankNum(),
+    GET_LITTLE_ACTIVITY_RANK_RET: () => this.view.updateRankNum(),
     ACTIVITY_CONTROL_MEDIATOR_SHOW_SHOP_BUTTON: (isShown: boolean) => this.view.showShop(isShown),
   };
 
