@@ -232,6 +232,15 @@ test('a peak battle leads from rival to rival, fills the pool, and ends when non
   }
 });
 
+test('in a peak battle, neighbours storm house after house by themselves, also if nobody looks', () => {
+  game.ask('family/leave_family', {});
+  game.ask('family/join_family', { family_id: Object.values(game.server!.state.world.families)[1]!.id });
+  game.skip(6 * DAY + 2 * HOUR);
+  game.ask('family_pk/get_final_reward', { is_peak: 0 });
+  const { result } = game.ask('family_pk/battle_result', {}) as { result: { rival_name: string } };
+  expect(result).toMatchObject({ is_peak: 1, rival_name: '3' });
+});
+
 test('families rank by area, each once, and a member sees their own', () => {
   const { list, me } = game.ask('rank/get_rank', {
     type: 'world_family_area_rank',

@@ -21,9 +21,9 @@ import {
 import { type FamilyBattle, type Fighter, newFighter } from './state';
 
 const CANDIDATES = 3;
-/** How long the neighbours take for a house: the whole fight, or in a peak battle until the next one could follow. */
-const PEAK_PACE = 2 * HOUR;
-const PACE = 22 * HOUR;
+/** How much of a house the neighbours beat by themselves, and how long they take for it. */
+const NORMAL = { share: 0.5, lasts: 22 * HOUR };
+const PEAK = { share: 1, lasts: 4 * HOUR };
 
 /** The families that may be chosen as a rival: those with the nearest scores, the weakest first. */
 export function candidatesFor(server: GameServer, family: Family): Family[] {
@@ -51,7 +51,9 @@ export function battleOf(server: GameServer, family: Family): FamilyBattle | und
   const chosen = stored?.season === seasonKey(season) ? stored : undefined;
   if (season.phase === 'PREPARE') return chosen;
   if (!takesPart(server, family, season)) return undefined;
-  const battle = chosen ?? begin(server, family, season);
+  // A rival may have been dissolved since it was chosen.
+  const isThere = chosen && (chosen.floors.length > 0 || familyNamed(server, chosen.rival));
+  const battle = isThere ? chosen : begin(server, family, season);
   if (battle && season.phase === 'FIGHTING') fight(server, family, battle, season);
   return battle;
 }
@@ -77,13 +79,16 @@ export function choose(server: GameServer, family: Family, rival: Family): Famil
 }
 
 function fight(server: GameServer, family: Family, battle: FamilyBattle, season: BattleSeason): void {
-  if (battle.floors.length === 0) {
-    const rival = familyNamed(server, battle.rival);
-    if (rival) battle.floors = houseOf(server, rival);
-  }
-  const attack = { attackers: family, since: battle.since, lasts: isPeak(season) ? PEAK_PACE : PACE };
-  letNeighboursAttack(server, { ...attack, floors: battle.floors, now: seasonNow(server) });
-  if (isPeak(season) && isHouseBeaten(battle)) advance(server, family, battle);
+  const pace = isPeak(season) ? PEAK : NORMAL;
+  const now = seasonNow(server);
+  do {
+    if (battle.floors.length === 0) {
+      const rival = familyNamed(server, battle.rival);
+      if (rival) battle.floors = houseOf(server, rival);
+    }
+    const { floors, since } = battle;
+    letNeighboursAttack(server, { attackers: family, floors, since, now, ...pace });
+  } while (isPeak(season) && isHouseBeaten(battle) && advance(server, family, battle));
 }
 
 export function isHouseBeaten({ floors }: FamilyBattle): boolean {
@@ -91,12 +96,15 @@ export function isHouseBeaten({ floors }: FamilyBattle): boolean {
   return beaten === all;
 }
 
-/** Goes on to the next rival of a peak battle, if there is one. */
-function advance(server: GameServer, family: Family, battle: FamilyBattle): void {
+/** Goes on to the next rival of a peak battle. Returns false if there is none. */
+function advance(server: GameServer, family: Family, battle: FamilyBattle): boolean {
   if (!battle.beaten.includes(battle.rival)) battle.beaten.push(battle.rival);
   const next = peakRivals(server, family).find(({ id }) => !battle.beaten.includes(id));
-  if (!next) return;
-  Object.assign(battle, { rival: next.id, since: seasonNow(server), floors: houseOf(server, next) });
+  if (!next) return false;
+  // Nobody may have looked at the battle for hours.
+  const since = Math.min(seasonNow(server), battle.since + PEAK.lasts);
+  Object.assign(battle, { rival: next.id, since, floors: [] });
+  return true;
 }
 
 /** The family's state, as clients show it. */

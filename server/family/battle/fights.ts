@@ -115,17 +115,18 @@ export function attack(actor: Actor, args: Record<string, unknown>): S2CFamilyPk
   const chance = winChance(own, other, maxHp(server));
   const success = server.random.chance(chance);
   const hit_type = own.tag === other.tag ? 3 : chance > 0.5 ? 2 : 1;
-  // A weaker winner is hurt more, and so is the one that a better loser fought.
-  const hurt = (share: number, hp: number) => Math.min(hp - 1, Math.round(maxHp(server) * share * 0.6) + 5);
+  // A weaker winner is hurt more, and so is the one that a better loser fought. Even a hopeless attack wears a rival down.
+  const hurt = (share: number, least: number, hp: number) =>
+    Math.min(hp - 1, Math.round(maxHp(server) * share * 0.6) + least);
   if (success) {
-    own.hp -= hurt(1 - chance, own.hp);
+    own.hp -= hurt(1 - chance, 5, own.hp);
     other.hp = 0;
     fighter.wins++;
     fighter.contribution += other.evaluate;
     if (isPeak(battleSeason(server))) addPoints(server, player, 'peak_family_battle', 1);
   } else {
     own.hp = 0;
-    other.hp -= hurt(chance, other.hp);
+    other.hp -= hurt(chance, 18, other.hp);
     fighter.losses++;
   }
   tire(actor, own);

@@ -8,8 +8,6 @@ import type { Family } from '../families';
 import { playersOf } from '../records';
 import type { Floor, Pack } from './state';
 
-/** How much of a rival's house the neighbours beat without the players' help. */
-const NEIGHBOURS_SHARE = 0.5;
 const WORTH_PER_POINT = 100;
 
 export const maxHp = (server: GameServer): number => constant(server, 'PK_PET_MAX_HP', 100);
@@ -67,11 +65,13 @@ interface Attack {
   since: number;
   lasts: number;
   now: number;
+  /** How much of the house they beat without the players' help. */
+  share: number;
 }
 
-/** Lets the neighbours among the attackers beat what they have beaten by now: half of a house, each floor once it is open. */
+/** Lets the neighbours among the attackers beat what they have beaten by now, each floor once it is open. */
 export function letNeighboursAttack(server: GameServer, attack: Attack): void {
-  const { attackers, floors, since, lasts, now } = attack;
+  const { attackers, floors, since, lasts, now, share } = attack;
   const neighbours = playersOf(server, attackers).filter((player) => isNeighbour(server, player));
   if (neighbours.length === 0) return;
   const chanceOf = (floor: Floor, pack: Pack, what: string) =>
@@ -79,7 +79,7 @@ export function letNeighboursAttack(server: GameServer, attack: Attack): void {
   for (;;) {
     const due = openFloors(server, floors).flatMap((floor) =>
       floor.packs
-        .filter((pack) => isFresh(server, pack) && chanceOf(floor, pack, 'beaten') < NEIGHBOURS_SHARE)
+        .filter((pack) => isFresh(server, pack) && chanceOf(floor, pack, 'beaten') < share)
         .filter((pack) => since + chanceOf(floor, pack, 'time') * lasts <= now)
         .map((pack) => ({ floor, pack })),
     );

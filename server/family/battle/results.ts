@@ -75,7 +75,7 @@ function lostShare(server: GameServer, season: BattleSeason, family: Family, bat
   const floors = houseOf(server, family);
   const { since } = battle;
   const lasts = season.phaseEnd - since;
-  letNeighboursAttack(server, { attackers: rival, floors, since, lasts, now: season.phaseEnd });
+  letNeighboursAttack(server, { attackers: rival, floors, since, lasts, now: season.phaseEnd, share: 0.5 });
   return shareOf({ ...battle, floors });
 }
 

@@ -68,6 +68,7 @@ test('a leader chooses a rival, and the tab follows the battle by itself', () =>
   const name = (row as Node).getChildByName<Node & { text: string }>('imgName')!.text;
   tap((row as Node).getChildByName('btnChal')!);
   game.advance(1000);
+  expect(findView(FamilyDetailView)).toBeNull();
   expect([shown(tab), tab.boxGet.getChildByName('boxTarget').getChildByName('imgName').text]).toEqual([
     ['boxGet'],
     name,
@@ -153,7 +154,7 @@ test('the home announces a battle once a day, and goes on', () => {
 
 test('a family’s badge opens its members with their dogs', () => {
   const tab = openTab();
-  tap(tab.boxMine);
+  tap(tab.boxMine.getChildByName('imgLevel'));
   game.advance(1500);
   const detail = findView(FamilyDetailView)!;
   expect(detail.boxTitle.getChildByName('xiaoqu').text).toBe('Kennel');

@@ -1,4 +1,5 @@
 import { notify } from '#core/GameFacade';
+import type { RowOf } from '#engine';
 import { tap } from '#engine/input/testing';
 import { findView } from '#scene/view/openView';
 import { DAY, HOUR } from '#server/time/days';
@@ -7,6 +8,7 @@ import type { TourStops } from '#tools/tour/stops';
 import { type TourGame, tourGame } from '#tools/tour/tourGame';
 import { MainFamilyView } from '../main/MainFamilyView';
 import { FamilyMgr } from '../model/FamilyMgr';
+import { sendReqPlayerFamilyData } from '../model/membership';
 import { joinQuietly } from '../testing';
 import { FamilyDetailView } from './detail/FamilyDetailView';
 import { FamilyPetFightView } from './fight/FamilyPetFightView';
@@ -20,19 +22,25 @@ const TEAM = [9, 8, 8, 7, 7, 6].map((evaluate, i) => ({ type: `100${1 + i}`, eva
 /** From the tour's start, a Monday at 20:00, to Tuesday afternoon, and to Sunday. */
 const [FIGHT, PEAK] = [20 * HOUR, 5 * DAY + 18 * HOUR];
 
-/** A member of a neighbours' family, `wait` after the start. */
-async function start(wait: number): Promise<TourGame> {
-  const game = await tourGame({ star: 150, name: 'Robin' });
+/** A member of a neighbours' family, `wait` after the start, or the founder of a new one. */
+async function start(wait: number, founds = false): Promise<TourGame> {
+  const game = await tourGame({ star: 150, name: 'Robin', coin: 300_000 });
   giveDogs(game, ...TEAM);
   const [, family] = Object.values(game.server!.state.world.families);
-  joinQuietly(game, family!.id);
+  if (!founds) joinQuietly(game, family!.id);
   game.skip(wait);
+  if (founds) {
+    const join_condition = { star: 0, filter: 0 };
+    const charter = { name: '阳光里', announcement: '', join_condition, contact_statement: '' };
+    game.ask('family/create_family', charter);
+    sendReqPlayerFamilyData();
+  }
   await game.advance(1000);
   return game;
 }
 
-async function tab(wait: number): Promise<{ game: TourGame; view: FamilyBattleView }> {
-  const game = await start(wait);
+async function tab(wait: number, founds = false): Promise<{ game: TourGame; view: FamilyBattleView }> {
+  const game = await start(wait, founds);
   FamilyMgr.getInstance().openFamilyPanel();
   const main = await game.opened(MainFamilyView);
   findView(FamilyBattleResultView)?.destroy();
@@ -80,11 +88,25 @@ async function result(is_peak: 0 | 1): Promise<{ game: TourGame; view: FamilyBat
 
 export default {
   'family/battle/choose': async () => void (await tab(0)),
+  'family/battle/chosen': async () => {
+    const { game, view } = await tab(0, true);
+    tap(view.pkList.getCell<RowOf<typeof view.pkList>>(2)!.getChildByName('btnChal'));
+    await game.advance(1000);
+  },
+  'family/battle/late': async () => void (await tab(FIGHT, true)),
+  'family/battle/peak/late': async () => void (await tab(PEAK, true)),
   'family/battle/house': async () => void (await tab(FIGHT)),
   'family/battle/peak/soon': async () => void (await tab(5 * DAY + 6 * HOUR)),
   'family/battle/peak': async () => void (await tab(PEAK)),
   'family/battle/fight': async () => void (await fight(2200)),
-  'family/battle/fight/blow': () => blow(430),
+  'family/battle/fight/blow': () => blow(660),
+  'family/battle/fight/won': async () => {
+    const { game, view } = await fight(2200);
+    for (let duels = 0; duels < 20 && !view.fightResultBox.visible && !view.destroyed; duels++) {
+      tap(view.btnAttack);
+      await game.advance(2400);
+    }
+  },
   'family/battle/letter': async () => void (await result(0)),
   'family/battle/peak/letter': async () => void (await result(1)),
   'family/battle/ranking': async () => {

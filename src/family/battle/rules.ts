@@ -30,7 +30,7 @@ const COUNTER = 1.6;
 
 /** The chance that an attacker beats its target, from 0.05 to 0.95. Tired dogs fight worse. */
 export function winChance(attacker: Duellist, target: Duellist, maxHp: number): number {
-  const force = ({ hp, fight_point }: Duellist) => fight_point * (0.4 + (0.6 * hp) / maxHp);
+  const force = ({ hp, fight_point }: Duellist) => fight_point * (0.15 + (0.85 * hp) / maxHp);
   const own = force(attacker) * (attacker.tag === target.tag ? COUNTER : 1);
   const chance = own ** 2 / (own ** 2 + force(target) ** 2 || 1);
   return Math.min(0.95, Math.max(0.05, chance));

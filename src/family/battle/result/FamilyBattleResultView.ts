@@ -38,6 +38,10 @@ export class FamilyBattleResultView extends ui.game.union.AccountUI {
     showGoods(this.boxFenhong, reward_list);
     for (const [i, slot] of this.boxFenhong.children.entries())
       slot.x = 300 - 59 * Math.min(3, reward_list.length) + i * 118 + 6;
+    this.labArea.visible = area_change > 0;
+    // A peak battle has no progress, which leaves more room.
+    this.labText.y = is_peak ? 346 : 322;
+    this.labArea.y = is_peak ? 436 : 384;
     this.boxProgress.visible = !is_peak;
     if (!is_peak) {
       this.boxProgress.initProgressItemList(result);

@@ -25,7 +25,7 @@ const centred = { left: 0, right: 0, align: 'center' } as const;
 /** The player's own family, above what the day has to offer. */
 export const ownFamily: Piece = row(
   'gold',
-  { var: 'boxMine', width: ROOM.width, height: 132, mouseEnabled: true },
+  { var: 'boxMine', width: ROOM.width, height: 132 },
   levelBadge({ name: 'imgLevel', x: 18, y: 12, size: 100 }),
   label('heading', '', { name: 'imgName', x: 134, y: 18, width: 310, fontSize: 32 }),
   image('game/icons/home.png', { x: 132, y: 64, width: 44, height: 44 }),
@@ -50,7 +50,7 @@ const star = (place: number): Piece =>
 
 const candidate = row(
   'plain',
-  { width: ROOM.width, height: 158, mouseEnabled: true },
+  { width: ROOM.width, height: 158 },
   levelBadge({ name: 'imgLevel', x: 16, y: 24, size: 98 }),
   label('heading', '', { name: 'imgName', x: 130, y: 16, width: 270, fontSize: 29 }),
   image('game/icons/home.png', { x: 126, y: 54, width: 40, height: 40 }),
@@ -108,7 +108,7 @@ const chosen = notice(
   },
   row(
     'plain',
-    { name: 'boxTarget', x: 20, y: 402, width: 584, height: 136, mouseEnabled: true },
+    { name: 'boxTarget', x: 20, y: 402, width: 584, height: 136 },
     levelBadge({ name: 'imgLevel', x: 18, y: 14, size: 98 }),
     label('heading', '', { name: 'imgName', x: 130, y: 20, width: 250, fontSize: 30 }),
     image('game/icons/home.png', { x: 126, y: 66, width: 40, height: 40 }),
@@ -184,7 +184,7 @@ const HEADER = 214;
 
 const side = (name: string, x: number, textX: number): Piece =>
   box(
-    { name, x, y: 6, width: 246, height: 92, mouseEnabled: true },
+    { name, x, y: 6, width: 246, height: 92 },
     levelBadge({ name: 'imgLevel', x: x === 10 ? 0 : 166, size: 80 }),
     label('heading', '', {
       name: 'title',

@@ -9,9 +9,10 @@ import type { FamilyPkFamilyData } from '../wire';
 export const rankText = ({ pk_rank }: FamilyPkFamilyData): string =>
   pk_rank < 0 ? getTextById(NO_BATTLE_RANK) : String(pk_rank + 1);
 
-/** Shows a family's badge in a box. A tap opens its details. */
+/** Shows a family's badge in a box. A tap on the badge opens the family's details. */
 export function showBadge(box: Node, family: FamilyPkFamilyData): void {
-  drawFamilyLevel(box.getChildByName('imgLevel')!, family.score);
+  const badge = box.getChildByName('imgLevel')!;
+  drawFamilyLevel(badge, family.score);
   const open = () => notify('SHOW_PK_FAMILY_DETAIL_INFO', { family_id: family.family_id });
-  box.offAll('click').onClick(box, open, { throttle: 1500 });
+  badge.offAll('click').onClick(badge, open, { throttle: 1500 });
 }
