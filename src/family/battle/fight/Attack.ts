@@ -20,23 +20,24 @@ export class Attack {
     private readonly reply: S2CFamilyPkAttack,
   ) {
     const { hit_type, success } = reply;
-    const name = `hit_${view.focus_pet_index + 1}_${hit_type || 1}_${success ? 1 : 0}`;
+    const name = `hit_${view.pets.focus_pet_index + 1}_${hit_type || 1}_${success ? 1 : 0}`;
     this.motion = (view as unknown as Record<string, Timeline | undefined>)[name];
   }
 
   start(): void {
     const { view, reply, motion } = this;
+    const { pets } = view;
     const { hit_type, success, self_pet, other_pet, big_reward_list } = reply;
-    const index = view.focus_pet_index;
-    const card = view.getMyFocusDogBox();
-    const ghost = view.getOppositeGhostBox();
+    const index = pets.focus_pet_index;
+    const card = pets.getMyFocusDogBox();
+    const ghost = pets.getOppositeGhostBox();
     const at = hitTime(hit_type);
-    const damage = view.other_pets[view.attack_pet_index]!.hp - other_pet.hp;
+    const damage = pets.other_pets[pets.attack_pet_index]!.hp - other_pet.hp;
 
-    view.finishRise();
+    pets.finishRise();
     this.showTexts(damage);
     card.disableSelectAnim();
-    view.self_pets[index] = self_pet;
+    pets.self_pets[index] = self_pet;
     clock.once(at, view, () => {
       if (this.isOver) return;
       card.changeHp(self_pet.hp);
@@ -46,7 +47,7 @@ export class Attack {
       this.canInterrupt = big_reward_list.length === 0;
     });
     clock.once(REDRAW_AFTER + card.progress_time, view, () => {
-      if (view.self_pets[index] === self_pet) card.renderPet(self_pet, index);
+      if (pets.self_pets[index] === self_pet) card.renderPet(self_pet, index);
       if (isTired(self_pet)) card.beDied();
     });
     card.zOrder = 1;
@@ -64,7 +65,7 @@ export class Attack {
     const { view, motion } = this;
     motion?.offAll('complete').reset();
     this.hideTexts();
-    view.getMyFocusDogBox().zOrder = 0;
+    view.pets.getMyFocusDogBox().zOrder = 0;
     view.endAttack(this.reply);
   }
 

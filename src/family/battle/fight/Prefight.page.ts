@@ -35,6 +35,7 @@ const rivals: Piece = {
       genderBadge({ name: 'imgSex', x: 110, y: 42 }),
       label('heading', '', { name: 'neme', x: 136, y: 24, width: 240, fontSize: 29 }),
     ),
+    chip('game/icons/ticket_red.png', { x: 552, y: 42, width: 142 }, { var: 'labTickets' }),
     ...cards.map((card) => place(rowCard(card), ROW.scale)),
     ...cards.map((card) => ({
       ...fightCard({ name: `boxOpposite0${card}`, ...rowCard(card), scaleX: ROW.scale, scaleY: ROW.scale, visible: false }),

@@ -1,7 +1,10 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
 import { barGift, box, button, emptyState } from '#ui/kit';
-import { fighting, ladderMark, preparation, ROOM } from './layout';
+import { ladderMark } from './layout/headers';
+import { fighting } from './layout/house';
+import { preparation } from './layout/preparation';
+import { ROOM } from './layout/sizes';
 
 export const path = 'game/union/Battle';
 

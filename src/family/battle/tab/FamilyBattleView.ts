@@ -1,11 +1,9 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import {
-  ALL_DOGS_BEATEN,
   BATTLE_ENDS_IN,
   BATTLE_HAS_ENDED,
   BATTLE_OPENS_IN,
-  DOGS_LEFT,
   PEAK_BATTLE_ENDS_IN,
   PEAK_OPENS_SOON,
   PEAK_WITHOUT_FAMILY,
@@ -18,7 +16,7 @@ import { listen } from '#core/listen';
 import type { NotificationName } from '#core/Notifications';
 import { clock, cloneUIElmentEx, type Node } from '#engine';
 import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
-import { ResManager } from '#res/ResManager';
+import { PlayerProxy } from '#player/PlayerProxy';
 import { CountdownRenderer } from '#ui/CountdownRenderer';
 import { showHead } from '#ui/components/showHead';
 import * as ui from '#ui/pages';
@@ -28,8 +26,9 @@ import type { MainFamilyView } from '../../main/MainFamilyView';
 import type { FamilyTab } from '../../main/tabs';
 import { FamilyMgr } from '../../model/FamilyMgr';
 import { sendQueryBattleProgress, sendReqPkFamilyBase, sendReqQueryPeakPkUserRankReward } from '../requests';
-import type { FamilyPkFamilyData, S2CFamilyPkFightResult } from '../wire';
+import type { FamilyPkFamilyData } from '../wire';
 import { BattleHeader } from './BattleHeader';
+import { bindFightResult } from './bindFightResult';
 import { PeakHeader } from './PeakHeader';
 import { Preparation } from './Preparation';
 import { RivalHouse } from './RivalHouse';
@@ -71,7 +70,6 @@ const SECOND = 1000;
 /** Not all clients ask for the end's result at the same moment. */
 const LONGEST_WAIT = 3000;
 const SOON = 100;
-const RESULT_SHOWN = 5000;
 
 /** The battle tab: choosing a rival, storming their house, and the peak battle's ladder. */
 export class FamilyBattleView extends ui.game.union.BattleUI implements FamilyTab {
@@ -85,7 +83,7 @@ export class FamilyBattleView extends ui.game.union.BattleUI implements FamilyTa
   start(main: MainFamilyView): this {
     this.main = main;
     this.btnRetry.onClick(this, this.enter);
-    this.fightResultBox.onClick(this, this.hideFightResult);
+    bindFightResult(this);
     listen(this, {
       SHOW_BATTLE_PREPARE: () => this.showBattlePrepare(),
       SHOW_BATTLE_FIGHTING_NO_JOIN: () => this.showQuietDay('boxNotget'),
@@ -101,10 +99,15 @@ export class FamilyBattleView extends ui.game.union.BattleUI implements FamilyTa
       },
       RELOAD_BATTLE_MEMBERS: () => this.isShown && this.house.load(false),
       SHOW_KILL_PET: (kill) => this.house.showKillPet(kill),
-      SHOW_FAMILY_FIGHT_RESULT: (result) => this.doFamilyFightResult(result),
+      UPDATE_FAMILY_PK_TICKET: () => this.showTickets(),
       RESYNC_PLAYER: () => this.isShown && this.enter(),
     });
+    this.showTickets();
     return this;
+  }
+
+  private showTickets(): void {
+    this.labTickets.text = PlayerProxy.getCurPlayerProxy().bag.getItemAmount(T.FAMILY_PK_TICKET);
   }
 
   /** Asks for the battle's state, and shows what belongs to it. */
@@ -220,23 +223,5 @@ export class FamilyBattleView extends ui.game.union.BattleUI implements FamilyTa
   private goOnIfBeaten(): void {
     const isPeak = FamilyMgr.getInstance().family_pk_mode === FamilyPkMode.PEAK;
     if (isPeak && this.isShown && this.house.isBeaten) clock.once(SOON, this, this.enter);
-  }
-
-  private doFamilyFightResult({ success, reward_list, history }: S2CFamilyPkFightResult): void {
-    const { fightResultBox: box } = this;
-    const { win_cnt, lose_cnt } = history;
-    const [reward] = reward_list;
-    box.visible = true;
-    box.getChildByName('success').text = GameLanguage.getTextById(success ? ALL_DOGS_BEATEN : DOGS_LEFT);
-    box.getChildByName('imgFood').visible = reward !== undefined;
-    if (reward) box.getChildByName('imgFood').skin = ResManager.getResDir('union/icon_gold03.png');
-    box.getChildByName('ffodnum').text = reward?.amount ?? '';
-    box.getChildByName('shengchang').text = win_cnt;
-    box.getChildByName('shenglv').text = `${Math.floor((win_cnt * 100) / Math.max(1, win_cnt + lose_cnt))}%`;
-    clock.once(RESULT_SHOWN, this, this.hideFightResult);
-  }
-
-  private hideFightResult(): void {
-    this.fightResultBox.visible = false;
   }
 }
