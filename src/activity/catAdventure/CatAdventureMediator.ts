@@ -98,6 +98,7 @@ export class CatAdventureMediator extends VexaMediator<CatAdventureView> {
     };
     sendFlight('cat_adventure/start_adventure', {}, begin, {
       hold: [view.btnStartAdventure, view.btnAutoFly],
+      onRefused: reload,
     });
   }
 
@@ -107,10 +108,6 @@ export class CatAdventureMediator extends VexaMediator<CatAdventureView> {
     if (!this.canPick) return;
     this.canPick = false;
     LocalStorageMgr.set_cat_adventure_choose_index(index);
-    const onRefused = (refusal: Refusal) => {
-      showReason(refusal);
-      sendReqCatAdventureData();
-    };
     const opened = (data: CatAdventureData) => {
       if (view.destroyed) return;
       const [won] = data.level_reward_list;
@@ -119,7 +116,7 @@ export class CatAdventureMediator extends VexaMediator<CatAdventureView> {
         else this.stop(data);
       });
     };
-    sendFlight('cat_adventure/next_level', { level }, opened, { onRefused });
+    sendFlight('cat_adventure/next_level', { level }, opened, { onRefused: reload });
   }
 
   private readonly pickByItself = (): void => {
@@ -156,4 +153,10 @@ export class CatAdventureMediator extends VexaMediator<CatAdventureView> {
     });
     ShowMsg(getTextById(FLY_HOME_QUESTION), [getTextById(FLY_HOME)], confirm, null, '__msg_box_btn_run', 1);
   }
+}
+
+/** The cat isn't where the page shows it, so it is loaded again. */
+function reload(refusal: Refusal): void {
+  showReason(refusal);
+  sendReqCatAdventureData();
 }

@@ -131,6 +131,13 @@ test('a flight that was left goes on where it was, without the eagle’s window 
   expect(findView(CatAdventureStopView)).not.toBeNull();
 });
 
+test('a flight that has begun on another device is shown instead of a new one', async () => {
+  const view = await enter();
+  game.player.cat_flight.level = 3;
+  press(view.btnStartAdventure, CLIMB);
+  expect([heights(view), view.boxBefore.visible]).toEqual([{ sign: '30米', level: 3 }, false]);
+});
+
 test('the cat flies by itself until the eagle comes', async () => {
   const view = await enter();
   hideEagle(false);
