@@ -14,7 +14,6 @@ import { competitionData, payPrizes, settleCompetitions } from './competitions';
 import { startOwnDays } from './days';
 import { fundRecord, fundRecords, fundSellers, fundTrack, hasReadyStep, updateRecords } from './funds';
 import {
-  bubblesOf,
   claimPassStep,
   hasReadyPassStep,
   newPass,
@@ -80,7 +79,7 @@ export const opening: Feature = {
         super_shop: superShopData(session),
         fast_promotion: promotionData(session),
         ...passData(session),
-        bubble_list: bubblesOf(session),
+        bubble_list: session.player.crown_pass.bubbles,
       };
     },
 

@@ -21,6 +21,8 @@ declare module '#server/State' {
       from_level: number;
       bought: boolean;
       claimed: Record<PassKey, number[]>;
+      /** The chat bubbles from before the round, for which it brings something else. */
+      bubbles: string[];
       /** What earlier rounds have left unclaimed. */
       owed: ItemAmount[];
     };
@@ -36,10 +38,11 @@ export const newPass = () => ({
   from_level: 0,
   bought: false,
   claimed: { crown_battle_free: [], crown_battle_cash: [] },
+  bubbles: [],
   owed: [],
 });
 
-export const bubblesOf = ({ server, player }: Actor): string[] =>
+const bubblesOf = ({ server, player }: Actor): string[] =>
   Object.keys(player.bag).filter(
     (item) =>
       player.bag[Number(item)]! > 0 &&
@@ -53,12 +56,13 @@ export function startPassRound(actor: Actor): void {
   if (player.crown_pass.round === round) return;
   const left = player.crown_pass.round === 0 ? [] : TRACKS.flatMap((key) => readyRewards(actor, key));
   const owed = [...player.crown_pass.owed, ...left];
-  player.crown_pass = { ...newPass(), round, from_level: player.levels.main, owed };
+  const bubbles = [...bubblesOf(actor), ...owed.map(({ type }) => String(type))];
+  player.crown_pass = { ...newPass(), round, from_level: player.levels.main, bubbles, owed };
 }
 
 function passTrack(actor: Actor, key: PassKey): RewardTrack {
   const { server, player } = actor;
-  const bubbles = bubblesOf(actor);
+  const { bubbles } = player.crown_pass;
   return {
     steps: server.table(`growth_fund/${key}`).map((row) => ({
       needed: row.iCrownLevel,

@@ -1,4 +1,5 @@
 import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
+import { getGeneralConfig } from '#config/getGeneralConfig';
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
@@ -20,7 +21,9 @@ import { skipClothesNews, YARD_PLAYER, yardHub } from '#testing/yard';
 import { MessageBoxUI } from '#ui/message/MessageBoxUI';
 import { FundOfferView } from './FundOfferView';
 import { OpenServerView } from './OpenServerView';
+import { passReward } from './rules';
 import type { TabKey } from './tabs';
+import type { ClaimedSteps, OpenServerData } from './wire';
 
 let game: TestGame;
 afterEach(() => stage.destroyChildren());
@@ -133,6 +136,21 @@ test('the pass pays levels of its round: free ones first, the others once it is 
   expect(awards).toHaveLength(1);
   expect(game.player.coin - coin + game.player.dogfood_cnt - dogfood_cnt).toBeGreaterThan(3000);
   expect(page().btnLastPass.visible).toBe(false);
+});
+
+test.each([72004, 72005])('the pass pays what it shows, before and after (with bubble %i)', async (owned) => {
+  game = await testGame({ star: 60, bag: { [owned]: 1 } });
+  game.player.levels.main += 90;
+  game.player.crown_pass.bought = true;
+  const shown = () => {
+    const { bubble_list } = game.ask('open_server/query_open_server_data', {}) as OpenServerData;
+    return [8, 14].map((i) =>
+      passReward(getGeneralConfig('growth_fund/crown_battle_cash')![i]!, bubble_list),
+    );
+  };
+  const before = shown();
+  const claimed = game.ask('open_server/get_reward', { type: 'crown_battle_cash', index: [8, 14] });
+  expect([(claimed as ClaimedSteps).reward, shown()]).toEqual([before, before]);
 });
 
 test('nothing is paid or sold before the events begin', async () => {

@@ -35,7 +35,7 @@ export interface OpenServerData extends Partial<Record<TrackKey, FundRecord>> {
     buy_record: Record<string, { state: number }>;
   };
   crown_battle_round_info?: PassRound;
-  /** The chat bubbles that the player owns. */
+  /** The chat bubbles that the player had before this round of the pass. */
   bubble_list: string[];
   /** The key of the title requirements: new players have easier ones. */
   area: number;

@@ -94,9 +94,7 @@ export class PassBox {
   }
 
   private showReward(cell: Node, row: PassRow, state: CLAIM_STATE): void {
-    // A bubble that came from this row stays on it.
-    const owned = state === CLAIMED ? [] : this.page.data.bubble_list;
-    showRewardItem(cell.getChildByName('slot')!, passReward(row, owned));
+    showRewardItem(cell.getChildByName('slot')!, passReward(row, this.page.data.bubble_list));
     cell.getChildByName('img_get')!.visible = state === CLAIMED;
   }
 }
