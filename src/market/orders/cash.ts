@@ -18,8 +18,13 @@ import { clear_try_buy } from './pending';
  * `extra` reaches the goods' seller on the server.
  */
 export function createOrder(chargeId: string, count = 1, extra: object = {}, package_id = 0): void {
-  if (PlayerProxy.getCurPlayerProxy().is_anonymous) return tip(GUESTS_CANT_PAY);
-  if (getMarketEnableType() === MarketEntryType.UNABLE_CONSUME_ALL) return tip(NOT_SOLD_ON_IOS);
+  const refusal = PlayerProxy.getCurPlayerProxy().is_anonymous
+    ? GUESTS_CANT_PAY
+    : getMarketEnableType() === MarketEntryType.UNABLE_CONSUME_ALL && NOT_SOLD_ON_IOS;
+  if (refusal) {
+    clear_try_buy(chargeId);
+    return tip(refusal);
+  }
   const [channel, { ordering }] = [sdkPlatform(), marketState()];
   if (!channel || ordering.has(chargeId)) return;
   // This host doesn't report cancelled payments, so nothing may wait for their end.

@@ -54,13 +54,17 @@ test('a diamond pack is doubled once, and a double tap orders it once', async ()
   ]);
 });
 
-test('a cancelled order can be placed again; the variants of a pack share its daily limit', async () => {
+test('a cancelled or impossible order can be placed again; the variants of a pack share its daily limit', async () => {
   await start({ diamond_cnt: 500 });
+  const pending = () => marketState().flash_sale_info.get(DAILY_FOR_CASH)?.try_buy;
+  const player = PlayerProxy.getCurPlayerProxy();
+  player.updateIsAnonymous(true);
+  buyGift(DAILY_FOR_CASH);
+  expect([pending(), orders()]).toEqual([0, []]);
+  player.updateIsAnonymous(false);
   buyGift(DAILY_FOR_CASH);
   cancelOrder(game);
-  expect([marketState().flash_sale_info.get(DAILY_FOR_CASH)?.try_buy, game.player.dogfood_cnt]).toEqual([
-    0, 0,
-  ]);
+  expect([pending(), game.player.dogfood_cnt]).toEqual([0, 0]);
   buyGift(DAILY_FOR_CASH);
   payOrder(game);
   const again = () => game.ask('market/buy_item', { type: 'diamond_item', charge_id: DAILY_FOR_DIAMONDS });
