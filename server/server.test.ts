@@ -27,7 +27,8 @@ test('an independent client signs in over an encrypted, compressed connection', 
   const client = await WireClient.open(socketUrl);
   expect((await client.request('bag/get_bag')).ctrl).toEqual({ type: 'auth', sub_type: 'not_auth' });
   expect(await client.signIn({ ...testLogin, signature: 'meow' })).toMatchObject({ ret: 1 });
-  expect(await client.signIn(testLogin, '../rex')).toMatchObject({ ret: 1 });
+  for (const name of ['../rex', 'constructor', '__proto__'])
+    expect(await client.signIn(testLogin, name)).toMatchObject({ ret: 1 });
   expect((await client.signIn(testLogin, '小狗')).ret_details).toMatchObject({ reason: '', user_id: '小狗' });
 
   const tables = await client.request('conf/get_batch_conf', { file_names: ['text/text', '__proto__'] });
@@ -75,6 +76,22 @@ test('a killed process keeps what it confirmed; a resend is not paid again, but 
   const reloaded = await run();
   await reloaded.earn();
   expect([reloaded.client.sessionId, await reloaded.coins()]).toEqual([sessionId, 1640]);
+});
+
+test('a login that names no role gets the one played last', async () => {
+  const { socketUrl } = await start();
+  const signIn = async (choice = {}) => {
+    const client = await WireClient.open(socketUrl);
+    return (await client.signIn(testLogin, 'rex', choice)).ret_details.user_id;
+  };
+  const roles = [await signIn(), await signIn({ select_lsid: 2 }), await signIn()];
+  expect([...roles, await signIn({ select_lsid: 0 }), await signIn()]).toEqual([
+    'rex',
+    'rex.2',
+    'rex.2',
+    'rex',
+    'rex',
+  ]);
 });
 
 const DEEP = `${'['.repeat(20_000)}${']'.repeat(20_000)}`;

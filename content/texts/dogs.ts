@@ -120,4 +120,19 @@ export default {
     cn: '先把它养大吧！有两只成犬后才能出售幼犬',
     en: 'Raise it first! You can sell puppies once you have two grown dogs',
   },
+  61200025: {
+    name: 'DOG_SOLD_FOR_ROOM',
+    cn: '{data.dog}住满了，{data.grade}级的那只卖了{data.coin}金币',
+    en: 'No room left: a grade {data.grade} {data.dog} was sold for {data.coin} coins',
+  },
+  61200026: {
+    name: 'DOGS_SOLD_FOR_ROOM',
+    cn: '狗狗住满了，有{data.count}只卖了，共{data.coin}金币',
+    en: 'No room left: {data.count} dogs were sold for {data.coin} coins',
+  },
+  61200027: {
+    name: 'ROOM_NEEDED',
+    cn: '{data.dog}已经住满了。要卖掉{data.grade}级的那只（{data.coin}金币），迎接新狗狗吗？',
+    en: 'There’s no room for another {data.dog}. Sell your grade {data.grade} one for {data.coin} coins?',
+  },
 } satisfies Texts;

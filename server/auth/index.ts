@@ -12,8 +12,17 @@ import type { PlayerState } from '../State';
 const ACCOUNT = /^[\p{L}\p{M}\p{N}_.-]{1,40}(\.\d)?$/u;
 const FIRST_ACCOUNT = 'player';
 
+declare module '../State' {
+  interface PlayerState {
+    /** On an account's first role: the role that it played last. */
+    last_role: string;
+  }
+}
+
 /** A connection's first exchange turns on encryption; the second signs the player in. */
 export const auth: Feature = {
+  newPlayer: () => ({ last_role: '' }),
+
   handlers: {
     'auth/pre_do_auth': ({ accept_compress }, { protection }) => {
       const token = protection.token || randomBytes(16).toString('hex');
@@ -61,21 +70,23 @@ function checkLogin(sessionCode: unknown, signature: unknown, { server }: Sessio
   }
 }
 
-/** Finds the chosen role among the account's own, or creates it. */
+/** Finds the chosen role among the account's own, or creates it. A login that names none gets the role played last. */
 function roleOf(
   userId: string,
   { select_lsid, select_user_id }: ChosenRole,
   { server }: Session,
 ): PlayerState {
   const { state } = server;
-  if (!ACCOUNT.test(userId)) throw new Refused('no such account');
+  // Collections are keyed by player, so a name like `constructor` would find what every object has.
+  if (!ACCOUNT.test(userId) || userId in Object.prototype) throw new Refused('no such account');
   const current = state.player(userId) ?? state.addPlayer({ user_id: userId });
   if (select_user_id) {
     const chosen = state.player(text(select_user_id));
     if (chosen?.account !== current.account) throw new Refused('no such role');
     return chosen;
   }
-  if (select_lsid === undefined || select_lsid === current.lsid) return current;
+  if (select_lsid === undefined) return state.player(current.last_role) ?? current;
+  if (select_lsid === current.lsid) return current;
   const lsid = whole(select_lsid, 0, server.serverCount - 1);
   for (const role of state.allPlayers())
     if (role.account === current.account && role.lsid === lsid) return role;
@@ -93,6 +104,8 @@ function signIn(player: PlayerState, session: Session): AuthReply {
   }
   session.signIn(player);
   const { user_id, account, lsid } = player;
+  const first = session.server.state.player(account);
+  if (first) first.last_role = user_id;
   return {
     reason: '',
     user_id,

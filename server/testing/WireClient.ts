@@ -2,6 +2,7 @@ import { createCipheriv, createDecipheriv, createHash } from 'node:crypto';
 import { once } from 'node:events';
 import { gunzipSync } from 'node:zlib';
 import { WebSocket } from 'ws';
+import type { ChosenRole } from '#net/requests/connection';
 import type { LocalLogin } from '../localLogin';
 
 export interface WireReply {
@@ -45,8 +46,13 @@ export class WireClient {
     return client;
   }
 
-  signIn({ sessionCode, signature }: LocalLogin, user_id = 'rex'): Promise<WireReply> {
-    return this.request('auth/do_auth_wx', { session_code: sessionCode, signature }, { user_id });
+  signIn(
+    { sessionCode, signature }: LocalLogin,
+    user_id = 'rex',
+    chosen: ChosenRole = {},
+  ): Promise<WireReply> {
+    const args = { session_code: sessionCode, signature, ...chosen };
+    return this.request('auth/do_auth_wx', args, { user_id });
   }
 
   async request(name: string, args: object = {}, envelope: object = {}): Promise<WireReply> {

@@ -17,6 +17,7 @@ import { mating } from './mating/feature';
 import { PetCommand } from './PetCommand';
 import { ranks } from './ranks/feature';
 import { DogFactsView } from './reward/DogFactsView';
+import { announceSale } from './room/announceSales';
 import { shop } from './shop/feature';
 import { stalls } from './stalls/feature';
 import { story } from './story/feature';
@@ -26,6 +27,7 @@ import './widgets';
 /** What all features of the dogs share. */
 const dogs: Feature = {
   commands: [PetCommand],
+  pushes: { 'breed_pet/made_room': (ok, sale) => ok && announceSale(sale) },
   registerHooks() {
     awardPages.dogFacts = DogFactsView;
   },

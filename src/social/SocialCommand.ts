@@ -121,8 +121,8 @@ export class SocialCommand extends FeatureCommand implements Handles<(typeof nam
     if (snapshots.updateReadIndex(talk_to, index)) snapshots.sendUpdateReadIndex(index, talk_to);
   }
 
-  _do_req_give_msg_item(gift: Body['REQ_GIVE_MSG_ITEM']): void {
-    sendReqGiveMsgItem(gift);
+  _do_req_give_msg_item({ hold, ...gift }: Body['REQ_GIVE_MSG_ITEM']): void {
+    sendReqGiveMsgItem(gift, hold);
   }
 
   _do_socialdata_world_chat_messages_ret({ show_ui }: { show_ui: boolean }): void {

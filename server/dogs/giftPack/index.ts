@@ -4,6 +4,7 @@ import { whole } from '#server/check';
 import type { Actor, Feature } from '#server/Feature';
 import type { Seller } from '#server/market/goods/Seller';
 import { Refused, textReason } from '#server/refusals';
+import { pushOrKeep } from '#server/streams/pushOrKeep';
 import { HOUR, toSeconds } from '#server/time/days';
 import { grantDog } from '../kennel/dogs';
 import { unlockedKinds } from '../unlock/index';
@@ -35,8 +36,8 @@ const seller: Seller = {
     const { server, player, extra } = purchase;
     const tier = player.pet_gift_packs[Number(extra.gift_id)]!.extra[Number(extra.buy_index)]!;
     tier.state = 1;
-    server.push(player.user_id, 'pet_gift_pack/pay_reward', {
-      pet_info: grantDog(purchase, tier.pet_type, tier.valuate).dog,
+    pushOrKeep(server, player, 'pet_gift_pack/pay_reward', {
+      pet_info: grantDog(purchase, tier.pet_type, tier.valuate, true).dog,
     });
     return [];
   },

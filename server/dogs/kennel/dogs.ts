@@ -11,11 +11,14 @@ import {
   traitWorth,
 } from '#dogs/model/rules';
 import type { DogKey, PetBreedInfo, Trait } from '#dogs/model/wire';
+import type {} from '#dogs/room/wire';
 import { text, whole } from '#server/check';
 import type { Actor } from '#server/Feature';
+import { isNeighbour } from '#server/neighbours/rivals';
 import { give } from '#server/player/inventory';
 import { Refused, textReason } from '#server/refusals';
 import type { PlayerState } from '#server/State';
+import { pushOrKeep } from '#server/streams/pushOrKeep';
 import { grow, newAdult, worthTables } from './breeding';
 
 export { newAdult, newAdultOfPurity, newPuppy, worthTables } from './breeding';
@@ -65,18 +68,21 @@ export function kennelWorth(player: PlayerState): number {
   return totalWorth(adultsOf(player));
 }
 
-/** Gives a player a new puppy or adult. */
-export function addDog(owner: Actor, newDog: PetBreedInfo): Arrival {
+/**
+ * Gives a player a new puppy or adult. One that was chosen, rather than drawn, stays even if it is the cheapest of a full
+ * kind.
+ */
+export function addDog(owner: Actor, newDog: PetBreedInfo, isChosen = false): Arrival {
   const { dogs, dog_indexes } = owner.player;
   const kind = Number(newDog.type);
   dog_indexes[kind] = (dog_indexes[kind] ?? 0) + 1;
   dogs.push({ ...newDog, index: dog_indexes[kind] });
-  return settle(owner, dogs.at(-1)!);
+  return settle(owner, dogs.at(-1)!, isChosen);
 }
 
 /** Gives a player a new adult of a kind and a grade. */
-export function grantDog(owner: Actor, kind: string, grade: number): Arrival {
-  return addDog(owner, newAdult(owner.server, kind, grade));
+export function grantDog(owner: Actor, kind: string, grade: number, isChosen = false): Arrival {
+  return addDog(owner, newAdult(owner.server, kind, grade), isChosen);
 }
 
 /** Raises a puppy once, free of charge and without a wait. */
@@ -122,7 +128,7 @@ export function appraise(owner: Actor, dog: PetBreedInfo): void {
 }
 
 /** Appraises a new or raised dog, and makes room for it if it is an adult. */
-function settle(owner: Actor, dog: PetBreedInfo): Arrival {
+function settle(owner: Actor, dog: PetBreedInfo, isChosen = false): Arrival {
   const { server, player } = owner;
   appraise(owner, dog);
   if (!isAdult(dog)) return { dog, replace_reward: [] };
@@ -130,6 +136,11 @@ function settle(owner: Actor, dog: PetBreedInfo): Arrival {
   const adults = adultsOf(player, dog.type);
   if (adults.length <= kindCapacity(server.table('breed_pet/pet_num'), player.star))
     return { dog, replace_reward: [] };
-  const cheapest = adults.reduce((a, b) => (b.price <= a.price ? b : a));
-  return { dog, replace_reward: sellDog(owner, cheapest) };
+  const cheapest = adults
+    .filter((other) => !isChosen || !isSameDog(other, dog))
+    .reduce((a, b) => (b.price <= a.price ? b : a));
+  const replace_reward = sellDog(owner, cheapest);
+  if (!isNeighbour(server, player))
+    pushOrKeep(server, player, 'breed_pet/made_room', { pet_info: cheapest, reward: replace_reward });
+  return { dog, replace_reward };
 }

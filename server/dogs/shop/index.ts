@@ -6,6 +6,7 @@ import type { Actor, Feature } from '#server/Feature';
 import { payDiamonds } from '#server/market/goods/purchases';
 import { amountOf, give, pay } from '#server/player/inventory';
 import { Refused, textReason } from '#server/refusals';
+import { pushOrKeep } from '#server/streams/pushOrKeep';
 import { dayOf } from '#server/time/days';
 import { placeOf } from '../ranks/index';
 import { drawDog } from './draws';
@@ -20,8 +21,10 @@ export const shop: Feature = {
   sellers: [
     {
       sells: (id) => id === CASH_DRAW_GOODS,
-      deliver: (buyer) =>
-        void buyer.server.push(buyer.player.user_id, 'pet_market/get_paid_gift', paidDraw(buyer)),
+      deliver: (buyer) => {
+        pushOrKeep(buyer.server, buyer.player, 'pet_market/get_paid_gift', paidDraw(buyer));
+        return undefined;
+      },
     },
   ],
 

@@ -61,7 +61,7 @@ export const stalls: Feature = {
       pay(server, player, item_list);
       for (const dog of given) removeDog(session, dog);
       offer.finish = 1;
-      return { pet_info: addDog(session, JSON.parse(JSON.stringify(offer.dog))).dog };
+      return { pet_info: addDog(session, JSON.parse(JSON.stringify(offer.dog)), true).dog };
     },
   },
 };

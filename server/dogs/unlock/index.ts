@@ -96,7 +96,7 @@ export function unlockedKinds(player: PlayerState): string[] {
 
 function unlockKind(owner: Actor, kind: number) {
   owner.player.breed_locks.unlocked[kind] = toSeconds(owner.server.time.now());
-  return grantDog(owner, String(kind), GRADE).dog;
+  return grantDog(owner, String(kind), GRADE, true).dog;
 }
 
 function updateAchieveLevel({ server, player }: Actor): number {

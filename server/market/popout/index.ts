@@ -7,7 +7,7 @@ import {
   type PopoutCause,
   type PopoutPage,
 } from '#market/popout/wire';
-import { whole } from '#server/check';
+import { text, whole } from '#server/check';
 import { constant } from '#server/constant';
 import { adultsOf } from '#server/dogs/kennel/dogs';
 import type { Actor, Feature } from '#server/Feature';
@@ -54,7 +54,7 @@ export const popout: Feature = {
 
     'popout_market/buy_gift': ({ type, buy_index }, actor) => {
       const { server, player } = actor;
-      const page = player.popout_pages[Number(type)];
+      const page = player.popout_pages[Number(text(type))];
       const bag =
         page && server.table('popout_market/gift_bag')[rowOf(actor, page.type).iGiftArray[page.gift_index]!];
       const gift = server.table('popout_market/item_market')[bag?.cContent[whole(buy_index)] ?? 0];

@@ -80,7 +80,7 @@ export abstract class TieredSale implements Seller {
   protected grant(actor: Actor, item: ItemAmount): ItemAmount[] {
     const dog = this.dogOf?.(actor, item.type);
     if (!dog) return give(actor.server, actor.player, [item]);
-    const { replace_reward } = grantDog(actor, dog.breed, dog.grade);
+    const { replace_reward } = grantDog(actor, dog.breed, dog.grade, true);
     return [{ type: FIRST_DOG_ITEM + (Number(dog.breed) % 100), amount: 1 }, ...replace_reward];
   }
 

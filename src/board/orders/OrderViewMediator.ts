@@ -66,10 +66,10 @@ export class OrderViewMediator extends VexaMediator<OrderView> {
     this.reportAdOffers();
   }
 
-  private onSlotButton({ sub, needsHelp }: OrderSlot): void {
+  private onSlotButton({ sub, needsHelp, button }: OrderSlot): void {
     if (!sub) return;
     if (canCommit(sub)) notify('COMMIT_SUBORDER', sub.orderIndex);
-    else if (needsHelp) askForFruit(this.orders.orderData!.orderId, sub);
+    else if (needsHelp) askForFruit(this.orders.orderData!.orderId, sub, button);
   }
 
   private reportAdOffers(): void {

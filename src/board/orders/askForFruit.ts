@@ -1,6 +1,7 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { ASK_FOR_FRUIT, SHARE_FAILED } from '#config/TextId';
 import { tip } from '#config/tip';
+import type { Node } from '#engine';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { SHARE_TYPE } from '#platform/share/enums';
 import { logShare } from '#platform/share/logShare';
@@ -12,7 +13,11 @@ import type { SubOrder } from './OrderMgr';
 export const HELP_SHARE_ID = String(ASK_FOR_FRUIT);
 
 /** Shares a request for a sub-order's fruit. The share table decides where it goes, or plays an ad instead. */
-export function askForFruit(order_id: number, { orderIndex: order_index, itemType }: SubOrder): void {
+export function askForFruit(
+  order_id: number,
+  { orderIndex: order_index, itemType }: SubOrder,
+  button: Node,
+): void {
   const message = {
     shareId: HELP_SHARE_ID,
     title: GameLanguage.getTextById(ASK_FOR_FRUIT),
@@ -20,5 +25,5 @@ export function askForFruit(order_id: number, { orderIndex: order_index, itemTyp
     query: shareQuery(SHARE_TYPE.SHARE_HELP_ORDER, { order_index, order_id }),
   };
   logShare('OrderView', SHARE_TYPE.SHARE_HELP_ORDER, { component: 'help btn' });
-  sdkPlatform()?.share(message, undefined, () => tip(SHARE_FAILED));
+  sdkPlatform()?.share(message, undefined, () => tip(SHARE_FAILED), button);
 }

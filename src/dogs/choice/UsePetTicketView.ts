@@ -12,6 +12,7 @@ import * as ui from '#ui/pages';
 import { setImage, showGrade } from '../components/parts';
 import { kindRow } from '../model/tables';
 import type { PetBreedInfo } from '../model/wire';
+import { askForRoom } from '../room/askForRoom';
 import { KindCarousel } from './KindCarousel';
 import { ticketGrade } from './rules';
 
@@ -32,7 +33,7 @@ export class UsePetTicketView extends ui.game.petBreed.DirectionalDogUI {
       getGeneralConfig('pet_market/paid_args')?.PICK_TICKET_DOG_ORDER ?? DEFAULT_ORDER,
     );
     this.shine.play(0, true);
-    this.done.onClick(this, this.useTicket);
+    this.done.onClick(this, () => askForRoom(this.carousel.selectType, () => this.useTicket()));
     this.btnClose.onClick(this, () => {
       ticketChoice().isPostponed = true;
       this.closeView();

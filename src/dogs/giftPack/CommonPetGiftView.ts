@@ -11,6 +11,7 @@ import * as ui from '#ui/pages';
 import { checkCanPay, priceText } from '../components/offerPrice';
 import { setImage, showGrade } from '../components/parts';
 import { kindRow } from '../model/tables';
+import { askForRoom } from '../room/askForRoom';
 import { CommonPetGiftMgr } from './CommonPetGiftMgr';
 import type { PackTier } from './wire';
 
@@ -32,7 +33,7 @@ export class CommonPetGiftView extends ui.game.petBreed.NewGiftDogUI {
     this.btnLeft.onClick(this, () => this.select(this.focusIndex - 1));
     this.btnRight.onClick(this, () => this.select(this.focusIndex + 1));
     this.tiers.onMouse(this, ({ type }, index) => type === 'click' && this.select(index + 1));
-    this.btnBuy.onClick(this, () => checkCanPay() && CommonPetGiftMgr.getInstance().buy(this.focusIndex));
+    this.btnBuy.onClick(this, this.buy);
     listen(this, { UPDATE_COMMON_PET_GIFT_PACK_VIEW: () => this.updateView() });
   }
 
@@ -57,6 +58,12 @@ export class CommonPetGiftView extends ui.game.petBreed.NewGiftDogUI {
     this.changeTab();
     if (showed_end_time)
       this.countdown.resetAndStart(showed_end_time * 1000, null, 1000, Handler.once(this, this.closeView));
+  }
+
+  private buy(): void {
+    const { focusIndex } = this;
+    const { pet_type } = this.tiers.array[focusIndex - 1]!;
+    if (checkCanPay()) askForRoom(pet_type, () => CommonPetGiftMgr.getInstance().buy(focusIndex));
   }
 
   private select(tier: number): void {

@@ -3,6 +3,7 @@ import { tip } from '#config/tip';
 import type { NotificationHandlers } from '#core/Notifications';
 import { EVENT_UPDATE_PLAYER_PROP } from '#player/bag/amountNotifications';
 import { VexaMediator } from '#scene/VexaMediator';
+import { askForRoom } from '../room/askForRoom';
 import type { CuteHouseView } from './CuteHouseView';
 import { sendExchangePet } from './requests';
 
@@ -41,9 +42,11 @@ export class CuteHouseMediator extends VexaMediator<CuteHouseView> {
   }
 
   private askToConfirm(): void {
-    const shortage = this.view.payment!.shortage();
+    const { view } = this;
+    const payment = view.payment!;
+    const shortage = payment.shortage();
     if (shortage) tip(shortage, TIP_KEY);
-    else this.view.openExchangeDialog();
+    else askForRoom(view.stall!.pet_type, () => view.openExchangeDialog(), payment.getSelectedDog());
   }
 
   private exchange(): void {

@@ -102,8 +102,12 @@ export class CuteHouseView extends ui.game.petBreed.dogExchangeUI {
     this.dogs.refresh();
   }
 
+  get stall(): Stall | undefined {
+    return this.stalls[this.curStallIndex];
+  }
+
   openExchangeDialog(): void {
-    const stall = this.stalls[this.curStallIndex]!;
+    const stall = this.stall!;
     showStall(this.dialogStall, stall, this.curStallIndex);
     this.given.array = this.payment!.getSelectedDog();
     this.given.width = CELL_WIDTH * this.given.array.length;

@@ -38,6 +38,7 @@ export class GuideDog {
   static readonly getInstance = perPlayer(() => new GuideDog());
 
   breed_guide_pet_info: GuideDogInfo | null = null;
+  private isPicking = false;
 
   sendReqChooseGuideDog(type: number): void {
     GameMessageMgr.ask('breed_pet/choose_guide_dog', { type }, (dog) => this.setBreedGuidePetInfo(dog));
@@ -47,8 +48,12 @@ export class GuideDog {
     GameMessageMgr.ask('breed_pet/query_guide_dog', {}, (dog) => this.setBreedGuidePetInfo(dog));
   }
 
+  /** A second tap on the mate does nothing while the first is pending. */
   sendReqPickGuideDog(): void {
+    if (this.isPicking) return;
+    this.isPicking = true;
     const responsePickGuideDog = ({ new_pet }: { new_pet?: OwnedDog }) => {
+      this.isPicking = false;
       if (new_pet)
         notify('PET_MATING_GUIDE', { new_pet: new PlayerPetData(new_pet.ownerId, new_pet.breedInfo) });
       setStage(2);
@@ -57,6 +62,7 @@ export class GuideDog {
       notify('REQ_GET_PET_BREED_INFO');
     };
     const onRefused = (refusal: Refusal) => {
+      this.isPicking = false;
       showReason(refusal, 'pick guide dog error');
       // The guides were held back for the puppy's page.
       notify('START_TRIGGER_GUIDE');

@@ -22,6 +22,9 @@ test('a valuable dog opens pages whose gifts are sold once each, for an hour', a
     expect.stringContaining('600,000'),
   ]);
 
+  expect(game.ask('popout_market/buy_gift', { user_id: '', type: {} as '101', buy_index: 0 })).toHaveProperty(
+    'reason',
+  );
   const buy = (type: '101' | '104', buy_index: number) =>
     game.ask('popout_market/buy_gift', { user_id: '', type, buy_index });
   for (const name of ['gift1', 'gift2', 'gift3'] as const) {

@@ -121,11 +121,11 @@ describe.each(Object.keys(HOST_GLOBALS) as StandInName[])('%s', (name) => {
   });
 });
 
-it("runs only the latest request's callbacks when two ads overlap", async () => {
+it('refuses a second ad while one is playing', async () => {
   const host = await (await testHost('wechat')).signIn();
   host.setStars(80);
   const [first, second] = await Promise.all([watchAd(host), watchAd(host)]);
-  expect([first, second, host.standIn.callsOf('showAd').length]).toEqual([[], ['success'], 1]);
+  expect([first, second, host.standIn.callsOf('showAd').length]).toEqual([['success'], ['fail'], 1]);
 });
 
 it('grants the reward in a build without an ad unit, from the first request on', async () => {

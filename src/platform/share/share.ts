@@ -1,7 +1,7 @@
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import type { Rows } from '#config/Tables';
 import { notify } from '#core/GameFacade';
-import { type Node, type Point, stage } from '#engine';
+import { holdClicks, type Node, type Point, stage } from '#engine';
 import { AD_POS } from '../AD_POS';
 import type { BaseSDK } from '../BaseSDK';
 import { getquery } from './query';
@@ -87,8 +87,14 @@ export function share(
       return channel.do_req_help(position, title, query, imagePath, success, fail);
     case ShareActionType.WORLD_SHARE:
       return notify('SHARE_TO_WORLD', channel.genShareMetaData(title, query, imagePath));
-    case ShareActionType.WATCH_AD:
-      return channel.reqWatchAd(adFor(query), () => notify('GET_SHARE_REWARD_VIA_AD', getquery(query)));
+    case ShareActionType.WATCH_AD: {
+      const free = holdClicks(...(button ? [button] : []));
+      const watched = () => {
+        free();
+        notify('GET_SHARE_REWARD_VIA_AD', getquery(query));
+      };
+      return channel.reqWatchAd(adFor(query), watched, free);
+    }
   }
 }
 

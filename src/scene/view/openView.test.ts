@@ -7,6 +7,8 @@ import { clearRes, clock, type Layout, stage, type Timeline, useHost } from '#en
 import { headlessFiles } from '#engine/host/headless';
 import { takeErrors } from '#engine/host/headless.setup';
 import { BUNDLE_ASSETS } from '#res/AssetsBundle';
+import { BUNDLE_UI } from '#res/pageAssets';
+import { recordNotifications } from '#testing/notifications';
 import { SceneCommand } from '../SceneCommand';
 import { sceneClasses } from '../sceneClasses';
 import { UIScene } from '../UIScene';
@@ -55,6 +57,7 @@ const options: OpenOptions<GiftView> = { layer: UI_ZORDER_POPUP, ended: (how) =>
 
 beforeAll(() => {
   back = useHost(headlessFiles({ 'gift.json': '{}' }));
+  Object.assign(BUNDLE_UI, { Present: [], Puzzle: [] });
   Object.assign(BUNDLE_ASSETS, { Present: ['gift.json'], Puzzle: ['lost.json'] });
   SceneCommand.register();
   for (const kind of [SceneEnum.LOGIN, SceneEnum.GAME_SCENE]) {
@@ -121,9 +124,10 @@ it('opens a new page while the last one is still closing', () => {
 });
 
 it('reports a failure, a cancellation or a scene switch, and shows nothing', () => {
+  const tips = recordNotifications('SHOW_TIPS');
   openView(GiftView, { ...options, bundle: 'Puzzle' });
   clock.advance(5000);
-  expect(ended).toEqual(['failed']);
+  expect([ended, tips.length]).toEqual([['failed'], 1]);
 
   openView(BrokenView, { ended: options.ended });
   expect([takeErrors().length, ended]).toEqual([1, ['failed', 'failed']]);

@@ -1,3 +1,5 @@
+import { RESOURCES_MISSING } from '#config/TextId';
+import { tip } from '#config/tip';
 import { UI_ZORDER_NORMAL } from '#core/layers';
 import { getRunningScene, isStaying } from '#core/scene/currentScene';
 import { type Claim, clock, disown, guard, layoutOf, own, prepareLayout, reportError, stage } from '#engine';
@@ -138,8 +140,10 @@ class Opening<V extends BaseUIView> implements Claim {
   private loaded(ok: boolean): void {
     if (!isStaying(this.scene)) this.finish('left');
     else if (ok) this.build();
-    else if (this.retried) this.finish('failed');
-    else {
+    else if (this.retried) {
+      tip(RESOURCES_MISSING, 'page_not_loaded');
+      this.finish('failed');
+    } else {
       // The load may have been cancelled to free memory for another page.
       this.retried = true;
       clock.frameOnce(1, this, this.load);

@@ -13,6 +13,8 @@ const MIN_INTERVAL_MS = 2000;
 export class Composer {
   /** The typed text of the last message; empty if that was an emotion. */
   private typed = '';
+  /** Whether the server has yet to answer the last message. */
+  private isSending = false;
 
   constructor(private readonly view: SocialChatDialog) {
     view.btn_chat.onClick(view, () => this.onSendMessage());
@@ -21,11 +23,17 @@ export class Composer {
 
   clear(): void {
     this.view.input_content.text = this.typed = '';
+    this.isSending = false;
   }
 
   /** Keeps whatever the player has typed since sending. */
   sent(): void {
+    this.isSending = false;
     if (this.view.input_content.text === this.typed) this.clear();
+  }
+
+  failed(): void {
+    this.isSending = false;
   }
 
   sendEmotion(code: string): void {
@@ -39,6 +47,7 @@ export class Composer {
   }
 
   private send(text: string): boolean {
+    if (this.isSending) return false;
     const social = SocialMgr.getInstance();
     const wait = social.secondsUntilSend(MIN_INTERVAL_MS);
     if (wait > 0) {
@@ -47,6 +56,7 @@ export class Composer {
     }
     if (wait > 0 || !text) return false;
     const content = TextUtils.cutTextLength(text, ConstVal('CHAT_MAX_WORDS', 30));
+    this.isSending = true;
     social.onSendSocialMessage(SocialMessageType.TEXT, this.view.talk_to.id, { content });
     return true;
   }

@@ -83,7 +83,7 @@ export class GoodsPanel {
     cell.getChildByName('zhua_num').text = `x${count}`;
     const give = () => {
       if (count <= 0) tip(NO_CLAW, 'Social_give_fudai_2');
-      else notify('REQ_GIVE_FUDAI', { player_id: this.view.talk_to.id, item_id, text: emo });
+      else notify('REQ_GIVE_FUDAI', { player_id: this.view.talk_to.id, item_id, text: emo, hold: cell });
     };
     cell.onClick(this.view, give, TAP);
   }
@@ -96,7 +96,7 @@ export class GoodsPanel {
     cell.getChildByName('zhua_num').text = count > 0 ? `x${count}` : '';
     const give = () => {
       if (count <= 0) tip(NO_FRAGMENT, 'no fragment');
-      else notify('REQ_GIVE_MSG_ITEM', { player_id: this.view.talk_to.id, item_type });
+      else notify('REQ_GIVE_MSG_ITEM', { player_id: this.view.talk_to.id, item_type, hold: cell });
     };
     cell.onClick(this.view, give, TAP);
   }

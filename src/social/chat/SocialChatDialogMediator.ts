@@ -16,6 +16,7 @@ export class SocialChatDialogMediator extends VexaMediator<SocialChatDialog> {
     EVENT_NEW_MESSAGE: () => this.view.conversation.updateMessageList(),
     UPDATE_SOCIAL_DIALOG: () => this.view.conversation.updateMessageList(),
     SOCIALACTION_SEND_SUCC: () => this.view.composer.sent(),
+    SOCIALACTION_SEND_FAIL: () => this.view.composer.failed(),
 
     UPDATE_FUDAI_INFO: () => this.view.goods.updateFuDai(),
     UPDATE_GIVE_FUDAI: ({ send_data, ret }) => this.view.goods.sendFuDai(send_data, ret),

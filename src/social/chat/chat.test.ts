@@ -272,6 +272,35 @@ it('lets only the owner answer a request for a dog, once, and pays them for agre
   ]);
 });
 
+it('sends a message and a gift once while the reply is on its way', async () => {
+  const { game, bob, view } = await chatWithBob({ star: 60, bag: { [T.PUZZLE_FRAG_1]: 3 } });
+  const typed = (text: string) => {
+    view.input_content.text = text;
+    view.input_content.event('enter');
+    game.advance(2100);
+  };
+  game.server!.misbehave = ({ sub_cmd }) =>
+    sub_cmd === 'send_chat_msg' ? { kind: 'delayReply', ms: 2500 } : undefined;
+  typed('hello');
+  typed('hello');
+  expect(bob.pushes('profile/new_chat_msg')).toHaveLength(1);
+  game.until(() => view.input_content.text === '');
+  game.server!.misbehave = () => undefined;
+  typed('again');
+  expect(bob.pushes('profile/new_chat_msg')).toHaveLength(2);
+
+  for (const button of [view.btnMore, view.puzzleText]) {
+    tap(button);
+    game.advance(600);
+  }
+  game.server!.misbehave = () => ({ kind: 'delayReply', ms: 1500 });
+  for (const button of [view.fragList.getCell(0)!, view.fragList.getCell(0)!]) {
+    tap(button);
+    game.advance(600);
+  }
+  expect(game.player.bag[T.PUZZLE_FRAG_1]).toBe(2);
+});
+
 it('pays for lending dogs five times a day', async () => {
   const { game, bob } = await chatWithBob({ star: 60, dogfood_cnt: 0 });
   const dogs = giveDogs(

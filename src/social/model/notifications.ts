@@ -1,5 +1,6 @@
 import type { PetBreedInfo } from '#dogs/model/wire';
 import type { Node } from '#engine';
+import type { Hold } from '#net/Request';
 import type { ReplyOf } from '#net/Requests';
 import type { HubTab, RewardState } from './enums';
 import type {
@@ -63,7 +64,7 @@ declare module '#core/Notifications' {
     /** Stored private messages have changed. */
     UPDATE_SOCIAL_DIALOG: void;
     /** Gives a puzzle fragment away, as a reward message. */
-    REQ_GIVE_MSG_ITEM: ItemGift;
+    REQ_GIVE_MSG_ITEM: ItemGift & { hold?: Hold };
     GIVE_MSG_ITEM_RET: ItemGift;
 
     /** The world chat's history is ready, or couldn't be loaded. With `show_ui`, the hub opens on it. */

@@ -2,19 +2,20 @@ import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
 import type { Node } from '#engine';
 import { GameMessageMgr } from '#net/GameMessageMgr';
+import type { Hold } from '#net/Request';
 import type { Refusal } from '#net/Requests';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import type { RewardState } from '../model/enums';
 import type { ItemGift, MessageKey } from '../model/wire';
 import { reasonText } from './chat';
 
-export function sendReqGiveMsgItem(gift: ItemGift): void {
+export function sendReqGiveMsgItem(gift: ItemGift, hold?: Hold): void {
   const args = { ...gift, on_ios: sdkPlatform()?.onIOS() ?? false };
   const given = () => {
     notify('REQ_SYNC_PROP', [gift.item_type]);
     notify('GIVE_MSG_ITEM_RET', args);
   };
-  GameMessageMgr.ask('profile/give_msg_item', args, given, { needReSend: true });
+  GameMessageMgr.ask('profile/give_msg_item', args, given, { hold, needReSend: true });
 }
 
 /** Claims the gift in a message of the other player. `SOCIALACTION_GETREWARDRESULT` hands `cell` back. */

@@ -4,6 +4,7 @@ import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import { GameMessageMgr, quietly, showReason } from '#net/GameMessageMgr';
+import type { Hold } from '#net/Request';
 import type { Refusal } from '#net/Requests';
 import type { Entry } from '#scene/entries';
 import { openView } from '#scene/view/openView';
@@ -33,6 +34,7 @@ export interface ClawGift {
   player_data?: Recipient;
   on_ios?: boolean;
   text?: string;
+  hold?: Hold;
 }
 
 const names = ['REQ_GET_FUDAI_INFO', 'REQ_GET_FUDAI_REWARD', 'REQ_GET_FUDAI_LIST', 'REQ_GIVE_FUDAI'] as const;
@@ -81,6 +83,7 @@ export class LuckyBagCommand extends FeatureCommand implements Handles<(typeof n
       if (ret === GiveState.GIVEN) notify('REQ_GET_FUDAI_INFO', false);
     };
     GameMessageMgr.ask('lucky_bag/give', { player_id, item_id }, report, {
+      hold: send_data.hold,
       needReSend: true,
       onRefused: (refusal: Refusal & { state?: GiveState }) => {
         if (refusal.state === undefined) showReason(refusal);

@@ -2,13 +2,16 @@ import { ConstVal } from '#config/ConstVal';
 import { AD_FAILED } from '#config/TextId';
 import { tip } from '#config/tip';
 import { currentPlayer } from '#core/currentPlayer';
-import { release, soundManager } from '#engine';
+import { clock, release, soundManager } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 
 /** Whether the player is shown real ads. Beginners get their rewards without them. */
 export function getsRealAds(): boolean {
   return ConstVal('CAN_WATCH_AD') === 1 && (currentPlayer()?.star ?? 0) >= ConstVal('MIN_AD_START', 80);
 }
+
+/** Longer than any video, and than the time in which it loads. */
+const LIMIT_MS = 120_000;
 
 /** One request for a rewarded ad. Whatever the host reports, at most one of its callbacks runs. */
 export class AdRequest {
@@ -18,7 +21,9 @@ export class AdRequest {
   constructor(
     private readonly success?: () => void,
     private readonly fail?: () => void,
-  ) {}
+  ) {
+    clock.once(LIMIT_MS, this, this.failed, 'the host reported no end');
+  }
 
   /** Mutes the game until the request ends. The player's sound settings aren't touched. */
   mute(): void {
@@ -40,11 +45,6 @@ export class AdRequest {
     GameLogger.LogError(`the ad failed: ${JSON.stringify(error)}`);
     tip(AD_FAILED, 'watch_ad_fail');
     this.rewarded();
-  }
-
-  /** Ends the request without a callback, because a later one has replaced it. */
-  abandon(): void {
-    this.end();
   }
 
   private end(callback?: () => void): void {

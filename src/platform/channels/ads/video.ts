@@ -21,11 +21,14 @@ export interface VideoAd {
   offError(listener: Failed): void;
 }
 
+/** A host that hasn't loaded a video by then won't. */
+const LOAD_MS = 15_000;
+
 let latest: AdRequest | undefined;
 
-/** Connects a video's events to a request. A host plays one video at a time, so an earlier request is abandoned. */
+/** Connects a video's events to a request. A host plays one video at a time, so a second request fails. */
 export function followVideo(ad: VideoAd, request: AdRequest, onClose: Closed, onError: Failed): void {
-  latest?.abandon();
+  if (latest && !latest.destroyed) return request.failed('another video is playing');
   latest = request;
   ad.onClose(onClose);
   ad.onError(onError);
@@ -46,8 +49,12 @@ export function playVideo(ad: VideoAd, request: AdRequest, onShow?: () => void):
     (result) => (!result || result.isEnded ? request.rewarded() : request.failed()),
     onError,
   );
+  if (request.destroyed) return;
+  const loadTimedOut = () => onError('the video took too long to load');
+  clock.once(LOAD_MS, request, loadTimedOut);
   const show = () => {
     if (request.destroyed) return;
+    clock.clear(request, loadTimedOut);
     onShow?.();
     return ad.show();
   };

@@ -103,6 +103,7 @@ export class TtSDK extends WxUtils {
     if (!ad) return success?.();
     const request = new AdRequest(success, fail);
     followVideo(ad, request, rewardNextFrame(request), () => {});
+    if (request.destroyed) return;
     ad.show()
       .catch(() => ad.load().then(() => ad.show()))
       .catch(() => clock.frameOnce(1, request, request.rewarded));

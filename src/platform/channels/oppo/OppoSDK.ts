@@ -108,7 +108,7 @@ export class OppoSDK extends BaseSDK {
     );
     const request = new AdRequest(success, fail);
     followVideo(this.videoAd, request, rewardNextFrame(request), (error) => request.failed(error));
-    void this.videoAd.load();
+    if (!request.destroyed) void this.videoAd.load();
   }
 
   /** An interstitial ad takes the place of banners. */

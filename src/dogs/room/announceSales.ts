@@ -1,0 +1,26 @@
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { totalOf } from '#config/items';
+import { DOG_SOLD_FOR_ROOM, DOGS_SOLD_FOR_ROOM } from '#config/TextId';
+import { notify } from '#core/GameFacade';
+import { perPlayer } from '#core/playerChange';
+import type { Pushes } from '#net/Requests';
+import { showInTurn } from '#scene/view/PopUpQueue';
+import { saleText } from './saleText';
+
+type Sale = Pushes['breed_pet/made_room'];
+
+const sales = perPlayer((): Sale[] => []);
+
+/** Says which dog had to make room, after the page that reveals the new one. */
+export function announceSale(sale: Sale): void {
+  sales().push(sale);
+  showInTurn(announce);
+}
+
+/** Several draws at once may sell several dogs. */
+function announce(): void {
+  const sold = sales().splice(0);
+  const coin = sold.reduce((sum, { reward }) => sum + totalOf(reward, T.COIN), 0);
+  const textId = sold.length > 1 ? DOGS_SOLD_FOR_ROOM : DOG_SOLD_FOR_ROOM;
+  notify('SHOW_TIPS', { text: saleText(textId, sold[0]!.pet_info, coin, sold.length) });
+}

@@ -1,0 +1,38 @@
+import { afterEach, expect, test } from 'vitest';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { getRunningScene } from '#core/scene/currentScene';
+import { stage } from '#engine';
+import { tap } from '#engine/input/testing';
+import { getChildEx } from '#scene/lookup';
+import { findView } from '#scene/view/openView';
+import { recordNotifications } from '#testing/notifications';
+import { testYard } from '#testing/testYard';
+import { MessageBoxUI } from '#ui/message/MessageBoxUI';
+import { closeDogCards } from '../cards/openCards';
+import { UsePetTicketView } from '../choice/UsePetTicketView';
+
+afterEach(() => stage.destroyChildren());
+
+test('a chosen dog stays although its kind is full of better ones, if the player lets one go', async () => {
+  const better = [7, 8, 9, 9].map((evaluate) => ({ type: '1001', evaluate }));
+  const game = await testYard(better, { coin: 0, bag: { [T.CHOOSE_PET_TICKET_SS]: 1 } });
+  const grades = () => game.player.dogs.map(({ evaluate }) => evaluate);
+  const tips = recordNotifications('SHOW_TIPS');
+  game.advance(1000);
+  const page = findView(UsePetTicketView)!;
+  tap(page.btnLeft);
+  const press = (name: 'btnCancel' | 'btnConfirm') => {
+    tap(page.done);
+    game.advance(1000);
+    const box = getRunningScene()!.views.find((view) => view instanceof MessageBoxUI)!;
+    tap(getChildEx(box.twoBtnBox, name)!);
+    game.advance(2000);
+  };
+  press('btnCancel');
+  expect({ grades: grades(), coin: game.player.coin }).toEqual({ grades: [7, 8, 9, 9], coin: 0 });
+  press('btnConfirm');
+  expect({ grades: grades(), coin: game.player.coin }).toEqual({ grades: [8, 9, 9, 6], coin: 9000 });
+  closeDogCards();
+  game.advance(5000);
+  expect(tips).toContainEqual(['SHOW_TIPS', { text: '柴犬住满了，SSS级的那只卖了9,000金币' }]);
+});
