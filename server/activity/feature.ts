@@ -9,6 +9,7 @@ import { giftCode } from './giftCode';
 import { marbles } from './marbles';
 import { opening } from './opening';
 import { sevenDays } from './sevenDays';
+import { walkingPuzzle } from './walkingPuzzle';
 
 /** The server's side of activities. */
 export const activityFeatures: readonly Feature[] = [
@@ -22,4 +23,5 @@ export const activityFeatures: readonly Feature[] = [
   opening,
   marbles,
   sevenDays,
+  walkingPuzzle,
 ];
