@@ -37,6 +37,7 @@ export default {
     [S.SHARE_HELP_STRENGTH]: thanks,
     [S.SHARE_HELP_SKILL_POINT]: thanks,
     [S.SHARE_HELP_SAVE_PET]: thanks,
+    [S.SHARE_HELP_WALK_DOG]: thanks,
   } satisfies Tables['share/help'],
 
   'click_click/text': {
@@ -45,6 +46,7 @@ export default {
     [S.SHARE_HELP_STRENGTH]: success(63300022, REWARD),
     [S.SHARE_HELP_SKILL_POINT]: success(63300023, REWARD),
     [S.SHARE_HELP_SAVE_PET]: success(63300024, REWARD),
+    [S.SHARE_HELP_WALK_DOG]: success(63300026, REWARD),
     [S.SHARE_GROUP_SHARE]: success(63300025, REWARD),
   } satisfies Tables['click_click/text'],
 
@@ -54,6 +56,7 @@ export default {
     [S.SHARE_HELP_STRENGTH]: success(63300032, PLAYER),
     [S.SHARE_HELP_SKILL_POINT]: success(63300033, PLAYER),
     [S.SHARE_HELP_SAVE_PET]: success(63300034, PLAYER),
+    [S.SHARE_HELP_WALK_DOG]: success(63300036, PLAYER),
     [S.SHARE_GROUP_SHARE]: success(63300035, REWARD),
   } satisfies Tables['share/feedback_text'],
 

@@ -20,7 +20,9 @@ const style = (name: string, iISRAND: 0 | 1) => ({
 
 /** The daily walking puzzle. */
 export default {
-  ...rewards(Object.fromEntries(Object.entries(AWARDS).map(([walks, items]) => [FIRST_REWARD + Number(walks), items]))),
+  ...rewards(
+    Object.fromEntries(Object.entries(AWARDS).map(([walks, items]) => [FIRST_REWARD + Number(walks), items])),
+  ),
 
   ...tutorial({
     guides: {

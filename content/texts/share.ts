@@ -49,6 +49,7 @@ export default {
   },
   63300024: { cn: '谢谢你来照顾我的小狗！', en: 'Thank you for looking after my puppy!' },
   63300025: { cn: '这份群红包是你的啦！', en: 'This share of the red packet is yours!' },
+  63300026: { cn: '谢谢你帮我的狗狗找到路！', en: 'Thank you for showing my dog the way!' },
   63300030: {
     cn: '给你的订单送来了\n{data.num}个{data.fruit}！',
     en: 'brought {data.fruit} × {data.num}\nfor your order!',
@@ -61,6 +62,7 @@ export default {
   63300033: { cn: '给你送来了{data.num}个技能点！', en: 'brought you {data.num} skill points!' },
   63300034: { cn: '赶来照顾你的小狗了！', en: 'came to look after your puppy!' },
   63300035: { cn: '打开了你的群红包，你也有一份！', en: 'opened your red packet, so you get a share too!' },
+  63300036: { cn: '给你的狗狗指了路，提示+1！', en: 'showed your dog the way.\nYou get another hint!' },
 
   // The titles of a shared group red bag.
   30000092: { cn: '汪！我叼来一个大红包', en: 'Woof! I fetched a big red packet' },

@@ -10,7 +10,11 @@ export default {
   100342: { name: 'WALK_DONE_AFTER', cn: '次散步！', en: ' done!' },
   101288: { name: 'HINT_BY_AD', cn: '看视频得提示', en: 'Watch an ad for a hint' },
   300377: { name: 'HINT_BY_FRIEND', cn: '请好友帮忙得提示', en: 'A friend can bring you a hint' },
-  30000004: { name: 'SHARE_WALK_HELP', cn: '这条路怎么走？快来帮帮我的狗狗！', en: 'Which way now? Help my dog find the path!' },
+  30000004: {
+    name: 'SHARE_WALK_HELP',
+    cn: '这条路怎么走？快来帮帮我的狗狗！',
+    en: 'Which way now? Help my dog find the path!',
+  },
   30000006: {
     name: 'SHARE_WALK_DONE',
     cn: '我今天带狗狗散步{data.Time}次啦！',

@@ -10,6 +10,7 @@ import { giftCode } from './giftCode/feature';
 import { marblesFeature } from './marbles/feature';
 import { opening } from './opening/feature';
 import { sevenDays } from './sevenDays/feature';
+import { walkingPuzzle } from './walkingPuzzle/feature';
 
 export const activityFeatures: readonly Feature[] = [
   activityFramework,
@@ -23,4 +24,5 @@ export const activityFeatures: readonly Feature[] = [
   opening,
   marblesFeature,
   sevenDays,
+  walkingPuzzle,
 ];

@@ -1,5 +1,5 @@
 import { looks } from '../dogs/looks';
-import { food, starIcon, strength } from '../icons/wealth';
+import { bone, food, starIcon, strength } from '../icons/wealth';
 import { artSet, P } from '../kit';
 import { gear } from '../travel/gear';
 import { invitation } from './invitation';
@@ -13,6 +13,7 @@ export default [
     pictures: {
       '00001': () => invitation(looks.corgi, P.sky, starIcon(P.gold)),
       '00003': () => invitation(looks.shiba, P.pink, gear.camera()),
+      '00004': () => invitation(looks.corgi, P.green, bone()),
       '00006': () => invitation(looks.shiba, P.green, starIcon(P.blue)),
       '00007': () => invitation(looks.corgi, P.blue, strength()),
     },

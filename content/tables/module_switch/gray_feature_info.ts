@@ -2,7 +2,7 @@ import type { Tables } from '#config/Tables';
 
 export default {
   FEATURE_NOVICE_PLOT: 100,
-  FEATURE_BANNER_AD: 0,
+  FEATURE_BANNER_AD: 100,
   FEATURE_CROWN: 100,
   FEATURE_AUTOSHOOT: 100,
   FEATURE_IOS_AD: 100,

@@ -1,7 +1,7 @@
 import {
   type Cell,
-  type Dot,
   DOT,
+  type Dot,
   IdToPos,
   Move,
   pointArrWidth,
@@ -65,6 +65,8 @@ export const walkingPuzzle: Feature = {
       seen: [],
     },
   }),
+
+  gates: { walkdog: true },
 
   catchUp: (actor) => {
     const { server, player } = actor;
@@ -220,7 +222,7 @@ function rewardStates({ server, player }: Actor): RewardStates {
   };
   const rows = Object.entries(server.table('walkingdog/daily_award'));
   return Object.fromEntries(
-    rows.map(([walks, { iReward }]) => [walks, { reward_id: iReward, reward_state: stateOf(walks) }]),
+    rows.map(([walks, row]) => [walks, { reward_id: row!.iReward, reward_state: stateOf(walks) }]),
   );
 }
 

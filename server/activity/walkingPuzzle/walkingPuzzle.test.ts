@@ -19,7 +19,12 @@ function isSolvedByLuck(path: readonly number[], random: Random): boolean {
   for (;;) {
     const before = walk.curPointsArr.length;
     const last = walk.curPointsArr.at(-1)!;
-    for (const [dx, dy] of random.sample([[1, 0], [-1, 0], [0, 1], [0, -1]] as const)) {
+    for (const [dx, dy] of random.sample([
+      [1, 0],
+      [-1, 0],
+      [0, 1],
+      [0, -1],
+    ] as const)) {
       const { status } = walk.addPointAuto(dx, dy);
       if (status === Move.SOLVED) return true;
       if (status === Move.ENTERED) break;
@@ -34,7 +39,8 @@ test('1,000 puzzles can be solved, and luck helps less at each stage', () => {
   const luck = [1, 5, 9, 14, 19].map((level) => {
     const puzzles = Array.from({ length: 200 }, () => makeWalk(dotsAt(level), random));
     expect(puzzles.filter((path) => !isSolved(path, path))).toEqual([]);
-    return puzzles.filter((path) => Array.from({ length: 20 }).some(() => isSolvedByLuck(path, random))).length;
+    return puzzles.filter((path) => Array.from({ length: 20 }).some(() => isSolvedByLuck(path, random)))
+      .length;
   });
   console.log(luck);
   expect(luck).toEqual([...luck].sort((a, b) => b - a));

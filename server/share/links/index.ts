@@ -3,6 +3,7 @@ import type { ItemAmount } from '#config/items';
 import type { TextId } from '#config/TextId';
 import { SHARE_TYPE, type ShareType } from '#platform/share/enums';
 import type { ShareQuery } from '#platform/share/query';
+import { addHint } from '#server/activity/walkingPuzzle/index';
 import { helpWithOrder } from '#server/board/orders/index';
 import { text } from '#server/check';
 import type { Actor, Feature } from '#server/Feature';
@@ -24,7 +25,7 @@ declare module '#server/State' {
   }
 }
 
-const { SHARE_HELP_ORDER, SHARE_SUPER_REDBAG, SHARE_GROUP_SHARE } = SHARE_TYPE;
+const { SHARE_HELP_ORDER, SHARE_HELP_WALK_DOG, SHARE_SUPER_REDBAG, SHARE_GROUP_SHARE } = SHARE_TYPE;
 const KINDS: readonly string[] = Object.values(SHARE_TYPE);
 const MOST_KEPT = 20;
 
@@ -58,9 +59,15 @@ export const links: Feature = {
     'social/share_reward_via_ad': ({ query }, session) => {
       const { server, player } = session;
       const { share_type, order_id, order_index } = checked(query);
-      if (share_type !== SHARE_HELP_ORDER) throw new Refused(textReason(REFUSAL.badLink));
+      if (share_type !== SHARE_HELP_ORDER && share_type !== SHARE_HELP_WALK_DOG)
+        throw new Refused(textReason(REFUSAL.badLink));
       if (player.share_day.ads >= server.table('share/args').ADS)
         throw new Refused(textReason(REFUSAL.noAds));
+      if (share_type === SHARE_HELP_WALK_DOG) {
+        if (!addHint(session)) throw new Refused(textReason(REFUSAL.notNeeded));
+        player.share_day.ads++;
+        return { param: { hint: 1 } };
+      }
       // Each ad counts as another helper, so that a watched ad always pays.
       const helper = `ad:${player.share_day.day}:${player.share_day.ads}`;
       const reward_list = helpWithOrder(session, helper, Number(order_id), Number(order_index));

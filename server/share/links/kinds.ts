@@ -1,6 +1,7 @@
 import type { CA } from '#config/ConstVal';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { SHARE_TYPE, type ShareType } from '#platform/share/enums';
+import { addHint } from '#server/activity/walkingPuzzle/index';
 import { helpWithRedBag } from '#server/board/events/redBag';
 import { helpWithOrder } from '#server/board/orders/index';
 import { constant } from '#server/constant';
@@ -57,6 +58,7 @@ export const ONCE_A_DAY: Partial<Record<ShareType, HelpRule>> = {
     'SKILL_POINT_REWARD_NEW_PLAYER',
     'SKILL_POINT_REWARD_OLD_PLAYER',
   ),
+  [SHARE_TYPE.SHARE_HELP_WALK_DOG]: (_, sharer) => (addHint(sharer) ? { toSharer: [] } : REFUSAL.notNeeded),
   [SHARE_TYPE.SHARE_INVITE]: newcomer,
   // The sharer's own client ends the rescue.
   [SHARE_TYPE.SHARE_HELP_SAVE_PET]: () => ({ toSharer: [] }),

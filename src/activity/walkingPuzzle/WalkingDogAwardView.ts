@@ -1,0 +1,67 @@
+import { GameLanguage } from '#config/GameLanguage';
+import { SHARE_FAILED, SHARE_WALK_DONE, WALK_DONE_AFTER, WALK_DONE_BEFORE, WALK_TIME } from '#config/TextId';
+import { getTextById } from '#config/texts';
+import { tip } from '#config/tip';
+import { Now } from '#core/serverTime';
+import { tween } from '#engine';
+import { sdkPlatform } from '#platform/sdkPlatform';
+import { SHARE_TYPE } from '#platform/share/enums';
+import { logShare } from '#platform/share/logShare';
+import { shareQuery } from '#platform/share/query';
+import { ResManager } from '#res/ResManager';
+import * as ui from '#ui/pages';
+import { makeSplitNumberText } from '#util/text/numberTexts';
+import { renderText } from '#util/text/renderText';
+import { Board } from './Board';
+import { walkingDog } from './WalkingDogManager';
+import type { WalkResult } from './wire';
+
+/** Shows what a finished walk has brought. The next one follows when it closes. */
+export class WalkingDogAwardView extends ui.game.home.WalkingDogAwardUI {
+  private walks = 0;
+
+  override init(): void {
+    super.init();
+    this.btnNextQuestion.onClick(this, () => this.closeView());
+    this.btnShare.onClick(this, this.onBtnShare, { throttle: 1000 });
+    new Board(this.complete_map, walkingDog()).drawPoints();
+  }
+
+  show({ day_cnt, user_level, level_reward: [coins], beaten }: WalkResult): void {
+    this.walks = day_cnt;
+    this.awardLevelName.text = `${getTextById(WALK_DONE_BEFORE)}${day_cnt}${getTextById(WALK_DONE_AFTER)}`;
+    this.levelReward.visible = coins !== undefined;
+    this.cannotGetReward.visible = coins === undefined;
+    if (coins) this.countTo(coins.amount);
+    this.msgRichBox.visible = user_level > 1;
+    const time = ((Now() - walkingDog().userLevelTime) / 1000).toFixed(1);
+    this.msgRichBox.text = GameLanguage.getFormatTextByTextID(WALK_TIME, {
+      time,
+      percentage: Math.min(99, Math.floor(beaten)),
+    });
+  }
+
+  private countTo(amount: number): void {
+    const label = this.levelRewardLabel;
+    const counter = {
+      set value(value: number) {
+        label.text = makeSplitNumberText(Math.round(value));
+      },
+      get value() {
+        return Number(label.text) || 0;
+      },
+    };
+    tween(counter, { value: amount }, 500, 'circInOut', this);
+  }
+
+  private onBtnShare(): void {
+    const message = {
+      shareId: String(SHARE_WALK_DONE),
+      title: renderText(getTextById(SHARE_WALK_DONE), { Time: this.walks }),
+      imagePath: ResManager.getShareDir('home_share/00004.jpg'),
+      query: shareQuery(SHARE_TYPE.SHARE_WALK_DOG_COMMIT),
+    };
+    sdkPlatform()?.share(message, undefined, () => tip(SHARE_FAILED));
+    logShare('WalkingDogView', SHARE_TYPE.SHARE_WALK_DOG_COMMIT, { component: 'commit success' });
+  }
+}

@@ -1,0 +1,98 @@
+import { ConstVal } from '#config/ConstVal';
+import { GraySwitchMgr } from '#config/GraySwitchMgr';
+import type { ItemAmount } from '#config/items';
+import { ModuleSwitchMgr } from '#config/ModuleSwitchMgr';
+import { clock, holdClicks, type Image } from '#engine';
+import { AD_POS } from '#platform/AD_POS';
+import { TelvoMgr } from '#platform/reports/TelvoMgr';
+import { Telvotype } from '#platform/reports/Telvotype';
+import { sdkPlatform } from '#platform/sdkPlatform';
+import { WatchADType, watchADClientLog } from '#platform/share/watchAdLog';
+import { watchedAds } from '#platform/watchedAds';
+import { applyAdIconSwitch } from '#ui/adIcon';
+import * as ui from '#ui/pages';
+import { showGoods } from '#ui/reward/showItems';
+import { sendReqWalkingDogBigAward } from './requests';
+import { walkingDog } from './WalkingDogManager';
+
+const POSITIONS: Readonly<Record<string, AD_POS>> = {
+  10: AD_POS.WALK_DOG_AD_2,
+  15: AD_POS.WALK_DOG_AD_3,
+  20: AD_POS.WALK_DOG_AD_4,
+};
+const DOUBLED_MS = 1500;
+
+/** Shows a gift for the day's walks, which an ad doubles. The server has paid it already. */
+export class WalkingDogGiftView extends ui.game.home.WalkingDogGiftUI {
+  private walks = '';
+  private items: readonly ItemAmount[] = [];
+
+  override init(): void {
+    super.init();
+    this.boxDone.onClick(this, () => this.closeView());
+    this.boxDouble.onClick(this, this.watchWalkDogAd);
+    applyAdIconSwitch(this.boxDouble.getChildByName<Image>('iconWatch')!);
+  }
+
+  show(walks: string, items: readonly ItemAmount[]): void {
+    this.walks = walks;
+    this.items = items;
+    this.showItems(1);
+    const hasAds =
+      GraySwitchMgr.getInstance().isFeatureOpen('FEATURE_BANNER_AD') && walkingDog().userLevel > 1;
+    this.boxDouble.visible = hasAds;
+    if (hasAds) this.showAds();
+  }
+
+  /** While a banner shows, the page stays for a few seconds. */
+  private showAds(): void {
+    TelvoMgr.getInstance().postIOSAdToTelvo(this.position, Telvotype.OnAdUIShow);
+    if (!ModuleSwitchMgr.isModuleOpen('BANNER_OPEN')) return;
+    sdkPlatform()?.watchBannerAD(this.boxBanner);
+    clock.once(1000 * ConstVal('BANNER_TIME', 0), this, holdClicks(this.boxDone));
+  }
+
+  override destroy(): void {
+    if (!this.destroyed) sdkPlatform()?.hideBannerAD();
+    super.destroy();
+  }
+
+  private watchWalkDogAd(): void {
+    const release = holdClicks(this.boxDouble, this.boxDone);
+    watchedAds().success_view_ad = false;
+    const watched = () => {
+      watchedAds().success_view_ad = true;
+      const log = 'watchedAD at walkingdogview double reward btn';
+      watchADClientLog(
+        'watched',
+        'walkingdogview',
+        'double reward btn',
+        log,
+        WatchADType.WALKDOG_DOUBLE_REWARD,
+      );
+      release();
+      sendReqWalkingDogBigAward(
+        this.walks,
+        1,
+        () => this.destroyed || this.doubleBigReward(),
+        this.boxDouble,
+      );
+    };
+    sdkPlatform()!.reqWatchAd(this.position, watched, release);
+  }
+
+  private doubleBigReward(): void {
+    this.showItems(2);
+    this.boxDouble.visible = false;
+    clock.once(DOUBLED_MS, this, this.closeView);
+  }
+
+  private showItems(factor: number): void {
+    const items = this.items.map(({ type, amount }) => ({ type, amount: amount * factor }));
+    showGoods([this.item1, this.item2], items);
+  }
+
+  private get position(): AD_POS {
+    return POSITIONS[this.walks] ?? AD_POS.WALK_DOG_AD;
+  }
+}

@@ -1,0 +1,25 @@
+import { perPlayer } from '#core/playerChange';
+import { Now } from '#core/serverTime';
+import { Walk } from './rules';
+import type { Question, RewardStates } from './wire';
+
+/** The current puzzle, and what the server has reported of the day. */
+export class WalkingDogManager extends Walk {
+  day_cnt = 0;
+  userLevel = 1;
+  hintCnt = 0;
+  /** When the puzzle arrived, on the server's clock. */
+  userLevelTime = 0;
+  awardListState: RewardStates = {};
+
+  load({ level_info, day_cnt, user_level, hint_cnt, reward_state }: Question): void {
+    this.startGame(level_info);
+    this.day_cnt = day_cnt;
+    this.userLevel = user_level;
+    this.hintCnt = hint_cnt;
+    this.awardListState = reward_state;
+    this.userLevelTime = Now();
+  }
+}
+
+export const walkingDog = perPlayer(() => new WalkingDogManager());

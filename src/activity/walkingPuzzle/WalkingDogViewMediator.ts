@@ -1,0 +1,157 @@
+import { GameLanguage } from '#config/GameLanguage';
+import { SHARE_FAILED, SHARE_WALK_HELP } from '#config/TextId';
+import { tip } from '#config/tip';
+import { notify } from '#core/GameFacade';
+import { UI_ZORDER_POPUP } from '#core/layers';
+import type { NotificationHandlers } from '#core/Notifications';
+import { clock, Handler, holdClicks, type Touch } from '#engine';
+import { frequent_request_precheck } from '#net/FrequentMessageMgr';
+import { showReason } from '#net/GameMessageMgr';
+import { sdkPlatform } from '#platform/sdkPlatform';
+import { SHARE_TYPE } from '#platform/share/enums';
+import { logShare } from '#platform/share/logShare';
+import { shareQuery } from '#platform/share/query';
+import { ResManager } from '#res/ResManager';
+import { VexaMediator } from '#scene/VexaMediator';
+import { openView } from '#scene/view/openView';
+import { BoardInput } from './BoardInput';
+import { HELP_SHARE_ID } from './HelpButton';
+import {
+  sendReqCommitWalkingDog,
+  sendReqWalkingDogBigAward,
+  sendReqWalkingDogGetHintCnt,
+  sendReqWalkingDogHint,
+  sendReqWalkingDogQuestion,
+} from './requests';
+import { type Cell, Move, type MoveResult, posToId } from './rules';
+import { WalkingDogAwardView } from './WalkingDogAwardView';
+import { WalkingDogGiftView } from './WalkingDogGiftView';
+import type { WalkingDogView } from './WalkingDogView';
+import type { WalkResult } from './wire';
+
+/** The dog enjoys its success for a moment before the award shows. */
+const CHEER_MS = 700;
+
+/** Walks the dog, and exchanges walks, hints and gifts with the server. */
+export class WalkingDogViewMediator extends VexaMediator<WalkingDogView> {
+  static override readonly NAME = 'WalkingDogViewMediator';
+
+  override readonly notifications: NotificationHandlers = {
+    // A friend has followed the player's link, or an ad has replaced it.
+    SHARE_FEED_BACK: ({ data }) =>
+      data?.share_type === SHARE_TYPE.SHARE_HELP_WALK_DOG && sendReqWalkingDogGetHintCnt(),
+    SHARE_REWARD_ARRIVED: ({ share_type }) =>
+      share_type === SHARE_TYPE.SHARE_HELP_WALK_DOG && sendReqWalkingDogGetHintCnt(),
+  };
+
+  override init(): void {
+    const { view } = this;
+    new BoardInput(
+      view.pointCanvas,
+      view.walk,
+      (result) => this.refreshLines(result),
+      (direction) => view.board.drawErrorLine(direction),
+    );
+    view.btnQuitWalkingDog.onClick(this, () => view.closeView());
+    view.btnResetCanvas.onClick(this, this.onResetCanvas);
+    view.btnHelp.onClick(this, this.onBtnHelp);
+    view.commitProgress.setGetRewardFunction(Handler.many(this, this.claim));
+  }
+
+  private refreshLines(result: MoveResult): void {
+    this.view.board.refreshLines(result);
+    if (result.status === Move.ENTERED) notify('PLAY_EFFECT', 'common_click');
+    if (result.status === Move.SOLVED) this.commit();
+  }
+
+  private commit(): void {
+    const { view } = this;
+    notify('PLAY_EFFECT', 'ui_dog_walkdone');
+    const release = holdClicks(view.btnRank, view.btnResetCanvas, view.btnHelp);
+    sendReqCommitWalkingDog(
+      view.walk.getCommitPath(),
+      (result) =>
+        clock.once(CHEER_MS, {}, () => {
+          release();
+          this.showWalkingDogAward(result);
+        }),
+      (refusal) => {
+        release();
+        showReason(refusal);
+        this.nextQuestion();
+      },
+    );
+  }
+
+  /** The coins have been paid, so they also show if the player has left the page meanwhile. */
+  private showWalkingDogAward(result: WalkResult): void {
+    const { view } = this;
+    if (view.destroyed || view.closing) {
+      if (result.level_reward.length > 0) notify('COMMON_GET_AWARD', { data: result.level_reward });
+      return;
+    }
+    openView(WalkingDogAwardView, {
+      layer: UI_ZORDER_POPUP + 1,
+      opened: (award) => award.show(result),
+      ended: () => this.nextQuestion(),
+    });
+  }
+
+  private nextQuestion(): void {
+    const { view } = this;
+    if (!view.destroyed) sendReqWalkingDogQuestion(() => view.destroyed || view.show());
+  }
+
+  private onResetCanvas(): void {
+    const { walk, board } = this.view;
+    notify('PLAY_EFFECT', 'ui_dog_walk');
+    for (let i = walk.curPointsArr.length; i > walk.canPopBackLength; i--) board.refreshLines(walk.popBack());
+  }
+
+  private onBtnHelp(): void {
+    const { walk, btnHelp } = this.view;
+    if (walk.hintCnt === 0) return this.askForHint();
+    if (walk.curPointsArr.length === walk.allPointLength) return;
+    if (!frequent_request_precheck('GET_WALKING_DOG_HINT_TIME')) return;
+    sendReqWalkingDogHint(walk.getCommitPath(), btnHelp, (answer) => this.applyHint(answer));
+  }
+
+  /** Steps back to where the path was still right, and on to the next dot. That much can't be taken back any more. */
+  private applyHint(answer: readonly Cell[]): void {
+    const { view } = this;
+    if (view.destroyed) return;
+    const { walk, board } = view;
+    const right = answer.map(([x, y]) => posToId(x - 1, y - 1));
+    while (walk.curPointsArr.some((id, i) => id !== right[i])) {
+      const result = walk.popBack();
+      if (result.status !== Move.BACK) return;
+      board.refreshLines(result);
+    }
+    for (const id of right.slice(walk.curPointsArr.length)) this.refreshLines(walk.addPoint(id));
+    if (walk.curPointsArr.length === right.length) walk.canPopBackLength = right.length;
+  }
+
+  private askForHint(): void {
+    const message = {
+      shareId: HELP_SHARE_ID,
+      title: GameLanguage.getTextById(SHARE_WALK_HELP),
+      imagePath: ResManager.getShareDir('home_share/00004.jpg'),
+      query: shareQuery(SHARE_TYPE.SHARE_HELP_WALK_DOG),
+    };
+    sdkPlatform()?.share(message, undefined, () => tip(SHARE_FAILED));
+    logShare('WalkingDogView', SHARE_TYPE.SHARE_HELP_WALK_DOG, { component: 'tips btn' });
+  }
+
+  private claim({ currentTarget }: Touch): void {
+    const { view } = this;
+    const walks = Object.keys(view.walk.awardListState)[currentTarget!.dataSource as number]!;
+    const show = ({ reward_list }: { reward_list: WalkResult['level_reward'] }) => {
+      openView(WalkingDogGiftView, {
+        layer: UI_ZORDER_POPUP + 1,
+        opened: (gift) => gift.show(walks, reward_list),
+      });
+      if (!view.destroyed) view.setProgressAward();
+    };
+    sendReqWalkingDogBigAward(walks, 0, show, currentTarget!);
+  }
+}

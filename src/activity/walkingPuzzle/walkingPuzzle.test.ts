@@ -1,0 +1,155 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { notify } from '#core/GameFacade';
+import { stage } from '#engine';
+import { drag, tap, touch } from '#engine/input/testing';
+import { sdkPlatform } from '#platform/sdkPlatform';
+import { findView } from '#scene/view/openView';
+import { intercept } from '#testing/notifications';
+import type { TestGame } from '#testing/testConnection';
+import { homeScene, testHome } from '#testing/testHome';
+import { type Dot, Move, posToId, Walk } from './rules';
+import { dragAlong } from './testing';
+import { WalkingDogAwardView } from './WalkingDogAwardView';
+import { WalkingDogGiftView } from './WalkingDogGiftView';
+import { WalkingDogView } from './WalkingDogView';
+
+afterEach(() => stage.destroyChildren());
+
+/** Sets out a walk from a map: S start, E end, o dots. */
+function walkOn(...rows: string[]): Walk {
+  const types: Record<string, number> = { S: 1, E: 0, o: 2 };
+  const walk = new Walk();
+  const dots = rows.flatMap((row, y) =>
+    [...row].flatMap((sign, x): Dot[] => (sign in types ? [[x + 1, y + 1, types[sign]!, 0]] : [])),
+  );
+  walk.startGame(dots);
+  return walk;
+}
+
+test('a walk keeps to rows and columns, skips no dot, never turns round and enters the end last', () => {
+  const walk = walkOn('S.o.o', '..o..', 'E.o..');
+  const moves: [x: number, y: number, status: Move][] = [
+    [4, 0, Move.REFUSED],
+    [2, 1, Move.NOT_IN_LINE],
+    [1, 0, Move.NO_DOT],
+    [0, 2, Move.REFUSED],
+    [2, 0, Move.ENTERED],
+    [2, 0, Move.SAME_DOT],
+    [0, 0, Move.BACK],
+    [2, 0, Move.ENTERED],
+    [2, 1, Move.ENTERED],
+    [2, 2, Move.ENTERED],
+    [0, 2, Move.REFUSED],
+  ];
+  expect(moves.map(([x, y]) => walk.addPoint(posToId(x, y)).status)).toEqual(
+    moves.map(([, , status]) => status),
+  );
+  walk.canPopBackLength = 3;
+  expect([walk.popBack().status, walk.popBack().status]).toEqual([Move.BACK, Move.REFUSED]);
+});
+
+test('a swipe sends the dog to the nearest dot that it can enter, also across visited ones', () => {
+  const walk = walkOn('oSo', '.oo', 'E..');
+  const swipe = (dx: number, dy: number) => walk.addPointAuto(dx, dy).status;
+  expect([swipe(1, 0), swipe(0, 1), swipe(-1, 0), swipe(0, -1), swipe(-1, 0)]).toEqual([1, 1, 1, -3, -3]);
+  expect(walk.getCommitPath().at(-1)).toEqual([2, 2]);
+});
+
+let game: TestGame;
+
+/** Opens the page after some earlier walks; beginners get a guide first. */
+async function enter(total = 10): Promise<WalkingDogView> {
+  game = await testHome(1020401, { star: 60, coin: 0 });
+  game.player.walking_dog.total = total;
+  notify('REQ_QUESTION');
+  game.advance(1500);
+  return findView(WalkingDogView)!;
+}
+
+const solution = () => game.player.walking_dog.solution;
+
+test('the player drags the dog home, gets their coins and goes on to the next walk', async () => {
+  const view = await enter();
+  expect(homeScene().destroyed).toBe(false);
+  dragAlong(view, solution().slice(0, 4));
+  expect(view.walk.curPointsArr).toEqual(solution().slice(0, 4));
+  tap(view.btnResetCanvas);
+  dragAlong(view, solution());
+  game.advance(2000);
+  expect({ coin: game.player.coin, walks: game.player.walking_dog.day_cnt }).toEqual({ coin: 110, walks: 1 });
+  tap(findView(WalkingDogAwardView)!.btnNextQuestion);
+  game.advance(1500);
+  expect({ title: view.levelName.text, path: view.walk.curPointsArr }).toEqual({
+    title: '今日第2次散步',
+    path: [solution()[0]],
+  });
+});
+
+test('coins of a walk still show if the page is closed at once', async () => {
+  const view = await enter();
+  const awards = intercept('COMMON_GET_AWARD');
+  dragAlong(view, solution());
+  tap(view.btnQuitWalkingDog);
+  game.advance(2000);
+  expect(awards).toHaveLength(1);
+});
+
+test('a hint leads back to the right path and locks it; without hints, friends and ads bring one', async () => {
+  const view = await enter();
+  dragAlong(view, solution().slice(0, 3));
+  for (const hints of [2, 1, 0]) {
+    tap(view.btnHelp);
+    tap(view.btnHelp);
+    game.advance(1500);
+    expect(game.player.walking_dog.hints).toBe(hints);
+  }
+  tap(view.btnResetCanvas);
+  expect(view.walk.curPointsArr).toEqual(solution().slice(0, 6));
+  const share = vi.spyOn(sdkPlatform()!, 'share').mockImplementation(() => {});
+  tap(view.btnHelp);
+  expect(share).toHaveBeenCalledOnce();
+  notify('GET_SHARE_REWARD_VIA_AD', { share_type: 'help_walk_dog' });
+  game.advance(1000);
+  expect([view.walk.hintCnt, view.labelHelpCnt.text]).toEqual([1, '1']);
+});
+
+test('a gift is claimed from its marker, and an ad doubles it', async () => {
+  const view = await enter();
+  Object.assign(game.player.walking_dog, { day_cnt: 5, total: 15 });
+  notify('REQ_QUESTION');
+  game.advance(1500);
+  tap(view.commitProgress.giftItemList[0]!);
+  game.advance(1500);
+  expect(game.player.coin).toBe(500);
+  vi.spyOn(sdkPlatform()!, 'reqWatchAd').mockImplementation((_, watched) => watched?.());
+  tap(findView(WalkingDogGiftView)!.boxDouble);
+  game.advance(3000);
+  expect([game.player.coin, findView(WalkingDogGiftView)]).toEqual([1000, null]);
+});
+
+test('a short flick from the dog moves it, and the week’s ranking lists the player', async () => {
+  const view = await enter();
+  dragAlong(view, solution());
+  game.advance(2000);
+  tap(findView(WalkingDogAwardView)!.btnNextQuestion);
+  game.advance(1500);
+  tap(view.btnRank);
+  game.advance(1000);
+  expect(view.rankList.array).toMatchObject([{ player_id: game.userId, week_walkdog_cnt: 1 }]);
+  tap(view.btnWalkDog);
+  const [from, to] = solution().map((id) => [id % 7, Math.floor(id / 7)]) as [number[], number[]];
+  drag(view.pointCanvas, (to[0]! - from[0]!) * 20, (to[1]! - from[1]!) * 20);
+  expect(view.walk.curPointsArr.length).toBe(2);
+});
+
+test('Mia explains the first walk, and leaves the board free', async () => {
+  const view = await enter(0);
+  expect(view.levelName.text).toBe('新手散步 1');
+  for (let i = 0; i < 4; i++) {
+    touch('down', { x: 360, y: 1000 });
+    touch('up', { x: 360, y: 1000 });
+    game.advance(1500);
+  }
+  dragAlong(view, solution().slice(0, 3));
+  expect(view.walk.curPointsArr).toEqual(solution().slice(0, 3));
+});
