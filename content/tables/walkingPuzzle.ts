@@ -28,7 +28,7 @@ export default {
     guides: {
       1012: {
         10012: {
-          node: 'guide_walkdog',
+          node: '',
           hand: 'none',
           before: [
             say(
@@ -41,7 +41,7 @@ export default {
       },
       1013: {
         10013: {
-          node: 'guide_walkdog',
+          node: '',
           hand: 'none',
           before: [
             say(

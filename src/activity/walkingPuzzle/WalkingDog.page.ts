@@ -34,10 +34,7 @@ const question = box(
   image(
     'game/walkingPuzzle/lawn.png',
     { var: 'imgCanvasBg', x: 24, y: 318, width: BOARD, height: BOARD },
-    {
-      type: 'uibehavior.GuideBox',
-      props: { nodeName: 'guide_walkdog', var: 'pointCanvas', x: 14, y: 14, width: CELLS, height: CELLS },
-    },
+    box({ var: 'pointCanvas', x: 14, y: 14, width: CELLS, height: CELLS }),
   ),
   giftBar({ var: 'commitProgress', x: 100, y: 246, width: 480 }),
   button('calm', { cn: '重来', en: 'Reset' }, { var: 'btnResetCanvas', x: 60, y: 1004, width: 250 }),

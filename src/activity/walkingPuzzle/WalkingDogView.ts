@@ -5,13 +5,24 @@ import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
 import { cloneUIElmentEx, type Node, stage } from '#engine';
 import * as ui from '#ui/pages';
+import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import { Board } from './Board';
 import { HelpButton } from './HelpButton';
 import { RankTab } from './RankTab';
 import { type WalkingDogManager, walkingDog } from './WalkingDogManager';
 import { WalkingDogViewMediator } from './WalkingDogViewMediator';
 
+/** The guides of the first two walks. */
 const GUIDES = [10012, 10013];
+const EXPLAINED = 'walkdog_guide';
+
+/** Starts the guide of a beginner's walk, unless they have seen it. */
+function explain(walk: number): void {
+  const guide = GUIDES[walk];
+  if (!guide || Number(LocalStorageMgr.getUserItem(EXPLAINED)) >= guide) return;
+  LocalStorageMgr.setUserItem(EXPLAINED, guide);
+  notify('TRIGGER_GUIDE', guide);
+}
 
 /** The daily walk. The player leads a dog over every stone of a lawn, in one stroke. */
 export class WalkingDogView extends ui.game.home.WalkingDogUI {
@@ -41,8 +52,7 @@ export class WalkingDogView extends ui.game.home.WalkingDogUI {
     this.board.drawPoints();
     this.setProgressAward();
     this.help.refreshHintCnt();
-    const guide = isBeginner && GUIDES[day_cnt];
-    if (guide) notify('TRIGGER_GUIDE', guide);
+    if (isBeginner) explain(day_cnt);
   }
 
   /** Draws the day's rewards along their bar. */

@@ -14,6 +14,7 @@ const MILESTONES: [name: string, minute: number, isReached: (player: PlayerState
   ['dog named', 16, (player) => dog(player)?.petName === 'Rex'],
   ['puppy', 18, ({ dogs }) => dogs.length > 0],
   ['puppy raised', 22, (player) => adultsOf(player).length >= 2],
+  ['first walk', 22, ({ walking_dog }) => walking_dog.total > 0],
   ['first mating', 26, ({ dogs }) => dogs.some(({ last_mate_time }) => last_mate_time > 0)],
   ['dog bag', 30, ({ dog_shop }) => dog_shop.free_cnt > 0],
   ['bank', 30, ({ guide }) => Boolean(guide.guide_dog_earnings_1)],

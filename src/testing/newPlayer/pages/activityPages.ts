@@ -6,6 +6,9 @@ import { DogFamilyPhotoView } from '#activity/familyPhoto/DogFamilyPhotoView';
 import { ActivityControlView } from '#activity/framework/bar/ActivityControlView';
 import { ActivityEntryView } from '#activity/framework/list/ActivityEntryView';
 import { MarblesHandbookView } from '#activity/marbles/MarblesHandbookView';
+import { placeOf, wayOn } from '#activity/walkingPuzzle/testing';
+import { WalkingDogAwardView } from '#activity/walkingPuzzle/WalkingDogAwardView';
+import { WalkingDogView } from '#activity/walkingPuzzle/WalkingDogView';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { Button } from '#engine';
 import { findView } from '#scene/view/openView';
@@ -31,8 +34,20 @@ export const activityPages = [
     const answers = shown(Button, view).filter(({ childName }) => childName === 'btnConfirm');
     return findView(CatAdventureView) !== null && hands.tap(...answers);
   }),
+  on(WalkingDogView, stroll),
+  on(WalkingDogAwardView, (view, hands) => hands.tap(view.btnNextQuestion)),
   on(CatAdventureStopView, (view, hands) => hands.tap(view.btnReviveFree, view.btnHome)),
 ];
+
+/** Takes the dog for one walk, dot by dot. */
+function stroll(view: WalkingDogView, hands: Hands): boolean {
+  const { walk } = view;
+  if (walk.day_cnt > 0 || walk.userLevel > 1) return hands.tap(view.btnQuitWalkingDog);
+  const [next] = wayOn(walk) ?? [];
+  if (next === undefined) return hands.wait();
+  hands.tapAt(placeOf(view, next));
+  return true;
+}
 
 function fly(hands: Hands): boolean {
   const view = findView(CatAdventureView);
