@@ -24,7 +24,7 @@ export { RenderTarget } from './display/RenderTarget';
 export { type Part, Shard } from './display/Shard';
 export { TiledMap } from './display/TiledMap';
 export type { AudioOutput, SoundData, Voice } from './host/AudioOutput';
-export { type Device, device } from './host/device';
+export { type Device, device, isDesktopBrowser } from './host/device';
 export {
   type FileHints,
   type Host,

@@ -1,5 +1,5 @@
 import { notify } from '#core/GameFacade';
-import { device, stage } from '#engine';
+import { device, isDesktopBrowser, stage } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { sameNames } from '#util/sameNames';
 import type { LaunchOptions } from './miniHost';
@@ -72,7 +72,7 @@ export class Platform {
 
   /** Whether this is the desktop test page. */
   static isOnPCDebug(): boolean {
-    return device.pc && !device.miniGame && cur_sdk() === SDK_TYPE.SDK_WXIN;
+    return isDesktopBrowser() && cur_sdk() === SDK_TYPE.SDK_WXIN;
   }
 
   static onVisibilityChange(visible: boolean): void {

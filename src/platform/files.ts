@@ -5,6 +5,7 @@ import {
   formatUrl,
   guard,
   host,
+  isDesktopBrowser,
   isEnded,
   loadAll,
   loader,
@@ -48,7 +49,7 @@ export function clearAllLocalUserData(done: (code: 0 | 1) => void): void {
   loader.clearUnLoaded();
   const { fileCache } = host;
   if (!fileCache || !CLEARED_KINDS.includes(cur_sdk())) {
-    if (device.pc && !device.miniGame) storage.clear();
+    if (isDesktopBrowser()) storage.clear();
     return done(1);
   }
   clock.once(CLEAR_DELAY, {}, () => {

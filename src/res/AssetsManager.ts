@@ -1,5 +1,14 @@
 import { getRunningScene, isStaying } from '#core/scene/currentScene';
-import { clearRes, clearTextureRes, device, formatUrl, host, type LoadRequest, View } from '#engine';
+import {
+  clearRes,
+  clearTextureRes,
+  device,
+  formatUrl,
+  host,
+  isDesktopBrowser,
+  type LoadRequest,
+  View,
+} from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { cur_sdk } from '#platform/sdkPlatform';
@@ -92,7 +101,7 @@ export class AssetsManager {
   /** Whether files are on the device, so that a scene can be shown immediately. Only the images are checked. */
   static checkResExistsLocal(assets: readonly string[]): boolean {
     if (device.isPerformanceLevelLow) return false;
-    if (assets.length === 0 || device.pc) return true;
+    if (assets.length === 0 || isDesktopBrowser()) return true;
     if (device.native) return LocalStorageMgr.getJSON('PACKAGE_OPENED') === true;
     const images = assets.map((asset) => asset.replace(/\.atlas$/, '.png')).filter(isImage);
     return images.every((image) => host.keepsFile?.(formatUrl(image)) ?? false);

@@ -6,7 +6,7 @@ import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
 import { playerId } from '#core/playerChange';
 import { Now } from '#core/serverTime';
-import { clock, device } from '#engine';
+import { clock, isDesktopBrowser } from '#engine';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { SHARE_TYPE } from '#platform/share/enums';
 import { logShare } from '#platform/share/logShare';
@@ -50,7 +50,7 @@ export class PetBreedFirstShareMediator extends VexaMediator<PetBreedFirstShareV
     logShare('PetBreedFirstShareView', SHARE_FIRST_PET);
     this.shareOptionTime = now;
     // A desktop browser doesn't leave the game to share.
-    if (device.pc) this.countShare();
+    if (isDesktopBrowser()) this.countShare();
   }
 
   private judgeShare(): void {

@@ -29,6 +29,11 @@ export const device: Device = {
   textureFormats: [],
 };
 
+/** Whether the game runs on a desktop computer outside any app. Mini-game hosts also run on Windows. */
+export function isDesktopBrowser(): boolean {
+  return device.pc && !device.miniGame && !device.native;
+}
+
 /** Detects the device from a browser's user agent. An iPad identifies as a Mac with a touch screen. */
 export function deviceOf(userAgent: string, touchPoints = 0): Partial<Device> {
   const ios = /iPhone|iPad|iPod/.test(userAgent) || (/Macintosh/.test(userAgent) && touchPoints > 1);

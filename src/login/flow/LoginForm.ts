@@ -1,8 +1,11 @@
+import { device } from '#engine';
 import { debugMode } from '#log/debugMode';
 import type { LoginInfo } from '#net/GameConnection';
 import { loginChannel } from '#net/LoginChannel';
 import type { GET_CONF_ADD_TYPE } from '#platform/GET_CONF_ADD_TYPE';
 import { Platform } from '#platform/Platform';
+import { SDK_TYPE } from '#platform/SDK_TYPE';
+import { cur_sdk } from '#platform/sdkPlatform';
 import { getRandomNumStr } from '#util/random';
 import type { LoginUI } from '../LoginUI';
 import { readConnectInfo, socketUrl, storeConnectInfo } from './connectInfo';
@@ -35,12 +38,13 @@ export class LoginForm {
     const { inputIP, inputUrl, inputVersion, inputUserId, inputLang } = this.view;
     const ip = inputIP.text;
     const isTester = debugMode.IS_DEBUG && Platform.isOnPCDebug();
-    if (isTester) inputUserId.text ||= guestName();
+    const isWebPage = cur_sdk() === SDK_TYPE.SDK_WXIN && !device.miniGame && !device.native;
+    if (isWebPage) inputUserId.text ||= guestName();
     const userId = inputUserId.text;
     // Versions may be typed with thousands separators.
     const version = inputVersion.text.replaceAll(',', '');
     storeConnectInfo({ ip, version, cdn: inputUrl.text, userId });
-    return { ip, version, ...(isTester && { userId, lang: inputLang.selectedIndex }) };
+    return { ip, version, ...(isWebPage && { userId }), ...(isTester && { lang: inputLang.selectedIndex }) };
   }
 }
 

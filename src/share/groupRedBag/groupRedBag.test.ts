@@ -2,10 +2,13 @@ import { expect, test, vi } from 'vitest';
 import { presentReward } from '#board/rewards/presentReward';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
+import { getRunningScene } from '#core/scene/currentScene';
+import { SceneEnum } from '#core/scene/SceneEnum';
 import { tap } from '#engine/input/testing';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { getquery } from '#platform/share/query';
 import { findView } from '#scene/view/openView';
+import { inTurn } from '#server/faults';
 import { HOUR } from '#server/time/days';
 import { intercept, recordNotifications } from '#testing/notifications';
 import { testGame } from '#testing/testGame';
@@ -38,6 +41,16 @@ test.each([
   tap(page().btnNo);
   game.advance(500);
   expect(ended).toHaveLength(1);
+});
+
+test('a bag whose reply comes after the player has left the board opens in the home', async () => {
+  const game = await testGame({ star: 60 });
+  game.player.bag[T.GROUP_RED_BAG] = 1;
+  game.server!.misbehave = inTurn({ kind: 'delayReply', ms: 1500 });
+  presentReward({ type: T.GROUP_RED_BAG, amount: 1 });
+  notify('INIT_HOME_INFO', { houseUserId: game.userId, isOwnHouse: true });
+  game.until(() => getRunningScene()?.sceneType === SceneEnum.HOME_SCENE && page()?.visible);
+  expect(game.player.bag[T.GROUP_RED_BAG] ?? 0).toBe(0);
 });
 
 test('each follower gets one share and the owner one, until the bag expires by the server’s clock', async () => {

@@ -4,7 +4,7 @@ import type { ItemAmount } from '#config/items';
 import { ON_TRIP } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { playerId } from '#core/playerChange';
-import { clock, device, type Node } from '#engine';
+import { clock, isDesktopBrowser, type Node } from '#engine';
 import { flyToBar } from '#hud/currency/flyToBar';
 import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
 import type { Refusal } from '#net/Requests';
@@ -148,7 +148,7 @@ export class PetTravelMediator extends VexaMediator<PetTravelView> {
 
   private showOffBackPhoto(): void {
     const { postcard, travel } = this;
-    if (device.pc || !postcard || !travel) return this.overlays.closePhoto();
+    if (isDesktopBrowser() || !postcard || !travel) return this.overlays.closePhoto();
     const query = shareQuery('pet_photo', { task_id: travel.travel_id, place_id: travel.place_id });
     sdkPlatform()?.share({
       shareId: String(travel.place_id),
