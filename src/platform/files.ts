@@ -1,7 +1,6 @@
 import {
   clearAllRes,
   clock,
-  device,
   formatUrl,
   guard,
   host,

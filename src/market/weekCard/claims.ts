@@ -3,6 +3,7 @@ import { UI_ZORDER_POPUP } from '#core/layers';
 import { getRunningScene } from '#core/scene/currentScene';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 import { openView } from '#scene/view/openView';
+import { layerAbovePages } from '#scene/view/PopUpQueue';
 import { WeekDayRewardView } from './WeekDayRewardView';
 import { WeekGetPresentView } from './WeekGetPresentView';
 import { weekCards } from './weekCards';
@@ -20,7 +21,8 @@ export function checkDayReward(sub_type: CardType, end: () => void = () => {}): 
     weekCards().all_week_card_info[info.sub_type ?? 'cat'] = info;
     if (info.reward_info.length === 0 || getRunningScene() !== scene) return end();
     openView(WeekDayRewardView, {
-      layer: UI_ZORDER_POPUP,
+      // A card bought in the shop pays while the shop is open.
+      layer: layerAbovePages(UI_ZORDER_POPUP),
       opened: (view) => view.updateView(info),
       ended: () => {
         notify('REQ_SYNC_BASIC_INFO');

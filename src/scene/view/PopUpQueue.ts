@@ -57,6 +57,16 @@ export function isSceneCovered(): boolean {
   return visiblePages().some((page) => page.coversScene);
 }
 
+/** The layer for a page that follows from a tap on another one: above every page that covers the scene. */
+export function layerAbovePages(least: number): number {
+  return Math.max(
+    least,
+    ...visiblePages()
+      .filter(({ coversScene }) => coversScene)
+      .map(({ zOrder }) => zOrder + 1),
+  );
+}
+
 function isSceneFree(): boolean {
   const scene = getRunningScene();
   if (!scene || !isStaying(scene) || scene.sceneType === SceneEnum.LOGIN) return false;
