@@ -21,7 +21,11 @@ export default {
     en: 'My dog and I have finished walk number {data.Time} today!',
   },
   63100101: { name: 'NOT_A_WALK', cn: '这条路走不通，再试试吧', en: 'That path doesn’t work. Try again' },
-  63100102: { name: 'NO_HINT_LEFT', cn: '没有提示了', en: 'You have no hints left' },
+  63100102: {
+    name: 'NO_HINT_LEFT',
+    cn: '今天的提示用完了，明天再来吧',
+    en: 'No more hints today. New ones come tomorrow',
+  },
   63100103: { name: 'WALK_GIFTS', cn: '散步礼物', en: 'Gifts from your walks' },
   63100104: {
     name: 'WALK_GIFTS_MAIL',

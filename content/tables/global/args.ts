@@ -83,8 +83,6 @@ export default {
   SIX_S_CALL_REQUIRED_GOLD_BONE_NUM: 5,
   SIX_S_CALL_REQUIRED_LEVEL: 15,
   CAT_GETTING_FISH_NUM: 10,
-  WALKDOG_HIGHER_PROB_COEF: 2,
-  WALKDOG_LOWER_PROB_COEF: 3,
   /** The number of draws needed to unlock each kind of lottery. */
   SOUVENIR_OPEN_DAY: 10,
   DOG_CLOTHING_OPEN_DAY: 10,

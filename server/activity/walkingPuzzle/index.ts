@@ -8,7 +8,7 @@ import {
   posToId,
   Walk,
 } from '#activity/walkingPuzzle/rules';
-import { type RewardStates, WORLD_WALKING_DOG_RANK } from '#activity/walkingPuzzle/wire';
+import { type Hints, type RewardStates, WORLD_WALKING_DOG_RANK } from '#activity/walkingPuzzle/wire';
 import { CLAIM_STATE } from '#config/CLAIM_STATE';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { NO_HINT_LEFT, NOT_A_WALK, WALK_GIFTS, WALK_GIFTS_MAIL } from '#config/TextId';
@@ -94,7 +94,7 @@ export const walkingPuzzle: Feature = {
         level_info: dotsOf(walks.solution),
         day_cnt: walks.day_cnt,
         user_level: levelOf(player),
-        hint_cnt: walks.hints,
+        ...hintsOf(actor),
         reward_state: rewardStates(actor),
       };
     },
@@ -117,17 +117,17 @@ export const walkingPuzzle: Feature = {
       };
     },
 
-    'walkingdog/hint': ({ path }, { player }) => {
-      const walks = player.walking_dog;
+    'walkingdog/hint': ({ path }, session) => {
+      const walks = session.player.walking_dog;
       const ids = idsOf(path);
       if (walks.hints === 0 || walks.solution.length === 0) throw new Refused(textReason(NO_HINT_LEFT));
       const wrong = walks.solution.findIndex((id, i) => id !== ids[i]);
       if (wrong < 0) throw new Refused(textReason(NOT_A_WALK));
       walks.hints--;
-      return { hint_cnt: walks.hints, answer: walks.solution.slice(0, Math.max(wrong, 1) + 1).map(cellOf) };
+      return { ...hintsOf(session), answer: walks.solution.slice(0, Math.max(wrong, 1) + 1).map(cellOf) };
     },
 
-    'walkingdog/hint_cnt': (_, { player }) => ({ hint_cnt: player.walking_dog.hints }),
+    'walkingdog/hint_cnt': (_, session) => hintsOf(session),
 
     'walkingdog/get_reward': ({ reward_id, double_reward }, session) => {
       const { server, player } = session;
@@ -155,6 +155,12 @@ export function addHint({ server, player }: Actor): boolean {
 }
 
 const argsOf = (server: GameServer) => server.table('walkingdog/args');
+
+const hintsOf = ({ server, player }: Actor): Hints => ({
+  hint_cnt: player.walking_dog.hints,
+  help_left: argsOf(server).HELPERS - player.walking_dog.helped,
+});
+
 const levelOf = ({ walking_dog }: PlayerState) => 1 + Math.floor(walking_dog.total / WALKS_PER_LEVEL);
 
 function walksThisWeek(player: PlayerState, server: GameServer): number {

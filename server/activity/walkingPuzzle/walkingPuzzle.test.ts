@@ -42,7 +42,6 @@ test('1,000 puzzles can be solved, and luck helps less at each stage', () => {
     return puzzles.filter((path) => Array.from({ length: 20 }).some(() => isSolvedByLuck(path, random)))
       .length;
   });
-  console.log(luck);
   expect(luck).toEqual([...luck].sort((a, b) => b - a));
   expect(luck[0]! - luck.at(-1)!).toBeGreaterThan(100);
 });

@@ -59,15 +59,13 @@ export const links: Feature = {
     'social/share_reward_via_ad': ({ query }, session) => {
       const { server, player } = session;
       const { share_type, order_id, order_index } = checked(query);
-      if (share_type !== SHARE_HELP_ORDER && share_type !== SHARE_HELP_WALK_DOG)
-        throw new Refused(textReason(REFUSAL.badLink));
-      if (player.share_day.ads >= server.table('share/args').ADS)
-        throw new Refused(textReason(REFUSAL.noAds));
       if (share_type === SHARE_HELP_WALK_DOG) {
         if (!addHint(session)) throw new Refused(textReason(REFUSAL.notNeeded));
-        player.share_day.ads++;
         return { param: { hint: 1 } };
       }
+      if (share_type !== SHARE_HELP_ORDER) throw new Refused(textReason(REFUSAL.badLink));
+      if (player.share_day.ads >= server.table('share/args').ADS)
+        throw new Refused(textReason(REFUSAL.noAds));
       // Each ad counts as another helper, so that a watched ad always pays.
       const helper = `ad:${player.share_day.day}:${player.share_day.ads}`;
       const reward_list = helpWithOrder(session, helper, Number(order_id), Number(order_index));

@@ -28,7 +28,7 @@ export class HelpButton {
     }
     setShareId(btnHelp, HELP_SHARE_ID, 0, { x: 8, y: 20 }, { width: 48, height: 48 });
     TelvoMgr.getInstance().postIOSAdToTelvo(AD_POS.WALK_DOG_HELP, Telvotype.OnAdUIShow);
-    if (count === 0) this.showTip();
+    if (count === 0 && walk.helpLeft > 0) this.showTip();
   }
 
   private showTip(): void {

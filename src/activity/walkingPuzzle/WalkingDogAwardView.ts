@@ -4,6 +4,7 @@ import { getTextById } from '#config/texts';
 import { tip } from '#config/tip';
 import { Now } from '#core/serverTime';
 import { tween } from '#engine';
+import { sendActionStatistic } from '#net/serviceRequests';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { SHARE_TYPE } from '#platform/share/enums';
 import { logShare } from '#platform/share/logShare';
@@ -24,6 +25,7 @@ export class WalkingDogAwardView extends ui.game.home.WalkingDogAwardUI {
     super.init();
     this.btnNextQuestion.onClick(this, () => this.closeView());
     this.btnShare.onClick(this, this.onBtnShare, { throttle: 1000 });
+    sendActionStatistic('PageView', 'walk_dog');
     new Board(this.complete_map, walkingDog()).drawPoints();
   }
 

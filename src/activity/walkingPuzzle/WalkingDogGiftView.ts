@@ -3,6 +3,7 @@ import { GraySwitchMgr } from '#config/GraySwitchMgr';
 import type { ItemAmount } from '#config/items';
 import { ModuleSwitchMgr } from '#config/ModuleSwitchMgr';
 import { clock, holdClicks, type Image } from '#engine';
+import { sendActionStatistic } from '#net/serviceRequests';
 import { AD_POS } from '#platform/AD_POS';
 import { TelvoMgr } from '#platform/reports/TelvoMgr';
 import { Telvotype } from '#platform/reports/Telvotype';
@@ -46,6 +47,7 @@ export class WalkingDogGiftView extends ui.game.home.WalkingDogGiftUI {
 
   /** While a banner shows, the page stays for a few seconds. */
   private showAds(): void {
+    sendActionStatistic('PageView', 'walk_dog_reward');
     TelvoMgr.getInstance().postIOSAdToTelvo(this.position, Telvotype.OnAdUIShow);
     if (!ModuleSwitchMgr.isModuleOpen('BANNER_OPEN')) return;
     sdkPlatform()?.watchBannerAD(this.boxBanner);

@@ -1,5 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
-import { SHARE_FAILED, SHARE_WALK_HELP } from '#config/TextId';
+import { NO_HINT_LEFT, SHARE_FAILED, SHARE_WALK_HELP } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
@@ -110,7 +110,7 @@ export class WalkingDogViewMediator extends VexaMediator<WalkingDogView> {
 
   private onBtnHelp(): void {
     const { walk, btnHelp } = this.view;
-    if (walk.hintCnt === 0) return this.askForHint();
+    if (walk.hintCnt === 0) return walk.helpLeft > 0 ? this.askForHint() : tip(NO_HINT_LEFT);
     if (walk.curPointsArr.length === walk.allPointLength) return;
     if (!frequent_request_precheck('GET_WALKING_DOG_HINT_TIME')) return;
     sendReqWalkingDogHint(walk.getCommitPath(), btnHelp, (answer) => this.applyHint(answer));
@@ -119,8 +119,9 @@ export class WalkingDogViewMediator extends VexaMediator<WalkingDogView> {
   /** Steps back to where the path was still right, and on to the next dot. That much can't be taken back any more. */
   private applyHint(answer: readonly Cell[]): void {
     const { view } = this;
-    if (view.destroyed) return;
     const { walk, board } = view;
+    // The player may have left, or found the way alone meanwhile.
+    if (view.destroyed || walk.curPointsArr.length === walk.allPointLength) return;
     const right = answer.map(([x, y]) => posToId(x - 1, y - 1));
     while (walk.curPointsArr.some((id, i) => id !== right[i])) {
       const result = walk.popBack();

@@ -6,7 +6,7 @@ import { syncItems } from '#player/bag/syncItems';
 import { rememberWalk } from './lastWalk';
 import type { Cell } from './rules';
 import { walkingDog } from './WalkingDogManager';
-import type { WalkResult } from './wire';
+import type { Hints, WalkResult } from './wire';
 
 declare module '#core/Notifications' {
   interface Notifications {
@@ -47,9 +47,9 @@ export function sendReqWalkingDogHint(path: Cell[], hold: Node, done: (answer: C
   GameMessageMgr.ask(
     'walkingdog/hint',
     { path },
-    ({ hint_cnt, answer }) => {
-      store.hintCnt = hint_cnt;
-      notify('REFRESH_HINT_CNT', hint_cnt);
+    ({ answer, ...hints }) => {
+      store.setHints(hints);
+      notify('REFRESH_HINT_CNT', hints.hint_cnt);
       done(answer);
     },
     { hold, needReSend: true },
@@ -58,9 +58,9 @@ export function sendReqWalkingDogHint(path: Cell[], hold: Node, done: (answer: C
 
 export function sendReqWalkingDogGetHintCnt(): void {
   const store = walkingDog();
-  const onReply = ({ hint_cnt }: ReplyOf<'walkingdog/hint_cnt'>) => {
-    store.hintCnt = hint_cnt;
-    notify('REFRESH_HINT_CNT', hint_cnt);
+  const onReply = (hints: Hints) => {
+    store.setHints(hints);
+    notify('REFRESH_HINT_CNT', hints.hint_cnt);
   };
   GameMessageMgr.ask('walkingdog/hint_cnt', {}, onReply, { isReadOnly: true });
 }

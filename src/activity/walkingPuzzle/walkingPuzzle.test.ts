@@ -111,6 +111,10 @@ test('a hint leads back to the right path and locks it; without hints, friends a
   notify('GET_SHARE_REWARD_VIA_AD', { share_type: 'help_walk_dog' });
   game.advance(1000);
   expect([view.walk.hintCnt, view.labelHelpCnt.text]).toEqual([1, '1']);
+  const link = { share_type: 'help_walk_dog', player_id: game.userId, query: {} };
+  for (const _ of [1, 2]) game.as('bob').request('social/follow_share_link', link);
+  game.advance(1000);
+  expect(view.labelHelpCnt.text).toBe('2');
 });
 
 test('a gift is claimed from its marker, and an ad doubles it', async () => {

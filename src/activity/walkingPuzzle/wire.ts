@@ -10,14 +10,19 @@ export const WORLD_WALKING_DOG_RANK = 'walkdog_world_rank';
 /** The day's rewards, by the number of walks that earns each. */
 export type RewardStates = Record<string, { reward_id: number; reward_state: CLAIM_STATE }>;
 
-export interface Question {
+export interface Hints {
+  hint_cnt: number;
+  /** How many more hints friends and ads can bring today. */
+  help_left: number;
+}
+
+export interface Question extends Hints {
   level_id: number;
   level_info: Dot[];
   /** The walks completed today. */
   day_cnt: number;
   /** The player's puzzle level. Beginners have 1. */
   user_level: number;
-  hint_cnt: number;
   reward_state: RewardStates;
 }
 
@@ -54,8 +59,8 @@ declare module '#net/Requests' {
     'walkingdog/question': { args: NoArgs; reply: Question };
     'walkingdog/commit': { args: { path: Cell[] }; reply: WalkResult };
     /** Returns the part of the path that is right, and the next dot. */
-    'walkingdog/hint': { args: { path: Cell[] }; reply: { hint_cnt: number; answer: Cell[] } };
-    'walkingdog/hint_cnt': { args: NoArgs; reply: { hint_cnt: number } };
+    'walkingdog/hint': { args: { path: Cell[] }; reply: Hints & { answer: Cell[] } };
+    'walkingdog/hint_cnt': { args: NoArgs; reply: Hints };
     /** Claims a reward of the day, or doubles it after an ad. */
     'walkingdog/get_reward': {
       args: { reward_id: string; double_reward: 0 | 1 };
