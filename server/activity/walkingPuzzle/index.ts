@@ -35,9 +35,10 @@ declare module '#server/State' {
       hints: number;
       /** The hints that friends and ads have brought today. */
       helped: number;
-      /** The rewards claimed and doubled today, by their number of walks. */
+      /** The rewards claimed today, by their number of walks. */
       claimed: string[];
-      doubled: string[];
+      /** The reward that an ad can still double, also after midnight. */
+      last_gift: string;
       /** The current puzzle's solution, or empty if it has been solved. */
       solution: number[];
       /** Today's puzzles, so that none comes twice. */
@@ -47,6 +48,8 @@ declare module '#server/State' {
 }
 
 const WALKS_PER_LEVEL = 5;
+/** The level at which the puzzles stop growing. */
+const TOP_LEVEL = 20;
 /** What a neighbour of average diligence walks in a week. */
 const PAR = 45;
 
@@ -60,7 +63,7 @@ export const walkingPuzzle: Feature = {
       hints: 0,
       helped: 0,
       claimed: [],
-      doubled: [],
+      last_gift: '',
       solution: [],
       seen: [],
     },
@@ -75,7 +78,7 @@ export const walkingPuzzle: Feature = {
     if (walks.day === day) return;
     mailUnclaimed(actor);
     const hints = Math.max(walks.hints, argsOf(server).HINTS);
-    Object.assign(walks, { day, hints, day_cnt: 0, helped: 0, claimed: [], doubled: [] });
+    Object.assign(walks, { day, hints, day_cnt: 0, helped: 0, claimed: [] });
     walks.seen = walks.solution.length > 0 ? [lookOf(walks.solution)] : [];
   },
 
@@ -131,15 +134,15 @@ export const walkingPuzzle: Feature = {
 
     'walkingdog/get_reward': ({ reward_id, double_reward }, session) => {
       const { server, player } = session;
-      const { claimed, doubled } = player.walking_dog;
+      const state = player.walking_dog;
       const walks = text(reward_id);
-      const state = rewardStates(session)[walks];
+      const reward = rewardStates(session)[walks];
       const isDouble = whole(double_reward, 0, 1) === 1;
-      const done = isDouble ? doubled : claimed;
-      const needed = isDouble ? CLAIM_STATE.CLAIMED : CLAIM_STATE.READY;
-      if (state?.reward_state !== needed || done.includes(walks)) throw new Refused('');
-      done.push(walks);
-      const reward_list = give(server, player, state.reward_id);
+      const isDue = isDouble ? state.last_gift === walks : reward?.reward_state === CLAIM_STATE.READY;
+      if (!reward || !isDue) throw new Refused('');
+      if (!isDouble) state.claimed.push(walks);
+      state.last_gift = isDouble ? '' : walks;
+      const reward_list = give(server, player, reward.reward_id);
       return { reward_id: walks, reward_list, reward_state: rewardStates(session) };
     },
   },
@@ -161,7 +164,8 @@ const hintsOf = ({ server, player }: Actor): Hints => ({
   help_left: argsOf(server).HELPERS - player.walking_dog.helped,
 });
 
-const levelOf = ({ walking_dog }: PlayerState) => 1 + Math.floor(walking_dog.total / WALKS_PER_LEVEL);
+const levelOf = ({ walking_dog }: PlayerState) =>
+  Math.min(1 + Math.floor(walking_dog.total / WALKS_PER_LEVEL), TOP_LEVEL);
 
 function walksThisWeek(player: PlayerState, server: GameServer): number {
   return seasonScore(server, player, seasonAt('walks', seasonNow(server)), PAR);

@@ -157,3 +157,27 @@ test('Mia explains the first walk, and leaves the board free', async () => {
   dragAlong(view, solution().slice(0, 3));
   expect(view.walk.curPointsArr).toEqual(solution().slice(0, 3));
 });
+
+test.each([
+  ['refuse', 0],
+  ['loseReply', 1],
+  ['cutAfter', 1],
+] as const)(
+  'after a commit with %s the walk counts %i times, and the player can walk on',
+  async (kind, walks) => {
+    const view = await enter();
+    game.server!.misbehave = ({ sub_cmd }) => {
+      if (sub_cmd !== 'commit') return undefined;
+      game.server!.misbehave = () => undefined;
+      return { kind };
+    };
+    dragAlong(view, solution());
+    game.advance(30_000);
+    expect(game.player.walking_dog.day_cnt).toBe(walks);
+    const award = findView(WalkingDogAwardView);
+    if (award) tap(award.btnNextQuestion);
+    game.advance(1500);
+    dragAlong(view, solution().slice(0, 3));
+    expect(view.walk.curPointsArr).toEqual(solution().slice(0, 3));
+  },
+);
