@@ -17,6 +17,15 @@ export function regenerate(server: GameServer, player: PlayerState): void {
   player.strength_time += points * period;
 }
 
+/** A player's strength now. Unlike `regenerate`, it changes nothing. */
+export function strengthNow(server: GameServer, player: PlayerState): number {
+  const { strength, strength_time } = player;
+  const limit = constant(server, 'PHYSICAL_RECOVERY_UPPER_LIMIT', 30);
+  if (strength >= limit) return strength;
+  const passed = server.time.now() / 1000 - strength_time;
+  return Math.min(limit, strength + Math.max(0, Math.floor(passed / secondsPerPoint(server, player))));
+}
+
 export function secondsPerPoint(server: GameServer, player: PlayerState): number {
   const name = 'buff/vip_ap_rate_buff';
   const isVip = player.vip_end_time > server.time.now() / 1000 && server.tables.has(name);

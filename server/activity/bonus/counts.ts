@@ -1,7 +1,6 @@
 import type { DailyCount } from '#activity/bonus/wire';
-import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { Actor } from '#server/Feature';
-import { amountOf } from '#server/player/inventory';
+import { strengthNow } from '#server/player/strength';
 import type { PlayerState } from '#server/State';
 
 type Amounts = ReturnType<typeof amountsOf>;
@@ -12,7 +11,7 @@ const before = new WeakMap<PlayerState, Amounts>();
 function amountsOf({ server, player }: Actor) {
   const { wheels, coin, dogfood_cnt: food, inspiration, dog_indexes } = player;
   const dogs = Object.values(dog_indexes).reduce((sum, index) => sum + index, 0);
-  return { wheels, coin, food, inspiration, dogs, strength: amountOf(server, player, T.STRENGTH) };
+  return { wheels, coin, food, inspiration, dogs, strength: strengthNow(server, player) };
 }
 
 /** Remembers what the player has before a request. */
