@@ -32,7 +32,9 @@ declare module '#server/State' {
       /** The walks completed today, and ever. */
       day_cnt: number;
       total: number;
-      hints: number;
+      /** The day's free hints that have been used, and the others that are left. */
+      free_used: number;
+      extra_hints: number;
       /** The hints that friends and ads have brought today. */
       helped: number;
       /** The rewards claimed today, by their number of walks. */
@@ -60,7 +62,8 @@ export const walkingPuzzle: Feature = {
       day: 0,
       day_cnt: 0,
       total: 0,
-      hints: 0,
+      free_used: 0,
+      extra_hints: 0,
       helped: 0,
       claimed: [],
       last_gift: '',
@@ -76,9 +79,8 @@ export const walkingPuzzle: Feature = {
     const day = dayOf(server.time.now());
     const walks = player.walking_dog;
     if (walks.day === day) return;
-    mailUnclaimed(actor);
-    const hints = Math.max(walks.hints, argsOf(server).HINTS);
-    Object.assign(walks, { day, hints, day_cnt: 0, helped: 0, claimed: [] });
+    if (walks.day_cnt > 0) mailUnclaimed(actor);
+    Object.assign(walks, { day, day_cnt: 0, free_used: 0, helped: 0, claimed: [] });
     walks.seen = walks.solution.length > 0 ? [lookOf(walks.solution)] : [];
   },
 
@@ -123,10 +125,12 @@ export const walkingPuzzle: Feature = {
     'walkingdog/hint': ({ path }, session) => {
       const walks = session.player.walking_dog;
       const ids = idsOf(path);
-      if (walks.hints === 0 || walks.solution.length === 0) throw new Refused(textReason(NO_HINT_LEFT));
+      if (hintsOf(session).hint_cnt === 0 || walks.solution.length === 0)
+        throw new Refused(textReason(NO_HINT_LEFT));
       const wrong = walks.solution.findIndex((id, i) => id !== ids[i]);
       if (wrong < 0) throw new Refused(textReason(NOT_A_WALK));
-      walks.hints--;
+      if (walks.free_used < argsOf(session.server).HINTS) walks.free_used++;
+      else walks.extra_hints--;
       return { ...hintsOf(session), answer: walks.solution.slice(0, Math.max(wrong, 1) + 1).map(cellOf) };
     },
 
@@ -153,14 +157,14 @@ export function addHint({ server, player }: Actor): boolean {
   const walks = player.walking_dog;
   if (walks.helped >= argsOf(server).HELPERS) return false;
   walks.helped++;
-  walks.hints++;
+  walks.extra_hints++;
   return true;
 }
 
 const argsOf = (server: GameServer) => server.table('walkingdog/args');
 
 const hintsOf = ({ server, player }: Actor): Hints => ({
-  hint_cnt: player.walking_dog.hints,
+  hint_cnt: argsOf(server).HINTS - player.walking_dog.free_used + player.walking_dog.extra_hints,
   help_left: argsOf(server).HELPERS - player.walking_dog.helped,
 });
 

@@ -71,7 +71,7 @@ test('gifts are claimed and doubled once; what is left at midnight goes out by m
     0, 500, 500, 1000, 1000, 1000,
   ]);
   game.skip(24 * 3_600_000);
-  game.ask('walkingdog/hint_cnt', {});
+  expect(game.ask('walkingdog/hint_cnt', {})).toMatchObject({ hint_cnt: 3 });
   expect(game.player.mails.at(-1)!.reward_list).toHaveLength(2);
-  expect(game.player.walking_dog).toMatchObject({ day_cnt: 0, claimed: [], hints: 3 });
+  expect(game.player.walking_dog).toMatchObject({ day_cnt: 0, claimed: [] });
 });

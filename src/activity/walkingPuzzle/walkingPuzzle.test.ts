@@ -101,7 +101,7 @@ test('a hint leads back to the right path and locks it; without hints, friends a
     tap(view.btnHelp);
     tap(view.btnHelp);
     game.advance(1500);
-    expect(game.player.walking_dog.hints).toBe(hints);
+    expect(view.walk.hintCnt).toBe(hints);
   }
   tap(view.btnResetCanvas);
   expect(view.walk.curPointsArr).toEqual(solution().slice(0, 6));
