@@ -85,6 +85,8 @@ export default {
     [INVITES + 1]: { coin: 10_000, dog_ticket: 2 },
     [INVITES + 2]: { diamond: 50, clothes_ticket: 2 },
     [INVITES + 3]: { diamond: 100, secret_food: 20 },
+    // The fate link's task.
+    28050: { coin: 5000 },
     // Gift codes.
     28040: { coin: 5000, free_diamond: 20 },
     28041: { coin: 5000, strength: 20, dog_ticket: 1 },

@@ -30,6 +30,7 @@ export default {
     strength: { arrItem: [T.STRENGTH], iNum: 3, iWeight: 4, iStar: 6 },
     shield: { arrItem: [T.SUGAR], iNum: 1, iWeight: 5, iStar: 20, iMost: 3 },
     bell: { arrItem: [T.ALARM_BELL], iNum: 1, iWeight: 3, iStar: 20, iMost: 3, cFlag: 'steal_food' },
+    fate_link: single(T.FATE_LINK_TRIGGER, 4, 50),
     inspiration: { arrItem: [T.INSPIRATION], iNum: 10, iWeight: 8, iStar: 6, cFlag: 'mengwu' },
     claw: { arrItem: [T.CAT_CLAW, T.DOG_CLAW, T.PIG_CLAW], iNum: 2, iWeight: 16, iStar: 6, cFlag: 'claw' },
     fragment: { arrItem: FRAGMENTS, iNum: 1, iWeight: 20, iStar: 6, cFlag: 'puzzle' },

@@ -4,6 +4,7 @@ import { bonus } from './bonus';
 import { catAdventure } from './catAdventure';
 import { dogAdventure } from './dogAdventure';
 import { familyPhoto } from './familyPhoto';
+import { fateLink } from './fateLink';
 import { activityFramework } from './framework';
 import { giftCode } from './giftCode';
 import { marbles } from './marbles';
@@ -19,6 +20,7 @@ export const activityFeatures: readonly Feature[] = [
   catAdventure,
   dogAdventure,
   familyPhoto,
+  fateLink,
   giftCode,
   opening,
   marbles,

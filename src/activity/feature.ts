@@ -5,6 +5,7 @@ import { catAdventureFeature } from './catAdventure/feature';
 import { dogAdventureFeature } from './dogAdventure/feature';
 import { donut } from './donut/feature';
 import { familyPhotoFeature } from './familyPhoto/feature';
+import { fateLink } from './fateLink/feature';
 import { activityFramework } from './framework/feature';
 import { giftCode } from './giftCode/feature';
 import { marblesFeature } from './marbles/feature';
@@ -20,6 +21,7 @@ export const activityFeatures: readonly Feature[] = [
   dogAdventureFeature,
   donut,
   familyPhotoFeature,
+  fateLink,
   giftCode,
   opening,
   marblesFeature,

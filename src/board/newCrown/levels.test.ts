@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { FateLinkState } from '#activity/fateLink/enums';
+import type { FateLinkProgress } from '#activity/fateLink/wire';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
@@ -15,7 +16,7 @@ import { levelRow } from '#server/board/levels/track';
 import type { PlayerState } from '#server/State';
 import { DAY } from '#server/time/days';
 import { giveDogs } from '#testing/giveDogs';
-import { recordNotifications } from '#testing/notifications';
+import { intercept, recordNotifications } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
 import { enterHome } from '#testing/testHome';
 import { ShowMsg } from '#ui/message/ShowMsg';
@@ -245,7 +246,8 @@ it.each([
 it('the fate-link box follows the link, and does not flood the server after a deadline', async () => {
   await start(1, 1);
   const { boxLink, linkTime, left02, right02 } = hud();
-  const heard = recordNotifications('REQ_FATE_LINK_STATE', 'SHOW_FATE_LINK_TASK_VIEW');
+  const heard = intercept('REQ_FATE_LINK_STATE', 'SHOW_FATE_LINK_TASK_VIEW');
+  intercept('REQ_FATE_LINK_TASK_INFO');
   const matching = { state: FateLinkState.Matching, find_teammate_start_time: Now() / 1000 - 58 };
   notify('REQ_FATE_LINK_STATE_RET', matching);
   expect([boxLink.visible, boxLink.mouseEnabled, linkTime.text]).toEqual([true, false, '00:02']);
@@ -255,9 +257,10 @@ it('the fate-link box follows the link, and does not flood the server after a de
   }
   expect(heard.splice(0)).toHaveLength(1);
   const progress = (player_id: string, finished_cnt: number) => ({
-    player_info: { player_id },
+    player_info: { player_id } as FateLinkProgress['player_info'],
     finished_cnt,
     total_task_cnt: 5,
+    popularity: 0,
   });
   const players = { send_info: progress('pal', 1), receive_info: progress(game.userId, 3) };
   notify('REQ_FATE_LINK_TASK_INFO_RET', {

@@ -1,4 +1,5 @@
 import { FateLinkState } from '#activity/fateLink/enums';
+import type { FateLinkProgress } from '#activity/fateLink/wire';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { Now } from '#core/serverTime';
@@ -36,9 +37,10 @@ export default {
     game.player.small_goals.from -= 2;
     notify('NCROWN_MAIN_LEVEL_UP', 12);
     const progress = (player_id: string, finished_cnt: number) => ({
-      player_info: { player_id },
+      player_info: { player_id } as FateLinkProgress['player_info'],
       finished_cnt,
       total_task_cnt: 5,
+      popularity: 0,
     });
     const players = { send_info: progress(game.userId, 4), receive_info: progress('neighbour1', 2) };
     notify('REQ_FATE_LINK_TASK_INFO_RET', {

@@ -21,7 +21,8 @@ const STARTS = [
 
 /** Starts a game whose wheel has just burst. Events are recorded instead of shown. */
 async function endTurn(board: BoardChoice) {
-  const game = await testGame({ star: 60 }, { board });
+  // Too few stars for a fate link.
+  const game = await testGame({ star: 49 }, { board });
   game.until(isBoardReady);
   intercept('COMMIT_INFO', 'COMMIT_NCROWN_INFO', ...STARTS);
   getRunningBoard()!.changeStatus(GameUIStatus.GAME_TURN_END);

@@ -1,10 +1,5 @@
-import {
-  type FateLinkProgress,
-  FateLinkState,
-  type FateLinkStateInfo,
-  type FateLinkTaskInfo,
-  FateLinkTaskViewType,
-} from '#activity/fateLink/enums';
+import { FateLinkState, FateLinkTaskViewType } from '#activity/fateLink/enums';
+import type { FateLinkProgress, FateLinkStateInfo, FateLinkTaskInfo } from '#activity/fateLink/wire';
 import { ConstVal } from '#config/ConstVal';
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';

@@ -1,8 +1,10 @@
 import { KingDogAdoptView } from '#activity/adoption/KingDogAdoptView';
+import { PresentView } from '#activity/bonus/PresentView';
 import { CatAdventureStopView } from '#activity/catAdventure/CatAdventureStopView';
 import { CatAdventureView } from '#activity/catAdventure/CatAdventureView';
 import { DogAdventureView } from '#activity/dogAdventure/DogAdventureView';
 import { DogFamilyPhotoView } from '#activity/familyPhoto/DogFamilyPhotoView';
+import { FateLinkTaskView } from '#activity/fateLink/FateLinkTaskView';
 import { ActivityControlView } from '#activity/framework/bar/ActivityControlView';
 import { ActivityEntryView } from '#activity/framework/list/ActivityEntryView';
 import { MarblesHandbookView } from '#activity/marbles/MarblesHandbookView';
@@ -23,6 +25,8 @@ const BRAVE_LEVEL = 8;
 
 /** What the player does in the activities: enters each once, and spends what belongs to it. */
 export const activityPages = [
+  on(PresentView, collectBonuses),
+  on(FateLinkTaskView, (view, hands) => hands.tapOnce(view.btnOn, view.btnGet)),
   on(ActivityEntryView, ({ ExistActivityList: list }, hands) =>
     hands.tapOnce(...list.array.slice(0, -1).map((_, i) => list.getCell(i))),
   ),
@@ -47,6 +51,20 @@ function stroll(view: WalkingDogView, hands: Hands): boolean {
   if (next === undefined) return hands.wait();
   hands.tapAt(placeOf(view, next));
   return true;
+}
+
+/** Claims what is ready, on each tab with a badge. */
+function collectBonuses(view: PresentView, hands: Hands): boolean {
+  const buttons = shown(Button, view).filter(
+    ({ childName, disabled }) => ['btnClaim', 'btnGet'].includes(childName) && !disabled,
+  );
+  return (
+    hands.tap(
+      view.btnBigReward,
+      ...view.gifts.children.filter(({ mouseEnabled }) => mouseEnabled === true),
+      ...buttons,
+    ) || hands.tapOnce(view.redSign.visible && view.tab_hongbao)
+  );
 }
 
 function fly(hands: Hands): boolean {

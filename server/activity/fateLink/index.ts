@@ -1,0 +1,147 @@
+import { FateLinkState } from '#activity/fateLink/enums';
+import { LinkAnswer } from '#activity/fateLink/wire';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { FATE_LINK_BUSY, FATE_LINK_LATE, REWARD_NOT_CLAIMABLE } from '#config/TextId';
+import { constant } from '#server/constant';
+import type { Actor, Feature } from '#server/Feature';
+import { hash, isNeighbour } from '#server/neighbours/rivals';
+import { give, rewardItems } from '#server/player/inventory';
+import { Refused, textReason } from '#server/refusals';
+import type { PlayerState } from '#server/State';
+import { othersThan, playerNamed, profileOf } from '#server/social/players/profiles';
+import { SECOND, toSeconds } from '#server/time/days';
+import {
+  announce,
+  connect,
+  isFree,
+  progressOf,
+  searchTime,
+  settle,
+  stateOf,
+  TASK_TIME,
+  WHEELS,
+} from './link';
+
+const REWARD = 28_050;
+
+/** The wheels that each player had when their request came. */
+const wheelsBefore = new WeakMap<PlayerState, number>();
+
+/** After this long, a neighbour accepts instead of the players who are online. */
+const NEIGHBOUR_WAITS = 12 * SECOND;
+
+/** Two players, linked by fate, each play some wheels within an hour, and are both rewarded. */
+export const fateLink: Feature = {
+  newPlayer: () => ({ fate_link: null, fate_search: 0, fate_inviter: '', popularity: 0 }),
+
+  leaderboards: { world_popularity_rank: ({ popularity }) => popularity },
+
+  neighbours: {
+    popularity: ({ player }) => {
+      const links =
+        player.star < 50 ? 0 : Math.floor((player.star / 20) * hash(player.user_id, 'popularity'));
+      player.popularity = 10 * links;
+    },
+  },
+
+  catchUp: (actor) => {
+    search(actor);
+    settle(actor);
+    wheelsBefore.set(actor.player, actor.player.wheels);
+  },
+
+  afterRequest: (session) => {
+    const { server, player } = session;
+    const link = player.fate_link;
+    if (!link || link.finished || wheelsBefore.get(player) === player.wheels) return;
+    settle(session);
+    if (link.finished) return;
+    for (const user_id of [player.user_id, link.partner]) announce(server, { user_id });
+  },
+
+  itemUses: {
+    [T.FATE_LINK_TRIGGER]: ({ server, player }) => {
+      if (!isFree(server, player)) throw new Refused(textReason(FATE_LINK_BUSY));
+      player.fate_search = server.time.now();
+      inviteSomebody({ server, player });
+      return undefined;
+    },
+  },
+
+  handlers: {
+    'fate_link/fate_link_state': (_, { player }) => ({
+      state: stateOf(player),
+      ...(player.fate_search > 0 && { find_teammate_start_time: toSeconds(player.fate_search) }),
+    }),
+
+    'fate_link/get_fate_link_task_info': (_, session) => {
+      const { server, player } = session;
+      const link = player.fate_link;
+      const state = stateOf(player);
+      if (!link) return { state };
+      const { own, partner } = progressOf(session, link);
+      const mine = recordOf(session, own);
+      const theirs = recordOf({ server, player: server.state.player(link.partner)! }, partner);
+      return {
+        state,
+        end_time: toSeconds(link.start + TASK_TIME),
+        send_info: link.is_sender ? mine : theirs,
+        receive_info: link.is_sender ? theirs : mine,
+        reward_list: rewardItems(server, REWARD),
+      };
+    },
+
+    'fate_link/link_response': ({ link_state, send_player_id }, session) => {
+      const { server, player } = session;
+      const sender = playerNamed(session, send_player_id);
+      const isInvited = player.fate_inviter === sender.user_id;
+      player.fate_inviter = '';
+      if (link_state !== LinkAnswer.ACCEPT) return {};
+      server.catchUp(sender);
+      if (!isInvited || !isFree(server, player) || stateOf(sender) !== FateLinkState.Matching)
+        throw new Refused(textReason(FATE_LINK_LATE));
+      connect(server, sender, player);
+      return {};
+    },
+
+    'fate_link/get_fate_link_task_reward': (_, { server, player }) => {
+      if (!player.fate_link?.finished) throw new Refused(textReason(REWARD_NOT_CLAIMABLE));
+      player.fate_link = null;
+      player.popularity += constant(server, 'FATE_LINK_POPULAR_VALUE_1_FRIEND', 10);
+      return { reward_list: give(server, player, REWARD) };
+    },
+  },
+};
+
+function recordOf({ server, player }: Actor, finished_cnt: number) {
+  return {
+    player_info: { ...profileOf({ server, player }), player_id: player.user_id },
+    finished_cnt,
+    total_task_cnt: WHEELS,
+    popularity: player.popularity,
+  };
+}
+
+/** Sends an invitation to one of the players who are online and free. */
+function inviteSomebody({ server, player }: Actor): void {
+  const isThere = (other: PlayerState) =>
+    isFree(server, other) && server.sessionsOf(other.user_id).some(({ streams }) => streams.has('common'));
+  const candidates = othersThan(server, player).filter(isThere);
+  if (candidates.length === 0) return;
+  const other = server.random.pick(candidates);
+  other.fate_inviter = player.user_id;
+  const send_player_info = { player_id: player.user_id, name: player.name };
+  server.push(other.user_id, 'fate_link/dyn_fate_link_request', { send_player_info });
+}
+
+/** Goes on with the player's search: a neighbour accepts after a while. Without any, the search ends. */
+function search({ server, player }: Actor): void {
+  if (player.fate_search === 0) return;
+  const waited = server.time.now() - player.fate_search;
+  if (waited < NEIGHBOUR_WAITS) return;
+  const neighbours = othersThan(server, player).filter(
+    (other) => isNeighbour(server, other) && isFree(server, other),
+  );
+  if (neighbours.length > 0) connect(server, player, server.random.pick(neighbours));
+  else if (waited >= searchTime(server)) player.fate_search = 0;
+}

@@ -1,0 +1,83 @@
+import { banner, box, button, chip, colors, image, label, type Piece, panel, playerHead, popup, slot, type Text } from '#ui/kit';
+
+export const path = 'game/fateLink/LinkFlows';
+export const bundle = 'FateLink';
+export const assets = ['game/fateLink.atlas', 'game/getprops.atlas', 'game/icons.atlas', 'game/mainLink.atlas'];
+
+const WIDTH = 588;
+const face = { left: 0, right: 0, top: 0, bottom: 0, visible: false };
+const centred = { left: 12, right: 12, align: 'center' } as const;
+
+/** One of the two players, with the wheels that they have played. */
+const player = (name: string, x: number, head: Piece, title: Text): Piece =>
+  panel(
+    { var: name, x, y: 356, width: 178, height: 250 },
+    head,
+    label('caption', title, { ...centred, top: 130 }),
+    label('heading', '', { name: 'name', ...centred, top: 160, fontSize: 26 }),
+    label('heading', '', { name: 'num', ...centred, top: 198, fontSize: 30, color: colors.gold }),
+  );
+
+const offer = box(
+  { ...face, var: 'flows1Start' },
+  banner('game/fateLink/thread.png', { centerX: 0, top: 6 }),
+  label('heading', { cn: '你抽中了一根红线！', en: 'You’ve found a red thread!' }, { ...centred, top: 360 }),
+  label(
+    'body',
+    {
+      cn: '它会为你牵来一位神秘玩家。一小时内两人各玩20个转盘，就能一起领奖，还能看到对方是谁。',
+      en: 'It leads to a mystery player. If you both play 20 wheels within the hour, you share a gift and find out who they are.',
+    },
+    { ...centred, top: 420, wrap: true, leading: 8 },
+  ),
+  button('primary', { cn: '牵线', en: 'Follow it' }, { var: 'btnOn', x: 304, bottom: 8, width: 270 }),
+  button('calm', { cn: '放弃', en: 'Let it go' }, { var: 'btnNotNow', x: 14, bottom: 8, width: 270 }),
+);
+
+const task = box(
+  { ...face, var: 'flows3Processing' },
+  banner('game/fateLink/thread.png', { centerX: 0, top: 6 }),
+  player('playerInfo2', 0, image('game/mainLink/img_secret_head.png', { centerX: 0, top: 22, width: 96, height: 96 }), {
+    cn: '神秘玩家',
+    en: 'Mystery player',
+  }),
+  box(
+    { x: 184, y: 366, width: 220, height: 198 },
+    image('game/fateLink/heart.png'),
+    image('game/fateLink/heart_left.png', { var: 'left01', width: 110, height: 198 }),
+    image('game/fateLink/heart_right.png', { var: 'right01', x: 110, width: 110, height: 198 }),
+  ),
+  player('playerInfo1', 410, playerHead({ var: 'headOwn', size: 88, x: 45, y: 26 }), { cn: '我', en: 'You' }),
+  label('heading', '', { var: 'labHeadline', x: 184, y: 566, width: 220, align: 'center', fontSize: 26 }),
+  chip('game/icons/clock.png', { x: 24, y: 626, width: 200 }, { var: 'time' }),
+  button('secondary', '', { var: 'btnRankPopularity', x: 236, y: 622, size: 'small', width: 352 }),
+  label('number', '', { var: 'pop', x: 250, y: 632, width: 324, align: 'center', fontSize: 24, mouseEnabled: false }),
+  button('calm', { cn: '聊天', en: 'Chat' }, { var: 'btnContact', x: 14, bottom: 8, width: 270 }),
+  button('primary', { cn: '去玩转盘', en: 'Play wheels' }, { var: 'btnGo', x: 304, bottom: 8, width: 270 }),
+);
+
+const gift = box(
+  { ...face, var: 'flows4Gift' },
+  banner('game/fateLink/thread.png', { centerX: 0, top: 6 }),
+  label('heading', { cn: '原来是TA！', en: 'So that’s who it was!' }, { ...centred, top: 352 }),
+  panel(
+    { x: 30, y: 404, width: 250, height: 240 },
+    playerHead({ var: 'headPartner', size: 120, x: 65, y: 30 }),
+    label('heading', '', { var: 'labPartner', ...centred, top: 178, fontSize: 28 }),
+  ),
+  panel(
+    { x: 308, y: 404, width: 250, height: 240 },
+    box({ var: 'rewards', x: 61, y: 26 }, slot()),
+    label('body', '', { var: 'popularitySum', ...centred, top: 182, color: colors.good }),
+  ),
+  button('primary', { cn: '领取', en: 'Claim' }, { var: 'btnGet', centerX: 0, bottom: 8, width: 300 }),
+);
+
+/** The fate link: the offer to start one, its task, and the reward. */
+export default popup({
+  width: WIDTH + 56,
+  height: 920,
+  colour: 'pink',
+  title: { cn: '命运牵线', en: 'Fate Link' },
+  child: [offer, task, gift],
+});

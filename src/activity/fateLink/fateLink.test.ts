@@ -1,0 +1,114 @@
+import { afterEach, expect, test } from 'vitest';
+import { isBoardReady } from '#board/testing';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { stage } from '#engine';
+import { tap } from '#engine/input/testing';
+import { findView } from '#scene/view/openView';
+import { MINUTE } from '#server/time/days';
+import { intercept } from '#testing/notifications';
+import { type TestGame, testGame } from '#testing/testGame';
+import { FateLinkInviteView } from './FateLinkInviteView';
+import { FateLinkTaskView } from './FateLinkTaskView';
+import { LinkAnswer } from './wire';
+
+const ITEM = T.FATE_LINK_TRIGGER;
+const page = () => findView(FateLinkTaskView)!;
+const useItem = { item_list: [{ type: ITEM, amount: 1 }] };
+
+afterEach(() => stage.destroyChildren());
+
+/** Opens the board with the item that starts a link. */
+async function start(neighbours = true): Promise<TestGame> {
+  const game = await testGame({ star: 60, bag: { [ITEM]: 1 } }, { neighbours });
+  game.until(() => page() !== null);
+  game.advance(1000);
+  return game;
+}
+
+test('a search finds a neighbour, and both are rewarded once they have played', async () => {
+  const game = await start();
+  tap(page().btnOn);
+  game.until(isBoardReady);
+  expect({ item: game.player.bag[ITEM], isOpen: page() !== null }).toEqual({ item: 0, isOpen: false });
+  game.skip(13_000);
+  game.until(() => page()?.flows3Processing.visible === true);
+  game.advance(1000);
+  tap(page().btnClose);
+  game.until(isBoardReady);
+
+  game.player.wheels += 20;
+  game.skip(56 * MINUTE);
+  game.until(() => page()?.flows4Gift.visible === true);
+  game.advance(1000);
+  const awards = intercept('COMMON_GET_AWARD');
+  tap(page().btnGet);
+  tap(page().btnGet);
+  game.advance(2000);
+  const { fate_link, popularity } = game.player;
+  expect({ awards: awards.length, fate_link, popularity }).toEqual({
+    awards: 1,
+    fate_link: null,
+    popularity: 10,
+  });
+});
+
+test.each(['btnClose', 'btnNotNow'] as const)('the board goes on after %s', async (button) => {
+  const game = await start();
+  expect(isBoardReady()).toBe(false);
+  tap(page()[button]);
+  game.until(isBoardReady);
+  expect(game.player.bag[ITEM]).toBe(button === 'btnClose' ? 1 : 0);
+});
+
+test('a refused use leaves the choice open', async () => {
+  const game = await start();
+  game.player.fate_search = 1;
+  tap(page().btnOn);
+  game.advance(1000);
+  tap(page().btnClose);
+  game.until(isBoardReady);
+});
+
+test('a task that isn’t finished in time ends for both', async () => {
+  const game = await start(false);
+  const bob = game.as('bob', { star: 60 });
+  game.ask('item/use_item', { user_id: game.userId, ...useItem });
+  bob.request('fate_link/link_response', { link_state: LinkAnswer.ACCEPT, send_player_id: game.userId });
+  expect([game.player.fate_link?.partner, bob.player.fate_link?.partner]).toEqual([
+    bob.player.user_id,
+    game.userId,
+  ]);
+  bob.player.wheels += 20;
+  game.skip(60 * MINUTE);
+  game.ask('fate_link/fate_link_state', {});
+  expect([game.player.fate_link, bob.player.fate_link]).toEqual([null, null]);
+});
+
+test('an invitation can be accepted for a few seconds, and only by the player who got it', async () => {
+  const game = await testGame({ star: 60 });
+  const bob = game.as('bob', { star: 60, bag: { [ITEM]: 2 } });
+  const ask = () => bob.request('item/use_item', { user_id: bob.player.user_id, ...useItem });
+  ask();
+  game.until(() => findView(FateLinkInviteView) !== null);
+  const eve = game.as('eve', { star: 60 });
+  eve.request('fate_link/link_response', {
+    link_state: LinkAnswer.ACCEPT,
+    send_player_id: bob.player.user_id,
+  });
+  expect(eve.player.fate_link).toBeNull();
+  game.advance(6000);
+  expect([findView(FateLinkInviteView), game.player.fate_inviter, game.player.fate_link]).toEqual([
+    null,
+    '',
+    null,
+  ]);
+
+  bob.player.fate_search = 0;
+  eve.leave();
+  ask();
+  game.until(() => findView(FateLinkInviteView) !== null);
+  game.advance(1000);
+  tap(findView(FateLinkInviteView)!.done);
+  game.until(() => page()?.flows3Processing.visible === true);
+  expect(game.player.fate_link).toMatchObject({ partner: bob.player.user_id, is_sender: false });
+});
