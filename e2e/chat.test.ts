@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { SHOP_SHOWN } from '#server/activity/opening/shops';
 import { tutorialDone } from '#server/hud/guides/progress';
 import { conversationOf, postChat } from '#server/social/chats/conversations';
 import { SocialMessageType } from '#social/model/enums';
@@ -18,6 +19,7 @@ test('two players exchange a message and a gift', async () => {
   state.transact(() => {
     for (const user_id of ['ann', 'bob'])
       state.addPlayer({
+        super_shop: SHOP_SHOWN,
         ...tutorialDone(server),
         user_id,
         name: user_id,

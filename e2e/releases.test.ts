@@ -2,6 +2,7 @@ import { readdir, readFile, rm, writeFile } from 'node:fs/promises';
 import type { Page } from 'playwright-core';
 import { expect, onTestFinished, test } from 'vitest';
 import { CHANNELS, type ChannelName } from '#content/channels';
+import { SHOP_SHOWN } from '#server/activity/opening/shops';
 import { tutorialDone } from '#server/hud/guides/progress';
 import { buildRelease } from '#tools/release/build';
 import { bundleScript } from '#tools/release/bundle';
@@ -58,7 +59,9 @@ test.each(NAMES)('the release for %s starts in its host, signs in and throws kni
   await buildRelease({ channel, server: server.socketUrl, cdn: `${server.url}cdn/`, out: OUT });
   const { state } = server.game;
   // With these stars the game starts on the board.
-  state.transact(() => state.addPlayer({ ...tutorialDone(server.game), user_id: ACCOUNT, star: 50 }));
+  state.transact(() =>
+    state.addPlayer({ super_shop: SHOP_SHOWN, ...tutorialDone(server.game), user_id: ACCOUNT, star: 50 }),
+  );
 
   const page = await browser.newPage({ viewport: PHONE, hasTouch: true });
   const [errors, paths] = [[] as string[], [] as string[]];

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { AD_POS } from '#platform/AD_POS';
+import { SHOP_SHOWN } from '#server/activity/opening/shops';
 import { tutorialDone } from '#server/hud/guides/progress';
 import { dayOf } from '#server/time/days';
 import { BOARD, browserJourneys, SIGN_IN, withAccount } from './game';
@@ -11,8 +12,15 @@ test('a share copies a link, and a player who opens it in another browser helps 
   const { server, state } = anns;
   const ad_views = { day: dayOf(server.time.now()), counts: { [AD_POS.NO_STRENGTH_AD]: 99 } };
   state.transact(() => {
-    state.addPlayer({ ...tutorialDone(server), user_id: 'ann', star: 300, strength: 0, ad_views });
-    state.addPlayer({ ...tutorialDone(server), user_id: 'bob', star: 20, coin: 0 });
+    state.addPlayer({
+      super_shop: SHOP_SHOWN,
+      ...tutorialDone(server),
+      user_id: 'ann',
+      star: 300,
+      strength: 0,
+      ad_views,
+    });
+    state.addPlayer({ super_shop: SHOP_SHOWN, ...tutorialDone(server), user_id: 'bob', star: 20, coin: 0 });
   });
   await anns.page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   const copied = () => anns.page.evaluate(() => navigator.clipboard.readText());

@@ -17,7 +17,13 @@ const testLogin = { sessionCode: '123456', signature: 'woof' };
 
 async function start(options: Partial<StartOptions> = {}) {
   const logged: string[] = [];
-  const server = await startServer({ port: 0, testLogin, log: (text) => logged.push(text), ...options });
+  const server = await startServer({
+    port: 0,
+    testLogin,
+    tables: tablesFrom({ 'item/item': {} }),
+    log: (text) => logged.push(text),
+    ...options,
+  });
   onTestFinished(() => server.close());
   return { ...server, logged };
 }

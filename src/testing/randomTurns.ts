@@ -1,3 +1,4 @@
+import { FateLinkTaskView } from '#activity/fateLink/FateLinkTaskView';
 import type { CrownGameScene } from '#board/crown/CrownGameScene';
 import { tapAnyEventButton } from '#board/events/testing';
 import type { NCMainInfoMediator } from '#board/newCrown/hud/NCMainInfoMediator';
@@ -12,6 +13,7 @@ import { PopFlashSaleView } from '#market/offers/PopFlashSaleView';
 import { WeekPopView } from '#market/weekCard/WeekPopView';
 import { getMediator } from '#scene/VexaMediator';
 import { findView } from '#scene/view/openView';
+import { SHOP_SHOWN } from '#server/activity/opening/shops';
 import type { DealtBox } from '#server/board/rotary/deal';
 import type { BoardChoice } from '#server/configuration/Tables';
 import type { Fault } from '#server/faults';
@@ -86,7 +88,12 @@ function answerBoxes(): void {
 
 /** Closes the pop-ups that cover an event's buttons. */
 function closeOffers(): void {
-  for (const page of [findView(GroupShareRewardView), findView(PopFlashSaleView), findView(WeekPopView)])
+  for (const page of [
+    findView(GroupShareRewardView),
+    findView(PopFlashSaleView),
+    findView(WeekPopView),
+    findView(FateLinkTaskView),
+  ])
     if (page?.visible) page.closeView();
 }
 
@@ -121,7 +128,8 @@ export function playTurn(game: TestGame): DealtBox {
 /** Starts a game whose board requests fail now and then. */
 export async function startGame(choice: BoardChoice, neighbours = false): Promise<TestGame> {
   useSeed(7);
-  const game = await testGame({ star: 200, coin: 0, strength: STRENGTH }, { board: choice, neighbours });
+  const state = { star: 200, coin: 0, strength: STRENGTH, super_shop: SHOP_SHOWN };
+  const game = await testGame(state, { board: choice, neighbours });
   game.server!.misbehave = ({ cmd }) => (FAULTY.includes(cmd) && chance(0.05) ? pickOne(FAULTS) : undefined);
   return game;
 }
