@@ -1,10 +1,9 @@
 import { expect, test } from 'vitest';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
-import { SHOP_SHOWN } from '#server/activity/opening/shops';
 import { tutorialDone } from '#server/hud/guides/progress';
 import { conversationOf, postChat } from '#server/social/chats/conversations';
 import { SocialMessageType } from '#social/model/enums';
-import { browserJourneys, SIGN_IN, withAccount } from './game';
+import { browserJourneys, GREETED, SIGN_IN, withAccount } from './game';
 
 const openGame = browserJourneys();
 
@@ -19,7 +18,7 @@ test('two players exchange a message and a gift', async () => {
   state.transact(() => {
     for (const user_id of ['ann', 'bob'])
       state.addPlayer({
-        super_shop: SHOP_SHOWN,
+        ...GREETED,
         ...tutorialDone(server),
         user_id,
         name: user_id,

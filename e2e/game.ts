@@ -1,5 +1,6 @@
 import type { Browser, Page } from 'playwright-core';
 import { afterAll, beforeAll, inject, onTestFailed } from 'vitest';
+import { SHOP_SHOWN } from '#server/activity/opening/shops';
 import type { GameServer } from '#server/GameServer';
 import type { RunningServer } from '#server/index';
 import type { PlayerState, State } from '#server/State';
@@ -13,6 +14,9 @@ export const SIGN_IN = 'btnDebugLogin';
 export const BOARD = 'game/main/Game';
 /** What leads through the tutorial: its finger, and a dialogue's first answer and its "tap to continue". */
 export const TUTORIAL = ['finger', 'btnSure0', 'labelClick'];
+
+/** The state of a player to whom no offer opens by itself on the board. */
+export const GREETED = { super_shop: SHOP_SHOWN, family_guide: { day: 0, count: 99 } };
 
 /** A search takes a few frames, so this is about a minute, and longer on a busy machine. */
 const MOST_MISSES = 400;

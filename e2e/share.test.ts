@@ -1,9 +1,8 @@
 import { expect, test } from 'vitest';
 import { AD_POS } from '#platform/AD_POS';
-import { SHOP_SHOWN } from '#server/activity/opening/shops';
 import { tutorialDone } from '#server/hud/guides/progress';
 import { dayOf } from '#server/time/days';
-import { BOARD, browserJourneys, SIGN_IN, withAccount } from './game';
+import { BOARD, browserJourneys, GREETED, SIGN_IN, withAccount } from './game';
 
 const openGame = browserJourneys();
 
@@ -13,14 +12,14 @@ test('a share copies a link, and a player who opens it in another browser helps 
   const ad_views = { day: dayOf(server.time.now()), counts: { [AD_POS.NO_STRENGTH_AD]: 99 } };
   state.transact(() => {
     state.addPlayer({
-      super_shop: SHOP_SHOWN,
+      ...GREETED,
       ...tutorialDone(server),
       user_id: 'ann',
       star: 300,
       strength: 0,
       ad_views,
     });
-    state.addPlayer({ super_shop: SHOP_SHOWN, ...tutorialDone(server), user_id: 'bob', star: 20, coin: 0 });
+    state.addPlayer({ ...GREETED, ...tutorialDone(server), user_id: 'bob', star: 20, coin: 0 });
   });
   await anns.page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   const copied = () => anns.page.evaluate(() => navigator.clipboard.readText());
