@@ -3,7 +3,7 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { tutorialDone } from '#server/hud/guides/progress';
 import { conversationOf, postChat } from '#server/social/chats/conversations';
 import { SocialMessageType } from '#social/model/enums';
-import { browserJourneys, GREETED, SIGN_IN, withAccount } from './game';
+import { browserJourneys, greeted, SIGN_IN, withAccount } from './game';
 
 const openGame = browserJourneys();
 
@@ -18,7 +18,7 @@ test('two players exchange a message and a gift', async () => {
   state.transact(() => {
     for (const user_id of ['ann', 'bob'])
       state.addPlayer({
-        ...GREETED,
+        ...greeted(),
         ...tutorialDone(server),
         user_id,
         name: user_id,

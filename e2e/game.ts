@@ -1,6 +1,7 @@
 import type { Browser, Page } from 'playwright-core';
 import { afterAll, beforeAll, inject, onTestFailed } from 'vitest';
 import { SHOP_SHOWN } from '#server/activity/opening/shops';
+import { SEVEN_DAYS_OVER } from '#server/activity/sevenDays/index';
 import type { GameServer } from '#server/GameServer';
 import type { RunningServer } from '#server/index';
 import type { PlayerState, State } from '#server/State';
@@ -15,8 +16,12 @@ export const BOARD = 'game/main/Game';
 /** What leads through the tutorial: its finger, and a dialogue's first answer and its "tap to continue". */
 export const TUTORIAL = ['finger', 'btnSure0', 'labelClick'];
 
-/** The state of a player to whom no offer opens by itself on the board. */
-export const GREETED = { super_shop: SHOP_SHOWN, family_guide: { day: 0, count: 99 } };
+/** The state of a player to whom no daily gift or offer opens by itself. */
+export const greeted = () => ({
+  super_shop: { ...SHOP_SHOWN },
+  seven_days: structuredClone(SEVEN_DAYS_OVER),
+  family_guide: { day: 0, count: 99 },
+});
 
 /** A search takes a few frames, so this is about a minute, and longer on a busy machine. */
 const MOST_MISSES = 400;

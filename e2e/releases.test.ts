@@ -8,7 +8,7 @@ import { bundleScript } from '#tools/release/bundle';
 import { launchChromium, PHONE } from '#tools/shared/chromium';
 import { noteErrors } from '#tools/shared/pageErrors';
 import { serveGame } from '#tools/start/serve';
-import { GREETED } from './game';
+import { greeted } from './game';
 import { ACCOUNT } from './hosts/standIn';
 
 /** One channel of each form. `RELEASES=all` takes every channel, which needs several minutes. */
@@ -60,7 +60,7 @@ test.each(NAMES)('the release for %s starts in its host, signs in and throws kni
   const { state } = server.game;
   // With these stars the game starts on the board.
   state.transact(() =>
-    state.addPlayer({ ...GREETED, ...tutorialDone(server.game), user_id: ACCOUNT, star: 50 }),
+    state.addPlayer({ ...greeted(), ...tutorialDone(server.game), user_id: ACCOUNT, star: 50 }),
   );
 
   const page = await browser.newPage({ viewport: PHONE, hasTouch: true });

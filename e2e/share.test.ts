@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { AD_POS } from '#platform/AD_POS';
 import { tutorialDone } from '#server/hud/guides/progress';
 import { dayOf } from '#server/time/days';
-import { BOARD, browserJourneys, GREETED, SIGN_IN, withAccount } from './game';
+import { BOARD, browserJourneys, greeted, SIGN_IN, withAccount } from './game';
 
 const openGame = browserJourneys();
 
@@ -12,14 +12,14 @@ test('a share copies a link, and a player who opens it in another browser helps 
   const ad_views = { day: dayOf(server.time.now()), counts: { [AD_POS.NO_STRENGTH_AD]: 99 } };
   state.transact(() => {
     state.addPlayer({
-      ...GREETED,
+      ...greeted(),
       ...tutorialDone(server),
       user_id: 'ann',
       star: 300,
       strength: 0,
       ad_views,
     });
-    state.addPlayer({ ...GREETED, ...tutorialDone(server), user_id: 'bob', star: 20, coin: 0 });
+    state.addPlayer({ ...greeted(), ...tutorialDone(server), user_id: 'bob', star: 20, coin: 0 });
   });
   await anns.page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   const copied = () => anns.page.evaluate(() => navigator.clipboard.readText());

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { BOARD, browserJourneys, GREETED, guestOf, SIGN_IN, TUTORIAL } from './game';
+import { BOARD, browserJourneys, greeted, guestOf, SIGN_IN, TUTORIAL } from './game';
 
 const openGame = browserJourneys();
 
@@ -28,7 +28,7 @@ test('a player with a home returns to the board, plays a wheel and gets another'
   const earlier = guestOf(state)?.user_id;
   const player = () => guestOf(state);
   await tapUntil([SIGN_IN], () => player()?.user_id !== earlier);
-  state.transact(() => Object.assign(player()!, { star: 50, plot_seen: true, ...GREETED }));
+  state.transact(() => Object.assign(player()!, { star: 50, plot_seen: true, ...greeted() }));
   await page.reload();
   await tapUntil([SIGN_IN, ...TUTORIAL, BOARD], () => player()!.wheels > 1);
   expect(errors).toEqual([]);
