@@ -6,7 +6,7 @@ import { findView } from '#scene/view/openView';
 import { SocialChatDialog } from '#social/chat/SocialChatDialog';
 import { chatEntry } from '#social/hub/HubCommand';
 import { SocialMessageType } from '#social/model/enums';
-import { badgedOn, entryOn } from '#testing/newPlayer/screen';
+import { badgedOn, entryOn } from '#testing/entryOn';
 import { intercept } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
 import { update_family_readindex } from '../model/chat';

@@ -13,7 +13,7 @@ import { closeView, findView } from '#scene/view/openView';
 import { HOUR } from '#server/time/days';
 import { SocialChatView } from '#social/hub/SocialChatView';
 import { SocialMessageType } from '#social/model/enums';
-import { entryOn } from '#testing/newPlayer/screen';
+import { entryOn } from '#testing/entryOn';
 import { recordNotifications } from '#testing/notifications';
 import type { TestPlayer } from '#testing/TestPlayer';
 import { type TestGame, testGame } from '#testing/testGame';

@@ -7,9 +7,10 @@ import { TaskListItemType as Row, type TaskListRow } from '#home/overlay/tasks/t
 import { homeMap, overlay, taskButton, taskRows } from '#home/overlay/testing';
 import { PetItem } from '#home/pets/map/PetItem';
 import { mapPet } from '#home/pets/testing';
+import { entryOn, shown } from '../entryOn';
 import type { Hands } from './Hands';
 import type { Plan } from './Plan';
-import { entryOn, held, shown } from './screen';
+import { held } from './screen';
 
 const MOST_DRAGS = 8;
 const SHARES = [Row.shareArea, Row.shareHouse, Row.shareSpecial];

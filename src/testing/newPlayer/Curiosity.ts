@@ -3,8 +3,9 @@ import type { Node } from '#engine';
 import { overlay } from '#home/overlay/testing';
 import type { EntryName } from '#scene/view/entryNames';
 import { PlayEntryBox } from '#ui/components/PlayEntryBox';
+import { shown } from '../entryOn';
 import type { Hands } from './Hands';
-import { shown, topPage } from './screen';
+import { topPage } from './screen';
 
 /** The entries that every round leads through anyway. */
 export const DAILY_ENTRIES: readonly EntryName[] = ['home', 'rotary', 'pet_backyard', 'dotask', 'dog_shop'];

@@ -4,10 +4,11 @@ import type { Turntable } from '#board/wheel/Turntable';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { stage } from '#engine';
 import type { MainControlView } from '#hud/control/MainControlView';
+import { badgedOn, entryOn } from '../entryOn';
 import type { Curiosity } from './Curiosity';
 import { FRAME_MS, type Hands } from './Hands';
 import type { Plan } from './Plan';
-import { badgedOn, entryOn, held, sceneView } from './screen';
+import { held, sceneView } from './screen';
 
 /** How long a knife flies, and the most by which the player's timing is off. They clear about two wheels in three. */
 const FLIGHT_MS = 70;

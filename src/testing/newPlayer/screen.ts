@@ -11,11 +11,8 @@ import { HomeUserBtnUIView } from '#home/overlay/HomeUserBtnUIView';
 import { MainControlView } from '#hud/control/MainControlView';
 import { UserInfoView } from '#hud/widgets';
 import { PlayerProxy } from '#player/PlayerProxy';
-import { getChildEx } from '#scene/lookup';
-import type { EntryName } from '#scene/view/entryNames';
 import { RollScreenMsgView } from '#social/banner/RollScreenMsgView';
 import { MessageTipsView } from '#social/messageTips/MessageTipsView';
-import { PlayEntryBox } from '#ui/components/PlayEntryBox';
 import { pathOf, touchTargets } from '../touchTargets';
 
 /** What belongs to a scene, as opposed to the pages that open over it. */
@@ -45,12 +42,6 @@ function isPage(node: Node): boolean {
   return node instanceof View && !SCENE_PARTS.some((Part) => node instanceof Part);
 }
 
-/** The visible nodes of a class within `root`. */
-export function shown<T extends Node>(Class: abstract new (...args: never[]) => T, root: Node): T[] {
-  if (!root.visible) return [];
-  return root instanceof Class ? [root] : root.children.flatMap((child) => shown(Class, child));
-}
-
 /** The visible part of the running scene that has this class. */
 export function sceneView<T extends Node>(Class: abstract new (...args: never[]) => T): T | undefined {
   return getRunningScene()?.children.find((child): child is T => child instanceof Class && child.visible);
@@ -58,16 +49,6 @@ export function sceneView<T extends Node>(Class: abstract new (...args: never[])
 
 /** How much of an item the counters and price tags show the player to have. */
 export const held = (type: number): number => PlayerProxy.getCurPlayerProxy().bag.getItemAmount(type);
-
-/** The button of an entry on a bar, if it is visible. */
-export const entryOn = (bar: Node, name: EntryName): PlayEntryBox | undefined =>
-  shown(PlayEntryBox, bar).find(({ entryName }) => entryName === name);
-
-/** The button of an entry, if it has a red dot. */
-export function badgedOn(bar: Node, name: EntryName): PlayEntryBox | undefined {
-  const box = entryOn(bar, name);
-  return box && getChildEx(box, 'imgRed')!.visible ? box : undefined;
-}
 
 export const describeScreen = (): string =>
   `[${touchTargets()

@@ -4,8 +4,8 @@ import { DialogView } from '#hud/dialogue/DialogView';
 import { GuideView } from '#hud/guide/overlay/GuideView';
 import { getChildEx } from '#scene/lookup';
 import { findView } from '#scene/view/openView';
+import { shown } from '../entryOn';
 import type { Hands } from './Hands';
-import { shown } from './screen';
 
 const READING_MS = 2000;
 

@@ -1,9 +1,10 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { PetBreedCenterView } from '#dogs/breeding/hub/PetBreedCenterView';
 import { getChildEx } from '#scene/lookup';
+import { badgedOn } from '../entryOn';
 import type { Hands } from './Hands';
 import type { Plan } from './Plan';
-import { badgedOn, held } from './screen';
+import { held } from './screen';
 
 /** The dog food of a puppy's dearest meal. */
 const MEAL = 30;

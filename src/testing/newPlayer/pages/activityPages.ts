@@ -15,8 +15,9 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { Button } from '#engine';
 import { findView } from '#scene/view/openView';
 import { MessageBoxUI } from '#ui/message/MessageBoxUI';
+import { shown } from '../../entryOn';
 import type { Hands } from '../Hands';
-import { held, shown } from '../screen';
+import { held } from '../screen';
 
 import { on } from './Use';
 

@@ -6,7 +6,7 @@ import { ArenaSelectRankView } from '#compete/arena/ArenaSelectRankView';
 import { PetBattlePlayView } from '#compete/battle/PetBattlePlayView';
 import { ArenaPreChallengeView } from '#compete/team/challenge/ArenaPreChallengeView';
 import { Button } from '#engine';
-import { shown } from '../screen';
+import { shown } from '../../entryOn';
 
 import { on } from './Use';
 

@@ -7,9 +7,8 @@ import { UnionShareGiftView } from '#family/gifts/UnionShareGiftView';
 import { JoinFamilyView } from '#family/join/JoinFamilyView';
 import { ReconfirmFamilyView } from '#family/join/ReconfirmFamilyView';
 import { MainFamilyView } from '#family/main/MainFamilyView';
-
+import { shown } from '../../entryOn';
 import type { Hands } from '../Hands';
-import { shown } from '../screen';
 import { on } from './Use';
 
 /** Taps a dog that still stands on the rival's lowest floors. */

@@ -16,9 +16,10 @@ import { PetVisitorView } from '#dogs/visits/controls/PetVisitorView';
 import { PetVisitorEntryView } from '#dogs/visits/entry/PetVisitorEntryView';
 import { Button, Label, type Node } from '#engine';
 import { findView } from '#scene/view/openView';
+import { shown } from '../../entryOn';
 import { touchTargets } from '../../touchTargets';
 import type { Hands } from '../Hands';
-import { held, shown } from '../screen';
+import { held } from '../screen';
 
 import { on } from './Use';
 
