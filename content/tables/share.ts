@@ -10,8 +10,8 @@ const REWARD: FeedbackStyle.REWARD = 3;
 
 /** A share whose id isn't listed goes the way of 30000001. */
 const THROUGH_HOST = [
-  30000001, 30000002, 30000003, 30000004, 30000006, 30000029, 30000057, 30000074, 30000087, 30000092,
-  30000093, 100340, 61000002,
+  30000001, 30000002, 30000003, 30000004, 30000006, 30000013, 30000029, 30000057, 30000074, 30000087,
+  30000092, 30000093, 100340, 61000002,
 ];
 
 const success = (textId: number, style: FeedbackStyle) => ({ 0: { cTextId: String(textId), style } });
@@ -21,7 +21,8 @@ const thanks = { iFollowerCoin: 500, iFollowerLimit: 5 };
 export default {
   'share/action': {
     ...Object.fromEntries(THROUGH_HOST.map((id) => [id, { iShareType: CHANNEL_SHARE }])),
-    30000013: { iShareType: WATCH_AD },
+    // Help with fruit for players who follow nobody.
+    61000013: { iShareType: WATCH_AD },
   } satisfies Tables['share/action'],
 
   'share/args': {

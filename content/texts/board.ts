@@ -7,6 +7,11 @@ export default {
     en: 'This round didn’t count. Try again!',
   },
   60800002: { name: 'STRENGTH_SHORT', cn: '体力不足', en: 'Not enough energy' },
+  60800003: {
+    name: 'COINS_ON_WHEEL',
+    cn: '打完这个甜甜圈，还能拿到{data.coins}金币',
+    en: 'Finish your donut for {data.coins} more coins',
+  },
 
   30000063: {
     name: 'OUT_OF_STRENGTH',

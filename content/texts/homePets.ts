@@ -37,6 +37,11 @@ export default {
     cn: '今天摸得够多啦，明天再来吧',
     en: 'That is enough patting for today',
   },
+  61600007: {
+    name: 'PET_AWAY',
+    cn: '它还在外面玩呢，等它回来吧',
+    en: 'Your pet is still out. Wait until it’s back',
+  },
   61600011: { cn: '豆豆', en: 'Bean' },
   61600012: { cn: '麻薯', en: 'Mochi' },
   61600013: { cn: '布丁', en: 'Pudding' },

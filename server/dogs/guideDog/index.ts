@@ -3,6 +3,7 @@ import { PetQualificationScoreType } from '#dogs/model/enums';
 import type { GuideDogInfo } from '#dogs/story/GuideDog';
 import { whole } from '#server/check';
 import type { Feature } from '#server/Feature';
+import { recordOf } from '#server/home/pets/pets';
 import { Refused, textReason } from '#server/refusals';
 import type { PlayerState } from '#server/State';
 import { toSeconds } from '#server/time/days';
@@ -41,7 +42,8 @@ export const guideDog: Feature = {
       const birth = start_time + 60 * server.table('breed_pet/args').GUIDE_DOG_BREED_TIME;
       if (toSeconds(server.time.now()) < birth) throw new Refused(textReason(NO_PUPPY_WAITING));
       const { dog } = addDog(session, newPuppy(server, type, PUPPY_PURITY));
-      grantDog(session, '1001', PetQualificationScoreType.B);
+      // The home's dog, which the player has just named, is this one's double.
+      grantDog(session, '1001', PetQualificationScoreType.B).dog.name = recordOf(player).petName;
       player.first_puppy = { type: dog.type, index: dog.index };
       player.guide.guide_breed_pet = 2;
       return { new_pet: { ownerId: player.user_id, breedInfo: dog } };

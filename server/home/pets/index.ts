@@ -1,20 +1,22 @@
 import { areaOfPos } from '#home/data/rules';
-import { PetID } from '#player/records/enums';
+import { PetID, PetStatus } from '#player/records/enums';
 import type { Actor, Feature } from '#server/Feature';
 import { LADDER } from '#server/gates/ladder';
+import type { PlayerState } from '#server/State';
 import { areaTravel } from './areaTravel';
 import { meals } from './meals';
 import { patting } from './patting';
 import { adoptPet, PET_NAMES, recordOf } from './pets';
 import { storyHandlers } from './story';
 import { travel } from './travel';
+import { isAway } from './trips';
 
 /** The home's dog and cat. */
 const pets: Feature = {
   handlers: {
     'pet/get_pets': (_, session) => {
       recordOf(session.player);
-      return { pet: session.player.pets, pet_pos_list: spotsOf(session) };
+      return { pet: whereabouts(session), pet_pos_list: spotsOf(session) };
     },
     ...storyHandlers,
   },
@@ -27,6 +29,16 @@ const pets: Feature = {
 };
 
 export const petFeatures: readonly Feature[] = [pets, meals, patting, travel, areaTravel];
+
+/** The pets' records. Those on a travel aren't at home. */
+function whereabouts(actor: Actor): PlayerState['pets'] {
+  const { pets } = actor.player;
+  const away = Object.values(pets).filter((pet) => pet && isAway(actor, pet.petId));
+  return {
+    ...pets,
+    ...Object.fromEntries(away.map((pet) => [pet!.petId, { ...pet!, petStatus: PetStatus.OUTHOME }])),
+  };
+}
 
 /** The spots of the open areas. A house's first area always counts, so that the pets follow into a new or a visited house. */
 export function spotsOf({ server, player }: Actor): string[] {

@@ -1,4 +1,4 @@
-import { TRAVEL_CHANGED } from '#config/TextId';
+import { PET_AWAY, TRAVEL_CHANGED } from '#config/TextId';
 import { TravelStatus } from '#home/pets/travel/rules';
 import type { Travel } from '#home/pets/travel/wire';
 import { listOf, text } from '#server/check';
@@ -33,9 +33,19 @@ export function requireTravel(travel: Travel, travelId: unknown, status: TravelS
     throw new Refused(textReason(TRAVEL_CHANGED), { pet_id: travel.pet_id });
 }
 
-export function depart({ server }: Actor, travel: Travel, seconds: number, placeId: number): void {
+/** Whether a pet is out on either kind of travel. */
+export function isAway(actor: Actor, petId: string): boolean {
+  const { travels, area_travels } = actor.player;
+  return [travels[petId], area_travels[petId]].some(
+    (record) => record?.travel.status === TravelStatus.TRAVEL_NOT_RETURN && !isDue(actor, record.travel),
+  );
+}
+
+/** Sends a pet off. Refuses the request while the pet is out on its other travel. */
+export function depart(actor: Actor, travel: Travel, seconds: number, placeId: number): void {
+  if (isAway(actor, travel.pet_id)) throw new Refused(textReason(PET_AWAY), { pet_id: travel.pet_id });
   travel.status = TravelStatus.TRAVEL_NOT_RETURN;
-  travel.start_time = toSeconds(server.time.now());
+  travel.start_time = toSeconds(actor.server.time.now());
   travel.end_time = travel.start_time + seconds;
   travel.place_id = placeId;
 }

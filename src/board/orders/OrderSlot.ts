@@ -5,7 +5,7 @@ import { ResManager } from '#res/ResManager';
 import { centreIn } from '#ui/fly/pointIn';
 import type * as ui from '#ui/pages';
 import { removeShareId, setShareId } from '#ui/shareMark';
-import { HELP_SHARE_ID } from './askForFruit';
+import { helpShareId } from './askForFruit';
 import { getFruitConfig } from './fruits';
 import { canCommit, fruitOwned, type SubOrder } from './OrderMgr';
 import { OrderState } from './wire';
@@ -56,7 +56,7 @@ export class OrderSlot {
     button.label = GameLanguage.getTextById(text);
     button.labelStyle = { strokeColor };
     removeShareId(button);
-    if (this.needsHelp) setShareId(button, HELP_SHARE_ID, 0, { x: -10, y: -10 }, { width: 40, height: 40 });
+    if (this.needsHelp) setShareId(button, helpShareId(), 0, { x: -10, y: -10 }, { width: 40, height: 40 });
   }
 
   /** The fruit and the button swell, the gain floats up, and a tick replaces the button. */

@@ -2,6 +2,7 @@ import { GameLanguage } from '#config/GameLanguage';
 import { ASK_FOR_FRUIT, SHARE_FAILED } from '#config/TextId';
 import { tip } from '#config/tip';
 import type { Node } from '#engine';
+import { otherPlayers } from '#hud/otherPlayers';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { SHARE_TYPE } from '#platform/share/enums';
 import { logShare } from '#platform/share/logShare';
@@ -10,7 +11,11 @@ import { ResManager } from '#res/ResManager';
 import { getFruitConfig } from './fruits';
 import type { SubOrder } from './OrderMgr';
 
-export const HELP_SHARE_ID = String(ASK_FOR_FRUIT);
+const AD_SHARE_ID = '61000013';
+
+/** Players who follow nobody have no one to send the link to: they watch an ad instead. */
+export const helpShareId = (): string =>
+  otherPlayers.followed().length > 0 ? String(ASK_FOR_FRUIT) : AD_SHARE_ID;
 
 /** Shares a request for a sub-order's fruit. The share table decides where it goes, or plays an ad instead. */
 export function askForFruit(
@@ -19,7 +24,7 @@ export function askForFruit(
   button: Node,
 ): void {
   const message = {
-    shareId: HELP_SHARE_ID,
+    shareId: helpShareId(),
     title: GameLanguage.getTextById(ASK_FOR_FRUIT),
     imagePath: ResManager.getShareDir(getFruitConfig()[itemType]?.cHelpRes ?? 'main_share/00001.jpg'),
     query: shareQuery(SHARE_TYPE.SHARE_HELP_ORDER, { order_index, order_id }),

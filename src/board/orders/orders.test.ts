@@ -1,8 +1,9 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { notify } from '#core/GameFacade';
 import { stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { controlBar } from '#hud/control/testing';
+import { otherPlayers } from '#hud/otherPlayers';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { findView } from '#scene/view/openView';
@@ -90,7 +91,7 @@ test('the open page moves on to the next order at the expiry', async () => {
   expect([OrderMgr.getInstance().orderData!.orderId, view.box_order_fail.visible]).toEqual([2, true]);
 });
 
-test('a short sub-order gets fruit for an ad, and once from each friend', async () => {
+test('a short sub-order gets fruit for an ad while there is no friend to ask, and once from each friend', async () => {
   await start(0);
   sdkPlatform()!.watchAD = (_pos, watched) => watched?.();
   const { button } = open().slots[2]!;
@@ -107,4 +108,10 @@ test('a short sub-order gets fruit for an ad, and once from each friend', async 
     undefined,
     2,
   ]);
+  game.as('bob');
+  otherPlayers.follow('bob', '', button);
+  game.advance(500);
+  const links = vi.spyOn(sdkPlatform()!, 'do_channel_share').mockReturnValue();
+  tap(button);
+  expect(links).toHaveBeenCalledOnce();
 });

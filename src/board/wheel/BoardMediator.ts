@@ -40,6 +40,11 @@ export abstract class BoardMediator extends VexaMediator<GameUIView> {
     return undefined;
   }
 
+  /** Whether the wheel is still being played. */
+  protected get isTurnOpen(): boolean {
+    return [GAME_TURN_START, IDLE, PRE_NEW_KNIFE].includes(this.view.status);
+  }
+
   protected handlers(): NotificationHandlers {
     return {
       UPDATE_TURNTABLE_INFO: () => this.newTurnPrepare(),
@@ -73,7 +78,7 @@ export abstract class BoardMediator extends VexaMediator<GameUIView> {
 
   /** Saves the turn in progress, or commits a finished one, when the player leaves the board or the game. */
   protected leave(): void {
-    if ([GAME_TURN_START, IDLE, PRE_NEW_KNIFE].includes(this.view.status)) this.commitInfo(false);
+    if (this.isTurnOpen) this.commitInfo(false);
     else this.view.commitCurInfo();
   }
 

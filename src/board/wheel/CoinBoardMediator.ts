@@ -1,5 +1,9 @@
+import { GameLanguage } from '#config/GameLanguage';
+import { COINS_ON_WHEEL } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
+import { SceneEnum } from '#core/scene/SceneEnum';
+import { stage } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { type BagItems, RewardQueue } from '../rewards/RewardQueue';
 import { GameUIStatus, KnifeHitType } from '../turn/enums';
@@ -30,6 +34,7 @@ export abstract class CoinBoardMediator extends BoardMediator {
   override init(): void {
     super.init();
     new RewardQueue(this.view, this.bagItems).enter();
+    stage.on('SCENE_LEFT', this, ({ to }) => to !== SceneEnum.LOGIN && this.explainMissingCoins());
   }
 
   /** Ends continuous throwing. */
@@ -40,6 +45,15 @@ export abstract class CoinBoardMediator extends BoardMediator {
   protected override leave(): void {
     this.stopAutoShoot();
     super.leave();
+  }
+
+  /** An unfinished wheel's coins can't be spent yet, so the next scene doesn't count them. */
+  private explainMissingCoins(): void {
+    const { bag } = PlayerProxy.getCurPlayerProxy();
+    const coins = Math.floor(bag.virtualCoins);
+    if (!this.isTurnOpen || coins === 0) return;
+    const text = GameLanguage.getFormatTextByTextID(COINS_ON_WHEEL, { coins });
+    stage.once('SCENE_ENTERED', bag, () => notify('SHOW_TIPS', { text, key: 'coins on wheel' }));
   }
 
   protected override shoot(): boolean {

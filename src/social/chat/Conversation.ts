@@ -2,7 +2,6 @@ import { GameLanguage } from '#config/GameLanguage';
 import { NO_EARLIER_MESSAGES, ONLY_RECENT_MESSAGES } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { clock } from '#engine';
-import { SocialMessageType } from '../model/enums';
 import type { PrivateMessage } from '../model/records';
 import { SocialMgr } from '../SocialMgr';
 import { hasCell, MessageCell } from './cells/MessageCell';
@@ -82,7 +81,7 @@ export class Conversation {
     const bottomOfAnchor = () => (anchor ? anchor.y + anchor.height : 0);
     const offset = panel.scrollValue - bottomOfAnchor();
     this.stack(messages, session.empty === 1);
-    if (isFirst || (isNew && newest.msg_type !== SocialMessageType.PET_MATING)) this.scrollToEnd();
+    if (isFirst || isNew) this.scrollToEnd();
     else panel.scrollValue = bottomOfAnchor() + offset;
     notify('SOCIALACTION_READ_MSG', [talk_to.id, newest.index]);
   }

@@ -11,6 +11,7 @@ import { PetVisitorMgr } from '../PetVisitorMgr';
 import { showGains } from '../parts';
 import { isWin } from '../rules';
 import type { Owner, StealResult } from '../wire';
+import type { KindSlot } from './KindSlot';
 import type { PetVisitorCenterView } from './PetVisitorCenterView';
 import { StealWheelView } from './StealWheelView';
 
@@ -31,14 +32,15 @@ export class PetVisitorCenterMediator extends VexaMediator<PetVisitorCenterView>
   };
 
   override init(): void {
-    for (const { gold } of this.view.slots) gold.onClick(this, this.toStealFood);
+    for (const slot of this.view.slots) slot.node.onClick(this, () => this.toStealFood(slot));
     // The yard covers the whole scene, but the loot needs a place to fly to.
     const bar = currencyBar();
     if (bar) bar.zOrder = UI_ZORDER_POPUP - 3;
   }
 
-  private toStealFood(): void {
-    if (!manager().isCanSteal(true)) return;
+  /** The whole dog reacts, not just its bubble. */
+  private toStealFood({ dogs }: KindSlot): void {
+    if (dogs.length === 0 || this.view.isStealing || !manager().isCanSteal(true)) return;
     this.view.isStealing = true;
     this.view.updateQipao();
     notify('REQ_QUERY_STEAL_FOOD', { player_id: manager().getVisitorID()! });

@@ -106,10 +106,17 @@ export class PetTravelMediator extends VexaMediator<PetTravelView> {
   private sendReqStartPetAreaTravel(): void {
     const { pet_id, travel_id } = this.travel!;
     const args = { pet_id, travel_id, area_id: getLastPetTravelArea() };
-    GameMessageMgr.ask('pet_travel/start_area_travel', args, () => this.queryPetAreaTravelInfo(), {
-      ...this.holding(this.view.btnGo),
-      page: this,
-    });
+    GameMessageMgr.ask(
+      'pet_travel/start_area_travel',
+      args,
+      () => this.petLeft(),
+      this.holding(this.view.btnGo),
+    );
+  }
+
+  private petLeft(): void {
+    notify('REQ_GET_PET');
+    if (!this.destroyed) this.queryPetAreaTravelInfo();
   }
 
   private sendReqGetPetAreaReward(): void {
@@ -124,6 +131,7 @@ export class PetTravelMediator extends VexaMediator<PetTravelView> {
 
   private responseGetPetAreaReward(rewards: readonly ItemAmount[]): void {
     notify('REQ_SYNC_PROP', [ITEM_PROP_TYPE.COIN]);
+    notify('REQ_GET_PET');
     if (this.destroyed) return notify('COMMON_GET_AWARD', { data: rewards });
     flyToBar('coin', this.view.imgReceiveGood, 1, 0.6);
     this.overlays.closeReceiveView();

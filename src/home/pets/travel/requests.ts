@@ -62,6 +62,7 @@ export function sendReqStartTravel(pet_id: string, travel_id: number, hold: Node
 function responseStartTravel(reply: TravelStart): void {
   clearEmergencies(reply.pet_id);
   travels().updateStartTravel(reply);
+  notify('REQ_GET_PET');
   notify('PULL_RED_POINT_DATA', RedPointType.PET_TRAVEL);
 }
 

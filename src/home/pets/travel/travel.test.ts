@@ -220,6 +220,18 @@ it('travels to an open area, whose photo opens the next', async () => {
   expect([view.labStarNum.text, view.btnGo.gray]).toEqual(['135/140', true]);
 });
 
+it('is nowhere else while it travels', async () => {
+  const game = await openPage();
+  expect(!!mapPet()).toBe(true);
+  setOff(game);
+  expect(!!mapPet()).toBe(false);
+  const second = { pet_id, travel_id: 1, area_id: '111' };
+  expect(game.ask('pet_travel/start_area_travel', second)).toHaveProperty('reason');
+  wait(game, 3 * MINUTE);
+  press(game, petPage().btnActivityReceive);
+  expect(!!mapPet()).toBe(true);
+});
+
 it('pays and shows the area reward even if the page closes before the reply', async () => {
   const game = await openPage({ coin: 0, star: 135 });
   press(game, petPage().btnAreaTravel);
