@@ -25,8 +25,11 @@ declare module '#server/State' {
   }
 }
 
-/** The stars that an ordinary player earns in a tournament. */
-const PAR = 60;
+/**
+ * How hard the neighbours play: half of them earn fewer than 48 stars, and the best about 127. An ordinary player earns 50 to
+ * 85, and so comes in between places 15 and 30.
+ */
+const PAR = 100;
 /** Nobody can have more stars. */
 const ALL_STARS = 480;
 

@@ -103,7 +103,7 @@ function advance(server: GameServer, family: Family, battle: FamilyBattle): bool
   if (!next) return false;
   // Nobody may have looked at the battle for hours.
   const since = Math.min(seasonNow(server), battle.since + PEAK.lasts);
-  Object.assign(battle, { rival: next.id, since, floors: [] });
+  Object.assign(battle, { rival: next.id, since, floors: [], lastFloors: battle.floors });
   return true;
 }
 

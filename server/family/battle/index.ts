@@ -20,7 +20,7 @@ import { progressOf, trackOf } from './progress';
 import { faceOf, familyRecord, memberInfo } from './records';
 import { claimFinalReward, settleBattles, waitingResult } from './results';
 import { choiceOf, chooseRival } from './rivals';
-import { newFighter } from './state';
+import { type Floor, newFighter } from './state';
 
 /** Families storm each other's houses with their dogs: three battles a week, and a long one on Sundays. */
 export const familyBattles: Feature = {
@@ -105,10 +105,12 @@ export const familyBattles: Feature = {
       member_list: requireBattle(session).battle.floors.map((floor) => memberInfo(session.server, floor)),
     }),
 
-    'family_pk/pk_member_info': ({ player_id }, session) => ({ member_info: floorOf(session, player_id) }),
+    'family_pk/pk_member_info': ({ player_id }, session) => ({
+      member_info: memberInfo(session.server, floorOf(session, player_id)),
+    }),
 
     'family_pk/notify_member_info': ({ player_id }, session) => {
-      const member_info = floorOf(session, player_id);
+      const member_info = memberInfo(session.server, floorOf(session, player_id));
       for (const { user_id } of requireMember(session).family.members) {
         if (user_id !== session.player.user_id)
           session.server.push(user_id, 'family_pk/member_info', { member_info });
@@ -140,12 +142,9 @@ export const familyBattles: Feature = {
     },
 
     'family_pk/pk_fight_result': ({ player_id, type }, session) => {
-      const { battle } = requireBattle(session);
       const { wins: win_cnt, losses: lose_cnt, targets } = fighterOf(session);
       const target = targets.find(({ key }) => key === `${text(player_id)}/${text(type)}`);
-      const pack = battle.floors.flatMap((floor) =>
-        floor.player_id === player_id ? floor.packs.filter((one) => one.type === type) : [],
-      )[0];
+      const pack = floorOf(session, player_id).packs.find((one) => one.type === type);
       return {
         success: pack !== undefined && isBeaten(pack),
         reward_list: target?.coin ? [{ type: T.COIN, amount: target.coin }] : [],
@@ -161,11 +160,12 @@ export const familyBattles: Feature = {
   },
 };
 
-/** A floor of the rival's house, as clients show it. */
-function floorOf(actor: Actor, player_id: unknown) {
-  const floor = requireBattle(actor).battle.floors.find((one) => one.player_id === text(player_id));
+/** A member's floor, also if the family has already gone on to the next house. */
+function floorOf(actor: Actor, player_id: unknown): Floor {
+  const { floors, lastFloors = [] } = requireBattle(actor).battle;
+  const floor = [...floors, ...lastFloors].find((one) => one.player_id === text(player_id));
   if (!floor) throw new Refused(textReason(NO_BATTLE_NOW));
-  return memberInfo(actor.server, floor);
+  return floor;
 }
 
 /** A member has at least the day's free tickets. */

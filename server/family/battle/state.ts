@@ -20,6 +20,8 @@ export interface FamilyBattle {
   since: number;
   /** The rival's house as it was then, the top floor first. Empty until the fighting begins. */
   floors: Floor[];
+  /** The house beaten before, in a peak battle. Whoever has just fought there still asks how it went. */
+  lastFloors?: Floor[];
   /** The rivals beaten before, in a peak battle. */
   beaten: string[];
 }

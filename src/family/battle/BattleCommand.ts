@@ -1,9 +1,9 @@
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP, UI_ZORDER_TIPS } from '#core/layers';
+import { Handler } from '#engine';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
-import { openView } from '#scene/view/openView';
-import { showInTurn } from '#scene/view/PopUpQueue';
+import { findView, openView } from '#scene/view/openView';
 import { askFamily } from '../model/askFamily';
 import { FamilyDetailView } from './detail/FamilyDetailView';
 import { FamilyPetFightView } from './fight/FamilyPetFightView';
@@ -48,8 +48,9 @@ export class BattleCommand extends FeatureCommand implements Handles<(typeof nam
   }
 
   _do_query_family_battle_result(): void {
+    // The player is on the family's page, and the letter belongs to it.
     const show = ({ result }: { result?: FamilyBattleResult }) => {
-      if (result) showInTurn(() => openLetter(result));
+      if (result && !findView(FamilyBattleResultView)) openLetter(result);
     };
     GameMessageMgr.ask('family_pk/battle_result', {}, show, quietly);
   }
@@ -84,8 +85,8 @@ function claimFinalReward({ is_peak }: FamilyBattleResult): void {
     'family_pk/get_final_reward',
     { is_peak },
     ({ reward_list }) => {
-      if (reward_list.length > 0) notify('COMMON_GET_AWARD', { data: reward_list });
-      notify('QUERY_FAMILY_BATTLE_RESULT');
+      const next = Handler.once(null, () => notify('QUERY_FAMILY_BATTLE_RESULT'));
+      notify('COMMON_GET_AWARD', { data: reward_list, callback: next });
     },
     { needReSend: true },
   );

@@ -1,9 +1,12 @@
 import { beforeEach, expect, test } from 'vitest';
+import { GameLanguage } from '#config/GameLanguage';
+import { ALL_DOGS_BEATEN } from '#config/TextId';
 import type { Node, RowOf } from '#engine';
 import { tap } from '#engine/input/testing';
 import { findView } from '#scene/view/openView';
 import { DAY, HOUR } from '#server/time/days';
 import { giveDogs } from '#testing/giveDogs';
+import { recordNotifications } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
 import { CommonGetAwardView } from '#ui/reward/CommonGetAwardView';
 import { MainFamilyView } from '../main/MainFamilyView';
@@ -24,6 +27,7 @@ type Floor = RowOf<FamilyBattleView['battleMemberList']>;
 let game: TestGame;
 /** From the test's start, a Monday at 20:00, to Tuesday. */
 const TUESDAY = 5 * HOUR;
+const SUNDAY = 5 * DAY + 18 * HOUR;
 
 beforeEach(async () => {
   game = await testGame({ star: 120, coin: 1_000_000 }, { neighbours: true });
@@ -42,9 +46,22 @@ function openTab(): FamilyBattleView {
   FamilyMgr.getInstance().openFamilyPanel();
   game.advance(1500);
   const main = findView(MainFamilyView)!;
+  closeLetters();
   tap(main.tagBattle);
   game.advance(1500);
   return main.boxBattle.children.find((child) => child instanceof FamilyBattleView)!;
+}
+
+/** Closes the letters about earlier battles. */
+function closeLetters(): void {
+  for (let letter = findView(FamilyBattleResultView); letter; letter = findView(FamilyBattleResultView)) {
+    letter.closeView();
+    game.advance(2000);
+    for (let page = findView(CommonGetAwardView); page; page = findView(CommonGetAwardView)) {
+      page.closeView();
+      game.advance(2000);
+    }
+  }
 }
 
 /** Taps the first dog on the ground floor. */
@@ -119,11 +136,51 @@ test('an attack that is refused or lost gives the button back with the dogs as t
   expect(wins + losses).toBe(1);
 });
 
+test('in a peak battle, the last blow leads to the next rival', () => {
+  game.skip(SUNDAY);
+  game.ask('family_pk/pk_status', {});
+  const battle = () => game.server!.state.world.family_battles[Number(game.player.family_id)]!;
+  game.server!.state.transact(() => {
+    const { floors } = battle();
+    const last = floors.at(-1)!.packs[0]!;
+    last.dogs.splice(1);
+    for (const { packs } of floors)
+      for (const pack of packs) if (pack !== last) for (const dog of pack.dogs) dog.hp = 0;
+  });
+  game.server!.random.chance = () => true;
+  const tab = openTab();
+  const before = battle().rival;
+  const fight = openFight(tab);
+  const tips = recordNotifications('SHOW_TIPS');
+  tap(fight.btnAttack);
+  game.advance(2500);
+  tap(fight.sureResultBtn);
+  game.advance(4000);
+  const success = tab.fightResultBox.getChildByName('success').text;
+  expect({ success, tips, isNew: battle().rival !== before }).toEqual({
+    success: GameLanguage.getTextById(ALL_DOGS_BEATEN),
+    tips: [],
+    isNew: true,
+  });
+  const [floor] = tab.battleMemberList.array as FamilyPkMemberInfo[];
+  expect(floor!.player.player_id).toBe(battle().floors[0]!.player_id);
+});
+
+test('a reward shows even if the player leaves during the blow that has won it', () => {
+  game.skip(TUESDAY);
+  const fight = openFight(openTab());
+  game.server!.random.chance = () => true;
+  tap(fight.btnAttack);
+  game.until(() => game.player.family_pk.wins === 1);
+  game.advance(200);
+  const awards = recordNotifications('COMMON_GET_AWARD');
+  tap(fight.btnBack);
+  expect(awards).toHaveLength(1);
+});
+
 test('the letter comes when the family is opened, and pays when it is closed', () => {
   game.skip(DAY + TUESDAY);
   FamilyMgr.getInstance().openFamilyPanel();
-  game.advance(2000);
-  findView(MainFamilyView)?.closeView();
   game.until(() => findView(FamilyBattleResultView) !== null);
   const letter = findView(FamilyBattleResultView)!;
   game.advance(800);

@@ -70,8 +70,9 @@ async function fight(ms: number): Promise<{ game: TourGame; view: FamilyPetFight
   return { game, view };
 }
 
-async function blow(ms: number): Promise<void> {
+async function blow(ms: number, wins: boolean): Promise<void> {
   const { game, view } = await fight(2200);
+  game.server!.random.chance = () => wins;
   tap(view.btnAttack);
   await game.advance(ms);
 }
@@ -99,7 +100,8 @@ export default {
   'family/battle/peak/soon': async () => void (await tab(5 * DAY + 6 * HOUR)),
   'family/battle/peak': async () => void (await tab(PEAK)),
   'family/battle/fight': async () => void (await fight(2200)),
-  'family/battle/fight/blow': () => blow(660),
+  'family/battle/fight/blow': () => blow(660, true),
+  'family/battle/fight/lost': () => blow(900, false),
   'family/battle/fight/won': async () => {
     const { game, view } = await fight(2200);
     for (let duels = 0; duels < 20 && !view.fightResultBox.visible && !view.destroyed; duels++) {

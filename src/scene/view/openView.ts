@@ -187,6 +187,7 @@ class Opening<V extends BaseUIView> implements Claim {
     this.destroyed = true;
     openings.delete(this.Page);
     disown(this.scene, this);
+    if (how === 'closed') clock.frameOnce(1, this.scene, freeClosedPages, this.scene);
     this.reportEnd(how);
   }
 
@@ -196,4 +197,9 @@ class Opening<V extends BaseUIView> implements Claim {
     this.waiting = [];
     for (const { ended } of callers) if (ended) guard(null, ended, how);
   }
+}
+
+/** On low-end devices, frees what closed pages needed. A page that is loading frees it by itself, and needs its queue. */
+function freeClosedPages(scene: UIScene): void {
+  if (!isPageLoading()) scene.resources.clear_scene_ext_res();
 }

@@ -17,7 +17,7 @@ export class Attack {
 
   constructor(
     private readonly view: FamilyPetFightView,
-    private readonly reply: S2CFamilyPkAttack,
+    readonly reply: S2CFamilyPkAttack,
   ) {
     const { hit_type, success } = reply;
     const name = `hit_${view.pets.focus_pet_index + 1}_${hit_type || 1}_${success ? 1 : 0}`;
@@ -47,7 +47,8 @@ export class Attack {
       this.canInterrupt = big_reward_list.length === 0;
     });
     clock.once(REDRAW_AFTER + card.progress_time, view, () => {
-      if (pets.self_pets[index] === self_pet) card.renderPet(self_pet, index);
+      if (pets.self_pets[index] !== self_pet) return;
+      card.renderPet(self_pet, index);
       if (isTired(self_pet)) card.beDied();
     });
     card.zOrder = 1;

@@ -167,6 +167,11 @@ export class FamilyPetFightView extends ui.game.union.PrefightUI {
   hideView(): void {
     if (this.closing || !this.target.player_id) return;
     const { player_id, type: pet_type } = this.target;
+    if (this.attack) {
+      const { reply } = this.attack;
+      showLateReward(reply);
+      this.hasWon = reply.big_reward_list.length > 0;
+    }
     reloadAfterFight(this.target, this.cause_damage);
     if (this.hasWon) notify('SHOW_KILL_PET', { player_id, pet_type });
     else notify('RELOAD_BATTLE_MEMBERS');
@@ -174,7 +179,7 @@ export class FamilyPetFightView extends ui.game.union.PrefightUI {
   }
 }
 
-/** The player has left before the reply to their last attack. */
+/** The player has left before their last attack was shown to its end. */
 function showLateReward({ reward_list, big_reward_list }: S2CFamilyPkAttack): void {
   const data = [...reward_list, ...big_reward_list];
   if (data.length > 0) notify('COMMON_GET_AWARD', { data });

@@ -16,6 +16,8 @@ export const assets = [
   'game/ani/prefightPick.ani',
   'game/ani/upgrade.ani',
   'game/ani/upgrade2.ani',
+  // Stamps the beaten dogs on the battle's tab when the page closes.
+  'game/ani/petkill.ani',
 ];
 
 const middle = { anchorX: 0.5, anchorY: 0.5 };

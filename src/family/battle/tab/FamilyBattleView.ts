@@ -97,7 +97,7 @@ export class FamilyBattleView extends ui.game.union.BattleUI implements FamilyTa
         this.house.update(member);
         this.goOnIfBeaten();
       },
-      RELOAD_BATTLE_MEMBERS: () => this.isShown && this.house.load(false),
+      RELOAD_BATTLE_MEMBERS: () => this.reload(),
       SHOW_KILL_PET: (kill) => this.house.showKillPet(kill),
       UPDATE_FAMILY_PK_TICKET: () => this.showTickets(),
       RESYNC_PLAYER: () => this.isShown && this.enter(),
@@ -219,9 +219,19 @@ export class FamilyBattleView extends ui.game.union.BattleUI implements FamilyTa
 
   // Fights
 
+  /** In a peak battle, the family may fight another rival by now. */
+  private reload(): void {
+    if (!this.isShown) return;
+    if (this.isPeak) this.enter();
+    else this.house.load(false);
+  }
+
   /** A beaten rival of a peak battle makes way for the next one. */
   private goOnIfBeaten(): void {
-    const isPeak = FamilyMgr.getInstance().family_pk_mode === FamilyPkMode.PEAK;
-    if (isPeak && this.isShown && this.house.isBeaten) clock.once(SOON, this, this.enter);
+    if (this.isPeak && this.isShown && this.house.isBeaten) clock.once(SOON, this, this.enter);
+  }
+
+  private get isPeak(): boolean {
+    return FamilyMgr.getInstance().family_pk_mode === FamilyPkMode.PEAK;
   }
 }
