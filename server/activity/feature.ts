@@ -9,6 +9,7 @@ import { activityFramework } from './framework';
 import { giftCode } from './giftCode';
 import { marbles } from './marbles';
 import { opening } from './opening';
+import { returning } from './returning';
 import { sevenDays } from './sevenDays';
 import { walkingPuzzle } from './walkingPuzzle';
 
@@ -24,6 +25,7 @@ export const activityFeatures: readonly Feature[] = [
   giftCode,
   opening,
   marbles,
+  ...returning,
   sevenDays,
   walkingPuzzle,
 ];

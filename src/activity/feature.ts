@@ -10,6 +10,7 @@ import { activityFramework } from './framework/feature';
 import { giftCode } from './giftCode/feature';
 import { marblesFeature } from './marbles/feature';
 import { opening } from './opening/feature';
+import { returning } from './returning/feature';
 import { sevenDays } from './sevenDays/feature';
 import { walkingPuzzle } from './walkingPuzzle/feature';
 
@@ -25,6 +26,7 @@ export const activityFeatures: readonly Feature[] = [
   giftCode,
   opening,
   marblesFeature,
+  returning,
   sevenDays,
   walkingPuzzle,
 ];

@@ -1,4 +1,6 @@
 import { FateLinkTaskView } from '#activity/fateLink/FateLinkTaskView';
+import { RetRewardRecommendView } from '#activity/returning/RetRewardRecommendView';
+import { ReturnRewardGiftView } from '#activity/returning/ReturnRewardGiftView';
 import type { CrownGameScene } from '#board/crown/CrownGameScene';
 import { tapAnyEventButton } from '#board/events/testing';
 import type { NCMainInfoMediator } from '#board/newCrown/hud/NCMainInfoMediator';
@@ -93,6 +95,8 @@ function closeOffers(): void {
     findView(PopFlashSaleView),
     findView(WeekPopView),
     findView(FateLinkTaskView),
+    findView(ReturnRewardGiftView),
+    findView(RetRewardRecommendView),
   ])
     if (page?.visible) page.closeView();
 }

@@ -33,7 +33,7 @@ declare module '#server/Feature' {
     /** The offers of other shops. The cash and diamond variants of an offer share a limit. */
     readonly offers?: (server: GameServer) => readonly (readonly number[])[];
     /** Runs after each payment of money. */
-    readonly paid?: (payer: Actor) => void;
+    readonly paid?: (payer: Actor, yuan: number) => void;
   }
 }
 

@@ -44,7 +44,14 @@ export function settle(server: GameServer, order: Order): void {
   const delivery: Delivery = { sn, charge_id: id, package_id: Number(extra.package_id) || 0, ...goods };
   player.deliveries.push(delivery);
   server.push(player.user_id, 'market/cash_buy_item', delivery);
-  for (const { paid } of server.features) paid?.(buyer);
+  const yuan = cnt * priceOf(server, id);
+  for (const { paid } of server.features) paid?.(buyer, yuan);
+}
+
+/** The price of goods or of a diamond pack in yuan, from the text that shows it. */
+function priceOf(server: GameServer, id: number): number {
+  const text = goodOf(server, id)?.cPrice ?? server.table('market/diamond_market')[id]?.cPriceShow ?? '';
+  return Number(text.replace(/[^\d.]/g, ''));
 }
 
 function deliverDiamonds(buyer: Actor, id: number, count: number) {

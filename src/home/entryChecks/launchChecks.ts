@@ -1,7 +1,6 @@
 import { GameFacade, notify } from '#core/GameFacade';
 import { playerId as ownId, perPlayer } from '#core/playerChange';
 import { getNowFormatDate } from '#core/time/dates';
-import { stage } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { sendTestLog } from '#net/serviceRequests';
 import type { LaunchOptions } from '#platform/miniHost';
@@ -22,13 +21,6 @@ declare module '#core/Notifications' {
 const FROM_MY_APPS = [1103, 1104];
 
 const launchOptions = (): LaunchOptions => sdkPlatform()?.getLaunchOptionsSync() ?? {};
-
-export function checkReturnPlayerRecord(end: () => void): void {
-  const options = launchOptions();
-  if (options.query) stage.event('platform_on_show', options);
-  sendTestLog('do precheck return player record');
-  end();
-}
 
 /** The host reports the same launch link on every entry into the home. */
 const followedLinks = perPlayer(() => new Set<string>());

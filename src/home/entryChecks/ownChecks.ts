@@ -17,11 +17,10 @@ import { sendReq2ndHouseDialog } from '../building/houses';
 import { homeData } from '../data/homeData';
 import { checkMansionIcon, sendReqFirstEnterGuide, sendReqMansionLetter } from '../mansion/mansion';
 import { openTasksInTurn } from '../overlay/tasks/openTasksInTurn';
-import { checkAddApp, checkDesktopIcon, checkHelpOther, checkReturnPlayerRecord } from './launchChecks';
+import { checkAddApp, checkDesktopIcon, checkHelpOther } from './launchChecks';
 
 /** The checks of the home itself, and of the features that load before it. */
 export const ownChecks: EntryChecks['home'] = {
-  CHECK_RETURN_PLAYER_RECORD: checkReturnPlayerRecord,
   SHOW_2ND_HOUSE_DIALOG: sendReq2ndHouseDialog,
   SHOW_MANSION_LETTER: () => {
     checkMansionIcon();

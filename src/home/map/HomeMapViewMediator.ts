@@ -25,6 +25,8 @@ declare module '#core/Notifications' {
     /** Points a hand at the furniture with this position prefix; an empty one takes it away. */
     SHOW_FURNITURE_HAND: string;
     RESET_MAP_SCALE: number;
+    /** Sweeps places that have become dirty again while the player was away. */
+    DO_RET_REWARD_CLEAN: { pos_list: readonly string[] };
   }
 }
 
@@ -53,6 +55,7 @@ export class HomeMapViewMediator extends VexaMediator<HomeMapView> {
     UPDATE_TASK_POS_SET_NET: ({ posSetData }) => this.restyle(posSetData.set_info),
     REPAIR_POS_RET: ({ posId }) => this.repairFurniture(posId),
     UPDATE_HOME_POS_INFO: () => this.updatePosInfo(),
+    DO_RET_REWARD_CLEAN: ({ pos_list }) => this.sweepAgain(pos_list),
     SHOW_GREEN_POINT: (rows) => this.showHints(hintsOf(rows)),
     HIDE_GREEN_POINT: () => this.showHints(new Map()),
     SHOW_FURNITURE_HAND: (prefix) => this.view.markers.furnitureShowHand(prefix),
@@ -114,6 +117,17 @@ export class HomeMapViewMediator extends VexaMediator<HomeMapView> {
         notify('PLAY_EFFECT', 'ui_sweep');
       }
     });
+  }
+
+  /** Shows the dirt that has come back, and sweeps it away. */
+  private sweepAgain(prefixes: readonly string[]): void {
+    const dirty = prefixes.filter(isShown);
+    for (const prefix of dirty) {
+      const row = getHomeTaskPosInfo(prefix);
+      const look = row && { row, attached: [], needFix: false, needClean: true };
+      if (look) this.view.furniture.createOrUpdateHousePosFurniture(prefix, look);
+    }
+    this.cleanHouseFurnitures(dirty);
   }
 
   private restyle(positions: readonly { pos_id: string }[], { doAni = true }: PreviewOptions = {}): void {
