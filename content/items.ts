@@ -58,8 +58,8 @@ export const items = {
   choose_dog_ssss: sign(T.CHOOSE_PET_TICKET_SSSS, 'ticket_red', 'SSSS级选狗券', 'SSSS dog of your choice'),
   accessory_ticket: prop(T.ACCESSORY_TICKET, 'acc_ticket1', '配饰卡', 'Accessory ticket'),
   toy_ticket: prop(T.TOY_TICKET, 'toy_ticket', '玩具券', 'Toy ticket'),
-  mansion_ticket: prop(T.MANSION_TICKET, 'haozhai_ticket_1', '豪宅券', 'Mansion ticket'),
-  adv_mansion_ticket: prop(T.ADV_MANSION_TICKET, 'haozhai_ticket_2', '高级豪宅券', 'Grand mansion ticket'),
+  mansion_ticket: prop(T.MANSION_TICKET, 'haozhai_ticket_1', '别墅券', 'Mansion ticket'),
+  adv_mansion_ticket: prop(T.ADV_MANSION_TICKET, 'haozhai_ticket_2', '高级别墅券', 'Grand mansion ticket'),
 
   dragonfly: prop(T.DRAGON_FLY, 'fly', '竹蜻蜓', 'Bamboo copter'),
   dart: prop(T.DART, 'fuhuoquan', '复活飞镖', 'Second-chance dart'),
@@ -73,7 +73,7 @@ export const items = {
   monthly_dog: sign(T.MONTHLY_DOG, 'card_month', '狗狗月礼', 'Monthly dog gift'),
   monthly_clothes: sign(T.MONTHLY_CLOTHES, 'card_month', '服装月礼', 'Monthly clothes gift'),
 
-  cat_claw: prop(T.CAT_CLAW, 'foot1', '猫爪', 'Cat paw'),
+  cat_claw: prop(T.CAT_CLAW, 'foot1', '爪印', 'Cat paw'),
   dog_claw: prop(T.DOG_CLAW, 'foot2', '狗爪', 'Dog paw'),
   pig_claw: prop(T.PIG_CLAW, 'foot3', '猪爪', 'Pig foot'),
   alarm_bell: sign(T.ALARM_BELL, 'bell', '警铃', 'Alarm bell'),

@@ -36,8 +36,8 @@ const GIFTS: readonly Gift[] = [
   { id: 3420, yuan: 30, worth: 80, look: packLook('gems', '璀璨礼包', 'Dazzle Pack'), contents: { diamond: 660, strength: 30, coin: 80_000 }, hours: 4 },
   { id: 3610, yuan: 12, worth: 50, look: packLook('value', '超值礼包', 'Super Value Pack'), contents: { strength: 60, coin: 240_000, dog_food: 1400 }, hours: 6 },
   { id: 3910, yuan: 6, worth: 18, look: packLook('tickets', '家具礼包', 'Furniture Pack'), contents: { coin: 30_000, furniture_ticket: 8 }, hours: 2 },
-  { id: 4110, yuan: 12, worth: 30, look: packLook('tickets', '豪宅礼包', 'Mansion Pack'), contents: { coin: 50_000, mansion_ticket: 10 }, hours: 2 },
-  { id: 4210, yuan: 18, worth: 45, look: packLook('tickets', '尊享豪宅礼包', 'Grand Mansion Pack'), contents: { coin: 50_000, adv_mansion_ticket: 6 }, hours: 2 },
+  { id: 4110, yuan: 12, worth: 30, look: packLook('tickets', '别墅礼包', 'Mansion Pack'), contents: { coin: 50_000, mansion_ticket: 10 }, hours: 2 },
+  { id: 4210, yuan: 18, worth: 45, look: packLook('tickets', '尊享别墅礼包', 'Grand Mansion Pack'), contents: { coin: 50_000, adv_mansion_ticket: 6 }, hours: 2 },
 ];
 
 /** Gifts of one price share a charge id. */

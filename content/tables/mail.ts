@@ -1,7 +1,8 @@
 import { rewards } from '../rewards';
 
 const [WELCOME_GIFT, NEIGHBOUR_GIFT] = [2201, 2202];
-const SENT = Date.UTC(2025, 0, 1) / 1000;
+/** Shown as "just now": a mail's age comes from this table, not from the day on which the player got it. */
+const SENT = 0;
 const text = (cn: string, en: string) => ({ type: 'rich_text', content: { cn, en } });
 const heading = (cn: string, en: string) => ({ type: 'announce_main', content: { cn, en } });
 const cFoot = { cn: '汪汪！\n小镇邮局', en: 'Woof!\nThe Town Post Office' };
@@ -16,7 +17,7 @@ export default {
       cParseContent: [
         heading('打个招呼', 'Say hello'),
         text(
-          '点一下任何人的头像，就能关注TA、和TA私聊，还能互送爪子和拼图碎片。',
+          '点一下任何人的头像，就能关注TA、和TA私聊，还能互送爪印和拼图碎片。',
           'Tap anyone’s avatar to follow them, chat, and swap paws and puzzle pieces.',
         ),
         heading('保护好自己', 'Stay safe'),

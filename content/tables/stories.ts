@@ -196,7 +196,7 @@ export default {
         ),
         say(
           'granny_wink',
-          '惊喜吧！这里的家具要用豪宅券来换。房间多的是，狗狗也可以多养几只。',
+          '惊喜吧！这里的家具要用别墅券来换。房间多的是，狗狗也可以多养几只。',
           'Surprise! Furnish it with mansion tickets, dear. There is room for every dog.',
         ),
       ],

@@ -85,7 +85,7 @@ export default {
   300105: { cn: '还没有关注任何人', en: 'You aren’t following anyone yet' },
   300269: { name: 'MAILBOX', cn: '信箱', en: 'Mailbox' },
   20000100: { name: 'NO_MORE_GIFTS_TODAY', cn: '今天不能再送给TA了', en: 'No more gifts for them today' },
-  20000101: { name: 'NO_CLAW', cn: '你还没有这种爪子', en: 'You have no paw of that kind' },
+  20000101: { name: 'NO_CLAW', cn: '你还没有这种爪印', en: 'You have no paw of that kind' },
   30000031: { name: 'LOAN_REQUESTED', cn: '可以借这只狗狗配对吗？', en: 'May I borrow this dog for mating?' },
   30000032: { name: 'LOAN_GRANTED', cn: '好呀，借给你啦！', en: 'Sure, go ahead!' },
   30000033: { name: 'LOAN_REFUSED', cn: '抱歉，这次不行哦', en: 'Sorry, not this time' },

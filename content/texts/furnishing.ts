@@ -50,6 +50,7 @@ export default {
   61520010: { cn: '全部完工！每天都有房屋收益', en: 'All done! Your houses pay every day' },
   61520011: { cn: '给朋友看看装修成果', en: 'Show your friends what you made' },
   61520012: { cn: '解锁', en: 'Unlock' },
+  61520014: { cn: '打开', en: 'Open' },
   61520013: { cn: '领取{data.house}的今日收益', en: '{data.house}: collect today’s profit' },
   61520020: { name: 'PICK_COLOR', cn: '选一个喜欢的颜色', en: 'Pick your favourite colour' },
   61520021: { name: 'CHANGE_LOOK', cn: '换个样式', en: 'Change the look' },

@@ -1,7 +1,7 @@
 import type { Texts } from '../Words';
 
 export default {
-  100253: { name: 'BACK', cn: '返回', en: 'Back' },
+  100253: { name: 'WELCOME_PUPPY', cn: '欢迎回家', en: 'Welcome!' },
   100254: { name: 'LOAN_RAN_OUT', cn: '借用已过期', en: 'The loan has run out' },
   100255: { name: 'CHOSEN', cn: '已选择', en: 'Chosen' },
   100257: { name: 'CHOOSE', cn: '选择', en: 'Choose' },

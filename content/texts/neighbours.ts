@@ -2,24 +2,24 @@ import type { Texts } from '../Words';
 
 /** What the neighbours write. The server sends the ids, so that everyone reads them in their own language. */
 export default {
-  // Remarks in the world chat.
-  62101001: { cn: '大家好呀，今天遛狗了吗？', en: 'Hello all! Walked your dogs yet?' },
-  62101002: { cn: '客厅终于装修好了，欢迎来玩', en: 'The living room is done at last. Come and visit!' },
-  62101003: { cn: '又是差一刀过关……', en: 'One knife short. Again…' },
-  62101004: { cn: '我家小狗刚刚长大啦！', en: 'My puppy has just grown up!' },
-  62101005: { cn: '谁来我家捣蛋了？站出来', en: 'Who played that trick on my house?' },
+  // Remarks in the world chat. The board's preview shows 17 letters, or 12 Chinese characters.
+  62101001: { cn: '大家好呀，今天遛狗了吗？', en: 'Hello, everyone!' },
+  62101002: { cn: '客厅终于装修好啦，来玩呀', en: 'Living room done!' },
+  62101003: { cn: '又是差一刀过关……', en: 'One knife short!' },
+  62101004: { cn: '我家小狗刚刚长大啦！', en: 'My puppy grew up!' },
+  62101005: { cn: '谁来我家捣蛋了？站出来', en: 'Who pranked me?' },
   62101006: { cn: '[a001-002]', en: '[a001-002]' },
-  62101007: { cn: '求一块拼图，就差最后一块了', en: 'One piece missing from my puzzle' },
-  62101008: { cn: '狗粮永远不够吃', en: 'There is never enough dog food' },
-  62101009: { cn: '互相关注一下吧～', en: 'Follow me and I’ll follow you!' },
-  62101010: { cn: '柯基的小短腿太可爱了', en: 'Corgi legs are the best thing ever' },
-  62101011: { cn: '别忘了去银行收金币', en: 'Don’t forget the coins in your bank' },
+  62101007: { cn: '求拼图，就差最后一块了', en: 'Any puzzle bits?' },
+  62101008: { cn: '狗粮永远不够吃', en: 'Dog food’s gone!' },
+  62101009: { cn: '互相关注一下吧～', en: 'Follow for follow' },
+  62101010: { cn: '柯基的小短腿太可爱了', en: 'I love corgi legs' },
+  62101011: { cn: '别忘了去银行收金币', en: 'Check your bank!' },
   62101012: { cn: '[a001-001]', en: '[a001-001]' },
-  62101013: { cn: '沙发选哪个颜色好呢', en: 'Which colour for the sofa, I wonder' },
-  62101014: { cn: '今天手气真不错', en: 'My lucky day today' },
-  62101015: { cn: '纯度高的狗狗身价真的高好多', en: 'Purity really does raise a dog’s worth' },
-  62101016: { cn: '体力用完了，先去喂狗', en: 'Out of energy. Off to feed the dog' },
-  62101017: { cn: '谢谢送我爪子的好心人', en: 'Thanks to whoever sent me that paw' },
+  62101013: { cn: '沙发选哪个颜色好呢', en: 'Red sofa or blue?' },
+  62101014: { cn: '今天手气真不错', en: 'Lucky day today!' },
+  62101015: { cn: '纯度高的狗狗身价真高', en: 'Purity pays off!' },
+  62101016: { cn: '累啦，先去喂狗', en: 'Off to feed Rex!' },
+  62101017: { cn: '谢谢送我爪印的好心人', en: 'Thanks for my paw' },
 
   // Answers to a private message.
   62101101: { cn: '你好呀！很高兴认识你', en: 'Hi! Nice to meet you' },

@@ -33,7 +33,7 @@ export default {
   100070: { name: 'ANY_TIME', cn: '不客气', en: 'Any time' },
   63300020: {
     cn: '你送来了{data.num}个{data.fruit}，这是谢礼！',
-    en: 'You brought {data.fruit} × {data.num}. This is for you!',
+    en: 'You brought {data.num} × {data.fruit}. This is for you!',
   },
   63300021: {
     cn: '你送来了{data.num}份狗粮，这是谢礼！',

@@ -79,7 +79,7 @@ export default {
   62100019: { name: 'CHANNEL_NOT_JOINED', cn: '还没有加入这个频道', en: 'You haven’t joined that channel' },
   62100020: { name: 'GIFT_SUMMARY', cn: '[礼物]', en: '[Gift]' },
   62100021: { name: 'DOG_SUMMARY', cn: '[狗狗]', en: '[Dog]' },
-  62100022: { cn: '福袋还差一个猫爪，谁能送我一个？', en: 'Can anyone spare a cat paw for my lucky bag?' },
+  62100022: { cn: '福袋还差一个爪印，谁能送我一个？', en: 'Can anyone spare a cat paw for my lucky bag?' },
   62100023: { cn: '福袋还差一个狗爪，谁能送我一个？', en: 'Can anyone spare a dog paw for my lucky bag?' },
   62100024: {
     cn: '福袋还差一个猪爪，谁能送我一个？',
@@ -112,7 +112,7 @@ export default {
   },
   62100034: {
     name: 'PATTED_YOUR_PET',
-    cn: '摸了摸你的宠物，留下一个爪子',
+    cn: '摸了摸你的宠物，留下一个爪印',
     en: 'patted your pet and left you a paw',
   },
 } satisfies Texts;

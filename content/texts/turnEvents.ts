@@ -2,7 +2,7 @@ import type { Texts } from '../Words';
 
 export default {
   // Won items.
-  100214: { cn: '猫爪', en: 'Cat paw ' },
+  100214: { cn: '爪印', en: 'Cat paw ' },
   100215: { name: 'GOT_SHIELD', cn: '获得护盾', en: 'A shield!' },
   100216: { name: 'GOT_INSPIRATION', cn: '获得灵感', en: 'Inspiration!' },
   100218: { cn: '狗爪', en: 'Dog paw ' },
@@ -10,7 +10,7 @@ export default {
   100223: { name: 'GOT_STRENGTH', cn: '体力+', en: 'Energy +' },
 
   // Gifts and tricks.
-  100217: { name: 'OH_MY_FURNITURE', cn: '哎呀，家具被弄脏了！', en: 'Oh no, my furniture!' },
+  100217: { name: 'OH_MY_FURNITURE', cn: '哎呀，家具被弄坏了！', en: 'Oh no, my furniture!' },
   100219: { cn: '捣蛋比分', en: 'Tricks' },
   100222: { name: 'GOT_TREAT', cn: '讨到骨头啦，开心！', en: 'Got a treat. Yum!' },
   100224: { name: 'PICK_HER', cn: '选她', en: 'Pick' },

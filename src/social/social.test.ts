@@ -70,7 +70,7 @@ it.each([
   ['a player who has blocked the sender', (me: string) => ({ blocked: [me] }), {}],
   ['a player who accepts only those they follow', () => ({ accept_type: AcceptType.FOLLOWED }), {}],
   ['anyone, as a system text', () => ({}), { content: ' {"meta":{},"text_id":100047}' }],
-  ['anyone, over the length limit', () => ({}), { content: '汪'.repeat(31) }],
+  ['anyone, over the length limit', () => ({}), { content: '汪'.repeat(81) }],
   ['anyone, as a gift', () => ({}), { msg_type: Type.REWARD, msg_meta: { reward_list: [] } }],
 ])('refuses a message to %s', async (_, bobState, draft) => {
   const game = await testGame();

@@ -90,9 +90,9 @@ export default {
   DOG_ACCESSORIES_OPEN_DAY: 10,
   DOG_TOYS_OPEN_DAY: 10,
 
-  // Texts that players write. A length counts full-width characters.
-  CHAT_MAX_WORDS: 30,
-  WORLD_CHAT_MSG_MAX_WORD: 30,
+  // Texts that players write. A length counts full-width characters. The chats' inputs hold no more than is sent.
+  CHAT_MAX_WORDS: 80,
+  WORLD_CHAT_MSG_MAX_WORD: 80,
   WORLD_CHAT_MSG_TIME_GAP: 5,
   BOTTLE_MSG_MAX_LEN: 11,
   BOTTLE_MSG_FREQUENCY_LIMIT: 60,
@@ -110,7 +110,7 @@ export default {
   FAMILY_CREATE_COIN: 200_000,
   FAMILY_NAME_MAX_LEN: 8,
   FAMILY_ANNOUNCE_MAX_LEN: 60,
-  FAMILY_MSG_MAX_LEN: 30,
+  FAMILY_MSG_MAX_LEN: 80,
   FAMILY_MAX_NUM: 8,
   FAMILY_APPLY_LIST_LEN: 30,
   FAMILY_SEND_MSG_INTERVAL: 5,

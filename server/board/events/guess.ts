@@ -43,7 +43,7 @@ export const guess: Feature = {
       const { GUESS_RIGHT_GOLD: right_gold, GUESS_WRONG_GOLD: wrong_gold } =
         server.table('rotary/event_args');
       give(server, player, [{ type: T.COIN, amount: isRight ? right_gold : wrong_gold }]);
-      return { right: isRight ? 1 : 0, right_gold, wrong_gold };
+      return { right: isRight ? 1 : 0, right_gold, wrong_gold, right_name: dogNameOf(owner) };
     },
   },
 };

@@ -140,7 +140,8 @@ test.each([
   tap(chosen);
   expect(() => tap(options.find((option) => option !== chosen)!)).toThrow();
   game.advance(2000);
-  expect(page().goldLabel.text).toBe(text);
+  const answer = options.find(({ label }) => label === name)!;
+  expect([page().goldLabel.text, answer.alpha]).toEqual([text, 1]);
   tap(page().guessSureBtn);
   expectEnded(T.GUESS_ITEM, coins);
 });

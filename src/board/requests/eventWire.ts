@@ -67,6 +67,7 @@ export interface GuessResult {
   right: 0 | 1;
   right_gold: number;
   wrong_gold: number;
+  right_name: string;
 }
 
 export interface Damage {

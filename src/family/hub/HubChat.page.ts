@@ -37,7 +37,7 @@ export default {
         type: 'Panel',
         props: { var: 'familyChatPanel', x: 10, y: ACTIONS + 8, width: 616, height: MESSAGES - 16, elasticDistance: 50, elasticBackTime: 150 },
       },
-      input({ var: 'union_textinput', prompt: { cn: '和家人们说点什么…', en: 'Say something…' }, width: 502, maxChars: 120 }, { y: WRITING_Y + 6 }),
+      input({ var: 'union_textinput', prompt: { cn: '和家人们说点什么…', en: 'Say something…' }, width: 502, maxChars: 80 }, { y: WRITING_Y + 6 }),
       button('primary', { cn: '发送', en: 'Send' }, { var: 'union_chat_send_btn', size: 'medium', right: 0, y: WRITING_Y, width: 124 }),
     ),
     ...chatTemplates,

@@ -22,7 +22,7 @@ const cornerEntries = [
   entryButton('walkdog', 'game/homeBar/walk.png', { cn: '遛狗', en: 'Walk' }, { var: 'btnWalkingDog' }),
   entryButton('suite', 'game/homeBar/suite.png', { cn: '套装', en: 'Sets' }, { var: 'boxSuite' }),
   entryButton('mansion_invitation', 'game/homeBar/invitation.png', { cn: '邀请函', en: 'Invitation' }, { var: 'boxInvitation' }),
-  entryButton('mansion_task', 'game/homeBar/mansion.png', { cn: '豪宅任务', en: 'Mansion' }, { var: 'boxMission', button: 'btnMission' }),
+  entryButton('mansion_task', 'game/homeBar/mansion.png', { cn: '别墅任务', en: 'Mansion' }, { var: 'boxMission', button: 'btnMission' }),
   entryButton('ren_la_ren', 'game/homeBar/team.png', { cn: '组队', en: 'Team Up' }),
   entryButton('friend_rank', 'game/homeBar/friends.png', { cn: '好友榜', en: 'Friends' }),
   entryButton('monthly_gift', 'game/homeBar/monthly.png', { cn: '月度礼包', en: 'Monthly' }, { var: 'boxMonthlyGift', button: 'btnMonthlyGift' }),

@@ -1,7 +1,11 @@
+import { getHouseAreaInfo } from '#config/home/houses';
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
+import type { Notifications } from '#core/Notifications';
+import { getRunningScene } from '#core/scene/currentScene';
 import { type Ending, openView } from '#scene/view/openView';
 import { homeData } from '../data/homeData';
+import type { HomeScene } from '../scene/HomeScene';
 import { HomeZOrder } from '../scene/HomeZOrder';
 import { HomeShareView } from './HomeShareView';
 import { PetPhotoShareView } from './PetPhotoShareView';
@@ -21,8 +25,11 @@ const layer = HomeZOrder.photoFrame;
 export class HomePhotoCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
   static override readonly commands = names;
 
-  _do_share_reform_logic(): void {
+  _do_share_reform_logic({ reformType, relatedId }: Notifications['SHARE_REFORM_LOGIC']): void {
     notify('STOP_TIPS_MESSAGE');
+    // By now the camera is on the next area.
+    const camera = (getRunningScene() as HomeScene).homeMap?.camera;
+    if (reformType === 'area') camera?.mapViewMoveToAni(camera.centredOn(getHouseAreaInfo(relatedId)));
     openView(HomeShareView, { layer, ended: reformShareEnded });
   }
 

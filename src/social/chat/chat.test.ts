@@ -76,13 +76,13 @@ it('leads from an avatar to the card, and from there to a chat in both direction
   tap(view.private_chat);
   game.advance(600);
   expect(view.nothing.visible).toBe(true);
-  view.input_content.text = `<b>${'汪'.repeat(40)}`;
+  view.input_content.text = `<b>${'汪'.repeat(90)}`;
   tap(view.btn_chat);
   game.advance(300);
   say(game, 'bob', 'woof');
   say(game, 'eve', 'elsewhere');
   game.advance(300);
-  expect([lines(), view.input_content.text]).toEqual([[`<b>${'汪'.repeat(28)}`, 'woof'], '']);
+  expect([lines(), view.input_content.text]).toEqual([[`<b>${'汪'.repeat(78)}`, 'woof'], '']);
   expect(game.player.read_marks).toEqual({ bob: 2, eve: 0 });
 });
 

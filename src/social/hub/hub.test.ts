@@ -60,12 +60,12 @@ it('sends what the player types as plain text, and clears only that from the inp
 
   game.server!.misbehave = ({ sub_cmd }) =>
     sub_cmd === 'send_world_msg' ? { kind: 'delayReply', ms: 1000 } : undefined;
-  input.text = '汪'.repeat(40);
+  input.text = '汪'.repeat(90);
   tap(view.world_chat_send_btn);
   input.text = 'newer';
   game.advance(2000);
   expect([lines()[1], input.text, bob.pushes('msg/world_chat_msg').length]).toEqual([
-    '汪'.repeat(30),
+    '汪'.repeat(80),
     'newer',
     2,
   ]);
@@ -227,7 +227,7 @@ it('tells the owner of a pat, and leads to the mailbox, where its paw is claimed
   game.as('bob').request('pet_event/touch_head', { player_id: game.userId, pet_id: '1001' });
   tap(view.btn_following);
   game.advance(500);
-  expect(textIn(view.list_following.getCell(0)!, 'labelMsg')).toBe('摸了摸你的宠物，留下一个爪子');
+  expect(textIn(view.list_following.getCell(0)!, 'labelMsg')).toBe('摸了摸你的宠物，留下一个爪印');
   tap(view.btnMailbox);
   tap(opened(game, MessageView).rightTab);
   game.advance(500);

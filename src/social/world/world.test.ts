@@ -131,7 +131,7 @@ it('has neighbours talk now and then', async () => {
   // In the reader's language, whatever the neighbour's name.
   expect(social().world.history!.slice(0, 2).map(summaryOf)).toEqual([
     ':大家好呀，今天遛狗了吗？',
-    ':客厅终于装修好了，欢迎来...',
+    ':客厅终于装修好啦，来玩呀',
   ]);
 });
 

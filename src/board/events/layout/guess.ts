@@ -25,7 +25,7 @@ const eachOption = (motion: (n: number) => Motion): Motion => Object.assign({}, 
 
 function option(n: number): Piece {
   const choice = button('calm', '', { name: `box${n}`, ...middle(220, n * 106 - 58), width: 440 });
-  choice.child = [moved(MARK + n, image('game/icons/tick.png', around(410, 40, 84, 84)))];
+  choice.child = [moved(MARK + n, image('game/icons/tick.png', { name: 'mark', ...around(410, 40, 84, 84) }))];
   return moved(OPTION + n, choice);
 }
 

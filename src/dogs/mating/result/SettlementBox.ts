@@ -1,5 +1,12 @@
 import { getGeneralConfig } from '#config/getGeneralConfig';
-import { BACK, CONFIRM, FOOD_SHORT, NO_FULL_RAISES_LEFT, USES_LEFT, VIP_OFFER } from '#config/TextId';
+import {
+  CONFIRM,
+  FOOD_SHORT,
+  NO_FULL_RAISES_LEFT,
+  USES_LEFT,
+  VIP_OFFER,
+  WELCOME_PUPPY,
+} from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
@@ -29,7 +36,7 @@ export class SettlementBox {
     isGuide: boolean,
   ) {
     for (const button of [page.returnBtn, page.btnReturn]) {
-      button.label = getTextById(BACK);
+      button.label = getTextById(WELCOME_PUPPY);
       button.onClick(page, () => this.onReturnBtn(isGuide ? undefined : guideToEarnings));
     }
     page.btnUpgradeBySys.onClick(page, () => this.onBtnUpgradeBySysClick());

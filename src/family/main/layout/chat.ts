@@ -70,7 +70,7 @@ export const chatTab = box(
   },
   { type: 'Button', props: { var: 'btn_biaoqingbao', skin: 'game/social/icon_expression.png', y: WRITING_Y + 2, width: 68, height: 68 } },
   input(
-    { var: 'family_textinput', prompt: { cn: '和家人们说点什么…', en: 'Say something…' }, width: 416, maxChars: 120 },
+    { var: 'family_textinput', prompt: { cn: '和家人们说点什么…', en: 'Say something…' }, width: 416, maxChars: 80 },
     { x: 74, y: WRITING_Y + 4 },
   ),
   button('primary', { cn: '发送', en: 'Send' }, { var: 'btn_family_chat', size: 'medium', right: 0, y: WRITING_Y - 2, width: 126 }),

@@ -15,9 +15,9 @@ export const ROW_HEIGHT = 134;
 const BUTTON_TEXTS: Readonly<Record<Type, TextId>> = {
   [Type.normal]: 100179,
   [Type.fix]: 100178,
-  [Type.taskFinish]: 100179,
-  [Type.areaFinish]: 100179,
-  [Type.houseFinish]: 100179,
+  [Type.taskFinish]: 61520014,
+  [Type.areaFinish]: 61520014,
+  [Type.houseFinish]: 61520014,
   [Type.nextArea]: 100177,
   [Type.nextHouse]: 100177,
   [Type.shareArea]: 100172,

@@ -1,4 +1,5 @@
 import { expect, it, vi } from 'vitest';
+import { getHouseAreaInfo } from '#config/home/houses';
 import { notify } from '#core/GameFacade';
 import { tap } from '#engine/input/testing';
 import { sdkPlatform } from '#platform/sdkPlatform';
@@ -291,6 +292,8 @@ it('shares a finished area from the task list, once', async () => {
   Object.assign(homeData().shares, { areaShare: true, taskId: 10205 });
   press(game, homeControl()!.view.btnDoTask);
   press(game, taskButton(taskRows().length - 1));
+  const { camera } = homeMap();
+  expect(camera.position).toEqual(camera.centredOn(getHouseAreaInfo(102)));
   const reopened = intercept('TRY_OPEN_TASK_LIST');
   press(game, findView(HomeShareView)!.btnReformDone);
   expect(share.mock.calls[0]![0].imagePath).toContain('home_share/1/101.jpg');

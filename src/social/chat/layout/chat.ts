@@ -51,13 +51,13 @@ const option = (name: string, text: Text, y: number) => button('secondary', text
 const actions = box(
   { var: 'box_action', y: 788, width: SHEET, height: 80 },
   iconButton({ var: 'btnMore', skin: 'game/icons/gift.png', x: 8, y: 4, width: 68, height: 68 }),
-  input({ var: 'input_content', width: 404, right: 68, maxChars: 120, prompt: { cn: '说点什么吧…', en: 'Say something…' } }, { x: 82, y: 8 }),
+  input({ var: 'input_content', width: 404, right: 68, maxChars: 80, prompt: { cn: '说点什么吧…', en: 'Say something…' } }, { x: 82, y: 8 }),
   iconButton({ var: 'btn_biaoqingbao', skin: 'game/social/icon_expression.png', x: 424, y: 12, width: 56, height: 56 }),
   button('primary', { cn: '发送', en: 'Send' }, { var: 'btn_chat', size: 'medium', x: 492, y: 2, width: 134 }),
   row(
     'plain',
     { var: 'boxOption', x: 6, y: -2, width: 240, height: 232, anchorY: 1, mouseEnabled: true, visible: false },
-    option('clawText', { cn: '送福袋爪子', en: 'Give a paw' }, 16),
+    option('clawText', { cn: '送福袋爪印', en: 'Give a paw' }, 16),
     option('puzzleText', { cn: '送拼图碎片', en: 'Give a piece' }, 82),
     option('dogText', { cn: '晒晒狗狗', en: 'Show a dog' }, 148),
   ),

@@ -74,7 +74,7 @@ export const worldTab = box(
   iconButton('btn_biaoqingbao', 'game/social/icon_expression.png', 0),
   iconButton('btn_pet', 'game/social/icon_expression_2.png', 68),
   input(
-    { var: 'world_chat_textinput', prompt: { cn: '和大家说点什么…', en: 'Say something…' }, width: 366, maxChars: 120 },
+    { var: 'world_chat_textinput', prompt: { cn: '和大家说点什么…', en: 'Say something…' }, width: 366, maxChars: 80 },
     { x: 140, y: LIST_HEIGHT + 18 },
   ),
   button('primary', { cn: '发送', en: 'Send' }, { var: 'world_chat_send_btn', size: 'medium', right: 0, y: LIST_HEIGHT + 12, width: 124 }),
