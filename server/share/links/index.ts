@@ -1,6 +1,7 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
 import type { TextId } from '#config/TextId';
+import { AD_POS } from '#platform/AD_POS';
 import { SHARE_TYPE, type ShareType } from '#platform/share/enums';
 import type { ShareQuery } from '#platform/share/query';
 import { addHint } from '#server/activity/walkingPuzzle/index';
@@ -18,8 +19,8 @@ import { ONCE_A_DAY, ONCE_PER_SHARE } from './kinds';
 
 declare module '#server/State' {
   interface PlayerState {
-    /** Today's links that the player has followed, invitations that have paid them, and ads that replaced a share. */
-    share_day: { day: number; follows: { kind: string; sharer: string }[]; invitations: number; ads: number };
+    /** Today's links that the player has followed, and invitations that have paid them. */
+    share_day: { day: number; follows: { kind: string; sharer: string }[]; invitations: number };
     /** The help with the player's super red bags that they haven't seen yet. */
     red_bag_feedback: ShareFeedback[];
   }
@@ -29,7 +30,7 @@ const { SHARE_HELP_ORDER, SHARE_HELP_WALK_DOG, SHARE_SUPER_REDBAG, SHARE_GROUP_S
 const KINDS: readonly string[] = Object.values(SHARE_TYPE);
 const MOST_KEPT = 20;
 
-const newDay = (day: number) => ({ day, follows: [], invitations: 0, ads: 0 });
+const newDay = (day: number) => ({ day, follows: [], invitations: 0 });
 
 /** Following share links, and the ads that replace a share. */
 export const links: Feature = {
@@ -64,13 +65,14 @@ export const links: Feature = {
         return { param: { hint: 1 } };
       }
       if (share_type !== SHARE_HELP_ORDER) throw new Refused(textReason(REFUSAL.badLink));
-      if (player.share_day.ads >= server.table('share/args').ADS)
-        throw new Refused(textReason(REFUSAL.noAds));
+      const { day, counts } = player.ad_views;
+      const watched = counts[AD_POS.FRUIT_HELP_AD] ?? 0;
+      if (watched >= server.table('share/args').ADS) throw new Refused(textReason(REFUSAL.noAds));
       // Each ad counts as another helper, so that a watched ad always pays.
-      const helper = `ad:${player.share_day.day}:${player.share_day.ads}`;
+      const helper = `ad:${day}:${watched}`;
       const reward_list = helpWithOrder(session, helper, Number(order_id), Number(order_index));
       if (!reward_list) throw new Refused(textReason(REFUSAL.notNeeded));
-      player.share_day.ads++;
+      counts[AD_POS.FRUIT_HELP_AD] = watched + 1;
       return { reward_list };
     },
   },

@@ -1,12 +1,12 @@
 import { ModuleSwitchMgr } from '#config/ModuleSwitchMgr';
 import { notify } from '#core/GameFacade';
 import { Now } from '#core/serverTime';
-import { clock, Handler, holdClicks, type Node } from '#engine';
+import { clock, Handler, type Node } from '#engine';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 import type { ReplyOf } from '#net/Requests';
 import { AD_POS } from '#platform/AD_POS';
-import { sdkPlatform } from '#platform/sdkPlatform';
 import { watchedAds } from '#platform/watchedAds';
+import { watchAd } from '#ui/watchAd';
 import type { PresentView } from './PresentView';
 import { REWARD_STATE, type SignInReward } from './wire';
 
@@ -45,15 +45,10 @@ export abstract class SignInRender {
       const options = { hold: button, needReSend: true };
       GameMessageMgr.ask('login_reward/get_reward', { type }, (claimed) => this.claimed(claimed), options);
     };
+    if (ModuleSwitchMgr.isModuleOpen('SIGN_IN_AD_OPEN'))
+      return watchAd({ pos: AD_POS.LOGIN_REWARD_AD, hold: [button] }, send);
     watchedAds().success_view_ad = false;
-    if (!ModuleSwitchMgr.isModuleOpen('SIGN_IN_AD_OPEN')) return send();
-    const release = holdClicks(button);
-    const watched = () => {
-      release();
-      watchedAds().success_view_ad = true;
-      send();
-    };
-    sdkPlatform()!.reqWatchAd(AD_POS.LOGIN_REWARD_AD, watched, release);
+    send();
   }
 
   private claimed({ reward: data }: ReplyOf<'login_reward/get_reward'>): void {

@@ -16,20 +16,19 @@ import {
 import { getTextById } from '#config/texts';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
-import { type Button, holdClicks } from '#engine';
+import type { Button } from '#engine';
 import { sendActionStatistic } from '#net/serviceRequests';
 import { AD_POS } from '#platform/AD_POS';
 import { TelvoMgr } from '#platform/reports/TelvoMgr';
 import { Telvotype } from '#platform/reports/Telvotype';
-import { sdkPlatform } from '#platform/sdkPlatform';
-import { WatchADType, watchADClientLog } from '#platform/share/watchAdLog';
-import { watchedAds } from '#platform/watchedAds';
+import { WatchADType } from '#platform/share/watchAdLog';
 import { syncItems } from '#player/bag/syncItems';
 import { ResManager } from '#res/ResManager';
 import { closeView } from '#scene/view/openView';
 import { applyAdIconSwitch } from '#ui/adIcon';
 import * as ui from '#ui/pages';
 import { showRewardItem } from '#ui/reward/showItems';
+import { watchAd } from '#ui/watchAd';
 import { Little_Activity_Id } from '../framework/wire';
 import { args } from './catAdventure';
 import { AdventureState, SkipType } from './enums';
@@ -41,6 +40,7 @@ const THROTTLE = 500;
 /** The window's height without the ways to drive the eagle away. */
 const TOP_HEIGHT = 720;
 const CAT_SCALE = 0.74;
+const AD_LOG = { page: 'catAdventureView', control: 'revive btn', type: WatchADType.CAT_ADVENTURE_AD };
 
 /** Where a flight stops: the eagle can be driven away, or the rewards are taken home. */
 export class CatAdventureStopView extends ui.game.operatingActivities.CatAdventure.CatAdventureStopUI {
@@ -115,16 +115,9 @@ export class CatAdventureStopView extends ui.game.operatingActivities.CatAdventu
   }
 
   private watchAd(button: Button): void {
-    const release = holdClicks(button, this.btnHome);
-    const watched = () => {
-      release();
-      watchedAds().success_view_ad = true;
-      const log = 'watchedAD at catAdventureView revive btn';
-      watchADClientLog('watched', 'catAdventureView', 'revive btn', log, WatchADType.CAT_ADVENTURE_AD);
-      this.revive(button);
-    };
-    watchedAds().success_view_ad = false;
-    sdkPlatform()!.reqWatchAd(AD_POS.CAT_ADVENTURE_AD, watched, release);
+    watchAd({ pos: AD_POS.CAT_ADVENTURE_AD, hold: [button, this.btnHome], log: AD_LOG }, () =>
+      this.revive(button),
+    );
   }
 
   private revive(hold: Button): void {

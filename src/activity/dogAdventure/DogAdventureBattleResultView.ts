@@ -15,18 +15,17 @@ import { getTextById } from '#config/texts';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
-import { clock, holdClicks } from '#engine';
+import { clock } from '#engine';
 import { AD_POS } from '#platform/AD_POS';
 import { TelvoMgr } from '#platform/reports/TelvoMgr';
 import { Telvotype } from '#platform/reports/Telvotype';
-import { sdkPlatform } from '#platform/sdkPlatform';
-import { WatchADType, watchADClientLog } from '#platform/share/watchAdLog';
-import { watchedAds } from '#platform/watchedAds';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { ResManager } from '#res/ResManager';
 import { restoreSceneMusic } from '#res/sound/sceneMusic';
 import { applyAdIconSwitch } from '#ui/adIcon';
 import * as ui from '#ui/pages';
+import { watchAd } from '#ui/watchAd';
+import { AD_LOG } from './adLog';
 import { sendQueryDogAdventure, sendReqAbandonChallenge, sendReqChallenge } from './requests';
 
 const THROTTLE = 1000;
@@ -84,15 +83,8 @@ export class DogAdventureBattleResultView extends ui.game.operatingActivities.Do
   }
 
   private watchAd(): void {
-    const release = holdClicks(this.btnWatch, this.btnDone);
-    watchedAds().success_view_ad = false;
-    const watched = () => {
-      watchedAds().success_view_ad = true;
-      const log = 'watchedAD at dogadventureView ad btn';
-      watchADClientLog('watched', 'dogadventureView', 'ad btn', log, WatchADType.DOG_ADVENTURE_AD);
-      this.retry();
-    };
-    sdkPlatform()!.reqWatchAd(AD_POS.DOG_ADVERTURE_RESULT, watched, release);
+    const hold = [this.btnWatch, this.btnDone];
+    watchAd({ pos: AD_POS.DOG_ADVERTURE_RESULT, hold, log: AD_LOG }, () => this.retry());
   }
 
   private useTicket(): void {

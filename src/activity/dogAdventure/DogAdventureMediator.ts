@@ -5,21 +5,20 @@ import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
 import { Now } from '#core/serverTime';
-import { holdClicks, type Node } from '#engine';
+import type { Node } from '#engine';
 import { EntryBar } from '#hud/entries/EntryBar';
 import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
 import type { Refusal } from '#net/Requests';
 import { AD_POS } from '#platform/AD_POS';
 import { TelvoMgr } from '#platform/reports/TelvoMgr';
 import { Telvotype } from '#platform/reports/Telvotype';
-import { sdkPlatform } from '#platform/sdkPlatform';
-import { WatchADType, watchADClientLog } from '#platform/share/watchAdLog';
-import { watchedAds } from '#platform/watchedAds';
 import { syncItems } from '#player/bag/syncItems';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { VexaMediator } from '#scene/VexaMediator';
 import { closeView } from '#scene/view/openView';
 import { applyAdIconSwitch } from '#ui/adIcon';
+import { watchAd } from '#ui/watchAd';
+import { AD_LOG } from './adLog';
 import { DogAdventureMgr } from './DogAdventureMgr';
 import { DogAdventureTipView } from './DogAdventureTipView';
 import type { DogAdventureView } from './DogAdventureView';
@@ -95,18 +94,12 @@ export class DogAdventureMediator extends VexaMediator<DogAdventureView> {
   private onBtnTenExplore(): void {
     if (this.isExploring || this.autoExploreTimes > 0) return tip(ADVENTURE_RUNNING, 'dogadventure');
     if (!this.hasFood()) return;
-    const release = holdClicks(this.view.buyBtn2, this.view.buyBtn1);
-    watchedAds().success_view_ad = false;
-    const watched = () => {
-      release();
-      watchedAds().success_view_ad = true;
-      const log = 'watchedAD at dogadventureView ad btn';
-      watchADClientLog('watched', 'dogadventureView', 'ad btn', log, WatchADType.DOG_ADVENTURE_AD);
+    const hold = [this.view.buyBtn2, this.view.buyBtn1];
+    watchAd({ pos: AD_POS.DOG_ADVERTURE_START, hold, log: AD_LOG }, () => {
       if (this.view.destroyed) return;
       this.autoExploreTimes = this.mgr.getDogAdventureArgsConf().DOG_ADVENTURE_AUTO_TIME;
       this.explore();
-    };
-    sdkPlatform()!.reqWatchAd(AD_POS.DOG_ADVERTURE_START, watched, release);
+    });
   }
 
   private hasFood(): boolean {

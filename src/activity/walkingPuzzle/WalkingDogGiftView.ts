@@ -8,11 +8,11 @@ import { AD_POS } from '#platform/AD_POS';
 import { TelvoMgr } from '#platform/reports/TelvoMgr';
 import { Telvotype } from '#platform/reports/Telvotype';
 import { sdkPlatform } from '#platform/sdkPlatform';
-import { WatchADType, watchADClientLog } from '#platform/share/watchAdLog';
-import { watchedAds } from '#platform/watchedAds';
+import { WatchADType } from '#platform/share/watchAdLog';
 import { applyAdIconSwitch } from '#ui/adIcon';
 import * as ui from '#ui/pages';
 import { showGoods } from '#ui/reward/showItems';
+import { watchAd } from '#ui/watchAd';
 import { sendReqWalkingDogBigAward } from './requests';
 import { walkingDog } from './WalkingDogManager';
 
@@ -22,6 +22,11 @@ const POSITIONS: Readonly<Record<string, AD_POS>> = {
   20: AD_POS.WALK_DOG_AD_4,
 };
 const DOUBLED_MS = 1500;
+const AD_LOG = {
+  page: 'walkingdogview',
+  control: 'double reward btn',
+  type: WatchADType.WALKDOG_DOUBLE_REWARD,
+};
 
 /** Shows a gift for the day's walks, which an ad doubles. The server has paid it already. */
 export class WalkingDogGiftView extends ui.game.home.WalkingDogGiftUI {
@@ -60,27 +65,10 @@ export class WalkingDogGiftView extends ui.game.home.WalkingDogGiftUI {
   }
 
   private watchWalkDogAd(): void {
-    const release = holdClicks(this.boxDouble, this.boxDone);
-    watchedAds().success_view_ad = false;
-    const watched = () => {
-      watchedAds().success_view_ad = true;
-      const log = 'watchedAD at walkingdogview double reward btn';
-      watchADClientLog(
-        'watched',
-        'walkingdogview',
-        'double reward btn',
-        log,
-        WatchADType.WALKDOG_DOUBLE_REWARD,
-      );
-      release();
-      sendReqWalkingDogBigAward(
-        this.walks,
-        1,
-        () => this.destroyed || this.doubleBigReward(),
-        this.boxDouble,
-      );
-    };
-    sdkPlatform()!.reqWatchAd(this.position, watched, release);
+    const doubled = () => this.destroyed || this.doubleBigReward();
+    watchAd({ pos: this.position, hold: [this.boxDouble, this.boxDone], log: AD_LOG }, () =>
+      sendReqWalkingDogBigAward(this.walks, 1, doubled, this.boxDouble),
+    );
   }
 
   private doubleBigReward(): void {

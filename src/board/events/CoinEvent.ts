@@ -87,8 +87,10 @@ export class CoinEvent {
   }
 
   private multiply(): void {
-    const { current } = this.page.frame;
-    unlockMultiplier(this.coin.type, () => current.destroyed || this.useSpecialgold(CoinClaim.RAISED));
+    const { btnGold, btnGoldSame, btnEvent, frame } = this.page;
+    const { current } = frame;
+    const claim = () => current.destroyed || this.useSpecialgold(CoinClaim.RAISED);
+    unlockMultiplier(this.coin.type, [btnGold, btnGoldSame, btnEvent], claim);
   }
 
   /** The first claim locks all buttons, and a later one is ignored. */

@@ -160,6 +160,22 @@ test.each([
   expect(PlayerProxy.getCurPlayerProxy().records.refuse_ad_cnt).toBe(refusals);
 });
 
+test('while the ad for ad coins plays, they can’t be collected without it', async () => {
+  await start(T.AD_COIN, 1200);
+  let skip = () => {};
+  sdkPlatform()!.watchAD = (_, _watched, skipped) => {
+    skip = skipped!;
+  };
+  tap(page().btnEvent);
+  tap(page().btnGold);
+  game.advance(1000);
+  expect(game.player.bag[T.AD_COIN]).toBe(1200);
+  skip();
+  tap(page().btnGold);
+  closeAward();
+  expectEnded(T.AD_COIN, 1200);
+});
+
 test('a failed share leaves the offer open, and a denied claim closes it with the coins still in the bag', async () => {
   await start(T.SHARE_COIN, 1200);
   tap(page().btnEvent);

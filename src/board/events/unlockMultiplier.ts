@@ -1,39 +1,40 @@
-import { ConstVal } from '#config/ConstVal';
 import { GameLanguage } from '#config/GameLanguage';
 import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import { COINS_SHARE_TITLE, SHARE_FAILED } from '#config/TextId';
 import { tip } from '#config/tip';
+import { clock, holdClicks, type Node } from '#engine';
 import { AD_POS } from '#platform/AD_POS';
 import { sdkPlatform } from '#platform/sdkPlatform';
-import { WatchADType, watchADClientLog } from '#platform/share/watchAdLog';
-import { watchedAds } from '#platform/watchedAds';
+import { WatchADType } from '#platform/share/watchAdLog';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { ResManager } from '#res/ResManager';
+import { watchAd } from '#ui/watchAd';
 
-const PLACE = ['EventView', 'AD coin btn'] as const;
+const LOG = { page: 'EventView', control: 'AD coin btn', type: WatchADType.ADCoin, place: 'EventView' };
+/** Some hosts never report the end of a share. */
+const SHARE_MS = 5000;
 
-/** Plays the ad or makes the share that a coin asks for. `unlocked` runs only if that is completed. */
-export function unlockMultiplier(coinType: number, unlocked: () => void): void {
-  if (coinType === ITEM_PROP_TYPE.SHARE_COIN) share(unlocked);
-  else if (ConstVal('CAN_WATCH_AD')) watchAd(unlocked);
-  else unlocked();
+/**
+ * Plays the ad or makes the share that a coin asks for. `unlocked` runs only if that is completed. Until then, the controls
+ * in `hold` take no click.
+ */
+export function unlockMultiplier(coinType: number, hold: readonly Node[], unlocked: () => void): void {
+  if (coinType === ITEM_PROP_TYPE.SHARE_COIN) share(hold, unlocked);
+  else watchAd({ pos: AD_POS.GET_COIN_AD, hold, log: LOG }, unlocked);
 }
 
-function watchAd(watched: () => void): void {
-  watchADClientLog('watching', ...PLACE, 'watchingAD at EventView', WatchADType.ADCoin);
-  sdkPlatform()?.reqWatchAd(AD_POS.GET_COIN_AD, () => {
-    watchADClientLog('watched', ...PLACE, 'watchedAD at EventView', WatchADType.ADCoin);
-    watchedAds().success_view_ad = true;
-    watched();
-  });
-}
-
-function share(shared: () => void): void {
+function share(hold: readonly Node[], shared: () => void): void {
+  const release = holdClicks(...hold);
+  clock.once(SHARE_MS, {}, release);
   const message = {
     shareId: String(COINS_SHARE_TITLE),
     title: GameLanguage.getTextById(COINS_SHARE_TITLE),
     imagePath: ResManager.getShareDir('main_share/00007.png'),
     query: `user_id=${PlayerProxy.getCurPlayerProxy().userId}`,
   };
-  sdkPlatform()?.share(message, shared, () => tip(SHARE_FAILED));
+  const failed = () => {
+    release();
+    tip(SHARE_FAILED);
+  };
+  sdkPlatform()?.share(message, shared, failed);
 }

@@ -1,13 +1,16 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { getGeneralConfig } from '#config/getGeneralConfig';
 import { ASK_FOR_FRUIT, SHARE_FAILED } from '#config/TextId';
 import { tip } from '#config/tip';
-import type { Node } from '#engine';
+import { holdClicks, type Node } from '#engine';
 import { otherPlayers } from '#hud/otherPlayers';
+import { AD_POS } from '#platform/AD_POS';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { SHARE_TYPE } from '#platform/share/enums';
 import { logShare } from '#platform/share/logShare';
 import { shareQuery } from '#platform/share/query';
 import { ResManager } from '#res/ResManager';
+import { ifAdsLeft } from '#ui/watchAd';
 import { getFruitConfig } from './fruits';
 import type { SubOrder } from './OrderMgr';
 
@@ -30,5 +33,12 @@ export function askForFruit(
     query: shareQuery(SHARE_TYPE.SHARE_HELP_ORDER, { order_index, order_id }),
   };
   logShare('OrderView', SHARE_TYPE.SHARE_HELP_ORDER, { component: 'help btn' });
-  sdkPlatform()?.share(message, undefined, () => tip(SHARE_FAILED), button);
+  const ask = () => sdkPlatform()?.share(message, undefined, () => tip(SHARE_FAILED), button);
+  if (message.shareId !== AD_SHARE_ID) return ask();
+  const release = holdClicks(button);
+  const left = () => {
+    release();
+    ask();
+  };
+  ifAdsLeft({ pos: AD_POS.FRUIT_HELP_AD, limit: getGeneralConfig('share/args')?.ADS }, left, release);
 }

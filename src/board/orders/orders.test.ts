@@ -4,6 +4,7 @@ import { stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { controlBar } from '#hud/control/testing';
 import { otherPlayers } from '#hud/otherPlayers';
+import { AD_POS } from '#platform/AD_POS';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { findView } from '#scene/view/openView';
@@ -100,6 +101,12 @@ test('a short sub-order gets fruit for an ad while there is no friend to ask, an
   tap(button);
   game.advance(500);
   expect(awards).toMatchObject([['COMMON_GET_AWARD', { data: [{ amount: expect.any(Number) }] }]]);
+  // Once the day's ads are used up, none plays.
+  game.player.ad_views.counts[AD_POS.FRUIT_HELP_AD] = 10;
+  sdkPlatform()!.watchAD = () => expect.unreachable();
+  tap(button);
+  game.advance(500);
+  expect(awards).toHaveLength(1);
   const help = (id: string, order: number) =>
     helpWithOrder({ server: game.server!, player: game.player }, id, order, 3)?.[0]?.amount;
   expect([help('bob', 2), help('bob', 1), help('bob', 1), help('eve', 1)]).toEqual([

@@ -64,7 +64,7 @@ export function sendReqStealRedbag(player_id: string, sender_id: string, by_ad: 
     notify('EVENT_STEAL_RED_BAG_RET', theft);
     responseUpdatePetEvent(theft.event);
   };
-  const options = { hold, needReSend: false, onRefused };
+  const options = { hold, needReSend: true, onRefused };
   GameMessageMgr.ask('pet_event/steal_pet_red_bag', { player_id, sender_id, by_ad }, tried, options);
 }
 

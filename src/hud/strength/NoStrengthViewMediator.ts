@@ -41,9 +41,9 @@ export class NoStrengthViewMediator extends VexaMediator<NoStrengthView> {
   private watchAds(): void {
     watchStrengthAd({
       pos: AD_POS.NO_STRENGTH_AD,
-      viewName: 'NostrengthView',
-      logType: WatchADType.ADCoin,
-      skipped: holdClicks(this.view.watchAdsButton),
+      page: 'NostrengthView',
+      type: WatchADType.ADCoin,
+      hold: [this.view.watchAdsButton],
       ended: (ok) => {
         if (this.destroyed) return;
         if (ok) this.flyStrength();
@@ -54,6 +54,7 @@ export class NoStrengthViewMediator extends VexaMediator<NoStrengthView> {
 
   private flyStrength(): void {
     const { view, counter } = this;
+    holdClicks(view.watchAdsButton);
     clock.once(FLIGHT_MS, this, this.finish);
     if (!counter) return;
     notify('FLY_IMG', {

@@ -44,8 +44,9 @@ export class StrengthCommand extends FeatureCommand implements Handles<(typeof n
   _do_watch_strength_ad_tv(): void {
     watchStrengthAd({
       pos: AD_POS.NORMAL_STRENGTH_AD,
-      viewName: 'GeneralReward3View',
-      logType: WatchADType.NORMAL_STRENGTH_AD,
+      page: 'GeneralReward3View',
+      type: WatchADType.NORMAL_STRENGTH_AD,
+      hold: [],
     });
   }
 }

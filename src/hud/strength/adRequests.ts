@@ -1,7 +1,7 @@
 import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
-import { Handler } from '#engine';
+import { Handler, type Node } from '#engine';
 import { GameMessageMgr, quietly, showReason } from '#net/GameMessageMgr';
 import type { Refusal } from '#net/Requests';
 import { AD_POS } from '#platform/AD_POS';
@@ -18,7 +18,7 @@ declare module '#core/Notifications' {
 const { NO_STRENGTH_AD, NORMAL_STRENGTH_AD } = AD_POS;
 
 /** Reports a watched ad and shows its reward. `ended` receives whether the server accepted it. */
-export function sendReqWatchAds(pos: AD_POS, ended?: (ok: boolean) => void): void {
+export function sendReqWatchAds(pos: AD_POS, ended?: (ok: boolean) => void, hold: Node[] = []): void {
   const accepted = ({ reward }: { reward: ItemAmount[] }) => {
     ended?.(true);
     if (pos === NO_STRENGTH_AD) sendReqAdCnt(NO_STRENGTH_AD);
@@ -31,7 +31,7 @@ export function sendReqWatchAds(pos: AD_POS, ended?: (ok: boolean) => void): voi
     // The count may be out of date, or the ad may have been counted although its reply was lost.
     sendReqAdCnt(pos);
   };
-  GameMessageMgr.ask('ad/view_ad', { pos }, accepted, { needReSend: false, onRefused });
+  GameMessageMgr.ask('ad/view_ad', { pos }, accepted, { needReSend: true, hold, onRefused });
 }
 
 export function sendReqAdCnt(pos: AD_POS): void {

@@ -38,25 +38,43 @@ test('a throw without strength offers an ad, which can be retried and pays once'
   const view = throwWithoutStrength();
   expect([view.strengthText.text.match(/\d+/)?.[0], view.maskImage.visible]).toEqual(['10', true]);
   tap(view.watchAdsButton);
+  game.advance(200);
   ads[0]!.skip!();
   tap(view.watchAdsButton);
   tap(view.watchAdsButton);
+  game.advance(200);
   ads[1]!.finish!();
   game.advance(2000);
   expect(ads.map(({ pos }) => pos)).toEqual([NO_STRENGTH_AD, NO_STRENGTH_AD]);
   expect([view.destroyed, strength(), shown.map(([name]) => name)]).toEqual([true, 10, ['COMMON_GET_AWARD']]);
 });
 
-test('a refused ad closes the page with the reason, and the page is not offered again', () => {
+test('no ad plays once the day’s are used up: the page closes with the reason, and is not offered again', () => {
   const view = throwWithoutStrength();
   game.player.ad_views.counts[NO_STRENGTH_AD] = 5;
   tap(view.watchAdsButton);
-  ads[0]!.finish!();
   game.advance(600);
+  expect(ads).toEqual([]);
   expect([view.destroyed, strength(), shown.map(([name]) => name)]).toEqual([true, 0, ['SHOW_TIPS']]);
   throwWithoutStrength();
   game.advance(600);
   expect(throwWithoutStrength()).toBeNull();
+});
+
+test('a watched ad pays even if its report is lost', () => {
+  const view = throwWithoutStrength();
+  tap(view.watchAdsButton);
+  game.advance(200);
+  let isLost = true;
+  game.server!.misbehave = ({ sub_cmd }) => {
+    if (sub_cmd !== 'view_ad' || !isLost) return undefined;
+    isLost = false;
+    return { kind: 'loseReply' };
+  };
+  ads[0]!.finish!();
+  game.advance(60_000);
+  expect({ isLost, hasPaid: strength() >= 10 }).toEqual({ isLost: false, hasPaid: true });
+  expect(game.player.ad_views.counts[NO_STRENGTH_AD]).toBe(1);
 });
 
 test("the bar's button gives strength for an ad up to the daily limit", () => {
@@ -67,6 +85,7 @@ test("the bar's button gives strength for an ad up to the daily limit", () => {
   tap(btnWatch);
   game.advance(600);
   tap(findView(GeneralReward3View)!.bntWatchAd);
+  game.advance(200);
   ads[0]!.finish!();
   game.advance(1000);
   expect(strength()).toBe(10);

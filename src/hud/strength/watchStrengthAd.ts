@@ -1,33 +1,33 @@
 import { ConstVal } from '#config/ConstVal';
-import type { AD_POS } from '#platform/AD_POS';
-import { sdkPlatform } from '#platform/sdkPlatform';
-import { type WatchADType, watchADClientLog } from '#platform/share/watchAdLog';
-import { watchedAds } from '#platform/watchedAds';
-import { sendReqWatchAds } from './adRequests';
+import type { Node } from '#engine';
+import { AD_POS } from '#platform/AD_POS';
+import type { WatchADType } from '#platform/share/watchAdLog';
+import { watchAd } from '#ui/watchAd';
+import { sendReqAdCnt, sendReqWatchAds } from './adRequests';
 
 export interface StrengthAd {
-  pos: AD_POS;
-  /** What the log calls the page, and the ad's purpose. */
-  viewName: string;
-  logType: WatchADType;
-  /** The ad wasn't watched to its end, so nothing was sent. */
-  skipped?: () => void;
-  /** The server has answered. */
+  pos: AD_POS.NO_STRENGTH_AD | AD_POS.NORMAL_STRENGTH_AD;
+  /** The name of the page and the ad's purpose in the log. */
+  page: string;
+  type: WatchADType;
+  hold: Node[];
+  /** The server has answered, or no ad is left today. */
   ended?: (ok: boolean) => void;
 }
 
-/** Plays a rewarded ad and claims its strength. While ads are switched off, it claims the strength without one. */
-export function watchStrengthAd({ pos, viewName, logType, skipped, ended }: StrengthAd): void {
-  const log = (behavior: 'watching' | 'watched') =>
-    watchADClientLog(behavior, viewName, 'watch btn', `${behavior}AD at ${viewName} AD watch btn`, logType);
-  const watched = () => {
-    log('watched');
-    watchedAds().success_view_ad = true;
-    sendReqWatchAds(pos, ended);
+const LIMITS = {
+  [AD_POS.NO_STRENGTH_AD]: 'STRENGTH_AD_CNT',
+  [AD_POS.NORMAL_STRENGTH_AD]: 'VIDEO_STRENGTH_WATCH_LIMIT',
+} as const;
+
+/** Plays a rewarded ad and claims its strength. */
+export function watchStrengthAd({ pos, page, type, hold, ended }: StrengthAd): void {
+  const log = { page, control: 'watch btn', type, place: `${page} AD watch btn` };
+  const limit = ConstVal(LIMITS[pos], Number.POSITIVE_INFINITY);
+  const skipped = (noneLeft: boolean) => {
+    if (!noneLeft) return;
+    sendReqAdCnt(pos);
+    ended?.(false);
   };
-  const channel = sdkPlatform();
-  watchedAds().success_view_ad = false;
-  if (!channel || !ConstVal('CAN_WATCH_AD')) return sendReqWatchAds(pos, ended);
-  log('watching');
-  channel.reqWatchAd(pos, watched, skipped);
+  watchAd({ pos, hold, log, limit, skipped }, () => sendReqWatchAds(pos, ended, hold));
 }

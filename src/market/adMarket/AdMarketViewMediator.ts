@@ -1,15 +1,14 @@
 import { getRewardShowById } from '#config/rewards';
 import { NOT_READY_YET } from '#config/TextId';
 import { tip } from '#config/tip';
-import { holdClicks } from '#engine';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 import { sendActionStatistic } from '#net/serviceRequests';
 import { AD_POS } from '#platform/AD_POS';
 import { TelvoMgr } from '#platform/reports/TelvoMgr';
 import { Telvotype } from '#platform/reports/Telvotype';
-import { sdkPlatform } from '#platform/sdkPlatform';
-import { WatchADType, watchADClientLog } from '#platform/share/watchAdLog';
+import { WatchADType } from '#platform/share/watchAdLog';
 import { VexaMediator } from '#scene/VexaMediator';
+import { watchAd } from '#ui/watchAd';
 import { type AdBox, AdMarketState } from './AdBox';
 import type { AdMarketView } from './AdMarketView';
 import { getOneAdMarketConf } from './adMarket';
@@ -19,7 +18,12 @@ import type { AdOffer } from './wire';
 /** The ad placement of each box. */
 const POSITIONS = [AD_POS.AD_MARKET_AD, AD_POS.AD_MARKET_AD_2, AD_POS.AD_MARKET_AD_3];
 const THROTTLE = 3000;
-const PLACE = ['AdNMarketView', 'Admarket btn'] as const;
+const LOG = {
+  page: 'AdNMarketView',
+  control: 'Admarket btn',
+  type: WatchADType.ADMARKET,
+  place: 'AdNMarketView',
+};
 
 /** Shows the server's boxes, plays their ads and claims their rewards. */
 export class AdMarketViewMediator extends VexaMediator<AdMarketView> {
@@ -54,17 +58,12 @@ export class AdMarketViewMediator extends VexaMediator<AdMarketView> {
     }
   }
 
-  private onBtnReceive(box: AdBox, position: AD_POS): void {
+  private onBtnReceive(box: AdBox, pos: AD_POS): void {
     if (!box.offer || box.state === AdMarketState.REACH_MAX) return;
     if (box.state === AdMarketState.PENDING) return tip(NOT_READY_YET);
     const { offer } = box;
-    const release = holdClicks(box.button);
-    watchADClientLog('watching', ...PLACE, 'watchingAD at AdNMarketView', WatchADType.ADMARKET);
-    const watched = () => {
-      release();
-      watchADClientLog('watched', ...PLACE, 'watchedAD at AdNMarketView', WatchADType.ADMARKET);
-      claimAdReward(offer, box.button, () => this.destroyed || this.requestBoxes());
-    };
-    sdkPlatform()?.reqWatchAd(position, watched, release);
+    watchAd({ pos, hold: [box.button], log: LOG }, () =>
+      claimAdReward(offer, box.button, () => this.destroyed || this.requestBoxes()),
+    );
   }
 }

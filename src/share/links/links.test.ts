@@ -6,6 +6,7 @@ import { Button, useHost } from '#engine';
 import { tap } from '#engine/input/testing';
 import { homeScenePrecheck } from '#home/entryChecks/homeChecks';
 import { checkDesktopIcon } from '#home/entryChecks/launchChecks';
+import { AD_POS } from '#platform/AD_POS';
 import { Platform } from '#platform/Platform';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { type ShareQuery, shareQuery } from '#platform/share/query';
@@ -117,7 +118,7 @@ test('an ad that replaces a request for fruit pays, and counts against the dayâ€
     sdkPlatform()!.share({ shareId: '30000013', title: '', imagePath: '', query });
     game.advance(500);
   }
-  expect([awards.length, game.player.share_day.ads]).toEqual([1, 1]);
+  expect([awards.length, game.player.ad_views.counts[AD_POS.FRUIT_HELP_AD]]).toEqual([1, 1]);
 });
 
 test('help counts once a day for each pair, and both sides have a daily limit', async () => {

@@ -1,11 +1,9 @@
 import { clock, type Handler, holdClicks } from '#engine';
-import { GameLogger } from '#log/GameLogger';
 import { AD_POS } from '#platform/AD_POS';
-import { sdkPlatform } from '#platform/sdkPlatform';
-import { WatchADType, watchADClientLog } from '#platform/share/watchAdLog';
-import { watchedAds } from '#platform/watchedAds';
+import { WatchADType } from '#platform/share/watchAdLog';
 import { makeSplitNumberText } from '#util/text/numberTexts';
 import { ShownAmount } from '../fly/ShownAmount';
+import { watchAd } from '../watchAd';
 import type { AwardItem } from './AwardItem';
 import type { CommonGetAwardView } from './CommonGetAwardView';
 import { showRewardItem } from './showItems';
@@ -22,6 +20,7 @@ export interface AdAward {
 }
 
 const RISE_MS = 1000;
+const LOG = { page: 'commongetawardView', control: 'ad btn', type: WatchADType.BREED_DOGFOOD_DOUBLE_REWARD };
 
 /** Offers to double a reward for watching an ad. `done` claims the normal reward. */
 export function showAdAward(view: CommonGetAwardView, award: AdAward, done: Handler): void {
@@ -36,6 +35,7 @@ export function showAdAward(view: CommonGetAwardView, award: AdAward, done: Hand
   shown.set(amount);
 
   const double = () => {
+    holdClicks(btnDouble, btnSingle);
     done.clear();
     double_callback?.run();
     if (!rise_ani) return view.onBtnShowoff();
@@ -43,30 +43,12 @@ export function showAdAward(view: CommonGetAwardView, award: AdAward, done: Hand
     clock.once(RISE_MS, view, view.onBtnShowoff);
   };
   btnDouble.onClick(view, () => {
-    const release = holdClicks(btnDouble, btnSingle);
-    watchAd(() => view.destroyed || double(), release);
+    const ad = { pos: AD_POS.BREED_DOGFOOD_AD, hold: [btnDouble, btnSingle], log: LOG };
+    watchAd(ad, () => view.destroyed || double());
   });
   btnSingle.onClick(view, view.onBtnShowoff);
 
   btnShowoff.visible = false;
   commonADBox.visible = true;
   view.present({ rewards, opening, ending: view.close_commonAd, done });
-}
-
-function watchAd(success: () => void, fail: () => void): void {
-  const failed = () => {
-    watchedAds().success_view_ad = false;
-    GameLogger.Log('Watch ad fail');
-    fail();
-  };
-  const watched = () => {
-    GameLogger.Log('Watch ad suceess.');
-    const place = ['commongetawardView', 'ad btn', 'watchedAD at commongetawardView ad btn'] as const;
-    watchADClientLog('watched', ...place, WatchADType.BREED_DOGFOOD_DOUBLE_REWARD);
-    watchedAds().success_view_ad = true;
-    success();
-  };
-  const channel = sdkPlatform();
-  if (channel) channel.reqWatchAd(AD_POS.BREED_DOGFOOD_AD, watched, failed);
-  else failed();
 }

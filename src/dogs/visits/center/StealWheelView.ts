@@ -1,21 +1,20 @@
 import { notify } from '#core/GameFacade';
-import { holdClicks, type Node, type Timeline, tween } from '#engine';
+import { type Node, type Timeline, tween } from '#engine';
 import { AD_POS } from '#platform/AD_POS';
 import { TelvoMgr } from '#platform/reports/TelvoMgr';
 import { Telvotype } from '#platform/reports/Telvotype';
-import { sdkPlatform } from '#platform/sdkPlatform';
-import { WatchADType, watchADClientLog } from '#platform/share/watchAdLog';
-import { watchedAds } from '#platform/watchedAds';
+import { WatchADType } from '#platform/share/watchAdLog';
 import { applyAdIconSwitch } from '#ui/adIcon';
 import * as ui from '#ui/pages';
 import { showOdds } from '#ui/showOdds';
+import { watchAd } from '#ui/watchAd';
 import { getRandomInt, pickOne } from '#util/random';
 import { PetVisitorMgr } from '../PetVisitorMgr';
 import { showOwner } from '../parts';
 import { isWin } from '../rules';
 import type { Owner, StealResult } from '../wire';
 
-const AD_PLACE = ['petvisitorcenterView', 'ad btn', 'watchedAD at petvisitorcenterView ad btn'] as const;
+const LOG = { page: 'petvisitorcenterView', control: 'ad btn', type: WatchADType.PET_VISITOR_CENTER_REWARD };
 
 /** Plays the server's verdict on a theft, and offers another spin after a loss. */
 export class StealWheelView extends ui.game.petBreed.PetVisitorWheelUI {
@@ -76,20 +75,11 @@ export class StealWheelView extends ui.game.petBreed.PetVisitorWheelUI {
   }
 
   private onBtnGo(): void {
-    const release = holdClicks(this.btnGo, this.btnVisitorList);
-    const ended = (isWatched: boolean) => {
-      release();
-      watchedAds().success_view_ad = isWatched;
-      if (!isWatched || this.destroyed) return;
-      watchADClientLog('watched', ...AD_PLACE, WatchADType.PET_VISITOR_CENTER_REWARD);
+    watchAd({ pos: AD_POS.BREED_DOGFOOD_AD, hold: [this.btnGo, this.btnVisitorList], log: LOG }, () => {
+      if (this.destroyed) return;
       this.boxLost.visible = false;
       notify('REQ_QUERY_STEAL_FOOD', this.owner);
-    };
-    sdkPlatform()?.reqWatchAd(
-      AD_POS.BREED_DOGFOOD_AD,
-      () => ended(true),
-      () => ended(false),
-    );
+    });
   }
 
   private onBtnDiscard(): void {

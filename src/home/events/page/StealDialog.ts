@@ -10,11 +10,10 @@ import { AD_POS } from '#platform/AD_POS';
 import { Platform } from '#platform/Platform';
 import { TelvoMgr } from '#platform/reports/TelvoMgr';
 import { Telvotype } from '#platform/reports/Telvotype';
-import { sdkPlatform } from '#platform/sdkPlatform';
-import { WatchADType, watchADClientLog } from '#platform/share/watchAdLog';
-import { watchedAds } from '#platform/watchedAds';
+import { WatchADType } from '#platform/share/watchAdLog';
 import type { PlayerHeadBox } from '#ui/components/PlayerHeadBox';
 import { showOdds } from '#ui/showOdds';
+import { watchAd } from '#ui/watchAd';
 import { makeSplitNumberText } from '#util/text/numberTexts';
 import { PetEventManager } from '../PetEventManager';
 import { sendReqStealRedbag } from '../requests';
@@ -23,6 +22,7 @@ import type { PetEvent, RedBagTheft } from '../wire';
 import { type Page, showPresent, showRedBagEffect, showSender } from './parts';
 
 const CLOSE_MS = 1100;
+const LOG = { page: 'PetEventView', control: 'steal again btn', type: WatchADType.StealRedbagAgain };
 
 const mostCoins = () => ConstVal('USER_SINGLE_REDBAG_COIN_DAY_MAX', Number.POSITIVE_INFINITY);
 
@@ -74,24 +74,12 @@ export class StealDialog {
   }
 
   private steal(by_ad: 0 | 1): void {
-    if (by_ad) watchedAds().success_view_ad = true;
     sendReqStealRedbag(this.ownerId, this.event.player_id, by_ad, this.controls);
   }
 
   private watchAd(): void {
     if (Platform.isOnPCDebug()) return this.steal(1);
-    const release = holdClicks(...this.controls);
-    const watched = () => {
-      release();
-      logAd('watched');
-      this.steal(1);
-    };
-    const failed = () => {
-      release();
-      watchedAds().success_view_ad = false;
-    };
-    logAd('watching');
-    sdkPlatform()?.reqWatchAd(AD_POS.STEALREDBAG_AD, watched, failed);
+    watchAd({ pos: AD_POS.STEALREDBAG_AD, hold: this.controls, log: LOG }, () => this.steal(1));
   }
 
   /** The server has decided; the odds only size the sector in or beside which the needle stops. */
@@ -138,9 +126,4 @@ export class StealDialog {
 function restingAngle(odds: number, hasWon: boolean): number {
   const [start, share] = hasWon ? [180 - 180 * odds, odds] : [180 + 180 * odds, 1 - odds];
   return start + 360 * share * (0.05 + 0.9 * Math.random());
-}
-
-function logAd(behavior: 'watching' | 'watched'): void {
-  const descript = `${behavior}AD at PetEventView steal again btn`;
-  watchADClientLog(behavior, 'PetEventView', 'steal again btn', descript, WatchADType.StealRedbagAgain);
 }
