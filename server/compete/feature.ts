@@ -1,6 +1,7 @@
 import type { Feature } from '#server/Feature';
 import { arena } from './arena';
 import { bets } from './bets';
+import { goldTournament } from './goldTournament';
 import { peak } from './peak';
 import { worldRanks } from './ranks';
 import { familyTournament, starTournament } from './tournaments';
@@ -13,4 +14,5 @@ export const competeFeatures: readonly Feature[] = [
   worldRanks,
   starTournament,
   familyTournament,
+  goldTournament,
 ];

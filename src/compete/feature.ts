@@ -2,9 +2,11 @@ import type { Feature } from '#scene/Feature';
 import { arena } from './arena/feature';
 import { battle } from './battle/feature';
 import { bets } from './bets/feature';
+import { goldTournament } from './goldTournament/feature';
 import { peak } from './peak/feature';
 import { peakRecords } from './peak/records/feature';
 import { worldRanks } from './ranks/feature';
+import { seasonRewards } from './seasonRewards/feature';
 import { team } from './team/feature';
 import { tournaments } from './tournaments/feature';
 
@@ -17,4 +19,6 @@ export const competeFeatures: readonly Feature[] = [
   bets,
   worldRanks,
   tournaments,
+  seasonRewards,
+  goldTournament,
 ];

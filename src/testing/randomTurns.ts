@@ -6,6 +6,7 @@ import { tapAnyEventButton } from '#board/events/testing';
 import type { NCMainInfoMediator } from '#board/newCrown/hud/NCMainInfoMediator';
 import { getRunningBoard } from '#board/testing';
 import { GameUIStatus } from '#board/turn/enums';
+import { GoldTournamentSettlementView } from '#compete/goldTournament/GoldTournamentSettlementView';
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
@@ -97,6 +98,7 @@ function closeOffers(): void {
     findView(FateLinkTaskView),
     findView(ReturnRewardGiftView),
     findView(RetRewardRecommendView),
+    findView(GoldTournamentSettlementView),
   ])
     if (page?.visible) page.closeView();
 }

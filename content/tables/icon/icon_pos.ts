@@ -9,23 +9,24 @@ const inOrder = (...names: EntryName[]) =>
 const GIFTS = ['dog_gift', 'return_gift', 'new_gift', 'holiday_gift', 'shop'] as const;
 const TOURNAMENTS = ['star_tournament', 'family_tournament'] as const;
 
-const board = {
+/** A knife board has these, and those of its own kind of play. */
+const board = (...own: EntryName[]) => ({
   LEFT_TOP: inOrder('bonus', 'video', 'order', 'puzzle', 'claw', 'family', 'activity', 'skill'),
   RIGHT_TOP: inOrder(
     ...GIFTS,
     'open_server',
     'little_activities',
     ...TOURNAMENTS,
-    'gold_tournament',
+    ...own,
     'challenge',
     'bot',
   ),
-};
+});
 
 /** The entries in the top corners of each scene, from the top down. A side has eight slots. */
 export default {
-  ROTARY: board,
-  CROWN: board,
+  ROTARY: board(),
+  CROWN: board('gold_tournament'),
   HOME: {
     LEFT_TOP: inOrder(
       'rank',

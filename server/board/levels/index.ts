@@ -3,6 +3,7 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { ROUND_NOT_COUNTED } from '#config/TextId';
 import { whole } from '#server/check';
 import type { Actor, Feature } from '#server/Feature';
+import { resultOf } from '#server/neighbours/results';
 import { amountOf } from '#server/player/inventory';
 import { Refused, textReason } from '#server/refusals';
 import type { DealtBox } from '../rotary/deal';
@@ -42,7 +43,7 @@ export const levels: Feature = {
         knife_count: box.knife,
         hit_knife_list: box.knife_list,
         item_info_list: crownsOf(server, box).map((angle, i) => ({ angle, type: box.itemtype_list[i]! })),
-        pre_tournament_finished: 0,
+        pre_tournament_finished: Number(resultOf(player, 'gold_tournament')?.claimed === 0),
         skip_main_level: skipped,
       };
     },

@@ -43,7 +43,7 @@ export interface LevelTurn {
   knife_count: number;
   hit_knife_list: readonly KnifeHitRecord[];
   item_info_list: readonly { angle: number; type: ShootItemType }[];
-  /** 1 if a season of the gold tournament has just ended. */
+  /** 1 if the reward of the last gold tournament can be claimed. */
   pre_tournament_finished: number;
   skip_main_level: number;
 }

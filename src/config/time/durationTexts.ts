@@ -41,6 +41,11 @@ export function getShortDayHourMinCNBySecondV4(seconds: number): string {
   return format(seconds >= DAY_SECONDS ? 60200106 : 60200107, seconds);
 }
 
+/** "0天1小时1分" */
+export function getDayHourMinText(seconds: number): string {
+  return format(60200108, seconds);
+}
+
 /** "0天1小时1分钟" */
 export function getDayHourMinCNBySecond(seconds: number): string {
   return format(60200109, seconds);

@@ -3,7 +3,6 @@ import { listen } from '#core/listen';
 import { Timeline } from '#engine';
 import { centreIn, pointIn } from '#ui/fly/pointIn';
 import * as ui from '#ui/pages';
-import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import { Marks } from '../../hud/Marks';
 import { ncrownLevelInfo, setNCrownLevelInfoLotteryLevel } from '../levelInfo';
 import { flyPassLvTicketBox } from '../lottery/flyTickets';
@@ -19,9 +18,6 @@ const DOT_STEP = 13;
 const DIGIT_WIDTH = 32.2;
 const ORNAMENT_GAP = 34;
 const SKIP_MS = 1000;
-/** The main level at which the gold tournament begins. */
-const TOURNAMENT_LEVEL = 11;
-const TOURNAMENT_KEY = 'PASS_11LEVEL_CNT';
 
 /** The main level's counter, with a dot for each of its sub-levels. */
 export class LevelTrack {
@@ -65,10 +61,6 @@ export class LevelTrack {
       this.updateLevelPoints(this.hasPassedMainLevel);
     }
     this.hasPassedMainLevel = false;
-    if (main_level_id === TOURNAMENT_LEVEL && !Number(LocalStorageMgr.getItem(TOURNAMENT_KEY))) {
-      LocalStorageMgr.setItem(TOURNAMENT_KEY, '1');
-      notify('GOLD_TOURNAMENT_REACHED');
-    }
   }
 
   private updateMainLevelCnt(level: number): void {

@@ -1,4 +1,4 @@
-import type { GoldTournamentStanding } from '#activity/goldTournament/notifications';
+import type { GoldTournamentStanding } from '#compete/goldTournament/wire';
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { getItemIcon, type ItemAmount } from '#config/items';
@@ -11,6 +11,7 @@ import { flyCoins } from '#hud/currency/flyCoins';
 import { AniProxy } from '#res/animation/AniProxy';
 import { ResManager } from '#res/ResManager';
 import type * as ui from '#ui/pages';
+import { percentBehind } from '#util/text/percentBehind';
 import { renderText } from '#util/text/renderText';
 import { ncrownLevelInfo } from '../levelInfo';
 
@@ -82,8 +83,4 @@ export class ResultBoxes {
     }
     clock.frameOnce(RESUME_FRAMES, page, () => notify('EVENT_COMMIT_REWARD_SHOWONE'));
   }
-}
-
-function percentBehind(topShare: number): string {
-  return `${Math.floor((1 - topShare) * 10_000) / 100}%`;
 }

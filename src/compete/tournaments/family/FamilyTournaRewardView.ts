@@ -1,11 +1,8 @@
 import { getGeneralConfig } from '#config/getGeneralConfig';
-import { getRewardContentByRewardId } from '#config/rewards';
-import { externalTextId, MEMBER_REWARDS } from '#config/TextId';
+import { MEMBER_REWARDS } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import * as ui from '#ui/pages';
-import { showGoods } from '#ui/reward/showItems';
-
-type Tier = { iProportionText: number; iRewardText: number; iReward: number };
+import { showTier } from '../../seasonRewards/showTier';
 
 /** What the members earn by their place in the ranking of all members. */
 export class FamilyTournaRewardView extends ui.game.championship.QualifyingRewardUI {
@@ -13,14 +10,8 @@ export class FamilyTournaRewardView extends ui.game.championship.QualifyingRewar
     super.init();
     this.btnClose.onClick(this, this.closeView);
     this.labTitle.text = getTextById(MEMBER_REWARDS);
-    const rewardList = this.listRank.onRender(
-      this,
-      (row, { iProportionText, iRewardText, iReward }: Tier) => {
-        row.getChildByName('labMsgTop').text = getTextById(externalTextId(iProportionText));
-        row.getChildByName('labMsgBottom').text = getTextById(externalTextId(iRewardText));
-        showGoods(row.getChildByName('listGoods'), getRewardContentByRewardId(iReward));
-      },
+    this.listRank.onRender(this, showTier).array = Object.values(
+      getGeneralConfig('family/rank_user_reward') ?? {},
     );
-    rewardList.array = Object.values(getGeneralConfig('family/rank_user_reward') ?? {});
   }
 }

@@ -13,7 +13,6 @@ import { ResManager } from '#res/ResManager';
 import { CountdownRenderer } from '#ui/CountdownRenderer';
 import { drawFamilyLevel } from '#ui/components/drawFamilyLevel';
 import * as ui from '#ui/pages';
-import { awardPages } from '#ui/reward/awardPages';
 import { showRankedRow } from '#ui/showRankedRow';
 import { showTimeBySecond } from '#util/time/durations';
 import { FamilyPkStatus } from '../../enums';
@@ -65,7 +64,7 @@ export class FamilyRankView extends ui.game.union.rankUI {
         isUnion;
     this.btnTabUser.selected = this.rankPersonal.visible = this.boxMine.visible = !isUnion;
     this.box_time.visible = this.labPercent.visible = !isUnion;
-    this.btn_question.visible = !isUnion && awardPages.seasonTable !== undefined;
+    this.btn_question.visible = !isUnion;
     this.showEmpty();
   }
 

@@ -1,3 +1,4 @@
+import { GoldTournamentSettlementView } from '#compete/goldTournament/GoldTournamentSettlementView';
 import { FamilyTournamentView } from '#compete/tournaments/family/FamilyTournamentView';
 import { FamilyTournaResultView } from '#compete/tournaments/family/FamilyTournaResultView';
 import { TournamentView } from '#compete/tournaments/star/TournamentView';
@@ -27,4 +28,5 @@ export const tournamentPages = [
   on(FamilyTournaResultView, (view, hands) =>
     hands.tapOnce(view.boxResult.visible ? view.btnOk : view.blackBg),
   ),
+  on(GoldTournamentSettlementView, (view, hands) => hands.tapOnce(view.btnAccept)),
 ];
