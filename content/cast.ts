@@ -12,6 +12,8 @@ export const cast = {
   husky: { name: { cn: '哈士奇', en: 'Husky' }, moods: ['laughing'] },
   poodle: { name: { cn: '贵宾犬', en: 'Poodle' }, moods: ['laughing'] },
   cat: { name: { cn: '橘猫', en: 'Ginger' }, moods: ['neutral', 'laughing'] },
+  /** It moves in for ten fish. */
+  greyCat: { name: { cn: '灰猫', en: 'Grey Cat' }, moods: ['neutral', 'laughing'] },
 } as const satisfies Record<string, { name: Words; moods: readonly string[] }>;
 
 export type Speaker = keyof typeof cast;

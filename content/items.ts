@@ -67,7 +67,7 @@ export const items = {
   trumpet: sign(T.TRUMPET_ITEM, 'bell', '小喇叭', 'Trumpet'),
   key: sign(T.KEY, 'unlock', '钥匙', 'Key'),
   family_gift: sign(T.LIVENESS_GIFT, 'gift_purple', '小区礼盒', 'Family gift box'),
-  fish: sign(T.FISH_ITEM, 'food', '小鱼干', 'Dried fish'),
+  fish: item(T.FISH_ITEM, 'home/petsystem/icon_fish01.png', '小鱼干', 'Dried fish'),
   week_card: sign(T.WEEK_CARD, 'card_week', '猫咪周卡', 'Cat week card'),
   week_dog_card: sign(T.WEEK_DOG_CARD, 'card_week', '狗狗周卡', 'Dog week card'),
   monthly_dog: sign(T.MONTHLY_DOG, 'card_month', '狗狗月礼', 'Monthly dog gift'),

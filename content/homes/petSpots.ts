@@ -20,7 +20,9 @@ const FRONT: Point = [355, 355];
 const RIGHT: Point = [355, 220];
 
 const EVERYWHERE: Record<string, Spot> = {
-  pet_1: { scenario: [OWN_PET], path: [LEFT, FRONT, RIGHT, FRONT] },
+  // One for the dog and one for the cat, who don't walk through each other.
+  pet_1: { scenario: [OWN_PET], path: [LEFT, FRONT] },
+  pet_2: { scenario: [OWN_PET], path: [RIGHT, [355, 310]] },
   hongbao_pet_1: { scenario: [RED_BAG], path: [RIGHT] },
   hongbao_pet_2: { scenario: [RED_BAG], path: [[280, 355]] },
   jiyang_pet_2: { scenario: [FOSTERED], path: [RIGHT, FRONT, LEFT, FRONT] },

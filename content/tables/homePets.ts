@@ -18,7 +18,7 @@ function animationsOf(pet: string, poses: readonly Pose[]) {
     cName: VARIETIES[pet] ?? '',
     iDefault: animationId(pet, 'idle'),
     cMoveAni: ids('left', 'right', 'left', 'right'),
-    cAni: ids('jump', 'nap'),
+    cAni: ids(poses.includes('jump') ? 'jump' : 'happy', 'nap'),
   };
 }
 

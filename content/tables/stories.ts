@@ -115,7 +115,7 @@ export default {
       // The cat
       2013: [
         say(
-          'cat_neutral',
+          'greyCat_neutral',
           '喵。（它把你家上下打量了一遍，勉强表示满意。）',
           'Meow. (It inspects your home and finds it acceptable.)',
         ),
@@ -124,7 +124,7 @@ export default {
           '它愿意搬进来，不过有个条件：小鱼干。很多很多小鱼干。',
           'It is willing to move in, on one condition: fish. A great deal of fish.',
         ),
-        say('cat_laughing', '呼噜呼噜……', 'Purrrr…'),
+        say('greyCat_laughing', '呼噜呼噜……', 'Purrrr…'),
       ],
       // Furniture tickets
       3001: [

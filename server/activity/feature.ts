@@ -1,6 +1,7 @@
 import type { Feature } from '#server/Feature';
 import { adoption } from './adoption';
 import { bonus } from './bonus';
+import { cat } from './cat';
 import { catAdventure } from './catAdventure';
 import { dogAdventure } from './dogAdventure';
 import { familyPhoto } from './familyPhoto';
@@ -18,6 +19,7 @@ export const activityFeatures: readonly Feature[] = [
   activityFramework,
   adoption,
   ...bonus,
+  cat,
   catAdventure,
   dogAdventure,
   familyPhoto,

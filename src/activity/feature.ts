@@ -1,6 +1,7 @@
 import type { Feature } from '#scene/Feature';
 import { adoption } from './adoption/feature';
 import { bonus } from './bonus/feature';
+import { cat } from './cat/feature';
 import { catAdventureFeature } from './catAdventure/feature';
 import { dogAdventureFeature } from './dogAdventure/feature';
 import { donut } from './donut/feature';
@@ -18,6 +19,7 @@ export const activityFeatures: readonly Feature[] = [
   activityFramework,
   adoption,
   bonus,
+  cat,
   catAdventureFeature,
   dogAdventureFeature,
   donut,

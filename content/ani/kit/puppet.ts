@@ -7,7 +7,8 @@ type Part = 'body' | 'tail' | 'head' | 'head_shut';
 type Motion = Record<number, Record<string, Keyframe[]>>;
 
 /** A character, identified by the path of its images. */
-type Puppet = `${'wxlocal/loginScene' | 'game/petPage'}/${PuppetName}` | 'game/park/shiba';
+type Puppet =
+  `wxlocal/loginScene/${'shiba' | 'cat'}` | `game/petPage/${'shiba' | 'grey_cat'}` | 'game/park/shiba';
 
 const skinOf = <N extends Puppet, P extends Part>(name: N, part: P) => `${name}_${part}.png` as const;
 

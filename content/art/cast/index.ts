@@ -26,6 +26,7 @@ const speakers: Record<Speaker, (mood: string) => string> = {
   husky: pet(looks.husky, 'adult'),
   poodle: pet(looks.poodle, 'adult', 1.04),
   cat: pet(cats.ginger, 'adult'),
+  greyCat: pet(cats.smoky, 'adult'),
 };
 
 /** The dialogues' portraits. Each is a file of its own, since a conversation needs only a few. */

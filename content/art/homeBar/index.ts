@@ -45,7 +45,7 @@ export default artSet({
   pictures: {
     build: entryIcon(P.gold, tools(), 0.84),
     pets: entryIcon(P.teal, face(looks.shiba, 0.36)),
-    cat: entryIcon(P.purple, face(cats.ginger, 0.36)),
+    cat: entryIcon(P.purple, face(cats.smoky, 0.36)),
     foster: entryIcon(P.pink, marked(face(looks.shiba, 0.32), heart())),
     visit: entryIcon(P.orange, marked(kennel(), search())),
     rank: entryIcon(P.blue, rank()),

@@ -8,7 +8,7 @@ import { sleep } from '../dogs/sleep';
 import { walk } from '../dogs/walk';
 import { type ArtSet, line, P, picture, put } from '../kit';
 
-const LOOKS = { 1001: looks.shiba, 2001: cats.ginger, 1003: looks.husky, 1004: looks.poodle };
+const LOOKS = { 1001: looks.shiba, 2001: cats.smoky, 1003: looks.husky, 1004: looks.poodle };
 
 type Frames = (pet: (mood: Figure['mood']) => Figure) => (() => string)[];
 

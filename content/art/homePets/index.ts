@@ -127,7 +127,7 @@ export default [
       sick: portrait(() => cushion(P.wood) + put(0, -14, sit(dog('sad')) + blanket())),
       saved: portrait(() => jump(dog('laughing'))),
       adopted: portrait(() => cushion(P.red) + put(0, -14, sit(dog('laughing')))),
-      cat: portrait(() => cushion(P.purple) + put(0, -14, sit(figure(cats.ginger)))),
+      cat: portrait(() => cushion(P.purple) + put(0, -14, sit(figure(cats.smoky)))),
       heart: icon(heart()),
     },
   }),

@@ -35,7 +35,11 @@ const puppet = (look: (typeof looks)[Breed], scale: number): Puppet => ({
   dog: (mood) => figure(look, { mood, line: 6.5 / scale }),
 });
 
-export const puppets = { shiba: puppet(looks.shiba, 0.78), cat: puppet(cats.ginger, 0.66) } as const;
+export const puppets = {
+  shiba: puppet(looks.shiba, 0.78),
+  cat: puppet(cats.ginger, 0.66),
+  grey_cat: puppet(cats.smoky, 0.66),
+} as const;
 export type PuppetName = keyof typeof puppets;
 
 /** The boxes of a puppet's images. The head pivots at the neck, the tail at its root. */

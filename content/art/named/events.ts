@@ -41,6 +41,10 @@ const balloon = (tone: Tone) => (): Picture =>
       put(60, 158, gift(), { scale: 0.62 }),
   );
 
+/** Some fish on top of each other, each with its place and turn. */
+const shoal = (...places: [x: number, y: number, turn: number][]): Picture =>
+  centred(96, 96, places.map(([x, y, turn]) => put(x, y, fish(), { turn, scale: 0.78 })).join(''));
+
 const rival = figure(looks.husky, { mood: 'angry' });
 
 /** Events, contests and shops. */
@@ -126,7 +130,11 @@ const sets: Record<string, Drawings> = {
     img_goutou: () => centred(72, 72, put(0, 6, head(figure(looks.shiba, { line: 16 })), { scale: 0.24 })),
     img_head: headEmpty,
   },
-  'home/petsystem': { icon_fish01: () => centred(96, 96, fish()) },
+  'home/petsystem': {
+    icon_fish01: () => centred(96, 96, fish()),
+    icon_fish02: () => shoal([-6, -15, -8], [6, 15, -8]),
+    icon_fish03: () => shoal([2, -25, -8], [-9, 0, -8], [8, 24, -8]),
+  },
 };
 
 export const events = Object.entries(sets).map(([name, pictures]) => artSet({ name, pictures }));

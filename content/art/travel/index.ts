@@ -133,7 +133,7 @@ export default [
     name: 'petPage',
     pictures: {
       ...partsOf('shiba'),
-      ...partsOf('cat'),
+      ...partsOf('grey_cat'),
       ...(Object.fromEntries(GEAR.map((name) => [name, () => icon(gear[name]())()])) as Record<
         Gear,
         () => Picture

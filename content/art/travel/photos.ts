@@ -11,7 +11,7 @@ import { gear } from './gear';
 import { scenery } from './places';
 import { H, W } from './scenery';
 
-export const LOOKS = { dog: looks.shiba, cat: cats.ginger };
+export const LOOKS = { dog: looks.shiba, cat: cats.smoky };
 
 type Pet = (mood: Figure['mood']) => Figure;
 

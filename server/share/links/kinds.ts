@@ -60,6 +60,7 @@ export const ONCE_A_DAY: Partial<Record<ShareType, HelpRule>> = {
   ),
   [SHARE_TYPE.SHARE_HELP_WALK_DOG]: (_, sharer) => (addHint(sharer) ? { toSharer: [] } : REFUSAL.notNeeded),
   [SHARE_TYPE.SHARE_INVITE]: newcomer,
+  [SHARE_TYPE.SHARE_EXCHANGE_CAT]: newcomer,
   // The sharer's own client ends the rescue.
   [SHARE_TYPE.SHARE_HELP_SAVE_PET]: () => ({ toSharer: [] }),
 };

@@ -1,11 +1,11 @@
 import { getPetPosConfig } from '#config/home/petPositions';
 import { PlayerProxy } from '#player/PlayerProxy';
-import { PetStatus } from '#player/records/homePet';
+import { PetInitStatus, PetStatus } from '#player/records/homePet';
 
 /** The scenario of the spots where the owner's pets walk. */
 const OWN_PET = 3;
 
-/** Gives each of the player's pets a random spot of its own in a house. Pets in their arrival story stay where they are. */
+/** Gives each of the player's pets a random spot of its own in a house. The dog stays where it is during its arrival story. */
 export function changeSelfPetPos(houseId: number): void {
   const { pets } = PlayerProxy.getCurPlayerProxy();
   const spots = getPetPosConfig();
@@ -13,7 +13,8 @@ export function changeSelfPetPos(houseId: number): void {
     (id) => spots[id]?.iHouse === houseId && spots[id].cScenario.includes(OWN_PET),
   );
   for (const pet of Object.values(pets.allPetData)) {
-    if (!pet || pet.petStatus <= PetStatus.NONE) continue;
+    if (!pet) continue;
+    if (pet.petStatus <= PetStatus.NONE && pet.petInitStatus !== PetInitStatus.WAITING_FISH) continue;
     pet.posID = free.splice(Math.floor(Math.random() * free.length), 1)[0] ?? '';
   }
 }

@@ -23,4 +23,5 @@ export const catEntry: Entry = {
     if (ownsPet(DEFAULT_CAT)) notify('SHOW_PET_SYSTEM', DEFAULT_CAT);
     else notify('SHOW_ACTIVITY_VIEW');
   },
+  badge: [RedPointType.ExchangeCat],
 };

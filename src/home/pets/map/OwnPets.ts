@@ -7,6 +7,7 @@ import { Now } from '#core/serverTime';
 import { clock } from '#engine';
 import { RedPointType } from '#hud/badges/enums';
 import { type HomePet, PetID, PetInitStatus, PetStatus } from '#player/records/homePet';
+import { showInTurn } from '#scene/view/PopUpQueue';
 import { homeData } from '../../data/homeData';
 import type { HomeMapView } from '../../map/HomeMapView';
 import { changeSelfPetPos } from '../../map/petSpots';
@@ -15,7 +16,7 @@ import { mealAt } from '../rules';
 import { DogStory } from '../story/DogStory';
 import { GuideMate } from '../story/GuideMate';
 import { PetItem } from './PetItem';
-import { awaitFish, guideToCat } from './waitingCat';
+import { WaitingCat } from './WaitingCat';
 
 const { DEFAULT_DOG, DEFAULT_CAT } = PetID;
 const IDLE_MS = 30_000;
@@ -85,8 +86,8 @@ export class OwnPets {
     item.childName = pet.petId;
     this.selfPetItem.set(pet.petId, item);
     if (pet.petId === DEFAULT_CAT) {
-      guideToCat(item);
-      if (!isOwned) awaitFish(item);
+      if (isOwned) settleCat(item, pet.petName === '');
+      else new WaitingCat(item, this.map.camera, () => settleCat(item));
       notify('CHECK_COMMON_RED_POINT', RedPointType.ExchangeCat);
     } else if (isOwned) this.settleIn(item);
     else new DogStory(item, this.map.camera, () => this.settleIn(item));
@@ -122,6 +123,14 @@ export class OwnPets {
     dog.overlays.randomShowChatBox();
     dog.switchAni(aniID);
   }
+}
+
+/** A cat that moved in while the player was away from the home is still to be introduced and named. */
+function settleCat(cat: PetItem, isNew = false): void {
+  const act = () => cat.randomPlayPetAni();
+  cat.onClick(cat, act);
+  clock.loop(IDLE_MS, cat, act);
+  if (isNew) showInTurn(() => notify('PET_SHOW_BE_ADOPTED', DEFAULT_CAT), cat);
 }
 
 function checkFeedingTime(): boolean {

@@ -1,3 +1,4 @@
+import { ExchangeCatView } from '#activity/cat/ExchangeCatView';
 import { SevenDaysView } from '#activity/sevenDays/SevenDaysView';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { Node } from '#engine';
@@ -22,6 +23,12 @@ import { on } from './Use';
 export const homePages = [
   on(NovicePlotView, (_, hands) => hands.wait()),
   on(PetHelpView, (view, hands) => hands.tap(view.btnPetIgnore)),
+  on(ExchangeCatView, (view, hands) =>
+    hands.tap(
+      view.getCatBtn,
+      ...[view.boxReward1, view.boxReward2].map((task) => task.getChildByName('imgReceivable')),
+    ),
+  ),
   on(PetNameView, (view, hands) => hands.type(view.input, 'Rex') || hands.tap(view.btnOK)),
   on(PetFeedingView, (view, hands) => hands.tapOnce(view.boxReward1.getChildByName('btnAdd'), view.btnFeed)),
   on(PetSystemEnterView, sendOnTravel),
