@@ -1,4 +1,4 @@
-import type { DonutRow } from '#config/donuts';
+import type { DonutRarity, DonutRow } from '#config/donuts';
 import { ITEM_CATEGORY, ITEM_KIND } from '#config/ITEM_KIND';
 import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import type { ItemRow } from '#config/items';
@@ -8,6 +8,9 @@ import type { Words, Written } from '../Words';
 
 interface Donut {
   level: number;
+  rarity?: DonutRarity;
+  /** It appears on the board only for players who have drawn it. */
+  handmade?: true;
   /** How many more knives there are than crowns and fruit. */
   spare: number;
   /** Where knives stick from the start. */
@@ -55,9 +58,10 @@ const donuts: Readonly<Record<DonutName, Donut>> = {
     rules: 'turnabout',
     crowns: [groups(3, 2, 40, 60), groups(3, 2, 36, 42)],
   },
-  ice: { level: 3, spare: 3, stuck: ring(6, 30), rules: 'stutter,slide', crowns: [ring(6)] },
+  ice: { level: 3, rarity: 'SR', spare: 3, stuck: ring(6, 30), rules: 'stutter,slide', crowns: [ring(6)] },
   melon: {
     level: 4,
+    rarity: 'SR',
     spare: 3,
     stuck: ring(2),
     rules: 'doze,waltz',
@@ -65,13 +69,82 @@ const donuts: Readonly<Record<DonutName, Donut>> = {
   },
   rainbow: {
     level: 4,
+    rarity: 'SR',
     spare: 3,
     stuck: ring(3),
     rules: 'two_steps,feint',
     crowns: [groups(3, 3, 30, 60), groups(3, 2, 34, 60)],
   },
-  lava: { level: 5, spare: 2, stuck: ring(4), rules: 'heartbeat,whirl', crowns: [groups(4, 2, 30, 45)] },
-  golden: { level: 5, spare: 2, rules: 'trickster,whirl,feint', crowns: [ring(9), groups(4, 2, 26)] },
+  lava: {
+    level: 5,
+    rarity: 'SSR',
+    spare: 2,
+    stuck: ring(4),
+    rules: 'heartbeat,whirl',
+    crowns: [groups(4, 2, 30, 45)],
+  },
+  golden: {
+    level: 5,
+    rarity: 'SSR',
+    spare: 2,
+    rules: 'trickster,whirl,feint',
+    crowns: [ring(9), groups(4, 2, 26)],
+  },
+
+  honey: { level: 1, handmade: true, spare: 3, rules: 'breathe,stroll', crowns: [ring(6), groups(3, 2, 30)] },
+  peach: { level: 2, handmade: true, spare: 3, rules: 'breeze,swell', crowns: [ring(7), row(6, 36)] },
+  ocean: {
+    level: 2,
+    rarity: 'SR',
+    handmade: true,
+    spare: 3,
+    rules: 'swell,look_around',
+    crowns: [ring(6), groups(3, 2, 26)],
+  },
+  panda: {
+    level: 3,
+    rarity: 'SR',
+    handmade: true,
+    spare: 3,
+    stuck: ring(6, 30),
+    rules: 'slide,turnabout',
+    crowns: [ring(6)],
+  },
+  rose: {
+    level: 4,
+    rarity: 'SR',
+    handmade: true,
+    spare: 3,
+    stuck: ring(2),
+    rules: 'waltz,doze',
+    crowns: [groups(2, 4, 30, 90), groups(2, 3, 40, 90)],
+  },
+  puppy: {
+    level: 3,
+    rarity: 'SSR',
+    handmade: true,
+    spare: 3,
+    stuck: ring(3),
+    rules: 'turnabout,stutter',
+    crowns: [groups(3, 2, 40, 60), groups(3, 2, 36, 42)],
+  },
+  galaxy: {
+    level: 4,
+    rarity: 'SSR',
+    handmade: true,
+    spare: 3,
+    stuck: ring(3),
+    rules: 'feint,two_steps',
+    crowns: [groups(3, 3, 30, 60), groups(3, 2, 34, 60)],
+  },
+  hearts: {
+    level: 5,
+    rarity: 'SSR',
+    handmade: true,
+    spare: 2,
+    rules: 'heartbeat,whirl',
+    crowns: [ring(9), groups(4, 2, 26)],
+  },
 };
 
 const names: Readonly<Record<DonutName, Words>> = {
@@ -85,6 +158,14 @@ const names: Readonly<Record<DonutName, Words>> = {
   rainbow: { cn: '彩虹甜甜圈', en: 'Rainbow donut' },
   lava: { cn: '熔岩甜甜圈', en: 'Lava donut' },
   golden: { cn: '黄金甜甜圈', en: 'Golden donut' },
+  honey: { cn: '蜂蜜甜甜圈', en: 'Honey donut' },
+  peach: { cn: '桃花甜甜圈', en: 'Peach donut' },
+  ocean: { cn: '海洋甜甜圈', en: 'Ocean donut' },
+  panda: { cn: '熊猫甜甜圈', en: 'Panda donut' },
+  rose: { cn: '玫瑰甜甜圈', en: 'Rose donut' },
+  puppy: { cn: '狗狗甜甜圈', en: 'Puppy donut' },
+  galaxy: { cn: '星河甜甜圈', en: 'Galaxy donut' },
+  hearts: { cn: '甜心甜甜圈', en: 'Sweetheart donut' },
 };
 
 const FIRST_ID = 30001;
@@ -102,14 +183,25 @@ const itemOf = (name: DonutName): Written<ItemRow> => ({
   iCategory: ITEM_CATEGORY.CATEGORY_DONUT,
 });
 
-const rowOf = (name: DonutName, { level, spare, stuck = [], rules, crowns }: Donut): DonutRow => ({
-  iLevel: level,
+/** What drawing a donut brings: stars for a new one, strength for one that the player has already. */
+const STARS: Readonly<Record<DonutRarity, number>> = { R: 1, SR: 2, SSR: 4 };
+const STRENGTH: Readonly<Record<DonutRarity, number>> = { R: 2, SR: 4, SSR: 8 };
+
+const rowOf = (
+  name: DonutName,
+  { level, rarity = 'R', handmade, spare, stuck = [], rules, crowns }: Donut,
+): DonutRow => ({
+  iLevel: rarity,
+  iHard: level,
+  ...(handmade && { iHandmade: 1 }),
   iSpareKnife: spare,
   cRes: `donut/${name}.png`,
   cKnifes: stuck.join(),
   cRotateType: rules,
   cScale: '100:100',
-  cReward: `${ITEM_PROP_TYPE.STAR}:${level}`,
+  cReward: `${ITEM_PROP_TYPE.STAR}:${STARS[rarity]}`,
+  cRepeatReward: `${ITEM_PROP_TYPE.STRENGTH}:${STRENGTH[rarity]}`,
+  cShareRes: 'main_share/donut.jpg',
   ...Object.fromEntries(crowns.map((places, i) => [`cScheme${i + 1}`, [i + 1, places]])),
 });
 

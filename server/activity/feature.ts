@@ -4,6 +4,7 @@ import { bonus } from './bonus';
 import { cat } from './cat';
 import { catAdventure } from './catAdventure';
 import { dogAdventure } from './dogAdventure';
+import { donuts } from './donuts';
 import { familyPhoto } from './familyPhoto';
 import { fateLink } from './fateLink';
 import { activityFramework } from './framework';
@@ -22,6 +23,7 @@ export const activityFeatures: readonly Feature[] = [
   cat,
   catAdventure,
   dogAdventure,
+  donuts,
   familyPhoto,
   fateLink,
   giftCode,

@@ -4,7 +4,7 @@ import { bonus } from './bonus/feature';
 import { cat } from './cat/feature';
 import { catAdventureFeature } from './catAdventure/feature';
 import { dogAdventureFeature } from './dogAdventure/feature';
-import { donut } from './donut/feature';
+import { donuts } from './donuts/feature';
 import { familyPhotoFeature } from './familyPhoto/feature';
 import { fateLink } from './fateLink/feature';
 import { activityFramework } from './framework/feature';
@@ -22,7 +22,7 @@ export const activityFeatures: readonly Feature[] = [
   cat,
   catAdventureFeature,
   dogAdventureFeature,
-  donut,
+  donuts,
   familyPhotoFeature,
   fateLink,
   giftCode,

@@ -7,10 +7,16 @@ declare module './Tables' {
   }
 }
 
-/** A donut to throw knives at, keyed by its item id. */
+/** From common to rare. As texts, they also sort in this order. */
+export type DonutRarity = 'R' | 'SR' | 'SSR';
+
+/** A donut to draw and to throw knives at, keyed by its item id. */
 export interface DonutRow {
-  /** The difficulty; 1 is the easiest. */
-  iLevel: number;
+  iLevel: DonutRarity;
+  /** The difficulty of its wheel; 1 is the easiest. */
+  iHard: number;
+  /** 1 if it appears on the board only for players who have drawn it. */
+  iHandmade?: 1;
   /** Spare knives per turn, beyond one for each crown and fruit. */
   iSpareKnife: number;
   /** The wheel's image. */
@@ -21,8 +27,11 @@ export interface DonutRow {
   cRotateType: string;
   /** Its width and height in percent, `x:y`. */
   cScale: string;
-  /** What winning the donut brings, as `item:amount`: stars. */
-  cReward?: string;
+  /** What the donut brings, as `item:amount`: stars if it is the player's first of its kind, or else strength. */
+  cReward: string;
+  cRepeatReward: string;
+  /** The image in shares. */
+  cShareRes: string;
   /** The layouts of crowns: the second element holds their degrees. */
   [scheme: `cScheme${number}`]: readonly [unknown, readonly number[]] | undefined;
 }

@@ -12,6 +12,7 @@ import {
   Node,
   OutlineShaderSprite,
   RenderTarget,
+  Touch,
 } from '#engine';
 
 const DOG = 'game/dogheads/1003.png';
@@ -160,12 +161,13 @@ const cells: [name: string, draw: Draw][] = [
     'drawn by hand',
     (cell) => {
       const canvas = cell.addChild(new DrawableCanvas()).size(150, 140);
-      canvas.mouseEnabled = true;
-      canvas.on('press', canvas, canvas.mouseDown).on('pressEnd', canvas, canvas.mouseUp);
-      canvas.roundRect(0, 0, 150, 140, 12, '#ffffff');
-      for (let x = 20; x < 130; x += 2) {
-        canvas.line(x, 70 + 30 * Math.sin(x / 9), x + 2, 70 + 30 * Math.sin((x + 2) / 9), '#ff0000', 5);
-      }
+      const draw = (type: 'press' | 'move', x: number) => {
+        const { x: stageX, y: stageY } = canvas.localToGlobal({ x, y: 70 + 30 * Math.sin(x / 9) });
+        return new Touch(type, stageX, stageY, 0);
+      };
+      canvas.mouseDown(draw('press', 20));
+      for (let x = 22; x < 130; x += 6) canvas.mouseMove(draw('move', x));
+      canvas.mouseUp();
     },
   ],
 ];

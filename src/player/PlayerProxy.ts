@@ -9,7 +9,6 @@ import { Badges } from './Badges';
 import { Bag } from './bag/Bag';
 import { ThrowCost } from './bag/ThrowCost';
 import { Guides } from './Guides';
-import { Donuts } from './records/Donuts';
 import { Messages } from './records/Messages';
 import { PetClothes } from './records/PetClothes';
 import { Pets } from './records/Pets';
@@ -46,7 +45,6 @@ export class PlayerProxy extends FacadeProxy implements ChannelPlayer {
   readonly skills = new PlayerSkillData();
   readonly pets = new Pets();
   readonly petClothes = new PetClothes();
-  readonly donuts = new Donuts(this.bag);
   readonly ranks = new Ranks();
   readonly messages = new Messages();
   readonly rewardStates = new RewardStates();

@@ -13,6 +13,14 @@ const colours: Record<DonutName, readonly [dough: string, glaze: string]> = {
   golden: ['#f0a53a', '#ffd24a'],
   ice: ['#9fd6f5', '#eefaff'],
   melon: ['#4fae52', '#ff6f73'],
+  honey: [P.dough.base, '#ffcf4d'],
+  peach: ['#f6c08a', '#ffb59a'],
+  ocean: ['#f3d9a2', '#4fc3ef'],
+  panda: [P.choco.base, '#fff6ea'],
+  rose: ['#f0b58a', '#ffd0dd'],
+  puppy: ['#e8a860', '#8fdcf5'],
+  galaxy: ['#5d4a9c', '#4a3fae'],
+  hearts: ['#f2a03f', '#f2476e'],
 };
 
 const shapes: readonly (readonly Point[])[] = [

@@ -1,3 +1,5 @@
+import { sparkle } from '../bg/nature';
+import { donuts } from '../board/donuts';
 import { bao, mia } from '../cast/people';
 import { looks } from '../dogs/looks';
 import { invitation, shareCard } from '../home_share/invitation';
@@ -48,6 +50,7 @@ export default [
       taidi: () => invitation(looks.poodle, P.teal, redBag()),
       girl: () => person(mia('laughing'), P.pink),
       boy: () => person(bao('laughing'), P.green),
+      donut: () => shareCard(put(250, 200, donuts.puppy(), { scale: 0.85 }), P.pink, sparkle()),
     },
   }),
 ];

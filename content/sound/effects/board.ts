@@ -31,8 +31,9 @@ export const board = {
     mix([whoosh(500, 1500, 0.22), 0, 0.6], [pop(300, 720, 0.16), 0.14], [pop(380, 900, 0.14), 0.27, 0.6]),
   ui_makedonut: () =>
     mix([pop(260, 520, 0.12)], [whoosh(600, 1200, 0.2), 0.06, 0.4], [pop(320, 640, 0.12), 0.18]),
+  ui_draw_icing: () => mix([pop(420, 640, 0.07), 0, 0.35], [whoosh(1800, 2600, 0.07), 0, 0.2]),
   ui_makedonut_done: () => jingle('C5 E5 G5 C6+E6:3'),
-  ui_makedount_done: () => jingle('C5 E5 G5 C6+E6:3'),
+  ui_makedount_done: () => mix([jingle('G5 C6 E6 G6+C7:4', 0.08)], [sparkle('C7 E7 G7 E7 C8'), 0.3, 0.35]),
   ui_bonus_plus: () => jingle('G5 C6+E6:2', 0.07),
 
   game_battle_start: () =>

@@ -37,7 +37,9 @@ export function dealLevel({ server, player }: Actor, level: number, saved: numbe
   const { iHard: hard, iSpareKnife } = server
     .table('crown/hard_config')
     .findLast(({ iFromLevel }) => iFromLevel <= level)!;
-  const donuts = Object.entries(server.table('donut/info')).filter(([, donut]) => donut!.iLevel === hard);
+  const donuts = Object.entries(server.table('donut/info')).filter(
+    ([, donut]) => donut!.iHard === hard && !donut!.iHandmade,
+  );
   const [id, donut] = server.random.pick(donuts);
   const type = Number(id);
   const angle_list = [...crownsOf(server, dealDonut(server.random, type, donut!))];

@@ -21,14 +21,22 @@ const ROUND = 5;
 /** Deals the next wheel. Its difficulty follows the player's form, and its donut differs from the last one. */
 export function deal(server: GameServer, player: PlayerState): DealtBox {
   const level = levelOf(server, player);
-  const donuts = Object.entries(server.table('donut/info')) as [string, DonutRow][];
-  const last = String(player.box?.type);
-  const [type, donut] = server.random.pick(
-    donuts.filter(([type, { iLevel }]) => iLevel === level && type !== last),
-  );
+  const [type, donut] = server.random.pick(donutsFor(server, player, level));
   player.wheels++;
   player.box = { ...dealDonut(server.random, Number(type), donut), dealt_at: server.time.now() };
   return player.box;
+}
+
+/** The donuts of a level that may come next. Those that the player keeps off the board come only if there is no other. */
+function donutsFor(server: GameServer, player: PlayerState, level: number): [string, DonutRow][] {
+  const last = String(player.box?.type);
+  const donuts = Object.entries(server.table('donut/info')) as [string, DonutRow][];
+  const possible = donuts.filter(
+    ([type, { iHard, iHandmade }]) =>
+      iHard === level && type !== last && (!iHandmade || (player.bag[Number(type)] ?? 0) > 0),
+  );
+  const picked = possible.filter(([type]) => !player.donuts.unpicked.includes(Number(type)));
+  return picked.length > 0 ? picked : possible;
 }
 
 function levelOf(server: GameServer, { wheels, form }: PlayerState): number {
@@ -64,5 +72,5 @@ export function formAfter(server: GameServer, form: number, isCleared: boolean):
 }
 
 function highestLevel(server: GameServer): number {
-  return Math.max(...Object.values(server.table('donut/info')).map((donut) => donut!.iLevel));
+  return Math.max(...Object.values(server.table('donut/info')).map((donut) => donut!.iHard));
 }

@@ -272,7 +272,10 @@ test('a won donut turns into its stars, without a page', async () => {
   const sent = recordNotifications('UPDATE_STAR');
   notify('SHOW_OTHER_EVENT', { type: Number(type), amount: 1 });
   game.advance(100);
-  expect([sent, page().visible]).toEqual([[['UPDATE_STAR', { doAni: true, star: donut!.iLevel }]], false]);
+  expect([sent, page().visible]).toEqual([
+    [['UPDATE_STAR', { doAni: true, star: Number(donut!.cReward.split(':')[1]) }]],
+    false,
+  ]);
 });
 
 test('a won item plays over the running board, and the next one cuts off its fade', async () => {

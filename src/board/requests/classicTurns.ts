@@ -58,9 +58,8 @@ export function syncBox(hits: readonly KnifeHitInfo[]): void {
 
 function takeBox(box: Box): void {
   dealt().version = box.version;
-  const { throwCost, donuts } = PlayerProxy.getCurPlayerProxy();
+  const { throwCost } = PlayerProxy.getCurPlayerProxy();
   throwCost.curgame_use_tili = box.use_tili;
-  donuts.rotaryDonutType = box.type;
   if (box.cost_times) setCostTimes(box.cost_times);
   turntableData().setTurntableData(box.type, box.knife, box.knife_list, box.scheme_type, box.itemtype_list);
 }

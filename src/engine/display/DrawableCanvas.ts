@@ -1,5 +1,9 @@
 import type { Touch } from '../input/Touch';
+import { clock } from '../kernel/Clock';
+import { registerKind } from '../layout/kinds';
 import { Graphics } from './Graphics';
+import { Image } from './Image';
+import { RenderTarget } from './RenderTarget';
 
 /** Names of the canvas's events. */
 export const DrawableCanvasEvent = { DRAW_DONE: 'DRAW_DONE' } as const;
@@ -11,14 +15,19 @@ declare module '../kernel/Events' {
   }
 }
 
-const COLOR = '#ff0000';
-const LINE_WIDTH = 5;
+declare module '../layout/kinds' {
+  interface Components {
+    DrawableCanvas: DrawableCanvas;
+  }
+}
 
 /**
- * A canvas to draw on with a finger. Its owner forwards press, release and out events; the canvas tracks the moves
- * in between.
+ * A canvas to draw on with a finger. Its owner forwards press, release, out and over events; the canvas tracks the
+ * moves in between. Each frame only adds its new piece of line to a texture, so that a long drawing stays as fast as a
+ * short one. The lines are white, and shown in the colour of `tint`.
  */
-export class DrawableCanvas extends Graphics {
+export class DrawableCanvas extends Image {
+  lineWidth = 5;
   _lastX = 0;
   _lastY = 0;
   /** The points of the strokes: x, y, x, y, ... */
@@ -26,16 +35,34 @@ export class DrawableCanvas extends Graphics {
   /** Whether a stroke has been completed. */
   _drawDone = false;
 
+  private readonly brush = new Graphics();
+  private target: RenderTarget | null = null;
+  /** Whether the finger is down, also while it is outside. */
+  private isPressed = false;
+  /** Where the line ends: halfway to the last point, so that the curve can turn smoothly around it. */
+  private inkX = 0;
+  private inkY = 0;
+
   constructor() {
     super();
-    // Every move adds a segment. Keep it out of the batch, so the rest of the page isn't re-batched each time.
-    this.display.context.batchMode = 'no-batch';
+    this.tint = '#ff0000';
   }
 
+  /** Starts a new drawing. `clear` removes the old one's lines. */
   init(): void {
     this._lastX = this._lastY = 0;
     this._points = [];
     this._drawDone = false;
+  }
+
+  clear(): void {
+    this.brush.clear();
+    this.target?.draw(this.brush);
+  }
+
+  /** The lines, as a texture that changes with the drawing. */
+  get lines() {
+    return this.target?.texture ?? null;
   }
 
   /** Centres the canvas in its parent on each axis on which it fits. */
@@ -47,24 +74,70 @@ export class DrawableCanvas extends Graphics {
   }
 
   mouseDown(touch: Touch): void {
-    this.moveTo(touch);
-    this.on('move', this, this.mouseMove);
+    this.isPressed = true;
+    this.startLine(touch);
   }
 
   mouseMove(touch: Touch): void {
     const { _lastX: x, _lastY: y } = this;
     this.moveTo(touch);
-    this.line(x, y, this._lastX, this._lastY, COLOR, LINE_WIDTH);
     this._points.push(this._lastX, this._lastY);
+    this.drawTo((x + this._lastX) / 2, (y + this._lastY) / 2, x, y);
   }
 
   mouseUp(): void {
-    this.off('move', this, this.mouseMove);
-    if (this._points.length > 0) this._drawDone = true;
+    this.isPressed = false;
+    this.endLine();
   }
 
   mouseOut(): void {
-    this.mouseUp();
+    this.endLine();
+  }
+
+  /** A finger that slips off the canvas and comes back draws on. */
+  mouseOver(touch: Touch): void {
+    if (this.isPressed) this.startLine(touch);
+  }
+
+  override destroy(): void {
+    if (this.destroyed) return;
+    super.destroy();
+    this.brush.destroy();
+    this.target?.destroy();
+  }
+
+  private startLine(touch: Touch): void {
+    this.moveTo(touch);
+    this.inkX = this._lastX;
+    this.inkY = this._lastY;
+    this.on('move', this, this.mouseMove);
+  }
+
+  private endLine(): void {
+    this.off('move', this, this.mouseMove);
+    if (this._points.length === 0) return;
+    this.drawTo(this._lastX, this._lastY);
+    this._drawDone = true;
+  }
+
+  /** Continues the line in a curve around a point. */
+  private drawTo(x: number, y: number, aroundX = x, aroundY = y): void {
+    this.brush.display
+      .moveTo(this.inkX, this.inkY)
+      .quadraticCurveTo(aroundX, aroundY, x, y)
+      .stroke({ color: '#ffffff', width: this.lineWidth, cap: 'round', join: 'round' });
+    this.inkX = x;
+    this.inkY = y;
+    clock.callLater(this, this.paint);
+  }
+
+  private paint(): void {
+    if (!this.target) {
+      this.target = new RenderTarget(this.width, this.height);
+      this.showTexture(this.target.texture);
+    }
+    this.target.draw(this.brush, false);
+    this.brush.clear();
   }
 
   private moveTo({ stageX: x, stageY: y }: Touch): void {
@@ -73,3 +146,5 @@ export class DrawableCanvas extends Graphics {
     this._lastY = point.y;
   }
 }
+
+registerKind('DrawableCanvas', DrawableCanvas);

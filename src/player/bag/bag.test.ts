@@ -6,14 +6,12 @@ import { SceneEnum } from '#core/scene/SceneEnum';
 import { UIScene } from '#scene/UIScene';
 import { recordNotifications } from '#testing/notifications';
 import { useTables } from '#testing/testTables';
-import { Donuts } from '../records/Donuts';
 import { Bag } from './Bag';
 
 const item = (iKind = ITEM_KIND.KIND_PROP, iCategory = ITEM_CATEGORY.CATEGORY_NONE) => ({ iKind, iCategory });
 const RING = 701;
 const APPLE = 702;
-const [PINK, BLUE, GOLD, UNKNOWN] = [801, 802, 803, 999] as const;
-const donut = item(ITEM_KIND.KIND_SIMPLE_ITEM, ITEM_CATEGORY.CATEGORY_DONUT);
+const UNKNOWN = 999;
 
 let bag: Bag;
 beforeEach(() => {
@@ -24,11 +22,7 @@ beforeEach(() => {
       [T.PUZZLE_FRAG_3]: item(),
       [RING]: item(ITEM_KIND.KIND_ATTR_ITEM),
       [APPLE]: item(ITEM_KIND.KIND_PROP, ITEM_CATEGORY.CATEGORY_FRUIT),
-      [PINK]: donut,
-      [BLUE]: donut,
-      [GOLD]: donut,
     },
-    'donut/info': { [PINK]: { iLevel: 1 }, [BLUE]: { iLevel: 3 }, [GOLD]: { iLevel: 3 } },
     'buff/star_buff': { 10: { iPercent: 5 }, 20: { iPercent: 10 } },
     'global/args': { PHYSICAL_RECOVERY_UPPER_LIMIT: 30 },
   });
@@ -126,27 +120,4 @@ test('more stars give a bonus or a better rank, and dialogues are paused only if
     expect([notifiedAt(3), notifiedAt(12)]).toEqual([[], []]);
   }
   setRunningScene(null);
-});
-
-test('donuts are sorted by level; the last picked one and the one in play cannot be unpicked', () => {
-  const donuts = new Donuts(bag);
-  bag.syncProp([GOLD, PINK, BLUE].map((type) => ({ type, amount: 1 })));
-  expect(donuts.getDonutInBag().map(({ type }) => type)).toEqual([BLUE, GOLD, PINK]);
-  donuts.rotaryDonutType = BLUE;
-  donuts.picks = { [PINK]: { pick: 0 } };
-  expect([BLUE, GOLD, UNKNOWN].map((type) => donuts.canDonutUnpick(type))).toEqual([false, true, false]);
-  donuts.picks = { [PINK]: { pick: 0 }, [BLUE]: { pick: 0 } };
-  expect(donuts.canDonutUnpick(GOLD)).toBe(false);
-
-  const heard = recordNotifications('UPDATE_DONUT');
-  sync(PINK, 0);
-  donuts.updateDonut(PINK, 2, 1);
-  donuts.updateDonut(PINK, 1, 0);
-  expect([bag.getItemAmount(PINK), heard.map(([, body]) => body)]).toEqual([
-    3,
-    [
-      { type: PINK, amount: 2, firstDonut: true, firstDonutKind: true },
-      { type: PINK, amount: 1, firstDonut: false, firstDonutKind: false },
-    ],
-  ]);
 });

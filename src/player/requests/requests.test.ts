@@ -111,11 +111,6 @@ test('steps of entering the home end, whatever their reward', () => {
   expect([heard.length, ended]).toEqual([3, ['offline', 'app', 'desktop']]);
 });
 
-test('a donut that was made is in the bag', () => {
-  me().donuts.updateDonut(30001, 2, 1);
-  expect(me().donuts.getDonutInBag()).toEqual([{ type: 30001, amount: 2 }]);
-});
-
 test('buffs apply until they expire, and change the values that the server returns', () => {
   const now = Math.floor(Now() / 1000);
   game.player.timed_buffs = [

@@ -43,6 +43,7 @@ const effects = [
   'ui_dog_walk',
   'ui_dog_walkdone',
   'ui_dogname_no',
+  'ui_draw_icing',
   'ui_exchange_cat_fish_appear',
   'ui_exchange_cat_req_reward',
   'ui_fruit_hit',

@@ -1,0 +1,112 @@
+import { getDonutInfoConfig } from '#config/donuts';
+import { GameLanguage } from '#config/GameLanguage';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { DONUT_STRENGTH } from '#config/TextId';
+import { SpaceTime } from '#config/time/SpaceTime';
+import { notify } from '#core/GameFacade';
+import type { NotificationHandlers, Notifications } from '#core/Notifications';
+import { Now } from '#core/serverTime';
+import { clock, holdClicks, loadOne } from '#engine';
+import { SHARE_TYPE } from '#platform/share/enums';
+import { AniProxy } from '#res/animation/AniProxy';
+import { ResManager } from '#res/ResManager';
+import { VexaMediator } from '#scene/VexaMediator';
+import { canMakeDonut, show_lack_inspiration_msg, showDrawCostSpirit } from './cost';
+import type { DonutDrawingView } from './DonutDrawingView';
+import { amountIn } from './donuts';
+import { sendReqMakeDonutCount } from './requests';
+import { shareDonut } from './shareDonut';
+
+/** Where the button for showing off is: alone in the middle, or beside the other. */
+const [ALONE, BESIDE] = [215, 60];
+
+type MadeDonut = Notifications['UPDATE_DONUT'];
+
+/** Sends finished drawings to the server, and presents the donuts that they become. */
+export class DonutDrawingViewMediator extends VexaMediator<DonutDrawingView> {
+  static override readonly NAME = 'DonutDrawingViewMediator';
+
+  override readonly notifications: NotificationHandlers = {
+    UPDATE_DONUT: (donut) => this.load(donut),
+    DONUT_REFUSED: () => this.view.keepDrawing(),
+    CLOSE_DONUT_DRWAING: () => this.view.closeView(),
+    UPDATE_INSPIRATION: () => showDrawCostSpirit(this.view.labelNum),
+    UPDATE_DONUT_COUNT: () => showDrawCostSpirit(this.view.labelNum),
+  };
+
+  private lastDonut: MadeDonut | null = null;
+
+  override init(): void {
+    const { view } = this;
+    view.btnDoMake.onClick(this, () => view.finish());
+    view.btnMake.onClick(this, this.makeAgain);
+    view.btnShowoff.onClick(this, this.showOff);
+    view.btnBack.onClick(this, this.onBtnBack);
+    view.spCanvas.on('DRAW_DONE', this, () => notify('REQ_MAKE_DONUT', view.points));
+    sendReqMakeDonutCount();
+    this.waitForMidnight();
+  }
+
+  /** Opens the page with an empty sheet. */
+  showMakingView(): void {
+    this.view.startDrawing();
+  }
+
+  /** The donut shows even if the player has gone back meanwhile: they have paid for it. */
+  private load(donut: MadeDonut): void {
+    this.lastDonut = donut;
+    const row = getDonutInfoConfig()[donut.type];
+    if (row) loadOne(ResManager.getResDir(row.cRes), this, () => this.show(donut));
+  }
+
+  private show({ type, firstDonut, firstDonutKind }: MadeDonut): void {
+    const { view } = this;
+    view.openView();
+    view.boxDraw.visible = false;
+    view.newDonut.set(type, firstDonutKind);
+    view.imgDraw.showTexture(view.spCanvas.lines);
+    view.imgLevel.visible = firstDonutKind;
+    view.imgStrength.visible = !firstDonutKind;
+    view.labelStrength.text = GameLanguage.getFormatTextByTextID(DONUT_STRENGTH, {
+      val0: amountIn(getDonutInfoConfig()[type]!.cRepeatReward),
+    });
+    view.boxMake.visible = !firstDonut;
+    view.boxShowoff.x = firstDonut ? ALONE : BESIDE;
+    view.newDonut.reveal();
+    AniProxy.playLiHua(view);
+  }
+
+  private makeAgain(): void {
+    if (!canMakeDonut()) return show_lack_inspiration_msg();
+    const { view } = this;
+    const release = holdClicks(view.btnMake, view.btnShowoff);
+    notify('PLAY_EFFECT', 'ui_makedonut');
+    view.newDonut.leave(() => {
+      release();
+      this.showMakingView();
+    });
+  }
+
+  private showOff(): void {
+    if (this.lastDonut) {
+      const { type } = this.lastDonut;
+      shareDonut(type, SHARE_TYPE.SHARE_DONUT_DRAWING, 'DonutDrawingView', 'get donut return');
+    }
+    this.onBtnBack();
+  }
+
+  private onBtnBack(): void {
+    this.view.closeView();
+    notify('PLAY_EFFECT', 'ui_hint');
+    notify('REQ_SYNC_PROP', [T.STAR]);
+  }
+
+  /** The first donut of a day is the cheapest. */
+  private waitForMidnight(): void {
+    const wait = new SpaceTime(Now()).nextDay().epoch - Now();
+    clock.once(wait, this, () => {
+      sendReqMakeDonutCount();
+      this.waitForMidnight();
+    });
+  }
+}

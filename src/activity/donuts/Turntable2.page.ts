@@ -1,0 +1,17 @@
+import { box, popup } from '#ui/kit';
+import { collected, donutList } from './layout';
+
+export const path = 'game/main/Turntable2';
+export const bundle = 'DonutBase';
+
+const WIDTH = 664;
+
+/** Every kind of donut, as a page of its own. */
+export default popup({
+  width: WIDTH + 56,
+  height: 1000,
+  colour: 'pink',
+  title: { cn: '甜甜圈图鉴', en: 'Donut Collection' },
+  props: { var: 'main', scaleX: 0.96, scaleY: 0.96 },
+  child: [box({ width: WIDTH, height: 84 }, ...collected(WIDTH)), donutList({ var: 'listMyDonut', x: 12, top: 92, bottom: 8 }, false)],
+});

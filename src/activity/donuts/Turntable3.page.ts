@@ -1,0 +1,21 @@
+import type { Words } from '#content/Words';
+import type { PageLayout } from '#engine';
+import { box, closeTimeline, FRAME, nightMask } from '#ui/kit';
+import { middle, newDonut, newDonutTimelines } from './layout';
+
+export const path = 'game/main/Turntable3';
+export const bundle = 'DonutBase';
+
+/** Presents a donut that the player has got. */
+export default {
+  type: 'View',
+  props: { width: 720, height: 1280 },
+  child: [
+    nightMask(),
+    {
+      ...box({ width: 720, height: 1280, centerX: 0, centerY: 0, ...middle }, newDonut({ cn: '收下', en: 'Keep it' })),
+      compId: FRAME,
+    },
+  ],
+  animations: [closeTimeline(), ...newDonutTimelines],
+} satisfies PageLayout<Words>;

@@ -1,0 +1,81 @@
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { DONUT_PICKED, DONUT_TIMED_OUT, DONUT_UNPICKED } from '#config/TextId';
+import { tip } from '#config/tip';
+import { notify } from '#core/GameFacade';
+import { GameMessageMgr, quietly, showReason } from '#net/GameMessageMgr';
+import type { ReplyOf } from '#net/Requests';
+import { PlayerProxy } from '#player/PlayerProxy';
+import { requestFresh } from '#player/requests/requestFresh';
+import { donuts } from './donuts';
+import type { DonutPicks } from './wire';
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** A donut has been made. */
+    UPDATE_DONUT: { type: number; amount: number; firstDonut: boolean; firstDonutKind: boolean };
+    /** The server has refused a drawing. */
+    DONUT_REFUSED: void;
+    /** It is unknown whether a drawing has become a donut. */
+    CLOSE_DONUT_DRWAING: void;
+    /** The donuts in the bag have been loaded again. */
+    REFRESH_DONUT_INFO: void;
+    /** Which donuts appear on the board has changed. */
+    UPDATE_PICK_DONUT: void;
+    /** The number of today's donuts has arrived. */
+    UPDATE_DONUT_COUNT: void;
+  }
+}
+
+const TIMEOUT_MS = 10_000;
+
+export function sendReqMakeDonut(points: number[]): void {
+  const onRefused = (refusal: { reason: string; lost?: string }) => {
+    if (refusal.lost) return responseMakeDonutTimeout();
+    showReason(refusal as Parameters<typeof showReason>[0]);
+    notify('DONUT_REFUSED');
+  };
+  const options = { needReSend: true, timeout: TIMEOUT_MS, onRefused };
+  GameMessageMgr.ask('donut/make_donut', { points }, responseMakeDonut, options);
+}
+
+function responseMakeDonut({ donut, first_make }: ReplyOf<'donut/make_donut'>): void {
+  const { bag } = PlayerProxy.getCurPlayerProxy();
+  const firstDonutKind = !bag.hasItem(donut.type);
+  bag.addProp([donut]);
+  // Stars follow when the page closes, so that the player sees them arrive.
+  notify('REQ_SYNC_PROP', firstDonutKind ? [T.INSPIRATION] : [T.INSPIRATION, T.STRENGTH]);
+  notify('UPDATE_DONUT', { ...donut, firstDonut: first_make > 0, firstDonutKind });
+  sendReqMakeDonutCount();
+}
+
+/** The donut may have been made all the same: the bag tells. */
+function responseMakeDonutTimeout(): void {
+  notify('CLOSE_DONUT_DRWAING');
+  requestFresh('bag/get_bag', {}, function ({ item_list }) {
+    this.bag.correctBag(item_list);
+    notify('REFRESH_DONUT_INFO');
+  });
+  sendReqMakeDonutCount();
+  tip(DONUT_TIMED_OUT);
+}
+
+export function sendReqMakeDonutCount(): void {
+  const store = donuts();
+  const onReply = ({ count, unpicked }: ReplyOf<'donut/make_count'>) => {
+    store.made = count;
+    store.unpicked = unpicked;
+    notify('UPDATE_DONUT_COUNT');
+    notify('UPDATE_PICK_DONUT');
+  };
+  GameMessageMgr.ask('donut/make_count', {}, onReply, { ...quietly, isReadOnly: true });
+}
+
+export function sendReqPickDonut(donut_type: number, pick: 0 | 1): void {
+  const store = donuts();
+  GameMessageMgr.ask('donut/pick', { donut_type, pick }, ({ unpicked }: DonutPicks) => {
+    store.unpicked = unpicked;
+    if (pick) tip(DONUT_PICKED, '__donut_activate__');
+    else tip(DONUT_UNPICKED, '__donut_cancel__');
+    notify('UPDATE_PICK_DONUT');
+  });
+}
