@@ -19,6 +19,7 @@ import { claimResult, resultOf } from '#server/neighbours/results';
 import { addPoints } from '#server/neighbours/rivals';
 import { give, pay } from '#server/player/inventory';
 import { Refused, textReason } from '#server/refusals';
+import { cardOf } from '#server/social/players/profiles';
 import { DAY, dayOf, toSeconds } from '#server/time/days';
 import { seasonNow } from '#server/time/seasons';
 import { familyOf, leaderOf } from '../../family/families';
@@ -108,12 +109,10 @@ export const familyTournament: Feature = {
       const family = familyOf(session);
       const members = family ? contributors(server, family, currentSeason(server)) : [];
       return {
-        contribute_list: members.map(({ one: { user_id, name, icon }, score }) => ({
-          player_id: user_id,
-          name,
-          icon,
-          contribution_score: score,
-        })),
+        contribute_list: members.map(({ one, score }) => {
+          const { star, ...card } = cardOf({ server, player: one });
+          return { ...card, contribution_score: score };
+        }),
       };
     },
 

@@ -4,6 +4,7 @@ import type {
   FamilyPkChoice,
   FamilyPkFightPet,
   FamilyPkMemberInfo,
+  S2CFamilyBattleProgress,
   S2CFamilyPkAttack,
   S2CFamilyPkPreFight,
 } from '#family/battle/wire';
@@ -187,6 +188,8 @@ test('a step of the progress is paid once: at once, or else with the letter afte
   };
   const { amount } = result.reward_list[0]!;
   expect(amount).toBeGreaterThan(1000);
+  const { reward_progress } = game.ask('family_pk/query_pk_progress', {}) as S2CFamilyBattleProgress;
+  expect(reward_progress.map(({ status }) => status)).toEqual([2, 2, 0, 0]);
   const coinsBefore = coins();
   const final = () => game.ask('family_pk/get_final_reward', { is_peak: 0 });
   expect([final(), final()]).toMatchObject([{ reward_list: [{ amount }] }, { reward_list: [] }]);

@@ -50,10 +50,7 @@ function settleBattle(server: GameServer, season: BattleSeason, family: Family, 
     if (isNeighbour(server, player)) continue;
     const actor = { server, player };
     const reward_list = is_peak ? peakReward(actor, family, battle) : reward(actor, family, battle, share);
-    const progress = progressOf(actor, battle);
-    // What was reached is paid with this letter.
-    for (const step of progress.reward_progress) if (step.status === 1) step.status = 2;
-    const result: FamilyBattleResult = { ...outcome, ...progress, reward_list };
+    const result: FamilyBattleResult = { ...outcome, ...progressOf(actor, battle), reward_list };
     const others = player.family_pk.results.filter((one) => one.is_peak !== is_peak);
     player.family_pk.results = [...others, result];
     const place = placeOf(server, family) + 1;
@@ -87,8 +84,10 @@ function reward(actor: Actor, family: Family, battle: FamilyBattle, share: numbe
   const whole = rival ? rewardAgainst(server, difficultyOf(server, family, rival)) : 0;
   const part = fighterOf(actor).contribution > 0 ? 1 : 0.5;
   const coins = Math.max(LEAST_COIN, Math.round(whole * share * part));
-  const steps = unclaimedSteps(actor, battle).map((i) => server.table('family_pk/progress')[i]!.iReward);
-  return merged([{ type: T.COIN, amount: coins }, ...steps.flatMap((id) => rewardItems(server, id))]);
+  const steps = unclaimedSteps(actor, battle);
+  fighterOf(actor).claimed.push(...steps);
+  const gifts = steps.flatMap((i) => rewardItems(server, server.table('family_pk/progress')[i]!.iReward));
+  return merged([{ type: T.COIN, amount: coins }, ...gifts]);
 }
 
 /** An equal share of the pool, and what the player's own standing brings. */

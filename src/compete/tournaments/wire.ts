@@ -137,10 +137,9 @@ export interface FamilyUserRank extends Contestant {
   contribution: number;
 }
 
-export interface Contributor {
-  player_id: string;
-  name: string;
-  icon: string;
+export interface Contributor extends Contestant {
+  avatar: string;
+  avatar_ext_param: number;
   contribution_score: number;
 }
 

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { GameLanguage } from '#config/GameLanguage';
 import { ALL_DOGS_BEATEN } from '#config/TextId';
 import type { Node, RowOf } from '#engine';
@@ -108,8 +108,11 @@ test('a dog is stormed by tapping: each duel is shown, a beaten kind pays, and i
     won: true,
     richer: true,
   });
+  // A missing animation would only be logged.
+  const log = vi.spyOn(console, 'error');
   tap(fight.sureResultBtn);
   game.advance(3000);
+  expect(log).not.toHaveBeenCalled();
   expect([findView(FamilyPetFightView), tab.fightResultBox.visible]).toEqual([null, true]);
   const [first] = Object.values((tab.battleMemberList.array as FamilyPkMemberInfo[]).at(-1)!.pet_list);
   expect(first).toMatchObject({ is_died: 1, killer: { player_id: game.userId } });

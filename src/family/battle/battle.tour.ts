@@ -1,7 +1,6 @@
 import { notify } from '#core/GameFacade';
 import type { RowOf } from '#engine';
 import { tap } from '#engine/input/testing';
-import { findView } from '#scene/view/openView';
 import { DAY, HOUR } from '#server/time/days';
 import { giveDogs } from '#testing/giveDogs';
 import type { TourStops } from '#tools/tour/stops';
@@ -41,9 +40,10 @@ async function start(wait: number, founds = false): Promise<TourGame> {
 
 async function tab(wait: number, founds = false): Promise<{ game: TourGame; view: FamilyBattleView }> {
   const game = await start(wait, founds);
+  // Or else a letter would lie over the page.
+  game.ask('family_pk/get_final_reward', { is_peak: 0 });
   FamilyMgr.getInstance().openFamilyPanel();
   const main = await game.opened(MainFamilyView);
-  findView(FamilyBattleResultView)?.destroy();
   tap(main.tagBattle);
   await game.advance(3000);
   return { game, view: main.boxBattle.children.find((child) => child instanceof FamilyBattleView)! };
@@ -112,13 +112,13 @@ export default {
   'family/battle/letter': async () => void (await result(0)),
   'family/battle/peak/letter': async () => void (await result(1)),
   'family/battle/ranking': async () => {
-    const game = await start(PEAK);
+    const { game } = await tab(PEAK);
     notify('SHOW_FAMILY_RANK');
     await game.opened(FamilyRankView);
     await game.advance(800);
   },
   'family/battle/ranking/players': async () => {
-    const game = await start(PEAK);
+    const { game } = await tab(PEAK);
     notify('SHOW_FAMILY_RANK');
     const view = await game.opened(FamilyRankView);
     await game.advance(800);

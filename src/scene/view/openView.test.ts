@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, beforeEach, expect, it } from 'vitest';
+import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { GameFacade, notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import { getRunningScene } from '#core/scene/currentScene';
@@ -169,4 +169,13 @@ it('refuses a second mediator of the same name', () => {
   expect(texts.length).toBe(1);
   third.destroy();
   GameFacade.getInstance().removeMediator('Ear');
+});
+
+it('frees what a page needed once it has closed', () => {
+  openView(GiftView);
+  clock.advance(100);
+  const frees = vi.spyOn(getRunningScene()!.resources, 'clear_scene_ext_res');
+  closeView(GiftView);
+  clock.advance(400);
+  expect(frees).toHaveBeenCalledOnce();
 });

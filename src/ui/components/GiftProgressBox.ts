@@ -108,6 +108,11 @@ export class GiftProgressBox extends Box {
     if (gift.mouseEnabled) gift.on('press', this, throttle(onPress, 500));
   }
 
+  /** Whether the tip is open that `SHOW_PROGRESS_TIP` has reported, since pages may lie over each other. */
+  get isTipShown(): boolean {
+    return this.tip.visible;
+  }
+
   hideItemReward(): void {
     this.tip.visible = false;
   }

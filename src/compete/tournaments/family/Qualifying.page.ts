@@ -1,6 +1,7 @@
+import type { PicturePath } from '#content/art/paths';
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { banner, box, image, label, popup, roundButton, trackRow } from '#ui/kit';
+import { banner, image, label, type Piece, type Props, popup, trackRow } from '#ui/kit';
 import { celebration, celebrationTimeline } from './layout/celebration';
 import { notJoined } from './layout/notJoined';
 import { rankings } from './layout/rankings';
@@ -19,7 +20,18 @@ export const assets = [
   'game/ani/lihuaRight.ani',
 ];
 
-const line = { top: 3, height: 34, fontSize: 23, stroke: 5 } as const;
+const line = { top: 4, height: 34, fontSize: 22 } as const;
+
+/** A button on the banner. Without its plate, it would look like a part of the picture. */
+const tile = (icon: PicturePath, caption: Words, props: Props<'Button'>): Piece => ({
+  type: 'Button',
+  props: { y: 16, width: 80, height: 86, ...props },
+  child: [
+    image('game/common/slot.png', { width: 80, height: 80 }),
+    image(icon, { x: 15, y: 8, width: 50, height: 50 }),
+    label('number', caption, { left: -14, right: -14, bottom: 0, fontSize: 21, stroke: 6, align: 'center' }),
+  ],
+});
 
 const page = popup({
   width: 680,
@@ -32,8 +44,8 @@ const page = popup({
     image(
       'game/common/plate.png',
       { var: 'titleBox', x: 20, y: 182, width: 280, height: 40 },
-      label('number', '', { var: 'timeKind', left: 14, width: 120, ...line }),
-      label('number', '', { var: 'time', right: 14, width: 126, ...line, align: 'right' }),
+      label('heading', '', { var: 'timeKind', left: 14, width: 120, ...line }),
+      label('heading', '', { var: 'time', right: 14, width: 126, ...line, align: 'right' }),
     ),
     image(
       'game/common/plate_gold.png',
@@ -47,15 +59,9 @@ const page = popup({
     boxEnd,
     ...rankings,
     notJoined,
-    box(
-      { x: 108, y: 14, width: 62, height: 66 },
-      roundButton('game/icons/home.png', { cn: '小区', en: 'Family' }, 62, { var: 'btnFamily', bottom: 0 }),
-    ),
-    box(
-      { x: 436, y: 14, width: 160, height: 66 },
-      roundButton('game/icons/rank.png', { cn: '贡献', en: 'Helpers' }, 62, { var: 'btnRankContribute', bottom: 0 }),
-      roundButton('game/icons/gift.png', { cn: '奖励', en: 'Rewards' }, 62, { var: 'btn_dont', x: 98, bottom: 0 }),
-    ),
+    tile('game/icons/home.png', { cn: '小区', en: 'Family' }, { var: 'btnFamily', x: 106 }),
+    tile('game/icons/rank.png', { cn: '贡献', en: 'Helpers' }, { var: 'btnRankContribute', x: 428 }),
+    tile('game/icons/gift.png', { cn: '奖励', en: 'Rewards' }, { var: 'btn_dont', x: 520 }),
   ],
   animations: [hintTimeline, readyTimeline, celebrationTimeline],
 });

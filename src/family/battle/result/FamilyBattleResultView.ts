@@ -21,7 +21,7 @@ export class FamilyBattleResultView extends ui.game.union.AccountUI {
     });
     listen(this, {
       SHOW_PROGRESS_TIP: () => {
-        this.emptyBox.visible = true;
+        this.emptyBox.visible = this.boxProgress.isTipShown;
       },
     });
   }

@@ -22,7 +22,7 @@ export class BattleHeader {
     );
     listen(view, {
       SHOW_PROGRESS_TIP: () => {
-        emptyBox.visible = true;
+        emptyBox.visible = boxProgress.isTipShown;
       },
     });
     emptyBox.onClick(view, () => {

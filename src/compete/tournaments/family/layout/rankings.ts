@@ -15,7 +15,7 @@ const member = (props: { var?: string; x?: number; y?: number } = {}, ...more: P
 const passed = image(
   'game/common/plate.png',
   { name: 'tag', x: 370, y: -18, width: 200, height: 36 },
-  label('number', '', { name: 'labPercent', left: 10, right: 10, top: 2, height: 32, fontSize: 21, stroke: 5, align: 'center' }),
+  label('heading', '', { name: 'labPercent', left: 10, right: 10, top: 3, height: 30, fontSize: 20, align: 'center' }),
 );
 
 /** The places of the families, and those of all their members. */
