@@ -4,6 +4,7 @@ import { bets } from './bets';
 import { goldTournament } from './goldTournament';
 import { peak } from './peak';
 import { worldRanks } from './ranks';
+import { summons } from './summons';
 import { familyTournament, starTournament } from './tournaments';
 
 /** The server's side of competitions. */
@@ -15,4 +16,5 @@ export const competeFeatures: readonly Feature[] = [
   starTournament,
   familyTournament,
   goldTournament,
+  summons,
 ];

@@ -7,6 +7,7 @@ import { peak } from './peak/feature';
 import { peakRecords } from './peak/records/feature';
 import { worldRanks } from './ranks/feature';
 import { seasonRewards } from './seasonRewards/feature';
+import { summons } from './summons/feature';
 import { team } from './team/feature';
 import { tournaments } from './tournaments/feature';
 
@@ -21,4 +22,5 @@ export const competeFeatures: readonly Feature[] = [
   tournaments,
   seasonRewards,
   goldTournament,
+  summons,
 ];

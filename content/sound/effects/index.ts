@@ -4,5 +4,12 @@ import { board } from './board';
 import { dogs } from './dogs';
 import { pages } from './pages';
 import { rewards } from './rewards';
+import { summons } from './summons';
 
-export const effects: Readonly<Record<EffectName, () => Sound>> = { ...board, ...pages, ...rewards, ...dogs };
+export const effects: Readonly<Record<EffectName, () => Sound>> = {
+  ...board,
+  ...pages,
+  ...rewards,
+  ...dogs,
+  ...summons,
+};

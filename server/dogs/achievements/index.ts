@@ -26,9 +26,12 @@ export const achievements: Feature = {
 
   badges: { [RedPointType.PetBreedAchieve]: (owner) => claimable(owner).length > 0 },
 
-  adultAdded: (owner, dog) => {
+  gradeReached: (owner, dog, before) => {
     const { counts } = owner.player.breed_goals;
-    for (const goal of goalsOf(owner)) if (meetsGoal(dog, goal)) counts[goal.id] = (counts[goal.id] ?? 0) + 1;
+    for (const goal of goalsOf(owner)) {
+      const isNews = meetsGoal(dog, goal) && !meetsGoal({ ...dog, evaluate: before }, goal);
+      if (isNews) counts[goal.id] = (counts[goal.id] ?? 0) + 1;
+    }
   },
 
   handlers: {

@@ -30,7 +30,7 @@ export const handbook: Feature = {
   badges: { [RedPointType.PET_HANDBOOK]: ({ player }) => entriesOf(player).some(({ is_black }) => is_black) },
   sellers: [packSeller],
 
-  adultAdded: ({ server, player: { handbook } }, { type, evaluate }) => {
+  gradeReached: ({ server, player: { handbook } }, { type, evaluate }) => {
     if (evaluate < HANDBOOK_GRADES[0]) return;
     handbook[evaluate] ??= {};
     handbook[evaluate][Number(type)] ??= { is_black: 1, obtain_time: toSeconds(server.time.now()) };

@@ -38,6 +38,8 @@ declare module '#server/Feature' {
     readonly dogWorthBonus?: (owner: Actor, dog: PetBreedInfo) => number;
     /** Runs when a player gets an adult: as a gift, or because a puppy has grown up. */
     readonly adultAdded?: (owner: Actor, dog: PetBreedInfo) => void;
+    /** Runs when a player gets an adult (`before` is 0), or when one of theirs rises from the grade `before`. */
+    readonly gradeReached?: (owner: Actor, dog: PetBreedInfo, before: number) => void;
   }
 }
 
@@ -91,6 +93,15 @@ export function raiseDog(owner: Actor, dog: PetBreedInfo): Arrival & { trait: Tr
   return { ...settle(owner, dog), trait };
 }
 
+/** Raises an adult by one grade, and its purity to the least of that grade. */
+export function promoteDog(owner: Actor, dog: PetBreedInfo): void {
+  const before = dog.evaluate++;
+  const { iMinPurity } = worthTables(owner.server).grades[dog.evaluate]!;
+  dog.race_ratio = Math.max(dog.race_ratio, iMinPurity);
+  appraise(owner, dog);
+  for (const { gradeReached } of owner.server.features) gradeReached?.(owner, dog, before);
+}
+
 /** Takes a dog and its stars away. */
 export function removeDog({ player }: Actor, dog: PetBreedInfo): void {
   player.dogs = player.dogs.filter((other) => !isSameDog(other, dog));
@@ -132,7 +143,10 @@ function settle(owner: Actor, dog: PetBreedInfo, isChosen = false): Arrival {
   const { server, player } = owner;
   appraise(owner, dog);
   if (!isAdult(dog)) return { dog, replace_reward: [] };
-  for (const { adultAdded } of server.features) adultAdded?.(owner, dog);
+  for (const { adultAdded, gradeReached } of server.features) {
+    adultAdded?.(owner, dog);
+    gradeReached?.(owner, dog, 0);
+  }
   const adults = adultsOf(player, dog.type);
   if (adults.length <= kindCapacity(server.table('breed_pet/pet_num'), player.star))
     return { dog, replace_reward: [] };

@@ -15,12 +15,6 @@ import { renderText } from '#util/text/renderText';
 import { goldTournamentMgr } from './GoldTournamentMgr';
 import type { GoldTournamentStanding, TopPlayer } from './wire';
 
-declare module '#core/Notifications' {
-  interface Notifications {
-    SHOW_SUMMON_DOG: void;
-  }
-}
-
 const SECOND = 1000;
 
 /** The gold tournament: how the player stands in this season, and the ten best. */

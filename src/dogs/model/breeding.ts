@@ -10,6 +10,8 @@ export interface BreedPetRow {
   /** The whole adult, and its silhouette. */
   cAdultFullSrc: string;
   cGAdultFullDarkSrc: string;
+  /** The light that lies on it while it evolves. */
+  cUpgradeEffect: string;
   iIsOpen: 0 | 1;
   /** Until this time, in seconds, the kind is newly released: it is a gift and can't be chosen. */
   cNewPetEndTime: number;

@@ -39,6 +39,7 @@ const effects = [
   'ui_dog_adoption',
   'ui_dog_back_01',
   'ui_dog_break',
+  'ui_dog_evolve',
   'ui_dog_levelup',
   'ui_dog_walk',
   'ui_dog_walkdone',
@@ -86,6 +87,9 @@ const effects = [
   'ui_select',
   'ui_settlement',
   'ui_shutter',
+  'ui_summon_arrival',
+  'ui_summon_bone',
+  'ui_summon_charge',
   'ui_sweep',
 ] as const;
 

@@ -6,6 +6,7 @@ import { AniProxy } from '#res/animation/AniProxy';
 import type * as ui from '#ui/pages';
 import { setImage, showGrade, showLabelTrait } from '../../components/parts';
 import { PetQualificationScoreType } from '../../model/enums';
+import { GRADE_LIGHTS } from '../../model/gradeLights';
 import { gradeRow, isSpecialClientAction, kindRow } from '../../model/tables';
 import type { PetBreedInfo, Trait } from '../../model/wire';
 import { gradeBonusText, ungradedWorth } from '../gradeBonus';
@@ -13,20 +14,6 @@ import { SETTLEMENT_FRAMES } from './SETTLEMENT_FRAMES';
 
 const DELAY_MS = 500;
 const TRAIT_WIDTH = 160;
-/** The colour of the light: white until the grade is known, then the grade's. */
-const LIGHTS = [
-  '#ffffff',
-  '#d8cfc2',
-  '#8fe060',
-  '#4fe0cc',
-  '#58b8ff',
-  '#c08cff',
-  '#ffd24a',
-  '#ffa040',
-  '#ff6a58',
-  '#ff8fc4',
-  '#a596ff',
-];
 
 /** Presents a grown dog: its silhouette trembles, it appears, and its grade climbs until it is stamped. */
 export class Settlement {
@@ -98,7 +85,7 @@ export class Settlement {
 
   private tintLight(grade: number): void {
     const { light } = this.page;
-    light.getChildByName('rays').tint = light.getChildByName('moreRays').tint = LIGHTS[grade]!;
+    light.getChildByName('rays').tint = light.getChildByName('moreRays').tint = GRADE_LIGHTS[grade]!;
   }
 
   private awaitConfirmation(dog: PetBreedInfo, confirmed: () => void): void {

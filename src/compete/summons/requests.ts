@@ -1,0 +1,39 @@
+import { BONE_ITEM_TYPES } from '#config/ITEM_PROP_TYPE';
+import { notify } from '#core/GameFacade';
+import { clock } from '#engine';
+import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
+import type { Refusal, ReplyOf } from '#net/Requests';
+import { presentSummon } from './arrival/presentSummon';
+import type { BoneType } from './rules';
+import { SummonState } from './wire';
+
+/** How long the bones take to be synced. */
+const SYNC_MS = 500;
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** A summon has ended, in whatever way. */
+    UPDATE_SUMMON_DOG_INFO: void;
+  }
+}
+
+export function sendReqSummonDog(bone_type: BoneType): void {
+  const settle = () => {
+    notify('REQ_SYNC_PROP', BONE_ITEM_TYPES);
+    clock.once(SYNC_MS, null, () => notify('UPDATE_SUMMON_DOG_INFO'));
+  };
+  const respReqSummonDog = ({ state, reward }: ReplyOf<'crown_tournament/exchange_tournament_reward'>) => {
+    const [dog] = reward;
+    if (state === SummonState.SUMMONED && dog) {
+      notify('REQ_GET_PET_BREED_INFO');
+      presentSummon(dog);
+    }
+    settle();
+  };
+  const onRefused = (refusal: Refusal) => {
+    showReason(refusal);
+    settle();
+  };
+  const options = { onRefused, needReSend: true, timeout: 5000 };
+  GameMessageMgr.ask('crown_tournament/exchange_tournament_reward', { bone_type }, respReqSummonDog, options);
+}
