@@ -10,8 +10,8 @@ const tier = (level: number, percent: number) => ({
 });
 
 /**
- * The gold tournament's rewards. An ordinary player comes in among the first 20 %, and so wins two summons a week, and in
- * three weeks the golden bones that advance a dog.
+ * The gold tournament's rewards. An ordinary player comes in among the first 20 %, which wins two summons a week, and some
+ * of the rainbow and golden bones that advance a dog.
  */
 export default {
   ...rewards({

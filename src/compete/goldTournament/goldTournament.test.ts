@@ -1,5 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { sendQueryNewCrown } from '#board/newCrown/levelTurns';
+import { levelHud } from '#board/testing';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { stage } from '#engine';
@@ -93,6 +94,16 @@ test('a claim that fails is offered again with the next turn', async () => {
   tap(opened(game, GoldTournamentSettlementView).btnAccept);
   game.advance(1000);
   expect(game.player.bag[T.WHITE_BONE_SS]).toBeGreaterThan(0);
+});
+
+test('the box about a passed level shows how many players are behind, and the next reward', async () => {
+  const game = await start();
+  game.player.levels.main += 50;
+  notify('SHOW_PASS_LEVEL_BOX', []);
+  game.advance(500);
+  const box = levelHud().boxSuccess.getChildByName('boxChallenge');
+  const texts = [box.getChildByName('text04').text, box.getChildByName('labTime').text];
+  expect([box.visible, ...texts]).toEqual([true, '59.01%', '超过65%的玩家可获得第5档奖励']);
 });
 
 test('players without the tournament neither see nor request it', async () => {

@@ -10,7 +10,7 @@ import { SeasonRewardView } from '../seasonRewards/SeasonRewardView';
 import { GoldTournamentSettlementView } from './GoldTournamentSettlementView';
 import { GoldTournamentView } from './GoldTournamentView';
 
-/** Plays a season until its last day but one. */
+/** A player who has passed some levels, on the last day but one of a season. */
 async function play(levels: number): Promise<TourGame> {
   const game = await tourGame({ star: 150, name: 'Biscuit' });
   game.player.levels.main += levels;

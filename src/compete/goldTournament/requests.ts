@@ -2,6 +2,7 @@ import { SEASON_REWARD_NOT_PAID } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
+import { isSceneCovered } from '#scene/view/PopUpQueue';
 import { flyReward } from './flyReward';
 import { type GoldTournamentStanding, type LastSeason, LastSeasonState } from './wire';
 
@@ -22,9 +23,12 @@ export function sendQueryGoldTournamentInfo(): void {
   GameMessageMgr.ask('crown_tournament/query_tournament_info', {}, show, query);
 }
 
+/** Shows the last season's result while its reward is unclaimed. If a page has opened meanwhile, it is requested again later. */
 export function sendQueryLastTournamentInfo(): void {
   const show = (last: LastSeason) => {
-    if (last.state === LastSeasonState.UNCLAIMED) notify('SHOW_GOLD_TOURNAMENT_SETTLEMENT', last);
+    if (last.state !== LastSeasonState.UNCLAIMED) return;
+    if (isSceneCovered()) notify('QUERY_LAST_TOURNAMENT_REWARD');
+    else notify('SHOW_GOLD_TOURNAMENT_SETTLEMENT', last);
   };
   GameMessageMgr.ask('crown_tournament/query_tournament_reward_info', {}, show, query);
 }
