@@ -107,6 +107,8 @@ export default {
   62200012: { name: 'ALREADY_LENT', cn: '你已经借到它啦，快去配对吧', en: 'You have borrowed it already' },
   62200013: { name: 'NO_LOAN_REQUEST', cn: '找不到这个请求', en: 'That request can’t be found' },
   62200014: { name: 'LOAN_ANSWERED', cn: '这个请求已经回复过了', en: 'That request has been answered' },
+  62200015: { name: 'REPORT', cn: '举报', en: 'Report' },
+  62200016: { name: 'CONFIRM_REPORT', cn: '确定要举报{data.name}吗？', en: 'Report {data.name}?' },
   62200020: { name: 'NO_SUCH_MAIL', cn: '找不到这封邮件', en: 'That mail can’t be found' },
   62200030: {
     cn: '恭喜{data.random_name}开出了{data.random_petlevel}级{data.random_petname}！',

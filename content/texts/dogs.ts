@@ -130,6 +130,7 @@ export default {
     cn: '狗狗住满了，有{data.count}只卖了，共{data.coin}金币',
     en: 'No room left: {data.count} dogs were sold for {data.coin} coins',
   },
+  61200028: { name: 'NONE_YET', cn: '还没有', en: 'None yet' },
   61200027: {
     name: 'ROOM_NEEDED',
     cn: '{data.dog}已经住满了。要卖掉{data.grade}级的那只（{data.coin}金币），迎接新狗狗吗？',

@@ -62,7 +62,11 @@ export default {
   61520042: { cn: '二期', en: 'House 2' },
   61520043: { cn: '三期', en: 'House 3' },
   61520044: { cn: '豪华别墅', en: 'Mansion' },
-  61520045: { name: 'HOUSE_LOCKED', cn: '未解锁', en: 'Not unlocked yet' },
+  61520045: {
+    name: 'HOUSE_LOCKED',
+    cn: '还没有解锁，先继续装修现在的房子吧',
+    en: 'Keep rebuilding your current house to unlock this one',
+  },
   61520046: {
     name: 'HOUSE_NOT_UNLOCKED',
     cn: '尚未解锁第{data.house}套房子',

@@ -1,8 +1,10 @@
 import { NO_PUPPY_WAITING } from '#config/TextId';
 import { PetQualificationScoreType } from '#dogs/model/enums';
+import type { PetBreedInfo } from '#dogs/model/wire';
 import type { GuideDogInfo } from '#dogs/story/GuideDog';
 import { whole } from '#server/check';
 import type { Feature } from '#server/Feature';
+import type { GameServer } from '#server/GameServer';
 import { recordOf } from '#server/home/pets/pets';
 import { Refused, textReason } from '#server/refusals';
 import type { PlayerState } from '#server/State';
@@ -17,6 +19,7 @@ declare module '#server/State' {
 }
 
 const PUPPY_PURITY = 5200;
+const MOST_TRIES = 100;
 
 /** The tutorial's first mating. It leaves the player a puppy, and an adult to mate it with later. */
 export const guideDog: Feature = {
@@ -41,7 +44,7 @@ export const guideDog: Feature = {
       const { type, start_time } = waitingDog(player);
       const birth = start_time + 60 * server.table('breed_pet/args').GUIDE_DOG_BREED_TIME;
       if (toSeconds(server.time.now()) < birth) throw new Refused(textReason(NO_PUPPY_WAITING));
-      const { dog } = addDog(session, newPuppy(server, type, PUPPY_PURITY));
+      const { dog } = addDog(session, likeablePuppy(server, type));
       // The home's dog, which the player has just named, is this one's double.
       grantDog(session, '1001', PetQualificationScoreType.B).dog.name = recordOf(player).petName;
       player.first_puppy = { type: dog.type, index: dog.index };
@@ -50,6 +53,16 @@ export const guideDog: Feature = {
     },
   },
 };
+
+/** A puppy without bad traits, so that the tutorial's first meal raises its worth. */
+function likeablePuppy(server: GameServer, type: string): PetBreedInfo {
+  const traits = server.table('breed_pet/pet_char');
+  const isLikeable = ({ char }: PetBreedInfo) => char.every((trait) => traits[trait.type]!.iCharDevi > 0);
+  let puppy = newPuppy(server, type, PUPPY_PURITY);
+  for (let tries = 0; tries < MOST_TRIES && !isLikeable(puppy); tries++)
+    puppy = newPuppy(server, type, PUPPY_PURITY);
+  return puppy;
+}
 
 function stageOf(player: PlayerState): number {
   return player.guide.guide_breed_pet ?? 0;

@@ -1,6 +1,7 @@
 import { afterEach, expect, onTestFinished, test } from 'vitest';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
+import { getRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { Now } from '#core/serverTime';
 import { type Label, stage } from '#engine';
@@ -214,7 +215,10 @@ test('a newly released kind is claimed from the shadow dog, once', async () => {
 
 test('a stall’s keeper drops by for a few seconds', async () => {
   const game = await testYard(undefined, { star: 400 });
+  notify('SHOW_MSG', { text: 'This page covers the yard.', buttons: ['OK'] });
+  game.advance(10_000);
   expect([yardHub().cuteHouseTips.visible, !!yardHub().labStallName.text]).toEqual([true, true]);
+  getRunningScene()!.views.at(-1)!.destroy();
   game.advance(7000);
   expect(yardHub().cuteHouseTips.visible).toBe(false);
 });

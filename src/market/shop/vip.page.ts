@@ -131,9 +131,9 @@ export default popup({
     ...templates,
   ],
   over: [
-    chip('game/icons/diamond.png', { width: 190, centerX: 0, top: -132 }, { var: 'labDiamonds' }),
     image('game/market/awning.png', { centerX: 0, top: -34 }),
     ribbon({ cn: '汪汪商店', en: 'Shop' }, { var: 'imgTitle', skin: 'game/common/ribbon_gold.png', width: 440, centerX: 0, top: -74 }),
+    chip('game/icons/diamond.png', { width: 190, centerX: 0, top: 28 }, { var: 'labDiamonds' }),
   ],
   animations: [stageMotion('loop_star', VIP_STAGE, CARD_STAGE), timeline('loop_gems', Object.fromEntries(lights))],
 });

@@ -2,7 +2,7 @@ import { GameLanguage } from '#config/GameLanguage';
 import { getShowLogicServerId } from '#config/home/houses';
 import { getItemIcon } from '#config/items';
 import { getFamilyLevelRange } from '#config/ranks';
-import { BLOCK, CONFIRM_BLOCK, PLAYER_SERVER, UNBLOCK } from '#config/TextId';
+import { BLOCK, CONFIRM_BLOCK, CONFIRM_REPORT, PLAYER_SERVER, REPORT, UNBLOCK } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { Handler } from '#engine';
 import { ResManager } from '#res/ResManager';
@@ -27,7 +27,7 @@ export class PlayerHeader {
     view.btn_pointbg.onClick(view, () => this.onHideMore());
     view.btn_accept1.onClick(view, () => concernPlayer(view.talk_to.id, false, ORIGIN, view.btn_accept1));
     view.btn_accept2.onClick(view, () => this.changeBanState());
-    view.btn_accept3.onClick(view, () => reportPlayer(view.talk_to.id), { throttle: 3000 });
+    view.btn_accept3.onClick(view, () => this.report());
   }
 
   renderPlayerInfo(): void {
@@ -82,6 +82,13 @@ export class PlayerHeader {
 
   private onHideMore(): void {
     this.view.btn_pointbg.visible = this.view.empty.visible = false;
+  }
+
+  private report(): void {
+    const { id, name } = this.view.talk_to;
+    const question = GameLanguage.getFormatTextByTextID(CONFIRM_REPORT, { name });
+    const send = Handler.once(this.view, () => reportPlayer(id));
+    ShowMsg(question, [GameLanguage.getTextById(REPORT)], send, null, 'report question', 1);
   }
 
   /** Blocking needs a confirmation; unblocking doesn't. */

@@ -162,6 +162,16 @@ it('follows, blocks after a confirmation, and reports each player once in ten se
     tap(button);
     game.advance(3000);
   };
+  const confirm = (key: string) => {
+    const question = getRunningScene()!.getChildByName<MessageBoxUI>(key)!;
+    const form = question.children.find((form) => form.visible && getChildEx(form, 'btnConfirm'))!;
+    tap(getChildEx(form, 'btnConfirm')!);
+    game.advance(600);
+  };
+  const report = () => {
+    choose(view.btn_accept3);
+    confirm('report question');
+  };
   tap(view.btn_guanzhu);
   game.advance(300);
   expect([game.player.follows, view.btn_guanzhu.visible]).toEqual([['bob'], false]);
@@ -170,25 +180,21 @@ it('follows, blocks after a confirmation, and reports each player once in ten se
 
   choose(view.btn_accept2);
   expect(game.player.blocked).toEqual([]);
-  const question = getRunningScene()!.getChildByName<MessageBoxUI>('block player')!;
-  tap(
-    getChildEx(
-      question.children.find((form) => form.visible && getChildEx(form, 'btnConfirm'))!,
-      'btnConfirm',
-    )!,
-  );
-  game.advance(600);
+  confirm('block player');
   expect([game.player.blocked, view.pingbi.visible]).toEqual([['bob'], true]);
   choose(view.btn_accept2);
   expect([game.player.blocked, view.pingbi.visible]).toEqual([[], false]);
 
-  const boxes = intercept('SHOW_MSG');
   choose(view.btn_accept3);
+  expect(bob.player.reports).toEqual([]);
+  confirm('report question');
   const [first] = bob.player.reports;
-  choose(view.btn_accept3);
+  getRunningScene()!.getChildByName('report player')!.destroy();
+  report();
+  getRunningScene()!.getChildByName('report player')!.destroy();
   open(game, 'eve', MODE_SIMPLE);
-  choose(view.btn_accept3);
-  expect([boxes.length, bob.player.reports, game.as('eve').player.reports.length]).toEqual([3, [first], 1]);
+  report();
+  expect([bob.player.reports, game.as('eve').player.reports.length]).toEqual([[first], 1]);
 });
 
 it('gives a fragment, takes it back, and claims a claw once', async () => {

@@ -60,9 +60,10 @@ export function showStarBonus({ star, percent }: Body['SHOW_STAR_BUFF_MSG']): vo
   );
 }
 
-/** The star tournament shows its own ranks. */
+/** Says nothing before the player can look at the ranking. The star tournament shows its own ranks. */
 export function showRankRise({ rise }: { rise: number }): void {
-  if (PlayerProxy.getCurPlayerProxy().views.viewShouldShow('star_tournament')) return;
+  const { views } = PlayerProxy.getCurPlayerProxy();
+  if (!views.viewShouldShow('rank') || views.viewShouldShow('star_tournament')) return;
   open({ opened: (view) => view.showRankRiseMsg(rise) });
 }
 

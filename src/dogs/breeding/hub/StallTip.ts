@@ -1,10 +1,10 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { DOG_TO_TRADE, LOOKING_FOR_DOGS } from '#config/TextId';
-import { Handler, type Label } from '#engine';
-import { CountdownRenderer } from '#ui/CountdownRenderer';
+import { Now } from '#core/serverTime';
 import { gradeRow, kindRow } from '../../model/tables';
 import type { Kind } from '../../model/wire';
 import type { Hub } from './Hub';
+import { StripCountdown } from './StripCountdown';
 
 /** A breeder from the exchange stalls, and the dog that they offer. */
 export interface StallVisit {
@@ -27,10 +27,10 @@ declare module '#core/Notifications' {
 
 /** The banner of a breeder who has come to the stalls. */
 export class StallTip {
-  private readonly cuteHouseCountdownRender: CountdownRenderer<Label>;
+  private readonly countdown: StripCountdown;
 
   constructor(private readonly hub: Hub) {
-    this.cuteHouseCountdownRender = new CountdownRenderer(hub.labStallTime);
+    this.countdown = new StripCountdown(hub.labStallTime);
     hub.tipsExchange2.on('complete', hub, () => {
       hub.cuteHouseTips.visible = false;
     });
@@ -49,14 +49,6 @@ export class StallTip {
     hub.cuteHouseTips.visible = true;
     hub.tipsExchange2.stop();
     hub.tipsExchange1.play();
-    const render = (_: unknown, left: number) => {
-      hub.labStallTime.text = `${Math.ceil(left / 1000)}s`;
-    };
-    this.cuteHouseCountdownRender.resetAndStart(
-      timestamp,
-      render,
-      500,
-      Handler.once(hub, () => hub.tipsExchange2.play()),
-    );
+    this.countdown.start(timestamp - Now(), () => hub.tipsExchange2.play());
   }
 }

@@ -4,13 +4,11 @@ import { totalOf } from '#config/items';
 import { RAIDS_LOST_COINS, RAIDS_STOPPED } from '#config/TextId';
 import { toBigNumberShortString } from '#config/text/shortNumbers';
 import type { Notifications } from '#core/Notifications';
-import { Now } from '#core/serverTime';
-import { Handler, type Label } from '#engine';
-import { CountdownRenderer } from '#ui/CountdownRenderer';
 import { setImage } from '../../components/parts';
 import { VisitRecordType } from '../../visits/enums';
 import type { VisitSummary } from '../../visits/wire';
 import type { Hub } from './Hub';
+import { StripCountdown } from './StripCountdown';
 
 interface Notice {
   icon: string;
@@ -22,10 +20,10 @@ const SHOW_MS = 5000;
 /** Sums up who came while the player was away, one notice after another. */
 export class VisitorNotices {
   private readonly visitorNotifyQueue: Notice[] = [];
-  private readonly visitorTipCDRender: CountdownRenderer<Label>;
+  private readonly countdown: StripCountdown;
 
   constructor(private readonly hub: Hub) {
-    this.visitorTipCDRender = new CountdownRenderer(hub.labVisitorTime);
+    this.countdown = new StripCountdown(hub.labVisitorTime);
   }
 
   handleUnreadVisitRecord({ unread_visit_record = [] }: Notifications['REQ_UNREAD_RECORD_CHECK_RET']): void {
@@ -40,15 +38,7 @@ export class VisitorNotices {
     if (!notice) return;
     setImage(hub.imgVisitor, notice.icon);
     hub.labVisitor.text = notice.message;
-    const render = (_: unknown, left: number) => {
-      hub.labVisitorTime.text = `${Math.floor(left / 1000)}s`;
-    };
-    this.visitorTipCDRender.resetAndStart(
-      Now() + SHOW_MS,
-      render,
-      500,
-      Handler.once(hub, () => this.playNext()),
-    );
+    this.countdown.start(SHOW_MS, () => this.playNext());
   }
 }
 

@@ -1,5 +1,7 @@
 import { GameLanguage } from '#config/GameLanguage';
-import { ACCESSORY_PROGRESS, LOCKED } from '#config/TextId';
+import { ACCESSORY_PROGRESS, LOCKED, NONE_YET } from '#config/TextId';
+import { notify } from '#core/GameFacade';
+import { PlayerProxy } from '#player/PlayerProxy';
 import type * as ui from '#ui/pages';
 import { rulesOf } from '../../accessories/DogAccessoryMgr';
 import { kindName } from '../../accessories/parts';
@@ -8,8 +10,9 @@ import { SHOW_KINDS, type ShowKind } from '../../accessories/wire';
 import { setImage } from '../../components/parts';
 import type { PetBreedInfo } from '../../model/wire';
 
-/** Lists the accessory and the toy that benefit a dog, with their progress. */
+/** Lists the accessory and the toy that benefit a dog, with their progress. One that is missing leads to its machine. */
 export function updateAccList({ listAcc }: ui.game.petBreed.adultPetUI, dog: PetBreedInfo): void {
+  const isMachineOpen = PlayerProxy.getCurPlayerProxy().views.viewShouldShow('dog_accessory');
   const list = listAcc.onRender(listAcc, (cell, kind: ShowKind) => {
     const rules = rulesOf(kind);
     const [item, progress] = [rules.items[rules.keyFor(dog)], rules.progressOf(dog)];
@@ -23,7 +26,9 @@ export function updateAccList({ listAcc }: ui.game.petBreed.adultPetUI, dog: Pet
           val0: progress.quality,
           val1: progress.fragment_count,
         })
-      : GameLanguage.getTextById(LOCKED);
+      : GameLanguage.getTextById(isMachineOpen ? NONE_YET : LOCKED);
+    if (!unlock && isMachineOpen)
+      cell.onClick(listAcc, () => notify('SHOW_DOG_ACCESSORY_SHOP_VIEW', { kind }));
   });
   list.array = SHOW_KINDS;
 }

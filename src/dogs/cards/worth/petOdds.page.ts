@@ -34,7 +34,7 @@ export default popup({
     box(
       { var: 'tipsPrice', width: WIDTH },
       factor('boxAtt01', 22, { cn: '特质合计', en: 'All traits' }),
-      factor('boxAtt02', 106, { cn: '纯度加成', en: 'Purity bonus' }),
+      factor('boxAtt02', 106, { cn: '纯度', en: 'Purity' }),
       label('caption', { cn: '高评级、等级和装扮还会增加身价', en: 'High grades, levels and outfits add more.' }, { ...centred, y: 214 }),
       factor('boxAtt03', 190, ''),
     ),

@@ -24,7 +24,7 @@ export default popup({
     button('primary', { cn: '逛逛后院', en: 'Visit a yard' }, { var: 'btnGo', centerX: 0, y: 412, width: 380 }),
     button('calm', { cn: '随机去做客', en: 'Visit a home' }, { var: 'btnGoHouse', size: 'medium', left: 14, y: 552, width: 258 }),
     {
-      ...button('secondary', { cn: '访客记录', en: 'My visitors' }, { var: 'btnVisitorList', size: 'medium', right: 14, y: 552, width: 258 }),
+      ...button('secondary', { cn: '街坊邻居', en: 'Neighbours' }, { var: 'btnVisitorList', size: 'medium', right: 14, y: 552, width: 258 }),
       child: [badge({ var: 'imgNew', right: -8, top: -14, visible: false }, { var: 'textNew' })],
     },
   ],

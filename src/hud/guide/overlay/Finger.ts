@@ -10,7 +10,7 @@ const DEFAULT_ANIMATION = 'ani/Finger.ani';
 /** How far the hand reaches to the right of its fingertip, and below it. */
 const HAND_SIZE = 130;
 /** A touch right after the finger appears was meant for something else. */
-const ARM_FRAMES = 5;
+const ARM_MS = 80;
 
 /** Points at a node and follows it, until the player presses it or it gets out of reach. */
 export class Finger implements Claim {
@@ -32,7 +32,7 @@ export class Finger implements Claim {
     this.place();
     view.show();
     clock.frameLoop(1, this, this.follow);
-    clock.frameOnce(ARM_FRAMES, this, this.arm);
+    clock.once(ARM_MS, this, this.arm);
   }
 
   /** Takes the finger away without reporting an outcome. */
