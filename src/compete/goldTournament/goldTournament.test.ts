@@ -15,6 +15,7 @@ import { DAY } from '#server/time/days';
 import { recordNotifications } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
 import { SeasonRewardView } from '../seasonRewards/SeasonRewardView';
+import { SummonDogView } from '../summons/SummonDogView';
 import { GoldTournamentMgr } from './GoldTournamentMgr';
 import { GoldTournamentSettlementView } from './GoldTournamentSettlementView';
 import { GoldTournamentView } from './GoldTournamentView';
@@ -55,6 +56,9 @@ test('a player sees their standing and what it earns, and collects the reward on
   const table = opened(game, SeasonRewardView);
   expect([table.labTitle.text, table.listRank.array.length]).toEqual(['赛季奖励', 8]);
   table.closeView();
+  game.advance(500);
+  tap(view.btnDog);
+  opened(game, SummonDogView).closeView();
   game.advance(500);
   view.closeView();
   game.advance(500);
