@@ -6,6 +6,7 @@ export const gameConfig: Partial<GameConfig> & { sdk_target: SDK_TYPE } = {
   clientVer: '100',
   addr_list: ['/', '/', '/'],
   cdn_list: ['/', '/', '/'],
+  team_url: '/team',
   default_language: 'auto',
   sdk_target: SDK_TYPE.SDK_WXIN,
   /** A local build: players sign in with a button, using the test login. */

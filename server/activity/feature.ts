@@ -13,6 +13,7 @@ import { marbles } from './marbles';
 import { opening } from './opening';
 import { returning } from './returning';
 import { sevenDays } from './sevenDays';
+import { team } from './team';
 import { walkingPuzzle } from './walkingPuzzle';
 
 /** The server's side of activities. */
@@ -31,5 +32,6 @@ export const activityFeatures: readonly Feature[] = [
   marbles,
   ...returning,
   sevenDays,
+  team,
   walkingPuzzle,
 ];

@@ -13,6 +13,7 @@ import { marblesFeature } from './marbles/feature';
 import { opening } from './opening/feature';
 import { returning } from './returning/feature';
 import { sevenDays } from './sevenDays/feature';
+import { team } from './team/feature';
 import { walkingPuzzle } from './walkingPuzzle/feature';
 
 export const activityFeatures: readonly Feature[] = [
@@ -30,5 +31,6 @@ export const activityFeatures: readonly Feature[] = [
   marblesFeature,
   returning,
   sevenDays,
+  team,
   walkingPuzzle,
 ];

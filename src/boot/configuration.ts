@@ -22,6 +22,7 @@ const IF_SET = [
   'app_id',
   'debug_show_enable',
   'report_urls',
+  'team_url',
   'account_domain',
   'report_private_chats',
   'test_session_code',

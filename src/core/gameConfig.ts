@@ -26,6 +26,8 @@ export interface GameConfig {
   debug_show_enable: string;
   /** The URLs of the analytics and the performance service. */
   report_urls: { telvo: string; pellum: string };
+  /** The invitation service, where friends form teams. Empty turns them off. */
+  team_url: string;
   /** Sends the full text of private messages to the analytics service. */
   report_private_chats: boolean;
   /** The suffix of legacy guest account names in reports. */
@@ -72,6 +74,7 @@ export const gameConfig: GameConfig = {
   use_tex_compress: false,
   debug_show_enable: '1',
   report_urls: { telvo: '/report/analytics', pellum: '/report/performance' },
+  team_url: '',
   report_private_chats: false,
   account_domain: '',
   channel_settings: {

@@ -58,6 +58,7 @@ function configOf({ channel, server, cdn, settings }: ReleaseOptions): object {
     addr_list: [server, server, server],
     cdn_list: [cdn, cdn, cdn],
     report_urls: { telvo: `${web_host}/report/analytics`, pellum: `${web_host}/report/performance` },
+    team_url: `${web_host}/team`,
     ...settings,
     channel_settings: { ...settings?.channel_settings, web_host },
     isPCDebug: false,

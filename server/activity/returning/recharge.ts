@@ -8,6 +8,8 @@ import { endOfReturn, isWelcome } from './returns';
 
 /** Rewards for what a returning player pays within a week. */
 export const recharge: Feature = {
+  gates: { recharge_task: true },
+
   paid: ({ player }, yuan) => {
     player.returning.paid += yuan;
   },

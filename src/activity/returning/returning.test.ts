@@ -3,11 +3,13 @@ import { isBoardReady } from '#board/testing';
 import { notify } from '#core/GameFacade';
 import { stage } from '#engine';
 import { tap } from '#engine/input/testing';
+import { homeControl } from '#home/controlBar/homeControl';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { sdkPlatform, set_cur_sdk } from '#platform/sdkPlatform';
 import { findView } from '#scene/view/openView';
 import type { Fault } from '#server/faults';
 import { DAY, dayOf } from '#server/time/days';
+import { entryOn } from '#testing/entryOn';
 import { intercept, recordNotifications } from '#testing/notifications';
 import { allowPayments, payOrder } from '#testing/payments';
 import { type TestGame, testGame } from '#testing/testGame';
@@ -98,6 +100,7 @@ test('shows the recharge tasks once a day, counts payments and pays each task on
   const page = () => findView(ReturnPlayerRechargeView)!;
   game.until(() => page() !== null);
   game.advance(1000);
+  expect(entryOn(homeControl()!.view, 'recharge_task')?.visible).toBe(true);
   const awards = intercept('COMMON_GET_AWARD');
   const claim = (row: number) => {
     const button = page().listContent.getCell(row)!.getChildByName('btnClaim')!;

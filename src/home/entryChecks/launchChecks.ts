@@ -1,4 +1,4 @@
-import { GameFacade, notify } from '#core/GameFacade';
+import { notify } from '#core/GameFacade';
 import { playerId as ownId, perPlayer } from '#core/playerChange';
 import { getNowFormatDate } from '#core/time/dates';
 import { GameLogger } from '#log/GameLogger';
@@ -12,8 +12,8 @@ import { sendReqDesktopGuideReward, sendReqGetAddAppReward } from '#player/reque
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** Follows the link of a team invitation. `ended` must run once it has been dealt with. */
-    SHARE_RENLAREN: { query: ShareQuery; ended: () => void };
+    /** Follows the link of a team invitation, or without one shows the player's own team. `ended` always runs. */
+    SHARE_RENLAREN: { query?: ShareQuery; ended?: () => void };
   }
 }
 
@@ -36,7 +36,6 @@ export function checkHelpOther(ended: () => void): void {
   const { shareType, query } = link;
   logEntry(shareType);
   if (shareType !== SHARE_TYPE.SHARE_RENLAREN) return notify('SHARE_LOGIC', { ...link, scene, ended });
-  if (!GameFacade.getInstance().hasCommand('SHARE_RENLAREN')) return ended();
   const { share_text } = query;
   if (share_text) GameLogger.LogInfo(JSON.stringify({ share_text, user_id: ownId() }), 'share');
   notify('SHARE_RENLAREN', { query, ended });

@@ -1,0 +1,204 @@
+import { ConstVal } from '#config/ConstVal';
+import { getRewardContentByRewardId } from '#config/rewards';
+import { SpaceTime } from '#config/time/SpaceTime';
+import { notify } from '#core/GameFacade';
+import { gameConfig } from '#core/gameConfig';
+import { perPlayer, playerId } from '#core/playerChange';
+import { Now } from '#core/serverTime';
+import { clock, httpGet } from '#engine';
+import { GameLogger } from '#log/GameLogger';
+import { GameConnection } from '#net/GameConnection';
+import { sdkPlatform } from '#platform/sdkPlatform';
+import type { ShareQuery } from '#platform/share/query';
+import { parseJSON } from '#util/json';
+import { MAX_MEMBER_CNT } from './rules';
+import {
+  BAD_TOKEN,
+  type Outcome,
+  type Team,
+  type TeamAction,
+  type TeamRecord,
+  type UserRecord,
+} from './wire';
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** A team has been loaded, with `page_key` as it was asked for. */
+    ON_TEAM_INFO: TeamRecord;
+    /** The player could not join a team. */
+    ON_JOIN_TEAM: Outcome;
+  }
+}
+
+/** Plain HTTP would show the token to everybody on the way, so it is only for this machine. */
+const SAFE_URL = /^(https:\/\/|\/(?!\/)|http:\/\/(localhost|127\.0\.0\.1)[:/])/;
+/** A service that rejects new tokens must not cause an endless round of logins. */
+const LOGIN_PAUSE_MS = 60_000;
+
+export const REWARDS = { ordinary: 3001, advanced: 3002 } as const;
+
+type Done<T> = (reply: T | null) => void;
+
+/** The client of the invitation service. Every callback runs once, with null if no usable reply came. */
+export class ActivityProxy {
+  /** The link that the player follows. */
+  inviter: ShareQuery | undefined;
+  private user: UserRecord | null = null;
+  private token = '';
+  private lastLogin = Number.NEGATIVE_INFINITY;
+  private waiting: (() => void)[] | null = null;
+
+  static get switch(): boolean {
+    return ConstVal('REN_LA_REN_STAR', -1) >= 0 && SAFE_URL.test(gameConfig.team_url);
+  }
+
+  /** The player as the service knows them; null before the login. */
+  getUserInfo(): UserRecord | null {
+    return this.user;
+  }
+
+  get team(): Team | undefined {
+    return this.user?.cur_team;
+  }
+
+  isTeamValid(team = this.team): boolean {
+    return !!team && expiryOf(team) > Now();
+  }
+
+  get canClaim(): boolean {
+    const { team } = this;
+    return !!team && team.member_cnt >= MAX_MEMBER_CNT && !team.redeemed;
+  }
+
+  hasJoinedIn(team = this.team): boolean {
+    return !!team?.members.some(({ user_id }) => user_id === this.user?.user_id);
+  }
+
+  /** Logs in unless the player is logged in. `done` runs in any case. */
+  doLogin(done: () => void = () => {}): void {
+    if (this.user) return done();
+    if (this.waiting) return void this.waiting.push(done);
+    this.waiting = [done];
+    this.lastLogin = clock.now;
+    const args = {
+      platform: sdkPlatform()?.getChannelAlias() || 'wx2',
+      user_id: playerId(),
+      session_code: GameConnection.getInstance().sessionCode ?? '',
+    };
+    this.getJsonSend<UserRecord>('login', args, (user) => {
+      if (user?.weixin_token) {
+        this.user = user;
+        this.token = user.weixin_token;
+        notify('UPDATE_VIEW_DATA');
+      }
+      const callers = this.waiting ?? [];
+      this.waiting = null;
+      for (const run of callers) run();
+    });
+  }
+
+  /** Loads the player, with the owner of the given page. */
+  queryUserInfo(page_key: string, done: Done<UserRecord> = () => {}): void {
+    this.ask<UserRecord>('view_userinfo', { page_key }, (user) => {
+      if (user?.user_id) this.user = user;
+      done(user?.user_id ? user : null);
+    });
+  }
+
+  /** Loads the team of the page's owner. */
+  updateTeamMembers(page_key: string, done: Done<TeamRecord> = () => {}): void {
+    this.ask<TeamRecord>('view_member', { page_key }, (reply) => {
+      const record = reply?.success ? { ...reply, page_key } : null;
+      done(record);
+      if (record) notify('ON_TEAM_INFO', record);
+    });
+  }
+
+  createTeam(done?: () => void): void {
+    this.change('create_team', {}, done);
+  }
+
+  joinTeam(page_key: string, done?: () => void): void {
+    this.change('join_team', { page_key }, done, (refusal) => notify('ON_JOIN_TEAM', refusal));
+  }
+
+  /** Claims the team's reward, and shows it once the service confirms that it was paid, even if a reply was lost. */
+  getReward(done?: () => void): void {
+    const wasClaimed = !!this.team?.redeemed;
+    this.change('redeem', { type: 1 }, () => {
+      const { team } = this;
+      if (team?.redeemed && !wasClaimed) {
+        const data = getRewardContentByRewardId(team.has_new ? REWARDS.advanced : REWARDS.ordinary);
+        notify('COMMON_GET_AWARD', { data, with_bg: true });
+      }
+      done?.();
+    });
+  }
+
+  /** Sends a change, and loads the player and their team afterwards. */
+  private change(
+    action: TeamAction,
+    args: Record<string, string | number>,
+    done: () => void = () => {},
+    refused?: (refusal: Outcome) => void,
+  ): void {
+    this.ask<Outcome>(action, args, (reply) => {
+      if (reply?.success === false) {
+        if (reply.msg && !BAD_TOKEN.includes(reply.msg)) notify('SHOW_TIPS', { text: reply.msg });
+        refused?.(reply);
+      }
+      this.refresh(done);
+    });
+  }
+
+  /** Loads the player and their team. */
+  refresh(done: () => void = () => {}): void {
+    const key = this.user?.page_key ?? '';
+    this.queryUserInfo(key, (user) => {
+      done();
+      if (user) notify('ON_TEAM_INFO', teamRecordOf(user));
+    });
+  }
+
+  private ask<T extends object>(
+    action: TeamAction,
+    args: Record<string, string | number>,
+    done: Done<T>,
+  ): void {
+    if (!this.user) {
+      GameLogger.LogError('[invite activity] not login before join team');
+      return done(null);
+    }
+    this.getJsonSend<T>(action, { user_id: this.user.user_id, token: this.token, ...args }, done);
+  }
+
+  private getJsonSend<T extends object>(
+    action: TeamAction,
+    args: Record<string, string | number>,
+    done: Done<T>,
+  ): void {
+    if (!ActivityProxy.switch) return done(null);
+    const query = Object.entries(args).map(([key, value]) => `${key}=${encodeURIComponent(value)}`);
+    httpGet(`${gameConfig.team_url}/${action}?${query.join('&')}`, this, ({ ok, data }) => {
+      const reply = (ok && parseJSON<T & Partial<Outcome>>(String(data))) || null;
+      done(reply);
+      if (reply?.msg && BAD_TOKEN.includes(reply.msg)) this.loginAgain();
+    });
+  }
+
+  private loginAgain(): void {
+    if (this.waiting || clock.now < this.lastLogin + LOGIN_PAUSE_MS) return;
+    this.user = null;
+    this.doLogin();
+  }
+}
+
+export const activityProxy = perPlayer(() => new ActivityProxy());
+
+export const expiryOf = ({ expire_time }: Team): number => SpaceTime.fromTimeString(expire_time)?.epoch ?? 0;
+
+export const teamRecordOf = ({ page_key, cur_team }: UserRecord): TeamRecord => ({
+  success: true,
+  page_key,
+  ...(cur_team && { cur_team }),
+});

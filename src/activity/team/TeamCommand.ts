@@ -1,0 +1,53 @@
+import { PARTY_OFFLINE } from '#config/TextId';
+import { tip } from '#config/tip';
+import { FeatureCommand, type Handles } from '#core/FeatureCommand';
+import { UI_ZORDER_POPUP } from '#core/layers';
+import type { Notifications as Body } from '#core/Notifications';
+import { playerId } from '#core/playerChange';
+import { getRunningScene } from '#core/scene/currentScene';
+import { openView } from '#scene/view/openView';
+import { showInTurn } from '#scene/view/PopUpQueue';
+import { ActivityProxy, activityProxy, teamRecordOf } from './ActivityProxy';
+import { InvitationActivityView } from './InvitationActivityView';
+import type { TeamRecord } from './wire';
+
+const names = ['SHARE_RENLAREN'] as const;
+
+/** Opens the party of five, once the invitation service has answered. */
+export class TeamCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
+  static override readonly commands = names;
+
+  _do_share_renlaren({ query, ended }: Body['SHARE_RENLAREN']): void {
+    if (!ActivityProxy.switch || query?.user_id === playerId()) return ended?.();
+    const proxy = activityProxy();
+    const scene = getRunningScene();
+    const isLink = !!query?.page_key && !!query.team_page_key;
+    const fail = () => {
+      if (!isLink) tip(PARTY_OFFLINE);
+      ended?.();
+    };
+    const open = (record: TeamRecord) => {
+      const opened = (view: InvitationActivityView) => {
+        proxy.inviter = isLink ? query : undefined;
+        view.updateView(record);
+      };
+      openView(InvitationActivityView, { layer: UI_ZORDER_POPUP, opened, ended });
+    };
+
+    proxy.doLogin(() => {
+      const me = proxy.getUserInfo();
+      if (!me) return fail();
+      const { team } = proxy;
+      const isOwn = team?.page_key === query?.team_page_key && team?.create_time === query?.create_time;
+      if (isLink && isOwn) return ended?.();
+      proxy.queryUserInfo(isLink ? query.page_key! : me.page_key, (user) => {
+        if (!user) return fail();
+        if (!isLink) return open(teamRecordOf(user));
+        const linked = user.view_user_info;
+        // A page that doesn't exist any more counts as one whose party is over.
+        const record = linked ? teamRecordOf(linked) : { success: true, page_key: query.page_key! };
+        showInTurn(() => open(record), scene);
+      });
+    });
+  }
+}

@@ -1,0 +1,29 @@
+import { notify } from '#core/GameFacade';
+import { listen } from '#core/listen';
+import { entryFacts } from '#hud/entries/predicates';
+import type { Feature } from '#scene/Feature';
+import { ActivityProxy, activityProxy } from './ActivityProxy';
+import { TeamCommand } from './TeamCommand';
+
+/** Five friends form a team and are rewarded, by way of the invitation service. */
+export const team: Feature = {
+  commands: [TeamCommand],
+  entries: {
+    ren_la_ren: {
+      open: () => notify('SHARE_RENLAREN', {}),
+      isShown: () => ActivityProxy.switch,
+      badge: () => activityProxy().canClaim,
+    },
+  },
+  registerHooks() {
+    entryFacts.isTeamMember = () => activityProxy().hasJoinedIn();
+    // A member has the entry whatever their stars, and sees on it that the party is full.
+    listen(team, { HOME_SCENE_LOAD_COMPLETE: () => ActivityProxy.switch && loadTeam() });
+  },
+};
+
+function loadTeam(): void {
+  const proxy = activityProxy();
+  if (proxy.getUserInfo()) proxy.refresh();
+  else proxy.doLogin();
+}
