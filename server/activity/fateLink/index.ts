@@ -4,12 +4,13 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { FATE_LINK_BUSY, FATE_LINK_LATE, REWARD_NOT_CLAIMABLE } from '#config/TextId';
 import { constant } from '#server/constant';
 import type { Actor, Feature } from '#server/Feature';
+import type { GameServer } from '#server/GameServer';
 import { hash, isNeighbour } from '#server/neighbours/rivals';
 import { give, rewardItems } from '#server/player/inventory';
 import { Refused, textReason } from '#server/refusals';
 import type { PlayerState } from '#server/State';
 import { othersThan, playerNamed, profileOf } from '#server/social/players/profiles';
-import { SECOND, toSeconds } from '#server/time/days';
+import { HOUR, MINUTE, SECOND, toSeconds } from '#server/time/days';
 import {
   announce,
   connect,
@@ -30,9 +31,13 @@ const wheelsBefore = new WeakMap<PlayerState, number>();
 /** After this long, a neighbour accepts instead of the players who are online. */
 const NEIGHBOUR_WAITS = 12 * SECOND;
 
+/** When a neighbour invites the player for the first time, counted from their first wheel, and how often afterwards. */
+const FIRST_CALL = 15 * MINUTE;
+const NEXT_CALL = 6 * HOUR;
+
 /** Two players, linked by fate, each play some wheels within an hour, and are both rewarded. */
 export const fateLink: Feature = {
-  newPlayer: () => ({ fate_link: null, fate_search: 0, fate_inviter: '', popularity: 0 }),
+  newPlayer: () => ({ fate_link: null, fate_search: 0, fate_inviter: '', next_fate_call: 0, popularity: 0 }),
 
   leaderboards: { world_popularity_rank: ({ popularity }) => popularity },
 
@@ -53,7 +58,9 @@ export const fateLink: Feature = {
   afterRequest: (session) => {
     const { server, player } = session;
     const link = player.fate_link;
-    if (!link || link.finished || wheelsBefore.get(player) === player.wheels) return;
+    if (wheelsBefore.get(player) === player.wheels) return;
+    if (!link) return callPlayer(session);
+    if (link.finished) return;
     settle(session);
     if (link.finished) return;
     for (const user_id of [player.user_id, link.partner]) announce(server, { user_id });
@@ -98,8 +105,8 @@ export const fateLink: Feature = {
       player.fate_inviter = '';
       if (link_state !== LinkAnswer.ACCEPT) return {};
       server.catchUp(sender);
-      if (!isInvited || !isFree(server, player) || stateOf(sender) !== FateLinkState.Matching)
-        throw new Refused(textReason(FATE_LINK_LATE));
+      const isWaiting = isNeighbour(server, sender) || stateOf(sender) === FateLinkState.Matching;
+      if (!isInvited || !isFree(server, player) || !isWaiting) throw new Refused(textReason(FATE_LINK_LATE));
       connect(server, sender, player);
       return {};
     },
@@ -128,20 +135,34 @@ function inviteSomebody({ server, player }: Actor): void {
     isFree(server, other) && server.sessionsOf(other.user_id).some(({ streams }) => streams.has('common'));
   const candidates = othersThan(server, player).filter(isThere);
   if (candidates.length === 0) return;
-  const other = server.random.pick(candidates);
-  other.fate_inviter = player.user_id;
-  const send_player_info = { player_id: player.user_id, name: player.name };
+  invite(server, player, server.random.pick(candidates));
+}
+
+function invite(server: GameServer, { user_id: player_id, name }: PlayerState, other: PlayerState): void {
+  other.fate_inviter = player_id;
+  const send_player_info = { player_id, name };
   server.push(other.user_id, 'fate_link/dyn_fate_link_request', { send_player_info });
 }
+
+/** Now and then, a neighbour invites a player who is playing wheels. */
+function callPlayer({ server, player }: Actor): void {
+  const now = server.time.now();
+  const isFirst = player.next_fate_call === 0;
+  if (!isFree(server, player) || now < player.next_fate_call) return;
+  player.next_fate_call = now + (isFirst ? FIRST_CALL : NEXT_CALL);
+  const neighbours = isFirst ? [] : freeNeighbours({ server, player });
+  if (neighbours.length > 0) invite(server, server.random.pick(neighbours), player);
+}
+
+const freeNeighbours = ({ server, player }: Actor): PlayerState[] =>
+  othersThan(server, player).filter((other) => isNeighbour(server, other) && isFree(server, other));
 
 /** Goes on with the player's search: a neighbour accepts after a while. Without any, the search ends. */
 function search({ server, player }: Actor): void {
   if (player.fate_search === 0) return;
   const waited = server.time.now() - player.fate_search;
   if (waited < NEIGHBOUR_WAITS) return;
-  const neighbours = othersThan(server, player).filter(
-    (other) => isNeighbour(server, other) && isFree(server, other),
-  );
+  const neighbours = freeNeighbours({ server, player });
   if (neighbours.length > 0) connect(server, player, server.random.pick(neighbours));
   else if (waited >= searchTime(server)) player.fate_search = 0;
 }

@@ -13,6 +13,8 @@ declare module '#server/State' {
     fate_search: number;
     /** Who has last invited the player, until they answer. */
     fate_inviter: string;
+    /** From when on a neighbour may invite the player, in milliseconds; 0 until they have played with enough stars. */
+    next_fate_call: number;
     /** What the player has gained by finishing links. */
     popularity: number;
   }

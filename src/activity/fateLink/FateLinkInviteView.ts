@@ -17,6 +17,7 @@ export class FateLinkInviteView extends ui.game.fateLink.LinkInviationUI {
     super.init();
     this.done.onClick(this, () => this.answer(LinkAnswer.ACCEPT));
     this.btnClose.onClick(this, this.closeView);
+    this.loop.play(0, true);
   }
 
   /** A later invitation replaces the one on show. */

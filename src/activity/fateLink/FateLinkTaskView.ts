@@ -47,10 +47,14 @@ export class FateLinkTaskView extends ui.game.fateLink.LinkFlowsUI {
   changeViewType(type: FateLinkTaskViewType): void {
     this.showFace(type);
     this.labHeadline.text = GameLanguage.getTextById(type === CreatedTask ? FATE_LINK_MADE : FATE_LINK_RUNS);
-    if (type !== UsingItem) sendGetFatelinkTaskInfo();
+    if (type === UsingItem) this.loop1.play(0, true);
+    else sendGetFatelinkTaskInfo();
+    if (type === CreatedTask) this.link.play().once('complete', this, () => this.loop3.play(0, true));
+    else if (type === ProcessTask) this.loop3.play(0, true);
   }
 
   private showFace(type: FateLinkTaskViewType): void {
+    if (type === FinishedTask && !this.flows4Gift.visible) this.get.play();
     this.flows1Start.visible = type === UsingItem;
     this.flows3Processing.visible = type === CreatedTask || type === ProcessTask;
     this.flows4Gift.visible = type === FinishedTask;
