@@ -1,3 +1,4 @@
+import { FateLinkInviteView } from '#activity/fateLink/FateLinkInviteView';
 import { FateLinkTaskView } from '#activity/fateLink/FateLinkTaskView';
 import { RetRewardRecommendView } from '#activity/returning/RetRewardRecommendView';
 import { ReturnRewardGiftView } from '#activity/returning/ReturnRewardGiftView';
@@ -96,6 +97,7 @@ function closeOffers(): void {
     findView(PopFlashSaleView),
     findView(WeekPopView),
     findView(FateLinkTaskView),
+    findView(FateLinkInviteView),
     findView(ReturnRewardGiftView),
     findView(RetRewardRecommendView),
     findView(GoldTournamentSettlementView),

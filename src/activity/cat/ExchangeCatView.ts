@@ -5,10 +5,10 @@ import { getModuleSwitch } from '#config/ModuleSwitchMgr';
 import { CAT_WANTS_FISH, FISH_TIMES } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
-import { type Button, clock } from '#engine';
+import { clock } from '#engine';
 import { createSkeletonByResurl } from '#res/animation/createSkeleton';
 import { ResManager } from '#res/ResManager';
-import { centreIn } from '#ui/fly/pointIn';
+import { centreIn, pointIn } from '#ui/fly/pointIn';
 import * as ui from '#ui/pages';
 import { renderText } from '#util/text/renderText';
 import { canGetCat, fishCount, fishNeeded } from './cat';
@@ -31,7 +31,8 @@ export class ExchangeCatView extends ui.game.home.ExchangeCatUI {
   static readonly mediator = ExchangeCatViewMediator;
 
   private readonly cat = createSkeletonByResurl('ani/petAni/CatAnim/gray/huimao.sk', this.banner_bg);
-  private fishShown = 0;
+  /** Includes those that are still in flight. */
+  private fishGiven = fishCount();
 
   override init(): void {
     const { width, height } = this.banner_bg;
@@ -40,10 +41,7 @@ export class ExchangeCatView extends ui.game.home.ExchangeCatUI {
     this.tipsText.getChildByName('text').text = GameLanguage.getFormatTextByTextID(CAT_WANTS_FISH, {
       num: fishNeeded(),
     });
-    this.showFish(fishCount());
-    this.lingqu1.on('complete', this, () => {
-      this.disabled = false;
-    });
+    for (let i = 0; i < this.fishGiven; i++) this.fishAt(i).visible = true;
     super.init();
   }
 
@@ -59,28 +57,25 @@ export class ExchangeCatView extends ui.game.home.ExchangeCatUI {
     notify('PLAY_EFFECT', 'ui_menu_close');
   }
 
-  showTaskList(
-    tasks: Readonly<Record<string, ExchangeTask>>,
-    claim: (task: FishTask, button: Button) => void,
-    invite: () => void,
-  ): void {
-    for (const task of Object.values(tasks)) this.showTask(task, claim, invite);
+  boxReward(task: FishTask) {
+    return this[`boxReward${task}`];
+  }
+
+  showTaskList(tasks: Readonly<Record<string, ExchangeTask>>): void {
+    for (const task of Object.values(tasks)) this.showTask(task);
   }
 
   /** Lets the fish of a task fly to their places in the row. */
   showRewardAnim(task: FishTask, count: number, landed: () => void): void {
     const { x: startX, y: startY } = centreIn(this, this.boxReward(task));
-    const first = this.fishShown;
-    for (let i = 0; i < count; i++) {
-      const place = this.fishes.getChildByName(`fish0${Math.min(first + i, PLACES - 1) as 0}`);
-      const { x: destX, y: destY } = centreIn(this, place);
-      const way = { startX, startY, destX, destY };
-      const look = { itemScale: 1, offScaleX: 2, offScaleY: 2, fadeScale: 0.2, resUrl: fishIcon(1) };
-      clock.once(1 + i * FLIGHT_GAP_MS, this, () =>
-        notify('FLY_IMG', { parent: this, itemNum: 1, ...way, ...look }),
-      );
+    const look = { itemScale: 1, offScaleX: 2, offScaleY: 2, fadeScale: 0.2, resUrl: fishIcon(1) };
+    const places = Array.from({ length: count }, () => this.fishAt(this.fishGiven++));
+    for (const [i, place] of places.entries()) {
+      const { x: destX, y: destY } = pointIn(this, place);
+      const flight = { parent: this, itemNum: 1, startX, startY, destX, destY, ...look };
+      clock.once(1 + i * FLIGHT_GAP_MS, this, () => notify('FLY_IMG', flight));
       clock.once(FLIGHT_MS + i * FLIGHT_GAP_MS, this, () => {
-        this.showFish(first + i + 1);
+        place.visible = true;
         notify('PLAY_EFFECT', 'ui_exchange_cat_fish_appear');
         if (i === count - 1) landed();
       });
@@ -92,8 +87,8 @@ export class ExchangeCatView extends ui.game.home.ExchangeCatUI {
     if (this.getCatBtn.visible) return;
     this.cat.play(0, true, HAPPY);
     this.disabled = true;
-    this.lingqu1.play();
-    this.lingqu1.once('complete', this, () => {
+    this.lingqu1.play().once('complete', this, () => {
+      this.disabled = false;
       for (const part of [this.bg, this.fishes, this.boxTasks, this.tipsText, this.btnClose])
         part.visible = false;
       this.getCatBtn.visible = true;
@@ -107,20 +102,12 @@ export class ExchangeCatView extends ui.game.home.ExchangeCatUI {
     this.lingqu2.play();
   }
 
-  private boxReward(task: FishTask) {
-    return this[`boxReward${task}`];
+  /** The place of a fish. Those that don't fit into the row share the last one. */
+  private fishAt(index: number) {
+    return this.fishes.getChildByName(`fish0${Math.min(index, PLACES - 1) as 0}`);
   }
 
-  private showFish(count: number): void {
-    this.fishShown = count;
-    for (let i = 0; i < PLACES; i++) this.fishes.getChildByName(`fish0${i as 0}`).visible = i < count;
-  }
-
-  private showTask(
-    { task_type, task_id, reward_type, cur_data }: ExchangeTask,
-    claim: (task: FishTask, button: Button) => void,
-    invite: () => void,
-  ): void {
+  private showTask({ task_type, task_id, reward_type, cur_data }: ExchangeTask): void {
     const row = getExchangeCatInfoConfig()[task_type];
     if (!row) return;
     const box = this.boxReward(task_type);
@@ -133,9 +120,6 @@ export class ExchangeCatView extends ui.game.home.ExchangeCatUI {
     part('imgReceivable').visible = part('labelClickGet').visible = isReady;
     part('imgReceived').visible = reward_type === CLAIM_STATE.CLAIMED;
     part('inviteBtn').visible = canInvite;
-    part('inviteBtn').onClick(this, invite, { throttle: 1000 });
-    const button = part('imgReceivable');
-    button.onClick(this, () => claim(task_type, button));
 
     const fish = row.RewardList[task_id]!;
     part('imgGoods').skin = ResManager.getResDir(fishIcon(fish));

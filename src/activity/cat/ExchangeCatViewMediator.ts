@@ -6,7 +6,7 @@ import type { NotificationHandlers } from '#core/Notifications';
 import { type Button, clock } from '#engine';
 import { RedPointType } from '#hud/badges/enums';
 import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
-import type { Refusal } from '#net/Requests';
+import type { Refusal, ReplyOf } from '#net/Requests';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { SHARE_TYPE } from '#platform/share/enums';
 import { logShare } from '#platform/share/logShare';
@@ -17,7 +17,7 @@ import { VexaMediator } from '#scene/VexaMediator';
 import { canGetCat, isCatGuideDue } from './cat';
 import type { ExchangeCatView } from './ExchangeCatView';
 import { sendReqExchangeCatChoose } from './requests';
-import type { FishReward, FishTask } from './wire';
+import { type FishReward, FishTask } from './wire';
 
 const GUIDE = { claim: 10014, explain: 10015 };
 const GUIDE_DELAY_MS = 200;
@@ -38,17 +38,18 @@ export class ExchangeCatViewMediator extends VexaMediator<ExchangeCatView> {
   override init(): void {
     const { view } = this;
     view.btnClose.onClick(view, view.closeView);
-    view.getCatBtn.onClick(this, () => this.onBtnGetCat());
+    view.getCatBtn.onClick(this, this.onBtnGetCat);
+    for (const task of [FishTask.WHEELS, FishTask.STARS, FishTask.INVITATIONS]) {
+      const part = view.boxReward(task);
+      const claim = part.getChildByName('imgReceivable');
+      claim.onClick(this, () => this.onBtnGetReward(task, claim));
+      part.getChildByName('inviteBtn').onClick(this, this.onBtnInvite, { throttle: 1000 });
+    }
     if (!canGetCat()) this.loadTasks();
   }
 
   private loadTasks(): void {
-    const show = (tasks: Parameters<ExchangeCatView['showTaskList']>[0]) =>
-      this.view.showTaskList(
-        tasks,
-        (task, button) => this.onBtnGetReward(task, button),
-        () => this.onBtnInvite(),
-      );
+    const show = (tasks: ReplyOf<'exchangeCat/task_list'>) => this.view.showTaskList(tasks);
     GameMessageMgr.ask('exchangeCat/task_list', {}, show, { page: this, isReadOnly: true });
   }
 
