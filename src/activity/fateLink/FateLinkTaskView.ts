@@ -21,7 +21,7 @@ import { queryFateLink, sendGetFatelinkTaskInfo } from './requests';
 import type { FateLinkProgress, FateLinkTaskInfo } from './wire';
 
 const { UsingItem, CreatedTask, ProcessTask, FinishedTask } = FateLinkTaskViewType;
-const HEIGHTS = { [UsingItem]: 740, [CreatedTask]: 920, [ProcessTask]: 920, [FinishedTask]: 860 };
+const HEIGHTS = { [UsingItem]: 790, [CreatedTask]: 920, [ProcessTask]: 920, [FinishedTask]: 884 };
 const THROTTLE = { throttle: 500 };
 const ITEM = { type: T.FATE_LINK_TRIGGER, amount: 1 };
 
