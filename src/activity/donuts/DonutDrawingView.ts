@@ -1,5 +1,5 @@
 import { notify } from '#core/GameFacade';
-import { ANI_FRAME_INTERVAL, clock, GlowFilter, Timeline, type Touch } from '#engine';
+import { ANI_FRAME_INTERVAL, clock, GlowFilter, Timeline, type Touch, tween } from '#engine';
 import * as ui from '#ui/pages';
 import { DonutDrawingViewMediator } from './DonutDrawingViewMediator';
 import { NewDonut } from './NewDonut';
@@ -8,6 +8,7 @@ import { CANVAS_SIZE, MAX_NUMBERS } from './rules';
 const COLOURS = { icing: '#ff783e', glowing: '#ffffff' } as const;
 const LINE_WIDTH = 14;
 const GLOW_DELAY_MS = 100;
+const APPEAR_MS = 200;
 /** How much line is drawn between two sounds. */
 const SOUND_DISTANCE = 130;
 
@@ -59,7 +60,8 @@ export class DonutDrawingView extends ui.game.main.Donutmaking1UI {
     canvas.tint = COLOURS.icing;
     canvas.alpha = 1;
     canvas.scale(1);
-    this.btnDoMake.gray = canvas._points.length === 0;
+    // The button appears with the first stroke.
+    this.btnDoMake.alpha = canvas._points.length > 0 ? 1 : 0;
   }
 
   /** Lets the drawing glow and fly into the oven, and then sends the canvas's event. */
@@ -96,7 +98,7 @@ export class DonutDrawingView extends ui.game.main.Donutmaking1UI {
 
   private startStroke(touch: Touch): void {
     if (this.isFinished) return;
-    this.btnDoMake.gray = false;
+    if (this.btnDoMake.alpha === 0) tween(this.btnDoMake, { alpha: 1 }, APPEAR_MS);
     this.distance = 0;
     this.spCanvas.mouseDown(touch);
     notify('PLAY_EFFECT', 'ui_draw_icing');

@@ -28,10 +28,10 @@ export default {
     tabs(
       { width: 480, centerX: 0, top: 236 },
       { var: 'tabLeft', label: { cn: '我的甜甜圈', en: 'My donuts' } },
-      { var: 'tabRight', label: { cn: '图鉴', en: 'Collection' }, selected: true },
+      { var: 'tabRight', label: { cn: '图鉴', en: 'Collection' } },
     ),
     panel(
-      { width: WIDTH, centerX: 0, top: 312, bottom: 196 },
+      { width: WIDTH, centerX: 0, top: 312, bottom: 208 },
       donutList({ var: 'listMyDonut', ...lists, visible: false }),
       donutList({ var: 'listCollectDonut', ...lists }),
       emptyState(
@@ -39,7 +39,7 @@ export default {
         { var: 'boxNone', centerX: 0, centerY: -20, visible: false },
       ),
     ),
-    image('game/main_mengwu/baker.png', { width: 190, height: 260, left: 20, bottom: 8 }),
+    image('game/main_mengwu/baker.png', { width: 152, height: 208, left: 30, bottom: 8 }),
     inspiration('labelInspiration', { centerX: 60, bottom: 132 }),
     button('primary', { cn: '画一个甜甜圈', en: 'Draw a donut' }, { var: 'btnMake', width: 380, centerX: 60, bottom: 24 }),
   ],

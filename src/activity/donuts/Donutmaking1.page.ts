@@ -23,7 +23,7 @@ const drawing = box(
     label(
       'heading',
       { cn: '画得越圆，甜甜圈越稀有！', en: 'The rounder it is, the rarer your donut!' },
-      { left: 20, right: 20, top: 20, align: 'center', fontSize: 28 },
+      { left: 20, right: 20, top: 27, align: 'center', fontSize: 28 },
     ),
   ),
   button('primary', { cn: '完成', en: 'Bake it!' }, { var: 'btnDoMake', x: 360, y: 966, width: 320, ...middle }),
@@ -46,7 +46,7 @@ export default {
             image('game/common/panel_white.png', { width: 200, height: 216 }),
             { type: 'Image', props: { var: 'imgDraw', x: 12, y: 10, width: 176, height: 176, tint: '#9d4626' } },
           ),
-          chip('game/icons/strength.png', { var: 'imgStrength', x: 360, y: 868, width: 230, ...middle }, { var: 'labelStrength' }),
+          chip('game/icons/strength.png', { var: 'imgStrength', x: 392, y: 868, width: 230, ...middle }, { var: 'labelStrength' }),
         ),
         inspiration('labelNum', { x: 260, y: 148 }),
       ),

@@ -22,6 +22,7 @@ export class DounutMakingView extends ui.game.main.DonutmakingUI {
   override init(): void {
     for (const [index, tab] of [this.tabLeft, this.tabRight].entries())
       tab.onClick(this, () => this.select(index));
+    this.tabRight.selected = true;
     super.init();
   }
 

@@ -14,6 +14,7 @@ export const YARD_ERRANDS = [
 const ERRANDS = [
   ...YARD_ERRANDS,
   'order',
+  'donut',
   'bonus',
   'activities',
   'tournament',

@@ -42,6 +42,7 @@ function takeBreak(bar: MainControlView, hands: Hands, plan: Plan): boolean {
   return (
     hands.tap(goal?.getChildByName('Available').visible && goal) ||
     hands.tap(plan.take('order') && badgedOn(bar, 'order')) ||
+    hands.tap(plan.take('donut') && badgedOn(bar, 'mengwu')) ||
     hands.tap(plan.take('bonus') && badgedOn(bar, 'bonus')) ||
     hands.tap(plan.take('activities') && entryOn(bar, 'little_activities')) ||
     hands.tap(

@@ -3,6 +3,9 @@ import { PresentView } from '#activity/bonus/PresentView';
 import { CatAdventureStopView } from '#activity/catAdventure/CatAdventureStopView';
 import { CatAdventureView } from '#activity/catAdventure/CatAdventureView';
 import { DogAdventureView } from '#activity/dogAdventure/DogAdventureView';
+import { DonutDrawingView } from '#activity/donuts/DonutDrawingView';
+import { DounutMakingView } from '#activity/donuts/DounutMakingView';
+import { drawRing } from '#activity/donuts/testing';
 import { DogFamilyPhotoView } from '#activity/familyPhoto/DogFamilyPhotoView';
 import { FateLinkTaskView } from '#activity/fateLink/FateLinkTaskView';
 import { ActivityControlView } from '#activity/framework/bar/ActivityControlView';
@@ -41,6 +44,8 @@ export const activityPages = [
   }),
   on(WalkingDogView, stroll),
   on(WalkingDogAwardView, (view, hands) => hands.tap(view.btnNextQuestion)),
+  on(DounutMakingView, (view, hands) => !view.btnMake.gray && hands.tap(view.btnMake)),
+  on(DonutDrawingView, drawDonut),
   on(CatAdventureStopView, (view, hands) => hands.tap(view.btnReviveFree, view.btnHome)),
 ];
 
@@ -52,6 +57,13 @@ function stroll(view: WalkingDogView, hands: Hands): boolean {
   if (next === undefined) return hands.wait();
   hands.tapAt(placeOf(view, next));
   return true;
+}
+
+/** Draws one donut, looks at it and goes back. */
+function drawDonut(view: DonutDrawingView, hands: Hands): boolean {
+  if (!view.boxDraw.visible) return hands.tap(view.btnBack);
+  if (view.spCanvas._points.length === 0) drawRing(view, 190, 12);
+  return hands.tap(view.btnDoMake);
 }
 
 /** Claims what is ready, on each tab with a badge. */
