@@ -11,4 +11,6 @@ export function drawAreaTab(tab: AreaTab, areaId: number, isSelected: boolean, h
   Object.assign(title, isSelected ? tabTexts.on : tabTexts.off);
   tab.getChildByName('imgTab').skin = `game/common/btn_tab_middle_${Number(isSelected)}.png`;
   tab.getChildByName('imgRed').visible = hasBadge;
+  // The badge would cover the end of a long name.
+  title.right = hasBadge ? 28 : 10;
 }

@@ -17,7 +17,7 @@ const VISITOR_START: Readonly<Record<number, Point>> = {
   2: { x: 1900, y: 2281 },
   3: { x: 312, y: 2294 },
 };
-/** Furniture outside the current area appears after this pause, plus a little for each map unit of its distance. */
+/** The furniture of other open areas appears after this pause, plus a little for each map unit of its distance. */
 const [LATER_MS, MS_PER_UNIT] = [800, 2];
 
 /** Loads the furniture along with the map, so that it is there when it is due. That of the current area comes first. */
@@ -30,7 +30,10 @@ export function preloadFurniture(view: HomeMapView): void {
   }
 }
 
-/** Furnishes a map that has just loaded: the current area at once, and the rest from near to far. */
+/**
+ * Furnishes a map that has just loaded: the current area at once, and the rest from near to far. Closed areas never look
+ * tidy: their rubble is there from the start.
+ */
 export function firstBuild(view: HomeMapView): void {
   const areaId = startArea();
   const start = visitorStart() ?? getHouseAreaInfo(areaId);
@@ -38,7 +41,9 @@ export function firstBuild(view: HomeMapView): void {
   maskClosedAreas(view);
 
   for (const [prefix, look] of shownLooks()) {
-    if (areaOfPos(prefix) === areaId) view.furniture.createOrUpdateHousePosFurniture(prefix, look);
+    const area = areaOfPos(prefix);
+    if (area === areaId || !homeData().isAreaOpen(area))
+      view.furniture.createOrUpdateHousePosFurniture(prefix, look);
     else clock.once(LATER_MS + MS_PER_UNIT * distance(look.row, start), view, () => drawLate(view, prefix));
   }
 }

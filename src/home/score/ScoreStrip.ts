@@ -76,6 +76,7 @@ function drawReward(box: PartOf<Icon, 'awardPos'>, rewardId: number, status: Gra
   box.getChildByName('goods').skin = ResManager.getResDir(item.icon);
   box.getChildByName('awardNum').text = toBigNumberShortString(item.amount);
   if (status !== GradeStatus.claimable) return;
+  box.getChildByName('imgRed').visible = true;
   box.getChildByName('imgSlot').skin = 'game/common/slot_4.png';
   new Timeline(box).append(box, { scaleX: 1.16, scaleY: 1.16 }, 400, 'sineInOut').play(0, true, 'alternate');
 }

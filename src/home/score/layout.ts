@@ -1,4 +1,4 @@
-import { bar, box, image, label, type Piece, type Props } from '#ui/kit';
+import { badge, bar, box, image, label, type Piece, type Props } from '#ui/kit';
 
 /** An area's furniture score, 150 high, with a copy of `awardItem` at each of its grades. */
 export function scoreStrip({ width, ...props }: Props<'Box'> & { width: number }): Piece {
@@ -19,6 +19,7 @@ export function scoreStrip({ width, ...props }: Props<'Box'> & { width: number }
         align: 'right',
       }),
       image('game/icons/tick.png', { name: 'tickImage', x: 8, y: 4, width: 60, height: 60 }),
+      badge({ name: 'imgRed', right: -8, top: -8, width: 28, height: 28, visible: false }),
     ),
     label('heading', '', {
       name: 'awardPosLabel',

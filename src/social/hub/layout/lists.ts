@@ -76,7 +76,7 @@ export const sessionsTab = tab(
 export const followingTab = tab(
   'box_following',
   list({ var: 'list_following', ...LIST }, noticeRow),
-  emptyState({ cn: '还没有人来过。多去串串门吧', en: 'Nobody has dropped by yet' }, { var: 'noNotices', ...EMPTY }),
+  emptyState({ cn: '还没有人来捣蛋或送红包', en: 'No tricks or red packets yet' }, { var: 'noNotices', ...EMPTY }),
   button('secondary', { cn: '信箱', en: 'Mailbox' }, { var: 'btnMailbox', size: 'medium', x: 40, y: BELOW_LIST, width: 250 }),
   followsButton('btnFollowList', { right: 40 }),
 );
