@@ -1,8 +1,10 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { leaveRunningScene, setRunningScene } from '#core/scene/currentScene';
+import { clock } from '#engine';
 import { takeErrors } from '#engine/host/headless.setup';
 import { LogicStack } from './LogicStack';
 import { UIScene } from './UIScene';
+import { BaseUIView } from './view/BaseUIView';
 
 const { addStack, removeStack, triggerStack, clearStack } = LogicStack;
 let ran: string[];
@@ -70,4 +72,19 @@ it('keeps the remaining checks for the next entry when their scene is left', () 
   setRunningScene(new UIScene());
   triggerStack('HOME_SCENE_PRECHECK');
   expect(ran).toEqual(['announcement', 'seven days']);
+});
+
+it('holds back the checks of an entry while a page is open', () => {
+  const scene = new UIScene();
+  setRunningScene(scene);
+  const page = new BaseUIView();
+  page.coverScreen();
+  scene.addToScene(page);
+  addStack('HOME_SCENE_PRECHECK', 'ANNOUCE_CHECK', step('announcement'));
+  triggerStack('HOME_SCENE_PRECHECK');
+  clock.tick(1000);
+  expect(ran).toEqual([]);
+  page.destroy();
+  clock.tick(1000);
+  expect(ran).toEqual(['announcement']);
 });

@@ -3,6 +3,7 @@ import { reportError } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import type { LogicStackName, QueueSteps } from './queueSteps';
 import type { UIScene } from './UIScene';
+import { isSceneCovered, showInTurn } from './view/PopUpQueue';
 
 interface StepOptions {
   /** The step ends as soon as its function returns, without waiting for anything that it starts. */
@@ -51,7 +52,7 @@ export class LogicStack {
     const queue = LogicStack.logicStackData.get(stackName);
     if (!queue) return;
     queue.scene = getRunningScene();
-    LogicStack.callStackFunc(stackName, queue.steps[0]!);
+    LogicStack.runNext(stackName, queue);
   }
 
   /** Ends the first step, which must have this name, and starts the next. A barrier step is run out of turn instead. */
@@ -74,6 +75,14 @@ export class LogicStack {
     LogicStack.logicStackData.delete(stackName);
   }
 
+  /** Runs the first step. While a page covers the scene, the checks of its entry wait, since they may open another. */
+  private static runNext(stackName: LogicStackName, queue: Queue): void {
+    const step = queue.steps[0]!;
+    if (!OF_ENTRY.test(stackName) || !isSceneCovered()) return LogicStack.callStackFunc(stackName, step);
+    const isNext = () => LogicStack.logicStackData.get(stackName)?.steps[0] === step;
+    showInTurn(() => isNext() && LogicStack.callStackFunc(stackName, step), queue.scene);
+  }
+
   /** Runs a step. One that throws is ended, so that it doesn't block the queue. */
   private static callStackFunc(stackName: LogicStackName, step: Step): void {
     const end = () => LogicStack.end(stackName, step);
@@ -91,8 +100,6 @@ export class LogicStack {
     if (queue?.steps[0] !== step) return;
     queue.steps.shift();
     if (queue.steps.length === 0) LogicStack.clearStack(stackName);
-    else if (!OF_ENTRY.test(stackName) || isStaying(queue.scene)) {
-      LogicStack.callStackFunc(stackName, queue.steps[0]!);
-    }
+    else if (!OF_ENTRY.test(stackName) || isStaying(queue.scene)) LogicStack.runNext(stackName, queue);
   }
 }

@@ -1,5 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { notify } from '#core/GameFacade';
+import { SceneEnum } from '#core/scene/SceneEnum';
 import { stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { findView } from '#scene/view/openView';
@@ -130,7 +132,7 @@ test('a gift pack is delivered with its day, which is then sold out', async () =
   expect(pack.getChildByName('Sold_out').visible).toBe(true);
 });
 
-test('each introduction holds the entry checks until it, or the draw page that it led to, is closed', async () => {
+test('an introduction holds the entry checks until the draw page is closed, and the next one waits for another visit', async () => {
   const guide = { ...guideFlagsDone, guide_dog_accessory: 0, guide_dog_toy: 0 };
   const game = await testYard(DOGS, { star: 250, guide });
   const checksDone = recordNotifications('START_TRIGGER_GUIDE');
@@ -139,13 +141,16 @@ test('each introduction holds the entry checks until it, or the draw page that i
   dismissReward(game);
   tap(view.btnRight);
   dismissReward(game);
-  expect(findView(DogAccessoryGuideView)).toBeNull();
-  tap(view.btnClose);
-
-  const toyGuide = opened(game, DogAccessoryGuideView);
   expect(checksDone).toEqual([]);
+  tap(view.btnClose);
+  game.advance(2000);
+  expect([findView(DogAccessoryGuideView), checksDone.length]).toEqual([null, 1]);
+
+  notify('SWITCH_SCENE', { from: SceneEnum.PET_BREED_SCENE, to: SceneEnum.PET_BREED_SCENE });
+  const toyGuide = opened(game, DogAccessoryGuideView);
+  checksDone.length = 0;
   refuseOnce(game, 'open_kind');
   tap(toyGuide.btnSure);
   game.advance(2000);
-  expect([view.visible, checksDone.length]).toEqual([false, 1]);
+  expect([findView(DogAccessoryShopView), checksDone.length]).toEqual([null, 1]);
 });

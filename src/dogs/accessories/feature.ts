@@ -3,6 +3,7 @@ import { notify } from '#core/GameFacade';
 import { TIER_BADGES } from '#market/tiered/enums';
 import { PlayerProxy } from '#player/PlayerProxy';
 import type { Feature } from '#scene/Feature';
+import { countIntroduction, mayIntroduce } from '#scene/introductions';
 import { developGuide } from '../breeding/entryChecks';
 import { DogAccessoryCommand } from './DogAccessoryCommand';
 import { sendReqGuideState } from './requests';
@@ -27,9 +28,11 @@ export const accessories: Feature = {
 };
 
 function checkGuide(kind: ShowKind, ended: () => void): void {
-  if (!PlayerProxy.getCurPlayerProxy().views.viewShouldShow('dog_accessory')) return ended();
+  if (!PlayerProxy.getCurPlayerProxy().views.viewShouldShow('dog_accessory') || !mayIntroduce())
+    return ended();
   sendReqGuideState(kind, (guide_state) => {
     if (guide_state !== GuideState.READY && guide_state !== GuideState.WEEKLY) return ended();
+    countIntroduction();
     notify('SHOW_DOG_ACCESSORY_GUIDE_VIEW', { kind, guide_state, ended });
   });
 }

@@ -14,6 +14,8 @@ import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
 import type { Hold } from '#net/Request';
 import type { Refusal } from '#net/Requests';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { countIntroduction, mayIntroduce } from '#scene/introductions';
+import { showInTurn } from '#scene/view/PopUpQueue';
 import { ShowMsg } from '#ui/message/ShowMsg';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import { BreedLocks } from '../unlock/BreedLocks';
@@ -62,10 +64,13 @@ export class ClothesDraws {
   setDrawRoundInfo(kind: number, round: DrawRound): void {
     this.drawIds[kind] = round.draw_id;
     this.round = round;
-    if (backyard_pet_clothes() && round.end_time > Number(LocalStorageMgr.getItem(ANNOUNCED_KEY))) {
-      const open = Handler.once(null, () => notify('OPEN_DRAW_PET_CLOTHES_VIEW'));
-      ShowMsg(GameLanguage.getTextById(NEW_CLOTHES), [GameLanguage.getTextById(HAVE_A_LOOK)], open);
+    const isNew = round.end_time > Number(LocalStorageMgr.getItem(ANNOUNCED_KEY));
+    if (backyard_pet_clothes() && isNew && mayIntroduce()) {
+      countIntroduction();
       LocalStorageMgr.setItem(ANNOUNCED_KEY, round.end_time);
+      const open = Handler.once(null, () => notify('OPEN_DRAW_PET_CLOTHES_VIEW'));
+      const buttons = [GameLanguage.getTextById(HAVE_A_LOOK)];
+      showInTurn(() => ShowMsg(GameLanguage.getTextById(NEW_CLOTHES), buttons, open));
     }
     // Listeners would request a period that has already ended again and again.
     if (Now() / 1000 < round.end_time) notify('EVENT_ON_DRAW_ROUND_INFO', kind);

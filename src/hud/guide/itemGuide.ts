@@ -1,4 +1,5 @@
 import { notify } from '#core/GameFacade';
+import { showInTurn } from '#scene/view/PopUpQueue';
 import { showItemDialog } from '../dialogue/showDialog';
 import { is_item_guide_view_showed } from '../entries/pendingItems';
 import { guideProxy } from './GuideProxy';
@@ -20,9 +21,18 @@ export function showItemGuide({ guide_id, guide_index, item_type }: ItemGuide): 
   });
 }
 
-/** Shows one of the item guides that the server has pushed, unless something else has the screen. */
+const nextWaiting = (): number =>
+  statesGuideMgr
+    .getInstance()
+    .waitingItemGuides.findIndex(({ item_type }) => is_item_guide_view_showed(item_type));
+
+/** Shows one of the item guides that the server has pushed, as soon as nothing else has the screen. */
 export function showWaitingItemGuide(): void {
-  const { waitingItemGuides } = statesGuideMgr.getInstance();
-  const index = waitingItemGuides.findIndex(({ item_type }) => is_item_guide_view_showed(item_type));
-  if (index >= 0 && guideProxy().isIdle) showItemGuide(waitingItemGuides.splice(index, 1)[0]!);
+  if (guideProxy().isIdle && nextWaiting() >= 0) showInTurn(showNextWaiting);
+}
+
+function showNextWaiting(): void {
+  const index = nextWaiting();
+  if (index < 0 || !guideProxy().isIdle) return;
+  showItemGuide(statesGuideMgr.getInstance().waitingItemGuides.splice(index, 1)[0]!);
 }

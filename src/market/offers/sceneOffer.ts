@@ -1,8 +1,10 @@
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import { notify } from '#core/GameFacade';
+import { getRunningScene } from '#core/scene/currentScene';
 import { has_rotary_pop_item } from '#hud/entries/pendingItems';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { PetInitStatus } from '#player/records/homePet';
+import { showInTurn } from '#scene/view/PopUpQueue';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import { MarketGoodType } from '../marketTypes';
 import { isShopOpened, platform_enable_recharge } from '../mode';
@@ -26,11 +28,11 @@ const CARDS: Readonly<Record<number, CardType | undefined>> = {
   [MarketGoodType.WEEK_DOG_CARD]: 'dog',
 };
 
-/** The step of a scene's entry checks that may make an offer. It doesn't wait for the player's answer. */
+/** The step of a scene's entry checks that may make an offer. It waits neither for its turn nor for the player's answer. */
 export const scene_pop_flash_gift =
   (scene: OfferScene) =>
   (end: () => void): void => {
-    if (mayOffer(scene)) offer(scene);
+    if (mayOffer(scene)) showInTurn(() => offer(scene), getRunningScene());
     end();
   };
 
