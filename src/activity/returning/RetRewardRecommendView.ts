@@ -11,6 +11,9 @@ import { returnPlayerMgr } from './returnPlayerMgr';
 
 /** The paid gift that is recommended to a returning player. It closes when the offer ends or the gift is bought. */
 export class RetRewardRecommendView extends ui.game.returnPlayer.ReturnGiftUI {
+  private readonly price = new PriceTag(this.btnBuy, () => this.buy());
+  private readonly timeLeft = new TimeLeft(this.boxCountdown);
+
   override init(): void {
     super.init();
     this.btnClose.onClick(this, this.closeView, { throttle: 500 });
@@ -32,7 +35,12 @@ export class RetRewardRecommendView extends ui.game.returnPlayer.ReturnGiftUI {
     const good = gift && getMarketGood(gift.goods_id);
     if (!good) return this.closeView();
     showItems(this.gift_reward_list, getGiftGoodItems(good));
-    new PriceTag(this.btnBuy, () => orderGoods(gift.goods_id)).show(good);
-    new TimeLeft(this.boxCountdown).start(gift.end_time, () => this.closeView());
+    this.price.show(good);
+    this.timeLeft.start(gift.end_time, () => this.closeView());
+  }
+
+  private buy(): void {
+    const gift = returnPlayerMgr().offeredGift;
+    if (gift) orderGoods(gift.goods_id);
   }
 }

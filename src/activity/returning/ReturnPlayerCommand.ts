@@ -40,7 +40,7 @@ export class ReturnPlayerCommand extends FeatureCommand implements Handles<(type
 
   /** A dog has grown up. */
   _do_active_back_flow_recommand_gift(): void {
-    activateGift('active');
+    activateGift('back_flow_play/active_back_flow_recommend_gift');
   }
 
   _do_show_query_back_recommand_view(): void {

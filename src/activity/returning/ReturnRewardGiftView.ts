@@ -42,7 +42,7 @@ export class ReturnRewardGiftView extends ui.game.returnPlayer.ReturnRewardUI {
   private claim(): void {
     const seen = Handler.once(null, () => {
       if (!this.destroyed) this.closeView();
-      activateGift('unconditional_active');
+      activateGift('back_flow_play/unconditional_active_back_flow_recommend_gift');
     });
     GameMessageMgr.ask(
       'back_flow_play/get_back_flow_reward',

@@ -10,7 +10,7 @@ import { cur_sdk, sdkPlatform } from '#platform/sdkPlatform';
 import { openView } from '#scene/view/openView';
 import { showInTurn } from '#scene/view/PopUpQueue';
 import { ReturnRewardGiftView } from './ReturnRewardGiftView';
-import { sendRechargeRecord } from './requests';
+import { sendRechargeRecord, sendReqRecommandGiftInfo } from './requests';
 import { returnPlayerMgr } from './returnPlayerMgr';
 import type { WelcomeInfo } from './wire';
 
@@ -32,6 +32,7 @@ export function greetReturnedPlayer(ended: () => void): void {
   const greet = (info: WelcomeInfo) => {
     if (info.reward_id === 0) return ended();
     returnPlayerMgr().greetedIn = scene;
+    sendReqRecommandGiftInfo(); // the gift follows the greeting
     const opened = (view: ReturnRewardGiftView) => view.updateView(info);
     showInTurn(() => openView(ReturnRewardGiftView, { layer: UI_ZORDER_POPUP, opened, ended }), scene);
   };

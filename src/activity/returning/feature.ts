@@ -46,14 +46,16 @@ export const returning: Feature = {
     listen(returning, {
       CASH_BUY_ITEM_SUCCESS: ({ goodId }) => {
         if (isReturnGift(goodId)) returnPlayerMgr().gift = undefined;
-        countPayment();
+        reloadTasks();
       },
-      BUY_GEMS_SUCCESS: countPayment,
+      BUY_GEMS_SUCCESS: reloadTasks,
+      RESYNC_PLAYER: reloadTasks,
+      GLOBAL_EVENT_CROSS_DAY: reloadTasks,
     });
   },
 };
 
-/** Whatever was bought counts for the tasks. */
-function countPayment(): void {
+/** Every payment counts for the tasks, and each day shows them once. */
+function reloadTasks(): void {
   if (returnPlayerMgr().isRechargeActive) sendReChargePlayerData();
 }

@@ -66,12 +66,16 @@ export function sendReqRecommandGiftInfo(): void {
 }
 
 /** Puts the recommended gift on offer and shows it, if one is waiting. */
-export function activateGift(name: 'active' | 'unconditional_active'): void {
+export function activateGift(
+  name:
+    | 'back_flow_play/active_back_flow_recommend_gift'
+    | 'back_flow_play/unconditional_active_back_flow_recommend_gift',
+): void {
   const manager = returnPlayerMgr();
   if (!sellsGifts() || manager.gift?.state !== GIFT_STATE.WAITING) return;
   const activated = (info: GiftInfo) => {
     manager.gift = info;
     if (manager.offeredGift) showInTurn(() => notify('SHOW_QUERY_BACK_RECOMMAND_VIEW'));
   };
-  GameMessageMgr.ask(`back_flow_play/${name}_back_flow_recommend_gift`, {}, activated, quietly);
+  GameMessageMgr.ask(name, {}, activated, quietly);
 }

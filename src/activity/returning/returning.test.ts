@@ -4,6 +4,7 @@ import { notify } from '#core/GameFacade';
 import { stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { homeControl } from '#home/controlBar/homeControl';
+import { controlBar } from '#hud/control/testing';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { sdkPlatform, set_cur_sdk } from '#platform/sdkPlatform';
 import { findView } from '#scene/view/openView';
@@ -128,7 +129,6 @@ test('shows the recharge tasks once a day, counts payments and pays each task on
 test('recommends a gift after the greeting, which can be bought once', async () => {
   const game = await testGame({ ...away(9), star: 60 }, { board: 'classic' });
   allowPayments(game);
-  notify('BACK_FLOW_RECOMMAND_GIFT_INFO');
   game.until(() => greeting() !== null);
   game.advance(1000);
   tap(greeting().get_reward_btn);
@@ -162,4 +162,18 @@ test('a launch link starts its activity for a player who was away for a few days
   game.advance(2000);
   set_cur_sdk(SDK_TYPE.SDK_NULL);
   expect([returnPlayerMgr().recharge?.activity_id, game.player.returning.activity]).toEqual([2, 2]);
+});
+
+test('offers the gift again on another day, when a dog has grown up', async () => {
+  const game = await testGame(away(9));
+  allowPayments(game);
+  Object.assign(game.player.returning, { greeted: true, gift_end: 1 });
+  notify('BACK_FLOW_RECOMMAND_GIFT_INFO');
+  game.advance(500);
+  notify('ACTIVE_BACK_FLOW_RECOMMAND_GIFT');
+  game.until(() => findView(RetRewardRecommendView) !== null);
+  game.advance(1000);
+  tap(findView(RetRewardRecommendView)!.btnClose);
+  game.advance(1000);
+  expect(entryOn(controlBar(), 'return_gift')).toBeDefined();
 });

@@ -5,11 +5,12 @@ import { notify } from '#core/GameFacade';
 import { gameConfig } from '#core/gameConfig';
 import { perPlayer, playerId } from '#core/playerChange';
 import { Now } from '#core/serverTime';
-import { clock, httpGet } from '#engine';
+import { httpGet } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { GameConnection } from '#net/GameConnection';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import type { ShareQuery } from '#platform/share/query';
+import { resync } from '#player/Resync';
 import { parseJSON } from '#util/json';
 import { MAX_MEMBER_CNT } from './rules';
 import {
@@ -32,8 +33,6 @@ declare module '#core/Notifications' {
 
 /** Plain HTTP would show the token to everybody on the way, so it is only for this machine. */
 const SAFE_URL = /^(https:\/\/|\/(?!\/)|http:\/\/(localhost|127\.0\.0\.1)[:/])/;
-/** A service that rejects new tokens must not cause an endless round of logins. */
-const LOGIN_PAUSE_MS = 60_000;
 
 export const REWARDS = { ordinary: 3001, advanced: 3002 } as const;
 
@@ -45,7 +44,6 @@ export class ActivityProxy {
   inviter: ShareQuery | undefined;
   private user: UserRecord | null = null;
   private token = '';
-  private lastLogin = Number.NEGATIVE_INFINITY;
   private waiting: (() => void)[] | null = null;
 
   static get switch(): boolean {
@@ -76,10 +74,14 @@ export class ActivityProxy {
 
   /** Logs in unless the player is logged in. `done` runs in any case. */
   doLogin(done: () => void = () => {}): void {
-    if (this.user) return done();
+    if (this.user) done();
+    else this.logIn(done);
+  }
+
+  /** Gets a new token. Callers that come meanwhile wait for the same one. */
+  private logIn(done: () => void): void {
     if (this.waiting) return void this.waiting.push(done);
     this.waiting = [done];
-    this.lastLogin = clock.now;
     const args = {
       platform: sdkPlatform()?.getChannelAlias() || 'wx2',
       user_id: playerId(),
@@ -130,7 +132,7 @@ export class ActivityProxy {
       if (team?.redeemed && !wasClaimed) {
         const data = getRewardContentByRewardId(team.has_new ? REWARDS.advanced : REWARDS.ordinary);
         notify('COMMON_GET_AWARD', { data, with_bg: true });
-      }
+      } else resync().schedule();
       done?.();
     });
   }
@@ -160,6 +162,7 @@ export class ActivityProxy {
     });
   }
 
+  /** Sends an action. If the token has expired, logs in and tries once more. */
   private ask<T extends object>(
     action: TeamAction,
     args: Record<string, string | number>,
@@ -169,27 +172,24 @@ export class ActivityProxy {
       GameLogger.LogError('[invite activity] not login before join team');
       return done(null);
     }
-    this.getJsonSend<T>(action, { user_id: this.user.user_id, token: this.token, ...args }, done);
+    const send = (answered: Done<T & Partial<Outcome>>) =>
+      this.getJsonSend<T>(action, { user_id: this.user!.user_id, token: this.token, ...args }, answered);
+    send((reply) => {
+      if (BAD_TOKEN.includes(reply?.msg ?? '')) this.logIn(() => send(done));
+      else done(reply);
+    });
   }
 
   private getJsonSend<T extends object>(
     action: TeamAction,
     args: Record<string, string | number>,
-    done: Done<T>,
+    done: Done<T & Partial<Outcome>>,
   ): void {
     if (!ActivityProxy.switch) return done(null);
     const query = Object.entries(args).map(([key, value]) => `${key}=${encodeURIComponent(value)}`);
     httpGet(`${gameConfig.team_url}/${action}?${query.join('&')}`, this, ({ ok, data }) => {
-      const reply = (ok && parseJSON<T & Partial<Outcome>>(String(data))) || null;
-      done(reply);
-      if (reply?.msg && BAD_TOKEN.includes(reply.msg)) this.loginAgain();
+      done((ok && parseJSON<T & Partial<Outcome>>(String(data))) || null);
     });
-  }
-
-  private loginAgain(): void {
-    if (this.waiting || clock.now < this.lastLogin + LOGIN_PAUSE_MS) return;
-    this.user = null;
-    this.doLogin();
   }
 }
 

@@ -4,7 +4,6 @@ import { PARTY_INVITED_BY } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { listen } from '#core/listen';
 import { Handler, type Node } from '#engine';
-import { GameLogger } from '#log/GameLogger';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { SHARE_TYPE } from '#platform/share/enums';
 import { logShare } from '#platform/share/logShare';
@@ -134,7 +133,6 @@ export class InvitationActivityView extends ui.game.party.PartyUI {
 
   private act(action: Action): void {
     const proxy = activityProxy();
-    const { page_key = '' } = proxy.inviter ?? {};
     proxy.inviter = undefined;
     if (action === 'close') return this.closeView();
     if (action === 'own') return proxy.refresh();
@@ -143,7 +141,7 @@ export class InvitationActivityView extends ui.game.party.PartyUI {
       if (!this.destroyed) this.btnAction.disabled = false;
     };
     if (action === 'create') proxy.createTeam(done);
-    else if (action === 'join') proxy.joinTeam(page_key, done);
+    else if (action === 'join') proxy.joinTeam(this.panel!.team!.page_key, done);
     else {
       this.hasClaimed = true;
       proxy.getReward(done);
@@ -153,10 +151,10 @@ export class InvitationActivityView extends ui.game.party.PartyUI {
   /** Invites friends to the player's team. */
   private share(button: Node): void {
     const proxy = activityProxy();
-    const page_key = proxy.getUserInfo()!.page_key;
-    const { create_time } = proxy.team!;
+    const { page_key } = proxy.getUserInfo()!;
+    const { page_key: team_page_key, create_time } = proxy.team!;
     const title = getTextById(pickOne(TITLES));
-    const pairs = { page_key, team_page_key: page_key, share_text: encodeURIComponent(title), create_time };
+    const pairs = { page_key, team_page_key, share_text: encodeURIComponent(title), create_time };
     const message = {
       shareId: SHARE_ID,
       title,
@@ -165,6 +163,5 @@ export class InvitationActivityView extends ui.game.party.PartyUI {
     };
     sdkPlatform()?.share(message, undefined, undefined, button);
     logShare('InvitationActivityView', SHARE_TYPE.SHARE_RENLAREN, { component: 'add sign' });
-    GameLogger.Log('invited friends to the party');
   }
 }

@@ -185,3 +185,14 @@ test.each([
   expect(canJoinIn(members, true, isNew)).toBe(ACTIVITY_STATE[state]);
   expect(canJoinIn(members, false, isNew)).toBe(ACTIVITY_STATE.team_valid);
 });
+
+test('a restarted service costs the player nothing but another login', async () => {
+  const game = await openParty();
+  game.stopServer();
+  game.startServer();
+  game.until(() => game.server!.sessionsOf(game.userId).length > 0);
+  game.advance(3000);
+  useTeamService(game.server!);
+  press(game);
+  expect(view().boxMembers.visible).toBe(true);
+});
