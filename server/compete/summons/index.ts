@@ -7,6 +7,7 @@ import {
   hasLevelFor,
   SUMMON_BONES,
   SUMMONED_GRADES,
+  summonedKinds,
 } from '#compete/summons/rules';
 import { SummonState } from '#compete/summons/wire';
 import { DOG_NOT_READY, NO_SUCH_SUMMON } from '#config/TextId';
@@ -17,7 +18,7 @@ import { whole } from '#server/check';
 import { constant } from '#server/constant';
 import { adultsOf, dogOf, grantDog, promoteDog } from '#server/dogs/kennel/dogs';
 import { DOG_ITEM_OFFSET, unlockedKinds } from '#server/dogs/unlock/index';
-import type { Actor, Feature } from '#server/Feature';
+import type { Feature } from '#server/Feature';
 import { finishAchieve } from '#server/player/achievements';
 import { amountOf, pay } from '#server/player/inventory';
 import { Refused, textReason } from '#server/refusals';
@@ -41,7 +42,9 @@ export const summons: Feature = {
       if (amountOf(server, player, type) < SUMMON_BONES)
         return { state: SummonState.BONES_SHORT, reward: [] };
       pay(server, player, [{ type, amount: SUMMON_BONES }]);
-      const { dog } = grantDog(session, server.random.pick(kindsWithRoom(session)), grade);
+      const capacity = kindCapacity(server.table('breed_pet/pet_num'), player.star);
+      const kinds = summonedKinds(unlockedKinds(player), player.dogs, capacity);
+      const { dog } = grantDog(session, server.random.pick(kinds), grade);
       return {
         state: SummonState.SUMMONED,
         reward: [{ type: DOG_ITEM_OFFSET + Number(dog.type), amount: 1, attr: dog }],
@@ -61,11 +64,3 @@ export const summons: Feature = {
     },
   },
 };
-
-/** The unlocked kinds that have a free place, so that nobody is sold for a summoned dog; all of them if none has. */
-function kindsWithRoom({ server, player }: Actor): string[] {
-  const capacity = kindCapacity(server.table('breed_pet/pet_num'), player.star);
-  const kinds = unlockedKinds(player);
-  const free = kinds.filter((kind) => adultsOf(player, kind).length < capacity);
-  return free.length > 0 ? free : kinds;
-}

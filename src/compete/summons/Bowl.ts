@@ -13,10 +13,10 @@ import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
 import { setImage, showGrade } from '#dogs/components/parts';
 import { gradeRow, kindRow } from '#dogs/model/tables';
-import { BreedLocks } from '#dogs/unlock/BreedLocks';
 import { clock, type Image } from '#engine';
 import type * as ui from '#ui/pages';
 import { BONE_PLACES, FILL_ORDER } from './bowlPlaces';
+import { getSummonedKinds } from './offers';
 import { type BoneType, SUMMON_BONES, SUMMONED_GRADES } from './rules';
 import { summonDogMgr } from './SummonDogMgr';
 
@@ -147,8 +147,7 @@ export class Bowl {
   }
 
   private showNextShadow(): void {
-    const kinds = BreedLocks.getInstance().unlockBreedPetList;
-    const kind = kinds[this.shadow++ % kinds.length];
-    if (kind) setImage(this.page.imgShadow, kindRow(kind.pet_type)?.cGAdultFullDarkSrc);
+    const kinds = getSummonedKinds();
+    setImage(this.page.imgShadow, kindRow(kinds[this.shadow++ % kinds.length]!)?.cGAdultFullDarkSrc);
   }
 }

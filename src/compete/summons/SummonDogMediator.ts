@@ -2,6 +2,7 @@ import { BONE_ITEM_TYPES, ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
 import { clock } from '#engine';
+import { EVENT_UPDATE_PLAYER_PROP } from '#player/bag/amountNotifications';
 import { VexaMediator } from '#scene/VexaMediator';
 import { checkOpen5sGetDataArr } from './offers';
 import { GOLD_SUMMON_ACHIEVE } from './rules';
@@ -22,12 +23,17 @@ export class SummonDogMediator extends VexaMediator<SummonDogView> {
       this.view.bowl.finish();
       this.checkSummonDog();
     },
+    ...Object.fromEntries(
+      BONE_ITEM_TYPES.map((type) => [EVENT_UPDATE_PLAYER_PROP(type), () => this.view.updateBones()]),
+    ),
     UPDATE_SUMMONDOG_BONE_REDPOINT: () => this.view.updateAllRedpoint(),
     FINISHED_ONE_ACHIEVE: ({ achieve_id }) => achieve_id === GOLD_SUMMON_ACHIEVE && this.offerGoldSummon(),
     KENNEL_LOADED: () => this.updateOffers(),
     REMOVE_PET_ADVANCED_QUEUE: (dog) => this.view.evolution.removePetAdvancedQueue(dog),
     PET_ADVANCED_SUCCESS: (reply) => this.view.evolution.showPetAdvancedSuccess(reply),
     UPDATE_6S_SUMMON: () => this.view.evolution.draw(),
+    // Also if the evolved dog's card couldn't open.
+    Event_PetBreedInfoView_Close: () => this.view.evolution.draw(),
   };
 
   override init(): void {

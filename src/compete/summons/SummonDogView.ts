@@ -58,6 +58,12 @@ export class SummonDogView extends ui.game.main.goldChallengeVirovuUI {
     this.tabs.array = this.tabs.array;
   }
 
+  /** The player's bones have changed. */
+  updateBones(): void {
+    if (!this.bowl.isBusy) this.bowl.draw();
+    this.evolution.showBones();
+  }
+
   selectTab(index: number): void {
     const tab = this.tabs.array[index];
     if (!tab || this.isBusy) return;

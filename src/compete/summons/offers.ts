@@ -1,8 +1,11 @@
 import { ConstVal, getGlobalArgsConfig } from '#config/ConstVal';
+import { getGeneralConfig } from '#config/getGeneralConfig';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { ownKennel } from '#dogs/breeding/hub/Hub';
 import { PetQualificationScoreType as Grade } from '#dogs/model/enums';
+import { kindCapacity } from '#dogs/model/rules';
 import type { PetBreedInfo } from '#dogs/model/wire';
+import { BreedLocks } from '#dogs/unlock/BreedLocks';
 import { PlayerProxy } from '#player/PlayerProxy';
 import {
   ADVANCED_GRADES,
@@ -11,6 +14,7 @@ import {
   advanceTerms,
   type BoneType,
   GOLD_SUMMON_ACHIEVE,
+  summonedKinds,
 } from './rules';
 import { summonDogMgr } from './SummonDogMgr';
 
@@ -52,6 +56,14 @@ function isGoldSummonOpen(): boolean {
     summonDogMgr().getAllBoneCountByType(T.GOLD_BONE_SSSSS) > 0 ||
     !!ownKennel()?.isHasDog(needed, Grade.SSSS)
   );
+}
+
+/** The kinds that a summon may bring. */
+export function getSummonedKinds(): readonly string[] {
+  const unlocked = BreedLocks.getInstance().unlockBreedPetList.map(({ pet_type }) => pet_type);
+  const dogs = (ownKennel()?.getAdults() ?? []).map(({ breedInfo }) => breedInfo);
+  const { star } = PlayerProxy.getCurPlayerProxy();
+  return summonedKinds(unlocked, dogs, kindCapacity(getGeneralConfig('breed_pet/pet_num') ?? {}, star));
 }
 
 export function termsOf(grade: AdvancedGrade): AdvanceTerms {

@@ -3,8 +3,9 @@ import { notify } from '#core/GameFacade';
 import { clock } from '#engine';
 import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
 import type { Refusal, ReplyOf } from '#net/Requests';
+import { PlayerProxy } from '#player/PlayerProxy';
 import { presentSummon } from './arrival/presentSummon';
-import type { BoneType } from './rules';
+import { type BoneType, SUMMON_BONES } from './rules';
 import { SummonState } from './wire';
 
 /** How long the bones take to be synced. */
@@ -25,6 +26,7 @@ export function sendReqSummonDog(bone_type: BoneType): void {
   const respReqSummonDog = ({ state, reward }: ReplyOf<'crown_tournament/exchange_tournament_reward'>) => {
     const [dog] = reward;
     if (state === SummonState.SUMMONED && dog) {
+      PlayerProxy.getCurPlayerProxy().bag.addProp([{ type: bone_type, amount: -SUMMON_BONES }]);
       notify('REQ_GET_PET_BREED_INFO');
       presentSummon(dog);
     }

@@ -1,6 +1,7 @@
 import type { GlobalArgs } from '#config/ConstVal';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { PetQualificationScoreType as Grade } from '#dogs/model/enums';
+import { isAdult, isSameKind } from '#dogs/model/rules';
 import type { PetBreedInfo } from '#dogs/model/wire';
 
 /** The bones that one summon takes. */
@@ -18,6 +19,22 @@ export const SUMMONED_GRADES: Readonly<Record<BoneType, Grade>> = {
   [T.COLOR_BONE_SSSS]: Grade.SSSS,
   [T.GOLD_BONE_SSSSS]: Grade.SSSSS,
 };
+
+/**
+ * The kinds that may come, each as likely as the others: of the unlocked ones, those that have a free place, so that no dog is
+ * sold for the new one. If none has, all of them.
+ */
+export function summonedKinds(
+  unlocked: readonly string[],
+  dogs: readonly PetBreedInfo[],
+  capacity: number,
+): readonly string[] {
+  const adults = dogs.filter(isAdult);
+  const free = unlocked.filter(
+    (kind) => adults.filter(({ type }) => isSameKind(type, kind)).length < capacity,
+  );
+  return free.length > 0 ? free : unlocked;
+}
 
 /** The grades that a dog can advance to. */
 export const ADVANCED_GRADES = [Grade.SSSSSS, Grade.SSSSS, Grade.SSSS] as const;

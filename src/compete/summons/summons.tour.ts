@@ -80,7 +80,7 @@ export default {
   },
   'summons/evolved': async () => {
     const { game } = await evolve();
-    await game.advance(3300);
+    await game.advance(4100);
   },
 } satisfies TourStops;
 

@@ -74,9 +74,9 @@ export default {
       ...sparks.map(({ size }, i) =>
         moved(SPARKS + i, image('game/effect/sparkle.png', { ...HEART, width: size, height: size, ...middle, alpha: 0 })),
       ),
+      moved(RING, image('game/effect/ring.png', { x: 360, y: 246, width: 260, height: 260, ...middle, blendMode: 'lighter', alpha: 0 })),
       moved(SHADOW, sittingDog(440, { var: 'imgShadow', x: 360, y: FEET })),
       moved(DOG, sittingDog(440, { var: 'imgDog', x: 360, y: FEET, alpha: 0 })),
-      moved(RING, image('game/effect/ring.png', { x: 360, y: 246, width: 260, height: 260, ...middle, blendMode: 'lighter', alpha: 0 })),
       moved(GRADE, gradeEmblem(370, { var: 'imgGrade', x: 360, y: 246 })),
       moved(FLASH, image('game/common/white.png', { width: 4000, height: 4000, centerX: 0, centerY: 0, alpha: 1 })),
     ),
