@@ -19,15 +19,15 @@ export class DonutDrawingView extends ui.game.main.Donutmaking1UI {
   readonly newDonut = new NewDonut(this);
   private readonly glow = new GlowFilter('#ffcd63', 10);
   private isFinished = false;
-  /** How long the line was at the last sound. */
-  private distance = 0;
+  /** How long the line has become since the last sound, up to which point. */
+  private line = { distance: 0, end: 0 };
 
   override init(): void {
     const { spCanvas: canvas } = this;
     canvas.lineWidth = LINE_WIDTH;
     canvas.on('press', this, this.startStroke);
-    canvas.on('move', this, this.soundOfIcing);
     canvas.on('pressEnd', canvas, canvas.mouseUp);
+    canvas.on('move', this, this.followStroke);
     canvas.on('out', canvas, canvas.mouseOut);
     canvas.on('over', canvas, canvas.mouseOver);
     super.init();
@@ -85,6 +85,12 @@ export class DonutDrawingView extends ui.game.main.Donutmaking1UI {
     });
   }
 
+  /** A page that is closing stays, for a donut that arrives just then. */
+  override openView(): void {
+    this.close.stop();
+    super.openView();
+  }
+
   override closeComplete(): void {
     this.visible = false;
   }
@@ -98,17 +104,22 @@ export class DonutDrawingView extends ui.game.main.Donutmaking1UI {
 
   private startStroke(touch: Touch): void {
     if (this.isFinished) return;
-    if (this.btnDoMake.alpha === 0) tween(this.btnDoMake, { alpha: 1 }, APPEAR_MS);
-    this.distance = 0;
+    this.line = { distance: 0, end: this.spCanvas._points.length };
     this.spCanvas.mouseDown(touch);
     notify('PLAY_EFFECT', 'ui_draw_icing');
   }
 
-  private soundOfIcing(): void {
-    const [x0 = 0, y0 = 0, x1 = 0, y1 = 0] = this.spCanvas._points.slice(-4);
-    this.distance += Math.hypot(x1 - x0, y1 - y0);
-    if (this.distance < SOUND_DISTANCE) return;
-    this.distance = 0;
+  private followStroke(): void {
+    const { line, btnDoMake } = this;
+    const { _points: points } = this.spCanvas;
+    // A mouse also moves without drawing.
+    if (points.length === line.end) return;
+    line.end = points.length;
+    if (btnDoMake.alpha === 0) tween(btnDoMake, { alpha: 1 }, APPEAR_MS);
+    const [x0 = 0, y0 = 0, x1 = x0, y1 = y0] = points.slice(-4);
+    line.distance += Math.hypot(x1 - x0, y1 - y0);
+    if (line.distance < SOUND_DISTANCE) return;
+    line.distance = 0;
     notify('PLAY_EFFECT', 'ui_draw_icing');
   }
 }

@@ -3,14 +3,16 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
-import { stage } from '#engine';
+import { Button, stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { MainControlView } from '#hud/widgets';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { findView } from '#scene/view/openView';
 import type { PlayerState } from '#server/State';
+import { shown } from '#testing/entryOn';
 import { recordNotifications } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
+import { MessageBoxUI } from '#ui/message/MessageBoxUI';
 import { DonutRewardView } from './DonutRewardView';
 import type { DonutScene } from './DonutScene';
 import { donuts } from './donuts';
@@ -93,10 +95,12 @@ test('a known donut brings strength, and the next one is drawn at once while the
   tap(drawing.btnDoMake);
   game.until(() => drawing.boxResult.visible);
   game.advance(1500);
-  const messages = recordNotifications('SWITCH_SCENE');
+  expect([game.player.donuts.today, drawing.labelNum.text, making.btnMake.gray]).toEqual([2, '5/30', true]);
   tap(drawing.btnMake);
   game.advance(500);
-  expect([drawing.boxResult.visible, game.player.donuts.today, messages]).toEqual([true, 2, []]);
+  const hint = getRunningScene()!.views.find((view) => view instanceof MessageBoxUI)!;
+  tap(shown(Button, hint).find(({ childName }) => childName === 'btnConfirm')!);
+  game.until(() => sceneType() === SceneEnum.GAME_SCENE);
 });
 
 test('a refused drawing stays on the sheet, and a lost one is looked for in the bag', async () => {

@@ -1,5 +1,18 @@
 import { middle } from '#market/kit';
-import { bar, box, button, chip, image, label, list, move, type Piece, type Props, timeline } from '#ui/kit';
+import {
+  bar,
+  box,
+  button,
+  chip,
+  image,
+  label,
+  list,
+  move,
+  type Piece,
+  type Props,
+  type Text,
+  timeline,
+} from '#ui/kit';
 
 const CELL = { width: 208, height: 318 } as const;
 
@@ -79,10 +92,7 @@ export const collected = (width: number, left = 24): Piece[] => [
 const [RAYS, DONUT, SIGN, NEW, BUTTONS, CARD] = [10, 11, 12, 13, 14, 15];
 
 /** Presents a new donut on a plate. `extra` lies beside it. */
-export function newDonut(
-  next: Props<'Button'>['label'] | { cn: string; en: string },
-  ...extra: Piece[]
-): Piece {
+export function newDonut(next: Text, ...extra: Piece[]): Piece {
   const rays = image('game/effect/rays.png', {
     x: 360,
     y: 590,
@@ -117,7 +127,7 @@ export function newDonut(
     ),
     box(
       { var: 'boxMake', x: 370, width: 290, height: 96 },
-      button('primary', next as { cn: string; en: string }, { var: 'btnMake', width: 290 }),
+      button('primary', next, { var: 'btnMake', width: 290 }),
     ),
   );
   return {
@@ -147,31 +157,29 @@ export function newDonut(
   };
 }
 
-const HIDDEN = 0;
-
 /** The donut appears (`chouka`), turns on its plate (`chouka2`) and leaves (`chouka3`). */
 export const newDonutTimelines = [
   timeline('chouka', {
     [CARD]: { alpha: move(1), scaleX: move(1), scaleY: move(1) },
     [RAYS]: {
-      scaleX: move(HIDDEN, [30, 1, 'quadOut']),
-      scaleY: move(HIDDEN, [30, 1, 'quadOut']),
+      scaleX: move(0, [30, 1, 'quadOut']),
+      scaleY: move(0, [30, 1, 'quadOut']),
       rotation: move(-60, [50, 0, 'quadOut']),
     },
     [DONUT]: {
-      scaleX: move(HIDDEN, [6, 0], [30, 1, 'backOut']),
-      scaleY: move(HIDDEN, [6, 0], [30, 1, 'backOut']),
+      scaleX: move(0, [6, 0], [30, 1, 'backOut']),
+      scaleY: move(0, [6, 0], [30, 1, 'backOut']),
       rotation: move(-200, [34, 0, 'quadOut']),
     },
     [SIGN]: {
-      scaleX: move(HIDDEN, [18, 0], [34, 1, 'backOut']),
-      scaleY: move(HIDDEN, [18, 0], [34, 1, 'backOut']),
+      scaleX: move(0, [18, 0], [34, 1, 'backOut']),
+      scaleY: move(0, [18, 0], [34, 1, 'backOut']),
     },
     [NEW]: {
-      scaleX: move(HIDDEN, [34, 0], [46, 1, 'backOut']),
-      scaleY: move(HIDDEN, [34, 0], [46, 1, 'backOut']),
+      scaleX: move(0, [34, 0], [46, 1, 'backOut']),
+      scaleY: move(0, [34, 0], [46, 1, 'backOut']),
     },
-    [BUTTONS]: { alpha: move(HIDDEN, [38, 0], [50, 1]) },
+    [BUTTONS]: { alpha: move(0, [38, 0], [50, 1]) },
   }),
   timeline('chouka2', {
     [RAYS]: { rotation: move(0, [720, 120]) },

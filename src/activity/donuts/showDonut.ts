@@ -43,22 +43,20 @@ export function showDonut(cell: PlainCell, donut: DonutEntry, viewName: string):
 export function showPickableDonut(cell: Cell, donut: DonutEntry, viewName: string): void {
   showDonut(cell, donut, viewName);
   const button = cell.getChildByName('btnPick');
-  const { own, pick, canUnpick } = donut;
   button.visible = !NewCrownMgr.getInstance().newCrownIsOpen();
-  if (!button.visible)
-    cell.getChildByName('btnShare').x = (cell.width - cell.getChildByName('btnShare').width) / 2;
-  const [skin, color] = !own
-    ? ['btn_mengwu03', '#595959']
-    : !pick
-      ? ['btn_mengwu02', '#AF3D19']
-      : canUnpick
-        ? ['btn_mengwu01', '#044B99']
-        : ['btn_mengwu03', '#595959'];
+  const share = cell.getChildByName('btnShare');
+  if (!button.visible) share.x = (cell.width - share.width) / 2;
+  const [skin, color] = buttonLook(donut);
   button.skin = ResManager.getResDir(`main_mengwu/${skin}.png`);
   const label = button.getChildByName('labelPick');
-  label.text = getTextById(own && pick ? DONUT_IS_PICKED : PICK_DONUT);
+  label.text = getTextById(donut.own && donut.pick ? DONUT_IS_PICKED : PICK_DONUT);
   label.color = color;
   button.onClick(cell, () => pickDonut(donut), THROTTLE);
+}
+
+function buttonLook({ own, pick, canUnpick }: DonutEntry): [skin: string, textColor: string] {
+  if (!own || (pick && !canUnpick)) return ['btn_mengwu03', '#595959'];
+  return pick ? ['btn_mengwu01', '#044B99'] : ['btn_mengwu02', '#AF3D19'];
 }
 
 function pickDonut({ type, own, pick }: DonutEntry): void {

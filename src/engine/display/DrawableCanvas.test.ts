@@ -16,6 +16,12 @@ it('records strokes between press and release', () => {
   canvas.mouseOut();
   canvas.event('move', at('move', 0, 0));
   expect([canvas._points, canvas._drawDone]).toEqual([[20, 10, 20, 30], true]);
+  canvas.mouseOver(at('move', 5, 5));
+  canvas.event('move', at('move', 6, 5));
+  canvas.mouseUp();
+  canvas.mouseOver(at('move', 7, 5));
+  canvas.event('move', at('move', 8, 5));
+  expect(canvas._points.slice(4)).toEqual([6, 5]);
 });
 
 it('centres itself where it fits', () => {

@@ -42,13 +42,14 @@ export class DrawableCanvas extends Image {
   /** Where the line ends: halfway to the last point, so that the curve can turn smoothly around it. */
   private inkX = 0;
   private inkY = 0;
+  private hasInk = false;
 
   constructor() {
     super();
     this.tint = '#ff0000';
   }
 
-  /** Starts a new drawing. `clear` removes the old one's lines. */
+  /** Starts a new drawing. Call `clear` as well to remove the lines of the old one. */
   init(): void {
     this._lastX = this._lastY = 0;
     this._points = [];
@@ -82,6 +83,7 @@ export class DrawableCanvas extends Image {
     const { _lastX: x, _lastY: y } = this;
     this.moveTo(touch);
     this._points.push(this._lastX, this._lastY);
+    this.hasInk = true;
     this.drawTo((x + this._lastX) / 2, (y + this._lastY) / 2, x, y);
   }
 
@@ -110,12 +112,14 @@ export class DrawableCanvas extends Image {
     this.moveTo(touch);
     this.inkX = this._lastX;
     this.inkY = this._lastY;
+    this.hasInk = false;
     this.on('move', this, this.mouseMove);
   }
 
   private endLine(): void {
     this.off('move', this, this.mouseMove);
-    if (this._points.length === 0) return;
+    if (!this.hasInk) return;
+    this.hasInk = false;
     this.drawTo(this._lastX, this._lastY);
     this._drawDone = true;
   }
