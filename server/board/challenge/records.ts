@@ -41,11 +41,13 @@ export function awardLevel({ server, player }: Actor): number {
   );
 }
 
-/** Records a passed level. The first time each day, it gives the level's milestone or the record reward. */
+/** Records a passed level, and gives each reward that the day's best level has reached with it. */
 export function recordLevel(actor: Actor, level: number): void {
   const { server, player } = actor;
   const best = player.challenge_best;
-  const reward = server.table('crown/reward_info')[level === awardLevel(actor) ? 0 : level];
-  if (reward && level > best.today) give(server, player, reward);
+  const rewards = server.table('crown/reward_info');
+  const reached = (at: number) => at > best.today && at <= level;
+  for (const milestone of milestonesOf(rewards).filter(reached)) give(server, player, rewards[milestone]!);
+  if (reached(awardLevel(actor))) give(server, player, rewards[0]!);
   for (const span of ['ever', 'today', 'this_week'] as const) best[span] = Math.max(best[span], level);
 }

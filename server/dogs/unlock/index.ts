@@ -33,7 +33,8 @@ export const unlock: Feature = {
     breed_locks: { unlocked: {}, achieve_level: STARTING_KINDS.length, play_days: 0, last_day: 0 },
   }),
 
-  catchUp: ({ server, player: { breed_locks: locks } }) => {
+  // Not `catchUp`, which also runs when others visit the player.
+  afterRequest: ({ server, player: { breed_locks: locks } }) => {
     const today = dayOf(server.time.now());
     if (locks.last_day === today) return;
     locks.last_day = today;

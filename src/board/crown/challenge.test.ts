@@ -106,15 +106,16 @@ it('the server gates the challenge, counts a turn once, and renews rewards daily
   ]);
   expect([open().level, game.player.coin]).toEqual([2, 1000]);
 
-  const earnedUpTo = (last: number) => {
+  const earned = (last: number, first = last) => {
     game.player.coin = 0;
-    for (let level = 1; level <= last; level++)
+    for (let level = first; level <= last; level++)
       recordLevel({ server: game.server!, player: game.player }, level);
     return game.player.coin;
   };
-  expect([earnedUpTo(18), earnedUpTo(18)]).toEqual([28_000, 0]);
+  expect([earned(18, 1), earned(18, 1)]).toEqual([28_000, 0]);
   game.skip(DAY);
-  expect([earnedUpTo(17), earnedUpTo(18), open().high_reward]).toEqual([19_000, 10_000, 1]);
+  // A run that goes on the next day reaches all of that day's milestones with its first level.
+  expect([earned(17), earned(18), open().high_reward]).toEqual([19_000, 10_000, 1]);
   game.skip(7 * DAY);
   expect(game.ask('rank/get_rank', { type: RANK_TYPE, begin: 0, end: 100 })).toMatchObject({ list: [] });
 });

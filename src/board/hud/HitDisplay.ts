@@ -8,13 +8,6 @@ import { getShootItemResByType, IMPACT } from '../wheel/wheelLook';
 import type { HudPage } from './HudPage';
 import { createCoinBurst, playHitEffect } from './hitEffects';
 
-declare module '#core/Notifications' {
-  interface Notifications {
-    /** A fruit was hit. It counts towards the fruit orders. */
-    ADD_FRUIT: ShootItemType;
-  }
-}
-
 /** The HUD's reactions to hits: flashes, flying fruit, the combo and the burst of coins. */
 export class HitDisplay {
   constructor(private readonly page: HudPage) {
@@ -44,7 +37,6 @@ export class HitDisplay {
       else {
         this.page.daoguangAni2.play();
         this.showFruitAnim(kind);
-        notify('ADD_FRUIT', kind);
       }
     }
   }

@@ -5,7 +5,6 @@ import { clock, FrameAnimation, type Label } from '#engine';
 import { tap } from '#engine/input/testing';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { dealTurns } from '#testing/dealTurns';
-import { recordNotifications } from '#testing/notifications';
 import { testScene } from '#testing/testScene';
 import { useTables } from '#testing/testTables';
 import { ShootItemType } from '../turn/enums';
@@ -115,18 +114,13 @@ it('the strength counter lights up when a turn awards strength', () => {
   expect(view.boxLight.visible).toBe(false);
 });
 
-it('one knife can hit a crown and two fruits, which count towards the orders', () => {
-  const heard = recordNotifications('ADD_FRUIT');
+it('one knife can hit a crown and two fruits, of which one flies off', () => {
   TurntableManager.getInstance().last_crown_type = [
     ShootItemType.CROWN,
     ShootItemType.FRUIT2,
     ShootItemType.FRUIT2,
   ];
   notify('KNIFE_HIT_AWARD_RET');
-  expect(heard).toEqual([
-    ['ADD_FRUIT', 2],
-    ['ADD_FRUIT', 2],
-  ]);
   const fruits = [view.fruitget01, view.fruitget02, view.fruitget03];
   expect([view.daoguangAni.isPlaying, fruits.filter(({ isPlaying }) => isPlaying).length]).toEqual([true, 1]);
 });

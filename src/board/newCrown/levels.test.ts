@@ -221,10 +221,16 @@ it('a small goal names its level, is claimed once, and starts again the next day
     coin + 1000,
   ]);
   expect(game.ask('small_goal/get_small_goal_reward', { box_id: 1 })).toHaveProperty('reason');
+  game.player.levels.main = 6;
+  missWheel();
+  nextTurn();
+  expect(labels()[0]).toBe(true);
   game.skip(DAY);
+  clock.advance(3000);
+  expect(labels()[0]).toBe(false);
   expect(game.ask('small_goal/query_small_goal_info', {})).toMatchObject({
     unlock_box: [],
-    next_box: { id: 1, level: 5 },
+    next_box: { id: 1, level: 7 },
   });
 });
 

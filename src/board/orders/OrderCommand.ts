@@ -2,11 +2,8 @@ import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import { show_order_entry } from '#hud/entries/predicates';
-import { PlayerProxy } from '#player/PlayerProxy';
 import type { Entry } from '#scene/entries';
 import { openView } from '#scene/view/openView';
-import type { ShootItemType } from '../turn/enums';
-import { getFruitConfig } from './fruits';
 import { OrderMgr, syncFruit } from './OrderMgr';
 import { OrderView } from './OrderView';
 
@@ -22,22 +19,14 @@ const names = [
   'ON_COMMIT_SUBORDER_RESULT',
   'UPDATE_FRUIT_ITEM',
   'UPDATE_ORDER_INFO',
-  'ADD_FRUIT',
 ] as const;
 
-/** Counts hit fruit, commits sub-orders and keeps the entry's badge up to date. */
+/** Commits sub-orders and keeps the entry's badge up to date. */
 export class OrderCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
   static override readonly commands = names;
 
   _do_commit_suborder(orderIndex: number): void {
     OrderMgr.getInstance().submitSubOrder(orderIndex);
-  }
-
-  /** The server's own count replaces this one at the next sync. */
-  _do_add_fruit(kind: ShootItemType): void {
-    const type = getFruitConfig()[kind]?.iItem;
-    const { bag, throwCost } = PlayerProxy.getCurPlayerProxy();
-    if (type) bag.updateFruit({ type, amount: bag.getItemAmount(type) + throwCost.strengthCostTimes });
   }
 
   _do_on_commit_suborder_result(): void {

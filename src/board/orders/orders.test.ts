@@ -1,5 +1,4 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { notify } from '#core/GameFacade';
 import { stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { controlBar } from '#hud/control/testing';
@@ -12,7 +11,10 @@ import { helpWithOrder } from '#server/board/orders/index';
 import { HOUR } from '#server/time/days';
 import { intercept } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
-import { OrderMgr } from './OrderMgr';
+import { clearWheel, isBoardReady } from '../testing';
+import { turntableData } from '../turn/TurntableData';
+import { getFruitConfig } from './fruits';
+import { OrderMgr, syncFruit } from './OrderMgr';
 import { OrderView } from './OrderView';
 
 const FRUITS = [41001, 41002, 41003, 41004, 41005, 41006];
@@ -56,19 +58,20 @@ test('delivering all fruit pays each sub-order once, then the whole order', asyn
   expect(game.ask('order/submit_sub_order', { order_index: 1 })).toHaveProperty('reason');
 });
 
-test('hit fruit lights the badge, twice as fast at double cost; the server’s count decides the delivery', async () => {
+test('a wheel’s fruit counts once it is finished, so that the badge promises only what can be delivered', async () => {
   await start(0);
   const orders = OrderMgr.getInstance();
   const { itemType, needCount } = orders.orderData!.subOrder[0]!;
-  PlayerProxy.getCurPlayerProxy().throwCost.strengthCostTimes = 2;
-  for (let i = 0; i < needCount / 2; i++) {
-    expect(orders.hasOrderToSubmit()).toBe(false);
-    notify('ADD_FRUIT', itemType);
-  }
+  game.player.bag[getFruitConfig()[itemType]!.iItem] = needCount - 1;
+  syncFruit();
+  game.until(isBoardReady);
+  game.player.box!.itemtype_list = turntableData().crowntype_list = turntableData().crownList.map(
+    () => itemType,
+  );
+  clearWheel();
+  expect(orders.hasOrderToSubmit()).toBe(false);
+  game.advance(3000);
   expect(orders.hasOrderToSubmit()).toBe(true);
-  notify('COMMIT_SUBORDER', 1);
-  game.advance(500);
-  expect([orders.hasOrderToSubmit(), game.player.coin]).toEqual([false, 0]);
 });
 
 test('a failed order is reported once, even if a background query learned of it first', async () => {

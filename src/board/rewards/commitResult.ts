@@ -3,6 +3,8 @@ import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
 import { clock } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { getFruitConfig } from '../orders/fruits';
+import { turntableData } from '../turn/TurntableData';
 import { eventItems } from './eventItems';
 import type { TurnRewards } from './RewardQueue';
 
@@ -46,7 +48,9 @@ function closeTurn(reward: readonly ItemAmount[], alsoChanged: readonly number[]
   dropHits();
   clock.once(REWARD_MS, PlayerProxy.getCurPlayerProxy(), () => notify('TURNTABLE_GET_REWARD_RET', reward));
   // If the player has left the board, the next board finds any event item in the bag.
-  const types = new Set([...reward.map(({ type }) => type), ...alsoChanged]);
+  // The server counts the wheel's fruit only now.
+  const fruit = turntableData().crowntype_list.flatMap((kind) => getFruitConfig()[kind]?.iItem ?? []);
+  const types = new Set([...reward.map(({ type }) => type), ...alsoChanged, ...fruit]);
   if (types.size > 0) notify('REQ_SYNC_PROP', [...types]);
 }
 

@@ -5,6 +5,7 @@ import { toBigNumberShortString } from '#config/text/shortNumbers';
 import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
+import { Now } from '#core/serverTime';
 import { clock, holdClicks } from '#engine';
 import { flyCoins } from '#hud/currency/flyCoins';
 import { GameMessageMgr } from '#net/GameMessageMgr';
@@ -12,27 +13,32 @@ import type { Refusal } from '#net/Requests';
 import { syncItems } from '#player/bag/syncItems';
 import { ImageUrlMapMgr } from '#res/ImageUrlMapMgr';
 import { ResManager } from '#res/ResManager';
+import { CountdownRenderer } from '#ui/CountdownRenderer';
 import type * as ui from '#ui/pages';
 import { renderText } from '#util/text/renderText';
 import { ncrownLevelInfo } from '../levelInfo';
 import { SmallGoalMgr } from './SmallGoalMgr';
 import { GoalState, type SmallGoalInfo } from './wire';
 
-/** Lets the server's reset pass before the chain is requested again. */
-const RESET_MARGIN_MS = 2000;
 const COIN_FLIGHTS_MS = [0, 100, 200];
 const ACTIVITY_ITEMS: readonly number[] = [T.DRAGON_FLY, T.DOG_ADVENTURE_BUFF_TICKET, T.KING_DOG_TICKET];
 const DOG_ITEMS: readonly number[] = [T.DOG_FOOD, T.PET_CLOTHES_TICKET, T.COMMON_PET_TICKET];
 
-const tipAs = (key: string) => ({
-  onRefused: ({ reason }: Refusal) => reason && notify('SHOW_TIPS', { text: reason, key }),
+const tipAs = (key: string, then?: () => void) => ({
+  onRefused: ({ reason }: Refusal) => {
+    if (reason) notify('SHOW_TIPS', { text: reason, key });
+    then?.();
+  },
 });
 
 /** The HUD's box with the next small goal: a reward to claim, or the level that unlocks it. */
 export class SmallGoalBox {
   private info: SmallGoalInfo | null = null;
+  /** The time until the chain starts again. */
+  private readonly reset: CountdownRenderer<ui.game.main.Turntable1UI>;
 
   constructor(private readonly page: ui.game.main.Turntable1UI) {
+    this.reset = new CountdownRenderer(page);
     page.boxDonutRewards.onClick(page, () => this.tapped(), { throttle: 1000 });
     listen(page, {
       UPDATE_NCROWN_LEVEL_INFO: () => this.updateProgress(),
@@ -71,7 +77,7 @@ export class SmallGoalBox {
     box.getChildByName('Num').text =
       reward && reward.amount !== 1 ? `X${toBigNumberShortString(reward.amount)}` : '';
     this.updateProgress();
-    clock.once(info.expire_time * 1000 + RESET_MARGIN_MS, this.page, this.query);
+    this.reset.refreshAt(Now() + info.expire_time * 1000, this.query);
   }
 
   /** Fills the bar with the share of the box's levels that the player has passed. */
@@ -88,7 +94,11 @@ export class SmallGoalBox {
     if (box_id !== undefined) {
       const take = ({ reward_list }: { reward_list: readonly ItemAmount[] }) =>
         this.claimed(box_id, reward_list);
-      const options = { ...tipAs('GetSmallGoalReward'), hold: page.boxDonutRewards, needReSend: true };
+      const options = {
+        ...tipAs('GetSmallGoalReward', this.query),
+        hold: page.boxDonutRewards,
+        needReSend: true,
+      };
       GameMessageMgr.ask('small_goal/get_small_goal_reward', { box_id }, take, options);
     } else if (info) {
       notify('SHOW_TIPS', {
