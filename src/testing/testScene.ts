@@ -4,6 +4,8 @@ import { SceneEnum } from '#core/scene/SceneEnum';
 import { stage, urls, useHost, useLayouts } from '#engine';
 import { type HeadlessFile, headlessFiles, png } from '#engine/host/headless';
 import { inFolders } from '#engine/host/headlessFolder';
+import { gameAssetMap } from '#res/gamePageAssets';
+import { UIAssetMap } from '#res/pageAssets';
 import { UIScene } from '#scene/UIScene';
 
 export type FindFile = (url: string) => HeadlessFile | undefined;
@@ -19,6 +21,7 @@ export function useContent(own: FindFile = () => undefined): void {
   const find = inFolders(CONTENT);
   useHost(headlessFiles((url) => own(url) ?? placeholder(url) ?? find(url)));
   urls.basePath = '/';
+  Object.assign(UIAssetMap, gameAssetMap);
   useLayouts(JSON.parse(readFileSync(`${CONTENT}/uiLayout.json`, 'utf8')));
   stage.size(720, 1280);
 }

@@ -77,7 +77,7 @@ async function buildData(report: Report): Promise<Data> {
   const textSources = await loadTexts(report);
   await writeChanged('src/config/DefinedTextId.ts', textIds(textSources, report));
   await updatePaths().catch((error: Error) => report(error.message));
-  const { firstSceneAssets, pageAssets } = await import('./pageAssets');
+  const { firstSceneAssets, gamePageAssets, pageAssets } = await import('./pageAssets');
   const [pages, tables, animations, maps] = await Promise.all([
     loadPages(report),
     buildTables(report),
@@ -86,6 +86,7 @@ async function buildData(report: Report): Promise<Data> {
   ]);
   await writeChanged('src/ui/pages.ts', pageClasses(pages, report));
   await writeChanged('src/res/pageAssets.ts', pageAssets(pages, report));
+  await writeChanged('src/res/gamePageAssets.ts', gamePageAssets(pages));
   const confs = Object.entries({ ...tables, ...textTables(textSources, report) }).map(([name, table]) => [
     `confs/${name}.json`,
     JSON.stringify(table),

@@ -6,7 +6,11 @@ import type { Report } from './sources';
 
 const known: ReadonlySet<string> = new Set(atlases);
 
-/** Writes what has to be loaded before each page is built, and the pages of each bundle. */
+const HEADER = '// Written by the content build from all *.page.ts files; not to be edited.\n';
+/** The folders whose pages can open before the game's second script has loaded. */
+const AT_START = /^src\/(ui|player|debug|login|account)\//;
+
+/** Writes what has to be loaded before each page at the start is built, and the pages of each bundle. */
 export function pageAssets(pages: Page[], report: Report): string {
   const bundles = new Map<string, string[]>();
   for (const { path, file, bundles: names } of pages) {
@@ -16,24 +20,36 @@ export function pageAssets(pages: Page[], report: Report): string {
       else report(`${file}: there is no bundle ${bundle}`);
     }
   }
+  return `${HEADER}
+${assetMap('UIAssetMap', pages.filter(isAtStart))}
+/** The pages of each bundle. */
+export const BUNDLE_UI: Readonly<Record<string, readonly string[]>> = {${lines([...bundles].sort())}};
+`;
+}
+
+/** Writes the same for all other pages, as a part of the second script. */
+export const gamePageAssets = (pages: Page[]): string =>
+  `${HEADER}\n${assetMap(
+    'gameAssetMap',
+    pages.filter((page) => !isAtStart(page)),
+  )}`;
+
+const isAtStart = ({ file }: Page): boolean => AT_START.test(file);
+
+/** Names each file only once, to keep the scripts small. */
+function assetMap(name: string, pages: Page[]): string {
   const assets = pages.map((page) => ({ path: page.path, files: assetsOf(page) }));
   const all = [...new Set(assets.flatMap(({ files }) => files))].sort();
   const rows = assets.map(
     ({ path, files }) => `\n  '${path}': at(${files.map((file) => all.indexOf(file))}),`,
   );
-  return `// Written by the content build from all *.page.ts files; not to be edited.
-
-// Each file stands here once, since every page adds to the first script.
-const files = [${all.map((file) => `\n  '${file}',`).join('')}
+  return `const files: string[] = [${all.map((file) => `\n  '${file}',`).join('')}
 ];
 const at = (...places: number[]) => places.map((place) => files[place]!);
 
 /** The atlases, images and animations that each page shows. */
-export const UIAssetMap: Readonly<Record<string, readonly string[]>> = {${rows.join('')}
+export const ${name}: Record<string, readonly string[]> = {${rows.join('')}
 };
-
-/** The pages of each bundle. */
-export const BUNDLE_UI: Readonly<Record<string, readonly string[]>> = {${lines([...bundles].sort())}};
 `;
 }
 
