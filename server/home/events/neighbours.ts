@@ -1,4 +1,5 @@
 import { PET_EVENT_TYPE, RedBagAnswer } from '#home/events/enums';
+import { PetID, PetInitStatus, PetStatus } from '#player/records/enums';
 import type { Actor } from '#server/Feature';
 import { LADDER } from '#server/gates/ladder';
 import { actAs } from '#server/neighbours/actAs';
@@ -58,7 +59,10 @@ function openOldBags({ server, player }: Actor): void {
     actAs(server, player, 'pet_event/update_pet_event', { event_type, player_id, status: RedBagAnswer.OPEN });
 }
 
+/** Two dogs that look alike would confuse a player whose own dog still waits to be rescued and named. */
 function canFoster(owner: Actor): boolean {
+  const dog = owner.player.pets[PetID.DEFAULT_DOG];
+  if (dog?.petStatus === PetStatus.NONE && dog.petInitStatus > PetInitStatus.NOT_TRIGGER) return false;
   const spots = owner.server.table('home/pet_pos');
   const hasSpot = spotsOf(owner).some((id) => spots[id]?.cScenario.includes(FOSTER_SPOT));
   return hasSpot && !owner.player.pet_events.some(({ event_type }) => event_type === PET_FOSTER);

@@ -1,9 +1,11 @@
 import { expect, it } from 'vitest';
 import { notify } from '#core/GameFacade';
 import { tap } from '#engine/input/testing';
+import { PetInitStatus } from '#player/records/enums';
 import { findView } from '#scene/view/openView';
 import { askToFoster } from '#server/home/events/foster';
 import { sendRedBag } from '#server/home/events/redBags';
+import { adoptPet, recordOf } from '#server/home/pets/pets';
 import { DAY, HOUR } from '#server/time/days';
 import { intercept } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
@@ -186,5 +188,8 @@ it('lets neighbours send red bags, ask for fostering and thank for a bag', async
   sendRedBag({ server, player: game.player }, server.state.player('neighbour12')!, 1000);
   expect(kinds()).toEqual([]);
   game.skip(3 * HOUR);
+  recordOf(game.player).petInitStatus = PetInitStatus.IN_BOX;
+  expect(kinds()).toEqual([PET_RED_BAG, PET_RETURN_RED_BAG]);
+  adoptPet(game.player);
   expect(kinds()).toEqual([PET_FOSTER, PET_RED_BAG, PET_RETURN_RED_BAG]);
 });
