@@ -1,7 +1,10 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { tap } from '#engine/input/testing';
+import { PetSceneView } from '#home/pets/story/PetSceneView';
 import { lookAt, mapPet } from '#home/pets/testing';
+import { skipDialogue } from '#hud/dialogue/testing';
 import { PetID } from '#player/records/enums';
+import { guideFlagsDone } from '#server/hud/guides/progress';
 import type { PlayerState } from '#server/State';
 import type { TourStops } from '#tools/tour/stops';
 import type { TourGame } from '#tools/tour/tourGame';
@@ -35,6 +38,22 @@ export default {
     const [game, view] = await openExchange(4);
     tap(view.boxReward1.getChildByName('imgReceivable'));
     await game.advance(700);
+  },
+
+  'activity/exchange/guide': async () => {
+    const game = await waitingCat({ guide: { ...guideFlagsDone, guide_exchange_cat: 0 } });
+    tap(mapPet(PetID.DEFAULT_CAT)!);
+    await game.opened(ExchangeCatView);
+    await game.until(skipDialogue);
+    await game.advance(2500);
+  },
+
+  'activity/exchange/welcome': async () => {
+    const [game, view] = await openExchange(10);
+    await game.advance(1500);
+    tap(view.getCatBtn);
+    await game.opened(PetSceneView);
+    await game.advance(300);
   },
 
   'activity/exchange/enough': async () => {
