@@ -135,9 +135,15 @@ test('a fight takes one ticket, pays for each dog and once for the last, and tir
   ).history;
   expect(win_cnt + lose_cnt).toBeGreaterThan(0);
 
-  game.player.bag[T.FAMILY_PK_TICKET] = 0;
-  const next = standing()[0]!;
-  expect(preFight(next.player_id, next.type)).toHaveProperty('reason');
+  const next = standing().at(-1)!;
+  const refusal = () => 'reason' in preFight(next.player_id, next.type);
+  const { dogs, bag } = game.player;
+  expect(refusal()).toBe(false);
+  game.player.dogs = [];
+  expect(refusal()).toBe(true);
+  game.player.dogs = dogs;
+  bag[T.FAMILY_PK_TICKET] = 0;
+  expect(refusal()).toBe(true);
 });
 
 test('neighbours of the family beat half of the house during the day, without anybody else’s help', () => {

@@ -1,5 +1,5 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
-import { FAMILY_GONE, NO_BATTLE_NOW } from '#config/TextId';
+import { FAMILY_GONE, NO_ADULT_DOG, NO_BATTLE_NOW } from '#config/TextId';
 import { FamilyPkMode, FamilyRet } from '#family/enums';
 import { text, whole } from '#server/check';
 import type { Actor, Feature } from '#server/Feature';
@@ -123,6 +123,7 @@ export const familyBattles: Feature = {
       const target = requireTarget(session, player_id, type);
       requireTicket(session, target);
       const { contribution, ...fight } = lineUps(session, target.pack);
+      if (fight.self_pets.length === 0) throw new Refused(textReason(NO_ADULT_DOG));
       const rival = playerNamed(session, player_id);
       const { gender = 0, month_card_lv = 0 } = playerHead({ server, player: rival });
       return {

@@ -1,5 +1,6 @@
 import { PetClothesImage } from '#dogs/widgets';
 import { FamilyPetFightView } from '#family/battle/fight/FamilyPetFightView';
+import { canFightContinue } from '#family/battle/fight/fitness';
 import { UnionBattleTipsView } from '#family/battle/notice/UnionBattleTipsView';
 import { FamilyBattleView } from '#family/battle/tab/FamilyBattleView';
 import { UnionGiftOpenView } from '#family/gifts/UnionGiftOpenView';
@@ -29,7 +30,10 @@ export const familyPages = [
     return greeted || hands.tapOnce(view.tagBattle) || storm(view, hands);
   }),
   on(UnionBattleTipsView, (view, hands) => hands.tapOnce(view.btnDone)),
-  on(FamilyPetFightView, (view, hands) => !view.fightResultBox.visible && hands.tap(view.btnAttack)),
+  on(FamilyPetFightView, ({ fightResultBox, pets, btnAttack, btnBack }, hands) => {
+    const goesOn = canFightContinue(pets.self_pets, pets.other_pets);
+    return !fightResultBox.visible && hands.tap(goesOn ? btnAttack : btnBack);
+  }),
   on(UnionShareGiftView, (view, hands) =>
     hands.tapOnce(view.btnAll, view.giftList.getCell(0)?.getChildByName('unionGift')),
   ),
