@@ -5,6 +5,7 @@ import type { Notifications } from '#core/Notifications';
 import { getRunningScene } from '#core/scene/currentScene';
 import { clock } from '#engine';
 import { type Ending, findView, type OpenOptions, openView } from '#scene/view/openView';
+import { layerAbovePages } from '#scene/view/PopUpQueue';
 import { PetManager } from '../model/PetManager';
 import { PlayerPetData } from '../model/PlayerPetData';
 import type { DogKey, OwnedDog, PetBreedInfo } from '../model/wire';
@@ -38,7 +39,7 @@ export class DogCardCommand extends FeatureCommand implements Handles<(typeof na
   _do_show_adult_pet_info(body: Notifications['SHOW_ADULT_PET_INFO']): void {
     const [{ ownerId, breedInfo }, layer] = Array.isArray(body)
       ? body
-      : [body, POPUP + (IsSocialViewShow() ? 3 : -2)];
+      : [body, IsSocialViewShow() ? layerAbovePages(POPUP + 3) : POPUP - 2];
     openView(PetAdultInfoView, {
       layer,
       opened: (card) => card.updateBasicInfo(new PlayerPetData(ownerId, breedInfo)),
@@ -120,7 +121,7 @@ function explainWorth(dog: PetBreedInfo, charIndex?: number): void {
 }
 
 function openKindList(opened: (list: PetTypeListView) => void): void {
-  openView(PetTypeListView, { layer: POPUP + (IsSocialViewShow() ? 2 : -3), opened });
+  openView(PetTypeListView, { layer: IsSocialViewShow() ? layerAbovePages(POPUP + 2) : POPUP - 3, opened });
 }
 
 /** A layer, raised if need be to lie above the card that the dialog belongs to. */

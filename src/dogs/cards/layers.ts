@@ -17,10 +17,10 @@ export function IsSocialViewShow(): boolean {
   return ['SocialChatMediator', 'SocialChatDialogMediator'].some((name) => viewOf(name)?.visible);
 }
 
-/** Puts the open dog pages back below the private chat, in their fixed order. */
-export function reOrderSocialRelateView(): void {
+/** Puts the open dog pages back below the private chat, which gets the layer `top`, in their fixed order. */
+export function reOrderSocialRelateView(top = UI_ZORDER_POPUP): void {
   for (const [depth, name] of BELOW_PRIVATE_CHAT.entries()) {
     const view = viewOf(name);
-    if (view) view.zOrder = UI_ZORDER_POPUP - depth;
+    if (view) view.zOrder = top - depth;
   }
 }

@@ -171,14 +171,15 @@ describe('Facebook', () => {
     expect(host.channel.payable()).toBe(false);
   });
 
-  it('greets a returning player only after a pause', async () => {
+  it('reports when the game is hidden and shown, and greets a returning player only after a pause', async () => {
     const host = await testHost('facebook');
-    const shown = intercept('SHOW_MSG');
+    const shown = intercept('SHOW_MSG', 'PLATFORM_ON_HIDE', 'PLATFORM_ON_SHOW');
+    stage.event('visibilitychange', false);
     stage.event('visibilitychange', true);
-    expect(shown).toEqual([]);
+    expect(names(shown)).toEqual(['PLATFORM_ON_HIDE', 'PLATFORM_ON_SHOW']);
     host.standIn.emit('hide');
     stage.event('visibilitychange', true);
-    expect(names(shown)).toEqual(['SHOW_MSG']);
+    expect(names(shown)).toEqual(['PLATFORM_ON_SHOW', 'SHOW_MSG']);
   });
 
   it.each([

@@ -5,6 +5,7 @@ import { UI_ZORDER_POPUP } from '#core/layers';
 import type { Notifications as Body } from '#core/Notifications';
 import { reOrderSocialRelateView } from '#dogs/cards/layers';
 import { openView } from '#scene/view/openView';
+import { layerAbovePages } from '#scene/view/PopUpQueue';
 import { SocialMessageType } from '../model/enums';
 import { SocialMgr } from '../SocialMgr';
 import { sendReqReportPlayer } from './report';
@@ -25,11 +26,12 @@ export class ChatCommand extends FeatureCommand implements Handles<(typeof names
   private readonly sessions = SocialMgr.getInstance().sessions;
 
   _do_show_chat_dialog({ player, mode, pets }: Body['SHOW_CHAT_DIALOG']): void {
+    const layer = layerAbovePages(UI_ZORDER_POPUP);
     openView(SocialChatDialog, {
-      layer: UI_ZORDER_POPUP,
+      layer,
       opened: (view) => {
         view.updateDialogInfos(player, mode, pets);
-        reOrderSocialRelateView();
+        reOrderSocialRelateView(layer);
       },
     });
   }

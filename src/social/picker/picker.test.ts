@@ -91,3 +91,15 @@ it('spends diamonds on one week card, however often the row is tapped', async ()
   }
   expect(bob.player.presents).toHaveLength(1);
 });
+
+it('opens the card of a tapped friend above the list', async () => {
+  const game = await testCustomer({ follows: ['bob'] });
+  game.as('bob');
+  notify('CHOOSE_WEEK_CARD_RECIPIENT', 'cat');
+  const view = opened(game, AttentionView);
+  tap(view.followTab);
+  game.advance(500);
+  tap(view.recipients.getCell(0)!.getChildByName('box_head')!);
+  game.advance(2000);
+  expect(chatDialog().zOrder).toBeGreaterThan(view.zOrder);
+});

@@ -5,7 +5,7 @@ import { Handler, stage } from '#engine';
 import { Platform } from '../../Platform';
 import { fsdk } from './FBSDK';
 
-/** Pauses the music when the platform pauses the game, and greets the player once when they return. */
+/** Reports when the game is hidden or shown. After a pause by the platform, it also greets the player once. */
 export function followPauses(owner: object): void {
   let state: 'running' | 'paused' | 'resuming' = 'running';
   const resumed = () =>
@@ -18,6 +18,7 @@ export function followPauses(owner: object): void {
   });
   Platform.clearVisibleChange();
   stage.on('visibilitychange', owner, (visible) => {
+    Platform.onVisibilityChange(visible);
     if (!visible || state === 'running') return;
     state = 'resuming';
     notify('RESUME_CUR_SCENE_MUSIC');
