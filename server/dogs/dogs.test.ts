@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { TWO_ADULTS_NEEDED } from '#config/TextId';
 import { gradeOf, originWorth } from '#dogs/model/rules';
+import { isOpen } from '#server/gates/index';
 import { neighboursOf } from '#server/neighbours/index';
 import { textReason } from '#server/refusals';
 import { DAY, HOUR } from '#server/time/days';
@@ -63,7 +64,8 @@ test('a full kind sells its cheapest adult; a sale takes the stars back, and nev
     { reward: [{}, {}] },
     refusal(30000049),
   ]);
-  expect(game.player.star).toBe(2);
+  // What opened with three stars stays open.
+  expect([game.player.star, isOpen(owner, 'rotary')]).toEqual([2, true]);
   const puppy = giveDogs(game, { type: '1002' })[0]!;
   expect(game.ask('breed_pet/sell_pet', puppy)).toEqual(refusal(TWO_ADULTS_NEEDED));
 });

@@ -1,6 +1,7 @@
 import type { ViewData } from '#player/Views';
 import type { Actor, Feature } from '../Feature';
 import type { Session } from '../Session';
+import type { PlayerState } from '../State';
 import { CLIENT_DECIDES, type Flag, LADDER } from './ladder';
 
 /** What each connection was last sent, as JSON. */
@@ -18,12 +19,17 @@ export const gates: Feature = {
   },
 };
 
+/** The most stars that a player has ever had. What they have opened stays open when a dog takes its stars along. */
+export function starsReached({ star, highest_star }: PlayerState): number {
+  return Math.max(star, highest_star);
+}
+
 /** Whether a feature has declared the flag, and the player has its stars and meets its conditions. */
 export function isOpen(actor: Actor, flag: Flag): boolean {
   const { server, player } = actor;
   const forced = player.view[flag];
   if (forced) return forced.visible !== 0;
-  if (player.star < LADDER[flag]) return false;
+  if (starsReached(player) < LADDER[flag]) return false;
   let isDeclared = false;
   for (const { gates } of server.features) {
     const condition = gates?.[flag];

@@ -27,6 +27,7 @@ export const newRecord = (seconds: number) =>
     diamond_cnt: 0,
     strength: 50,
     star: 0,
+    highest_star: 0,
     inspiration: 0,
     cur_task: FIRST_TASK,
     shield_cnt: 0,

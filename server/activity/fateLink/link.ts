@@ -2,6 +2,7 @@ import { FateLinkState } from '#activity/fateLink/enums';
 import { constant } from '#server/constant';
 import type { Actor } from '#server/Feature';
 import type { GameServer } from '#server/GameServer';
+import { starsReached } from '#server/gates/index';
 import { hash, isNeighbour } from '#server/neighbours/rivals';
 import type { PlayerState } from '#server/State';
 import { MINUTE, SECOND } from '#server/time/days';
@@ -39,8 +40,10 @@ export const TASK_TIME = 59 * MINUTE;
 export const searchTime = (server: GameServer): number =>
   constant(server, 'FATE_LINK_SEARCH_TIME', 60) * SECOND;
 
-export const isFree = (server: GameServer, { star, fate_link, fate_search }: PlayerState): boolean =>
-  star >= constant(server, 'FATE_LINK_OPEN_STAR', 50) && !fate_link && fate_search === 0;
+export const isFree = (server: GameServer, player: PlayerState): boolean =>
+  starsReached(player) >= constant(server, 'FATE_LINK_OPEN_STAR', 50) &&
+  !player.fate_link &&
+  player.fate_search === 0;
 
 export function stateOf({ fate_link, fate_search }: PlayerState): FateLinkState {
   if (fate_link) return fate_link.finished ? FateLinkState.FinishedTask : FateLinkState.ProcessingTask;

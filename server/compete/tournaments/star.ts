@@ -18,8 +18,6 @@ import { claimUntil, isTurnOf, requireTurn, seasonOf } from './turns';
 
 declare module '#server/State' {
   interface PlayerState {
-    /** The most stars that the player has ever had. 0 until their first request. */
-    highest_star: number;
     /** The rank that the player was last told in a star tournament. */
     star_rank_seen: { season: number; rank: number };
   }
@@ -35,7 +33,7 @@ const ALL_STARS = 480;
 
 /** Players compete by the stars that they earn from Monday to Wednesday. */
 export const starTournament: Feature = {
-  newPlayer: () => ({ highest_star: 0, star_rank_seen: { season: 0, rank: -1 }, tournament_gifts: {} }),
+  newPlayer: () => ({ star_rank_seen: { season: 0, rank: -1 }, tournament_gifts: {} }),
 
   gates: { star_tournament: (actor) => isTurnOf(actor, STAR_TOURNAMENT) },
 

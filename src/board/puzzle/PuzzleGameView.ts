@@ -53,7 +53,8 @@ export class PuzzleGameView extends ui.game.CutePetPuzzleUI {
   }
 
   renderView({ end_time, get_reward_cnt }: { end_time: number; get_reward_cnt: number }): void {
-    this.countdown.resetAndStart(end_time * 1000, (_, ms) => {
+    const next = () => notify('GET_PUZZLE_INFO');
+    this.countdown.refreshAt(end_time * 1000, next, (_, ms) => {
       this.labelTimeText.text = timeLeftText(Math.floor(ms / 1000));
     });
     this.hideBubbleBox();

@@ -2,6 +2,7 @@ import { getGeneralConfig } from '#config/getGeneralConfig';
 import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
 import { perPlayer } from '#core/playerChange';
+import { Now } from '#core/serverTime';
 import { Handler } from '#engine';
 import { GameMessageMgr, quietly, showReason } from '#net/GameMessageMgr';
 import type { Refusal, ReplyOf } from '#net/Requests';
@@ -37,10 +38,14 @@ type FragmentLook = 'a' | 'b' | 'c' | 'd';
 export class PuzzleMgr {
   static readonly getInstance = perPlayer(() => new PuzzleMgr());
 
-  readonly fragItemIds = FRAGMENTS;
   /** Null until the first response. */
   puzzle_data: PuzzleData | null = null;
   private isPlacing = false;
+
+  /** False until the first response, and again once the week is over. */
+  get isCurrent(): boolean {
+    return (this.puzzle_data?.end_time ?? 0) * 1000 > Now();
+  }
 
   isPlaced(type: number): boolean {
     return this.puzzle_data?.puzzle_state.includes(type) ?? true;

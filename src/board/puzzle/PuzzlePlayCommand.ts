@@ -48,8 +48,7 @@ export class PuzzlePlayCommand extends FeatureCommand implements Handles<(typeof
 
   /** The page shows itself once there is data. */
   _do_show_puzzle_view(): void {
-    const opened = () =>
-      notify(PuzzleMgr.getInstance().puzzle_data ? 'UPDATE_PUZZLE_VIEW' : 'GET_PUZZLE_INFO');
+    const opened = () => notify(PuzzleMgr.getInstance().isCurrent ? 'UPDATE_PUZZLE_VIEW' : 'GET_PUZZLE_INFO');
     openView(PuzzleGameView, { layer: UI_ZORDER_POPUP, hidden: true, opened });
   }
 }

@@ -81,8 +81,14 @@ test('beyond the week’s rewards a finished image only leads to the next, and a
   game.advance(6000);
   expect([placed(view), game.player.coin]).toEqual([[], 4500]);
   game.ask('puzzle/use_frags', { frags: [61001] });
+  const last = PuzzleMgr.getInstance().puzzle_data!;
   game.skip(WEEK);
-  expect(game.ask('puzzle/puzzle_info', {})).toMatchObject({ finished: [], get_reward_cnt: 0 });
+  game.advance(3000);
+  expect(PuzzleMgr.getInstance().puzzle_data).toMatchObject({ puzzle_state: [], get_reward_cnt: 0 });
+  expect([PuzzleMgr.getInstance().puzzle_data!.end_time > last.end_time, view.giftnumber.text]).toEqual([
+    true,
+    '0/3',
+  ]);
 });
 
 test('the server places nothing if one fragment is missing or repeated', async () => {

@@ -34,7 +34,7 @@ export const doTaskEntry: Entry = {
 
 export const visitEntry: Entry = {
   open: () => notify('SHOW_PET_VISITOR_ENTRY_VIEW'),
-  isShown: () => player().star >= ConstVal('OPEN_NEXT_RANDOM_HOUSE_STAR', 0),
+  isShown: () => player().bag.highestStar >= ConstVal('OPEN_NEXT_RANDOM_HOUSE_STAR', 0),
 };
 
 /** Counts down to the mansion's opening, until the player has the stars that open it anyway. */

@@ -50,6 +50,7 @@ test('the cost doubles before the first throw of a wheel, and the server charges
 test('too few stars forbid raising the cost, but not lowering it', async () => {
   const game = await onBoard(60);
   const keys = tipKeys();
+  me().bag.highestStar = 0;
   me().bag.updateStar(29);
   me().throwCost.strengthCostTimes = 2;
   for (const _ of [1, 2]) {
@@ -63,6 +64,7 @@ test('automatic throwing opens with stars, and stops on any tap or when strength
   const game = await onBoard(60);
   const calls: (boolean | string)[] = [];
   controlBar().destroy();
+  me().bag.highestStar = 0;
   me().bag.updateStar(49);
   const bar = new MainControlView({
     isWheelUntouched: () => true,

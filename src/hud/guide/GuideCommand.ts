@@ -4,7 +4,7 @@ import { notify } from '#core/GameFacade';
 import { perPlayer } from '#core/playerChange';
 import type { GuideNode } from '#ui/components/guideNodes';
 import { guideProxy } from './GuideProxy';
-import { showItemGuide, showWaitingItemGuide } from './itemGuide';
+import { keepUnfinishedItemGuide, showItemGuide, showWaitingItemGuide } from './itemGuide';
 import { sendReqDoGuideTask, sendReqFinishItemGuide } from './requests';
 import { type ItemGuide, statesGuideMgr } from './tasks/statesGuideMgr';
 
@@ -91,6 +91,7 @@ export class GuideCommand extends FeatureCommand implements Handles<(typeof comm
 
   _do_cancel_guide(): void {
     notify('STOP_POSSIBLE_GUIDE');
+    keepUnfinishedItemGuide();
     guideProxy().cancel();
   }
 

@@ -35,7 +35,6 @@ export class GuideProxy extends FacadeProxy {
   /** The running step, if the trigger check started it. */
   guideId: number | null = null;
   shouldTrigger = false;
-  finishedLastTask = false;
   /** The running step, if a feature started it. */
   private directStep: number | null = null;
   /** Steps whose target was out of reach. They start again once it is back. */
@@ -49,6 +48,10 @@ export class GuideProxy extends FacadeProxy {
   /** Whether a step is being shown. */
   get isGuiding(): boolean {
     return this.guideId !== null || this.directStep !== null;
+  }
+
+  isRunning(guideId: number): boolean {
+    return guideId === this.guideId || guideId === this.directStep;
   }
 
   /** Whether a step may start now. */
@@ -163,7 +166,7 @@ export class GuideProxy extends FacadeProxy {
     this.cancel();
     this.alreadyTriggerMap.clear();
     this.postponed.clear();
-    this.shouldTrigger = this.finishedLastTask = false;
+    this.shouldTrigger = false;
   }
 }
 

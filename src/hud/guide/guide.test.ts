@@ -199,6 +199,12 @@ it('presents a new item once it can be spent, and then leads to where', async ()
 
   entryFacts.isAdvancedDogBag = () => true;
   notify('TRY_TRIGGER_GUIDE');
+  game.advance(500);
+  // A change of scene cuts the dialogue off, and it comes again.
+  notify('CANCEL_GUIDE');
+  game.advance(500);
+  expect(findView(DialogNoviceView)).toBeNull();
+  notify('TRY_TRIGGER_GUIDE');
   entryFacts.isAdvancedDogBag = isAdvancedDogBag;
   game.advance(500);
   tap(findView(DialogNoviceView)!.labelClick);

@@ -36,3 +36,12 @@ function showNextWaiting(): void {
   if (index < 0 || !guideProxy().isIdle) return;
   showItemGuide(statesGuideMgr.getInstance().waitingItemGuides.splice(index, 1)[0]!);
 }
+
+/** An item whose introduction is cut off, for example by a change of scene, is introduced again later. */
+export function keepUnfinishedItemGuide(): void {
+  const manager = statesGuideMgr.getInstance();
+  const { curItemGuide: guide, waitingItemGuides } = manager;
+  if (guide?.guide_index !== 0 || !guideProxy().isRunning(guide.guide_id)) return;
+  waitingItemGuides.push(guide);
+  manager.curItemGuide = null;
+}

@@ -9,13 +9,11 @@ import { guideProxy } from './GuideProxy';
 import { statesGuideMgr } from './tasks/statesGuideMgr';
 import type { ItemGuideReply } from './wire';
 
-const LAST_BEGINNER_STEP = 10009;
 /** The next step waits for the reply, so a slow report is repeated early. */
 const REPORT_TIMEOUT_MS = 400;
 
 /** Reports a finished step. The server ignores repeated reports. */
 export function sendReqDoGuideTask(guideTaskId: number): void {
-  if (guideTaskId === LAST_BEGINNER_STEP) guideProxy().finishedLastTask = true;
   const player = PlayerProxy.getCurPlayerProxy();
   const args = { guide_task_id: guideTaskId };
   let isRepeated = false;

@@ -39,6 +39,8 @@ const CURRENCIES: readonly number[] = [
 export class Bag extends Amounts {
   /** Coins won on the board that the server hasn't confirmed yet. They are added to the displayed amount. */
   virtualCoins = 0;
+  /** The most stars that the player has ever had. Whatever they have opened stays open when a dog takes its stars along. */
+  highestStar = 0;
   /** The special coin whose event is being shown, or 0. */
   specialCoinType = 0;
 
@@ -110,6 +112,7 @@ export class Bag extends Amounts {
     if (star === undefined) return;
     const before = this.bagData[T.STAR]?.[0]?.amount;
     if (before !== undefined && star > before) celebrateStars(before, star);
+    this.highestStar = Math.max(this.highestStar, star);
     this.set(T.STAR, star);
     notify('UPDATE_STAR');
   }

@@ -32,6 +32,8 @@ export interface UserRecord {
   name: string;
   strength: number;
   star: number;
+  /** The most stars that the player has ever had. 0 until their first request. */
+  highest_star: number;
   inspiration: number;
   cur_task: number;
   shield_cnt: number;
@@ -110,6 +112,7 @@ function applyAmounts(bag: Bag, record: UserRecord): void {
   bag.updateDogFood(record.dogfood_cnt);
   bag.updateDimaond(record.diamond_cnt);
   bag.updateStrength(record.strength);
+  bag.highestStar = record.highest_star;
   bag.updateStar(record.star);
   bag.syncProp([
     { type: T.INSPIRATION, amount: record.inspiration },
