@@ -24,10 +24,10 @@ declare module '#server/State' {
 }
 
 /**
- * How hard the neighbours play: half of them earn fewer than 48 stars, and the best about 127. An ordinary player earns 50 to
- * 85, and so comes in between places 15 and 30.
+ * How hard the neighbours play: half of them earn fewer than 57 stars, and the best about 150. An ordinary player earns 50 to
+ * 110, and so comes in between places 12 and 34.
  */
-const PAR = 100;
+const PAR = 120;
 /** Nobody can have more stars. */
 const ALL_STARS = 480;
 
