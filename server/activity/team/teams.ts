@@ -103,13 +103,13 @@ export function userRecord(actor: Actor): UserRecord {
   const { server, player } = actor;
   player.team_user ||= randomBytes(8).toString('hex');
   player.team_page ||= randomBytes(8).toString('hex');
-  const cur_team = teamRecord(actor, player);
+  const { members: _, ...cur_team } = teamRecord(actor, player) ?? {};
   return {
     user_id: player.team_user,
     page_key: player.team_page,
     nickname: player.name,
     cur_game_data: { is_new: isNew(server, player) },
-    ...(cur_team && { cur_team }),
+    ...('page_key' in cur_team && { cur_team }),
   };
 }
 

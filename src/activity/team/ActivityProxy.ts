@@ -5,7 +5,7 @@ import { notify } from '#core/GameFacade';
 import { gameConfig } from '#core/gameConfig';
 import { perPlayer, playerId } from '#core/playerChange';
 import { Now } from '#core/serverTime';
-import { httpGet } from '#engine';
+import { type HttpResult, httpGet } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { GameConnection } from '#net/GameConnection';
 import { sdkPlatform } from '#platform/sdkPlatform';
@@ -33,6 +33,8 @@ declare module '#core/Notifications' {
 
 /** Plain HTTP would show the token to everybody on the way, so it is only for this machine. */
 const SAFE_URL = /^(https:\/\/|\/(?!\/)|http:\/\/(localhost|127\.0\.0\.1)[:/])/;
+/** The checks of the home wait for a followed link. */
+const TIMEOUT_MS = 5000;
 
 export const REWARDS = { ordinary: 3001, advanced: 3002 } as const;
 
@@ -43,6 +45,8 @@ export class ActivityProxy {
   /** The link that the player follows. */
   inviter: ShareQuery | undefined;
   private user: UserRecord | null = null;
+  /** The player's last team. */
+  team: Team | undefined;
   private token = '';
   private waiting: (() => void)[] | null = null;
 
@@ -53,10 +57,6 @@ export class ActivityProxy {
   /** The player as the service knows them; null before the login. */
   getUserInfo(): UserRecord | null {
     return this.user;
-  }
-
-  get team(): Team | undefined {
-    return this.user?.cur_team;
   }
 
   isTeamValid(team = this.team): boolean {
@@ -88,31 +88,43 @@ export class ActivityProxy {
       session_code: GameConnection.getInstance().sessionCode ?? '',
     };
     this.getJsonSend<UserRecord>('login', args, (user) => {
-      if (user?.weixin_token) {
-        this.user = user;
-        this.token = user.weixin_token;
-        notify('UPDATE_VIEW_DATA');
-      }
       const callers = this.waiting ?? [];
       this.waiting = null;
-      for (const run of callers) run();
+      const answer = () => {
+        for (const run of callers) run();
+      };
+      if (!user?.weixin_token) return answer();
+      this.token = user.weixin_token;
+      this.user = user;
+      this.loadTeam(user, answer);
     });
   }
 
   /** Loads the player, with the owner of the given page. */
   queryUserInfo(page_key: string, done: Done<UserRecord> = () => {}): void {
     this.ask<UserRecord>('view_userinfo', { page_key }, (user) => {
-      if (user?.user_id) this.user = user;
-      done(user?.user_id ? user : null);
+      if (!user?.user_id) return done(null);
+      this.user = user;
+      this.loadTeam(user, done);
     });
   }
 
+  private loadTeam(user: UserRecord, done: Done<UserRecord>): void {
+    const loaded = (team?: Team) => {
+      this.team = team;
+      notify('UPDATE_VIEW_DATA');
+      done(user);
+    };
+    if (!user.cur_team) return loaded();
+    this.updateTeamMembers(user.page_key, (record) => (record ? loaded(record.cur_team) : done(null)));
+  }
+
   /** Loads the team of the page's owner. */
-  updateTeamMembers(page_key: string, done: Done<TeamRecord> = () => {}): void {
+  updateTeamMembers(page_key: string, done: Done<TeamRecord>): void {
     this.ask<TeamRecord>('view_member', { page_key }, (reply) => {
-      const record = reply?.success ? { ...reply, page_key } : null;
-      done(record);
-      if (record) notify('ON_TEAM_INFO', record);
+      if (!reply?.success) return done(null);
+      const { cur_team } = reply;
+      done({ success: true, page_key, ...(cur_team && { cur_team: removeDuplicateMembers(cur_team) }) });
     });
   }
 
@@ -158,8 +170,13 @@ export class ActivityProxy {
     const key = this.user?.page_key ?? '';
     this.queryUserInfo(key, (user) => {
       done();
-      if (user) notify('ON_TEAM_INFO', teamRecordOf(user));
+      if (user) notify('ON_TEAM_INFO', this.ownRecord());
     });
+  }
+
+  ownRecord(): TeamRecord {
+    const { team } = this;
+    return { success: true, page_key: this.user?.page_key ?? '', ...(team && { cur_team: team }) };
   }
 
   /** Sends an action. If the token has expired, logs in and tries once more. */
@@ -187,9 +204,10 @@ export class ActivityProxy {
   ): void {
     if (!ActivityProxy.switch) return done(null);
     const query = Object.entries(args).map(([key, value]) => `${key}=${encodeURIComponent(value)}`);
-    httpGet(`${gameConfig.team_url}/${action}?${query.join('&')}`, this, ({ ok, data }) => {
+    const url = `${gameConfig.team_url}/${action}?${query.join('&')}`;
+    const answered = ({ ok, data }: HttpResult) =>
       done((ok && parseJSON<T & Partial<Outcome>>(String(data))) || null);
-    });
+    httpGet(url, this, answered, { timeout: TIMEOUT_MS });
   }
 }
 
@@ -197,8 +215,9 @@ export const activityProxy = perPlayer(() => new ActivityProxy());
 
 export const expiryOf = ({ expire_time }: Team): number => SpaceTime.fromTimeString(expire_time)?.epoch ?? 0;
 
-export const teamRecordOf = ({ page_key, cur_team }: UserRecord): TeamRecord => ({
-  success: true,
-  page_key,
-  ...(cur_team && { cur_team }),
-});
+/** The service may list a player who joined twice more than once. */
+function removeDuplicateMembers(team: Team): Team {
+  const ids = team.members.map(({ user_id }) => user_id);
+  const members = team.members.filter(({ user_id }, i) => ids.indexOf(user_id) === i);
+  return members.length === team.members.length ? team : { ...team, members, member_cnt: members.length };
+}

@@ -126,7 +126,10 @@ export class InvitationActivityView extends ui.game.party.PartyUI {
         expiryOf(team),
         null,
         1000,
-        Handler.once(this, () => activityProxy().refresh()),
+        Handler.once(this, () => {
+          this.hasClaimed ||= team.redeemed > 0;
+          activityProxy().refresh();
+        }),
       );
     else this.labTime.text = '00:00:00';
   }

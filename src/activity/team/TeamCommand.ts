@@ -7,7 +7,7 @@ import { playerId } from '#core/playerChange';
 import { getRunningScene } from '#core/scene/currentScene';
 import { openView } from '#scene/view/openView';
 import { showInTurn } from '#scene/view/PopUpQueue';
-import { ActivityProxy, activityProxy, teamRecordOf } from './ActivityProxy';
+import { ActivityProxy, activityProxy } from './ActivityProxy';
 import { InvitationActivityView } from './InvitationActivityView';
 import type { TeamRecord } from './wire';
 
@@ -42,11 +42,11 @@ export class TeamCommand extends FeatureCommand implements Handles<(typeof names
       if (isLink && isOwn) return ended?.();
       proxy.queryUserInfo(isLink ? query.page_key! : me.page_key, (user) => {
         if (!user) return fail();
-        if (!isLink) return open(teamRecordOf(user));
-        const linked = user.view_user_info;
-        // A page that doesn't exist any more counts as one whose party is over.
-        const record = linked ? teamRecordOf(linked) : { success: true, page_key: query.page_key! };
-        showInTurn(() => open(record), scene);
+        if (!isLink) return open(proxy.ownRecord());
+        proxy.updateTeamMembers(query.page_key!, (record) => {
+          if (record) showInTurn(() => open(record), scene);
+          else fail();
+        });
       });
     });
   }

@@ -28,7 +28,8 @@ export interface UserRecord {
   user_id: string;
   page_key: string;
   nickname: string;
-  cur_team?: Team;
+  /** Its members come with a `TeamRecord`. */
+  cur_team?: Omit<Team, 'members'>;
   cur_game_data: { is_new: boolean };
   /** From a login only: the token that each later request carries. */
   weixin_token?: string;
