@@ -36,14 +36,15 @@ export default {
     { iMinStar: 60, iGoodsID: 810002 },
     { iMinStar: 150, iGoodsID: 810003 },
   ] satisfies Tables['return_player/gifts'],
+  // Three contents each: layout 4 is that of goods in a list.
   'market/item_market': {
     810001: { ...forCash(810001, 6, 30, { coin: 60_000, strength: 30, dog_food: 200 }), ...look },
     810002: {
-      ...forCash(810002, 12, 60, { coin: 100_000, dog_food: 400, dog_ticket: 1, strength: 40 }),
+      ...forCash(810002, 12, 60, { coin: 100_000, dog_food: 600, dog_ticket: 1 }),
       ...look,
     },
     810003: {
-      ...forCash(810003, 30, 128, { coin: 200_000, dog_food: 1000, dog_ticket: 3, secret_food: 10 }),
+      ...forCash(810003, 30, 128, { coin: 250_000, dog_food: 1200, dog_ticket: 3 }),
       ...look,
     },
   } satisfies Record<number, Goods>,
