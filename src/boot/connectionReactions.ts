@@ -45,6 +45,8 @@ export const connectionReactions = {
   loginSuccess(): void {
     reconnectPace.onSignedIn();
     sendKeepAlive(GameConnection.getInstance());
+    // The login registers the streams itself, once the tables are there. If it has been left meanwhile, nobody else does.
+    if (getRunningScene() && !isInLogin()) notify('REGISTER_STREAM');
     notify('RECONNECT_TRY_TO_RESEND');
     getServerList();
     getRoleList();

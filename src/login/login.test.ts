@@ -15,7 +15,7 @@ import { sdkPlatform, set_cur_sdk } from '#platform/sdkPlatform';
 import { inTurn } from '#server/faults';
 import { recordNotifications } from '#testing/notifications';
 import { testLogin } from '#testing/testChannel';
-import { prepareGame, useServerTables } from '#testing/testConnection';
+import { prepareGame, SERVER_URL, useServerTables } from '#testing/testConnection';
 import { enterScene, openLogin, type TestGame } from '#testing/testGame';
 import type { FindFile } from '#testing/testScene';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
@@ -124,6 +124,22 @@ test('after a forced return, shows the reason and signs in only by the button', 
   scene.views.at(-1)!.destroy();
   tap(scene.view.btnCommonLogin);
   enterScene(game);
+});
+
+test('pushes arrive though a second sign-in ends after the first scene was entered', () => {
+  laterLogin();
+  game.connection.connectIP = SERVER_URL;
+  game.connection.startConnect();
+  game.until(() => game.connection.authFinished);
+  const slow = inTurn({ kind: 'delayReply', ms: 1900 });
+  game.server!.misbehave = (request) => (request.sub_cmd === 'pre_do_auth' ? slow(request) : undefined);
+  game.advance(300);
+  notify('LOGIN', {});
+  enterScene(game);
+  expect(game.connection.authFinished).toBe(false);
+  game.until(() => game.connection.authFinished);
+  game.advance(1000);
+  expect(game.server!.sessionsOf(game.userId).map(({ streams }) => streams.size)).toEqual([2]);
 });
 
 test('reports a failing connection after several attempts', () => {

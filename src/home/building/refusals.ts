@@ -5,6 +5,7 @@ import { MessageTextTransUitl } from '#config/text/MessageTextTransUitl';
 import { notify } from '#core/GameFacade';
 import { MarketMgr } from '#market/MarketMgr';
 import { MarketEntryType, MarketGoodType } from '#market/marketTypes';
+import { showReason } from '#net/GameMessageMgr';
 import type { Refusal } from '#net/Requests';
 
 /** A refusal that may carry fields of the reply, and a code for the ticket that is short. */
@@ -24,13 +25,19 @@ export function showReasonBox(refusal: Refusal): void {
   if (text) notify('SHOW_MSG', { text });
 }
 
-/** Offers coins, for a step or for anything else. Returns false if coins are not on offer. */
+/** Offers coins, for a step or for anything else, as often as the market's rules allow. Returns false if none are sold. */
 export function offerCoins(subTaskId = -1): boolean {
   const market = MarketMgr.getInstance();
   const isSold = market.getMarketEnableType() !== MarketEntryType.UNABLE_NOT_CONSUME;
   if (!getModuleSwitch('GC_PAY_GUIDE_OPEN') || !isSold) return false;
   market.check_show_flash_sale_gift(MarketGoodType.SINGLE_GOLD, [subTaskId]);
   return true;
+}
+
+/** Coins are short for a row of the task list: for a step, or with -1 for the row that was pressed. */
+export function coinsAreShort(refusal: Refusal, subTaskId = -1): void {
+  if (offerCoins(subTaskId)) showReason(refusal, 'not gold tips');
+  else notify('NOT_ENOUGH_MONEY', subTaskId);
 }
 
 /** Offers the tickets that a refusal's code stands for. */

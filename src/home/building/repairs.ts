@@ -5,7 +5,7 @@ import { homeData } from '../data/homeData';
 import type { HomePosInfo } from '../data/records';
 import { REASON, repairCost } from '../data/rules';
 import { askOwnHome } from './askOwnHome';
-import { hasReason, offerCoins, showReasonBox } from './refusals';
+import { coinsAreShort, hasReason, showReasonBox } from './refusals';
 import type { RepairReply } from './wire';
 
 /** The coins that the repair of a damaged position costs. */
@@ -18,7 +18,8 @@ export function sendReqRepairPos(pos_id: string, hold?: Node | Node[]): void {
     hold,
     onRefused: (refusal) => {
       if (hasReason(refusal, REASON.alreadyRepaired)) repairPosRet({ pos_id, damaged: 0 });
-      else if (refusal.lost || !offerCoins()) showReasonBox(refusal);
+      else if (hasReason(refusal, REASON.coinsShort)) coinsAreShort(refusal);
+      else showReasonBox(refusal);
     },
   });
 }

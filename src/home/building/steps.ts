@@ -15,7 +15,7 @@ import type { BuiltPos } from '../data/wire';
 import { checkMansionIcon } from '../mansion/mansion';
 import { askOwnHome } from './askOwnHome';
 import { sendReqAutoSetTaskPosColor } from './colors';
-import { hasReason, offerCoins, offerTickets, type RefusalOf, showReasonBox } from './refusals';
+import { coinsAreShort, hasReason, offerTickets, type RefusalOf, showReasonBox } from './refusals';
 import type { DoTaskReply } from './wire';
 
 const TICKETS = {
@@ -46,10 +46,8 @@ function doTaskRefused(subTaskId: number, refusal: RefusalOf<DoTaskReply>): void
   const wasDone = hasReason(refusal, REASON.alreadyDone) || hasReason(refusal, REASON.taskMovedOn);
   const isLoaded = homeData().areaAllsubtasks.flat().includes(subTaskId);
   if (wasDone) doTaskReturn(refusal as DoTaskReply);
-  else if (hasReason(refusal, REASON.coinsShort) && isLoaded) {
-    if (offerCoins(subTaskId)) showReason(refusal, 'not gold tips');
-    else notify('NOT_ENOUGH_MONEY', subTaskId);
-  } else if (hasReason(refusal, REASON.notCurrentTask)) showReason(refusal);
+  else if (hasReason(refusal, REASON.coinsShort) && isLoaded) coinsAreShort(refusal, subTaskId);
+  else if (hasReason(refusal, REASON.notCurrentTask)) showReason(refusal);
   else showReasonBox(refusal);
   offerTickets(refusal.ret_code, TICKETS);
 }

@@ -84,6 +84,14 @@ test('a step that is too dear points to the board, and a repair comes first in t
   expect([rowTypes().includes('fix'), game.player.coin]).toEqual([false, 130]);
 });
 
+test('a repair that is too dear points to the board, also where coins are sold', async () => {
+  game = await testHome(1020101, { coin: 0, bag: { [T.FREE_DIAMOND_ITEM_TYPE]: 50 } });
+  damageFurniture(game.server!, game.player, game.as('bob').player, SOFA);
+  openTasks();
+  press(taskButton());
+  expect(homeScene().children.some((child) => child instanceof NotGoldView)).toBe(true);
+});
+
 test('closing a first choice takes the plain colour, and the next list is an ordinary one', async () => {
   game = await testHome(SOFA_STEP, RICH);
   openTasks();

@@ -22,6 +22,7 @@ export class TaskList {
   private readonly progress: AreaProgressBar;
   private doneAnimation: Timeline | null = null;
   private notGold: NotGoldView | null = null;
+  private pressed = -1;
 
   /** `confirm` decides whether a tap on a row's button counts. */
   constructor(
@@ -84,6 +85,7 @@ export class TaskList {
     drawTaskCell(cell, row);
     const act = () => {
       notify('PLAY_EFFECT', 'common_click');
+      this.pressed = this.list.array.indexOf(row);
       row.act(this.cells().map((one) => one.getChildByName('btnDoTask')));
     };
     cell.getChildByName('btnDoTask').onClick(cell, () => this.doneAnimation || this.confirm(act));
@@ -107,8 +109,12 @@ export class TaskList {
     });
   }
 
+  /** Points out the step that is too dear, or with -1 the row that was pressed. */
   private doNotGoldAction(subTaskId: number): void {
-    const cell = this.isOpen && this.cells()[this.list.array.findIndex((row) => row.subTaskId === subTaskId)];
+    if (!this.isOpen) return;
+    const index =
+      subTaskId < 0 ? this.pressed : this.list.array.findIndex((row) => row.subTaskId === subTaskId);
+    const cell = this.cells()[index];
     if (!cell) return;
     cell.getChildByName('coinLabel').color = colors.bad;
     this.notGold?.destroy();
