@@ -9,6 +9,7 @@ import {
   NO_LOAN_REQUEST,
 } from '#config/TextId';
 import type { BorrowMessage } from '#dogs/lending/wire';
+import { isSameDog } from '#dogs/model/rules';
 import type { DogKey } from '#dogs/model/wire';
 import { whole } from '#server/check';
 import type { Actor, Feature } from '#server/Feature';
@@ -113,8 +114,4 @@ function loanMessages(a: PlayerState, b: PlayerState): BorrowMessage[] {
 
 function adultOf(owner: PlayerState, key: DogKey) {
   return adultsOf(owner).find((dog) => isSameDog(dog, key));
-}
-
-function isSameDog(a: DogKey, b: DogKey): boolean {
-  return a.type === b.type && a.index === b.index;
 }

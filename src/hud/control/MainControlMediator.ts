@@ -12,6 +12,9 @@ import { CostSwitch } from './CostSwitch';
 import { checkShowDesktopGuide, showAddAppHint } from './hostHints';
 import type { MainControlView } from './MainControlView';
 
+/** Lets the server's day begin first. */
+const NEW_DAY_MS = 5000;
+
 /** Starts the parts of the board's control bar. Each entry's behaviour comes from its own feature. */
 export class MainControlMediator extends VexaMediator<MainControlView> {
   static override readonly NAME = 'MainControlMediator';
@@ -19,6 +22,8 @@ export class MainControlMediator extends VexaMediator<MainControlView> {
   override readonly notifications: NotificationHandlers = {
     UPDATE_STRENGTH: () => this.refreshAdCount(),
     UPDATE_STAR: () => clock.callLater(this, checkAutoUnlockDefault),
+    RESYNC_PLAYER: () => this.reloadAdCounts(),
+    GLOBAL_EVENT_CROSS_DAY: () => clock.once(NEW_DAY_MS, this, this.reloadAdCounts),
   };
 
   readonly cost = new CostSwitch(this.view);
@@ -32,8 +37,7 @@ export class MainControlMediator extends VexaMediator<MainControlView> {
     bindAlarmLamps(view.btn_breed);
     view.on('press', this, this.onViewMouseDown);
     view.on('pressEnd', this, () => view.board.release());
-    sendReqAdCnt(AD_POS.NO_STRENGTH_AD);
-    this.refreshAdCount();
+    this.reloadAdCounts();
     checkAutoUnlockDefault();
     checkShowDesktopGuide(this);
     // The page has its size once it is in the scene.
@@ -43,6 +47,12 @@ export class MainControlMediator extends VexaMediator<MainControlView> {
   /** A press on a button never throws a knife. */
   private onViewMouseDown({ target }: Touch): void {
     if (target === this.view) this.view.board.press();
+  }
+
+  private reloadAdCounts(): void {
+    sendReqAdCnt(AD_POS.NO_STRENGTH_AD);
+    this.lastStrength = -1;
+    this.refreshAdCount();
   }
 
   private refreshAdCount(): void {

@@ -59,6 +59,9 @@ test('no ad plays once the day’s are used up: the page closes with the reason,
   throwWithoutStrength();
   game.advance(600);
   expect(throwWithoutStrength()).toBeNull();
+  game.skip(DAY);
+  game.advance(10_000);
+  expect(PlayerProxy.getCurPlayerProxy().records.viewAdData[NO_STRENGTH_AD]).toEqual({ cnt: 0 });
 });
 
 test('a watched ad pays even if its report is lost', () => {

@@ -9,7 +9,7 @@ import { AttentionViewMediator, type Gift } from './AttentionViewMediator';
 declare module '#core/Notifications' {
   interface Notifications {
     /** Opens the list of players that an item can be given to. `is_bag` takes it from the bag, not from the claws. */
-    SHOW_ATTENTION_VIEW: { item: number; type: 'give'; emo?: string; is_bag?: boolean };
+    SHOW_ATTENTION_VIEW: { item: number; type: 'give'; is_bag?: boolean };
   }
 }
 

@@ -1,5 +1,4 @@
 import { GameLanguage } from '#config/GameLanguage';
-import { getGeneralConfig } from '#config/getGeneralConfig';
 import { NO_BAG_LEFT, TOO_FEW_CLAWS } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
@@ -45,11 +44,7 @@ export class FuDaiViewMediator extends VexaMediator<FuDaiView> {
   }
 
   private onBtnGive(item: number): void {
-    notify('SHOW_ATTENTION_VIEW', {
-      item,
-      type: 'give',
-      emo: getGeneralConfig('lucky_bag/fudai')?.[item]?.emo,
-    });
+    notify('SHOW_ATTENTION_VIEW', { item, type: 'give' });
   }
 
   /** Sent even while the button is grey: the server decides. */
