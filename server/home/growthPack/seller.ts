@@ -4,6 +4,7 @@ import type { GameServer } from '#server/GameServer';
 import type { Seller } from '#server/market/goods/Seller';
 import { give } from '#server/player/inventory';
 import { Refused, textReason } from '#server/refusals';
+import { pushOrKeep } from '#server/streams/pushOrKeep';
 import { diaryData, isSoldOut } from './state';
 
 const rowOf = (server: GameServer, type: number) => server.table('growth_diary/newgrowth_base')[type]!;
@@ -42,7 +43,7 @@ export const packSeller: Seller = {
       next_valid_timestamp: 0,
     });
     state.total_sold_counts++;
-    server.push(player.user_id, 'growth_diary/update_data', { client_data: diaryData(purchase) });
+    pushOrKeep(server, player, 'growth_diary/update_data', { client_data: diaryData(purchase) });
     return [...(extra ? [extra] : []), ...daysLeft].flatMap((rewardId) => give(server, player, rewardId));
   },
 };

@@ -18,7 +18,8 @@ const MILESTONES: [name: string, minute: number, isReached: (player: PlayerState
   ['first mating', 26, ({ dogs }) => dogs.some(({ last_mate_time }) => last_mate_time > 0)],
   ['dog bag', 30, ({ dog_shop }) => dog_shop.free_cnt > 0],
   ['bank', 30, ({ guide }) => Boolean(guide.guide_dog_earnings_1)],
-  ['handbook', 45, ({ handbook }) => Object.keys(handbook).length > 0],
+  // The first draw from the dog bag may already bring a dog for it.
+  ['handbook', 35, ({ handbook }) => Object.keys(handbook).length > 0],
   ['50 stars', 60, ({ star }) => star >= 50],
   ['house 1', 60, ({ home }) => home.steps.length >= 50],
 ];

@@ -1,0 +1,21 @@
+import { test } from 'vitest';
+import { notify } from '#core/GameFacade';
+import { PlayerProxy } from '#player/PlayerProxy';
+import { PetInitStatus } from '#player/records/homePet';
+import { enterHome, testHome } from '#testing/testHome';
+
+test('the pets are loaded again on entering the home, and after a missed result', async () => {
+  const game = await testHome(2010102, { star: 60 });
+  game.advance(2000);
+  const shown = () => PlayerProxy.getCurPlayerProxy().pets.getPetData()?.petInitStatus;
+  const pet = Object.values(game.player.pets)[0]!;
+  const { petInitStatus } = pet;
+  for (const reload of [() => enterHome(game), () => notify('RESYNC_PLAYER')]) {
+    pet.petInitStatus = PetInitStatus.OUT_BOX;
+    reload();
+    game.until(() => shown() === PetInitStatus.OUT_BOX);
+    pet.petInitStatus = petInitStatus;
+    notify('REQ_GET_PET');
+    game.until(() => shown() === petInitStatus);
+  }
+});
