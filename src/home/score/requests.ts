@@ -21,7 +21,10 @@ export function queryFurnitureScoreData(): void {
     scores.furnitureScoreData = data;
     notify('UPDATE_HOME_PROGRESS');
   };
-  GameMessageMgr.ask('furniture_score/query_furniture_score_data', {}, store, quietly);
+  GameMessageMgr.ask('furniture_score/query_furniture_score_data', {}, store, {
+    ...quietly,
+    isReadOnly: true,
+  });
 }
 
 export function queryFurnitureScoreProgressReward(key: string, progress_index: number): void {

@@ -1,7 +1,8 @@
-import { test } from 'vitest';
+import { expect, test } from 'vitest';
 import { notify } from '#core/GameFacade';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { PetInitStatus } from '#player/records/homePet';
+import { recordNotifications } from '#testing/notifications';
 import { enterHome, testHome } from '#testing/testHome';
 
 test('the pets are loaded again on entering the home, and after a missed result', async () => {
@@ -18,4 +19,13 @@ test('the pets are loaded again on entering the home, and after a missed result'
     notify('REQ_GET_PET');
     game.until(() => shown() === petInitStatus);
   }
+});
+
+test('the furniture scores are loaded again after a missed result', async () => {
+  const game = await testHome(2010102, { star: 60 });
+  game.advance(3000);
+  const loaded = recordNotifications('UPDATE_HOME_PROGRESS');
+  notify('RESYNC_PLAYER');
+  game.advance(1000);
+  expect(loaded).toHaveLength(1);
 });
