@@ -7,6 +7,7 @@ import { parseJson } from '../parseJson';
 import { Refused } from '../refusals';
 import type { Session } from '../Session';
 import type { PlayerState } from '../State';
+import { keepHostProfile } from './hostProfile';
 
 /** An account name: letters and digits of any script. A role on another game server adds `.` and its number. */
 const ACCOUNT = /^[\p{L}\p{M}\p{N}_.-]{1,40}(\.\d)?$/u;
@@ -34,7 +35,7 @@ export const auth: Feature = {
     'auth/do_auth_wx': (record, session) => {
       if (LoginCodes.of(session.server).has(record.session_code)) return signInWithCode(record, session);
       checkLogin(record.session_code, record.signature, session);
-      return signIn(roleOf(session.frame.user_id ?? FIRST_ACCOUNT, record, session), session);
+      return signIn(session.frame.user_id ?? FIRST_ACCOUNT, record, session);
     },
 
     'auth/do_auth_bd': signInWithCode,
@@ -50,7 +51,7 @@ export const auth: Feature = {
     'auth/do_auth_app': (record, session) => {
       const { signature } = (parseJson(text(record.rawData)) ?? {}) as { signature?: unknown };
       checkLogin(record.session_code, signature, session);
-      return signIn(roleOf(text(record.player_id), record, session), session);
+      return signIn(text(record.player_id), record, session);
     },
   },
 };
@@ -59,7 +60,7 @@ export const auth: Feature = {
 function signInWithCode(record: ChosenRole & { session_code: unknown }, session: Session): AuthReply {
   const account = LoginCodes.of(session.server).redeem(record.session_code);
   if (account === undefined) throw new Refused('the login is not valid');
-  return signIn(roleOf(account, record, session), session);
+  return signIn(account, record, session);
 }
 
 /** Without a host's code, only this machine's test login is accepted. */
@@ -96,7 +97,9 @@ function roleOf(
 }
 
 /** A player has one connection: an earlier one is notified and closed. */
-function signIn(player: PlayerState, session: Session): AuthReply {
+function signIn(userId: string, record: ChosenRole, session: Session): AuthReply {
+  const player = roleOf(userId, record, session);
+  keepHostProfile(player, record, session.server);
   for (const other of session.server.sessionsOf(player.user_id)) {
     if (other === session) continue;
     other.endStream('common', 'replace_stream');

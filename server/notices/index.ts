@@ -1,3 +1,4 @@
+import { keepHostProfile } from '../auth/hostProfile';
 import { text, whole } from '../check';
 import type { Feature } from '../Feature';
 
@@ -17,8 +18,9 @@ export const notices: Feature = {
   newPlayer: () => ({ notices: { on: true }, wants_recommended: true, profile_shared: false }),
 
   handlers: {
-    'post_auth/confirm': ({ rawData, signature }, { player }) => {
+    'post_auth/confirm': ({ rawData, signature }, { player, server }) => {
       player.profile_shared = text(rawData, 2000) !== '' && text(signature) !== '';
+      if (player.profile_shared) keepHostProfile(player, { rawData }, server);
       return {};
     },
     'user/switch_recommend': ({ on }, { player }) => {

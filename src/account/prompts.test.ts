@@ -5,6 +5,7 @@ import { tap } from '#engine/input/testing';
 import type { HostProfile, MiniHost, UserInfoButton } from '#platform/miniHost';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { sdkPlatform, set_cur_sdk } from '#platform/sdkPlatform';
+import { PlayerProxy } from '#player/PlayerProxy';
 import { findView } from '#scene/view/openView';
 import { intercept } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
@@ -17,7 +18,7 @@ import { checkBotVisible, popBotQueryView } from './botQuery/botQuery';
 
 const profile: HostProfile = {
   userInfo: { nickName: 'Rex', avatarUrl: '' },
-  rawData: '{}',
+  rawData: JSON.stringify({ nickName: 'Ann', avatarUrl: 'http://host/ann.png', gender: 2, city: 'Wuhan' }),
   signature: 'woof',
   encryptedData: 'x',
   iv: 'y',
@@ -60,6 +61,9 @@ test('a player who consents keeps playing, and the server is notified', async ()
   tap(view.btnAccept);
   await pass();
   expect([view.destroyed, confirmed, scenes, game.player.profile_shared]).toEqual([true, 1, [], true]);
+  const { name, icon, gender, city } = game.player;
+  expect([name, icon, gender, city]).toEqual(['Ann', 'https://host/ann.png', 2, 'Wuhan']);
+  expect(PlayerProxy.getCurPlayerProxy().nickname).toBe('Ann');
 });
 
 test('a player who declines returns to the login once the prompt has closed', async () => {

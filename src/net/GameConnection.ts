@@ -1,3 +1,4 @@
+import { GameLanguage } from '#config/GameLanguage';
 import { notify } from '#core/GameFacade';
 import { setPlayer } from '#core/playerChange';
 import { getRunningScene } from '#core/scene/currentScene';
@@ -210,7 +211,8 @@ export class GameConnection extends GameClient {
   /** Signs in without a channel, on a desktop with this machine's credentials. */
   private doTestLogin({ sessionCode, signature }: TestLogin): void {
     this.userId ??= TEST_ACCOUNT;
-    this.authData = { sessionCode, signature, rawData: JSON.stringify({ lang: this.innerLang }) };
+    const rawData = JSON.stringify({ lang: this.innerLang ?? GameLanguage.getCurLan() });
+    this.authData = { sessionCode, signature, rawData };
     this.sessionCode = sessionCode;
     this.doAuth();
   }

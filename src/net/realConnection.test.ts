@@ -31,7 +31,8 @@ test("a desktop signs in over a real socket with its own machine's credentials",
   const name = await new Promise((resolve) => {
     GameMessageMgr.ask('user/get_user_info', { user_id: 'rex' }, (record) => resolve(record.name));
   });
-  expect(name).toBe('Player');
+  // The login says the client's language.
+  expect(name).toBe('玩家');
   const message = await new Promise((resolve) => {
     const handler = Handler.once(null, (_: boolean, { msg }: { msg?: string }) => resolve(msg));
     GameMessageMgr.sendWizard('maintenance', handler as never, ['rex', 'off']);

@@ -3,6 +3,7 @@ import type { NoArgs } from '#net/Requests';
 import type { HostProfile } from '#platform/miniHost';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { sendReqUserInfo } from '#player/requests/userInfo';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 
 /** Proves to the game server that the player consented to share their profile. */
@@ -28,12 +29,14 @@ export async function confirmProfile({ rawData, signature, encryptedData, iv }: 
   await tessik?.tsLogin();
   const sauth_json = (tessik?.getProp('SAUTH_JSON') ?? {}) as AuthConfirmation['sauth_json'];
   LocalStorageMgr.set_WX_MINIGAME_USERINFO({ encryptedData, iv, signature });
-  GameMessageMgr.send('post_auth', 'confirm', {
+  const confirmation = {
     sauth_json,
     session_code: sauth_json.sessionid ?? '',
     rawData,
     signature,
     sdkuid: PlayerProxy.getCurPlayerProxy().sdkuid,
-  });
+  };
+  // The player may get the name and avatar that they have just shared.
+  GameMessageMgr.ask('post_auth/confirm', confirmation, () => sendReqUserInfo());
   channel?.event('AUTH_CONFIRMED');
 }

@@ -56,6 +56,8 @@ describe.each(Object.keys(HOST_GLOBALS) as StandInName[])('%s', (name) => {
     const host = await (await testHost(name)).signIn();
     const { connection } = host.game;
     expect([connection.authFinished, connection.userId]).toEqual([true, host.account]);
+    // Corrib asks for the profile later.
+    expect(host.game.player.name).toBe(name === 'corrib' ? '玩家' : host.account);
     await host.signIn();
     expect([connection.authFinished, host.buttons.size]).toEqual([true, 0]);
 

@@ -16,12 +16,12 @@ export const HOST_GLOBALS = {
   baidu: (host) => ({ swan: baidu(host) }),
   bytedance: (host) => ({ ...alsoAsWx('tt', byteDance(host)), ...unifiedApi(host) }),
   oppo: (host) => ({ qg: oppo(host) }),
-  qq: (host) => ({ ...alsoAsWx('qq', miniGameApi(host)), ...unifiedApi(host) }),
+  qq: (host) => ({ ...alsoAsWx('qq', miniGameApi(host)), ...unifiedApi(host, true) }),
   xiaomi: (host) => ({ qg: miniGameApi(host), ...unifiedApi(host) }),
   vivo: (host) => ({ qg: vivo(host), ...unifiedApi(host) }),
   huawei: (host) => ({ hbs: huawei(host), ...unifiedApi(host) }),
-  corrib: (host) => ({ wx: corrib(host), ...unifiedApi(host) }),
-  '4399': unifiedApi,
+  corrib: (host) => ({ wx: corrib(host), ...unifiedApi(host, true) }),
+  '4399': (host) => unifiedApi(host),
   facebook: (host) => ({ FBSDK: facebookApi(host), ...unifiedApi(host) }),
 } satisfies Record<string, (host: StandIn) => object>;
 
@@ -40,6 +40,8 @@ function wechat(host: StandIn): MiniHost {
 function baidu(host: StandIn): BaiduHost {
   return {
     ...miniGameApi(host),
+    // Real hosts encrypt the data for the game server.
+    getUserInfo: host.operation('getUserInfo', () => ({ ...host.profile(), data: host.profile().rawData })),
     getSwanId: host.operation('getSwanId', async () => ({
       data: { swanid: 'swan', swanid_signature: await host.loginCode() },
     })),

@@ -14,9 +14,9 @@ class FakeShare implements TessikShare {
   setLink(): void {}
 }
 
-/** The globals of the publisher's unified SDK. */
-export function unifiedApi(host: StandIn): TessikHost {
-  const props: Record<string, unknown> = {};
+/** The globals of the publisher's unified SDK. Some hosts share the player's name only with their consent. */
+export function unifiedApi(host: StandIn, needsConsent = false): TessikHost {
+  const props: Record<string, unknown> = needsConsent ? {} : { CHANNEL_USER_NAME: host.around.account };
   const setProp = (name: string, value: unknown) => void Object.assign(props, { [name]: value });
   const extensions: Record<string, (() => unknown) | undefined> = {
     getShareInfo: () => ({ extJson: host.launch }),
