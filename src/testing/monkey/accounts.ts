@@ -39,7 +39,10 @@ export const newAccount: Account = (options) => prepareGame(newcomer(), options)
 /** A player with every entry open, plenty of everything, pets and dogs. The seed decides how far they have come. */
 export const richAccount: Account = async (options) => {
   const bag = Object.fromEntries(ITEMS.map((type) => [type, 50]));
-  const game = await prepareGame({ star: 400, coin: 1e9, dogfood_cnt: 1e7, diamond_cnt: 1e5, bag }, options);
+  const game = await prepareGame(
+    { star: 400, coin: 1e9, dogfood_cnt: 1e7, diamond_cnt: 1e5, inspiration: 500, bag },
+    options,
+  );
   const { player } = game;
   const server = game.server!;
   const { random } = server;
