@@ -12,6 +12,8 @@ import { keepHostProfile } from './hostProfile';
 /** An account name: letters and digits of any script. A role on another game server adds `.` and its number. */
 const ACCOUNT = /^[\p{L}\p{M}\p{N}_.-]{1,40}(\.\d)?$/u;
 const FIRST_ACCOUNT = 'player';
+/** The client signs in again by itself when it gets this reason. */
+const CODE_EXPIRED = "{'status':'auth fail'}";
 
 declare module '../State' {
   interface PlayerState {
@@ -59,7 +61,7 @@ export const auth: Feature = {
 /** Signs in the account that a host's login code was issued for, whatever ids the record claims. */
 function signInWithCode(record: ChosenRole & { session_code: unknown }, session: Session): AuthReply {
   const account = LoginCodes.of(session.server).redeem(record.session_code);
-  if (account === undefined) throw new Refused('the login is not valid');
+  if (account === undefined) throw new Refused(CODE_EXPIRED);
   return signIn(account, record, session);
 }
 

@@ -63,8 +63,26 @@ describe.each(Object.keys(HOST_GLOBALS) as StandInName[])('%s', (name) => {
 
     const used = connection.sessionCode!;
     host.standIn.loginCode = async () => used;
+    const refused = vi.fn();
+    connection.on('EVENT_LOGIN_FAILED', refused, refused);
     await host.signIn();
-    expect(connection.authFinished).toBe(false);
+    // This reason makes the login page sign in again by itself.
+    expect([connection.authFinished, refused.mock.calls]).toEqual([false, [["{'status':'auth fail'}"]]]);
+  });
+
+  it('signs in once if a connection is lost during the login, and both logins end together', async () => {
+    const host = await testHost(name);
+    const { standIn } = host;
+    const codes: (() => void)[] = [];
+    const loginCode = standIn.loginCode.bind(standIn);
+    standIn.loginCode = () => new Promise((done) => codes.push(() => done(loginCode())));
+    await host.connect();
+    await host.connect();
+    standIn.loginCode = loginCode;
+    for (const send of codes) send();
+    await host.advance();
+    await host.tapButtons();
+    expect(host.game.connection.authFinished).toBe(true);
   });
 
   it('reports a login that the host refuses, once', async () => {

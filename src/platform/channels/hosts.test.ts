@@ -50,6 +50,18 @@ describe('WeChat', () => {
   });
 });
 
+it.each([
+  ['qq', true],
+  ['qq', false],
+  ['baidu', false],
+] as const)('asks for the profile once in a run (%s, consents: %s)', async (name, consents) => {
+  const auth = watchAuth();
+  const host = await (await testHost(name, {}, (standIn) => Object.assign(standIn, { consents }))).signIn();
+  await host.connect();
+  expect([host.buttons.size, host.game.connection.authFinished]).toEqual([0, true]);
+  expect(auth()).toMatchObject({ is_user_info_auth: consents, ...(consents && { name: host.account }) });
+});
+
 describe('Baidu', () => {
   it('signs in anonymously and without a profile', async () => {
     const auth = watchAuth();

@@ -22,6 +22,22 @@ export function signIn<N extends AuthRequest>(
   serverLink.now.signIn(name, sessionCode, record);
 }
 
+/** The newest login of each channel. */
+const newest = new WeakMap<BaseSDK, object>();
+
+/**
+ * Begins a login to the host. The returned function wraps its callbacks, which are ignored once the channel has begun
+ * another login: after a reconnect two of them may end together, and each code signs in only once.
+ */
+export function beginLogin(channel: BaseSDK) {
+  const login = {};
+  newest.set(channel, login);
+  return <A extends unknown[]>(callback: (...args: A) => void) =>
+    (...args: A): void => {
+      if (newest.get(channel) === login) callback(...args);
+    };
+}
+
 /** Ends a login that the host has refused. The host's error is only logged, since it isn't meant for players. */
 export function loginFailed(channel: BaseSDK, hostName: string, error: unknown): void {
   GameLogger.LogError(`${hostName} login fail:${JSON.stringify(error)}`);

@@ -14,7 +14,7 @@ import { AdRequest, getsRealAds } from '../ads/AdRequest';
 import { playVideo } from '../ads/video';
 import { compareVersion } from '../compareVersion';
 import { hostNamed } from '../hostInterface';
-import { loginFailed, signIn } from '../login';
+import { beginLogin, loginFailed, signIn } from '../login';
 import { endingOrder, orderInSession } from '../orders';
 import { QQminiCreateUserInfoButton } from '../qq/userInfoButton';
 import type { BaiduLogin } from '../wire';
@@ -74,17 +74,19 @@ export class BaiduSDK extends WxUtils {
 
   override doLogin(): void {
     const host = swan();
-    const fail = (error: unknown) => loginFailed(this, 'BD', error);
+    const ifNewest = beginLogin(this);
+    const fail = ifNewest((error: unknown) => loginFailed(this, 'BD', error));
     if (!host?.login) return fail('this host has no accounts');
     const { host: app, version = '' } = host.getSystemInfoSync?.() ?? this.getPlatformSystemInfo();
     if (app === 'baiduboxapp' && compareVersion(version, OLDEST_APP) < 0) return this.askForUpdate();
     const is_login_sync = host.isLoginSync?.().isLogin ?? false;
     host.getSwanId({
-      success: ({ data: { swanid, swanid_signature } }) => {
+      success: ifNewest(({ data: { swanid, swanid_signature } }) => {
         Object.assign(this.authData, { swanid, swanid_signature, is_login_sync });
-        if (is_login_sync) host.login!({ success: ({ code }) => this.doGetUserInfo(code), fail });
-        else this.doGetUserInfo(swanid_signature);
-      },
+        const addProfile = ifNewest((code: string) => this.addProfile(code, ifNewest));
+        if (is_login_sync) host.login!({ success: ({ code }) => addProfile(code), fail });
+        else addProfile(swanid_signature);
+      }),
       fail,
     });
   }
@@ -100,17 +102,17 @@ export class BaiduSDK extends WxUtils {
     });
   }
 
-  protected override doGetUserInfo(session_code: string): void {
+  private addProfile(session_code: string, ifNewest: ReturnType<typeof beginLogin>): void {
     Object.assign(this.authData, { session_code, is_user_info_auth: false });
     const host = swan()!;
-    const fail = () => QQminiCreateUserInfoButton(this, host, this.authData);
+    const fail = ifNewest(() => QQminiCreateUserInfoButton(this, host, this.authData));
     if (!host.getUserInfo) return fail();
     host.getUserInfo({
       withCredentials: true,
-      success: ({ iv = '', data = '' }: Partial<HostProfile> & { data?: string }) => {
+      success: ifNewest(({ iv = '', data = '' }: Partial<HostProfile> & { data?: string }) => {
         Object.assign(this.authData, { iv, data, is_user_info_auth: data !== '' });
         this.event('EVENT_USER_INFO_RET');
-      },
+      }),
       fail,
     });
   }

@@ -4,8 +4,11 @@ import type { HostProfile, MiniHost } from '../../miniHost';
 import { removeProfileButton, showProfileButton } from '../login';
 import type { ProfileFields } from '../wire';
 
+/** The channels whose player has answered in this run. */
+const answered = new WeakSet<BaseSDK>();
+
 /**
- * Asks once for the player's profile and completes the channel's login, with the profile or without. A consent is
+ * Asks once in a run for the player's profile and completes the channel's login, with the profile or without. A consent is
  * written into `record`.
  */
 export function QQminiCreateUserInfoButton(
@@ -13,7 +16,9 @@ export function QQminiCreateUserInfoButton(
   host: MiniHost | null | undefined,
   record: { is_user_info_auth?: boolean },
 ): void {
+  if (answered.has(channel)) return void channel.event('EVENT_USER_INFO_RET');
   const done = (profile: HostProfile | null) => {
+    answered.add(channel);
     removeProfileButton();
     if (profile) {
       const { encryptedData, iv, signature } = profile;

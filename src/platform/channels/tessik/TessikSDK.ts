@@ -9,7 +9,7 @@ import { BaseSDK, type Done } from '../../BaseSDK';
 import { type LaunchOptions, miniHost } from '../../miniHost';
 import { orderByTessik } from '../../pay/tessikOrder';
 import { AdRequest } from '../ads/AdRequest';
-import { loginFailed, signIn } from '../login';
+import { beginLogin, loginFailed, signIn } from '../login';
 import type { TessikLogin } from '../wire';
 import { watchTessikAd } from './ads';
 import { readLaunchOptions, shareByTessik } from './shares';
@@ -66,10 +66,11 @@ export class TessikSDK extends BaseSDK {
     if (!this.tessik) return loginFailed(this, 'Tessik', 'this host has no SDK');
     // The launch options usually arrive before the login does.
     this.getLaunchOptionsSync();
+    const ifNewest = beginLogin(this);
     this.tessik
       .tsLogin()
-      .then(() => this.onLogin())
-      .catch((reason) => this.onLoginFail(reason));
+      .then(ifNewest(() => this.onLogin()))
+      .catch(ifNewest((reason: unknown) => this.onLoginFail(reason)));
   }
 
   private onLogin(): void {
@@ -80,13 +81,15 @@ export class TessikSDK extends BaseSDK {
     if (!this.isValidLogin(session_code, player_id))
       throw new Error('session id invalid or playerid invalid');
     const { scene, query } = this.getLaunchOptionsSync() ?? {};
+    // Some hosts share the profile only by a button, which isn't shown again when the player reconnects.
+    const known = this.signatureInfo.player_id === player_id ? this.signatureInfo : undefined;
     Object.assign(this.signatureInfo, {
       system_info: this.platformSystemInfo ?? {},
       player_id,
       sauth_json,
-      gender: GENDER.UNKNOWN,
-      name: text('CHANNEL_USER_NAME'),
-      photo: text('CHANNEL_USER_PHOTO'),
+      gender: known?.gender ?? GENDER.UNKNOWN,
+      name: text('CHANNEL_USER_NAME') || (known?.name ?? ''),
+      photo: text('CHANNEL_USER_PHOTO') || (known?.photo ?? ''),
       session_code,
       rawData: JSON.stringify({ uid: player_id, token: session_code, lang: this.getLocale() }),
       channel_extra: {},

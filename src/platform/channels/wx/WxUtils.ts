@@ -85,7 +85,7 @@ export class WxUtils extends BaseSDK {
   }
 
   /** A player who hasn't allowed the profile yet has to tap the host's button. It stays until they consent. */
-  protected doGetUserInfo(sessionCode: string): void {
+  private doGetUserInfo(sessionCode: string): void {
     const host = miniHost()!;
     const done = ({ signature = '', rawData = '' }: Partial<HostProfile>) => {
       removeProfileButton();
