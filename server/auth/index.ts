@@ -68,9 +68,8 @@ function signInWithCode(record: ChosenRole & { session_code: unknown }, session:
 /** Without a host's code, only this machine's test login is accepted. */
 function checkLogin(sessionCode: unknown, signature: unknown, { server }: Session): void {
   const { testLogin } = server.options;
-  if (!testLogin || !same(sessionCode, testLogin.sessionCode) || !same(signature, testLogin.signature)) {
-    throw new Refused('the login is not valid');
-  }
+  if (testLogin && !same(sessionCode, testLogin.sessionCode)) throw new Refused(CODE_EXPIRED);
+  if (!testLogin || !same(signature, testLogin.signature)) throw new Refused('the login is not valid');
 }
 
 /** Finds the chosen role among the account's own, or creates it. A login that names none gets the role played last. */
