@@ -29,10 +29,12 @@ export class BootLoader {
     tryOr(undefined, () => this.showVersions());
     globals.scriptloaderCallback = (type) => this.onCallback(type);
 
-    const { atBoot, deferred } = planUpdate(store.readLists(), globals.pack_type === 0);
+    const lists = store.readLists();
+    const { atBoot, deferred } = planUpdate(lists, globals.pack_type === 0);
     store.defer(deferred);
-    if (atBoot.length > 0) await this.update(new PatchDownload(globals.nativeRuntime, view, atBoot));
-    else this.commit();
+    const commit = () => store.commit(shell.value('patchVersion'), lists.current);
+    if (atBoot.length > 0) await this.update(new PatchDownload(globals.nativeRuntime, view, atBoot), commit);
+    else commit();
 
     if (!shell.exists) return;
     while (!(await startLoadGame(globals.nativeRuntime, shell, store))) {
@@ -41,7 +43,7 @@ export class BootLoader {
     }
   }
 
-  private async update(download: PatchDownload): Promise<void> {
+  private async update(download: PatchDownload, commit: () => void): Promise<void> {
     const confirmed = this.callback('ready_update_patch');
     showUpdateBox(this.view, download.info.allFileSize);
     await confirmed;
@@ -52,12 +54,8 @@ export class BootLoader {
       await this.offerRetry();
       showDownload(this.view, false);
     }
-    this.commit();
+    commit();
     await barFinished;
-  }
-
-  private commit(): void {
-    this.store.commit(this.shell.value('patchVersion'));
   }
 
   /** Shows the failure box, and resolves when the player confirms it. */

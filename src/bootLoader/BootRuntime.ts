@@ -5,13 +5,11 @@ type Shared = 'system' | 'location' | 'cacheFolder' | 'values' | 'findClass';
 /** What the boot loader needs of a shell's runtime. File operations may throw. */
 export interface BootRuntime
   extends Pick<NativeRuntime, Shared>,
-    Required<Pick<NativeRuntime, 'readText' | 'writeText' | 'readPackaged'>> {
+    Required<Pick<NativeRuntime, 'readText' | 'writeText' | 'readPackaged' | 'evict'>> {
   /** Loads a text into the runtime's URL cache. Resolves with null if the load fails. */
   loadText(url: string): Promise<string | null>;
   /** Loads a binary file into the runtime's URL cache. Resolves with null if the download fails. */
   download(url: string, cache: true): Promise<ArrayBuffer | null>;
-  /** Removes a file from the URL cache, so that the next load fetches it again. */
-  evict(url: string): void;
   runScript(text: string, sourceName: string): void;
 }
 

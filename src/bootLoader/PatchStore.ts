@@ -16,11 +16,9 @@ export class PatchStore {
   constructor(private readonly runtime: BootRuntime) {}
 
   readLists(): FileLists {
-    return {
-      installed: this.read(INSTALLED),
-      current: this.read(CURRENT),
-      packaged: tryOr(null, () => this.runtime.readPackaged(PACKAGED)) ?? '',
-    };
+    const packaged = tryOr(null, () => this.runtime.readPackaged(PACKAGED)) ?? '';
+    // A fresh install has no list yet, only the files of its package.
+    return { installed: this.read(INSTALLED) || packaged, current: this.read(CURRENT), packaged };
   }
 
   /** Puts paths at the front of the list that the game downloads in the background. */
@@ -28,10 +26,9 @@ export class PatchStore {
     this.write(SILENT_LOADS, [...new Set([...paths, ...linesOf(this.read(SILENT_LOADS))])].join('\n'));
   }
 
-  /** Records a finished update: from now on, every file of the current list counts as installed. */
-  commit(patchVersion: string): void {
+  /** Records a finished update: from now on, every file of the list that it followed counts as installed. */
+  commit(patchVersion: string, current: string): void {
     this.write(PATCH_INFO, JSON.stringify({ curVersion: patchVersion.replaceAll('_', '.'), baseUrl: 'no' }));
-    const current = this.read(CURRENT);
     if (current) this.write(INSTALLED, current);
   }
 

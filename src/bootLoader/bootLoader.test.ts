@@ -199,6 +199,26 @@ test.each([
   expect(shell.scripts.length).toBe(1);
 });
 
+test('a fresh install enters directly if its package is current', async () => {
+  const shell = outdatedShell();
+  shell.readPackaged = () => LIST;
+  await boot(shell);
+  expect([shell.scripts.length, count(shell, 'mMsgBox.setVisible(true'), isCommitted(shell)]).toEqual([
+    1,
+    0,
+    true,
+  ]);
+});
+
+test('an unreadable file list leaves the update to the next boot', async () => {
+  const shell = outdatedShell();
+  shell.readText = vi.fn(shell.readText).mockReturnValueOnce(null).mockReturnValueOnce(null);
+  await boot(shell);
+  expect(isCommitted(shell)).toBe(false);
+  await (await boot(shell))('ready_update_patch', 'progress_bar_finished');
+  expect(isCommitted(shell)).toBe(true);
+});
+
 test('does nothing visible on another system', async () => {
   const shell = outdatedShell('linux');
   shell.files.set('/data/allfiles_old.txt', LIST);

@@ -25,7 +25,7 @@ import type { SPECIAL_ENTRY } from './SPECIAL_ENTRY';
 import { SpecialEntries } from './SpecialEntries';
 import { cur_sdk } from './sdkPlatform';
 import { serverLink } from './serverLink';
-import { type Area, shareCapture, upperPart } from './share/captures';
+import { type Area, shareCapture } from './share/captures';
 import { copyLink } from './share/copyLink';
 import { type ShareMessage, type ShareMeta, share } from './share/share';
 import { findTessik, setAccount, type Tessik } from './Tessik';
@@ -237,10 +237,6 @@ export abstract class BaseSDK extends HostDefaults {
 
   genShareMetaData(title: string, query: string, url: string): ShareMeta {
     return { title, url, ...(query && { query }) };
-  }
-
-  shareWithCurSceneCapture(shareId: string, title: string, query: string, success?: Done, fail?: Done): void {
-    shareCapture(this, { shareId, title, query }, { area: upperPart(), quality: 0.7 }, success, fail);
   }
 
   shareRecAreaWithCurSceneCapture(

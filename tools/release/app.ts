@@ -22,9 +22,16 @@ const RESIDENT = /^game\/common\w*\.atlas$/;
 const RESIDENT_LIST = 'commonRes.lst';
 /** An app has room for the page layouts of every language. */
 const LAYOUTS = /^uiLayout\w+\.txt$/;
+/** Only iOS reads the layouts unpacked, during a store review. Every boot downloads the listed layouts. */
+const PLAIN_LAYOUTS = /^uiLayout\w+\.json$/;
 
 /** Writes an app's patch location and package. `shell.json` has the values that the shell gives the boot loader. */
-export async function writeApp(folders: Folders, cdnUrl: string, gameConfig: string): Promise<void> {
+export async function writeApp(
+  folders: Folders,
+  cdnUrl: string,
+  gameConfig: string,
+  isIos: boolean,
+): Promise<void> {
   const game = await bundleScript('src/main.ts');
   const gameScript = await publish(folders.cdn, 'scripts/game.js', game);
   const boot = await bundleScript('src/bootLoader/main.ts');
@@ -39,10 +46,11 @@ export async function writeApp(folders: Folders, cdnUrl: string, gameConfig: str
   await writeAll(folders.cdn, manifests);
   const listOf = (files: string[]) =>
     files.map((file) => `/${file}:${statSync(`${folders.cdn}/${file}`).size}`).join('\n');
+  const listed = hashed.filter((file) => isIos || !PLAIN_LAYOUTS.test(file));
   const gameScripts = `${gameScript};${createHash('sha256').update(game).digest('hex')}`;
   await writeAll(folders.cdn, {
     'index.html': indexPage(bootScript, gameScript),
-    'allfiles.txt': listOf([...hashed, ...Object.keys(manifests)]),
+    'allfiles.txt': listOf([...listed, ...Object.keys(manifests)]),
     'shell.json': JSON.stringify({ patchVersion, patchBaseUrl: cdnUrl, gameScripts, gameConfig }, null, 2),
   });
 

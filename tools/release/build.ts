@@ -35,7 +35,7 @@ export async function buildRelease(options: ReleaseOptions): Promise<number> {
   await rm(out, { recursive: true, force: true });
   await copyCdn(channel, folders.cdn);
   await copyFiles(CDN, folders.package, await packagedFiles());
-  if (form === 'app') await writeApp(folders, options.cdn, config);
+  if (form === 'app') await writeApp(folders, options.cdn, config, channel === 'ios');
   else {
     await copyFiles(CDN, folders.package, Object.keys(manifestFiles({})));
     await writeChanged(`${folders.package}/gameConfig.json`, config);

@@ -23,13 +23,17 @@ test.each([
   },
 );
 
-test("the QQ channel's activity needs host version 1.9.0 or later", () => {
+test("the QQ channel's activity needs an address, and host version 1.9.0 or later", () => {
   device.android = true;
   set_cur_sdk(SDK_TYPE.SDK_QQMINI);
+  const args = { QQ_CHANNEL_ACTIVITY_URL: '' };
+  useTables({ 'global/args': args });
   const isShownOn = (SDKVersion: string) => {
     setSdkPlatform({ getPlatformSystemInfo: () => ({ SDKVersion }) } as never);
     return show_channel_activity();
   };
+  expect(isShownOn('1.10.0')).toBe(false);
+  args.QQ_CHANNEL_ACTIVITY_URL = 'https://host/activity';
   expect(['', '1.8.9', '1.9', '1.9.0', '1.9.0.1', '1.10.0'].filter(isShownOn)).toEqual([
     '1.9.0',
     '1.9.0.1',

@@ -49,9 +49,10 @@ export function show_order_entry(): boolean {
   return star() >= (getGeneralConfig('order/args')?.OPEN_STAR ?? 50);
 }
 
-/** The QQ channel's activity page needs Android and a recent host. */
+/** The QQ channel's activity page needs an address, Android and a recent host. */
 export function show_channel_activity(): boolean {
-  if (cur_sdk() !== SDK_TYPE.SDK_QQMINI || !device.android) return false;
+  if (cur_sdk() !== SDK_TYPE.SDK_QQMINI || !device.android || !ConstVal('QQ_CHANNEL_ACTIVITY_URL', ''))
+    return false;
   return compareVersion(sdkPlatform()?.getPlatformSystemInfo().SDKVersion || '0', ACTIVITY_HOST_VERSION) >= 0;
 }
 

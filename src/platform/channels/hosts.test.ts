@@ -135,6 +135,16 @@ describe('ByteDance', () => {
     expect(names(sent)).toEqual([expect.stringMatching(/^SHOW/), 'ORDER_FAILED']);
   });
 
+  it('ends an order whose session the host never checks', async () => {
+    const host = await (await testHost('bytedance')).signIn();
+    const ends = intercept('ORDER_FAILED');
+    miniHost()!.checkSession = () => {};
+    host.channel.createOrder('12001');
+    clock.advance(180_000);
+    await host.advance();
+    expect(names(ends)).toEqual(['ORDER_FAILED']);
+  });
+
   it.each([
     [false, 1, 'SEND_ORDER_PAY'],
     [true, 0, 'ORDER_FAILED'],

@@ -8,5 +8,6 @@ export function initNativeShell(): void {
   const [ios, android] = [runtime.system === 'ios', runtime.system === 'android'];
   Object.assign(device, { native: true, pc: false, mobile: true, ios, android });
   if (runtime.prefetch) useHost({ prefetch: runtime.prefetch });
+  if (runtime.evict) useHost({ dropFile: (url) => runtime.evict!(url) });
   if (runtime.onVisibility) useHost({ onVisibility: runtime.onVisibility });
 }

@@ -28,6 +28,8 @@ export interface NativeRuntime {
   readPackaged?(path: string): string | null;
   /** Fetches a file into the runtime's own cache. */
   prefetch?: Host['prefetch'];
+  /** Removes a file from that cache, so that the next load fetches it again. */
+  evict?(url: string): void;
   findClass?(name: string): NativeClass;
   /** Values that the iOS shell sets before the script starts. */
   readonly values?: Readonly<Record<string, string | undefined>>;

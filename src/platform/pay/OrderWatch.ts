@@ -35,10 +35,15 @@ export class OrderWatch {
     this.end(() => notify('ORDER_FAILED', { goodsId: this.goodsId }));
   }
 
-  private end(report: () => void): void {
-    if (this.destroyed) return;
+  /** Ends without a report, because another watch goes on with the order. */
+  drop(): void {
     this.destroyed = true;
     clock.clearAll(this);
+  }
+
+  private end(report: () => void): void {
+    if (this.destroyed) return;
+    this.drop();
     clock.frameOnce(1, {}, report);
   }
 }

@@ -11,12 +11,6 @@ export interface Area {
 /** Share screenshots have a 5:4 aspect ratio and half the stage's width. */
 const SHAPE = 4 / 5;
 
-/** The upper part of the stage, below the host's own buttons. */
-export function upperPart(): Area {
-  const { width, height } = stage;
-  return { x: 0, y: height * 0.068, width, height: width * SHAPE };
-}
-
 /** Shares a screenshot of part of the stage. If the host can't save screenshots, uses the fallback image, if any. */
 export function shareCapture(
   channel: BaseSDK,

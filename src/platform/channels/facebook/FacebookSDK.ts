@@ -2,7 +2,6 @@ import { GameLanguage } from '#config/GameLanguage';
 import { GameLanguageSupport } from '#config/GameLanguageSupport';
 import { notify } from '#core/GameFacade';
 import { gameConfig } from '#core/gameConfig';
-import { captureStage, stage } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import type { AD_POS } from '../../AD_POS';
 import { BaseSDK, type Done } from '../../BaseSDK';
@@ -18,7 +17,7 @@ import { AdQueue } from './AdQueue';
 import { createOrJoinChatGroup } from './chatGroup';
 import { fsdk, type SignedPlayerInfo } from './FBSDK';
 import { followPauses } from './pauses';
-import { shareImage, shareWithBase64 } from './shares';
+import { shareImage } from './shares';
 
 const { CN_TRA, EN } = GameLanguageSupport;
 
@@ -123,18 +122,6 @@ export class FacebookSDK extends BaseSDK {
 
   override share(message: ShareMessage, success?: Done, fail?: Done): void {
     shareImage(message, success, fail);
-  }
-
-  override shareWithCurSceneCapture(
-    shareId: string,
-    title: string,
-    query: string,
-    success?: Done,
-    fail?: Done,
-  ): void {
-    const image = captureStage({ x: 0, y: 0, width: stage.width, height: stage.height });
-    if (image) shareWithBase64(shareId, title, image, query, success);
-    else fail?.();
   }
 
   override canSubscribeBot(): Promise<boolean> {

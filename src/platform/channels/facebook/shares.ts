@@ -26,19 +26,6 @@ export function shareImage(
   });
 }
 
-/** Shares an image that is given as a data URL. Only the share sheet reports success. */
-export function shareWithBase64(
-  shareId: string,
-  title: string,
-  image: string,
-  query: string,
-  success?: Done,
-): void {
-  if (getGeneralConfig('share/action') && !isTimeline(shareId)) {
-    fsdk().context.chooseAsync(undefined, () => sendUpdate(title, image, query));
-  } else fsdk().shareAsync({ intent: 'INVITE', image, text: title, data: { query } }, () => success?.());
-}
-
 function sendUpdate(text: string, image: string, query: string, sent?: Done): void {
   const platform = fsdk();
   const data = { from: platform.player.getID(), type: 'share', context: platform.context.getID(), query };
