@@ -5,8 +5,9 @@ import type { EntryName } from '#scene/view/entryNames';
 const inOrder = (...names: EntryName[]) =>
   Object.fromEntries(names.map((name, i) => [name, { iPosOrder: i + 1 }]));
 
-/** Each of these lists takes one slot, because only one of its entries is visible at a time. */
-const GIFTS = ['dog_gift', 'return_gift', 'new_gift', 'holiday_gift', 'shop'] as const;
+/** These take one slot, or two while a triggered gift is on offer beside the shop. */
+const GIFTS = ['dog_gift', 'return_gift', 'holiday_gift', 'shop', 'new_gift'] as const;
+/** Only one of these is visible at a time. */
 const TOURNAMENTS = ['star_tournament', 'family_tournament'] as const;
 
 /** A knife board has these, and those of its own kind of play. */

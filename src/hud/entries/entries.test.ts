@@ -69,7 +69,7 @@ test('an entry opens once for a double tap, and shows a count or a server badge'
   expect([dots(), text(box_order, 'count')]).toEqual([[true, false], '99']);
 });
 
-test('offers take the place of the shop by rank, and count down to the nearest end', () => {
+test('the shop gives way to a dog pack, but stays beside a triggered gift, which counts down to the nearest end', () => {
   const { boxMarket, boxNewGift, boxDogGift } = controlBar();
   const shown = () => [boxDogGift, boxNewGift, boxMarket].map((box) => box.visible && box.top);
   const closed = recordNotifications('HIDE_POPOUT_MARKET_VIEW');
@@ -80,14 +80,14 @@ test('offers take the place of the shop by rank, and count down to the nearest e
     updatePopoutMarket({ [type]: { type, start_date: now() - 3600 + left, gift_index: 0, buy_record: [] } });
   }
   notify('UPDATE_POPOUT_MARKET_ICON');
-  expect([shown(), text(boxNewGift, 'time')]).toEqual([[false, 104, false], '00:00:05']);
+  expect([shown(), text(boxNewGift, 'time')]).toEqual([[false, 208, 104], '00:00:05']);
 
   state.hasDogGift = true;
   game.advance(1000);
   expect(shown()).toEqual([104, false, false]);
   state.hasDogGift = false;
   game.advance(9000);
-  expect([shown(), closed.length]).toEqual([[false, 104, false], 0]);
+  expect([shown(), closed.length]).toEqual([[false, 208, 104], 0]);
   game.advance(15_000);
   expect([shown(), closed.length]).toEqual([[false, false, 104], 1]);
 });

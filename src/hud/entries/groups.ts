@@ -40,12 +40,12 @@ function GetShowedPlayEntry(rows: SideRows = {}): EntryName[] {
   return names.sort((a, b) => rows[a]!.iPosOrder - rows[b]!.iPosOrder);
 }
 
-/** Moves an entry onto its slot, if the page has that slot. Returns false if the entry is in neither group. */
+/** Moves an entry onto its slot. Returns false if it has none, because it is in neither group or the side is full. */
 export function LocatePlayEntryGroup(page: Node, groups: EntryGroups, name: EntryName, node: Node): boolean {
   const side = SIDES.find((side) => groups[side].includes(name));
   if (!side) return false;
   const slot = page.getChildByName(`${side}_${groups[side].indexOf(name)}`);
-  if (!slot) return true;
+  if (!slot) return false;
   for (const anchor of ['left', 'top', 'right', 'bottom'] as const) {
     if (!Object.is(node[anchor], slot[anchor])) node[anchor] = slot[anchor];
   }

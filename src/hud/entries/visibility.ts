@@ -4,19 +4,21 @@ import { type EntryName, UNFLAGGED_ENTRIES } from '#scene/view/entryNames';
 import { CUSTOM_VIEW_TYPE, type CustomViewType } from '#scene/view/viewTypes';
 import { custom_view_map } from './predicates';
 
-/** Entries that share one place on a bar. The first of a list that is available takes it. */
-const SHARED_PLACES: readonly (readonly EntryName[])[] = [
-  ['dog_gift', 'return_gift', 'new_gift', 'holiday_gift', 'shop'],
-  ['family_tournament', 'star_tournament'],
-];
+/** Entries that are hidden while one of the others is visible. The shop stays beside a triggered gift. */
+const GIVES_WAY_TO: { readonly [N in EntryName]?: readonly EntryName[] } = {
+  return_gift: ['dog_gift'],
+  new_gift: ['dog_gift', 'return_gift'],
+  holiday_gift: ['dog_gift', 'return_gift', 'new_gift'],
+  shop: ['dog_gift', 'return_gift', 'holiday_gift'],
+  star_tournament: ['family_tournament'],
+};
 
 const UNFLAGGED: ReadonlySet<string> = new Set(UNFLAGGED_ENTRIES);
 const CUSTOM: ReadonlySet<string> = new Set(CUSTOM_VIEW_TYPE);
 
 /** Whether an entry's button is visible now. */
 export function isEntryShown(name: EntryName): boolean {
-  const rivals = SHARED_PLACES.find((names) => names.includes(name)) ?? [name];
-  return rivals.find(isAvailable) === name;
+  return isAvailable(name) && !GIVES_WAY_TO[name]?.some(isEntryShown);
 }
 
 function isAvailable(name: EntryName): boolean {

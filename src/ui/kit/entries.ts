@@ -91,7 +91,7 @@ export function commonEntry(name: keyof typeof COMMON, options?: EntryOptions): 
   return entryButton(name, `game/entries/${icon}.png`, { cn, en }, options);
 }
 
-/** The shop and the four offers that take its place in turn. */
+/** The shop and four offers, most of which take its place. */
 export function giftEntries(): Piece[] {
   return [
     commonEntry('shop', { var: 'boxMarket', button: 'btnMarket' }),
