@@ -43,8 +43,9 @@ test('a finished collection draws only goods, and benefits a dog that arrives la
   expect(dog.price).toBeGreaterThan(192_000);
 });
 
-test('the days of a gift shop are sold in order, and once', async () => {
-  const { server, player } = await testGame({ star: 250 });
+test('the days of a gift shop are sold in order, and once a week', async () => {
+  const game = await testGame({ star: 250 });
+  const { server, player } = game;
   const sale = new GiftSale('toy');
   const order = (toy: number) => ({
     server: server!,
@@ -56,4 +57,9 @@ test('the days of a gift shop are sold in order, and once', async () => {
   sale.deliver(order(1));
   expect(() => sale.check(order(1))).toThrow();
   expect(() => sale.check(order(2))).not.toThrow();
+
+  const late = { ...order(1), ordered: server!.time.now() };
+  game.skip(WEEK);
+  sale.deliver(late);
+  expect(() => sale.check(order(1))).not.toThrow();
 });

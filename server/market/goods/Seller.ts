@@ -9,6 +9,8 @@ export type Extra = Readonly<Record<string, unknown>>;
 export interface Purchase extends Actor {
   readonly id: number;
   readonly extra: Extra;
+  /** When it was ordered, if that was earlier. */
+  readonly ordered?: number;
 }
 
 /** A feature's own rules for some goods of `market/item_market`. Goods that only contain items need none. */

@@ -13,6 +13,7 @@ export interface Order {
   id: number;
   extra: Extra;
   cnt: number;
+  time?: number;
   paid: boolean;
 }
 
@@ -33,13 +34,13 @@ export function productOf(server: GameServer, chargeId: string, packageId?: unkn
 export function settle(server: GameServer, order: Order): void {
   if (order.paid) return;
   order.paid = true;
-  const { sn, id, extra, cnt } = order;
+  const { sn, id, extra, cnt, time: ordered } = order;
   const player = server.state.player(order.user_id)!;
   const buyer = { server, player };
   server.catchUp(player);
   player.pending_orders = player.pending_orders.filter((pending) => pending.sn !== sn);
   const goods = goodOf(server, id)
-    ? deliverGoods({ ...buyer, id, extra }, cnt)
+    ? deliverGoods({ ...buyer, id, extra, ordered }, cnt)
     : deliverDiamonds(buyer, id, cnt);
   const delivery: Delivery = { sn, charge_id: id, package_id: Number(extra.package_id) || 0, ...goods };
   player.deliveries.push(delivery);

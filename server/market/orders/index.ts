@@ -77,8 +77,9 @@ export const orders: Feature = {
       const reason = refusalOf({ server, player, id, extra }, cnt);
       if (reason) return { code: 409, reason };
       const sn = randomUUID();
-      server.state.world.orders[sn] = { sn, user_id, id, extra, cnt, paid: false };
-      const pending = { sn, id, charge_id, extra: { ...extra }, time: server.time.now() };
+      const time = server.time.now();
+      server.state.world.orders[sn] = { sn, user_id, id, extra, cnt, time, paid: false };
+      const pending = { sn, id, charge_id, extra: { ...extra }, time };
       player.pending_orders = [...pendingOrders({ server, player }), pending];
       return {
         code: 200,

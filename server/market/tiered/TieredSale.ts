@@ -67,14 +67,19 @@ export abstract class TieredSale implements Seller {
   }
 
   deliver(purchase: Purchase): ItemAmount[] {
-    const { server, id, extra } = purchase;
+    const { server, extra, ordered = server.time.now() } = purchase;
     const day = Number(this.dayIn(extra));
-    const state = this.priceOf(server, id)!;
+    // The offer may have started over since the order.
+    if (this.dateOf(purchase, 1) <= ordered) this.book(purchase, day);
+    const { iReward } = server.table(`${this.offer}/item_reward`).find(({ iDay }) => iDay === day)!;
+    return rewardItems(server, iReward).flatMap((item) => this.grant(purchase, item));
+  }
+
+  private book(purchase: Purchase, day: number): void {
+    const state = this.priceOf(purchase.server, purchase.id)!;
     this.paid(purchase)[day] = state;
     const next = this.records(purchase)[day];
     this.announce(purchase, day, { state, ...(next && { next_day: next.iDay, next_rewards: next.rewards }) });
-    const { iReward } = server.table(`${this.offer}/item_reward`).find(({ iDay }) => iDay === day)!;
-    return rewardItems(server, iReward).flatMap((item) => this.grant(purchase, item));
   }
 
   protected grant(actor: Actor, item: ItemAmount): ItemAmount[] {
