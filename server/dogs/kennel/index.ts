@@ -11,6 +11,7 @@ import {
 } from '#config/TextId';
 import { canRaise, discounted, isAdult, isSameDog, RAISE_INTERVAL, saleRefusal } from '#dogs/model/rules';
 import type { DogKey, KindOfDogs, PetBreedInfo } from '#dogs/model/wire';
+import { nameProblem } from '#home/pets/rules';
 import { text, whole } from '#server/check';
 import { constant } from '#server/constant';
 import type { Actor, Feature } from '#server/Feature';
@@ -18,6 +19,7 @@ import { propValue } from '#server/player/buffs';
 import { give, pay } from '#server/player/inventory';
 import { Refused, textReason } from '#server/refusals';
 import { toSeconds } from '#server/time/days';
+import { withRank } from '../ranks/index';
 import { dogOf, raiseDog, sellDog } from './dogs';
 import { helpToday } from './friendlyFood';
 import { fillKennel } from './neighbours';
@@ -56,7 +58,9 @@ export const kennel: Feature = {
       const pet_list = [...new Set(dogs.map((dog) => dog.type))].map(
         (type): KindOfDogs => ({
           type,
-          list: dogs.filter((dog) => dog.type === type),
+          list: dogs
+            .filter((dog) => dog.type === type)
+            .map((dog) => withRank({ server, player: owner }, dog)),
           acc_coin_cnt: 0,
           last_reward_time,
         }),
@@ -89,9 +93,8 @@ export const kennel: Feature = {
 
     'breed_pet/edit_pet_info': ({ name, ...key }, { server, player }) => {
       const dog = dogOf(player, key);
-      const width = text(name).replace(/[^ -~]/g, '..').length;
-      if (name.trim() === '') throw new Refused(textReason(NAME_EMPTY));
-      if (width > 2 * constant(server, 'PET_NAME_MAX_LEN', 7)) throw new Refused(textReason(NAME_TOO_LONG));
+      const problem = nameProblem(text(name), constant(server, 'PET_NAME_MAX_LEN', 7));
+      if (problem) throw new Refused(textReason(problem === 'empty' ? NAME_EMPTY : NAME_TOO_LONG));
       if (/\p{Cc}/u.test(name)) throw new Refused(textReason(NAME_INVALID));
       dog.name = name;
       return { name };

@@ -15,6 +15,7 @@ import { payDiamonds } from '#server/market/goods/purchases';
 import { amountOf, pay } from '#server/player/inventory';
 import { Refused, textReason } from '#server/refusals';
 import { adultsOf, appraise, dogOf } from '../kennel/dogs';
+import { withRank } from '../ranks/index';
 
 declare module '#server/State' {
   interface PlayerState {
@@ -66,10 +67,10 @@ export const levels: Feature = {
       if (state === upgrade_level_state.cond_not_enough)
         throw new Refused(textReason(LEVEL_CONDITIONS_UNMET));
       pay(session.server, session.player, costs);
-      const prev_pet_info = { ...dog };
+      const prev_pet_info = withRank(session, dog);
       dog.level = level + 1;
       appraise(session, dog);
-      return { pet_info: dog, prev_pet_info };
+      return { pet_info: withRank(session, dog), prev_pet_info };
     },
   },
 };

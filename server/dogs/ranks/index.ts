@@ -31,8 +31,13 @@ export const ranks: Feature = {
   },
 };
 
-/** A dog's place on its leaderboard, from 0; -1 if it isn't ranked. */
-export function placeOf({ server, player }: Actor, { type, index }: PetBreedInfo): number {
+/** A dog's record with its place on its leaderboard. */
+export const withRank = (owner: Actor, dog: PetBreedInfo): PetBreedInfo => ({
+  ...dog,
+  rank: placeOf(owner, dog),
+});
+
+function placeOf({ server, player }: Actor, { type, index }: PetBreedInfo): number {
   if (bestDog(player, type)?.index !== index) return -1;
   return leaderboard(server, globalRankType(type)).slice(0, RANKED_DOGS).indexOf(player);
 }

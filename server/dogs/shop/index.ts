@@ -8,7 +8,7 @@ import { amountOf, give, pay } from '#server/player/inventory';
 import { Refused, textReason } from '#server/refusals';
 import { pushOrKeep } from '#server/streams/pushOrKeep';
 import { dayOf } from '#server/time/days';
-import { placeOf } from '../ranks/index';
+import { withRank } from '../ranks/index';
 import { drawDog } from './draws';
 import { ticketUses } from './tickets';
 
@@ -54,7 +54,7 @@ export const shop: Feature = {
       payDiamonds(session, diamonds);
       const arrivals = Array.from({ length: TEN }, () => drawDog(session, 'paid'));
       return {
-        pets: arrivals.map(({ dog }) => ({ pet_info: { ...dog, rank: placeOf(session, dog) } })),
+        pets: arrivals.map(({ dog }) => ({ pet_info: withRank(session, dog) })),
         reward: arrivals.flatMap(({ replace_reward }) => replace_reward),
         protect_reward: giveProtection(session, TEN),
         ...progressOf(session),

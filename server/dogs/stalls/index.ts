@@ -1,5 +1,5 @@
 import { DOG_LEVEL_TOO_LOW, STALL_CLOSED, TOO_FEW_DOGS, WRONG_GRADE } from '#config/TextId';
-import { isAdult } from '#dogs/model/rules';
+import { isAdult, saleRefusal } from '#dogs/model/rules';
 import type { DogKey, PetBreedInfo } from '#dogs/model/wire';
 import type { Stall } from '#dogs/stalls/wire';
 import { listOf, whole } from '#server/check';
@@ -59,7 +59,11 @@ export const stalls: Feature = {
         throw new Refused(textReason(WRONG_GRADE));
       if (given.some((dog) => (dog.level ?? 0) < level)) throw new Refused(textReason(DOG_LEVEL_TOO_LOW));
       pay(server, player, item_list);
-      for (const dog of given) removeDog(session, dog);
+      for (const dog of given) {
+        const refusal = saleRefusal(player.dogs, dog);
+        if (refusal) throw new Refused(textReason(refusal));
+        removeDog(session, dog);
+      }
       offer.finish = 1;
       return { pet_info: addDog(session, JSON.parse(JSON.stringify(offer.dog)), true).dog };
     },

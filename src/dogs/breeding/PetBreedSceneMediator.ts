@@ -4,7 +4,7 @@ import { SceneEnum } from '#core/scene/SceneEnum';
 import { clock } from '#engine';
 import { isEntryShown } from '#hud/entries/visibility';
 import { VexaMediator } from '#scene/VexaMediator';
-import { checkOpenPetLevel } from '../levels/levels';
+import { earnsPetLevels } from '../levels/levels';
 import { BreedLocks } from '../unlock/BreedLocks';
 import { NewPetMessageHandler } from '../unlock/NewPetMessageHandler';
 import { meetsCondition } from '../unlock/rules';
@@ -35,10 +35,6 @@ export class PetBreedSceneMediator extends VexaMediator<PetBreedScene> {
   /** Whether the kennel is good enough for dog levels; undefined until it has loaded. */
   private earnsLevels?: boolean;
 
-  get petBreedScene(): PetBreedScene {
-    return this.view;
-  }
-
   override init(): void {
     notify('REQ_GET_PET_BREED_INFO');
   }
@@ -47,7 +43,7 @@ export class PetBreedSceneMediator extends VexaMediator<PetBreedScene> {
   private checkPetLevels(): void {
     if (!ownKennel()) return;
     const before = this.earnsLevels;
-    this.earnsLevels = checkOpenPetLevel();
+    this.earnsLevels = earnsPetLevels();
     if (before === false && this.earnsLevels && isEntryShown('pet_level')) this.view.canPopPetLevel = true;
   }
 

@@ -13,7 +13,7 @@ import { findView, openView } from '#scene/view/openView';
 import { ShowMsg } from '#ui/message/ShowMsg';
 import { PetQualificationScoreType } from '../model/enums';
 import type { DogKey, PetBreedInfo } from '../model/wire';
-import { getPetLevelArgsConf } from './levels';
+import { getPetLevelArgsConf, levelSystem } from './levels';
 import { PetLevelView } from './PetLevelView';
 import { endLevelGuideStep, openPetLevelSystem, queryPetLevelSystemInfo, upgradePetLevel } from './requests';
 
@@ -46,6 +46,8 @@ export class PetLevelCommand extends FeatureCommand implements Handles<(typeof n
 
   _do_pet_level_system_info_ret({ state, breed_data }: Notifications['PET_LEVEL_SYSTEM_INFO_RET']): void {
     const canRise = breed_data && breed_data.evaluate >= PetQualificationScoreType.SSS;
+    levelSystem().isOpen = state === 2;
+    if (state !== 2) endLevelGuideStep();
     if (state === 0) tip(externalTextId(getPetLevelArgsConf().PET_LEVEL_CLOSE_TEXT), 'pet_level_entry');
     else if (state === 1) offerOpening();
     else if (state === 2) notify('SHOW_PET_LEVEL_VIEW', canRise ? breed_data : undefined);
@@ -56,6 +58,7 @@ export class PetLevelCommand extends FeatureCommand implements Handles<(typeof n
   }
 
   _do_open_pet_level_system_ret(): void {
+    levelSystem().isOpen = true;
     notify('REQ_SYNC_BASIC_INFO');
     notify('SHOW_PET_LEVEL_VIEW');
   }

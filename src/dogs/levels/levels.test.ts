@@ -15,6 +15,7 @@ import { testYard, yardHub } from '#testing/testYard';
 import { kindRow } from '../model/tables';
 import type { PetBreedInfo } from '../model/wire';
 import { PetLevelView } from './PetLevelView';
+import { queryHasPetLevelGuide } from './requests';
 import { judgeDog, upgrade_level_state as State } from './rules';
 
 afterEach(() => stage.destroyChildren());
@@ -143,4 +144,14 @@ test('one good dog opens levels only for diamonds, once', async () => {
   notify('OPEN_PET_LEVEL_SYSTEM');
   game.advance(1000);
   expect([game.player.diamond_cnt, findView(PetLevelView)?.strip.selected?.type]).toEqual([70, '1001']);
+});
+
+test('who pays to open dog levels with one good dog keeps their button', async () => {
+  const game = await testYard([{ type: '1001', evaluate: 7 }], { diamond_cnt: 100, guide_task: {} });
+  const isShown = () => yardHub().boxPetLevel.visible;
+  expect(isShown()).toBe(false);
+  game.ask('breed_pet/open_pet_level_system', {});
+  queryHasPetLevelGuide();
+  game.advance(2000);
+  expect(isShown()).toBe(true);
 });

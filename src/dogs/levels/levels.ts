@@ -7,6 +7,9 @@ import { earnsLevels, type LevelGradeRow, type LevelTables, type PetLevelArgs } 
 /** Whether the server has asked for the dog-level guide. */
 export const levelGuide = perPlayer(() => ({ scene_pet_level_guide: 0 }));
 
+/** Whether the server has said that dog levels are open. They never close again. */
+export const levelSystem = perPlayer(() => ({ isOpen: false }));
+
 export function getPetLevelArgsConf(): PetLevelArgs {
   return getGeneralConfig('pet_level/args')!;
 }
@@ -29,6 +32,11 @@ export function adultRecords(): PetBreedInfo[] {
 }
 
 /** Whether the kennel is good enough for dog levels. */
-export function checkOpenPetLevel(): boolean {
+export function earnsPetLevels(): boolean {
   return earnsLevels(getPetLevelArgsConf(), adultRecords());
+}
+
+/** Whether the player has dog levels. Some opened them for diamonds, or have sold good dogs since. */
+export function checkOpenPetLevel(): boolean {
+  return levelSystem().isOpen || earnsPetLevels();
 }

@@ -11,8 +11,8 @@ import { LogicStack } from '#scene/LogicStack';
 import { startEntryGuide } from '../breeding/startEntryGuide';
 import { PetManager } from '../model/PetManager';
 import type { DogKey, PetBreedInfo } from '../model/wire';
-import { checkOpenPetLevel, getPetLevelArgsConf, levelGuide } from './levels';
-import { MATERIAL_TYPES } from './rules';
+import { adultRecords, checkOpenPetLevel, getPetLevelArgsConf, levelGuide, levelSystem } from './levels';
+import { MATERIAL_TYPES, min_level_up_evaluate } from './rules';
 import type { LevelSystemState, LevelUpgrade } from './wire';
 
 declare module '#core/Notifications' {
@@ -27,9 +27,26 @@ declare module '#core/Notifications' {
 const LEVEL_GUIDE = 10036;
 
 export function queryPetLevelSystemInfo(breed_data?: PetBreedInfo): void {
-  GameMessageMgr.ask('breed_pet/pet_level_system_info', {}, ({ state }) =>
-    notify('PET_LEVEL_SYSTEM_INFO_RET', { state, breed_data }),
+  const onRefused = (refusal: Refusal) => {
+    showReason(refusal);
+    endLevelGuideStep();
+  };
+  GameMessageMgr.ask(
+    'breed_pet/pet_level_system_info',
+    {},
+    ({ state }) => notify('PET_LEVEL_SYSTEM_INFO_RET', { state, breed_data }),
+    { onRefused },
   );
+}
+
+/** Finds out whether a player whose kennel doesn't earn dog levels has opened them before. */
+function recallPetLevels(): void {
+  const canTrain = adultRecords().some(({ evaluate }) => evaluate >= min_level_up_evaluate);
+  if (checkOpenPetLevel() || !canTrain) return;
+  const recall = ({ state }: { state: LevelSystemState }) => {
+    levelSystem().isOpen = state === 2;
+  };
+  GameMessageMgr.ask('breed_pet/pet_level_system_info', {}, recall, quietly);
 }
 
 export function openPetLevelSystem(): void {
@@ -81,6 +98,7 @@ export function endLevelGuideStep(): void {
 export function queryHasPetLevelGuide(): void {
   const responseHasPetLevelGuide = ({ has_guide }: { has_guide: number }) => {
     levelGuide().scene_pet_level_guide = has_guide;
+    recallPetLevels();
     if (has_guide && checkOpenPetLevel()) startEntryGuide(LEVEL_GUIDE, endLevelGuideStep);
     else endLevelGuideStep();
   };

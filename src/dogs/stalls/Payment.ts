@@ -7,6 +7,7 @@ import {
   WRONG_GRADE,
 } from '#config/TextId';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { saleRefusal } from '../model/rules';
 import type { PetBreedInfo } from '../model/wire';
 import type { StallPrice } from './wire';
 
@@ -18,7 +19,7 @@ export class Payment {
 
   constructor(
     readonly price: StallPrice,
-    adults: readonly PetBreedInfo[],
+    private readonly adults: readonly PetBreedInfo[],
   ) {
     const match = (dog: PetBreedInfo) =>
       dog.evaluate === price.evaluate ? 1 + Number(!this.misfit(dog)) : 0;
@@ -42,9 +43,12 @@ export class Payment {
   }
 
   /** Why a dog isn't accepted, if it isn't. */
-  misfit({ evaluate, level = 0 }: PetBreedInfo): TextId | undefined {
+  misfit(dog: PetBreedInfo): TextId | undefined {
+    const { evaluate, level = 0 } = dog;
     if (evaluate !== this.price.evaluate) return WRONG_GRADE;
-    return level < this.price.level ? DOG_LEVEL_TOO_LOW : undefined;
+    if (level < this.price.level) return DOG_LEVEL_TOO_LOW;
+    const kept = this.adults.filter((other) => other === dog || !this.chosen.has(other));
+    return saleRefusal(kept, dog);
   }
 
   /** Chooses a dog or puts it back. Returns the reason if it can't be chosen. */

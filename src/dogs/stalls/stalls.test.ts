@@ -9,7 +9,8 @@ import { CuteHouseView } from './CuteHouseView';
 
 afterEach(() => stage.destroyChildren());
 
-const KENNEL = [6, 5, 5, 5].map((evaluate, i) => ({ type: String(1001 + i), evaluate }));
+/** The last adult of a kind can't be traded, so each kind has a second one. */
+const KENNEL = [6, 5, 5, 5, 1, 1, 1, 1].map((evaluate, i) => ({ type: String(1001 + (i % 4)), evaluate }));
 const keys = (...kinds: number[]) => kinds.map((kind) => ({ type: String(kind), index: 1 }));
 
 test('fitting dogs are traded for the dog on offer, and the list follows', async () => {
@@ -33,7 +34,7 @@ test('fitting dogs are traded for the dog on offer, and the list follows', async
   game.advance(500);
   tap(view.btnDone);
   game.advance(2000);
-  expect(view.dogs.array.map(({ evaluate }) => evaluate)).toEqual([5, 6, 6]);
+  expect(view.dogs.array.map(({ evaluate }) => evaluate)).toEqual([5, 6, 6, 1, 1, 1, 1]);
   expect([view.dogs.array[0]!.type, view.labFinish.visible, view.labSdogfood.text]).toEqual([
     '1003',
     true,
@@ -60,7 +61,7 @@ test('the server refuses the wrong dogs, a second trade and an offer that has en
   const trade = (...kinds: number[]) =>
     game.ask('cute_house/exchange_pet', { pet_indexes: keys(...kinds), stall_index: 0 });
   game.ask('cute_house/get_stall_info', {});
-  for (const wrong of [[1002, 1002], [1001, 1002], [1002], [1002, 1009]])
+  for (const wrong of [[1002, 1002], [1001, 1002], [1002], [1002, 1009], [1002, 1005]])
     expect(trade(...wrong)).toHaveProperty('reason');
   game.skip(3 * DAY);
   expect(trade(1002, 1003)).toHaveProperty('reason');

@@ -2,6 +2,7 @@ import type { INotification } from '@puremvc/puremvc-typescript-multicore-framew
 import { FeatureCommand } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
 import type { Notifications } from '#core/Notifications';
+import { getRunningScene } from '#core/scene/currentScene';
 import { clock } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { PetID, PetStatus } from '#player/records/homePet';
@@ -70,7 +71,7 @@ export class PetStoryCommand extends FeatureCommand {
     const guide = GuideDog.getInstance();
     const stage = guides.guideData.guide_breed_pet;
     const hasDog = (pets.getPetData()?.petStatus ?? PetStatus.NONE) > PetStatus.NONE;
-    if (hasDog && stage === 0) return void clock.once(CHOICE_DELAY_MS, guide, offerMates);
+    if (hasDog && stage === 0) return void clock.once(CHOICE_DELAY_MS, getRunningScene(), offerMates);
     if (stage === 1) {
       if (guide.breed_guide_pet_info) notify('PET_BREED_TRIGGER_GUIDE_DOG', guide.breed_guide_pet_info);
       else guide.sendReqGuideDogInfo();
