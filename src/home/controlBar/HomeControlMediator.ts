@@ -22,10 +22,6 @@ export class HomeControlMediator extends VexaMediator<HomeControlView> {
   /** Set when the bottom buttons start to retract, and cleared once they are back. */
   hideBottom = false;
 
-  get homeControlView(): HomeControlView {
-    return this.view;
-  }
-
   override init(): void {
     const { view } = this;
     new EntryBar(view);

@@ -61,10 +61,6 @@ export class HomeMapViewMediator extends VexaMediator<HomeMapView> {
     SHOW_FURNITURE_HAND: (prefix) => this.view.markers.furnitureShowHand(prefix),
   };
 
-  get homeMapView(): HomeMapView {
-    return this.view;
-  }
-
   override init(): void {
     const file = getHouseRes(homeData().houseId);
     changeSelfPetPos(homeData().houseId);

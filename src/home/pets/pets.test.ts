@@ -56,6 +56,7 @@ it.each([
   ['狗'.repeat(8), 'long'],
   ['a'.repeat(15), 'long'],
   [' ', 'empty'],
+  ['null', 'empty'],
 ])('the name "%s" is %s', (name, problem) => {
   expect(nameProblem(name, 7)).toBe(problem);
 });

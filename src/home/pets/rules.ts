@@ -21,8 +21,11 @@ export function nextMealTime(meals: MealTimes, time: number): number {
   return time - now + (starts.find((start) => start > now) ?? DAY + (starts[0] ?? 0));
 }
 
-/** What is wrong with a pet's name, if anything. The limit counts wide characters; printable ASCII is half as wide. */
+/**
+ * What is wrong with a pet's name, if anything. The limit counts wide characters; printable ASCII is half as wide. Stored
+ * names may be JSON, so "null" would show as an empty name.
+ */
 export function nameProblem(name: string, limit: number): 'empty' | 'long' | undefined {
-  if (name.trim() === '') return 'empty';
+  if (['', 'null'].includes(name.trim())) return 'empty';
   return name.replace(/[^ -~]/g, '..').length > 2 * limit ? 'long' : undefined;
 }

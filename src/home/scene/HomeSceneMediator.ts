@@ -32,10 +32,6 @@ export class HomeSceneMediator extends VexaMediator<HomeScene> {
       this.view.fullScreenViewOpenUpdateLocalView(visible),
   };
 
-  get homeScene(): HomeScene {
-    return this.view;
-  }
-
   override onRemove(): void {
     super.onRemove();
     notify('PET_CLEAR_SHARE_TIP_LOCK');

@@ -3,6 +3,7 @@ import type { Node } from '#engine';
 import { tap } from '#engine/input/testing';
 import { getChildEx } from '#scene/lookup';
 import { getMediator } from '#scene/VexaMediator';
+import { SocialMgr } from '#social/SocialMgr';
 import { intercept } from '#testing/notifications';
 import { enterScene } from '#testing/testGame';
 import { enterHome, testHome } from '#testing/testHome';
@@ -53,4 +54,13 @@ it('returns home with one request, also after one was refused', async () => {
   tap(page().btnReturn);
   enterScene(game);
   expect([requests, tips.length, homeData().isOwnHouse]).toEqual([2, 1, true]);
+});
+
+it('goes on to a home that is not the one shown', async () => {
+  const game = await visitBob();
+  const { randomHouses } = SocialMgr.getInstance();
+  randomHouses.add(['bob', 'bob', 'eve']);
+  tap(page().btnNextHouse);
+  enterScene(game);
+  expect(homeData().houseUserId).toBe('eve');
 });

@@ -22,8 +22,6 @@ export class Pets {
   readonly defaultPetId = PetID.DEFAULT_DOG;
   /** By id. */
   allPetData: HomePets = {};
-  /** The pets before the last response. */
-  lastPetData: HomePets = {};
   /** Where pets can stand on the home's map. */
   petPosList: readonly string[] = [];
 
@@ -41,7 +39,6 @@ export class Pets {
   }
 
   updatePet(pets: HomePets, positions: readonly string[] = this.petPosList): void {
-    this.lastPetData = this.allPetData;
     this.allPetData = pets;
     this.petPosList = positions;
     if (this.getPetData()) notify('UPDATE_PET_STATUS', this.defaultPetId);

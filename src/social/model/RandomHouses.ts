@@ -1,6 +1,7 @@
 import { NOBODY_TO_VISIT } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
+import { homeData } from '#home/data/homeData';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 
 /** The players whose homes the next random visits lead to. */
@@ -20,11 +21,19 @@ export class RandomHouses {
 
   /** Visits the next home, after refilling the list if it is empty. */
   visitNext(): void {
+    this.skipShownHome();
     if (this._random_house_player_list.length > 0) return this.visit();
     GameMessageMgr.ask('profile/get_random_players', {}, ({ player_ids }) => {
       notify('SOCIALDATA_ADD_RANDOM_GOTO_HOUSE_PLAYER_LIST', player_ids);
+      this.skipShownHome();
       this.visit();
     });
+  }
+
+  private skipShownHome(): void {
+    const list = this._random_house_player_list;
+    const others = list.filter((id) => id !== homeData().houseUserId);
+    list.splice(0, list.length, ...others);
   }
 
   private visit(): void {

@@ -1,7 +1,11 @@
+import { PET_AWAY } from '#config/TextId';
+import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
 import { clock } from '#engine';
+import { PetStatus } from '#player/records/homePet';
 import { VexaMediator } from '#scene/VexaMediator';
+import { homePets } from '../requests';
 import { ActivityTab } from '../travel/ActivityTab';
 import { Album } from '../travel/Album';
 import { sendReqGetTravelHistory, sendReqQueryTravelInfo } from '../travel/requests';
@@ -32,7 +36,7 @@ export class PetSystemViewMeditaor extends VexaMediator<PetSystemView> {
 
   override init(): void {
     this.view.btnAreaTravel.onClick(this, () => this.leaveFor('OPEN_PET_TRAVEL_VIEW'));
-    this.view.btnPhoto.onClick(this, () => this.leaveFor('SHOW_PET_PHOTO_VIEW'));
+    this.view.btnPhoto.onClick(this, this.takePhoto);
     clock.loop(1000, this, () => this.activity.tick());
   }
 
@@ -48,6 +52,12 @@ export class PetSystemViewMeditaor extends VexaMediator<PetSystemView> {
 
   private renderIfVisible(): void {
     if (this.view.visible) this.activity.renderActivity();
+  }
+
+  private takePhoto(): void {
+    const isAway = homePets().getPetData(this.petId)?.petStatus === PetStatus.OUTHOME;
+    if (isAway) tip(PET_AWAY, 'pet_away');
+    else this.leaveFor('SHOW_PET_PHOTO_VIEW');
   }
 
   private leaveFor(page: 'OPEN_PET_TRAVEL_VIEW' | 'SHOW_PET_PHOTO_VIEW'): void {

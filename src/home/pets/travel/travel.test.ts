@@ -226,6 +226,8 @@ it('is nowhere else while it travels', async () => {
   expect(!!mapPet()).toBe(true);
   setOff(game);
   expect(!!mapPet()).toBe(false);
+  press(game, petPage().btnPhoto);
+  expect(findView(PetPhotoShareView)).toBeNull();
   const second = { pet_id, travel_id: 1, area_id: '111' };
   expect(game.ask('pet_travel/start_area_travel', second)).toHaveProperty('reason');
   wait(game, 3 * MINUTE);
