@@ -11,6 +11,8 @@ declare module '#core/Notifications' {
     /** Opens the recharge tasks. `ended` runs once they have closed, or couldn't open. */
     SHOW_PLAYER_RECHARGE_VIEW: { ended?: () => void };
     SHOW_QUERY_BACK_RECOMMAND_VIEW: void;
+    /** Loads the gift that is recommended to a returning player. */
+    BACK_FLOW_RECOMMAND_GIFT_INFO: void;
   }
 }
 

@@ -15,13 +15,6 @@ import type { NCGameUIViewMediator } from './NCGameUIViewMediator';
 import { NewCrownMgr } from './NewCrownMgr';
 import { NewCrownSceneMediator } from './NewCrownSceneMediator';
 
-declare module '#core/Notifications' {
-  interface Notifications {
-    /** Requests the gift that is recommended to a returning player. */
-    BACK_FLOW_RECOMMAND_GIFT_INFO: void;
-  }
-}
-
 /** The level board's scene. */
 export class NewCrownScene extends BoardScene {
   static readonly NAME = 'NewCrownScene';

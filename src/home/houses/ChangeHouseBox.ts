@@ -15,8 +15,8 @@ import { HOUSES, isHouseOpen } from './houseLooks';
 const PLACES: Readonly<Record<number, readonly [x: number, y: number, scaleX: number]>> = {
   1: [1760, 2020, -1],
   2: [2260, 2160, 1],
-  3: [1040, 2620, -1],
-  4: [1250, 2130, -1],
+  3: [745, 2600, -1],
+  4: [965, 2090, -1],
 };
 
 /** Puts the signpost on the map of a home with more than one house. */

@@ -8,7 +8,7 @@ import { intercept } from '#testing/notifications';
 import { enterScene, type TestGame } from '#testing/testGame';
 import { enterHome, testHome } from '#testing/testHome';
 import { homeData } from '../data/homeData';
-import { homeMap, taskButton, taskRows } from '../overlay/testing';
+import { homeMap, overlay, taskButton, taskRows } from '../overlay/testing';
 import { ChangeHouseBox } from './ChangeHouseBox';
 import { HouseProfitView } from './HouseProfitView';
 import { HouseProgressView } from './HouseProgressView';
@@ -60,6 +60,13 @@ test('the task list offers a waiting profit until it is collected', async () => 
   press(taskButton(rows - 1));
   press(findView(HouseProfitView)!.Go);
   expect(taskRows().length).toBe(rows - 1);
+});
+
+test("the list of a new mansion area's steps opens by itself", async () => {
+  game = await testHome(4020101);
+  notify('CHOOSE_MANSION_AREA', 402);
+  game.advance(3000);
+  expect(overlay().upgrademodule.visible).toBe(true);
 });
 
 test("a visitor switches between the owner's houses directly", async () => {

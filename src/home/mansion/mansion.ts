@@ -66,9 +66,10 @@ export function sendReqChooseMansionArea(area_id: number): void {
 }
 
 function responseChooseMansionArea(reply: NewTaskReply): void {
+  // First, as it would also cancel the list that opens for the new area.
+  notify('TRY_CLOSE_TASK_LIST');
   chooseAreaLogic(reply);
   checkMansionIcon();
-  notify('TRY_CLOSE_TASK_LIST');
 }
 
 export function sendReqNextMansionTask(mansion_id: number): void {

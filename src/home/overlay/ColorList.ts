@@ -91,7 +91,7 @@ export class ColorList {
       this.isFirstChoice = false;
       this.colorChangePrefix = '';
       _reqSetColorNet(picked.posId, picked.color);
-      clock.once(REPLY_WAIT_MS, this.view, revertPreviews);
+      clock.once(REPLY_WAIT_MS, this.view, revertPreviews, picked.posId);
     }
     this.boxes.hideBox('furnishing');
   }

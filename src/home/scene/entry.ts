@@ -15,8 +15,6 @@ declare module '#core/Notifications' {
     /** The home is usable: its map, pages and mediators exist. */
     HOME_SCENE_LOAD_COMPLETE: void;
     REQ_WEEK_CARD_INFO: void;
-    BACK_FLOW_RECOMMAND_GIFT_INFO: void;
-    REQ_PET_PAID_INFO: void;
   }
 }
 

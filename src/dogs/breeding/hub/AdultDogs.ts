@@ -67,7 +67,7 @@ export class AdultDogs {
   }
 
   private drawKind(box: KindBox, kennel: PetManager): void {
-    const best = bestAdult(kennel, box.kind);
+    const best = kennel.getBestTypeDog(box.kind)?.dog?.breedInfo;
     if (!this.hasDrawn) box.bestScore = best?.evaluate ?? 0;
     box.draw(best?.evaluate ?? 0);
     if (best) for (const dress of dogDressers) dress(box.puppet, best);
@@ -101,11 +101,6 @@ export class AdultDogs {
       hold: this.shown.map((box) => box.gold),
     });
   }
-}
-
-/** The most valuable adult of a kind. */
-export function bestAdult(kennel: PetManager, kind: Kind): PetBreedInfo | undefined {
-  return kennel.getAdults(kind).sort((a, b) => b.getPrice() - a.getPrice())[0]?.breedInfo;
 }
 
 /** Dogs that are on the lawn already move over to make room. */

@@ -3,7 +3,7 @@ import { pointIn } from '#ui/fly/pointIn';
 import { setImage } from '../../components/parts';
 import { NewDogRewards } from '../../model/NewDogRewards';
 import { kindRow } from '../../model/tables';
-import { type AdultDogs, bestAdult } from './AdultDogs';
+import type { AdultDogs } from './AdultDogs';
 import type { Gains } from './Gains';
 import { type Hub, ownKennel } from './Hub';
 import type { KindBox } from './KindBox';
@@ -37,7 +37,7 @@ export class Arrivals {
     const stars = rewards.getIncreaseStar(box.kind);
     rewards.removeNewPetReward(box.kind);
     this.playAddDogAnimation(box, coinReward <= 0);
-    box.showLvAnim(bestAdult(kennel, box.kind)?.evaluate || 1);
+    box.showLvAnim(kennel.getBestTypeDog(box.kind)?.dog?.getScore() || 1);
     clock.once(FLIGHT_MS, this.hub, () => this.onShowNewPetEnd(box, coinReward, dogfoodReward, stars));
   };
 

@@ -77,7 +77,7 @@ function row(
 /** The rows for the shown house. There is always at least one, and each state of the home has a row that leads on. */
 export function getTaskList(): TaskListRow[] {
   const home = homeData();
-  if (!isMansion(home.houseId) && home.houseId < home.maxHouseId)
+  if (!isMansion(home.houseId) && !home.inMaxHouse())
     return (housesToBuild().length > 0 ? housesToBuild() : [home.maxHouseId]).map(goToHouse);
   const road = roadRows();
   const repairs = [...home.needFixPos.values()].slice(0, Math.max(1, MOST_ROWS - road.length)).map(repairRow);
