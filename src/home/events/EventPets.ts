@@ -36,6 +36,9 @@ export class EventPets {
   constructor(private readonly map: HomeMapView) {
     listen(map, {
       CREATE_OR_UPDATE_EVENT_PETS: (events) => this.createOrUpdateEventPets(events),
+      // A new area has brought spots for the pets that had none.
+      PET_DATA_CHANGE_NOTIFY: () =>
+        manager().eventUserId === homeData().houseUserId && this.createOrUpdateEventPets(manager().allEvent),
       // The message may announce a red bag.
       PUSH_MESSAGE_COME: () => manager().eventUserId === playerId() && requestEvents(),
     });

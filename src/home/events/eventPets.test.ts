@@ -39,7 +39,6 @@ function show(...events: PetEvent[]): void {
 async function start() {
   const game = await testHome(1060101);
   const sent = intercept('REQ_GET_PET_EVENTS', 'SHOW_PET_EVENT', 'HIDE_PET_EVENT');
-  notify('REQ_GET_PET');
   game.advance(1500);
   return { game, sent };
 }
@@ -72,6 +71,16 @@ it("gives a pet that had no spot the next free one, and doesn't let it hold up a
       .map((pet) => pet.petType)
       .sort(),
   ).toEqual(['1003', '2001']);
+});
+
+it('shows a pet that had no spot once a new area has brought one', async () => {
+  const { game } = await start();
+  homePets().petPosList = [];
+  show(event(PET_RED_BAG, 'a'));
+  expect(pets()).toEqual([]);
+  notify('CHOOSE_AREA_LOGIC', { goToNextArea: true, goToNextHouse: false, clear_mask: false });
+  game.advance(500);
+  expect(pets().length).toBe(1);
 });
 
 it('offers a foster request on the bar, and takes it away at its time', async () => {

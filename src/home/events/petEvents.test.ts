@@ -33,7 +33,6 @@ async function start() {
 }
 
 function open(game: TestGame, tapIt = tapBagPet): void {
-  notify('REQ_GET_PET');
   game.advance(1500);
   tapIt();
   game.advance(600);
