@@ -2,7 +2,7 @@ import type { GameLanguageSupport } from '#config/GameLanguageSupport';
 import type { GameServer } from '../GameServer';
 import { parseJson } from '../parseJson';
 import { initialDress } from '../player/dress';
-import { isAllowedName, offeredIcons } from '../player/profile';
+import { offeredIcons, withoutMarkup } from '../player/profile';
 import type { PlayerState } from '../State';
 
 /** What a player is called whose host gives no name. */
@@ -26,9 +26,8 @@ export function keepHostProfile(player: PlayerState, record: object, server: Gam
   };
 
   if (Object.values(NAMELESS).includes(player.name)) {
-    const name = find('name', 'nickName')?.trim().slice(0, LONGEST_NAME);
-    if (name && isAllowedName(name)) player.name = name;
-    else player.name = namelessIn(fieldsOf(rawData).lang ?? (system_info as Fields)?.language) ?? player.name;
+    const nameless = namelessIn(fieldsOf(rawData).lang ?? (system_info as Fields)?.language);
+    player.name = clean(find('name', 'nickName')) || nameless || player.name;
   }
   if (player.icon === initialDress(0).icon) {
     const icon = find('photo', 'avatarUrl', 'avatar')?.replace(/^http:/, 'https:');
@@ -36,9 +35,11 @@ export function keepHostProfile(player: PlayerState, record: object, server: Gam
   }
   const gender = sources.map((source) => source.gender).find((value) => value === 1 || value === 2);
   player.gender ||= (gender as number | undefined) ?? 0;
-  for (const place of ['country', 'province', 'city'] as const)
-    player[place] ||= find(place)?.slice(0, LONGEST_NAME) ?? '';
+  for (const place of ['country', 'province', 'city'] as const) player[place] ||= clean(find(place));
 }
+
+/** Hosts allow names that couldn't be chosen in the game. */
+const clean = (text = ''): string => [...withoutMarkup(text).trim()].slice(0, LONGEST_NAME).join('');
 
 function fieldsOf(json: unknown): Fields {
   const value = typeof json === 'string' && json.length <= 4000 ? parseJson(json) : undefined;

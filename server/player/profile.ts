@@ -35,12 +35,12 @@ function checkName(value: unknown, { player }: Session): string {
   if (name === player.name) return name;
   if (!name) throw new Refused(textReason(NAME_MISSING));
   const width = [...name].reduce((sum, letter) => sum + (letter.charCodeAt(0) <= 128 ? 1 : 2), 0);
-  if (width > LONGEST_NAME || !isAllowedName(name)) throw new Refused(textReason(NAME_REFUSED));
+  if (width > LONGEST_NAME || withoutMarkup(name) !== name) throw new Refused(textReason(NAME_REFUSED));
   return name;
 }
 
-/** Without control characters, or anything that could be parsed as markup or JSON. */
-export const isAllowedName = (name: string): boolean => !/[\p{C}<>{}]/u.test(name);
+/** Removes control characters, and anything that could be parsed as markup or JSON. */
+export const withoutMarkup = (text: string): string => text.replace(/[\p{C}<>{}]/gu, '');
 
 /** The avatars that a player can choose from. */
 export function offeredIcons(server: GameServer): string[] {

@@ -18,7 +18,7 @@ import { checkBotVisible, popBotQueryView } from './botQuery/botQuery';
 
 const profile: HostProfile = {
   userInfo: { nickName: 'Rex', avatarUrl: '' },
-  rawData: JSON.stringify({ nickName: 'Ann', avatarUrl: 'http://host/ann.png', gender: 2, city: 'Wuhan' }),
+  rawData: JSON.stringify({ nickName: ' {Ann}', avatarUrl: 'http://host/ann.png', gender: 2, city: 'Wuhan' }),
   signature: 'woof',
   encryptedData: 'x',
   iv: 'y',

@@ -303,9 +303,12 @@ it("passes the unified SDK's show event on, once under each of its names", async
   expect(received).toEqual([['PLATFORM_ON_SHOW', { scene: 7 }], 'platform_on_show', 'PLATFORM_ON_SHOW']);
 });
 
-it("takes a Vivo player's name from the host", async () => {
+it("takes a Vivo player's name from the host until they have one in the game", async () => {
   const host = await (await testHost('vivo')).signIn();
   expect(currentPlayer()?.nickname).toBe(host.account);
+  currentPlayer()!.updateNickname('Biscuit');
+  await host.signIn();
+  expect(currentPlayer()?.nickname).toBe('Biscuit');
 });
 
 describe('Corrib', () => {

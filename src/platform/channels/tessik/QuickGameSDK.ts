@@ -32,12 +32,15 @@ export class XiaomiSDK extends QuickGameSDK {
 }
 
 export class VivoSDK extends QuickGameSDK {
+  /** Shows the host's name until the game's own is loaded, which the player may have changed. */
   override updateNickNameAndAvatarIcon(): void {
     qg()?.getProfile?.({
       token: this.signatureInfo.session_code,
       success: ({ nickname, avatar }) => {
-        if (avatar) currentPlayer()?.updateUserIcon(avatar);
-        if (nickname) currentPlayer()?.updateNickname(nickname);
+        const player = currentPlayer();
+        if (!player || player.nickname) return;
+        if (avatar) player.updateUserIcon(avatar);
+        if (nickname) player.updateNickname(nickname);
       },
       fail: ({ errMsg }) => GameLogger.Log(`getProfile fail:${errMsg}`),
     });
