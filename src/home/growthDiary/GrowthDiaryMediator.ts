@@ -1,6 +1,7 @@
 import type { NotificationHandlers } from '#core/Notifications';
 import { VexaMediator } from '#scene/VexaMediator';
 import type { GrowthDiaryView } from './GrowthDiaryView';
+import { reloadGrowthGiftpacks } from './requests';
 
 /** Keeps the growth diary in step with purchases, unlocks and scores. */
 export class GrowthDiaryMediator extends VexaMediator<GrowthDiaryView> {
@@ -10,6 +11,7 @@ export class GrowthDiaryMediator extends VexaMediator<GrowthDiaryView> {
     SHOW_GROWTH_GIFTPACK_DETAILS: (type) => this.view.packBoxes.openBoxGiftpackDetails(type),
     SHOW_GROWTH_GIFTPACK_TIPS: (type) => this.view.packBoxes.openBoxTips(type),
     UPDATE_GROWTH_GIFTPACK: (data) => this.view.updateGrowthGiftpack(data),
+    RESYNC_PLAYER: () => reloadGrowthGiftpacks(this.view),
     UPDATE_HOME_PROGRESS: () => this.onFurnitureScoreChange(),
     UPDATE_FURNITURE_SCORE_VIEW: () => this.onFurnitureScoreChange(),
     ON_FURNITURE_SCORE_CHANGE: () => this.onFurnitureScoreChange(),

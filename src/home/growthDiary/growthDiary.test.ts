@@ -1,4 +1,4 @@
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import type { Node, RowOf } from '#engine';
@@ -73,6 +73,22 @@ test('a small pack is bought after the advice, raises the extra reward, and pays
   notify('QUERY_GROWTH_DIARY_DATA', 1);
   game.advance(500);
   expect(pack(0).getChildByName('btnBuy').label).toBe('¥6');
+});
+
+test('a pack whose payment lost the connection shows as bought in the open diary', async () => {
+  await openDiary(1020101);
+  press(diary().tabGrowthGift);
+  press(pack(0).getChildByName('btnBuy'));
+  press(diary().btnNo);
+  const bought = recordNotifications('UPDATE_GROWTH_GIFTPACK');
+  // The server still takes the dying connection for a listening one.
+  vi.spyOn(game.server!, 'push').mockImplementationOnce(() => {});
+  payOrder(game);
+  game.connection.disconnect();
+  game.until(() => bought.length > 0);
+  takeAwards();
+  press(pack(0));
+  expect(days()[0]).toBe('领取');
 });
 
 test('the monument sells a coin colour for coins, and opens again in another house', async () => {

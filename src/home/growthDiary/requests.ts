@@ -1,5 +1,6 @@
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
+import type { Node } from '#engine';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
 import { LogicStack } from '#scene/LogicStack';
 import type { DiaryReply } from './wire';
@@ -7,6 +8,12 @@ import type { DiaryReply } from './wire';
 export function queryGrowthGiftpackData(show?: number): void {
   const open = (reply: DiaryReply) => notify('SHOW_GROWTH_DIARY_VIEW', reply);
   GameMessageMgr.ask('growth_diary/query_growth_diary_data', { show }, open, { page: getRunningScene()! });
+}
+
+/** Loads the packs again for the open diary. A purchase announces itself once, which a lost connection can swallow. */
+export function reloadGrowthGiftpacks(page: Node): void {
+  const update = ({ client_data }: DiaryReply) => notify('UPDATE_GROWTH_GIFTPACK', client_data);
+  GameMessageMgr.ask('growth_diary/query_growth_diary_data', {}, update, { page, ...quietly });
 }
 
 export function signInGrowthGiftpack(giftpack_type: number): void {

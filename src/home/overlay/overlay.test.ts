@@ -19,6 +19,7 @@ import { homeControl } from '../controlBar/homeControl';
 import { homeData } from '../data/homeData';
 import { FurnitureTicketMgr } from '../looks/FurnitureTicketMgr';
 import { colorPositionsOf, type LookOption } from '../looks/options';
+import { previewLook } from '../looks/previews';
 import { HomeFurnitureSetView } from '../setDialog/HomeFurnitureSetView';
 import { HomeGiftView } from './gifts/HomeGiftView';
 import { TaskListItemType } from './tasks/taskRows';
@@ -174,6 +175,21 @@ test.each([
   leave();
   game.advance(2000);
   expect([shown(SOFA), homeData().posInfo.get(SOFA)!.color, game.player.coin]).toEqual(['_1', 0, RICH.coin]);
+});
+
+test('a preview outlasts the first choice of another piece', async () => {
+  game = await testHome(1030101, RICH);
+  game.advance(4000);
+  const [posId] = colorPositionsOf(102) as [string];
+  game.player.home.looks[SOFA]!.paid_color = [];
+  homeData().posInfo.get(SOFA)!.paidColor = [];
+  tapFurniture(SOFA);
+  press(colorCell(1));
+  tap(overlay().btnSureColor);
+  game.advance(500);
+  previewLook({ posId, color: 1, setId: '' });
+  game.advance(4000);
+  expect([shown(SOFA), shown(posId)]).toEqual(['_1_a', '_1_a']);
 });
 
 test("scrolling the colour list doesn't move the map", async () => {

@@ -3,6 +3,7 @@ import { getGeneralConfig } from '#config/getGeneralConfig';
 import { externalTextId } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
+import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
 import { ResManager } from '#res/ResManager';
 import * as ui from '#ui/pages';
 import { diamondsOf, TierPanel } from './TierPanel';
@@ -31,6 +32,11 @@ export class FirstChargeView extends ui.game.shop.FirstChargeUI {
     listen(this, {
       UPDATE_FIRST_CHARGE_VIEW: (update) => this.panel.update(update.day, update),
       HIDE_FIRST_CHARGE_VIEW: () => this.closeView(),
+      RESYNC_PLAYER: () =>
+        GameMessageMgr.ask('first_charge/info', {}, ({ info }) => this.panel.show(info), {
+          page: this,
+          ...quietly,
+        }),
     });
   }
 }

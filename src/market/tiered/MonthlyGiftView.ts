@@ -3,6 +3,7 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { getItemIcon } from '#config/items';
 import type { RewardItem } from '#config/rewards';
 import { listen } from '#core/listen';
+import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
 import { ResManager } from '#res/ResManager';
 import * as ui from '#ui/pages';
 import { createOrder } from '../orders/cash';
@@ -27,7 +28,11 @@ export class MonthlyGiftView extends ui.game.shop.newHolidayGiftUI {
     this.btn_off.onClick(this, this.closeView);
     this.renderTheme();
     this.loop.play(0, true);
-    listen(this, { UPDATE_MONTHLY_GIFT_VIEW: (update) => this.panel.update(update.round, update) });
+    listen(this, {
+      UPDATE_MONTHLY_GIFT_VIEW: (update) => this.panel.update(update.round, update),
+      RESYNC_PLAYER: () =>
+        GameMessageMgr.ask('monthly_gift/info', {}, (info) => this.show(info), { page: this, ...quietly }),
+    });
   }
 
   show(info: MonthlyGiftInfo): void {
