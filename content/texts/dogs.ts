@@ -13,8 +13,8 @@ export default {
 
   61200100: {
     name: 'NO_DRAWS_TODAY',
-    cn: '今天的抽奖次数用完啦，明天再来吧',
-    en: 'That’s all the draws for today. Come back tomorrow',
+    cn: '今天还能抽{data.left}次，明天再来吧',
+    en: 'Draws left today: {data.left}. More tomorrow!',
   },
   100047: { name: 'POSTED_TO_WORLD_CHAT', cn: '已经晒到世界频道啦', en: 'Posted to the world chat' },
   100245: { name: 'BASE_WORTH', cn: '基础身价 {data.val0}', en: 'Base worth {data.val0}' },

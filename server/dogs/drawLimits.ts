@@ -24,9 +24,11 @@ export const drawLimits: Feature = {
 
 /** Counts a lottery's draws. Refuses the request if they exceed the day's limit, so call it before taking payment. */
 export function countDraws({ server, player }: Actor, kind: GambleKind, draws = 1): void {
-  const cnt = (player.gamble_auth[kind]?.cnt ?? 0) + draws;
+  const drawn = player.gamble_auth[kind]?.cnt ?? 0;
+  const left = Math.max(0, constant(server, DRAW_LIMITS[kind], 0) - drawn);
+  const cnt = drawn + draws;
   const hasLimit = server.table('module_switch/switch_info_simple').LOTTERY_NUMBER_LIMIT_OPEN === 1;
-  if (hasLimit && cnt > constant(server, DRAW_LIMITS[kind], 0)) throw new Refused(textReason(NO_DRAWS_TODAY));
+  if (hasLimit && draws > left) throw new Refused(textReason(NO_DRAWS_TODAY, { left }));
   player.gamble_auth[kind] = { cnt };
   server.push(player.user_id, 'gamble_auth/counts', { [kind]: { cnt } });
 }

@@ -66,10 +66,11 @@ export const adoption: Feature = {
     'king_dog_adopt/draw_lottery_king_dog': (_, session) => {
       const { server, player } = session;
       const level = levelOf(session);
+      // First, so that no player is offered tickets for draws that they don't have.
+      countDraws(session, 'GoldenDog');
       const price = { type: T.KING_DOG_TICKET, amount: level.iCostCnt };
       if (amountOf(server, player, price.type) < price.amount)
         throw new Refused(textReason(ADOPTION_TICKETS_SHORT), { ret_code: TICKETS_SHORT });
-      countDraws(session, 'GoldenDog');
       pay(server, player, [price]);
       addPoints(server, player, 'adoption', price.amount * POINTS_PER_TICKET);
       player.adoption.draws++;

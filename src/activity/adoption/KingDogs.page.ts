@@ -73,7 +73,7 @@ const wheel = box(
       props: { var: 'Progress', x: 20, y: 20, width: 160, height: 160, progressImg: 'ring' },
       child: [image('game/commonDog/img_ring.png', { name: 'ring', width: 160, height: 160 })],
     },
-    gradeEmblem(104, { var: 'imgLevel', x: 100, y: 100 }),
+    gradeEmblem(136, { var: 'imgLevel', x: 100, y: 100 }),
   ),
   moved(POINTER, image('game/adoptionParts/pointer.png', { x: 310, y: 0, width: 96, height: 120, ...middle })),
 );

@@ -91,6 +91,12 @@ test('without tickets nothing is drawn, the button stays usable and a pack is of
     game.advance(1000);
   }
   expect({ draws: game.player.adoption.draws, awards }).toEqual({ draws: 0, awards: [] });
+
+  // No pack is offered for draws that the day doesn't have.
+  Object.assign(game.player.gamble_auth, { GoldenDog: { cnt: 10 } });
+  tap(view.btnAdopt);
+  game.advance(1000);
+  expect(findView(ActivityPopFlashSaleView)).toBeNull();
 });
 
 test('a task pays its ticket once, and what wasn’t claimed comes the next day', async () => {

@@ -21,6 +21,8 @@ export class SummonDogMediator extends VexaMediator<SummonDogView> {
   override readonly notifications: NotificationHandlers = {
     UPDATE_SUMMON_DOG_INFO: () => {
       this.view.bowl.finish();
+      // The last gold bones may have been the reason for their tab.
+      this.updateOffers();
       this.checkSummonDog();
     },
     ...Object.fromEntries(

@@ -99,3 +99,13 @@ test('a chosen dog advances once, and its card follows', async () => {
   game.until(isPuppyCardOpen);
   expect([grades(), game.player.bag[T.GOLD_BONE_SSSSS], view.labDengji.text]).toEqual([[8, 9], 9, '9/3']);
 });
+
+test('a tab that goes with the last gold bones gives way to one that is offered', async () => {
+  const view = await enter({ [T.GOLD_BONE_SSSSS]: 10 });
+  tap(view.btnReward);
+  game.until(() => grades().length === 2);
+  game.until(() => !view.isBusy);
+  game.advance(1000);
+  expect(view.list_tab.array).not.toContainEqual({ boneType: T.GOLD_BONE_SSSSS });
+  expect([view.boxChallenge.visible, view.dogEvolution.visible]).toEqual([false, true]);
+});

@@ -18,6 +18,7 @@ import { countIntroduction, mayIntroduce } from '#scene/introductions';
 import { showInTurn } from '#scene/view/PopUpQueue';
 import { ShowMsg } from '#ui/message/ShowMsg';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
+import { GambleAuthMgr } from '../drawLimits/GambleAuthMgr';
 import { BreedLocks } from '../unlock/BreedLocks';
 import { backyard_pet_clothes, isPetClothesItem, Wardrobe } from './Wardrobe';
 import { channelAfter, type DrawId, type DrawResult, type DrawRound, PAID } from './wire';
@@ -108,6 +109,7 @@ export class ClothesDraws {
   private checkDrawPetClothesPrice(): boolean {
     const [{ bag }, market] = [PlayerProxy.getCurPlayerProxy(), MarketMgr.getInstance()];
     if (bag.diamond_cnt >= drawCost() || bag.getItemAmount(T.PET_CLOTHES_TICKET) > 0) return true;
+    if (!GambleAuthMgr.getInstance().checkDrawsLeft('DogClothes')) return false;
     tip(CLOTHES_TICKET_NEEDED);
     if (market.platform_enable_recharge()) market.check_show_flash_sale_gift(MarketGoodType.SINGLE_DIAMOND);
     return false;

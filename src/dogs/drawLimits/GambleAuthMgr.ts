@@ -1,4 +1,8 @@
 import { ConstVal } from '#config/ConstVal';
+import { GameLanguage } from '#config/GameLanguage';
+import { ModuleSwitchMgr } from '#config/ModuleSwitchMgr';
+import { NO_DRAWS_TODAY } from '#config/TextId';
+import { notify } from '#core/GameFacade';
 import { perPlayer } from '#core/playerChange';
 import { GambleAuthLabal } from '#ui/components/GambleAuthLabal';
 import { DRAW_LIMITS, type GambleCounts, type GambleKind } from './wire';
@@ -25,7 +29,20 @@ export class GambleAuthMgr {
 
   /** "7/10": the draws left, and the limit. */
   concatGambleCountShowString(kind: string): string {
-    const limit = ConstVal(DRAW_LIMITS[kind as GambleKind], 0);
-    return `${Math.max(0, limit - (this.counts.get(kind) ?? 0))}/${limit}`;
+    return `${this.drawsLeft(kind)}/${limitOf(kind)}`;
+  }
+
+  /** Shows a tip if the player has too few draws left. Check it before you offer tickets for them. */
+  checkDrawsLeft(kind: GambleKind, draws = 1): boolean {
+    const left = this.drawsLeft(kind);
+    if (left >= draws || !ModuleSwitchMgr.isModuleOpen('LOTTERY_NUMBER_LIMIT_OPEN')) return true;
+    notify('SHOW_TIPS', { text: GameLanguage.getFormatTextByTextID(NO_DRAWS_TODAY, { left }), key: kind });
+    return false;
+  }
+
+  private drawsLeft(kind: string): number {
+    return Math.max(0, limitOf(kind) - (this.counts.get(kind) ?? 0));
   }
 }
+
+const limitOf = (kind: string): number => ConstVal(DRAW_LIMITS[kind as GambleKind], 0);

@@ -11,6 +11,8 @@ import { MarketGoodType } from '#market/marketTypes';
 import { showsCashGoods } from '#market/mode';
 import { EVENT_UPDATE_PLAYER_PROP } from '#player/bag/amountNotifications';
 import { VexaMediator } from '#scene/VexaMediator';
+import { GambleAuthMgr } from '../../drawLimits/GambleAuthMgr';
+import { gambleKindOf } from '../../drawLimits/rules';
 import { calcTicketCost, rulesOf, ticketCount } from '../DogAccessoryMgr';
 import { ticketName } from '../parts';
 import { sendReqQueryDogDevelopData, sendReqQueryShop, sendReqRoll } from '../requests';
@@ -74,9 +76,11 @@ export class DogAccessoryShopMediator extends VexaMediator<DogAccessoryShopView>
   }
 
   private tryRoll(mode: RollMode): void {
-    const lackCount = DRAWS[mode] - ticketCount(this.view.showKind);
-    if (lackCount > 0) this.openTipNoEnoughTicket(lackCount, mode);
-    else this.roll(mode);
+    const { showKind } = this.view;
+    const lackCount = DRAWS[mode] - ticketCount(showKind);
+    if (lackCount <= 0) this.roll(mode);
+    else if (GambleAuthMgr.getInstance().checkDrawsLeft(gambleKindOf(showKind), DRAWS[mode]))
+      this.openTipNoEnoughTicket(lackCount, mode);
   }
 
   private roll(mode: RollMode): void {
