@@ -115,7 +115,7 @@ test('an ad that replaces a request for fruit pays, and counts against the dayâ€
   const awards = intercept('COMMON_GET_AWARD');
   for (const order_id of [999, 1]) {
     const query = shareQuery('help_order', { order_index: 1, order_id });
-    sdkPlatform()!.share({ shareId: '30000013', title: '', imagePath: '', query });
+    sdkPlatform()!.share({ shareId: '61000013', title: '', imagePath: '', query });
     game.advance(500);
   }
   expect([awards.length, game.player.ad_views.counts[AD_POS.FRUIT_HELP_AD]]).toEqual([1, 1]);
