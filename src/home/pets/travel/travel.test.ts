@@ -301,3 +301,29 @@ it('shares a finished area from the task list, once', async () => {
   expect(share.mock.calls[0]![0].imagePath).toContain('home_share/1/101.jpg');
   expect([homeData().shares.areaShare, reopened.length]).toEqual([false, 1]);
 });
+
+it('lets the cat travel and be photographed on its own, while the dog stays at home', async () => {
+  const game = await openPage(undefined, Object.values(PetID));
+  const cat = PetID.DEFAULT_CAT;
+  press(game, findView(PetSystemEnterView)!.btnLeft);
+  const page = petPage(cat);
+  for (const index of [0, 1, 2])
+    press(game, page.activityList.getCell(index)!.getChildByName('btnDo')!, 2000);
+  press(game, page.btnGo);
+  expect([!!mapPet(), !!mapPet(cat), page.labelOutText.text]).toEqual([
+    true,
+    false,
+    expect.stringContaining('Pet2001'),
+  ]);
+  wait(game, 3 * MINUTE);
+  press(game, page.btnActivityReceive, 2500);
+  press(game, page.btnSeePhoto);
+  expect(page.imgPhoto.skin).toContain('cat');
+  press(game, page.btnSavePhoto);
+  expect([page.photoList.array.length, !!mapPet(cat)]).toEqual([1, true]);
+  press(game, page.btnPhoto);
+  const { camera } = homeMap();
+  const framed = { ...camera.position };
+  camera.mapViewMoveToFast(camera.centredOn(mapPet(cat)!.centerPos));
+  expect(framed).toEqual(camera.position);
+});
