@@ -4,14 +4,16 @@ import { notify } from '#core/GameFacade';
 import { stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { skipDialogue } from '#hud/dialogue/testing';
+import { GuideTaskStatus } from '#hud/guide/enums';
 import { findView } from '#scene/view/openView';
 import { packSeller } from '#server/dogs/handbook/pack';
-import { guideFlagsDone } from '#server/hud/guides/progress';
+import { guideFlagsDone, stepsDoneBefore } from '#server/hud/guides/progress';
 import { giveDogs } from '#testing/giveDogs';
 import { recordNotifications } from '#testing/notifications';
 import { allowPayments, cancelOrder, payOrder } from '#testing/payments';
 import type { TestGame } from '#testing/testGame';
 import { testYard, yardHub } from '#testing/testYard';
+import { CommonGetAwardView } from '#ui/reward/CommonGetAwardView';
 import { ALL_KINDS } from '../unlock/rules';
 import { PetBookGiftView } from './gift/PetBookGiftView';
 import { PetBookView } from './PetBookView';
@@ -35,6 +37,8 @@ function openHandbook(game: TestGame): PetBookView {
 test('the guide leads to the first reward, which is paid once, and the entry checks go on afterwards', async () => {
   const game = await testYard([{ type: '1003', evaluate: 6 }], {
     guide: { ...guideFlagsDone, guide_pet_handbook: 0 },
+    // The guide to the opening events would come first.
+    guide_task: { ...stepsDoneBefore(10054), 10049: { status: GuideTaskStatus.FINISH } },
   });
   const seen = recordNotifications('TRIGGER_GUIDE', 'SHOW_PET_BOOK_GIFT_VIEW');
   const checksDone = recordNotifications('START_TRIGGER_GUIDE');
@@ -51,8 +55,8 @@ test('the guide leads to the first reward, which is paid once, and the entry che
     0,
   ]);
   expect(unlock(game, 6, '1003')).toHaveProperty('reason');
-  view.closeView();
-  game.advance(1000);
+  for (const page of [findView(CommonGetAwardView), findView(PetBookGiftView), view]) page?.closeView();
+  game.advance(3000);
   expect(checksDone).toHaveLength(1);
 });
 

@@ -91,8 +91,12 @@ test('the guide leads to the button, and ends with its dialogue even without mat
   const seen = recordNotifications('TRIGGER_GUIDE', 'TRIGGER_DIALOG', 'START_TRIGGER_GUIDE');
   skipDialogue();
   game.advance(1000);
-  tap(openLevels(game).btnUp);
+  const view = openLevels(game);
+  tap(view.btnUp);
   game.advance(1000);
+  skipDialogue();
+  view.closeView();
+  game.advance(2000);
   expect(seen).toMatchObject([
     ['TRIGGER_GUIDE', 10037],
     ['TRIGGER_DIALOG', { mainId: '40203' }],

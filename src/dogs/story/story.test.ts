@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { notify } from '#core/GameFacade';
+import { SceneEnum } from '#core/scene/SceneEnum';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { type HomePet, PetStatus } from '#player/records/homePet';
 import { LogicStack } from '#scene/LogicStack';
@@ -45,4 +46,14 @@ test('the player chooses a mate and picks up one puppy, which needs no rest; the
   expect(game.player.dogs[0]!.evaluate).toBeGreaterThan(0);
   enterHome();
   expect([ended, guides.guideData.guide_breed_pet]).toEqual([3, 2]);
+});
+
+test('the choice of a mate does not follow the player out of the home', async () => {
+  const game = await testGame({ guide: {} });
+  const dialogues = intercept('TRIGGER_DIALOG');
+  PlayerProxy.getCurPlayerProxy().pets.allPetData = { 1001: { petStatus: PetStatus.INHOME } as HomePet };
+  notify('PET_BREED_GUIDE_CHECK');
+  notify('SWITCH_SCENE', { from: SceneEnum.NEW_CROWN_SCENE, to: SceneEnum.NEW_CROWN_SCENE });
+  game.advance(3000);
+  expect(dialogues).toEqual([]);
 });
