@@ -11,4 +11,9 @@ export default {
   62800023: { name: 'FATE_LINK_RUNS', cn: '一起玩转盘', en: 'Playing together' },
   62800024: { name: 'FATE_LINK_ACCEPT', cn: '接受邀请（{data.num}S）', en: 'Accept ({data.num}s)' },
   62800025: { name: 'POPULARITY', cn: '人气值:{data.num}', en: 'Popularity: {data.num}' },
+  62800026: {
+    name: 'FATE_LINK_OVER',
+    cn: '时间到，这次的红线断了',
+    en: 'Time’s up: the red thread has broken',
+  },
 } satisfies Texts;

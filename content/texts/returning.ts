@@ -8,7 +8,6 @@ export default {
   62800034: { name: 'RECHARGE_SUM', cn: '{data.num}元', en: '¥{data.num}' },
   62800035: { name: 'CLAIM_FREE', cn: '免费领取', en: 'Free' },
   62800036: { name: 'CLAIM_REACHED', cn: '领取', en: 'Claim' },
-  62800037: { name: 'HOURS_UNIT', cn: '小时', en: 'h' },
   62800038: {
     name: 'AWAY_FOR',
     cn: '距离你上次回家已经{data.num}天了',

@@ -48,6 +48,11 @@ export default {
     cn: '派对暂时进不去，请稍后再试',
     en: 'The party can’t be reached. Please try later',
   },
+  62800057: {
+    name: 'PARTY_GATHER',
+    cn: '点“+”邀请好友，凑齐5人就能领奖！',
+    en: 'Tap + to invite friends. Gifts come once there are five of you!',
+  },
   62800054: { name: 'PARTY_ALL_HERE', cn: '人到齐了，开奖啦！', en: 'Everybody’s here. Gifts for all!' },
   62800056: { name: 'PARTY_CLAIM', cn: '领取奖励', en: 'Claim' },
   62800055: {

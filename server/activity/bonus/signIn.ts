@@ -42,10 +42,7 @@ export const signIn: Feature = {
   },
 
   handlers: {
-    'login_reward/query_state': (_, session) => ({
-      content: windowsOf(session),
-      day_end: midnight(session),
-    }),
+    'login_reward/query_state': (_, session) => ({ content: windowsOf(session) }),
 
     'login_reward/get_reward': ({ type }, session) => {
       const { server, player } = session;

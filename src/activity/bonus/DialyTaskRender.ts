@@ -11,6 +11,7 @@ import type { JumpStep } from '#scene/queueSteps';
 import type { AwardItem } from '#ui/reward/AwardItem';
 import { showGoods } from '#ui/reward/showItems';
 import { showTrackRow, showTrackStep } from '#ui/showRewardTrack';
+import { BonusTab } from './BonusTab';
 import type { PresentView } from './PresentView';
 import type { DailyTask } from './wire';
 
@@ -22,11 +23,12 @@ const THROTTLE = 500;
 const FULL = 100;
 
 /** The tab with the day's tasks, and the gifts for the activity points that they bring. */
-export class DialyTaskRender {
+export class DialyTaskRender extends BonusTab {
   readonly box;
   private readonly rows;
 
-  constructor(private readonly page: PresentView) {
+  constructor(page: PresentView) {
+    super(page);
     this.box = page.boxTask;
     this.rows = page.listContent.onRender(page, (row, task: DailyTask) => this.renderTask(row, task));
     page.btnBigReward.onClick(page, () => {
@@ -34,7 +36,7 @@ export class DialyTaskRender {
     });
   }
 
-  show(): void {
+  override load(): void {
     const { page } = this;
     const options = { page, isReadOnly: true };
     GameMessageMgr.ask('daily/query_task', {}, ({ task }) => this.updateList(task), options);
@@ -70,9 +72,8 @@ export class DialyTaskRender {
     const claimed = ({ reward_list: data, big_reward_list }: ReplyOf<'daily/get_reward'>) => {
       const callback = big_reward_list && Handler.once(null, () => this.getBigReward(big_reward_list));
       notify('COMMON_GET_AWARD', { data, with_bg: true, callback });
-      if (!this.page.destroyed) this.show();
     };
-    GameMessageMgr.ask('daily/get_reward', { index }, claimed, { hold, needReSend: true });
+    this.claim('daily/get_reward', { index }, hold, claimed);
   }
 
   /** The day's last task has been claimed. */
@@ -112,11 +113,8 @@ export class DialyTaskRender {
   }
 
   private getProgressReward(index: number, hold: Node): void {
-    const claimed = ({ reward_list: data }: ReplyOf<'liveness/get_liveness_progress_reward'>) => {
-      notify('COMMON_GET_AWARD', { data, with_bg: true });
-      if (!this.page.destroyed) this.show();
-    };
-    const options = { hold, needReSend: true };
-    GameMessageMgr.ask('liveness/get_liveness_progress_reward', { index }, claimed, options);
+    this.claim('liveness/get_liveness_progress_reward', { index }, hold, ({ reward_list: data }) =>
+      notify('COMMON_GET_AWARD', { data, with_bg: true }),
+    );
   }
 }

@@ -16,7 +16,9 @@ export class GlobalSignInRender extends SignInRender {
 
   constructor(page: PresentView) {
     super(page);
-    page.btnReceive.onClick(page, () => this.claim(this.current!.type, page.btnReceive), { throttle: 500 });
+    page.btnReceive.onClick(page, () => this.claimWindow(this.current!.type, page.btnReceive), {
+      throttle: 500,
+    });
   }
 
   private get current() {

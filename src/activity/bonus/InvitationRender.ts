@@ -7,7 +7,6 @@ import { type Button, clock, type Node } from '#engine';
 import { EventTrackingKind, EventTrackingSubKind } from '#log/eventTracking';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 import type { ReplyOf } from '#net/Requests';
-import { sendActionStatistic } from '#net/serviceRequests';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { SHARE_TYPE } from '#platform/share/enums';
 import { logShare } from '#platform/share/logShare';
@@ -17,6 +16,7 @@ import { ResManager } from '#res/ResManager';
 import type { PlayerHeadBox } from '#ui/components/PlayerHeadBox';
 import { showHead } from '#ui/components/showHead';
 import { showTrackRow } from '#ui/showRewardTrack';
+import { BonusTab } from './BonusTab';
 import type { PresentView } from './PresentView';
 import { type InvitedPlayer, type InviteReward, REWARD_STATE } from './wire';
 
@@ -28,16 +28,17 @@ const STATES = {
 /** The places for invited players that are always shown. */
 const PLACES = 10;
 /** The list of rewards takes the place of the players until somebody has come. */
-const [BELOW_FRIENDS, LIST_END] = [344, 690];
+const [BELOW_FRIENDS, LIST_END] = [336, 692];
 
 /** The tab with the invite button, the players who have come, and the rewards for them. */
-export class InvitationRender {
+export class InvitationRender extends BonusTab {
   readonly box;
   private readonly rewards;
   private readonly friends;
   private count = 0;
 
-  constructor(private readonly page: PresentView) {
+  constructor(page: PresentView) {
+    super(page);
     this.box = page.boxInvitation;
     this.rewards = page.listInviteReward.onRender(page, (row, reward: InviteReward, i) =>
       this.renderReward(row, reward, i),
@@ -46,8 +47,7 @@ export class InvitationRender {
     page.btnInvite.onClick(page, () => this.onBtnInvite(), { throttle: 1000 });
   }
 
-  show(): void {
-    sendActionStatistic('PageView', 'invite');
+  override load(): void {
     const options = { page: this.page, isReadOnly: true };
     GameMessageMgr.ask('invite/query_state', {}, (state) => this.update(state), options);
   }
@@ -77,11 +77,9 @@ export class InvitationRender {
   }
 
   private onBtnGet(type: number, hold: Button): void {
-    const claimed = ({ reward: data }: ReplyOf<'invite/get_invite_reward'>) => {
-      notify('COMMON_GET_AWARD', { data, with_bg: true });
-      if (!this.page.destroyed) this.show();
-    };
-    GameMessageMgr.ask('invite/get_invite_reward', { type }, claimed, { hold, needReSend: true });
+    this.claim('invite/get_invite_reward', { type }, hold, ({ reward: data }) =>
+      notify('COMMON_GET_AWARD', { data, with_bg: true }),
+    );
   }
 
   private onBtnInvite(): void {

@@ -20,7 +20,7 @@ export class NormalSignInRender extends SignInRender {
     super(page);
     for (const [type, card] of this.cards.entries()) {
       const button = card.getChildByName<Button>('btnGet')!;
-      button.onClick(page, () => this.claim(type, button), { throttle: 500 });
+      button.onClick(page, () => this.claimWindow(type, button), { throttle: 500 });
     }
   }
 

@@ -49,7 +49,7 @@ const tasks = box(
     box({ var: 'gifts', y: 8, width: WIDTH, height: 132 }, ...[0, 1, 2, 3].map(() => trackStep())),
   ),
   list(
-    { var: 'listContent', x: 5, y: 214, width: 610, height: 586, gapY: 4, elasticDistance: 50, elasticBackTime: 150 },
+    { var: 'listContent', x: 5, y: 206, width: 610, height: 596, gapY: 4, elasticDistance: 50, elasticBackTime: 150 },
     trackRow({ width: 610, rewards: 1 }, button('secondary', { cn: '前往', en: 'Go' }, { name: 'btnGo', x: 462, y: 25, size: 'small', width: 132 })),
   ),
 );
@@ -101,7 +101,7 @@ const invitations = box(
     ),
   ),
   list(
-    { var: 'listInviteReward', x: 5, y: 344, width: 610, height: 346, gapY: 4, elasticDistance: 50, elasticBackTime: 150 },
+    { var: 'listInviteReward', x: 5, y: 336, width: 610, height: 356, gapY: 4, elasticDistance: 50, elasticBackTime: 150 },
     trackRow({ width: 610, rewards: 2 }),
   ),
   button('primary', { cn: '邀请好友', en: 'Invite friends' }, { var: 'btnInvite', centerX: 0, y: 700, width: 360 }),

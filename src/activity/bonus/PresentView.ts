@@ -1,6 +1,9 @@
 import { ModuleSwitchMgr } from '#config/ModuleSwitchMgr';
+import { listen } from '#core/listen';
+import { clock } from '#engine';
 import { bindBadge } from '#hud/badges/bindBadge';
 import { RedPointType } from '#hud/badges/enums';
+import { sendActionStatistic } from '#net/serviceRequests';
 import { SPECIAL_ENTRY } from '#platform/SPECIAL_ENTRY';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { CustomTab } from '#ui/CustomTab';
@@ -9,6 +12,9 @@ import { DialyTaskRender } from './DialyTaskRender';
 import { GlobalSignInRender } from './GlobalSignInRender';
 import { InvitationRender } from './InvitationRender';
 import { NormalSignInRender } from './NormalSignInRender';
+
+/** By then, the server's new day has begun too. */
+const NEW_DAY_MS = 5000;
 
 /** The bonus centre, with a tab each for daily tasks, sign-in rewards and invitations. */
 export class PresentView extends ui.game.main.PresentUI {
@@ -30,6 +36,10 @@ export class PresentView extends ui.game.main.PresentUI {
     this.tabs.selectHandler = (index) => this.onSelect(index);
     this.imgLeft.onClick(this, () => this.turn(-1));
     this.imgRight.onClick(this, () => this.turn(1));
+    listen(this, {
+      GLOBAL_EVENT_CROSS_DAY: () => clock.once(NEW_DAY_MS, this, this.load),
+      RESYNC_PLAYER: () => this.load(),
+    });
     bindBadge(this.redTask, RedPointType.DailyTask);
     bindBadge(this.redSign, RedPointType.SIGN_IN);
     if (this.count === 3) bindBadge(this.redInvite, RedPointType.INVITE_REWARD);
@@ -45,6 +55,12 @@ export class PresentView extends ui.game.main.PresentUI {
 
   private onSelect(index: number): void {
     for (const [i, render] of this.renders.entries()) render.box.visible = i === index;
-    this.renders[index]!.show();
+    if (index === 2) sendActionStatistic('PageView', 'invite');
+    this.load();
+  }
+
+  /** Fills the open tab. */
+  private load(): void {
+    this.renders[this.tabs.selectIndex]?.load();
   }
 }

@@ -7,44 +7,38 @@ import type { ReplyOf } from '#net/Requests';
 import { AD_POS } from '#platform/AD_POS';
 import { watchedAds } from '#platform/watchedAds';
 import { watchAd } from '#ui/watchAd';
+import { BonusTab } from './BonusTab';
 import type { PresentView } from './PresentView';
 import { REWARD_STATE, type SignInReward } from './wire';
 
 const { NOT_RECEIVED, RECEIVED, INVALID } = REWARD_STATE;
-/** How long to wait for the new day's rewards before asking again. */
-const RETRY_SECONDS = 30;
 
 /** The tab with a reward for each of the day's windows. Their states follow the server's clock. */
-export abstract class SignInRender {
-  abstract readonly box: Node;
+export abstract class SignInRender extends BonusTab {
   /** Whether a claim with an ad is followed by the offer of ad-free play. */
   protected readonly offersAdFree: boolean = false;
   protected rewards: readonly SignInReward[] = [];
-  /** The next midnight, in server seconds. */
-  protected dayEnd = Number.POSITIVE_INFINITY;
 
-  constructor(protected readonly page: PresentView) {
+  constructor(page: PresentView) {
+    super(page);
     clock.loop(1000, page, () => this.update());
   }
 
   /** Draws the tab. Runs again each second. */
   protected abstract doRender(now: number): void;
 
-  show(): void {
-    const fill = ({ content, day_end }: ReplyOf<'login_reward/query_state'>) => {
+  override load(): void {
+    const fill = ({ content }: ReplyOf<'login_reward/query_state'>) => {
       this.rewards = content;
-      this.dayEnd = day_end;
       this.update();
     };
     GameMessageMgr.ask('login_reward/query_state', {}, fill, { page: this.page, isReadOnly: true });
   }
 
   /** Claims a reward, after an ad if the server wants one. */
-  protected claim(type: number, button: Node): void {
-    const send = () => {
-      const options = { hold: button, needReSend: true };
-      GameMessageMgr.ask('login_reward/get_reward', { type }, (claimed) => this.claimed(claimed), options);
-    };
+  protected claimWindow(type: number, button: Node): void {
+    const send = () =>
+      this.claim('login_reward/get_reward', { type }, button, (claimed) => this.claimed(claimed));
     if (ModuleSwitchMgr.isModuleOpen('SIGN_IN_AD_OPEN'))
       return watchAd({ pos: AD_POS.LOGIN_REWARD_AD, hold: [button] }, send);
     watchedAds().success_view_ad = false;
@@ -58,16 +52,11 @@ export abstract class SignInRender {
       with_bg: true,
       ...(this.offersAdFree && { callback: Handler.once(null, offer) }),
     });
-    if (!this.page.destroyed) this.show();
   }
 
   private update(): void {
     const now = Now() / 1000;
     if (this.rewards.length === 0) return;
-    if (now >= this.dayEnd) {
-      this.dayEnd = now + RETRY_SECONDS;
-      this.show();
-    }
     for (const reward of this.rewards) {
       const [start, end] = reward.timestamp_range;
       if (reward.state !== RECEIVED) reward.state = start <= now && now < end ? NOT_RECEIVED : INVALID;

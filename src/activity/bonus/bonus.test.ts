@@ -76,8 +76,23 @@ test('a task pays once, its points open a gift, and the last one brings the big 
   expect(takeAwards()).toEqual([1500, 1500, 1500]);
   expect(view.boxLihe.visible).toBe(true);
   game.skip(DAY);
-  game.advance(1000);
+  game.advance(8000);
   expect(game.player.daily_tasks).toMatchObject({ claimed: [], gifts: [], all_done: false });
+  expect(view.liveness_tip.text).toBe('0');
+});
+
+test('a claim that comes too late shows the state of the new day', async () => {
+  const view = await open();
+  game.player.daily_tasks.counts.wheels = 15;
+  tap(view.tab_hongbao);
+  game.advance(1500);
+  tap(view.tab_star);
+  game.advance(1500);
+  game.player.daily_tasks.counts.wheels = 0;
+  tap(rowOf(view, '玩15个转盘').getChildByName('btnClaim')!);
+  game.advance(1500);
+  const isOffered = rowOf(view, '玩15个转盘').getChildByName('btnClaim')!.visible;
+  expect({ awards: takeAwards(), isOffered }).toEqual({ awards: [], isOffered: false });
 });
 
 test('an unfinished task leads to the place where it is done', async () => {

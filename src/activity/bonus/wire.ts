@@ -92,8 +92,7 @@ declare module '#net/Requests' {
       args: { index: number };
       reply: { reward_record: number[]; reward_list: AwardItem[] };
     };
-    /** `day_end` is the next midnight, in server seconds. */
-    'login_reward/query_state': { args: NoArgs; reply: { content: SignInReward[]; day_end: number } };
+    'login_reward/query_state': { args: NoArgs; reply: { content: SignInReward[] } };
     'login_reward/get_reward': { args: { type: number }; reply: ClaimedReward };
     'invite/query_state': { args: NoArgs; reply: Invitations };
     'invite/get_invite_reward': { args: { type: number }; reply: ClaimedReward };

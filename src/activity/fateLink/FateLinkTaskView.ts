@@ -6,7 +6,8 @@ import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
 import { playerId } from '#core/playerChange';
 import { type Button, clock, type Label, type Node } from '#engine';
-import { GameMessageMgr } from '#net/GameMessageMgr';
+import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
+import type { Refusal } from '#net/Requests';
 import { syncItems } from '#player/bag/syncItems';
 import { MODE_CHAT_DIALOG } from '#social/profile';
 import { CountdownRenderer } from '#ui/CountdownRenderer';
@@ -125,7 +126,11 @@ export class FateLinkTaskView extends ui.game.fateLink.LinkFlowsUI {
       queryFateLink();
       if (!this.destroyed) this.closeView();
     };
-    const options = { hold: this.btnGet, needReSend: true };
+    const onRefused = (refusal: Refusal) => {
+      showReason(refusal);
+      queryFateLink();
+    };
+    const options = { hold: this.btnGet, needReSend: true, onRefused };
     GameMessageMgr.ask('fate_link/get_fate_link_task_reward', {}, claimed, options);
   }
 }

@@ -5,7 +5,7 @@ import { stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { findView } from '#scene/view/openView';
 import { MINUTE } from '#server/time/days';
-import { intercept } from '#testing/notifications';
+import { intercept, recordNotifications } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
 import { FateLinkInviteView } from './FateLinkInviteView';
 import { FateLinkTaskView } from './FateLinkTaskView';
@@ -78,9 +78,13 @@ test('a task that isn’t finished in time ends for both', async () => {
     bob.player.user_id,
     game.userId,
   ]);
+  game.until(() => page()?.flows3Processing.visible === true);
+  const tips = recordNotifications('SHOW_TIPS');
   bob.player.wheels += 20;
   game.skip(60 * MINUTE);
   game.ask('fate_link/fate_link_state', {});
+  game.advance(1000);
+  expect(tips).toHaveLength(1);
   expect([game.player.fate_link, bob.player.fate_link]).toEqual([null, null]);
 });
 

@@ -1,3 +1,5 @@
+import { FATE_LINK_OVER } from '#config/TextId';
+import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { getToScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
@@ -49,7 +51,11 @@ function announce({ state }: FateLinkTaskInfo): void {
     if (store.rewardRemind || !BOARDS.includes(getToScene())) return;
     store.rewardRemind = true;
     pop(FateLinkTaskViewType.FinishedTask);
-  } else if (state === NoTask) Object.assign(store, { remind: false, rewardRemind: false });
+  } else if (state === NoTask) {
+    // Its time ran out: a finished task would have been announced.
+    if (store.remind) tip(FATE_LINK_OVER);
+    Object.assign(store, { remind: false, rewardRemind: false });
+  }
 }
 
 export function sendFateLinkResponse(link_state: LinkAnswer, send_player_id: string): void {

@@ -35,7 +35,7 @@ export default popup({
   title: { cn: '欢迎回家！', en: 'Welcome Home!' },
   child: [
     banner('game/returning/party.png', { centerX: 0, top: 6 }),
-    label('heading', '', { var: 'leave_time', left: 10, right: 10, top: 318, align: 'center' }),
+    label('heading', '', { var: 'leave_time', left: 10, right: 10, top: 318, align: 'center', fontSize: 26 }),
     label('body', { cn: '大家都很想你', en: 'Everybody has missed you' }, { left: 10, right: 10, top: 360, align: 'center' }),
     box({ var: 'heads', centerX: 0, top: 404, width: 480, height: 96 }, ...[1, 2, 3, 4].map(head)),
     {

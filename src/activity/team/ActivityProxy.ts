@@ -1,6 +1,8 @@
 import { ConstVal } from '#config/ConstVal';
 import { getRewardContentByRewardId } from '#config/rewards';
+import { PARTY_OFFLINE } from '#config/TextId';
 import { SpaceTime } from '#config/time/SpaceTime';
+import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { gameConfig } from '#core/gameConfig';
 import { perPlayer, playerId } from '#core/playerChange';
@@ -165,12 +167,13 @@ export class ActivityProxy {
     });
   }
 
-  /** Loads the player and their team. */
+  /** Loads the player and their team for the page. */
   refresh(done: () => void = () => {}): void {
     const key = this.user?.page_key ?? '';
     this.queryUserInfo(key, (user) => {
       done();
       if (user) notify('ON_TEAM_INFO', this.ownRecord());
+      else tip(PARTY_OFFLINE);
     });
   }
 

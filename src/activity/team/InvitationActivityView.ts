@@ -61,7 +61,7 @@ export class InvitationActivityView extends ui.game.party.PartyUI {
   private show(panel: Panel): void {
     this.panel = panel;
     const { kind, picture, team, texts, action, label } = panel;
-    this.labText.text = kind === 'team' ? this.invitation() : texts.map((id) => getTextById(id)).join('');
+    this.labText.text = action === 'join' ? this.invitation() : texts.map((id) => getTextById(id)).join('');
     this.boxMembers.visible = kind === 'team';
     this.boxRewards.visible = kind !== 'tips';
     this.boxBetter.visible = kind === 'reward' && !team!.has_new;
@@ -81,6 +81,7 @@ export class InvitationActivityView extends ui.game.party.PartyUI {
     let y = picture.y + picture.height + GAP;
     const { labText, boxMembers, boxRewards, boxBetter, boxTime, btnAction } = this;
     labText.visible = labText.text !== '';
+    labText.height = labText.textHeight + GAP;
     for (const part of [labText, boxMembers, boxRewards, boxBetter, boxTime, btnAction]) {
       if (!part.visible) continue;
       part.y = y;

@@ -19,7 +19,7 @@ const seat = (i: number): Piece =>
     image(
       'game/common/badge.png',
       { name: 'imgNew', x: 58, y: -2, width: 54, height: 40 },
-      label('number', { cn: '新', en: 'New' }, { left: 2, right: 2, top: 4, fontSize: 20, stroke: 0, align: 'center' }),
+      label('number', { cn: '新', en: 'New' }, { left: 2, right: 2, top: 6, fontSize: 17, stroke: 0, align: 'center' }),
     ),
   );
 
@@ -42,7 +42,7 @@ export default popup({
     banner('game/team/party.png', { var: 'imgParty', y: 4 }),
     banner('game/team/prizes.png', { var: 'imgPrizes', y: 4 }),
     banner('game/team/late.png', { var: 'imgLate', y: 4 }),
-    label('heading', '', { var: 'labText', ...line, height: 100, fontSize: 28, wrap: true, valign: 'middle' }),
+    label('heading', '', { var: 'labText', ...line, fontSize: 28, wrap: true, valign: 'middle' }),
     box(
       { var: 'boxMembers', width: WIDTH, height: 166 },
       box({ var: 'seats', x: 8, width: 588, height: 112 }, ...[0, 1, 2, 3, 4].map(seat)),

@@ -24,6 +24,7 @@ export const team: Feature = {
 
 function loadTeam(): void {
   const proxy = activityProxy();
-  if (proxy.getUserInfo()) proxy.refresh();
+  const me = proxy.getUserInfo();
+  if (me) proxy.queryUserInfo(me.page_key);
   else proxy.doLogin();
 }

@@ -3,6 +3,7 @@ import {
   PARTY_CLAIM,
   PARTY_CLOSE,
   PARTY_FULL,
+  PARTY_GATHER,
   PARTY_HOST_AGAIN,
   PARTY_JOIN,
   PARTY_JOINED,
@@ -28,7 +29,7 @@ export type Action = 'create' | 'join' | 'claim' | 'own' | 'close';
 
 /** What the page shows for the state of a team. */
 export interface Panel {
-  kind: 'team' | 'reward' | 'tips';
+  kind: 'start' | 'team' | 'reward' | 'tips';
   picture: 'party' | 'prizes' | 'late';
   texts: readonly TextId[];
   team?: Team;
@@ -83,10 +84,17 @@ export function panelOfLink(proxy: ActivityProxy, linked: Team | undefined): Pan
 export function panelOfOwn(proxy: ActivityProxy, hasClaimed: boolean): Panel {
   const { team } = proxy;
   const isRunning = proxy.isTeamValid();
-  if (!team) return tips('party', [PARTY_NONE, PARTY_NONE_HINT], 'create', PARTY_START);
+  if (!team)
+    return {
+      kind: 'start',
+      picture: 'party',
+      texts: [PARTY_NONE, PARTY_NONE_HINT],
+      action: 'create',
+      label: PARTY_START,
+    };
   if (team.member_cnt < MAX_MEMBER_CNT)
     return isRunning
-      ? { kind: 'team', picture: 'party', texts: [], team }
+      ? { kind: 'team', picture: 'party', texts: [PARTY_GATHER], team }
       : tips('late', [PARTY_MISSED], 'create', PARTY_HOST_AGAIN);
   if (!team.redeemed)
     return {

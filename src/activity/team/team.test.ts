@@ -196,3 +196,16 @@ test('a restarted service costs the player nothing but another login', async () 
   press(game);
   expect(view().boxMembers.visible).toBe(true);
 });
+
+test('a lost request says so and gives the button back', async () => {
+  const game = await openParty();
+  const tips = recordNotifications('SHOW_TIPS');
+  const { team_url } = gameConfig;
+  gameConfig.team_url = 'https://nowhere.example/team';
+  press(game);
+  game.advance(12_000);
+  expect({ tips: tips.length, members: view().boxMembers.visible }).toEqual({ tips: 1, members: false });
+  gameConfig.team_url = team_url;
+  press(game);
+  expect(view().boxMembers.visible).toBe(true);
+});
