@@ -8,8 +8,7 @@ import { eagle } from './eagle';
 import { balloon, burst } from './props';
 import { day, dusk, night } from './skies';
 
-const cat = (mood: 'happy' | 'laughing' | 'surprised', pose = jump) =>
-  pose(figure(cats.ginger, { mood, line: 9.5 }));
+const cat = (mood: 'happy' | 'laughing') => figure(cats.ginger, { mood, line: 9.5 });
 
 const withCopter = (svg: string) => () =>
   picture(250, 304, put(112, 292, svg, { scale: 0.6 }) + put(110, 66, copter(), { scale: 1.1 }));
@@ -19,8 +18,8 @@ export default [
   artSet({
     name: 'catAdventure',
     pictures: {
-      fly: withCopter(cat('laughing')),
-      ready: withCopter(cat('happy', sit)),
+      fly: withCopter(jump(cat('laughing'), false)),
+      ready: withCopter(sit(cat('happy'))),
       eagle,
       balloon: () => balloon(P.red, P.gold),
       balloon_gold: () => balloon(P.gold, P.purple),

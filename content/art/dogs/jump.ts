@@ -11,8 +11,8 @@ const pads = (x: number, y: number, size: number): string =>
     .map((dx) => area(ellipse(x + dx * size, y - (dx ? 5 : 9) * size, 4 * size, 4.6 * size), '#f59a9f'))
     .join('');
 
-/** A dog jumping for joy, seen from the front with its paws up. The origin is the ground below it. */
-export function jump(dog: Figure): string {
+/** A dog jumping for joy, seen from the front with its paws up. The origin is the ground below it, with its shadow. */
+export function jump(dog: Figure, hasGround = true): string {
   const { look, child, line: width } = dog;
   const { chest, hips } = seat(dog);
   const tall = 112 - child * 22 + (look.body.height - 170) * 0.2;
@@ -57,7 +57,7 @@ export function jump(dog: Figure): string {
     limb(mirrored(shape), look.coat, width * 0.9, seam, marks + inside) +
     limb(shape, look.coat, width * 0.9, seam, marks + inside);
   return [
-    shadow(0, 2, hips * 0.9, 9, 0.2),
+    hasGround ? shadow(0, 2, hips * 0.9, 9, 0.2) : '',
     put(
       0,
       -air,

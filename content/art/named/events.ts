@@ -4,6 +4,7 @@ import { fill, headEmpty, headFrame, slot } from '../common/slots';
 import { ribbon } from '../common/windows';
 import { figure } from '../dogs/figure';
 import { head } from '../dogs/head';
+import type { Look } from '../dogs/look';
 import { looks } from '../dogs/looks';
 import { sit } from '../dogs/sit';
 import { gift } from '../icons/gifts';
@@ -45,7 +46,17 @@ const balloon = (tone: Tone) => (): Picture =>
 const shoal = (...places: [x: number, y: number, turn: number][]): Picture =>
   centred(96, 96, places.map(([x, y, turn]) => put(x, y, fish(), { turn, scale: 0.78 })).join(''));
 
-const rival = figure(looks.husky, { mood: 'angry' });
+/** The evil dog: a husky as dark as the night. */
+const villain: Look = {
+  ...looks.husky,
+  coat: '#54406f',
+  pale: '#d6c6e6',
+  brows: '#d6c6e6',
+  iris: '#ff5b3a',
+  collar: '#c23a34',
+  face: looks.husky.face!.map((patch) => ({ ...patch, fill: '#d6c6e6' })),
+};
+const rival = figure(villain, { mood: 'angry' });
 
 /** Events, contests and shops. */
 const sets: Record<string, Drawings> = {
@@ -119,7 +130,7 @@ const sets: Record<string, Drawings> = {
   'home/walkingdog': {
     img_touxiang_2: () => headFrame(P.sand),
     img_touxiang_4: () => headFrame(P.green),
-    img_goutou: () => centred(72, 72, put(0, 6, head(figure(looks.shiba, { line: 16 })), { scale: 0.24 })),
+    img_goutou: () => centred(92, 92, put(0, 8, head(figure(looks.shiba, { line: 14 })), { scale: 0.31 })),
     img_head: headEmpty,
   },
   'home/petsystem': {

@@ -7,6 +7,7 @@ import {
   BOSS_GONE,
   BOSS_WAITS,
   DOG_ADVENTURE,
+  NO_ADULT_DOG,
 } from '#config/TextId';
 import { whole } from '#server/check';
 import type { Actor, Feature } from '#server/Feature';
@@ -73,7 +74,8 @@ export const dogAdventure: Feature = {
     'dog_adventure/challenge': (_, session) => {
       const { server, player } = session;
       const { dog_adventure: adventure } = player;
-      if (!isBossThere(session) || adultsOf(player).length === 0) throw new Refused(textReason(BOSS_GONE));
+      if (!isBossThere(session)) throw new Refused(textReason(BOSS_GONE));
+      if (adultsOf(player).length === 0) throw new Refused(textReason(NO_ADULT_DOG));
       if (adventure.fights >= FIRST_PAID) payTicket(session);
       const current_level = GAIN * adventure.fights;
       const battle = fightBoss(session, adventure.stage, current_level);

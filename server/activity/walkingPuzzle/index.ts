@@ -11,7 +11,7 @@ import {
 import { type Hints, type RewardStates, WORLD_WALKING_DOG_RANK } from '#activity/walkingPuzzle/wire';
 import { CLAIM_STATE } from '#config/CLAIM_STATE';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
-import { NO_HINT_LEFT, NOT_A_WALK, WALK_GIFTS, WALK_GIFTS_MAIL } from '#config/TextId';
+import { NO_HINT_LEFT, NOT_A_WALK, REWARD_NOT_CLAIMABLE, WALK_GIFTS, WALK_GIFTS_MAIL } from '#config/TextId';
 import { listOf, text, whole } from '#server/check';
 import type { Actor, Feature } from '#server/Feature';
 import type { GameServer } from '#server/GameServer';
@@ -143,7 +143,7 @@ export const walkingPuzzle: Feature = {
       const reward = rewardStates(session)[walks];
       const isDouble = whole(double_reward, 0, 1) === 1;
       const isDue = isDouble ? state.last_gift === walks : reward?.reward_state === CLAIM_STATE.READY;
-      if (!reward || !isDue) throw new Refused('');
+      if (!reward || !isDue) throw new Refused(textReason(REWARD_NOT_CLAIMABLE));
       if (!isDouble) state.claimed.push(walks);
       state.last_gift = isDouble ? '' : walks;
       const reward_list = give(server, player, reward.reward_id);

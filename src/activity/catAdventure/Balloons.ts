@@ -1,6 +1,7 @@
 import { clock, type Image, type Label, type Node, tween } from '#engine';
 import { ResManager } from '#res/ResManager';
 import type * as ui from '#ui/pages';
+import { makeSplitNumberText } from '#util/text/numberTexts';
 import type { BalloonContent } from './rules';
 
 type Page = ui.game.operatingActivities.CatAdventure.CatAdventureMainUI;
@@ -71,7 +72,7 @@ function show(box: Node, content: BalloonContent): void {
   eagle.visible = content === null;
   if (!content) return;
   icon.skin = ResManager.getResDir(content.icon);
-  amount.text = content.amount;
+  amount.text = makeSplitNumberText(content.amount);
 }
 
 function partsOf(box: Node) {

@@ -109,7 +109,7 @@ const mark = box(
   label('heading', '', { name: 'degreeText', x: 28, y: -18, width: 80, height: 36, fontSize: 20, align: 'center', valign: 'middle' }),
 );
 
-/** The height on a bar at the left edge, which scrolls as the cat rises. */
+/** The height on a bar at the left edge, which scrolls as the cat rises. The top's reward lies above it. */
 const height: Piece = {
   type: 'uibehavior.HeadMoveProgressBox',
   props: { var: 'heightProgressBar', x: 22, y: 330, width: 40, height: 480, rot: -90 },
@@ -151,6 +151,7 @@ const flight = box(
     label('heading', '', { var: 'labHeight', ...line, top: 10, fontSize: 42 }),
   ),
   height,
+  slot({ var: 'boxFinalAward', x: -2, y: 238, width: 88, height: 88 }, { side: 58 }, { fontSize: 19, right: 12, bottom: 12 }),
   mark,
   moved(FLYING, image('game/catAdventure/fly.png', { var: 'main_cat', x: 345, y: 860, width: 300, height: 365, anchorX: 0.45, anchorY: 1 })),
   callout('dialogTxt', { x: 452, y: 560, width: 236 }),

@@ -6,7 +6,6 @@ import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
 import { clock, Handler } from '#engine';
 import { statesGuideMgr } from '#hud/guide/tasks/statesGuideMgr';
-import { showReason } from '#net/GameMessageMgr';
 import type { Refusal } from '#net/Requests';
 import { syncItems } from '#player/bag/syncItems';
 import { PlayerProxy } from '#player/PlayerProxy';
@@ -22,7 +21,7 @@ import { CatAdventureStopView } from './CatAdventureStopView';
 import type { CatAdventureView } from './CatAdventureView';
 import { args, balloonsOf, catAdventure, top } from './catAdventure';
 import { AdventureState } from './enums';
-import { sendFlight, sendReqCatAdventureData, sendReqGetCostAward, sendReqRunAway } from './requests';
+import { reloadFlight, sendFlight, sendReqGetCostAward, sendReqRunAway } from './requests';
 import { amountIn } from './rules';
 import type { CatAdventureData } from './wire';
 
@@ -38,13 +37,15 @@ export class CatAdventureMediator extends VexaMediator<CatAdventureView> {
   static override readonly NAME = 'CatAdventureMediator';
 
   override readonly notifications: NotificationHandlers = {
-    UPDATE_CAT_ADVENTURE_VIEW: (data) => this.show(data),
+    // While balloons open, the page shows the flight's new state only after them.
+    UPDATE_CAT_ADVENTURE_VIEW: (data) => this.isOpening || this.show(data),
     BUY_ITEM_SUCCESS: () => notify('GET_CAT_ADVENTURE_DATA'),
     CASH_BUY_ITEM_SUCCESS: () => notify('GET_CAT_ADVENTURE_DATA'),
   };
 
   /** Whether the balloons of the level can be picked. */
   private canPick = false;
+  private isOpening = false;
   /** Whether the cat picks by itself. */
   private isAuto = false;
 
@@ -98,7 +99,7 @@ export class CatAdventureMediator extends VexaMediator<CatAdventureView> {
     };
     sendFlight('cat_adventure/start_adventure', {}, begin, {
       hold: [view.btnStartAdventure, view.btnAutoFly],
-      onRefused: reload,
+      onRefused: reloadFlight,
     });
   }
 
@@ -111,12 +112,22 @@ export class CatAdventureMediator extends VexaMediator<CatAdventureView> {
     const opened = (data: CatAdventureData) => {
       if (view.destroyed) return;
       const [won] = data.level_reward_list;
-      view.burst(index, balloonsOf(level, index, won?.type), data, () => {
-        if (won) clock.once(CLIMB_MS, this, () => this.show(data));
-        else this.stop(data);
-      });
+      const goOn = () => {
+        this.isOpening = false;
+        const now = catAdventure().data!;
+        if (won) this.show(now);
+        else this.stop(now);
+      };
+      this.isOpening = true;
+      view.burst(index, balloonsOf(level, index, won?.type), data, () =>
+        clock.once(won ? CLIMB_MS : 0, this, goOn),
+      );
     };
-    sendFlight('cat_adventure/next_level', { level }, opened, { onRefused: reload });
+    const onRefused = (refusal: Refusal) => {
+      if (!view.destroyed) this.setAuto(false);
+      reloadFlight(refusal);
+    };
+    sendFlight('cat_adventure/next_level', { level }, opened, { onRefused });
   }
 
   private readonly pickByItself = (): void => {
@@ -149,14 +160,9 @@ export class CatAdventureMediator extends VexaMediator<CatAdventureView> {
     if (!this.canPick) return;
     const confirm = Handler.once(btnRun, () => {
       notify('PLAY_EFFECT', 'ui_hint');
+      this.canPick = false;
       sendReqRunAway(btnRun);
     });
     ShowMsg(getTextById(FLY_HOME_QUESTION), [getTextById(FLY_HOME)], confirm, null, '__msg_box_btn_run', 1);
   }
-}
-
-/** The cat isn't where the page shows it, so it is loaded again. */
-function reload(refusal: Refusal): void {
-  showReason(refusal);
-  sendReqCatAdventureData();
 }

@@ -32,13 +32,13 @@ import { watchAd } from '#ui/watchAd';
 import { Little_Activity_Id } from '../framework/wire';
 import { args } from './catAdventure';
 import { AdventureState, SkipType } from './enums';
-import { sendFlight, sendReqRunAway } from './requests';
+import { reloadFlight, sendFlight, sendReqRunAway } from './requests';
 import { amountIn } from './rules';
 import type { CatAdventureData } from './wire';
 
 const THROTTLE = 500;
 /** The window's height without the ways to drive the eagle away. */
-const TOP_HEIGHT = 720;
+const TOP_HEIGHT = 740;
 const CAT_SCALE = 0.74;
 const AD_LOG = { page: 'catAdventureView', control: 'revive btn', type: WatchADType.CAT_ADVENTURE_AD };
 
@@ -127,6 +127,9 @@ export class CatAdventureStopView extends ui.game.operatingActivities.CatAdventu
       syncItems(data.activity_items);
       notify('UPDATE_CAT_ADVENTURE_VIEW', data);
     };
-    sendFlight('cat_adventure/skip_level', { skip_type, level }, flyOn, { hold: [hold, this.btnHome] });
+    sendFlight('cat_adventure/skip_level', { skip_type, level }, flyOn, {
+      hold: [hold, this.btnHome],
+      onRefused: reloadFlight,
+    });
   }
 }

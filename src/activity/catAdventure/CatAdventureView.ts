@@ -1,5 +1,6 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
+import { getRewardContentByRewardId } from '#config/rewards';
 import { externalTextId, type TextId } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
@@ -50,6 +51,8 @@ export class CatAdventureView extends ui.game.operatingActivities.CatAdventure.C
     super.init();
     this.before_loop.play(0, true);
     this.fly_loop.play(0, true);
+    const [prize] = getRewardContentByRewardId(args()?.CAT_ADVENTURE_FINAL_REWARD_ID ?? 0);
+    if (prize) showRewardItem(this.boxFinalAward, prize);
     showRoundTime(this.activityTime, Little_Activity_Id.cat_adventure);
   }
 

@@ -7,6 +7,7 @@ import { tap } from '#engine/input/testing';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { getChildEx } from '#scene/lookup';
 import { findView } from '#scene/view/openView';
+import { inTurn } from '#server/faults';
 import type { PlayerState } from '#server/State';
 import { intercept, recordNotifications } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
@@ -136,6 +137,16 @@ test('a flight that has begun on another device is shown instead of a new one', 
   game.player.cat_flight.level = 3;
   press(view.btnStartAdventure, CLIMB);
   expect([heights(view), view.boxBefore.visible]).toEqual([{ sign: '30米', level: 3 }, false]);
+});
+
+test('after a pick that was lost, the balloons can be picked again', async () => {
+  const view = await enter({ level: 3 });
+  hideEagle(false);
+  game.server!.misbehave = inTurn({ kind: 'refuse' }, { kind: 'refuse' });
+  press(balloon(view, 1), CLIMB);
+  expect(game.player.cat_flight.level).toBe(3);
+  press(balloon(view, 1), CLIMB);
+  expect(game.player.cat_flight.level).toBe(4);
 });
 
 test('the cat flies by itself until the eagle comes', async () => {

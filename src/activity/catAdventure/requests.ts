@@ -1,7 +1,7 @@
 import { notify } from '#core/GameFacade';
 import { Handler, type Node } from '#engine';
-import { type AskOptions, GameMessageMgr, quietly, showReason } from '#net/GameMessageMgr';
-import type { ArgsOf } from '#net/Requests';
+import { type AskOptions, GameMessageMgr, showReason } from '#net/GameMessageMgr';
+import type { ArgsOf, Refusal } from '#net/Requests';
 import { syncItems } from '#player/bag/syncItems';
 import { catAdventure } from './catAdventure';
 import type { CatAdventureData } from './wire';
@@ -27,9 +27,17 @@ export function sendFlight<N extends FlightRequest>(
   });
 }
 
+/** Loads the flight again. If that fails, its last known state gives the page back to the player. */
 export function sendReqCatAdventureData(): void {
-  const update = (data: CatAdventureData) => notify('UPDATE_CAT_ADVENTURE_VIEW', data);
-  sendFlight('cat_adventure/cat_adventure_data', {}, update, { ...quietly, isReadOnly: true });
+  const store = catAdventure();
+  const update = () => store.data && notify('UPDATE_CAT_ADVENTURE_VIEW', store.data);
+  sendFlight('cat_adventure/cat_adventure_data', {}, update, { onRefused: update, isReadOnly: true });
+}
+
+/** The cat isn't where the page shows it, so it is loaded again. */
+export function reloadFlight(refusal: Refusal): void {
+  showReason(refusal);
+  sendReqCatAdventureData();
 }
 
 /** Ends the flight, and shows what the cat has brought home. `left` runs before that. */
@@ -47,14 +55,7 @@ export function sendReqRunAway(hold: Node, left = () => {}): void {
         notify('COMMON_GET_AWARD', { data, with_bg: true, callback: Handler.once(null, land) });
       else land();
     },
-    {
-      hold,
-      needReSend: true,
-      onRefused: (refusal) => {
-        showReason(refusal);
-        sendReqCatAdventureData();
-      },
-    },
+    { hold, needReSend: true, onRefused: reloadFlight },
   );
 }
 

@@ -52,7 +52,7 @@ const place = ([column, row]: (typeof RING)[number], i: number): Piece =>
     { type: 'Image', props: { name: 'goods', x: SIZE / 2, y: 42, width: 58, height: 58, ...middle } },
     { type: 'Image', props: { name: 'Treasure', x: SIZE / 2, y: SIZE / 2, width: 82, height: 82, ...middle } },
     label('number', '', { name: 'labNum', ...line, top: 68, fontSize: 24 }),
-    box({ name: 'textGift' }),
+    label('number', '', { name: 'textGift', left: -6, right: -6, align: 'center', top: 74, fontSize: 19 }),
     image('game/effect/glow.png', { name: 'light', x: SIZE / 2, y: SIZE / 2, width: 190, height: 190, tint: '#ffb000', ...middle, visible: false }),
   );
 
@@ -80,7 +80,7 @@ const inside: Piece[] = [
     BOSS,
     box(
       { var: 'boxPK', x: 360, y: 548, width: 260, height: 240, ...middle, visible: false },
-      image('game/operatingActivities/dogAdventure/img_boss_dog.png', { x: 50, width: 160, height: 182 }),
+      image('game/operatingActivities/dogAdventure/img_boss_dog.png', { x: 58, y: 14, width: 144, height: 164 }),
       button('danger', { cn: '挑战', en: 'Fight!' }, { var: 'btnPK', size: 'medium', x: 30, y: 168, width: 200 }),
     ),
   ),
@@ -119,6 +119,7 @@ export default {
         ribbon({ cn: '狗狗大冒险', en: 'Treasure Trail' }, { width: 520, centerX: 0, top: 16 }),
         chip('game/icons/clock.png', { width: 220, centerX: 0, top: 108, scaleX: 0.8, scaleY: 0.8 }, { var: 'seasonTime' }),
         chip('game/icons/food.png', { x: 40, y: 164, width: 210 }, { var: 'labFood' }),
+        label('number', { cn: '累计收获', en: 'Found so far' }, { x: 500, y: 136, width: 180, align: 'center', fontSize: 20 }),
         chip('game/icons/food_bag.png', { var: 'boxIncome', x: 470, y: 164, width: 210 }, { var: 'labIncome' }),
         box({ var: 'boxGoods', x: 36, y: 230, width: 648, height: 560 }, ...RING.map(place)),
         ...inside,

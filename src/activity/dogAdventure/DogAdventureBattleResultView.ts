@@ -74,6 +74,7 @@ export class DogAdventureBattleResultView extends ui.game.operatingActivities.Do
     this.boxRetry.visible = !win;
     this.btnWatch.visible = challenge_count < FIRST_PAID;
     this.btnTicket.visible = !this.btnWatch.visible;
+    this.boxTickets.visible = !win && this.btnTicket.visible;
     this.btnDone.label = getTextById(win ? OK : BOSS_GIVE_UP);
     if (win) this.clickArea.height = WON_HEIGHT;
   }

@@ -1,5 +1,10 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
-import { ADVENTURE_AUTO, ADVENTURE_FOOD_SHORT, ADVENTURE_RUNNING } from '#config/TextId';
+import {
+  ADVENTURE_AUTO,
+  ADVENTURE_AUTO_RUNNING,
+  ADVENTURE_FOOD_SHORT,
+  ADVENTURE_RUNNING,
+} from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
@@ -55,7 +60,7 @@ export class DogAdventureMediator extends VexaMediator<DogAdventureView> {
     applyAdIconSwitch(view.buyBtn2.getChildByName('iconWatch')!);
     view.buyBtn1.onClick(this, this.onBtnOnceExplore, { throttle: THROTTLE });
     view.buyBtn2.onClick(this, this.onBtnTenExplore, { throttle: THROTTLE });
-    view.btnPK.onClick(this, () => this.isExploring || sendReqChallenge(view.btnPK), { throttle: THROTTLE });
+    view.btnPK.onClick(this, this.onBtnPK, { throttle: THROTTLE });
     view.onBox = (box, place) => this.onClickTreasureBox(box, place);
     this.showAuto();
     if (this.mgr.dogAdventureData) view.updateView(this.mgr.dogAdventureData);
@@ -87,13 +92,24 @@ export class DogAdventureMediator extends VexaMediator<DogAdventureView> {
   }
 
   private onBtnOnceExplore(): void {
-    if (this.isExploring || this.autoExploreTimes > 0) return tip(ADVENTURE_RUNNING, 'dogadventure');
-    this.explore();
+    if (!this.isBusy()) this.explore();
+  }
+
+  /** A search meanwhile would be refused, or show the fight's outcome before its replay. */
+  private onBtnPK(): void {
+    const { btnPK, buyBtn1, buyBtn2 } = this.view;
+    if (!this.isBusy()) sendReqChallenge([btnPK, buyBtn1, buyBtn2]);
+  }
+
+  private isBusy(): boolean {
+    const isAuto = this.autoExploreTimes > 0;
+    const isBusy = isAuto || this.isExploring;
+    if (isBusy) tip(isAuto ? ADVENTURE_AUTO_RUNNING : ADVENTURE_RUNNING, 'dogadventure');
+    return isBusy;
   }
 
   private onBtnTenExplore(): void {
-    if (this.isExploring || this.autoExploreTimes > 0) return tip(ADVENTURE_RUNNING, 'dogadventure');
-    if (!this.hasFood()) return;
+    if (this.isBusy() || !this.hasFood()) return;
     const hold = [this.view.buyBtn2, this.view.buyBtn1];
     watchAd({ pos: AD_POS.DOG_ADVERTURE_START, hold, log: AD_LOG }, () => {
       if (this.view.destroyed) return;
@@ -123,8 +139,9 @@ export class DogAdventureMediator extends VexaMediator<DogAdventureView> {
     const onReply = ({ explore_result: [found] }: { explore_result: ExploreResult[] }) => {
       syncItems([{ type: T.DOG_FOOD }]);
       const index = found?.treasure_box?.index ?? found?.rewards?.index;
-      if (view.destroyed || !found || !index) return;
-      view.ring.spin(index - 1, () => this.onEndExplore(found));
+      if (view.destroyed) return;
+      if (found && index) view.ring.spin(index - 1, () => this.onEndExplore(found));
+      else this.onEndExplore({});
     };
     GameMessageMgr.ask('dog_adventure/explore', { mode: 1 }, onReply, { onRefused, needReSend: true });
   }
@@ -137,7 +154,8 @@ export class DogAdventureMediator extends VexaMediator<DogAdventureView> {
     }
     this.isExploring = false;
     this.autoExploreTimes = Math.max(0, this.autoExploreTimes - 1);
-    sendQueryDogAdventure();
+    // An automatic run goes on with the reply.
+    sendQueryDogAdventure(() => this.view.destroyed || this.stopAutoExplore());
   }
 
   private stopAutoExplore(): void {

@@ -4,6 +4,7 @@ import { clock } from '#engine';
 import { checkDiamondIsEnough } from '#market/orders/diamonds';
 import * as ui from '#ui/pages';
 import { DogAdventureMgr } from './DogAdventureMgr';
+import { BoxType } from './enums';
 import {
   sendReqDiscardAbandonTreasureBox,
   sendReqOpenAbandonTreasureBox,
@@ -13,6 +14,7 @@ import type { TreasureBox } from './wire';
 
 const THROTTLE = 500;
 const TICK = 1000;
+const [MIDDLE, APART] = [254, 110];
 const TEXTS = { TIP_OPEN: BOX_OPEN_NOW, TIP_OPEN_OTHER: BOX_OPEN_OTHER, TIP_FULL: BOX_NO_PLACE };
 
 /** `TIP_FULL` is about the boxes that found no place; the others are about one that isn't ready. */
@@ -35,11 +37,26 @@ export class DogAdventureTipView extends ui.game.operatingActivities.DogAdventur
   show(offer: BoxOffer): void {
     const { kind, boxes } = offer;
     this.offer = offer;
-    const best = Math.max(...boxes.map(({ box_type }) => box_type));
-    this.imgGift.skin = DogAdventureMgr.getInstance().getTreasureBoxSkin(best);
+    this.showBoxes(boxes);
     this.labText.text = getTextById(TEXTS[kind]);
     this.btnNo.label = getTextById(kind === 'TIP_FULL' ? BOX_LEAVE : BOX_LATER);
     this.showPrice();
+  }
+
+  /** Both kinds lie side by side, or one in the middle. */
+  private showBoxes(boxes: readonly TreasureBox[]): void {
+    const kinds = [
+      [this.giftSilver, BoxType.SILVER, -APART],
+      [this.giftGold, BoxType.GOLD, APART],
+    ] as const;
+    const isMixed = new Set(boxes.map(({ box_type }) => box_type)).size > 1;
+    for (const [place, type, side] of kinds) {
+      const count = boxes.filter(({ box_type }) => box_type === type).length;
+      place.visible = count > 0;
+      place.x = MIDDLE + (isMixed ? side : 0);
+      place.getChildByName('picture').skin = DogAdventureMgr.getInstance().getTreasureBoxSkin(type);
+      place.getChildByName('count').text = count > 1 || isMixed ? `×${count}` : '';
+    }
   }
 
   private get cost(): number {

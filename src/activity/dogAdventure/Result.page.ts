@@ -1,5 +1,5 @@
 import { middle, sway } from '#market/kit';
-import { adButton, box, button, image, label, popup, timeline } from '#ui/kit';
+import { adButton, box, button, chip, image, label, popup, timeline } from '#ui/kit';
 
 export const path = 'game/operatingActivities/DogAdventure/DogAdventureResult';
 export const bundle = 'DogAdventure';
@@ -23,16 +23,17 @@ export default popup({
         ...image('game/operatingActivities/dogAdventure/img_boss_dog.png', { var: 'imgHero', x: 274, y: 126, width: 200, height: 226, ...middle }),
         compId: HERO,
       },
+      chip('game/icons/ticket_blue.png', { var: 'boxTickets', x: 396, y: 14, width: 130 }, { var: 'ticketNum' }),
     ),
     label('heading', '', { var: 'labText', left: 24, right: 24, top: 270, height: 90, fontSize: 29, align: 'center', valign: 'middle', wrap: true }),
     box(
       { var: 'boxRetry', left: 0, right: 0, top: 372, height: 100 },
       adButton('primary', { cn: '再次挑战', en: 'Try again' }, { var: 'btnWatch', ...retry }),
       {
-        ...button('primary', { cn: '再次挑战', en: 'Try again' }, { var: 'btnTicket', ...retry, labelStyle: { left: 100 } }),
+        ...button('primary', { cn: '再次挑战', en: 'Try again' }, { var: 'btnTicket', ...retry, labelStyle: { left: 124 } }),
         child: [
           image('game/icons/ticket_blue.png', { x: 18, y: 12, width: 64, height: 64 }),
-          label('number', '', { var: 'ticketNum', x: 52, y: 52, width: 60, fontSize: 24 }),
+          label('number', '×1', { x: 82, y: 28, width: 60, fontSize: 30 }),
         ],
       },
     ),

@@ -1,8 +1,11 @@
+import { GOLD_BOX, SILVER_BOX } from '#config/TextId';
+import { getTextById } from '#config/texts';
 import { clock, type Image, type Label, type Node, tween } from '#engine';
 import { ResManager } from '#res/ResManager';
 import type * as ui from '#ui/pages';
 import { TurnTable } from '#ui/TurnTable';
 import { DogAdventureMgr } from './DogAdventureMgr';
+import { BoxType } from './enums';
 
 type Page = ui.game.operatingActivities.DogAdventure.DogAdventureMainUI;
 
@@ -43,8 +46,9 @@ export class Ring {
       const isBox = contentID < 0;
       const part = (name: string) => place.getChildByName<Image>(name)!;
       part('Treasure').visible = isBox;
+      part('textGift').visible = isBox;
       part('goods').visible = part('labNum').visible = !isBox;
-      if (isBox) part('Treasure').skin = mgr.getTreasureBoxSkin(-contentID);
+      if (isBox) showBox(place, -contentID);
       else showFood(place, contentID);
     }
     if (richer < 0) return;
@@ -61,6 +65,12 @@ export class Ring {
   place(index: number): Node {
     return this.page.boxGoods.children[index]!;
   }
+}
+
+function showBox(place: Node, type: BoxType): void {
+  const skin = DogAdventureMgr.getInstance().getTreasureBoxSkin(type);
+  place.getChildByName<Image>('Treasure')!.skin = skin;
+  place.getChildByName<Label>('textGift')!.text = getTextById(type === BoxType.GOLD ? GOLD_BOX : SILVER_BOX);
 }
 
 function showFood(place: Node, contentID: number): void {

@@ -1,23 +1,27 @@
 import { middle } from '#market/kit';
-import { button, image, label, popup } from '#ui/kit';
+import { box, button, image, label, popup } from '#ui/kit';
 
 export const path = 'game/operatingActivities/DogAdventure/DogAdventureTips';
 export const bundle = 'DogAdventure';
 export const assets = ['game/operatingActivities/dogAdventure.atlas'];
 
+/** The boxes of one kind. */
+const gift = (kind: 'Silver' | 'Gold') =>
+  box(
+    { var: `gift${kind}`, x: 254, y: 104, width: 150, height: 150, ...middle },
+    { type: 'Image', props: { name: 'picture', width: 150, height: 150 } },
+    label('number', '', { name: 'count', right: -16, bottom: 0, fontSize: 36 }),
+  );
+
 /** Asks for diamonds for a treasure box. */
 export default popup({
   width: 580,
-  height: 600,
+  height: 640,
   colour: 'orange',
   title: { cn: '宝箱', en: 'Treasure Box' },
   close: false,
   child: [
-    image(
-      'game/market/stage/blue.png',
-      { width: 508, height: 210, centerX: 0, top: 6 },
-      { type: 'Image', props: { var: 'imgGift', x: 254, y: 104, width: 150, height: 150, ...middle } },
-    ),
+    image('game/market/stage/blue.png', { width: 508, height: 210, centerX: 0, top: 6 }, gift('Silver'), gift('Gold')),
     label('heading', '', { var: 'labText', left: 24, right: 24, top: 226, height: 100, fontSize: 27, align: 'center', valign: 'middle', wrap: true }),
     {
       ...button('primary', '', { var: 'btnAccept', width: 320, centerX: 0, top: 336 }),

@@ -69,6 +69,17 @@ test('an automatic run goes on until the food is gone', async () => {
   expect(explored === 10 || food() < 100).toBe(true);
 });
 
+test('an automatic run that can’t go on gives the buttons back', async () => {
+  const view = await enter();
+  vi.spyOn(sdkPlatform()!, 'reqWatchAd').mockImplementation((_, watched) => watched?.());
+  game.server!.misbehave = ({ sub_cmd }) =>
+    sub_cmd === 'get_dog_adventure_data' ? { kind: 'refuse' } : undefined;
+  press(view.buyBtn2, 10_000);
+  expect(game.player.dog_adventure.explored).toBe(1);
+  press(view.buyBtn1, 5000);
+  expect(game.player.dog_adventure.explored).toBe(2);
+});
+
 test('a lost fight can be repeated with stronger dogs: for an ad, and then for tickets', async () => {
   const view = await enter({ explored: 10, stage: 30 }, { diamond_cnt: 200 }, 1);
   vi.spyOn(sdkPlatform()!, 'reqWatchAd').mockImplementation((_, watched) => watched?.());

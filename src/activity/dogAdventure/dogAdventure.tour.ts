@@ -37,6 +37,17 @@ export default {
     await game.opened(DogAdventureTipView);
     await game.advance(500);
   },
+  'activity/trail/boxes': async () => {
+    const game = await enter();
+    const boxes = [BoxType.SILVER, BoxType.GOLD, BoxType.GOLD].map((box_type, i) => ({
+      box_id: 4 + i,
+      box_type,
+      expire_timestamp: 0,
+    }));
+    notify('SHOW_DOG_ADVENTURE_TIP', { kind: 'TIP_FULL', boxes });
+    await game.opened(DogAdventureTipView);
+    await game.advance(500);
+  },
   'activity/trail/lost': async () => {
     const game = await enter(10);
     notify('SHOW_DOG_ADVENTURE_BATTLE_RESULT', lost);

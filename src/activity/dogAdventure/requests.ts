@@ -5,7 +5,7 @@ import { notify } from '#core/GameFacade';
 import { playerId } from '#core/playerChange';
 import { Handler } from '#engine';
 import { spendDiamonds } from '#market/orders/diamonds';
-import { GameMessageMgr, quietly, showReason } from '#net/GameMessageMgr';
+import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
 import type { Hold } from '#net/Request';
 import type { Refusal } from '#net/Requests';
 import { syncItems } from '#player/bag/syncItems';
@@ -18,7 +18,7 @@ declare module '#core/Notifications' {
   }
 }
 
-export function sendQueryDogAdventure(): void {
+export function sendQueryDogAdventure(onRefused: () => void = () => {}): void {
   const store = DogAdventureMgr.getInstance();
   GameMessageMgr.ask(
     'dog_adventure/get_dog_adventure_data',
@@ -27,7 +27,7 @@ export function sendQueryDogAdventure(): void {
       store.dogAdventureData = data;
       notify('QUERY_DOG_ADVENTURE_RET');
     },
-    { ...quietly, isReadOnly: true },
+    { onRefused, isReadOnly: true },
   );
 }
 
@@ -71,14 +71,14 @@ function genLevelUpVideoData(battle: Battle, add_level: number): Battle {
 }
 
 export function sendReqAbandonChallenge(hold: Hold): void {
-  GameMessageMgr.ask('dog_adventure/abandon_challenge', {}, sendQueryDogAdventure, {
+  GameMessageMgr.ask('dog_adventure/abandon_challenge', {}, () => sendQueryDogAdventure(), {
     hold,
     needReSend: true,
   });
 }
 
 export function sendReqSelectTreasureBox(box_id: number, hold: Hold): void {
-  GameMessageMgr.ask('dog_adventure/select_treasure_box', { box_id }, sendQueryDogAdventure, {
+  GameMessageMgr.ask('dog_adventure/select_treasure_box', { box_id }, () => sendQueryDogAdventure(), {
     hold,
     needReSend: true,
   });
@@ -93,14 +93,18 @@ export function sendReqOpenAbandonTreasureBox(): void {
 }
 
 export function sendReqDiscardAbandonTreasureBox(): void {
-  GameMessageMgr.ask('dog_adventure/discard_abandon_treasure_box', {}, sendQueryDogAdventure, {
+  GameMessageMgr.ask('dog_adventure/discard_abandon_treasure_box', {}, () => sendQueryDogAdventure(), {
     needReSend: true,
   });
 }
 
 function showBox({ reward_list: data }: { reward_list: { type: number; amount: number }[] }): void {
   syncItems([...data, { type: T.DIAMOND_ITEM_TYPE }]);
-  notify('COMMON_GET_AWARD', { data, with_bg: true, callback: Handler.once(null, sendQueryDogAdventure) });
+  notify('COMMON_GET_AWARD', {
+    data,
+    with_bg: true,
+    callback: Handler.once(null, () => sendQueryDogAdventure()),
+  });
 }
 
 export function sendReqPurchasePromoteTicket(purchase_count: number, bought: () => void): void {

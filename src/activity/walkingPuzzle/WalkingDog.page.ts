@@ -30,7 +30,8 @@ const CELLS = 644;
 
 const question = box(
   { var: 'questionBox', width: 720, height: 1280, mouseThrough: true },
-  barGift({ var: 'awardItem' }),
+  // The number of walks that earns it.
+  barGift({ var: 'awardItem' }, label('number', '', { name: 'awardPosLabel', x: 0, y: 46, width: 48, align: 'center', fontSize: 25 })),
   image(
     'game/walkingPuzzle/lawn.png',
     { var: 'imgCanvasBg', x: 24, y: 318, width: BOARD, height: BOARD },

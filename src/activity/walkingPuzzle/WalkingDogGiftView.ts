@@ -2,6 +2,7 @@ import { ConstVal } from '#config/ConstVal';
 import { GraySwitchMgr } from '#config/GraySwitchMgr';
 import type { ItemAmount } from '#config/items';
 import { ModuleSwitchMgr } from '#config/ModuleSwitchMgr';
+import { notify } from '#core/GameFacade';
 import { clock, holdClicks, type Image } from '#engine';
 import { sendActionStatistic } from '#net/serviceRequests';
 import { AD_POS } from '#platform/AD_POS';
@@ -65,9 +66,13 @@ export class WalkingDogGiftView extends ui.game.home.WalkingDogGiftUI {
   }
 
   private watchWalkDogAd(): void {
-    const doubled = () => this.destroyed || this.doubleBigReward();
-    watchAd({ pos: this.position, hold: [this.boxDouble, this.boxDone], log: AD_LOG }, () =>
-      sendReqWalkingDogBigAward(this.walks, 1, doubled, this.boxDouble),
+    const hold = [this.boxDouble, this.boxDone];
+    const doubled = ({ reward_list: data }: { reward_list: ItemAmount[] }) => {
+      if (this.destroyed) notify('COMMON_GET_AWARD', { data });
+      else this.doubleBigReward();
+    };
+    watchAd({ pos: this.position, hold, log: AD_LOG }, () =>
+      sendReqWalkingDogBigAward(this.walks, 1, doubled, hold),
     );
   }
 

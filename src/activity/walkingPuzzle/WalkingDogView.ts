@@ -3,7 +3,7 @@ import { getRewardShowById } from '#config/rewards';
 import { FIRST_WALKS, WALK_OF_DAY } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
-import { cloneUIElmentEx, type Node, stage } from '#engine';
+import { cloneUIElmentEx, type Label, type Node, stage } from '#engine';
 import * as ui from '#ui/pages';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import { Board } from './Board';
@@ -74,6 +74,8 @@ export class WalkingDogView extends ui.game.home.WalkingDogUI {
     const progress = { cur_num: Math.min(day_cnt, max_num), max_num, reward_progress };
     if (day_cnt === 0) this.commitProgress.resetProgressVaule();
     this.commitProgress.initProgressItemList(progress);
+    for (const [i, { index }] of reward_progress.entries())
+      this.commitProgress.giftItemList[i]!.getChildByName<Label>('awardPosLabel')!.text = index;
     this.commitProgress.updateProgress(progress);
   }
 

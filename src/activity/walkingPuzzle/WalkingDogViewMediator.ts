@@ -105,6 +105,8 @@ export class WalkingDogViewMediator extends VexaMediator<WalkingDogView> {
   private onResetCanvas(): void {
     const { walk, board } = this.view;
     notify('PLAY_EFFECT', 'ui_dog_walk');
+    // The walk is over, but the next one didn't load.
+    if (walk.curPointsArr.length === walk.allPointLength) return this.nextQuestion();
     for (let i = walk.curPointsArr.length; i > walk.canPopBackLength; i--) board.refreshLines(walk.popBack());
   }
 

@@ -1,6 +1,7 @@
 import { notify } from '#core/GameFacade';
 import type { Node } from '#engine';
 import { GameMessageMgr } from '#net/GameMessageMgr';
+import type { Hold } from '#net/Request';
 import type { Refusal, ReplyOf } from '#net/Requests';
 import { syncItems } from '#player/bag/syncItems';
 import { rememberWalk } from './lastWalk';
@@ -70,7 +71,7 @@ export function sendReqWalkingDogBigAward(
   reward_id: string,
   double_reward: 0 | 1,
   done: (reply: ReplyOf<'walkingdog/get_reward'>) => void,
-  hold?: Node,
+  hold?: Hold,
 ): void {
   const store = walkingDog();
   const onReply = (reply: ReplyOf<'walkingdog/get_reward'>) => {

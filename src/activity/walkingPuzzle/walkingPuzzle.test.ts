@@ -131,6 +131,20 @@ test('a gift is claimed from its marker, and an ad doubles it', async () => {
   expect([game.player.coin, findView(WalkingDogGiftView)]).toEqual([1000, null]);
 });
 
+test('the next walk can be loaded again if it didn’t arrive', async () => {
+  const view = await enter();
+  dragAlong(view, solution());
+  game.advance(2000);
+  game.server!.misbehave = ({ sub_cmd }) => (sub_cmd === 'question' ? { kind: 'refuse' } : undefined);
+  tap(findView(WalkingDogAwardView)!.btnNextQuestion);
+  game.advance(1500);
+  game.server!.misbehave = () => undefined;
+  tap(view.btnResetCanvas);
+  game.advance(1500);
+  dragAlong(view, solution().slice(0, 3));
+  expect(view.walk.curPointsArr).toEqual(solution().slice(0, 3));
+});
+
 test('a short flick from the dog moves it, and the week’s ranking lists the player', async () => {
   const view = await enter();
   dragAlong(view, solution());

@@ -40,12 +40,13 @@ export function giftBar(props: Props<'uibehavior.GiftProgressBox'> & { width: nu
 const fill = image('game/common/bar_yellow.png').props as Props<'ProgressBar'>;
 
 /** One gift of a `giftBar`: closed, glowing when claimable, or ticked when claimed. */
-export function barGift(props: Props<'Box'> = {}): Piece {
+export function barGift(props: Props<'Box'> = {}, ...child: Piece[]): Piece {
   const sign = { x: 46, y: 28, width: 48, height: 48, visible: false };
   return box(
     { name: 'giftItem', width: 88, height: 88, visible: false, ...props },
     image('game/icons/gift.png', { x: 4, y: -18, width: 80, height: 80 }),
     image('game/icons/lock.png', { name: 'giftCanNotGet', ...sign }),
     image('game/icons/tick.png', { name: 'giftHasGot', ...sign }),
+    ...child,
   );
 }
