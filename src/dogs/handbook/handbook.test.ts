@@ -14,6 +14,7 @@ import { allowPayments, cancelOrder, payOrder } from '#testing/payments';
 import type { TestGame } from '#testing/testGame';
 import { testYard, yardHub } from '#testing/testYard';
 import { CommonGetAwardView } from '#ui/reward/CommonGetAwardView';
+import { DogOfflineView } from '../bank/DogOfflineView';
 import { ALL_KINDS } from '../unlock/rules';
 import { PetBookGiftView } from './gift/PetBookGiftView';
 import { PetBookView } from './PetBookView';
@@ -60,17 +61,22 @@ test('the guide leads to the first reward, which is paid once, and the entry che
   expect(checksDone).toHaveLength(1);
 });
 
-test('the entry checks go on when a page covers the button that the guide wants to point at', async () => {
+test('the guide to the handbook comes after a page that covers its button', async () => {
   const game = await testYard([{ type: '1003', evaluate: 6 }], {
     guide: { ...guideFlagsDone, guide_pet_handbook: 0 },
   });
-  const checksDone = recordNotifications('START_TRIGGER_GUIDE');
+  const guides = recordNotifications('TRIGGER_GUIDE');
+  const wait = () => {
+    for (let second = 0; second < 5; second++) {
+      skipDialogue();
+      game.advance(1000);
+    }
+    return guides.length;
+  };
   notify('PET_SHOW_BANK_VIEW');
-  for (let second = 0; second < 10; second++) {
-    skipDialogue();
-    game.advance(1000);
-  }
-  expect(checksDone).toHaveLength(1);
+  expect(wait()).toBe(0);
+  findView(DogOfflineView)!.closeView();
+  expect(wait()).toBe(1);
 });
 
 test('all ten kinds at all five grades fill the handbook', async () => {
