@@ -73,7 +73,7 @@ export class SocialCommand extends FeatureCommand implements Handles<(typeof nam
     notify('SHOW_CHAT_DIALOG', { player, from: '', mode: MODE_CHAT_DIALOG });
   }
 
-  _do_socialdata_concernplayer_list([, { follow_users }]: Body['SOCIALDATA_CONCERNPLAYER_LIST']): void {
+  _do_socialdata_concernplayer_list({ follow_users }: Body['SOCIALDATA_CONCERNPLAYER_LIST']): void {
     this.social.follows.setConcernList(follow_users);
   }
 

@@ -60,8 +60,12 @@ export class SocialMgr {
 
   // Other players
 
-  saveTempPlayerInfo(player: SocialPlayer, player_pet_list?: readonly PetBreedInfo[]): void {
-    this._temp_player_list.set(player.id, { player, timestamp: clock.wallTime(), player_pet_list });
+  saveTempPlayerInfo(
+    player: SocialPlayer,
+    player_pet_list?: readonly PetBreedInfo[],
+    timestamp = clock.wallTime(),
+  ): void {
+    this._temp_player_list.set(player.id, { player, timestamp, player_pet_list });
     if (this.follows.has(player.id)) notify('EVENT_UPDATE_CONCERN_LIST');
     if (this.snapshots.of(player.id)) notify('EVENT_UPDATE_SESSION_SNAPSHOT', 0);
   }
@@ -96,12 +100,12 @@ export class SocialMgr {
     return entry && clock.wallTime() - entry.timestamp <= VALID_MS ? entry : undefined;
   }
 
-  /** Blocked players' messages never get here. */
+  /** Blocked players' messages never get here. A message lacks login times and dogs, so those don't count as new. */
   private saveTalker(message: WorldMessage): void {
     const id = talkerOf(message);
     const cached = this._temp_player_list.get(id);
     const player = { ...cached?.player, ...message.talker_info, id, is_banned: false };
-    this.saveTempPlayerInfo(player, cached?.player_pet_list);
+    this.saveTempPlayerInfo(player, cached?.player_pet_list, cached?.timestamp);
   }
 
   // Sending

@@ -1,7 +1,8 @@
 import { notify } from '#core/GameFacade';
+import { perPlayer } from '#core/playerChange';
 import { renderName } from '#dogs/model/texts';
 import { GameLogger } from '#log/GameLogger';
-import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
+import { GameMessageMgr } from '#net/GameMessageMgr';
 import { toSocialPlayer } from './model/convert';
 
 /** The player's card alone. */
@@ -9,17 +10,24 @@ export const MODE_SIMPLE = 0;
 /** The chat with the player. */
 export const MODE_CHAT_DIALOG = 1;
 
+/** Whose profiles are loading for a list. It asks for all it lacks whenever it is drawn, so once for each that arrives. */
+const loading = perPlayer(() => new Set<string>());
+
 /** Requests a player's profile. `from` names the calling view. Only a failure that the player waits for is shown. */
 export function getPlayerInfo(player_id: string, show_ui = false, from = '', mode = MODE_SIMPLE): void {
   if (!player_id) return GameLogger.LogWarning('getPlayerInfo player_id is null or empty');
+  const pending = loading();
+  if (!show_ui && pending.has(player_id)) return;
+  if (!show_ui) pending.add(player_id);
   GameMessageMgr.ask(
     'profile/profile_basic_info',
     { player_id },
     ({ pet_list, ...entry }) => {
+      pending.delete(player_id);
       pet_list.forEach(renderName);
       notify('SOCIALDATA_BASICINFO', [show_ui, toSocialPlayer(entry), from, mode, pet_list]);
     },
-    show_ui ? {} : quietly,
+    show_ui ? {} : { onRefused: () => pending.delete(player_id) },
   );
 }
 

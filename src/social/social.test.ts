@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { Box } from '#engine';
@@ -6,6 +6,7 @@ import { DAY } from '#server/time/days';
 import { intercept, recordNotifications } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
 import { AcceptType, RewardState, SocialMessageType as Type } from './model/enums';
+import type { ChatRecord } from './model/records';
 import { banSocialPlayer, concernPlayer, sendGetCloseFriendPlayers } from './requests/relations';
 import { sendGetSocialReward, sendReqWithdrawMsgReward } from './requests/rewards';
 import { SocialMgr } from './SocialMgr';
@@ -49,6 +50,27 @@ it('stores own and missed messages once, in order', async () => {
   game.advance(10_000);
   expect([texts('bob'), shown.length]).toEqual([['one', 'null', 'three', 'four'], 2]);
   expect(social().snapshots.of('bob')).toMatchObject({ last_msg: 'four', read_index: 2, latest_index: 4 });
+});
+
+it('keeps an answer new that overtook the reply to the player’s own message', async () => {
+  const game = await testGame();
+  game.as('bob');
+  const own = game.ask('profile/send_chat_msg', { player_id: 'bob', msg_type: Type.TEXT, content: 'hi' });
+  bobWrites(game, 'hello');
+  game.advance(100);
+  notify('SOCIALACTION_SENDMSGRESULT', [game.userId, 'bob', own as ChatRecord]);
+  expect(social().snapshots.of('bob')).toMatchObject({ last_msg: 'hello', latest_index: 2 });
+});
+
+it('shows a new follow, and some neighbours follow back', async () => {
+  const game = await testGame({}, { neighbours: true });
+  vi.spyOn(game.server!.random, 'chance').mockReturnValueOnce(true).mockReturnValue(false);
+  for (const id of ['neighbour1', 'neighbour2']) concernPlayer(id, true);
+  game.advance(5000);
+  expect(['neighbour1', 'neighbour2'].map((id) => social().follows.has(id))).toEqual([true, true]);
+  expect(game.ask('profile/get_close_friends', {})).toMatchObject({
+    close_friend_users: [{ player_id: 'neighbour1' }],
+  });
 });
 
 it('counts a conversation as new until it is read or a day old, and a late read mark hides nothing', async () => {

@@ -5,12 +5,15 @@ import type { GameServer } from '#server/GameServer';
 /** What the client passed as an order's `extra`. Nothing in it has been checked. */
 export type Extra = Readonly<Record<string, unknown>>;
 
+export interface Buyer extends Actor {
+  /** When the goods were ordered, if that was earlier. */
+  readonly ordered?: number;
+}
+
 /** A player's purchase of goods, for money or for diamonds. */
-export interface Purchase extends Actor {
+export interface Purchase extends Buyer {
   readonly id: number;
   readonly extra: Extra;
-  /** When it was ordered, if that was earlier. */
-  readonly ordered?: number;
 }
 
 /** A feature's own rules for some goods of `market/item_market`. Goods that only contain items need none. */

@@ -8,7 +8,7 @@ import type { GameServer } from '#server/GameServer';
 import { amountOf, give, pay } from '#server/player/inventory';
 import { Refused, textReason } from '#server/refusals';
 import { dayOf, MINUTE } from '#server/time/days';
-import { type Extra, type Purchase, sellerOf } from './Seller';
+import { type Buyer, type Extra, type Purchase, sellerOf } from './Seller';
 
 /** An order that is waiting for its payment. */
 export interface PendingOrder {
@@ -75,10 +75,13 @@ export function checkPurchase(purchase: Purchase, count = 1): void {
   if (isOver) throw new Refused(textReason(NOT_FOR_SALE));
 }
 
-export function countPurchase(buyer: Actor, id: number, count: number): number {
-  const cnt = boughtCount(buyer, id) + count;
-  buyer.player.purchases[id] = { cnt, time: buyer.server.time.now() };
-  return cnt;
+/** Counts a purchase and returns the new number. Goods of the day that were ordered yesterday leave today's alone. */
+export function countPurchase(buyer: Buyer, id: number, count: number): number {
+  const now = buyer.server.time.now();
+  const before = boughtCount(buyer, id);
+  if (goodOf(buyer.server, id)?.iDaily && dayOf(buyer.ordered ?? now) !== dayOf(now)) return before;
+  buyer.player.purchases[id] = { cnt: before + count, time: now };
+  return before + count;
 }
 
 /** Hands over goods that have been paid for. */

@@ -5,7 +5,7 @@ import { type DayUpdate, monthlyPrizes } from '#market/tiered/wire';
 import { giveClothes } from '#server/dogs/clothes/wardrobe';
 import type { Actor, Feature } from '#server/Feature';
 import { DAY, monthOf, startOfMonth, toSeconds } from '#server/time/days';
-import type { Extra } from '../goods/Seller';
+import type { Buyer, Extra } from '../goods/Seller';
 import { TieredSale } from './TieredSale';
 
 declare module '#server/State' {
@@ -18,9 +18,10 @@ declare module '#server/State' {
 const DAYS_PER_ROUND = 10;
 
 const thisMonth = ({ server }: Actor): number => monthOf(server.time.now());
-const calendar = (actor: Actor) => ({
-  year: Math.floor(thisMonth(actor) / 12),
-  month: (thisMonth(actor) % 12) + 1,
+/** The month whose prizes the player gets. */
+const calendar = ({ server, ordered = server.time.now() }: Buyer) => ({
+  year: Math.floor(monthOf(ordered) / 12),
+  month: (monthOf(ordered) % 12) + 1,
 });
 
 class MonthlySale extends TieredSale {

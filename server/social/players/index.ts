@@ -7,6 +7,7 @@ import type { PlayerState } from '#server/State';
 import { toSeconds } from '#server/time/days';
 import { AcceptType } from '#social/model/enums';
 import { adultsOf } from '../../dogs/kennel/dogs';
+import { reactLater } from '../chatter';
 import { entryOf } from './entryOf';
 import { othersThan, playerNamed } from './profiles';
 
@@ -22,6 +23,8 @@ declare module '#server/State' {
 
 const MOST_FOLLOWS = 100;
 const RANDOM_PLAYERS = 10;
+/** How many of the followed neighbours follow back. */
+const FOLLOWS_BACK = 0.4;
 /** `last_seen_time` is only this exact, in seconds, so that not every request has to be saved. */
 const SEEN_STEP = 300;
 
@@ -67,11 +70,16 @@ export const players: Feature = {
     }),
 
     'profile/follow': ({ player_id, flag }, session) => {
-      const { player } = session;
+      const { server, player } = session;
       requireOther(session, player_id);
       player.follows = withMember(player.follows, player_id, flag === true);
       if (player.follows.length > MOST_FOLLOWS)
         throw new Refused(textReason(FOLLOWS_FULL), { player_id, is_follow: 0 });
+      if (flag === true && server.random.chance(FOLLOWS_BACK))
+        reactLater(session, server.state.player(player_id)!, (neighbour) => {
+          if (player.follows.includes(player_id))
+            neighbour.follows = withMember(neighbour.follows, player.user_id, true);
+        });
       return { player_id, is_follow: flag === true ? 1 : 0 };
     },
 

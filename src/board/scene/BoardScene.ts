@@ -10,7 +10,7 @@ import type { WANFA } from '../turn/enums';
 import { turntableData } from '../turn/TurntableData';
 import { GameUIView } from '../wheel/GameUIView';
 import { SuixieView } from './debris/SuixieView';
-import { runEntryChecks, showMail } from './entryChecks';
+import { runEntryChecks, showUnreadMessages } from './entryChecks';
 import type { GameSceneMediator } from './GameSceneMediator';
 import { GameSceneZOrder } from './GameSceneZOrder';
 import { Park } from './park/Park';
@@ -95,7 +95,7 @@ export abstract class BoardScene extends EntryScene {
     this.addChildToCenter(this.board);
     GameFacade.getInstance().registerSceneMediator(this.createMediator());
     notify('GET_PUZZLE_INFO');
-    showMail();
+    showUnreadMessages();
     notify('UPDATE_MARKET_ENTRY');
     notify('CUR_SCENE_CHECK');
     runEntryChecks(this.entryChecks);

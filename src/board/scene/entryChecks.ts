@@ -9,10 +9,10 @@ import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 
 const QUEUE = 'GAME_SCENE_PRECHECK';
 
-/** Opens the mail after login if there is any unread. */
-export function showMail(): void {
-  const unread = Number.parseInt(LocalStorageMgr.getItem('unreadMsgNum') ?? '', 10);
-  if (getFromScene() === SceneEnum.LOGIN && !(unread <= 0)) notify('SHOW_MESSAGE_VIEW');
+/** Opens the system messages after login if any are unread. Their number is unknown until they have loaded. */
+export function showUnreadMessages(): void {
+  const unread = Number(LocalStorageMgr.getItem('unreadMsgNum'));
+  if (getFromScene() === SceneEnum.LOGIN && unread > 0) notify('SHOW_MESSAGE_VIEW', 'messages');
 }
 
 /** Runs the checks in this order, then lets the tutorial start. */

@@ -4,6 +4,7 @@ import { notify } from '#core/GameFacade';
 import { Handler } from '#engine';
 import { MarketMgr } from '#market/MarketMgr';
 import { MarketGoodType } from '#market/marketTypes';
+import { showsCashGoods } from '#market/mode';
 import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
 import type { Hold } from '#net/Request';
 import type { NoArgs, Refusal } from '#net/Requests';
@@ -97,7 +98,7 @@ export class BreedBankMessageHandler {
   static sendBuyBankTime(hold?: Hold): void {
     const onRefused = (refusal: Refusal & { ret_code?: number }) => {
       showReason(refusal, 'buy_bank_time');
-      if (refusal.ret_code === DIAMONDS_SHORT)
+      if (refusal.ret_code === DIAMONDS_SHORT && showsCashGoods())
         MarketMgr.getInstance().check_show_flash_sale_gift(MarketGoodType.SINGLE_DIAMOND);
     };
     GameMessageMgr.ask('breed_pet/buy_bank_time', {}, responseBuyBankTime, {

@@ -1,8 +1,5 @@
-import { DIAMONDS_SHORT } from '#config/TextId';
-import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { MarketMgr } from '#market/MarketMgr';
-import { MarketGoodType } from '#market/marketTypes';
 import { GameMessageMgr, quietly, showReason } from '#net/GameMessageMgr';
 import type { Hold } from '#net/Request';
 import type { Refusal } from '#net/Requests';
@@ -53,8 +50,7 @@ export function openPetLevelSystem(): void {
   const onRefused = (refusal: Refusal) => {
     const cost = getPetLevelArgsConf().PET_LEVEL_OPEN_COST_DIAMOND;
     if (PlayerProxy.getCurPlayerProxy().bag.diamond_cnt >= cost) return showReason(refusal);
-    MarketMgr.getInstance().check_show_flash_sale_gift(MarketGoodType.SINGLE_DIAMOND);
-    tip(DIAMONDS_SHORT);
+    MarketMgr.getInstance().showBuyDiamondTips();
   };
   GameMessageMgr.ask(
     'breed_pet/open_pet_level_system',

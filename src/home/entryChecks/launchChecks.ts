@@ -1,11 +1,12 @@
 import { notify } from '#core/GameFacade';
-import { playerId as ownId, perPlayer } from '#core/playerChange';
+import { playerId as ownId } from '#core/playerChange';
 import { getNowFormatDate } from '#core/time/dates';
 import { GameLogger } from '#log/GameLogger';
 import { sendTestLog } from '#net/serviceRequests';
 import type { LaunchOptions } from '#platform/miniHost';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { SHARE_TYPE } from '#platform/share/enums';
+import { isNewLink } from '#platform/share/followedLinks';
 import { readShareLink, type ShareQuery } from '#platform/share/query';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { sendReqDesktopGuideReward, sendReqGetAddAppReward } from '#player/requests/claims';
@@ -22,17 +23,12 @@ const FROM_MY_APPS = [1103, 1104];
 
 const launchOptions = (): LaunchOptions => sdkPlatform()?.getLaunchOptionsSync() ?? {};
 
-/** The host reports the same launch link on every entry into the home. */
-const followedLinks = perPlayer(() => new Set<string>());
-
 /** Hands a share link to its feature, once. A link that no feature follows ends the step. */
 export function checkHelpOther(ended: () => void): void {
   const { query: plain, scene } = launchOptions();
   const link = readShareLink(plain);
   sendTestLog('do precheck link other');
-  if (!link || followedLinks().has(JSON.stringify(link))) return ended();
-
-  followedLinks().add(JSON.stringify(link));
+  if (!link || !isNewLink(link)) return ended();
   const { shareType, query } = link;
   logEntry(shareType);
   if (shareType !== SHARE_TYPE.SHARE_RENLAREN) return notify('SHARE_LOGIC', { ...link, scene, ended });

@@ -29,6 +29,8 @@ export class OfflineRewardViewMediator extends VexaMediator<OfflineRewardView> {
 
   override init(): void {
     const { view } = this;
+    // An ad that was watched elsewhere has nothing to do with this page.
+    watchedAds().success_view_ad = false;
     view.btnNoThanks.onClick(this, () => this.onClaimReward(OFFLINE_REWARD_TYPE.NORMAL));
     view.btnVideo.onClick(this, this.doWatchAd);
     sendActionStatistic('PageView', 'offline_reward');

@@ -13,9 +13,10 @@ import { showsCashGoods } from '../mode';
 import { check_show_flash_sale_gift } from './flow';
 import { areOffersPaused, draw } from './timing';
 
-/** May offer a card that removes ads, if the player has just watched one. */
+/** May offer a card that removes ads, if the player has just watched one. Each ad counts once. */
 export function checkShowAdVip(adPos: AD_POS): void {
   if (!watchedAds().success_view_ad) return;
+  watchedAds().success_view_ad = false;
   if (adPos === AD_POS.NORMAL_STRENGTH_AD) tryGetSmallVip();
   else tryGetAdVip(adPos);
 }

@@ -175,6 +175,7 @@ test.each([
   expect(shown()).toBe(title);
   tapPrice(findView(PopFlashSaleView)!.boxPrice);
   payOrder(game);
+  watchedAds().success_view_ad = true;
   notify('CHECK_SHOW_AD_VIP', position);
   expect(shown()).toBeNull();
 });

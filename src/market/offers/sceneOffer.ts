@@ -12,6 +12,7 @@ import { checkWeekCardAppear, daysLeft } from '../weekCard/weekCards';
 import type { CardType } from '../weekCard/wire';
 import { check_show_flash_sale_gift } from './flow';
 import { offerRun } from './OfferRun';
+import { askForAdMarket } from './strengthOffer';
 import { areOffersPaused, draw } from './timing';
 
 /** The rows of `market/scene_pop_flow`. */
@@ -61,7 +62,10 @@ function offer(scene: OfferScene): void {
   const kind = candidates[Math.floor(Math.random() * candidates.length)] ?? MarketGoodType.UNKNOW;
   const card = CARDS[kind];
   if (card) offerCard(card);
-  else if (GIFTS.includes(kind)) check_show_flash_sale_gift(kind, [-1], { not_lack: 1 });
+  else if (GIFTS.includes(kind)) {
+    if (kind === SINGLE_STRENGTH) askForAdMarket();
+    check_show_flash_sale_gift(kind, [-1], { not_lack: 1 });
+  }
 }
 
 function offerCard(type: CardType): void {

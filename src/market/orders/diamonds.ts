@@ -25,14 +25,12 @@ export function showBuyDiamondTips(): void {
   if (showsCashGoods()) {
     check_show_flash_sale_gift(MarketGoodType.SINGLE_DIAMOND);
     tip(DIAMONDS_SHORT);
-  } else if (getMarketEnableType() === MarketEntryType.UNABLE_CONSUME_DIAMOND) {
-    tip(device.ios ? NO_DIAMONDS_ON_IOS : NO_DIAMONDS);
-  }
+  } else tip(device.ios ? NO_DIAMONDS_ON_IOS : NO_DIAMONDS);
 }
 
-/** Without a shop there is no advice to give, so the server refuses instead. */
+/** Without a shop the server refuses, and says why. */
 export function mayRequest(cost: number): boolean {
-  return checkDiamondIsEnough(cost) || getMarketEnableType() === MarketEntryType.UNABLE_NOT_CONSUME;
+  return getMarketEnableType() === MarketEntryType.UNABLE_NOT_CONSUME || checkDiamondIsEnough(cost);
 }
 
 function buyItemPrecheck(id: number): boolean {
@@ -43,8 +41,8 @@ function buyItemPrecheck(id: number): boolean {
 }
 
 /**
- * Sends a request that spends diamonds. It is never resent, and is dropped while the same one awaits its reply. The
- * balance is loaded again either way, since a lost reply leaves it unknown.
+ * Sends a request that spends diamonds, which is dropped while the same one awaits its reply. It is resent if that is
+ * lost, and carried out once. The balance is loaded again either way.
  */
 export function spendDiamonds<N extends RequestName>(
   name: N,
@@ -63,7 +61,7 @@ export function spendDiamonds<N extends RequestName>(
       notify('REQ_SYNC_BASIC_INFO');
       handle(outcome);
     };
-  GameMessageMgr.ask(name, args, ending(onReply), { needReSend: false, onRefused: ending(onRefused) });
+  GameMessageMgr.ask(name, args, ending(onReply), { needReSend: true, onRefused: ending(onRefused) });
 }
 
 /** Buys goods for diamonds, and shows them. */

@@ -6,7 +6,7 @@ import { homeControl } from '#home/controlBar/homeControl';
 import { homeParts } from '#home/homeParts';
 import { isBadgeOn } from '#hud/badges/bindBadge';
 import { isEntryShown } from '#hud/entries/visibility';
-import { DAY } from '#server/time/days';
+import { DAY, monthOf, startOfMonth } from '#server/time/days';
 import { intercept } from '#testing/notifications';
 import { allowPayments, payOrder } from '#testing/payments';
 import { opened, testCustomer } from '#testing/testCustomer';
@@ -74,6 +74,19 @@ test('the monthly rounds are bought in order, and start over with the month', as
     month: 2,
     month_data: [{ state: -1 }, { init: 0 }, {}],
   });
+});
+
+test('a round that is paid after its month has ended leaves the new month’s alone', async () => {
+  const game = await testCustomer();
+  intercept('COMMON_GET_AWARD');
+  const now = game.server!.time.now();
+  game.skip(startOfMonth(monthOf(now) + 1) - now - 10_000);
+  createOrder('12201', 1, { monthly_gift_round: 1 });
+  game.advance(500);
+  game.skip(10_000);
+  payOrder(game);
+  expect(game.player.diamond_cnt).toBeGreaterThan(0);
+  expect(game.ask('monthly_gift/info', {})).toMatchObject({ month_data: [{ state: -1 }, {}, {}] });
 });
 
 test('the second round brings the month’s clothes', async () => {

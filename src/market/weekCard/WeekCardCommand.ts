@@ -33,7 +33,7 @@ export class WeekCardCommand extends FeatureCommand implements Handles<(typeof n
   _do_ship_reward_get_end(goodId: number): void {
     const type = getCardTypeById(goodId);
     if (type) sendReqWeekCardInfo();
-    if (type === 'cat' && getToScene() === SceneEnum.HOME_SCENE) checkDayReward(type);
+    if (type && getToScene() === SceneEnum.HOME_SCENE) checkDayReward(type);
   }
 
   _do_buy_item_success({ goodId }: BuyResult): void {

@@ -85,7 +85,9 @@ export class GroupShareRewardView extends ui.game.main.GroupGiftUI {
 
   private share(query: string): void {
     const tapped = Now();
-    const judge = () => this.showTip(Now() - tapped >= REAL_SHARE_MS);
+    // A host without group chats pays whoever shares the link with anybody.
+    const hasGroups = sdkPlatform()?.getGroupScene() !== undefined;
+    const judge = () => this.showTip(!hasGroups || Now() - tapped >= REAL_SHARE_MS);
     const shared = () => clock.once(TIP_DELAY_MS, this, judge);
     sdkPlatform()?.share({ shareId: SHARE_ID, query, ...genShareText() }, shared, undefined, this.btnShare);
     logShare('GroupShareRewardView', SHARE_TYPE.SHARE_GROUP_SHARE);

@@ -9,6 +9,7 @@ import { Now } from '#core/serverTime';
 import { clock } from '#engine';
 import { Platform } from '#platform/Platform';
 import { SHARE_TYPE } from '#platform/share/enums';
+import { isNewLink } from '#platform/share/followedLinks';
 import { readShareLink, type ShareLink, type ShareQuery } from '#platform/share/query';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { isGroupScene, openGroupRedBag } from '../groupRedBag/GroupShareRewardView';
@@ -42,7 +43,8 @@ export class ShareCommand extends FeatureCommand implements Handles<(typeof name
     const link = readShareLink(options?.query);
     if (!link || link.playerId === ownId() || Platform.isOnPCDebug()) return;
     const player = PlayerProxy.getCurPlayerProxy();
-    if (!player.firstCheck) clock.once(ON_SHOW_DELAY_MS, player, () => sendReqFollowShareLink(link));
+    if (!player.firstCheck && isNewLink(link))
+      clock.once(ON_SHOW_DELAY_MS, player, () => sendReqFollowShareLink(link));
   }
 
   _do_get_share_reward_via_ad(query: ShareQuery): void {

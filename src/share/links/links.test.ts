@@ -86,12 +86,12 @@ test.each([
   expect([ended.mock.calls.length, feedbackPage()]).toEqual([1, null]);
 });
 
-test('links are followed on return to the foreground, once the first scene’s checks are over', async () => {
+test('links are followed once on return to the foreground, when the first scene’s checks are over', async () => {
   const game = await testGame();
   vi.spyOn(Platform, 'isOnPCDebug').mockReturnValue(false);
   const link = { share_type: 'reform', user_id: game.as('bob').player.user_id };
   const shown = intercept('SHARE_FEED_BACK');
-  for (const firstCheck of [true, false]) {
+  for (const firstCheck of [true, false, false]) {
     PlayerProxy.getCurPlayerProxy().firstCheck = firstCheck;
     notify('PLATFORM_ON_SHOW', { query: { linkParams: encodeURIComponent(JSON.stringify(link)) } });
     game.advance(1000);

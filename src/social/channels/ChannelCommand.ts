@@ -59,6 +59,12 @@ export function loadSystemMessages(): void {
   if (!held || held.list.length < held.len) notify('REQ_GET_CHANNEL_INFO', NEWEST_SYS_PAGE);
 }
 
+/** The login requests them too, but its reply may be lost, and without it no message is counted. */
+export function loadSystemMessagesOnce(): void {
+  if (!PlayerProxy.getCurPlayerProxy().messages.messageData[SYS])
+    notify('REQ_GET_CHANNEL_INFO', NEWEST_SYS_PAGE);
+}
+
 const names = ['REQ_GET_CHANNEL_INFO', 'REQ_GET_CHANNEL_REWARD'] as const;
 
 /** Fetches a channel's messages and claims their rewards. `PlayerProxy` stores the messages. */

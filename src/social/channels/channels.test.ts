@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { beforeEach, expect, it } from 'vitest';
 import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { PlayerProxy } from '#player/PlayerProxy';
@@ -19,6 +19,10 @@ function message(index: number, more: Partial<ChannelMessage> = {}): ChannelMess
   const sender = { player_id: '7', name: 'Ben', icon: '', gender: 1, star: 9, month_card_lv: 0 };
   return { index, type: 'bottle_msg', msg: `message ${index}`, ...sender, ...more };
 }
+
+beforeEach(() => {
+  for (const item of ['unreadMsgNum', 'lastMsgIndex']) LocalStorageMgr.setItem(item, '');
+});
 
 it('loads the newest messages at login, fetches older ones, and claims an attached reward once', async () => {
   const sys = Array.from({ length: 130 }, (_, i) => message(i + 1));
@@ -52,7 +56,6 @@ it.each(['constructor', '__proto__'])('has no messages in a channel named %s', a
 it('counts only unread system messages, and shows a banner for a new one', async () => {
   const game = await testGame({ messages: { service: [message(7)] } });
   const unread = () => LocalStorageMgr.getItem('unreadMsgNum');
-  for (const item of ['unreadMsgNum', 'lastMsgIndex']) LocalStorageMgr.setItem(item, '');
   notify('REQ_GET_CHANNEL_INFO', { channel: 'sys', offset: -1, len: 100 });
   notify('REQ_GET_CHANNEL_INFO', { channel: 'service', offset: -1, len: 0 });
   const page = { channel: 'service', cur_index: 8, len: 2, msg_list: [message(8, { type: 'answer' })] };

@@ -48,16 +48,21 @@ export class Conversation {
     this.fillPanel();
   }
 
-  /** Scrolling requests an older page again, but there is nothing to scroll before the first. */
+  /** Scrolling requests an older page again, but a short conversation can't scroll. */
   pageFailed(talk_to: string): void {
     if (talk_to !== this.view.talk_to.id) return;
     this.isLoading = false;
-    clock.once(RETRY_MS, this.view, this.requireSession);
+    clock.once(RETRY_MS, this.view, this.retry);
   }
 
-  private readonly requireSession = (): void => {
-    this.sessions.getSessionData(this.view.talk_to.id);
+  private readonly retry = (): void => {
+    this.requireSession();
+    this.fillPanel();
   };
+
+  private requireSession(): void {
+    this.sessions.getSessionData(this.view.talk_to.id);
+  }
 
   /** Leaves the bottom of the panel to a drawer. */
   makeRoom(height: number): void {

@@ -45,7 +45,7 @@ export class SessionsTab {
   }
 
   enter(): void {
-    if (!this.social.snapshots.getSessionSnapShot()) this.social.snapshots.queryMessageSnapshot();
+    this.social.snapshots.queryMessageSnapshot();
     this.setAcceptType();
     this.draw();
   }

@@ -12,8 +12,8 @@ import { sendReqGetMailList } from './requests';
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** Opens the message box on the mail tab. */
-    SHOW_MESSAGE_VIEW: void;
+    /** Opens the message box, on the mail tab unless the body names the system messages. */
+    SHOW_MESSAGE_VIEW: 'messages' | undefined;
   }
 }
 
@@ -23,8 +23,8 @@ const names = ['SHOW_MESSAGE_VIEW'] as const;
 export class MailCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
   static override readonly commands = names;
 
-  _do_show_message_view(): void {
-    showMessage(MessageViewType.EMAIL);
+  _do_show_message_view(tab?: 'messages'): void {
+    showMessage(tab ? MessageViewType.SYS_MSG : MessageViewType.EMAIL);
   }
 }
 

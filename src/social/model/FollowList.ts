@@ -9,11 +9,11 @@ export class FollowList {
 
   constructor(private readonly cache: (player: SocialPlayer) => void) {}
 
-  queryConcernList(show_ui = false): void {
+  queryConcernList(): void {
     GameMessageMgr.ask(
       'profile/get_follow_users',
       {},
-      (reply) => notify('SOCIALDATA_CONCERNPLAYER_LIST', [show_ui, reply]),
+      (reply) => notify('SOCIALDATA_CONCERNPLAYER_LIST', reply),
       quietly,
     );
   }
@@ -43,7 +43,8 @@ export class FollowList {
   }
 
   addConcernPlayer(player_id: string, shouldNotify = true): void {
-    if (!this._concern_list || this.has(player_id)) return;
+    if (!this._concern_list) return this.queryConcernList();
+    if (this.has(player_id)) return;
     this._concern_list.push(player_id);
     if (shouldNotify) notify('EVENT_UPDATE_CONCERN_LIST');
   }

@@ -73,12 +73,6 @@ export class Sessions {
     list[at] = { ...toPrivateMessage(chat, talk_to), avatar, avatar_ext_param, expire_date };
   }
 
-  /** Does nothing without a session: an empty one would hide the history. */
-  setLastSendTime(player_id: string, time: number): void {
-    const session = this._session_list.get(player_id);
-    if (session) session.lastsendtime = time;
-  }
-
   /** Loads the messages that were sent while the player was disconnected. */
   catchUp(): void {
     const known = [...this._session_list].map(([talk_to, { max_index }]) => ({ talk_to, max_index }));

@@ -75,9 +75,13 @@ export class Snapshots {
     notify('EVENT_UPDATE_SESSION_SNAPSHOT', 0);
   }
 
-  /** Makes a message the last of its conversation. A player who writes has read what came before. */
+  /**
+   * Makes a message the last of its conversation, unless a later one has overtaken it. A player who writes has read what
+   * came before.
+   */
   addMessage(talk_to: string, message: PrivateMessage): void {
     const { from, index, content = '', timestamp, avatar, avatar_ext_param, expire_date } = message;
+    if (index < (this.of(talk_to)?.latest_index ?? 0)) return;
     const frame = { avatar, avatar_ext_param, expire_date };
     const noFrame = { avatar: '', avatar_ext_param: 0, expire_date: 0 };
     this.put({

@@ -34,7 +34,7 @@ declare module '#core/Notifications' {
       pets?: readonly PetBreedInfo[],
     ];
     CHAT_WITH_PLAYER: SocialPlayer;
-    SOCIALDATA_CONCERNPLAYER_LIST: readonly [show_ui: boolean, reply: ReplyOf<'profile/get_follow_users'>];
+    SOCIALDATA_CONCERNPLAYER_LIST: ReplyOf<'profile/get_follow_users'>;
     SOCIALDATA_CLOSEFRIEND_LIST: ReplyOf<'profile/get_close_friends'>;
     SOCIALACTION_CONCERNRESULT: ReplyOf<'profile/follow'>;
     /** Requests the follow list again. */

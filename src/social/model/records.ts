@@ -91,7 +91,6 @@ export interface Session {
   read_index: number;
   /** 1 if the server has no older messages. */
   empty: 0 | 1;
-  lastsendtime?: number;
 }
 
 export interface SessionPage {

@@ -5,7 +5,6 @@ import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
 import { clock, device } from '#engine';
-import { stopOrderAnimation } from '#market/orders/orderAnimation';
 import { buyWeekCard } from '#market/weekCard/weekCards';
 import type { CardType } from '#market/weekCard/wire';
 import { PlayerProxy } from '#player/PlayerProxy';
@@ -62,10 +61,10 @@ export class AttentionViewMediator extends VexaMediator<AttentionView> {
     showDialog(player_id);
   }
 
+  /** The van stays until the card has been delivered, as another can't be ordered before. */
   private cardPaid(): void {
     tip(CARD_PAID, 'send_week_card_tips');
     this.view.closeView();
-    stopOrderAnimation();
   }
 }
 

@@ -1,5 +1,5 @@
 import { listen } from '#core/listen';
-import { clock, type Node, own, type Panel } from '#engine';
+import { clock, type Node, own, type Panel, stage } from '#engine';
 import { isOwnMessage } from '../../model/convert';
 import type { WorldMessage } from '../../model/records';
 import { SocialMgr } from '../../SocialMgr';
@@ -35,7 +35,8 @@ export class WorldList {
     own(view, { end: () => this.setLoading(false) });
     panel.on('scroll', view, () => this.onScroll());
     panel.on('anyPress', view, () => this.setTouched(true));
-    panel.on('pressEnd', view, () => this.setTouched(false));
+    // The press ends as soon as a drag begins, but the finger stays on the list.
+    stage.on('anyRelease', view, () => this.setTouched(false));
     view.btnNew.onClick(view, () => this.jumpToNewest());
   }
 
