@@ -2,7 +2,7 @@ import { banner, dog, sparkles, sunburst } from '../banners/pieces';
 import { many } from '../bg/nature';
 import { looks } from '../dogs/looks';
 import { trophy } from '../icons/gifts';
-import { bone, coin } from '../icons/wealth';
+import { bones, coin } from '../icons/wealth';
 import {
   area,
   artSet,
@@ -82,12 +82,12 @@ const podium = (): Picture =>
       put(562, 222, trophy(), { scale: 0.9, turn: 8 }),
   );
 
-const BONES: readonly [x: number, y: number, turn: number, tone: Tone][] = [
-  [-62, -96, -58, P.steel],
-  [60, -100, 50, P.gold],
-  [-22, -128, -96, P.pink],
-  [26, -126, -70, P.orange],
-  [0, -92, 8, P.gold],
+const BONES: readonly [x: number, y: number, turn: number, bone: string][] = [
+  [-62, -96, -58, bones.white],
+  [60, -100, 50, bones.yellow],
+  [-22, -128, -96, bones.rainbow],
+  [26, -126, -70, bones.golden],
+  [0, -92, 8, bones.yellow],
 ];
 
 /** The cup, full of bones. */
@@ -98,9 +98,7 @@ const cup = (): Picture =>
     put(
       140,
       150,
-      BONES.map(([x, y, turn, { light, dark }]) =>
-        put(x * 0.85, y * 0.86, bone(light, dark), { scale: 1.1, turn }),
-      ).join('') +
+      BONES.map(([x, y, turn, bone]) => put(x * 0.85, y * 0.86, bone, { scale: 1.1, turn })).join('') +
         put(0, 10, trophy(), { scale: 2 }) +
         put(-92, 70, coin(), { scale: 0.6, turn: -12 }) +
         put(94, 72, coin(), { scale: 0.54, turn: 16 }),

@@ -1,5 +1,5 @@
 import { classic } from '../board/knives';
-import { area, artSet, centred, ellipse, P, type Picture, star, type Tone } from '../kit';
+import { area, artSet, centred, ellipse, P, type Picture, star } from '../kit';
 import { chest, crown, gift, luckyBag, memberCard, redBag, shield, ticket, trophy, wheel } from './gifts';
 import { calendar, chat, flag, friendAdd, friends, home, kennel, mail, rank, shop, tasks } from './places';
 import {
@@ -22,11 +22,10 @@ import {
   tick,
   video,
 } from './signs';
-import { bone, coin, diamond, food, foodBag, inspiration, paw, starIcon, strength } from './wealth';
+import { bone, bones, coin, diamond, food, foodBag, inspiration, paw, starIcon, strength } from './wealth';
 
 export const icon = (svg: string) => (): Picture => centred(96, 96, svg);
 const white = (d: string): string => area(d, '#ffffff');
-const boneOf = (tone: Tone): string => bone(tone.light, tone.dark);
 
 /** Everything that a player owns, wins or taps, at 96 x 96. */
 export default artSet({
@@ -37,10 +36,10 @@ export default artSet({
     food_bag: icon(foodBag()),
     food_bag_gold: icon(foodBag(P.purple)),
     bone: icon(bone()),
-    bone_white: icon(boneOf({ ...P.steel, light: '#ffffff' })),
-    bone_yellow: icon(boneOf(P.gold)),
-    bone_colour: icon(boneOf(P.pink)),
-    bone_gold: icon(boneOf(P.orange)),
+    bone_white: icon(bones.white),
+    bone_yellow: icon(bones.yellow),
+    bone_colour: icon(bones.rainbow),
+    bone_gold: icon(bones.golden),
     strength: icon(strength()),
     star: icon(starIcon()),
     star_blue: icon(starIcon(P.blue)),

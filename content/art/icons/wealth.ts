@@ -1,4 +1,5 @@
 import {
+  across,
   area,
   box,
   down,
@@ -63,16 +64,25 @@ export function diamond(tone: Tone = P.blue): string {
 const boneShape =
   'M-19 -9Q-24 -25 -35 -19Q-45 -12 -38 0Q-45 12 -35 19Q-24 25 -19 9H19Q24 25 35 19Q45 12 38 0Q45 -12 35 -19Q24 -25 19 -9Z';
 
-export const bone = (top = '#ffffff', bottom: string = P.sand.base): string =>
+const boneIn = (fill: string): string =>
   put(
     0,
     0,
-    solid(boneShape, down(top, bottom), { depth: 8, light: 0.9 }) +
-      gloss('M-34 -12Q-32 -15 -28 -14M-12 -3H6', 5, 0.95),
+    solid(boneShape, fill, { depth: 8, light: 0.9 }) + gloss('M-34 -12Q-32 -15 -28 -14M-12 -3H6', 5, 0.95),
     {
       turn: -35,
     },
   );
+
+export const bone = (top = '#ffffff', bottom: string = P.sand.base): string => boneIn(down(top, bottom));
+
+/** The bones that summon dogs. Their colours must be told apart at a glance. */
+export const bones = {
+  white: bone('#ffffff', P.steel.dark),
+  yellow: bone('#fffbc4', '#ffe24a'),
+  rainbow: boneIn(across('#ff7fa6', '#ffc44d', '#7fdc6a', '#62bdf7', '#b58af0')),
+  golden: boneIn(down('#ffd062', '#ff9a1f', '#d9691a')),
+};
 
 /** Dog food: a full bowl. */
 export function food(): string {

@@ -1,3 +1,4 @@
+import { CLAIM_STATE } from '#config/CLAIM_STATE';
 import { notify } from '#core/GameFacade';
 import { clock, tween } from '#engine';
 import { ResManager } from '#res/ResManager';
@@ -7,7 +8,8 @@ import { showRoundTime } from '../framework/frame';
 import { Little_Activity_Id } from '../framework/wire';
 import { AdoptionWheel } from './AdoptionWheel';
 import { KingDogAdoptMediator } from './KingDogAdoptMediator';
-import { isGiftBought, levelRow } from './kingDogAdopt';
+import { isGiftBought, kingDogAdopt, levelRow } from './kingDogAdopt';
+import { taskTitle } from './taskTitle';
 import type { AdoptRecord } from './wire';
 
 const FADE_MS = 300;
@@ -26,6 +28,15 @@ export class KingDogAdoptView extends ui.game.operatingActivities.KingDog.KingDo
     super.init();
     this.cloudsLoop.play(0, true);
     showRoundTime(this.labRound, Little_Activity_Id.king_dog_adopt);
+  }
+
+  override openComplete(): void {
+    const task = kingDogAdopt().data?.task_info.tasks.find(({ state }) => state !== CLAIM_STATE.CLAIMED);
+    if (!task) return;
+    this.labTask.text = taskTitle(task);
+    this.labTaskCount.text = `${task.finished_cnt}/${task.total_cnt}`;
+    this.progress1.value = task.finished_cnt / task.total_cnt;
+    this.tipsTasks.play();
   }
 
   updateView(record: AdoptRecord): void {

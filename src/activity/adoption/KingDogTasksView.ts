@@ -1,12 +1,11 @@
-import { GameLanguage } from '#config/GameLanguage';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
-import { externalTextId } from '#config/TextId';
 import { listen } from '#core/listen';
 import type { Node } from '#engine';
 import { CountdownRenderer } from '#ui/CountdownRenderer';
 import * as ui from '#ui/pages';
 import { showTrackRow } from '#ui/showRewardTrack';
 import { sendReqGetTaskReward, sendReqQueryKingTaskInfo } from './requests';
+import { taskTitle } from './taskTitle';
 import type { AdoptTask, TaskPeriod } from './wire';
 
 const THROTTLE = 500;
@@ -29,18 +28,9 @@ export class KingDogTasksView extends ui.game.operatingActivities.KingDog.KingDo
   }
 
   private renderTask(row: Node, task: AdoptTask): void {
-    const {
-      task_index,
-      task_content,
-      finished_cnt: count,
-      total_cnt: needed,
-      reward_cnt: amount,
-      state,
-    } = task;
-    const values = { cur: count, total: needed };
-    const title = GameLanguage.getFormatTextByTextID(externalTextId(task_content), values);
+    const { task_index, finished_cnt: count, total_cnt: needed, reward_cnt: amount, state } = task;
     const rewards = [{ type: T.KING_DOG_TICKET, amount }];
-    const button = showTrackRow(row, { title, rewards, state }, { count, needed });
+    const button = showTrackRow(row, { title: taskTitle(task), rewards, state }, { count, needed });
     button.onClick(this, () => sendReqGetTaskReward(task_index, button), { throttle: THROTTLE });
   }
 }

@@ -4,6 +4,7 @@ import type { PageLayout } from '#engine';
 import { middle, sparkle, sway, timeLeft, twinkle } from '#market/kit';
 import {
   badge,
+  bar,
   box,
   button,
   chip,
@@ -25,7 +26,7 @@ export const path = 'game/operatingActivities/KingDog/KingDogs';
 export const bundle = 'KingDogAdopt';
 export const assets = [...dogAssets, 'game/adoptionParts.atlas', 'game/getprops.atlas'];
 
-const [WHEEL, DOG, RAYS, POINTER, SPARKLES] = [10, 11, 12, 13, 20];
+const [WHEEL, DOG, RAYS, POINTER, TASK, SPARKLES] = [10, 11, 12, 13, 14, 20];
 const SPARKLE_PLACES = [
   [150, 160],
   [572, 160],
@@ -105,6 +106,19 @@ const draw = {
   ],
 } as Piece;
 
+/** Reminds of the next task, above the button to all of them. */
+const taskPrompt = moved(
+  TASK,
+  image(
+    'game/common/speech.png',
+    { var: 'boxTaskprompt', x: 20, y: 976, width: 276, height: 134, anchorY: 1, alpha: 0, mouseEnabled: false },
+    label('body', '', { var: 'labTask', ...line, top: 12, fontSize: 24 }),
+    bar('green', { x: 24, y: 50, width: 228 }, { var: 'progress1', value: 0 }, { var: 'labTaskCount' }),
+  ),
+);
+/** The frames in which it is there: 4 seconds. */
+const [PROMPT_IN, PROMPT_OUT, PROMPT_END] = [14, 254, 264];
+
 const swing = move(0, [6, -16, 'quadOut'], [40, 0, 'elasticOut']);
 
 /** The wheel on which champions are adopted. */
@@ -143,6 +157,7 @@ export default {
           { var: 'shopLtd', right: 34, bottom: 186 },
           timeLeft({ name: 'imgTime', x: -18, y: -40, width: 146 }),
         ),
+        taskPrompt,
       ),
       compId: FRAME,
     },
@@ -151,6 +166,13 @@ export default {
     openTimeline(),
     closeTimeline(),
     timeline('pointer', { [POINTER]: { rotation: swing } }),
+    timeline('tipsTasks', {
+      [TASK]: {
+        alpha: move(0, [PROMPT_IN, 1], [PROMPT_OUT, 1], [PROMPT_END, 0]),
+        scaleX: move(0.6, [PROMPT_IN, 1, 'backOut']),
+        scaleY: move(0.6, [PROMPT_IN, 1, 'backOut']),
+      },
+    }),
     timeline('cloudsLoop', {
       [DOG]: { rotation: sway(-2, 2) },
       [RAYS]: { rotation: move(0, [180, 45]) },

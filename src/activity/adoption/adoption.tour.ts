@@ -60,6 +60,9 @@ export default {
     tap(findView(KingDogAdoptView)!.btnAdopt);
     await game.advance(6000);
   },
+  'activity/adoption/champion': async () => {
+    await enter({ adoption: { level: 4, draws: 12, successes: 0, gift_day: 0 } });
+  },
   'activity/adoption/tasks': async () => {
     const game = await enter();
     tap(findView(KingDogAdoptView)!.btnTask);

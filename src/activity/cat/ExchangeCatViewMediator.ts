@@ -92,7 +92,10 @@ export class ExchangeCatViewMediator extends VexaMediator<ExchangeCatView> {
           welcome();
         });
       },
-      refused: () => this.destroyed || view.closeView(),
+      refused: () => {
+        clock.clear(this, leave);
+        if (!this.destroyed) view.closeView();
+      },
     });
   }
 

@@ -2,7 +2,7 @@ import { box, colors, image, label, list, type Piece, type Props, row, slot } fr
 
 const [WIDTH, GOODS, SLOT] = [604, 4, 138];
 /** Amounts are equally large in slots of every size. */
-const AMOUNT_SIZE = 26;
+const AMOUNT_SIZE = 22;
 
 /** Slots for up to four rewards side by side, each of this size. */
 export const goods = (size: number, props: Props<'Box'>): Piece =>
