@@ -183,8 +183,8 @@ const itemOf = (name: DonutName): Written<ItemRow> => ({
   iCategory: ITEM_CATEGORY.CATEGORY_DONUT,
 });
 
-/** What drawing a donut brings: stars for a new one, strength for one that the player has already. */
-const STARS: Readonly<Record<DonutRarity, number>> = { R: 1, SR: 2, SSR: 4 };
+/** What drawing a donut brings. The rarest ones also bring a star the first time, so the collection is worth a few. */
+const STARS: Readonly<Record<DonutRarity, number>> = { R: 0, SR: 0, SSR: 1 };
 const STRENGTH: Readonly<Record<DonutRarity, number>> = { R: 2, SR: 4, SSR: 8 };
 
 const rowOf = (
@@ -199,7 +199,7 @@ const rowOf = (
   cKnifes: stuck.join(),
   cRotateType: rules,
   cScale: '100:100',
-  cReward: `${ITEM_PROP_TYPE.STAR}:${STARS[rarity]}`,
+  cReward: `${ITEM_PROP_TYPE.STAR}:${STARS[rarity]},${ITEM_PROP_TYPE.STRENGTH}:${STRENGTH[rarity]}`,
   cRepeatReward: `${ITEM_PROP_TYPE.STRENGTH}:${STRENGTH[rarity]}`,
   cShareRes: 'main_share/donut.jpg',
   ...Object.fromEntries(crowns.map((places, i) => [`cScheme${i + 1}`, [i + 1, places]])),

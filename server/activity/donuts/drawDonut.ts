@@ -21,10 +21,10 @@ export function drawDonut(server: GameServer, round: number): number {
   return Number(random.pick(rows.filter(([, row]) => row!.iLevel === rarity))[0]);
 }
 
-/** The reward for a donut that is about to join the bag: stars for a new kind. */
+/** The reward for a donut that is about to join the bag. */
 export function rewardOf(server: GameServer, player: PlayerState, type: number): ItemAmount[] {
   const { cReward, cRepeatReward } = server.table('donut/info')[type]!;
   const reward = (player.bag[type] ?? 0) > 0 ? cRepeatReward : cReward;
-  const [item, amount] = reward.split(':').map(Number);
-  return [{ type: item!, amount: amount! }];
+  const items = reward.split(',').map((pair) => pair.split(':').map(Number) as [number, number]);
+  return items.flatMap(([item, amount]) => (amount > 0 ? { type: item, amount } : []));
 }

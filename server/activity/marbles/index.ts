@@ -49,6 +49,9 @@ export const marbles: Feature = {
     },
 
     'marbles_handbook/buy_marble': ({ index }, session) => {
+      // New marbles have arrived since the player looked: they would pay for one that they haven't seen.
+      if (session.server.time.now() >= session.player.marble_shop.until)
+        throw new Refused(textReason(MARBLES_CHANGED));
       const { stock } = shopOf(session);
       const marble = stock[whole(index)];
       if (!marble) throw new Refused(textReason(MARBLE_GONE));

@@ -61,15 +61,18 @@ export class DonutDrawingViewMediator extends VexaMediator<DonutDrawingView> {
 
   private show({ type, firstDonut, firstDonutKind }: MadeDonut): void {
     const { view } = this;
+    const { cReward, cRepeatReward } = getDonutInfoConfig()[type]!;
+    const stars = firstDonutKind ? amountIn(cReward) : 0;
     view.openView();
     view.boxDraw.visible = false;
     view.newDonut.set(type, firstDonutKind);
     view.imgDraw.showTexture(view.spCanvas.lines);
     view.imgLevel.visible = firstDonutKind;
-    view.imgStrength.visible = !firstDonutKind;
     view.labelStrength.text = GameLanguage.getFormatTextByTextID(DONUT_STRENGTH, {
-      val0: amountIn(getDonutInfoConfig()[type]!.cRepeatReward),
+      val0: amountIn(cRepeatReward),
     });
+    view.imgStar.visible = stars > 0;
+    view.labelStar.text = `+${stars}`;
     view.boxMake.visible = !firstDonut;
     view.boxShowoff.x = firstDonut ? ALONE : BESIDE;
     view.newDonut.reveal();

@@ -12,6 +12,6 @@ export default popup({
   height: 1000,
   colour: 'pink',
   title: { cn: '甜甜圈图鉴', en: 'Donut Collection' },
-  props: { var: 'main', scaleX: 0.96, scaleY: 0.96 },
+  props: { var: 'main', scaleX: 0.9, scaleY: 0.9 },
   child: [box({ width: WIDTH, height: 84 }, ...collected(WIDTH)), donutList({ var: 'listMyDonut', x: 12, top: 92, bottom: 8 }, false)],
 });

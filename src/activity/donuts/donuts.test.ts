@@ -70,9 +70,20 @@ test.each(['classic', 'levels'] as const)('a drawn donut joins the collection (%
   tap(drawing.btnBack);
   game.advance(1000);
   expect([making.labelHave.text, game.player.star]).toEqual(['1', PlayerProxy.getCurPlayerProxy().bag.star]);
-  expect(game.player.star).toBeGreaterThan(60);
   tap(making.back);
   game.until(() => sceneType() === (board === 'classic' ? SceneEnum.GAME_SCENE : SceneEnum.NEW_CROWN_SCENE));
+});
+
+test('new donuts bring strength too, and the whole collection only a few stars', async () => {
+  game = await testGame({ star: 60, strength: 0, inspiration: 10_000 });
+  const { bag } = PlayerProxy.getCurPlayerProxy();
+  const own = (types: number[]) => bag.addProp(types.map((type) => ({ type, amount: 1 })));
+  for (let i = 0; i < 50; i++) game.ask('donut/make_donut', { points: [1, 2, 3, 4] });
+  own(Object.keys(game.player.bag).map(Number));
+  expect(game.player.star).toBe(60 + donuts().progress().stars);
+  expect(game.player.strength).toBeGreaterThanOrEqual(50 * 2);
+  own(Array.from({ length: 18 }, (_, i) => STRAWBERRY + i));
+  expect(donuts().progress()).toEqual({ kinds: 18, all: 18, stars: 5 });
 });
 
 test('a known donut brings strength, and the next one is drawn at once while there is inspiration', async () => {

@@ -50,7 +50,7 @@ function donutCell(canPick: boolean): Piece {
   );
   return box(
     CELL,
-    { type: 'Image', props: { name: 'imgDonut', x: 104, y: 122, width: 132, height: 132, ...middle } },
+    { type: 'Image', props: { name: 'imgDonut', x: 104, y: 112, width: 120, height: 120, ...middle } },
     image('game/main_mengwu/icon_glass_cover_r.png', {
       name: 'imgLevel',
       x: 4,

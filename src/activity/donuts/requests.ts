@@ -42,8 +42,8 @@ function responseMakeDonut({ donut, first_make }: ReplyOf<'donut/make_donut'>): 
   const { bag } = PlayerProxy.getCurPlayerProxy();
   const firstDonutKind = !bag.hasItem(donut.type);
   bag.addProp([donut]);
-  // Stars follow when the page closes, so that the player sees them arrive.
-  notify('REQ_SYNC_PROP', firstDonutKind ? [T.INSPIRATION] : [T.INSPIRATION, T.STRENGTH]);
+  // Stars follow when the page closes.
+  notify('REQ_SYNC_PROP', [T.INSPIRATION, T.STRENGTH]);
   notify('UPDATE_DONUT', { ...donut, firstDonut: first_make > 0, firstDonutKind });
   sendReqMakeDonutCount();
 }

@@ -36,7 +36,9 @@ export function showDonut(cell: PlainCell, donut: DonutEntry, viewName: string):
     if (!donut.own) return tip(NO_DONUT_TO_SHARE);
     shareDonut(donut.type, SHARE_TYPE.SHARE_DONUT, viewName, 'donut btn');
   };
-  cell.getChildByName('btnShare').onClick(cell, share, THROTTLE);
+  const button = cell.getChildByName('btnShare');
+  button.gray = !donut.own;
+  button.onClick(cell, share, THROTTLE);
 }
 
 /** Also draws the button that puts a donut on the board. The level board has no choice of donuts. */

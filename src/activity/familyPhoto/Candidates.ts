@@ -46,8 +46,9 @@ export class Candidates {
 
   show(dogs: readonly PetBreedInfo[]): void {
     const least = getGeneralConfig('dog_family_photo/args')?.FAMILY_PHOTO_DOG_READY_NUM_MAX ?? 0;
-    this.page.nothing_can_draw.visible = dogs.length === 0;
-    this.page.drawDogList.visible = dogs.length > 0;
+    const { nothing_can_draw, drawDogList, btnLeft, btnRight } = this.page;
+    nothing_can_draw.visible = dogs.length === 0;
+    drawDogList.visible = btnLeft.visible = btnRight.visible = dogs.length > 0;
     this.select(dogs[0] ?? null);
     this.cells.array = Array.from({ length: Math.max(least, dogs.length) }, (_, i) => dogs[i] ?? null);
     this.cells.scrollTo(0);

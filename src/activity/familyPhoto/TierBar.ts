@@ -53,7 +53,7 @@ export class TierBar {
   private tick(award: Node, isClaimed: boolean, isNew: boolean): void {
     const tick = award.getChildByName('tickImage')!;
     tick.visible = isClaimed;
-    award.getChildByName('awardPos')!.alpha = isClaimed ? 0.5 : 1;
+    for (const part of award.getChildByName('awardPos')!.children) part.visible = !isClaimed;
     if (isClaimed && isNew && this.lastStatus)
       tween(tick.scale(0), { scaleX: 1, scaleY: 1 }, POP_MS, 'backOut');
   }

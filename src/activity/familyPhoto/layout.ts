@@ -38,7 +38,11 @@ export const places = PLACES.map(place).reverse();
 /** A reward on the score bar, with the score that earns it below. */
 export const award = box(
   { var: 'awardItem', width: 72, height: 118, visible: false },
-  slot({ name: 'awardPos', width: 72, height: 72 }, { side: 46 }, { fontSize: 20 }),
+  slot(
+    { name: 'awardPos', width: 72, height: 72 },
+    { side: 46 },
+    { fontSize: 18, left: 0, right: 8, bottom: 12 },
+  ),
   image('game/icons/tick.png', { name: 'tickImage', x: 36, y: 36, width: 48, height: 48, ...middle }),
   label('number', '', {
     name: 'awardPosLabel',

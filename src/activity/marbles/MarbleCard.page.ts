@@ -1,5 +1,5 @@
 import { middle, sway } from '#market/kit';
-import { bar, box, button, colors, image, label, list, panel, popup, slot, timeline } from '#ui/kit';
+import { bar, box, button, chip, colors, image, label, list, panel, popup, slot, timeline } from '#ui/kit';
 import { capsule } from './layout';
 
 export const path = 'game/operatingActivities/MarblesHandbook/MarbleCard';
@@ -21,6 +21,7 @@ export default popup({
       { width: 528, height: 232, centerX: 0, top: 6 },
       { ...image('game/effect/glow.png', { x: 264, y: 116, width: 300, height: 300, ...middle }), compId: GLOW },
       capsule(180, { x: 174, y: 26 }),
+      chip('game/icons/star.png', { x: 392, y: 166, width: 120 }, { var: 'starNum' }),
     ),
     label('heading', '', { var: 'marbleName', ...line, top: 250, fontSize: 32 }),
     box(
@@ -41,12 +42,13 @@ export default popup({
     box(
       { var: 'boxMsg', left: 0, right: 0, top: 300, height: 190 },
       label('caption', { cn: '下一种甜甜圈', en: 'Until the next donut' }, { ...line, top: 6, fontSize: 24, color: colors.text }),
-      image('game/icons/tasks.png', { x: 60, y: 46, width: 56, height: 56 }),
+      image('game/marbles/back_1.png', { x: 60, y: 46, width: 56, height: 56 }),
+      image('game/marbles/front_1.png', { x: 60, y: 46, width: 56, height: 56 }),
       bar('green', { x: 126, y: 52, width: 340 }, { var: 'proMarble' }, { var: 'labelMarble' }),
       image('game/icons/star.png', { x: 60, y: 114, width: 56, height: 56 }),
       bar('yellow', { x: 126, y: 120, width: 340 }, { var: 'proStar' }, { var: 'labelStar' }),
     ),
-    button('primary', '', { var: 'btnSure', width: 320, centerX: 0, bottom: 14 }),
+    button('primary', '', { var: 'btnSure', width: 400, centerX: 0, bottom: 14 }),
   ],
   animations: [timeline('loop', { [GLOW]: { rotation: sway(0, 60), scaleX: sway(1, 1.15), scaleY: sway(1, 1.15) } })],
 });

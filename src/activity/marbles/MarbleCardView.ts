@@ -33,6 +33,7 @@ export class MarbleCardView extends ui.game.operatingActivities.MarblesHandbook.
     showCapsule(getChildEx(this, 'boxDonut')!, id);
     this.labTitle.text = getTextById(isNew ? MARBLE_NEW : MARBLES);
     this.marbleName.text = marbleName(id);
+    this.starNum.text = `x${iStar}`;
     this.rewards.array = levels.flatMap((level) =>
       marbleRow(level!.iMarbleID)?.iCompoundReward ? level!.iMarbleID : [],
     );

@@ -41,19 +41,19 @@ const slot = (i: number): Piece =>
     capsule(112, { x: 6, y: 4 }),
     {
       ...button('primary', '', { name: 'btnBuy', size: 'small', x: 2, y: 124, width: 120, height: 56 }),
-      child: [price('game/icons/coin.png', { centerX: 0, centerY: -2 }, { name: 'buyNum', fontSize: 24 })],
+      child: [price('game/icons/coin.png', { centerX: 0, centerY: -2, scaleX: 0.84, scaleY: 0.84 }, { name: 'buyNum', fontSize: 26 })],
     } as Piece,
   );
 
 const shop = panel({ x: 30, y: 296, width: 660, height: 212 }, box({ var: 'boxShopItem', width: 660, height: 212 }, ...[0, 1, 2, 3, 4].map(slot)));
 
-const paid = (name: string, ...child: Piece[]): Piece => box({ var: name, x: 128, width: 112, height: 60 }, ...child);
+const paid = (name: string, ...child: Piece[]): Piece => box({ var: name, x: 164, width: 112, height: 60 }, ...child);
 
 const refresh = {
   ...button(
     'secondary',
     { cn: '刷新', en: 'New ones' },
-    { var: 'btnRefreshShop', size: 'medium', x: 440, y: 516, width: 250, labelStyle: { left: 10, right: 116 } },
+    { var: 'btnRefreshShop', size: 'medium', x: 400, y: 516, width: 290, labelStyle: { left: 20, right: 126 } },
   ),
   child: [
     paid('boxAd', label('number', { cn: '免费', en: 'Free' }, { ...line, top: 16, fontSize: 26 })),

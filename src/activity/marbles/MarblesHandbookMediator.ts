@@ -11,8 +11,9 @@ import { FreeMarblesView } from './FreeMarblesView';
 import { showMergeReward } from './Landing';
 import { MarbleCardView } from './MarbleCardView';
 import type { MarblesHandbookView } from './MarblesHandbookView';
-import { args, marbleRow, marbles } from './marbles';
+import { args, marbleRow, marbles, unlockedBy } from './marbles';
 import { sendReqBuyMarble, sendReqMarbles, sendReqRefreshShop } from './requests';
+import { UnlockedMarblesView } from './UnlockedMarblesView';
 import type { Arrival, Merge } from './wire';
 
 const THROTTLE = 500;
@@ -29,6 +30,7 @@ export class MarblesHandbookMediator extends VexaMediator<MarblesHandbookView> {
 
   private isLanding = false;
   private isClaiming = false;
+  private isLeaving = false;
 
   override init(): void {
     const { view } = this;
@@ -50,8 +52,10 @@ export class MarblesHandbookMediator extends VexaMediator<MarblesHandbookView> {
   }
 
   override onRemove(): void {
+    this.isLeaving = true;
     closeView(MarbleCardView);
     closeView(FreeMarblesView);
+    closeView(UnlockedMarblesView);
     showRewards(this.view.landing.merges);
     super.onRemove();
   }
@@ -71,13 +75,25 @@ export class MarblesHandbookMediator extends VexaMediator<MarblesHandbookView> {
       release();
       this.isLanding = false;
       this.update();
-      const best = arrival.new_marbles.at(-1);
-      if (best && marbleRow(best)!.iLevel > 1) this.showCard(best, undefined, true);
+      this.showNews(arrival.new_marbles);
     });
   }
 
-  private showCard(id: number, cell?: number, isNew = false): void {
-    openView(MarbleCardView, { layer: Activity_COMP_ORDER, opened: (page) => page.show(id, cell, isNew) });
+  /** Shows the best of the new marbles, and then what the shop sells from now on because of them. */
+  private showNews(newMarbles: readonly number[]): void {
+    const best = newMarbles.at(-1);
+    const unlocked = unlockedBy(newMarbles);
+    const showUnlocked = () => {
+      if (unlocked.length === 0 || this.isLeaving) return;
+      openView(UnlockedMarblesView, { layer: Activity_COMP_ORDER, opened: (page) => page.show(unlocked) });
+    };
+    if (best && marbleRow(best)!.iLevel > 1) this.showCard(best, undefined, true, showUnlocked);
+    else showUnlocked();
+  }
+
+  private showCard(id: number, cell?: number, isNew = false, ended?: () => void): void {
+    const opened = (page: MarbleCardView) => page.show(id, cell, isNew);
+    openView(MarbleCardView, { layer: Activity_COMP_ORDER, opened, ended });
   }
 
   private chooseFree(): void {
@@ -93,7 +109,7 @@ export class MarblesHandbookMediator extends VexaMediator<MarblesHandbookView> {
           layer: Activity_COMP_ORDER,
           opened: (page) => page.show(free_list, taken),
         }),
-      { hold: view.boxFreeDonut },
+      { hold: view.boxFreeDonut, page: view },
     );
   }
 

@@ -11,6 +11,7 @@ import { enterActivity } from '../framework/testing';
 import { FreeMarblesView } from './FreeMarblesView';
 import { MarbleCardView } from './MarbleCardView';
 import { MarblesHandbookView } from './MarblesHandbookView';
+import { UnlockedMarblesView } from './UnlockedMarblesView';
 
 const [FIRST, SECOND, THIRD] = [10_001, 10_002, 10_003];
 
@@ -92,6 +93,25 @@ test('the first refresh of a day is free, and the tenth earns a marble of choice
   press(choice.listFreeMarble.getCell(0)!);
   press(choice.btnSelect, 2000);
   expect([game.player.marble_bag, view.marbleScore.text]).toEqual([{ 0: SECOND }, '0/10']);
+});
+
+test('a new marble that brings a new donut to the shop is shown before it', async () => {
+  const marble_handbook = [FIRST, THIRD, 10_004, 10_006, 10_007, 10_011];
+  const view = await enter({ 0: FIRST, 1: FIRST }, { marble_handbook });
+  press(buyButton(view, 1), 2500);
+  closeAwards();
+  expect(findView(UnlockedMarblesView)).toBeNull();
+  press(findView(MarbleCardView)!.btnSure);
+  expect(findView(UnlockedMarblesView)!.unlockShopList.array).toEqual([10_021]);
+});
+
+test('the shop sells nothing that the player has not seen', async () => {
+  const view = await enter();
+  game.player.marble_shop.until = 0;
+  press(buyButton(view, 1));
+  expect([game.player.marble_bag, game.player.coin]).toEqual([{}, 10_000]);
+  press(buyButton(view, 1), 2500);
+  expect(Object.keys(game.player.marble_bag)).toEqual(['0']);
 });
 
 test('without coins or space nothing is sold', async () => {

@@ -6,7 +6,7 @@ import { perPlayer } from '#core/playerChange';
 import type { Image, Node } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { ResManager } from '#res/ResManager';
-import { cellsWith, type MarbleRow, shopStage, TOP_LEVEL, TRIPLE } from './rules';
+import { cellsWith, donutsOnSale, type MarbleRow, shopStage, TOP_LEVEL, TRIPLE } from './rules';
 import type { MarbleBag, MarbleScore, MarbleShop } from './wire';
 
 interface Marbles {
@@ -38,6 +38,14 @@ export function prices(): { marble: number; refresh: number } {
 export function partnersOf(id: number): number[] {
   const cells = cellsWith(marbles().bag?.bag_items ?? {}, id);
   return cells.length >= TRIPLE - 1 && (marbleRow(id)?.iLevel ?? TOP_LEVEL) < TOP_LEVEL ? cells : [];
+}
+
+/** The donuts that the shop has started to sell because the player has got these marbles for the first time. */
+export function unlockedBy(newMarbles: readonly number[]): number[] {
+  const { handbook_cnt = 0, star_cnt = 0 } = marbles().bag ?? {};
+  const stars = newMarbles.reduce((sum, id) => sum + (marbleRow(id)?.iStar ?? 0), 0);
+  const before = donutsOnSale(handbook(), handbook_cnt - newMarbles.length, star_cnt - stars);
+  return donutsOnSale(handbook(), handbook_cnt, star_cnt).filter((id) => !before.includes(id));
 }
 
 /** Fills a `capsule`. */
