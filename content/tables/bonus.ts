@@ -18,6 +18,7 @@ const grouped = (n: number): string => n.toLocaleString('en');
 
 const BOARD = ['JUMP_TO_GAMESCENE'] as const;
 const YARD = ['JUMP_TO_PETSCENE'] as const;
+const BAKERY = ['JUMP_TO_GAMESCENE', 'JUMP_TO_DONUTSCENE'] as const;
 
 /** Four tasks are open from the start, and together fill the bar of activity points. */
 const TASKS: Record<number, Task> = {
@@ -62,8 +63,8 @@ const TASKS: Record<number, Task> = {
   28007: {
     total: 10,
     count: 'inspiration',
-    title: (n) => ({ cn: `做甜甜圈用掉${n}点灵感`, en: `Use ${n} inspiration` }),
-    jump: BOARD,
+    title: (n) => ({ cn: `做甜甜圈用掉${n}点灵感`, en: `Use ${n} inspiration on donuts` }),
+    jump: BAKERY,
     gate: 'mengwu',
   },
 };

@@ -41,7 +41,7 @@ const takeAwards = () =>
 
 const rowOf = (view: PresentView, title: string): Node =>
   view.listContent.array
-    .map((_, i) => view.listContent.getCell(i)!)
+    .flatMap((_, i) => view.listContent.getCell(i) ?? [])
     .find((row) => row.getChildByName<Node & { text: string }>('labTitle')!.text === title)!;
 
 function twice(button: Node): void {
@@ -95,10 +95,14 @@ test('a claim that comes too late shows the state of the new day', async () => {
   expect({ awards: takeAwards(), isOffered }).toEqual({ awards: [], isOffered: false });
 });
 
-test('an unfinished task leads to the place where it is done', async () => {
-  const view = await open();
-  tap(rowOf(view, '花掉3,000金币').getChildByName('btnGo')!);
-  game.until(() => getRunningScene()?.sceneType === SceneEnum.HOME_SCENE);
+test.each([
+  ['花掉3,000金币', SceneEnum.HOME_SCENE],
+  ['做甜甜圈用掉10点灵感', SceneEnum.DONUT_SCENE],
+])('the unfinished task %s leads to the place where it is done', async (task, scene) => {
+  const view = await open({ star: 60 });
+  if (scene === SceneEnum.DONUT_SCENE) view.listContent.scrollTo(6);
+  tap(rowOf(view, task).getChildByName('btnGo')!);
+  game.until(() => getRunningScene()?.sceneType === scene);
 });
 
 test('a sign-in reward is paid once within its window, after an ad', async () => {
