@@ -151,7 +151,7 @@ const flight = box(
     label('heading', '', { var: 'labHeight', ...line, top: 10, fontSize: 42 }),
   ),
   height,
-  slot({ var: 'boxFinalAward', x: -2, y: 238, width: 88, height: 88 }, { side: 58 }, { fontSize: 19, right: 12, bottom: 12 }),
+  slot({ var: 'boxFinalAward', x: 6, y: 238, width: 88, height: 88 }, { side: 58 }, { fontSize: 19, right: 12, bottom: 12 }),
   mark,
   moved(FLYING, image('game/catAdventure/fly.png', { var: 'main_cat', x: 345, y: 860, width: 300, height: 365, anchorX: 0.45, anchorY: 1 })),
   callout('dialogTxt', { x: 452, y: 560, width: 236 }),

@@ -50,9 +50,9 @@ const place = ([column, row]: (typeof RING)[number], i: number): Piece =>
     },
     image('game/common/slot.png', { name: 'bg', width: SIZE, height: SIZE }),
     { type: 'Image', props: { name: 'goods', x: SIZE / 2, y: 42, width: 58, height: 58, ...middle } },
-    { type: 'Image', props: { name: 'Treasure', x: SIZE / 2, y: SIZE / 2, width: 82, height: 82, ...middle } },
+    { type: 'Image', props: { name: 'Treasure', x: SIZE / 2, y: 42, width: 62, height: 62, ...middle } },
     label('number', '', { name: 'labNum', ...line, top: 68, fontSize: 24 }),
-    label('number', '', { name: 'textGift', left: -6, right: -6, align: 'center', top: 74, fontSize: 19 }),
+    label('number', '', { name: 'textGift', left: -6, right: -6, align: 'center', top: 71, fontSize: 20 }),
     image('game/effect/glow.png', { name: 'light', x: SIZE / 2, y: SIZE / 2, width: 190, height: 190, tint: '#ffb000', ...middle, visible: false }),
   );
 

@@ -6,6 +6,7 @@ import { notify } from '#core/GameFacade';
 import { type Node, tween } from '#engine';
 import { bindChatHead } from '#hud/entries/ornaments';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { wayBetween } from '#ui/fly/pointIn';
 import * as ui from '#ui/pages';
 import { makeSplitNumberText } from '#util/text/numberTexts';
 import { showRoundTime } from '../framework/frame';
@@ -56,13 +57,18 @@ export class DogAdventureView extends ui.game.operatingActivities.DogAdventure.D
     this.updateFood();
   }
 
-  /** What a search has found flies to the player. */
-  showFound({ rewards }: ExploreResult): void {
+  /** What a search has found flies to the player: food, or a box to its place if one is free. */
+  showFound({ rewards, treasure_box }: ExploreResult): void {
     for (const { type, amount } of rewards?.list ?? []) {
       const itemNum = 1 + FLIGHTS.filter((more) => amount >= more).length;
       const src = this.ring.place(rewards!.index - 1);
       notify('FLY_ITEM', { parent: this, src, dest: this.boxIncome, itemNum, itemType: type });
     }
+    const free = this.boxTreasures.children.find(({ visible }) => !visible)?.getChildByName('Treasure');
+    if (!treasure_box || !free) return;
+    const way = wayBetween(this, this.ring.place(treasure_box.index - 1), free);
+    const realResUrl = DogAdventureMgr.getInstance().getTreasureBoxSkin(treasure_box.box_type);
+    notify('FLY_IMG', { parent: this, itemNum: 1, realResUrl, ...way });
   }
 
   private showBoss(isThere: boolean): void {

@@ -7,7 +7,7 @@ import { findView } from '#scene/view/openView';
 import type { PlayerState } from '#server/State';
 import { HOUR } from '#server/time/days';
 import { giveDogs } from '#testing/giveDogs';
-import { intercept } from '#testing/notifications';
+import { intercept, recordNotifications } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
 import { enterActivity } from '../framework/testing';
 import { DogAdventureBattleResultView } from './DogAdventureBattleResultView';
@@ -15,6 +15,7 @@ import { DogAdventureTicketShopView } from './DogAdventureTicketShopView';
 import { DogAdventureTipView } from './DogAdventureTipView';
 import { DogAdventureView } from './DogAdventureView';
 import { BoxType } from './enums';
+import type { PoolEntry } from './rules';
 
 let game: TestGame;
 let awards: ReturnType<typeof intercept>;
@@ -58,6 +59,14 @@ test('a search takes food, and ends where it has found something', async () => {
     count: '1/10',
   });
   expect(Number(view.labFood.text)).toBe(food());
+});
+
+test('a box flies to its place, where it can be opened', async () => {
+  const view = await enter();
+  const flown = recordNotifications('FLY_IMG');
+  game.server!.random.weighted = (pool) => pool.find((entry) => (entry as PoolEntry).contentID === -2)!;
+  press(view.buyBtn1, 5000);
+  expect([flown.length, treasure(view, 0).visible, treasure(view, 1).visible]).toEqual([1, true, false]);
 });
 
 test('an automatic run goes on until the food is gone', async () => {

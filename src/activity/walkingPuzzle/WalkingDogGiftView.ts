@@ -79,7 +79,10 @@ export class WalkingDogGiftView extends ui.game.home.WalkingDogGiftUI {
   private doubleBigReward(): void {
     this.showItems(2);
     this.boxDouble.visible = false;
-    clock.once(DOUBLED_MS, this, this.closeView);
+    clock.once(DOUBLED_MS, this, () => {
+      this.closeView();
+      notify('CHECK_SHOW_AD_VIP', AD_POS.GET_COIN_AD);
+    });
   }
 
   private showItems(factor: number): void {

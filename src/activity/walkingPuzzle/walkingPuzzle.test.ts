@@ -4,7 +4,7 @@ import { stage } from '#engine';
 import { drag, tap, touch } from '#engine/input/testing';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { findView } from '#scene/view/openView';
-import { intercept } from '#testing/notifications';
+import { intercept, recordNotifications } from '#testing/notifications';
 import type { TestGame } from '#testing/testConnection';
 import { homeScene, testHome } from '#testing/testHome';
 import { type Dot, Move, posToId, Walk } from './rules';
@@ -126,9 +126,10 @@ test('a gift is claimed from its marker, and an ad doubles it', async () => {
   game.advance(1500);
   expect(game.player.coin).toBe(500);
   vi.spyOn(sdkPlatform()!, 'reqWatchAd').mockImplementation((_, watched) => watched?.());
+  const offered = recordNotifications('CHECK_SHOW_AD_VIP');
   tap(findView(WalkingDogGiftView)!.boxDouble);
   game.advance(3000);
-  expect([game.player.coin, findView(WalkingDogGiftView)]).toEqual([1000, null]);
+  expect([game.player.coin, findView(WalkingDogGiftView), offered.length]).toEqual([1000, null, 1]);
 });
 
 test('the next walk can be loaded again if it didn’t arrive', async () => {
