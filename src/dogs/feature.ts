@@ -1,3 +1,4 @@
+import { dogPrizes } from '#market/tiered/dogPrizes';
 import type { Feature } from '#scene/Feature';
 import { awardPages } from '#ui/reward/awardPages';
 import { accessories } from './accessories/feature';
@@ -18,6 +19,7 @@ import { PetCommand } from './PetCommand';
 import { ranks } from './ranks/feature';
 import { DogFactsView } from './reward/DogFactsView';
 import { announceSale } from './room/announceSales';
+import { askForRoom } from './room/askForRoom';
 import { shop } from './shop/feature';
 import { stalls } from './stalls/feature';
 import { story } from './story/feature';
@@ -30,6 +32,7 @@ const dogs: Feature = {
   pushes: { 'breed_pet/made_room': (ok, sale) => ok && announceSale(sale) },
   registerHooks() {
     awardPages.dogFacts = DogFactsView;
+    dogPrizes.askForRoom = askForRoom;
   },
 };
 

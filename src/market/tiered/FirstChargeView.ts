@@ -16,6 +16,7 @@ export class FirstChargeView extends ui.game.shop.FirstChargeUI {
   readonly panel = new TierPanel(this, {
     offer: 'first_charge',
     contentOf: diamondsOf('first_charge'),
+    kindOf: ({ type }) => String(type - DOG_ITEM_OFFSET),
     showPrize: ({ type, icon }, callOut = 0) => {
       const breed = getGeneralConfig('breed_pet/pet')?.[type - DOG_ITEM_OFFSET];
       if (breed) this.img_pet.skin = ResManager.getResDir(breed.cAdultFullSrc);

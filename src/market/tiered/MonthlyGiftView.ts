@@ -19,6 +19,7 @@ export class MonthlyGiftView extends ui.game.shop.newHolidayGiftUI {
     offer: 'monthly_gift',
     isInOrder: true,
     contentOf: diamondsOf('monthly_gift'),
+    kindOf: ({ type }) => (type === T.MONTHLY_DOG ? this.prizes.kind : undefined),
     showPrize: (prize) => this.showFirstBoxGoods(prize),
     buy: ({ iDay }, goodsId) => createOrder(String(goodsId), 1, { monthly_gift_round: iDay }),
   });
@@ -40,6 +41,10 @@ export class MonthlyGiftView extends ui.game.shop.newHolidayGiftUI {
     this.panel.show(info.month_data);
   }
 
+  private get prizes() {
+    return monthlyPrizes(getGeneralConfig('monthly_gift/args')!, this.info);
+  }
+
   private renderTheme(): void {
     const theme = currentTheme();
     if (!theme) return;
@@ -52,7 +57,7 @@ export class MonthlyGiftView extends ui.game.shop.newHolidayGiftUI {
   }
 
   private showFirstBoxGoods({ type, icon, amount }: RewardItem): ShownItem {
-    const { kind, clothes } = monthlyPrizes(getGeneralConfig('monthly_gift/args')!, this.info);
+    const { kind, clothes } = this.prizes;
     const breed = getGeneralConfig('breed_pet/pet')?.[kind];
     const hasDog = type === T.MONTHLY_DOG || type === T.MONTHLY_CLOTHES;
     this.img_pet.visible = hasDog;

@@ -17,6 +17,7 @@ import { ResManager } from '#res/ResManager';
 import type * as ui from '#ui/pages';
 import { showsCashGoods } from '../mode';
 import { type ShownItem, showItems } from '../parts/items';
+import { dogPrizes } from './dogPrizes';
 import { TIER_BADGES } from './enums';
 import { type DayRecord, type DayUpdate, DIAMOND_FACTOR, type DiamondOffer, type TieredOffer } from './wire';
 
@@ -32,6 +33,8 @@ export interface TierRules {
   isInOrder?: boolean;
   /** Draws the day's main prize on the stage, and returns how its reward box shows it. */
   showPrize(prize: RewardItem, callOut?: number): ShownItem;
+  /** The kind of dog that a main prize is, if it is one. */
+  kindOf?(prize: RewardItem): string | undefined;
   /** How much a tier brings, and how much its price usually buys. */
   contentOf(goodsId: number, price: number): { amount: number; usual: number | string };
   buy(day: DayRecord, goodsId: number): void;
@@ -112,12 +115,16 @@ export class TierPanel {
   }
 
   private updateView(day: DayRecord): void {
-    const row = getGeneralConfig(`${this.rules.offer}/item_reward`)?.find(({ iDay }) => iDay === day.iDay);
+    const row = this.rowOf(day);
     const [prize, ...others] = row ? getRewardContentByRewardId(row.iReward) : [];
     if (!prize) return;
     const items = others.map(({ icon, amount }) => ({ bgSkin: icon, amount }));
     showItems(this.page.boxAward, [this.rules.showPrize(prize, row?.iCallOut), ...items], day.state > 0);
     for (const i of TIERS.keys()) this.showTier(i, day);
+  }
+
+  private rowOf(day: DayRecord) {
+    return getGeneralConfig(`${this.rules.offer}/item_reward`)?.find(({ iDay }) => iDay === day.iDay);
   }
 
   private showTier(index: number, { rewards, state }: DayRecord): void {
@@ -160,6 +167,12 @@ export class TierPanel {
   private buy(index: number): void {
     const isTooEarly = this.rules.isInOrder && this.days.slice(0, this.curTab).some(({ state }) => state < 0);
     if (isTooEarly) return tip(EARLIER_DAYS_FIRST);
-    this.rules.buy(this.days[this.curTab]!, this.tierAt(index)!.iShopGoodsID);
+    const day = this.days[this.curTab]!;
+    const goodsId = this.tierAt(index)!.iShopGoodsID;
+    const [prize] = getRewardContentByRewardId(this.rowOf(day)?.iReward ?? 0);
+    const kind = prize && this.rules.kindOf?.(prize);
+    const order = () => this.rules.buy(day, goodsId);
+    if (kind) dogPrizes.askForRoom(kind, order);
+    else order();
   }
 }

@@ -18,6 +18,7 @@ export class GeneralReward3ViewMediator extends VexaMediator<GeneralReward3View>
     this.view.btnBack.onClick(this, this.onBtnClose);
     this.view.black01.onClick(this, this.onBtnClose);
     this.view.bntWatchAd.onClick(this, this.onBtnWatch);
+    this.view.btnMore.onClick(this, this.onBtnMore);
   }
 
   private onBtnClose(): void {
@@ -26,6 +27,12 @@ export class GeneralReward3ViewMediator extends VexaMediator<GeneralReward3View>
     if (ads.continueVideo) ads.conVideoCnt++;
     ads.continueVideo = false;
     ads.canPopSmallVip = true;
+  }
+
+  /** Leads to the other rewards for watching ads. */
+  private onBtnMore(): void {
+    this.onBtnClose();
+    notify('SHOW_AD_MARKET_VIEW');
   }
 
   /** Closes the page immediately and starts the ad. */
