@@ -30,7 +30,7 @@ const LEVELS: readonly (readonly [Tone, Tone])[] = [
   [P.red, P.orange],
   [P.blue, P.teal],
   [P.purple, P.pink],
-  [P.choco, P.red],
+  [P.red, P.purple],
 ];
 
 /** A disc of ten slots, the champion's at the top. */

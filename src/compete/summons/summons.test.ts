@@ -4,6 +4,7 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { isPuppyCardOpen } from '#dogs/cards/openCards';
 import { stage } from '#engine';
 import { tap } from '#engine/input/testing';
+import { PlayerProxy } from '#player/PlayerProxy';
 import { findView } from '#scene/view/openView';
 import type { TestGame } from '#testing/testGame';
 import { testYard, yardHub } from '#testing/testYard';
@@ -108,4 +109,19 @@ test('a tab that goes with the last gold bones gives way to one that is offered'
   game.advance(1000);
   expect(view.list_tab.array).not.toContainEqual({ boneType: T.GOLD_BONE_SSSSS });
   expect([view.boxChallenge.visible, view.dogEvolution.visible]).toEqual([false, true]);
+});
+
+test('with every kennel full, the price of the dog that goes reaches the counters', async () => {
+  const kinds = ['1001', '1002', '1003', '1004'];
+  const dogs = kinds.flatMap((type) => Array.from({ length: 6 }, () => ({ type, evaluate: 5, level: 0 })));
+  const view = await enter({ [T.COLOR_BONE_SSSS]: 10 }, dogs);
+  const before = game.player.coin;
+  tap(view.btnReward);
+  game.until(() => findView(CommonGetAwardView) !== null);
+  findView(CommonGetAwardView)!.closeView();
+  game.advance(1000);
+  close(view);
+  game.advance(3000);
+  expect(game.player.coin).toBeGreaterThan(before);
+  expect(PlayerProxy.getCurPlayerProxy().bag.getItemAmount(T.COIN)).toBe(game.player.coin);
 });

@@ -4,6 +4,7 @@ import { DOG_SOLD_FOR_ROOM, DOGS_SOLD_FOR_ROOM } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { perPlayer } from '#core/playerChange';
 import type { Pushes } from '#net/Requests';
+import { syncItems } from '#player/bag/syncItems';
 import { showInTurn } from '#scene/view/PopUpQueue';
 import { saleText } from './saleText';
 
@@ -11,7 +12,7 @@ type Sale = Pushes['breed_pet/made_room'];
 
 const sales = perPlayer((): Sale[] => []);
 
-/** Says which dog had to make room, after the page that reveals the new one. */
+/** Says which dog had to make room, and adds its price to the counters, after the page that reveals the new one. */
 export function announceSale(sale: Sale): void {
   sales().push(sale);
   showInTurn(announce);
@@ -22,5 +23,6 @@ function announce(): void {
   const sold = sales().splice(0);
   const coin = sold.reduce((sum, { reward }) => sum + totalOf(reward, T.COIN), 0);
   const textId = sold.length > 1 ? DOGS_SOLD_FOR_ROOM : DOG_SOLD_FOR_ROOM;
+  syncItems(sold.flatMap(({ reward }) => reward));
   notify('SHOW_TIPS', { text: saleText(textId, sold[0]!.pet_info, coin, sold.length) });
 }
