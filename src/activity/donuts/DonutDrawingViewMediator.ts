@@ -2,11 +2,9 @@ import { getDonutInfoConfig } from '#config/donuts';
 import { GameLanguage } from '#config/GameLanguage';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { DONUT_STRENGTH } from '#config/TextId';
-import { SpaceTime } from '#config/time/SpaceTime';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers, Notifications } from '#core/Notifications';
-import { Now } from '#core/serverTime';
-import { clock, holdClicks, loadOne } from '#engine';
+import { holdClicks, loadOne } from '#engine';
 import { SHARE_TYPE } from '#platform/share/enums';
 import { AniProxy } from '#res/animation/AniProxy';
 import { ResManager } from '#res/ResManager';
@@ -44,7 +42,6 @@ export class DonutDrawingViewMediator extends VexaMediator<DonutDrawingView> {
     view.btnBack.onClick(this, this.onBtnBack);
     view.spCanvas.on('DRAW_DONE', this, () => notify('REQ_MAKE_DONUT', view.points));
     sendReqMakeDonutCount();
-    this.waitForMidnight();
   }
 
   /** Opens the page with an empty sheet. */
@@ -102,14 +99,5 @@ export class DonutDrawingViewMediator extends VexaMediator<DonutDrawingView> {
     this.view.closeView();
     notify('PLAY_EFFECT', 'ui_hint');
     notify('REQ_SYNC_PROP', [T.STAR]);
-  }
-
-  /** The first donut of a day is the cheapest. */
-  private waitForMidnight(): void {
-    const wait = new SpaceTime(Now()).nextDay().epoch - Now();
-    clock.once(wait, this, () => {
-      sendReqMakeDonutCount();
-      this.waitForMidnight();
-    });
   }
 }

@@ -70,6 +70,8 @@ test.each(['classic', 'levels'] as const)('a drawn donut joins the collection (%
   tap(drawing.btnBack);
   game.advance(1000);
   expect([making.labelHave.text, game.player.star]).toEqual(['1', PlayerProxy.getCurPlayerProxy().bag.star]);
+  notify('GLOBAL_EVENT_CROSS_DAY');
+  expect(making.labelInspiration.text).toBe('25/10');
   tap(making.back);
   game.until(() => sceneType() === (board === 'classic' ? SceneEnum.GAME_SCENE : SceneEnum.NEW_CROWN_SCENE));
 });

@@ -1,10 +1,11 @@
 import { notify } from '#core/GameFacade';
+import { listen } from '#core/listen';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import type { Feature } from '#scene/Feature';
 import { canMakeDonut } from './cost';
 import { DonutCollectionCommand } from './DonutCollectionCommand';
 import { DonutScene } from './DonutScene';
-import { sendReqMakeDonutCount } from './requests';
+import { sendReqMakeDonutCount, startDay } from './requests';
 
 /** The bakery, where players draw the donuts that the knife board spins. */
 export const donuts: Feature = {
@@ -17,5 +18,8 @@ export const donuts: Feature = {
       onShow: sendReqMakeDonutCount,
       refreshOn: ['UPDATE_INSPIRATION', 'ADD_INSPIRATION_FEED_BACK', 'UPDATE_DONUT_COUNT'],
     },
+  },
+  registerHooks() {
+    listen(donuts, { GLOBAL_EVENT_CROSS_DAY: startDay });
   },
 };

@@ -55,8 +55,15 @@ function responseMakeDonutTimeout(): void {
     this.bag.correctBag(item_list);
     notify('REFRESH_DONUT_INFO');
   });
+  notify('REQ_SYNC_PROP', [T.INSPIRATION, T.STRENGTH, T.STAR]);
   sendReqMakeDonutCount();
   tip(DONUT_TIMED_OUT);
+}
+
+/** The first donut of a day is the cheapest. */
+export function startDay(): void {
+  donuts().made = 0;
+  notify('UPDATE_DONUT_COUNT');
 }
 
 export function sendReqMakeDonutCount(): void {

@@ -24,6 +24,7 @@ export class MarblesHandbookMediator extends VexaMediator<MarblesHandbookView> {
 
   override readonly notifications: NotificationHandlers = {
     UPDATE_MARBLES: () => this.update(),
+    SELL_MARBLE_RET: (cell: number) => this.view.flyStars(cell),
     BUY_ITEM_SUCCESS: sendReqMarbles,
     CASH_BUY_ITEM_SUCCESS: sendReqMarbles,
   };
@@ -34,15 +35,15 @@ export class MarblesHandbookMediator extends VexaMediator<MarblesHandbookView> {
 
   override init(): void {
     const { view } = this;
-    view.btnRefreshShop.onClick(this, () => this.isLanding || sendReqRefreshShop(view.btnRefreshShop), {
+    view.btnRefreshShop.onClick(this, () => this.isLanding || sendReqRefreshShop(view.shop.buttons), {
       throttle: THROTTLE,
     });
     view.boxFreeDonut.onClick(this, this.chooseFree, { throttle: THROTTLE });
     view.onLook = (id, cell) => this.isLanding || this.showCard(id, cell);
-    view.onBuy = (slot, button) => {
+    view.onBuy = (slot) => {
       if (this.isLanding) return;
       const id = marbles().shop!.shop_marbles[slot]!;
-      sendReqBuyMarble(slot, button, (arrival) => {
+      sendReqBuyMarble(slot, view.shop.buttons, (arrival) => {
         if (!view.destroyed) view.shop.empty(slot);
         this.land(id, view.shop.slot(slot), arrival);
       });
@@ -69,7 +70,7 @@ export class MarblesHandbookMediator extends VexaMediator<MarblesHandbookView> {
   private land(id: number, from: Node, arrival: Arrival): void {
     const { view } = this;
     if (view.destroyed) return showRewards(arrival.merges);
-    const release = holdClicks(view.btnRefreshShop, view.boxFreeDonut);
+    const release = holdClicks(...view.shop.buttons);
     this.isLanding = true;
     view.landing.start(id, from, arrival, () => {
       release();
@@ -109,7 +110,7 @@ export class MarblesHandbookMediator extends VexaMediator<MarblesHandbookView> {
           layer: Activity_COMP_ORDER,
           opened: (page) => page.show(free_list, taken),
         }),
-      { hold: view.boxFreeDonut, page: view },
+      { hold: view.shop.buttons, page: view },
     );
   }
 

@@ -17,15 +17,19 @@ const THROTTLE = 500;
 export class Shop {
   private readonly renewal: CountdownRenderer<Label>;
   private stock: MarbleShop['shop_marbles'] = {};
+  /** The buttons that change the shop or the bag. One request is pending at a time. */
+  readonly buttons: Node[];
 
   constructor(
     private readonly page: Page,
-    actions: { buy: (slot: number, button: Node) => void; look: (id: number) => void },
+    actions: { buy: (slot: number) => void; look: (id: number) => void },
   ) {
     this.renewal = new CountdownRenderer(page.refreshTime);
+    this.buttons = [page.btnRefreshShop, page.boxFreeDonut];
     for (const [i, box] of page.boxShopItem.children.entries()) {
       const button = box.getChildByName('btnBuy')!;
-      button.onClick(page, () => actions.buy(i + 1, button), { throttle: THROTTLE });
+      button.onClick(page, () => actions.buy(i + 1), { throttle: THROTTLE });
+      this.buttons.push(button);
       box
         .getChildByName('boxDonut')!
         .onClick(page, () => actions.look(this.stock[i + 1]!), { throttle: THROTTLE });

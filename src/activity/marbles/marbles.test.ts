@@ -105,6 +105,15 @@ test('a new marble that brings a new donut to the shop is shown before it', asyn
   expect(findView(UnlockedMarblesView)!.unlockShopList.array).toEqual([10_021]);
 });
 
+test('one marble is bought at a time', async () => {
+  const view = await enter({ 0: FIRST });
+  for (const slot of [1, 2, 3]) tap(buyButton(view, slot));
+  game.advance(2500);
+  expect([game.player.marble_bag, game.player.coin]).toEqual([{ 0: FIRST, 1: FIRST }, 8500]);
+  press(buyButton(view, 2), 2500);
+  expect(closeAwards()).toEqual([`${T.COIN} x800`]);
+});
+
 test('the shop sells nothing that the player has not seen', async () => {
   const view = await enter();
   game.player.marble_shop.until = 0;

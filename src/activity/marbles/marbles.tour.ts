@@ -1,11 +1,13 @@
 import { notify } from '#core/GameFacade';
 import { tap } from '#engine/input/testing';
-import { findView } from '#scene/view/openView';
+import { findView, openView } from '#scene/view/openView';
 import type { TourStops } from '#tools/tour/stops';
 import { type TourGame, tourGame } from '#tools/tour/tourGame';
+import { Activity_COMP_ORDER } from '../framework/frame';
 import { FreeMarblesView } from './FreeMarblesView';
 import { MarbleCardView } from './MarbleCardView';
 import { MarblesHandbookView } from './MarblesHandbookView';
+import { UnlockedMarblesView } from './UnlockedMarblesView';
 
 /** Cells with marbles of several kinds and levels. */
 const BAG = [10001, 10001, 10006, 10012, 10012, 10003, 10017, 10009, 10021, 10015, 10008];
@@ -42,6 +44,13 @@ export default {
     const card = await game.opened(MarbleCardView);
     card.show(10009, undefined, true);
     await game.advance(500);
+  },
+  'activity/marbles/unlocked': async () => {
+    const game = await enter();
+    const opened = (page: UnlockedMarblesView) => page.show([10_021, 10_026]);
+    openView(UnlockedMarblesView, { layer: Activity_COMP_ORDER, opened });
+    await game.opened(UnlockedMarblesView);
+    await game.advance(800);
   },
   'activity/marbles/free': async () => {
     const game = await enter(10);

@@ -13,6 +13,8 @@ declare module '#core/Notifications' {
   interface Notifications {
     /** The shop, the bag or the score has changed. */
     UPDATE_MARBLES: void;
+    /** The marble of a cell has been sold. */
+    SELL_MARBLE_RET: number;
   }
 }
 
@@ -91,7 +93,7 @@ export function sendReqSellMarble(index: number, hold: Hold): void {
     ({ score_data }) => {
       store.score = score_data;
       delete store.bag?.bag_items[index];
-      notify('PLAY_EFFECT', 'ui_bluestar_end');
+      notify('SELL_MARBLE_RET', index);
       notify('UPDATE_MARBLES');
     },
     { hold, needReSend: true },
