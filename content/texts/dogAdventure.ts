@@ -60,5 +60,6 @@ export default {
   63000229: { name: 'ADVENTURE_AUTO_RUNNING', cn: '自动探索中。。。', en: 'Your dog is searching by itself' },
   63000230: { name: 'SILVER_BOX', cn: '低级宝箱', en: 'Common' },
   63000231: { name: 'GOLD_BOX', cn: '高级宝箱', en: 'Precious' },
+  63000232: { name: 'ADVENTURE_ENDS_IN', cn: '结束倒计时：{data.time}', en: 'Ends in {data.time}' },
   63000228: { name: 'YARD_NOT_OPEN', cn: '还没有开启后院哦~', en: 'Your yard isn’t open yet' },
 } satisfies Texts;

@@ -172,7 +172,7 @@ export default {
         { var: 'main', width: 720, height: 1280, centerX: 0, centerY: 0, ...middle },
         before,
         flight,
-        chip('game/icons/clock.png', { width: 220, centerX: 0, top: 108, scaleX: 0.8, scaleY: 0.8 }, { var: 'activityTime' }),
+        chip('game/icons/clock.png', { width: 410, centerX: 0, top: 108, scaleX: 0.8, scaleY: 0.8 }, { var: 'activityTime' }),
       ),
       compId: FRAME,
     },

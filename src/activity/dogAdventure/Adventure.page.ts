@@ -117,7 +117,7 @@ export default {
       ...box(
         { var: 'main', width: 720, height: 1280, centerX: 0, centerY: 0, ...middle },
         ribbon({ cn: '狗狗大冒险', en: 'Treasure Trail' }, { width: 520, centerX: 0, top: 16 }),
-        chip('game/icons/clock.png', { width: 220, centerX: 0, top: 108, scaleX: 0.8, scaleY: 0.8 }, { var: 'seasonTime' }),
+        chip('game/icons/clock.png', { width: 380, centerX: 0, top: 108, scaleX: 0.8, scaleY: 0.8 }, { var: 'seasonTime' }),
         chip('game/icons/food.png', { x: 40, y: 164, width: 210 }, { var: 'labFood' }),
         label('number', { cn: '累计收获', en: 'Found so far' }, { x: 500, y: 136, width: 180, align: 'center', fontSize: 20 }),
         chip('game/icons/food_bag.png', { var: 'boxIncome', x: 470, y: 164, width: 210 }, { var: 'labIncome' }),

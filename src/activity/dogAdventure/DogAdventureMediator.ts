@@ -20,7 +20,7 @@ import { Telvotype } from '#platform/reports/Telvotype';
 import { syncItems } from '#player/bag/syncItems';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { VexaMediator } from '#scene/VexaMediator';
-import { closeView } from '#scene/view/openView';
+import { closeView, isPageLoading } from '#scene/view/openView';
 import { applyAdIconSwitch } from '#ui/adIcon';
 import { watchAd } from '#ui/watchAd';
 import { AD_LOG } from './adLog';
@@ -102,6 +102,8 @@ export class DogAdventureMediator extends VexaMediator<DogAdventureView> {
   }
 
   private isBusy(): boolean {
+    // The replay of a fight is about to open.
+    if (isPageLoading()) return true;
     const isAuto = this.autoExploreTimes > 0;
     const isBusy = isAuto || this.isExploring;
     if (isBusy) tip(isAuto ? ADVENTURE_AUTO_RUNNING : ADVENTURE_RUNNING, 'dogadventure');

@@ -1,6 +1,6 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
-import { externalTextId, STAGE, type TextId } from '#config/TextId';
+import { ADVENTURE_ENDS_IN, externalTextId, STAGE, type TextId } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
 import { type Node, tween } from '#engine';
@@ -32,7 +32,7 @@ export class DogAdventureView extends ui.game.operatingActivities.DogAdventure.D
   override init(): void {
     super.init();
     bindChatHead(this.btnChat, 'dogadventureView');
-    showRoundTime(this.seasonTime, Little_Activity_Id.dog_adventure);
+    showRoundTime(this.seasonTime, Little_Activity_Id.dog_adventure, ADVENTURE_ENDS_IN);
     this.LoopRun.play(0, true);
     this.labCost.text = DogAdventureMgr.getInstance().getDogAdventureArgsConf().DOG_ADVENTURE_DOGFOOD_COST;
     this.updateFood();

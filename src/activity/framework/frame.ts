@@ -1,3 +1,5 @@
+import { GameLanguage } from '#config/GameLanguage';
+import type { TextId } from '#config/TextId';
 import { getTimeLeftText } from '#config/time/durationTexts';
 import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
@@ -69,12 +71,13 @@ export function closeActivityById(id: Little_Activity_Id | undefined): void {
   if (current && current.id === id) end(current);
 }
 
-/** Shows the time left in an activity's round, at the end of which the activity closes. */
-export function showRoundTime(label: Label, id: Little_Activity_Id): void {
+/** Shows the time left in an activity's round, at the end of which the activity closes. `text` can put words around it. */
+export function showRoundTime(label: Label, id: Little_Activity_Id, text?: TextId): void {
   const deadline = (littleActivityMgr.getInstance().getDigestDataById(id)?.end_time ?? 0) * 1000;
   const close = Handler.once(label, () => notify('HIDE_LITTLE_ACTIVITY_VIEW', id));
   const render = (_: unknown, ms: number) => {
-    label.text = getTimeLeftText(Math.ceil(ms / 1000));
+    const time = getTimeLeftText(Math.ceil(ms / 1000));
+    label.text = text ? GameLanguage.getFormatTextByTextID(text, { time }) : time;
   };
   new CountdownRenderer(label).resetAndStart(deadline, render, 1000, close);
 }
