@@ -40,6 +40,7 @@ export class DonutDrawingViewMediator extends VexaMediator<DonutDrawingView> {
     view.btnMake.onClick(this, this.makeAgain);
     view.btnShowoff.onClick(this, this.showOff);
     view.btnBack.onClick(this, this.onBtnBack);
+    view.btnCollection.onClick(this, () => notify('SHOW_DONUT_COLLECTION_VIEW'));
     view.spCanvas.on('DRAW_DONE', this, () => notify('REQ_MAKE_DONUT', view.points));
     sendReqMakeDonutCount();
   }

@@ -47,6 +47,7 @@ export default {
             { type: 'Image', props: { var: 'imgDraw', x: 12, y: 10, width: 176, height: 176, tint: '#9d4626' } },
           ),
           chip('game/icons/strength.png', { var: 'imgStrength', x: 392, y: 946, width: 230, ...middle }, { var: 'labelStrength' }),
+          button('secondary', { cn: '图鉴', en: 'Collection' }, { var: 'btnCollection', size: 'small', x: 596, y: 868, width: 176, ...middle }),
           chip('game/common/star.png', { var: 'imgStar', x: 600, y: 946, width: 130, ...middle }, { var: 'labelStar' }),
         ),
         inspiration('labelNum', { x: 260, y: 148 }),

@@ -13,6 +13,7 @@ import { shown } from '#testing/entryOn';
 import { recordNotifications } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
 import { MessageBoxUI } from '#ui/message/MessageBoxUI';
+import { DonutCollectionView } from './DonutCollectionView';
 import { DonutRewardView } from './DonutRewardView';
 import type { DonutScene } from './DonutScene';
 import { donuts } from './donuts';
@@ -67,6 +68,11 @@ test.each(['classic', 'levels'] as const)('a drawn donut joins the collection (%
     canMakeAnother: false,
     cost: '25/20',
   });
+  tap(drawing.btnCollection);
+  game.advance(1000);
+  expect(findView(DonutCollectionView)!.labelSchedule.text).toBe('1/18');
+  tap(findView(DonutCollectionView)!.btnClose);
+  game.advance(1000);
   tap(drawing.btnBack);
   game.advance(1000);
   expect([making.labelHave.text, game.player.star]).toEqual(['1', PlayerProxy.getCurPlayerProxy().bag.star]);

@@ -49,7 +49,7 @@ function donutCell(canPick: boolean): Piece {
     { name: 'btnShare', ...small, x: canPick ? 118 : 44, y: 236, width: canPick ? 88 : 120 },
   );
   return box(
-    CELL,
+    { ...CELL, width: canPick ? CELL.width : 206 },
     { type: 'Image', props: { name: 'imgDonut', x: 104, y: 112, width: 120, height: 120, ...middle } },
     image('game/main_mengwu/icon_glass_cover_r.png', {
       name: 'imgLevel',

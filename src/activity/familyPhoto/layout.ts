@@ -41,7 +41,7 @@ export const award = box(
   slot(
     { name: 'awardPos', width: 72, height: 72 },
     { side: 46 },
-    { fontSize: 18, left: 0, right: 8, bottom: 12 },
+    { fontSize: 20, left: 0, right: 14, bottom: 15 },
   ),
   image('game/icons/tick.png', { name: 'tickImage', x: 36, y: 36, width: 48, height: 48, ...middle }),
   label('number', '', {

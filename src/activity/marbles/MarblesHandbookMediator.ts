@@ -25,6 +25,7 @@ export class MarblesHandbookMediator extends VexaMediator<MarblesHandbookView> {
   override readonly notifications: NotificationHandlers = {
     UPDATE_MARBLES: () => this.update(),
     SELL_MARBLE_RET: (cell: number) => this.view.flyStars(cell),
+    UPDATE_COIN: () => this.view.updateCoins(),
     BUY_ITEM_SUCCESS: sendReqMarbles,
     CASH_BUY_ITEM_SUCCESS: sendReqMarbles,
   };

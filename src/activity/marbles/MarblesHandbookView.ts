@@ -2,6 +2,7 @@ import { externalTextId, type TextId } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
 import { clock, type Label, tween } from '#engine';
+import { PlayerProxy } from '#player/PlayerProxy';
 import { wayBetween } from '#ui/fly/pointIn';
 import * as ui from '#ui/pages';
 import { pickOne } from '#util/random';
@@ -40,7 +41,12 @@ export class MarblesHandbookView extends ui.game.operatingActivities.MarblesHand
     this.updateCatSay();
   }
 
+  updateCoins(): void {
+    this.coinNum.text = makeSplitNumberText(PlayerProxy.getCurPlayerProxy().bag.coin);
+  }
+
   updateView(): void {
+    this.updateCoins();
     const { shop, bag, score } = marbles();
     if (shop) this.updateViewRefresh(shop);
     if (shop) this.shop.show(shop);

@@ -87,7 +87,7 @@ test('the first refresh of a day is free, and the tenth earns a marble of choice
   press(view.btnRefreshShop);
   expect([game.player.coin, view.marbleScore.text]).toEqual([10_000, '1/10']);
   for (let i = 0; i < 9; i++) press(view.btnRefreshShop);
-  expect([game.player.coin, view.marbleScore.text]).toEqual([10_000 - 9 * 300, '10/10']);
+  expect([game.player.coin, view.coinNum.text, view.marbleScore.text]).toEqual([7300, '7,300', '10/10']);
   press(view.boxFreeDonut);
   const choice = findView(FreeMarblesView)!;
   press(choice.listFreeMarble.getCell(0)!);
