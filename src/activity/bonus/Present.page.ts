@@ -109,7 +109,7 @@ const invitations = box(
 
 /** The reward for finishing all of the day's tasks. */
 const bigReward = box(
-  { var: 'boxLihe', left: 0, right: 0, top: 0, bottom: 0, visible: false },
+  { var: 'boxLihe', left: 0, right: 0, top: 0, bottom: 0, zOrder: 1, visible: false },
   mask(),
   windowFrame({
     width: 560,

@@ -5,6 +5,7 @@ import { entries } from '#scene/entries';
 import { HOUR } from '#server/time/days';
 import type { TourStops } from '#tools/tour/stops';
 import { type TourGame, tourGame } from '#tools/tour/tourGame';
+import { CommonGetAwardView } from '#ui/reward/CommonGetAwardView';
 import { PresentView } from './PresentView';
 
 async function open(tab: 'tab_star' | 'tab_hongbao' | 'tab_guanzhu', isGlobal = false): Promise<TourGame> {
@@ -39,6 +40,20 @@ export default {
     await game.advance(1500);
     tap(view.tab_star);
     await game.advance(1500);
+  },
+  'activity/bonus/allDone': async () => {
+    const game = await open('tab_star');
+    const { counts, claimed } = game.player.daily_tasks;
+    Object.assign(counts, { wheels: 15 });
+    claimed.push(...[2, 3, 4, 5, 6, 7].map((i) => 28000 + i).filter((id) => !claimed.includes(id)));
+    const view = await game.opened(PresentView);
+    tap(view.tab_hongbao);
+    await game.advance(1500);
+    tap(view.tab_star);
+    await game.advance(1500);
+    tap(view.listContent.getCell(0)!.getChildByName('btnClaim')!);
+    (await game.opened(CommonGetAwardView)).closeView();
+    await game.advance(2500);
   },
   'activity/bonus/signIn': async () => {
     await open('tab_hongbao');

@@ -7,6 +7,7 @@ import { findView } from '#scene/view/openView';
 import { MINUTE } from '#server/time/days';
 import { intercept, recordNotifications } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
+import { CommonGetAwardView } from '#ui/reward/CommonGetAwardView';
 import { FateLinkInviteView } from './FateLinkInviteView';
 import { FateLinkTaskView } from './FateLinkTaskView';
 import { LinkAnswer } from './wire';
@@ -50,6 +51,25 @@ test('a search finds a neighbour, and both are rewarded once they have played', 
     fate_link: null,
     popularity: 10,
   });
+});
+
+test('a gift that is claimed on the open page isn’t offered again', async () => {
+  const game = await start();
+  tap(page().btnOn);
+  game.until(isBoardReady);
+  game.skip(13_000);
+  game.until(() => page()?.flows3Processing.visible === true);
+  game.player.wheels += 20;
+  game.skip(56 * MINUTE);
+  game.ask('fate_link/fate_link_state', {});
+  game.until(() => page().flows4Gift.visible);
+  game.advance(1000);
+  tap(page().btnGet);
+  game.until(() => findView(CommonGetAwardView) !== null);
+  game.advance(2000);
+  findView(CommonGetAwardView)!.closeView();
+  game.advance(5000);
+  expect([game.player.fate_link, page()]).toEqual([null, null]);
 });
 
 test.each(['btnClose', 'btnNotNow'] as const)('the board goes on after %s', async (button) => {

@@ -42,7 +42,10 @@ function announce({ state }: FateLinkTaskInfo): void {
   const store = fateLink();
   store.state = state;
   const pop = (viewType: FateLinkTaskViewType) =>
-    showInTurn(() => notify('SHOW_FATE_LINK_TASK_VIEW', { viewType }));
+    showInTurn(() => {
+      // The player may have claimed the reward on a page that was already open.
+      if (store.state === state) notify('SHOW_FATE_LINK_TASK_VIEW', { viewType });
+    });
   if (state === ProcessingTask) {
     if (!store.remind) pop(FateLinkTaskViewType.CreatedTask);
     Object.assign(store, { remind: true, rewardRemind: false });
