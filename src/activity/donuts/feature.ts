@@ -20,6 +20,6 @@ export const donuts: Feature = {
     },
   },
   registerHooks() {
-    listen(donuts, { GLOBAL_EVENT_CROSS_DAY: startDay });
+    listen(donuts, { GLOBAL_EVENT_CROSS_DAY: startDay, RESYNC_PLAYER: sendReqMakeDonutCount });
   },
 };

@@ -8,7 +8,7 @@ import { syncItems } from '#player/bag/syncItems';
 import { VexaMediator } from '#scene/VexaMediator';
 import type { DogFamilyPhotoView } from './DogFamilyPhotoView';
 import { familyPhoto } from './familyPhoto';
-import { sendReqChangePhoto } from './requests';
+import { sendReqChangePhoto, sendReqDogFamilyPhotoData } from './requests';
 
 const THROTTLE = 500;
 
@@ -18,6 +18,7 @@ export class DogFamilyPhotoMediator extends VexaMediator<DogFamilyPhotoView> {
 
   override readonly notifications: NotificationHandlers = {
     UPDATE_DOG_FMAILY_VIEW: () => this.update(),
+    RESYNC_PLAYER: sendReqDogFamilyPhotoData,
   };
 
   private isClaiming = false;

@@ -57,6 +57,16 @@ test('dogs join the photo, the most valuable first, and leave it again', async (
   expect(game.player.dogs.length).toBe(3);
 });
 
+test('a dog whose reply is lost is in the photo all the same', async () => {
+  const view = await enter(3, 8);
+  game.server!.misbehave = ({ sub_cmd }) => (sub_cmd === 'draw_dog' ? { kind: 'loseReply' } : undefined);
+  tap(view.btnAdd);
+  game.advance(40_000);
+  game.server!.misbehave = () => undefined;
+  game.advance(5000);
+  expect(signs(view)).toEqual({ score: '24/50', dogs: '1/12' });
+});
+
 test('each reward that the score reaches is paid once, one after the other', async () => {
   const view = await enter(10, 10, 10);
   for (const _ of [1, 2, 3]) join(view);

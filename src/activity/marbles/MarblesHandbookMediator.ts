@@ -26,6 +26,7 @@ export class MarblesHandbookMediator extends VexaMediator<MarblesHandbookView> {
     UPDATE_MARBLES: () => this.update(),
     SELL_MARBLE_RET: (cell: number) => this.view.flyStars(cell),
     UPDATE_COIN: () => this.view.updateCoins(),
+    RESYNC_PLAYER: sendReqMarbles,
     BUY_ITEM_SUCCESS: sendReqMarbles,
     CASH_BUY_ITEM_SUCCESS: sendReqMarbles,
   };

@@ -114,6 +114,15 @@ test('one marble is bought at a time', async () => {
   expect(closeAwards()).toEqual([`${T.COIN} x800`]);
 });
 
+test('a marble whose reply is lost is in the bag all the same', async () => {
+  const view = await enter();
+  game.server!.misbehave = ({ sub_cmd }) => (sub_cmd === 'buy_marble' ? { kind: 'loseReply' } : undefined);
+  press(buyButton(view, 1), 40_000);
+  game.server!.misbehave = () => undefined;
+  game.advance(5000);
+  expect([view.coinNum.text, view.bag.cell(0).children.length]).toEqual(['8,500', 2]);
+});
+
 test('the shop sells nothing that the player has not seen', async () => {
   const view = await enter();
   game.player.marble_shop.until = 0;

@@ -81,6 +81,7 @@ export function sendReqSelectFreeMarble(
   GameMessageMgr.ask('marbles_handbook/select_free_marble', { marble_id }, onReply, {
     hold,
     needReSend: true,
+    onRefused: explain,
   });
 }
 
@@ -96,7 +97,7 @@ export function sendReqSellMarble(index: number, hold: Hold): void {
       notify('SELL_MARBLE_RET', index);
       notify('UPDATE_MARBLES');
     },
-    { hold, needReSend: true },
+    { hold, needReSend: true, onRefused: explain },
   );
 }
 
