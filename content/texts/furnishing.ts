@@ -55,6 +55,11 @@ export default {
   61520020: { name: 'PICK_COLOR', cn: '选一个喜欢的颜色', en: 'Pick your favourite colour' },
   61520021: { name: 'CHANGE_LOOK', cn: '换个样式', en: 'Change the look' },
   61520022: { name: 'SET_NOT_BUILT', cn: '还没有装修到这个位置', en: 'You haven’t built this one yet' },
+  61520023: {
+    name: 'TICKETS_NOT_SOLD',
+    cn: '现在没有别墅券出售，晚点再来看看吧',
+    en: 'No mansion tickets on sale right now. Check back later',
+  },
   61520030: { name: 'ALREADY_CLAIMED', cn: '已领取', en: 'Already claimed' },
   61520031: { name: 'SCORE_NOT_REACHED', cn: '未达到领奖条件', en: 'Your score isn’t high enough yet' },
   61520032: { name: 'AREA_OF_HOUSE', cn: '{data.house}：{data.area}', en: '{data.house}: {data.area}' },

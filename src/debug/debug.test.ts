@@ -3,7 +3,7 @@ import { getRunningScene } from '#core/scene/currentScene';
 import { type Label, type Node, stage } from '#engine';
 import { tap, touch } from '#engine/input/testing';
 import { debugMode } from '#log/debugMode';
-import { endOrders } from '#market/orders/cash';
+import { endOrder } from '#market/orders/cash';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { getChildEx } from '#scene/lookup';
 import type { UIScene } from '#scene/UIScene';
@@ -74,7 +74,7 @@ it('runs client-side commands', () => {
   const createOrder = vi.spyOn(sdkPlatform()!, 'createOrder').mockReturnValue();
   panel.JellyTokenInput.text = '6001';
   tap(panel.doItemOrderTest);
-  endOrders();
+  endOrder('6001');
   tap(panel.doSendItemTest);
   expect(createOrder.mock.calls).toEqual([
     ['6001', 1, { package_id: 0 }],

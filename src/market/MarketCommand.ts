@@ -1,12 +1,10 @@
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
-import { clock } from '#engine';
 import type { AD_POS } from '#platform/AD_POS';
 import type { Delivery, FailedDelivery } from '#platform/pay/takeDelivery';
 import { sendReqPreCreateOrder, sendReqQueryFlashGift, sendReqQueryMarketInfo } from './goods/queries';
-import { marketState } from './marketState';
 import type { PreOrder } from './notifications';
 import { checkShowAdVip } from './offers/afterAds';
-import { endOrders, onOrderFailed } from './orders/cash';
+import { onOrderFailed, onOrderPaid } from './orders/cash';
 import { showDelivery, showFailedDelivery } from './orders/deliveries';
 
 declare module '#core/Notifications' {
@@ -15,9 +13,6 @@ declare module '#core/Notifications' {
     CHECK_SHOW_AD_VIP: AD_POS;
   }
 }
-
-/** How long to wait for delivery. Goods that take longer are announced when they arrive. */
-const DELIVERY_MS = 15_000;
 
 const names = [
   'REQ_MARKET_INFO',
@@ -46,9 +41,8 @@ export class MarketCommand extends FeatureCommand implements Handles<(typeof nam
     sendReqPreCreateOrder(order);
   }
 
-  _do_send_order_pay(): void {
-    // The goods may have arrived before the host reported the payment.
-    if (marketState().ordering.size > 0) clock.once(DELIVERY_MS, marketState(), endOrders);
+  _do_send_order_pay({ goodsId }: { goodsId: string }): void {
+    onOrderPaid(goodsId);
   }
 
   _do_order_failed({ goodsId }: { goodsId: string }): void {

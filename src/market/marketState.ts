@@ -17,8 +17,9 @@ class MarketState {
   vipType: VipType = 'normal';
   /** Whether the player has ever paid money for a flash-sale gift. */
   has_consume = false;
-  /** The charge ids being ordered and the diamond purchases being answered, so that a second tap buys nothing. */
-  readonly ordering = new Set<string>();
+  /** The orders in progress by charge id, each the owner of its timer, so that a second tap orders nothing. */
+  readonly ordering = new Map<string, object>();
+  /** The diamond purchases being answered, for the same reason. */
   readonly spending = new Set<string>();
 }
 

@@ -1,5 +1,5 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
-import { CHANGE_LOOK, LOOK_LOCKED, PICK_COLOR } from '#config/TextId';
+import { CHANGE_LOOK, LOOK_LOCKED, PICK_COLOR, TICKETS_NOT_SOLD } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { tip } from '#config/tip';
 import { listen } from '#core/listen';
@@ -50,7 +50,9 @@ export class ColorList {
     // Scrolling the list would otherwise drag the map too.
     this.list.on('press', view, view.onMouseDown);
     this.unlockBox = new UnlockBox(view.boxUnlockColor, this.list, '_go_to_FurnitureSet_view2');
-    const offer = (good: MarketGoodType) => () => MarketMgr.getInstance().check_show_flash_sale_gift(good);
+    const offer = (good: MarketGoodType) => () => {
+      if (!MarketMgr.getInstance().check_show_flash_sale_gift(good)) tip(TICKETS_NOT_SOLD);
+    };
     view.haozhai1Add.onClick(view, offer(MarketGoodType.MANSION_TICKET));
     view.haozhai2Add.onClick(view, offer(MarketGoodType.ADV_MANSION_TICKET));
     listen(view, { SHIP_REWARD_GET_END: () => this.countMansionTickets() });

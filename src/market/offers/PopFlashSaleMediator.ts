@@ -22,8 +22,8 @@ export class PopFlashSaleMediator extends VexaMediator<PopFlashSaleView> {
   /** What is being shown: a gift, or the id of an upgrade gift. */
   private gift: PopRequest | null = null;
   private upgradeId = 0;
-  /** What to do once the pop-up has closed, in order. */
-  private readonly afterClose: (() => void)[] = [];
+  /** What to do once the pop-up has closed, in order, or if it is destroyed before. */
+  private readonly afterClose: { step: () => void; dropped?: () => void }[] = [];
 
   override readonly notifications = {
     SEND_ORDER_PAY: () => this.close(),
@@ -39,6 +39,7 @@ export class PopFlashSaleMediator extends VexaMediator<PopFlashSaleView> {
 
   override onRemove(): void {
     this.answer();
+    for (const { dropped } of this.afterClose.splice(0)) dropped?.();
     super.onRemove();
   }
 
@@ -49,7 +50,7 @@ export class PopFlashSaleMediator extends VexaMediator<PopFlashSaleView> {
     if (!good) return request.get_callback?.();
     if (view.closing || (view.visible && gift?.goods_id !== request.goods_id)) {
       if (gift && !view.closing) offerRun().lastPopNodes.push(gift.goods_id);
-      this.afterClose.push(() => this.showPopGiftItem(request));
+      this.afterClose.push({ step: () => this.showPopGiftItem(request), dropped: request.get_callback });
       return this.close();
     }
     this.answer();
@@ -87,11 +88,12 @@ export class PopFlashSaleMediator extends VexaMediator<PopFlashSaleView> {
     if (view.closing) return;
     const hasCallback = gift?.get_callback !== undefined;
     if (gift) {
-      this.afterClose.push(() => {
+      const step = () => {
         const next = continueRun(gift);
         if (next) this.showPopGiftItem(next);
         if (!hasCallback) offerFreeZone();
-      });
+      };
+      this.afterClose.push({ step });
     }
     this.close();
   }
@@ -109,7 +111,7 @@ export class PopFlashSaleMediator extends VexaMediator<PopFlashSaleView> {
     const steps = this.afterClose.splice(0);
     const callback = this.gift?.get_callback;
     this.gift = null;
-    for (const step of steps) step();
+    for (const { step } of steps) step();
     callback?.();
   }
 

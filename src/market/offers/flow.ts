@@ -40,13 +40,18 @@ const SECTIONS: Readonly<Record<number, number>> = {
   [SINGLE_GOLD]: 4,
 };
 
-/** Offers what the player is short of. For gold, `args` holds the step of the home that it was needed for. */
+/**
+ * Offers what the player is short of, and returns whether a gift pops up. For gold, `args` holds the step of the home
+ * that it was needed for.
+ */
 export function check_show_flash_sale_gift(
   need: MarketGoodType,
   args: readonly number[] = [],
   options: OfferOptions = {},
-): void {
-  if (!popGift(need, args, options)) options.get_callback?.();
+): boolean {
+  const isOffered = popGift(need, args, options);
+  if (!isOffered) options.get_callback?.();
+  return isOffered;
 }
 
 /** Returns whether a gift was sent to the pop-up, which then owns the callback. */

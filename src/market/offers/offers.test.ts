@@ -78,6 +78,16 @@ test('a cancelled payment leaves the offer open; a paid one ends the run; the ca
   expect([shown(), game.player.dogfood_cnt, get_callback.mock.calls.length]).toEqual([null, 500, 1]);
 });
 
+test('an offer that still waits for its turn is answered when the scene ends', async () => {
+  game = await testCustomer();
+  const answered = vi.fn();
+  check_show_flash_sale_gift(Need.SINGLE_DIAMOND);
+  expect(shown()).toBe('闪亮礼包');
+  check_show_flash_sale_gift(Need.SINGLE_DOGFOOD, [], { get_callback: answered });
+  findView(PopFlashSaleView)!.destroy();
+  expect(answered).toHaveBeenCalledTimes(1);
+});
+
 test('without payments the diamond variant is offered, and it ends with its time', async () => {
   game = await testCustomer({ diamond_cnt: 5 });
   sdkPlatform()!.testPayment = undefined;

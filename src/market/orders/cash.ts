@@ -29,7 +29,7 @@ export function createOrder(chargeId: string, count = 1, extra: object = {}, pac
   if (!channel || ordering.has(chargeId)) return;
   // This host doesn't report cancelled payments, so nothing may wait for their end.
   if (cur_sdk() !== SDK_TYPE.SDK_4399) {
-    ordering.add(chargeId);
+    ordering.set(chargeId, {});
     playOrderAnimation();
   }
   channel.createOrder(chargeId, count, { ...extra, package_id });
@@ -43,15 +43,32 @@ export function orderGoods(id: number, extra?: object): void {
   createOrder(String(charge), 1, extra, isShared ? id : 0);
 }
 
-/** The goods have arrived, or the player has waited long enough for them. */
-export function endOrders(): void {
-  clock.clear(marketState(), endOrders);
-  marketState().ordering.clear();
-  stopOrderAnimation();
+/** Goods that take longer after their payment are announced when they arrive. */
+const DELIVERY_MS = 15_000;
+
+export function onOrderPaid(chargeId: string): void {
+  // The goods may have arrived before the host reported the payment.
+  const order = marketState().ordering.get(chargeId);
+  if (order) clock.once(DELIVERY_MS, order, endOrder, chargeId);
+}
+
+/** An order's goods have arrived, or the player has waited long enough for them. */
+export function endOrder(chargeId: string): void {
+  const { ordering } = marketState();
+  const order = ordering.get(chargeId);
+  if (order) clock.clearAll(order);
+  ordering.delete(chargeId);
+  if (ordering.size === 0) stopOrderAnimation();
+}
+
+/** Ends the order of delivered goods. Some are ordered by their goods id, others by a charge id. */
+export function endOrderOf(goodsId: number): void {
+  endOrder(String(goodsId));
+  endOrder(String(getMarketGood(goodsId)?.iChargeID));
 }
 
 export function onOrderFailed(goodsid: string): void {
-  endOrders();
+  endOrder(goodsid);
   clear_try_buy(goodsid);
   GameMessageMgr.ask('market/abandon_order', { goodsid }, undefined, quietly);
 }

@@ -10,12 +10,12 @@ import { TelvoMgr } from '#platform/reports/TelvoMgr';
 import { Telvotype } from '#platform/reports/Telvotype';
 import { BREED_VIP_ID, SMALL_VIP_ID, VIP_GOODS_ID } from '../enums';
 import { marketState } from '../marketState';
-import { endOrders } from './cash';
+import { endOrderOf } from './cash';
 import { endPurchase, recordPurchase } from './pending';
 
 /** Shows the player what a payment has brought. */
 export function showDelivery(delivery: Delivery): void {
-  endOrders();
+  endOrderOf(delivery.charge_id);
   notify('REQ_SYNC_BASIC_INFO');
   if (delivery.first_reward || delivery.follow_reward) responseBuyDiamond(delivery);
   else responseCashBuyItem(delivery);
@@ -54,7 +54,7 @@ function responseCashBuyItem({ charge_id: goodId, package_id, cnt, reward }: Del
 
 export function showFailedDelivery(failure: FailedDelivery): void {
   const { charge_id: goodId = 0, ret_code } = failure;
-  endOrders();
+  endOrderOf(goodId);
   showReason(failure);
   if (marketState().diamond_info.has(goodId)) return notify('BUY_GEMS_FAILED', failure);
   notify('BUY_ITEM_FAILED', { goodId, reward: [], ret_code });

@@ -54,6 +54,22 @@ test('a diamond pack is doubled once, and a double tap orders it once', async ()
   ]);
 });
 
+test('the end of one order leaves another in progress', async () => {
+  await start();
+  let pay = () => {};
+  sdkPlatform()!.testPayment = ({ order }) => (pay = () => order.paid());
+  market.createOrder('12001');
+  game.advance(500);
+  const payFirst = pay;
+  market.createOrder('12002');
+  game.advance(500);
+  payFirst();
+  game.advance(500);
+  reportPaid(game.server!, orders()[0]!.sn);
+  game.advance(20_000);
+  expect([[...marketState().ordering.keys()], isWaiting()]).toEqual([['12002'], true]);
+});
+
 test('a cancelled or impossible order can be placed again; the variants of a pack share its daily limit', async () => {
   await start({ diamond_cnt: 500 });
   const pending = () => marketState().flash_sale_info.get(DAILY_FOR_CASH)?.try_buy;

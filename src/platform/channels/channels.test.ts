@@ -123,7 +123,7 @@ describe.each(Object.keys(HOST_GLOBALS) as StandInName[])('%s', (name) => {
     host.cancels = false;
     host.channel.createOrder(DIAMOND_PACK);
     await host.advance();
-    expect(ends).toEqual([['SEND_ORDER_PAY']]);
+    expect(ends).toEqual([['SEND_ORDER_PAY', { goodsId: DIAMOND_PACK }]]);
     expect(host.game.player.diamond_cnt).toBeGreaterThan(0);
   });
 

@@ -5,7 +5,7 @@ import { GameLogger } from '#log/GameLogger';
 declare module '#core/Notifications' {
   interface Notifications {
     /** The host has taken a payment; the goods come from the server. */
-    SEND_ORDER_PAY: void;
+    SEND_ORDER_PAY: { goodsId: string };
     /** An order ended without a payment, for any reason. */
     ORDER_FAILED: { goodsId: string };
   }
@@ -27,7 +27,7 @@ export class OrderWatch {
   }
 
   paid(): void {
-    this.end(() => notify('SEND_ORDER_PAY'));
+    this.end(() => notify('SEND_ORDER_PAY', { goodsId: this.goodsId }));
   }
 
   failed(why: string): void {

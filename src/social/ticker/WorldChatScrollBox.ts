@@ -17,7 +17,6 @@ declare module '#engine/layout/kinds' {
 const rollLatestMsgCnt = 2;
 const SLIDE_MS = 500;
 const CLEAR_LIFT = 234;
-const RETRY_MS = 10_000;
 /** How many Chinese characters fit in a line. */
 const LINE_LENGTH = 14.5;
 
@@ -39,18 +38,16 @@ export class WorldChatScrollBox extends Box {
     clock.callLater(this, this.load);
   }
 
-  /** Requests the channel until it has loaded. A failure's notification must not trigger a request: that would loop. */
+  /** A failure's notification must not trigger a request: that would loop. */
   private load(): void {
     const { world } = this.social;
-    if (world.history) return this.showWorldChat();
-    clock.once(RETRY_MS, this, this.load);
-    world.queryWorldChatMessages();
+    if (world.history) this.showWorldChat();
+    else world.requireHistory();
   }
 
   private showWorldChat(): void {
     const { history } = this.social.world;
     if (!history) return;
-    clock.clear(this, this.load);
     for (const { cell } of this.shown) cell.destroy();
     const messages = history
       .slice(-rollLatestMsgCnt)

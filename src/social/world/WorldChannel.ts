@@ -1,5 +1,6 @@
 import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
+import { clock } from '#engine';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 import type { ReplyOf } from '#net/Requests';
 import { PlayerProxy } from '#player/PlayerProxy';
@@ -12,6 +13,7 @@ type History = ReplyOf<'msg/get_world_chat_msg'>;
 
 const NEWEST = -1;
 const FIRST_PAGE = 20;
+const RETRY_MS = 10_000;
 
 export function withoutBlocked(messages: readonly WorldMessage[]): WorldMessage[] {
   const player = PlayerProxy.getCurPlayerProxy();
@@ -38,6 +40,13 @@ export class WorldChannel {
   private get record(): ChannelRecord | undefined {
     const record = this.world_chat_data;
     return record?.channel_name === this.worldMessageChannel ? record : undefined;
+  }
+
+  /** Requests the history, again and again until it has loaded. */
+  requireHistory(): void {
+    if (this.history) return;
+    clock.once(RETRY_MS, this, this.requireHistory);
+    this.queryWorldChatMessages();
   }
 
   /** Joins and loads whatever is missing, then sends `SOCIALDATA_WORLD_CHAT_MESSAGES_RET`, possibly within this call. */

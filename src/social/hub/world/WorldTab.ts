@@ -1,7 +1,6 @@
 import { ConstVal } from '#config/ConstVal';
 import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import { listen } from '#core/listen';
-import { clock } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { TextUtils } from '#util/text/TextUtils';
 import { SocialMessageType } from '../../model/enums';
@@ -10,8 +9,6 @@ import { SocialMgr } from '../../SocialMgr';
 import type { SocialChatView } from '../SocialChatView';
 import { PetPanels } from './PetPanels';
 import { WorldList } from './WorldList';
-
-const RETRY_MS = 3000;
 
 /** The hub's world chat: the list of messages, and the bar to write in. */
 export class WorldTab {
@@ -35,8 +32,7 @@ export class WorldTab {
     this.panels.reset();
     this.initTrumpet();
     this.list.fill();
-    requireHistory();
-    clock.loop(RETRY_MS, this.view, requireHistory);
+    SocialMgr.getInstance().world.requireHistory();
   }
 
   private onWorldChatSendClick(): void {
@@ -66,9 +62,4 @@ export class WorldTab {
     this.view.labNum.text = count;
     this.view.laba.visible = count > 0;
   }
-}
-
-function requireHistory(): void {
-  const { world } = SocialMgr.getInstance();
-  if (!world.history) world.queryWorldChatMessages();
 }
