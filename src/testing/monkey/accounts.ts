@@ -12,6 +12,8 @@ const ITEMS = [
   T.COLOR_BONE_SSSS,
   T.WHITE_BONE_SS,
   T.YELLOW_BONE_SSS,
+  T.GOLD_BONE_SSSSS,
+  T.KING_DOG_TICKET,
   T.COMMON_PET_TICKET,
   T.PET_CLOTHES_TICKET,
   T.FURNITURE_TICKET,
@@ -53,8 +55,10 @@ export const richAccount: Account = async (options) => {
   for (const type of random.sample(PENDING_ITEMS, 3)) player.bag[type] = 1;
   if (random.chance(0.3)) Object.assign(player, { guide: {}, guide_task: stepsDoneBefore(LATER_GUIDES) });
   adoptPet(player, PetID.DEFAULT_DOG, 'Rex');
-  adoptPet(player, PetID.DEFAULT_CAT, 'Tom');
+  if (random.chance(0.5)) adoptPet(player, PetID.DEFAULT_CAT, 'Tom');
+  else player.bag[T.FISH_ITEM] = 9;
   const adults = [3, 4, 5, 7].flatMap((evaluate) => ['1001', '1002'].map((type) => ({ type, evaluate })));
-  giveDogs(game, ...adults, { type: '1003' });
+  const trained = [7, 8, 9].map((evaluate) => ({ type: '1003', evaluate, level: 45 }));
+  giveDogs(game, ...adults, ...trained, { type: '1003' });
   return game;
 };
