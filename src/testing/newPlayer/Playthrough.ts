@@ -7,6 +7,7 @@ import { dayOf, HOUR, MINUTE, startOfDay } from '#server/time/days';
 import { type TestGame, testGame } from '../testGame';
 import { useSeed } from '../useSeed';
 import { PACES } from './Hands';
+import { Ledger } from './Ledger';
 import { NewPlayer } from './NewPlayer';
 
 /** When something first happened: on which day, counted from 1, and after how many minutes of play. */
@@ -26,6 +27,7 @@ const TRAIL_LENGTH = 30;
 export class Playthrough {
   readonly player = new NewPlayer((action) => this.note(action));
   readonly reached = new Map<string, Moment>();
+  readonly ledger: Ledger;
   private readonly firstDay: number;
   private readonly trail: string[] = [];
 
@@ -35,6 +37,7 @@ export class Playthrough {
     private readonly start: number,
   ) {
     this.firstDay = dayOf(game.server!.time.now());
+    this.ledger = new Ledger(game.server!, () => game.player);
   }
 
   /** `milestones` names those that a player's state has reached. */

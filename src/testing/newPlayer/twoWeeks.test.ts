@@ -44,14 +44,17 @@ test.runIf(DAYS > 0)(
       run.playUntil(() => run.now.minute > 60);
       for (let day = 1; day <= DAYS; day++) {
         run.playDay(day);
-        const { star, home, dogs } = run.game.player;
+        const { star, home, dogs, coin } = run.game.player;
         print(
           `day ${day}`,
           `${star} stars`,
           `${home.steps.length} steps`,
           `${dogs.length} dogs`,
           `${run.player.plan.wheelsThrown} wheels`,
+          `${coin} coins left`,
         );
+        print(`  coins: ${run.ledger.take('coin')}`);
+        print(`  stars: ${run.ledger.take('star')}`);
       }
     } finally {
       for (const [name, moment] of run.reached) {

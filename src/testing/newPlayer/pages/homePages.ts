@@ -42,7 +42,9 @@ export const homePages = [
   ),
   on(MansionInvitationView, (view, hands) => hands.tap(view.btnOk)),
   // They put the next room off once, and come back to it through its entry.
-  on(MansionTaskView, (view, hands, plan) => hands.tap(plan.take('putOff') ? view.btnClose : view.btnUnlock)),
+  on(MansionTaskView, (view, hands, plan) =>
+    hands.tap(plan.take('putOff') ? view.btnClose : view.btnUnlock, view.btnAccept),
+  ),
 ];
 
 function buyHouse(view: NewHouseView, hands: Hands, plan: Plan): boolean {
