@@ -12,7 +12,7 @@ export default {
     [BUFF.BUFF_VIP_CROWN_GOLD]: { iInit: 1 },
   },
   // By stars.
-  'buff/star_buff': percents({ 10: 5, 20: 10, 35: 15, 50: 20, 75: 30, 100: 40, 150: 60, 200: 80, 300: 100 }),
+  'buff/star_buff': percents({ 10: 5, 20: 10, 35: 15, 50: 20, 75: 25, 100: 30, 150: 40, 200: 50, 300: 60 }),
   // By the level of the monthly card.
   'buff/vip_ap_rate_buff': percents({ 1: 25, 2: 50, 3: 100 }),
   'buff/vip_crown_gold': percents({ 1: 10, 2: 20, 3: 30 }),

@@ -16,15 +16,21 @@ const RUNGS = (['minute', 'day'] as const).flatMap((unit) =>
   Object.entries(AIMS[unit]).map(([stars, aim]) => ({ stars: Number(stars), aim, unit })),
 );
 
-/** Entries for testers and other hosts, for features that aren't built, for holidays, and for far better dogs. */
+/**
+ * Entries for testers and other hosts, for holidays, for players who were away, for far better dogs, for a team whose web
+ * service no test has, and for the mansion's later rooms, which take more than two weeks.
+ */
 const OUT_OF_REACH: readonly EntryName[] = [
   'wizard',
   'bot',
   'activity',
-  'cat',
   'pet_clothes',
   'holiday_gift',
   'final_breed',
+  'recharge_task',
+  'return_gift',
+  'ren_la_ren',
+  'mansion_task',
 ];
 
 const when = (moment?: Moment) =>
