@@ -213,8 +213,8 @@ const lookout: AreaPlan = {
       '眺望远方',
       'Far horizons',
       mend('sofa', '窗边沙发', 'A window seat', [C.teal, C.gold, C.pink], left(252, f.sofa(2))),
-      mend('chest', '藏宝箱', 'A treasure chest', [C.brown], right(286, f.chest(f.trophy)), extra(at(372, 80, painted(C.blue, f.houseplant)))),
-      add('telescope', '望远镜', 'A telescope', [C.coral], at(130, 130, f.rug(190, 190, 95)), at(226, 226, painted(C.navy, f.telescope))),
+      mend('chest', '藏宝箱', 'A treasure chest', [C.brown], right(286, f.chest(f.trophy)), extra(at(376, 22, painted(C.blue, f.houseplant)))),
+      add('telescope', '望远镜', 'A telescope', [C.coral], at(166, 166, f.rug(120, 120, 60)), at(226, 226, painted(C.navy, f.telescope))),
     ),
   ],
 };

@@ -3,6 +3,7 @@ import { reportError } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import type { LogicStackName, QueueSteps } from './queueSteps';
 import type { UIScene } from './UIScene';
+import { isPageLoading } from './view/openView';
 import { isSceneCovered, showInTurn } from './view/PopUpQueue';
 
 interface StepOptions {
@@ -75,10 +76,11 @@ export class LogicStack {
     LogicStack.logicStackData.delete(stackName);
   }
 
-  /** Runs the first step. While a page covers the scene, the checks of its entry wait, since they may open another. */
+  /** Runs the first step. While a page covers the scene or is about to, the checks of its entry wait: they may open another. */
   private static runNext(stackName: LogicStackName, queue: Queue): void {
     const step = queue.steps[0]!;
-    if (!OF_ENTRY.test(stackName) || !isSceneCovered()) return LogicStack.callStackFunc(stackName, step);
+    const isFree = !isSceneCovered() && !isPageLoading();
+    if (!OF_ENTRY.test(stackName) || isFree) return LogicStack.callStackFunc(stackName, step);
     const isNext = () => LogicStack.logicStackData.get(stackName)?.steps[0] === step;
     showInTurn(() => isNext() && LogicStack.callStackFunc(stackName, step), queue.scene);
   }

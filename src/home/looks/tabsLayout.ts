@@ -20,7 +20,18 @@ export function areaTabs(member: string, props: Props<'Box'>): Piece {
   const tab = box(
     { width: 144, height: 68 },
     image('game/common/btn_tab_middle_0.png', { name: 'imgTab', left: 2, right: 2 }),
-    label('heading', '', { name: 'title', left: 10, right: 10, top: 15, fontSize: 25, align: 'center' }),
+    label('heading', '', {
+      name: 'title',
+      left: 10,
+      right: 10,
+      top: 5,
+      height: 58,
+      fontSize: 24,
+      align: 'center',
+      valign: 'middle',
+      wrap: true,
+      overflow: 'shrink',
+    }),
     badge({ name: 'imgRed', right: 0, top: 0, width: 28, height: 28, visible: false }),
   );
   return box(

@@ -34,6 +34,7 @@ export class MansionInvitationView extends ui.game.home.invitationUI {
     const unfolded = () => {
       this.boxResult.disabled = false;
       AniProxy.playLiHua(this.imgLetter0);
+      this.on('press', this, this.closeIfWaiting);
     };
     this.letterClick.once('complete', this, unfolded).play();
   }
@@ -48,6 +49,11 @@ export class MansionInvitationView extends ui.game.home.invitationUI {
     if (star >= goal || !opens) return;
     const ended = Handler.once(this, () => this.offerToOpen(true));
     new CountdownRenderer(this.labTime).resetAndStart(opens * 1000, null, undefined, ended);
+  }
+
+  /** Until the mansion opens, a tap anywhere puts the letter away. */
+  private closeIfWaiting(): void {
+    if (this.btnTime.visible) this.closeView();
   }
 
   private offerToOpen(isDue: boolean): void {

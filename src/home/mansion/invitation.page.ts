@@ -22,6 +22,7 @@ const wait = button('secondary', '', { var: 'btnTime', ...action, height: 112 })
 wait.child = [
   label('number', '', { var: 'labTime', ...line, top: 14, fontSize: 34 }),
   label('number', '', { var: 'labStars', ...line, top: 58, fontSize: 22, stroke: 5 }),
+  label('body', { cn: '开放倒计时', en: 'It opens in' }, { ...line, top: -36, fontSize: 24 }),
 ];
 
 const letter = box(
@@ -34,9 +35,9 @@ const letter = box(
     'body',
     {
       cn: '你的手艺传遍了小镇。山上的豪华别墅空了很久，诚邀你和狗狗们来做它的新主人。',
-      en: 'The whole town talks about your handiwork. The mansion on the hill has stood empty too long: it is yours, and your dogs’.',
+      en: 'The whole town talks about your handiwork. Would you and your dogs like to move into the mansion on the hill?',
     },
-    { left: 72, right: 72, top: 566, height: 150, wrap: true, overflow: 'shrink' },
+    { left: 72, right: 72, top: 566, height: 116, wrap: true, overflow: 'shrink' },
   ),
   wait,
   button('primary', { cn: '立即开启', en: 'Open it now' }, { var: 'btnOk', ...action }),

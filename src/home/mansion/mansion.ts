@@ -1,7 +1,9 @@
 import { notify } from '#core/GameFacade';
+import { getRunningScene } from '#core/scene/currentScene';
 import { Handler } from '#engine';
 import { quietly } from '#net/GameMessageMgr';
 import { LogicStack } from '#scene/LogicStack';
+import { showInTurn } from '#scene/view/PopUpQueue';
 import { askOwnHome } from '../building/askOwnHome';
 import { sendReqCurHouseProgress } from '../building/houses';
 import { chooseAreaLogic, nextTaskReturn } from '../building/newTask';
@@ -23,7 +25,7 @@ export function sendReqMansionLetter(): void {
 function responseShowMansionLetter(letter: MansionLetter): void {
   const isNew = letter.mansion_letter === 0;
   MansionManager.getInstance().data = letter;
-  if (isNew) notify('OPEN_MANSION_INVITATION', false);
+  if (isNew) showInTurn(() => notify('OPEN_MANSION_INVITATION', false), getRunningScene());
   notify('UPDATE_MANSION_INVITATION');
   if (!isNew) endLetterStep();
 }

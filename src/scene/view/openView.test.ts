@@ -9,6 +9,7 @@ import { takeErrors } from '#engine/host/headless.setup';
 import { BUNDLE_ASSETS } from '#res/AssetsBundle';
 import { BUNDLE_UI } from '#res/pageAssets';
 import { recordNotifications } from '#testing/notifications';
+import { LogicStack } from '../LogicStack';
 import { SceneCommand } from '../SceneCommand';
 import { sceneClasses } from '../sceneClasses';
 import { UIScene } from '../UIScene';
@@ -95,6 +96,19 @@ it('opens one page per class with its bundle, layer and mediator, and reports wh
   notify('TEST_GIFTS', 4);
   expect([page.destroyed, page.gifts, ended]).toEqual([true, [3], ['closed', 'closed']]);
   expect(GameFacade.getInstance().hasMediator('GiftMediator')).toBe(false);
+});
+
+it('holds back the checks of an entry while it is still loading', () => {
+  openView(GiftView, options);
+  const ran: string[] = [];
+  LogicStack.addStack('HOME_SCENE_PRECHECK', 'SEVEN_DAY_CHECK', () => ran.push('seven days'));
+  LogicStack.triggerStack('HOME_SCENE_PRECHECK');
+  clock.advance(1000);
+  expect([findView(GiftView)?.visible, ran]).toEqual([true, []]);
+  closeView(GiftView);
+  clock.advance(1000);
+  expect(ran).toEqual(['seven days']);
+  LogicStack.clearStack('HOME_SCENE_PRECHECK');
 });
 
 it('reports every close of a reusable page', () => {

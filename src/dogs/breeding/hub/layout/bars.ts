@@ -2,6 +2,7 @@ import { worldChatTicker } from '#hud/kit';
 import { chatEntry, commonEntry, entryButton, entrySlots, giftEntries, type Piece, tournamentEntries } from '#ui/kit';
 
 const BIG = 124;
+const [PLAY, GAP] = [104, 12];
 
 /** The entries that only the yard has: the icon in `game/yard`, the caption, and the page's member. */
 const OWN = [
@@ -27,10 +28,11 @@ export const bars: Piece[] = [
   commonEntry('first_charge', { var: 'boxFirstCharge' }),
   commonEntry('open_server', { var: 'box_open_server' }),
   commonEntry('little_activities', { var: 'boxActivities' }),
-  ...tournamentEntries({ right: 8, bottom: 152 }),
+  // Not above the way home: on a short screen it would cover a puppy bed.
+  ...tournamentEntries({ right: BIG + PLAY + 2 * GAP, bottom: 8 }),
   entryButton('breed_help', 'game/icons/question.png', '', { var: 'btnHelp', size: 64, left: 116, top: 152 }),
   chatEntry({ var: 'boxChat', left: 8, bottom: 4 }),
-  worldChatTicker({ var: 'worldchatBox', left: 116, right: 250, bottom: 10 }),
-  commonEntry('rotary', { var: 'feidao', size: 104, right: BIG + 12, bottom: 8 }),
+  worldChatTicker({ var: 'worldchatBox', left: 116, right: 350, bottom: 10 }),
+  commonEntry('rotary', { var: 'feidao', size: PLAY, right: BIG + GAP, bottom: 8 }),
   commonEntry('home', { var: 'btnBack', size: BIG, right: 8, bottom: 8 }),
 ];
