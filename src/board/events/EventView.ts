@@ -104,7 +104,7 @@ export class EventView extends ui.game.main.eventUI {
   showDonut(type: number): void {
     this.onHideCompelete();
     const [stars] = SplitItemStr(getDonutInfoConfig()[type]?.cReward ?? '');
-    if (stars) notify('UPDATE_STAR', { doAni: true, star: stars.amount });
+    if (stars?.amount) notify('UPDATE_STAR', { doAni: true, star: stars.amount });
   }
 
   /** Plays the short animation of a won item. Its type may arrive as text. */

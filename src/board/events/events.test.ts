@@ -268,14 +268,14 @@ test('the level board presents won strength, but not the wheel’s refund', asyn
 test('a won donut turns into its stars, without a page', async () => {
   game = await testGame({ star: 60 });
   game.until(isPlaying);
-  const [type, donut] = Object.entries(getDonutInfoConfig()).at(-1)!;
+  const types = Object.keys(getDonutInfoConfig()).map(Number);
+  const [common, rare] = [types[0]!, types.at(-1)!];
   const sent = recordNotifications('UPDATE_STAR');
-  notify('SHOW_OTHER_EVENT', { type: Number(type), amount: 1 });
-  game.advance(100);
-  expect([sent, page().visible]).toEqual([
-    [['UPDATE_STAR', { doAni: true, star: Number(donut!.cReward.split(':')[1]) }]],
-    false,
-  ]);
+  for (const type of [common, rare]) {
+    notify('SHOW_OTHER_EVENT', { type, amount: 1 });
+    game.advance(100);
+  }
+  expect([sent, page().visible]).toEqual([[['UPDATE_STAR', { doAni: true, star: 1 }]], false]);
 });
 
 test('a won item plays over the running board, and the next one cuts off its fade', async () => {
