@@ -16,7 +16,11 @@ test('a lottery refuses draws beyond the day’s limit without taking a ticket, 
     { left: '0/10', tickets: 2 },
     { left: '0/10', tickets: 2 },
   ]);
+  // Pages ask this before they offer tickets.
+  const isOffered = () => GambleAuthMgr.getInstance().checkDrawsLeft('DogAccessory');
+  expect(isOffered()).toBe(false);
   game.skip(DAY);
   game.advance(2000);
   expect([left(), roll(1)]).toEqual(['10/10', { left: '9/10', tickets: 1 }]);
+  expect(isOffered()).toBe(true);
 });
