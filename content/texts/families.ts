@@ -7,6 +7,7 @@ export default {
     cn: '加入一个小区，就能和邻居们聊天、分礼物、一起比拼啦！',
     en: 'Join a family to chat, share gifts and compete together with your neighbours!',
   },
+  62300004: { name: 'FIND_A_FAMILY', cn: '找个小区', en: 'Find a Family' },
   100137: { name: 'JOIN_FAMILY', cn: '加入', en: 'Join' },
   100138: {
     name: 'SEARCHING_TOO_OFTEN',

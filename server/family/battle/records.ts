@@ -6,7 +6,7 @@ import { playerHead } from '../../compete/players';
 import { type Family, leaderOf, scoreOf } from '../families';
 import { pkStatusOf, placeOf } from './battles';
 import { isBeaten, maxHp } from './house';
-import { battleSeason, fightingStart, isPeak } from './phases';
+import { battleSeason, fightingStart, isPeak, takesPart } from './phases';
 import type { Floor, Pack } from './state';
 
 /** A family as battles show it. */
@@ -29,7 +29,7 @@ function times(server: GameServer, family: Family): Pick<FamilyPkFamilyData, 'pk
   const begins = fightingStart(season);
   const ends = season.phase === 'PREPARE' ? seasonAt(season.name, begins).phaseEnd : season.phaseEnd;
   // A family that doesn't take part in this peak battle waits for the next one.
-  const waits = isPeak(season) && season.phase !== 'PREPARE' && family.init_time >= toSeconds(begins);
+  const waits = isPeak(season) && !takesPart(server, family, season);
   const next = waits ? seasonAt(season.name, season.next).phaseEnd : begins;
   return { pk_time: toSeconds(next), result_time: toSeconds(ends) };
 }

@@ -1,5 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
-import { GO, GUIDE_TO_FAMILIES } from '#config/TextId';
+import { FIND_A_FAMILY, GO, GUIDE_TO_FAMILIES } from '#config/TextId';
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
@@ -53,8 +53,10 @@ export class FamilyPlayCommand extends FeatureCommand implements Handles<(typeof
 
   _do_show_guide_join_family(): void {
     const open = Handler.once(null, () => FamilyMgr.getInstance().openFamilyPanel());
-    const [text, go] = [GUIDE_TO_FAMILIES, GO].map((id) => GameLanguage.getTextById(id));
-    showInTurn(() => ShowMsg(text, [go!], open, null, '__msg_guide_join_family', 1));
+    const [text, go, title] = [GUIDE_TO_FAMILIES, GO, FIND_A_FAMILY].map((id) =>
+      GameLanguage.getTextById(id),
+    );
+    showInTurn(() => ShowMsg(text, [go!], open, null, '__msg_guide_join_family', 1, null, title));
   }
 
   _do_req_other_family_list(): void {

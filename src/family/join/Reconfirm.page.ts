@@ -1,4 +1,4 @@
-import { button, colors, image, label, levelBadge, panel, popup } from '#ui/kit';
+import { box, button, colors, image, label, levelBadge, panel, popup } from '#ui/kit';
 
 export const path = 'game/union/UnionReconfirm';
 export const bundle = 'Family';
@@ -31,9 +31,12 @@ export default popup({
         overflow: 'shrink',
       }),
     ),
-    label('caption', { cn: '入住需要', en: 'You need' }, { x: 0, y: 530, width: 248, align: 'right' }),
-    image('game/icons/star.png', { x: 260, y: 520, width: 48, height: 48 }),
-    label('heading', '', { var: 'num', x: 314, y: 526, color: colors.gold }),
+    box(
+      { var: 'boxStars', y: 520, width: 544, height: 48 },
+      label('caption', { cn: '入住需要', en: 'You need' }, { x: 0, y: 10, width: 248, align: 'right' }),
+      image('game/icons/star.png', { x: 260, width: 48, height: 48 }),
+      label('heading', '', { var: 'num', x: 314, y: 6, color: colors.gold }),
+    ),
     button('primary', '', { var: 'reconfirmBtn', centerX: 0, y: 584, width: 320 }),
   ],
 });

@@ -76,6 +76,7 @@ export class ReconfirmFamilyView extends ui.game.union.UnionReconfirmUI {
       .join(', ');
     this.announcement.text = announcement;
     this.num.text = join_condition.star;
+    this.boxStars.visible = join_condition.star > 0;
     this.reconfirmBtn.label = text(join_condition.filter > 0 ? texts.apply : texts.join);
     this.reconfirmBtn.onClick(this, () => {
       sendReqJoinFamily(id, { hold: this.reconfirmBtn });

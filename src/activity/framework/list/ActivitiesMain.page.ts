@@ -22,7 +22,7 @@ const entry = box(
 /** The activities that are running. */
 export default popup({
   width: 660,
-  height: 1110,
+  height: 1180,
   colour: 'green',
   title: { cn: '精彩活动', en: 'Events' },
   close: { var: 'btnBack' },

@@ -12,8 +12,8 @@ import { type ActivityRow, activityRows, next_activity_open_star } from './activ
 
 type Row = RowOf<ui.game.operatingActivities.ActivitiesMainUI['ExistActivityList']>;
 
-/** The window fits its rows, up to a full one. */
-const heightFor = (rows: number): number => Math.min(1110, 148 + 242 * Math.max(2, rows));
+/** The window fits its rows, up to a full one, which shows the top of the fifth: a sign that there are more. */
+const heightFor = (rows: number): number => Math.min(1180, 148 + 242 * Math.max(2, rows));
 const TICK = 1000;
 const THROTTLE = 500;
 
