@@ -3,6 +3,7 @@ import { Handler, type Node } from '#engine';
 import { type AskOptions, GameMessageMgr, showReason } from '#net/GameMessageMgr';
 import type { ArgsOf, Refusal } from '#net/Requests';
 import { syncItems } from '#player/bag/syncItems';
+import { PlayerProxy } from '#player/PlayerProxy';
 import { catAdventure } from './catAdventure';
 import type { CatAdventureData } from './wire';
 
@@ -19,6 +20,7 @@ export function sendFlight<N extends FlightRequest>(
   const store = catAdventure();
   const onReply = ({ cat_adventure_data }: { cat_adventure_data: CatAdventureData }) => {
     store.data = cat_adventure_data;
+    PlayerProxy.getCurPlayerProxy().bag.syncProp(cat_adventure_data.activity_items);
     then(cat_adventure_data);
   };
   GameMessageMgr.ask(name as 'cat_adventure/next_level', request as { level: number }, onReply, {

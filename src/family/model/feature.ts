@@ -1,13 +1,16 @@
 import { listen } from '#core/listen';
-import { stage } from '#engine';
+import { clock, stage } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
 import type { Feature } from '#scene/Feature';
 import { VIEW_TYPE } from '#scene/view/viewTypes';
 import { SocialMessageType } from '#social/model/enums';
 import { FamilyMgr } from './FamilyMgr';
 import { FamilyProxy } from './FamilyProxy';
-import { sendReqPlayerFamilyData } from './membership';
+import { sendReqPlayerFamilyData, syncBattleTickets } from './membership';
 import { familyPushes } from './pushes';
+
+/** Lets the server's day begin before the client asks about it. */
+const NEW_DAY_MS = 5000;
 
 /** Keeps the player's family up to date, whether or not a page shows it. */
 export const familyModel: Feature = {
@@ -19,6 +22,7 @@ export const familyModel: Feature = {
     });
     listen(familyModel, {
       RESYNC_PLAYER: catchUp,
+      GLOBAL_EVENT_CROSS_DAY: () => clock.once(NEW_DAY_MS, familyModel, syncBattleTickets),
       ASK_CHATS_FOR_ITEM: ({ kind: render_type, item_id }) => {
         const draft = { msg_type: SocialMessageType.RENDER_MSG, msg_meta: { render_type, item_id } } as const;
         FamilyMgr.getInstance().onSendFamilyMessage(draft, true);

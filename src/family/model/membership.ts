@@ -105,7 +105,11 @@ export function enterFamily(family_data: PlayerFamilyData): void {
   notify('HIDE_FAMILY_JOIN_UI');
   notify('SHOW_SOCIAL_UNION_TAB');
   notify('PULL_RED_POINT_DATA', RedPointType.HomeFamily);
+  syncBattleTickets();
 }
+
+/** The day's free tickets come without a request. */
+export const syncBattleTickets = () => notify('REQ_SYNC_PROP', [T.FAMILY_PK_TICKET]);
 
 const openFamily = () => notify('SHOW_FAMILY_MAIN_UI');
 

@@ -9,7 +9,7 @@ export class Journal {
   taps = 0;
   /** When a refusal was last injected. */
   lastRefusal = Number.NEGATIVE_INFINITY;
-  /** The pages that were touched. */
+  /** The pages that opened or were touched. */
   readonly pages = new Set<string>();
   /** Each problem, with the actions that led to its first occurrence. */
   private readonly problems = new Map<string, string>();

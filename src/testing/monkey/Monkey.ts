@@ -1,5 +1,6 @@
-import { clock, type Point, stage, TextInput } from '#engine';
+import { chainOf, clock, type Point, stage, TextInput } from '#engine';
 import { touch } from '#engine/input/testing';
+import { BaseUIView } from '#scene/view/BaseUIView';
 import { Random } from '#server/Random';
 import type { TestGame } from '../testConnection';
 import { brokenTexts } from './brokenTexts';
@@ -102,9 +103,9 @@ export class Monkey {
     } else {
       curiosity.see(controls);
       const control = random.weighted(controls, weightOf);
-      const { node, point, page, name } = control;
+      const { node, point, name } = control;
       curiosity.touch(control);
-      journal.pages.add(page);
+      for (const one of chainOf(node)) if (one instanceof BaseUIView) journal.pages.add(one.constructor.name);
       journal.note(name);
       this.gesture(point);
       if (node instanceof TextInput && !node.destroyed) node.typed(random.pick(TEXTS));

@@ -1,10 +1,15 @@
 import { BIG_REWARD_TYPE_LIST } from '#board/rewards/eventItems';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { FamilyPost } from '#family/enums';
 import { houseOfTask, taskOfStep } from '#home/data/rules';
 import { PetID } from '#player/records/enums';
+import { familiesOf, isFull, leaderOf, memberOf } from '#server/family/families';
+import { addMember } from '#server/family/members';
 import { allSteps, buildUpTo } from '#server/home/building/buildUpTo';
 import { adoptPet } from '#server/home/pets/pets';
 import { newcomer, stepsDoneBefore } from '#server/hud/guides/progress';
+import { DAY } from '#server/time/days';
+import { skipTime } from '#server/time/index';
 import { giveDogs } from '../giveDogs';
 import { type GameOptions, prepareGame, type TestGame } from '../testConnection';
 
@@ -21,12 +26,16 @@ const ITEMS = [
   T.TOY_TICKET,
   T.TRUMPET_ITEM,
   T.MANSION_TICKET,
+  T.ARENA_PK_TICKET,
+  T.DOG_ADVENTURE_BUFF_TICKET,
+  T.DRAGON_FLY,
+  T.DART,
   T.CAT_CLAW,
   T.DOG_CLAW,
   T.PIG_CLAW,
 ];
 /** Items that start an event or a choice as soon as the player has them. */
-const PENDING_ITEMS = [...BIG_REWARD_TYPE_LIST, T.CHOOSE_PET_TICKET_SS];
+const PENDING_ITEMS = [...BIG_REWARD_TYPE_LIST, T.CHOOSE_PET_TICKET_SS, T.CHOOSE_PET_TICKET_SSSS];
 /** The first guide after those of the first steps. */
 const LATER_GUIDES = 10013;
 
@@ -60,5 +69,18 @@ export const richAccount: Account = async (options) => {
   const adults = [3, 4, 5, 7].flatMap((evaluate) => ['1001', '1002'].map((type) => ({ type, evaluate })));
   const trained = [7, 8, 9].map((evaluate) => ({ type: '1003', evaluate, level: 45 }));
   giveDogs(game, ...adults, ...trained, { type: '1003' });
+  if (random.chance(0.8)) joinFamily(game);
+  // On any day of the week, and sometimes after a long absence.
+  skipTime(server, random.int(0, 9) * DAY);
   return game;
 };
+
+/** Makes the player a member or the leader of a neighbours' family. */
+function joinFamily({ server, player }: TestGame): void {
+  const { random } = server!;
+  const family = random.pick(familiesOf(server!).filter((one) => !isFull(server!, one)));
+  addMember(server!, family, player);
+  if (random.chance(0.5)) return;
+  leaderOf(family).post = FamilyPost.MEMBER;
+  memberOf(family, player)!.post = FamilyPost.LEADER;
+}

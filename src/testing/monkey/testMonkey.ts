@@ -1,15 +1,18 @@
 import { expect, test, vi } from 'vitest';
 import { ConfProxy } from '#config/ConfProxy';
+import { stage } from '#engine';
 import { takeErrors } from '#engine/host/headless.setup';
 import { onError } from '#engine/kernel/errors';
 import { GameLogger } from '#log/GameLogger';
 import { useTestAd } from '#market/testAd/testAd';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { allowPayments } from '../payments';
+import { useTeamService } from '../teamService';
 import { useServerTables } from '../testConnection';
 import { openLogin } from '../testGame';
 import { useSeed } from '../useSeed';
 import type { Account } from './accounts';
+import { shareWithFriends } from './friends';
 import { Journal } from './Journal';
 import { Monkey } from './Monkey';
 
@@ -25,6 +28,7 @@ export function testMonkey(account: Account): void {
     useSeed(SEED);
     const journal = new Journal(SEED);
     reportErrors(journal);
+    stage.on('pageOpening', journal, (Page) => journal.pages.add(Page.name));
     const board = SEED % 2 ? 'levels' : 'classic';
     const game = await account({ asShipped: true, neighbours: true, seed: SEED, board });
     openLogin(game);
@@ -32,6 +36,8 @@ export function testMonkey(account: Account): void {
     ConfProxy.needPullConf = false;
     allowPayments(game);
     useTestAd(sdkPlatform()!);
+    useTeamService(game.server!);
+    shareWithFriends(game);
 
     new Monkey(game, journal, SEED).play(TAPS);
 

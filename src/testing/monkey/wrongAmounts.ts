@@ -11,16 +11,7 @@ import { board } from '#scene/sceneClasses';
 import { getMediator } from '#scene/VexaMediator';
 import type { TestGame } from '../testConnection';
 
-const LOADED_BY_PAGES = new Set<number>([
-  ...BIG_REWARD_TYPE_LIST,
-  T.CAT_CLAW,
-  T.DOG_CLAW,
-  T.PIG_CLAW,
-  T.DRAGON_FLY,
-  T.DART,
-  T.KING_DOG_TICKET,
-  T.FAMILY_PK_TICKET,
-]);
+const LOADED_BY_PAGES = new Set<number>([...BIG_REWARD_TYPE_LIST, T.CAT_CLAW, T.DOG_CLAW, T.PIG_CLAW]);
 
 /** Describes each amount on the currency bar, in the bag or in the kennel that differs from the server's. */
 export function wrongAmounts({ server }: TestGame): string[] {

@@ -1,7 +1,6 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { BATTLE_TICKETS } from '#config/TextId';
-import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
 import { PlayerProxy } from '#player/PlayerProxy';
 import type { MainFamilyView } from '../MainFamilyView';
@@ -13,10 +12,7 @@ export function bindBattleCard(view: MainFamilyView): void {
     const count = PlayerProxy.getCurPlayerProxy().bag.getItemAmount(T.FAMILY_PK_TICKET);
     boxDuijue.getChildByName('ticketnum').text = count + GameLanguage.getTextById(BATTLE_TICKETS);
   };
-  // The day's free tickets come without a request.
-  const load = () => notify('REQ_SYNC_PROP', [T.FAMILY_PK_TICKET]);
-  listen(view, { UPDATE_FAMILY_PK_TICKET: updateFamilyPKticket, GLOBAL_EVENT_CROSS_DAY: load });
+  listen(view, { UPDATE_FAMILY_PK_TICKET: updateFamilyPKticket });
   updateFamilyPKticket();
-  load();
   boxDuijue.getChildByName('btnPk').onClick(view, () => view.showBox('boxBattle'), { throttle: 1000 });
 }
