@@ -12,8 +12,8 @@ export default [
   artSet({
     name: 'main_mengwu',
     pictures: {
-      btn_mengwu01: () => button(P.gold, 150, 66),
-      btn_mengwu02: () => button(P.green, 150, 66),
+      btn_mengwu01: () => button(P.sky, 150, 66),
+      btn_mengwu02: () => button(P.gold, 150, 66),
       btn_mengwu03: () => button(P.grey, 150, 66),
       btn_production_1: () => button(P.green, 200, 96),
       img_brandnew01: () => ribbon(P.red),

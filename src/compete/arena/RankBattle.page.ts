@@ -35,7 +35,7 @@ const earnings = box(
   label('number', { cn: '每小时', en: 'An hour:' }, { x: 292, y: 70, fontSize: 23, stroke: 5 }),
   label('number', '', { var: 'textRewardRate', x: 404, y: 70, fontSize: 23, stroke: 5, color: '#ffe784' }),
   image('game/icons/clock.png', { x: 288, y: 104, width: 32, height: 32 }),
-  label('number', '', { var: 'textTime', x: 324, y: 106, width: 262, height: 28, fontSize: 21, stroke: 5 }),
+  label('number', '', { var: 'textTime', x: 324, y: 106, width: 250, height: 28, fontSize: 21, stroke: 5, overflow: 'shrink' }),
   seeds,
 );
 
