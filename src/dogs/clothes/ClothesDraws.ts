@@ -71,7 +71,7 @@ export class ClothesDraws {
       LocalStorageMgr.setItem(ANNOUNCED_KEY, round.end_time);
       const open = Handler.once(null, () => notify('OPEN_DRAW_PET_CLOTHES_VIEW'));
       const buttons = [GameLanguage.getTextById(HAVE_A_LOOK)];
-      showInTurn(() => ShowMsg(GameLanguage.getTextById(NEW_CLOTHES), buttons, open));
+      showInTurn(() => ShowMsg(GameLanguage.getTextById(NEW_CLOTHES), buttons, open, null, null, 1));
     }
     // Listeners would request a period that has already ended again and again.
     if (Now() / 1000 < round.end_time) notify('EVENT_ON_DRAW_ROUND_INFO', kind);
