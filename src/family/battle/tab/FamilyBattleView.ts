@@ -96,6 +96,8 @@ export class FamilyBattleView extends ui.game.union.BattleUI implements FamilyTa
       UPDATE_BATTLE_MEMBER: (member) => {
         this.house.update(member);
         this.goOnIfBeaten();
+        // Another member may have fought.
+        if (this.isShown && !this.isPeak) sendQueryBattleProgress();
       },
       RELOAD_BATTLE_MEMBERS: () => this.reload(),
       SHOW_KILL_PET: (kill) => this.house.showKillPet(kill),
