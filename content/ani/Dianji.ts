@@ -1,9 +1,7 @@
 import type { Keyframe, Layout } from '#engine';
-import { move, timeline } from '#ui/kit/motion';
-import { image } from '#ui/kit/pieces';
+import { image, middle, move, timeline } from '#ui/kit';
 
 const RAYS = 6;
-const centred = { anchorX: 0.5, anchorY: 0.5 };
 
 const ring: Record<string, Keyframe[]> = {
   scaleX: move(0.12, [16, 0.5, 'quartOut']),
@@ -30,8 +28,8 @@ const sparks = Array.from({ length: RAYS }, (_, index) => index);
 export default {
   type: 'View',
   child: [
-    { ...image('game/effect/ring.png', centred), compId: 1 },
-    ...sparks.map((index) => ({ ...image('game/effect/sparkle.png', centred), compId: index + 2 })),
+    { ...image('game/effect/ring.png', middle), compId: 1 },
+    ...sparks.map((index) => ({ ...image('game/effect/sparkle.png', middle), compId: index + 2 })),
   ],
   animations: [
     timeline('ani1', { 1: ring, ...Object.fromEntries(sparks.map((index) => [index + 2, spark(index)])) }),

@@ -1,5 +1,5 @@
 import type { Layout } from '#engine';
-import { box, image, move, type Piece, timeline } from '#ui/kit';
+import { box, image, middle, move, type Piece, timeline } from '#ui/kit';
 import { chance } from './kit/chance';
 
 /** One full rotation of the light, in frames. */
@@ -7,7 +7,6 @@ const LENGTH = 60 * 48;
 const RAYS = 1;
 const GLINTS = 14;
 
-const centred = { anchorX: 0.5, anchorY: 0.5 } as const;
 const between = chance(5);
 
 /** Motes that rise in the light over the meadow, each at its own time. */
@@ -15,7 +14,7 @@ const motes = Array.from({ length: GLINTS }, (_, i) => {
   const [x, y, size] = [between(-460, 460), between(140, 560), between(0.25, 0.55)];
   const [start, lasts] = [Math.round(between(0, LENGTH - 700)), Math.round(between(420, 680))];
   const picture: Piece = image('game/effect/sparkle.png', {
-    ...centred,
+    ...middle,
     scaleX: size,
     scaleY: size,
     alpha: 0,
@@ -30,12 +29,12 @@ const motes = Array.from({ length: GLINTS }, (_, i) => {
   };
 });
 
-/** Light that rotates behind the wheel and over the park, centred on the board. */
+/** Light that rotates behind the wheel and over the park, middle on the board. */
 export default {
   type: 'View',
   child: [
     {
-      ...image('game/effect/rays.png', { ...centred, y: -240, scaleX: 2.6, scaleY: 2.6, alpha: 0.1 }),
+      ...image('game/effect/rays.png', { ...middle, y: -240, scaleX: 2.6, scaleY: 2.6, alpha: 0.1 }),
       compId: RAYS,
     },
     box({}, ...motes.map(({ piece }) => piece)),

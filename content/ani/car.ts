@@ -1,6 +1,5 @@
 import type { Keyframe, Layout } from '#engine';
-import { move, timeline } from '#ui/kit/motion';
-import { image, type Piece } from '#ui/kit/pieces';
+import { image, middle, move, type Piece, timeline } from '#ui/kit';
 import { swing } from './kit/swing';
 
 const LENGTH = 60;
@@ -9,8 +8,7 @@ const PUFFS = 3;
 /** The middle of the van. */
 const [X, Y] = [145, 107];
 const GROUND = Y + 120;
-const centred = { anchorX: 0.5, anchorY: 0.5 };
-const wheel = (x: number) => image('game/delivery/wheel.png', { ...centred, x, y: Y + 92 });
+const wheel = (x: number) => image('game/delivery/wheel.png', { ...middle, x, y: Y + 92 });
 const numbered = (piece: Piece, compId: number) => ({ ...piece, compId });
 
 const rolls = { rotation: move(0, [LENGTH, 720]) };
@@ -33,11 +31,11 @@ function puff(index: number): Record<string, Keyframe[]> {
 export default {
   type: 'View',
   child: [
-    numbered(image('game/delivery/shade.png', { ...centred, x: X, y: GROUND }), SHADE),
+    numbered(image('game/delivery/shade.png', { ...middle, x: X, y: GROUND }), SHADE),
     ...Array.from({ length: PUFFS }, (_, i) =>
-      numbered(image('game/effect/puff.png', { ...centred, alpha: 0 }), PUFF + i),
+      numbered(image('game/effect/puff.png', { ...middle, alpha: 0 }), PUFF + i),
     ),
-    numbered(image('game/delivery/van.png', { ...centred, x: X, y: Y }), VAN),
+    numbered(image('game/delivery/van.png', { ...middle, x: X, y: Y }), VAN),
     numbered(wheel(X - 82), REAR),
     numbered(wheel(X + 78), FRONT),
   ],

@@ -1,6 +1,5 @@
 import type { Layout } from '#engine';
-import { sparkle, twinkle } from '#market/kit';
-import { timeline } from '#ui/kit';
+import { sparkle, timeline, twinkle } from '#ui/kit';
 
 const PLACES = [
   [-104, -96],

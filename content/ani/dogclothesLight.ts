@@ -1,6 +1,5 @@
 import type { Layout } from '#engine';
-import { sway } from '#market/kit';
-import { image, timeline } from '#ui/kit';
+import { image, sway, timeline } from '#ui/kit';
 
 /** The light on a dog in fine clothes. It is added to what lies below. */
 export default {

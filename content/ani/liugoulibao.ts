@@ -1,9 +1,7 @@
 import type { Keyframe, Layout } from '#engine';
-import { move, timeline } from '#ui/kit/motion';
-import { image } from '#ui/kit/pieces';
+import { image, middle, move, timeline } from '#ui/kit';
 
 const LENGTH = 72;
-const centred = { anchorX: 0.5, anchorY: 0.5 };
 const GLINTS = [
   { x: -34, y: -26, at: 0 },
   { x: 36, y: -12, at: 22 },
@@ -27,9 +25,9 @@ function glint(at: number): Record<string, Keyframe[]> {
 export default {
   type: 'View',
   child: [
-    { ...image('game/effect/glow.png', { ...centred, blendMode: 'lighter' }), compId: 1 },
+    { ...image('game/effect/glow.png', { ...middle, blendMode: 'lighter' }), compId: 1 },
     ...GLINTS.map(({ x, y }, index) => ({
-      ...image('game/effect/sparkle.png', { ...centred, x, y, alpha: 0 }),
+      ...image('game/effect/sparkle.png', { ...middle, x, y, alpha: 0 }),
       compId: index + 2,
     })),
   ],

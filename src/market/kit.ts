@@ -7,17 +7,20 @@ import {
   colors,
   image,
   label,
+  middle,
   move,
   type Piece,
   type Props,
+  sparkle,
+  sway,
   type Text,
   timeline,
+  twinkle,
 } from '#ui/kit';
 
 // The layout pieces of the market's pages. `parts/` has the code that fills them.
 
 export const marketAssets = ['game/market.atlas', 'game/getprops.atlas', 'game/icons.atlas'];
-export const middle = { anchorX: 0.5, anchorY: 0.5 } as const;
 export const centred = { left: 10, right: 10, align: 'center' } as const;
 
 /** A short text on a coloured pill, 38 high. */
@@ -181,20 +184,6 @@ export function stage(
     ...SPARKLES.map(([x, y], i) => sparkle(id + 3 + i, x, y)),
   );
 }
-
-export const sparkle = (compId: number, x: number, y: number): Piece => ({
-  ...image('game/effect/sparkle.png', { x, y, width: 52, height: 52, ...middle }),
-  compId,
-});
-
-/** One flash in a loop of 180 frames. The order of `turn` spreads several over it. */
-export function twinkle(turn: number) {
-  const start = 2 + ((turn * 43) % 125);
-  const size = move(0, [start, 0], [start + 20, 1, 'quadOut'], [start + 50, 0, 'quadIn'], [180, 0]);
-  return { scaleX: size, scaleY: size };
-}
-
-export const sway = (from: number, to: number) => move(from, [90, to, 'quadInOut'], [180, from, 'quadInOut']);
 
 /** The loop of the stages with these ids. */
 export function stageMotion(name: string, ...ids: number[]): LayoutAnimation {

@@ -11,6 +11,7 @@ export * from './kit/players';
 export * from './kit/popup';
 export * from './kit/ranks';
 export * from './kit/rows';
+export * from './kit/sparkles';
 export * from './kit/texts';
 export * from './kit/track';
 export * from './kit/wheel';

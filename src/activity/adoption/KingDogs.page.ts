@@ -1,7 +1,7 @@
 import type { Words } from '#content/Words';
 import { dogAssets, gradeEmblem } from '#dogs/kit';
 import type { PageLayout } from '#engine';
-import { middle, sparkle, sway, timeLeft, twinkle } from '#market/kit';
+import { timeLeft } from '#market/kit';
 import {
   badge,
   bar,
@@ -13,13 +13,18 @@ import {
   FRAME,
   image,
   label,
+  middle,
   move,
+  moved,
   openTimeline,
   type Piece,
   type Props,
   ribbon,
   roundButton,
+  sparkle,
+  sway,
   timeline,
+  twinkle,
 } from '#ui/kit';
 
 export const path = 'game/operatingActivities/KingDog/KingDogs';
@@ -39,7 +44,6 @@ const SIZE = 560;
 /** From the wheel's centre to its prizes. */
 const REACH = 196;
 
-const moved = (compId: number, piece: Piece): Piece => ({ ...piece, compId }) as Piece;
 const line = { left: 0, right: 0, align: 'center' } as const;
 
 /** The champion's slot is the first, at the top. */

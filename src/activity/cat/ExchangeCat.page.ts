@@ -11,7 +11,9 @@ import {
   label,
   MASK,
   MASK_ALPHA,
+  middle,
   move,
+  moved,
   NIGHT_ALPHA,
   nightMask,
   openTimeline,
@@ -30,8 +32,6 @@ const [CAT, WINDOW, FISHES, TASKS, RAYS, GET, TIPS, CLOSE] = [10, 11, 12, 13, 14
 const HEARTS = [120, 210, 470, 560].map((x, i) => ({ id: 20 + i, x, start: (i * 7) % 20 }));
 const WIDTH = 660;
 const HEIGHT = 1004;
-const middle = { anchorX: 0.5, anchorY: 0.5 };
-const moved = (compId: number, piece: Piece): Piece => ({ ...piece, compId }) as Piece;
 
 /** Where the cat sits, and where it waits to be taken home. */
 const SEAT = { x: 28, y: 76 };

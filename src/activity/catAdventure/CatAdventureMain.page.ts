@@ -1,7 +1,6 @@
 import type { PicturePath } from '#content/art/paths';
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { middle, sway } from '#market/kit';
 import {
   bar,
   box,
@@ -12,13 +11,16 @@ import {
   image,
   label,
   list,
+  middle,
   move,
+  moved,
   openTimeline,
   type Piece,
   type Props,
   panel,
   ribbon,
   slot,
+  sway,
   timeline,
 } from '#ui/kit';
 
@@ -28,7 +30,6 @@ export const assets = ['game/catAdventure.atlas', 'game/getprops.atlas', 'game/s
 
 const [READY, FLYING, CLOUDS, TARGET] = [10, 11, 12, 13];
 const line = { left: 0, right: 0, align: 'center' } as const;
-const moved = (compId: number, piece: Piece): Piece => ({ ...piece, compId }) as Piece;
 
 const guided = (nodeName: string, props: Props<'uibehavior.GuideBox'>, child: Piece): Piece => ({
   type: 'uibehavior.GuideBox',

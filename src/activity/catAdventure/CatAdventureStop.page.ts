@@ -1,6 +1,5 @@
 import type { PicturePath } from '#content/art/paths';
-import { middle, sway } from '#market/kit';
-import { adButton, box, button, colors, image, label, list, type Piece, type Props, panel, popup, slot, timeline } from '#ui/kit';
+import { adButton, box, button, colors, image, label, list, middle, type Piece, type Props, panel, popup, slot, sway, timeline } from '#ui/kit';
 
 export const path = 'game/operatingActivities/CatAdventure/CatAdventureStop';
 export const bundle = 'CatAdventure';

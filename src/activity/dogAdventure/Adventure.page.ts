@@ -1,6 +1,5 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { middle, sway } from '#market/kit';
 import {
   adButton,
   badge,
@@ -13,11 +12,14 @@ import {
   FRAME,
   image,
   label,
+  middle,
+  moved,
   openTimeline,
   type Piece,
   panel,
   price,
   ribbon,
+  sway,
   timeline,
 } from '#ui/kit';
 
@@ -28,7 +30,6 @@ export const assets = ['game/operatingActivities/dogAdventure.atlas', 'game/dogs
 const [DOG, BOSS, CLEAR] = [10, 11, 12];
 const [STEP_X, STEP_Y, SIZE] = [130, 112, 106];
 const line = { left: 0, right: 0, align: 'center' } as const;
-const moved = (compId: number, piece: Piece): Piece => ({ ...piece, compId }) as Piece;
 
 /** The ring's places in the order in which the search runs: clockwise from the top left. */
 const RING = [

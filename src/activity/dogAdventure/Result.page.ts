@@ -1,5 +1,4 @@
-import { middle, sway } from '#market/kit';
-import { adButton, box, button, chip, image, label, popup, timeline } from '#ui/kit';
+import { adButton, box, button, chip, image, label, middle, popup, sway, timeline } from '#ui/kit';
 
 export const path = 'game/operatingActivities/DogAdventure/DogAdventureResult';
 export const bundle = 'DogAdventure';

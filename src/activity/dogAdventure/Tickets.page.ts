@@ -1,5 +1,4 @@
-import { middle, sway } from '#market/kit';
-import { arrowButton, box, button, colors, image, label, panel, popup, timeline } from '#ui/kit';
+import { arrowButton, box, button, colors, image, label, middle, panel, popup, sway, timeline } from '#ui/kit';
 
 export const path = 'game/operatingActivities/DogAdventure/DogAdventureShop';
 export const bundle = 'DogAdventure';

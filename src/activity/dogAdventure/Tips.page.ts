@@ -1,5 +1,4 @@
-import { middle } from '#market/kit';
-import { box, button, image, label, popup } from '#ui/kit';
+import { box, button, image, label, middle, popup } from '#ui/kit';
 
 export const path = 'game/operatingActivities/DogAdventure/DogAdventureTips';
 export const bundle = 'DogAdventure';

@@ -1,4 +1,3 @@
-import { middle } from '#market/kit';
 import {
   bar,
   box,
@@ -7,6 +6,7 @@ import {
   image,
   label,
   list,
+  middle,
   move,
   type Piece,
   type Props,

@@ -1,7 +1,6 @@
 import type { Words } from '#content/Words';
 import { dogAssets, dogTile } from '#dogs/kit';
 import type { PageLayout } from '#engine';
-import { middle, sway } from '#market/kit';
 import {
   arrowButton,
   box,
@@ -12,10 +11,12 @@ import {
   image,
   label,
   list,
+  middle,
   openTimeline,
   type Piece,
   panel,
   ribbon,
+  sway,
   timeline,
   yardEntry,
 } from '#ui/kit';

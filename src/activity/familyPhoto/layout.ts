@@ -1,6 +1,5 @@
 import { gradeEmblem, sittingDog } from '#dogs/kit';
-import { middle } from '#market/kit';
-import { box, image, label, type Piece, slot } from '#ui/kit';
+import { box, image, label, middle, type Piece, slot } from '#ui/kit';
 
 /** Where the dogs sit, by place: the front row first, each row from its middle. [x, y of the feet, width] */
 const PLACES = [

@@ -1,4 +1,22 @@
-import { banner, box, button, chip, colors, image, label, move, type Piece, panel, playerHead, popup, slot, type Text, timeline } from '#ui/kit';
+import {
+  banner,
+  box,
+  button,
+  chip,
+  colors,
+  image,
+  label,
+  middle,
+  move,
+  moved,
+  type Piece,
+  panel,
+  playerHead,
+  popup,
+  slot,
+  type Text,
+  timeline,
+} from '#ui/kit';
 
 export const path = 'game/fateLink/LinkFlows';
 export const bundle = 'FateLink';
@@ -6,8 +24,6 @@ export const assets = ['game/fateLink.atlas', 'game/getprops.atlas', 'game/icons
 
 const WIDTH = 588;
 const [USE, HEART, OWN, PARTNER, FACE, GIFT] = [10, 11, 12, 13, 14, 15];
-const middle = { anchorX: 0.5, anchorY: 0.5 };
-const moved = (compId: number, piece: Piece): Piece => ({ ...piece, compId }) as Piece;
 const face = { left: 0, right: 0, top: 0, bottom: 0, visible: false };
 const centred = { left: 12, right: 12, align: 'center' } as const;
 

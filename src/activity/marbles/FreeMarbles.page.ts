@@ -1,5 +1,4 @@
-import { middle } from '#market/kit';
-import { box, button, image, list, panel, popup } from '#ui/kit';
+import { box, button, image, list, middle, panel, popup } from '#ui/kit';
 import { capsule } from './layout';
 
 export const path = 'game/operatingActivities/MarblesHandbook/FreeMarbles';

@@ -1,5 +1,4 @@
-import { middle, sway } from '#market/kit';
-import { bar, box, button, chip, colors, image, label, list, panel, popup, slot, timeline } from '#ui/kit';
+import { bar, box, button, chip, colors, image, label, list, middle, panel, popup, slot, sway, timeline } from '#ui/kit';
 import { capsule } from './layout';
 
 export const path = 'game/operatingActivities/MarblesHandbook/MarbleCard';

@@ -1,7 +1,23 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { middle, sway } from '#market/kit';
-import { bar, box, button, chip, closeTimeline, FRAME, image, label, openTimeline, type Piece, panel, price, ribbon, timeline } from '#ui/kit';
+import {
+  bar,
+  box,
+  button,
+  chip,
+  closeTimeline,
+  FRAME,
+  image,
+  label,
+  middle,
+  openTimeline,
+  type Piece,
+  panel,
+  price,
+  ribbon,
+  sway,
+  timeline,
+} from '#ui/kit';
 import { capsule } from './layout';
 
 export const path = 'game/operatingActivities/MarblesHandbook/MarblesHandbook';

@@ -1,5 +1,4 @@
-import { middle } from '#market/kit';
-import { box, button, image, label, list, panel, popup } from '#ui/kit';
+import { box, button, image, label, list, middle, panel, popup } from '#ui/kit';
 import { capsule } from './layout';
 
 export const path = 'game/operatingActivities/MarblesHandbook/UnlockedMarbles';

@@ -1,6 +1,5 @@
 import type { PicturePath } from '#content/art/paths';
-import { middle } from '#market/kit';
-import { box, image, type Piece, type Props } from '#ui/kit';
+import { box, image, middle, type Piece, type Props } from '#ui/kit';
 
 /** A capsule around its donut. Code fills it with `showCapsule`. */
 export function capsule(size: number, props: Props<'Box'> = {}): Piece {

@@ -13,6 +13,7 @@ import {
   image,
   label,
   list,
+  middle,
   openTimeline,
   panel,
   rankedRow,
@@ -23,7 +24,6 @@ import {
 export const path = 'game/home/WalkingDog';
 export const assets = ['game/walkingPuzzle.atlas', 'game/home/walkingdog.atlas', 'game/ani/liugoulibao.ani'];
 
-const middle = { anchorX: 0.5, anchorY: 0.5 } as const;
 const WALKS = 'game/homeBar/walk.png';
 const BOARD = 672;
 const CELLS = 644;

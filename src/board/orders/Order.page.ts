@@ -1,5 +1,23 @@
-import { bar, box, button, chip, colors, image, label, move, type Piece, panel, popup, price, row, timeline, windowFrame } from '#ui/kit';
-import { around, confirm, GOLD, grow, layer, middle, moved, standing } from '../events/layout/pieces';
+import {
+  bar,
+  box,
+  button,
+  centredAt,
+  chip,
+  colors,
+  image,
+  label,
+  move,
+  moved,
+  type Piece,
+  panel,
+  popup,
+  price,
+  row,
+  timeline,
+  windowFrame,
+} from '#ui/kit';
+import { around, confirm, GOLD, grow, layer, standing } from '../events/layout/pieces';
 import { rewardPanel } from './layout/rewardPanel';
 
 export const path = 'game/main/Order';
@@ -55,7 +73,7 @@ const failure = layer(
       height: 560,
       colour: 'blue',
       close: false,
-      props: middle(360, 640),
+      props: centredAt(360, 640),
       child: [
         standing('game/event/dog_wrong.png', 232, 250, { scaleX: 0.75, scaleY: 0.75 }),
         label(

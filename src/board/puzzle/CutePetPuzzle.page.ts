@@ -1,5 +1,22 @@
-import { badge, box, button, chip, colors, image, label, list, move, type Piece, type Props, panel, popup, timeline } from '#ui/kit';
-import { around, GOLD, middle, moved } from '../events/layout/pieces';
+import {
+  badge,
+  box,
+  button,
+  centredAt,
+  chip,
+  colors,
+  image,
+  label,
+  list,
+  move,
+  moved,
+  type Piece,
+  type Props,
+  panel,
+  popup,
+  timeline,
+} from '#ui/kit';
+import { around, GOLD } from '../events/layout/pieces';
 
 export const path = 'game/CutePetPuzzle';
 export const bundle = 'Puzzle';
@@ -41,7 +58,7 @@ const catcher = (name: string) => box({ var: name, ...around(340, 550, 4000, 400
 
 const arrow = (name: string, x: number, rotation: number): Piece => ({
   type: 'Button',
-  props: { var: name, skin: 'game/common/arrow.png', ...middle(x, LIST_TOP + 72), width: 44, height: 52, rotation },
+  props: { var: name, skin: 'game/common/arrow.png', ...centredAt(x, LIST_TOP + 72), width: 44, height: 52, rotation },
 });
 
 const prize = (n: number, x: number): Piece[] => [

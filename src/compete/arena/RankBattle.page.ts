@@ -1,4 +1,4 @@
-import { badge, banner, box, button, image, label, list, move, panel, popup, roundButton, timeline } from '#ui/kit';
+import { badge, banner, box, button, image, label, list, middle, move, panel, popup, roundButton, timeline } from '#ui/kit';
 import { competitorRow, SCORE } from './layout/competitor';
 
 export const path = 'game/dogBattle/RankBattle';
@@ -7,7 +7,6 @@ export const assets = ['game/dogBattle.atlas', 'game/common.atlas'];
 
 const WIDTH = 600;
 const [CHEST, OPEN, LIGHT] = [10, 11, 12];
-const middle = { anchorX: 0.5, anchorY: 0.5 };
 
 const seeds = button(
   'secondary',

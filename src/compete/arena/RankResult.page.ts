@@ -1,13 +1,12 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { box, closeTimeline, FRAME, image, label, nightMask, openTimeline, type Piece } from '#ui/kit';
+import { box, closeTimeline, FRAME, image, label, middle, nightMask, openTimeline, type Piece } from '#ui/kit';
 import { fighter, outcome, outcomeAssets, winnersLight } from './layout/result';
 
 export const path = 'game/dogBattle/RankResult';
 export const bundle = 'RankResult';
 export const assets = outcomeAssets;
 
-const middle = { anchorX: 0.5, anchorY: 0.5 };
 const text = { align: 'center', height: 34, fontSize: 26 } as const;
 
 const division = (icon: string, name: string, x: number): Piece[] => [

@@ -1,7 +1,7 @@
 import type { PicturePath } from '#content/art/paths';
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { box, image, label, move, type Piece, playerHead, timeline } from '#ui/kit';
+import { box, image, label, middle, move, type Piece, playerHead, timeline } from '#ui/kit';
 import { fighter } from './layout/fighter';
 
 export const path = 'game/dogBattle/DogFight';
@@ -14,10 +14,8 @@ const ROW = 180;
 /** The attacking dogs leap 210 to the right, and land before their targets. */
 const COLUMNS = { attack: 130, defense: 440 };
 
-const centred = { anchorX: 0.5, anchorY: 0.5 };
-
 function background(skin: PicturePath, props: object): Piece {
-  return image(skin, { x: 360, y: 640, width: 720, height: 1560, ...centred, ...props });
+  return image(skin, { x: 360, y: 640, width: 720, height: 1560, ...middle, ...props });
 }
 
 /** A player's plate in the header. */
@@ -36,8 +34,8 @@ const header: Piece = box(
   image('game/dogBattle/pro_jindu_bg.png', { name: 'turns', x: 96, y: 128, width: 528, height: 38 }),
   player('boxEnemy', 'game/dogBattle/pnl_red.png', 406, 222),
   image('game/dogBattle/img_vs.png', { x: 312, y: 20 }),
-  image('game/dogBattle/img_huihe_blue.png', { name: 'blueTurn', x: 66, y: 147, ...centred, rotation: -90, visible: false }),
-  image('game/dogBattle/img_huihe_red.png', { name: 'redTurn', x: 654, y: 147, ...centred, rotation: 90, visible: false }),
+  image('game/dogBattle/img_huihe_blue.png', { name: 'blueTurn', x: 66, y: 147, ...middle, rotation: -90, visible: false }),
+  image('game/dogBattle/img_huihe_red.png', { name: 'redTurn', x: 654, y: 147, ...middle, rotation: 90, visible: false }),
 );
 
 /** One of the player's own dogs with its HP. */

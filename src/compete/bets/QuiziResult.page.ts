@@ -8,6 +8,7 @@ import {
   FRAME,
   image,
   label,
+  middle,
   move,
   NIGHT_ALPHA,
   nightMask,
@@ -22,12 +23,11 @@ export const path = 'game/dogBattle/QuiziResult';
 export const bundle = 'PeakArenaQuiz';
 
 const RAYS = 10;
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const CENTRED = { left: 60, right: 60, align: 'center' } as const;
 
 const content = box(
   { width: 720, height: 960, anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: 0 },
-  { ...image('game/effect/rays.png', { var: 'winLight', x: 360, y: 330, width: 720, height: 720, ...MIDDLE }), compId: RAYS },
+  { ...image('game/effect/rays.png', { var: 'winLight', x: 360, y: 330, width: 720, height: 720, ...middle }), compId: RAYS },
   ribbon({ var: 'labResult' }, { var: 'result_bg', skin: 'game/common/ribbon_gold.png', width: 520, centerX: 0, top: 30 }),
   playerHead({ var: 'imgHead', size: 200, x: 260, y: 230, mouseEnabled: false }),
   label('title', '', { var: 'labelName', ...CENTRED, top: 470 }),

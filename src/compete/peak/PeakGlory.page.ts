@@ -1,7 +1,6 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { sparkle, twinkle } from '#market/kit';
-import { box, image, label, move, type Piece, timeline } from '#ui/kit';
+import { box, image, label, move, type Piece, sparkle, timeline, twinkle } from '#ui/kit';
 import { contestant } from './layout/contestant';
 
 export const path = 'game/dogBattle/PeakGlory';

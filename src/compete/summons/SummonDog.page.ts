@@ -1,10 +1,10 @@
 import type { Words } from '#content/Words';
 import { tileAssets } from '#dogs/kit';
 import type { PageLayout } from '#engine';
-import { arrowButton, badge, box, closeButton, FRAME, image, label, list, move, ribbon, timeline } from '#ui/kit';
+import { arrowButton, badge, box, closeButton, FRAME, image, label, list, middle, move, ribbon, timeline } from '#ui/kit';
 import { bowl, bowlTimelines } from './layout/bowl';
 import { evolution, evolutionTimelines, selection } from './layout/evolution';
-import { GATE, gate, lights, middle, turning } from './layout/stage';
+import { GATE, gate, lights, turning } from './layout/stage';
 
 export const path = 'game/main/goldChallengeVirovu';
 export const bundle = 'VIROVU';

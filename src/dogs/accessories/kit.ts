@@ -3,7 +3,6 @@ import { bar, box, image, type Piece, type Props } from '#ui/kit';
 import { gradeEmblem } from '../kit';
 
 export const accessoryAssets = ['game/Accessories.atlas', 'game/dogToys.atlas', 'game/dogGrades.atlas'];
-export const middle = { anchorX: 0.5, anchorY: 0.5 } as const;
 export const centred = { left: 10, right: 10, align: 'center' } as const;
 
 /** An item in the frame of its level, 130 square, with the level's emblem on its corner. */

@@ -10,6 +10,7 @@ import {
   image,
   label,
   list,
+  middle,
   move,
   type Piece,
   playerHead,
@@ -23,12 +24,11 @@ export const path = 'game/petBreed/Share';
 export const assets = dogAssets;
 
 const BUBBLE = 10;
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 
 const headCell = box(
   { width: 136, height: 140 },
   box(
-    { name: 'face', x: 68, y: 62, width: 104, height: 104, ...MIDDLE },
+    { name: 'face', x: 68, y: 62, width: 104, height: 104, ...middle },
     image('game/common/head_empty.png', { name: 'head', x: 6, y: 6, width: 92, height: 92 }),
     image('game/common/head.png', { x: -4, y: -4, width: 112, height: 112 }),
     image('game/common/head_gold.png', { name: 'imgGreen', x: -6, y: -6, width: 116, height: 116 }),

@@ -1,12 +1,11 @@
 import type { PicturePath } from '#content/art/paths';
 import type { Words } from '#content/Words';
-import { bar, box, button, colors, image, label, move, type Piece, panel, popup, price, row, timeline, windowFrame } from '#ui/kit';
+import { bar, box, button, colors, image, label, middle, move, type Piece, panel, popup, price, row, timeline, windowFrame } from '#ui/kit';
 
 export const path = 'game/petBreed/DogOffLine';
 export const bundle = 'PetBank';
 
 const [LIGHT, UP, LEVEL, BURST, VIP, TIPS] = [10, 11, 12, 13, 14, 15];
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const CENTRED = { left: 10, right: 10, align: 'center' } as const;
 
 const guided = (nodeName: string, { props, ...piece }: Piece) =>
@@ -31,22 +30,22 @@ const store = (icon: PicturePath, caption: Words, member: string, x: number): Pi
     label('heading', '', { var: member, x: 120, y: 52, width: 140, fontSize: 46 }),
   );
 
-const levelUp = button('secondary', { cn: '升级', en: 'Level up' }, { var: 'btnUp', size: 'medium', x: 478, y: 66, width: 144, ...MIDDLE });
+const levelUp = button('secondary', { cn: '升级', en: 'Level up' }, { var: 'btnUp', size: 'medium', x: 478, y: 66, width: 144, ...middle });
 
 const level = panel(
   { x: 10, y: 434, width: 564, height: 130 },
-  { ...image('game/effect/rays.png', { x: 68, y: 64, width: 260, height: 260, alpha: 0, ...MIDDLE }), compId: BURST },
+  { ...image('game/effect/rays.png', { x: 68, y: 64, width: 260, height: 260, alpha: 0, ...middle }), compId: BURST },
   {
     ...image(
       'game/common/btn_round_blue.png',
-      { x: 68, y: 66, ...MIDDLE },
+      { x: 68, y: 66, ...middle },
       label('number', '', { var: 'Title_level', ...CENTRED, top: 28, fontSize: 30 }),
     ),
     compId: LEVEL,
   },
   label('body', { cn: '狗狗总身价', en: 'Your dogs’ worth' }, { x: 134, y: 22, width: 264, fontSize: 24 }),
   bar('blue', { x: 128, y: 60, width: 274 }, { var: 'level_progressbar' }, { var: 'text_Num' }),
-  { ...image('game/effect/sparkle.png', { x: 150, y: 70, ...MIDDLE, alpha: 0 }), compId: LIGHT },
+  { ...image('game/effect/sparkle.png', { x: 150, y: 70, ...middle, alpha: 0 }), compId: LIGHT },
   label(
     'caption',
     { cn: '存满进度\n即可升级', en: 'Fill the bar\nto level up' },
@@ -64,7 +63,7 @@ const extra = (icon: PicturePath, name: string, x: number): Piece =>
   );
 
 const vip = panel(
-  { x: 292, y: 682, width: 564, height: 176, ...MIDDLE },
+  { x: 292, y: 682, width: 564, height: 176, ...middle },
   image(
     'game/petBreed/offline/img_leiji_02.png',
     { var: 'img_banner', x: 34, y: -14, width: 620, scaleX: 0.8, scaleY: 0.8 },
@@ -82,7 +81,7 @@ const topUp = windowFrame({
   colour: 'blue',
   title: { cn: '立即存满', en: 'Top Up' },
   close: { var: 'btnTipsClose' },
-  props: { x: 360, y: 620, ...MIDDLE },
+  props: { x: 360, y: 620, ...middle },
   child: [
     image('game/icons/chest_open.png', { centerX: 0, y: 6, width: 130, height: 130 }),
     label('body', { cn: '不用等待，立刻存满金币！', en: 'Fill the coin store without waiting!' }, { ...CENTRED, top: 152 }),

@@ -1,5 +1,4 @@
-import { sway } from '#market/kit';
-import { move, popup, tabs, timeline } from '#ui/kit';
+import { move, popup, sway, tabs, timeline } from '#ui/kit';
 import { dogAssets } from '../kit';
 import { drawTab } from './layout/drawTab';
 import { Id } from './layout/ids';

@@ -2,23 +2,37 @@ import { swing } from '#content/ani/kit/swing';
 import type { Words } from '#content/Words';
 import { dogAssets, gradeEmblem, traitTile, worthPlate } from '#dogs/kit';
 import type { PageLayout } from '#engine';
-import { box, button, closeButton, image, label, list, move, nightMask, type Piece, type Props, ribbon, timeline, windowFrame } from '#ui/kit';
+import {
+  box,
+  button,
+  closeButton,
+  image,
+  label,
+  list,
+  middle,
+  move,
+  nightMask,
+  type Piece,
+  type Props,
+  ribbon,
+  timeline,
+  windowFrame,
+} from '#ui/kit';
 
 export const path = 'game/petBreed/Share1';
 export const bundle = 'Share1';
 export const assets = [...dogAssets, 'game/dogs.atlas'];
 
 const [OFFER, OFFER_RAYS, OFFER_DOG, TIP, GIFT, GIFT_RAYS, GIFT_DOG] = [10, 11, 12, 13, 14, 15, 16];
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
-const SCREEN = { x: 360, y: 640, width: 720, height: 1280, ...MIDDLE, visible: false };
+const SCREEN = { x: 360, y: 640, width: 720, height: 1280, ...middle, visible: false };
 const CENTRED = { left: 24, right: 24, align: 'center' } as const;
 
 /** A dog on a cushion, in a burst of light. */
 function spotlight(rays: number, dog: number, props: Props<'Image'>, grade: Props<'Image'>): Piece[] {
   return [
-    { ...image('game/effect/rays.png', { x: 360, y: 450, width: 820, height: 820, ...MIDDLE }), compId: rays },
-    image('game/effect/glow.png', { x: 360, y: 450, width: 560, height: 560, ...MIDDLE }),
-    image('game/yard/pages/cushion.png', { x: 360, y: 630, width: 506, height: 150, ...MIDDLE }),
+    { ...image('game/effect/rays.png', { x: 360, y: 450, width: 820, height: 820, ...middle }), compId: rays },
+    image('game/effect/glow.png', { x: 360, y: 450, width: 560, height: 560, ...middle }),
+    image('game/yard/pages/cushion.png', { x: 360, y: 630, width: 506, height: 150, ...middle }),
     { type: 'Image', compId: dog, props: { x: 360, y: 640, width: 360, height: 408, anchorX: 0.5, anchorY: 1, ...props } },
     gradeEmblem(230, { x: 540, y: 330, rotation: 10, ...grade }),
   ];
@@ -45,7 +59,7 @@ const confirmation = windowFrame({
   height: 500,
   title: { cn: '真的放弃吗', en: 'Are you sure?' },
   close: { var: 'btnTipClose' },
-  props: { var: 'boxTip', x: 360, y: 620, ...MIDDLE, visible: false },
+  props: { var: 'boxTip', x: 360, y: 620, ...middle, visible: false },
   child: [
     image('game/common/empty.png', { centerX: 0, y: 0 }),
     label('body', '', { var: 'tip01', ...CENTRED, top: 180, wrap: true }),

@@ -2,7 +2,7 @@ import { swing } from '#content/ani/kit/swing';
 import type { Words } from '#content/Words';
 import { dogAssets, gradeEmblem } from '#dogs/kit';
 import type { PageLayout } from '#engine';
-import { bar, box, closeTimeline, FRAME, image, label, MASK, mask, move, type Piece, ribbon, timeline } from '#ui/kit';
+import { bar, box, closeTimeline, FRAME, image, label, MASK, mask, middle, move, type Piece, ribbon, timeline } from '#ui/kit';
 import { ALL_KINDS } from '../unlock/rules';
 import { HANDBOOK_GRADES } from './wire';
 
@@ -10,7 +10,6 @@ export const path = 'game/petBreed/DogBook';
 export const bundle = 'PetBook';
 export const assets = [...dogAssets, 'game/dogs.atlas', 'game/dogs_dark.atlas'];
 
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const SHELF_STEP = 224;
 const OFFER = 10;
 const bubbleId = (grade: number) => 20 + grade;
@@ -20,9 +19,9 @@ function dogPlace(index: number): Piece {
   const isFront = index % 2 === 1;
   return box(
     { name: ALL_KINDS[index], x: 34 + index * 60, y: isFront ? 58 : 4, width: 112, height: 122, zOrder: Number(isFront) },
-    image('game/effect/rays.png', { name: 'petLight', x: 56, y: 64, width: 210, height: 210, ...MIDDLE, visible: false }),
+    image('game/effect/rays.png', { name: 'petLight', x: 56, y: 64, width: 210, height: 210, ...middle, visible: false }),
     { type: 'Image', props: { name: 'pet01', x: 56, y: 124, width: 112, height: 127, anchorX: 0.5, anchorY: 1 } },
-    image('game/commonDog/img_wenhao.png', { name: 'imgQuestion', x: 56, y: 48, width: 40, height: 40, ...MIDDLE, alpha: 0.7 }),
+    image('game/commonDog/img_wenhao.png', { name: 'imgQuestion', x: 56, y: 48, width: 40, height: 40, ...middle, alpha: 0.7 }),
   );
 }
 
@@ -54,12 +53,12 @@ function shelf(grade: (typeof HANDBOOK_GRADES)[number]): Piece {
 
 const offer = box(
   { var: 'shop', x: 606, y: 12, width: 104, height: 112, visible: false },
-  { type: 'Button', compId: OFFER, props: { var: 'btnMsg', skin: 'game/icons/gift_purple.png', x: 52, y: 48, ...MIDDLE } },
+  { type: 'Button', compId: OFFER, props: { var: 'btnMsg', skin: 'game/icons/gift_purple.png', x: 52, y: 48, ...middle } },
   label('number', '', { var: 'time', left: -4, right: -4, top: 88, fontSize: 22, stroke: 6, align: 'center' }),
 );
 
 const hall = box(
-  { x: 360, y: 640, width: 720, height: 1280, ...MIDDLE },
+  { x: 360, y: 640, width: 720, height: 1280, ...middle },
   image('game/dogRooms/hall_6.jpg', { var: 'imgHall', width: 720, height: 1600, centerX: 0, centerY: 0 }),
   box({ var: 'boxHandbook', y: 146 }, ...HANDBOOK_GRADES.map(shelf)),
   ribbon({ cn: '狗狗图鉴', en: 'Handbook' }, { centerX: -20, y: 16, width: 400 }),

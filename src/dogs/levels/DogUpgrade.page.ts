@@ -1,14 +1,13 @@
 import type { Words } from '#content/Words';
 import { dogTile, dressedDog, gradeEmblem, tileAssets } from '#dogs/kit';
 import type { PageLayout } from '#engine';
-import { arrowButton, bar, box, button, chip, colors, image, label, list, move, type Piece, panel, popup, slot, timeline } from '#ui/kit';
+import { arrowButton, bar, box, button, chip, colors, image, label, list, middle, move, type Piece, panel, popup, slot, timeline } from '#ui/kit';
 import { resultBox, resultTimelines } from './layout/resultBox';
 
 export const path = 'game/petBreed/DogUpgrade';
 export const assets = [...tileAssets, 'game/dogs.atlas'];
 
 const [DOG, RING, GAINS, BUBBLE, KINDS, AWARDS, STAR, SPARKS] = [10, 11, 12, 13, 14, 15, 16, 20];
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const CENTRED = { left: 16, right: 16, align: 'center' } as const;
 const HEART = { x: 170, y: 220 };
 const sparkAngles = [0, 1, 2, 3, 4, 5, 6, 7].map((i) => (i * Math.PI) / 4 + 0.3);
@@ -26,9 +25,9 @@ const gym = image(
   { width: 604, height: 400 },
   box(
     { var: 'boxShowInfo' },
-    { ...image('game/effect/ring.png', { ...HEART, ...MIDDLE, alpha: 0 }), compId: RING },
+    { ...image('game/effect/ring.png', { ...HEART, ...middle, alpha: 0 }), compId: RING },
     { ...dressedDog(256, { var: 'imgDog', x: HEART.x, y: 368 }), compId: DOG },
-    ...sparkAngles.map((_, i): Piece => ({ ...image('game/effect/star.png', { ...HEART, ...MIDDLE, alpha: 0 }), compId: SPARKS + i })),
+    ...sparkAngles.map((_, i): Piece => ({ ...image('game/effect/star.png', { ...HEART, ...middle, alpha: 0 }), compId: SPARKS + i })),
     gradeEmblem(140, { var: 'imgGrade', x: 76, y: 86, rotation: -10 }),
     image(
       'game/common/panel_white.png',
@@ -55,7 +54,7 @@ const dogCell = box(
     image('game/icons/paw.png', { centerX: 0, centerY: -4, width: 56, height: 56, alpha: 0.35 }),
   ),
   image('game/common/row_gold.png', { name: 'imgSelect', y: 4, width: 126, height: 168 }),
-  dogTile({ name: 'boxHead', x: 63, y: 88, ...MIDDLE }),
+  dogTile({ name: 'boxHead', x: 63, y: 88, ...middle }),
 );
 
 const kindCell = box(
@@ -69,7 +68,7 @@ const kindButton: Piece = {
   props: { var: 'btnDogSelection', skin: 'game/common/btn_round_white.png', x: 2, y: 692, width: 60, height: 62 },
   child: [
     image('game/icons/paw.png', { var: 'imgKind', x: 7, y: 5, width: 46, height: 46 }),
-    image('game/common/arrow_up.png', { var: 'imgFold', x: 30, y: 28, width: 32, height: 34, ...MIDDLE, rotation: -90, visible: false }),
+    image('game/common/arrow_up.png', { var: 'imgFold', x: 30, y: 28, width: 32, height: 34, ...middle, rotation: -90, visible: false }),
   ],
 };
 
@@ -106,7 +105,7 @@ const page = popup({
     label('heading', { cn: '合计', en: 'Total' }, { x: 30, y: 964, width: 100, fontSize: 26 }),
     chip('game/icons/coin.png', { x: 150, y: 956, width: 240 }, { var: 'labTotalPrice' }),
     chip('game/icons/star.png', { x: 420, y: 956, width: 150 }, { var: 'labTotalStar' }),
-    { ...image('game/icons/star.png', { ...HEART, width: 72, height: 72, ...MIDDLE, alpha: 0, mouseEnabled: false }), compId: STAR },
+    { ...image('game/icons/star.png', { ...HEART, width: 72, height: 72, ...middle, alpha: 0, mouseEnabled: false }), compId: STAR },
   ],
 });
 

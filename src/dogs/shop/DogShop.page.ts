@@ -2,7 +2,7 @@ import { swing } from '#content/ani/kit/swing';
 import type { Words } from '#content/Words';
 import { tileAssets } from '#dogs/kit';
 import type { PageLayout } from '#engine';
-import { bar, box, button, chip, image, label, MASK, mask, move, type Piece, ribbon, row, timeline } from '#ui/kit';
+import { bar, box, button, chip, image, label, MASK, mask, middle, move, moved, type Piece, ribbon, row, timeline } from '#ui/kit';
 import { singleButton, tenButton } from './layout/buttons';
 import { oddsBox } from './layout/oddsBox';
 import { tenBox, tenBoxTimelines } from './layout/tenBox';
@@ -12,10 +12,8 @@ export const bundle = 'DogShop';
 export const assets = tileAssets;
 
 const [ROOM, FREE_BAG, PAID_BAG, REWARD, REWARD_RAYS, HEADS, BURST] = [10, 11, 12, 13, 14, 15, 16];
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const SCREEN = { width: 720, height: 1280 };
 const STANDING = { x: 360, y: 966, anchorX: 0.5, anchorY: 1 };
-const animated = (compId: number, piece: Piece): Piece => ({ ...piece, compId });
 const round = (name: string, skin: 'game/common/btn_back.png' | 'game/icons/question.png', x: number, y: number): Piece => ({
   type: 'Button',
   props: { var: name, skin, x, y, width: 78, height: 78 },
@@ -28,17 +26,17 @@ const ordinary = box(
     { centerX: 0, y: 300, width: 520, height: 92 },
     label('heading', { cn: '每天都有一位新朋友等你', en: 'A new friend is waiting every day' }, { left: 24, right: 24, top: 22, align: 'center' }),
   ),
-  animated(FREE_BAG, image('game/dogShop/bag_free.png', STANDING)),
+  moved(FREE_BAG, image('game/dogShop/bag_free.png', STANDING)),
   button('primary', { cn: '免费打开', en: 'Open for free' }, { var: 'btnBuy', centerX: 0, y: 1070, width: 380 }),
 );
 
 const advanced = box(
   { var: 'boxAdvanced', ...SCREEN, mouseThrough: true },
-  animated(
+  moved(
     PAID_BAG,
     box(
       { width: 540, height: 380, ...STANDING },
-      animated(HEADS, box({ var: 'boxPet', x: 270 }, image('game/common/new.png', { var: 'imgNew', ...MIDDLE, zOrder: 100 }))),
+      moved(HEADS, box({ var: 'boxPet', x: 270 }, image('game/common/new.png', { var: 'imgNew', ...middle, zOrder: 100 }))),
       image('game/dogShop/bag_paid.png'),
     ),
   ),
@@ -51,8 +49,8 @@ const progress = row(
   { var: 'boxProgress', centerX: 0, y: 262, width: 560, height: 120 },
   label('heading', { cn: '累计抽取，领取好礼', en: 'Draw dogs to earn a prize' }, { x: 30, y: 14, width: 390, fontSize: 26 }),
   bar('yellow', { x: 26, y: 54, width: 400 }, { var: 'rewardProgress', value: 0 }, { var: 'costNum' }),
-  animated(REWARD_RAYS, image('game/effect/rays.png', { x: 488, y: 54, width: 230, height: 230, ...MIDDLE, alpha: 0 })),
-  animated(REWARD, image('game/icons/gift.png', { var: 'targetimg', x: 488, y: 54, width: 96, height: 96, ...MIDDLE })),
+  moved(REWARD_RAYS, image('game/effect/rays.png', { x: 488, y: 54, width: 230, height: 230, ...middle, alpha: 0 })),
+  moved(REWARD, image('game/icons/gift.png', { var: 'targetimg', x: 488, y: 54, width: 96, height: 96, ...middle })),
   label('number', '', { var: 'goodNum', x: 450, y: 70, width: 90, align: 'right' }),
 );
 
@@ -63,7 +61,7 @@ const room = box(
   ordinary,
   advanced,
   progress,
-  animated(BURST, image('game/effect/rays.png', { x: 360, y: 720, width: 900, height: 900, ...MIDDLE, alpha: 0 })),
+  moved(BURST, image('game/effect/rays.png', { x: 360, y: 720, width: 900, height: 900, ...middle, alpha: 0 })),
   round('btnShopTips', 'game/icons/question.png', 618, 150),
   round('btn_back', 'game/common/btn_back.png', 16, 20),
 );
@@ -88,7 +86,7 @@ const bagTimelines = (name: string, burst: string, bag: number) => [
 export default {
   type: 'View',
   props: SCREEN,
-  child: [mask({ var: 'imgBlack' }), animated(ROOM, room), tenBox, ...counters, oddsBox],
+  child: [mask({ var: 'imgBlack' }), moved(ROOM, room), tenBox, ...counters, oddsBox],
   animations: [
     ...bagTimelines('Ordinary', 'Ordinary_close_boom', FREE_BAG),
     ...bagTimelines('Advanced', 'Advanced_boom', PAID_BAG),

@@ -11,6 +11,7 @@ import {
   label,
   list,
   mask,
+  middle,
   move,
   type Piece,
   type Props,
@@ -27,7 +28,6 @@ export const path = 'game/petBreed/dogExchange';
 export const assets = [...tileAssets, 'game/dogs.atlas'];
 
 const [HOUSE, PRICE, DIALOG] = [10, 11, 12];
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const CENTRED = { left: 16, right: 16, align: 'center' } as const;
 const STRIP = { height: 160, rows: 1, scrollDirection: 'horizontal' } as const;
 
@@ -47,14 +47,14 @@ const stall = (props: Props<'Box'>): Piece =>
 
 const dogCell = box(
   { width: 124, height: 160 },
-  dogTile({ name: 'boxHead', x: 62, y: 84, scaleX: 0.72, scaleY: 0.72, ...MIDDLE }),
+  dogTile({ name: 'boxHead', x: 62, y: 84, scaleX: 0.72, scaleY: 0.72, ...middle }),
   image('game/icons/tick.png', { name: 'imgChosen', x: 58, y: 70, width: 64, height: 64, visible: false }),
 );
 
 const amount = (name: string, x: number, width: number, y = 28) => label('heading', '', { var: name, x, y, width });
 
 const price = box(
-  { x: 302, y: 598, width: 604, height: 100, ...MIDDLE },
+  { x: 302, y: 598, width: 604, height: 100, ...middle },
   row(
     'plain',
     { width: 296, height: 100 },
@@ -103,7 +103,7 @@ const dialog = windowFrame({
   colour: 'blue',
   title: { cn: '确认交换', en: 'Trade these dogs?' },
   close: { var: 'btnDialogClose' },
-  props: { x: 360, y: 660, ...MIDDLE },
+  props: { x: 360, y: 660, ...middle },
   child: [
     stall({ var: 'dialogStall' }),
     label('heading', { cn: '你将付出', en: 'You give' }, { ...CENTRED, top: 470, fontSize: 28 }),

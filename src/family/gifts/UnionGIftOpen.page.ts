@@ -1,20 +1,18 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { box, button, colors, image, label, move, nightMask, type Piece, playerHead, playerName, slot, timeline } from '#ui/kit';
+import { box, button, colors, image, label, middle, move, moved, nightMask, playerHead, playerName, slot, timeline } from '#ui/kit';
 import { MASK, NIGHT_ALPHA } from '#ui/kit/motion';
 
 export const path = 'game/union/UnionGIftOpen';
 
 const [CARD, PRESENT, LID, RAYS, BURST, REST] = [10, 11, 12, 13, 14, 15];
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
-const animated = (compId: number, piece: Piece): Piece => ({ ...piece, compId });
 
-const present = animated(
+const present = moved(
   PRESENT,
   box(
     { x: 360, y: 700 },
-    image('game/familyGifts/present.png', { x: 0, y: -96, ...MIDDLE }),
-    animated(LID, image('game/familyGifts/lid.png', { x: 0, y: -216, ...MIDDLE })),
+    image('game/familyGifts/present.png', { x: 0, y: -96, ...middle }),
+    moved(LID, image('game/familyGifts/lid.png', { x: 0, y: -216, ...middle })),
   ),
 );
 
@@ -33,15 +31,15 @@ export default {
   props: { width: 720, height: 1280 },
   child: [
     nightMask({ var: 'blackBg' }),
-    animated(
+    moved(
       RAYS,
-      image('game/effect/rays.png', { x: 360, y: 590, width: 1300, height: 1300, ...MIDDLE, alpha: 0.4, blendMode: 'lighter', tint: '#ffb84a' }),
+      image('game/effect/rays.png', { x: 360, y: 590, width: 1300, height: 1300, ...middle, alpha: 0.4, blendMode: 'lighter', tint: '#ffb84a' }),
     ),
-    animated(
+    moved(
       CARD,
       box(
-        { var: 'mainBox', x: 360, y: 640, width: 720, height: 1280, ...MIDDLE },
-        animated(
+        { var: 'mainBox', x: 360, y: 640, width: 720, height: 1280, ...middle },
+        moved(
           REST,
           box(
             { name: 'rest', width: 720, height: 1280 },
@@ -62,7 +60,7 @@ export default {
         present,
       ),
     ),
-    animated(BURST, image('game/effect/glow.png', { x: 360, y: 590, width: 900, height: 900, ...MIDDLE, alpha: 0, blendMode: 'lighter' })),
+    moved(BURST, image('game/effect/glow.png', { x: 360, y: 590, width: 900, height: 900, ...middle, alpha: 0, blendMode: 'lighter' })),
     { type: 'Button', props: { var: 'btnBack', skin: 'game/common/btn_back.png', x: 16, y: 20, width: 78, height: 78 } },
   ],
   animations: [

@@ -1,13 +1,12 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { box, image, list, mask, move, timeline } from '#ui/kit';
+import { box, image, list, mask, middle, move, timeline } from '#ui/kit';
 import { houseCell } from './layout';
 
 export const path = 'game/home/Upgrade';
 export const bundle = 'HomeBase';
 
 const PANEL = 10;
-const middle = { anchorX: 0.5, anchorY: 0.5 };
 const size = move(0.5, [14, 1.05], [22, 1]);
 
 /** The signpost on the map, around the page's origin, and the list of houses that it opens. */

@@ -1,7 +1,7 @@
 import type { PicturePath } from '#content/art/paths';
 import type { Words } from '#content/Words';
 import type { LayoutAnimation, PageLayout } from '#engine';
-import { box, button, image, label, move, type Piece, type Props, timeline } from '#ui/kit';
+import { box, button, image, label, middle, move, type Piece, type Props, timeline } from '#ui/kit';
 
 export const path = 'game/main/Top_number';
 export const bundle = ['MainBase', 'HomeBase', 'PetBreedBase', 'NewCrownBase'] as const;
@@ -10,7 +10,6 @@ export const assets = ['game/gold.atlas'];
 const TOP = 20;
 const HEIGHT = 60;
 const ICON = 62;
-const middle = { anchorX: 0.5, anchorY: 0.5 };
 
 const STAR = 10;
 const GLOW = 11;

@@ -1,10 +1,9 @@
-import { box, button, colors, image, label, move, popup, timeline } from '#ui/kit';
+import { box, button, colors, image, label, middle, move, popup, timeline } from '#ui/kit';
 
 export const path = 'game/OfflineReward';
 export const bundle = 'OfflineReward';
 
 const [RAYS, DOG, ...SPARKLES] = [10, 11, 12, 13, 14] as const;
-const middle = { anchorX: 0.5, anchorY: 0.5 };
 const SPARKLE_PLACES = [
   [110, 190],
   [420, 150],

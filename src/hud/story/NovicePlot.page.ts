@@ -1,8 +1,8 @@
 import { HEIGHT, WIDTH } from '#content/art/story/size';
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { box, button, image, label, move, type Piece, type Props, timeline } from '#ui/kit';
-import { change, group, type Motion, Stage, scaled } from './layout/actors';
+import { box, button, image, label, move, type Piece, type Props, scaled, timeline } from '#ui/kit';
+import { change, group, type Motion, Stage } from './layout/actors';
 import { scenes } from './layout/scenes';
 
 export const path = 'game/NovicePlot';

@@ -1,5 +1,5 @@
-import { box, button, image, label, list, move, type Piece, popup, row, timeline } from '#ui/kit';
-import { arrow, itemRow, marketAssets, sway, timeLeft } from '../kit';
+import { box, button, image, label, list, move, type Piece, popup, row, sway, timeline } from '#ui/kit';
+import { arrow, itemRow, marketAssets, timeLeft } from '../kit';
 
 export const path = 'game/shop/NewGift';
 export const bundle = 'PopoutMarket';

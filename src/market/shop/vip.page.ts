@@ -1,20 +1,5 @@
-import { box, button, chip, divider, image, label, type Piece, popup, ribbon, tabs, timeline } from '#ui/kit';
-import {
-  arrow,
-  centred,
-  itemRow,
-  mainPriceTag,
-  marketAssets,
-  packCard,
-  perk,
-  pill,
-  saleBadges,
-  sparkle,
-  stage,
-  stageMotion,
-  twinkle,
-  vipPerks,
-} from '../kit';
+import { box, button, chip, divider, image, label, type Piece, popup, ribbon, sparkle, tabs, timeline, twinkle } from '#ui/kit';
+import { arrow, centred, itemRow, mainPriceTag, marketAssets, packCard, perk, pill, saleBadges, stage, stageMotion, vipPerks } from '../kit';
 import { weekCardButtons, weekCardFace } from '../weekCard/layout';
 
 export const path = 'game/shop/vip';

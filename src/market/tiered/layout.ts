@@ -5,15 +5,19 @@ import {
   image,
   label,
   mask,
+  middle,
   type Piece,
   type Props,
   row,
+  sparkle,
+  sway,
   type Text,
   tabs,
   timeline,
+  twinkle,
   windowFrame,
 } from '#ui/kit';
-import { centred, itemRow, middle, pill, sparkle, sway, twinkle } from '../kit';
+import { centred, itemRow, pill } from '../kit';
 
 const [DOG, SPARKLES] = [10, 11];
 const SPARKLE_PLACES = [

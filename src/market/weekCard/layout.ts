@@ -1,5 +1,5 @@
-import { box, button, colors, image, label, type Piece, type Props, row, type Text } from '#ui/kit';
-import { middle, pill, priceTag, stage } from '../kit';
+import { box, button, colors, image, label, middle, type Piece, type Props, row, type Text } from '#ui/kit';
+import { pill, priceTag, stage } from '../kit';
 
 function amount(name: string, look: 'plain' | 'gold', text: Text, y: number): Piece {
   return row(

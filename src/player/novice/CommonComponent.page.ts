@@ -1,12 +1,11 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { box, image, label, move, type Piece, timeline } from '#ui/kit';
+import { box, image, label, middle, move, type Piece, timeline } from '#ui/kit';
 
 export const path = 'game/CommonComponent';
 
 const RAYS = 1;
 const GIFT = 2;
-const centred = { anchorX: 0.5, anchorY: 0.5 };
 
 /** A new player's task: a strip with the goal, and a glowing gift once it is done. */
 const noviceTask: Piece = {
@@ -18,13 +17,13 @@ const noviceTask: Piece = {
     box(
       { name: 'lightBox', x: 54, y: 40, visible: false },
       {
-        ...image('game/effect/rays.png', { name: 'rays', ...centred, scaleX: 0.34, scaleY: 0.34 }),
+        ...image('game/effect/rays.png', { name: 'rays', ...middle, scaleX: 0.34, scaleY: 0.34 }),
         compId: RAYS,
       },
     ),
     image('game/icons/tasks.png', { x: 18, y: 8, width: 68, height: 68 }),
     {
-      ...image('game/icons/gift.png', { name: 'gift', x: 54, y: 40, ...centred, visible: false }),
+      ...image('game/icons/gift.png', { name: 'gift', x: 54, y: 40, ...middle, visible: false }),
       compId: GIFT,
     },
     label('body', '', { name: 'labTask', left: 104, right: 22, top: 8, height: 66, valign: 'middle' }),

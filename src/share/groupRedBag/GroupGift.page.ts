@@ -8,6 +8,7 @@ import {
   FRAME,
   image,
   label,
+  middle,
   move,
   NIGHT_ALPHA,
   nightMask,
@@ -21,7 +22,6 @@ import {
 export const path = 'game/main/GroupGift';
 
 const [RAYS, BAG, TIP_SENT, TIP_GROUP] = [10, 11, 12, 13];
-const middle = { anchorX: 0.5, anchorY: 0.5 };
 
 const hint = (name: string, compId: number, text: Text): Piece => ({
   ...image(

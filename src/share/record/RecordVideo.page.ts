@@ -1,11 +1,10 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { box, image, label, move, timeline } from '#ui/kit';
+import { box, image, label, middle, move, timeline } from '#ui/kit';
 
 export const path = 'game/RecordVideo';
 
 const [ICON, RING] = [10, 11];
-const middle = { anchorX: 0.5, anchorY: 0.5 };
 
 const change = (name: string, from: number, to: number) =>
   timeline(name, {

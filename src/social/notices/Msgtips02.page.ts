@@ -1,6 +1,6 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { box, button, colors, image, label, mask, move, ribbon, row, timeline } from '#ui/kit';
+import { box, button, colors, image, label, mask, middle, move, ribbon, row, timeline } from '#ui/kit';
 
 export const path = 'game/Msgtips02';
 export const bundle = 'StarMessage';
@@ -8,7 +8,6 @@ export const bundle = 'StarMessage';
 const [BONUS, RAYS, STAR, RANK, ARROW] = [10, 11, 12, 13, 14];
 /** At the top, clear of the score bar and of the pages that celebrate a dog. */
 const RANK_Y = 40;
-const middle = { anchorX: 0.5, anchorY: 0.5 };
 const centred = { left: 24, right: 24, align: 'center' } as const;
 
 const bonus = box(

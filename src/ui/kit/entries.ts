@@ -1,7 +1,7 @@
 import type { PicturePath } from '#content/art/paths';
 import type { EntryName } from '#scene/view/entryNames';
 import { badge, bar } from './amounts';
-import { box, image, type Piece, type Props, type Text } from './pieces';
+import { box, image, middle, type Piece, type Props, type Text } from './pieces';
 import { playerHead } from './players';
 import { label } from './texts';
 
@@ -29,7 +29,6 @@ export function entryButton(
   ...extras: Piece[]
 ): Piece {
   const area = { width: size, height: size + 4 };
-  const middle = { anchorX: 0.5, anchorY: 0.5 };
   const line = { left: -5, right: -5, align: 'center' } as const;
   const face: Piece = {
     type: 'uibehavior.GuideButton',

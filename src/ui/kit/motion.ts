@@ -19,6 +19,12 @@ export function move(from: number, ...steps: [frame: number, value: number, ease
   ];
 }
 
+/** The same keyframes for width and height. */
+export const scaled = (size: Keyframe[]) => ({ scaleX: size, scaleY: size });
+
+/** To and fro within 180 frames. */
+export const sway = (from: number, to: number) => move(from, [90, to, 'quadInOut'], [180, from, 'quadInOut']);
+
 /** Builds a timeline from keyframes, keyed by node id and property. */
 export function timeline(name: string, nodes: Record<number, Record<string, Keyframe[]>>): LayoutAnimation {
   return {
@@ -33,7 +39,7 @@ export function openTimeline(name = 'open', dark = MASK_ALPHA): LayoutAnimation 
   const size = move(0.7, [14, 1, 'backOut']);
   return timeline(name, {
     [MASK]: { alpha: move(0, [8, dark]) },
-    [FRAME]: { scaleX: size, scaleY: size, alpha: move(0, [4, 1]) },
+    [FRAME]: { ...scaled(size), alpha: move(0, [4, 1]) },
   });
 }
 
@@ -42,6 +48,6 @@ export function closeTimeline(name = 'close', dark = MASK_ALPHA): LayoutAnimatio
   const size = move(1, [8, 0.8, 'quadIn']);
   return timeline(name, {
     [MASK]: { alpha: move(dark, [8, 0]) },
-    [FRAME]: { scaleX: size, scaleY: size, alpha: move(1, [3, 1], [8, 0]) },
+    [FRAME]: { ...scaled(size), alpha: move(1, [3, 1], [8, 0]) },
   });
 }

@@ -11,6 +11,13 @@ export type Props<K extends Piece['type']> = NonNullable<Extract<Piece, { type: 
 /** A text in a layout: translated, or a plain string that code replaces. */
 export type Text = string | Words;
 
+/** Places a node by its centre, around which it also turns and grows. */
+export const middle = { anchorX: 0.5, anchorY: 0.5 } as const;
+export const centredAt = (x: number, y: number) => ({ x, y, ...middle });
+
+/** Gives a piece the id by which timelines move it. */
+export const moved = (compId: number, piece: Piece): Piece => ({ ...piece, compId });
+
 /** Adds a skin and its size grid to `props`, so that the image can be stretched. `props.skin` overrides `skin`. */
 export function withSkin<T extends { skin?: Text }>(
   skin: PicturePath,

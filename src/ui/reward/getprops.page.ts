@@ -1,9 +1,9 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { button, colors, label } from '#ui/kit';
+import { button, centredAt, colors, label, moved } from '#ui/kit';
 import { timeline } from '#ui/kit/motion';
 import { adGift, adGiftCloses, adGiftOpens } from './layout/adGift';
-import { celebration, closing, grow, type Motion, middle, moved, opening, shining, shrink } from './layout/celebration';
+import { celebration, closing, grow, type Motion, opening, shining, shrink } from './layout/celebration';
 import { dogGift, dogGiftCloses, dogGiftOpens, dogGiftRests } from './layout/dogGift';
 import { bareGift, giftBox, giftsClose, giftsOpen, manyGifts, manyGiftsClose } from './layout/gifts';
 
@@ -15,13 +15,13 @@ const [COLLECT, DESC] = [30, 42];
 
 const text = { cn: '收下', en: 'Collect' };
 const collect = button('primary', text, {
-  ...middle(360, 884),
+  ...centredAt(360, 884),
   var: 'btnShowoff',
   width: 300,
   labelStyle: { fontSize: 44 },
 });
 const description = label('number', '', {
-  ...middle(360, 794),
+  ...centredAt(360, 794),
   var: 'labDesc',
   fontSize: 32,
   color: colors.cream,

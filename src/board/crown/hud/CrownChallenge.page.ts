@@ -1,8 +1,6 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { box, colors, image, label, list, move, type Piece, playerHead, ribbon, timeline } from '#ui/kit';
-import { moved } from '#ui/reward/layout/celebration';
-import { centred, size } from '../../hud/layout/hud';
+import { box, colors, image, label, list, middle, move, moved, type Piece, playerHead, ribbon, scaled, timeline } from '#ui/kit';
 import { result, resultAnimations } from './layout/result';
 import { track } from './layout/track';
 
@@ -37,7 +35,7 @@ const field = box(
   moved(
     GAIN,
     box(
-      { var: 'img_add', ...centred, width: 100, height: 70, visible: false },
+      { var: 'img_add', ...middle, width: 100, height: 70, visible: false },
       image('game/main/crownchallenge/img_power02.png'),
       label('number', '', { var: 'lab_add', x: 38, y: 12, fontSize: 40 }),
     ),
@@ -56,7 +54,7 @@ const field = box(
   ...COUNTDOWN.map((text, i) =>
     moved(
       COUNT + i,
-      label('title', text, { ...centred, x: 360, y: 770, width: 400, fontSize: 150, stroke: 22, color: '#ffe784', align: 'center', alpha: 0 }),
+      label('title', text, { ...middle, x: 360, y: 770, width: 400, fontSize: 150, stroke: 22, color: '#ffe784', align: 'center', alpha: 0 }),
     ),
   ),
 );
@@ -82,7 +80,7 @@ const rank: Piece[] = [
 const beat = (i: number) => {
   const start = 1 + i * BEAT;
   return {
-    ...size(move(2, [start, 2], [start + 12, 1, 'backOut'])),
+    ...scaled(move(2, [start, 2], [start + 12, 1, 'backOut'])),
     alpha: move(0, [start, 0], [start + 5, 1], [start + BEAT - 10, 1], [start + BEAT, 0]),
   };
 };

@@ -1,8 +1,8 @@
-import { box, button, image, label, move, type Piece, ribbon, slot, type Text, timeline } from '#ui/kit';
+import { box, button, centredAt, image, label, move, moved, type Piece, ribbon, slot, type Text, timeline } from '#ui/kit';
 import { shrink } from '#ui/reward/layout/celebration';
-import { amount, around, bob, fadeIn, GOLD, grow, layer, line, middle, moved, type Part, rays, turn } from './pieces';
+import { amount, around, bob, fadeIn, GOLD, grow, layer, line, type Part, rays, turn } from './pieces';
 
-const title = (text: Text) => ribbon(text, { ...middle(360, 220), width: 560 });
+const title = (text: Text) => ribbon(text, { ...centredAt(360, 220), width: 560 });
 
 /** A row of reward slots named `boxGoods01` and so on. */
 export function goods(count: number, props: { var: string; top: number }): Piece {
@@ -28,12 +28,12 @@ export function gold(): Part {
           around(360, 640, 720, 1280),
           rays(RAYS, 360, 470, 1000),
           title({ cn: '金币大放送', en: 'Coin Shower' }),
-          moved(PILE, image('game/event/coin_pile.png', { var: 'goldIcon', ...middle(360, 460) })),
+          moved(PILE, image('game/event/coin_pile.png', { var: 'goldIcon', ...centredAt(360, 460) })),
           moved(
             SEAL,
             image(
               'game/event/seal.png',
-              { ...middle(556, 380), rotation: 12 },
+              { ...centredAt(556, 380), rotation: 12 },
               line('×', 60, { left: 34, right: 96, fontSize: 40 }),
               line('', 48, { var: 'fanbei', left: 58, right: 32, fontSize: 60, color: GOLD }),
             ),
@@ -74,7 +74,7 @@ export function thousandGold(): Part {
       { var: 'thousandGold' },
       rays(RAYS, 360, 520, 1100),
       title({ cn: '千倍金币', en: 'Coins ×1000!' }),
-      moved(CHEST, image('game/event/coin_chest.png', { var: 'chestIcon', ...middle(360, 520) })),
+      moved(CHEST, image('game/event/coin_chest.png', { var: 'chestIcon', ...centredAt(360, 520) })),
       moved(
         GAIN,
         box(

@@ -1,23 +1,6 @@
-import { box, image, label, move, timeline } from '#ui/kit';
+import { box, centredAt, image, label, move, moved, timeline } from '#ui/kit';
 import { picker } from './picker';
-import {
-  amount,
-  around,
-  confirm,
-  fadeIn,
-  GOLD,
-  grow,
-  layer,
-  line,
-  type Motion,
-  middle,
-  moved,
-  type Part,
-  playerCard,
-  rays,
-  skin,
-  standing,
-} from './pieces';
+import { amount, around, confirm, fadeIn, GOLD, grow, layer, line, type Motion, type Part, playerCard, rays, skin, standing } from './pieces';
 
 const [BAG, PICKER, CARDS, OPENED, RAYS, TO_OTHER, TO_SELF, GAINS, BUBBLE, DONE] = [100, 101, 102, 103, 104, 105, 106, 107, 108, 109];
 const [SELF_X, OTHER_X, CARD_Y] = [190, 530, 300];
@@ -67,7 +50,7 @@ export const gift: Part = {
         box(
           {},
           playerCard({ var: 'giftSelf', x: SELF_X - 110, y: CARD_Y }),
-          image('game/icons/heart.png', { ...middle(360, CARD_Y + 110) }),
+          image('game/icons/heart.png', { ...centredAt(360, CARD_Y + 110) }),
           playerCard({ var: 'giftOther', x: OTHER_X - 110, y: CARD_Y }),
         ),
       ),
@@ -81,7 +64,7 @@ export const gift: Part = {
           label('heading', '', { var: 'giftCount', x: 130, y: 68, width: 140 }),
         ),
       ),
-      moved(OPENED, image('game/event/red_bag_open.png', middle(360, 760))),
+      moved(OPENED, image('game/event/red_bag_open.png', centredAt(360, 760))),
       moved(TO_OTHER, image('game/icons/red_bag.png', { var: 'icon1', ...around(360, 720, 120, 120) })),
       moved(TO_SELF, image('game/icons/red_bag.png', { var: 'icon2', ...around(360, 720, 120, 120) })),
       moved(GAINS, box({}, gain('selfGold', SELF_X), gain('otherGold', OTHER_X))),

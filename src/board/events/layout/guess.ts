@@ -1,22 +1,5 @@
-import { box, button, colors, image, label, move, type Piece, ribbon, row, timeline } from '#ui/kit';
-import {
-  amount,
-  around,
-  confirm,
-  fadeIn,
-  GOLD,
-  grow,
-  layer,
-  line,
-  type Motion,
-  middle,
-  moved,
-  type Part,
-  playerCard,
-  rays,
-  skin,
-  standing,
-} from './pieces';
+import { box, button, centredAt, colors, image, label, move, moved, type Piece, ribbon, row, timeline } from '#ui/kit';
+import { amount, around, confirm, fadeIn, GOLD, grow, layer, line, type Motion, type Part, playerCard, rays, skin, standing } from './pieces';
 
 const [CARD, DOG, RAYS, ESTIMATE, SETTLEMENT, OPTION, MARK] = [500, 501, 502, 503, 504, 510, 520];
 const OPTIONS = [1, 2, 3];
@@ -24,7 +7,7 @@ const OPTIONS = [1, 2, 3];
 const eachOption = (motion: (n: number) => Motion): Motion => Object.assign({}, ...OPTIONS.map(motion));
 
 function option(n: number): Piece {
-  const choice = button('calm', '', { name: `box${n}`, ...middle(220, n * 106 - 58), width: 440 });
+  const choice = button('calm', '', { name: `box${n}`, ...centredAt(220, n * 106 - 58), width: 440 });
   choice.child = [moved(MARK + n, image('game/icons/tick.png', { name: 'mark', ...around(410, 40, 84, 84) }))];
   return moved(OPTION + n, choice);
 }
@@ -57,7 +40,7 @@ export const guess: Part = {
   node: layer(
     { var: 'guessDog' },
     rays(RAYS, 490, 440, 760),
-    ribbon({ cn: '猜猜狗狗叫什么', en: 'Guess the Dog’s Name' }, { ...middle(360, 190), width: 620 }),
+    ribbon({ cn: '猜猜狗狗叫什么', en: 'Guess the Dog’s Name' }, { ...centredAt(360, 190), width: 620 }),
     moved(
       CARD,
       box(

@@ -1,6 +1,6 @@
 import type { PicturePath } from '#content/art/paths';
-import { box, image, move, type Piece, type Props, timeline } from '#ui/kit';
-import { around, grow, layer, line, moved, type Part, rays } from './pieces';
+import { box, image, move, moved, type Piece, type Props, timeline } from '#ui/kit';
+import { around, grow, layer, line, type Part, rays } from './pieces';
 
 /** Below the wheel, so that the next turn can be played meanwhile. */
 const Y = 760;

@@ -1,6 +1,7 @@
 import {
   box,
   button,
+  centredAt,
   colors,
   type FrameColour,
   genderBadge,
@@ -15,7 +16,6 @@ import {
   tabs,
   windowFrame,
 } from '#ui/kit';
-import { middle } from './pieces';
 
 const WIDTH = 660;
 const ROW = 588;
@@ -53,7 +53,7 @@ export function picker({ title, colour, props, close }: PickerOptions): Piece {
     colour,
     title,
     close: close ?? false,
-    props: { ...middle(360, 820), ...props },
+    props: { ...centredAt(360, 820), ...props },
     child: [],
     over: [
       tabs(

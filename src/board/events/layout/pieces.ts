@@ -1,10 +1,25 @@
 import type { PicturePath } from '#content/art/paths';
 import type { Words } from '#content/Words';
 import type { LayoutAnimation, PageLayout } from '#engine';
-import { box, button, genderBadge, image, label, move, nightMask, type Piece, type Props, playerHead, row, timeline } from '#ui/kit';
-import { grow, type Motion, middle, moved } from '#ui/reward/layout/celebration';
+import {
+  box,
+  button,
+  centredAt,
+  genderBadge,
+  image,
+  label,
+  move,
+  moved,
+  nightMask,
+  type Piece,
+  type Props,
+  playerHead,
+  row,
+  timeline,
+} from '#ui/kit';
+import { grow, type Motion } from '#ui/reward/layout/celebration';
 
-export { grow, type Motion, middle, moved };
+export { grow, type Motion };
 
 /** A part of a page with its timelines. Each part numbers its animated nodes from its own hundred. */
 export interface Part {
@@ -28,7 +43,7 @@ export function eventPage(...parts: Part[]): PageLayout<Words> {
 export const layer = (props: Props<'Box'>, ...child: Piece[]): Piece => box({ width: 720, height: 1280, visible: false, ...props }, ...child);
 
 /** A box of the given size, placed and scaled by its centre. */
-export const around = (x: number, y: number, width: number, height: number) => ({ ...middle(x, y), width, height });
+export const around = (x: number, y: number, width: number, height: number) => ({ ...centredAt(x, y), width, height });
 
 /** An image that is placed by the middle of its bottom edge. */
 export const standing = (skin: PicturePath, x: number, y: number, props: Props<'Image'> = {}): Piece =>

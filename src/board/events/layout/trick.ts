@@ -1,6 +1,6 @@
-import { box, image, label, move, type Piece, type Props, timeline } from '#ui/kit';
+import { box, centredAt, image, label, move, moved, type Piece, type Props, timeline } from '#ui/kit';
 import { picker } from './picker';
-import { amount, around, confirm, fadeIn, grow, layer, line, type Motion, middle, moved, type Part, playerCard, skin, standing } from './pieces';
+import { amount, around, confirm, fadeIn, grow, layer, line, type Motion, type Part, playerCard, skin, standing } from './pieces';
 
 const [DOG, PICKER, STAGE, RUNNER, WINNER, MUD, BUBBLE, DONE, HOUSE, SMOKE] = [200, 201, 202, 203, 204, 205, 206, 207, 208, 210];
 const GROUND = 868;
@@ -50,7 +50,7 @@ function result(): Piece {
     moved(MUD, box({}, splat(360, 580, 130, 0), splat(540, 730, 110, 80), splat(330, 780, 80, 200), splat(520, 570, 70, 140))),
     moved(RUNNER, standing('game/event/prankster_run.png', -160, GROUND)),
     moved(WINNER, standing('game/event/prankster_treat.png', 170, GROUND + 16)),
-    ...puffs.map((_, i) => moved(SMOKE + i, image('game/effect/puff.png', middle(DOOR.x, DOOR.y)))),
+    ...puffs.map((_, i) => moved(SMOKE + i, image('game/effect/puff.png', centredAt(DOOR.x, DOOR.y)))),
     moved(
       BUBBLE,
       image(

@@ -1,22 +1,6 @@
-import { box, button, image, label, list, move, type Piece, ribbon, slot, type Text, timeline } from '#ui/kit';
+import { box, button, centredAt, image, label, list, move, moved, type Piece, ribbon, slot, type Text, timeline } from '#ui/kit';
 import { goods } from '../layout/coins';
-import {
-  around,
-  bob,
-  confirm,
-  eventPage,
-  fadeIn,
-  grow,
-  layer,
-  line,
-  type Motion,
-  middle,
-  moved,
-  type Part,
-  playerCard,
-  rays,
-  turn,
-} from '../layout/pieces';
+import { around, bob, confirm, eventPage, fadeIn, grow, layer, line, type Motion, type Part, playerCard, rays, turn } from '../layout/pieces';
 
 export const path = 'game/main/SupperGift';
 export const assets = ['game/getprops.atlas'];
@@ -49,7 +33,7 @@ interface Stage {
 
 function stage(id: number, { name, timelines: [open, loop, close], title, hero, below, behind = [], loop: more }: Stage): Part {
   const [RAYS, HERO, BELOW] = [id + 1, id + 2, id + 3];
-  const parts = [...behind, rays(RAYS, 360, 480, 1000), ribbon(title, { ...middle(360, 210), width: 580 }), moved(HERO, hero)];
+  const parts = [...behind, rays(RAYS, 360, 480, 1000), ribbon(title, { ...centredAt(360, 210), width: 580 }), moved(HERO, hero)];
   return {
     node: moved(id, layer({ var: name }, ...parts, moved(BELOW, box({ width: 720, y: 700 }, ...below)))),
     animations: [

@@ -1,17 +1,12 @@
 import type { Words } from '#content/Words';
-import type { Keyframe, LayoutAnimation, PageLayout } from '#engine';
-import { badge, box, colors, image, label, mask, move, type Piece, timeline } from '#ui/kit';
-import { moved } from '#ui/reward/layout/celebration';
+import type { LayoutAnimation, PageLayout } from '#engine';
+import { badge, box, colors, image, label, mask, middle, move, moved, type Piece, scaled, timeline } from '#ui/kit';
 
 /** The files that the code of both HUDs uses. */
 export const HUD_ASSETS = ['game/icons.atlas', 'game/effect.atlas', 'game/ani/DountBoom.ani', 'game/ani/DountHit_01.ani', 'game/ani/DountHit_02.ani'];
 
 /** Ids of the animated nodes. A page numbers its own from 20. */
 const [MASK, TIME, COMBO, FLASH, FLASH_2, FRUIT, LIGHT] = [1, 10, 11, 12, 13, 14, 15];
-
-export const centred = { anchorX: 0.5, anchorY: 0.5 } as const;
-/** Applies the same keyframes to both axes. */
-export const size = (frames: Keyframe[]) => ({ scaleX: frames, scaleY: frames });
 
 /** The player's strength, in a ring that fills while the next point regenerates. */
 const strength = box(
@@ -23,7 +18,7 @@ const strength = box(
   moved(
     LIGHT,
     image('game/effect/glow.png', {
-      ...centred,
+      ...middle,
       var: 'boxLight',
       x: 48,
       y: 48,
@@ -32,7 +27,7 @@ const strength = box(
     }),
   ),
   image('game/icons/strength.png', {
-    ...centred,
+    ...middle,
     name: 'donut',
     var: 'donutImg',
     x: 48,
@@ -58,7 +53,7 @@ const times = box(
 );
 
 const combo = box(
-  { ...centred, var: 'comboLabelBox', name: 'comboLabelBox', x: 545, y: 770, width: 300, height: 80, rotation: -7, visible: false },
+  { ...middle, var: 'comboLabelBox', name: 'comboLabelBox', x: 545, y: 770, width: 300, height: 80, rotation: -7, visible: false },
   {
     type: 'Label',
     props: { var: 'comboLabel', font: 'font_combo', scaleX: 0.85, scaleY: 0.85, centerX: 0, centerY: 0 },
@@ -66,7 +61,7 @@ const combo = box(
 );
 
 const flash = (colour: 'gold' | 'green', compId: number): Piece =>
-  moved(compId, image(`game/hud/flash_${colour}.png`, { ...centred, x: 360, y: 760, alpha: 0, blendMode: 'lighter' }));
+  moved(compId, image(`game/hud/flash_${colour}.png`, { ...middle, x: 360, y: 760, alpha: 0, blendMode: 'lighter' }));
 
 /** A streak of light shoots up to the wheel. */
 const slash = (name: string, target: number): LayoutAnimation =>
@@ -86,7 +81,7 @@ const fruit = (name: string, side: number): LayoutAnimation =>
       x: move(0, [12, side * 60, 'quadOut'], [30, side * 84], [48, side * 210, 'quadIn']),
       y: move(0, [12, 96, 'backOut'], [30, 104], [48, 330, 'quadIn']),
       rotation: move(0, [12, side * 14, 'quadOut'], [30, side * -6, 'quadInOut'], [48, side * 120, 'quadIn']),
-      ...size(move(0.5, [12, 1.7, 'backOut'], [30, 1.6], [48, 0.6, 'quadIn'])),
+      ...scaled(move(0.5, [12, 1.7, 'backOut'], [30, 1.6], [48, 0.6, 'quadIn'])),
       alpha: move(0, [2, 1], [40, 1], [48, 0]),
     },
   });
@@ -111,7 +106,7 @@ export const hudPage = ({ field, page, animations = [] }: HudParts): PageLayout<
       { var: 'field', centerX: 0, width: 720, height: 1280 },
       flash('gold', FLASH),
       flash('green', FLASH_2),
-      box({ name: 'fruit', x: 360, y: 560 }, moved(FRUIT, image('game/board/fruit_apple.png', { var: 'fruitImage', ...centred, alpha: 0 }))),
+      box({ name: 'fruit', x: 360, y: 560 }, moved(FRUIT, image('game/board/fruit_apple.png', { var: 'fruitImage', ...middle, alpha: 0 }))),
       moved(COMBO, combo),
       ...field,
       strength,
@@ -122,11 +117,11 @@ export const hudPage = ({ field, page, animations = [] }: HudParts): PageLayout<
   animations: [
     timeline('donut_num', {
       [MASK]: { alpha: move(0, [OPEN, 0.5]) },
-      [TIME]: { ...size(move(0.5, [OPEN, 1, 'backOut'])), alpha: move(0, [6, 1], [OPEN, 1]) },
+      [TIME]: { ...scaled(move(0.5, [OPEN, 1, 'backOut'])), alpha: move(0, [6, 1], [OPEN, 1]) },
     }),
     timeline('combo', {
       [COMBO]: {
-        ...size(move(1.5, [8, 0.92, 'quadOut'], [13, 1])),
+        ...scaled(move(1.5, [8, 0.92, 'quadOut'], [13, 1])),
         alpha: move(0.3, [4, 1], [56, 1], [70, 0]),
       },
     }),
@@ -136,7 +131,7 @@ export const hudPage = ({ field, page, animations = [] }: HudParts): PageLayout<
     fruit('fruitget02', 1),
     fruit('fruitget03', -0.3),
     timeline('lightAni', {
-      [LIGHT]: { ...size(move(0.2, [10, 0.6, 'quadOut'], [24, 0.7])), alpha: move(1, [10, 1], [24, 0]) },
+      [LIGHT]: { ...scaled(move(0.2, [10, 0.6, 'quadOut'], [24, 0.7])), alpha: move(1, [10, 1], [24, 0]) },
     }),
     ...animations,
   ],

@@ -1,6 +1,6 @@
 import type { PicturePath } from '#content/art/paths';
-import { box, image, label, move, type Piece, ribbon, row, type Text, timeline } from '#ui/kit';
-import { around, confirm, fadeIn, grow, layer, type Motion, middle, moved, type Part, rays } from '../../events/layout/pieces';
+import { box, centredAt, image, label, move, moved, type Piece, ribbon, row, type Text, timeline } from '#ui/kit';
+import { around, confirm, fadeIn, grow, layer, type Motion, type Part, rays } from '../../events/layout/pieces';
 
 const [PANEL, RAYS, TITLE, FIRST, SECOND, DONE] = [20, 21, 22, 23, 24, 25];
 
@@ -19,7 +19,7 @@ export function rewardPanel(title: Text, delay = 0, prelude: Motion = {}, ...chi
     image('game/common/white.png', { ...around(360, 640, 4000, 4000), tint: '#2b1136', alpha: 0.86, mouseEnabled: true }),
     rays(RAYS, 360, 640, 1200),
     ...child,
-    moved(TITLE, ribbon(title, { ...middle(360, 420), width: 580 })),
+    moved(TITLE, ribbon(title, { ...centredAt(360, 420), width: 580 })),
     moved(FIRST, card(226, 'game/icons/coin.png', 'rewardGold')),
     moved(SECOND, card(494, 'game/icons/strength.png', 'rewardStrength')),
     moved(DONE, box({ width: 720, y: 860 }, confirm({ var: 'btnCollect' }, { cn: '收下', en: 'Collect' }))),

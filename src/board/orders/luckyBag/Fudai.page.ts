@@ -1,6 +1,6 @@
 import type { PicturePath } from '#content/art/paths';
-import { box, button, colors, image, label, move, type Piece, panel, popup, row } from '#ui/kit';
-import { around, GOLD, moved } from '../../events/layout/pieces';
+import { box, button, colors, image, label, move, moved, type Piece, panel, popup, row } from '#ui/kit';
+import { around, GOLD } from '../../events/layout/pieces';
 import { rewardPanel } from '../layout/rewardPanel';
 
 export const path = 'game/main/Fudai';

@@ -1,7 +1,6 @@
-import { box, image, label, move, type Piece, playerHead, playerName, timeline } from '#ui/kit';
+import { box, image, label, middle, move, type Piece, playerHead, playerName, timeline } from '#ui/kit';
 
 const LIGHT = 10;
-const middle = { anchorX: 0.5, anchorY: 0.5 };
 
 /** The files that `showOutcome` draws from. */
 export const outcomeAssets = ['game/dogBattle.atlas', 'game/scaleGradient.atlas'];

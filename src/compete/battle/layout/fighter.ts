@@ -1,4 +1,4 @@
-import { box, image, label, type Piece } from '#ui/kit';
+import { box, image, label, middle, type Piece } from '#ui/kit';
 
 /** A fighter's box. The dog stands in its middle; the texts beside it are outside, away from the opponent. */
 export const FIGHTER = { width: 150, height: 168 };
@@ -55,8 +55,6 @@ export function fighter(side: 'attack' | 'defense', name: string, x: number, y: 
     },
   );
 }
-
-const middle = { anchorX: 0.5, anchorY: 0.5 };
 
 function bar(name: string, skin: 'game/dogBattle/hp_lost.png' | 'game/dogBattle/hp_blue.png' | 'game/dogBattle/hp_red.png'): Piece {
   return { type: 'ProgressBar', props: { name, skin, sizeGrid: '0,10,0,10', ...BAR, height: 18 } };

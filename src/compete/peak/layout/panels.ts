@@ -1,4 +1,4 @@
-import { badge, box, button, colors, image, label, list, type Piece, playerHead, rankedRow } from '#ui/kit';
+import { badge, box, button, colors, image, label, list, middle, type Piece, playerHead, rankedRow } from '#ui/kit';
 import { contestant } from './contestant';
 
 const WIDTH = 640;
@@ -51,8 +51,6 @@ export const waiting: Piece = box(
   ),
   label('number', '', { name: 'labelTime', left: 30, right: 30, y: 280, fontSize: 56, align: 'center', color: '#ffe784' }),
 );
-
-const middle = { anchorX: 0.5, anchorY: 0.5 };
 
 /** The player's match in this stage. */
 export const match: Piece = box(

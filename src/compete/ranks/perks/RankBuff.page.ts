@@ -9,6 +9,7 @@ import {
   image,
   label,
   list,
+  middle,
   move,
   NIGHT_ALPHA,
   nightMask,
@@ -26,7 +27,6 @@ export const bundle = 'RankBuff';
 export const assets = ['game/dress.atlas', 'game/rankBuff.atlas'];
 
 const RAYS = 10;
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const CENTRED = { left: 60, right: 60, align: 'center' } as const;
 
 const perk = row(
@@ -38,7 +38,7 @@ const perk = row(
 
 const success = box(
   { var: 'boxSuccess', width: 720, height: 1060, visible: false },
-  { ...image('game/effect/rays.png', { x: 360, y: 290, width: 700, height: 700, ...MIDDLE }), compId: RAYS },
+  { ...image('game/effect/rays.png', { x: 360, y: 290, width: 700, height: 700, ...middle }), compId: RAYS },
   ribbon({ var: 'text02' }, { skin: 'game/common/ribbon_gold.png', width: 520, centerX: 0, top: 20 }),
   playerHead({ var: 'box_head', size: 200, x: 260, y: 200, mouseEnabled: false }),
   label('title', '', { var: 'labNum', ...CENTRED, top: 430 }),

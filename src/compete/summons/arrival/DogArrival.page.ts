@@ -1,8 +1,8 @@
 import type { Words } from '#content/Words';
 import { dogAssets, gradeEmblem, sittingDog } from '#dogs/kit';
 import type { Keyframe, PageLayout } from '#engine';
-import { box, image, move, type Piece, timeline } from '#ui/kit';
-import { GATE, middle, moved } from '../layout/stage';
+import { box, image, middle, move, moved, type Piece, timeline } from '#ui/kit';
+import { GATE } from '../layout/stage';
 
 export const path = 'game/main/summonArrival';
 export const assets = [...dogAssets, 'game/dogs.atlas', 'game/dogs_dark.atlas'];

@@ -1,7 +1,7 @@
 import type { Keyframe } from '#engine';
-import { bar, box, button, image, label, move, type Piece, timeline } from '#ui/kit';
+import { bar, box, button, image, label, middle, move, moved, type Piece, timeline } from '#ui/kit';
 import { BONE_PLACES, FILL_ORDER } from '../bowlPlaces';
-import { boneCount, CIRCLE, FLASH, GATE, GATE_GLOW, middle, moved, PILLAR, TERRACE } from './stage';
+import { boneCount, CIRCLE, FLASH, GATE, GATE_GLOW, PILLAR, TERRACE } from './stage';
 
 const [BOWL, SHADOW, BONES, THROWN] = [20, 21, 30, 40];
 const FLYING = 4;

@@ -1,7 +1,7 @@
 import { dogTile, gradeEmblem, sittingDog } from '#dogs/kit';
 import type { Keyframe } from '#engine';
-import { arrowButton, box, button, image, label, list, move, type Piece, panel, type Text, timeline } from '#ui/kit';
-import { boneCount, CIRCLE, FLASH, GATE, GATE_GLOW, middle, moved, PILLAR } from './stage';
+import { arrowButton, box, button, image, label, list, middle, move, moved, type Piece, panel, type Text, timeline } from '#ui/kit';
+import { boneCount, CIRCLE, FLASH, GATE, GATE_GLOW, PILLAR } from './stage';
 
 const [DOG, DOG_LIGHT, OLD, NEW, SHOCK, SLOT, FOOD, ADD, ARROW, ORBIT] = [50, 51, 52, 53, 54, 55, 56, 57, 58, 60];
 const ORBITING = 6;

@@ -1,12 +1,9 @@
 import type { Keyframe } from '#engine';
-import { image, label, move, type Piece } from '#ui/kit';
+import { image, label, middle, move, moved, type Piece } from '#ui/kit';
 
 // The gate and the terrace as `game/summon/grove.jpg` shows them, in the page's coordinates.
 export const GATE = { x: 360, y: 440, size: 400 };
 export const TERRACE = { x: 360, y: 848 };
-
-export const middle = { anchorX: 0.5, anchorY: 0.5 } as const;
-export const moved = (compId: number, piece: Piece): Piece => ({ ...piece, compId }) as Piece;
 
 // Ids of the animated nodes that both kinds of tabs share.
 export const [SWIRL, RUNES, GATE_GLOW, PILLAR, CIRCLE, FLASH] = [10, 11, 12, 13, 14, 15];

@@ -1,9 +1,26 @@
 import type { PicturePath } from '#content/art/paths';
 import type { Words } from '#content/Words';
-import { arrow, sparkle, sway, timeLeft, twinkle } from '#market/kit';
-import { badge, box, button, image, label, mask, move, type Piece, type Props, popup, timeline, windowFrame } from '#ui/kit';
-import { moved } from '#ui/reward/layout/celebration';
-import { accessoryAssets, centred, itemTile, middle } from '../kit';
+import { arrow, timeLeft } from '#market/kit';
+import {
+  badge,
+  box,
+  button,
+  image,
+  label,
+  mask,
+  middle,
+  move,
+  moved,
+  type Piece,
+  type Props,
+  popup,
+  sparkle,
+  sway,
+  timeline,
+  twinkle,
+  windowFrame,
+} from '#ui/kit';
+import { accessoryAssets, centred, itemTile } from '../kit';
 
 export const path = 'game/petBreed/AccessoriesShop';
 export const bundle = 'DogAccessory';

@@ -1,7 +1,5 @@
-import { sway } from '#market/kit';
-import { box, button, image, label, popup, timeline } from '#ui/kit';
-import { moved } from '#ui/reward/layout/celebration';
-import { accessoryAssets, middle } from '../kit';
+import { box, button, image, label, middle, moved, popup, sway, timeline } from '#ui/kit';
+import { accessoryAssets } from '../kit';
 
 export const path = 'game/petBreed/AccTips';
 export const bundle = 'DogAccessory';

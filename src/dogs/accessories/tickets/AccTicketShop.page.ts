@@ -1,6 +1,5 @@
-import { box, button, image, label, move, type Piece, panel, popup, timeline } from '#ui/kit';
-import { moved } from '#ui/reward/layout/celebration';
-import { centred, middle } from '../kit';
+import { box, button, image, label, middle, move, moved, type Piece, panel, popup, timeline } from '#ui/kit';
+import { centred } from '../kit';
 
 export const path = 'game/petBreed/AccTicketShop';
 export const bundle = 'DogAccessory';

@@ -1,6 +1,5 @@
-import { box, button, colors, image, label, list, move, popup, row, timeline } from '#ui/kit';
-import { moved } from '#ui/reward/layout/celebration';
-import { accessoryAssets, centred, fragmentBar, itemTile, middle } from '../kit';
+import { box, button, colors, image, label, list, middle, move, moved, popup, row, timeline } from '#ui/kit';
+import { accessoryAssets, centred, fragmentBar, itemTile } from '../kit';
 
 export const path = 'game/petBreed/AccessoriesUpgrade';
 export const bundle = 'DogAccessory';

@@ -1,5 +1,4 @@
-import { button, image, label, move, popup, timeline } from '#ui/kit';
-import { moved } from '#ui/reward/layout/celebration';
+import { button, image, label, move, moved, popup, timeline } from '#ui/kit';
 import { CARD_WIDTH, centred } from '../../cards/layout/parts';
 import { gradeEmblem } from '../../kit';
 

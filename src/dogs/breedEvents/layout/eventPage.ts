@@ -1,6 +1,21 @@
 import type { PicturePath } from '#content/art/paths';
-import { box, button, chip, type FrameColour, image, label, list, move, type Piece, panel, popup, type Text, timeline } from '#ui/kit';
-import { middle, moved } from '#ui/reward/layout/celebration';
+import {
+  box,
+  button,
+  centredAt,
+  chip,
+  type FrameColour,
+  image,
+  label,
+  list,
+  move,
+  moved,
+  type Piece,
+  panel,
+  popup,
+  type Text,
+  timeline,
+} from '#ui/kit';
 import { CARD_WIDTH, centred, SHEET } from '../../cards/layout/parts';
 import { dogAssets, gradeEmblem } from '../../kit';
 import { heartBurst } from '../../mating/layout/hearts';
@@ -30,7 +45,7 @@ const offspring: Piece = {
     image('game/commonDog/frame_lv6.png', { name: 'bg', y: 14, width: 160, height: 164, scaleX: 0.69, scaleY: 0.69 }),
     { type: 'Image', props: { name: 'Puppy01', x: 14, y: 24, width: 82, height: 82 } },
     image('game/icons/question.png', { name: 'otherDog', x: 23, y: 32, width: 64, height: 64 }),
-    image('game/effect/glow.png', { name: 'light', ...middle(55, 70), width: 150, height: 150, blendMode: 'lighter', alpha: 0 }),
+    image('game/effect/glow.png', { name: 'light', ...centredAt(55, 70), width: 150, height: 150, blendMode: 'lighter', alpha: 0 }),
     gradeEmblem(110, { name: 'imgLv', x: 55, y: 130 }),
     label('heading', '', { name: 'chuznhongdu', ...centred, y: 170, fontSize: 30, color: '#d6477c' }),
     image('game/common/arrow_up.png', { name: 'target', x: 74, y: 12, width: 36, height: 38, visible: false }),
@@ -99,8 +114,8 @@ export function eventPage({ title, colour, stage }: EventLook, ...extras: Piece[
       odds,
       label('body', '', { var: 'text05', ...centred, left: 12, right: 12, y: 746, fontSize: 24 }),
       chip('game/top_num/icon_dogfood.png', { x: 26, y: 828, width: 214 }, { var: 'num' }),
-      moved(BUTTON, button('primary', { cn: '一键繁育', en: 'Breed' }, { var: 'returnBtn', ...middle(424, 854), width: 332 })),
-      moved(FLASH, image('game/effect/rays.png', { ...middle(HEART.x, HEART.y), width: 900, height: 900, blendMode: 'lighter', alpha: 0 })),
+      moved(BUTTON, button('primary', { cn: '一键繁育', en: 'Breed' }, { var: 'returnBtn', ...centredAt(424, 854), width: 332 })),
+      moved(FLASH, image('game/effect/rays.png', { ...centredAt(HEART.x, HEART.y), width: 900, height: 900, blendMode: 'lighter', alpha: 0 })),
       ...hearts.pieces,
     ],
   });

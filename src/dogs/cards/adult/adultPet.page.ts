@@ -1,5 +1,4 @@
-import { box, button, image, label, list, move, panel, popup, timeline, toggle } from '#ui/kit';
-import { moved } from '#ui/reward/layout/celebration';
+import { box, button, image, label, list, move, moved, panel, popup, timeline, toggle } from '#ui/kit';
 import { accessoryAssets } from '../../accessories/kit';
 import { dogAssets, gradeEmblem, purityRing, worthBar } from '../../kit';
 import { CARD_WIDTH, centred, lawnButtons, priceButton, SHEET, traitPlate, traitRow } from '../layout/parts';

@@ -10,6 +10,7 @@ import {
   image,
   label,
   MASK,
+  middle,
   move,
   NIGHT_ALPHA,
   nightMask,
@@ -22,8 +23,7 @@ import { ALL_KINDS } from '../../unlock/rules';
 export const chooserAssets = [...dogAssets, 'game/dogs.atlas', 'game/dogs_dark.atlas'];
 
 const RAYS = 10;
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
-const CENTRE = { x: 360, y: 600, ...MIDDLE };
+const CENTRE = { x: 360, y: 600, ...middle };
 const DOG = { x: 115, y: 270 };
 
 const grows = move(0.7, [14, 1, 'backOut']);
@@ -32,7 +32,7 @@ const close = timeline('close', { [MASK]: { alpha: move(NIGHT_ALPHA, [8, 0]) }, 
 
 const card = (): Piece =>
   box(
-    { width: 230, height: 300, ...MIDDLE, visible: false },
+    { width: 230, height: 300, ...middle, visible: false },
     image('game/common/window_blue.png', { width: 230, height: 300 }),
     image('game/common/window.png', { name: 'imgSelect', x: -6, y: -6, width: 242, height: 312 }),
     sittingDog(210, { name: 'pet01', ...DOG }),
@@ -42,7 +42,7 @@ const card = (): Piece =>
 /** A page on which the player turns a carousel of kinds and confirms one. */
 export function chooser(title: Words, hint: Words, action: Words, ...more: Piece[]): PageLayout<Words> {
   const main = box(
-    { var: 'main', x: 360, y: 640, width: 720, height: 1280, ...MIDDLE },
+    { var: 'main', x: 360, y: 640, width: 720, height: 1280, ...middle },
     { ...image('game/effect/rays.png', { ...CENTRE, width: 900, height: 900 }), compId: RAYS },
     image('game/yard/pages/cushion.png', { ...CENTRE, y: 776, width: 440, height: 130 }),
     ribbon(title, { skin: 'game/common/ribbon_purple.png', centerX: 0, y: 170, width: 560 }),

@@ -1,6 +1,5 @@
 import { pill } from '#market/kit';
-import { bar, box, button, colors, image, label, list, type Piece, row, tabs } from '#ui/kit';
-import { middle, moved } from '#ui/reward/layout/celebration';
+import { bar, box, button, centredAt, colors, image, label, list, moved, type Piece, row, tabs } from '#ui/kit';
 import { gradeEmblem } from '../../kit';
 import { Id } from './ids';
 
@@ -16,7 +15,7 @@ const EDGE = Array.from({ length: 25 }, (_, i) => [(i % 5) - 2, Math.floor(i / 5
 /** The marquee takes the sixth child for the highlight. */
 const wheelBox = ([column, line]: readonly [number, number], i: number): Piece =>
   box(
-    { var: `boxPethead${String(i + 1).padStart(2, '0')}`, width: 106, height: 106, ...middle(CENTRE + column * PITCH, CENTRE + line * PITCH) },
+    { var: `boxPethead${String(i + 1).padStart(2, '0')}`, width: 106, height: 106, ...centredAt(CENTRE + column * PITCH, CENTRE + line * PITCH) },
     image('game/petBreed/dogClothesShop/img_dogclothes_box1.png', { name: 'imgBg', width: 106, height: 106 }),
     { type: 'ItemIcon', props: { name: 'imgItem', side: 76, centerX: 0, centerY: -10 } },
     image('game/common/chip.png', { name: 'imgStrip', x: 11, y: 72, width: 150, scaleX: 0.56, scaleY: 0.52 }),
@@ -39,7 +38,7 @@ const wheel = box(
   { x: 12, y: 70, width: 610, height: 610 },
   image('game/clothesShop/wheel.png', { width: 610, height: 610 }),
   moved(Id.Bulbs, image('game/clothesShop/bulbs.png', { width: 610, height: 610 })),
-  moved(Id.Rays, image('game/effect/rays.png', { ...middle(CENTRE, 290), width: 290, height: 290, alpha: 0.7 })),
+  moved(Id.Rays, image('game/effect/rays.png', { ...centredAt(CENTRE, 290), width: 290, height: 290, alpha: 0.7 })),
   moved(Id.Dog, {
     type: 'uibehavior.PetClothesImage',
     props: { var: 'imgDog', x: CENTRE, y: 408, width: 225, height: 255, anchorX: 0.5, anchorY: 1 },
@@ -52,7 +51,7 @@ const wheel = box(
 
 const mark = image(
   'game/common/slot.png',
-  { var: 'boxMark', width: 130, height: 130, scaleX: 0.54, scaleY: 0.54, ...middle(0, 0), visible: false },
+  { var: 'boxMark', width: 130, height: 130, scaleX: 0.54, scaleY: 0.54, ...centredAt(0, 0), visible: false },
   { type: 'ItemIcon', props: { name: 'imgItem', side: 90, centerX: 0, centerY: -10 } },
   label('number', '', { name: 'labNum', ...centred, bottom: 4, fontSize: 40, stroke: 10 }),
   image('game/icons/tick.png', { name: 'imgDone', centerX: 0, centerY: -4, width: 96, height: 96 }),

@@ -1,5 +1,4 @@
-import { badge, box, button, image, label, list, type Piece, type Props, panel } from '#ui/kit';
-import { middle, moved } from '#ui/reward/layout/celebration';
+import { badge, box, button, centredAt, image, label, list, moved, type Piece, type Props, panel } from '#ui/kit';
 import { Id } from './ids';
 
 export const SLOT_X = { left: 372, right: 524, middle: 448 };
@@ -18,7 +17,7 @@ const tile = (props: Props<'Image'>, ...marks: Piece[]): Piece =>
 const emptyPlace = (props: Props<'Image'> = {}): Piece => image('game/common/slot.png', { ...SIZE, alpha: 0.45, ...props });
 
 const slot = (id: Id, name: string, x: number): Piece =>
-  moved(id, tile({ var: name, ...middle(x, SLOT_Y) }, image('game/common/btn_close.png', { x: 80, y: -14, width: 46, height: 46 })));
+  moved(id, tile({ var: name, ...centredAt(x, SLOT_Y) }, image('game/common/btn_close.png', { x: 80, y: -14, width: 46, height: 46 })));
 
 const cell = box(
   SIZE,
@@ -40,12 +39,12 @@ export const wardrobeTab = moved(
     image('game/clothesShop/hanger.png', { var: 'imgHanger', x: 76, y: 110, width: 180, height: 230 }),
     { type: 'uibehavior.PetClothesImage', props: { var: 'imgModel', x: 166, y: 344, width: 264, height: 299, anchorX: 0.5, anchorY: 1 } },
     label('number', '', { var: 'labModel', x: 26, y: 340, width: 290, fontSize: 24, stroke: 6, align: 'center' }),
-    emptyPlace(middle(SLOT_X.left, SLOT_Y)),
-    emptyPlace(middle(SLOT_X.right, SLOT_Y)),
-    label('title', '+', { ...middle(SLOT_X.middle, SLOT_Y), width: 50, align: 'center' }),
+    emptyPlace(centredAt(SLOT_X.left, SLOT_Y)),
+    emptyPlace(centredAt(SLOT_X.right, SLOT_Y)),
+    label('title', '+', { ...centredAt(SLOT_X.middle, SLOT_Y), width: 50, align: 'center' }),
     slot(Id.LeftSlot, 'slot1', SLOT_X.left),
     slot(Id.RightSlot, 'slot2', SLOT_X.right),
-    moved(Id.Flash, image('game/effect/glow.png', { ...middle(SLOT_X.middle, SLOT_Y), width: 340, height: 340, alpha: 0 })),
+    moved(Id.Flash, image('game/effect/glow.png', { ...centredAt(SLOT_X.middle, SLOT_Y), width: 340, height: 340, alpha: 0 })),
     label('number', '', {
       var: 'labTip',
       x: 308,

@@ -1,6 +1,4 @@
-import { sparkle, sway, twinkle } from '#market/kit';
-import { button, colors, image, label, move, popup, row, timeline } from '#ui/kit';
-import { middle, moved } from '#ui/reward/layout/celebration';
+import { button, centredAt, colors, image, label, move, moved, popup, row, sparkle, sway, timeline, twinkle } from '#ui/kit';
 
 export const path = 'game/petBreed/dogClothesSet';
 export const assets = ['game/dogs.atlas', 'game/commonDog/clothes.atlas'];
@@ -24,9 +22,9 @@ export default popup({
   close: false,
   child: [
     image('game/clothesShop/fitting_room.png', { centerX: 0, y: 4, width: 560, height: 470 }),
-    moved(RAYS, image('game/effect/rays.png', { ...middle(292, 250), width: 420, height: 420 })),
+    moved(RAYS, image('game/effect/rays.png', { ...centredAt(292, 250), width: 420, height: 420 })),
     moved(DOG, { type: 'uibehavior.PetClothesImage', props: { var: 'imgDog', x: 292, y: 452, width: 345, height: 391, anchorX: 0.5, anchorY: 1 } }),
-    moved(PUFF, image('game/effect/puff.png', { ...middle(292, 270), width: 440, height: 440 })),
+    moved(PUFF, image('game/effect/puff.png', { ...centredAt(292, 270), width: 440, height: 440 })),
     ...SPARKLE_PLACES.map(([x, y], i) => ({ ...sparkle(SPARKLES + i, x, y) })),
     label('heading', '', { var: 'labName', ...centred, top: 488, fontSize: 36 }),
     row(

@@ -1,10 +1,9 @@
 import type { Words } from '#content/Words';
 import { dogTile, dressedDog, gradeEmblem } from '#dogs/kit';
-import { box, button, colors, image, label, move, nightMask, type Piece, ribbon, row, timeline } from '#ui/kit';
+import { box, button, colors, image, label, middle, move, nightMask, type Piece, ribbon, row, timeline } from '#ui/kit';
 
 const [BOX, RAYS] = [30, 31];
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
-const arrow = (x: number, y: number, size: number) => image('game/common/arrow_up.png', { x, y, width: size, height: size, ...MIDDLE, rotation: 90 });
+const arrow = (x: number, y: number, size: number) => image('game/common/arrow_up.png', { x, y, width: size, height: size, ...middle, rotation: 90 });
 
 const change = (name: string, caption: Words, y: number): Piece =>
   row(
@@ -21,9 +20,9 @@ const { compId: _, ...dimmer } = nightMask({ alpha: 0.96 });
 /** Compares a dog before and after a gated level. */
 export const resultBox: Piece = {
   ...box(
-    { var: 'resultBox', x: 360, y: 640, width: 720, height: 1280, ...MIDDLE, visible: false },
+    { var: 'resultBox', x: 360, y: 640, width: 720, height: 1280, ...middle, visible: false },
     dimmer,
-    { ...image('game/effect/rays.png', { x: 360, y: 390, width: 700, height: 700, ...MIDDLE }), compId: RAYS },
+    { ...image('game/effect/rays.png', { x: 360, y: 390, width: 700, height: 700, ...middle }), compId: RAYS },
     ribbon({ cn: '突破成功', en: 'Breakthrough!' }, { skin: 'game/common/ribbon_gold.png', centerX: 0, y: 90, width: 520 }),
     dressedDog(300, { var: 'resultTargetDog', x: 360, y: 550 }),
     gradeEmblem(200, { var: 'resultTargetLevel', x: 540, y: 290, rotation: 10 }),

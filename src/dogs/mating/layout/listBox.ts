@@ -1,5 +1,22 @@
-import { box, button, emptyState, image, label, list, MASK_ALPHA, mask, move, type Piece, panel, tabs, timeline, windowFrame } from '#ui/kit';
-import { grow, middle, moved, shrink } from '#ui/reward/layout/celebration';
+import {
+  box,
+  button,
+  centredAt,
+  emptyState,
+  image,
+  label,
+  list,
+  MASK_ALPHA,
+  mask,
+  move,
+  moved,
+  type Piece,
+  panel,
+  tabs,
+  timeline,
+  windowFrame,
+} from '#ui/kit';
+import { grow, shrink } from '#ui/reward/layout/celebration';
 import { CARD_WIDTH, SHEET } from '../../cards/layout/parts';
 import { dogRow } from '../../kit';
 
@@ -30,7 +47,7 @@ export const listBox: Piece[] = [
       colour: 'green',
       title: { cn: '选择狗狗', en: 'Choose a Dog' },
       close: { var: 'btnCloseListBox' },
-      props: { var: 'mateListBox', ...middle(360, 664), visible: false },
+      props: { var: 'mateListBox', ...centredAt(360, 664), visible: false },
       child: [
         tabs(
           { width: SHEET },

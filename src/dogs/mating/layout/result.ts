@@ -1,5 +1,5 @@
-import { box, button, chip, colors, image, label, list, mask, move, type Piece, ribbon, timeline } from '#ui/kit';
-import { grow, type Motion, middle, moved, shrink } from '#ui/reward/layout/celebration';
+import { box, button, centredAt, chip, colors, image, label, list, mask, move, moved, type Piece, ribbon, timeline } from '#ui/kit';
+import { grow, type Motion, shrink } from '#ui/reward/layout/celebration';
 import { traitPlate } from '../../cards/layout/parts';
 import { purityRing, traitTile } from '../../kit';
 import { heartBurst } from './hearts';
@@ -16,7 +16,7 @@ const hearts = heartBurst(HEARTS, 360, 500, BIRTH);
 
 const puppy = box(
   { x: 360, y: 640 },
-  image('game/mating/basket.png', middle(0, -10)),
+  image('game/mating/basket.png', centredAt(0, -10)),
   box(
     { x: -210, y: -470, scaleX: 1.4, scaleY: 1.4 },
     { type: 'Image', props: { var: 'foot', width: 300, height: 340 } },
@@ -43,19 +43,19 @@ export const result: Piece[] = [
   moved(
     RESULT,
     box(
-      { var: 'settlementBox', ...middle(360, 640), width: 720, height: 1280, visible: false },
+      { var: 'settlementBox', ...centredAt(360, 640), width: 720, height: 1280, visible: false },
       moved(
         LIGHT,
         box(
           { x: 360, y: 480 },
           moved(
             RAYS,
-            image('game/effect/rays.png', { ...middle(0, 0), width: 1300, height: 1300, blendMode: 'lighter', tint: '#ff8fb0', alpha: 0.6 }),
+            image('game/effect/rays.png', { ...centredAt(0, 0), width: 1300, height: 1300, blendMode: 'lighter', tint: '#ff8fb0', alpha: 0.6 }),
           ),
-          image('game/effect/glow.png', { ...middle(0, 0), width: 800, height: 800, blendMode: 'lighter', alpha: 0.7 }),
+          image('game/effect/glow.png', { ...centredAt(0, 0), width: 800, height: 800, blendMode: 'lighter', alpha: 0.7 }),
         ),
       ),
-      moved(TITLE, ribbon({ cn: '宝宝出生啦', en: 'A puppy is born!' }, { ...middle(360, 170), width: 580 })),
+      moved(TITLE, ribbon({ cn: '宝宝出生啦', en: 'A puppy is born!' }, { ...centredAt(360, 170), width: 580 })),
       moved(PUPPY, puppy),
       moved(
         RING,
@@ -72,7 +72,7 @@ export const result: Piece[] = [
           label('title', '', { var: 'petName', x: -300, y: -30, width: 600, align: 'center', fontSize: 52 }),
           image(
             'game/mating/new.png',
-            { var: 'imgNew', ...middle(-236, -390), rotation: -14 },
+            { var: 'imgNew', ...centredAt(-236, -390), rotation: -14 },
             label('number', { cn: '新', en: 'NEW' }, { left: 24, right: 24, top: 42, align: 'center', fontSize: 36 }),
           ),
         ),
@@ -91,7 +91,7 @@ export const result: Piece[] = [
     { var: 'jiaopeiBox', visible: false },
     moved(LEFT, parent('jiaopeiB', -1)),
     moved(RIGHT, parent('jiaopeiA', 1)),
-    moved(HEART, image('game/mating/heart.png', middle(360, 400))),
+    moved(HEART, image('game/mating/heart.png', centredAt(360, 400))),
     ...hearts.pieces,
   ),
 ];

@@ -1,6 +1,7 @@
 import {
   box,
   button,
+  centredAt,
   chip,
   closeTimeline,
   colors,
@@ -10,6 +11,7 @@ import {
   list,
   mask,
   move,
+  moved,
   openTimeline,
   type Piece,
   panel,
@@ -17,7 +19,7 @@ import {
   timeline,
   windowFrame,
 } from '#ui/kit';
-import { grow, middle, moved } from '#ui/reward/layout/celebration';
+import { grow } from '#ui/reward/layout/celebration';
 import { CARD_WIDTH, centred, SHEET } from '../../cards/layout/parts';
 import { earnFoodBubble, gradeEmblem, traitTile } from '../../kit';
 
@@ -51,7 +53,7 @@ function place(i: 0 | 1): Piece {
     { name: 'petNothing' },
     image(i ? 'game/dogs_dark/1003.png' : 'game/dogs_dark/1001.png', { ...standing, alpha: 0.28 }),
     row('off', CARD),
-    image('game/mating/add.png', middle(148, CARD.y + 84)),
+    image('game/mating/add.png', centredAt(148, CARD.y + 84)),
     button('secondary', { cn: '选择狗狗', en: 'Choose a dog' }, { size: 'medium', x: 28, y: CARD.y + 152, width: 240 }),
   );
   const guide: Piece = {
@@ -65,8 +67,8 @@ const PANEL = { y: 634, width: SHEET, height: 176 };
 
 const hint = box(
   { var: 'boxHint', y: 660, width: SHEET, height: 250 },
-  image('game/mating/basket.png', { ...middle(302, 104), scaleX: 0.62, scaleY: 0.62 }),
-  image('game/icons/question.png', { ...middle(302, 44), width: 76, height: 76 }),
+  image('game/mating/basket.png', { ...centredAt(302, 104), scaleX: 0.62, scaleY: 0.62 }),
+  image('game/icons/question.png', { ...centredAt(302, 44), width: 76, height: 76 }),
   label('body', { cn: '选两只成年狗狗，看看会迎来怎样的宝宝', en: 'Choose two grown dogs to have a puppy.' }, { ...centred, y: 170 }),
   label('caption', { cn: '父母的评级越高，宝宝的纯度越高', en: 'Parents of higher grades have purer puppies.' }, { ...centred, y: 210 }),
 );
@@ -90,7 +92,7 @@ const preview = panel(
 const bottom = box(
   { var: 'bottomBtnBox', y: 826, width: SHEET, height: 96, visible: false },
   chip('game/top_num/icon_dogfood.png', { x: 26, y: 22, width: 204 }, { var: 'matingCostNum' }),
-  moved(BUTTON, button('primary', { cn: '配对', en: 'Mate' }, { var: 'matingBtn', ...middle(420, 48), width: 340 })),
+  moved(BUTTON, button('primary', { cn: '配对', en: 'Mate' }, { var: 'matingBtn', ...centredAt(420, 48), width: 340 })),
   { type: 'uibehavior.GuideBox', props: { nodeName: 'guide_mating_start', x: 250, width: 340, height: 96 } },
   moved(BUBBLE, earnFoodBubble()),
 );
@@ -104,10 +106,10 @@ export const selection: Piece[] = [
       height: 1046,
       colour: 'pink',
       title: { cn: '狗狗配对', en: 'Matchmaking' },
-      props: { var: 'petInfoBox', ...middle(360, 664) },
+      props: { var: 'petInfoBox', ...centredAt(360, 664) },
       child: [
         image('game/mating/arbor.png'),
-        moved(HEART, image('game/mating/heart.png', { ...middle(302, 190), width: 84, height: 84 })),
+        moved(HEART, image('game/mating/heart.png', { ...centredAt(302, 190), width: 84, height: 84 })),
         place(0),
         place(1),
         hint,

@@ -1,5 +1,4 @@
-import { button, image, label, move, panel, popup, timeline } from '#ui/kit';
-import { moved } from '#ui/reward/layout/celebration';
+import { button, image, label, move, moved, panel, popup, timeline } from '#ui/kit';
 import { centred } from '../../cards/layout/parts';
 
 export const path = 'game/petBreed/Reconfirm';

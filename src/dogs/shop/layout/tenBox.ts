@@ -1,11 +1,10 @@
 import { swing } from '#content/ani/kit/swing';
 import { dogTile } from '#dogs/kit';
-import { box, button, image, move, nightMask, type Piece, timeline } from '#ui/kit';
+import { box, button, image, middle, move, nightMask, type Piece, timeline } from '#ui/kit';
 import { tenButton } from './buttons';
 
 const [PANEL, GIFT, WHITE, PURPLE, RAINBOW, BUTTONS] = [30, 31, 32, 33, 34, 35];
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
-const GIFT_AT = { x: 360, y: 1060, ...MIDDLE };
+const GIFT_AT = { x: 360, y: 1060, ...middle };
 
 /** Rows of three, four and three. */
 const places = [3, 4, 3].flatMap((count, row) =>
@@ -28,8 +27,8 @@ export const tenBox: Piece = {
     flash(PURPLE, 'glow_purple'),
     flash(RAINBOW, 'rays'),
     { ...image('game/dogShop/gift.png', { var: 'gift', ...GIFT_AT }), compId: GIFT },
-    box({ var: 'boxLights' }, ...places.map((place) => image('game/effect/glow.png', { ...place, ...MIDDLE, width: 340, height: 340 }))),
-    box({ var: 'boxDogs', mouseThrough: true }, ...places.map((place) => dogTile({ ...place, ...MIDDLE }))),
+    box({ var: 'boxLights' }, ...places.map((place) => image('game/effect/glow.png', { ...place, ...middle, width: 340, height: 340 }))),
+    box({ var: 'boxDogs', mouseThrough: true }, ...places.map((place) => dogTile({ ...place, ...middle }))),
     {
       ...box(
         { var: 'tenPriceBox', y: 1060, width: 720, height: 128 },

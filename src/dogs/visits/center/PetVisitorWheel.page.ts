@@ -2,7 +2,7 @@ import { swing } from '#content/ani/kit/swing';
 import type { PicturePath } from '#content/art/paths';
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { adButton, box, button, image, label, move, nightMask, oddsWheel, type Piece, ribbon, timeline } from '#ui/kit';
+import { adButton, box, button, image, label, middle, move, nightMask, oddsWheel, type Piece, ribbon, timeline } from '#ui/kit';
 import { ownerPlate } from '../layout';
 
 export const path = 'game/petBreed/PetVisitorWheel';
@@ -17,13 +17,12 @@ enum Id {
 }
 
 const CENTRE = { x: 360, y: 600 };
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 
 const turntable = box(
   { var: 'boxTurntable', width: 720, height: 1280 },
   ownerPlate({ var: 'playerInfo', y: 210 }, image('game/icons/food_bag.png', { right: 36, y: 14 })),
-  image('game/effect/glow.png', { ...CENTRE, y: 640, ...MIDDLE, width: 860, height: 860 }),
-  oddsWheel({ var: 'wheel', ...CENTRE, y: 640, ...MIDDLE, scaleX: 1.2, scaleY: 1.2 }),
+  image('game/effect/glow.png', { ...CENTRE, y: 640, ...middle, width: 860, height: 860 }),
+  oddsWheel({ var: 'wheel', ...CENTRE, y: 640, ...middle, scaleX: 1.2, scaleY: 1.2 }),
   box(
     { var: 'boxLost', y: 940, width: 720, height: 250 },
     label('number', { cn: '差一点就得手了！', en: 'So close!' }, { left: 0, right: 0, fontSize: 34, align: 'center' }),
@@ -37,7 +36,7 @@ const outcome = (member: string, compId: Id, skin: PicturePath, title: Words, ..
   compId,
 });
 
-const dog = (skin: PicturePath) => image(skin, { ...MIDDLE, y: -20 });
+const dog = (skin: PicturePath) => image(skin, { ...middle, y: -20 });
 const popIn = (frames: number) => {
   const size = move(0.3, [16, 1, 'backOut'], [frames, 1]);
   return { scaleX: size, scaleY: size };
@@ -55,7 +54,7 @@ export default {
       Id.Succeed,
       'game/common/ribbon_gold.png',
       { cn: '得手啦！', en: 'Got it!' },
-      { ...image('game/effect/rays.png', { ...MIDDLE, width: 820, height: 820 }), compId: Id.Rays },
+      { ...image('game/effect/rays.png', { ...middle, width: 820, height: 820 }), compId: Id.Rays },
       dog('game/visits/succeed.png'),
     ),
     outcome(

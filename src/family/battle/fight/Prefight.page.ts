@@ -1,7 +1,7 @@
 import type { Words } from '#content/Words';
 import { dogAssets } from '#dogs/kit';
 import type { PageLayout } from '#engine';
-import { box, button, chip, colors, genderBadge, image, label, mask, type Piece, panel, playerHead, row, slot, windowFrame } from '#ui/kit';
+import { box, button, chip, colors, genderBadge, image, label, mask, middle, type Piece, panel, playerHead, row, slot, windowFrame } from '#ui/kit';
 import { FIGHTERS } from '../wire';
 import { fightCard } from './card';
 import { bigReward, blows, entrance, ids, littleReward, OWN_SCALE, ownCard, RIVAL, ROW, rises, rowCard, TEXTS_Y } from './motions';
@@ -20,7 +20,6 @@ export const assets = [
   'game/ani/petkill.ani',
 ];
 
-const middle = { anchorX: 0.5, anchorY: 0.5 };
 const cards = Array.from({ length: FIGHTERS }, (_, i) => i + 1);
 
 /** An empty place in a line-up. */

@@ -13,6 +13,7 @@ import {
   image,
   label,
   mask,
+  middle,
   move,
   oddsWheel,
   openTimeline,
@@ -30,7 +31,6 @@ export const bundle = 'PetEvent';
 
 const [FOSTER, AGAIN] = [10, 11];
 const CENTRED = { left: 16, right: 16, align: 'center' } as const;
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 
 const dialog = (member: string, close: string, colour: FrameColour, title: Words, height: number, ...child: Piece[]): Piece =>
   windowFrame({
@@ -39,7 +39,7 @@ const dialog = (member: string, close: string, colour: FrameColour, title: Words
     colour,
     title,
     close: { var: close },
-    props: { var: member, centerX: 0, centerY: 0, ...MIDDLE, visible: false },
+    props: { var: member, centerX: 0, centerY: 0, ...middle, visible: false },
     child,
   });
 
@@ -60,7 +60,7 @@ const present = (stage: PicturePath, skin: PicturePath, props: Props<'Image'>): 
   image(
     stage,
     { width: 564, height: 260, ...props },
-    image(skin, { name: 'redBagCoinStart', x: 282, y: 104, width: 190, height: 190, ...MIDDLE }),
+    image(skin, { name: 'redBagCoinStart', x: 282, y: 104, width: 190, height: 190, ...middle }),
     label('number', '', { name: 'redbag_num', x: 356, y: 120, width: 90, fontSize: 38 }),
     label('number', '', { name: 'gold_num', ...CENTRED, y: 192, fontSize: 48, stroke: 10, color: '#ffe14d' }),
   );
@@ -139,7 +139,7 @@ const thief = dialog(
   ),
   box(
     { var: 'boxTurntable', y: 160, width: 564, height: 500 },
-    oddsWheel({ var: 'wheel', x: 282, y: 220, ...MIDDLE, scaleX: 0.95, scaleY: 0.95 }, 'game/petEvents/wheel_win.png'),
+    oddsWheel({ var: 'wheel', x: 282, y: 220, ...middle, scaleX: 0.95, scaleY: 0.95 }, 'game/petEvents/wheel_win.png'),
     image('game/icons/coin.png', { x: 30, y: 442, width: 52, height: 52 }),
     label('heading', '', { var: 'stake', x: 90, y: 444, width: 150, fontSize: 38, color: colors.gold }),
     verdict('sucImg', { cn: '抢到啦！', en: 'Got it!' }, '#ffe14d'),
@@ -150,7 +150,7 @@ const thief = dialog(
 );
 
 const dialogs = box(
-  { width: 720, height: 1280, centerX: 0, centerY: 0, ...MIDDLE, mouseThrough: true },
+  { width: 720, height: 1280, centerX: 0, centerY: 0, ...middle, mouseThrough: true },
   { ...fosterage, compId: FOSTER },
   redbag,
   returnPresent,

@@ -1,6 +1,4 @@
-import { box, button, image, label, list, mask, type Piece, row, slot, windowFrame } from '#ui/kit';
-
-const centred = { anchorX: 0.5, anchorY: 0.5 };
+import { box, button, image, label, list, mask, middle, type Piece, row, slot, windowFrame } from '#ui/kit';
 
 /** Four item slots in a row, each of which can show a tick. */
 function slots(size: number, x: number, y: number): Piece {
@@ -32,7 +30,7 @@ function pack(): Piece {
     label('number', '', { name: 'NumLtd', ...priceLine, top: 148, fontSize: 21 }),
     image(
       'game/market/pill_red.png',
-      { name: 'imgValue', x: 76, y: 28, width: 124, height: 38, ...centred, rotation: -6 },
+      { name: 'imgValue', x: 76, y: 28, width: 124, height: 38, ...middle, rotation: -6 },
       { type: 'ItemIcon', props: { name: 'Rewards', side: 42, x: 4, y: -4 } },
       label('number', '', { name: 'Num', left: 40, right: 10, top: 3, fontSize: 24, stroke: 5, align: 'center' }),
     ),
@@ -50,7 +48,7 @@ export const packTab = (): Piece =>
 
 const overPage = (member: string, frame: Piece): Piece =>
   box({ var: member, width: 720, height: 1280, visible: false }, { ...mask(), compId: undefined }, frame);
-const middle = { centerX: 0, centerY: 0 };
+const onPage = { centerX: 0, centerY: 0 };
 
 /** The sign-in days of one pack. */
 export const detailsBox = (): Piece =>
@@ -62,7 +60,7 @@ export const detailsBox = (): Piece =>
       colour: 'green',
       title: { var: 'labDetails' },
       close: { var: 'btnCloseDetails' },
-      props: middle,
+      props: onPage,
       child: [
         list(
           { var: 'listDays', x: 6, top: 6, width: 582, height: 396, dragEnabled: false },
@@ -88,7 +86,7 @@ export function tipsBox(): Piece {
       height: 400,
       title: { cn: '温馨提示', en: 'Before You Buy' },
       close: { var: 'btnCloseTips' },
-      props: middle,
+      props: onPage,
       child: [
         label('heading', '', { var: 'lab01', ...text, top: 8, fontSize: 28 }),
         label('body', '', { var: 'lab02', ...text, top: 88 }),

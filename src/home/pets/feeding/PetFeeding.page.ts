@@ -1,11 +1,10 @@
-import { box, button, colors, image, label, list, move, type Piece, panel, popup, price, row, timeline } from '#ui/kit';
+import { box, button, colors, image, label, list, middle, move, type Piece, panel, popup, price, row, timeline } from '#ui/kit';
 
 export const path = 'game/home/Petsystem/PetFeeding';
 export const bundle = 'PetSystemEatOrSaveCat';
 
 const [FEED, RESULT, DOG, STAMP] = [10, 11, 12, 13];
 const centred = { left: 0, right: 0, align: 'center' } as const;
-const middle = { anchorX: 0.5, anchorY: 0.5 };
 const PANEL = { y: 252, width: 604, height: 630 };
 
 const wish = (n: number): Piece =>

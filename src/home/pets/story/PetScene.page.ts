@@ -1,13 +1,12 @@
 import type { PicturePath } from '#content/art/paths';
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { box, closeTimeline, FRAME, image, move, NIGHT_ALPHA, nightMask, openTimeline, ribbon, timeline } from '#ui/kit';
+import { box, closeTimeline, FRAME, image, middle, move, NIGHT_ALPHA, nightMask, openTimeline, ribbon, timeline } from '#ui/kit';
 
 export const path = 'game/home/PetScene';
 
 const RAYS = 10;
 const HEARTS = [-250, -170, 180, 250].map((x, i) => ({ id: 11 + i, x: 360 + x, start: 6 + ((i * 23) % 40) }));
-const middle = { anchorX: 0.5, anchorY: 0.5 };
 const LENGTH = 100;
 
 const moment = (name: string, pet: PicturePath, title: Words) =>

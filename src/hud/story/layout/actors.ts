@@ -1,6 +1,6 @@
 import type { PicturePath } from '#content/art/paths';
 import type { Keyframe } from '#engine';
-import { box, image, move, type Piece, type Props } from '#ui/kit';
+import { box, image, move, type Piece, type Props, scaled } from '#ui/kit';
 
 export type Motion = Record<string, Keyframe[]>;
 
@@ -27,8 +27,6 @@ export function group(props: Props<'Box'>, act: Motion, ...parts: Actor[]): Acto
 /** Changes a value between two frames. */
 export const change = (start: number, end: number, from: number, to: number, ease = 'quadOut'): Keyframe[] =>
   move(from, [start, from], [end, to, ease]);
-
-export const scaled = (keyframes: Keyframe[]): Motion => ({ scaleX: keyframes, scaleY: keyframes });
 
 export const popIn = (start: number, size = 1): Motion => scaled(change(start, start + 20, 0, size, 'backOut'));
 

@@ -1,8 +1,8 @@
 import { swing } from '#content/ani/kit/swing';
 import type { PicturePath } from '#content/art/paths';
 import { HEIGHT, WIDTH } from '#content/art/story/size';
-import { move } from '#ui/kit';
-import { type Actor, change, group, LOOP, popIn, repeat, scaled, sprite } from './actors';
+import { move, scaled } from '#ui/kit';
+import { type Actor, change, group, LOOP, popIn, repeat, sprite } from './actors';
 
 const MIDDLE = { x: WIDTH / 2, y: HEIGHT / 2 };
 const STANDING = { anchorY: 1 };

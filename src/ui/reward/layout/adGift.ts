@@ -1,5 +1,5 @@
-import { box, button, image, label, type Piece } from '#ui/kit';
-import { grow, MIDDLE, type Motion, middle, moved, shrink } from './celebration';
+import { box, button, centredAt, image, label, moved, type Piece } from '#ui/kit';
+import { grow, MIDDLE, type Motion, shrink } from './celebration';
 import { gift } from './gifts';
 
 const [ITEM, TWICE, DOUBLE, SINGLE] = [32, 33, 34, 35];
@@ -12,26 +12,26 @@ const texts = {
 /** A gift that an ad doubles: `commonADBox`. */
 export function adGift(): Piece {
   const double = button('secondary', texts.double, {
-    ...middle(0, 284),
+    ...centredAt(0, 284),
     var: 'btnDouble',
     width: 360,
     labelStyle: { fontSize: 42, left: 96 },
   });
   double.child = [image('game/icons/video.png', { x: 26, y: 8, width: 68, height: 68 })];
   const single = button('calm', texts.single, {
-    ...middle(0, 396),
+    ...centredAt(0, 396),
     var: 'btnSingle',
     size: 'medium',
     width: 240,
   });
   const twice = image(
     'game/common/star.png',
-    { ...middle(128, -92), width: 132, height: 132, rotation: 10 },
+    { ...centredAt(128, -92), width: 132, height: 132, rotation: 10 },
     label('number', 'x2', { fontSize: 46, stroke: 10, centerX: 0, centerY: 4 }),
   );
   return box(
     { var: 'commonADBox', x: 360, y: MIDDLE, visible: false },
-    moved(ITEM, gift(230, { ...middle(0, 0), name: 'item2' })),
+    moved(ITEM, gift(230, { ...centredAt(0, 0), name: 'item2' })),
     moved(TWICE, twice),
     moved(DOUBLE, double),
     moved(SINGLE, single),

@@ -1,6 +1,6 @@
 import type { Keyframe, LayoutAnimation } from '#engine';
-import { box, image, NIGHT_ALPHA, nightMask, type Piece, type Props, ribbon, type Text } from '#ui/kit';
-import { MASK, move, timeline } from '#ui/kit/motion';
+import { box, centredAt, image, moved, NIGHT_ALPHA, nightMask, type Piece, type Props, ribbon, type Text } from '#ui/kit';
+import { MASK, move, scaled, timeline } from '#ui/kit/motion';
 
 type Moves = Record<string, Keyframe[]>;
 /** A timeline's keyframes, by node id. */
@@ -15,25 +15,18 @@ const [LIGHT, RAYS, MORE_RAYS, BAND, TITLE] = [3, 4, 5, 6, 7];
 const STARS = [8, 9, 10];
 const SPARKS = 11;
 
-/** Anchors a node at its centre, for scaling and rotation. */
-export const middle = (x: number, y: number) => ({ x, y, anchorX: 0.5, anchorY: 0.5 });
-
-export const moved = (compId: number, piece: Piece): Piece => ({ ...piece, compId });
-
 /** Scales up from zero, overshoots and settles. */
 export function grow(start: number, frames = 14): Moves {
-  const size = move(0, [start, 0], [start + frames, 1, 'backOut']);
-  return { scaleX: size, scaleY: size };
+  return scaled(move(0, [start, 0], [start + frames, 1, 'backOut']));
 }
 
 /** Swells briefly, then shrinks to zero. */
 export function shrink(start = 0, frames = 9): Moves {
-  const size = move(1, [start, 1], [start + 3, 1.06], [start + frames, 0, 'quadIn']);
-  return { scaleX: size, scaleY: size };
+  return scaled(move(1, [start, 1], [start + 3, 1.06], [start + frames, 0, 'quadIn']));
 }
 
 function shine(effect: 'rays' | 'glow', size: number, props: Props<'Image'>): Piece {
-  const look = { ...middle(0, 0), width: size, height: size, blendMode: 'lighter', tint: '#ffb84a' } as const;
+  const look = { ...centredAt(0, 0), width: size, height: size, blendMode: 'lighter', tint: '#ffb84a' } as const;
   return image(`game/effect/${effect}.png`, { ...look, ...props });
 }
 
@@ -56,7 +49,9 @@ export function celebration(title: Text): Piece[] {
         moved(RAYS, shine('rays', 1700, { alpha: 0.5 })),
         moved(MORE_RAYS, shine('rays', 1200, { alpha: 0.35, rotation: 15 })),
         shine('glow', 1100, { alpha: 0.75 }),
-        ...sparks.map(({ size }, i) => moved(SPARKS + i, image('game/effect/sparkle.png', { ...middle(0, 0), width: size, height: size, alpha: 0 }))),
+        ...sparks.map(({ size }, i) =>
+          moved(SPARKS + i, image('game/effect/sparkle.png', { ...centredAt(0, 0), width: size, height: size, alpha: 0 })),
+        ),
       ),
     ),
     box(
@@ -67,14 +62,14 @@ export function celebration(title: Text): Piece[] {
         star(0, -128, -66, 100, -14),
         star(2, 128, -66, 100, 14),
         star(1, 0, -96, 138, 0),
-        moved(TITLE, ribbon({ text: title, fontSize: 52 } as Props<'Label'>, { ...middle(0, 0), width: 600 })),
+        moved(TITLE, ribbon({ text: title, fontSize: 52 } as Props<'Label'>, { ...centredAt(0, 0), width: 600 })),
       ),
     ),
   ];
 }
 
 function star(place: number, x: number, y: number, size: number, rotation: number): Piece {
-  const look = { ...middle(x, y), width: size, height: size, rotation };
+  const look = { ...centredAt(x, y), width: size, height: size, rotation };
   return moved(STARS[place]!, image('game/common/star.png', look));
 }
 

@@ -1,6 +1,6 @@
-import { box, image, label, type Piece, type Props, windowFrame } from '#ui/kit';
+import { box, centredAt, image, label, moved, type Piece, type Props, windowFrame } from '#ui/kit';
 import { move } from '#ui/kit/motion';
-import { grow, type Motion, middle, moved, shrink } from './celebration';
+import { grow, type Motion, shrink } from './celebration';
 
 const [CARD, DOG, SCORE, TAG, WORTH] = [36, 37, 38, 39, 40];
 
@@ -20,13 +20,13 @@ export function dogGift(): Piece {
     height: 720,
     title: { var: 'typeLabel', fontSize: 48 } as Props<'Label'>,
     close: false,
-    props: { var: 'boxGet', ...middle(360, 510), visible: false },
+    props: { var: 'boxGet', ...centredAt(360, 510), visible: false },
     child: [
-      image('game/effect/glow.png', { ...middle(262, 180), width: 480, height: 480 }),
+      image('game/effect/glow.png', { ...centredAt(262, 180), width: 480, height: 480 }),
       moved(DOG, { type: 'ItemIcon', props: dog }),
-      moved(SCORE, { type: 'Image', props: { var: 'score', ...middle(424, 44), width: 128, height: 88 } }),
-      moved(TAG, trait({ var: 'imgOdds', ...middle(92, 44), width: 150 }, { var: 'labOdds' })),
-      moved(WORTH, box({ var: 'boxFacts', ...middle(262, 480), width: 524, height: 230 })),
+      moved(SCORE, { type: 'Image', props: { var: 'score', ...centredAt(424, 44), width: 128, height: 88 } }),
+      moved(TAG, trait({ var: 'imgOdds', ...centredAt(92, 44), width: 150 }, { var: 'labOdds' })),
+      moved(WORTH, box({ var: 'boxFacts', ...centredAt(262, 480), width: 524, height: 230 })),
     ],
   });
   return moved(CARD, card);

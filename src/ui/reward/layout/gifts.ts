@@ -1,6 +1,6 @@
-import { box, image, label, list, type Piece, type Props } from '#ui/kit';
+import { box, centredAt, image, label, list, moved, type Piece, type Props } from '#ui/kit';
 import { move } from '#ui/kit/motion';
-import { grow, MIDDLE, type Motion, middle, moved, shrink } from './celebration';
+import { grow, MIDDLE, type Motion, shrink } from './celebration';
 
 /** Node ids of the single gift without a tray, and of the rows of many gifts. */
 const [BARE, MANY] = [31, 41];
@@ -28,7 +28,7 @@ export function gift(size: number, props: Props<'Image'>): Piece {
 /** Gifts side by side. Each emits a ring of light when it appears. */
 export function giftBox(name: string, count: number, size: number, gap: number, ...more: Piece[]): Piece {
   const slots = Array.from({ length: count }, (_, i) => {
-    const place = middle((i - (count - 1) / 2) * (size + gap), 0);
+    const place = centredAt((i - (count - 1) / 2) * (size + gap), 0);
     return [
       moved(flashId(count, i), image('game/effect/ring.png', { ...place, alpha: 0, blendMode: 'lighter' })),
       moved(slotId(count, i), gift(size, { ...place, name: `item${count === 1 ? 2 : i + 1}` })),
@@ -43,8 +43,8 @@ export function bareGift(): Piece {
   return moved(
     BARE,
     box(
-      { var: 'boxBare', ...middle(0, 0), width: 680, height: 0 },
-      image('game/effect/glow.png', { ...middle(340, -10), width: 420, height: 420, blendMode: 'lighter' }),
+      { var: 'boxBare', ...centredAt(0, 0), width: 680, height: 0 },
+      image('game/effect/glow.png', { ...centredAt(340, -10), width: 420, height: 420, blendMode: 'lighter' }),
       { type: 'ItemIcon', props: icon },
       label('number', '', { var: 'contentLabel', fontSize: 60, stroke: 12, left: 0, right: 0, y: 72, align: 'center' }),
     ),
@@ -53,8 +53,8 @@ export function bareGift(): Piece {
 
 /** Any number of gifts, four in a row: `listGifts`. */
 export function manyGifts(): Piece {
-  const cell = box({ width: 160, height: 168 }, gift(144, { ...middle(80, 78), name: 'gift' }));
-  const place = { ...middle(360, MIDDLE), width: 640, columns: 4 };
+  const cell = box({ width: 160, height: 168 }, gift(144, { ...centredAt(80, 78), name: 'gift' }));
+  const place = { ...centredAt(360, MIDDLE), width: 640, columns: 4 };
   return moved(MANY, list({ var: 'listGifts', ...place, visible: false }, cell));
 }
 

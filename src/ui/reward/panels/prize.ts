@@ -1,9 +1,8 @@
 import type { PicturePath } from '#content/art/paths';
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { banner, image, label, type Piece, popup, type Text } from '#ui/kit';
+import { banner, centredAt, image, label, moved, type Piece, popup, type Text } from '#ui/kit';
 import { move, timeline } from '#ui/kit/motion';
-import { middle, moved } from '../layout/celebration';
 
 const [RAYS, ICON] = [10, 11];
 const [CENTRE, ICON_Y] = [272, 122];
@@ -40,8 +39,8 @@ export function prizePanel({ title, icon, amount, content, buttons }: PrizePanel
     props: { var: 'boxMain' },
     child: [
       banner('game/banners/cheering.png', { centerX: 0, top: 4 }),
-      moved(RAYS, image('game/effect/rays.png', { ...middle(CENTRE, 136), ...gold })),
-      moved(ICON, image(icon, { ...middle(CENTRE, ICON_Y), width: 170, height: 170 })),
+      moved(RAYS, image('game/effect/rays.png', { ...centredAt(CENTRE, 136), ...gold })),
+      moved(ICON, image(icon, { ...centredAt(CENTRE, ICON_Y), width: 170, height: 170 })),
       label('number', '', { ...wide, var: amount, fontSize: 60, stroke: 12, top: 200 }),
       label('body', '', {
         ...wide,

@@ -1,6 +1,4 @@
-import { box, button, colors, image, label, move, nightMask, playerHead, ribbon, timeline } from '#ui/kit';
-import { moved } from '#ui/reward/layout/celebration';
-import { centred, size } from '../../../hud/layout/hud';
+import { box, button, colors, image, label, middle, move, moved, nightMask, playerHead, ribbon, scaled, timeline } from '#ui/kit';
 
 const [RESULT, RAYS, DOG, LEVEL, RECORD] = [20, 21, 22, 23, 24];
 
@@ -18,16 +16,16 @@ export const result = moved(
   box(
     { var: 'box_settlement', centerX: 0, centerY: 0, width: 720, height: 1280, visible: false },
     nightMask(),
-    moved(RAYS, image('game/effect/rays.png', { ...centred, x: 360, y: 420, scaleX: 1.7, scaleY: 1.7, alpha: 0.55, blendMode: 'lighter' })),
+    moved(RAYS, image('game/effect/rays.png', { ...middle, x: 360, y: 420, scaleX: 1.7, scaleY: 1.7, alpha: 0.55, blendMode: 'lighter' })),
     moved(DOG, image('game/challenge/king.png', { anchorX: 0.5, anchorY: 1, x: 360, y: 620 })),
     ribbon({ cn: '本次到达关卡', en: 'Level Reached' }, { skin: 'game/common/ribbon_purple.png', centerX: 0, y: 586, width: 560 }),
-    moved(LEVEL, { type: 'Label', props: { name: 'level', font: 'font_crown_2', ...centred, x: 360, y: 762 } }),
+    moved(LEVEL, { type: 'Label', props: { name: 'level', font: 'font_crown_2', ...middle, x: 360, y: 762 } }),
     moved(
       RECORD,
       label(
         'title',
         { cn: '新纪录！', en: 'New record!' },
-        { name: 'new', ...centred, x: 566, y: 742, width: 220, fontSize: 38, color: '#ffe784', rotation: -10, align: 'center' },
+        { name: 'new', ...middle, x: 566, y: 742, width: 220, fontSize: 38, color: '#ffe784', rotation: -10, align: 'center' },
       ),
     ),
     beaten,
@@ -39,11 +37,11 @@ export const result = moved(
 export const resultAnimations = [
   timeline('jiesuan', {
     [RESULT]: { alpha: move(0, [10, 1]) },
-    [DOG]: size(move(0.3, [18, 1, 'backOut'])),
-    [LEVEL]: size(move(0, [12, 0], [30, 1.8, 'backOut'])),
+    [DOG]: scaled(move(0.3, [18, 1, 'backOut'])),
+    [LEVEL]: scaled(move(0, [12, 0], [30, 1.8, 'backOut'])),
   }),
   timeline('jiesuan2', {
     [RAYS]: { rotation: move(0, [1200, 360]) },
-    [RECORD]: size(move(1, ...Array.from({ length: 40 }, (_, i): [number, number, string] => [30 * (i + 1), i % 2 ? 1 : 1.12, 'quadInOut']))),
+    [RECORD]: scaled(move(1, ...Array.from({ length: 40 }, (_, i): [number, number, string] => [30 * (i + 1), i % 2 ? 1 : 1.12, 'quadInOut']))),
   }),
 ];

@@ -1,5 +1,4 @@
-import { box, colors, image, label, type Piece } from '#ui/kit';
-import { centred } from '../../../hud/layout/hud';
+import { box, colors, image, label, middle, type Piece } from '#ui/kit';
 
 const WIDTH = 600;
 
@@ -15,7 +14,7 @@ const marker = box(
   image('game/icons/tick.png', { name: 'tickImage', x: 20, y: 24, width: 46, height: 46 }),
   label('number', '', { name: 'awardPosLabel', left: -6, right: -6, y: 58, fontSize: 26, align: 'center' }),
   box(
-    { name: 'box_award', ...centred, x: 30, y: -42, width: 170, height: 72, visible: false },
+    { name: 'box_award', ...middle, x: 30, y: -42, width: 170, height: 72, visible: false },
     image('game/common/tip.png', { name: 'img_bg', left: 0, right: 0, top: 0, bottom: 0 }),
     image('game/icons/coin.png', { name: 'img_coin', x: 14, y: 12, width: 44, height: 44 }),
     label('number', '', { name: 'lab_num', x: 60, y: 18, width: 96, fontSize: 26, stroke: 0, color: colors.cream, align: 'center' }),

@@ -1,10 +1,8 @@
-import { badge, box, image, label, move, type Piece, timeline } from '#ui/kit';
-import { moved } from '#ui/reward/layout/celebration';
-import { centred, size } from '../../../hud/layout/hud';
+import { badge, box, image, label, middle, move, moved, type Piece, scaled, timeline } from '#ui/kit';
 
 const [GLOW, TREASURE, FLYING, SEARCH] = [50, 51, 52, 53];
 const caption = { left: -8, right: -8, y: 84, fontSize: 21, stroke: 6, align: 'center' } as const;
-const icon = { ...centred, x: 52, y: 42, width: 62, height: 62 };
+const icon = { ...middle, x: 52, y: 42, width: 62, height: 62 };
 
 /** The next small goal: its reward on a plate, above the progress towards it. */
 export const smallGoal = box(
@@ -30,7 +28,7 @@ export const fateLink = box(
   box(
     { name: 'btnLink', width: 100, height: 116 },
     image('game/levels/heart.png'),
-    moved(SEARCH, image('game/icons/search.png', { var: 'linkSearch', ...centred, x: 50, y: 44, width: 52, height: 52 })),
+    moved(SEARCH, image('game/icons/search.png', { var: 'linkSearch', ...middle, x: 50, y: 44, width: 52, height: 52 })),
     box(
       { var: 'linkProgress' },
       image('game/levels/heart_left.png', { var: 'left02', width: 50, height: 90 }),
@@ -53,7 +51,7 @@ const reward = (name: string, x: number, y: number) =>
     [FLYING]: {
       x: move(52, [20, 0, 'quadOut'], [32, 0], [58, x, 'quadIn']),
       y: move(42, [20, -130, 'backOut'], [32, -130], [58, y, 'quadIn']),
-      ...size(move(1, [20, 2, 'backOut'], [32, 2], [58, 0.7])),
+      ...scaled(move(1, [20, 2, 'backOut'], [32, 2], [58, 0.7])),
       alpha: move(0, [2, 1], [52, 1], [58, 0]),
     },
   });
@@ -61,7 +59,7 @@ const reward = (name: string, x: number, y: number) =>
 export const goalAnimations = [
   timeline('Dragonfly_loop', {
     [GLOW]: { rotation: move(0, [90, 30]) },
-    [TREASURE]: { rotation: move(0, [6, -14], [14, 14], [22, -9], [30, 0], [90, 0]), ...size(move(1, [10, 1.2], [30, 1], [90, 1])) },
+    [TREASURE]: { rotation: move(0, [6, -14], [14, 14], [22, -9], [30, 0], [90, 0]), ...scaled(move(1, [10, 1.2], [30, 1], [90, 1])) },
   }),
   reward('getreward01', 32, 170),
   reward('getreward02', 164, -700),

@@ -1,6 +1,4 @@
-import { box, button, chip, colors, image, label, move, nightMask, type Piece, ribbon, timeline } from '#ui/kit';
-import { moved } from '#ui/reward/layout/celebration';
-import { centred, size } from '../../../hud/layout/hud';
+import { box, button, chip, colors, image, label, middle, move, moved, nightMask, type Piece, ribbon, scaled, timeline } from '#ui/kit';
 import { tickets } from './tickets';
 
 const [MACHINE, SHADE, BULBS] = [40, 41, 42];
@@ -27,7 +25,7 @@ function chest(n: ChestNumber): Piece {
   const place = { anchorX: 0.5, anchorY: 0.85, x: 125, y: 150 };
   return box(
     { name: `box${n}`, x: n % 2 ? 104 : 366, y: n > 2 ? 660 : 396, width: 250, height: 252 },
-    moved(ids.light, image('game/effect/rays.png', { name: 'lightBox', ...centred, x: 125, y: 92, blendMode: 'lighter' })),
+    moved(ids.light, image('game/effect/rays.png', { name: 'lightBox', ...middle, x: 125, y: 92, blendMode: 'lighter' })),
     moved(ids.open, image(`game/levels/chest_${n}_open.png`, { name: 'baoxiang02', ...place })),
     moved(ids.closed, image(`game/levels/chest_${n}.png`, { name: 'baoxiang01', ...place })),
     moved(ids.prize, tickets({ x: 130, y: 56 })),
@@ -44,7 +42,7 @@ function chest(n: ChestNumber): Piece {
 export const lottery = moved(
   MACHINE,
   box(
-    { var: 'boxSuccess01', ...centred, centerX: 0, centerY: 0, width: 720, height: 1280, visible: false },
+    { var: 'boxSuccess01', ...middle, centerX: 0, centerY: 0, width: 720, height: 1280, visible: false },
     moved(SHADE, nightMask({ name: 'blackBg' })),
     image('game/levels/machine.png', { x: 40, y: 120 }),
     moved(BULBS, image('game/levels/machine_lights.png', { x: 40, y: 120 })),
@@ -66,9 +64,9 @@ function opening(n: ChestNumber) {
   const { closed, open, light, prize } = idsOf(n);
   return timeline(`opencheck0${n}`, {
     [closed]: { rotation: move(0, [5, -9], [10, 9], [15, -12], [20, 12], [25, 0]), alpha: move(1, [25, 1], [26, 0]) },
-    [open]: { alpha: move(0, [25, 0], [26, 1]), ...size(move(1, [25, 1.3], [40, 1, 'backOut'])) },
-    [light]: { ...size(move(0, [25, 0], [42, 0.56, 'quadOut'])), rotation: move(0, [60, 40]) },
-    [prize]: size(move(0, [27, 0], [42, 0.9, 'backOut'], [60, 0.56, 'quadIn'])),
+    [open]: { alpha: move(0, [25, 0], [26, 1]), ...scaled(move(1, [25, 1.3], [40, 1, 'backOut'])) },
+    [light]: { ...scaled(move(0, [25, 0], [42, 0.56, 'quadOut'])), rotation: move(0, [60, 40]) },
+    [prize]: scaled(move(0, [27, 0], [42, 0.9, 'backOut'], [60, 0.56, 'quadIn'])),
   });
 }
 
@@ -82,8 +80,8 @@ function upgrade(n: ChestNumber) {
 }
 
 export const lotteryAnimations = [
-  timeline('open_success01', { [MACHINE]: { ...size(move(0.7, [16, 1, 'backOut'])), alpha: move(0, [6, 1]) } }),
-  timeline('close_success01', { [MACHINE]: { ...size(move(1, [9, 0.8, 'quadIn'])), alpha: move(1, [9, 0]) } }),
+  timeline('open_success01', { [MACHINE]: { ...scaled(move(0.7, [16, 1, 'backOut'])), alpha: move(0, [6, 1]) } }),
+  timeline('close_success01', { [MACHINE]: { ...scaled(move(1, [9, 0.8, 'quadIn'])), alpha: move(1, [9, 0]) } }),
   timeline('lottery_loop', { [BULBS]: { alpha: move(1, [30, 0.1, 'quadInOut'], [60, 1, 'quadInOut']) } }),
   ...CHESTS.map(opening),
   ...CHESTS.map(upgrade),

@@ -1,11 +1,9 @@
-import { box, button, colors, image, label, move, nightMask, type Piece, ribbon, slot, timeline } from '#ui/kit';
-import { moved } from '#ui/reward/layout/celebration';
-import { centred, size } from '../../../hud/layout/hud';
+import { box, button, colors, image, label, middle, move, moved, nightMask, type Piece, ribbon, scaled, slot, timeline } from '#ui/kit';
 
 const [SUCCESS, SHADE, RAYS, DOG, TITLE, FIRST, SECOND, DONE, FAILURE] = [30, 31, 32, 33, 34, 35, 36, 37, 38];
 
 const reward = (name: string, compId: number, x: number): Piece =>
-  moved(compId, slot({ name, ...centred, x, y: 790, rarity: 4 }, { name: 'iconGoods' }, { name: 'goldNum' }));
+  moved(compId, slot({ name, ...middle, x, y: 790, rarity: 4 }, { name: 'iconGoods' }, { name: 'goldNum' }));
 
 const line = { left: 60, right: 60, align: 'center' } as const;
 
@@ -15,9 +13,9 @@ export const success = moved(
   box(
     { var: 'boxSuccess', centerX: 0, centerY: 0, width: 720, height: 1280, visible: false },
     moved(SHADE, nightMask({ name: 'blackBg' })),
-    moved(RAYS, image('game/effect/rays.png', { ...centred, x: 360, y: 440, scaleX: 1.7, scaleY: 1.7, alpha: 0.55, blendMode: 'lighter' })),
+    moved(RAYS, image('game/effect/rays.png', { ...middle, x: 360, y: 440, scaleX: 1.7, scaleY: 1.7, alpha: 0.55, blendMode: 'lighter' })),
     moved(DOG, image('game/levels/champion.png', { anchorX: 0.5, anchorY: 1, x: 360, y: 622 })),
-    moved(TITLE, ribbon({ var: 'textTitle1' }, { ...centred, x: 360, y: 640, width: 600 })),
+    moved(TITLE, ribbon({ var: 'textTitle1' }, { ...middle, x: 360, y: 640, width: 600 })),
     reward('boxReward01', FIRST, 278),
     reward('boxReward02', SECOND, 442),
     moved(DONE, button('primary', { cn: '领取', en: 'Collect' }, { name: 'btnDone', x: 210, y: 900, width: 300 })),
@@ -34,14 +32,14 @@ export const success = moved(
 export const failure = moved(
   FAILURE,
   box(
-    { var: 'boxFailure', ...centred, x: 360, y: 790, width: 380, height: 72, visible: false, mouseEnabled: false },
+    { var: 'boxFailure', ...middle, x: 360, y: 790, width: 380, height: 72, visible: false, mouseEnabled: false },
     image('game/common/tip.png', { left: 0, right: 0, top: 0, bottom: 0 }),
     label('number', { cn: '差一点！再来一次', en: 'So close! Try again' }, { left: 24, right: 24, y: 16, fontSize: 30, align: 'center' }),
   ),
 );
 
 /** Keyframes that pop a node in, starting at a frame. */
-const popIn = (start: number) => size(move(0, [start, 0], [start + 14, 1, 'backOut']));
+const popIn = (start: number) => scaled(move(0, [start, 0], [start + 14, 1, 'backOut']));
 
 export const resultAnimations = [
   timeline('success_Open_0', {
@@ -58,6 +56,6 @@ export const resultAnimations = [
   }),
   timeline('success_close', { [SUCCESS]: { alpha: move(1, [10, 0]) } }),
   timeline('failure_0', {
-    [FAILURE]: { ...size(move(0.5, [12, 1, 'backOut'])), alpha: move(0, [6, 1], [60, 1], [74, 0]) },
+    [FAILURE]: { ...scaled(move(0.5, [12, 1, 'backOut'])), alpha: move(0, [6, 1], [60, 1], [74, 0]) },
   }),
 ];

@@ -1,19 +1,17 @@
-import { box, colors, image, label, move, type Piece, textStyles, timeline } from '#ui/kit';
-import { moved } from '#ui/reward/layout/celebration';
-import { centred, size } from '../../../hud/layout/hud';
+import { box, colors, image, label, middle, move, moved, type Piece, scaled, textStyles, timeline } from '#ui/kit';
 
 const [RING, GLOW, LEVEL] = [20, 21, 22];
-const light = { ...centred, alpha: 0, blendMode: 'lighter' } as const;
+const light = { ...middle, alpha: 0, blendMode: 'lighter' } as const;
 
 const digits = { ...textStyles.number, fontSize: 50, stroke: 9, color: '#ffe784', align: 'center', valign: 'middle' } as const;
 
 const counter: Piece = {
   type: 'Label',
   compId: LEVEL,
-  props: { name: 'level', text: '1', ...digits, ...centred, x: 124, y: 36, width: 33, height: 60 },
+  props: { name: 'level', text: '1', ...digits, ...middle, x: 124, y: 36, width: 33, height: 60 },
   child: [
-    image('game/levels/laurel.png', { name: 'left', ...centred, x: -34, y: 32 }),
-    image('game/levels/laurel.png', { name: 'right', ...centred, x: 66, y: 32, scaleX: -1 }),
+    image('game/levels/laurel.png', { name: 'left', ...middle, x: -34, y: 32 }),
+    image('game/levels/laurel.png', { name: 'right', ...middle, x: 66, y: 32, scaleX: -1 }),
   ],
 };
 
@@ -25,7 +23,7 @@ export const track = box(
   moved(GLOW, image('game/effect/glow.png', { ...light, x: 124, y: 36 })),
   label('number', { cn: '关卡', en: 'LEVEL' }, { fontSize: 20, stroke: 6, color: colors.cream, left: 60, right: 60, y: -13, align: 'center' }),
   counter,
-  box({ name: 'point', ...centred, x: 124, y: 76, width: 13, height: 13, scaleX: 1.7, scaleY: 1.7 }),
+  box({ name: 'point', ...middle, x: 124, y: 76, width: 13, height: 13, scaleX: 1.7, scaleY: 1.7 }),
   box({ var: 'pointEffect' }, moved(RING, image('game/effect/ring.png', light))),
 );
 
@@ -40,14 +38,14 @@ export const knives = box({ name: 'knife', x: 452, y: 1036 });
 
 export const knife = box(
   { name: 'knifeItemNew', visible: false },
-  image('game/hud/knife_gone.png', { ...centred, rotation: -68 }),
-  image('game/hud/knife.png', { name: 'light', ...centred, rotation: -68 }),
+  image('game/hud/knife_gone.png', { ...middle, rotation: -68 }),
+  image('game/hud/knife.png', { name: 'light', ...middle, rotation: -68 }),
 );
 
 export const trackAnimations = [
-  timeline('reach', { [RING]: { ...size(move(0.6, [20, 0.08, 'quadIn'])), alpha: move(0, [8, 1], [19, 1], [20, 0]) } }),
+  timeline('reach', { [RING]: { ...scaled(move(0.6, [20, 0.08, 'quadIn'])), alpha: move(0, [8, 1], [19, 1], [20, 0]) } }),
   timeline('reach_2', {
-    [LEVEL]: size(move(1, [8, 1.6, 'quadOut'], [30, 1, 'backOut'])),
-    [GLOW]: { ...size(move(0.3, [36, 1.3, 'quadOut'])), alpha: move(0, [4, 1], [36, 0]) },
+    [LEVEL]: scaled(move(1, [8, 1.6, 'quadOut'], [30, 1, 'backOut'])),
+    [GLOW]: { ...scaled(move(0.3, [36, 1.3, 'quadOut'])), alpha: move(0, [4, 1], [36, 0]) },
   }),
 ];

@@ -1,7 +1,5 @@
-import { box, image, label, move, NIGHT_ALPHA, type Piece, playerHead, timeline } from '#ui/kit';
+import { box, image, label, middle, move, NIGHT_ALPHA, type Piece, playerHead, timeline } from '#ui/kit';
 import { Id } from './ids';
-
-const middle = { anchorX: 0.5, anchorY: 0.5 };
 
 /** The leader's thanks for a finished task. A tap anywhere goes on. */
 export const celebration: Piece = box(

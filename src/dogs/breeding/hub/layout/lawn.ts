@@ -2,13 +2,12 @@ import { DOG_KINDS, type DogKind } from '#content/art/dogs/breeds';
 import { jointsOf, PARTS } from '#content/art/yard/puppets';
 import type { Words } from '#content/Words';
 import { gradeEmblem } from '#dogs/kit';
-import { bar, box, colors, image, label, move, type Piece, type Props, timeline } from '#ui/kit';
+import { bar, box, colors, image, label, middle, move, type Piece, type Props, timeline } from '#ui/kit';
 import { Id } from './ids';
 
 /** A dog's box matches a sitting dog's image. Code places and scales it by the ground below the dog. */
 const GROUND = { x: 150, y: 326 };
 export const DOG_BOX = { width: 300, height: 340, pivotX: GROUND.x, pivotY: GROUND.y, visible: false };
-const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 
 export function puppet(kind: DogKind): Piece {
   const joints = jointsOf(kind);
@@ -67,9 +66,9 @@ const shadowTip = image(
 
 const shadowDog = box(
   { var: 'adultDog00', ...DOG_BOX },
-  image('game/effect/rays.png', { name: 'light', x: 150, y: 190, ...MIDDLE, visible: false }),
+  image('game/effect/rays.png', { name: 'light', x: 150, y: 190, ...middle, visible: false }),
   image('game/dogs_dark/1005.png', { name: 'figure', ...GROUND, pivotX: GROUND.x, pivotY: GROUND.y, alpha: 0.75 }),
-  label('title', '?', { name: 'mark', x: 150, y: 150, width: 140, fontSize: 130, stroke: 0, align: 'center', ...MIDDLE }),
+  label('title', '?', { name: 'mark', x: 150, y: 150, width: 140, fontSize: 130, stroke: 0, align: 'center', ...middle }),
   touchArea('yard_new_breed'),
 );
 

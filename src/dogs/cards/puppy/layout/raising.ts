@@ -1,6 +1,6 @@
-import { box, button, colors, FRAME, image, label, mask, move, type Piece, timeline } from '#ui/kit';
+import { box, button, centredAt, colors, FRAME, image, label, mask, move, moved, type Piece, scaled, timeline } from '#ui/kit';
 import { MASK, MASK_ALPHA } from '#ui/kit/motion';
-import { grow, middle, moved } from '#ui/reward/layout/celebration';
+import { grow } from '#ui/reward/layout/celebration';
 import { earnFoodBubble, traitTile } from '../../../kit';
 import { SHEET, TILE_X, TILE_Y } from '../../layout/parts';
 
@@ -43,7 +43,7 @@ export function bottomBar(): Piece {
       { type: 'Image', props: { var: 'iconRankbuffTitle', x: 14, y: 4, width: 52, height: 52 } },
       label('number', '', { var: 'textNumNew', x: 66, y: 10, width: 124, height: 40, align: 'center', fontSize: 26, stroke: 6 }),
     ),
-    moved(BUTTON, button('primary', { cn: '培养', en: 'Raise' }, { var: 'btnOdds', ...middle(416, 48), width: 340 })),
+    moved(BUTTON, button('primary', { cn: '培养', en: 'Raise' }, { var: 'btnOdds', ...centredAt(416, 48), width: 340 })),
     { type: 'uibehavior.GuideBox', props: { nodeName: 'guide_puppy_raise', x: 246, width: 340, height: 96 } },
     moved(BUBBLE, earnFoodBubble()),
   );
@@ -53,12 +53,12 @@ export function bottomBar(): Piece {
 export function traitEffects(): Piece[] {
   return TILE_X.flatMap((_, i) => {
     const { x, y } = slotOf(i);
-    const hidden = { ...middle(x, y), alpha: 0, mouseEnabled: false };
+    const hidden = { ...centredAt(x, y), alpha: 0, mouseEnabled: false };
     const light = box(
       { x, y, alpha: 0, mouseEnabled: false },
-      image('game/effect/glow.png', { ...middle(0, 0), width: 260, height: 260, blendMode: 'lighter' }),
-      image('game/effect/ring.png', { ...middle(0, 0), tint: '#ffd84a' }),
-      ...[0, 1, 2, 3, 4].map((n) => image('game/effect/star.png', middle(Math.sin(n * 1.257) * 104, -Math.cos(n * 1.257) * 104))),
+      image('game/effect/glow.png', { ...centredAt(0, 0), width: 260, height: 260, blendMode: 'lighter' }),
+      image('game/effect/ring.png', { ...centredAt(0, 0), tint: '#ffd84a' }),
+      ...[0, 1, 2, 3, 4].map((n) => image('game/effect/star.png', centredAt(Math.sin(n * 1.257) * 104, -Math.cos(n * 1.257) * 104))),
     );
     return [moved(LIGHTS + i, light), moved(FLYING + i, traitTile({ var: `odds${i + 1}`, ...hidden }))];
   });
@@ -68,14 +68,14 @@ export function traitEffects(): Piece[] {
 export function turntable(): Piece {
   const tiles = [0, 1, 2, 3].map((i) => {
     const angle = (i * Math.PI) / 2;
-    const place = { ...middle(Math.sin(angle) * 128, -Math.cos(angle) * 128), rotation: i * 90, scaleX: 0.86, scaleY: 0.86 };
+    const place = { ...centredAt(Math.sin(angle) * 128, -Math.cos(angle) * 128), rotation: i * 90, scaleX: 0.86, scaleY: 0.86 };
     return traitTile({ name: `btnOdds0${i + 1}`, ...place });
   });
   const wheel = box(
     { x: 360, y: 600 },
-    image('game/effect/rays.png', { ...middle(0, 0), width: 1000, height: 1000, alpha: 0.7 }),
-    box({ var: 'wheel' }, image('game/dogCards/turntable.png', middle(0, 0)), ...tiles),
-    image('game/dogCards/needle.png', middle(0, -252)),
+    image('game/effect/rays.png', { ...centredAt(0, 0), width: 1000, height: 1000, alpha: 0.7 }),
+    box({ var: 'wheel' }, image('game/dogCards/turntable.png', centredAt(0, 0)), ...tiles),
+    image('game/dogCards/needle.png', centredAt(0, -252)),
   );
   return box({ var: 'boxTurntable', width: 720, height: 1280, visible: false }, moved(SHADE, mask({ alpha: 0.55 })), moved(WHEEL, wheel));
 }
@@ -83,12 +83,13 @@ export function turntable(): Piece {
 export function gift(): Piece {
   return box(
     { var: 'boxGift', x: 360, y: 740, visible: false },
-    moved(BURST, image('game/effect/rays.png', { ...middle(0, -120), width: 1300, height: 1300, blendMode: 'lighter' })),
-    moved(GIFT, box({}, image('game/dogCards/gift_box.png', middle(0, -110)), moved(LID, image('game/dogCards/gift_lid.png', middle(0, -262))))),
+    moved(BURST, image('game/effect/rays.png', { ...centredAt(0, -120), width: 1300, height: 1300, blendMode: 'lighter' })),
+    moved(
+      GIFT,
+      box({}, image('game/dogCards/gift_box.png', centredAt(0, -110)), moved(LID, image('game/dogCards/gift_lid.png', centredAt(0, -262)))),
+    ),
   );
 }
-
-const scaled = (size: ReturnType<typeof move>) => ({ scaleX: size, scaleY: size });
 
 /** `tezhi1` to `tezhi4` light a trait's slot; `tezhi5` to `tezhi8` fly the raised trait into it. */
 const traitTimelines = TILE_X.flatMap((_, i) => {

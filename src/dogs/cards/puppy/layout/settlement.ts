@@ -1,5 +1,5 @@
-import { box, button, FRAME, image, list, mask, move, nightMask, type Piece, type Props, ribbon, timeline } from '#ui/kit';
-import { grow, type Motion, middle, moved, shrink } from '#ui/reward/layout/celebration';
+import { box, button, centredAt, FRAME, image, list, mask, move, moved, nightMask, type Piece, type Props, ribbon, scaled, timeline } from '#ui/kit';
+import { grow, type Motion, shrink } from '#ui/reward/layout/celebration';
 import { gradeEmblem, traitTile, worthPlate } from '../../../kit';
 import { traitPlate } from '../../layout/parts';
 import { SETTLEMENT_FRAMES } from '../SETTLEMENT_FRAMES';
@@ -22,7 +22,7 @@ const sparks = Array.from({ length: 16 }, (_, i) => ({
 }));
 
 function shine(effect: 'rays' | 'glow', size: number, props: Props<'Image'>): Piece {
-  return image(`game/effect/${effect}.png`, { ...middle(0, 0), width: size, height: size, blendMode: 'lighter', ...props });
+  return image(`game/effect/${effect}.png`, { ...centredAt(0, 0), width: size, height: size, blendMode: 'lighter', ...props });
 }
 
 const dogImage = (name: string, tint = '#ffffff'): Piece => ({
@@ -37,33 +37,33 @@ export function settlement(): Piece {
     moved(RAYS, shine('rays', 1900, { name: 'rays', alpha: 0.6 })),
     moved(MORE_RAYS, shine('rays', 1300, { name: 'moreRays', alpha: 0.4, rotation: 15 })),
     shine('glow', 900, { alpha: 0.2 }),
-    ...sparks.map(({ size }, i) => moved(SPARKS + i, image('game/effect/sparkle.png', { ...middle(0, 0), width: size, height: size, alpha: 0 }))),
+    ...sparks.map(({ size }, i) => moved(SPARKS + i, image('game/effect/sparkle.png', { ...centredAt(0, 0), width: size, height: size, alpha: 0 }))),
   );
   const traits = list(
-    { var: 'listOdds', ...middle(374, 1022), height: 164, rows: 1, scrollDirection: 'horizontal' },
+    { var: 'listOdds', ...centredAt(374, 1022), height: 164, rows: 1, scrollDirection: 'horizontal' },
     box({ width: 160, height: 164 }, traitTile({ name: 'btnOdds01', x: 6, y: 10 })),
   );
   const stage = box(
     { width: 720, height: 1280 },
     shine('glow', 1000, { x: 360, y: 580, tint: '#e6c8ff' }),
     moved(LIGHT, light),
-    moved(PODIUM, image('game/dogCards/podium.png', middle(FEET.x, FEET.y + 18))),
+    moved(PODIUM, image('game/dogCards/podium.png', centredAt(FEET.x, FEET.y + 18))),
     moved(DOG, box(FEET, moved(SHADOW, dogImage('imgShadow', '#8a70a0')), moved(COLOUR, dogImage('Puppy01')))),
-    moved(TITLE, ribbon({ var: 'typeLabel', fontSize: 46 }, { ...middle(360, 96), width: 620 })),
-    moved(SHOCK, image('game/effect/ring.png', { ...middle(EMBLEM.x, EMBLEM.y), blendMode: 'lighter' })),
+    moved(TITLE, ribbon({ var: 'typeLabel', fontSize: 46 }, { ...centredAt(360, 96), width: 620 })),
+    moved(SHOCK, image('game/effect/ring.png', { ...centredAt(EMBLEM.x, EMBLEM.y), blendMode: 'lighter' })),
     moved(CLIMBING, box(EMBLEM, gradeEmblem(230, { var: 'scoreClimbing' }))),
     moved(GRADE, box(EMBLEM, gradeEmblem(340, { var: 'score' }))),
     moved(
       TAG,
       box(
         { x: 360, y: 812 },
-        traitPlate({ var: 'imgOdds', ...middle(0, 0) }, { var: 'labOdds' }),
-        traitPlate({ var: 'imgBonus', ...middle(220, -440), width: 240 }, { var: 'labBonus' }),
+        traitPlate({ var: 'imgOdds', ...centredAt(0, 0) }, { var: 'labOdds' }),
+        traitPlate({ var: 'imgBonus', ...centredAt(220, -440), width: 240 }, { var: 'labBonus' }),
       ),
     ),
-    moved(WORTH, worthPlate({ var: 'finalWorth', ...middle(366, 888) })),
+    moved(WORTH, worthPlate({ var: 'finalWorth', ...centredAt(366, 888) })),
     moved(TRAITS, traits),
-    moved(OK, button('primary', { cn: '太棒了', en: 'Great!' }, { var: 'btnOk', ...middle(360, 1172), width: 340 })),
+    moved(OK, button('primary', { cn: '太棒了', en: 'Great!' }, { var: 'btnOk', ...centredAt(360, 1172), width: 340 })),
   );
   return box(
     { var: 'boxSettlement', width: 720, height: 1280, visible: false },
@@ -73,7 +73,6 @@ export function settlement(): Piece {
   );
 }
 
-const scaled = (size: ReturnType<typeof move>) => ({ scaleX: size, scaleY: size });
 const from = (frame: number) => move(0, [frame - 1, 0], [frame, 1]);
 const until = (frame: number) => move(1, [frame - 1, 1], [frame, 0]);
 

@@ -1,5 +1,5 @@
-import { box, button, colors, giftBar, image, label, levelBadge, type Piece, type Props, row } from '#ui/kit';
-import { HEADER, middle, ROOM } from './sizes';
+import { box, button, colors, giftBar, image, label, levelBadge, middle, type Piece, type Props, row } from '#ui/kit';
+import { HEADER, ROOM } from './sizes';
 
 const side = (name: string, x: number, textX: number): Piece =>
   box(

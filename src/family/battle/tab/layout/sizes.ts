@@ -3,5 +3,4 @@ export const ROOM = { width: 624, height: 820 };
 /** The height of the headers above a rival's house. */
 export const HEADER = 214;
 
-export const middle = { anchorX: 0.5, anchorY: 0.5 };
 export const centred = { left: 0, right: 0, align: 'center' } as const;

@@ -1,4 +1,4 @@
-import { box, button, colors, image, label, mask, move, type Piece, row, timeline, windowFrame } from '#ui/kit';
+import { box, button, colors, image, label, mask, move, type Piece, row, scaled, timeline, windowFrame } from '#ui/kit';
 import { centredText, SHEET } from './header';
 
 const [RECEIVE, SHOW, WALKER] = [11, 12, 13];
@@ -80,7 +80,6 @@ export const overlays = (...onPhoto: Piece[]): Piece[] => [
 export const seePhoto = (props: Parameters<typeof button>[2]): Piece =>
   button('secondary', { cn: '看照片', en: 'See photo' }, { var: 'btnSeePhoto', visible: false, ...props });
 
-const scaled = (size: ReturnType<typeof move>) => ({ scaleX: size, scaleY: size });
 const popIn = { ...scaled(move(0.6, [16, 1, 'backOut'])), alpha: move(0, [5, 1]) };
 const popOut = { ...scaled(move(1, [9, 0.8, 'quadIn'])), alpha: move(1, [9, 0]) };
 
