@@ -30,14 +30,27 @@ export function isOpen(actor: Actor, flag: Flag): boolean {
   const forced = player.view[flag];
   if (forced) return forced.visible !== 0;
   if (starsReached(player) < LADDER[flag]) return false;
-  let isDeclared = false;
-  for (const { gates } of server.features) {
-    const condition = gates?.[flag];
-    if (!condition) continue;
-    if (condition !== true && !condition(actor)) return false;
-    isDeclared = true;
+  const conditions = conditionsOf(server.features)[flag];
+  return conditions?.every((condition) => condition === true || condition(actor)) ?? false;
+}
+
+type Conditions = Partial<Record<Flag, NonNullable<NonNullable<Feature['gates']>[Flag]>[]>>;
+
+const collected = new WeakMap<readonly Feature[], Conditions>();
+
+/** What the features have declared, by flag. It is collected once, because every request asks about every flag. */
+function conditionsOf(features: readonly Feature[]): Conditions {
+  const known = collected.get(features);
+  if (known) return known;
+  const conditions: Conditions = {};
+  for (const { gates = {} } of features) {
+    for (const flag of Object.keys(gates) as Flag[]) {
+      conditions[flag] ??= [];
+      conditions[flag].push(gates[flag]!);
+    }
   }
-  return isDeclared;
+  collected.set(features, conditions);
+  return conditions;
 }
 
 /** A player's view flags. `player.view` holds only those that a test has forced. */
