@@ -172,8 +172,40 @@ it('follows and blocks players, and caches them for five minutes', async () => {
   expect(social().follows.getConcernList()).toEqual(['ann', 'bob']);
   expect(friends).toMatchObject([[expect.anything(), { close_friend_users: [{ player_id: 'bob' }] }]]);
   expect(social().getPlayerData('ann')).toMatchObject({ is_banned: true });
-  game.advance(300_000);
-  expect(social().isTempPlayerValid('ann')).toBe(false);
+  social().getPlayerData('bob');
+  game.advance(200_000);
+  // A world message says nothing of when they were last online.
+  game.as('bob').request('msg/send_world_msg', { msg_type: Type.TEXT, msg_meta: { text: 'hi' } });
+  game.advance(110_000);
+  expect(['ann', 'bob'].map((id) => social().isTempPlayerValid(id))).toEqual([false, false]);
+});
+
+it('lists every conversation although the first list was lost, and asks for each missing profile once', async () => {
+  const game = await testGame();
+  const senders = ['ann', 'bob', 'eve'];
+  const write = (from: string) =>
+    game
+      .as(from)
+      .request('profile/send_chat_msg', { player_id: game.userId, msg_type: Type.TEXT, content: from });
+  const { push } = game.server!;
+  game.server!.push = () => {};
+  senders.slice(1).forEach(write);
+  game.server!.push = push;
+  write('ann');
+  game.advance(500);
+  let profiles = 0;
+  game.server!.misbehave = ({ sub_cmd }) => void (sub_cmd === 'profile_basic_info' && profiles++);
+  social().snapshots.queryMessageSnapshot();
+  game.advance(500);
+  for (const _ of [1, 2]) for (const id of ['fay', 'gus']) social().getPlayerData(id);
+  game.advance(500);
+  expect([
+    social()
+      .snapshots.getSessionSnapShot()
+      ?.map(({ talk_to }) => talk_to)
+      .sort(),
+    profiles,
+  ]).toEqual([senders, 2]);
 });
 
 it('visits every other player at random before any of them again', async () => {

@@ -121,16 +121,24 @@ test('the ticket shop sells 1 to 20 tickets of the kind that is shown', async ()
   expect([game.player.diamond_cnt, view.imgTicket.getChildByName('labNum').text]).toEqual([2600, '23']);
 });
 
-test('a gift pack is delivered with its day, which is then sold out', async () => {
-  const { game, view } = await openToys();
-  allowPayments(game);
-  tap(view.btnMsg);
-  const pack = opened(game, DogAccessoryGiftView).boxDiamond.getChildByName('boxDiamond03');
-  tap(pack.getChildByName('btnBuy'));
-  payOrder(game);
-  expect([game.player.bag[T.TOY_TICKET], game.player.bag[T.NormalDogFood]]).toEqual([13, 5]);
-  expect(pack.getChildByName('Sold_out').visible).toBe(true);
-});
+test.each([false, true])(
+  'a gift pack is delivered with its day, which is then sold out (connection lost: %s)',
+  async (isLost) => {
+    const { game, view } = await openToys();
+    allowPayments(game);
+    tap(view.btnMsg);
+    const pack = opened(game, DogAccessoryGiftView).boxDiamond.getChildByName('boxDiamond03');
+    tap(pack.getChildByName('btnBuy'));
+    const { push } = game.server!;
+    if (isLost) game.server!.push = () => {};
+    payOrder(game);
+    game.server!.push = push;
+    if (isLost) game.connection.disconnect();
+    game.advance(isLost ? 5000 : 0);
+    expect([game.player.bag[T.TOY_TICKET], game.player.bag[T.NormalDogFood]]).toEqual([13, 5]);
+    expect(pack.getChildByName('Sold_out').visible).toBe(true);
+  },
+);
 
 test('an introduction holds the entry checks until the draw page is closed, and the next one waits for another visit', async () => {
   const guide = { ...guideFlagsDone, guide_dog_accessory: 0, guide_dog_toy: 0 };

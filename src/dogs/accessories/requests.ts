@@ -2,7 +2,7 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
 import { playerId } from '#core/playerChange';
-import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
+import { type AskOptions, GameMessageMgr, showReason } from '#net/GameMessageMgr';
 import type { Hold } from '#net/Request';
 import type { Refusal } from '#net/Requests';
 import { DogAccessoryMgr, rulesOf } from './DogAccessoryMgr';
@@ -45,9 +45,7 @@ export function sendReqOpenKind(report: (kinds: ShowKind[]) => void): void {
   GameMessageMgr.ask('dog_develop/open_kind', {}, ({ open_kind }) => report(open_kind), options);
 }
 
-export function sendReqQueryShop(kind: ShowKind, hold: Hold): void {
-  const show = (shop: GiftShop) => notify('SHOW_DOG_ACCESSORY_GIFT_VIEW', shop);
-  const options = { key: 'ReqQueryDogAccessoryShop', hold };
+export function sendReqQueryShop(kind: ShowKind, show: (shop: GiftShop) => void, options: AskOptions): void {
   if (kind === 'accessory') GameMessageMgr.ask('dog_accessory/shop', {}, show, options);
   else GameMessageMgr.ask('dog_develop/shop', { kind }, show, options);
 }

@@ -31,11 +31,11 @@ uniform float time;
 uniform float speed;
 uniform float fadeAlpha;
 
-// The image is in an atlas: don't sample its neighbours.
+// The image is in an atlas: don't sample its neighbours. With mipmaps, be as sharp as the batch shader.
 vec4 colorAt(vec2 point) {
   vec2 uv = uvOffset.xy + point / resolution * uvOffset.zw;
   vec2 inside = step(uvFrame.xy, uv) * step(uv, uvFrame.zw);
-  return texture(textureHost, uv) * inside.x * inside.y;
+  return texture(textureHost, uv, -1.0) * inside.x * inside.y;
 }
 
 float alphaAt(vec2 point) {

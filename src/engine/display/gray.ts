@@ -57,6 +57,16 @@ const grayBitGl = {
   },
 };
 
+/**
+ * Draws an image with mipmaps from the next larger one. So it is smooth when much smaller than its file, and as sharp as
+ * without mipmaps down to half its size.
+ */
+function textureBitGl(maxTextures: number): ReturnType<typeof generateTextureBatchBitGl> {
+  const bit = generateTextureBatchBitGl(maxTextures);
+  const main = bit.fragment!.main!.replaceAll('vUV)', 'vUV, -1.0)');
+  return { ...bit, fragment: { ...bit.fragment, main } };
+}
+
 const shaders = new Map<number, Shader>();
 
 function shaderFor(maxTextures: number): Shader {
@@ -65,7 +75,7 @@ function shaderFor(maxTextures: number): Shader {
     shader = new Shader({
       glProgram: compileHighShaderGlProgram({
         name: 'batch',
-        bits: [colorBitGl, generateTextureBatchBitGl(maxTextures), roundPixelsBitGl, grayBitGl],
+        bits: [colorBitGl, textureBitGl(maxTextures), roundPixelsBitGl, grayBitGl],
       }),
       resources: { batchSamplers: getBatchSamplersUniformGroup(maxTextures) },
     });

@@ -26,6 +26,8 @@ export interface LoadOptions {
   saveMode?: 0 | 1;
   /** The image's scale relative to its displayed size. */
   srcScaleRate?: number;
+  /** Keeps an image smooth where it is shown at less than half its size. */
+  mipmaps?: boolean;
 }
 
 type Parser = (file: string | ArrayBuffer, done: End<unknown>, path: string) => void;
@@ -75,7 +77,10 @@ export class Loader {
       else if (options.cache !== false) keep(url, data);
       this.done(data, error);
     };
-    const onImage: End<ImageResource> = (image, error) => end(image && makeTexture(image), error);
+    const onImage: End<ImageResource> = (image, error) => {
+      if (image) image.source.autoGenerateMipmaps = options.mipmaps === true;
+      end(image && makeTexture(image), error);
+    };
     const scale = options.srcScaleRate ?? 1;
     if (isImageType(type)) transfer.image(url, scale, onImage);
     else if (type === 'pvr' || type === 'ktx') transfer.compressedImage(compressedUrl(url), scale, onImage);

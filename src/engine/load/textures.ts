@@ -14,6 +14,8 @@ export interface TextureOptions {
   group?: string;
   /** The file's scale relative to its displayed size. */
   scale?: number;
+  /** Keeps the image smooth where it is shown at less than half its size. */
+  mipmaps?: boolean;
   /** 1 keeps the file out of the host's persistent file cache. */
   saveMode?: 0 | 1;
 }

@@ -11,9 +11,9 @@ export const ABOVE_FURNITURE = { effect: 2000, marker: 10_000 } as const;
 
 const [FIRST_RETRY_MS, LONGEST_RETRY_MS] = [2000, 30_000];
 
-/** How furniture is loaded, wherever it is shown. Its textures are released when the home is left. */
+/** How furniture is loaded, on the map and for small pictures. Its textures are released when the home is left. */
 export function furnitureOptions(priority: number): TextureOptions {
-  return { priority, scale: GamePerformace.getScatterTextureScale(), group: HOME_GROUP };
+  return { priority, scale: GamePerformace.getScatterTextureScale(), group: HOME_GROUP, mipmaps: true };
 }
 
 /** Shows a row of the position table in an image. */

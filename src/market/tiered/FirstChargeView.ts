@@ -34,7 +34,7 @@ export class FirstChargeView extends ui.game.shop.FirstChargeUI {
       UPDATE_FIRST_CHARGE_VIEW: (update) => this.panel.update(update.day, update),
       HIDE_FIRST_CHARGE_VIEW: () => this.closeView(),
       RESYNC_PLAYER: () =>
-        GameMessageMgr.ask('first_charge/info', {}, ({ info }) => this.panel.show(info), {
+        GameMessageMgr.ask('first_charge/info', {}, ({ info }) => this.panel.refresh(info), {
           page: this,
           ...quietly,
         }),

@@ -32,13 +32,18 @@ export class MonthlyGiftView extends ui.game.shop.newHolidayGiftUI {
     listen(this, {
       UPDATE_MONTHLY_GIFT_VIEW: (update) => this.panel.update(update.round, update),
       RESYNC_PLAYER: () =>
-        GameMessageMgr.ask('monthly_gift/info', {}, (info) => this.show(info), { page: this, ...quietly }),
+        GameMessageMgr.ask('monthly_gift/info', {}, (info) => this.refresh(info), { page: this, ...quietly }),
     });
   }
 
   show(info: MonthlyGiftInfo): void {
     this.info = info;
     this.panel.show(info.month_data);
+  }
+
+  private refresh(info: MonthlyGiftInfo): void {
+    this.info = info;
+    this.panel.refresh(info.month_data);
   }
 
   private get prizes() {

@@ -93,6 +93,13 @@ export class TierPanel {
     );
   }
 
+  /** Shows reloaded days, and stays on the selected one. */
+  refresh(days: DayRecord[]): void {
+    if (days[this.curTab]?.init !== 1) return this.show(days);
+    this.days = days;
+    this.onChangeTab(this.curTab);
+  }
+
   update(iDay: number, { state, next_day, next_rewards = [] }: DayUpdate): void {
     for (const day of this.days) {
       if (day.iDay === iDay) day.state = state;

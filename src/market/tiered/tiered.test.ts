@@ -51,6 +51,24 @@ test('each day of the first-charge gift brings a dog once; a small tier asks fir
   ]);
 });
 
+test('a gift with a dog asks for its room before the payment', async () => {
+  const kind = { type: '1003', evaluate: 3 };
+  const game = await testYard([kind, kind, kind, kind], { star: 60 });
+  allowPayments(game);
+  intercept('COMMON_GET_AWARD');
+  notify('QUERY_FIRST_CHARGE_INFO');
+  const view = opened(game, FirstChargeView);
+  const orders = () => Object.keys(game.server!.state.world.orders).length;
+  const questions = intercept('SHOW_MSG');
+  tap(buyButton(view, 3));
+  game.advance(500);
+  const [[, question] = []] = questions as [string, { onConfirm: { run(): void } }][];
+  expect([questions.length, orders()]).toEqual([1, 0]);
+  question!.onConfirm.run();
+  game.advance(500);
+  expect(orders()).toBe(1);
+});
+
 test('the monthly rounds are bought in order, and start over with the month', async () => {
   const game = await testCustomer();
   intercept('COMMON_GET_AWARD');

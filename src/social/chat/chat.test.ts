@@ -154,6 +154,22 @@ it('requests a first page again after a failure, and shows a share’s title as 
   ]);
 });
 
+it('loads the history of a short conversation after a failure, although a new message is there', async () => {
+  const game = await testGame();
+  const { push } = game.server!;
+  game.server!.push = () => {};
+  say(game, 'bob', 'old');
+  game.server!.push = push;
+  say(game, 'bob', 'new');
+  game.advance(100);
+  refuse(game, 'get_chat_msg');
+  open(game);
+  refuse(game);
+  expect(lines()).toEqual(['new']);
+  game.advance(3000);
+  expect(lines()).toEqual(['old', 'new']);
+});
+
 it('follows, blocks after a confirmation, and reports each player once in ten seconds', async () => {
   const { game, bob, view } = await chatWithBob();
   const choose = (button: Button) => {

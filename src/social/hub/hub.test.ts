@@ -3,7 +3,7 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { PetAdultInfoView } from '#dogs/cards/adult/PetAdultInfoView';
 import type { Button, Label, Node } from '#engine';
-import { tap } from '#engine/input/testing';
+import { tap, touch } from '#engine/input/testing';
 import { controlBar } from '#hud/control/testing';
 import { GamePerformace } from '#platform/GamePerformace';
 import { type HomePet, PetStatus } from '#player/records/homePet';
@@ -109,6 +109,21 @@ it('follows new messages at its end, and offers a jump to a player who has scrol
     0,
     false,
   ]);
+});
+
+it('stays where a finger drags it while messages arrive', async () => {
+  const { game, view } = await hubOf();
+  const panel = view.world_chat_panel;
+  say(game, ...numbers(1, 14));
+  game.advance(15_000);
+  const [x, y] = [360, 500];
+  touch('down', { x, y });
+  for (let i = 1; i <= 5; i++) touch('move', { x, y: y + 20 * i });
+  const dragged = panel.scrollMax - panel.scrollValue;
+  say(game, '15');
+  game.advance(1500);
+  expect([dragged > 50, panel.scrollMax - panel.scrollValue >= dragged]).toEqual([true, true]);
+  touch('up', { x, y: y + 100 });
 });
 
 it('sends a pet’s emotion without touching the input, and pats another player’s pet', async () => {

@@ -16,7 +16,7 @@ import { gambleKindOf } from '../../drawLimits/rules';
 import { calcTicketCost, rulesOf, ticketCount } from '../DogAccessoryMgr';
 import { ticketName } from '../parts';
 import { sendReqQueryDogDevelopData, sendReqQueryShop, sendReqRoll } from '../requests';
-import { DRAWS, type RollMode } from '../wire';
+import { DRAWS, type GiftShop, type RollMode } from '../wire';
 import type { DogAccessoryShopView } from './DogAccessoryShopView';
 
 const TAP = { throttle: 1000 };
@@ -46,7 +46,7 @@ export class DogAccessoryShopMediator extends VexaMediator<DogAccessoryShopView>
     whileIdle(view.buyBtn10, () => this.tryRoll(2));
     whileIdle(view.btnLeft, () => view.stepKind(-1));
     whileIdle(view.btnRight, () => view.stepKind(1));
-    whileIdle(view.btnMsg, () => sendReqQueryShop(view.showKind, view.btnMsg));
+    whileIdle(view.btnMsg, () => this.openGiftShop());
     whileIdle(view.btnBook, () => this.showCollection());
     whileIdle(view.imgTicket.getChildByName('add_gems_btn'), () =>
       notify('SHOW_DOG_ACCESSORY_TICKET_SHOP_VIEW', view.showKind),
@@ -64,6 +64,12 @@ export class DogAccessoryShopMediator extends VexaMediator<DogAccessoryShopView>
     if (amount) notify('COMMON_GET_AWARD', { data: [{ type: rulesOf(kind).args.TICKET_ITEM_TYPE, amount }] });
     if (countdown && kind === this.view.showKind && this.view.visible)
       this.view.giftCountdown.start(countdown);
+  }
+
+  private openGiftShop(): void {
+    const { showKind, btnMsg: hold } = this.view;
+    const show = (shop: GiftShop) => notify('SHOW_DOG_ACCESSORY_GIFT_VIEW', shop);
+    sendReqQueryShop(showKind, show, { key: 'ReqQueryDogAccessoryShop', hold });
   }
 
   private showCollection(): void {

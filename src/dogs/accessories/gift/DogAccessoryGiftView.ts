@@ -4,9 +4,11 @@ import { listen } from '#core/listen';
 import { createOrder } from '#market/orders/cash';
 import { getMarketGood } from '#market/tables';
 import { TierPanel } from '#market/tiered/TierPanel';
+import { quietly } from '#net/GameMessageMgr';
 import * as ui from '#ui/pages';
 import { setImage } from '../../components/parts';
 import { kindName } from '../parts';
+import { sendReqQueryShop } from '../requests';
 import { type GiftShop, giftOffer } from '../wire';
 
 /** A pack holds this multiple of the tickets that its price usually buys. */
@@ -41,6 +43,9 @@ export class DogAccessoryGiftView extends ui.game.petBreed.AccessoriesGiftUI {
     panel.show(data);
     listen(this, {
       UPDATE_ACCESSORY_GIFT_VIEW: (update) => update.kind === kind && panel.update(update.round, update),
+      // A payment's result may have been missed.
+      RESYNC_PLAYER: () =>
+        sendReqQueryShop(showKind, (shop) => panel.refresh(shop.data), { page: this, ...quietly }),
     });
   }
 }
