@@ -1,4 +1,5 @@
 import { entries } from '#scene/entries';
+import { entryChecks } from '#scene/entryChecks';
 import type { EntryName } from '#scene/view/entryNames';
 import type { TourStops } from '#tools/tour/stops';
 import { tourHome } from '#tools/tour/tourHome';
@@ -33,6 +34,8 @@ export default {
     const view = Object.fromEntries(ALL.map((name) => [name, { visible: 1 }]));
     return tourHome(1060101, { star: 300, view }, () => {
       for (const name of ALL) entries[name] = { open() {} };
+      // Or else the login rewards would lie over the bar.
+      entryChecks.home.SEVEN_DAY_CHECK = (end) => end();
     });
   },
 } satisfies TourStops;
