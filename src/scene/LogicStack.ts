@@ -3,8 +3,7 @@ import { reportError } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import type { LogicStackName, QueueSteps } from './queueSteps';
 import type { UIScene } from './UIScene';
-import { isPageLoading } from './view/openView';
-import { isSceneCovered, showInTurn } from './view/PopUpQueue';
+import { isSceneFree, showInTurn } from './view/PopUpQueue';
 
 interface StepOptions {
   /** The step ends as soon as its function returns, without waiting for anything that it starts. */
@@ -76,11 +75,10 @@ export class LogicStack {
     LogicStack.logicStackData.delete(stackName);
   }
 
-  /** Runs the first step. While a page covers the scene or is about to, the checks of its entry wait: they may open another. */
+  /** Runs the first step. The checks of a scene's entry may open pages, so they wait for others as pop-ups do. */
   private static runNext(stackName: LogicStackName, queue: Queue): void {
     const step = queue.steps[0]!;
-    const isFree = !isSceneCovered() && !isPageLoading();
-    if (!OF_ENTRY.test(stackName) || isFree) return LogicStack.callStackFunc(stackName, step);
+    if (!OF_ENTRY.test(stackName) || isSceneFree()) return LogicStack.callStackFunc(stackName, step);
     const isNext = () => LogicStack.logicStackData.get(stackName)?.steps[0] === step;
     showInTurn(() => isNext() && LogicStack.callStackFunc(stackName, step), queue.scene);
   }

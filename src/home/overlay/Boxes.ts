@@ -80,6 +80,8 @@ export class Boxes {
   private updateFrame(): void {
     const { BlackBg } = this.view;
     const isBusy = this.isCovered || this.current !== null;
+    // Nothing interrupts a player who looks through the sets. The other boxes are steps of stories and rewards.
+    this.view.holdsPopUps = this.current === 'furnitureSet';
     BlackBg.alpha = this.isCovered ? GIFT_DIM : this.current === 'tasklist' ? TASK_LIST_DIM : 0;
     if (BlackBg.visible === isBusy) return;
     BlackBg.visible = isBusy;

@@ -67,7 +67,8 @@ export function layerAbovePages(least: number): number {
   );
 }
 
-function isSceneFree(): boolean {
+/** Whether something may open by itself now. */
+export function isSceneFree(): boolean {
   const scene = getRunningScene();
   if (!scene || !isStaying(scene) || scene.sceneType === SceneEnum.LOGIN) return false;
   return !isPageLoading() && !visiblePages().some((page) => page.coversScene || page.holdsPopUps);
