@@ -106,6 +106,7 @@ function statementOf(server: GameServer, value: unknown): string {
   return text(value, 1000).trim() && writtenText(value, constant(server, 'FAMILY_ANNOUNCE_MAX_LEN', 60));
 }
 
-function conditionOf({ star, filter }: FamilyJoinCondition): FamilyJoinCondition {
+function conditionOf(value: unknown): FamilyJoinCondition {
+  const { star, filter } = Object(value) as Partial<FamilyJoinCondition>;
   return { star: whole(star, 0, MOST_STARS_ASKED), filter: whole(filter, 0, 1) };
 }

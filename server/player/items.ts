@@ -3,6 +3,7 @@ import { ITEM_UNUSABLE } from '#config/TextId';
 import type { ItemUse, UsedItem } from '#player/requests/items';
 import { listOf, whole } from '../check';
 import type { Handlers } from '../Feature';
+import type { GameServer } from '../GameServer';
 import { Refused, textReason } from '../refusals';
 import type { Session } from '../Session';
 import { amountOf, give, pay, requireItems } from './inventory';
@@ -39,13 +40,10 @@ export const itemHandlers: Handlers = {
   }),
 
   'item/use_item': ({ item_list, use_param = {} }, session) => {
-    const items = listOf(item_list, checkItem, 20);
     const { server, player } = session;
-    const handlerOf = (type: number) => server.itemUses.get(String(type));
-    if (items.some(({ type }) => !handlerOf(type)))
-      throw new Refused(textReason(ITEM_UNUSABLE), { item_list });
+    const items = usableItems(server, item_list);
     requireItems(server, player, items);
-    const uses = items.map((item) => handlerOf(item.type)!(session, item, use_param) ?? {});
+    const uses = items.map((item) => handlerOf(server, item)!(session, item, use_param) ?? {});
     const reward = uses.flatMap((use) => use.reward ?? []);
     pay(
       server,
@@ -56,11 +54,21 @@ export const itemHandlers: Handlers = {
     return Object.assign({}, ...uses.map(({ isKept, ...fields }) => fields), { item_list: items, reward });
   },
 
+  // Only what could be used instead: a donut of the collection, for one, would pay its first reward again.
   'item/discard_item': ({ item_list }, { player, server }) => {
-    pay(server, player, listOf(item_list, checkItem, 20));
+    pay(server, player, usableItems(server, item_list));
     return {};
   },
 };
+
+const handlerOf = (server: GameServer, { type }: UsedItem) => server.itemUses.get(String(type));
+
+function usableItems(server: GameServer, item_list: unknown): UsedItem[] {
+  const items = listOf(item_list, checkItem, 20);
+  if (items.some((item) => !handlerOf(server, item)))
+    throw new Refused(textReason(ITEM_UNUSABLE), { item_list });
+  return items;
+}
 
 function checkItem(value: unknown): UsedItem {
   const { type, amount, int_args, str_args } = (value ?? {}) as Partial<UsedItem & ItemAmount>;

@@ -11,10 +11,13 @@ const returns: Feature = {
 
   joined: noteReturn,
 
-  // Only requests of a client that has joined, or the first ones after a login would hide the absence.
-  afterRequest: ({ server, player, streams }) => {
+  // The first requests after a login come before the client joins. One that never joins is online all the same.
+  afterRequest: (session) => {
+    const { server, player, streams } = session;
     const today = dayOf(server.time.now());
-    if (streams.has('common') && player.seen_day !== today) player.seen_day = today;
+    if (player.seen_day === today) return;
+    if (streams.has('common')) player.seen_day = today;
+    else noteReturn(session);
   },
 };
 
