@@ -28,7 +28,7 @@ export default {
     cn: '集齐10根金骨头，召唤一只SSSSS级狗狗',
     en: 'Ten golden bones summon an SSSSS dog',
   },
-  62900202: { name: 'SUMMON_BONES_SHORT', cn: '骨头数量不足', en: 'Not enough bones' },
+  62900202: { name: 'SUMMON_BONES_SHORT', cn: '骨头在黄金赛赢取', en: 'Win bones in the Gold Cup' },
   62900203: { name: 'SUMMON_NOW', cn: '直接召唤', en: 'Summon' },
   62900204: { name: 'PLACE_BONE', cn: '投放骨头', en: 'Add a bone' },
   62900205: { name: 'NO_SUCH_SUMMON', cn: '这种骨头不能召唤狗狗', en: 'These bones don’t summon dogs' },

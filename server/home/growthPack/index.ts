@@ -36,10 +36,11 @@ export const growthPack: Feature = {
     }),
 
     'growth_diary/pop_in_home': (_, session) => {
-      const { growth_pack: state, star } = session.player;
+      const { growth_pack: state, star, returning } = session.player;
       const today = dayOf(session.server.time.now());
-      const isDue =
-        state.popped_day < today && star >= POP_IN_STARS && (canSignIn(session) || !isSoldOut(session));
+      // The day of a return has enough to show.
+      const mayPop = star >= POP_IN_STARS && state.popped_day < today && returning.day < today;
+      const isDue = mayPop && (canSignIn(session) || !isSoldOut(session));
       if (isDue) state.popped_day = today;
       return { pop_in_home: Number(isDue) };
     },

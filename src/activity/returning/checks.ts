@@ -2,6 +2,7 @@ import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import { getRunningScene } from '#core/scene/currentScene';
 import { MarketMgr } from '#market/MarketMgr';
+import { offerRun } from '#market/offers/OfferRun';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 import { sendTestLog } from '#net/serviceRequests';
 import type { LaunchOptions } from '#platform/miniHost';
@@ -33,6 +34,7 @@ export function greetReturnedPlayer(ended: () => void): void {
     if (info.reward_id === 0) return ended();
     returnPlayerMgr().greetedIn = scene;
     sendReqRecommandGiftInfo(); // the gift follows the greeting
+    offerRun().scene_first_check = true; // so the scene makes no offer of its own
     const opened = (view: ReturnRewardGiftView) => view.updateView(info);
     showInTurn(() => openView(ReturnRewardGiftView, { layer: UI_ZORDER_POPUP, opened, ended }), scene);
   };

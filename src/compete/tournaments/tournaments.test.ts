@@ -128,22 +128,21 @@ test("a family task is finished from the board: its bar, the leader's thanks, an
   });
 });
 
-test('after a lost request the task can be finished again', () => {
+test('a task whose request is lost with the connection is finished once', () => {
   joinFamily();
   notify('SHOW_FAMILY_TOURNAMENT');
   const view = opened(FamilyTournamentView);
   tap(view.btnKnow);
   game.advance(1000);
+  let sent = 0;
   game.server!.misbehave = ({ sub_cmd }) =>
-    sub_cmd === 'immediate_do_task' ? { kind: 'loseRequest' } : undefined;
+    sub_cmd === 'immediate_do_task' && ++sent === 1 ? { kind: 'cutBefore' } : undefined;
   tap(view.btnChangeTask);
   game.advance(500);
-  expect(view.btnChangeTask.disabled).toBe(true);
-  game.until(() => !view.btnChangeTask.disabled);
-  game.server!.misbehave = () => undefined;
-  tap(view.btnChangeTask);
-  game.advance(1500);
-  expect(game.player.family_task.instant).toBe(1);
+  expect({ held: view.btnChangeTask.disabled, sent }).toEqual({ held: true, sent: 1 });
+  game.until(() => game.player.family_task.instant === 1);
+  game.advance(5000);
+  expect({ instant: game.player.family_task.instant, sent }).toEqual({ instant: 1, sent: 2 });
 });
 
 test('a prize shows even if the page has closed, and pushed progress moves the bar of its own task alone', () => {

@@ -42,7 +42,7 @@ export const bowl = box(
     image('game/icons/question.png', { x: 32, y: 36, width: 96, height: 96 }),
     image('game/commonDog/fen_ssss.png', { var: 'imgSmallDogLevel', x: 80, y: 168, scaleX: 1.5, scaleY: 1.5, ...middle }),
   ),
-  button('primary', '', { var: 'btnReward', x: HAND.x, y: 1142, width: 340, ...middle }),
+  button('primary', '', { var: 'btnReward', x: HAND.x, y: 1142, width: 480, ...middle }),
   boneCount('labBoneNum', 'iconSmallbone', 1200),
   ...Array.from({ length: FLYING }, (_, i) => thrown(i)),
 );
