@@ -89,6 +89,24 @@ test('a cancelled or impossible order can be placed again; the variants of a pac
   expect([again(), game.player.diamond_cnt]).toMatchObject([{ cnt: 1 }, 410]);
 });
 
+test('a daily pack that is paid after midnight leaves the new day’s limit alone', async () => {
+  await start({ diamond_cnt: 500 });
+  intercept('COMMON_GET_AWARD');
+  buyGift(DAILY_FOR_CASH);
+  game.advance(500);
+  game.skip(DAY);
+  payOrder(game);
+  const again = game.ask('market/buy_item', { type: 'diamond_item', charge_id: DAILY_FOR_DIAMONDS });
+  expect(again).not.toHaveProperty('reason');
+});
+
+test('a lack of diamonds is said where nothing is sold for money, too', async () => {
+  await start({ diamond_cnt: 0 });
+  sdkPlatform()!.testPayment = undefined;
+  const tips = intercept('SHOW_TIPS');
+  expect([market.checkDiamondIsEnough(1), tips.length]).toEqual([false, 1]);
+});
+
 test('the server refuses what the client should not have asked for', async () => {
   await start({ diamond_cnt: 500 });
   market.createOrder('12001');

@@ -7,8 +7,9 @@ import { findView } from '#scene/view/openView';
 import { buildUpTo } from '#server/home/building/buildUpTo';
 import { stepsOf } from '#server/home/building/progress';
 import { postSystemMessage } from '#server/social/messages/post';
+import { intercept } from '#testing/notifications';
 import { testConnection } from '#testing/testConnection';
-import { testGame } from '#testing/testGame';
+import { enterScene, openLogin, testGame } from '#testing/testGame';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import { MessageTipsView } from '../messageTips/MessageTipsView';
 import { unreadCount } from './unread';
@@ -77,6 +78,24 @@ it('loads and counts the system messages that were sent during a reconnect', asy
   game.advance(10_000);
   const { list } = PlayerProxy.getCurPlayerProxy().messages.messageData.sys!;
   expect([list.map(({ msg }) => msg), unreadCount()]).toEqual([['two', 'one'], 2]);
+});
+
+it('after login, opens the tab with unread messages, and counts them again if their page was lost', async () => {
+  const game = await testGame({ messages: { sys: [message(1), message(2), message(3)] } });
+  const signInAgain = () => {
+    openLogin(game);
+    const opened = intercept('SHOW_MESSAGE_VIEW');
+    LocalStorageMgr.setItem('unreadMsgNum', '');
+    LocalStorageMgr.setItem('lastMsgIndex', '1');
+    enterScene(game);
+    game.advance(1000);
+    return { unread: unreadCount(), opened };
+  };
+  expect(signInAgain()).toEqual({ unread: 2, opened: [['SHOW_MESSAGE_VIEW', 'messages']] });
+  let pages = 0;
+  game.server!.misbehave = ({ sub_cmd }) =>
+    sub_cmd === 'get_channel_info' && ++pages === 1 ? { kind: 'refuse' } : undefined;
+  expect(signInAgain().unread).toBe(2);
 });
 
 it('shows a followed neighbour’s praise once a finished task’s animation is over', async () => {
