@@ -39,6 +39,9 @@ const PENDING_ITEMS = [...BIG_REWARD_TYPE_LIST, T.CHOOSE_PET_TICKET_SS, T.CHOOSE
 /** The first guide after those of the first steps. */
 const LATER_GUIDES = 10013;
 
+/** From the first day of the tests' clock to the days around the New Year. */
+const HOLIDAYS_AFTER = 353;
+
 const houseOf = (step: number): number => houseOfTask(taskOfStep(step));
 
 /** Starts a server with one kind of player. */
@@ -70,7 +73,9 @@ export const richAccount: Account = async (options) => {
   const trained = [7, 8, 9].map((evaluate) => ({ type: '1003', evaluate, level: 45 }));
   giveDogs(game, ...adults, ...trained, { type: '1003' });
   if (random.chance(0.8)) joinFamily(game);
-  // On any day of the week, and sometimes after a long absence.
+  // On any day of the week, sometimes after an absence, and with a holiday near.
+  skipTime(server, HOLIDAYS_AFTER * DAY);
+  player.seen_day += HOLIDAYS_AFTER;
   skipTime(server, random.int(0, 9) * DAY);
   return game;
 };
