@@ -108,6 +108,19 @@ test('amounts settle on the server’s figures despite connection failures', () 
   expect(bag.coin).toBe(550);
 });
 
+test('amounts whose request is refused are loaded with all others', () => {
+  const { bag } = me();
+  game.server!.misbehave = ({ sub_cmd }) => (sub_cmd === 'sync_prop' ? { kind: 'refuse' } : undefined);
+  give(
+    game.server!,
+    game.player,
+    [T.COIN, T.KEY].map((type) => ({ type, amount: 1 })),
+  );
+  notify('REQ_SYNC_PROP', [T.COIN, T.KEY]);
+  game.advance(1000);
+  expect({ coins: bag.coin, keys: bag.getItemAmount(T.KEY) }).toEqual({ coins: 301, keys: 3 });
+});
+
 test('data requested during a disconnect is loaded after reconnecting', () => {
   const { bag } = me();
   notify('REQ_SYNC_PROP', [T.COIN, T.KEY]);

@@ -51,7 +51,7 @@ export function sendReqGetBag(): void {
 export function sendReqSyncProp(prop_type: readonly number[]): void {
   const args = { prop_type };
   if (frequent_request_args_precheck('SYNC_PROP_ARGS', args, SYNC_PAUSE)) {
-    requestFresh('user/sync_prop', args, responseSyncProp, checkBadges);
+    requestFresh('user/sync_prop', args, responseSyncProp, reloadAmounts);
   } else syncLater(prop_type);
 }
 
@@ -63,13 +63,23 @@ function syncLater(prop_type: readonly number[]): void {
   waiting.add(key);
   clock.once(SYNC_PAUSE, waiting, () => {
     waiting.delete(key);
-    requestFresh('user/sync_prop', { prop_type }, responseSyncProp, checkBadges);
+    requestFresh('user/sync_prop', { prop_type }, responseSyncProp, reloadAmounts);
   });
 }
 
 function responseSyncProp(this: PlayerProxy, { prop_value }: { prop_value: ItemAmount[] }): void {
   this.bag.syncProp(prop_value);
   checkBadges();
+}
+
+/** A refused sync would leave its items wrong until the next one, so everything is reloaded in another way. */
+function reloadAmounts(): void {
+  sendReqSyncBasicInfo();
+  const take = function (this: PlayerProxy, { item_list }: { item_list: ItemAmount[] }): void {
+    this.bag.correctBag(item_list);
+    checkBadges();
+  };
+  requestFresh('bag/get_bag', {}, take, checkBadges);
 }
 
 export function sendReqSyncBasicInfo(): void {
