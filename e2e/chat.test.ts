@@ -29,10 +29,7 @@ test('two players exchange a message and a gift', async () => {
   });
 
   await anns.tapUntil(toChatWith('bob'), () => ann().read_marks.bob === 1);
-  const field = anns.page.locator('input:focus');
-  await anns.tapUntil(['input_content'], () => field.count());
-  await field.fill('你好 <Bob>');
-  await field.press('Enter');
+  await anns.write('input_content', '你好 <Bob>');
   await expect.poll(() => messages()[1]?.content).toBe('你好 <Bob>');
   // The claw's slot shows how many Ann has.
   await anns.tapUntil(['x1', 'clawText', 'btnMore'], () => messages().length === 3);

@@ -28,8 +28,30 @@ function pointOf({ node, point }: TouchTarget, name: string): Point | undefined 
 
 /** A control also goes by the names of the boxes that hold it. */
 function namesOf(node: Node): unknown[] {
-  const names = chainOf(node).flatMap((one) => [one.builtFrom?.props?.var, one.childName]);
-  return [...names, (node.constructor as PageClass).uiPage];
+  return [...chainOf(node).flatMap(ownNames), (node.constructor as PageClass).uiPage];
+}
+
+/** A list renames its cells, so the layout's name counts too. */
+const ownNames = ({ builtFrom, childName }: Node): unknown[] => [
+  builtFrom?.props?.var,
+  builtFrom?.props?.name,
+  childName,
+];
+
+/** All texts on the first visible node with this name, also those that no tap reaches; without a name, on the screen. */
+export function textsOn(name?: string): string[] {
+  const node = name === undefined ? stage : nodeNamed(stage, name);
+  return node ? labelsOn(node).map(({ text }) => text) : [];
+}
+
+function nodeNamed(node: Node, name: string): Node | undefined {
+  if (!node.visible) return undefined;
+  if (ownNames(node).includes(name)) return node;
+  for (const child of node.children) {
+    const found = nodeNamed(child, name);
+    if (found) return found;
+  }
+  return undefined;
 }
 
 function labelsOn(node: Node): Label[] {

@@ -38,6 +38,10 @@ export interface OpenGame {
   errors: string[];
   /** Whether a player could tap this control now. `findControl` describes the names. */
   shows(name: string): Promise<boolean>;
+  /** All texts on the screen, or on one control or page. */
+  texts(name?: string): Promise<string[]>;
+  /** Types into an input, whose field appears with a tap on it, and confirms. */
+  write(input: string, text: string): Promise<void>;
   /** Taps whichever of the controls is there, the first named before the others, until `isDone` is true. */
   tapUntil(names: readonly string[], isDone: () => unknown): Promise<void>;
 }
@@ -84,14 +88,21 @@ export function guestOf(state: State): PlayerState | undefined {
   return [...state.allPlayers()].findLast(({ user_id }) => /^pup\d+$/.test(user_id));
 }
 
-function controlsOf(page: Page): Pick<OpenGame, 'shows' | 'tapUntil'> {
+function controlsOf(page: Page): Pick<OpenGame, 'shows' | 'texts' | 'write' | 'tapUntil'> {
   const find = async (names: readonly string[]) => {
     await page.waitForFunction(() => 'locate' in globalThis);
     return page.evaluate((wanted) => locate(wanted), names);
   };
-  return {
-    shows: async (name) => (await find([name])) !== undefined,
-    async tapUntil(names, isDone) {
+  const controls = {
+    shows: async (name: string) => (await find([name])) !== undefined,
+    texts: (name?: string) => page.evaluate((wanted) => readTexts(wanted), name),
+    async write(input: string, text: string) {
+      const field = page.locator('input:focus');
+      await controls.tapUntil([input], () => field.count());
+      await field.fill(text);
+      await field.press('Enter');
+    },
+    async tapUntil(names: readonly string[], isDone: () => unknown) {
       for (let misses = 0; !(await isDone()); ) {
         const point = await find(names);
         misses = point ? 0 : misses + 1;
@@ -101,4 +112,5 @@ function controlsOf(page: Page): Pick<OpenGame, 'shows' | 'tapUntil'> {
       }
     },
   };
+  return controls;
 }

@@ -1,8 +1,8 @@
-// The entry script of the journeys: the game itself, and `locate`, with which they find its controls.
+// The entry script of the journeys: the game itself, and what they find its controls and read its texts with.
 import '../src/main';
 import { app, clock, type Point } from '#engine';
 import { drawing } from '#engine/display/drawing';
-import { findControl } from './findControl';
+import { findControl, textsOn } from './findControl';
 
 /** Software rendering is slow, so only one frame in this many is drawn. */
 const DRAWN_FRAME = 60;
@@ -13,7 +13,11 @@ const DRIFT = 3;
 declare global {
   /** Finds the first of the named controls that a player can tap, if it is at rest. */
   var locate: (names: readonly string[]) => Promise<Point | undefined>;
+  /** All texts on the screen, or on the first visible node with this name. */
+  var readTexts: (name?: string) => string[];
 }
+
+globalThis.readTexts = textsOn;
 
 globalThis.locate = async (names) => {
   const from = findControl(names);

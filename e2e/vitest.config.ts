@@ -7,6 +7,7 @@ export default defineConfig({
     // Software WebGL is slow on a busy machine.
     testTimeout: 300_000,
     hookTimeout: 60_000,
+    expect: { poll: { timeout: 30_000 } },
     // Software rendering takes several cores per page.
     maxWorkers: 3,
   },
