@@ -8,6 +8,7 @@ import { addMember } from '#server/family/members';
 import { allSteps, buildUpTo } from '#server/home/building/buildUpTo';
 import { adoptPet } from '#server/home/pets/pets';
 import { newcomer, stepsDoneBefore } from '#server/hud/guides/progress';
+import { regenerate } from '#server/player/strength';
 import { DAY } from '#server/time/days';
 import { skipTime } from '#server/time/index';
 import { giveDogs } from '../giveDogs';
@@ -63,7 +64,6 @@ export const richAccount: Account = async (options) => {
   const steps = allSteps(server);
   const lastOfHouses = steps.filter((step, i) => houseOf(step) !== houseOf(steps[i + 1] ?? 0));
   buildUpTo({ server, player }, random.pick(random.pick([steps, lastOfHouses])));
-  player.strength = random.pick([2, 500]);
   for (const type of random.sample(PENDING_ITEMS, 3)) player.bag[type] = 1;
   if (random.chance(0.3)) Object.assign(player, { guide: {}, guide_task: stepsDoneBefore(LATER_GUIDES) });
   adoptPet(player, PetID.DEFAULT_DOG, 'Rex');
@@ -77,6 +77,8 @@ export const richAccount: Account = async (options) => {
   skipTime(server, HOLIDAYS_AFTER * DAY);
   player.seen_day += HOLIDAYS_AFTER;
   skipTime(server, random.int(0, 9) * DAY);
+  regenerate(server, player);
+  player.strength = random.pick([2, 500]);
   return game;
 };
 
