@@ -1,7 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { stage } from '#engine';
 import { tap } from '#engine/input/testing';
-import type { BaseUIView, PageClass } from '#scene/view/BaseUIView';
 import { findView } from '#scene/view/openView';
 import { DAY, HOUR, startOfWeek, weekOf } from '#server/time/days';
 import type { TestGame } from '#testing/testConnection';
@@ -24,38 +23,28 @@ afterEach(() => stage.destroyChildren());
 
 let game: TestGame;
 
-function opened<V extends BaseUIView>(Page: PageClass<V>): V {
-  game.until(() => findView(Page) !== null);
-  game.advance(1500);
-  return findView(Page)!;
-}
-
 test('a player sets a team, fights an opponent and watches the fight again', async () => {
   const dogs = [1, 2, 3, 4, 5, 6].map((kind) => ({ type: `100${kind}`, evaluate: 8 }));
   game = await testYard(dogs, { star: 200 }, { neighbours: true, seed: 1 });
   tap(yardHub().boxDogBattle);
-  tap(opened(ArenaMenuView).boxJinjichang);
-  tap(opened(ArenaMainRankView).btnDefense);
-  tap(opened(ArenaSetTeamView).btnDone);
+  tap(game.opened(ArenaMenuView).boxJinjichang);
+  tap(game.opened(ArenaMainRankView).btnDefense);
+  tap(game.opened(ArenaSetTeamView).btnDone);
   game.advance(1000);
   expect(game.player.arena.defense).toHaveLength(5);
 
   tap(findView(ArenaMainRankView)!.btnDone);
-  tap(opened(ArenaSelectRankView).rankList.getCell(4)!.getChildByName('btnDone')!);
-  tap(opened(ArenaPreChallengeView).btnDone);
-  opened(PetBattlePlayView);
-  game.until(() => findView(ArenaRankResultView) !== null);
-  game.advance(1500);
-  tap(findView(ArenaRankResultView)!.blackBg);
-  opened(CommonGetAwardView).closeView();
+  tap(game.opened(ArenaSelectRankView).rankList.getCell(4)!.getChildByName('btnDone')!);
+  tap(game.opened(ArenaPreChallengeView).btnDone);
+  game.opened(PetBattlePlayView);
+  tap(game.opened(ArenaRankResultView).blackBg);
+  game.opened(CommonGetAwardView).closeView();
   game.advance(2000);
 
   tap(findView(ArenaMainRankView)!.btnDeploy);
-  tap(opened(ArenaRecordListView).recordList.getCell(0)!.getChildByName('btnWatch')!);
-  opened(PetBattlePlayView);
-  game.until(() => findView(ArenaRankResultView) !== null);
-  game.advance(1500);
-  tap(findView(ArenaRankResultView)!.blackBg);
+  tap(game.opened(ArenaRecordListView).recordList.getCell(0)!.getChildByName('btnWatch')!);
+  game.opened(PetBattlePlayView);
+  tap(game.opened(ArenaRankResultView).blackBg);
   game.advance(1500);
   expect(findView(PetBattlePlayView)).toBeNull();
 });
@@ -68,12 +57,12 @@ test('a competitor sets three teams, and watches a battle of their matches', asy
     game.skip(time - game.server!.time.now());
     game.advance(1000);
     tap(yardHub().boxDogBattle);
-    tap(opened(ArenaMenuView).boxDianfeng);
-    return opened(PeakArenaMainRankView);
+    tap(game.opened(ArenaMenuView).boxDianfeng);
+    return game.opened(PeakArenaMainRankView);
   };
   const groups = openPeak(monday + 12 * HOUR);
   tap(groups.boxGroup.getChildByName('box01').getChildByName('btnDone'));
-  const editor = opened(ArenaSetTeamView);
+  const editor = game.opened(ArenaSetTeamView);
   for (let team = 1; team <= 3; team++) {
     tap(editor.btnDone);
     game.advance(1000);
@@ -87,10 +76,10 @@ test('a competitor sets three teams, and watches a battle of their matches', asy
   // They are out, and can look at their matches.
   const knockout = openPeak(monday + DAY + 12 * HOUR);
   tap(knockout.boxGroup.getChildByName('box01').getChildByName('btnDone'));
-  tap(opened(PeakArenaGroupRecordView).listRank.getCell(0)!.getChildByName('btnWatch')!);
-  tap(opened(PeakArenaFightRecordView).listDog.getCell(0)!.getChildByName('btnWatch')!);
-  opened(PetBattlePlayView);
-  tap(opened(PeakArenaRankResultView).btnDone);
+  tap(game.opened(PeakArenaGroupRecordView).listRank.getCell(0)!.getChildByName('btnWatch')!);
+  tap(game.opened(PeakArenaFightRecordView).listDog.getCell(0)!.getChildByName('btnWatch')!);
+  game.opened(PetBattlePlayView);
+  tap(game.opened(PeakArenaRankResultView).btnDone);
   game.advance(1000);
   expect([findView(PetBattlePlayView), findView(PeakArenaRankResultView)]).toEqual([null, null]);
 });

@@ -10,25 +10,15 @@ import { NewDogRewards } from './model/NewDogRewards';
 import { PetManager } from './model/PetManager';
 import type { KennelReply } from './model/wire';
 import { PetMessageHandler } from './PetMessageHandler';
-import { sendPetAdvanced } from './summon/requests';
-import type { AdvancedDog } from './summon/wire';
 
 declare module '#core/Notifications' {
   interface Notifications {
     /** The player has patted a pet in the world chat. */
     PET_TOUCH_HEAD_RETURN: { reward?: readonly ItemAmount[] };
-    /** Advances a dog with what was summoned. */
-    PET_ADVANCED: AdvancedDog & { summon_type: number };
   }
 }
 
-const names = [
-  'REQ_GET_PET_BREED_INFO',
-  'KENNEL_LOADED',
-  'PET_TOUCH_HEAD_RETURN',
-  'PET_ADVANCED',
-  'RESYNC_PLAYER',
-] as const;
+const names = ['REQ_GET_PET_BREED_INFO', 'KENNEL_LOADED', 'PET_TOUCH_HEAD_RETURN', 'RESYNC_PLAYER'] as const;
 
 /** Loads kennels, and restarts what depends on them. Each dog feature has a command of its own for its pages. */
 export class PetCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
@@ -51,9 +41,5 @@ export class PetCommand extends FeatureCommand implements Handles<(typeof names)
 
   _do_pet_touch_head_return({ reward = [] }: Notifications['PET_TOUCH_HEAD_RETURN']): void {
     for (const item of reward) notify('COMMON_GET_AWARD', { data: [item] });
-  }
-
-  _do_pet_advanced(args: Notifications['PET_ADVANCED']): void {
-    sendPetAdvanced(args);
   }
 }

@@ -1,6 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
 import { getGeneralConfig } from '#config/getGeneralConfig';
-import { notify } from '#core/GameFacade';
 import { intercept } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
 import { Wardrobe } from './clothes/Wardrobe';
@@ -15,29 +14,12 @@ beforeEach(async () => {
   game = await testGame();
 });
 
-function deny(sub: string): void {
-  const denial = { kind: 'control', ctrl: { type: 'sys', sub_type: 'cmd_denied' } } as const;
-  game.server!.misbehave = ({ sub_cmd }) => (sub_cmd === sub ? denial : undefined);
-}
-
-test('refused requests show why, keep the chat message, and release the queued dog', () => {
-  const sent = intercept(
-    'SHOW_TIPS',
-    'PET_BORROW_ANSWERED',
-    'REMOVE_PET_ADVANCED_QUEUE',
-    'PET_ADVANCED_SUCCESS',
-  );
-  deny('auth_mate');
+test('a refused loan shows why, and keeps the chat message', () => {
+  const sent = intercept('SHOW_TIPS', 'PET_BORROW_ANSWERED');
+  game.server!.misbehave = ({ sub_cmd }) => (sub_cmd === 'auth_mate' ? { kind: 'refuse' } : undefined);
   sendReqAuthPetMate('bob', 1, 1);
   game.advance(100);
-  deny('pet_advanced');
-  notify('PET_ADVANCED', { summon_type: 1, pet_type: '1001', pet_index: 2 });
-  game.advance(100);
-  expect(sent).toMatchObject([
-    ['SHOW_TIPS', {}],
-    ['SHOW_TIPS', {}],
-    ['REMOVE_PET_ADVANCED_QUEUE', { pet_type: '1001', pet_index: 2 }],
-  ]);
+  expect(sent).toMatchObject([['SHOW_TIPS', {}]]);
 });
 
 test('the wardrobe is ordered, and knows the best clothes of a kind', () => {

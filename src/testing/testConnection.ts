@@ -9,6 +9,8 @@ import { LoginCommand } from '#net/LoginCommand';
 import type { ReplyHandler, RequestOptions } from '#net/Request';
 import type { ArgsOf, Refusal, ReplyOf, RequestName } from '#net/Requests';
 import { setSdkPlatform } from '#platform/sdkPlatform';
+import type { BaseUIView, PageClass } from '#scene/view/BaseUIView';
+import { findView } from '#scene/view/openView';
 import { SEVEN_DAYS_OVER } from '#server/activity/sevenDays/index';
 import {
   type BoardChoice,
@@ -36,6 +38,7 @@ export const SERVER_URL = 'ws://localhost';
 /** Simulated milliseconds after which `until` gives up. */
 const TIMEOUT_MS = 60_000;
 const ROUND_TRIP = 50;
+const OPENING_MS = 1500;
 const QUIET_START = { LOGIN_TO_ROTORY_STAR: 0, MAX_AUTO_OPEN_TASK_STAR: -1, FAMILY_GUIDE_MAX_CNT: 0 };
 
 export interface GameOptions extends Partial<ServerOptions> {
@@ -94,6 +97,13 @@ export class TestGame {
       if (clock.now > end) throw new Error(`Timed out waiting for ${condition}`);
       clock.tick(1000 / 60);
     }
+  }
+
+  /** Waits until a page has opened, its animation included. */
+  opened<V extends BaseUIView>(Page: PageClass<V>): V {
+    this.until(() => findView(Page) !== null);
+    this.advance(OPENING_MS);
+    return findView(Page)!;
   }
 
   /** Sends a request and waits for its response. */

@@ -13,7 +13,6 @@ import { SummonState } from '#compete/summons/wire';
 import { DOG_NOT_READY, NO_SUCH_SUMMON } from '#config/TextId';
 import { PetQualificationScoreType as Grade } from '#dogs/model/enums';
 import { isAdult, kindCapacity } from '#dogs/model/rules';
-import type {} from '#dogs/summon/wire';
 import { whole } from '#server/check';
 import { constant } from '#server/constant';
 import { adultsOf, dogOf, grantDog, promoteDog } from '#server/dogs/kennel/dogs';

@@ -130,9 +130,7 @@ test('an invitation can be accepted for a few seconds, and only by the player wh
   bob.player.fate_search = 0;
   eve.leave();
   ask();
-  game.until(() => findView(FateLinkInviteView) !== null);
-  game.advance(1000);
-  tap(findView(FateLinkInviteView)!.done);
+  tap(game.opened(FateLinkInviteView).done);
   game.until(() => page()?.flows3Processing.visible === true);
   expect(game.player.fate_link).toMatchObject({ partner: bob.player.user_id, is_sender: false });
 });
@@ -143,9 +141,7 @@ test('now and then a neighbour invites a player who plays, and is linked to them
   game.skip(20 * MINUTE);
   game.player.box = null;
   game.ask('rotary/open_box', {});
-  game.until(() => findView(FateLinkInviteView) !== null);
-  game.advance(1000);
-  tap(findView(FateLinkInviteView)!.done);
+  tap(game.opened(FateLinkInviteView).done);
   game.until(() => page()?.flows3Processing.visible === true);
   expect(game.player.fate_link).toMatchObject({ is_sender: false });
   expect(game.player.next_fate_call).toBeGreaterThan(game.server!.time.now() + 5 * 60 * MINUTE);

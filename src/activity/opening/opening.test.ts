@@ -264,9 +264,7 @@ test('a guide in the yard leads to the events, once; from there it is a tap to t
   game.until(() => findView(OpenServerView) !== null);
   game.advance(1000);
   tap(page().btnDrawDogs);
-  game.until(() => findView(DogShopView) !== null);
-  game.advance(1000);
-  findView(DogShopView)!.closeView();
+  game.opened(DogShopView).closeView();
   game.advance(1000);
   tap(page().btnBack);
   game.advance(1000);

@@ -171,9 +171,7 @@ test('offers the gift again on another day, when a dog has grown up', async () =
   notify('BACK_FLOW_RECOMMAND_GIFT_INFO');
   game.advance(500);
   notify('ACTIVE_BACK_FLOW_RECOMMAND_GIFT');
-  game.until(() => findView(RetRewardRecommendView) !== null);
-  game.advance(1000);
-  tap(findView(RetRewardRecommendView)!.btnClose);
+  tap(game.opened(RetRewardRecommendView).btnClose);
   game.advance(1000);
   expect(entryOn(controlBar(), 'return_gift')).toBeDefined();
 });

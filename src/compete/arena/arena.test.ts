@@ -6,7 +6,6 @@ import { SceneEnum } from '#core/scene/SceneEnum';
 import { stage } from '#engine';
 import { takeErrors } from '#engine/host/headless.setup';
 import { tap } from '#engine/input/testing';
-import type { BaseUIView, PageClass } from '#scene/view/BaseUIView';
 import { findView } from '#scene/view/openView';
 import { HOUR } from '#server/time/days';
 import { giveDogs } from '#testing/giveDogs';
@@ -30,34 +29,27 @@ beforeEach(async () => {
 });
 afterEach(() => stage.destroyChildren());
 
-/** Waits for a page and its opening animation. */
-function opened<V extends BaseUIView>(Page: PageClass<V>): V {
-  game.until(() => findView(Page) !== null);
-  game.advance(1500);
-  return findView(Page)!;
-}
-
 function openOpponents(): ArenaSelectRankView {
   notify('SHOW_ARENA_ENTRY');
-  tap(opened(ArenaMenuView).boxJinjichang);
-  tap(opened(ArenaMainRankView).btnDone);
-  return opened(ArenaSelectRankView);
+  tap(game.opened(ArenaMenuView).boxJinjichang);
+  tap(game.opened(ArenaMainRankView).btnDone);
+  return game.opened(ArenaSelectRankView);
 }
 
 /** Fights the first opponent with the proposed team. */
 function fight({ rankList }: ArenaSelectRankView): void {
   tap(rankList.getCell(0)!.getChildByName('btnDone')!);
-  tap(opened(ArenaPreChallengeView).btnDone);
+  tap(game.opened(ArenaPreChallengeView).btnDone);
 }
 
 test('a challenge shows the fight, then its result, then the reward, and returns to the ladder', () => {
   const view = openOpponents();
   const food = game.player.dogfood_cnt;
   fight(view);
-  tap(opened(PetBattlePlayView).btnAttac);
-  const result = opened(ArenaRankResultView);
+  tap(game.opened(PetBattlePlayView).btnAttac);
+  const result = game.opened(ArenaRankResultView);
   tap(result.blackBg);
-  opened(CommonGetAwardView);
+  game.opened(CommonGetAwardView);
   expect([findView(PetBattlePlayView), findView(ArenaSelectRankView), findView(ArenaRankResultView)]).toEqual(
     [null, null, null],
   );
@@ -68,7 +60,7 @@ test('a challenge shows the fight, then its result, then the reward, and returns
 test('the reward shows even if the player leaves the scene during the fight', () => {
   const awards = recordNotifications('COMMON_GET_AWARD');
   fight(openOpponents());
-  opened(PetBattlePlayView);
+  game.opened(PetBattlePlayView);
   notify('SWITCH_SCENE', { from: getRunningScene()!.sceneType, to: SceneEnum.PET_BREED_SCENE });
   game.advance(5000);
   expect(awards).toEqual([
@@ -81,22 +73,22 @@ test('the reward shows even if the page of the result can’t open, and the repl
     throw new Error('out of memory');
   });
   fight(openOpponents());
-  tap(opened(PetBattlePlayView).btnAttac);
-  opened(CommonGetAwardView);
+  tap(game.opened(PetBattlePlayView).btnAttac);
+  game.opened(CommonGetAwardView);
   expect([takeErrors().length, findView(PetBattlePlayView)]).toEqual([1, null]);
 });
 
 test('the shop sells three tickets, once for each press, and shows what a lack of diamonds means', () => {
   const view = openOpponents();
   tap(view.btn_Add);
-  let shop = opened(ArenaPKShopView);
+  let shop = game.opened(ArenaPKShopView);
   expect(shop.btnBuyGEMS.getChildByName('labPrice').text).toBe('30');
   const awards = recordNotifications('COMMON_GET_AWARD');
   tap(shop.btnBuyGEMS);
   tap(shop.btnBuyGEMS);
   game.until(() => awards.length > 0);
   expect(shop.btnBuyGEMS.disabled).toBe(true);
-  opened(CommonGetAwardView).closeView();
+  game.opened(CommonGetAwardView).closeView();
   game.advance(2000);
   expect([game.player.diamond_cnt, game.player.bag[T.ARENA_PK_TICKET], view.labelNum.text]).toEqual([
     5,
@@ -107,7 +99,7 @@ test('the shop sells three tickets, once for each press, and shows what a lack o
 
   const sent = recordNotifications('SHOW_TIPS', 'COMMON_GET_AWARD');
   tap(view.btn_Add);
-  shop = opened(ArenaPKShopView);
+  shop = game.opened(ArenaPKShopView);
   tap(shop.btnBuyGEMS);
   game.advance(1000);
   expect(sent.map(([name]) => name)).toContain('SHOW_TIPS');
@@ -118,12 +110,12 @@ test('the chest pays what the place has earned, once', () => {
   game.ask('pet_arena/get_digest', {});
   game.skip(3 * HOUR + 1000);
   notify('SHOW_ARENA_ENTRY');
-  tap(opened(ArenaMenuView).boxJinjichang);
-  const view = opened(ArenaMainRankView);
+  tap(game.opened(ArenaMenuView).boxJinjichang);
+  const view = game.opened(ArenaMainRankView);
   const [earned, before] = [Number(view.textRank.text), game.player.dogfood_cnt];
   expect(earned).toBeGreaterThan(0);
   tap(view.boxReward);
-  opened(CommonGetAwardView).closeView();
+  game.opened(CommonGetAwardView).closeView();
   game.advance(2000);
   expect([game.player.dogfood_cnt - before, view.textRank.text]).toEqual([earned, '0']);
 });
@@ -136,7 +128,7 @@ test('new opponents can be drawn every five seconds, also after the page was clo
   view.closeView();
   game.advance(500);
   tap(findView(ArenaMainRankView)!.btnDone);
-  view = opened(ArenaSelectRankView);
+  view = game.opened(ArenaSelectRankView);
   tap(view.btnRefresh);
   expect(tips).toHaveLength(1);
   game.advance(3000);

@@ -32,9 +32,7 @@ async function gameAt(phase: string, hours = 1): Promise<TestGame> {
 
 function open(game: TestGame): PeakArenaQuizView {
   openBets([]);
-  game.until(() => findView(PeakArenaQuizView) !== null);
-  game.advance(1000);
-  return findView(PeakArenaQuizView)!;
+  return game.opened(PeakArenaQuizView);
 }
 
 function answerQuestion(game: TestGame): void {

@@ -9,11 +9,10 @@ import type { MainControlMediator } from '#hud/widgets';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { getChildEx } from '#scene/lookup';
 import { getMediator } from '#scene/VexaMediator';
-import type { BaseUIView, PageClass } from '#scene/view/BaseUIView';
 import { findView } from '#scene/view/openView';
 import { DAY } from '#server/time/days';
 import { recordNotifications } from '#testing/notifications';
-import { type TestGame, testGame } from '#testing/testGame';
+import { testGame } from '#testing/testGame';
 import { SeasonRewardView } from '../seasonRewards/SeasonRewardView';
 import { SummonDogView } from '../summons/SummonDogView';
 import { GoldTournamentMgr } from './GoldTournamentMgr';
@@ -25,12 +24,6 @@ afterEach(() => stage.destroyChildren());
 /** A new player has levels to pass in the season that runs from last Wednesday. */
 const start = (star = 150) => testGame({ star }, { neighbours: true });
 
-function opened<V extends BaseUIView>(game: TestGame, Page: PageClass<V>): V {
-  game.until(() => findView(Page) !== null);
-  game.advance(1500);
-  return findView(Page)!;
-}
-
 const bar = () => getMediator<MainControlMediator>('MainControlMediator')!.view;
 const hasBadge = (box: Parameters<typeof getChildEx>[0]) => getChildEx(box, 'imgRed')!.visible;
 
@@ -41,7 +34,7 @@ test('a player sees their standing and what it earns, and collects the reward on
   game.advance(1000);
   expect(hasBadge(boxGoldChallenge)).toBe(true);
   tap(getChildEx(boxGoldChallenge, 'button')!);
-  const view = opened(game, GoldTournamentView);
+  const view = game.opened(GoldTournamentView);
   const { boxInfo, btnReward } = view;
   const texts = (['labText01', 'labTitle', 'labPer'] as const).map(
     (name) => boxInfo.getChildByName(name).text,
@@ -53,12 +46,12 @@ test('a player sees their standing and what it earns, and collects the reward on
   });
 
   tap(btnReward);
-  const table = opened(game, SeasonRewardView);
+  const table = game.opened(SeasonRewardView);
   expect([table.labTitle.text, table.listRank.array.length]).toEqual(['赛季奖励', 8]);
   table.closeView();
   game.advance(500);
   tap(view.btnDog);
-  opened(game, SummonDogView).closeView();
+  game.opened(SummonDogView).closeView();
   game.advance(500);
   view.closeView();
   game.advance(500);
@@ -67,7 +60,7 @@ test('a player sees their standing and what it earns, and collects the reward on
   game.skip(2 * DAY);
   notify('QUERY_LAST_TOURNAMENT_REWARD');
   notify('QUERY_LAST_TOURNAMENT_REWARD');
-  const result = opened(game, GoldTournamentSettlementView);
+  const result = game.opened(GoldTournamentSettlementView);
   expect(result.boxInfo.getChildByName('labPer').text).toBe('100%');
   const flights = recordNotifications('FLY_IMG', 'FLY_COIN');
   tap(result.btnAccept);
@@ -88,14 +81,14 @@ test('a claim that fails is offered again with the next turn', async () => {
   game.player.levels.main += 5;
   game.skip(2 * DAY);
   notify('QUERY_LAST_TOURNAMENT_REWARD');
-  const page = opened(game, GoldTournamentSettlementView);
+  const page = game.opened(GoldTournamentSettlementView);
   const isClaim = (sub: string) => sub === 'request_give_tournament_reward';
   game.server!.misbehave = ({ sub_cmd }) => (isClaim(sub_cmd) ? { kind: 'refuse' } : undefined);
   tap(page.btnAccept);
   game.advance(1000);
   game.server!.misbehave = () => undefined;
   sendQueryNewCrown();
-  tap(opened(game, GoldTournamentSettlementView).btnAccept);
+  tap(game.opened(GoldTournamentSettlementView).btnAccept);
   game.advance(1000);
   expect(game.player.bag[T.WHITE_BONE_SS]).toBeGreaterThan(0);
 });

@@ -35,9 +35,7 @@ function openPeak(day: number, hour = 12): PeakArenaMainRankView | null {
   const monday = startOfWeek(weekOf(game.server!.time.now()) + 1);
   game.skip(monday + day * DAY + hour * HOUR - game.server!.time.now());
   notify('SHOW_ARENA_ENTRY');
-  game.until(() => findView(ArenaMenuView) !== null);
-  game.advance(1500);
-  tap(findView(ArenaMenuView)!.boxDianfeng);
+  tap(game.opened(ArenaMenuView).boxDianfeng);
   game.advance(2000);
   return findView(PeakArenaMainRankView);
 }
@@ -154,9 +152,7 @@ test('the group leads to the player’s teams, and avatars to those of others', 
   const badge = action.getChildByName('img_red');
   expect(badge.visible).toBe(true);
   tap(view.listGroup.getCell(1)!.getChildByName('box_head')!);
-  game.until(() => findView(PeakArenaPlayerInfoView) !== null);
-  game.advance(1500);
-  findView(PeakArenaPlayerInfoView)!.closeView();
+  game.opened(PeakArenaPlayerInfoView).closeView();
   game.advance(500);
   tap(action.getChildByName('btnDone'));
   game.until(() => findView(ArenaSetTeamView) !== null);

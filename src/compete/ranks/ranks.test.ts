@@ -151,9 +151,7 @@ test('new perks are shown at home, one leaderboard after the other, and are what
   game.advance(15_000);
   expect(findView(RankBuffView)).toBeNull();
   enterHome(game);
-  game.until(() => findView(RankBuffView) !== null);
-  game.advance(1000);
-  const view = findView(RankBuffView)!;
+  const view = game.opened(RankBuffView);
   const percent = propValue(game.server!, game.player, 'rotary_crown_gain');
   expect({ tier: view.labNum.text, percent }).toEqual({ tier: '前10名', percent: 6 });
   expect(perksOf('world_rank', 1)[1]!.desc).toContain(`${percent}%`);

@@ -22,7 +22,6 @@ import { PlayerPetData } from '#dogs/model/PlayerPetData';
 import { isSameDog } from '#dogs/model/rules';
 import { kindRow } from '#dogs/model/tables';
 import type { PetBreedInfo } from '#dogs/model/wire';
-import type { AdvancedDog, Advancement } from '#dogs/summon/wire';
 import { showDogTile } from '#dogs/widgets';
 import { clock, type Image, type Label, type Node, type Timeline } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
@@ -31,6 +30,7 @@ import { DogChoice } from './DogChoice';
 import { termsOf } from './offers';
 import type { AdvancedGrade } from './rules';
 import { summonDogMgr } from './SummonDogMgr';
+import type { AdvancedDog, Advancement } from './wire';
 
 const WORDS = {
   [Grade.SSSSSS]: { speech: ADVANCE_TO_SSSSSS, noDog: NO_5S_DOG, bonesShort: GOLD_BONES_SHORT },

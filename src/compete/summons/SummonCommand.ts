@@ -5,21 +5,25 @@ import { ownKennel } from '#dogs/breeding/hub/Hub';
 import { PetQualificationScoreType as Grade } from '#dogs/model/enums';
 import { openView } from '#scene/view/openView';
 import { checkAdvancement } from './offers';
-import { sendReqSummonDog } from './requests';
+import { sendPetAdvanced, sendReqSummonDog } from './requests';
 import type { BoneType } from './rules';
 import { SummonDogView } from './SummonDogView';
+import type { AdvancedDog } from './wire';
 
 declare module '#core/Notifications' {
   interface Notifications {
     SHOW_SUMMON_DOG: void;
     /** Exchanges the ten bones in the bowl for a dog. */
     REQ_SUMMON_DOG: { bone_type: BoneType };
+    /** Raises a dog to a grade. */
+    PET_ADVANCED: AdvancedDog & { summon_type: number };
   }
 }
 
 const names = [
   'SHOW_SUMMON_DOG',
   'REQ_SUMMON_DOG',
+  'PET_ADVANCED',
   'IS_PET_ADVANCED_OPEN',
   'IS_5S_SUMMON_OPEN',
   'IS_4S_SUMMON_OPEN',
@@ -36,6 +40,10 @@ export class SummonCommand extends FeatureCommand implements Handles<(typeof nam
 
   _do_req_summon_dog({ bone_type }: { bone_type: BoneType }): void {
     sendReqSummonDog(bone_type);
+  }
+
+  _do_pet_advanced(args: AdvancedDog & { summon_type: number }): void {
+    sendPetAdvanced(args);
   }
 
   _do_is_pet_advanced_open(): void {

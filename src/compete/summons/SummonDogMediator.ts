@@ -9,6 +9,13 @@ import { GOLD_SUMMON_ACHIEVE } from './rules';
 import { summonDogMgr } from './SummonDogMgr';
 import type { SummonDogView } from './SummonDogView';
 
+declare module '#core/Notifications' {
+  interface Notifications {
+    /** The card of a dog from the summon page is closing. */
+    UPDATE_6S_SUMMON: void;
+  }
+}
+
 /** From opening to the summon that an earlier page has left undone: the bones are synced meanwhile. */
 const LEFT_BOWL_MS = 300;
 const SYNC_MS = 200;

@@ -6,7 +6,7 @@ import type { Refusal, ReplyOf } from '#net/Requests';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { presentSummon } from './arrival/presentSummon';
 import { type BoneType, SUMMON_BONES } from './rules';
-import { SummonState } from './wire';
+import { type AdvancedDog, type Advancement, SummonState } from './wire';
 
 /** How long the bones take to be synced. */
 const SYNC_MS = 500;
@@ -15,6 +15,9 @@ declare module '#core/Notifications' {
   interface Notifications {
     /** A summon has ended, in whatever way. */
     UPDATE_SUMMON_DOG_INFO: void;
+    PET_ADVANCED_SUCCESS: Advancement;
+    /** The request about this dog has ended, in whatever way. */
+    REMOVE_PET_ADVANCED_QUEUE: AdvancedDog;
   }
 }
 
@@ -38,4 +41,20 @@ export function sendReqSummonDog(bone_type: BoneType): void {
   };
   const options = { onRefused, needReSend: true, timeout: 5000 };
   GameMessageMgr.ask('crown_tournament/exchange_tournament_reward', { bone_type }, respReqSummonDog, options);
+}
+
+export function sendPetAdvanced(args: AdvancedDog & { summon_type: number }): void {
+  const responsePetAdvanced = (reply: Advancement) => {
+    if (reply.ret_code === 0) {
+      notify('PET_ADVANCED_SUCCESS', reply);
+      notify('REQ_SYNC_PROP', BONE_ITEM_TYPES);
+      notify('REQ_GET_PET_BREED_INFO');
+    }
+    notify('REMOVE_PET_ADVANCED_QUEUE', reply);
+  };
+  const onRefused = (refusal: Refusal) => {
+    showReason(refusal);
+    notify('REMOVE_PET_ADVANCED_QUEUE', args);
+  };
+  GameMessageMgr.ask('breed_pet/pet_advanced', args, responsePetAdvanced, { onRefused, needReSend: true });
 }

@@ -78,7 +78,7 @@ test('a refused summon leaves the bones, and gives the button back', async () =>
   ]);
 });
 
-test('a chosen dog advances once, and its card follows', async () => {
+test('a chosen dog advances once, also after a refusal, and its card follows', async () => {
   const dogs = [
     { type: '1001', evaluate: 8, level: 12 },
     { type: '1002', evaluate: 8, level: 30 },
@@ -95,6 +95,11 @@ test('a chosen dog advances once, and its card follows', async () => {
   choose(1);
   expect([view.dogSelection.visible, view.evolution.selected]).toEqual([true, null]);
   tap(view.dogSelectionList.getCell(0)!);
+  game.server!.misbehave = ({ sub_cmd }) => (sub_cmd === 'pet_advanced' ? { kind: 'refuse' } : undefined);
+  tap(view.btnAdvance);
+  game.advance(1000);
+  expect([grades(), view.btnAdvance.disabled]).toEqual([[8, 8], false]);
+  game.server!.misbehave = () => undefined;
   tap(view.btnAdvance);
   tap(view.btnAdvance);
   game.until(isPuppyCardOpen);

@@ -53,9 +53,7 @@ describe('the editor', () => {
     });
     giveDogs(game, ...dogs);
     query([]);
-    game.until(() => findView(ArenaSetTeamView) !== null);
-    game.advance(1000);
-    return findView(ArenaSetTeamView)!;
+    return game.opened(ArenaSetTeamView);
   }
 
   const types = (team: readonly { type: string }[]) => team.map(({ type }) => type);

@@ -68,9 +68,7 @@ function closeLetters(): void {
 function openFight(tab: FamilyBattleView): FamilyPetFightView {
   const floor = tab.battleMemberList.getCell<Floor>(tab.battleMemberList.array.length - 1)!;
   tap(floor.getChildByName('boxDog').getCell(0)!);
-  game.until(() => findView(FamilyPetFightView) !== null);
-  game.advance(1500);
-  return findView(FamilyPetFightView)!;
+  return game.opened(FamilyPetFightView);
 }
 
 const shown = (tab: FamilyBattleView) =>

@@ -28,9 +28,7 @@ beforeEach(async () => {
 
 function openJoin(): JoinFamilyView {
   tap(entryOn(controlBar(), 'family')!);
-  game.until(() => findView(JoinFamilyView) !== null);
-  game.advance(1500);
-  return findView(JoinFamilyView)!;
+  return game.opened(JoinFamilyView);
 }
 
 const buttonOf = (list: JoinFamilyView['joinList'], name: string) => {

@@ -150,9 +150,7 @@ test('a newcomer joins neighbours, greets them, claims the day’s welfare, and 
   game = await testGame({ star: 42 }, { neighbours: true });
   game.advance(2000);
   tap(entryOn(controlBar(), 'family')!);
-  game.until(() => findView(JoinFamilyView) !== null);
-  game.advance(1500);
-  const join = findView(JoinFamilyView)!;
+  const join = game.opened(JoinFamilyView);
   tap(join.btnQuickJoin);
   game.advance(600);
   tap(findView(ReconfirmFamilyView)!.reconfirmBtn);
@@ -234,9 +232,7 @@ test('the hall counts down to the battle, and leads there once it runs', () => {
 
 test('a player who founds a family stands in its house as its leader, and the first applicant is announced', () => {
   tap(entryOn(controlBar(), 'family')!);
-  game.until(() => findView(JoinFamilyView) !== null);
-  game.advance(1500);
-  const join = findView(JoinFamilyView)!;
+  const join = game.opened(JoinFamilyView);
   tap(join.btn_bulid);
   join.name_input.text = 'Biscuits';
   tap(join.btnBuild);

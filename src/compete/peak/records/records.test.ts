@@ -1,7 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { stage } from '#engine';
 import { tap } from '#engine/input/testing';
-import type { BaseUIView, PageClass } from '#scene/view/BaseUIView';
 import { findView } from '#scene/view/openView';
 import { DAY, HOUR, startOfWeek, weekOf } from '#server/time/days';
 import { giveDogs } from '#testing/giveDogs';
@@ -17,12 +16,6 @@ afterEach(() => stage.destroyChildren());
 
 let game: TestGame;
 
-function opened<V extends BaseUIView>(Page: PageClass<V>): V {
-  game.until(() => findView(Page) !== null);
-  game.advance(1500);
-  return findView(Page)!;
-}
-
 test('a battle of a match can be watched, and watched again from its result', async () => {
   game = await testGame({ star: 290 }, { neighbours: true, seed: 1 });
   giveDogs(game, ...[1, 2, 3, 4, 5, 6].map((kind) => ({ type: `100${kind}`, evaluate: 8 })));
@@ -32,21 +25,21 @@ test('a battle of a match can be watched, and watched again from its result', as
     game.ask('peak_arena/query_digest', {});
   }
   queryGroupRecords([]);
-  tap(opened(PeakArenaGroupRecordView).listRank.getCell(0)!.getChildByName('btnWatch')!);
-  const match = opened(PeakArenaFightRecordView);
+  tap(game.opened(PeakArenaGroupRecordView).listRank.getCell(0)!.getChildByName('btnWatch')!);
+  const match = game.opened(PeakArenaFightRecordView);
   tap(match.listDog.getCell(1)!.getChildByName('btnWatch')!);
-  tap(opened(PetBattlePlayView).btnAttac);
+  tap(game.opened(PetBattlePlayView).btnAttac);
 
-  const first = opened(PeakArenaRankResultView);
+  const first = game.opened(PeakArenaRankResultView);
   const music = recordNotifications('PLAY_SCENE_MUSIC', 'PLAY_DONUT_SCENE_MUSIC', 'PLAY_OTHER_SCENE_MUSIC');
   const title = first.boxBattle.getChildByName('labelName').text;
   tap(first.boxBattle.getChildByName('btnWatch'));
-  const replay = opened(PetBattlePlayView);
+  const replay = game.opened(PetBattlePlayView);
   expect(findView(PeakArenaRankResultView)).toBeNull();
   expect(music).toHaveLength(1);
 
   tap(replay.btnAttac);
-  const second = opened(PeakArenaRankResultView);
+  const second = game.opened(PeakArenaRankResultView);
   expect(second.boxBattle.getChildByName('labelName').text).toBe(title);
   tap(second.btnDone);
   game.advance(1000);
