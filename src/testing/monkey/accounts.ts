@@ -3,6 +3,7 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { FamilyPost } from '#family/enums';
 import { houseOfTask, taskOfStep } from '#home/data/rules';
 import { PetID } from '#player/records/enums';
+import { appraise } from '#server/dogs/kennel/dogs';
 import { familiesOf, isFull, leaderOf, memberOf } from '#server/family/families';
 import { addMember } from '#server/family/members';
 import { allSteps, buildUpTo } from '#server/home/building/buildUpTo';
@@ -71,7 +72,9 @@ export const richAccount: Account = async (options) => {
   else player.bag[T.FISH_ITEM] = 9;
   const adults = [3, 4, 5, 7].flatMap((evaluate) => ['1001', '1002'].map((type) => ({ type, evaluate })));
   const trained = [7, 8, 9].map((evaluate) => ({ type: '1003', evaluate, level: 45 }));
-  giveDogs(game, ...adults, ...trained, { type: '1003' });
+  const dogs = giveDogs(game, ...adults, ...trained, { type: '1003' });
+  // Their levels are worth stars.
+  for (const dog of dogs) appraise({ server, player }, dog);
   if (random.chance(0.8)) joinFamily(game);
   // On any day of the week, sometimes after an absence, and with a holiday near.
   skipTime(server, HOLIDAYS_AFTER * DAY);
