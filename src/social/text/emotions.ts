@@ -3,8 +3,6 @@ import { ResManager } from '#res/ResManager';
 
 /** The width and height at which emotions are shown. */
 export const EMOTION_SIZE = 110;
-/** Add it to the `assets` of a page that shows emotions. */
-export const EMOTION_ATLAS = 'game/emotion.atlas';
 
 /** A code such as `[a001-001]`. Splitting a text by it puts the codes at the odd positions. */
 export const EMOTION_CODE = /(\[[a-z]\d{3}-\d{3}\])/g;
