@@ -4,6 +4,7 @@ import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import type { Image, Label } from '#engine';
 import type * as ui from '#ui/pages';
+import { makeSplitNumberText } from '#util/text/numberTexts';
 import { ClothesDraws } from '../ClothesDraws';
 import { type Clothes, clothesRow, getBorderRes, Wardrobe } from '../Wardrobe';
 
@@ -101,7 +102,7 @@ export class WardrobePanel {
     const { imgModel, imgHanger, labModel } = this.page;
     imgModel.visible = !!clothes;
     imgHanger.visible = !clothes;
-    labModel.text = clothes ? `${clothes.name.slice(2)} +${clothes.price}` : '';
+    labModel.text = clothes ? `${clothes.name.slice(2)} +${makeSplitNumberText(clothes.price)}` : '';
     if (!clothes) return;
     imgModel.showDog(clothes.pet_type, clothes.type);
     imgModel.showEffect();
