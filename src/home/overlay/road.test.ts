@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { totalOf } from '#config/items';
 import type { Node } from '#engine';
 import { tap } from '#engine/input/testing';
 import { skipDialogue } from '#hud/dialogue/testing';
@@ -15,6 +16,7 @@ import { homeScene, testHome } from '#testing/testHome';
 import { CommonGetAwardView } from '#ui/reward/CommonGetAwardView';
 import { HomeChooseView } from '../areaChoice/HomeChooseView';
 import { homeControl } from '../controlBar/homeControl';
+import { parseItems } from '../data/rules';
 import { HouseProfitView } from '../houses/HouseProfitView';
 import { HouseProgressView } from '../houses/HouseProgressView';
 import { NewHouseView } from '../houses/NewHouseView';
@@ -24,9 +26,9 @@ import { HomeZOrder } from '../scene/HomeZOrder';
 import { HomeGiftView } from './gifts/HomeGiftView';
 import { colorCell, overlay, taskButton } from './testing';
 
-/** The steps of the three ordinary houses, and the second and third house themselves. */
-const ALL_COINS = 107_000 + 1_777_500 + 3_795_000 + 50_000 + 300_000;
-const START_COINS = 7_000_000;
+/** The second and third house themselves, without their steps. */
+const HOUSES = 50_000 + 300_000;
+const START_COINS = 15_000_000;
 /** Longer than any animation, and than the pause between confirm buttons. */
 const PAUSE_MS = 2100;
 
@@ -78,7 +80,7 @@ test('taps alone lead from the first step of the cottage to the last of the mans
 }, async () => {
   const game = await testHome(1010101, { coin: START_COINS });
   // Building alone doesn't bring enough of them.
-  give(game.server!, game.player, [{ type: T.MANSION_TICKET, amount: 50 }]);
+  give(game.server!, game.player, [{ type: T.MANSION_TICKET, amount: 150 }]);
   const [gifts, stories] = [recordNotifications('SHOW_HOME_GIFT'), recordNotifications('END_DIALOG')];
   for (let taps = 0; !findView(HouseProfitView); taps++) {
     expect(taps, `stuck at task ${game.player.cur_task}`).toBeLessThan(600);
@@ -95,7 +97,8 @@ test('taps alone lead from the first step of the cottage to the last of the mans
   expect([...player.home.steps].sort()).toEqual(allSteps(server!).sort());
   expect([player.star, taken.length]).toEqual([330, Object.keys(server!.table('home/task')).length]);
   // The coins of area gifts, and of the gift for opening the mansion.
-  expect(player.coin).toBe(START_COINS - ALL_COINS + 6 * 500 + 9 * 8000 + 50_000);
+  const paid = allSteps(server!).flatMap((step) => parseItems(server!.table('home/sub_task')[step]!.cNeed));
+  expect(player.coin).toBe(START_COINS - totalOf(paid, T.COIN) - HOUSES + 6 * 500 + 9 * 8000 + 50_000);
   expect(PlayerProxy.getCurPlayerProxy().star).toBe(player.star);
   expect(player.home.areas.slice(0, 6)).toEqual([101, 102, 104, 105, 106, 103]);
   const sizes = gifts.map(([, gift]) => (gift as { rewardType: number }).rewardType).filter(Boolean);
