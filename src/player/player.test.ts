@@ -108,17 +108,22 @@ test('amounts settle on the server’s figures despite connection failures', () 
   expect(bag.coin).toBe(550);
 });
 
-test('amounts whose request is refused are loaded with all others', () => {
+test('amounts whose sync is refused are loaded in another way', () => {
   const { bag } = me();
-  game.server!.misbehave = ({ sub_cmd }) => (sub_cmd === 'sync_prop' ? { kind: 'refuse' } : undefined);
+  let refused = 'sync_basic_info';
+  game.server!.misbehave = ({ sub_cmd }) => (sub_cmd === refused ? { kind: 'refuse' } : undefined);
   give(
     game.server!,
     game.player,
     [T.COIN, T.KEY].map((type) => ({ type, amount: 1 })),
   );
-  notify('REQ_SYNC_PROP', [T.COIN, T.KEY]);
+  notify('REQ_SYNC_BASIC_INFO');
   game.advance(1000);
-  expect({ coins: bag.coin, keys: bag.getItemAmount(T.KEY) }).toEqual({ coins: 301, keys: 3 });
+  expect(bag.coin).toBe(301);
+  refused = 'sync_prop';
+  notify('REQ_SYNC_PROP', [T.KEY]);
+  game.advance(1000);
+  expect(bag.getItemAmount(T.KEY)).toBe(3);
 });
 
 test('data requested during a disconnect is loaded after reconnecting', () => {

@@ -25,7 +25,7 @@ export interface StrengthTimes {
 }
 
 /** Item types that arrive with the player's record instead of the item list. */
-const CURRENCIES: readonly number[] = [
+export const CURRENCIES: readonly number[] = [
   T.COIN,
   T.DOG_FOOD,
   T.DIAMOND_ITEM_TYPE,

@@ -6,6 +6,7 @@ import { clock } from '#engine';
 import { frequent_request_args_precheck } from '#net/FrequentMessageMgr';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 import type { NoArgs } from '#net/Requests';
+import { CURRENCIES } from '../bag/Bag';
 import { PlayerProxy } from '../PlayerProxy';
 import { requestFresh } from './requestFresh';
 
@@ -74,7 +75,7 @@ function responseSyncProp(this: PlayerProxy, { prop_value }: { prop_value: ItemA
 
 /** A refused sync would leave its items wrong until the next one, so everything is reloaded in another way. */
 function reloadAmounts(): void {
-  sendReqSyncBasicInfo();
+  requestFresh('user/sync_basic_info', {}, responseSyncBasicInfo);
   const take = function (this: PlayerProxy, { item_list }: { item_list: ItemAmount[] }): void {
     this.bag.correctBag(item_list);
     checkBadges();
@@ -83,7 +84,12 @@ function reloadAmounts(): void {
 }
 
 export function sendReqSyncBasicInfo(): void {
-  requestFresh('user/sync_basic_info', {}, responseSyncBasicInfo);
+  requestFresh('user/sync_basic_info', {}, responseSyncBasicInfo, reloadCurrencies);
+}
+
+/** Like `reloadAmounts`. Neither answers a refusal of the other, so that they can't go on forever. */
+function reloadCurrencies(): void {
+  requestFresh('user/sync_prop', { prop_type: CURRENCIES }, responseSyncProp, checkBadges);
 }
 
 function responseSyncBasicInfo(this: PlayerProxy, info: BasicInfo): void {
