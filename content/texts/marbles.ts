@@ -20,7 +20,7 @@ export default {
   },
   63100014: { name: 'MARBLE_CHOOSE', cn: '任意选择获得一个扭蛋', en: 'Choose the capsule that you want' },
   63100015: { name: 'MARBLE_NAME', cn: '{data.name}扭蛋', en: '{data.name} Capsule' },
-  63100016: { name: 'MARBLE_SELL', cn: '出售 +{data.num}分', en: 'Sell for {data.num} points' },
+  63100016: { name: 'MARBLE_SELL', cn: '出售 +{data.num}分', en: 'Sell: +{data.num}' },
   63100017: { name: 'MARBLE_NEW', cn: '新的扭蛋', en: 'New Capsule!' },
   63100018: {
     name: 'MARBLE_BAG',

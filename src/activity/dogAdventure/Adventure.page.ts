@@ -126,7 +126,11 @@ export default {
         ...inside,
         explore,
         automatic,
-        panel({ x: 30, y: 950, width: 660, height: 184 }, box({ var: 'boxTreasures', width: 660, height: 184 }, ...[0, 1, 2].map(treasure))),
+        panel(
+          { x: 30, y: 950, width: 660, height: 184 },
+          label('caption', { cn: '找到的宝箱会放在这里', en: 'The boxes you find wait here' }, { var: 'labNoBoxes', ...line, top: 74, fontSize: 26 }),
+          box({ var: 'boxTreasures', width: 660, height: 184 }, ...[0, 1, 2].map(treasure)),
+        ),
         chatEntry({ var: 'btnChat', x: 8, y: 34 }),
       ),
       compId: FRAME,

@@ -37,6 +37,7 @@ export class Treasures {
   }
 
   private draw(): void {
+    this.page.labNoBoxes.visible = this.boxes.length === 0;
     const now = Now() / 1000;
     const isBusy = this.boxes.some((box) => isOpening(box, now));
     for (const [i, place] of this.page.boxTreasures.children.entries()) {

@@ -4,7 +4,7 @@ import { notify } from '#core/GameFacade';
 import { isSameDog } from '#dogs/model/rules';
 import type { PetBreedInfo } from '#dogs/model/wire';
 import type { PetClothesImage } from '#dogs/widgets';
-import { clock, type Node, tween } from '#engine';
+import { type Node, tween } from '#engine';
 import { bindAlarmLamps } from '#hud/entries/ornaments';
 import * as ui from '#ui/pages';
 import { makeSplitNumberText } from '#util/text/numberTexts';
@@ -74,8 +74,8 @@ export class DogFamilyPhotoView extends ui.game.operatingActivities.DogsFamily.D
     const scale = to.width / flyDog.width;
     Object.assign(flyDog, { ...this.centreOf(from), visible: true });
     tween(flyDog.scale(0.6), { ...this.centreOf(to), scaleX: scale, scaleY: scale }, FLY_MS, 'backOut');
-    tween(to, { alpha: 0 }, FLY_MS);
-    clock.once(FLY_MS, this, () => {
+    // The outline's fading must be over before the photo is drawn anew, or it would hide the dog.
+    tween(to, { alpha: 0 }, FLY_MS).on('complete', this, () => {
       flyDog.visible = false;
       landed();
     });

@@ -42,6 +42,7 @@ test('dogs join the photo, the most valuable first, and leave it again', async (
   const view = await enter(3, 8, 5);
   join(view);
   expect(signs(view)).toEqual({ score: '24/50', dogs: '1/12' });
+  expect(view.studio.placeBox(0)).toMatchObject({ visible: true, alpha: 1 });
   join(view);
   join(view);
   expect([signs(view), view.btnAdd.visible, view.nothing_can_draw.visible]).toEqual([

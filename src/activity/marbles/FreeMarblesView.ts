@@ -18,6 +18,7 @@ export class FreeMarblesView extends ui.game.operatingActivities.MarblesHandbook
 
   override init(): void {
     super.init();
+    this.btnClose.onClick(this, this.closeView);
     this.cells.onMouse(this, ({ type }, index) => {
       if (type === 'click') this.choose(this.cells.array[index] ?? 0);
     });

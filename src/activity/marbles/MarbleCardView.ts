@@ -23,6 +23,7 @@ export class MarbleCardView extends ui.game.operatingActivities.MarblesHandbook.
 
   override init(): void {
     super.init();
+    this.btnClose.onClick(this, this.closeView);
     this.loop.play(0, true);
   }
 

@@ -12,7 +12,8 @@ export class UnlockedMarblesView extends ui.game.operatingActivities.MarblesHand
 
   override init(): void {
     super.init();
-    this.btnUnlockShopSure.onClick(this, () => this.closeView(), { throttle: THROTTLE });
+    for (const button of [this.btnClose, this.btnUnlockShopSure])
+      button.onClick(this, this.closeView, { throttle: THROTTLE });
   }
 
   show(marbles: readonly number[]): void {

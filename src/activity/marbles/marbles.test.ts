@@ -74,6 +74,9 @@ test('rewards of merges are shown even if the page closes meanwhile', async () =
 test('a marble is sold for points, whose rewards follow', async () => {
   const view = await enter({ 0: THIRD });
   press(view.bag.cell(0));
+  press(findView(MarbleCardView)!.btnClose);
+  expect([findView(MarbleCardView), game.player.marble_bag]).toEqual([null, { 0: THIRD }]);
+  press(view.bag.cell(0));
   press(findView(MarbleCardView)!.btnSure);
   expect([view.textScore.text, game.player.marble_bag, closeAwards()]).toEqual([
     '15',
@@ -89,6 +92,8 @@ test('the first refresh of a day is free, and the tenth earns a marble of choice
   for (let i = 0; i < 9; i++) press(view.btnRefreshShop);
   expect([game.player.coin, view.coinNum.text, view.marbleScore.text]).toEqual([7300, '7,300', '10/10']);
   press(view.boxFreeDonut);
+  press(findView(FreeMarblesView)!.btnClose);
+  press(view.boxFreeDonut);
   const choice = findView(FreeMarblesView)!;
   press(choice.listFreeMarble.getCell(0)!);
   press(choice.btnSelect, 2000);
@@ -103,6 +108,8 @@ test('a new marble that brings a new donut to the shop is shown before it', asyn
   expect(findView(UnlockedMarblesView)).toBeNull();
   press(findView(MarbleCardView)!.btnSure);
   expect(findView(UnlockedMarblesView)!.unlockShopList.array).toEqual([10_021]);
+  press(findView(UnlockedMarblesView)!.btnClose);
+  expect(findView(UnlockedMarblesView)).toBeNull();
 });
 
 test('one marble is bought at a time', async () => {

@@ -1,6 +1,6 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { badge, roundButton } from '#ui/kit';
+import { image, label, roundButton } from '#ui/kit';
 
 export const path = 'game/operatingActivities/ActivitiesControl';
 export const bundle = 'LittleActivityControl';
@@ -20,7 +20,12 @@ export default {
       { cn: '排行', en: 'Ranking' },
       SIZE,
       { var: 'btnRank' },
-      badge({ name: 'boxNum', right: -8, top: -8 }, { name: 'num' }),
+      // The player's place, not in the red of a badge, which would call for attention.
+      image(
+        'game/common/plate.png',
+        { name: 'boxNum', right: -14, top: -10, width: 66, height: 36 },
+        label('number', '', { name: 'num', stroke: 0, fontSize: 24, left: 4, right: 4, top: 0, height: 34, align: 'center', valign: 'middle' }),
+      ),
     ),
     roundButton('game/activities/shop.png', { cn: '商店', en: 'Shop' }, SIZE, { var: 'btnShop' }),
   ],
