@@ -68,7 +68,7 @@ it('starts in a native shell and signs in with the store account', async () => {
   clock.advance(1000);
   expect(heard.sort()).toEqual([
     ['GOODS_DELIVERED', expect.objectContaining({ charge_id: 1001, package_id: 1001 })],
-    ['SEND_ORDER_PAY'],
+    ['SEND_ORDER_PAY', { goodsId: '9001' }],
   ]);
   expect(server.state.player('rex')!.diamond_cnt).toBe(60);
 });

@@ -17,8 +17,9 @@ import { GroupShareRewardView, openGroupRedBag } from './GroupShareRewardView';
 const page = () => findView(GroupShareRewardView)!;
 
 /** Wins a bag and shares it; the host reports the share after `ms`. */
-async function shareBag(ms: number) {
+async function shareBag(ms: number, groupScene?: number) {
   const game = await testGame({ coin: 0 });
+  vi.spyOn(sdkPlatform()!, 'getGroupScene').mockReturnValue(groupScene);
   const share = vi.spyOn(sdkPlatform()!, 'do_channel_share').mockImplementation(() => {});
   game.player.bag[T.GROUP_RED_BAG] = 1;
   presentReward({ type: T.GROUP_RED_BAG, amount: 1 });
@@ -32,10 +33,13 @@ async function shareBag(ms: number) {
 }
 
 test.each([
-  [2500, false],
-  [3200, true],
-])('a share that took %i ms counts as sent: %s', async (ms, isSent) => {
-  const { game } = await shareBag(ms);
+  { ms: 2500, groupScene: 1044, isSent: false },
+  { ms: 3200, groupScene: 1044, isSent: true },
+  // Without group chats, copying the link is all there is to do.
+  { ms: 0, groupScene: undefined, isSent: true },
+])('a share that took $ms ms with group scene $groupScene counts as sent: $isSent', async (share) => {
+  const { isSent } = share;
+  const { game } = await shareBag(share.ms, share.groupScene);
   expect([page().boxTips01.visible, page().boxTips02.visible]).toEqual([isSent, !isSent]);
   const ended = recordNotifications('EVENT_USE_ITEM_END');
   tap(page().btnNo);
