@@ -11,9 +11,9 @@ import { activityFramework } from './framework';
 import { giftCode } from './giftCode';
 import { marbles } from './marbles';
 import { opening } from './opening';
+import { party } from './party';
 import { returning } from './returning';
 import { sevenDays } from './sevenDays';
-import { team } from './team';
 import { walkingPuzzle } from './walkingPuzzle';
 
 /** The server's side of activities. */
@@ -32,6 +32,6 @@ export const activityFeatures: readonly Feature[] = [
   marbles,
   ...returning,
   sevenDays,
-  team,
+  party,
   walkingPuzzle,
 ];

@@ -11,9 +11,9 @@ import { activityFramework } from './framework/feature';
 import { giftCode } from './giftCode/feature';
 import { marblesFeature } from './marbles/feature';
 import { opening } from './opening/feature';
+import { party } from './party/feature';
 import { returning } from './returning/feature';
 import { sevenDays } from './sevenDays/feature';
-import { team } from './team/feature';
 import { walkingPuzzle } from './walkingPuzzle/feature';
 
 export const activityFeatures: readonly Feature[] = [
@@ -31,6 +31,6 @@ export const activityFeatures: readonly Feature[] = [
   marblesFeature,
   returning,
   sevenDays,
-  team,
+  party,
   walkingPuzzle,
 ];

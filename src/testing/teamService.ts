@@ -1,4 +1,4 @@
-import type { Outcome, TeamAction, UserRecord } from '#activity/team/wire';
+import type { Outcome, TeamAction, UserRecord } from '#activity/party/wire';
 import { gameConfig } from '#core/gameConfig';
 import { host } from '#engine';
 import type { GameServer } from '#server/GameServer';

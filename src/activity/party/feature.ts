@@ -3,11 +3,11 @@ import { listen } from '#core/listen';
 import { entryFacts } from '#hud/entries/predicates';
 import type { Feature } from '#scene/Feature';
 import { ActivityProxy, activityProxy } from './ActivityProxy';
-import { TeamCommand } from './TeamCommand';
+import { PartyCommand } from './PartyCommand';
 
-/** Five friends form a team and are rewarded, by way of the invitation service. */
-export const team: Feature = {
-  commands: [TeamCommand],
+/** Five friends form a party and are rewarded, by way of the invitation service. */
+export const party: Feature = {
+  commands: [PartyCommand],
   entries: {
     ren_la_ren: {
       open: () => notify('SHARE_RENLAREN', {}),
@@ -18,7 +18,7 @@ export const team: Feature = {
   registerHooks() {
     entryFacts.isTeamMember = () => activityProxy().hasJoinedIn();
     // A member has the entry whatever their stars, and sees on it that the party is full.
-    listen(team, { HOME_SCENE_LOAD_COMPLETE: () => ActivityProxy.switch && loadTeam() });
+    listen(party, { HOME_SCENE_LOAD_COMPLETE: () => ActivityProxy.switch && loadTeam() });
   },
 };
 

@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto';
-import { ACTIVITY_STATE } from '#activity/team/rules';
-import type { Outcome, TeamAction, TeamRecord, UserRecord } from '#activity/team/wire';
+import { ACTIVITY_STATE } from '#activity/party/rules';
+import type { Outcome, TeamAction, TeamRecord, UserRecord } from '#activity/party/wire';
 import { PARTY_FULL, PARTY_JOINED, PARTY_NEW_ONLY, PARTY_OVER, REWARD_NOT_CLAIMABLE } from '#config/TextId';
 import type { Actor, Feature } from '#server/Feature';
 import type { GameServer } from '#server/GameServer';
@@ -67,7 +67,7 @@ const actions: Record<Exclude<TeamAction, 'login'>, Action> = {
 };
 
 /** The invitation service, at `/team/`: friends form a team of five within a day, and each is rewarded. */
-export const team: Feature = {
+export const party: Feature = {
   newPlayer: () => ({ team_user: '', team_page: '', team: '' }),
   newWorld: () => ({ teams: {} }),
 

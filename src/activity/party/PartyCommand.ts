@@ -14,7 +14,7 @@ import type { TeamRecord } from './wire';
 const names = ['SHARE_RENLAREN'] as const;
 
 /** Opens the party of five, once the invitation service has answered. */
-export class TeamCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
+export class PartyCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
   static override readonly commands = names;
 
   _do_share_renlaren({ query, ended }: Body['SHARE_RENLAREN']): void {

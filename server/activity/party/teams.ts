@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto';
-import { ACTIVITY_STATE, canJoinIn, MAX_MEMBER_CNT } from '#activity/team/rules';
-import type { Team, UserRecord } from '#activity/team/wire';
+import { ACTIVITY_STATE, canJoinIn, MAX_MEMBER_CNT } from '#activity/party/rules';
+import type { Team, UserRecord } from '#activity/party/wire';
 import type { Actor } from '#server/Feature';
 import type { GameServer } from '#server/GameServer';
 import { hash, isNeighbour } from '#server/neighbours/rivals';
