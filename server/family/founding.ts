@@ -4,6 +4,7 @@ import type { GameServer } from '#server/GameServer';
 import { LADDER } from '#server/gates/ladder';
 import { neighboursOf } from '#server/neighbours/index';
 import type { PlayerState } from '#server/State';
+import { SECOND, WEEK } from '#server/time/days';
 import { type Charter, found } from './families';
 import { speak } from './life';
 
@@ -49,6 +50,8 @@ function foundAll(server: GameServer): void {
     const { name, announcement, star = 0, filter = 0 } = FAMILIES[i]!;
     const charter: Charter = { name, announcement, contact_statement: '', join_condition: { star, filter } };
     const family = found(server, charter, members);
+    // Older than any running competition, so that whoever joins one on a world's first day can take part.
+    family.init_time -= WEEK / SECOND;
     if (members.length >= 5) family.members[1]!.post = FamilyPost.VICE_LEADER;
     for (let count = 0; count < FIRST_MESSAGES; count++) speak(server, family);
   }

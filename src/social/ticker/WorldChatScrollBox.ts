@@ -17,8 +17,10 @@ declare module '#engine/layout/kinds' {
 const rollLatestMsgCnt = 2;
 const SLIDE_MS = 500;
 const CLEAR_LIFT = 234;
-/** How many Chinese characters fit in a line. */
+/** The longest line, in Chinese characters. */
 const LINE_LENGTH = 14.5;
+/** The room after a line's text. */
+const MARGIN = 16;
 
 /** Shows the world chat's latest messages on a bar, the newest at the bottom. A tap opens the hub. */
 export class WorldChatScrollBox extends Box {
@@ -89,10 +91,11 @@ export class WorldChatScrollBox extends Box {
     const label = cell.getChildByName<Label>('world_label')!;
     const head = cell.getChildByName<Image>('head')!;
     const background = cell.getChildByName('img_chat_bg')!;
-    label.text = cutTextLength(summaryOf(message), LINE_LENGTH);
+    const room = (this.width - label.x - MARGIN) / label.fontSize;
+    label.text = cutTextLength(summaryOf(message), Math.min(room, LINE_LENGTH));
     if (message.talker_info.icon) head.skin = message.talker_info.icon;
     AddCircleMask(head);
-    cell.width = label.x + label.textWidth + 16;
+    cell.width = label.x + label.textWidth + MARGIN;
     background.width = cell.width - background.x;
     cell.visible = true;
     cell.onClick(this, () => this.social.onOpenSocialChatBox(), { throttle: 2000 });
