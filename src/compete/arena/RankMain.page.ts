@@ -39,8 +39,8 @@ export default popup({
       6,
       image('game/dogBattle/icon_zhanli.png', { x: 34, y: 310, width: 34, height: 34 }),
       label('number', '', { name: 'labValue', x: 74, y: 313, width: 160, height: 30, ...light }),
-      image('game/dogBattle/icon_duanwei_1.png', { name: 'iconLevel', x: 410, y: 262, width: 92, height: 71 }),
-      label('number', '', { name: 'labeNum', x: 386, y: 322, width: 140, height: 28, align: 'center', ...light }),
+      image('game/dogBattle/icon_duanwei_1.png', { name: 'iconLevel', x: 410, y: 256, width: 92, height: 71 }),
+      label('number', '', { name: 'labeNum', x: 386, y: 315, width: 140, height: 28, align: 'center', ...light }),
     ),
     competition(
       'boxDianfeng',
