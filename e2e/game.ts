@@ -50,6 +50,7 @@ export interface OpenGame {
 export function browserJourneys(): (prepare?: Prepare, url?: string) => Promise<OpenGame> {
   let server: RunningServer;
   let browser: Browser;
+  let windows = 0;
   beforeAll(async () => {
     server = await serveGame({ port: 0, client: inject('client') });
     preferHeadlessShell();
@@ -64,10 +65,11 @@ export function browserJourneys(): (prepare?: Prepare, url?: string) => Promise<
     const context = await browser.newContext({ viewport: PHONE, hasTouch: true, locale: 'en' });
     const page = await context.newPage();
     const errors: string[] = [];
+    const window = ++windows;
     noteErrors(page, errors);
     onTestFailed(async ({ task }) => {
       if (page.isClosed()) return;
-      const path = `dist/test/${task.id}.png`;
+      const path = `dist/test/${task.id}_${window}.png`;
       await page.screenshot({ path });
       console.error(`The screen at the failure: ${path}`, errors);
     });
