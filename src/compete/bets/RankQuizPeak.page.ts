@@ -52,7 +52,7 @@ const deadline = box(
   { var: 'boxDeadline', y: 854, width: 624, height: 80 },
   label('heading', '', { var: 'labStage', ...CENTRED, top: 0, fontSize: 28 }),
   image('game/icons/clock.png', { x: 176, y: 38, width: 40, height: 40 }),
-  label('body', { cn: '距离截止', en: 'Bets close in' }, { x: 222, y: 42, width: 150, align: 'right' }),
+  label('body', { cn: '截止倒计时', en: 'Bets close in' }, { x: 222, y: 42, width: 150, align: 'right' }),
   label('heading', '', { var: 'LeftTimeLabel', x: 386, y: 40, width: 160, fontSize: 28, color: colors.gold }),
 );
 
