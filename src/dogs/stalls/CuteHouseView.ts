@@ -73,7 +73,8 @@ export class CuteHouseView extends ui.game.petBreed.dogExchangeUI {
     }
     showStall(this.boxStall, stall, curStallIndex);
     showGrade(this.imgRequired, stall.require.evaluate);
-    this.labRequiredLevel.text = `Lv${stall.require.level}+`;
+    const { level } = stall.require;
+    this.labRequiredLevel.text = level > 0 ? `Lv.${level}+` : '';
     setImage(this.iconSdogfood, getItemIcon(stall.require.item_list[0].type));
     this.btnLeft.visible = curStallIndex > 0;
     this.btnRight.visible = curStallIndex < stalls.length - 1;
