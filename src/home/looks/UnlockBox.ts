@@ -45,7 +45,7 @@ export class UnlockBox {
       return tip(TICKETS_CLOSED, 'showColorDoBoxWithFurnishingTicket');
     this.option = option;
     this.drawPrice();
-    const { x, y } = pointIn(box.parent!, cell, cell.width / 2, 20);
+    const { x, y } = pointIn(box.parent!, cell, cell.width / 2, 0);
     box.pos(x, y).scale(0.6).visible = true;
     tween(box, { scaleX: 1, scaleY: 1 }, 160, 'backOut');
   }

@@ -35,7 +35,7 @@ const letter = box(
     'body',
     {
       cn: '你的手艺传遍了小镇。山上的豪华别墅空了很久，诚邀你和狗狗们来做它的新主人。',
-      en: 'The whole town talks about your handiwork. Would you and your dogs like to move into the mansion on the hill?',
+      en: 'The whole town talks about your handiwork. Will you and your dogs move into the mansion on the hill?',
     },
     { left: 72, right: 72, top: 566, height: 116, wrap: true, overflow: 'shrink' },
   ),

@@ -13,6 +13,7 @@ import { logShare } from '#platform/share/logShare';
 import { queryText } from '#platform/share/query';
 import { findView, openView } from '#scene/view/openView';
 import * as ui from '#ui/pages';
+import { makeSplitNumberText } from '#util/text/numberTexts';
 import { genShareText } from './shareCard';
 
 export interface GroupRedBag {
@@ -63,7 +64,7 @@ export class GroupShareRewardView extends ui.game.main.GroupGiftUI {
 
   private showReadyToShare({ redbag_id = '', timestamp = '', scene }: GroupRedBag): void {
     const shown = getRewardShowById(ConstVal('GROUP_REDBAG_REWARD', 0)) ?? [];
-    if (shown.length > 1) this.goodsNum.text = shown[0]!.amount;
+    if (shown.length > 1) this.goodsNum.text = makeSplitNumberText(shown[0]!.amount);
     const query = queryText({
       share_type: SHARE_TYPE.SHARE_GROUP_SHARE,
       user_id: playerId(),
