@@ -33,6 +33,22 @@ export function lookCell(): Piece {
   );
 }
 
+/** A corner of a second bubble, which shows below the first. */
+const pointer = box(
+  { width: 60, height: 60, centerX: 0, bottom: 0 },
+  row('own', {
+    width: 70,
+    height: 70,
+    anchorX: 0.5,
+    anchorY: 0.5,
+    x: 30,
+    y: 36,
+    scaleX: 0.6,
+    scaleY: 0.6,
+    rotation: 45,
+  }),
+);
+
 /** The price of a locked look and the button that pays it. Its origin is the tip of its pointer. */
 export function unlockBox(member: string): Piece {
   const amount = { x: 46, y: 4, width: 120, fontSize: 28, align: 'center' } as const;
@@ -44,15 +60,7 @@ export function unlockBox(member: string): Piece {
     );
   return box(
     { var: member, width: 220, height: 160, anchorX: 0.5, anchorY: 1, mouseEnabled: true, visible: false },
-    image('game/common/arrow.png', {
-      width: 36,
-      height: 40,
-      anchorX: 0.5,
-      anchorY: 0.5,
-      rotation: 90,
-      centerX: 0,
-      bottom: -8,
-    }),
+    pointer,
     row('own', { left: 0, right: 0, top: 0, bottom: 10 }),
     price('boxPrice', 'labNum', 14),
     price('boxHaozhaiTicket', 'labHaozhaiNum', 58),
