@@ -22,7 +22,7 @@ export default {
       { var: 'btnRank' },
       // The player's place, not in the red of a badge, which would call for attention.
       image(
-        'game/common/plate.png',
+        'game/common/chip.png',
         { name: 'boxNum', right: -14, top: -10, width: 66, height: 36 },
         label('number', '', { name: 'num', stroke: 0, fontSize: 24, left: 4, right: 4, top: 0, height: 34, align: 'center', valign: 'middle' }),
       ),
