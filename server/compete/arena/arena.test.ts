@@ -119,6 +119,22 @@ test('two players who fight for a place swap theirs', () => {
   expect([won, rankOf(game.player), rankOf(bob.player) > before.bob]).toEqual([true, before.bob, true]);
 });
 
+test('an attack by another player is in the records of both, who then see the same ladder', () => {
+  const bob = game.as('bob', { star: 200 });
+  giveDogs({ server: game.server, player: bob.player }, { type: '1001', evaluate: 8 });
+  const player_id = game.userId;
+  bob.player.arena.drawn = [player_id];
+  const announced = bob.request('pet_arena/query_pre_challenge', { player_id });
+  const { team_list, team_hash, round_id } = announced as ReplyOf<'pet_arena/query_pre_challenge'>;
+  bob.request('pet_arena/challenge', { player_id, rank: 0, team_list, team_hash, round_id });
+  const [own] = ask('pet_arena/get_record_list', {}).list;
+  const [bobs] = (bob.request('pet_arena/get_record_list', {}) as ReplyOf<'pet_arena/get_record_list'>).list;
+  expect([own!.player_info.player_id, bobs!.player_info.player_id]).toEqual(['bob', player_id]);
+  expect([own!.record_id, own!.win]).toEqual([bobs!.record_id, 1 - bobs!.win]);
+  const { list } = ask('pet_arena/query_user_rank_list', {});
+  expect(bob.request('pet_arena/query_user_rank_list', {})).toMatchObject({ list });
+});
+
 test('between two seasons, the next one is announced', () => {
   // From Monday evening to Thursday, half past ten.
   game.skip(3 * DAY + 2.5 * HOUR);

@@ -9,6 +9,7 @@ import { giveDogs } from '#testing/giveDogs';
 import { recordNotifications } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
 import { CommonGetAwardView } from '#ui/reward/CommonGetAwardView';
+import { FamilyPost } from '../enums';
 import { MainFamilyView } from '../main/MainFamilyView';
 import { FamilyMgr } from '../model/FamilyMgr';
 import { sendReqPlayerFamilyData } from '../model/membership';
@@ -20,7 +21,7 @@ import { UnionBattleTipsView } from './notice/UnionBattleTipsView';
 import { FamilyBattleResultView } from './result/FamilyBattleResultView';
 import { lockedFloors, sharePercent } from './rules';
 import { FamilyBattleView } from './tab/FamilyBattleView';
-import type { FamilyPkFightPet, FamilyPkMemberInfo } from './wire';
+import type { FamilyPkFightPet, FamilyPkMemberInfo, S2CFamilyPkAttack, S2CFamilyPkPreFight } from './wire';
 
 type Floor = RowOf<FamilyBattleView['battleMemberList']>;
 
@@ -239,4 +240,39 @@ test('the next attacker shares the rival’s trait, or is the last that can figh
     nextAttacker([dog(0)], rival),
   ]).toEqual([1, 1, 0]);
   expect([canFightContinue([dog(20)], [rival]), canFightContinue([dog(21)], [rival])]).toEqual([false, true]);
+});
+
+test('what another member beats shows in the open house, and raises the progress', () => {
+  game.skip(TUESDAY);
+  const tab = openTab();
+  const server = game.server!;
+  const bob = game.as('bob', { star: 60 });
+  giveDogs(
+    { server, player: bob.player },
+    ...[1, 2, 3, 4, 5].map((kind) => ({ type: `100${kind}`, evaluate: 10 })),
+  );
+  const { family_id } = game.player;
+  bob.player.family_id = family_id;
+  const { members } = server.state.world.families[Number(family_id)]!;
+  members.push({ ...members[0]!, user_id: 'bob', post: FamilyPost.MEMBER });
+
+  const ground = () => (tab.battleMemberList.array as FamilyPkMemberInfo[]).at(-1)!;
+  const { player_id } = ground().player;
+  const pet_type = Object.keys(ground().pet_list)[0]!;
+  const before = tab.boxProgress.targetProgressShowNum;
+  vi.spyOn(server.random, 'next').mockReturnValue(0);
+  for (let isBeaten = false; !isBeaten; ) {
+    const fight = bob.request('family_pk/pk_pre_fight', { player_id, type: pet_type }) as S2CFamilyPkPreFight;
+    const blow = bob.request('family_pk/pk_attack', {
+      user_pet_index: fight.self_pets[0]!.pet_index,
+      player_id,
+      player_pet_index: fight.other_pets.find(({ hp }) => hp > 0)!.pet_index,
+      pet_type,
+    }) as S2CFamilyPkAttack;
+    isBeaten = blow.big_reward_list.length > 0;
+  }
+  bob.request('family_pk/notify_member_info', { player_id });
+  game.advance(2000);
+  expect(ground().pet_list[pet_type]).toMatchObject({ is_died: 1, killer: { player_id: 'bob' } });
+  expect(tab.boxProgress.targetProgressShowNum).toBeGreaterThan(before);
 });
