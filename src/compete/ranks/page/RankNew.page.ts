@@ -28,7 +28,7 @@ const plate = (text: string, props: { left?: number; right?: number; width: numb
   image(
     'game/common/plate.png',
     { name: `plate${text}`, height: 40, ...props },
-    label('number', '', { var: text, left: 12, right: 12, top: 2, height: 36, fontSize: 22, stroke: 5, align: 'center' }),
+    label('heading', '', { var: text, left: 12, right: 12, top: 2, height: 36, fontSize: 22, align: 'center' }),
   );
 
 const scene = image(
