@@ -4,7 +4,8 @@ import { tourYard, yardHub } from '#tools/tour/tourYard';
 import { CuteHouseView } from './CuteHouseView';
 
 async function chooseDogs() {
-  const dogs = [5, 5, 5, 6, 4].map((evaluate, i) => ({ type: String(1001 + (i % 4)), evaluate }));
+  // Two of each breed, since the last one can't be given away.
+  const dogs = ['1001', '1001', '1002', '1002'].map((type) => ({ type, evaluate: 5 }));
   const game = await tourYard(dogs, { star: 210, dogfood_cnt: 820 });
   tap(yardHub().boxDogExchange);
   const view = await game.opened(CuteHouseView);
