@@ -13,8 +13,8 @@ import { wrongAmounts } from './wrongAmounts';
 
 /** The bars of the board, the home and the yard. A player who can touch one is back in a scene. */
 const BARS = ['MainControlView', 'HomeControlView', 'PetBreedCenterView'];
-/** Some rounds stay on this page, because only whole turns lead to the board's events. */
-const BOARD = 'GameUIView';
+/** Some rounds stay on the board, in either of its forms, because only whole turns lead to its events. */
+const BOARDS = /^(GameUIView|NewCrownScene)\./;
 const EXITS = /^\w+\.\w*(close|back|return|cancel|confirm|exit|home|skip)/i;
 const TEXTS = ['', 'Rex', '7', '旺财', '<b>&', 'a very long text '.repeat(9)];
 const PAUSES_MS = [0, 50, 200, 400, 400, 600, 1000, 2500];
@@ -50,7 +50,7 @@ export class Monkey {
       mishaps.enabled = random.chance(0.5);
       const playsBoard = random.chance(0.2);
       const weightOf = (control: Control) =>
-        playsBoard && control.page === BOARD ? 10 : curiosity.interestOf(control);
+        playsBoard && BOARDS.test(control.name) ? 10 : curiosity.interestOf(control);
       for (let i = 0; i < ACTIONS_PER_ROUND; i++) {
         mishaps.maybeStrike();
         this.act(visibleControls(), weightOf);

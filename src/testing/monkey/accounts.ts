@@ -66,8 +66,10 @@ export const richAccount: Account = async (options) => {
   const lastOfHouses = steps.filter((step, i) => houseOf(step) !== houseOf(steps[i + 1] ?? 0));
   buildUpTo({ server, player }, random.pick(random.pick([steps, lastOfHouses])));
   for (const type of random.sample(PENDING_ITEMS, 3)) player.bag[type] = 1;
-  if (random.chance(0.3)) Object.assign(player, { guide: {}, guide_task: stepsDoneBefore(LATER_GUIDES) });
-  adoptPet(player, PetID.DEFAULT_DOG, 'Rex');
+  // They still have the later guides and the story of the dog before them.
+  const isBeginner = random.chance(0.3);
+  if (isBeginner) Object.assign(player, { guide: {}, guide_task: stepsDoneBefore(LATER_GUIDES) });
+  else adoptPet(player, PetID.DEFAULT_DOG, 'Rex');
   if (random.chance(0.5)) adoptPet(player, PetID.DEFAULT_CAT, 'Tom');
   else player.bag[T.FISH_ITEM] = 9;
   const adults = [3, 4, 5, 7].flatMap((evaluate) => ['1001', '1002'].map((type) => ({ type, evaluate })));
