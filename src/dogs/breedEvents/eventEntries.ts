@@ -5,6 +5,7 @@ import { getRunningScene } from '#core/scene/currentScene';
 import { Now } from '#core/serverTime';
 import { clock, storage } from '#engine';
 import type { Entry } from '#scene/entries';
+import { showInTurn } from '#scene/view/PopUpQueue';
 import { PetQualificationScoreType } from '../model/enums';
 import { PetManager } from '../model/PetManager';
 import { reqQuerySuperBreedInfo } from './requests';
@@ -40,6 +41,9 @@ function checkFinalBreedTip(): void {
   const count = getGeneralConfig('final_breed_pet/args')?.FINAL_BREED_OPEN ?? -1;
   const qualifies = PetManager.getInstance().isHasDog(count, PetQualificationScoreType.SSSSS, true);
   if (!qualifies || storage.get(TIPS_SEEN) === '1') return;
-  storage.set(TIPS_SEEN, '1');
-  notify('SHOW_FINAL_BREED_TIPS');
+  const announce = () => {
+    storage.set(TIPS_SEEN, '1');
+    notify('SHOW_FINAL_BREED_TIPS');
+  };
+  showInTurn(announce, getRunningScene());
 }
