@@ -1,6 +1,7 @@
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
 import { entryFacts } from '#hud/entries/predicates';
+import { PlayerProxy } from '#player/PlayerProxy';
 import type { Feature } from '#scene/Feature';
 import { ActivityProxy, activityProxy } from './ActivityProxy';
 import { PartyCommand } from './PartyCommand';
@@ -17,8 +18,10 @@ export const party: Feature = {
   },
   registerHooks() {
     entryFacts.isTeamMember = () => activityProxy().hasJoinedIn();
-    // A member has the entry whatever their stars, and sees on it that the party is full.
-    listen(party, { HOME_SCENE_LOAD_COMPLETE: () => ActivityProxy.switch && loadTeam() });
+    // A member has the entry whatever their stars, and sees on it that the party is full. Newcomers have only a link to
+    // join by, which signs them in itself.
+    const isNewcomer = () => PlayerProxy.getCurPlayerProxy().star === 0;
+    listen(party, { HOME_SCENE_LOAD_COMPLETE: () => ActivityProxy.switch && !isNewcomer() && loadTeam() });
   },
 };
 
