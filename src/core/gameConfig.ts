@@ -26,7 +26,7 @@ export interface GameConfig {
   debug_show_enable: string;
   /** The URLs of the analytics and the performance service. */
   report_urls: { telvo: string; pellum: string };
-  /** The invitation service, where friends form teams. Empty turns them off. */
+  /** The invitation service, where five friends form a party. Empty turns parties off. */
   team_url: string;
   /** Sends the full text of private messages to the analytics service. */
   report_private_chats: boolean;
