@@ -31,6 +31,12 @@ test('introductions and free tickets come once a week, and only to their owner',
   expect(eve.player.bag[T.ACCESSORY_TICKET]).toBeUndefined();
 });
 
+test('toys stay open when stars are lost', async () => {
+  const game = await testGame();
+  const bob = game.as('bob', { star: 100, highest_star: 250 });
+  expect(bob.request('dog_develop/open_kind', {})).toEqual({ open_kind: ['accessory', 'toy'] });
+});
+
 test('a finished collection draws only goods, and benefits a dog that arrives later', async () => {
   const game = await testGame();
   const fragments = Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8, 9].map((trait) => [trait, 127]));

@@ -3,7 +3,7 @@ import { type DevelopKind, SHOW_KINDS, type ShowKind } from '#dogs/accessories/w
 import type { DevelopProgress, PetBreedInfo } from '#dogs/model/wire';
 import type { Actor } from '#server/Feature';
 import type { GameServer } from '#server/GameServer';
-import { isOpen } from '#server/gates/index';
+import { isOpen, starsReached } from '#server/gates/index';
 import { appraise } from '../kennel/dogs';
 
 export interface Collection {
@@ -35,7 +35,7 @@ export const rulesOf = (server: GameServer, kind: ShowKind): KindRules =>
 export function openKinds(actor: Actor): ShowKind[] {
   if (!isOpen(actor, 'dog_accessory')) return [];
   const reached = Object.entries(actor.server.table('dog_develop/open')).filter(
-    ([, { iStar }]) => actor.player.star >= iStar,
+    ([, { iStar }]) => starsReached(actor.player) >= iStar,
   );
   return ['accessory', ...reached.map(([kind]) => kind as DevelopKind)];
 }
