@@ -2,8 +2,11 @@ import { notify } from '#core/GameFacade';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { stage } from '#engine';
 import type { Feature } from '#scene/Feature';
+import { findView } from '#scene/view/openView';
+import { showInTurn } from '#scene/view/PopUpQueue';
 import { PetManager } from '../model/PetManager';
 import { CommonPetGiftMgr } from './CommonPetGiftMgr';
+import { CommonPetGiftView } from './CommonPetGiftView';
 import { PetGiftPackCommand } from './PetGiftPackCommand';
 
 const SCENES = [SceneEnum.HOME_SCENE, SceneEnum.NEW_CROWN_SCENE, SceneEnum.PET_BREED_SCENE];
@@ -22,7 +25,11 @@ export const giftPack: Feature = {
   pushes: {
     'pet_gift_pack/pay_reward': (ok, delivery) => {
       if (!ok) return;
-      notify('SHOW_SHOP_PET', PetManager.getInstance().updatePlayerPetBreedData(delivery.pet_info));
+      const dog = PetManager.getInstance().updatePlayerPetBreedData(delivery.pet_info);
+      const reveal = () => notify('SHOW_SHOP_PET', dog);
+      // A payment may arrive after the page has closed, even at the next login.
+      if (findView(CommonPetGiftView)?.visible) reveal();
+      else showInTurn(reveal);
       packs().sendReqQueryPetGiftPackInfo();
     },
   },

@@ -75,9 +75,10 @@ export function requestPetPaidInfo(): void {
   GameMessageMgr.ask('pet_market/query_paid_info', {}, onReply, quietly);
 }
 
-export function handlerPetGiftInfo(bag: PET_GIFT_BAG_TYPE, draw: SingleDraw): void {
+/** Takes in a drawn dog and returns it. */
+export function handlerPetGiftInfo(bag: PET_GIFT_BAG_TYPE, draw: SingleDraw): PlayerPetData | null {
   const { pet_info, replace_reward, protect_reward } = draw;
-  if (!pet_info) return;
+  if (!pet_info) return null;
   const modelData = PetManager.getInstance().updatePlayerPetBreedData(pet_info);
   const isFree = bag === ORDIRNARY_BAG;
   if (isFree) GiftBag.getInstance().addDayFreePetNum();
@@ -87,6 +88,7 @@ export function handlerPetGiftInfo(bag: PET_GIFT_BAG_TYPE, draw: SingleDraw): vo
   NewDogRewards.getInstance().addReplaceReward(pet_info.type, replace_reward);
   notify(isFree ? 'EVENT_GET_FREE_GIFT' : 'EVENT_GET_PAID_GIFT', { modelData, protect_reward });
   notify('REQ_SYNC_BASIC_INFO');
+  return modelData;
 }
 
 function responseTenPaidPets(draws: TenDraws): void {

@@ -9,12 +9,14 @@ import { inTurn } from '#server/faults';
 import type { PlayerState } from '#server/State';
 import { DAY, dayOf } from '#server/time/days';
 import { StarMessageView } from '#social/notices/StarMessageView';
+import { giveDogs } from '#testing/giveDogs';
 import { recordNotifications } from '#testing/notifications';
 import { allowPayments, payOrder } from '#testing/payments';
-import type { TestGame } from '#testing/testGame';
+import { enterScene, openLogin, type TestGame, testGame } from '#testing/testGame';
 import { testYard, yardHub, yardScene } from '#testing/testYard';
 import { ShowRewardsView } from '#ui/reward/list/ShowRewardsView';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
+import { PetBreedInfoView } from '../cards/puppy/PetBreedInfoView';
 import { PetManager } from '../model/PetManager';
 import { DogShopView } from './DogShopView';
 
@@ -63,6 +65,18 @@ test('a player without diamonds buys their first dog for money', async () => {
   payOrder(game);
   expect([revealed.length, game.player.dog_shop.paid_cnt]).toEqual([1, 1]);
 });
+
+test.each(['pet_market/get_paid_gift', 'pet_gift_pack/pay_reward'] as const)(
+  'a dog whose payment arrived while the player was away is revealed after the login: %s',
+  async (name) => {
+    const game = await testGame();
+    const [pet_info] = giveDogs(game, { type: '1002', evaluate: 7 });
+    game.player.kept_pushes.push({ name, details: { pet_info: pet_info! } });
+    openLogin(game);
+    enterScene(game);
+    expect(game.opened(PetBreedInfoView).visible).toBe(true);
+  },
+);
 
 test.each([
   [3, 462, { tickets: 0, paid_cnt: 10, diamonds: 0 }],
