@@ -5,7 +5,7 @@ import type { Notifications } from '#core/Notifications';
 import { getRunningScene } from '#core/scene/currentScene';
 import { clock } from '#engine';
 import { type Ending, findView, type OpenOptions, openView } from '#scene/view/openView';
-import { layerAbovePages } from '#scene/view/PopUpQueue';
+import { layerAbovePages, showInTurn } from '#scene/view/PopUpQueue';
 import { PetManager } from '../model/PetManager';
 import { PlayerPetData } from '../model/PlayerPetData';
 import type { DogKey, OwnedDog, PetBreedInfo } from '../model/wire';
@@ -104,7 +104,10 @@ function showDog(
   const settled = () => {
     notify('REQ_GET_PET_BREED_INFO');
     if (from !== 'dogshopview' || GiftBag.getInstance().getCurPetBag() !== ADVANCE_BAG) return;
-    clock.once(REOPEN_SHOP_MS, getRunningScene(), () => notify('SHOW_DOG_SHOP_VIEW', ADVANCE_BAG));
+    const scene = getRunningScene();
+    const reopen = () => notify('SHOW_DOG_SHOP_VIEW', ADVANCE_BAG);
+    // The new dog may have brought an offer to share it.
+    clock.once(REOPEN_SHOP_MS, scene, () => showInTurn(reopen, scene));
   };
   const opened = (card: PetBreedInfoView) => {
     card.from = from;
