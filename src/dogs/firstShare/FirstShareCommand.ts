@@ -1,7 +1,8 @@
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { UI_ZORDER_POPUP } from '#core/layers';
+import { perPlayer } from '#core/playerChange';
 import { LogicStack } from '#scene/LogicStack';
-import { openView } from '#scene/view/openView';
+import { findView, openView } from '#scene/view/openView';
 import { showInTurn } from '#scene/view/PopUpQueue';
 import type { OwnedDog } from '../model/wire';
 import { PetBreedFirstShareView } from './PetBreedFirstShareView';
@@ -15,6 +16,8 @@ const names = [
   'SHOW_FIRST_SHARE_PET',
 ] as const;
 
+const pending = perPlayer((): { offer?: FirstShareOffer } => ({}));
+
 /** Checks for the first-share offer and its reward, and opens their page. */
 export class FirstShareCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
   static override readonly commands = names;
@@ -27,18 +30,23 @@ export class FirstShareCommand extends FeatureCommand implements Handles<(typeof
     sendReqTryGetFirstSharePet();
   }
 
-  /** The yard's entry checks go on once the page has closed, or has failed to open. */
+  /** Several checks may find the same offer before its turn has come. */
   _do_show_first_pet_share(offer: FirstShareOffer): void {
-    showInTurn(() =>
-      openView(PetBreedFirstShareView, {
-        layer: UI_ZORDER_POPUP,
-        opened: (view) => view.showBoxShare(offer),
-        ended: () => LogicStack.removeStack('PETPREED_SCENE_PRECHECK', 'TRY_FIRST_PET_SHARE'),
-      }),
-    );
+    if (findView(PetBreedFirstShareView)) return;
+    pending().offer = offer;
+    showInTurn(openOffer);
   }
 
   _do_show_first_share_pet(dog: OwnedDog): void {
     openView(PetBreedFirstShareView, { layer: UI_ZORDER_POPUP, opened: (view) => view.showBoxGet(dog) });
   }
+}
+
+/** The yard's entry checks go on once the page has closed, or has failed to open. */
+function openOffer(): void {
+  openView(PetBreedFirstShareView, {
+    layer: UI_ZORDER_POPUP,
+    opened: (view) => view.showBoxShare(pending().offer),
+    ended: () => LogicStack.removeStack('PETPREED_SCENE_PRECHECK', 'TRY_FIRST_PET_SHARE'),
+  });
 }

@@ -47,24 +47,31 @@ test('a share counts after enough time away, and earns a twin of the first good 
   expect([view.destroyed, guide.length]).toEqual([true, 1]);
 });
 
-test('the offer waits for the reward of the dog that earned it', async () => {
+test('an offer found twice waits for the reward of the dog that earned it, and opens once', async () => {
   const game = await testYard();
   notify('COMMON_GET_AWARD', { data: [{ type: T.FREE_DIAMOND_ITEM_TYPE, amount: 5 }] });
-  notify('SHOW_FIRST_PET_SHARE', { type: '1002', evaluate: 6 });
+  for (let n = 0; n < 2; n++) notify('SHOW_FIRST_PET_SHARE', { type: '1002', evaluate: 6 });
   game.advance(1000);
   expect(findView(PetBreedFirstShareView)).toBeNull();
   findView(CommonGetAwardView)!.destroy();
   game.advance(600);
-  expect(findView(PetBreedFirstShareView)!.boxShare.visible).toBe(true);
+  const view = findView(PetBreedFirstShareView)!;
+  expect(view.boxShare.visible).toBe(true);
+  view.destroy();
+  game.advance(2000);
+  expect(findView(PetBreedFirstShareView)).toBeNull();
 });
 
 test('going back from the confirmation keeps the offer usable, and declining ends it for good', async () => {
   const { game, view, guide } = await enterWithOffer();
-  view.showBoxTip();
+  game.advance(1000);
+  tap(view.btnShareClose);
   game.advance(100);
   tap(view.btnTipBack);
   game.advance(1000);
   tap(view.btnShareClose);
+  game.advance(1000);
+  tap(view.btnTipAbandon);
   game.advance(1000);
   expect([view.destroyed, guide.length]).toEqual([true, 1]);
   game.ask('breed_pet_share/first_pet_share_option', { type: '1010', evaluate: 10, choose_share: 1 });
