@@ -19,7 +19,7 @@ const FIRST_OWN_ID = 1_000_000;
 
 const UNREAD = { red_state: 1, reward_state: 0 } as const;
 
-/** Sends a player a mail that carries its own texts. They get it with their next list. */
+/** Sends a player a mail that carries its own texts. */
 export function postMail(
   { server, player }: Actor,
   mail: Pick<Mail, 'title' | 'content'> & Partial<Pick<Mail, 'mail_type' | 'reward_id' | 'reward_list'>>,
@@ -27,6 +27,7 @@ export function postMail(
   const mail_id = Math.max(FIRST_OWN_ID, ...player.mails.map((old) => old.mail_id + 1));
   const timestamp = toSeconds(server.time.now());
   player.mails.push({ mail_type: MailType.SERVER, reward_id: 0, ...mail, mail_id, timestamp, ...UNREAD });
+  server.push(player.user_id, 'mail/new_mail', {});
 }
 
 /** Mail and its rewards. Every player gets each system mail once its time has come. */

@@ -48,5 +48,9 @@ export function popMessageList(end: () => void): void {
 }
 
 export function loadMailOnce(): void {
-  if (!EmailMgr.getInstance().mail_list) sendReqGetMailList(quietly);
+  if (!EmailMgr.getInstance().mail_list) loadMail();
+}
+
+export function loadMail(): void {
+  sendReqGetMailList(quietly);
 }

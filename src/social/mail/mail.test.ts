@@ -38,6 +38,10 @@ it('shows the mail button until everything has been seen and claimed', async () 
     results: [{ ret: 1 }, { ret: 1 }],
   });
   expect(game.ask('mail/get_mail_list', {})).toMatchObject({ mail_list: { length: 2 } });
+
+  postMail({ server: game.server!, player: game.player }, { title: 'News', content: '' });
+  game.advance(500);
+  expect(entry.visible).toBe(true);
 });
 
 it('claims the mail that is visible, once, and survives a refusal', async () => {

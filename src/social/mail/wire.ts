@@ -68,4 +68,9 @@ declare module '#net/Requests' {
       reply: { results: (Result & { reward_list: ItemAmount[] })[] };
     };
   }
+
+  interface Pushes {
+    /** A mail has arrived. The next list has it. */
+    'mail/new_mail': NoArgs;
+  }
 }
