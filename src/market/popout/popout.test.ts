@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { notify } from '#core/GameFacade';
 import { tap } from '#engine/input/testing';
 import { controlBar } from '#hud/control/testing';
 import { HOUR } from '#server/time/days';
@@ -37,6 +38,19 @@ test('a valuable dog opens pages whose gifts are sold once each, for an hour', a
   game.skip(HOUR);
   game.advance(2000);
   expect([view.destroyed, buy('101', 0)]).toMatchObject([true, { reason: expect.any(String) }]);
+});
+
+test('an offer that opened while the player was disconnected appears after the reconnect', async () => {
+  const game = await testCustomer();
+  vi.spyOn(game.server!, 'push').mockReturnValue();
+  giveDogs(game, { type: '1001', evaluate: 7 });
+  game.player.dogs.at(-1)!.price = 654_321;
+  game.ask('market/query_pop_market_icon', {});
+  game.advance(1100);
+  expect(controlBar().boxNewGift.visible).toBe(false);
+  notify('RESYNC_PLAYER');
+  game.advance(1100);
+  expect(controlBar().boxNewGift.visible).toBe(true);
 });
 
 test('a ticket won on the clothes wheel opens the clothes page', async () => {
