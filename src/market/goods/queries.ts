@@ -36,13 +36,16 @@ function queryMarketItemInfo(): void {
   sendReqQueryMarketInfo(['diamond_item']);
 }
 
+/** Loads whether offers that have two prices are made in diamonds. It follows the diamonds that the player has. */
 export function sendReqQueryMarketExtInfo(): void {
   const state = marketState();
   GameMessageMgr.ask(
     'market/query_market_ext_info',
     {},
-    (reply) => {
-      state.market_ext_info = reply.market_ext_info;
+    ({ market_ext_info }) => {
+      const { high_pay } = state.market_ext_info;
+      state.market_ext_info = market_ext_info;
+      if (high_pay !== market_ext_info.high_pay) notify('UPDATE_GOOD_PANEL');
     },
     quietly,
   );

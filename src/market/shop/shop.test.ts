@@ -40,6 +40,23 @@ test('a pack that is sold out leaves the shop, with its title, until the next da
   expect([...shop.goods.cells.keys()].slice(0, 2)).toEqual([2101, 2103]);
 });
 
+test('the shop asks a player who has become rich for diamonds, and one who no longer is for money', async () => {
+  const game = await testCustomer();
+  for (const diamond_cnt of [5000, 0]) {
+    Object.assign(game.player, { diamond_cnt });
+    notify('SHOW_MARKET_VIEW', 'boxGoods');
+    const shop = opened(game, MarketView);
+    const card = shop.boxWeekCard.getChildByName('boxButtons').getChildByName('boxPrice');
+    expect([
+      shop.goods.cells.has(2101),
+      shop.goods.cells.has(2102),
+      card.getChildByName('btnBuyGEMS').visible,
+    ]).toEqual([!diamond_cnt, !!diamond_cnt, !!diamond_cnt]);
+    tap(shop.btnClose);
+    game.advance(500);
+  }
+});
+
 test('a shop without payments has only goods for diamonds, and asks before it sells a list item', async () => {
   const game = await testCustomer({ diamond_cnt: 50 });
   sdkPlatform()!.testPayment = undefined;

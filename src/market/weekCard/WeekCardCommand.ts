@@ -3,6 +3,7 @@ import { UI_ZORDER_POPUP } from '#core/layers';
 import { getToScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { openView } from '#scene/view/openView';
+import { sendReqQueryMarketExtInfo } from '../goods/queries';
 import { platform_enable_recharge } from '../mode';
 import type { BuyResult } from '../notifications';
 import { checkDayReward } from './claims';
@@ -27,6 +28,8 @@ export class WeekCardCommand extends FeatureCommand implements Handles<(typeof n
   }
 
   _do_req_week_card_info(): void {
+    // The cards are drawn, with their prices, when their own state arrives.
+    sendReqQueryMarketExtInfo();
     sendReqWeekCardInfo();
   }
 
