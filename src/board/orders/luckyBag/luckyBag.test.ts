@@ -5,6 +5,7 @@ import { stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { controlBar } from '#hud/control/testing';
 import { findView } from '#scene/view/openView';
+import { give } from '#server/player/inventory';
 import { DAY } from '#server/time/days';
 import { recordNotifications } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
@@ -83,4 +84,24 @@ test('claws can be given while the player has some and the recipient may get mor
   expect(game.ask('lucky_bag/get_list', {})).toMatchObject({
     contact_list: [{ player_id: 'bob', left_num: 0 }],
   });
+});
+
+test('the badge follows claws that arrive in other ways, and the new day', async () => {
+  await start(0);
+  const badges = recordNotifications('UPDATE_FUDAI_RED');
+  const claws = [T.CAT_CLAW, T.DOG_CLAW, T.PIG_CLAW].map((type) => ({ type, amount: 1 }));
+  give(game.server!, game.player, claws);
+  notify(
+    'REQ_SYNC_PROP',
+    claws.map(({ type }) => type),
+  );
+  game.advance(6000);
+  expect(badges).toEqual([['UPDATE_FUDAI_RED', 1]]);
+  game.player.lucky_bag.opened = 3;
+  notify('RESYNC_PLAYER');
+  game.advance(6000);
+  game.skip(DAY);
+  notify('GLOBAL_EVENT_CROSS_DAY');
+  game.advance(6000);
+  expect(badges.map(([, badge]) => badge)).toEqual([1, 0, 1]);
 });
