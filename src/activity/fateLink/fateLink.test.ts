@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { isBoardReady } from '#board/testing';
+import { clearWheel, isBoardReady } from '#board/testing';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { stage } from '#engine';
 import { tap } from '#engine/input/testing';
@@ -78,6 +78,10 @@ test.each(['btnClose', 'btnNotNow'] as const)('the board goes on after %s', asyn
   tap(page()[button]);
   game.until(isBoardReady);
   expect(game.player.bag[ITEM]).toBe(button === 'btnClose' ? 1 : 0);
+  // A choice that is put off comes again on the next visit, not after each wheel.
+  clearWheel();
+  game.until(isBoardReady);
+  expect(page()).toBeNull();
 });
 
 test('a refused use leaves the choice open', async () => {

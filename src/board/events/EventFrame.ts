@@ -1,7 +1,8 @@
-import { ANI_FRAME_INTERVAL, clock, Node, type Timeline, tween, type View } from '#engine';
+import { ANI_FRAME_INTERVAL, clock, Node, type Timeline, tween } from '#engine';
+import type { BaseUIView } from '#scene/view/BaseUIView';
 import { ExtendViewFullScreenHit } from '#util/display/pages';
 
-type Page = View & { blackBg: Node; guangxiao: Node; guangxiao01: Timeline; guangxiao02: Timeline };
+type Page = BaseUIView & { blackBg: Node; guangxiao: Node; guangxiao01: Timeline; guangxiao02: Timeline };
 
 const FADE_MS = 300;
 const LIGHT_FADE_FRAMES = 5;
@@ -23,13 +24,13 @@ export class EventFrame {
     return this.box !== null && !this.page.disabled;
   }
 
-  /** A blocking event darkens the board and takes its touches. */
+  /** A blocking event darkens the board, takes its touches and holds back pop-ups. */
   open(box: Node, isBlocking: boolean): void {
     this.reset();
     const { page } = this;
     this.box = box;
     page.visible = box.visible = true;
-    page.mouseEnabled = page.blackBg.visible = isBlocking;
+    page.mouseEnabled = page.blackBg.visible = page.coversScene = isBlocking;
   }
 
   hide(): void {
@@ -48,7 +49,7 @@ export class EventFrame {
     this.box = null;
     page.alpha = 1;
     page.guangxiao.alpha = 0;
-    page.visible = page.disabled = false;
+    page.visible = page.disabled = page.coversScene = false;
   }
 
   play(timeline: Timeline, then?: () => void): void {

@@ -1,4 +1,4 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { getDonutInfoConfig } from '#config/donuts';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { MessageTextTransUitl } from '#config/text/MessageTextTransUitl';
@@ -10,6 +10,7 @@ import { sdkPlatform } from '#platform/sdkPlatform';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { PetID } from '#player/records/enums';
 import { findView } from '#scene/view/openView';
+import { showInTurn } from '#scene/view/PopUpQueue';
 import type { PlayerState } from '#server/State';
 import { recordNotifications } from '#testing/notifications';
 import { allowPayments, payOrder } from '#testing/payments';
@@ -94,6 +95,23 @@ test.each([
   expect([page().sugar_bg2.visible, page().sugar_bg3.visible]).toEqual([left > 0, false]);
   tap(page().btnOK2);
   expectEnded(T.DAMAGE_ITEM, coins);
+});
+
+test('an event comes after the page that is open, and pop-ups come after the event', async () => {
+  game = await testGame({ star: 60, bag: { [T.GIFT_ITEM]: 1 } }, { neighbours: true });
+  notify('SHOW_SUPER_REDBAG_HELP', { name: 'Ann' });
+  game.advance(3000);
+  expect(findView(EventView)).toBeNull();
+  notify('SHOW_SUPER_REDBAG_HELP', undefined);
+  game.until(() => page()?.gift.visible);
+  const popUp = vi.fn();
+  showInTurn(popUp);
+  game.advance(3000);
+  expect(popUp).not.toHaveBeenCalled();
+  tap(rowButton(page().gift1, 0));
+  game.advance(4000);
+  tap(page().btnOK1);
+  game.until(() => popUp.mock.calls.length > 0);
 });
 
 test('a refused choice ends the event and keeps the item', async () => {

@@ -14,14 +14,20 @@ declare module '#core/Notifications' {
   }
 }
 
-const EVENTS = [...BIG_REWARD_TYPE_LIST, T.FATE_LINK_TRIGGER, T.SHARE_COIN];
+const EVENTS = [...BIG_REWARD_TYPE_LIST, T.SHARE_COIN];
 
 /** Drives the level board. It keeps throwing, from turn to turn, while a finger is down or the auto button is on. */
 export class NCGameUIViewMediator extends CoinBoardMediator {
   static override readonly NAME = 'NCGameUIViewMediator';
 
-  /** Thousand gold stays in the bag where purchases aren't possible, so it must not delay every turn. */
-  protected readonly bagItems = { onEntry: [...EVENTS, T.THOUSAND_COIN], betweenTurns: EVENTS };
+  /**
+   * Thousand gold stays in the bag where purchases aren't possible, and a fate link while another runs or if the player
+   * closes its offer. They come again on the next visit, not after every turn.
+   */
+  protected readonly bagItems = {
+    onEntry: [...EVENTS, T.FATE_LINK_TRIGGER, T.THOUSAND_COIN],
+    betweenTurns: EVENTS,
+  };
   private isViewTouching = false;
   private isAutoShootBtnOpening = false;
   /** Automatic throwing was stopped from outside. It stays so until it is resumed or the player acts. */

@@ -68,7 +68,7 @@ it('a cleared wheel is a sub-level, a failed one costs strength, and a main leve
   clearWheel();
   game.until(() => hud().success_Loop.isPlaying);
   clock.advance(3000);
-  expect([isBoardReady(), hud().textTitle1.text]).toEqual([false, '通过第2关']);
+  expect([isBoardReady(), isSceneCovered(), hud().textTitle1.text]).toEqual([false, true, '通过第2关']);
   tap(hud().boxSuccess.getChildByName('btnDone'));
   game.until(() => hud().reach_2.isPlaying);
   nextTurn();
@@ -150,7 +150,7 @@ it('the lottery draws one chest at a time, survives failures, and skips a level 
   tap(hud().boxSuccess.getChildByName('btnDone'));
   game.until(() => hud().boxSuccess01.visible);
   clock.advance(500);
-  expect(hud().boxAwardMine.visible).toBe(false);
+  expect([hud().boxAwardMine.visible, isSceneCovered()]).toEqual([false, true]);
   failOnce('draw_lottery');
   tap(chest(1));
   game.until(() => chest(1).visible);
@@ -179,7 +179,7 @@ it('the lottery draws one chest at a time, survives failures, and skips a level 
   nextTurn();
   clock.advance(2000);
   expect(shown.map(([, level]) => level)).toEqual(Array.from({ length: tickets + 1 }, (_, i) => 5 + i));
-  expect(game.player.bag[T.QUICK_PASSLEVEL_LOTTERY_ITEM]).toBe(0);
+  expect([game.player.bag[T.QUICK_PASSLEVEL_LOTTERY_ITEM], isSceneCovered()]).toEqual([0, false]);
 });
 
 it('a lottery chance in the bag opens on entering, and the server rejects what its rules do not allow', async () => {

@@ -3,10 +3,11 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
 import { clock } from '#engine';
+import { tap } from '#engine/input/testing';
 import type { BoardChoice } from '#server/configuration/Tables';
 import { intercept, recordNotifications } from '#testing/notifications';
 import { testGame } from '#testing/testGame';
-import { getRunningBoard, isBoardReady } from '../testing';
+import { getRunningBoard, isBoardReady, levelHud } from '../testing';
 import { GameUIStatus } from '../turn/enums';
 import { commitBoxRet, commitNCRet } from './commitResult';
 
@@ -56,7 +57,7 @@ it('the level board presents each reward in turn, the lottery last, and a repeat
   expect(presented()).toEqual(['SHOW_OTHER_EVENT', 'USE_GUESS_ITEM']);
   notify('RESUME_TURN');
   expect(presented()).toEqual(['SHOW_PASS_LEVEL_BOX']);
-  notify('EVENT_COMMIT_REWARD_SHOWONE');
+  tap(levelHud().boxSuccess.getChildByName('btnDone'));
   expect([presented(), isBoardReady()]).toEqual([['REQ_NEWCROWN_LOTTERY_INFO'], false]);
   notify('EVENT_USE_ITEM_END');
   expect([presented(), isBoardReady()]).toEqual([[], true]);

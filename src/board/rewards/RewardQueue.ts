@@ -3,6 +3,7 @@ import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
 import { clock } from '#engine';
+import { showInTurn } from '#scene/view/PopUpQueue';
 import { GameUIStatus } from '../turn/enums';
 import type { GameUIView } from '../wheel/GameUIView';
 import { BagCheck } from './BagCheck';
@@ -105,11 +106,13 @@ export class RewardQueue {
     this.continueAfter(STEP_MS);
   }
 
+  /** A page that is open comes first. */
   private waitFor(start: () => void): void {
-    clock.once(EVENT_MS, this.board, () => {
+    const present = () => {
       this.state = 'waiting';
       start();
-    });
+    };
+    clock.once(EVENT_MS, this.board, () => showInTurn(present, this.board));
   }
 
   private ended(): void {

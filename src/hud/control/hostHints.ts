@@ -3,6 +3,7 @@ import { clock, type Node, stage } from '#engine';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { cur_sdk, sdkPlatform } from '#platform/sdkPlatform';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { showInTurn } from '#scene/view/PopUpQueue';
 import { VIEW_TYPE } from '#scene/view/viewTypes';
 import { has_rotary_pop_item } from '../entries/pendingItems';
 
@@ -23,7 +24,8 @@ const isOffered = (view: string) => PlayerProxy.getCurPlayerProxy().views.viewSh
 /** Offers the desktop icon shortly after the board opens, unless a turn's event is waiting. */
 export function checkShowDesktopGuide(owner: object): void {
   if (!sdkPlatform()?.supportShareDesktopIcon() || !isOffered(VIEW_TYPE.CREATE_DESKTOP_ICON)) return;
-  if (!has_rotary_pop_item()) clock.once(DESKTOP_GUIDE_MS, owner, () => notify('SHOW_DESKTOP_GUIDE'));
+  const offer = () => notify('SHOW_DESKTOP_GUIDE');
+  if (!has_rotary_pop_item()) clock.once(DESKTOP_GUIDE_MS, owner, () => showInTurn(offer, owner));
 }
 
 /** For a while, points at the host's menu button, where the game can be added to the player's apps. */

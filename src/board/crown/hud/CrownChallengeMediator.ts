@@ -62,7 +62,7 @@ export class CrownChallengeMediator extends VexaMediator<CrownChallengeView> {
   }
 
   private playAgain(): void {
-    this.view.box_settlement.visible = false;
+    this.view.box_settlement.visible = this.view.coversScene = false;
     this.view.jiesuan2.stop();
     notify('QUERY_CROWN_GAME_INFO');
   }

@@ -48,7 +48,7 @@ export class CrownChallengeView extends ui.game.main.CrownChallengeUI {
     beaten.visible = surpass_name !== '';
     beaten.getChildByName('name').text = surpass_name;
     beaten.getChildByName('img_head').skin = suprpass_icon;
-    box.visible = true;
+    box.visible = this.coversScene = true;
     this.jiesuan.play();
     this.jiesuan2.play(0, true);
     AniProxy.playLiHua(this);

@@ -52,7 +52,7 @@ export class ResultBoxes {
     }
     const pass = String(ncrownLevelInfo().main_level_id);
     this.page.textTitle1.text = renderText(getTextById(LEVEL_PASSED), { pass });
-    boxSuccess.visible = true;
+    boxSuccess.visible = this.page.coversScene = true;
     success_Open_0.play();
     notify('PLAY_EFFECT', 'ui_settlement');
   }
@@ -76,7 +76,7 @@ export class ResultBoxes {
 
   private onSuccessCloseAniComplete(): void {
     const { page } = this;
-    page.boxSuccess.visible = false;
+    page.boxSuccess.visible = page.coversScene = false;
     page.success_Loop.reset();
     if (this.rewards.some(({ type }) => type === T.COIN)) {
       flyCoins(page, { from: { x: page.width / 2, y: page.height / 3 }, spread: [1.5, 1.7] });

@@ -60,7 +60,7 @@ export class LotteryMachine {
   }
 
   private open(): void {
-    this.page.boxSuccess01.visible = this.isAnimating = true;
+    this.page.boxSuccess01.visible = this.page.coversScene = this.isAnimating = true;
     this.page.open_success01.play();
     this.page.lottery_loop.play(0, true);
     notify('PLAY_EFFECT', 'ui_box_show');
@@ -131,7 +131,7 @@ export class LotteryMachine {
   }
 
   private closed(): void {
-    this.page.boxSuccess01.visible = false;
+    this.page.boxSuccess01.visible = this.page.coversScene = false;
     this.page.lottery_loop.stop();
     notify('EVENT_COMMIT_REWARD_SHOWONE');
   }
