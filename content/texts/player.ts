@@ -14,7 +14,7 @@ export default {
     cn: '感谢你的支持，送你{data.num}个小区礼盒',
     en: 'Thank you for your support! {data.num} family gift boxes for you',
   },
-  60700001: { name: 'ITEMS_SHORT', cn: '道具不足', en: 'You don’t have enough of that item' },
+  60700001: { name: 'ITEMS_SHORT', cn: '{data.item}不足', en: 'You need more of this: {data.item}' },
   60700002: { name: 'ITEM_UNUSABLE', cn: '这个道具不能在这里使用', en: 'This can’t be used here' },
   60700003: { name: 'STARS_SHORT', cn: '星星还不够', en: 'You need more stars' },
   60700004: { name: 'SKILL_AT_TOP_LEVEL', cn: '已经是最高等级了', en: 'This is the highest level' },

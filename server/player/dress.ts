@@ -1,5 +1,5 @@
 import { ITEM_CATEGORY } from '#config/ITEM_KIND';
-import { ITEMS_SHORT } from '#config/TextId';
+import { ITEM_UNUSABLE } from '#config/TextId';
 import { text } from '../check';
 import type { Handlers } from '../Feature';
 import { Refused, textReason } from '../refusals';
@@ -46,6 +46,6 @@ function owned({ player, server }: Session, category: ITEM_CATEGORY): string[] {
 
 function choose(session: Session, category: ITEM_CATEGORY, item: unknown): string {
   const chosen = text(item);
-  if (!owned(session, category).includes(chosen)) throw new Refused(textReason(ITEMS_SHORT));
+  if (!owned(session, category).includes(chosen)) throw new Refused(textReason(ITEM_UNUSABLE));
   return chosen;
 }

@@ -1,8 +1,8 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
-import { COINS_SHORT, ITEMS_SHORT } from '#config/TextId';
+import { itemShortage } from '#player/bag/rules';
 import type { GameServer } from '../GameServer';
-import { Refused, textReason } from '../refusals';
+import { Refused } from '../refusals';
 import type { PlayerState } from '../State';
 import { regenerate } from './strength';
 
@@ -60,7 +60,7 @@ export function requireItems(server: GameServer, player: PlayerState, costs: rea
     const sum = (needed.get(what) ?? 0) + amount;
     needed.set(what, sum);
     if (amountOf(server, player, type) >= sum) continue;
-    throw new Refused(textReason(type === T.COIN ? COINS_SHORT : ITEMS_SHORT), { item_list: costs });
+    throw new Refused(itemShortage(type), { item_list: costs });
   }
 }
 

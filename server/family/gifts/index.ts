@@ -1,8 +1,9 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
-import { FAMILY_GIFT_GONE, FAMILY_GIFT_LIMIT, ITEMS_SHORT } from '#config/TextId';
+import { FAMILY_GIFT_GONE, FAMILY_GIFT_LIMIT } from '#config/TextId';
 import { FREE_GIFT, giftPrice, rewardKeyOf } from '#family/gifts/rules';
 import { BuyGiftRet } from '#family/gifts/wire';
+import { itemShortage } from '#player/bag/rules';
 import { listOf, text, whole } from '#server/check';
 import type { Actor, Feature } from '#server/Feature';
 import { hash, isNeighbour, ranked, seasonScore } from '#server/neighbours/rivals';
@@ -89,7 +90,7 @@ export const familyGifts: Feature = {
       let amount = 0;
       for (let i = bought; i < total; i++) amount += giftPrice(prices, i);
       if (player.diamond_cnt < amount)
-        throw new Refused(textReason(ITEMS_SHORT), { ret_code: BuyGiftRet.DIAMONDS_SHORT });
+        throw new Refused(itemShortage(T.DIAMOND_ITEM_TYPE), { ret_code: BuyGiftRet.DIAMONDS_SHORT });
       pay(server, player, [{ type: T.DIAMOND_ITEM_TYPE, amount }]);
       player.gift_purchases = { day: dayOf(server.time.now()), count: total };
       shareGifts(session, count, 'bought');

@@ -1,5 +1,6 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { getCurConfProxy } from '#config/getGeneralConfig';
+import { getItemConfig } from '#config/items';
 import { getTextById } from '#config/texts';
 import { parseJSON } from '#util/json';
 import { fillText, renderText, type TextValues } from '#util/text/renderText';
@@ -10,8 +11,8 @@ export class MessageTextTransUitl {
   static readonly renderText = renderText;
 
   /**
-   * Renders a message, including messages nested in its values. Other values are returned unchanged; null and
-   * undefined give ''.
+   * Renders a message, including messages and items (`{ item_type }`, shown by name) in its values. Other values are
+   * returned unchanged; null and undefined give ''.
    */
   static checkString<T>(value: T): T | string {
     const parsed: unknown = typeof value === 'string' ? parseJSON(value) : value;
@@ -19,10 +20,7 @@ export class MessageTextTransUitl {
     if (parsed === undefined || parsed === null) return '';
     const { text_id, meta } = parsed as { text_id?: string | number | null; meta?: TextValues | null };
     if (text_id === undefined || text_id === null || !meta) return value;
-    const values = Object.entries(meta).map(([key, one]) => [
-      key,
-      typeof one === 'string' ? MessageTextTransUitl.checkString(one) : one,
-    ]);
+    const values = Object.entries(meta).map(([key, one]) => [key, valueText(one)]);
     return renderText(GameLanguage.getTextById(externalTextId(text_id)), Object.fromEntries(values));
   }
 
@@ -43,4 +41,10 @@ export class MessageTextTransUitl {
     });
     return complete ? text : msg;
   }
+}
+
+function valueText(value: unknown): unknown {
+  if (typeof value === 'string') return MessageTextTransUitl.checkString(value);
+  const item = (value as { item_type?: number } | null)?.item_type;
+  return item === undefined ? value : (getItemConfig()[item]?.cName ?? '');
 }

@@ -1,9 +1,10 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
-import { DOG_AT_TOP_LEVEL, ITEMS_SHORT, LEVEL_CONDITIONS_UNMET } from '#config/TextId';
+import { DOG_AT_TOP_LEVEL, LEVEL_CONDITIONS_UNMET } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
 import { EVENT_UPDATE_PLAYER_PROP } from '#player/bag/amountNotifications';
+import { itemShortage } from '#player/bag/rules';
 import { VexaMediator } from '#scene/VexaMediator';
 import { checkOpenPetLevel, levelGuide, levelTables } from './levels';
 import type { PetLevelView } from './PetLevelView';
@@ -50,14 +51,9 @@ export class PetLevelMediator extends VexaMediator<PetLevelView> {
     const { type, index, level = 0 } = strip.selected;
     if (judgement.state === State.can_upgrade)
       return notify('UPGRADE_PET_LEVEL', { type, index, level, hold: btnUp });
-    tip(
-      judgement.short
-        ? ITEMS_SHORT
-        : judgement.state === State.max_level
-          ? DOG_AT_TOP_LEVEL
-          : LEVEL_CONDITIONS_UNMET,
-      'upgrade_tips',
-    );
+    const key = 'upgrade_tips';
+    if (judgement.short) notify('SHOW_TIPS', { text: itemShortage(judgement.short), key });
+    else tip(judgement.state === State.max_level ? DOG_AT_TOP_LEVEL : LEVEL_CONDITIONS_UNMET, key);
     if (levelGuide().scene_pet_level_guide) doEndGuideDialog();
     else if (judgement.short)
       notify('POP_UPGRADE_GIFT', { type, index, level, poping_type: GIFT_KINDS[judgement.short] ?? 1 });

@@ -1,10 +1,12 @@
 import { afterEach, expect, test } from 'vitest';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { MessageTextTransUitl } from '#config/text/MessageTextTransUitl';
 import { notify } from '#core/GameFacade';
 import { stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { skipDialogue } from '#hud/dialogue/testing';
 import { GuideTaskStatus } from '#hud/guide/enums';
+import { itemShortage } from '#player/bag/rules';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { findView } from '#scene/view/openView';
 import { inTurn } from '#server/faults';
@@ -66,6 +68,7 @@ test.each([
 test('a gated level is paid once and shows its result; then a shortage brings an offer', async () => {
   const game = await testYard(KENNEL, { bag: { ...MATERIALS } });
   const offers = intercept('POP_UPGRADE_GIFT');
+  const tips = recordNotifications('SHOW_TIPS');
   const view = openLevels(game);
   tap(view.btnUp);
   game.advance(1500);
@@ -82,6 +85,8 @@ test('a gated level is paid once and shows its result; then a shortage brings an
   game.advance(500);
   tap(view.btnUp);
   expect(offers).toEqual([['POP_UPGRADE_GIFT', { type: '1002', index: 1, level: 10, poping_type: 2 }]]);
+  expect(tips).toEqual([['SHOW_TIPS', { text: itemShortage(T.NormalDogFood), key: 'upgrade_tips' }]]);
+  expect(MessageTextTransUitl.checkString(itemShortage(T.NormalDogFood))).toBe('秘制狗粮不足');
 });
 
 test('the guide leads to the button, and ends with its dialogue even without materials', async () => {
