@@ -304,17 +304,17 @@ const pier: AreaPlan = {
 
 /** The second house: white and blue, with a beach and a pier. */
 export const seaside: HousePlan = {
-  at: [1440, 660],
+  at: [1440, 980],
   storeys: 3,
   look: { main: C.blue, trim: P.white, wood: C.oak },
   facade: s.siding(P.white, C.sky),
   land: 'beach',
   landmarks: [
-    [420, 2200, painted(C.pink, f.parasol)],
-    [2380, 2160, painted(C.orange, f.surfboards)],
-    [2560, 2090, painted(C.teal, f.parasol)],
-    [640, 2740, painted(C.gold, f.sailboat)],
-    [2080, 2800, painted(C.teal, f.sailboat)],
+    [420, 2520, painted(C.pink, f.parasol)],
+    [2380, 2480, painted(C.orange, f.surfboards)],
+    [2560, 2410, painted(C.teal, f.parasol)],
+    [640, 2990, painted(C.gold, f.sailboat)],
+    [2080, 3060, painted(C.teal, f.sailboat)],
   ],
   areas: [lounge, galley, poolDeck, cabin, spa, lookout, beachBar, beach, pier],
 };

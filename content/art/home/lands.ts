@@ -36,7 +36,7 @@ export const lands: Record<LandName, Land> = {
     patch: P.sand.light,
     marks: [ripple(P.sand.dark), area(ellipse(0, 0, 7, 5), P.white)],
     growth: [palm, bush(P.red.light), rock, starfish, palm, starfish],
-    shore: 7,
+    shore: 8,
   },
   snow: {
     colour: mix(P.sky.light, P.steel.base, 0.4),
